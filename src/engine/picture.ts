@@ -16,6 +16,8 @@ export interface Frame {
   /** The full picture in design units, transparent borders included. */
   width: number;
   height: number;
+  /** Pixels per design unit: the stored rectangle is w / scale units wide. */
+  scale: number;
   /** Left and top of the stored rectangle inside the full picture, in design units. */
   left?: number;
   top?: number;

@@ -1,0 +1,122 @@
+import type { Target } from './event-bus';
+
+/** Something that goes on from step to step: a timer, a tween, a script. */
+export interface Task {
+  /** The task ends with its owner. Without one it belongs to the game. */
+  readonly owner?: Target | undefined;
+  /** Goes on by some seconds; answers whether there is more to come. */
+  step(seconds: number): boolean;
+}
+
+/**
+ * The one clock of everything that plays. It stands still while the game is hidden, and tests turn
+ * it by hand. The date is another matter: see `now`.
+ */
+export class Clock {
+  /** Seconds played since the start. */
+  time = 0;
+  #tasks: Task[] = [];
+
+  /** A task that is added during a step begins with the next one. */
+  add(task: Task): void {
+    this.#tasks.push(task);
+  }
+
+  remove(task: Task): void {
+    const index = this.#tasks.indexOf(task);
+    // A hole instead of a removal: a step may be under way.
+    if (index >= 0) this.#tasks[index] = ENDED;
+  }
+
+  /** What goes on for that owner. */
+  tasksOf(owner: Target): Task[] {
+    return this.#tasks.filter((task) => task.owner === owner);
+  }
+
+  step(seconds: number): void {
+    this.time += seconds;
+    const count = this.#tasks.length;
+    let ended = 0;
+    for (let i = 0; i < count; i++) {
+      const task = this.#tasks[i] as Task;
+      if (task !== ENDED && !task.owner?.destroyed && runs(task, seconds)) continue;
+      this.#tasks[i] = ENDED;
+      ended++;
+    }
+    if (ended > 0) this.#tasks = this.#tasks.filter((task) => task !== ENDED);
+  }
+
+  clear(): void {
+    this.#tasks = [];
+    this.time = 0;
+  }
+}
+
+const ENDED: Task = { step: () => false };
+
+/** A fault in one task ends that task, never the frame and the others with it. */
+function runs(task: Task, seconds: number): boolean {
+  try {
+    return task.step(seconds);
+  } catch (error) {
+    console.error(error);
+    return false;
+  }
+}
+
+export const clock = new Clock();
+
+let fixedDate: number | undefined;
+
+/** The date in milliseconds since the epoch. It never pauses. */
+export function now(): number {
+  return fixedDate ?? Date.now();
+}
+
+/** Holds the date at a moment, for tests; without one it follows the device again. */
+export function setNow(milliseconds?: number): void {
+  fixedDate = milliseconds;
+}
+
+/** Calls back after a time, again and again if asked to. */
+export class Timer implements Task {
+  #left: number;
+
+  constructor(
+    readonly callback: () => void,
+    /** Seconds between two calls. */
+    readonly interval: number,
+    /** How often it calls. */
+    private times = 1,
+    /** Seconds until the first call. */
+    delay = interval,
+    readonly owner?: Target,
+  ) {
+    this.#left = delay;
+  }
+
+  step(seconds: number): boolean {
+    // Sums of small steps miss a round number by a hair.
+    this.#left -= seconds;
+    while (this.#left <= 1e-9) {
+      if (this.times-- <= 0 || this.owner?.destroyed) return false;
+      this.callback();
+      if (this.times <= 0) return false;
+      this.#left += this.interval;
+      if (this.interval <= 0) break;
+    }
+    return true;
+  }
+
+  stop(): void {
+    this.times = 0;
+    clock.remove(this);
+  }
+}
+
+/** A timer of the game itself: no screen takes it along when it closes. */
+export function after(seconds: number, callback: () => void, owner?: Target): Timer {
+  const timer = new Timer(callback, seconds, 1, seconds, owner);
+  clock.add(timer);
+  return timer;
+}

@@ -1,0 +1,76 @@
+import { clock, Timer } from './clock';
+import type { Node } from './node';
+import { type Script, ScriptRun } from './script';
+
+/**
+ * A piece of behaviour or of looks on a node. Its life: `onLoad` when the node is first shown in
+ * the live tree, `start` on the next frame, `update` on every frame from then on while shown;
+ * `onEnable` and `onDisable` follow every change; `onDestroy` comes once.
+ */
+export abstract class Component {
+  /** Set when the component is added to its node, before anything else runs. */
+  node!: Node;
+  /** Kept by the node. */
+  life: 'new' | 'loaded' | 'started' | 'destroyed' = 'new';
+  /** Kept by the node: whether `onEnable` was the last to run. */
+  awake = false;
+  #enabled = true;
+
+  onLoad?(): void;
+  start?(): void;
+  update?(seconds: number): void;
+  onEnable?(): void;
+  onDisable?(): void;
+  onDestroy?(): void;
+
+  /** The component's own switch; a disabled one neither updates nor draws. */
+  get enabled(): boolean {
+    return this.#enabled;
+  }
+
+  set enabled(value: boolean) {
+    if (value === this.#enabled) return;
+    this.#enabled = value;
+    if (this.node?.shown) this.node.refreshLife(this);
+  }
+
+  get destroyed(): boolean {
+    return this.life === 'destroyed';
+  }
+
+  readonly #timers = new Map<() => void, Timer>();
+
+  /** Calls again and again. The same callback scheduled anew replaces its earlier schedule. */
+  schedule(
+    callback: () => void,
+    interval: number,
+    times = Number.POSITIVE_INFINITY,
+    delay = interval,
+  ): void {
+    this.unschedule(callback);
+    const timer = new Timer(callback, interval, times, delay, this);
+    this.#timers.set(callback, timer);
+    clock.add(timer);
+  }
+
+  scheduleOnce(callback: () => void, delay = 0): void {
+    this.schedule(callback, delay, 1);
+  }
+
+  unschedule(callback: () => void): void {
+    this.#timers.get(callback)?.stop();
+    this.#timers.delete(callback);
+  }
+
+  unscheduleAll(): void {
+    for (const timer of this.#timers.values()) timer.stop();
+    this.#timers.clear();
+  }
+
+  /** Plays a script: it runs to its first `yield` at once and ends with this component. */
+  run(script: Script): ScriptRun {
+    return new ScriptRun(script, this);
+  }
+}
+
+export type ComponentClass<C extends Component = Component> = new () => C;

@@ -1,0 +1,86 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** An upright rectangle; x and y are its lower left corner. */
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Maps (x, y) to (a x + c y + tx, b x + d y + ty). */
+export interface Matrix {
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  tx: number;
+  ty: number;
+}
+
+export function apply(m: Matrix, x: number, y: number): Point {
+  return { x: m.a * x + m.c * y + m.tx, y: m.b * x + m.d * y + m.ty };
+}
+
+export function applyInverse(m: Matrix, x: number, y: number): Point {
+  const determinant = m.a * m.d - m.b * m.c;
+  if (determinant === 0) return { x: 0, y: 0 };
+  const dx = x - m.tx;
+  const dy = y - m.ty;
+  return { x: (m.d * dx - m.c * dy) / determinant, y: (m.a * dy - m.b * dx) / determinant };
+}
+
+export function multiply(m: Matrix, n: Matrix): Matrix {
+  return {
+    a: m.a * n.a + m.c * n.b,
+    b: m.b * n.a + m.d * n.b,
+    c: m.a * n.c + m.c * n.d,
+    d: m.b * n.c + m.d * n.d,
+    tx: m.a * n.tx + m.c * n.ty + m.tx,
+    ty: m.b * n.tx + m.d * n.ty + m.ty,
+  };
+}
+
+/** The upright box around a mapped rectangle. */
+export function mapBox(m: Matrix, box: Box): Box {
+  const xs: number[] = [];
+  const ys: number[] = [];
+  for (const x of [box.x, box.x + box.width]) {
+    for (const y of [box.y, box.y + box.height]) {
+      const point = apply(m, x, y);
+      xs.push(point.x);
+      ys.push(point.y);
+    }
+  }
+  const left = Math.min(...xs);
+  const bottom = Math.min(...ys);
+  return { x: left, y: bottom, width: Math.max(...xs) - left, height: Math.max(...ys) - bottom };
+}
+
+export function unite(first: Box | undefined, second: Box): Box {
+  if (!first) return second;
+  const x = Math.min(first.x, second.x);
+  const y = Math.min(first.y, second.y);
+  return {
+    x,
+    y,
+    width: Math.max(first.x + first.width, second.x + second.width) - x,
+    height: Math.max(first.y + first.height, second.y + second.height) - y,
+  };
+}
+
+export function contains(box: Box, x: number, y: number): boolean {
+  return x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
+}
+
+export function overlap(first: Box, second: Box): boolean {
+  return (
+    first.x < second.x + second.width &&
+    second.x < first.x + first.width &&
+    first.y < second.y + second.height &&
+    second.y < first.y + first.height
+  );
+}

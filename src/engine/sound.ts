@@ -1,0 +1,149 @@
+/** A short description of a sound. The player only passes it on; the output can make it audible. */
+export interface SoundRecipe {
+  readonly kind: string;
+}
+
+/** Finds the sounds of one bundle by their path; nothing for a path that it doesn't hold. */
+export type SoundBank = (path: string) => SoundRecipe | undefined;
+
+/** Music loops, one at a time; effects play once, many together. */
+export type SoundTrack = 'music' | 'effects';
+
+/** What a platform does with sounds. */
+export interface SoundOutput {
+  /** Starts a sound, at once or when its samples are made. New music takes the place of the old. */
+  start(track: SoundTrack, recipe: SoundRecipe): void;
+  /** Ends what plays on the track, and drops what is still being made. */
+  stop(track: SoundTrack): void;
+  /** 0 to 1 */
+  setVolume(track: SoundTrack, volume: number): void;
+  /** Holds everything where it is. */
+  pause(): void;
+  resume(): void;
+  /** Comes inside a touch, where browsers allow a page to become audible. */
+  unlock(): void;
+  /** Comes once a frame. */
+  update(): void;
+}
+
+/** The output of headless runs: makes no samples at all. */
+export const silence: SoundOutput = {
+  start() {},
+  stop() {},
+  setVolume() {},
+  pause() {},
+  resume() {},
+  unlock() {},
+  update() {},
+};
+
+/** What the game asked to hear. */
+export interface SoundRequest {
+  track: SoundTrack;
+  bundle: string;
+  path: string;
+  /** Whether the bundle is loaded and holds the sound. */
+  found: boolean;
+}
+
+const LOG_LENGTH = 500;
+
+/** Plays the sounds of the bundles that are loaded. A sound that is missing is silent. */
+export class SoundPlayer {
+  /** The latest requests, oldest first, whether or not anything was audible. */
+  readonly log: SoundRequest[] = [];
+  #output: SoundOutput;
+  #banks = new Map<string, SoundBank>();
+  #music: SoundRecipe | undefined;
+  #unlocked = false;
+  #pauses = new Set<string>();
+
+  constructor(output: SoundOutput = silence) {
+    this.#output = output;
+  }
+
+  /** The host hands over its output before the game starts. */
+  connect(output: SoundOutput): void {
+    this.#output = output;
+  }
+
+  /** Makes the sounds of a loaded bundle known. */
+  addBank(bundle: string, bank: SoundBank): void {
+    this.#banks.set(bundle, bank);
+  }
+
+  /** Replaces the music; the piece that is playing already plays on. */
+  playMusic(bundle: string, path: string): void {
+    const music = this.#find('music', bundle, path);
+    if (!music || music === this.#music) return;
+    this.#music = music;
+    if (this.#unlocked) this.#output.start('music', music);
+  }
+
+  playEffect(bundle: string, path: string): void {
+    const effect = this.#find('effects', bundle, path);
+    if (effect && this.#unlocked) this.#output.start('effects', effect);
+  }
+
+  /** For spoken lines: each cuts off the one before, even when it is missing itself. */
+  speak(bundle: string, path: string): void {
+    this.stopEffects();
+    this.playEffect(bundle, path);
+  }
+
+  stopMusic(): void {
+    this.#music = undefined;
+    this.#output.stop('music');
+  }
+
+  stopEffects(): void {
+    this.#output.stop('effects');
+  }
+
+  stopAll(): void {
+    this.stopMusic();
+    this.stopEffects();
+  }
+
+  /** From 0, which is mute, to 1. */
+  setVolume(track: SoundTrack, volume: number): void {
+    this.#output.setVolume(track, volume);
+  }
+
+  /** Holds all sounds until every reason to be quiet is gone (a video, a hidden page). */
+  pause(reason: string): void {
+    this.#pauses.add(reason);
+    this.#output.pause();
+  }
+
+  resume(reason: string): void {
+    if (this.#pauses.delete(reason) && this.#pauses.size === 0) this.#output.resume();
+  }
+
+  /**
+   * The host calls this on every touch: a page is mute until the first one, and some systems take
+   * the sound away again later. Music that was asked for earlier starts now; effects are past.
+   */
+  unlock(): void {
+    if (this.#pauses.size > 0) return;
+    this.#output.unlock();
+    if (this.#unlocked) return;
+    this.#unlocked = true;
+    if (this.#music) this.#output.start('music', this.#music);
+  }
+
+  /** Lets the output work for a moment; comes once a frame. */
+  update(): void {
+    this.#output.update();
+  }
+
+  #find(track: SoundTrack, bundle: string, path: string): SoundRecipe | undefined {
+    const recipe = this.#banks.get(bundle)?.(path);
+    this.log.push({ track, bundle, path, found: recipe !== undefined });
+    if (this.log.length > LOG_LENGTH) this.log.shift();
+    return recipe;
+  }
+}
+
+/** The sounds of the game. */
+export const sounds = new SoundPlayer();

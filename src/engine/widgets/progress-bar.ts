@@ -1,0 +1,20 @@
+import { Component } from '../component';
+import type { Node } from '../node';
+import { Sprite } from './sprite';
+
+/** Shows a share from 0 to 1 by filling the sprite of another node. */
+export class ProgressBar extends Component {
+  /** The node whose "filled" sprite shows the progress. */
+  bar?: Node;
+  #progress = 0;
+
+  get progress(): number {
+    return this.#progress;
+  }
+
+  set progress(value: number) {
+    this.#progress = Math.min(Math.max(value, 0), 1);
+    const sprite = this.bar?.get(Sprite);
+    if (sprite) sprite.fill = this.#progress;
+  }
+}
