@@ -16,3 +16,37 @@ export interface PictureSet {
   bundle: string;
   pictures: Record<string, Drawing>;
 }
+
+export interface Placing {
+  /** Width on the new drawing; the height follows, unless it is given too. */
+  width?: number;
+  height?: number;
+  /** Degrees clockwise about the middle. */
+  turn?: number;
+  /** Mirrored left to right. */
+  flip?: boolean;
+  /** 0 to 1 */
+  opacity?: number;
+}
+
+/** A drawing as markup inside another one, its top left corner at (x, y). */
+export function place(drawing: Drawing, x: number, y: number, how: Placing = {}): string {
+  const width =
+    how.width ?? (how.height ? (drawing.width * how.height) / drawing.height : drawing.width);
+  const height = how.height ?? (drawing.height * width) / drawing.width;
+  // An inner <svg> clips what its drawing paints outside its own borders.
+  const inner =
+    `<svg x="${x}" y="${y}" width="${width}" height="${height}" ` +
+    `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none">${drawing.svg}</svg>`;
+  const moves = [
+    how.turn ? `rotate(${how.turn} ${x + width / 2} ${y + height / 2})` : '',
+    how.flip ? `translate(${2 * x + width} 0) scale(-1 1)` : '',
+  ].join(' ');
+  if (!moves.trim() && how.opacity === undefined) return inner;
+  return `<g transform="${moves.trim()}" opacity="${how.opacity ?? 1}">${inner}</g>`;
+}
+
+/** One drawing from several pieces of markup, back to front: own shapes and `place(…)`. */
+export function combine(width: number, height: number, ...parts: string[]): Drawing {
+  return { width, height, svg: parts.join('') };
+}

@@ -1,0 +1,61 @@
+/** Colours are '#rgb' or '#rrggbb'. */
+export type Colour = string;
+
+/** Hue in degrees, saturation and lightness from 0 to 1. */
+type Hsl = [hue: number, saturation: number, lightness: number];
+
+function channels(colour: Colour): [number, number, number] {
+  const hex = colour.length < 7 ? colour.replace(/[^#]/g, '$&$&') : colour;
+  const rgb = Number.parseInt(hex.slice(1, 7), 16);
+  return [rgb >> 16, (rgb >> 8) & 255, rgb & 255];
+}
+
+function toHsl(colour: Colour): Hsl {
+  const [r, g, b] = channels(colour).map((c) => c / 255) as [number, number, number];
+  const high = Math.max(r, g, b);
+  const spread = high - Math.min(r, g, b);
+  const lightness = high - spread / 2;
+  if (!spread) return [0, 0, lightness];
+  const sector =
+    high === r ? (g - b) / spread : high === g ? 2 + (b - r) / spread : 4 + (r - g) / spread;
+  return [sector * 60, spread / (1 - Math.abs(2 * lightness - 1)), lightness];
+}
+
+function fromHsl([hue, saturation, lightness]: Hsl): Colour {
+  const reach = saturation * Math.min(lightness, 1 - lightness);
+  const channel = (n: number) => {
+    const k = (((n + hue / 30) % 12) + 12) % 12;
+    const value = lightness - reach * Math.max(-1, Math.min(k - 3, 9 - k, 1));
+    return Math.round(value * 255)
+      .toString(16)
+      .padStart(2, '0');
+  };
+  return `#${channel(0)}${channel(8)}${channel(4)}`;
+}
+
+/** `share` of the second colour (0 to 1), the rest of the first. */
+export function mix(one: Colour, other: Colour, share: number): Colour {
+  const [a, b] = [channels(one), channels(other)];
+  const mixed = a.map((c, i) => Math.round(c + ((b[i] as number) - c) * share));
+  return `#${mixed.map((c) => c.toString(16).padStart(2, '0')).join('')}`;
+}
+
+/** Toward a warm dark brown: shades in the game are never grey. */
+export const darker = (colour: Colour, share = 0.2) => mix(colour, '#3a1a10', share);
+/** Toward a warm white. */
+export const lighter = (colour: Colour, share = 0.2) => mix(colour, '#fffaf0', share);
+
+export const turnHue = (colour: Colour, degrees: number) => {
+  const [hue, saturation, lightness] = toHsl(colour);
+  return fromHsl([hue + degrees, saturation, lightness]);
+};
+
+/** The second colour with the light and shade of the first. */
+export const dye = (colour: Colour, tint: Colour) => {
+  const [hue, saturation] = toHsl(tint);
+  return fromHsl([hue, saturation, toHsl(colour)[2]]);
+};
+
+/** Markup with each of its colours changed. */
+export const recolour = (svg: string, change: (colour: Colour) => Colour) =>
+  svg.replace(/(?<=")#(?:[0-9a-f]{6}|[0-9a-f]{3})(?=")/gi, change);

@@ -1,0 +1,173 @@
+import { type Colour, darker, lighter } from './colour';
+import { combine, type Drawing } from './drawing';
+import { down } from './paint';
+
+/** The colours of the interface: all its parts are made of these. */
+export const INK = '#4a2c1a';
+export const CREAM = '#fff3da';
+export const RIM = '#c88a48';
+export const RIM_SHADE = '#96571f';
+export const CELL = '#f2d6a6';
+export const RED = '#dc4a3f';
+export const GREEN = '#40b05e';
+export const ORANGE = '#f99c22';
+export const BLUE = '#3c9be0';
+export const GOLD = '#f5c04a';
+
+/** A rectangle with round corners; half its height as the radius makes a pill. */
+export const box = (x: number, y: number, w: number, h: number, r: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}"/>`;
+export const disc = (x: number, y: number, r: number, fill: string) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`;
+export const shape = (path: string, fill: string) => `<path d="${path}" fill="${fill}"/>`;
+export const stroke = (path: string, colour: string, width: number) =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** Left, top, right and bottom borders that keep their shape when the picture is stretched. */
+export const sliced = (drawing: Drawing, ...slice: [number, number, number, number]): Drawing => ({
+  ...drawing,
+  slice,
+});
+
+/** A glossy button with a thick lower edge; its text is centred in the upper 80 units. */
+export function button(colour: Colour): Drawing {
+  const gloss = 'M5 36a31 31 0 0 1 31 -31h40a31 31 0 0 1 31 31q0 9 -22 9H27q-22 0 -22 -9Z';
+  const drawing = combine(
+    112,
+    88,
+    box(0, 10, 112, 78, 36, darker(colour, 0.45)),
+    box(0, 0, 112, 80, 36, down(lighter(colour, 0.1), colour, colour)),
+    shape(gloss, down(lighter(colour, 0.6), lighter(colour, 0.35))),
+  );
+  return sliced(drawing, 50, 46, 50, 38);
+}
+
+/** The board of a popup: cream with a wooden rim, thicker at the bottom. */
+export function panel(): Drawing {
+  const drawing = combine(
+    100,
+    108,
+    box(0, 12, 100, 96, 36, RIM_SHADE),
+    box(0, 0, 100, 100, 36, down(lighter(RIM, 0.15), RIM)),
+    box(7, 7, 86, 86, 29, '#e9c993'),
+    box(7, 10, 86, 83, 28, CREAM),
+  );
+  return sliced(drawing, 40, 40, 40, 48);
+}
+
+/** A ribbon for the title of a popup, its two ends folded back. */
+export function ribbon(colour: Colour): Drawing {
+  const end = shape('M0 26h44v62H0l14 -31Z', darker(colour, 0.22));
+  const fold = shape('M26 76h18v12Z', darker(colour, 0.55));
+  const side = end + fold;
+  const drawing = combine(
+    200,
+    88,
+    side,
+    `<g transform="translate(200 0) scale(-1 1)">${side}</g>`,
+    box(26, 4, 148, 72, 8, darker(colour, 0.3)),
+    box(26, 0, 148, 72, 8, down(lighter(colour, 0.16), colour, colour)),
+    box(26, 7, 148, 2.5, 0, lighter(GOLD, 0.35)),
+    box(26, 62, 148, 2.5, 0, GOLD),
+  );
+  return sliced(drawing, 60, 40, 60, 40);
+}
+
+/** A cream pill with a wooden rim, for the task of a level. */
+export function titleFrame(): Drawing {
+  const drawing = combine(
+    96,
+    76,
+    box(0, 6, 96, 70, 35, RIM_SHADE),
+    box(0, 0, 96, 72, 36, RIM),
+    box(5, 5, 86, 62, 31, '#ecd0a0'),
+    box(5, 8, 86, 59, 29.5, CREAM),
+  );
+  return sliced(drawing, 42, 36, 42, 36);
+}
+
+/** The frame of one item in a bag, a shop or a reward. */
+export function cell(ground: Colour = CELL, rim: Colour = RIM): Drawing {
+  const drawing = combine(
+    64,
+    64,
+    box(0, 0, 64, 64, 17, rim),
+    box(4, 4, 56, 56, 13, darker(ground, 0.14)),
+    box(4, 7, 56, 53, 13, ground),
+  );
+  return sliced(drawing, 22, 22, 22, 22);
+}
+
+/** A speech bubble. Its tail is a picture of its own, laid over the lower border. */
+export function bubble(): Drawing {
+  return sliced(
+    combine(64, 64, box(0, 0, 64, 64, 25, INK), box(5, 5, 54, 54, 20, '#fff')),
+    28,
+    28,
+    28,
+    28,
+  );
+}
+
+/** The upper 6 units hide the border of the bubble, the tip points down to the right. */
+export function bubbleTail(): Drawing {
+  return combine(
+    44,
+    46,
+    shape('M2 1C10 18 24 34 42 46C38 30 34 14 33 1Z', INK),
+    shape('M5 0C14 16 24 28 34 36C31 24 29 12 28.500 0Z', '#fff'),
+  );
+}
+
+/** A plate for a number, dark and half clear. */
+export const plate = () =>
+  sliced(combine(56, 48, box(0, 0, 56, 48, 24, '#2c1a12b0')), 26, 22, 26, 22);
+
+/** The dark strip behind the currencies at the top of the screen. */
+export const topStrip = () =>
+  sliced(combine(8, 112, box(0, 0, 8, 112, 0, down('#3b2318f5', '#4a2c1aa0'))), 2, 0, 2, 0);
+
+/** The groove of a progress bar; `progressFill` lies 4 units inside it. */
+export function progressTrack(): Drawing {
+  const drawing = combine(
+    44,
+    32,
+    box(0, 0, 44, 32, 16, '#5a3520'),
+    box(4, 4, 36, 24, 12, '#3b2115'),
+  );
+  return sliced(drawing, 20, 15, 20, 15);
+}
+
+export function progressFill(colour: Colour): Drawing {
+  const drawing = combine(
+    32,
+    24,
+    box(0, 0, 32, 24, 12, down(lighter(colour, 0.1), colour, darker(colour, 0.15))),
+    box(5, 4, 22, 6, 3, lighter(colour, 0.55)),
+  );
+  return sliced(drawing, 14, 11, 14, 11);
+}
+
+export const scrollKnob = () =>
+  sliced(
+    combine(16, 40, box(0, 0, 16, 40, 8, '#b37a3f'), box(4, 6, 4, 28, 2, '#d9a869')),
+    7,
+    12,
+    7,
+    12,
+  );
+
+export function toggle(on: boolean): Drawing {
+  const colour = on ? GREEN : '#a89884';
+  const x = on ? 78 : 30;
+  return combine(
+    108,
+    60,
+    box(0, 0, 108, 60, 30, darker(colour, 0.35)),
+    box(4, 4, 100, 52, 26, darker(colour, 0.1)),
+    box(4, 8, 100, 48, 24, colour),
+    disc(x, 32, 24, darker(colour, 0.4)),
+    disc(x, 29, 24, '#fff'),
+    disc(x, 31, 20, '#f1e9dc'),
+  );
+}

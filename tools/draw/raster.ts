@@ -1,0 +1,60 @@
+import sharp from 'sharp';
+import type { Drawing } from '../../art/drawing';
+import { gradients } from '../../art/paint';
+
+/** Pixels per design unit where a drawing doesn't say. */
+const SCALE = 1.5;
+
+/** The pixels of a drawing (RGBA) without its transparent borders. */
+export interface Bitmap {
+  pixels: Buffer;
+  w: number;
+  h: number;
+  scale: number;
+  /** How much was cut off at the left and top, in pixels. */
+  left: number;
+  top: number;
+  /** Sides where the drawing reaches its own border: neighbours have to join without a seam. */
+  full: { left: boolean; top: boolean; right: boolean; bottom: boolean };
+}
+
+export async function rasterise(drawing: Drawing): Promise<Bitmap> {
+  const scale = drawing.scale ?? SCALE;
+  const width = Math.ceil(drawing.width * scale - 1e-6);
+  const height = Math.ceil(drawing.height * scale - 1e-6);
+  const svg =
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ` +
+    `viewBox="0 0 ${width / scale} ${height / scale}">` +
+    `<defs>${gradients(drawing.svg)}</defs>${drawing.svg}</svg>`;
+  const raw = await sharp(Buffer.from(svg)).ensureAlpha().raw().toBuffer();
+  // Nine-slice borders count from the picture's edge, so these pictures stay whole.
+  const box = drawing.slice ? { x: 0, y: 0, w: width, h: height } : inked(raw, width, height);
+  const full = {
+    left: box.x === 0,
+    top: box.y === 0,
+    right: box.x + box.w === width,
+    bottom: box.y + box.h === height,
+  };
+  const pixels = Buffer.alloc(box.w * box.h * 4);
+  for (let y = 0; y < box.h; y++) {
+    const start = ((box.y + y) * width + box.x) * 4;
+    raw.copy(pixels, y * box.w * 4, start, start + box.w * 4);
+  }
+  return { pixels, w: box.w, h: box.h, scale, left: box.x, top: box.y, full };
+}
+
+/** The smallest rectangle with all pixels that aren't clear; one pixel when there are none. */
+function inked(raw: Buffer, width: number, height: number) {
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (!raw[(y * width + x) * 4 + 3]) continue;
+      if (x < left) left = x;
+      if (x > right) right = x;
+      if (y < top) top = y;
+      bottom = y;
+    }
+  }
+  if (right < 0) return { x: 0, y: 0, w: 1, h: 1 };
+  return { x: left, y: top, w: right - left + 1, h: bottom - top + 1 };
+}
