@@ -56,6 +56,11 @@ export class Bundles {
     );
   }
 
+  /** Comes when every load under way has finished; the answers follow on the next frame. */
+  async settled(): Promise<void> {
+    await Promise.allSettled(this.#loading.values());
+  }
+
   /** Forgets a bundle; the next load fetches it anew. */
   remove(name: string): void {
     this.#loaded.delete(name);

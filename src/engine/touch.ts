@@ -95,6 +95,8 @@ export class Touch implements Point {
 export class TouchSystem {
   readonly #fingers = new Map<number, Touch>();
   readonly #moves = new Map<number, Point>();
+  /** The latest touch that a node took, for tests that check what a finger reaches. */
+  latest: Touch | undefined;
 
   constructor(private readonly root: Node) {}
 
@@ -105,6 +107,7 @@ export class TouchSystem {
     for (const other of this.#fingers.values()) other.fingers.push(touch);
     touch.fingers.push(touch);
     this.#fingers.set(id, touch);
+    this.latest = undefined;
     for (const node of this.under(x, y)) {
       touch.target = node;
       let answer = touch.send(node, 'start');
@@ -114,6 +117,7 @@ export class TouchSystem {
         touch.receivers.push(up);
         answer = touch.send(up, 'start');
       }
+      this.latest = touch;
       return;
     }
     this.#forget(touch);
