@@ -1,0 +1,11 @@
+import { Common5 } from '../core/common5';
+import { LogUtils } from '../core/log-utils';
+import { ZaVuDurizo } from '../core/za-vu-durizo';
+
+/** Tells the operation reporter what was touched; only levels of the level list are watched. */
+export function reportTouch(name: string): void {
+  const level = Common5.selectGameInfo;
+  if (!level) return;
+  ZaVuDurizo.BtnsReport(name, level.titleUrl);
+  LogUtils.log_custom(`[GameReport]++++++++++++++++++++++>${name}`);
+}

@@ -1,0 +1,71 @@
+import { Common5 } from '../core/common5';
+import { type Node, stopTweens, tween } from '../engine';
+import { group, picture, text } from './build';
+import { showDialogStr } from './typewriter';
+
+/** A spoken line of a scene. */
+export interface DialogueLine {
+  str: string;
+  /** Number of the speaker's bubble; -1 for a voice without one. */
+  qiPaoPos: number;
+  /** Path of the voice in the scene's bundle. */
+  effectUrl?: string;
+}
+
+/** Seconds that a bubble stays after it has grown. */
+const HOLD = 3;
+
+/**
+ * Speaks a line: the voice cuts off the one before, and the speaker's bubble ("qiPao_" and its
+ * number) grows, types the line and goes.
+ */
+export function showQiPao(
+  bundle: string,
+  bubbles: Node,
+  line: DialogueLine | undefined,
+  whenDone?: () => void,
+): void {
+  if (!line) return;
+  if (line.effectUrl) Common5.playEffectCustom(bundle, line.effectUrl);
+  if (line.qiPaoPos === -1) return;
+  const bubble = bubbles.child(`qiPao_${line.qiPaoPos}`);
+  stopTweens(bubble);
+  showDialogStr(line.str, bubble.child('str'));
+  bubble.active = true;
+  bubble.scale = 0;
+  tween(bubble)
+    .to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut')
+    .delay(HOLD)
+    .call(() => {
+      bubble.active = false;
+      whenDone?.();
+    })
+    .start();
+}
+
+/** Where the tail leaves the bubble, and which way it points. */
+type Tail = 'left' | 'right' | 'up-left' | 'up-right';
+
+/** A hidden bubble; it grows out of the tip of its tail, which is the node's place. */
+export function speechBubble(index: number, x: number, y: number, tail: Tail = 'left'): Node {
+  const width = 380;
+  const height = 118;
+  const side = tail.endsWith('left') ? 1 : -1;
+  const up = tail.startsWith('up') ? -1 : 1;
+  const middle = { x: side * 110, y: up * (height / 2 + 34) };
+  return group(`qiPao_${index}`, { x, y, active: false }, [
+    picture('frame', 'CommonRes/ui/bubble', { ...middle, width, height }),
+    picture('tail', 'CommonRes/ui/bubble-tail', {
+      x: side * 22,
+      y: up * 20,
+      scaleX: side,
+      scaleY: up,
+    }),
+    text(
+      'str',
+      '',
+      { ...middle, width: width - 50, height: height - 24 },
+      { size: 30, bold: true },
+    ),
+  ]);
+}
