@@ -1,0 +1,34 @@
+import type * as inspect from '../../src/core/inspect';
+
+/** The questions that a running game answers about itself. */
+export type Questions = Pick<
+  typeof inspect,
+  | 'aim'
+  | 'reached'
+  | 'placeOf'
+  | 'isSeen'
+  | 'texts'
+  | 'pictures'
+  | 'heard'
+  | 'isLoading'
+  | 'time'
+  | 'outline'
+>;
+
+/** What stands between a play-through and the game: in this process, or in a browser. */
+export interface Driver {
+  ask<Q extends keyof Questions>(
+    question: Q,
+    ...details: Parameters<Questions[Q]>
+  ): Promise<ReturnType<Questions[Q]>>;
+  /** Moves a finger on the glass; the point is in the stage's units, (0, 0) is the middle. */
+  finger(event: 'start' | 'move' | 'end', id: number, x: number, y: number): Promise<void>;
+  /** Lets the game go on for some seconds of its clock. */
+  play(seconds: number): Promise<void>;
+  /** The save record as it is now. */
+  save(): Promise<Record<string, unknown>>;
+  /** Closes the game and opens it again with what it stored. */
+  restart(): Promise<void>;
+  /** Tells that a step is done, for pictures of the way. */
+  stepDone(what: string): Promise<void>;
+}
