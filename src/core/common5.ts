@@ -1,0 +1,20 @@
+import * as analytics from './common5/analytics';
+import * as chance from './common5/chance';
+import * as geometry from './common5/geometry';
+import * as loading from './common5/loading';
+import * as sounds from './common5/sounds';
+import { state } from './common5/state';
+import * as tips from './common5/tips';
+
+/**
+ * The hub that the whole game uses: shared state and helpers under one name. Each subject has its
+ * file in `common5/`.
+ */
+export const Common5 = Object.assign(state, {
+  ...analytics,
+  ...chance,
+  ...geometry,
+  ...loading,
+  ...sounds,
+  ...tips,
+});

@@ -1,0 +1,34 @@
+import { sounds } from '../../engine/sound';
+import { state } from './state';
+
+/** Holds the sounds that the whole game uses. */
+const COMMON = 'CommonRes';
+
+/** Plays a sound of a loaded bundle: once, or as the music that loops until the next one. */
+export function getSoundFromBundle_custom(bundle: string, path: string, asMusic = false): void {
+  if (asMusic) sounds.playMusic(bundle, path);
+  else sounds.playEffect(bundle, path);
+}
+
+export function playEffect(path: string): void {
+  if (!state.isMute && !state.isNoEffect) sounds.playEffect(COMMON, path);
+}
+
+/** For spoken lines: each cuts off the effects before it. */
+export function playEffectCustom(bundle: string, path: string): void {
+  sounds.stopEffects();
+  if (!state.isMute && !state.isNoEffect) sounds.playEffect(bundle, path);
+}
+
+export function playMusic(path: string): void {
+  playMusicCustom(COMMON, path);
+}
+
+export function playMusicCustom(bundle: string, path: string): void {
+  if (!state.isMute && !state.isNoMusic) sounds.playMusic(bundle, path);
+}
+
+/** Stops everything that can be heard, effects included. */
+export function stopMusic(): void {
+  sounds.stopAll();
+}

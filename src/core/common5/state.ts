@@ -1,0 +1,49 @@
+import type { GameInfo, LevelCatalogue } from './level-list';
+
+/** What the parts of the game share while it runs. Nothing of it is saved. */
+export const state = {
+  /** When the game was launched, in milliseconds since the epoch. */
+  shiJianChuo: 0,
+  /** The game clock stands still: a rewarded video plays, or the game restarts. */
+  isVideoAdStopTime: false,
+  /** Seconds until the next upload of the save record is allowed. */
+  saveTime: 0,
+
+  // Settings of the player
+
+  isNoMusic: false,
+  /** Without vibration. */
+  isNoZD: false,
+  isNoEffect: false,
+  /** Neither music nor effects. */
+  isMute: false,
+
+  /** Whether the settings show the way to the developer panel. */
+  ISSHOWGM: true,
+  /** The game was last opened from the side bar of the platform, which earns a reward. */
+  isCeBianLanEnter: false,
+  /** The name of the screen that was opened last, tips and popups included. */
+  curGameName: '主界面',
+  /** What is reported when the game is hidden. */
+  onHideState: {
+    gold: 0,
+    strength: 0,
+    sendCardTimes: 0,
+    unlockLevel: 0,
+    removeTimes: 0,
+    default1: 0,
+    default2: 0,
+    default3: 0,
+  },
+
+  // Levels
+
+  gameConfig: null as LevelCatalogue | null,
+  /** Index of the chosen level in `zmGameConfig`, -1 for none. */
+  selectGameNum: -1,
+  selectGameInfo: null as GameInfo | null,
+  /** Index of the series of levels in `GameAllType`. */
+  curWordGameType: 0,
+  /** Videos that open all levels. */
+  videoWxtlPowerNum: 3,
+};
