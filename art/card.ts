@@ -8,10 +8,10 @@ export function card(name: string, width: number, height: number): Drawing {
   const rim = 3;
   const letters = [...name];
   // As many lines as give the largest letters.
-  const _fit = (lines: number) =>
+  const letterSize = (lines: number) =>
     Math.min((width * 0.84) / Math.ceil(letters.length / lines), (height * 0.8) / lines / 1.2, 40);
-  const lines = [1, 2, 3, 4].reduce((best, n) => (it(n) > it(best) ? n : best));
-  const size = it(lines);
+  const lines = [1, 2, 3, 4].reduce((best, n) => (letterSize(n) > letterSize(best) ? n : best));
+  const size = letterSize(lines);
   const perLine = Math.ceil(letters.length / lines);
   const text = Array.from({ length: lines }, (_, i) => {
     const y = height / 2 + (i - (lines - 1) / 2) * size * 1.2 + size * 0.36;

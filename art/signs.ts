@@ -1,18 +1,28 @@
-import { type Colour, darker, lighter } from './colour';
+import { type Colour, darker } from './colour';
 import { combine, type Drawing, place } from './drawing';
-import { thing } from './emoji';
 import { down, glow } from './paint';
-import { box, disc, GOLD, RED, RIM_SHADE, shape, sliced, stroke } from './ui';
+import {
+  type ButtonColours,
+  box,
+  disc,
+  GOLD,
+  INK,
+  RED,
+  RIM_SHADE,
+  shape,
+  sliced,
+  stroke,
+} from './ui';
 
-/** A round button with a white sign, drawn in a square of 72 units. */
-export function roundButton(colour: Colour, sign: string): Drawing {
+/** A round button with a white sign in its middle, (36, 36). */
+export function roundButton([face, gloss, edge]: ButtonColours, sign: string): Drawing {
   return combine(
     72,
-    76,
-    disc(36, 40, 36, darker(colour, 0.45)),
-    disc(36, 36, 36, down(lighter(colour, 0.12), colour)),
-    shape('M6 33a30 30 0 0 1 60 0q-30 9 -60 0Z', lighter(colour, 0.32)),
-    `<g transform="translate(0 2)">${stroke(sign, darker(colour, 0.45), 10)}</g>`,
+    77,
+    disc(36, 41, 36, edge),
+    disc(36, 36, 36, face),
+    shape('M5 33a31 31 0 0 1 62 0q-31 9 -62 0Z', gloss),
+    `<g transform="translate(0 3)">${stroke(sign, edge, 10)}</g>`,
     stroke(sign, '#fff', 10),
   );
 }
@@ -37,13 +47,49 @@ function sticker(width: number, height: number, path: string, colour: Colour): D
 export const tick = () => sticker(96, 84, 'M16 44L38 66L80 18', '#3fb45f');
 export const cross = () => sticker(84, 84, 'M18 18L66 66M66 18L18 66', RED);
 
-export const hand = () =>
-  thing('backhand-index-pointing-up-light-skin-tone', { size: 110, turn: -28 });
+/** Shows the player where to tap; the finger's tip is at (26, 12). */
+export function hand(): Drawing {
+  const fingers: [path: string, width: number][] = [
+    ['M39 16V70', 21],
+    ['M59 54V74', 19],
+    ['M76 58V76', 18],
+    ['M91 64V80', 16],
+    ['M19 70L38 92', 19],
+    ['M52 84H78V92H52Z', 44],
+  ];
+  const skin = (colour: Colour, wider: number) =>
+    fingers.map(([path, width]) => stroke(path, colour, width + wider)).join('');
+  const drawing = combine(
+    120,
+    140,
+    box(34, 106, 64, 30, 9, INK),
+    skin(INK, 9),
+    box(38, 110, 56, 22, 6, '#fff'),
+    skin('#ffd9b8', 0),
+    stroke('M50 62V78M68 64V78M84 68V80', '#e8a67c', 3),
+    stroke('M34 17V46', '#fff0e0', 4),
+  );
+  return combine(124, 140, place(drawing, 4, 4, { width: 112, turn: -20 }));
+}
 
-/** Shows which way to drag; it can be drawn out to any length. */
+/** Shows which way to drag, to the right; it can be drawn out to any length. */
 export function dragArrow(): Drawing {
-  const path = 'M0 24H64V6L112 40L64 74V56H0Z';
-  return sliced(combine(118, 80, shape(path, '#fff')), 10, 0, 60, 0);
+  const path = 'M8 30H62V12L112 44L62 76V58H8Z';
+  return sliced(
+    combine(
+      122,
+      90,
+      stroke(path, '#fff', 14),
+      `<g transform="translate(0 3)">${stroke(path, '#b65c0d', 3)}${shape(path, '#b65c0d')}</g>`,
+      stroke(path, '#f99d23', 3),
+      shape(path, '#f99d23'),
+      stroke('M10 34H60', '#ffd55f', 5),
+    ),
+    20,
+    0,
+    66,
+    0,
+  );
 }
 
 export function redDot(): Drawing {
@@ -105,17 +151,18 @@ export const shadow = () => ({
   scale: 0.75,
 });
 
-/** A gold ingot. */
-export function yuanbao(size = 96): Drawing {
-  const svg =
-    // the hull, its lower shade, the hollow, the lump in the middle
-    shape(
-      'M4 34C8 26 18 30 26 36C38 44 58 44 70 36C78 30 88 26 92 34C94 58 80 78 48 78C16 78 2 58 4 34Z',
-      down('#ffd95c', '#f5a623', '#d97f12'),
-    );
-  return {
-    width: size,
-    height: size,
-    svg: place({ width: 96, height: 96, svg }, 0, 0, { width: size }),
-  };
+/** An ingot of gold, shaped like a boat with a hill in it. */
+export function yuanbao(size: number): Drawing {
+  const rim = 'M5 26C14 44 30 51 48 51S82 44 91 26';
+  const drawing = combine(
+    96,
+    96,
+    shape('M5 26C20 36 34 38 48 38S76 36 91 26C86 46 66 54 48 54S10 46 5 26Z', '#c4700f'),
+    `<ellipse cx="48" cy="40" rx="22" ry="20" fill="${down('#ffe27a', '#f7b22c', '#d98314')}"/>`,
+    `<ellipse cx="41" cy="29" rx="8" ry="4" transform="rotate(-24 41 29)" fill="#fff6c9"/>`,
+    shape(`${rim}C90 58 80 80 64 80H32C16 80 6 58 5 26Z`, down('#ffd04a', '#f7ac26', '#dc8413')),
+    shape('M17 50C20 64 27 74 36 74C29 68 25 60 24 53Z', '#ffe88f'),
+    stroke(rim, '#ffe88f', 4),
+  );
+  return combine(size, size, place(drawing, 0, 0, { width: size }));
 }

@@ -29,17 +29,28 @@ export const sliced = (drawing: Drawing, ...slice: [number, number, number, numb
   slice,
 });
 
+/** The three colours of a button: its face, the light on it, its lower edge. */
+export type ButtonColours = [face: Colour, gloss: Colour, edge: Colour];
+export const BUTTONS = {
+  green: ['#3fb15d', '#93e3a3', '#217a3d'],
+  orange: ['#f99d23', '#ffd55f', '#b65c0d'],
+  red: ['#e4533f', '#ffa189', '#a02d22'],
+  blue: ['#3b9de6', '#97d8ff', '#1f67a6'],
+} satisfies Record<string, ButtonColours>;
+
 /** A glossy button with a thick lower edge; its text is centred in the upper 80 units. */
-export function button(colour: Colour): Drawing {
-  const gloss = 'M5 36a31 31 0 0 1 31 -31h40a31 31 0 0 1 31 31q0 9 -22 9H27q-22 0 -22 -9Z';
+export function button([face, gloss, edge]: ButtonColours): Drawing {
   const drawing = combine(
     112,
     88,
-    box(0, 10, 112, 78, 36, darker(colour, 0.45)),
-    box(0, 0, 112, 80, 36, down(lighter(colour, 0.1), colour, colour)),
-    shape(gloss, down(lighter(colour, 0.6), lighter(colour, 0.35))),
+    box(0, 10, 112, 78, 36, edge),
+    box(0, 0, 112, 81, 36, face),
+    // Both ends of the light lie in the outer slices.
+    shape('M5 35a31 31 0 0 1 31 -31h40a31 31 0 0 1 31 31q-1 8 -24 8H29q-23 0 -24 -8Z', gloss),
+    box(30, 9, 18, 6, 3, '#fffa'),
+    stroke('M30 74H82', lighter(face, 0.25), 3),
   );
-  return sliced(drawing, 50, 46, 50, 38);
+  return sliced(drawing, 50, 46, 32, 38);
 }
 
 /** The board of a popup: cream with a wooden rim, thicker at the bottom. */
@@ -123,9 +134,11 @@ export function bubbleTail(): Drawing {
 export const plate = () =>
   sliced(combine(56, 48, box(0, 0, 56, 48, 24, '#2c1a12b0')), 26, 22, 26, 22);
 
-/** The dark strip behind the currencies at the top of the screen. */
-export const topStrip = () =>
-  sliced(combine(8, 112, box(0, 0, 8, 112, 0, down('#3b2318f5', '#4a2c1aa0'))), 2, 0, 2, 0);
+/** The dark strip behind the currencies at the top of the screen, one unit wide. */
+export const topStrip = (): Drawing => ({
+  ...combine(1, 112, box(0, 0, 1, 112, 0, down('#3b2318f5', '#4a2c1aa0'))),
+  scale: 1,
+});
 
 /** The groove of a progress bar; `progressFill` lies 4 units inside it. */
 export function progressTrack(): Drawing {

@@ -6,6 +6,8 @@ import { type Bitmap, rasterise } from './raster';
 
 /** Pictures of at least so many pixels get a page, and with it 256 colours, of their own. */
 const LARGE = 400_000;
+/** Clear pixels between two pictures. */
+const GAP = 2;
 
 export interface DrawnAtlas {
   frames: Record<string, Frame>;
@@ -13,47 +15,48 @@ export interface DrawnAtlas {
   pages: Buffer[];
 }
 
-/** Draws the pictures and packs them. Pictures with the same pixels are stored once. */
+/**
+ * Draws the pictures and packs them. Pictures with the same pixels are stored once; those of one
+ * folder ('ui/…') share pages, for they also share colours, and a page has only 256.
+ */
 export async function makeAtlas(pictures: Record<string, Drawing>): Promise<DrawnAtlas> {
-  const stored = new Map<string, Bitmap>();
-  const bitmaps = await Promise.all(
+  const drawn = await Promise.all(
     Object.entries(pictures).map(async ([path, drawing]) => {
       const bitmap = await rasterise(drawing).catch((error) => {
         throw new Error(`${path} can't be drawn: ${error.message}`);
       });
-      const key = `${bitmap.w} ${bitmap.pixels.toString('latin1')}`;
-      const known = stored.get(key) ?? bitmap;
-      stored.set(key, known);
-      return { path, drawing, bitmap, known };
+      return { path, drawing, bitmap, key: `${bitmap.w} ${bitmap.pixels.toString('latin1')}` };
     }),
   );
 
-  const large = [...stored.values()].filter((bitmap) => bitmap.w * bitmap.h >= LARGE);
-  const small = [...stored.values()].filter((bitmap) => bitmap.w * bitmap.h < LARGE);
-  const pages = [
-    ...pack(small).map(({ w, h, places }) => ({
+  const stored = new Map<string, Bitmap>();
+  const groups = new Map<string, Bitmap[]>();
+  for (const { path, bitmap, key } of drawn) {
+    if (stored.has(key)) continue;
+    stored.set(key, bitmap);
+    const group = bitmap.w * bitmap.h < LARGE ? path.replace(/[^/]*$|(?<=\/).*/, '') : path;
+    groups.set(group, [...(groups.get(group) ?? []), bitmap]);
+  }
+
+  const pages: PageWithContent[] = [...groups.values()].flatMap((bitmaps) =>
+    pack(bitmaps, bitmaps.length > 1 ? GAP : 0).map(({ w, h, places }) => ({
       w,
       h,
-      content: [...places].map(([i, box]) => ({ bitmap: small[i] as Bitmap, box })),
+      content: [...places].map(([i, box]) => ({ bitmap: bitmaps[i] as Bitmap, box })),
     })),
-    ...large.map((bitmap) => ({
-      w: bitmap.w,
-      h: bitmap.h,
-      content: [{ bitmap, box: { x: 0, y: 0, w: bitmap.w, h: bitmap.h } }],
-    })),
-  ];
-
-  const where = new Map(
-    pages.flatMap((page, index) => page.content.map(({ bitmap, box }) => [bitmap, { index, box }])),
   );
+  const places = new Map(
+    pages.flatMap(({ content }, page) =>
+      content.map(({ bitmap, box }) => [bitmap, { page, ...box }]),
+    ),
+  );
+
   const frames: Record<string, Frame> = {};
-  for (const { path, drawing, bitmap, known } of bitmaps) {
-    const { index, box } = where.get(known) as { index: number; box: Box };
+  for (const { path, drawing, bitmap, key } of drawn) {
     const { width, height, slice } = drawing;
     const { scale, left, top } = bitmap;
     frames[path] = {
-      page: index,
-      ...box,
+      ...(places.get(stored.get(key) as Bitmap) as Box & { page: number }),
       scale,
       width,
       height,
@@ -90,7 +93,7 @@ function encode({ w, h, content }: PageWithContent): Promise<Buffer> {
     if (full.bottom && box.y + box.h < h) put(box.h, row(box.h - 1));
   }
   return sharp(page, { raw: { width: w, height: h, channels: 4 } })
-    .png({ palette: true, quality: 92, effort: 8, dither: 0.6, compressionLevel: 9 })
+    .png({ palette: true, quality: 100, effort: 8, dither: 0.6, compressionLevel: 9 })
     .toBuffer();
 }
 

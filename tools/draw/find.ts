@@ -1,6 +1,5 @@
-import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { Drawing, PictureSet } from '../../art/drawing';
 
@@ -38,12 +37,11 @@ function add({ bundles, errors }: Found, { bundle, pictures }: PictureSet, file:
 
 async function pictureFiles(): Promise<string[]> {
   const files = ['art', 'src'].map(async (folder) => {
-    if (!existsSync(join(root, folder))) return [];
     const names = await readdir(join(root, folder), { recursive: true });
     return names.map((name) => join(folder, name));
   });
   return (await Promise.all(files))
     .flat()
-    .filter((file) => /[\\/]pictures\.ts$/.test(file))
+    .filter((file) => basename(file) === 'pictures.ts' && !file.includes('render'))
     .sort();
 }

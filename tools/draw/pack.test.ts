@@ -23,7 +23,7 @@ describe('pack', () => {
     ['one picture as large as a page', [{ w: 252, h: 252 }], 256, 1],
     ['more than one page takes', sizes(120, 120), 512, 4],
   ])('%s: all inside a page, none over another', (_, list, limit, mostPages) => {
-    const pages = pack(list, limit, 2);
+    const pages = pack(list, 2, limit);
     expect(pages.length).toBeLessThanOrEqual(mostPages);
     expect(pages.flatMap((page) => [...page.places.keys()]).sort((a, b) => a - b)).toEqual(
       list.map((_, i) => i),
@@ -44,11 +44,11 @@ describe('pack', () => {
   it('loses little room', () => {
     const list = sizes(80, 150);
     const used = list.reduce((sum, { w, h }) => sum + w * h, 0);
-    const [page] = pack(list);
+    const [page] = pack(list, 2);
     expect(used / ((page?.w ?? 0) * (page?.h ?? 0))).toBeGreaterThan(0.85);
   });
 
   it('refuses a picture that no page can take', () => {
-    expect(() => pack([{ w: 300, h: 20 }], 256)).toThrow('larger than a page');
+    expect(() => pack([{ w: 300, h: 20 }], 2, 256)).toThrow('larger than a page');
   });
 });

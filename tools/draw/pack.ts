@@ -15,13 +15,13 @@ export interface Page extends Size {
  * Packs rectangles into as few and as small pages as it finds, `gap` pixels apart and `gap` pixels
  * from the edges.
  */
-export function pack(sizes: Size[], limit = 2048, gap = 2): Page[] {
+export function pack(sizes: Size[], gap: number, limit = 2048): Page[] {
   const order = sizes
     .map((_, index) => index)
     .sort((a, b) => longSide(sizes[b]) - longSide(sizes[a]) || area(sizes[b]) - area(sizes[a]));
   const pages: Page[] = [];
   for (let rest = order; rest.length > 0; ) {
-    const page = tightest(sizes, rest, limit, gap);
+    const page = tightest(sizes, rest, gap, limit);
     if (!page.places.size) throw new Error(`A picture is larger than a page of ${limit} pixels`);
     pages.push(page);
     rest = rest.filter((index) => !page.places.has(index));
@@ -30,7 +30,7 @@ export function pack(sizes: Size[], limit = 2048, gap = 2): Page[] {
 }
 
 /** Tries pages of many widths: the smallest that takes all, else the one that takes most. */
-function tightest(sizes: Size[], order: number[], limit: number, gap: number): Page {
+function tightest(sizes: Size[], order: number[], gap: number, limit: number): Page {
   let best: Page | undefined;
   for (let width = limit; width >= 64; width -= Math.max(16, width >> 4)) {
     const page = fill(sizes, order, width, limit, gap);

@@ -5,8 +5,9 @@
  */
 import { mkdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import sharp, { type OverlayOptions } from 'sharp';
+import sharp from 'sharp';
 import type { Atlas, Frame } from '../../src/engine/picture';
+import { cut, stretch } from './cut';
 import { root } from './find';
 
 const CELL = 250;
@@ -18,54 +19,21 @@ const [bundle = 'CommonRes', filter = ''] = process.argv.slice(2);
 const art = join(root, 'build/art');
 const atlas: Atlas = JSON.parse(await readFile(join(art, bundle, 'atlas.json'), 'utf8'));
 
-const cut = (frame: Frame, x = 0, y = 0, width = frame.w, height = frame.h) =>
-  sharp(join(art, atlas.pages[frame.page] as string))
-    .extract({ left: frame.x + x, top: frame.y + y, width, height })
-    .png();
-
-/** The picture with its middle drawn out to `width` × `height` pixels. */
-async function stretched(frame: Frame, slice: number[], width: number, height: number) {
-  const [left, top, right, bottom] = slice.map((units) => Math.round(units * frame.scale)) as [
-    number,
-    number,
-    number,
-    number,
-  ];
-  const columns = [
-    { from: 0, size: left, to: 0, out: left },
-    { from: left, size: frame.w - left - right, to: left, out: width - left - right },
-    { from: frame.w - right, size: right, to: width - right, out: right },
-  ];
-  const rows = [
-    { from: 0, size: top, to: 0, out: top },
-    { from: top, size: frame.h - top - bottom, to: top, out: height - top - bottom },
-    { from: frame.h - bottom, size: bottom, to: height - bottom, out: bottom },
-  ];
-  const pieces: OverlayOptions[] = [];
-  for (const row of rows) {
-    for (const column of columns) {
-      if (!row.out || !column.out || !row.size || !column.size) continue;
-      const piece = cut(frame, column.from, row.from, column.size, row.size);
-      const input = await piece.resize(column.out, row.out, { fit: 'fill' }).toBuffer();
-      pieces.push({ input, left: column.to, top: row.to });
-    }
-  }
-  return sharp({ create: { width, height, channels: 4, background: '#0000' } })
-    .composite(pieces)
-    .png()
-    .toBuffer();
-}
+const page = (frame: Frame) => join(art, atlas.pages[frame.page] as string);
 
 const room = CELL - 16;
 const shown: { name: string; png: Buffer }[] = [];
 for (const [name, frame] of Object.entries(atlas.frames)) {
   if (!name.includes(filter)) continue;
-  const fitted = await cut(frame).resize(room, room, { fit: 'inside', withoutEnlargement: true });
+  const fitted = await cut(page(frame), frame).resize(room, room, {
+    fit: 'inside',
+    withoutEnlargement: true,
+  });
   shown.push({ name: `${name} ${frame.width}×${frame.height}`, png: await fitted.toBuffer() });
   if (!frame.slice) continue;
   const height = Math.min(room, frame.h);
   const size = [Math.max(room, frame.w), frame.h > 150 ? room : height] as const;
-  const png = await stretched(frame, frame.slice, ...size);
+  const png = await stretch(page(frame), frame, ...size);
   shown.push({ name: '', png: await sharp(png).resize(room, room, { fit: 'inside' }).toBuffer() });
 }
 
