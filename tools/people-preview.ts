@@ -1,48 +1,83 @@
-import { mkdirSync } from 'node:fs';
+/**
+ * Contact sheets of the people: `npx tsx tools/people-preview.ts` draws all looks, moods and
+ * movements to build/sheets/people-….png; with names it draws only the film strips of those.
+ */
+import { mkdir } from 'node:fs/promises';
 import sharp from 'sharp';
-import { posed } from '../art/people/still';
+import type { Drawing } from '../art/drawing';
+import { place } from '../art/drawing';
+import { gradients } from '../art/paint';
+import { face, portrait, posed, silhouette } from '../art/people/still';
+import * as family from '../src/people/family';
 import { person } from '../src/people/figure';
-import type { Look } from '../src/people/look';
+import { FACES, HAIR, type Look, type Mood, TOPS } from '../src/people/look';
 import { MOVEMENTS } from '../src/people/movements';
 
-const OUT = '/tmp/people';
-mkdirSync(OUT, { recursive: true });
+const FOLDER = 'build/sheets';
+const W = 200;
+const H = 372;
 
-async function sheet(name: string, cells: string[], columns: number, w: number, h: number) {
-  const rows = Math.ceil(cells.length / columns);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${columns * w}" height="${rows * h}"><rect width="100%" height="100%" fill="#f2e3c6"/>${cells
-    .map(
-      (cell, i) =>
-        `<g transform="translate(${((i % columns) + 0.5) * w} ${(Math.floor(i / columns) + 1) * h - 24})">${cell}</g>`,
-    )
-    .join('')}</svg>`;
-  await sharp(Buffer.from(svg)).png().toFile(`${OUT}/${name}.png`);
-}
-const LOOKS: Look[] = [
-  {},
-  { hair: 'slick', top: 'suit', topColor: '#2f3654', mood: 'smug' },
-  { hair: 'bun', hairColor: '#a0a0a0', top: 'dress', topColor: '#8d2f4d', mood: 'angry' },
-  { hair: 'long', top: 'dress', topColor: '#f2a5b8', mood: 'crying' },
-  { hair: 'curly', top: 'dress', topColor: '#8d2f4d', mood: 'cross' },
-  { hair: 'ponytail', top: 'apron', topColor: '#7fb87f', mood: 'happy', woman: true },
-  { hair: 'old', hairColor: '#b0b0b0', mood: 'shocked' },
-  { hair: 'short', top: 'rags', mood: 'hurt' },
-];
-await sheet(
-  'looks',
-  LOOKS.map((look) => posed(person(look))),
-  8,
-  190,
-  390,
-);
-const only = process.argv.slice(2);
-for (const [name, { length }] of Object.entries(MOVEMENTS)) {
-  if (only.length > 0 && !only.includes(name)) continue;
-  await sheet(
-    `clip-${name}`,
-    Array.from({ length: 8 }, (_, i) => posed(person({}), name, (length * i) / 7)),
-    8,
-    190,
-    390,
+const namesOf = <T extends object>(table: T) => Object.keys(table) as (keyof T)[];
+
+/** Each row is a list of markups whose origin is the middle of the ground. */
+async function sheet(name: string, rows: string[][], zoom = 1): Promise<void> {
+  const width = Math.max(...rows.map((row) => row.length)) * W;
+  const height = rows.length * H;
+  const cells = rows.flatMap((row, y) =>
+    row.map(
+      (svg, x) => `<g transform="translate(${(x + 0.5) * W} ${(y + 1) * H - 22})">${svg}</g>`,
+    ),
   );
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="0 0 ${width} ${height}"><defs>${gradients(cells.join(''))}</defs><rect width="100%" height="100%" fill="#f2e3c6"/>${cells.join('')}</svg>`;
+  await sharp(Buffer.from(svg)).png().toFile(`${FOLDER}/people-${name}.png`);
+  console.log(`${FOLDER}/people-${name}.png`);
+}
+
+const still = (look: Look) => posed(person(look));
+const standing = (drawing: Drawing) => place(drawing, -drawing.width / 2, -drawing.height);
+const film = (name: string, look: Look, frames = 8) => {
+  const rig = person(look);
+  const length = rig.clip(name)?.length ?? 0;
+  return Array.from({ length: frames }, (_, i) => posed(rig, name, (length * i) / frames));
+};
+
+await mkdir(FOLDER, { recursive: true });
+const chosen = process.argv.slice(2);
+const people = Object.values(family);
+if (chosen.length > 0) {
+  await sheet(
+    'chosen',
+    chosen.map((name, i) => film(name, people[i % people.length] as Look)),
+  );
+} else {
+  await sheet('family', [people.map(still)], 2);
+  await sheet('stills', [
+    people.map((look) => standing(portrait(look))),
+    people.map((look) => standing(face(look))),
+    people.map((look) => standing(silhouette(look))),
+  ]);
+  const colors = ['#4f8fd6', '#7fb87f', '#d98b3f', '#8d6bb5', '#c9575f'];
+  await sheet(
+    'hair',
+    [
+      namesOf(HAIR).map((hair, i) =>
+        still({ hair, topColor: colors[i % 5], woman: i > 2 && i < 8 }),
+      ),
+    ],
+    1.5,
+  );
+  await sheet('tops', [namesOf(TOPS).map((top) => still({ top }))], 1.5);
+  await sheet('moods', [
+    (Object.keys(FACES) as Mood[]).map((mood) => still({ mood })),
+    (Object.keys(FACES) as Mood[]).map((mood) =>
+      still({ mood, hair: 'long', top: 'dress', topColor: '#f2a0b6' }),
+    ),
+  ]);
+  const names = namesOf(MOVEMENTS);
+  for (let i = 0; i < names.length; i += 6) {
+    await sheet(
+      `film-${i / 6 + 1}`,
+      names.slice(i, i + 6).map((name, j) => film(name, people[(i + j) % people.length] as Look)),
+    );
+  }
 }

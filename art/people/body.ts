@@ -1,49 +1,129 @@
 import type { Drawing } from '../drawing';
-import { line, oval, part, shape } from './part';
+import { shape, stroke } from '../ui';
+import { casting, faint, headPart, mirrored, oval, part } from './part';
 
 const LIGHT = '#ffffff';
-const SHADE = '#dcdcdc';
+/** Shadows on cloth lean to violet, on skin to red. */
+const SHADE = '#d9d3e2';
+const SKIN_SHADE = '#f6dacf';
 
-/** A limb hangs down from its joint; both ends are round, so that it bends without a gap. */
-function limb(length: number, top: number, bottom: number, shade = SHADE): Drawing {
-  const d = `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}Z`;
-  const edge = `M${top * 0.45} ${-top * 0.85}A${top} ${top} 0 0 1 ${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${bottom * 0.45} ${length + bottom * 0.85}Z`;
-  return part(length + bottom, shape(d, LIGHT), shape(edge, shade));
+/**
+ * A limb hangs down from its joint. Both ends are round and its shade runs out before them, so that
+ * it bends without a gap or a seam.
+ */
+function limb(length: number, top: number, bottom: number, shade: string): Drawing {
+  const outline = `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}Z`;
+  const edge = `M${top} 0L${bottom} ${length}Q${bottom * 0.2} ${length / 2} ${top} 0Z`;
+  return part(Math.ceil(length + bottom), shape(outline, LIGHT), shape(edge, shade));
 }
 
-const TORSO = 'M-33-92Q-33-100-22-101H22Q33-100 33-92L36 10Q0 18-36 10Z';
+const SKULL =
+  'M-50-6C-50-38-30-54 0-54S50-38 50-6C51 8 50 16 46 26C39 42 22 50 0 50S-39 42-46 26C-50 16-51 8-50-6Z';
 
+const TORSO = 'M-17-101H17Q30-99 32-86Q29-50 33 8Q0 16-33 8Q-29-50-32-86Q-30-99-17-101Z';
+
+const fist = oval(0, 8, 9.5, 11, LIGHT) + stroke('M6 4L11.5 11', LIGHT, 6.5);
+
+/** Parts of the body. Cloth and skin are white, to be tinted. */
 export const BODY: Record<string, Drawing> = {
-  arm: limb(42, 10, 9),
-  forearm: limb(38, 9, 7.5),
-  sleeve: limb(24, 13, 12),
-  thigh: limb(48, 16, 13),
-  shin: limb(46, 13, 10),
-  hand: part(20, oval(0, 7, 8.5, 10, LIGHT), line('M6 3L10 9', LIGHT, 5)),
-  shoe: part(
-    36,
-    shape('M-12-6H10Q12 2 22 4Q30 6 30 14H-12Z', LIGHT),
-    shape('M-12 10H30V14H-12Z', SHADE),
+  head: headPart(
+    66,
+    mirrored(oval(51, 8, 10, 12, LIGHT) + oval(52.5, 9, 5.5, 7.5, '#f3c6b7')),
+    shape(SKULL, LIGHT),
+    shape('M-46 26C-39 42-22 50 0 50S39 42 46 26C36 38 20 43 0 43S-36 38-46 26Z', SKIN_SHADE),
+    stroke('M-3.5 18Q1 21.5 5 18', '#e0a590', 3),
   ),
-  neck: part(30, shape('M-12-20H12V4Q0 14-12 4Z', '#e8c4b4')),
-  torso: part(104, shape(TORSO, LIGHT), shape('M18-101H22Q33-100 33-92L36 10Q28 14 18 14Z', SHADE)),
+  neck: part(30, shape('M-11-20H11V1Q11 10 0 10T-11 1Z', '#f1cfc1')),
+
+  arm: limb(42, 10, 8.5, SKIN_SHADE),
+  forearm: limb(38, 8.5, 7, SKIN_SHADE),
+  sleeve: part(
+    36,
+    casting('M-13 0A13 13 0 0 1 13 0L14 23Q0 29-14 23Z', LIGHT, 3),
+    shape('M13 0L14 23Q10 25 6 26Q8 12 13 0Z', SHADE),
+  ),
+  cuff: part(12, shape('M-8-4H8V3H-8Z', LIGHT)),
+  hand: part(26, fist, stroke('M-3 14V17M2 14V17.5', SKIN_SHADE, 1.8)),
+  point: part(36, fist, stroke('M-4 12V27', LIGHT, 6.5), stroke('M1 15V18', SKIN_SHADE, 1.8)),
+  palm: part(
+    36,
+    oval(0, 9, 9.5, 10, LIGHT),
+    stroke('M-6.5 12L-9 23M-2 14L-3 27M3 14L3.5 26M7 12L9.5 22', LIGHT, 5.4),
+    stroke('M7 6L16 11', LIGHT, 6),
+  ),
+
+  thigh: limb(48, 16, 12.5, SHADE),
+  shin: part(
+    60,
+    shape('M-12.5 0A12.5 12.5 0 0 1 12.5 0L12 50Q0 53-12 50Z', LIGHT),
+    shape('M12.5 0L12 50Q8 52 4 52Q5 24 12.5 0Z', SHADE),
+  ),
+  calf: limb(46, 11.5, 8, SKIN_SHADE),
+  shoe: part(
+    40,
+    shape('M-10-6Q0-10 9-6Q11 1 20 3Q31 5 31 12H-11Q-13 4-10-6Z', LIGHT),
+    shape('M-11.5 9.500H31.5Q31.5 13 28 13H-9Q-12 13-11.5 9.500Z', '#8f8c99'),
+  ),
+
+  torso: part(
+    104,
+    shape(TORSO, LIGHT),
+    shape('M32-86Q29-50 33 8Q26 11 15 12Q25-30 32-86Z', SHADE),
+    stroke('M-12.5-101Q-13-89.5 0-89.5T12.5-101', SHADE, 3),
+  ),
+  bodice: part(
+    104,
+    shape(
+      'M-16-101H16Q27-99 28-87Q22-62 23-42Q26-20 31 4Q0 12-31 4Q-26-20-23-42Q-22-62-28-87Q-27-99-16-101Z',
+      LIGHT,
+    ),
+    shape('M28-87Q22-62 23-42Q26-20 31 4Q26 6 21 7Q16-50 28-87Z', SHADE),
+    shape('M-23.5-45Q0-40 23.5-45L24-37Q0-32-24-37Z', '#b9b0c6'),
+  ),
   skirt: part(
     90,
-    shape('M-30-8H30Q34 20 48 58Q0 72-48 58Q-34 20-30-8Z', LIGHT),
-    shape('M18-8H30Q34 20 48 58Q38 62 28 64Q24 20 18-8Z', SHADE),
+    shape('M-22-44H22Q30 0 47 52Q24 62 0 62T-47 52Q-30 0-22-44Z', LIGHT),
+    shape('M24-34Q31 4 47 52Q38 57 29 59Q26 24 20 0Z', SHADE),
+    stroke('M-14 14Q-18 38-20 55M6 18Q8 42 7 57', SHADE, 3),
+  ),
+
+  // Over the torso.
+  collar: part(
+    104,
+    mirrored(shape('M11-103L18-100L13-84L0-91Q9-93 11-103Z', LIGHT)),
+    stroke('M0-90V6', SHADE, 1.8),
   ),
   lapels: part(
     104,
-    shape('M-14-101H14L0-56Z', '#ffffff'),
-    shape('M-5-98H5L3-88L6-64L0-56L-6-64L-3-88Z', '#c62f35'),
-    shape('M-14-101L0-52L-8-40L-26-80Z', '#00000040'),
-    shape('M14-101L0-52L8-40L26-80Z', '#00000040'),
+    shape('M-18-101L-11-101Q-11-91 0-91T11-101L18-101L0-44Z', LIGHT),
+    shape('M-5-91H5L3.5-84L7-60L0-50L-7-60L-3.5-84Z', '#d1343a'),
+    faint(0.3, mirrored(shape('M15-101L23-100L29-79L20-77L23-71L0-40V-48Z', '#000000'))),
+    faint(0.4, oval(0, -26, 2.4, 2.4, '#000000')),
+    shape('M14-62L24-64V-58L14-56Z', LIGHT),
   ),
+  vest: part(
+    104,
+    shape(
+      'M-22-100L-14-101Q-12-80 0-80T14-101L22-100Q20-74 31-66Q29-30 33 8Q0 16-33 8Q-29-30-31-66Q-20-74-22-100Z',
+      LIGHT,
+    ),
+    shape('M31-66Q29-30 33 8Q26 11 15 12Q25-26 31-66Z', SHADE),
+  ),
+  rags: part(
+    104,
+    shape(
+      'M-22-100L-14-101Q-13-84-4-79L2-66L-6-56L8-44L3-30L17-33L22-16L31-24Q31-10 33 8L24 14L19 5L10 16L2 6L-8 17L-14 7L-25 14L-33 8Q-29-30-31-66Q-20-74-22-100Z',
+      LIGHT,
+    ),
+    stroke('M-18-50L-10-44M-20-14L-8-18', SHADE, 2.5),
+  ),
+  chest: part(104, stroke('M-16-66Q-8-60-2-65M4-65Q10-60 18-66M0-20V-17', '#eebba6', 2.6)),
   apron: part(
     104,
-    shape('M-20-76H20L26-40H32L34 8Q0 14-34 8L-32-40H-26Z', '#fff3da'),
-    shape('M-14-30H14V-8H-14Z', '#efc98a'),
+    stroke('M-17-78L-13-100M17-78L13-100', '#e8d3a8', 5),
+    shape('M-18-78H18L24-40H31L32 2Q0 10-32 2L-31-40H-24Z', '#fff3da'),
+    shape('M-14-32H14V-14Q14-8 8-8H-8Q-14-8-14-14Z', '#efcf98'),
   ),
-  rags: part(104, shape('M-34-40L-20-20L-8-34L6-14L18-36L34-20L36 10Q0 18-36 10Z', '#ffffff')),
-  shadow: part(60, oval(0, 0, 56, 12, '#3b1d10', 'opacity="0.250"')),
+
+  shadow: part(60, faint(0.22, oval(0, 0, 56, 12, '#3b1d10'))),
 };

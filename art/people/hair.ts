@@ -1,74 +1,87 @@
 import type { Drawing } from '../drawing';
-import { line, mirrored, oval, part, shape } from './part';
+import { shape, stroke } from '../ui';
+import { casting, faint, headPart, mirrored, oval } from './part';
 
-const BASE = '#c4c4c4';
+const BASE = '#c6c6c6';
 const LIGHT = '#ffffff';
-const DARK = '#9c9c9c';
+const DARK = '#9b9b9b';
 
-/** Hair is tinted: the lightest shade shows the colour itself. The joint is the head's middle. */
+const gloss = (path: string, width = 5) => faint(0.6, stroke(path, LIGHT, width));
+const strands = (path: string, width = 2) => stroke(path, DARK, width);
+const locks = (colour: string, ...circles: [x: number, y: number, r: number][]) =>
+  circles.map(([x, y, r]) => oval(x, y, r, r, colour)).join('');
+
+/** Hair is tinted; its lightest shade shows the colour itself. */
 export const HAIR: Record<string, Drawing> = {
-  // fronts
-  short: part(
+  // Before the face.
+  short: headPart(
     70,
-    shape(
-      'M-55 6C-62-42-34-62 2-62S60-42 55 6L49 2C50-10 47-18 42-24C20-14-16-18-30-30C-38-24-46-12-48 2Z',
+    casting(
+      'M-53 8C-62-38-40-64 0-64C42-64 62-38 53 8L48 4C49-8 46-16 40-24C32-18 24-16 14-17C18-20 20-22 22-26C2-14-22-16-34-26C-42-18-47-8-48 4Z',
       BASE,
     ),
-    line('M-36-40Q-16-55 12-52', LIGHT, 5, 'opacity="0.500"'),
+    strands('M22-26C30-32 34-38 36-46M-34-26C-38-32-38-38-36-44'),
+    gloss('M-26-48Q-6-58 18-52'),
   ),
-  slick: part(
+  slick: headPart(
     70,
-    shape(
-      'M-55 6C-62-42-36-63 2-63S62-44 55 6L49 0C48-18 44-26 38-32C10-24-14-26-26-36C-40-28-47-16-48 0Z',
+    casting(
+      'M-53 8C-60-30-50-56-22-64C8-74 44-66 52-40C57-24 56-8 53 8L48 2C48-14 45-24 38-32C14-22-10-26-24-38C-36-32-46-20-48 2Z',
       BASE,
     ),
-    line('M-26-36C-10-50 16-54 32-46', LIGHT, 4, 'opacity="0.500"'),
+    strands('M-24-38C-14-52 2-60 22-60M-6-32C6-44 20-50 38-50M14-27C24-34 34-38 46-38'),
+    gloss('M-30-50Q-22-60-6-63'),
   ),
-  swept: part(
+  swept: headPart(
     70,
-    shape('M-55 10C-62-42-36-61 2-61S62-42 55 10L50 2C48-16 36-28 14-40C-6-22-36-14-48 4Z', BASE),
-    line('M-40-36Q-20-54 8-52', LIGHT, 5, 'opacity="0.500"'),
-  ),
-  fringe: part(
-    90,
-    shape(
-      'M-57 60C-62 30-60 0-56-18C-48-50-26-62 0-62S50-50 56-18C60 0 62 30 57 60C50 56 46 40 48 4C46-8 42-16 38-20C14-14-14-14-38-20C-42-16-46-8-48 4C-46 40-50 56-57 60Z',
+    casting(
+      'M-53 10C-62-36-40-62 0-62C42-62 62-36 53 10L48 2C46-14 34-30 12-42C-8-22-34-12-48 4Z',
       BASE,
     ),
-    line('M-40-36Q-20-54 12-51', LIGHT, 5, 'opacity="0.500"'),
+    strands('M12-42C4-50-6-54-16-55M34-28C32-38 26-46 18-51'),
+    gloss('M-42-30Q-32-46-14-50'),
   ),
-  curls: part(
+  fringe: headPart(
+    70,
+    casting(
+      'M-50 56C-60 30-62 0-56-20C-48-50-26-63 0-63S48-50 56-20C62 0 60 30 50 56C46 40 48 22 48 2C46-8 42-14 38-18C26-13 14-12 4-13L8-22C-2-14-24-12-38-18C-42-14-46-8-48 2C-48 22-46 40-50 56Z',
+      BASE,
+    ),
+    strands('M8-22C10-30 10-36 8-42M-20-16C-22-24-22-30-20-36M28-16C30-22 31-28 30-34'),
+    gloss('M-38-34Q-18-50 14-46'),
+  ),
+  curls: headPart(
     80,
-    mirrored(
-      [
-        [54, -8, 16],
-        [48, -34, 18],
-        [24, -52, 20],
-      ]
-        .map(([x, y, r]) => oval(x!, y!, r!, r!, BASE))
-        .join(''),
+    casting(
+      'M-48 2C-48-10-46-16-42-22C-30-14-16-16-8-24C4-14 24-14 34-24C44-18 48-8 48 2L56 4C70-2 70-20 60-26C66-42 52-56 38-54C34-70 10-74 0-64C-12-74-34-70-38-54C-54-56-66-42-60-26C-70-20-70-2-56 4Z',
+      BASE,
     ),
-    oval(0, -50, 24, 20, BASE),
-    mirrored(line('M18-60Q30-62 36-52M46-42Q54-40 56-32', LIGHT, 4, 'opacity="0.500"')),
+    strands(
+      'M-38-54C-30-56-22-52-20-44M0-64C10-64 16-58 16-50M38-54C44-50 46-42 42-36M-60-26C-52-28-46-24-44-18M60-26C54-28 48-26 45-20',
+    ),
+    gloss('M-32-60Q-22-66-12-62M12-65Q22-66 28-60', 4),
   ),
-  sides: part(70, mirrored(shape('M50-16Q62-8 58 10Q54 16 50 14Q53 0 47-14Z', BASE))),
-  // backs
-  bun: part(
+  sides: headPart(70, mirrored(shape('M47-16Q60-12 60 4Q59 14 52 16Q52 2 45-10Z', BASE))),
+  // Behind the head.
+  bun: headPart(
     100,
-    oval(0, -70, 22, 20, DARK),
-    line('M-12-76Q0-86 12-78', LIGHT, 4, 'opacity="0.400"'),
+    oval(0, -70, 23, 21, BASE),
+    strands('M-16-62Q0-74 16-62M-10-54Q0-62 10-54'),
+    gloss('M-12-80Q0-88 12-81', 4),
   ),
-  long: part(130, shape('M-54-20C-68 30-66 80-62 112Q0 126 62 112C66 80 68 30 54-20Z', DARK)),
-  tail: part(110, shape('M-40-30C-70-40-84-10-78 20C-76 40-70 54-64 60C-60 40-54 20-44 0Z', DARK)),
-  mop: part(
-    90,
-    mirrored(
-      [
-        [56, 12, 17],
-        [50, 34, 14],
-      ]
-        .map(([x, y, r]) => oval(x!, y!, r!, r!, DARK))
-        .join(''),
+  long: headPart(
+    130,
+    shape(
+      'M-54-24C-66 20-68 70-60 104Q-48 112-36 108Q-18 116 0 112Q18 116 36 108Q48 112 60 104C68 70 66 20 54-24Z',
+      DARK,
     ),
+    stroke('M-52 40Q-54 76-48 104M52 40Q54 76 48 104', '#7c7c7c', 2.5),
   ),
+  tail: headPart(
+    110,
+    shape('M-36-34C-66-46-88-20-84 14C-82 40-76 56-66 66C-66 46-58 22-42 2Z', BASE),
+    strands('M-50-20C-70-10-74 16-70 44'),
+    gloss('M-62-28Q-74-16-75 2', 4),
+  ),
+  mop: headPart(90, mirrored(locks(DARK, [56, 10, 17], [52, 32, 15], [40, 44, 12]))),
 };

@@ -1,18 +1,18 @@
 import type { Rig } from '../../src/engine/rig';
 import { person } from '../../src/people/figure';
 import type { Look } from '../../src/people/look';
+import { recolour } from '../colour';
 import type { Drawing } from '../drawing';
-import { PEOPLE } from './index';
+import PEOPLE from './pictures';
 
 /** Colours in the markup times the tint, as the renderer does it. */
 function tinted(svg: string, tint: number): string {
   if (tint === 0xffffff) return svg;
-  return svg.replace(/#[0-9a-f]{6}/g, (color) => {
+  return recolour(svg, (color) => {
     const value = Number.parseInt(color.slice(1), 16);
-    const mixed = [16, 8, 0].map((bits) =>
-      Math.round((((value >> bits) & 255) * ((tint >> bits) & 255)) / 255),
-    );
-    return `#${mixed.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
+    const part = (bits: number) => (((value >> bits) & 255) * ((tint >> bits) & 255)) / 255;
+    const mixed = (Math.round(part(16)) << 16) | (Math.round(part(8)) << 8) | Math.round(part(0));
+    return `#${mixed.toString(16).padStart(6, '0')}`;
   });
 }
 

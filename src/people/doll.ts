@@ -1,84 +1,273 @@
 import type { PictureRef } from '../engine/picture';
 import type { PartSink } from '../engine/rig';
-import { FACES, type Outfit, PICTURES } from './look';
+import { FACES, type Outfit, picture } from './look';
 import { AT, type State } from './motion';
 
-const HIP = 106;
+// Lengths of the body in design units.
+const HIP = 106.5;
 const TORSO = 100;
-const SHOULDER = 25;
 const UPPER_ARM = 42;
 const FOREARM = 38;
 const THIGH = 48;
 const SHIN = 46;
 /** From the neck to the middle of the head. */
-const HEAD = 54;
+const HEAD = 58;
 
 const WHITE = 0xffffff;
 const DEGREE = Math.PI / 180;
 
-const P = Object.fromEntries(
-  'shadow thigh shin shoe skirt torso neck head arm forearm sleeve hand'
-    .split(' ')
-    .map((name) => [name, PICTURES + name]),
-) as Record<string, PictureRef>;
+const SHADOW = picture('shadow');
+const SKIRT = picture('skirt');
+const NECK = picture('neck');
+const SKULL = picture('head');
+const BROW = picture('face/brow');
+const BLUSH = picture('face/blush');
+const LASHES = picture('face/lashes');
+const TALK = picture('face/mouth-talk');
+const ARM = picture('arm');
+const FOREARM_PICTURE = picture('forearm');
+const SLEEVE = picture('sleeve');
+const CUFF = picture('cuff');
+const THIGH_PICTURE = picture('thigh');
+const TROUSER = picture('shin');
+const CALF = picture('calf');
+const SHOE = picture('shoe');
 
-/** The colour in the shade: limbs on the far side. */
-const shaded = (color: number) =>
-  ((((color >> 16) * 0.88) | 0) << 16) |
-  (((((color >> 8) & 255) * 0.86) | 0) << 8) |
-  (((color & 255) * 0.86) | 0);
+/** The two sides of the body: place of the joints, channels of the pose, index of the tint. */
+const NEAR = {
+  shoulder: -25,
+  hip: -12,
+  rise: 0,
+  hand: AT.near,
+  foot: AT.nearFoot,
+  toe: AT.nearToe,
+  tint: 0,
+} as const;
+const FAR = {
+  shoulder: 19,
+  hip: 12,
+  rise: 3,
+  hand: AT.far,
+  foot: AT.farFoot,
+  toe: AT.farToe,
+  tint: 1,
+} as const;
+type Side = typeof NEAR | typeof FAR;
 
-/**
- * Draws one person. The numbers in between are kept in fields, so that a frame allocates nothing.
- */
+/** Draws people. What a frame needs in between is kept in fields, so that it allocates nothing. */
 export class Doll {
-  private put!: PartSink;
-  private x = 0;
-  private y = 0;
-  private scale = 1;
-  private flip = 1;
-  // Result of the last `bend`: the joint in the middle and the end that was reached.
-  private midX = 0;
-  private midY = 0;
-  private endX = 0;
-  private endY = 0;
+  #put!: PartSink;
+  #x = 0;
+  #y = 0;
+  #across = 1;
+  #up = 1;
 
-  /** Where and how large the next person stands. */
+  #outfit!: Outfit;
+  #pose!: Float32Array;
+  #state!: State;
+  #hipX = 0;
+  #hipY = 0;
+  #neckY = 0;
+  #cos = 1;
+  #sin = 0;
+  /** Where both thighs point together: the skirt follows. */
+  #lapX = 0;
+  #lapY = 0;
+
+  // Result of the last `#bend`: the elbow or knee, and the end that was reached.
+  #midX = 0;
+  #midY = 0;
+  #endX = 0;
+  #endY = 0;
+
+  /** Where the next person stands, how large, and whether facing the other way (-1). */
   place(put: PartSink, x: number, y: number, scale: number, flip: number): void {
-    this.put = put;
-    this.x = x;
-    this.y = y;
-    this.scale = scale;
-    this.flip = flip;
+    this.#put = put;
+    this.#x = x;
+    this.#y = y;
+    this.#across = scale * flip;
+    this.#up = scale;
   }
 
-  /** Puts a picture with its joint at (x, y); (cos, sin) turns it. */
-  private part(
-    picture: PictureRef,
-    tint: number,
-    x: number,
-    y: number,
-    cos = 1,
-    sin = 0,
-    sx = 1,
-    sy = 1,
+  draw(
+    outfit: Outfit,
+    pose: Float32Array,
+    state: State,
+    time: number,
+    sway: number,
+    blink: boolean,
   ): void {
-    const across = this.scale * this.flip;
-    this.put(
-      picture,
-      tint,
-      cos * sx * across,
-      sin * sx * this.scale,
-      -sin * sy * across,
-      cos * sy * this.scale,
-      this.x + x * across,
-      this.y + y * this.scale,
-      1,
-    );
+    this.#outfit = outfit;
+    this.#pose = pose;
+    this.#state = state;
+    const hipX = (this.#hipX = pose[AT.hip] as number);
+    const hipY = (this.#hipY = HIP + (pose[AT.hip + 1] as number));
+    const lean = -(pose[AT.lean] as number) * DEGREE;
+    const cos = (this.#cos = Math.cos(lean));
+    const sin = (this.#sin = Math.sin(lean));
+    const swell = 1 + (pose[AT.breath] as number) / 100;
+    const neckY = (this.#neckY = TORSO * swell);
+    const neckX = hipX - sin * neckY;
+    const throat = hipY + cos * neckY;
+    const turn = lean - (pose[AT.head] as number) * DEGREE;
+    const { nearArm = 1, farArm = 0, lap } = state;
+
+    this.#part(SHADOW, WHITE, hipX, 0);
+    if (outfit.back) {
+      const hang = turn * 0.7 + sway;
+      this.#part(
+        outfit.back,
+        outfit.hair,
+        neckX - Math.sin(turn) * HEAD,
+        throat + Math.cos(turn) * HEAD,
+        Math.cos(hang),
+        Math.sin(hang),
+      );
+    }
+    if (farArm === 0) this.#arm(FAR);
+    if (nearArm === 0) this.#arm(NEAR);
+    if (!lap) this.#legs();
+    this.#part(outfit.torso, outfit.top[0], hipX, hipY, cos, sin, 1, swell);
+    this.#part(NECK, outfit.skin[0], neckX, throat, cos, sin);
+    if (outfit.over) this.#part(outfit.over, outfit.overColor, hipX, hipY, cos, sin, 1, swell);
+    if (lap) this.#legs();
+    if (farArm === 1) this.#arm(FAR);
+    if (nearArm === 1) this.#arm(NEAR);
+    this.#head(neckX, throat, turn, time, blink);
+    if (farArm === 2) this.#arm(FAR);
+    if (nearArm === 2) this.#arm(NEAR);
   }
 
-  /** Finds the elbow or knee between (x, y) and the target, which may lie out of reach. */
-  private bend(
+  #head(neckX: number, neckY: number, turn: number, time: number, blink: boolean): void {
+    const outfit = this.#outfit;
+    const pose = this.#pose;
+    const cos = Math.cos(turn);
+    const sin = Math.sin(turn);
+    const x = neckX - sin * HEAD;
+    const y = neckY + cos * HEAD;
+    // The face slides over the skull to where it looks.
+    const lookX = (pose[AT.look] as number) * 7;
+    const lookY = (pose[AT.look + 1] as number) * 5;
+    const faceX = x + cos * lookX - sin * lookY;
+    const faceY = y + sin * lookX + cos * lookY;
+    const face = FACES[this.#state.mood ?? outfit.mood];
+    const talks = this.#state.speak && Math.sin(time * 19) + Math.sin(time * 12) > 0;
+
+    this.#part(SKULL, outfit.skin[0], x, y, cos, sin);
+    if (outfit.woman) this.#part(BLUSH, WHITE, faceX, faceY, cos, sin);
+    this.#part(talks ? TALK : face.mouth, WHITE, faceX, faceY, cos, sin);
+    this.#part(blink ? FACES.sleeping.eyes : face.eyes, WHITE, faceX, faceY, cos, sin);
+    if (outfit.woman) this.#part(LASHES, WHITE, faceX, faceY, cos, sin);
+    for (let side = -1; side < 2; side += 2) {
+      const browX = 24 * side;
+      const browY = 15 + face.lift;
+      const tilt = turn + face.tilt * side;
+      this.#part(
+        BROW,
+        outfit.hair,
+        faceX + cos * browX - sin * browY,
+        faceY + sin * browX + cos * browY,
+        Math.cos(tilt),
+        Math.sin(tilt),
+        side,
+      );
+    }
+    if (face.extra) this.#part(face.extra, WHITE, faceX, faceY, cos, sin);
+    if (outfit.front) this.#part(outfit.front, outfit.hair, x, y, cos, sin);
+  }
+
+  #arm(side: Side): void {
+    const outfit = this.#outfit;
+    const state = this.#state;
+    const near = side === NEAR;
+    const cos = this.#cos;
+    const sin = this.#sin;
+    const shoulder = this.#neckY - 14;
+    const x = this.#hipX + cos * side.shoulder - sin * shoulder;
+    const y = this.#hipY + sin * side.shoulder + cos * shoulder;
+    const toX = this.#pose[side.hand] as number;
+    const toY = this.#neckY + (this.#pose[side.hand + 1] as number);
+    this.#bend(
+      x,
+      y,
+      this.#hipX + cos * toX - sin * toY,
+      this.#hipY + sin * toX + cos * toY,
+      UPPER_ARM,
+      FOREARM,
+      (near ? state.nearElbow : state.farElbow) ?? 1,
+    );
+    const midX = this.#midX;
+    const midY = this.#midY;
+    const endX = this.#endX;
+    const endY = this.#endY;
+
+    const hold = near ? (state.hold ?? outfit.hold) : '';
+    if (hold) {
+      const wrist = -(this.#pose[AT.wrist] as number) * DEGREE;
+      this.#part(
+        hold.includes('/') ? hold : (HELD[hold] ?? (HELD[hold] = picture(`held/${hold}`))),
+        WHITE,
+        endX,
+        endY,
+        Math.cos(wrist),
+        Math.sin(wrist),
+      );
+    }
+    const hand = (near ? state.nearHand : state.farHand) ?? 'hand';
+    this.#bone(
+      HANDS[hand],
+      outfit.skin[side.tint],
+      endX,
+      endY,
+      endX * 2 - midX,
+      endY * 2 - midY,
+      near ? 1 : -1,
+    );
+    this.#bone(FOREARM_PICTURE, outfit.arms[side.tint], midX, midY, endX, endY);
+    if (outfit.cuffs) this.#bone(CUFF, WHITE, endX, endY, endX * 2 - midX, endY * 2 - midY);
+    this.#bone(ARM, outfit.arms[side.tint], x, y, midX, midY);
+    if (outfit.shortSleeves) this.#bone(SLEEVE, outfit.top[side.tint], x, y, midX, midY);
+  }
+
+  /** Both legs, and the skirt over them. */
+  #legs(): void {
+    this.#lapX = 0;
+    this.#lapY = 0;
+    this.#leg(FAR);
+    this.#leg(NEAR);
+    const { skirt } = this.#outfit;
+    if (skirt !== undefined)
+      this.#bone(
+        SKIRT,
+        skirt,
+        this.#hipX,
+        this.#hipY,
+        this.#hipX + this.#lapX,
+        this.#hipY + this.#lapY,
+      );
+  }
+
+  #leg(side: Side): void {
+    const outfit = this.#outfit;
+    const pose = this.#pose;
+    const x = this.#hipX + side.hip;
+    const y = this.#hipY + side.rise;
+    this.#bend(x, y, pose[side.foot] as number, pose[side.foot + 1] as number, THIGH, SHIN, -1);
+    const midX = this.#midX;
+    const midY = this.#midY;
+    const endX = this.#endX;
+    const endY = this.#endY;
+    const tint = outfit.legs[side.tint];
+    const toe = -(pose[side.toe] as number) * DEGREE;
+    this.#part(SHOE, outfit.shoes[side.tint], endX, endY, Math.cos(toe), Math.sin(toe));
+    this.#bone(outfit.skirt === undefined ? TROUSER : CALF, tint, midX, midY, endX, endY);
+    this.#bone(THIGH_PICTURE, tint, x, y, midX, midY);
+    this.#lapX += midX - x;
+    this.#lapY += midY - y;
+  }
+
+  /** Finds the elbow or knee between (x, y) and a target, which may lie out of reach. */
+  #bend(
     x: number,
     y: number,
     toX: number,
@@ -87,156 +276,59 @@ export class Doll {
     lower: number,
     side: number,
   ): void {
-    let dx = toX - x;
-    let dy = toY - y;
-    const distance = Math.hypot(dx, dy) || 1;
-    const reach = Math.min(Math.max(distance, Math.abs(upper - lower) + 6), upper + lower - 0.01);
-    dx /= distance;
-    dy /= distance;
+    const distance = Math.hypot(toX - x, toY - y) || 1;
+    const dx = (toX - x) / distance;
+    const dy = (toY - y) / distance;
+    const reach = Math.min(Math.max(distance, 14), upper + lower - 0.01);
     const along = (reach * reach + upper * upper - lower * lower) / (2 * reach);
     const aside = Math.sqrt(Math.max(0, upper * upper - along * along)) * side;
-    this.midX = x + dx * along + dy * aside;
-    this.midY = y + dy * along - dx * aside;
-    this.endX = x + dx * reach;
-    this.endY = y + dy * reach;
+    this.#midX = x + dx * along + dy * aside;
+    this.#midY = y + dy * along - dx * aside;
+    this.#endX = x + dx * reach;
+    this.#endY = y + dy * reach;
   }
 
-  /** A piece of a limb that hangs from (x, y) to (toX, toY). */
-  private bone(
-    picture: PictureRef,
+  /** A picture that hangs from (x, y) towards (toX, toY). */
+  #bone(
+    name: PictureRef,
     tint: number,
     x: number,
     y: number,
     toX: number,
     toY: number,
+    sx = 1,
   ): void {
     const length = Math.hypot(toX - x, toY - y) || 1;
-    this.part(picture, tint, x, y, (y - toY) / length, (toX - x) / length);
+    this.#part(name, tint, x, y, (y - toY) / length, (toX - x) / length, sx);
   }
 
-  draw(outfit: Outfit, pose: Float32Array, state: State, sway: number, blink: boolean): void {
-    const at = (channel: number) => pose[channel]!;
-    const hipX = at(AT.hip);
-    const hipY = HIP + at(AT.hip + 1);
-    const lean = -at(AT.lean) * DEGREE;
-    const cos = Math.cos(lean);
-    const sin = Math.sin(lean);
-    const swell = 1 + at(AT.breath) / 100;
-    const neckY = TORSO * swell;
-
-    this.part(P.shadow!, WHITE, hipX, 0);
-
-    const turn = lean - at(AT.head) * DEGREE;
-    const headCos = Math.cos(turn);
-    const headSin = Math.sin(turn);
-    const headX = hipX - sin * neckY - headSin * HEAD;
-    const headY = hipY + cos * neckY + headCos * HEAD;
-    if (outfit.back) {
-      const hang = turn * 0.6 + sway;
-      this.part(outfit.back, outfit.hair, headX, headY, Math.cos(hang), Math.sin(hang));
-    }
-
-    const arm = (far: boolean) => {
-      const side = far ? 1 : -1;
-      const target = far ? AT.far : AT.near;
-      const sx = SHOULDER * side;
-      const sy = neckY - 14;
-      const x = hipX + cos * sx - sin * sy;
-      const y = hipY + sin * sx + cos * sy;
-      const tx = at(target);
-      const ty = neckY + at(target + 1);
-      this.bend(
-        x,
-        y,
-        hipX + cos * tx - sin * ty,
-        hipY + sin * tx + cos * ty,
-        UPPER_ARM,
-        FOREARM,
-        (far ? state.farElbow : state.nearElbow) ?? 1,
-      );
-      const { midX, midY, endX, endY } = this;
-      const skin = far ? shaded(outfit.skin) : outfit.skin;
-      const cloth = far ? shaded(outfit.top) : outfit.top;
-      const long = outfit.sleeves > 1;
-      const hold = far ? '' : (state.hold ?? outfit.hold);
-      if (hold) {
-        const wrist = lean - at(AT.wrist) * DEGREE;
-        const thing = `${PICTURES}held/${hold}`;
-        this.part(thing, WHITE, endX, endY, Math.cos(wrist), Math.sin(wrist));
-      }
-      this.bone(P.hand!, skin, endX, endY, endX + (endX - midX), endY + (endY - midY));
-      this.bone(P.forearm!, long ? cloth : skin, midX, midY, endX, endY);
-      this.bone(P.arm!, long ? cloth : skin, x, y, midX, midY);
-      if (outfit.sleeves === 1) this.bone(P.sleeve!, cloth, x, y, midX, midY);
-    };
-    const leg = (far: boolean) => {
-      const foot = far ? AT.farFoot : AT.nearFoot;
-      const x = hipX + (far ? 12 : -12);
-      this.bend(x, hipY, at(foot), at(foot + 1), THIGH, SHIN, -1);
-      const tint = far ? shaded(outfit.legs) : outfit.legs;
-      const toe = -at(far ? AT.farToe : AT.nearToe) * DEGREE;
-      const { midX, midY, endX, endY } = this;
-      this.part(P.shoe!, outfit.shoe, endX, endY, Math.cos(toe), Math.sin(toe));
-      this.bone(P.shin!, tint, midX, midY, endX, endY);
-      this.bone(P.thigh!, tint, x, hipY, midX, midY);
-    };
-
-    const nearArm = state.nearArm ?? 1;
-    const farArm = state.farArm ?? 0;
-    if (farArm === 0) arm(true);
-    if (nearArm === 0) arm(false);
-    if (!state.lap) {
-      leg(true);
-      leg(false);
-    }
-    if (outfit.skirt && !state.lap) this.part(P.skirt!, outfit.bottom, hipX, hipY, cos, sin);
-    this.part(P.torso!, outfit.top, hipX, hipY, cos, sin, 1, swell);
-    this.part(P.neck!, outfit.skin, hipX - sin * neckY, hipY + cos * neckY, cos, sin);
-    if (outfit.over)
-      this.part(
-        outfit.over,
-        outfit.over.endsWith('rags') ? 0xd9d4c6 : WHITE,
-        hipX,
-        hipY,
-        cos,
-        sin,
-        1,
-        swell,
-      );
-    if (state.lap) {
-      leg(true);
-      leg(false);
-      if (outfit.skirt) this.part(P.skirt!, outfit.bottom, hipX, hipY, cos, sin);
-    }
-    if (farArm === 1) arm(true);
-    if (nearArm === 1) arm(false);
-
-    this.part(P.head!, outfit.skin, headX, headY, headCos, headSin);
-    const face = FACES[state.mood ?? outfit.mood];
-    const lookX = at(AT.look) * 6;
-    const lookY = at(AT.look + 1) * 5;
-    const faceX = headX + headCos * lookX - headSin * lookY;
-    const faceY = headY + headSin * lookX + headCos * lookY;
-    if (outfit.woman) this.part(`${PICTURES}face/blush`, WHITE, faceX, faceY, headCos, headSin);
-    this.part(face.mouth, WHITE, faceX, faceY, headCos, headSin);
-    this.part(blink ? FACES.sleeping.eyes : face.eyes, WHITE, faceX, faceY, headCos, headSin);
-    for (const side of [-1, 1]) {
-      const bx = 22 * side;
-      const by = 14 + face.lift;
-      const tilt = turn + face.tilt * side;
-      this.part(
-        `${PICTURES}face/brow`,
-        outfit.hair,
-        faceX + headCos * bx - headSin * by,
-        faceY + headSin * bx + headCos * by,
-        Math.cos(tilt),
-        Math.sin(tilt),
-        side,
-      );
-    }
-    if (face.extra) this.part(face.extra, WHITE, faceX, faceY, headCos, headSin);
-    if (outfit.front) this.part(outfit.front, outfit.hair, headX, headY, headCos, headSin);
-    if (farArm === 2) arm(true);
-    if (nearArm === 2) arm(false);
+  /** A picture with its joint at (x, y), turned by the angle of this cosine and sine. */
+  #part(
+    name: PictureRef,
+    tint: number,
+    x: number,
+    y: number,
+    cos = 1,
+    sin = 0,
+    sx = 1,
+    sy = 1,
+  ): void {
+    const across = this.#across;
+    const up = this.#up;
+    this.#put(
+      name,
+      tint,
+      cos * sx * across,
+      sin * sx * up,
+      -sin * sy * across,
+      cos * sy * up,
+      this.#x + x * across,
+      this.#y + y * up,
+      1,
+    );
   }
 }
+
+const HANDS = { hand: picture('hand'), point: picture('point'), palm: picture('palm') };
+/** References of the things that have been in a hand. */
+const HELD: Record<string, PictureRef> = {};

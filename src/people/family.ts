@@ -3,38 +3,42 @@ import type { Look } from './look';
 /** 顾嘉, the live-in son-in-law: the player. */
 export const HERO: Look = {
   hair: 'short',
-  top: 'vest',
-  topColor: '#e9e4d6',
+  top: 'shirt',
+  topColor: '#dfe7ef',
+  bottomColor: '#4b5a78',
   mood: 'sad',
   skins: { bare: { top: 'rags' } },
 };
 
 /** 林珊, his wife. */
-export const WIFE: Look = { hair: 'long', top: 'dress', topColor: '#f2a5b8', mood: 'crying' };
+export const WIFE: Look = { hair: 'long', top: 'dress', topColor: '#f2a0b6', mood: 'crying' };
 
 /** 岳母, the mother-in-law. */
 export const MOTHER: Look = {
   hair: 'curly',
-  hairColor: '#7a4a3c',
+  hairColor: '#7d4c3e',
   top: 'dress',
-  topColor: '#8d2f4d',
+  topColor: '#96304f',
+  shoeColor: '#5b2436',
   mood: 'angry',
 };
 
 /** 林家儿子, the wife's brother. */
 export const BROTHER: Look = {
   hair: 'slick',
-  hairColor: '#333a46',
+  hairColor: '#3a4152',
   top: 'suit',
-  topColor: '#2f3654',
+  topColor: '#35406b',
+  bottomColor: '#2f3960',
   mood: 'smug',
 };
 
 /** 林家儿媳, the brother's wife. */
 export const SISTER: Look = {
   hair: 'bun',
-  hairColor: '#4a2f35',
+  hairColor: '#5a3530',
   top: 'dress',
-  topColor: '#2f7d5f',
+  topColor: '#2f8a68',
+  shoeColor: '#e2b04a',
   mood: 'smug',
 };

@@ -115,6 +115,7 @@ export function figure({ actors, clips = {} }: Cast): Rig {
           outfit,
           pose,
           stateAt(motion, moment),
+          moment,
           sway,
           motion.length > 2 && moment % 3 > 2.85,
         );

@@ -1,23 +1,24 @@
 import type { PictureRef } from '../engine/picture';
 
-/** Eyes, how far the brows drop towards the nose (degrees), how high they sit, mouth, extras. */
+/**
+ * Eyes, how far the inner ends of the brows drop (degrees), how high the brows sit, the mouth, and
+ * what else the face shows.
+ */
 const MOODS = {
-  neutral: ['open', 0, 0, 'smile'],
+  neutral: ['open', -6, 1, 'smile'],
   happy: ['happy', -6, 4, 'grin'],
-  smug: ['half', 8, 2, 'smirk'],
-  angry: ['open', 24, -4, 'shout'],
-  cross: ['open', 22, -4, 'sad'],
+  smug: ['half', 10, 3, 'smirk'],
+  angry: ['open', 26, -4, 'shout'],
+  cross: ['open', 24, -4, 'sad'],
   sad: ['open', -20, 1, 'sad'],
   crying: ['shut', -24, 2, 'wail', 'tears'],
-  shocked: ['wide', -8, 8, 'round'],
-  hurt: ['tight', -18, 0, 'teeth', 'blush'],
-  sleeping: ['shut', 0, 0, 'flat'],
+  shocked: ['wide', -8, 9, 'round'],
+  hurt: ['tight', -18, 1, 'teeth', 'blush'],
+  sleeping: ['shut', -4, 0, 'flat'],
 } as const satisfies Record<string, readonly [string, number, number, string, string?]>;
 
-export type Mood = keyof typeof MOODS;
-
-/** Front and back picture of each hair style. */
-const HAIR = {
+/** The picture before the face and the one behind the head. */
+export const HAIR = {
   short: ['short'],
   slick: ['slick'],
   swept: ['swept'],
@@ -30,16 +31,19 @@ const HAIR = {
   bald: [],
 } as const satisfies Record<string, readonly [string?, string?]>;
 
-/** What lies over the torso, and how far the sleeves go: 0 none, 1 short, 2 long. */
-const TOPS = {
-  shirt: ['', 1],
-  suit: ['lapels', 2],
-  dress: ['', 1],
-  vest: ['', 0],
-  apron: ['apron', 1],
-  rags: ['rags', 0],
-  bare: ['', 0],
-} as const satisfies Record<string, readonly [string, number]>;
+/** What lies over the torso, the colour of that (or the cloth's), and the sleeves. */
+export const TOPS = {
+  tee: ['', '', 'short'],
+  shirt: ['collar', '#ffffff', 'long'],
+  suit: ['lapels', '#ffffff', 'long'],
+  dress: ['', '', 'short'],
+  apron: ['apron', '#ffffff', 'short'],
+  vest: ['vest', '', 'none'],
+  rags: ['rags', '', 'none'],
+  bare: ['chest', '#ffffff', 'none'],
+} as const satisfies Record<string, readonly [string, string, 'none' | 'short' | 'long']>;
+
+export type Mood = keyof typeof MOODS;
 
 /** Who somebody is, in a few words. Colours are '#rrggbb'. */
 export interface Look {
@@ -49,11 +53,11 @@ export interface Look {
   mood?: Mood;
   top?: keyof typeof TOPS;
   topColor?: string;
-  /** Trousers, or bare legs under a skirt. */
+  /** Trousers, or a skirt over bare legs; a dress has a skirt of its own. */
   bottom?: 'trousers' | 'skirt';
   bottomColor?: string;
   shoeColor?: string;
-  /** A woman has lashes and a blush. */
+  /** Lashes, a blush, a narrower build; whoever wears a skirt has them anyway. */
   woman?: boolean;
   /** 1 is a grown-up of 340 units. */
   size?: number;
@@ -63,81 +67,71 @@ export interface Look {
   skins?: Record<string, Look>;
 }
 
-/** A look worked out: pictures and tints as the doll draws them. */
-export interface Outfit {
-  mood: Mood;
-  hold: string;
-  size: number;
-  woman: boolean;
-  front?: PictureRef;
-  back?: PictureRef;
-  over?: PictureRef;
-  sleeves: number;
-  skirt: boolean;
-  hair: number;
-  skin: number;
-  top: number;
-  bottom: number;
-  legs: number;
-  shoe: number;
-}
+const PICTURES = 'CommonRes/people/';
+export const picture = (name: string): PictureRef => PICTURES + name;
+const maybe = (folder: string, name?: string) => (name ? PICTURES + folder + name : '');
 
-export const PICTURES = 'CommonRes/people/';
-const ref = (folder: string, name?: string) => (name ? PICTURES + folder + name : undefined);
 const rgb = (color: string) => Number.parseInt(color.slice(1), 16);
 
-export function dress(look: Look): Outfit {
+/** The colour of limbs on the far side. */
+const shaded = (color: number) =>
+  (((color >> 16) * 0.88) << 16) | ((((color >> 8) & 255) * 0.86) << 8) | ((color & 255) * 0.87);
+
+/** A colour on the near and on the far side. */
+type Pair = readonly [near: number, far: number];
+const pair = (color: number): Pair => [color, shaded(color)];
+
+export type Outfit = ReturnType<typeof dress>;
+
+/** Works a look out into the pictures and tints that the doll draws; '' is no picture. */
+export function dress(look: Look) {
+  const {
+    top = 'tee',
+    topColor = '#4f8fd6',
+    bottom = top === 'dress' ? 'skirt' : 'trousers',
+  } = look;
   const [front, back] = HAIR[look.hair ?? 'short'] as readonly [string?, string?];
-  const top = look.top ?? 'shirt';
-  const [over, sleeves] = TOPS[top];
-  const skirt = (look.bottom ?? (top === 'dress' ? 'skirt' : 'trousers')) === 'skirt';
-  const skin = rgb(look.skin ?? '#fbd3b4');
-  const cloth = rgb(look.topColor ?? '#4f8fd6');
-  const bottom = rgb(
-    look.bottomColor ?? (top === 'dress' ? (look.topColor ?? '#4f8fd6') : '#3d4a66'),
-  );
+  const [over, overColor, sleeves] = TOPS[top];
+  const skirt = bottom === 'skirt';
+  const skin = pair(rgb(look.skin ?? '#fbd3b4'));
+  const cloth = pair(rgb(topColor));
+  const bottomColor = rgb(look.bottomColor ?? (top === 'dress' ? topColor : '#3d4a66'));
   return {
     mood: look.mood ?? 'neutral',
     hold: look.hold ?? '',
     size: look.size ?? 1,
     woman: look.woman ?? skirt,
-    front: ref('hair/', front),
-    back: ref('hair/', back),
-    over: ref('', over),
-    sleeves,
-    skirt,
+    front: maybe('hair/', front),
+    back: maybe('hair/', back),
     hair: rgb(look.hairColor ?? '#4d3730'),
     skin,
-    top: top === 'bare' || top === 'rags' ? skin : cloth,
-    bottom,
-    legs: skirt ? skin : bottom,
-    shoe: rgb(look.shoeColor ?? '#2c2d38'),
+    torso: picture(top === 'dress' ? 'bodice' : 'torso'),
+    top: sleeves === 'none' ? skin : cloth,
+    over: maybe('', over),
+    overColor: overColor ? rgb(overColor) : cloth[0],
+    arms: sleeves === 'long' ? cloth : skin,
+    shortSleeves: sleeves === 'short',
+    cuffs: top === 'suit',
+    skirt: skirt ? bottomColor : undefined,
+    legs: skirt ? skin : pair(bottomColor),
+    shoes: pair(rgb(look.shoeColor ?? (skirt ? '#b8433f' : '#3a3b4a'))),
   };
 }
 
-/** A mood's face as pictures, worked out once. */
-export interface Face {
-  eyes: PictureRef;
-  tilt: number;
-  lift: number;
-  mouth: PictureRef;
-  extra?: PictureRef;
-}
+/** The face of each mood. */
+export const FACES = {} as Record<Mood, ReturnType<typeof face>>;
 
-export const FACES = Object.fromEntries(
-  Object.entries(MOODS).map(
-    ([mood, [eyes, tilt, lift, mouth, extra]]: [
-      string,
-      readonly [string, number, number, string, string?],
-    ]) => [
-      mood,
-      {
-        eyes: `${PICTURES}face/eyes-${eyes}`,
-        tilt: (tilt * Math.PI) / 180,
-        lift,
-        mouth: `${PICTURES}face/mouth-${mouth}`,
-        extra: ref('face/', extra),
-      },
-    ],
-  ),
-) as Record<Mood, Face>;
+const face = ([eyes, tilt, lift, mouth, extra]: readonly [
+  string,
+  number,
+  number,
+  string,
+  string?,
+]) => ({
+  eyes: picture(`face/eyes-${eyes}`),
+  tilt: (tilt * Math.PI) / 180,
+  lift,
+  mouth: picture(`face/mouth-${mouth}`),
+  extra: maybe('face/', extra),
+});
+for (const mood of Object.keys(MOODS) as Mood[]) FACES[mood] = face(MOODS[mood]);

@@ -41,6 +41,8 @@ export interface State {
   /** Elbows point back (1) or forward (-1). */
   nearElbow?: number;
   farElbow?: number;
+  nearHand?: 'hand' | 'point' | 'palm';
+  farHand?: 'hand' | 'point' | 'palm';
   /** The legs lie before the torso. */
   lap?: boolean;
 }

@@ -15,10 +15,10 @@ const KNEEL: Key = {
   lean: 4,
   near: [-14, -80],
   far: [30, -82],
-  nearFoot: [-48, 8],
-  farFoot: [-30, 12],
-  nearToe: 80,
-  farToe: 80,
+  nearFoot: [-50, 12],
+  farFoot: [-34, 16],
+  nearToe: 165,
+  farToe: 165,
   lap: true,
 };
 const SIT: Key = {
