@@ -1,0 +1,74 @@
+import { kpd_Event } from '../../event-enum';
+import { EventMgr } from '../../event-mgr';
+import { askForSave } from '../plain-accessors';
+import { services } from '../services';
+import type { BagEntry } from '../shapes';
+import { gameData } from '../user-game-data';
+
+/** Sets a currency; what is not a number changes nothing. */
+function currency(name: 'money' | 'userIQ' | 'yuanBao') {
+  return (value: number, save = true): void => {
+    if (!isNumber(value)) return;
+    gameData[name] = value;
+    if (save) askForSave();
+  };
+}
+
+function isNumber(value: unknown): value is number {
+  return typeof value === 'number' && !Number.isNaN(value);
+}
+
+export const playerAccessors = {
+  setMoney: currency('money'),
+  setYuanBao: currency('yuanBao'),
+  setUserIQ: currency('userIQ'),
+
+  /** For a level that is being won: the first win makes the player cleverer. Tells whether. */
+  setUserIQAdd(amount: number, level: number): boolean {
+    if (gameData.successLevels.includes(level) || !isNumber(amount)) return false;
+    gameData.userIQ += amount;
+    services.TaskManager?.checkIsFinish563(gameData.userIQ);
+    askForSave();
+    EventMgr.emitEvent_custom(kpd_Event.updatePeopleIQ, amount);
+    return true;
+  },
+
+  setJinBiYuanBaoShowStatus(status: number, save = true): void {
+    gameData.jinBiYuanBaoShowStatus = status;
+    EventMgr.emitEvent_custom(kpd_Event.updateJinBiYuanBaoStatus);
+    if (save) askForSave();
+  },
+
+  setTime(hour: number, minute: number): void {
+    gameData.timeHour = hour;
+    gameData.timeMin = minute;
+    askForSave();
+  },
+
+  /** Adds one to the head pictures to choose from. */
+  setHeadImgUnlock(name: string): void {
+    gameData.headImgUnlock.push(name);
+    askForSave();
+  },
+
+  addBagGoodsList(goods: BagEntry): void {
+    const held = gameData.bagGoodsList.find(({ goodId }) => goodId === goods.goodId);
+    if (held) held.goodNum += goods.goodNum;
+    else gameData.bagGoodsList.push({ ...goods });
+    askForSave();
+  },
+
+  subBagGoodsList(id: number, count = 1): void {
+    const bag = gameData.bagGoodsList;
+    const held = bag.find(({ goodId }) => goodId === id);
+    if (held) held.goodNum -= count;
+    if (held && held.goodNum <= 0) bag.splice(bag.indexOf(held), 1);
+    askForSave();
+  },
+
+  /** Marks the first entry that has this tag. */
+  setDadianListGame(tag: string, mark: boolean): void {
+    gameData.dadianListGame[tag] = mark;
+    askForSave();
+  },
+};

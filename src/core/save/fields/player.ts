@@ -1,0 +1,43 @@
+import { flag, list, map, number, text } from '../field';
+import type { BagEntry } from '../shapes';
+
+/** Who plays, with what in the pockets, and when. */
+export const player = {
+  /** The player's id on the data server; empty until the first login there. */
+  userId: text('').kept(),
+  /** The id for which the server has told what copy it holds: only then may the copy be replaced. */
+  cloudCheckedId: text('').kept(),
+  otherPlatformUserID: text('').kept().as('getOtherplatformUserid', 'setOtherplatformUserid'),
+  firstIn: flag(true),
+  /** Until the main scene has loaded once. */
+  firstInNew: flag(true).restartsAs(false),
+
+  /** Game day, counted from 1. */
+  day: number(1),
+  timeHour: number(0).as('getTimeHour', ''),
+  timeMin: number(0).as('getTimeMin', ''),
+  /** Weekday of the last start, 0 for Sunday, and its time in milliseconds since the epoch. */
+  lastOnlineTime: number(0).kept(),
+  lastOnlineTimestamp: number(0).kept(),
+  isNewDay: flag(false).fleeting().as('', ''),
+
+  /** Gold. */
+  money: number(0),
+  yuanBao: number(0),
+  userIQ: number(50),
+  /** Layout of the currency bar: 0 until yuanbao matter. */
+  jinBiYuanBaoShowStatus: number(0),
+
+  /** The chosen head picture, and those to choose from. */
+  headImg: text('headImg1'),
+  headImgUnlock: list('headImg1'),
+
+  bagGoodsList: list<BagEntry>(),
+
+  /** Tags of first entries that were reported since the program was started. */
+  dadianListGame: map<boolean>().daily().fleeting(),
+  /** Today's reward for entering from the side bar is taken. */
+  isFinishCeBianLanAward: flag(false)
+    .daily()
+    .as('getFinishCeBianLanAward', 'setFinishCeBianLanAward'),
+};

@@ -1,0 +1,54 @@
+import type { GameType } from '../../game-type';
+import { flag, list, map, number, record, text } from '../field';
+import type { ChatRecordEntry, MainTaskInfo, SubTaskInfo } from '../shapes';
+
+/** How far the story has come, and what it has opened. */
+export const story = {
+  /** Step of the new-player guide, 0 to 11; 0 for a player who hasn't finished the first scene. */
+  firstStepIndex: number(0),
+  gameGuideStepIndex: number(0),
+
+  /** The story index that was unlocked last, such as "WX_2"; empty when no conversation is due. */
+  curJuQingUnLockIndex: text('DH_1'),
+  /** Steps reached in each chat, by the name of its script. */
+  chatRecordData: map<ChatRecordEntry[]>().as('getAllChatRecordData', ''),
+
+  curUnLockMainTaskInfo: record<Partial<MainTaskInfo>>(() => ({})),
+  /** The last main task that was one. */
+  recodeMainTaskInfo: record<Partial<MainTaskInfo>>(() => ({})).quiet(),
+  curUnLockSubTaskInfo: record<Partial<SubTaskInfo>>(() => ({})),
+  /** Ordinal of the main task that began last: places open by it. */
+  curTaskIndex: number(0),
+
+  /** Frames lit on the notebook's memory tree, 1 to 16. */
+  treeUnlockIndex: number(1),
+  /** Look of the first home, 0 to 9. */
+  roomGoodStatus: number(0),
+  /** The patient in the second home: 0 not there, 1 lying ill, 2 standing. */
+  newRoomStatus: number(0),
+  naiNaiStatus: number(0),
+  /** New-Year goods that were handed in. */
+  nianHuoExistIdTab: list<number>(),
+
+  /** The player is back in the mansion. */
+  isChongFanHaoMen: flag(false),
+  /** Seconds left for that. */
+  ChongFanHaoMenTimes: number(86400),
+  ChongFanHaoMenPeriod: number(0),
+
+  isStartTask505: flag(false),
+  isOpenYanHua: flag(false),
+  isFinishTask540: flag(false),
+  isFinishTask546: flag(false),
+  isFinishTask556: flag(false),
+  isFinishTask567: flag(false),
+  /** Stage of the antique market, 0 to 5. */
+  guWanShiChangIndex: number(0),
+  /** Stage of the battlefield, 0 to 6. */
+  xiaoYanZhanChangStatus: number(0),
+
+  /** Places that the story has opened. */
+  canInterGameList: list<GameType>().quiet().as('getCanInterGameList', 'setCanInterGameListArray'),
+  /** Buildings on the maps that are marked as new. */
+  unLockGameNameTab: list<string>().as('getUnLockGameNameTab', ''),
+};

@@ -1,0 +1,81 @@
+import { type LocalStore, now, stage } from '../../engine';
+import { LogUtils } from '../log-utils';
+import { restore, toText } from './user-game-data';
+
+/** Milliseconds that must have passed since the last write. */
+const PAUSE = 3000;
+
+/**
+ * Writes the save record into the local store. A request waits for the end of a frame, when no
+ * action is half done, and until the last write is old enough.
+ */
+export class GameMgr {
+  static #instance = new GameMgr();
+
+  static getInstance_custom(): GameMgr {
+    return GameMgr.#instance;
+  }
+
+  /** When the record was last written, in milliseconds since the epoch. */
+  saveTime = 0;
+  /** Absent until the player is restored: before that there is nothing worth writing. */
+  #store: LocalStore | undefined;
+  #key = '';
+
+  /** Restores the player from the store and keeps the record there from then on. */
+  loadGameData(store: LocalStore, key: string): void {
+    this.#key = key;
+    restore(readRecord(store, key));
+    this.#store = store;
+    this.saveTime = 0;
+    this.saveGameData_custom();
+  }
+
+  /** Asks for the record to be written soon. */
+  saveGameData_custom(): void {
+    stage.frameEnds.add(this.#writeWhenDue);
+  }
+
+  /**
+   * Writes at once. For the moments after which there may be no other: the platform says that the
+   * game is hidden or closed. Not for the rules of the game: they may be in the middle of an action.
+   */
+  saveNow(): void {
+    if (!this.#store) return;
+    this.saveTime = now();
+    try {
+      this.#store.write(this.#key, toText());
+      stage.frameEnds.delete(this.#writeWhenDue);
+    } catch (error) {
+      LogUtils.warn_custom('The store refused the save; it will be asked again', error);
+      this.saveGameData_custom();
+    }
+  }
+
+  /** Keeps the record as it is now under a name of its own, before another replaces it. */
+  keepCopy(name: string): void {
+    this.#store?.write(`${this.#key}.${name}`, toText());
+  }
+
+  #writeWhenDue = (): void => {
+    // The player may have set the clock back.
+    if (this.#store && Math.abs(now() - this.saveTime) > PAUSE) this.saveNow();
+  };
+}
+
+/** The stored record, if there is one. A text that isn't one is put aside, never lost. */
+function readRecord(store: LocalStore, key: string): object | undefined {
+  const text = store.read(key);
+  if (!text) return undefined;
+  try {
+    const record: unknown = JSON.parse(text);
+    if (record && typeof record === 'object' && !Array.isArray(record)) return record;
+  } catch {}
+  LogUtils.error_custom('The save is broken. A new game begins, and the text is kept.');
+  try {
+    store.write(`${key}.broken`, text);
+  } catch (error) {
+    LogUtils.error_custom('The store refused to keep the broken save', error);
+  }
+  return undefined;
+}

@@ -1,0 +1,93 @@
+import { now } from '../../engine';
+import { type Field, fitted, type TextMap } from './field';
+import { businesses } from './fields/businesses';
+import { levels } from './fields/levels';
+import { markets } from './fields/markets';
+import { miniGames } from './fields/mini-games';
+import { player } from './fields/player';
+import { story } from './fields/story';
+import { services } from './services';
+
+/** Every field of the save record. */
+export const FIELDS = {
+  ...player,
+  ...story,
+  ...levels,
+  ...businesses,
+  ...markets,
+  ...miniGames,
+};
+
+type Fields = typeof FIELDS;
+
+/** Everything that the game remembers of its player. */
+export type UserGameData = { [Name in keyof Fields]: ReturnType<Fields[Name]['initial']> };
+
+/** Levels in the list of all levels. */
+export const LEVEL_COUNT = 62;
+
+/** The one save record. It begins as that of a new game. */
+export const gameData = {} as UserGameData;
+change((field) => field.initial());
+
+/** Gives every field another value. */
+function change(next: (field: Field<unknown>, old: unknown, name: string) => unknown): void {
+  const values = gameData as TextMap<unknown>;
+  for (const [name, field] of Object.entries<Field<unknown>>(FIELDS as never)) {
+    values[name] = next(field, values[name], name);
+  }
+}
+
+/**
+ * Fills the record from a stored one, or as for a new player when there is none. On the first start
+ * of a real day, what is daily begins anew.
+ */
+export function restore(stored: unknown): void {
+  const values = (stored || {}) as Partial<UserGameData>;
+  change((field, _, name) => {
+    const initial = field.initial();
+    return field.isFleeting ? initial : fitted(initial, (values as TextMap<unknown>)[name]);
+  });
+  if (stored) tidyLevels(Array.isArray(values.levelNum_Array));
+  if (services.DayUnlock) {
+    services.DayUnlock.initData(gameData.dayUnlock);
+    gameData.dayUnlock = {};
+  }
+
+  const today = new Date(now());
+  const lastDay = new Date(gameData.lastOnlineTimestamp || today).toDateString();
+  if (stored && (values.lastOnlineTime !== today.getDay() || lastDay !== today.toDateString())) {
+    change((field, old) => (field.isDaily ? field.initial() : old));
+  }
+  gameData.lastOnlineTime = today.getDay();
+  gameData.lastOnlineTimestamp = today.getTime();
+}
+
+/** Begins a new game in the same record. */
+export function restart(): void {
+  change((field, old) => field.restart(old));
+  services.DayUnlock?.resetData();
+}
+
+/** The record as it is stored. */
+export function toText(): string {
+  if (services.DayUnlock) gameData.dayUnlock = services.DayUnlock.getData();
+  return JSON.stringify({ ...gameData, dadianListGame: [] });
+}
+
+/** One slot for each level, 1 where it is unlocked. */
+export function levelSlots(isUnlocked: (level: number) => boolean): number[] {
+  return Array.from({ length: LEVEL_COUNT }, (_, level) => (isUnlocked(level) ? 1 : 0));
+}
+
+function tidyLevels(hasSlots: boolean): void {
+  const { levelNum, levelNum_Array, wordGameAnswerUnlock } = gameData;
+  // Without slots, the level that was chosen last and those before it were open.
+  gameData.levelNum_Array = levelSlots((level) =>
+    hasSlots ? levelNum_Array[level] === 1 : level <= levelNum,
+  );
+  const helped = new Set<number>();
+  gameData.wordGameAnswerUnlock = wordGameAnswerUnlock.filter(
+    (helps) => helps && !helped.has(helps.level) && helped.add(helps.level),
+  );
+}
