@@ -1,0 +1,3 @@
+import type { BundleContent } from '../engine';
+
+export default {} satisfies BundleContent;

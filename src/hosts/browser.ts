@@ -1,0 +1,92 @@
+import { HEIGHT, type LocalStore, stage } from '../engine';
+import { silence, sounds } from '../engine/sound';
+import type { Canvas2d, Host, Screen } from './host';
+
+/** The game on a web page. */
+export class BrowserHost implements Host {
+  readonly screen: Screen;
+  readonly store: LocalStore = {
+    read: (key) => localStorage.getItem(key),
+    write: (key, text) => localStorage.setItem(key, text),
+    remove: (key) => localStorage.removeItem(key),
+  };
+  readonly sound = silence;
+
+  constructor(canvas: HTMLCanvasElement) {
+    this.screen = {
+      canvas,
+      get width() {
+        return canvas.clientWidth;
+      },
+      get height() {
+        return canvas.clientHeight;
+      },
+      get density() {
+        return window.devicePixelRatio;
+      },
+    };
+    this.#followFingers(canvas);
+  }
+
+  createCanvas(width: number, height: number): Canvas2d {
+    const canvas = document.createElement('canvas');
+    canvas.width = width;
+    canvas.height = height;
+    return canvas.getContext('2d', { willReadFrequently: true }) as Canvas2d;
+  }
+
+  async loadImage(address: string): Promise<HTMLImageElement> {
+    const image = new Image();
+    image.src = address;
+    await image.decode();
+    return image;
+  }
+
+  onFrame(callback: (time: number) => void): void {
+    const frame = (milliseconds: number) => {
+      requestAnimationFrame(frame);
+      callback(milliseconds / 1000);
+    };
+    requestAnimationFrame(frame);
+  }
+
+  onResize(callback: () => void): void {
+    new ResizeObserver(callback).observe(this.screen.canvas);
+  }
+
+  onShow(callback: () => void): void {
+    document.addEventListener('visibilitychange', () => {
+      if (!document.hidden) callback();
+    });
+  }
+
+  onHide(callback: () => void): void {
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) callback();
+    });
+  }
+
+  #followFingers(canvas: HTMLCanvasElement): void {
+    const tell = (kind: 'start' | 'move' | 'end', event: PointerEvent) => {
+      const box = canvas.getBoundingClientRect();
+      const unit = HEIGHT / box.height;
+      const x = (event.clientX - box.left - box.width / 2) * unit;
+      const y = (box.top + box.height / 2 - event.clientY) * unit;
+      stage.touches[kind](event.pointerId, x, y);
+    };
+    canvas.addEventListener('pointerdown', (event) => {
+      // The finger stays with the canvas, also beyond its edge.
+      canvas.setPointerCapture(event.pointerId);
+      sounds.unlock();
+      tell('start', event);
+    });
+    canvas.addEventListener('pointermove', (event) => tell('move', event));
+    canvas.addEventListener('pointerup', (event) => {
+      // Browsers allow sound when a finger leaves, not all of them when it comes.
+      sounds.unlock();
+      tell('end', event);
+    });
+    canvas.addEventListener('pointercancel', (event) => stage.touches.cancel(event.pointerId));
+    canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+}

@@ -1,0 +1,29 @@
+import type { LocalStore } from '../engine';
+import type { SoundOutput } from '../engine/sound';
+
+/** A canvas to draw letters on, through its 2d context. */
+export type Canvas2d = CanvasRenderingContext2D;
+
+export interface Screen {
+  /** What the game is drawn on. */
+  readonly canvas: HTMLCanvasElement;
+  /** Size in the points of the page. */
+  readonly width: number;
+  readonly height: number;
+  /** Pixels per point. */
+  readonly density: number;
+}
+
+/** What a platform gives. */
+export interface Host {
+  readonly screen: Screen;
+  readonly store: LocalStore;
+  readonly sound: SoundOutput;
+  createCanvas(width: number, height: number): Canvas2d;
+  loadImage(address: string): Promise<HTMLImageElement>;
+  /** Calls back before each frame, with a time in seconds, for as long as the game is seen. */
+  onFrame(callback: (time: number) => void): void;
+  onResize(callback: () => void): void;
+  onShow(callback: () => void): void;
+  onHide(callback: () => void): void;
+}

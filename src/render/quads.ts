@@ -1,0 +1,210 @@
+import {
+  Buffer,
+  BufferUsage,
+  Geometry,
+  GlProgram,
+  Shader,
+  State,
+  type TextureSource,
+  UniformGroup,
+  type WebGLRenderer,
+} from 'pixi.js';
+
+/** Textures that one draw call can use; every device has at least eight. */
+const SLOTS = 8;
+/** More than any screen shows; what goes beyond isn't drawn. */
+const MAX_QUADS = 12_000;
+/** Numbers of a vertex: x, y, u, v, colour, texture slot and greyness. */
+const VERTEX = 6;
+const QUAD = VERTEX * 4;
+
+const VERTEX_SHADER = `
+attribute vec2 aPosition;
+attribute vec2 aPlace;
+attribute vec4 aColor;
+attribute vec4 aKind;
+uniform vec2 uScreen;
+varying vec2 vPlace;
+varying vec4 vColor;
+varying vec2 vKind;
+
+void main() {
+  gl_Position = vec4(aPosition * vec2(2.0, -2.0) / uScreen + vec2(-1.0, 1.0), 0.0, 1.0);
+  vPlace = aPlace;
+  vColor = aColor;
+  vKind = aKind.xy;
+}`;
+
+const FRAGMENT_SHADER = `
+varying vec2 vPlace;
+varying vec4 vColor;
+varying vec2 vKind;
+uniform sampler2D uTextures[${SLOTS}];
+
+void main() {
+  vec4 color;
+  ${Array.from({ length: SLOTS }, (_, slot) => {
+    const read = `color = texture2D(uTextures[${slot}], vPlace);`;
+    return slot < SLOTS - 1 ? `if (vKind.x < ${slot}.5) ${read}` : read;
+  }).join('\n  else ')}
+  color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), vKind.y);
+  gl_FragColor = color * vColor;
+}`;
+
+interface DrawCall {
+  /** Index of the first quad. */
+  start: number;
+  textures: TextureSource[];
+}
+
+/** The quads of one frame, as the GPU takes them. */
+class Sheet {
+  readonly floats = new Float32Array(MAX_QUADS * QUAD);
+  readonly words = new Uint32Array(this.floats.buffer);
+  readonly buffer = new Buffer({
+    data: this.floats,
+    usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
+  });
+  readonly geometry: Geometry;
+  count = 0;
+  calls: DrawCall[] = [];
+
+  constructor(indexBuffer: Buffer) {
+    const { buffer } = this;
+    const stride = VERTEX * 4;
+    this.geometry = new Geometry({
+      attributes: {
+        aPosition: { buffer, format: 'float32x2', stride, offset: 0 },
+        aPlace: { buffer, format: 'float32x2', stride, offset: 8 },
+        aColor: { buffer, format: 'unorm8x4', stride, offset: 16 },
+        aKind: { buffer, format: 'uint8x4', stride, offset: 20 },
+      },
+      indexBuffer,
+    });
+  }
+
+  equals(other: Sheet): boolean {
+    if (this.count !== other.count || this.calls.length !== other.calls.length) return false;
+    for (let i = 0; i < this.calls.length; i++) {
+      const { start, textures } = this.calls[i] as DrawCall;
+      const call = other.calls[i] as DrawCall;
+      if (start !== call.start || textures.length !== call.textures.length) return false;
+      for (let t = 0; t < textures.length; t++) if (textures[t] !== call.textures[t]) return false;
+    }
+    for (let i = this.count * QUAD - 1; i >= 0; i--) {
+      if (this.words[i] !== other.words[i]) return false;
+    }
+    return true;
+  }
+}
+
+/**
+ * Collects the quads of a frame and draws them in as few calls as their textures allow. Corners are
+ * in pixels of the screen, from its top left.
+ */
+export class Quads {
+  readonly #shader: Shader;
+  readonly #screen = new UniformGroup({ uScreen: { value: [1, 1], type: 'vec2<f32>' } });
+  readonly #state = State.for2d();
+  #sheet: Sheet;
+  #former: Sheet;
+  #color = 0;
+  #kind = 0;
+
+  constructor() {
+    const indices = new Uint16Array(MAX_QUADS * 6);
+    for (let quad = 0; quad < MAX_QUADS; quad++) {
+      indices.set(
+        [0, 1, 2, 0, 2, 3].map((corner) => quad * 4 + corner),
+        quad * 6,
+      );
+    }
+    const indexBuffer = new Buffer({
+      data: indices,
+      usage: BufferUsage.INDEX | BufferUsage.STATIC,
+    });
+    this.#sheet = new Sheet(indexBuffer);
+    this.#former = new Sheet(indexBuffer);
+    this.#shader = new Shader({
+      glProgram: GlProgram.from({ vertex: VERTEX_SHADER, fragment: FRAGMENT_SHADER }),
+      resources: {
+        screen: this.#screen,
+        samplers: new UniformGroup({
+          uTextures: {
+            value: Int32Array.from({ length: SLOTS }, (_, i) => i),
+            type: 'i32',
+            size: SLOTS,
+          },
+        }),
+      },
+    });
+  }
+
+  /** Starts a new frame. */
+  begin(screenWidth: number, screenHeight: number): void {
+    [this.#sheet, this.#former] = [this.#former, this.#sheet];
+    this.#sheet.count = 0;
+    this.#sheet.calls = [];
+    this.#screen.uniforms.uScreen = [screenWidth, screenHeight];
+  }
+
+  /** Chooses how the next quads are painted. */
+  ink(texture: TextureSource, tint: number, alpha: number, grey = false): void {
+    const { calls, count } = this.#sheet;
+    let call = calls.at(-1);
+    let slot = call ? call.textures.indexOf(texture) : -1;
+    if (slot < 0) {
+      if (!call || call.textures.length === SLOTS) {
+        call = { start: count, textures: [] };
+        calls.push(call);
+      }
+      slot = call.textures.push(texture) - 1;
+    }
+    const red = (((tint >> 16) & 255) * alpha + 0.5) | 0;
+    const green = (((tint >> 8) & 255) * alpha + 0.5) | 0;
+    const blue = ((tint & 255) * alpha + 0.5) | 0;
+    this.#color = ((((alpha * 255 + 0.5) | 0) << 24) | (blue << 16) | (green << 8) | red) >>> 0;
+    this.#kind = slot | (grey ? 256 : 0);
+  }
+
+  /** Writes one corner of a quad; each quad takes four, all the way around. */
+  corner(index: number, x: number, y: number, u: number, v: number): void {
+    const sheet = this.#sheet;
+    if (sheet.count === MAX_QUADS) return;
+    const at = sheet.count * QUAD + index * VERTEX;
+    sheet.floats[at] = x;
+    sheet.floats[at + 1] = y;
+    sheet.floats[at + 2] = u;
+    sheet.floats[at + 3] = v;
+    sheet.words[at + 4] = this.#color;
+    sheet.words[at + 5] = this.#kind;
+    if (index === 3) sheet.count++;
+  }
+
+  get count(): number {
+    return this.#sheet.count;
+  }
+
+  /** Whether the frame looks other than the one before. */
+  get changed(): boolean {
+    return !this.#sheet.equals(this.#former);
+  }
+
+  /** Draws the frame; answers the number of draw calls. */
+  draw(renderer: WebGLRenderer): number {
+    const { buffer, geometry, calls, count } = this.#sheet;
+    if (count === 0) return 0;
+    buffer.update(count * QUAD * 4);
+    renderer.shader.bind(this.#shader);
+    renderer.geometry.bind(geometry, this.#shader.glProgram);
+    renderer.state.set(this.#state);
+    calls.forEach(({ start, textures }, index) => {
+      const end = calls[index + 1]?.start ?? count;
+      textures.forEach((texture, slot) => {
+        renderer.texture.bindSource(texture, slot);
+      });
+      renderer.geometry.draw('triangle-list', (end - start) * 6, start * 6);
+    });
+    return calls.length;
+  }
+}

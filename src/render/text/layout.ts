@@ -1,0 +1,143 @@
+import type { Box, TextBox, TextRun } from '../../engine';
+
+export interface Letter {
+  sign: string;
+  /** The left end of its baseline, in the node's space. */
+  x: number;
+  y: number;
+  /** The letter's own colour, if it has one. */
+  color: number | undefined;
+}
+
+export interface TextLayout {
+  /** Size of the letters; smaller than asked for where the text had to shrink. */
+  size: number;
+  letters: Letter[];
+}
+
+export type TextStyle = Pick<
+  TextBox,
+  'size' | 'lineHeight' | 'align' | 'verticalAlign' | 'overflow'
+>;
+
+interface Sign {
+  text: string;
+  /** As a share of the size. */
+  width: number;
+  color: number | undefined;
+}
+
+interface Line {
+  signs: Sign[];
+  width: number;
+}
+
+/** Full-width signs stand in the middle of their line when the baseline is so far below it. */
+const BASELINE = 0.37;
+const SMALLEST = 8;
+
+/** An emoji with all that belongs to it, or one letter. */
+const SIGNS =
+  /\p{Extended_Pictographic}(?:\ufe0f|[\u{1f3fb}-\u{1f3ff}]|\u200d\p{Extended_Pictographic})*|[^\r]/gsu;
+const WORD = /[\w.,%+\-'À-ɏ]/;
+const NEVER_FIRST = /[!%),.:;?\]}’”…、。〉》」』】〕！），．：；？］｝～]/;
+const NEVER_LAST = /[([{‘“〈《「『【〔（［｛]/;
+
+/** Gives each letter its place in the node's rectangle. `measure` answers widths at size 1. */
+export function layText(
+  runs: TextRun[],
+  style: TextStyle,
+  box: Box,
+  measure: (sign: string) => number,
+): TextLayout {
+  const signs = runs.flatMap(({ text, color }) =>
+    (text.match(SIGNS) ?? []).map((sign) => ({ text: sign, width: measure(sign), color })),
+  );
+  const size = style.overflow === 'shrink' ? fittingSize(signs, style, box) : style.size;
+  const lines = breakLines(signs, lineWidth(style, box) / size, style.overflow === 'wrap');
+  const lineHeight = heightOf(style, size);
+
+  const room = box.height - lines.length * lineHeight;
+  const above = { top: 0, middle: room / 2, bottom: room }[style.verticalAlign];
+  const letters: Letter[] = [];
+  lines.forEach((line, index) => {
+    const spare = box.width - line.width * size;
+    let x = box.x + { left: 0, center: spare / 2, right: spare }[style.align];
+    const y = box.y + box.height - above - (index + 0.5) * lineHeight - BASELINE * size;
+    for (const { text, width, color } of line.signs) {
+      if (text.trim()) letters.push({ sign: text, x, y, color });
+      x += width * size;
+    }
+  });
+  return { size, letters };
+}
+
+function lineWidth({ overflow }: TextStyle, box: Box): number {
+  return overflow === 'none' || !box.width ? Number.POSITIVE_INFINITY : box.width;
+}
+
+function heightOf({ lineHeight, size: full }: TextStyle, size: number): number {
+  return ((lineHeight || full * 1.25) * size) / full;
+}
+
+/** The largest size with which the text stays inside the box. */
+function fittingSize(signs: Sign[], style: TextStyle, box: Box): number {
+  const fits = (size: number): boolean => {
+    const width = lineWidth(style, box) / size;
+    const lines = breakLines(signs, width, false);
+    const height = (lines.length - 1) * heightOf(style, size) + size;
+    return (!box.height || height <= box.height) && lines.every((line) => line.width <= width);
+  };
+  if (fits(style.size)) return style.size;
+  let small = Math.min(SMALLEST, style.size);
+  let large = style.size;
+  while (large - small > 0.5) {
+    const middle = (small + large) / 2;
+    if (fits(middle)) small = middle;
+    else large = middle;
+  }
+  return small;
+}
+
+/** Breaks between words, or anywhere between full-width signs but where punctuation forbids it. */
+function breakLines(signs: Sign[], width: number, insideWords: boolean): Line[] {
+  const lines: Line[] = [];
+  let start = 0;
+  /** The latest place where the line may end. */
+  let end = 0;
+  let used = 0;
+  const close = (to: number, next: number) => {
+    let last = to;
+    while (last > start && signs[last - 1]?.text === ' ') last--;
+    const own = signs.slice(start, last);
+    lines.push({ signs: own, width: own.reduce((sum, sign) => sum + sign.width, 0) });
+    start = next;
+  };
+  for (let i = 0; i < signs.length; i++) {
+    const sign = signs[i] as Sign;
+    if (sign.text === '\n') {
+      close(i, i + 1);
+      end = start;
+      used = 0;
+      continue;
+    }
+    if (i > start && mayBreak(signs[i - 1] as Sign, sign)) end = i;
+    used += sign.width;
+    // A hair of tolerance: the width may be the sum of these very signs.
+    if (used <= width + 1e-6 || i === start || sign.text === ' ') continue;
+    if (end <= start && !insideWords) continue;
+    close(end > start ? end : i, end > start ? end : i);
+    end = start;
+    used = 0;
+    for (let k = start; k <= i; k++) used += (signs[k] as Sign).width;
+  }
+  close(signs.length, signs.length);
+  return lines;
+}
+
+function mayBreak(before: Sign, after: Sign): boolean {
+  if (after.text === ' ' || NEVER_FIRST.test(after.text) || NEVER_LAST.test(before.text)) {
+    return false;
+  }
+  return !(WORD.test(before.text) && WORD.test(after.text));
+}

@@ -1,0 +1,26 @@
+import { bundles, stage } from './engine';
+import { sounds } from './engine/sound';
+import type { Host } from './hosts/host';
+import { Renderer } from './render/renderer';
+
+/** Longer gaps between frames, as after a long task, count as this many seconds. */
+const LONGEST_STEP = 0.1;
+
+/** Starts the clock and the picture of the game on a platform. */
+export async function run(host: Host): Promise<void> {
+  const renderer = new Renderer(host);
+  await renderer.start();
+  host.onResize(() => renderer.resize());
+  host.onHide(() => sounds.pause('hidden'));
+  host.onShow(() => sounds.resume('hidden'));
+
+  let latest: number | undefined;
+  host.onFrame((time) => {
+    stage.step(Math.min(time - (latest ?? time), LONGEST_STEP));
+    latest = time;
+    sounds.update();
+    renderer.draw(time);
+  });
+
+  Object.assign(globalThis, { game: { stage, bundles, counters: () => renderer.counters() } });
+}
