@@ -1,23 +1,21 @@
-import './bundles';
 import { bundles, stage } from './engine';
 import { BrowserHost } from './hosts/browser';
 import { run } from './run';
+import { type StartOptions, startGame } from './start';
 
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
 await run(host);
 
-const scene = new URLSearchParams(location.search).get('scene');
+const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
+const removeTitle = () => document.querySelector('h1')?.remove();
 
-bundles.load('CommonRes', async () => {
-  if (scene === 'gallery') {
+if (asked.scene === 'gallery') {
+  bundles.load('CommonRes', async () => {
     const { gallery } = await import('./render/gallery');
     stage.root.addChild(gallery());
-    document.querySelector('h1')?.remove();
-    return;
-  }
-  bundles.load('LinJiaDaYuan', (_error, content) => {
-    const build = content?.scenes?.['prefab/LinJiaDaYuan'];
-    if (build) stage.root.addChild(build());
-    document.querySelector('h1')?.remove();
+    removeTitle();
   });
-});
+} else {
+  const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;
+  startGame(host, options, removeTitle);
+}

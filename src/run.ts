@@ -22,5 +22,7 @@ export async function run(host: Host): Promise<void> {
     renderer.draw(time);
   });
 
-  Object.assign(globalThis, { game: { stage, bundles, counters: () => renderer.counters() } });
+  const inspect = () => import('./core/inspect');
+  const counters = () => renderer.counters();
+  Object.assign(globalThis, { game: { stage, bundles, counters, inspect } });
 }

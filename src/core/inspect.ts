@@ -11,6 +11,7 @@ import {
   textRuns,
 } from '../engine';
 import { sounds } from '../engine/sound';
+import { toText } from './save/user-game-data';
 
 /**
  * Looks at the stage as a player does. Play-throughs ask these questions, in headless runs directly
@@ -102,6 +103,11 @@ export function pictures(): string[] {
 /** What the game asked to hear, oldest first: "LinJiaDaYuan/sound/耳光". */
 export function heard(): string[] {
   return sounds.log.map(({ bundle, path }) => `${bundle}/${path}`);
+}
+
+/** A copy of the save record as it is now. */
+export function save(): Record<string, unknown> {
+  return JSON.parse(toText());
 }
 
 /** Whether something is being loaded. */

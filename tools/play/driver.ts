@@ -10,6 +10,7 @@ export type Questions = Pick<
   | 'texts'
   | 'pictures'
   | 'heard'
+  | 'save'
   | 'isLoading'
   | 'time'
   | 'outline'
@@ -25,8 +26,6 @@ export interface Driver {
   finger(event: 'start' | 'move' | 'end', id: number, x: number, y: number): Promise<void>;
   /** Lets the game go on for some seconds of its clock. */
   play(seconds: number): Promise<void>;
-  /** The save record as it is now. */
-  save(): Promise<Record<string, unknown>>;
   /** Closes the game and opens it again with what it stored. */
   restart(): Promise<void>;
   /** Tells that a step is done, for pictures of the way. */

@@ -1,36 +1,63 @@
+import { vi } from 'vitest';
 import * as inspect from '../../src/core/inspect';
-import { bundles, stage } from '../../src/engine';
+import * as engine from '../../src/engine';
+import type { StartOptions } from '../../src/start';
 import type { Driver, Questions } from './driver';
 
 const FRAME = 1 / 60;
-const answers: Questions = { ...inspect };
 
 /** Plays in this process, in virtual time: a second of the game takes a millisecond or two. */
 export class Headless implements Driver {
+  #engine = engine;
+  #answers: Questions = { ...inspect };
+  #store = new engine.MemoryStore();
+  #options: StartOptions = {};
+  #hide = () => {};
+
+  /** Opens the game with what the device has stored. Without that, the stage is left to the test. */
+  static async open(stored: Record<string, string>, options: StartOptions): Promise<Headless> {
+    const game = new Headless();
+    game.#store = new engine.MemoryStore(stored);
+    game.#options = options;
+    await game.#start();
+    return game;
+  }
+
   async ask<Q extends keyof Questions>(question: Q, ...details: Parameters<Questions[Q]>) {
-    const answer = answers[question] as (...details: unknown[]) => ReturnType<Questions[Q]>;
+    const answer = this.#answers[question] as (...details: unknown[]) => ReturnType<Questions[Q]>;
     return answer(...details);
   }
 
   async finger(event: 'start' | 'move' | 'end', id: number, x: number, y: number) {
-    stage.touches[event](id, x, y);
+    this.#engine.stage.touches[event](id, x, y);
   }
 
   async play(seconds: number) {
+    const { bundles, now, setNow, stage } = this.#engine;
     for (let left = Math.round(seconds / FRAME); left > 0; left--) {
       // The clock stands still while something is loaded, so every load takes one frame.
       if (bundles.pending > 0) await bundles.settled();
+      setNow(now() + FRAME * 1000);
       stage.step(FRAME);
       await undefined;
     }
   }
 
-  async save(): Promise<Record<string, unknown>> {
-    throw new Error('There is no save record without the game');
+  async restart() {
+    this.#hide();
+    await this.#start();
   }
 
-  async restart() {
-    throw new Error('There is no game to open again');
+  /** Fresh modules know nothing of an earlier game, like a device that was just switched on. */
+  async #start() {
+    vi.resetModules();
+    this.#engine = await import('../../src/engine');
+    this.#answers = { ...(await import('../../src/core/inspect')) };
+    const { startGame } = await import('../../src/start');
+    const onHide = (callback: () => void) => {
+      this.#hide = callback;
+    };
+    startGame({ store: this.#store, onHide }, this.#options);
   }
 
   async stepDone() {}

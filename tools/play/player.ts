@@ -152,8 +152,9 @@ export class Player {
     return this.driver.ask('heard');
   }
 
+  /** The save record as it is now. */
   save(): Promise<Record<string, unknown>> {
-    return this.driver.save();
+    return this.driver.ask('save');
   }
 
   /** Closes the game and opens it again with what it stored. */

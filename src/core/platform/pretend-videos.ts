@@ -1,0 +1,12 @@
+import { stage } from '../../engine';
+import { AppPlatform } from './app-platform';
+
+export type VideoOutcome = 'watched' | 'closed' | 'failed' | 'never';
+
+/** Answers every request for a rewarded video in the given way, for tests and for trying things. */
+export function pretendVideos(outcome: VideoOutcome): void {
+  AppPlatform.playVideo_custom = ({ onClose, onFailed }) => {
+    if (outcome === 'never') return;
+    stage.nextFrame(() => (outcome === 'failed' ? onFailed?.() : onClose?.(outcome === 'watched')));
+  };
+}

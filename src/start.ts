@@ -1,0 +1,34 @@
+import './bundles';
+import { openCanvas } from './core/canvas';
+import { GameType } from './core/game-type';
+import { pretendVideos, type VideoOutcome } from './core/platform/pretend-videos';
+import { PrefabManage } from './core/prefab-manage';
+import { GameMgr } from './core/save/game-mgr';
+import { bundles, seedRandom } from './engine';
+import type { Host } from './hosts/host';
+
+/** What developers and tests can ask for; in the address bar as "?scene=LinJiaDaYuan&seed=1". */
+export interface StartOptions {
+  /** A screen to open in place of the first one, by its name in `GameType`. */
+  scene?: string;
+  /** Makes the draws of chance repeatable. */
+  seed?: number;
+  /** How rewarded videos end, without showing any. */
+  videos?: VideoOutcome;
+}
+
+/** Opens the game, on every platform and in tests alike; calls back when the first screen is there. */
+export function startGame(
+  host: Pick<Host, 'store' | 'onHide'>,
+  { scene, seed, videos }: StartOptions = {},
+  whenOpen?: () => void,
+): void {
+  if (seed !== undefined) seedRandom(seed);
+  if (videos) pretendVideos(videos);
+  const saves = GameMgr.getInstance_custom();
+  saves.loadGameData(host.store, 'data');
+  host.onHide(() => saves.saveNow());
+  openCanvas();
+  const first = GameType[scene as keyof typeof GameType] ?? GameType.LinJiaDaYuan;
+  bundles.load('CommonRes', () => PrefabManage.loadPrefabByType(first, null, whenOpen));
+}
