@@ -1,3 +1,5 @@
+import { guard } from './guard';
+
 /** Something that may be gone when an event reaches it. */
 export interface Target {
   readonly destroyed?: boolean;
@@ -18,47 +20,46 @@ interface Registration {
  * and may itself cause further raises. Handlers of destroyed targets are dropped, never called.
  */
 export class EventBus {
-  readonly #registrations = new Map<number, Registration[]>();
+  /** The lists are replaced, never changed, so a raise goes through the list that it found. */
+  readonly #registrations = new Map<number, readonly Registration[]>();
 
+  /** The same handler and target registered again take the place of the first registration. */
   on(event: number, handler: Handler, target?: Target): void {
     this.#add(event, { handler, target, once: false, removed: false });
   }
 
+  /** For the next raise only. */
   once(event: number, handler: Handler, target?: Target): void {
     this.#add(event, { handler, target, once: true, removed: false });
   }
 
   off(event: number, handler: Handler, target?: Target): void {
-    for (const entry of this.#registrations.get(event) ?? []) {
+    const left = this.#of(event).filter((entry) => {
       if (entry.handler === handler && entry.target === target) entry.removed = true;
-    }
-    this.#sweep(event);
+      return !entry.removed && !entry.target?.destroyed;
+    });
+    this.#registrations.set(event, left);
   }
 
   emit(event: number, ...payload: unknown[]): void {
-    // Handlers that are added during the raise belong to the next one: hence the copy.
-    for (const entry of [...(this.#registrations.get(event) ?? [])]) {
-      if (entry.removed || entry.target?.destroyed) continue;
+    for (const entry of this.#of(event)) {
+      const { handler, target } = entry;
+      if (entry.removed || target?.destroyed) continue;
       if (entry.once) entry.removed = true;
-      entry.handler.apply(entry.target, payload);
+      guard(() => handler.apply(target, payload));
     }
-    this.#sweep(event);
   }
 
   clear(): void {
     this.#registrations.clear();
   }
 
-  #add(event: number, entry: Registration): void {
-    const entries = this.#registrations.get(event);
-    if (entries) entries.push(entry);
-    else this.#registrations.set(event, [entry]);
+  #of(event: number): readonly Registration[] {
+    return this.#registrations.get(event) ?? [];
   }
 
-  #sweep(event: number): void {
-    const entries = this.#registrations.get(event);
-    if (!entries?.some((entry) => entry.removed || entry.target?.destroyed)) return;
-    const left = entries.filter((entry) => !entry.removed && !entry.target?.destroyed);
-    this.#registrations.set(event, left);
+  #add(event: number, entry: Registration): void {
+    this.off(event, entry.handler, entry.target);
+    this.#registrations.set(event, [...this.#of(event), entry]);
   }
 }

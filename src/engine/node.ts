@@ -1,5 +1,7 @@
 import type { Component, ComponentClass } from './component';
+import { frames } from './frames';
 import { apply, applyInverse, type Box, type Matrix, mapBox, multiply, unite } from './geometry';
+import { guard } from './guard';
 import type { TouchHandler, TouchKind, TouchListener } from './touch';
 
 /**
@@ -25,7 +27,8 @@ export class Node {
   parent: Node | null = null;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
-  touchListeners: TouchListener[] = [];
+  /** Replaced at every change, so that whoever goes through it isn't disturbed. */
+  touchListeners: readonly TouchListener[] = [];
   /** Counts the changes of the child list, for whoever mirrors it. */
   revision = 0;
   destroyed = false;
@@ -43,9 +46,8 @@ export class Node {
   set active(value: boolean) {
     if (value === this.#active || this.destroyed) return;
     this.#active = value;
-    if (value && this.parent?.shown) this.wake();
-    else if (!value && this.shown) this.sleep();
     this.parent?.childrenChanged();
+    this.#refreshShown();
   }
 
   get scale(): number {
@@ -74,9 +76,10 @@ export class Node {
   add<C extends Component>(type: ComponentClass<C>, values: Partial<C> = {}): C {
     const component = new type();
     component.node = this;
+    if (this.destroyed) component.life = 'destroyed';
     Object.assign(component, values);
     this.components.push(component);
-    if (this.shown) this.refreshLife(component);
+    this.refreshLife(component);
     return component;
   }
 
@@ -88,16 +91,19 @@ export class Node {
 
   // The tree
 
+  /**
+   * Puts a node into this one, on top of the others. It keeps its local position; one that stays
+   * shown only moves house, nothing in it is disabled or cancelled.
+   */
   addChild<N extends Node>(child: N, index = this.children.length): N {
     if (child.parent === this || child.destroyed) return child;
-    const wasShown = child.shown;
-    child.parent?.forget(child);
+    if (this.isInside(child)) throw new Error(`"${child.path()}" can't lie inside itself`);
+    child.#leaveParent();
     child.parent = this;
     this.children.splice(index, 0, child);
-    // A node that stays shown only moves house: nothing is disabled or cancelled.
-    if (!wasShown && this.shown && child.active) child.wake();
-    else if (wasShown && !this.shown) child.sleep();
     this.childrenChanged();
+    child.#refreshShown();
+    if (this.destroyed) child.destroy();
     return child;
   }
 
@@ -112,19 +118,17 @@ export class Node {
 
   /** Takes the node out of the tree; it can be added again. */
   removeFromParent(): void {
-    const parent = this.parent;
-    if (!parent) return;
-    if (this.shown) this.sleep();
-    parent.forget(this);
-    this.parent = null;
-    parent.childrenChanged();
+    this.#leaveParent();
+    this.#refreshShown();
   }
 
   /** Ends the node with everything in it: timers, tweens, scripts, event registrations. */
   destroy(): void {
-    if (this.destroyed) return;
     this.removeFromParent();
-    this.#end();
+    if (this.destroyed) return;
+    const loaded: Component[] = [];
+    this.#end(loaded);
+    for (const component of loaded) guard(component.onDestroy, component);
   }
 
   destroyChildren(): void {
@@ -201,12 +205,13 @@ export class Node {
 
   /**
    * The upright box around the node in world space: its own rectangle or, without a size, the box
-   * of its children. Hidden and transparent nodes have theirs too.
+   * of its active children. Hidden and transparent nodes have theirs too.
    */
   worldBox(matrix = this.worldMatrix()): Box {
     if (this.width !== 0 && this.height !== 0) return mapBox(matrix, this.localBox());
     let box: Box | undefined;
     for (const child of this.children) {
+      if (!child.active) continue;
       const childBox = child.worldBox(multiply(matrix, child.localMatrix()));
       if (childBox.width || childBox.height) box = unite(box, childBox);
     }
@@ -215,8 +220,10 @@ export class Node {
 
   // Touches
 
+  /** The same handler and target added again take the place of the first ones. */
   onTouch(kind: TouchKind, handler: TouchHandler, target?: Component): void {
-    this.touchListeners.push({ kind, handler, target });
+    this.offTouch(kind, handler, target);
+    this.touchListeners = [...this.touchListeners, { kind, handler, target }];
   }
 
   offTouch(kind: TouchKind, handler: TouchHandler, target?: Component): void {
@@ -229,26 +236,26 @@ export class Node {
 
   /**
    * A deep copy outside the tree. References between the copied nodes and components point at the
-   * copies; touch listeners are left to the copied components, which bind theirs when they load.
+   * copies. Touch listeners, timers and private (#) fields stay behind: a copied component begins
+   * its own life when it is first shown.
    */
   clone(): Node {
-    const copies = new Map<unknown, unknown>();
+    const copies = new Map<unknown, object>();
     const copy = this.#cloneShell(copies);
-    const redirect = (value: unknown): unknown =>
-      copies.get(value) ?? (Array.isArray(value) ? value.map(redirect) : value);
     for (const [original, twin] of copies) {
+      const own = original instanceof Node ? NODE_LIFE : COMPONENT_LIFE;
+      const fields = twin as Record<string, unknown>;
       for (const [key, value] of Object.entries(original as object)) {
-        const fields = twin as Record<string, unknown>;
         // A function that the copy made itself is bound to the copy: it stays.
-        if (OWN_FIELDS.has(key) || typeof fields[key] === 'function') continue;
-        fields[key] = redirect(value);
+        if (own.has(key) || typeof fields[key] === 'function') continue;
+        fields[key] = redirected(value, copies);
       }
     }
     return copy;
   }
 
-  #cloneShell(copies: Map<unknown, unknown>): Node {
-    const copy = new Node(this.name);
+  #cloneShell(copies: Map<unknown, object>): Node {
+    const copy = new Node();
     copy.#active = this.#active;
     copies.set(this, copy);
     for (const component of this.components) {
@@ -266,44 +273,33 @@ export class Node {
     return copy;
   }
 
-  // Life: called by the tree, not by the game
+  // Life
 
-  wake(): void {
-    this.shown = true;
-    for (const component of [...this.components]) {
-      if (this.shown) this.refreshLife(component);
-    }
-    for (const child of [...this.children]) {
-      if (this.shown && child.active && !child.shown && child.parent === this) child.wake();
-    }
-  }
-
-  sleep(): void {
-    this.shown = false;
-    for (const component of this.components) this.refreshLife(component);
-    for (const child of [...this.children]) if (child.shown) child.sleep();
-  }
-
-  /** Brings a component's life up to what the node's state asks for. */
+  /** Brings a component's life up to what its own state and the node's ask for. */
   refreshLife(component: Component): void {
-    if (component.life === 'destroyed') return;
+    if (component.destroyed) return;
     if (this.shown && component.life === 'new') {
       component.life = 'loaded';
-      component.onLoad?.();
+      guard(component.onLoad, component);
     }
     const awake = this.shown && component.enabled;
     if (awake === component.awake || component.destroyed) return;
     component.awake = awake;
-    if (awake) {
-      component.onEnable?.();
-      if (component.start || component.update) Node.onWake(component);
-    } else {
-      component.onDisable?.();
-    }
+    if (awake) frames.add(component);
+    guard(awake ? component.onEnable : component.onDisable, component);
   }
 
-  /** Told of each component that wants frames; the stage sets it. */
-  static onWake: (component: Component) => void = () => {};
+  /**
+   * Shows or hides the node as its own flag and its parent ask for. What that runs may change the
+   * tree again: each step here looks at the state of that moment.
+   */
+  #refreshShown(): void {
+    const shown = this.#active && this.parent?.shown === true;
+    if (shown === this.shown) return;
+    this.shown = shown;
+    for (const component of [...this.components]) this.refreshLife(component);
+    for (const child of [...this.children]) child.#refreshShown();
+  }
 
   childrenChanged(): void {
     this.revision++;
@@ -312,21 +308,38 @@ export class Node {
     }
   }
 
-  forget(child: Node): void {
-    const index = this.children.indexOf(child);
-    if (index >= 0) this.children.splice(index, 1);
+  #leaveParent(): void {
+    const { parent } = this;
+    if (!parent) return;
+    this.parent = null;
+    parent.children.splice(parent.children.indexOf(this), 1);
+    parent.childrenChanged();
   }
 
-  #end(): void {
+  /** Marks all nodes and components as gone before any of them can act on it. */
+  #end(loaded: Component[]): void {
     this.destroyed = true;
     this.touchListeners = [];
     for (const component of this.components) {
-      const loaded = component.life !== 'new';
+      if (component.life !== 'new') loaded.push(component);
       component.life = 'destroyed';
-      if (loaded) component.onDestroy?.();
     }
-    for (const child of this.children) child.#end();
+    for (const child of this.children) child.#end(loaded);
   }
+}
+
+/**
+ * A copied field: what points at a copied node or component points at the copy. Lists become lists
+ * of the copy's own; a record is shared unless it names something that was copied.
+ */
+function redirected(value: unknown, copies: ReadonlyMap<unknown, object>): unknown {
+  if (Array.isArray(value)) return value.map((item) => redirected(item, copies));
+  if (Object.getPrototypeOf(value ?? 0) === Object.prototype) {
+    const entries = Object.entries(value as object);
+    if (!entries.some(([, item]) => copies.has(item))) return value;
+    return Object.fromEntries(entries.map(([key, item]) => [key, copies.get(item) ?? item]));
+  }
+  return copies.get(value) ?? value;
 }
 
 export type NodeValues = Pick<
@@ -348,12 +361,8 @@ export type NodeValues = Pick<
   | 'active'
 >;
 
-/** Fields that a copy gets from its own place in the tree and its own life. */
-const OWN_FIELDS = new Set([
-  'node',
-  'life',
-  'awake',
-  'name',
+/** What a copy gets from its own place in the tree and its own life. */
+const NODE_LIFE = new Set([
   'parent',
   'children',
   'components',
@@ -362,3 +371,4 @@ const OWN_FIELDS = new Set([
   'destroyed',
   'shown',
 ]);
+const COMPONENT_LIFE = new Set(['node', 'life', 'awake']);

@@ -1,6 +1,7 @@
 import { clock } from './clock';
-import type { Component } from './component';
 import { EventBus } from './event-bus';
+import { frames } from './frames';
+import { guard } from './guard';
 import { Node } from './node';
 import { TouchSystem } from './touch';
 
@@ -23,25 +24,30 @@ class Stage {
   readonly visibleHeight = HEIGHT;
   /** Work for the very end of a frame, when no action is half done. */
   readonly frameEnds = new Set<() => void>();
-  #resized = new Set<Resizable>();
-  #frames: Component[] = [];
+  readonly #resized = new Set<Resizable>();
+  readonly #settling = new Set<() => void>();
   #later: (() => void)[] = [];
 
   constructor() {
     this.root.shown = true;
-    Node.onWake = (component) => {
-      if (!this.#frames.includes(component)) this.#frames.push(component);
-    };
   }
 
-  /** Plays one frame. */
+  /**
+   * Plays one frame; the host draws the stage after it. While the game is hidden, it calls for none.
+   */
   step(seconds: number): void {
-    const later = this.#later;
-    this.#later = [];
-    for (const call of later) guard(call);
+    if (this.#later.length > 0) {
+      const later = this.#later;
+      this.#later = [];
+      for (const call of later) guard(call);
+    }
     this.touches.flush();
-    this.#updateComponents(seconds);
     clock.step(seconds);
+    frames.step(seconds);
+    for (const call of this.#settling) {
+      this.#settling.delete(call);
+      guard(call);
+    }
     for (const call of this.frameEnds) guard(call);
   }
 
@@ -50,18 +56,22 @@ class Stage {
     this.#later.push(call);
   }
 
+  /** Runs a call once before the stage is drawn, when things have their sizes: for arranging them. */
+  settle(call: () => void): void {
+    this.#settling.add(call);
+  }
+
   resize(windowWidth: number, windowHeight: number): void {
     const width = Math.min((HEIGHT * windowWidth) / windowHeight, MAX_WIDTH);
-    if (width === this.visibleWidth) return;
+    // A window that is put away can have no size at all.
+    if (!(width > 0) || width === this.visibleWidth) return;
     this.visibleWidth = width;
-    for (const component of this.#resized) {
-      if (component.destroyed) this.#resized.delete(component);
-      else component.onResize();
-    }
+    for (const component of this.#resized) if (!component.destroyed) component.onResize();
   }
 
   /** Tells the component now and whenever the window changes its shape. */
   followSize(component: Resizable): void {
+    for (const other of this.#resized) if (other.destroyed) this.#resized.delete(other);
     this.#resized.add(component);
     component.onResize();
   }
@@ -72,53 +82,17 @@ class Stage {
     this.events.clear();
     this.touches.clear();
     this.frameEnds.clear();
-    this.#frames = [];
+    this.#settling.clear();
     this.#later = [];
     this.visibleWidth = WIDTH;
+    frames.clear();
     clock.clear();
-  }
-
-  #updateComponents(seconds: number): void {
-    let gone = false;
-    // Components that wake during the frame have their first one next time.
-    const count = this.#frames.length;
-    for (let i = 0; i < count; i++) {
-      const component = this.#frames[i] as Component;
-      if (!component.awake || component.destroyed) {
-        gone = true;
-        continue;
-      }
-      if (component.life === 'loaded') {
-        component.life = 'started';
-        guard(() => component.start?.());
-      }
-      if (component.update && component.awake && !component.destroyed) {
-        guard(() => component.update?.(seconds));
-      } else {
-        gone = true;
-      }
-    }
-    if (gone) this.#frames = this.#frames.filter(wantsFrames);
   }
 }
 
 export interface Resizable {
   readonly destroyed: boolean;
   onResize(): void;
-}
-
-function wantsFrames(component: Component): boolean {
-  if (!component.awake || component.destroyed) return false;
-  return component.life === 'loaded' || component.update !== undefined;
-}
-
-/** A fault in one component must not take the frame with it. */
-function guard(call: () => void): void {
-  try {
-    call();
-  } catch (error) {
-    console.error(error);
-  }
 }
 
 export const stage = new Stage();
