@@ -1,6 +1,6 @@
 import type { Drawing } from '../drawing';
-import { shape, stroke } from '../ui';
-import { casting, faint, headPart, mirrored, oval, part } from './part';
+import { faint, mirrored, oval, shape, stroke } from '../shapes';
+import { casting, headPart, part } from './part';
 
 const LIGHT = '#ffffff';
 /** Shadows on cloth lean to violet, on skin to red. */
@@ -8,13 +8,19 @@ const SHADE = '#d9d3e2';
 const SKIN_SHADE = '#f6dacf';
 
 /**
- * A limb hangs down from its joint. Both ends are round and its shade runs out before them, so that
- * it bends without a gap or a seam.
+ * A limb hangs down from its joint. Both ends are round, and its shade and its faint outline run
+ * out before them, so that it bends without a gap or a seam.
  */
 function limb(length: number, top: number, bottom: number, shade: string): Drawing {
   const outline = `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}Z`;
+  const sides = `M${-top} 2L${-bottom} ${length - 2}M${top} 2L${bottom} ${length - 2}`;
   const edge = `M${top} 0L${bottom} ${length}Q${bottom * 0.2} ${length / 2} ${top} 0Z`;
-  return part(Math.ceil(length + bottom), shape(outline, LIGHT), shape(edge, shade));
+  return part(
+    Math.ceil(length + bottom) + 2,
+    faint(0.14, stroke(sides, '#000000', 3.4)),
+    shape(outline, LIGHT),
+    shape(edge, shade),
+  );
 }
 
 const SKULL =
@@ -22,21 +28,24 @@ const SKULL =
 
 const TORSO = 'M-17-101H17Q30-99 32-86Q29-50 33 8Q0 16-33 8Q-29-50-32-86Q-30-99-17-101Z';
 
-const fist = oval(0, 8, 9.5, 11, LIGHT) + stroke('M6 4L11.5 11', LIGHT, 6.5);
+const fist =
+  faint(0.14, oval(0.5, 9, 11, 12.5, '#000000')) +
+  oval(0, 8, 9.5, 11, LIGHT) +
+  stroke('M6 4L11.5 11', LIGHT, 6.5);
 
 /** Parts of the body. Cloth and skin are white, to be tinted. */
 export const BODY: Record<string, Drawing> = {
   head: headPart(
     66,
-    mirrored(oval(51, 8, 10, 12, LIGHT) + oval(52.5, 9, 5.5, 7.5, '#f3c6b7')),
+    mirrored(0, oval(51, 8, 10, 12, LIGHT) + oval(52.5, 9, 5.5, 7.5, '#f3c6b7')),
     shape(SKULL, LIGHT),
     shape('M-46 26C-39 42-22 50 0 50S39 42 46 26C36 38 20 43 0 43S-36 38-46 26Z', SKIN_SHADE),
     stroke('M-3.5 18Q1 21.5 5 18', '#e0a590', 3),
   ),
   neck: part(30, shape('M-11-20H11V1Q11 10 0 10T-11 1Z', '#f1cfc1')),
 
-  arm: limb(42, 10, 8.5, SKIN_SHADE),
-  forearm: limb(38, 8.5, 7, SKIN_SHADE),
+  arm: limb(44, 10, 8.5, SKIN_SHADE),
+  forearm: limb(41, 8.5, 7, SKIN_SHADE),
   sleeve: part(
     36,
     casting('M-13 0A13 13 0 0 1 13 0L14 23Q0 29-14 23Z', LIGHT, 3),
@@ -71,33 +80,32 @@ export const BODY: Record<string, Drawing> = {
     shape('M32-86Q29-50 33 8Q26 11 15 12Q25-30 32-86Z', SHADE),
     stroke('M-12.5-101Q-13-89.5 0-89.5T12.5-101', SHADE, 3),
   ),
+  /** Ends at the waist, where the skirt begins. */
   bodice: part(
     104,
-    shape(
-      'M-16-101H16Q27-99 28-87Q22-62 23-42Q26-20 31 4Q0 12-31 4Q-26-20-23-42Q-22-62-28-87Q-27-99-16-101Z',
-      LIGHT,
-    ),
-    shape('M28-87Q22-62 23-42Q26-20 31 4Q26 6 21 7Q16-50 28-87Z', SHADE),
-    shape('M-23.5-45Q0-40 23.5-45L24-37Q0-32-24-37Z', '#b9b0c6'),
+    shape('M-16-101H16Q27-99 28-87Q22-62 23-38Q0-32-23-38Q-22-62-28-87Q-27-99-16-101Z', LIGHT),
+    shape('M28-87Q22-62 23-38L15-36Q15-66 28-87Z', SHADE),
+    shape('M-23.5-46Q0-41 23.5-46L24-37Q0-32-24-37Z', '#b9b0c6'),
   ),
+  /** Hangs from the waist. */
   skirt: part(
-    90,
-    shape('M-22-44H22Q30 0 47 52Q24 62 0 62T-47 52Q-30 0-22-44Z', LIGHT),
-    shape('M24-34Q31 4 47 52Q38 57 29 59Q26 24 20 0Z', SHADE),
-    stroke('M-14 14Q-18 38-20 55M6 18Q8 42 7 57', SHADE, 3),
+    110,
+    shape('M-22-2H22Q30 44 47 96Q24 106 0 106T-47 96Q-30 44-22-2Z', LIGHT),
+    shape('M23 8Q31 48 47 96Q38 101 29 103Q26 68 20 44Z', SHADE),
+    stroke('M-14 58Q-18 82-20 99M6 62Q8 86 7 101', SHADE, 3),
   ),
 
   // Over the torso.
   collar: part(
     104,
-    mirrored(shape('M11-103L18-100L13-84L0-91Q9-93 11-103Z', LIGHT)),
+    mirrored(0, shape('M11-103L18-100L13-84L0-91Q9-93 11-103Z', LIGHT)),
     stroke('M0-90V6', SHADE, 1.8),
   ),
   lapels: part(
     104,
     shape('M-18-101L-11-101Q-11-91 0-91T11-101L18-101L0-44Z', LIGHT),
     shape('M-5-91H5L3.5-84L7-60L0-50L-7-60L-3.5-84Z', '#d1343a'),
-    faint(0.3, mirrored(shape('M15-101L23-100L29-79L20-77L23-71L0-40V-48Z', '#000000'))),
+    faint(0.3, mirrored(0, shape('M15-101L23-100L29-79L20-77L23-71L0-40V-48Z', '#000000'))),
     faint(0.4, oval(0, -26, 2.4, 2.4, '#000000')),
     shape('M14-62L24-64V-58L14-56Z', LIGHT),
   ),

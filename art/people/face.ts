@@ -1,6 +1,6 @@
 import type { Drawing } from '../drawing';
-import { shape, stroke } from '../ui';
-import { faint, headPart, mirrored, oval } from './part';
+import { faint, mirrored, oval, shape, stroke } from '../shapes';
+import { headPart } from './part';
 
 const INK = '#34211d';
 const LIP = '#96402f';
@@ -19,15 +19,18 @@ const ball = (x: number) =>
 /** Eyes come as a pair, so that the light falls on both from the same side. */
 const EYES = {
   open: dots,
-  shut: mirrored(stroke('M13 5Q22 13 31 5', INK, 3.6)),
-  happy: mirrored(stroke('M13 8Q22-4 31 8', INK, 4)),
+  shut: mirrored(0, stroke('M13 5Q22 13 31 5', INK, 3.6)),
+  happy: mirrored(0, stroke('M13 8Q22-4 31 8', INK, 4)),
   // The lid is skin: it takes the tint of the head in another picture, so here it is only a line.
   half:
-    mirrored(shape('M14.6 3H29.4Q29 14 22 14T14.6 3Z', INK) + stroke('M12 3Q22 0 33 2', INK, 3.4)) +
+    mirrored(
+      0,
+      shape('M14.6 3H29.4Q29 14 22 14T14.6 3Z', INK) + stroke('M12 3Q22 0 33 2', INK, 3.4),
+    ) +
     oval(-19.5, 6, 2.4, 2, WHITE) +
     oval(24.5, 6, 2.4, 2, WHITE),
   wide: ball(-22) + ball(22),
-  tight: mirrored(stroke('M31-3L15 5L31 12', INK, 4.2)),
+  tight: mirrored(0, stroke('M31-3L15 5L31 12', INK, 4.2)),
 };
 
 const MOUTHS = {
@@ -61,11 +64,12 @@ export const FACE: Record<string, Drawing> = {
   ),
   /** Turns and moves about its own middle, and takes the colour of the hair. */
   brow: headPart(14, shape('M-11 3Q-1-6 11 0Q13 2 10 3.500Q0-1-9 5.500Q-13 6-11 3Z', '#d0d0d0')),
-  lashes: headPart(48, mirrored(stroke('M28.5 1L35-4M29.5 5L36 2.5', INK, 2.4))),
-  blush: headPart(48, faint(0.42, mirrored(oval(35, 20, 8.5, 5.5, '#ff7770')))),
+  lashes: headPart(48, mirrored(0, stroke('M28.5 1L35-4M29.5 5L36 2.5', INK, 2.4))),
+  blush: headPart(48, faint(0.42, mirrored(0, oval(35, 20, 8.5, 5.5, '#ff7770')))),
   tears: headPart(
     60,
     mirrored(
+      0,
       shape(
         'M31 10C37 18 38.5 22 38.5 26.500A7 7 0 0 1 24.5 26.500C24.5 22 27 17 31 10Z',
         '#5cb8f2',

@@ -1,6 +1,6 @@
 import type { Drawing } from '../drawing';
-import { shape, stroke } from '../ui';
-import { casting, faint, headPart, mirrored, oval } from './part';
+import { faint, mirrored, oval, shape, stroke } from '../shapes';
+import { casting, headPart } from './part';
 
 const BASE = '#c6c6c6';
 const LIGHT = '#ffffff';
@@ -61,7 +61,7 @@ export const HAIR: Record<string, Drawing> = {
     ),
     gloss('M-32-60Q-22-66-12-62M12-65Q22-66 28-60', 4),
   ),
-  sides: headPart(70, mirrored(shape('M47-16Q60-12 60 4Q59 14 52 16Q52 2 45-10Z', BASE))),
+  sides: headPart(70, mirrored(0, shape('M47-16Q60-12 60 4Q59 14 52 16Q52 2 45-10Z', BASE))),
   // Behind the head.
   bun: headPart(
     100,
@@ -83,5 +83,5 @@ export const HAIR: Record<string, Drawing> = {
     strands('M-50-20C-70-10-74 16-70 44'),
     gloss('M-62-28Q-74-16-75 2', 4),
   ),
-  mop: headPart(90, mirrored(locks(DARK, [56, 10, 17], [52, 32, 15], [40, 44, 12]))),
+  mop: headPart(90, mirrored(0, locks(DARK, [56, 10, 17], [52, 32, 15], [40, 44, 12]))),
 };

@@ -1,24 +1,59 @@
 import type { Drawing } from '../drawing';
-import { box, shape, stroke } from '../ui';
-import { mirrored, oval, part } from './part';
+import { box, disc, faint, mirrored, oval, shape, stroke } from '../shapes';
+import { part } from './part';
+
+const blade =
+  shape('M-3 2L3-1L13-40Q15-46 9-42Q0-20-3 2Z', '#cdd7e0') +
+  shape('M3-1L13-40Q15-46 12-44Q6-20 0 0Z', '#f3f7fa') +
+  stroke('M1 0L-5 11', '#d0392f', 5) +
+  `<ellipse cx="-9" cy="19" rx="6" ry="8" transform="rotate(20 -9 19)" fill="none" stroke="#d0392f" stroke-width="5"/>`;
+const scissors = (angle: number) =>
+  part(60, mirrored(0, `<g transform="rotate(${angle})">${blade}</g>`), disc(0, 0, 2.4, '#8894a0'));
 
 /** Things in the hand; the joint is where the hand holds them. */
 export const HELD: Record<string, Drawing> = {
-  scissors: part(
-    56,
-    mirrored(shape('M-4 0L2 4L13-42Q4-34-4 0Z', '#cfd8e0') + stroke('M1 0L-5 10', '#d0392f', 5)),
-  ),
-  phone: part(30, box(-10, -24, 20, 36, 4, '#2b2f3a'), box(-8, -20, 16, 26, 1, '#7cc7f2')),
-  broom: part(110, stroke('M0-50L0 60', '#a8623a', 6), shape('M-8 56H8L20 100H-20Z', '#f5c95c')),
-  slipper: part(
+  scissors: scissors(6),
+  'scissors-shut': scissors(-13),
+  phone: part(
     40,
-    shape('M-9-30Q0-40 9-30L8 8Q0 16-8 8Z', '#e8594f'),
-    shape('M-9-22Q0-10 9-22V-10Q0 0-9-10Z', '#ffd9a8'),
+    box(-11, -30, 22, 42, 5, '#2b2f3a'),
+    box(-8.5, -26, 17, 33, 2, '#6db9ea'),
+    shape('M-8.5-26H2L-8.5-6Z', '#a6daf7'),
+  ),
+  broom: part(
+    120,
+    stroke('M0-46V64', '#9b5b34', 6.5),
+    faint(0.5, stroke('M-1-44V60', '#c98a58', 2)),
+    shape('M-8 58H8Q10 70 24 104Q0 110-24 104Q-10 70-8 58Z', '#f3c558'),
+    stroke('M-9 76L-14 101M0 74V104M9 76L14 101', '#d79b35', 2.4),
+    stroke('M-8 62H8', '#d0392f', 4),
+  ),
+  slipper: part(
+    50,
+    shape('M-10-32Q0-44 10-32Q13-14 8 6Q0 14-8 6Q-13-14-10-32Z', '#e8594f'),
+    shape('M-11-24Q0-32 11-24L11-10Q0-18-11-10Z', '#ffd9a8'),
+  ),
+  bat: part(
+    70,
+    shape('M-3 10H3L8-50Q0-62-8-50Z', '#c98a4f'),
+    faint(0.5, stroke('M-3-46L-1 0', '#f0c48c', 2.5)),
+    stroke('M-3 10H3', '#8a5228', 5),
   ),
   bag: part(
-    50,
-    stroke('M-12 14Q0-12 12 14', '#8a4a2f', 4),
-    shape('M-20 12H20L24 40H-24Z', '#c97b4a'),
+    60,
+    stroke('M-12 18Q-12 0 0 0T12 18', '#8a4a2f', 4),
+    shape('M-20 16H20L25 44Q0 50-25 44Z', '#d07a48'),
+    shape('M-21 16H21L22 26Q0 36-22 26Z', '#b5603a'),
+    disc(0, 31, 3, '#f5d06f'),
   ),
-  baby: part(50, oval(0, 8, 26, 20, '#ffffff'), oval(-14, -4, 15, 15, '#fbd3b4')),
+  baby: part(
+    60,
+    shape('M-34-8Q-20-22 2-14Q34-4 34 6Q32 22 4 20Q-34 18-34-8Z', '#fff6e6'),
+    shape('M2 20Q34 22 34 6Q18 16-20 13Q-8 20 2 20Z', '#ecdcc6'),
+    oval(-18, -9, 16, 15, '#fbd3b4'),
+    stroke('M-27-7Q-24.5-4.5-22-7M-14-7Q-11.5-4.5-9-7', '#34211d', 2),
+    stroke('M-21 0Q-18 2.5-15 0', '#96402f', 2),
+    shape('M-30-17Q-20-28-8-21Q-14-18-18-22Q-22-17-30-17Z', '#4b352d'),
+    faint(0.42, oval(-27, -2, 3, 2, '#ff7770'), oval(-9, -2, 3, 2, '#ff7770')),
+  ),
 };

@@ -12,15 +12,6 @@ export const part = (reach: number, ...svg: string[]): Drawing =>
 export const headPart = (reach: number, ...svg: string[]): Drawing =>
   part(Math.ceil(reach * 1.1), '<g transform="scale(1.1)">', ...svg, '</g>');
 
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string) =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
-
-/** The same drawing again on the other side. */
-export const mirrored = (svg: string) => `${svg}<g transform="scale(-1 1)">${svg}</g>`;
-
-export const faint = (opacity: number, ...svg: string[]) =>
-  `<g opacity="${opacity}">${svg.join('')}</g>`;
-
 /** The shape with a soft shadow of its own beneath it; black stays black under any tint. */
 export const casting = (path: string, fill: string, drop = 4) =>
   `<path d="${path}" transform="translate(0 ${drop})" opacity="0.13"/><path d="${path}" fill="${fill}"/>`;

@@ -6,10 +6,12 @@ import { AT, type State } from './motion';
 // Lengths of the body in design units.
 const HIP = 106.5;
 const TORSO = 100;
-const UPPER_ARM = 42;
-const FOREARM = 38;
+const UPPER_ARM = 44;
+const FOREARM = 41;
 const THIGH = 48;
 const SHIN = 46;
+/** From the hips up to the waist, where a skirt hangs. */
+const WAIST = 40;
 /** From the neck to the middle of the head. */
 const HEAD = 58;
 
@@ -235,16 +237,29 @@ export class Doll {
     this.#lapY = 0;
     this.#leg(FAR);
     this.#leg(NEAR);
-    const { skirt } = this.#outfit;
-    if (skirt !== undefined)
-      this.#bone(
-        SKIRT,
-        skirt,
-        this.#hipX,
-        this.#hipY,
-        this.#hipX + this.#lapX,
-        this.#hipY + this.#lapY,
-      );
+    if (this.#outfit.skirt !== undefined) this.#drape(this.#outfit.skirt);
+  }
+
+  /** The skirt hangs from the waist to between the knees, and gives way in its cloth. */
+  #drape(tint: number): void {
+    const cos = this.#cos;
+    const sin = this.#sin;
+    const dx = this.#lapX / 2 + sin * WAIST;
+    const dy = this.#lapY / 2 - cos * WAIST;
+    const length = Math.hypot(dx, dy);
+    // The waistline goes halfway along with the turn of the legs.
+    const wide = (cos - dy / length) / 2;
+    const tall = (sin + dx / length) / 2;
+    this.#place(
+      SKIRT,
+      tint,
+      wide,
+      tall,
+      -dx / (WAIST + THIGH),
+      -dy / (WAIST + THIGH),
+      this.#hipX - sin * WAIST,
+      this.#hipY + cos * WAIST,
+    );
   }
 
   #leg(side: Side): void {
@@ -261,7 +276,7 @@ export class Doll {
     const toe = -(pose[side.toe] as number) * DEGREE;
     this.#part(SHOE, outfit.shoes[side.tint], endX, endY, Math.cos(toe), Math.sin(toe));
     this.#bone(outfit.skirt === undefined ? TROUSER : CALF, tint, midX, midY, endX, endY);
-    this.#bone(THIGH_PICTURE, tint, x, y, midX, midY);
+    this.#bone(THIGH_PICTURE, outfit.thighs[side.tint], x, y, midX, midY);
     this.#lapX += midX - x;
     this.#lapY += midY - y;
   }
@@ -313,15 +328,28 @@ export class Doll {
     sx = 1,
     sy = 1,
   ): void {
+    this.#place(name, tint, cos * sx, sin * sx, -sin * sy, cos * sy, x, y);
+  }
+
+  #place(
+    name: PictureRef,
+    tint: number,
+    a: number,
+    b: number,
+    c: number,
+    d: number,
+    x: number,
+    y: number,
+  ): void {
     const across = this.#across;
     const up = this.#up;
     this.#put(
       name,
       tint,
-      cos * sx * across,
-      sin * sx * up,
-      -sin * sy * across,
-      cos * sy * up,
+      a * across,
+      b * up,
+      c * across,
+      d * up,
       this.#x + x * across,
       this.#y + y * up,
       1,

@@ -113,6 +113,7 @@ export function dress(look: Look) {
     shortSleeves: sleeves === 'short',
     cuffs: top === 'suit',
     skirt: skirt ? bottomColor : undefined,
+    thighs: pair(bottomColor),
     legs: skirt ? skin : pair(bottomColor),
     shoes: pair(rgb(look.shoeColor ?? (skirt ? '#b8433f' : '#3a3b4a'))),
   };
