@@ -1,32 +1,29 @@
-import { HEIGHT, Node, stage, WIDTH } from '../engine';
+import { Fasten, HEIGHT, Node, type PictureRef, stage, WIDTH } from '../engine';
+import { canvas, type LayerName } from './layers';
+import { loadingLayer } from './loading-layer';
+import { MoneyFlyEffect } from './money-fly-effect';
 
-/** What lies over what, from bottom to top. Short tips go onto the canvas itself, above all. */
-const LAYERS = [
-  /** Every screen opens here unless its opener names another place. */
-  'prefabLayer',
-  'popLayer',
-  /** Banknotes that fly about. */
-  'moneyLayer',
-  'moneyFlyLayer',
-  'goldFlyLayer',
-  'loadLayer',
-] as const;
-
-export type LayerName = (typeof LAYERS)[number];
-
-/** Clears the stage for another part of the game: a fresh canvas with empty layers. */
+/** Clears the stage for another part of the game: a fresh canvas with its layers. */
 export function openCanvas(): Node {
   canvas()?.destroy();
   const root = new Node('Canvas').set({ width: WIDTH, height: HEIGHT });
-  for (const name of LAYERS) root.addChild(new Node(name));
+  root.addChildren(
+    layer('prefabLayer'),
+    layer('popLayer'),
+    layer('moneyLayer').with(MoneyFlyEffect, { picture: 'CommonRes/things/banknote' }),
+    flightLayer('moneyFlyLayer', 'CommonRes/things/coin', 50),
+    flightLayer('goldFlyLayer', 'CommonRes/things/yuanbao', 210),
+    loadingLayer(),
+  );
   return stage.root.addChild(root);
 }
 
-/** The canvas of the running scene. */
-export function canvas(): Node | undefined {
-  return stage.root.find('Canvas');
+function layer(name: LayerName): Node {
+  return new Node(name);
 }
 
-export function layer(name: LayerName): Node | undefined {
-  return canvas()?.find(name);
+/** The coins fly to the currency bar, `left` units from the edge of the window. */
+function flightLayer(name: LayerName, picture: PictureRef, left: number): Node {
+  const endPoint = new Node('endPoint').with(Fasten, { left, top: 56 });
+  return layer(name).with(MoneyFlyEffect, { picture, endPoint }).addChildren(endPoint);
 }

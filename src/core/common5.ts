@@ -1,9 +1,13 @@
 import * as analytics from './common5/analytics';
+import * as buttons from './common5/buttons';
 import * as chance from './common5/chance';
 import * as geometry from './common5/geometry';
 import * as loading from './common5/loading';
+import * as numbers from './common5/numbers';
 import * as sounds from './common5/sounds';
 import { state } from './common5/state';
+import * as tables from './common5/tables';
+import * as times from './common5/times';
 import * as tips from './common5/tips';
 
 /**
@@ -12,9 +16,13 @@ import * as tips from './common5/tips';
  */
 export const Common5 = Object.assign(state, {
   ...analytics,
+  ...buttons,
   ...chance,
   ...geometry,
   ...loading,
+  ...numbers,
   ...sounds,
+  ...tables,
+  ...times,
   ...tips,
 });

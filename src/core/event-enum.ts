@@ -72,8 +72,6 @@ export enum kpd_Event {
   updateJiaoFeiLevels = 4029,
   updateChengHao = 4030,
   UpDateSubTaskState = 4031,
-  /** A screen closed: { curGameName }. */
-  ExitCurLayerEvent = 4041,
   updateBagDate = 4032,
   updateCarLevel = 4033,
   updateCarShowZhaoPin = 4034,
@@ -83,6 +81,8 @@ export enum kpd_Event {
   updateHeChangCar = 4038,
   updateBuyCar = 4039,
   checkTaskFinish = 4040,
+  /** A screen closed: { curGameName }. */
+  ExitCurLayerEvent = 4041,
   // biome-ignore lint/suspicious/noDuplicateEnumValues: three pairs of events share a number
   updateGuaGuaLeStock = 4041,
   /** IQ changed: by how much. */

@@ -1,83 +1,151 @@
 import { bundles, type Node } from '../engine';
-import { layer } from './canvas';
+import { addScene, type SceneCallback } from './bundle-content';
 import { Common5 } from './common5';
 import { GameType } from './game-type';
+import { type LayerName, layer } from './layers';
 import { LogUtils } from './log-utils';
+import { MoneyFlyEffect } from './money-fly-effect';
+import { services } from './save/services';
+import { User } from './save/user';
 import { type ScreenRecord, screenTable } from './screen-table';
 
 let current = GameType.GM;
-/** Tags of first openings that were reported since the game was started. */
-const reported = new Set<string>();
 
 /** Opens the screens of the game by their type. */
 export const PrefabManage = {
   /**
-   * Opens a screen as the topmost one of its parent, the canvas' "prefabLayer" if none is named.
-   * The callback gets the new screen before its first frame, to hand it what it shows. A screen
-   * that can't be opened is explained to the player.
+   * Opens a screen as the topmost one of its parent, or of the "prefabLayer". The callback gets the
+   * new screen before its first frame, to hand it what it shows. When a screen can't be opened, the
+   * player reads why.
    */
-  loadPrefabByType(
-    gameType: GameType,
-    parent?: Node | null,
-    callback?: ((screen: Node) => void) | null,
-  ): void {
+  loadPrefabByType(gameType: GameType, parent?: Node | null, callback?: SceneCallback): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
     if (!record) return;
     reportOpening(record);
     current = gameType;
     PrefabManage.showLoading(record.isNeedLoading);
-    bundles.load(record.bundleName, (error, content) => {
+    fetchScreen(record, (error) => {
       try {
-        const build = content?.scenes?.[record.prefabUrl];
-        if (build) open(record, build(), parent ?? layer('prefabLayer'), callback);
-        else explain(record, error);
+        if (error) explain(record, error);
+        else if (!parent?.destroyed) open(record, parent ?? layer('prefabLayer'), callback);
       } finally {
         PrefabManage.showLoading(false);
       }
     });
+    if (record.cityNodeName) User.subUnLockGameNameTab(record.cityNodeName);
+  },
+
+  /** Fetches what a screen needs, so that it opens at once later. */
+  preloadPrefabByType(gameType: GameType): void {
+    const record = PrefabManage.getPrefabInfoByGameType(gameType);
+    if (record && bundles.has(record.bundleName)) fetchScreen(record, () => {});
   },
 
   /** A short message in the middle of the screen, which soon rises and fades. */
   showTextTips(text: string): void {
+    current = GameType.CommonTextTips;
+    Common5.curGameName = PrefabManage.getCurGameNameTypeByType();
+    PrefabManage.showLoading(false);
     Common5.showTips_custom(text);
+  },
+
+  /** A message in a box that stays until the player confirms it. */
+  showSpecialTextTips(text: string, whenClosed?: (() => void) | null, parent?: Node | null): void {
+    PrefabManage.loadPrefabByType(GameType.SpecialTipsView, parent, (box) => {
+      tell(box, 'initView', text, whenClosed);
+    });
+  },
+
+  /** Gold flies from a node to the currency bar. */
+  showMoneyFlyEffect(from: Node): void {
+    fly('moneyFlyLayer', from);
+  },
+
+  /** Yuanbao flies from a node to the currency bar. */
+  showGoldFlyEffect(from: Node): void {
+    fly('goldFlyLayer', from);
+  },
+
+  /** Banknotes flutter away from what they were spent on. */
+  spendMoneyEffect(target: Node): void {
+    fly('moneyLayer', target);
   },
 
   /** The loading layer takes all touches while it is shown. */
   showLoading(shown: boolean): void {
-    const loading = layer('loadLayer');
-    if (loading) loading.active = shown;
+    layer('loadLayer')?.set({ active: shown });
   },
 
   getPrefabInfoByGameType(gameType: GameType): ScreenRecord | undefined {
     return screenTable.find((record) => record.gameType === gameType);
   },
 
+  getPrefabNameByGameType(gameType: GameType): string | undefined {
+    return PrefabManage.getPrefabInfoByGameType(gameType)?.desc;
+  },
+
+  /** The first screen of that name. */
+  getGameTypeByName(name: string): GameType | null {
+    return screenTable.find(({ desc }) => desc === name)?.gameType ?? null;
+  },
+
   /** The type of the screen that was opened last, tips and popups included. */
   getCurGameGameType(): GameType {
     return current;
   },
+
+  getCurGameNameTypeByType(): string {
+    return PrefabManage.getPrefabNameByGameType(current) ?? '';
+  },
 };
+
+services.PrefabManage = PrefabManage;
 
 function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
   if (dadianTag) Common5.ReportDY('inLevel', dadianTag);
-  if (!wanJiaDaDianTag || reported.has(wanJiaDaDianTag)) return;
-  reported.add(wanJiaDaDianTag);
+  if (!wanJiaDaDianTag || User.getDadianListGame()[wanJiaDaDianTag]) return;
+  User.setDadianListGame(wanJiaDaDianTag, true);
   Common5.ReportDY('inLevel', wanJiaDaDianTag);
 }
 
-function open(
-  { desc }: ScreenRecord,
-  screen: Node,
-  parent: Node | undefined,
-  callback?: ((screen: Node) => void) | null,
-): void {
-  parent?.addChild(screen);
-  callback?.(screen);
+/** Screens that show the loading layer also wait for the tables of the game. */
+function fetchScreen(record: ScreenRecord, answer: (error?: unknown) => void): void {
+  const loadBundle = () => bundles.load(record.bundleName, answer);
+  if (!record.isNeedLoading) loadBundle();
+  else Common5.loadAllJson((error) => (error ? answer(error) : loadBundle()));
+}
+
+function open(record: ScreenRecord, parent: Node | undefined, callback?: SceneCallback): void {
+  const { desc, bundleName, prefabUrl } = record;
+  const screen = addScene(bundleName, prefabUrl, parent, callback);
+  if (!screen) {
+    explain(record);
+    return;
+  }
+  tell(screen, 'setCurGameName', desc);
+  LogUtils.log_custom(`${desc}游戏进入++=====gameType+++===`);
   Common5.curGameName = desc;
 }
 
-function explain({ desc, bundleName }: ScreenRecord, error: unknown): void {
-  LogUtils.error_custom(`"${desc}" can't be opened`, error ?? 'its scene is missing');
-  const failed = error && bundles.has(bundleName);
-  Common5.showTips_custom(failed ? '加载失败，请稍后再试' : '这里正在建设中，敬请期待');
+/** Without an error the screen isn't there yet. */
+function explain({ desc, bundleName }: ScreenRecord, error?: unknown): void {
+  if (error && bundles.has(bundleName)) {
+    LogUtils.error_custom(`"${desc}" did not load`, error);
+    Common5.showTips_custom('加载失败，请稍后再试');
+  } else {
+    LogUtils.warn_custom(`"${desc}" isn't built yet`);
+    Common5.showTips_custom('这里正在建设中，敬请期待');
+  }
+}
+
+/** Calls an operation of whichever component of the screen has it. */
+function tell(screen: Node, operation: string, ...values: unknown[]): void {
+  for (const component of screen.components as unknown as Record<string, unknown>[]) {
+    const method = component[operation];
+    if (typeof method === 'function') method.apply(component, values);
+  }
+}
+
+function fly(name: LayerName, from: Node): void {
+  layer(name)?.get(MoneyFlyEffect)?.playAnim(from);
 }

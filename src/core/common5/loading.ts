@@ -1,15 +1,32 @@
-import { bundles, type PictureRef, type Sprite, stage } from '../../engine';
+import { type BundleContent, bundles, type Node, type PictureRef, type Sprite } from '../../engine';
+import { addScene, findTable, type SceneCallback } from '../bundle-content';
+import { canvas, layer } from '../layers';
 import { LogUtils } from '../log-utils';
 
-/**
- * Puts a picture of a loaded bundle on a sprite and hands out its reference on the next frame. A
- * missing picture changes nothing.
+/*
+ * Takes single things out of bundles that are loaded. Answers come on a later frame, and only when
+ * there is something to hand out: else nothing happens but a line in the console.
  */
+
+/** Hands out a table of the game as the `json` of an asset. */
+export function getJsonFromBundle<Table>(
+  bundle: string,
+  path: string,
+  callback: (asset: { json: Table }) => void,
+): void {
+  whenLoaded(bundle, (content) => {
+    const json = findTable(content, path);
+    if (json === undefined) LogUtils.error_custom('加载json错误>:', `${bundle}/${path}`);
+    else callback({ json: json as Table });
+  });
+}
+
+/** Puts a picture on a sprite, if one is given, and hands out its reference. */
 export function getSpriteFrameFromBundle(
   bundle: string,
   path: string,
   sprite?: Sprite | null,
-  callback?: (picture: PictureRef) => void,
+  callback?: ((picture: PictureRef) => void) | null,
 ): void {
   const content = bundles.get(bundle);
   if (!content) return;
@@ -18,6 +35,56 @@ export function getSpriteFrameFromBundle(
     LogUtils.error_custom(`No picture "${picture}"`);
     return;
   }
+  // At once, so that the old picture isn't seen for a frame.
   if (sprite) sprite.picture = picture;
-  if (callback) stage.nextFrame(() => callback(picture));
+  if (callback) whenLoaded(bundle, () => callback(picture));
+}
+
+/** Adds a new copy of a scene to the parent, or to the canvas. */
+export function getPrefabFromBundle(
+  bundle: string,
+  path: string,
+  parent?: Node | null,
+  callback?: SceneCallback,
+): void {
+  whenLoaded(bundle, () => {
+    if (parent?.destroyed) return;
+    const scene = addScene(bundle, path, parent ?? canvas(), callback);
+    if (!scene) LogUtils.error_custom('加载预制体错误>:', `${bundle}/${path}`);
+  });
+}
+
+/** The same for the layer of the screens. */
+export function getPrefabFromBundlePrefabLayer(
+  bundle: string,
+  path: string,
+  parent?: Node | null,
+  callback?: SceneCallback,
+): void {
+  getPrefabFromBundle(bundle, path, parent ?? layer('prefabLayer'), callback);
+}
+
+/** The same for the layer of the popups. */
+export function getPrefabFromBundlePopLayer(
+  bundle: string,
+  path: string,
+  parent?: Node | null,
+  callback?: SceneCallback,
+): void {
+  getPrefabFromBundle(bundle, path, parent ?? layer('popLayer'), callback);
+}
+
+/** Hands out a figure that isn't placed anywhere yet. */
+export function getSpineFromBundle(
+  bundle: string,
+  path: string,
+  _parent?: unknown,
+  callback?: SceneCallback,
+): void {
+  whenLoaded(bundle, () => addScene(bundle, path, undefined, callback));
+}
+
+function whenLoaded(bundle: string, answer: (content: BundleContent) => void): void {
+  if (!bundles.get(bundle)) return;
+  bundles.load(bundle, (_, content) => content && answer(content));
 }

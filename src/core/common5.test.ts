@@ -1,0 +1,107 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Node, seedRandom, stage } from '../engine';
+import { openCanvas } from './canvas';
+import { Common5 } from './common5';
+import { DateUtils } from './date-utils';
+
+beforeEach(() => {
+  seedRandom(7);
+  openCanvas();
+});
+afterEach(() => stage.clear());
+
+/** How often each outcome comes, in percent, to the nearest 5. */
+function shares(draw: () => number | undefined): Record<string, number> {
+  const counts: Record<string, number> = {};
+  for (let turn = 0; turn < 10_000; turn++) {
+    const outcome = `${draw()}`;
+    counts[outcome] = (counts[outcome] ?? 0) + 1;
+  }
+  for (const outcome in counts) {
+    counts[outcome] = Math.round((counts[outcome] as number) / 500) * 5;
+  }
+  return counts;
+}
+
+it('draws with the chances it was told', () => {
+  expect(shares(() => Common5.getRandomNum(3, 5))).toEqual({ 3: 50, 4: 50 });
+  expect(shares(() => Common5.getRandomNum(5, 3))).toEqual({ 3: 50, 4: 50 });
+  expect(shares(() => Common5.getProbabilityResultIndex([20, 0, 70, 10]))).toEqual({
+    0: 20,
+    2: 70,
+    3: 10,
+  });
+  expect(Common5.getProbabilityResultIndex([])).toBeUndefined();
+  expect(Common5.getProbabilityResultIndex([0, 0])).toBeUndefined();
+  const scale = Common5.getRandomNum(0.3, 0.7);
+  expect(scale).toBeGreaterThan(0.3);
+  expect(scale).toBeLessThan(0.7);
+});
+
+it('shuffles a list into a new one', () => {
+  const list = [1, 2, 3, 4, 5];
+  const shuffled = Common5.shuffle(list);
+  expect(list).toEqual([]);
+  expect([...shuffled].sort()).toEqual([1, 2, 3, 4, 5]);
+  expect(shares(() => Common5.shuffle([0, 1, 2, 3])[0])).toEqual({ 0: 25, 1: 25, 2: 25, 3: 25 });
+  expect(new Set(Common5.getNumberFromArray(4, 9, 5))).toEqual(new Set([4, 5, 6, 7, 8]));
+});
+
+it('writes times', () => {
+  expect(Common5.formatTime_custom(3725.9)).toBe('01:02:05');
+  expect(Common5.formatTime3_custom(4205)).toBe('70:05');
+  expect([1799, 3600, 86_400, -1].map(DateUtils.formatTime_custom)).toEqual([
+    '29:59',
+    '1:00:00',
+    '24:00:00',
+    '00:00',
+  ]);
+});
+
+it('finds places across parents that are moved, turned and scaled', () => {
+  const turned = new Node('turned').set({ x: 100, y: 40, angle: 90, scale: 2 });
+  const target = turned.addChild(new Node('target').set({ x: 10, width: 20, height: 60 }));
+  const item = new Node('item').set({ width: 10, height: 10 });
+  const tray = new Node('tray').set({ x: -50, scale: 0.5 }).addChildren(item);
+  stage.root.addChildren(turned, tray);
+
+  expect(Common5.checkIntersectsBox(item, target)).toBe(false);
+  const place = Common5.setNodeToTargetPos(item, target);
+  expect(place).toEqual({ x: item.x, y: item.y });
+  expect(Common5.makeNodeDistance_custom(item, target)).toBeCloseTo(0);
+  expect(Common5.checkIntersectsBox(item, target)).toBe(true);
+  // Turned, the target is 120 wide and 40 high.
+  item.x += 100;
+  expect(Common5.checkContainsNode(target, item)).toBe(true);
+  item.y += 50;
+  expect(Common5.checkContainsNode(target, item)).toBe(false);
+
+  target.destroy();
+  expect(Common5.setNodeToTargetPos(item, target)).toEqual({ x: 0, y: 0 });
+  expect(item.x).not.toBe(0);
+});
+
+it('locks registered buttons for a moment, also when one fails', () => {
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  const tapped: string[] = [];
+  const buttons = ['fails', 'works'].map((name, index) => {
+    const node = new Node(name).set({ x: index * 100, width: 80, height: 80 });
+    Common5.btnRegister_custom(node, () => {
+      tapped.push(name);
+      if (name === 'fails') throw new Error('A faulty screen');
+    });
+    return stage.root.addChild(node);
+  });
+  const tap = ({ x, y }: Node) => {
+    stage.touches.start(0, x, y);
+    stage.touches.end(0, x, y);
+  };
+
+  for (const node of buttons) tap(node as Node);
+  expect(tapped).toEqual(['fails']);
+  stage.step(0.11);
+  tap(buttons[1] as Node);
+  expect(tapped).toEqual(['fails', 'works']);
+  expect(errors).toHaveBeenCalledOnce();
+  errors.mockRestore();
+});

@@ -1,0 +1,35 @@
+import { after, Button, type Node } from '../../engine';
+import { VibrateMgr } from '../vibrate-mgr';
+import { playEffect } from './sounds';
+import { state } from './state';
+
+Button.playSound = playEffect;
+
+/**
+ * Makes a node a button that vibrates. One lock serves all buttons of this kind: after a tap they
+ * do nothing for some seconds.
+ */
+export function btnRegister_custom(
+  node: Node,
+  callback: (node: Node) => void,
+  lockSeconds = 0.1,
+  pressSeconds = 0.2,
+  sound = 'ui',
+): void {
+  const vibrate = () => VibrateMgr.vibrateShort_custom();
+  node.onTouch('start', vibrate);
+  node.onTouch('end', vibrate);
+  node.add(Button, {
+    sound,
+    pressedScale: pressSeconds > 0 ? 0.8 : 1,
+    handler() {
+      if (state.isTouching) return;
+      state.isTouching = true;
+      // Set before the call, which may fail or close the screen.
+      after(lockSeconds, () => {
+        state.isTouching = false;
+      });
+      callback(node);
+    },
+  });
+}

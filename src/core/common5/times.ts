@@ -1,0 +1,33 @@
+import { now } from '../../engine';
+
+const MINUTE = 60;
+const HOUR = 3600;
+
+/** Two digits for each part, with colons between them. */
+function digits(...parts: number[]): string {
+  return parts.map((part) => String(Math.max(Math.floor(part), 0)).padStart(2, '0')).join(':');
+}
+
+/** Seconds as "hh:mm:ss". */
+export function formatTime_custom(seconds: number): string {
+  return digits(seconds / HOUR, (seconds % HOUR) / MINUTE, seconds % MINUTE);
+}
+
+/** Seconds as "mm:ss"; the minutes may pass 59. */
+export function formatTime3_custom(seconds: number): string {
+  return digits(seconds / MINUTE, seconds % MINUTE);
+}
+
+/** Seconds as "hh:mm". */
+export function formatTimeHM_custom(seconds: number): string {
+  return digits(seconds / HOUR, (seconds % HOUR) / MINUTE);
+}
+
+/** Whether two moments, in milliseconds, lie on the same day of the player's calendar. */
+export function isSameDay(first: number, second: number): boolean {
+  return new Date(first).toDateString() === new Date(second).toDateString();
+}
+
+export function getCurSecond(): number {
+  return Math.floor(now() / 1000);
+}
