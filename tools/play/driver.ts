@@ -18,6 +18,8 @@ export type Questions = Pick<
 
 /** What stands between a play-through and the game: in this process, or in a browser. */
 export interface Driver {
+  /** What the console showed as errors. */
+  readonly errors: string[];
   ask<Q extends keyof Questions>(
     question: Q,
     ...details: Parameters<Questions[Q]>
@@ -30,4 +32,5 @@ export interface Driver {
   restart(): Promise<void>;
   /** Tells that a step is done, for pictures of the way. */
   stepDone(what: string): Promise<void>;
+  close(): Promise<void>;
 }

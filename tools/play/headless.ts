@@ -8,6 +8,7 @@ const FRAME = 1 / 60;
 
 /** Plays in this process, in virtual time: a second of the game takes a millisecond or two. */
 export class Headless implements Driver {
+  readonly errors: string[] = [];
   #engine = engine;
   #answers: Questions = { ...inspect };
   #store = new engine.MemoryStore();
@@ -19,6 +20,9 @@ export class Headless implements Driver {
     const game = new Headless();
     game.#store = new engine.MemoryStore(stored);
     game.#options = options;
+    const spy = vi.spyOn(console, 'error');
+    spy.mockImplementation((...values) => game.errors.push(values.map(String).join(' ')));
+    game.close = async () => spy.mockRestore();
     await game.#start();
     return game;
   }
@@ -61,4 +65,6 @@ export class Headless implements Driver {
   }
 
   async stepDone() {}
+
+  async close() {}
 }

@@ -1,5 +1,6 @@
 import { it } from 'vitest';
 import type { StartOptions } from '../../src/start';
+import { Browser, type Served } from './browser';
 import { Headless } from './headless';
 import { Player } from './player';
 
@@ -8,31 +9,38 @@ export interface Beginning extends StartOptions {
   save?: Record<string, unknown>;
 }
 
+/** Set by `npm run test:browser`. */
+const served: Served | undefined = process.env.SERVED && JSON.parse(process.env.SERVED);
+/** Seconds; a browser plays in real time. */
+const LIMIT = served ? 300 : 20;
+
 /**
  * A test that plays the game from its start. The same script runs headless with `npm test` and in a
  * browser with `npm run test:browser`. An error in the console makes it fail.
  */
 export function playThrough(
   title: string,
-  beginning: Beginning,
+  { save, ...asked }: Beginning,
   script: (player: Player) => Promise<void>,
 ): void {
-  it(title, async () => {
-    const { save, ...options } = { seed: 1, videos: 'watched' as const, ...beginning };
+  it(title, { timeout: LIMIT * 1000 }, async () => {
     const stored: Record<string, string> = save ? { data: recordOf(save) } : {};
-    const errors: string[] = [];
-    const { error } = console;
-    console.error = (...values) => errors.push(values.map(String).join(' '));
+    const options: StartOptions = { seed: 1, videos: 'watched', ...asked };
+    const game = served
+      ? await Browser.open(served, title, stored, options)
+      : await Headless.open(stored, options);
+    let failure: unknown;
     try {
-      await script(new Player(await Headless.open(stored, options)));
-    } catch (failure) {
-      // The errors before a failure often tell its cause.
-      for (const text of errors) error(text);
-      throw failure;
-    } finally {
-      console.error = error;
+      await script(new Player(game));
+    } catch (error) {
+      failure = error;
     }
-    if (errors.length > 0) throw new Error(`The console shows errors:\n${errors.join('\n')}`);
+    await game.close();
+    const errors = game.errors.length > 0 && `The console shows errors:\n${game.errors.join('\n')}`;
+    // Errors before a failure often tell its cause.
+    if (failure && errors) console.error(errors);
+    if (failure) throw failure;
+    if (errors) throw new Error(errors);
   });
 }
 
