@@ -14,6 +14,9 @@ export interface BundleContent {
   tables?: Record<string, unknown>;
 }
 
+/** Fetches the code of a bundle. The content can be the module itself or its default export. */
+export type BundleSource = () => Promise<BundleContent | { default: BundleContent }>;
+
 type Answer = (error: unknown, content?: BundleContent) => void;
 
 /**
@@ -21,7 +24,7 @@ type Answer = (error: unknown, content?: BundleContent) => void;
  * Answers come on a later frame, in the order in which the loads finish.
  */
 export class Bundles {
-  readonly #sources = new Map<string, () => Promise<BundleContent>>();
+  readonly #sources = new Map<string, BundleSource>();
   readonly #loading = new Map<string, Promise<BundleContent>>();
   readonly #loaded = new Map<string, BundleContent>();
   /** Loads that have not answered yet. */
@@ -29,7 +32,7 @@ export class Bundles {
   /** Fetches the pictures of a bundle; the renderer sets it. */
   preparePictures: (bundle: string, atlas: Atlas) => Promise<void> = async () => {};
 
-  provide(name: string, source: () => Promise<BundleContent>): void {
+  provide(name: string, source: BundleSource): void {
     this.#sources.set(name, source);
   }
 
@@ -79,7 +82,8 @@ export class Bundles {
   async #start(name: string): Promise<BundleContent> {
     const source = this.#sources.get(name);
     if (!source) throw new Error(`There is no bundle "${name}"`);
-    const content = await source();
+    const module = await source();
+    const content = 'default' in module ? module.default : module;
     if (content.atlas) await this.preparePictures(name, content.atlas);
     this.#loaded.set(name, content);
     return content;

@@ -1,4 +1,5 @@
 import type { Target } from './event-bus';
+import { guard } from './guard';
 
 /** Something that goes on from step to step: a timer, a tween, a script. */
 export interface Task {
@@ -83,6 +84,7 @@ export class Timer implements Task {
   #left: number;
 
   constructor(
+    /** Has the owner as `this`. A fault in it doesn't end the repetition. */
     readonly callback: () => void,
     /** Seconds between two calls. */
     readonly interval: number,
@@ -100,7 +102,7 @@ export class Timer implements Task {
     this.#left -= seconds;
     while (this.#left <= 1e-9) {
       if (this.times-- <= 0 || this.owner?.destroyed) return false;
-      this.callback();
+      guard(this.callback, this.owner);
       if (this.times <= 0) return false;
       this.#left += this.interval;
       if (this.interval <= 0) break;

@@ -31,16 +31,14 @@ export abstract class Component {
   set enabled(value: boolean) {
     if (value === this.#enabled) return;
     this.#enabled = value;
-    if (this.node?.shown) this.node.refreshLife(this);
+    this.node?.refreshLife(this);
   }
 
   get destroyed(): boolean {
     return this.life === 'destroyed';
   }
 
-  readonly #timers = new Map<() => void, Timer>();
-
-  /** Calls again and again. The same callback scheduled anew replaces its earlier schedule. */
+  /** Calls again and again, with this component as `this`. The same callback scheduled anew replaces its earlier schedule. */
   schedule(
     callback: () => void,
     interval: number,
@@ -48,9 +46,7 @@ export abstract class Component {
     delay = interval,
   ): void {
     this.unschedule(callback);
-    const timer = new Timer(callback, interval, times, delay, this);
-    this.#timers.set(callback, timer);
-    clock.add(timer);
+    clock.add(new Timer(callback, interval, times, delay, this));
   }
 
   scheduleOnce(callback: () => void, delay = 0): void {
@@ -58,13 +54,15 @@ export abstract class Component {
   }
 
   unschedule(callback: () => void): void {
-    this.#timers.get(callback)?.stop();
-    this.#timers.delete(callback);
+    for (const timer of this.#timers()) if (timer.callback === callback) timer.stop();
   }
 
   unscheduleAll(): void {
-    for (const timer of this.#timers.values()) timer.stop();
-    this.#timers.clear();
+    for (const timer of this.#timers()) timer.stop();
+  }
+
+  #timers(): Timer[] {
+    return clock.tasksOf(this).filter((task) => task instanceof Timer);
   }
 
   /** Plays a script: it runs to its first `yield` at once and ends with this component. */

@@ -46,18 +46,17 @@ export function multiply(m: Matrix, n: Matrix): Matrix {
 
 /** The upright box around a mapped rectangle. */
 export function mapBox(m: Matrix, box: Box): Box {
-  const xs: number[] = [];
-  const ys: number[] = [];
-  for (const x of [box.x, box.x + box.width]) {
-    for (const y of [box.y, box.y + box.height]) {
-      const point = apply(m, x, y);
-      xs.push(point.x);
-      ys.push(point.y);
-    }
-  }
-  const left = Math.min(...xs);
-  const bottom = Math.min(...ys);
-  return { x: left, y: bottom, width: Math.max(...xs) - left, height: Math.max(...ys) - bottom };
+  const middle = apply(m, box.x + box.width / 2, box.y + box.height / 2);
+  const width = Math.abs(m.a) * box.width + Math.abs(m.c) * box.height;
+  const height = Math.abs(m.b) * box.width + Math.abs(m.d) * box.height;
+  return { x: middle.x - width / 2, y: middle.y - height / 2, width, height };
+}
+
+/** Whether a point lies in a mapped rectangle. One that is squeezed to a line holds no points. */
+export function covers(m: Matrix, box: Box, x: number, y: number): boolean {
+  if (m.a * m.d === m.b * m.c) return false;
+  const point = applyInverse(m, x, y);
+  return contains(box, point.x, point.y);
 }
 
 export function unite(first: Box | undefined, second: Box): Box {

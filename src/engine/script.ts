@@ -11,8 +11,10 @@ export type Waitable = (done: () => void) => void;
 export type Script = Generator<number | undefined | Waitable, void, void>;
 
 export class ScriptRun implements Task {
+  /** Seconds to wait; below 0 the wait was over so long ago, and the next one is shorter for it. */
   #left = 0;
-  #waiting = false;
+  /** What the script waits for, if not for a time. */
+  #waiting: Waitable | undefined;
   #ended = false;
 
   constructor(
@@ -24,9 +26,10 @@ export class ScriptRun implements Task {
   }
 
   step(seconds: number): boolean {
-    if (this.#ended || this.#waiting) return !this.#ended;
+    if (this.#waiting) return !this.#ended;
     this.#left -= seconds;
-    if (this.#left <= 1e-9) this.#goOn();
+    // Sums of small steps miss a round number by a hair.
+    while (this.#left <= 1e-9 && this.#goOn());
     return !this.#ended;
   }
 
@@ -34,23 +37,25 @@ export class ScriptRun implements Task {
     this.#ended = true;
   }
 
-  #goOn(): void {
-    if (this.#ended || this.owner?.destroyed) return;
+  /** Runs to the next `yield`; answers whether that one waits for a time. */
+  #goOn(): boolean {
+    if (this.#ended || this.owner?.destroyed) return false;
     const { done, value } = this.script.next();
     if (done) {
       this.#ended = true;
     } else if (typeof value === 'function') {
-      this.#waiting = true;
-      let told = false;
+      this.#left = 0;
+      this.#waiting = value;
+      // Goes on in the next step, so that an end reported inside the call is no surprise.
       value(() => {
-        if (told) return;
-        told = true;
-        this.#waiting = false;
-        // Goes on in the next step, so that an end reported inside the call is no surprise.
-        this.#left = 0;
+        if (this.#waiting === value) this.#waiting = undefined;
       });
+    } else if (value !== undefined && value > 0) {
+      this.#left += value;
+      return true;
     } else {
-      this.#left = value ?? 0;
+      this.#left = 0;
     }
+    return false;
   }
 }

@@ -1,5 +1,6 @@
 import { clock, Timer } from './clock';
 import { Component } from './component';
+import { guard } from './guard';
 import type { Clip, Rig } from './rig';
 import type { Waitable } from './script';
 
@@ -13,8 +14,9 @@ export class Skeleton extends Component {
   /** Called at the end of every turn of whatever plays. */
   onTurn?: () => void;
   clip: Clip | undefined;
-  #loop = true;
-  #startedAt = 0;
+  // Not # fields: a copy of a figure lies as the figure lay.
+  private loop = true;
+  private startedAt = 0;
   #end: Timer | undefined;
   #waiting: (() => void) | undefined;
 
@@ -31,8 +33,8 @@ export class Skeleton extends Component {
     this.clip = this.rig.clip(name);
     if (!this.clip) console.error(`No animation "${name}" on "${this.node.path()}"`);
     this.animation = name;
-    this.#loop = loop;
-    this.#startedAt = clock.time;
+    this.loop = loop;
+    this.startedAt = clock.time;
     if (whenDone) this.#waiting = whenDone;
     const length = this.clip?.length ?? 0;
     const turns = loop && length > 0 ? Number.POSITIVE_INFINITY : 1;
@@ -48,16 +50,16 @@ export class Skeleton extends Component {
 
   /** Seconds into the clip; "once" holds the last moment. */
   get time(): number {
-    const passed = clock.time - this.#startedAt;
+    const passed = clock.time - this.startedAt;
     const length = this.clip?.length ?? 0;
     if (length <= 0) return 0;
-    return this.#loop ? passed % length : Math.min(passed, length);
+    return this.loop ? passed % length : Math.min(passed, length);
   }
 
   #turnOver(): void {
     const waiting = this.#waiting;
     this.#waiting = undefined;
-    this.onTurn?.();
+    guard(this.onTurn, this);
     waiting?.();
   }
 }

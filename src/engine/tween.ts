@@ -1,15 +1,17 @@
 import { clock, type Task } from './clock';
 import type { Component } from './component';
 import { type EasingName, easings } from './easing';
+import { guard } from './guard';
 import type { Node } from './node';
 
 type Tweenable = Node | Component;
 type Values = Record<string, number>;
 
-/** A piece of a tween; it tells how many of the given seconds it left unused, or -1 to go on. */
+/** A piece of a tween. */
 interface Step {
   begin(): void;
-  go(seconds: number): number;
+  /** Goes on by some seconds; answers how many of them it left over, or -1 if it needs more. */
+  go(seconds: number, tween: Tween): number;
 }
 
 /**
@@ -17,20 +19,25 @@ interface Step {
  * `tween(node).to(0.2, { scale: 1 }).delay(3).call(() => …).start()`.
  */
 export class Tween implements Task {
-  readonly #steps: Step[] = [];
-  #index = 0;
-  #turnsLeft = 1;
-  #begun = false;
-  #stopped = false;
+  readonly #chain: Chain;
+  /** Whether it is yet to play from its beginning. */
+  #fresh = true;
   paused = false;
 
-  constructor(readonly target: Tweenable) {}
+  constructor(readonly target: Tweenable) {
+    this.#chain = new Chain(target);
+  }
 
   get owner(): Tweenable {
     return this.target;
   }
 
-  /** To the given values. Colours (`tint`) change by channel. */
+  /** Whether it plays on after what it called. */
+  get playing(): boolean {
+    return !this.#fresh && !this.paused;
+  }
+
+  /** To the given values. Colours change by channel. */
   to(seconds: number, values: Values, easing: EasingName = 'linear'): this {
     return this.#push(new Change(this.target, seconds, values, easing, false));
   }
@@ -41,88 +48,118 @@ export class Tween implements Task {
   }
 
   delay(seconds: number): this {
-    return this.#push(new Change(this.target, seconds, {}, 'linear', true));
+    return this.by(seconds, {});
   }
 
   call(callback: () => void): this {
     return this.#push({
-      begin: () => {},
-      go: (seconds) => {
-        callback();
+      begin() {},
+      go(seconds) {
+        guard(callback);
         return seconds;
       },
     });
   }
 
-  /** Other tweens side by side; goes on when the last of them has ended. */
+  /**
+   * Other tweens side by side; goes on when the last of them has ended. They need no start of their
+   * own, and stop and pause with this one.
+   */
   parallel(...tweens: Tween[]): this {
-    return this.#push({
-      begin: () => {
-        for (const tween of tweens) tween.#restart();
-      },
-      go: (seconds) => {
-        let unused = seconds;
-        for (const tween of tweens) unused = Math.min(unused, tween.#go(seconds));
-        return unused;
-      },
-    });
+    return this.#push(new Parallel(tweens.map((tween) => tween.#chain)));
   }
 
   /** Plays everything so far as often as given; for ever without a number. */
   repeat(times = Number.POSITIVE_INFINITY): this {
-    this.#turnsLeft = times;
-    return this;
+    return this.#push(new Chain(this.target, this.#chain.steps.splice(0), times));
   }
 
+  /** Plays from the beginning, also when it is already playing. */
   start(): this {
-    if (!this.target.destroyed) clock.add(this);
+    this.stop();
+    this.paused = false;
+    clock.add(this);
     return this;
   }
 
   stop(): void {
-    this.#stopped = true;
+    this.#fresh = true;
     clock.remove(this);
   }
 
   step(seconds: number): boolean {
-    if (this.#stopped) return false;
-    return this.paused || this.#go(seconds) < 0;
+    if (this.paused) return true;
+    if (this.#fresh) {
+      this.#fresh = false;
+      this.#chain.begin();
+    }
+    return this.#chain.go(seconds, this) < 0;
   }
 
   #push(step: Step): this {
-    this.#steps.push(step);
+    this.#chain.steps.push(step);
     return this;
   }
+}
 
-  #restart(): void {
+/** Steps one after the other, once or more often. */
+class Chain implements Step {
+  #index = 0;
+  #begun = false;
+  #turn = 1;
+
+  constructor(
+    private readonly target: Tweenable,
+    readonly steps: Step[] = [],
+    private readonly times = 1,
+  ) {}
+
+  begin(): void {
     this.#index = 0;
     this.#begun = false;
+    this.#turn = 1;
   }
 
-  #go(seconds: number): number {
+  go(seconds: number, tween: Tween): number {
     let left = seconds;
-    while (this.#index < this.#steps.length) {
-      const step = this.#steps[this.#index] as Step;
-      if (!this.#begun) {
-        this.#begun = true;
-        step.begin();
-      }
-      left = step.go(left);
-      if (this.#stopped || this.target.destroyed) return left;
-      if (left < 0) return -1;
-      this.#index++;
+    let leftBefore = seconds;
+    while (this.#index < this.steps.length && !this.target.destroyed) {
+      if (!tween.playing) return -1;
+      const step = this.steps[this.#index] as Step;
+      if (!this.#begun) step.begin();
+      this.#begun = true;
+      const unused = step.go(left, tween);
+      if (unused < 0) return -1;
+      left = unused;
       this.#begun = false;
-      if (this.#index === this.#steps.length && --this.#turnsLeft > 0) {
-        this.#index = 0;
-        // A turn that takes no time would never let the frame end.
-        if (left === seconds) return -1;
-      }
+      this.#index++;
+      if (this.#index < this.steps.length || this.#turn >= this.times) continue;
+      this.#index = 0;
+      this.#turn++;
+      // Turns that take no time would never let the frame end: they come one a frame.
+      if (left === leftBefore) return -1;
+      leftBefore = left;
     }
     return left;
   }
 }
 
+class Parallel implements Step {
+  constructor(private readonly chains: Chain[]) {}
+
+  begin(): void {
+    for (const chain of this.chains) chain.begin();
+  }
+
+  go(seconds: number, tween: Tween): number {
+    let left = seconds;
+    for (const chain of this.chains) left = Math.min(left, chain.go(seconds, tween));
+    return left;
+  }
+}
+
 class Change implements Step {
+  readonly #keys: string[];
   readonly #from: Values = {};
   #passed = 0;
 
@@ -132,32 +169,37 @@ class Change implements Step {
     private readonly values: Values,
     private readonly easing: EasingName,
     private readonly relative: boolean,
-  ) {}
+  ) {
+    this.#keys = Object.keys(values);
+  }
 
   begin(): void {
     this.#passed = 0;
     const fields = this.target as unknown as Values;
-    for (const key in this.values) this.#from[key] = fields[key] ?? 0;
+    for (const key of this.#keys) this.#from[key] = fields[key] ?? 0;
   }
 
   go(seconds: number): number {
     this.#passed += seconds;
-    const unused = this.#passed - this.seconds;
-    const share = easings[this.easing](unused >= 0 ? 1 : this.#passed / this.seconds);
+    // Sums of small steps miss a round number by a hair.
+    const over = this.#passed - this.seconds > -1e-9;
+    const share = over ? 1 : easings[this.easing](this.#passed / this.seconds);
     const fields = this.target as unknown as Values;
-    for (const key in this.values) {
+    for (const key of this.#keys) {
       const from = this.#from[key] as number;
       const value = this.values[key] as number;
-      if (key === 'tint') fields[key] = mixColors(from, value, share);
-      else fields[key] = from + (this.relative ? value : value - from) * share;
+      if (COLORS.has(key)) fields[key] = mixColors(from, value, share);
+      else fields[key] = (this.relative ? from : from * (1 - share)) + value * share;
     }
-    return unused > -1e-9 ? Math.max(unused, 0) : -1;
+    return over ? Math.max(this.#passed - this.seconds, 0) : -1;
   }
 }
 
+const COLORS: ReadonlySet<string> = new Set(['tint', 'color', 'outlineColor']);
+
 function mixColors(from: number, to: number, share: number): number {
   let mixed = 0;
-  for (const shift of [16, 8, 0]) {
+  for (let shift = 0; shift <= 16; shift += 8) {
     const start = (from >> shift) & 255;
     const end = (to >> shift) & 255;
     mixed |= Math.round(start + (end - start) * Math.min(Math.max(share, 0), 1)) << shift;
@@ -170,7 +212,7 @@ export function tween(target: Tweenable): Tween {
 }
 
 function tweensOf(target: Tweenable): Tween[] {
-  return clock.tasksOf(target).filter((task): task is Tween => task instanceof Tween);
+  return clock.tasksOf(target).filter((task) => task instanceof Tween);
 }
 
 export function stopTweens(target: Tweenable): void {

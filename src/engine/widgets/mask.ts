@@ -1,5 +1,5 @@
 import { Component } from '../component';
-import { applyInverse, contains } from '../geometry';
+import { covers } from '../geometry';
 
 /** Shows the node's children only inside its rectangle, or, inverted, only outside of it. */
 export class Mask extends Component {
@@ -7,7 +7,6 @@ export class Mask extends Component {
 
   /** Whether a point of the world is on the side that the mask shows. */
   lets(x: number, y: number): boolean {
-    const point = applyInverse(this.node.worldMatrix(), x, y);
-    return contains(this.node.localBox(), point.x, point.y) !== this.inverted;
+    return covers(this.node.worldMatrix(), this.node.localBox(), x, y) !== this.inverted;
   }
 }
