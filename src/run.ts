@@ -11,6 +11,7 @@ export async function run(host: Host): Promise<void> {
   const renderer = new Renderer(host);
   await renderer.start();
   host.onResize(() => renderer.resize());
+  sounds.connect(host.sound);
   host.onHide(() => sounds.pause('hidden'));
   host.onShow(() => sounds.resume('hidden'));
 

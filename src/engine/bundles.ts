@@ -1,6 +1,7 @@
 import type { Target } from './event-bus';
 import type { Node } from './node';
 import type { Atlas } from './picture';
+import type { SoundBank } from './sound';
 import { stage } from './stage';
 
 /** What a bundle brings. All paths are relative to the bundle. */
@@ -8,8 +9,7 @@ export interface BundleContent {
   atlas?: Atlas;
   /** Functions that build screens and shared pieces ("prefabs"). */
   scenes?: Record<string, () => Node>;
-  /** Recipes of the sound player. */
-  sounds?: Record<string, unknown>;
+  sounds?: SoundBank;
   /** Tables of the game. */
   tables?: Record<string, unknown>;
 }

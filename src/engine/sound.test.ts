@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { bundles } from './bundles';
 import { type SoundOutput, SoundPlayer, type SoundRecipe } from './sound';
 
 /** An output that writes down what it is told. */
@@ -17,16 +18,19 @@ function recorder() {
   return { output, heard: () => heard.splice(0) };
 }
 
+const recipes: Record<string, SoundRecipe> = {
+  tune: { kind: 'tune' },
+  march: { kind: 'march' },
+  click: { kind: 'click' },
+  line: { kind: 'line' },
+};
+bundles.provide('Town', async () => ({ sounds: (path) => recipes[path] }));
+bundles.load('Town', () => {});
+await bundles.settled();
+
 function player({ unlocked = true } = {}) {
   const { output, heard } = recorder();
   const sounds = new SoundPlayer(output);
-  const recipes: Record<string, SoundRecipe> = {
-    tune: { kind: 'tune' },
-    march: { kind: 'march' },
-    click: { kind: 'click' },
-    line: { kind: 'line' },
-  };
-  sounds.addBank('Town', (path) => recipes[path]);
   if (unlocked) sounds.unlock();
   return { sounds, heard };
 }

@@ -1,13 +1,15 @@
+import { bundles } from './bundles';
+
 /** A short description of a sound. The player only passes it on; the output can make it audible. */
 export interface SoundRecipe {
   readonly kind: string;
 }
 
-/** Finds the sounds of one bundle by their path; nothing for a path that it doesn't hold. */
-export type SoundBank = (path: string) => SoundRecipe | undefined;
-
 /** Music loops, one at a time; effects play once, many together. */
 export type SoundTrack = 'music' | 'effects';
+
+/** Finds the sounds of one bundle by their path; nothing for a path that it doesn't hold. */
+export type SoundBank = (path: string, track: SoundTrack) => SoundRecipe | undefined;
 
 /** What a platform does with sounds. */
 export interface SoundOutput {
@@ -53,7 +55,6 @@ export class SoundPlayer {
   /** The latest requests, oldest first, whether or not anything was audible. */
   readonly log: SoundRequest[] = [];
   #output: SoundOutput;
-  #banks = new Map<string, SoundBank>();
   #music: SoundRecipe | undefined;
   #unlocked = false;
   #pauses = new Set<string>();
@@ -65,11 +66,6 @@ export class SoundPlayer {
   /** The host hands over its output before the game starts. */
   connect(output: SoundOutput): void {
     this.#output = output;
-  }
-
-  /** Makes the sounds of a loaded bundle known. */
-  addBank(bundle: string, bank: SoundBank): void {
-    this.#banks.set(bundle, bank);
   }
 
   /** Replaces the music; the piece that is playing already plays on. */
@@ -138,7 +134,7 @@ export class SoundPlayer {
   }
 
   #find(track: SoundTrack, bundle: string, path: string): SoundRecipe | undefined {
-    const recipe = this.#banks.get(bundle)?.(path);
+    const recipe = bundles.get(bundle)?.sounds?.(path, track);
     this.log.push({ track, bundle, path, found: recipe !== undefined });
     if (this.log.length > LOG_LENGTH) this.log.shift();
     return recipe;

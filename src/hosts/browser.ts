@@ -1,6 +1,7 @@
 import { HEIGHT, type LocalStore, stage } from '../engine';
-import { silence, sounds } from '../engine/sound';
+import { sounds } from '../engine/sound';
 import type { Canvas2d, Host, Screen } from './host';
+import { WebAudioOutput } from './web-audio';
 
 /** The game on a web page. */
 export class BrowserHost implements Host {
@@ -10,7 +11,7 @@ export class BrowserHost implements Host {
     write: (key, text) => localStorage.setItem(key, text),
     remove: (key) => localStorage.removeItem(key),
   };
-  readonly sound = silence;
+  readonly sound = new WebAudioOutput(() => new AudioContext());
 
   constructor(canvas: HTMLCanvasElement) {
     this.screen = {

@@ -1,0 +1,37 @@
+import type { SoundBank } from '../engine/sound';
+import { aliases } from './aliases';
+import type { Mood } from './moods';
+import { music, type Recipe, speech } from './recipe';
+import type { Speaker } from './speech';
+
+/** What a bundle plays when it doesn't name a sound. */
+interface Others {
+  /** Says all spoken lines whose speaker isn't named. */
+  speaker?: Speaker;
+  mood?: Mood;
+}
+
+/**
+ * The sounds of a bundle by the last part of their path: 'sound/背景音' is 背景音. The common effects
+ * are known by their names in every bundle. A spoken line's path ends in its text.
+ *
+ *     sounds: soundBank(
+ *       { 第二幕背景: music('sad'), ...lines('old-woman', '你给我滚出林家！', '哼！') },
+ *       { speaker: 'woman', mood: 'tense' },
+ *     )
+ */
+export function soundBank(rows: Record<string, Recipe>, { speaker, mood }: Others = {}): SoundBank {
+  const rest = mood && music(mood);
+  return (path, track) => {
+    const name = path.slice(path.lastIndexOf('/') + 1);
+    if (Object.hasOwn(rows, name)) return rows[name];
+    if (track === 'music') return rest;
+    if (Object.hasOwn(aliases, name)) return aliases[name];
+    return speaker && speech(name, speaker);
+  };
+}
+
+/** Rows for the lines of one speaker. */
+export function lines(speaker: Speaker, ...texts: string[]): Record<string, Recipe> {
+  return Object.fromEntries(texts.map((text) => [text, speech(text, speaker)]));
+}

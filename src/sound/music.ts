@@ -1,0 +1,88 @@
+import { seeded } from '../engine/random';
+import { BAND, DRUMS, type Drum, type Player } from './instruments';
+import { MOODS, type Mood, type MoodStyle } from './moods';
+import type { Note, Score } from './score';
+import { BAR, makeTune, Scale } from './tune';
+
+/** Middle C in Hz. */
+const MIDDLE = 261.6;
+/** Seconds between the strokes of a plucked note that goes on. */
+const STROKE = 0.11;
+/** How loud the four phrases of a piece are. */
+const ARCH = [0.85, 0.95, 0.9, 1];
+
+/**
+ * The mood's music for the nth time round. The tune comes back, but its players take turns, they
+ * find other ornaments, and the middle is new each time.
+ */
+export function playMusic(mood: Mood, piece: number, turn: number): Score {
+  const style: MoodStyle = MOODS[mood];
+  const { leads } = style;
+  const scale = new Scale(style.scale);
+  const random = seeded(turn);
+  const key = style.key + ((piece * 5) % 7);
+  const eighth = 30 / style.tempo;
+  const notes: Note[] = [];
+  let loud = 1;
+
+  const play = (player: Player, step: number, at: number, length: number, volume: number) => {
+    const instrument = BAND[player];
+    const pitch = MIDDLE * 2 ** ((key + scale.height(step)) / 12);
+    notes.push({
+      // Nobody is quite on time, or quite even.
+      at: Math.max(0, at * eighth + (random() - 0.5) * 0.014),
+      volume: volume * instrument.volume * loud * (0.85 + random() * 0.15),
+      tone: instrument.tone(pitch, length * eighth),
+    });
+  };
+
+  const sing = (player: Player, step: number, at: number, length: number, volume: number) => {
+    play(player, step, at, length, volume);
+    if (length > 2 && random() < 0.3) play(player, step - 1, at - 0.3, 0.3, volume * 0.5);
+    if (player === 'lute' && length > 2) {
+      const strokes = Math.round((length * eighth) / STROKE);
+      for (let n = 1; n < strokes; n++) {
+        play(player, step, at + (n * length) / strokes, 1, volume * (0.3 + (0.3 * n) / strokes));
+      }
+    }
+  };
+
+  makeTune(style.theme, piece, turn).forEach((bar, index) => {
+    const start = index * BAR;
+    const part = index >> 2;
+    loud = ARCH[part] as number;
+    const lead = leads[(turn + (part === 2 ? 1 : 0)) % leads.length] as Player;
+    const second = leads[(turn + 1) % leads.length] as Player;
+    const chord = scale.harmonise(bar, index);
+
+    let at = start;
+    for (const { step, length, rest } of bar) {
+      if (!rest) {
+        sing(lead, step, at, length, 0.1);
+        // In the end a second player joins in on the beats.
+        if (part === 3 && at % 2 === 0) play(second, step - 5, at, length, 0.05);
+      }
+      at += length;
+    }
+    const tone = (n: number) => chord[n] as number;
+    follow(style.pattern, start, (n, at) => play(style.chords, tone(n) - 5, at, 1, 0.045));
+    follow(style.bass, start, (n, at) => play('bass', tone(n) - 10, at, 2, 0.07));
+    // The drums wait until the tune is known.
+    if (index >= 4 || turn > 0) {
+      for (const [drum, pattern] of Object.entries(style.drums)) {
+        follow(pattern, start, (n, at) => {
+          notes.push({ at: at * eighth, volume: n / 100, tone: DRUMS[drum as Drum] });
+        });
+      }
+    }
+  });
+  notes.sort((a, b) => a.at - b.at);
+  return { notes, seconds: 16 * BAR * eighth };
+}
+
+/** Calls for each digit of a bar's pattern, however finely it is divided. */
+function follow(pattern: string, start: number, hit: (digit: number, at: number) => void): void {
+  for (let i = 0; i < pattern.length; i++) {
+    if (pattern[i] !== '.') hit(Number(pattern[i]), start + (i * BAR) / pattern.length);
+  }
+}

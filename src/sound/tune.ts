@@ -1,0 +1,136 @@
+import { seeded } from '../engine/random';
+
+/** Eighth notes in a bar. */
+export const BAR = 8;
+
+/** A note of a tune: its length is in eighths, its step counts along the scale. */
+export interface TuneNote {
+  step: number;
+  length: number;
+  rest?: boolean;
+}
+type Bar = TuneNote[];
+
+/** Reads "a4-2c2 …": a letter for each step of the scale (or a rest), a digit for its length. */
+function readTheme(theme: string): Bar[] {
+  return theme.split(' ').map((bar) =>
+    Array.from(bar.matchAll(/(.)(\d)/g), ([, letter = '', length]) => ({
+      step: letter.charCodeAt(0) - 97,
+      length: Number(length),
+      rest: letter === '-',
+    })),
+  );
+}
+
+/**
+ * Makes sixteen bars from a theme of four: the theme, the theme led home, a contrast, and the theme
+ * once more with more notes. Other pieces have a theme of their own, made of the same ideas, and
+ * so has every second turn of a piece. The contrast is always new.
+ */
+export function makeTune(theme: string, piece: number, turn: number): Bar[] {
+  const own = turn % 2 ? turn : 0;
+  let random = seeded(piece * 100 + own);
+  const pick = <T>(...list: T[]) => list[Math.floor(random() * list.length)] as T;
+  const given = readTheme(theme);
+  const sung = given.flat().filter((note) => !note.rest);
+  const middle = sung.reduce((sum, note) => sum + note.step, 0) / sung.length;
+  const home = middle > 3 ? 5 : 0;
+
+  /** Four bars from the theme's ideas: one, another, the first again, and a way to the goal. */
+  const grow = (start: number, goal: number): Bar[] => {
+    const one = pick(0, 1, 2);
+    const other = (one + pick(1, 2)) % 3;
+    let step = start;
+    const bars = [one, other, one].map((idea) => {
+      const bar = given[idea] as Bar;
+      const notes = bar.filter((note) => !note.rest).map((note) => note.step);
+      const anchor = notes[0] as number;
+      // Each bar begins near the end of the one before, a little closer to the middle, and is
+      // turned upside down when it would stray.
+      const first = step + pick(1, 1, 2) * (step > middle ? -1 : 1);
+      const end = first + (notes.at(-1) as number) - anchor;
+      const way = Math.abs(end - middle) > 3 ? -1 : 1;
+      return bar.map((note) => {
+        if (!note.rest) step = first + (note.step - anchor) * way;
+        return { ...note, step };
+      });
+    });
+    return [...bars, lead(step, goal)];
+  };
+
+  /** A bar that walks step by step to the goal and rests there. */
+  const lead = (from: number, goal: number): Bar => {
+    const lengths = pick([2, 2, 4], [1, 1, 2, 4], [3, 1, 4]);
+    const side = from < goal ? -1 : 1;
+    return lengths.map((length, i) => ({
+      length,
+      step: goal + side * (lengths.length - 1 - i),
+    }));
+  };
+
+  const opening = piece || own ? grow(home + pick(0, 2, 3), home + pick(1, 3)) : given;
+  random = seeded(piece * 100 + turn + 50);
+  const answer = opening.slice(0, 3);
+  const closing = [...answer, lead(lastStep(answer), home)];
+  const contrast = grow(home + 3, home + pick(-2, -1, 1));
+  return [...opening, ...closing, ...contrast, ...closing.map((bar) => adorn(bar, random))];
+}
+
+function lastStep(bars: Bar[]): number {
+  return bars.flat().at(-1)?.step ?? 0;
+}
+
+/** Puts a neighbour into some of the quarter notes. */
+function adorn(bar: Bar, random: () => number): Bar {
+  return bar.flatMap((note, i) => {
+    if (note.length !== 2 || note.rest || random() < 0.5) return note;
+    const next = bar[i + 1]?.step ?? note.step;
+    const neighbour = note.step + (next < note.step ? 1 : -1);
+    return [
+      { step: note.step, length: 1 },
+      { step: next === neighbour ? note.step : neighbour, length: 1 },
+    ];
+  });
+}
+
+/** The steps of a scale of five, and the chords that lie in it. */
+export class Scale {
+  constructor(private readonly semitones: readonly number[]) {}
+
+  /** Semitones above the lowest keynote. */
+  height(step: number): number {
+    const octave = Math.floor(step / 5);
+    return octave * 12 + (this.semitones[step - octave * 5] as number);
+  }
+
+  /** The steps of a chord: its root, the fifth or what comes close, the octave, the tenth. */
+  chord(root: number): number[] {
+    const above = (...wanted: number[]) => {
+      for (const interval of wanted) {
+        for (let step = root + 1; step < root + 5; step++) {
+          if (this.height(step) - this.height(root) === interval) return step;
+        }
+      }
+      return root;
+    };
+    return [root, above(7, 8, 5), root + 5, above(4, 3, 5, 2) + 5];
+  }
+
+  /** The chord that carries a bar of a tune best; phrases begin and end on the keynote's. */
+  harmonise(bar: Bar, index: number): number[] {
+    let best: number[] = [];
+    let most = -1;
+    for (const root of [0, 3, 4, 1, 2]) {
+      const chord = this.chord(root);
+      let points = root === 0 && (index % 8 === 0 || index % 8 === 7) ? 4 : 0;
+      let at = 0;
+      for (const { step, length, rest } of bar) {
+        const fits = chord.some((tone) => (tone - step) % 5 === 0);
+        if (fits && !rest) points += length + (at % 4 === 0 ? 2 : 0);
+        at += length;
+      }
+      if (points > most) [best, most] = [chord, points];
+    }
+    return best;
+  }
+}
