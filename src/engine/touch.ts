@@ -1,5 +1,6 @@
 import type { Component } from './component';
-import { applyInverse, contains, type Point } from './geometry';
+import { contains, covers, type Point } from './geometry';
+import { guard } from './guard';
 import type { Node } from './node';
 import { Mask } from './widgets/mask';
 
@@ -19,33 +20,32 @@ export class Touch implements Point {
   /** Movement since the last event. */
   deltaX = 0;
   deltaY = 0;
-  readonly startX: number;
-  readonly startY: number;
+  /** Where the finger is by now; the listeners hear of it once a frame. */
+  nextX: number;
+  nextY: number;
   /** The node that the gesture belongs to. */
   target!: Node;
   /** The node whose listener is running. */
   current!: Node;
-  /** Every finger that is down, this one included. */
-  readonly fingers: Touch[];
+  /** Ancestors of the target that got the start, so they get the end too. */
+  #receivers: Node[] = [];
+  /** The node that kept the start from its ancestors: it keeps the moves as well. */
+  #keeper: Node | undefined;
   #stopped = false;
   #passed = false;
-  /** Ancestors of the target that got the start. */
-  receivers: Node[] = [];
 
   constructor(
     readonly id: number,
-    x: number,
-    y: number,
-    fingers: Touch[],
+    readonly startX: number,
+    readonly startY: number,
+    /** Every finger that is down, in the order in which they came. */
+    readonly fingers: readonly Touch[],
   ) {
-    this.x = x;
-    this.y = y;
-    this.startX = x;
-    this.startY = y;
-    this.fingers = fingers;
+    this.x = this.nextX = startX;
+    this.y = this.nextY = startY;
   }
 
-  /** Keeps the event from the ancestors. */
+  /** Keeps the event from the ancestors. At the start, that goes for the whole gesture. */
   stop(): void {
     this.#stopped = true;
   }
@@ -56,76 +56,110 @@ export class Touch implements Point {
   }
 
   /**
-   * Takes the gesture over from the node it began on, which gets a cancel (a list that starts to
-   * scroll under a button).
+   * Takes the gesture over from the node it began on (a list that starts to scroll under a button).
+   * That node gets a cancel, and so does what lies between the two.
    */
   capture(by: Node): void {
-    if (this.target === by) return;
-    const former = this.target;
-    const between = this.receivers.filter((node) => node !== by);
+    const { target } = this;
+    if (target === by) return;
     this.target = by;
-    this.receivers = [];
-    for (const node of [former, ...between]) this.tell(node, 'cancel');
+    const between = this.#receivers.filter((node) => node !== by && node.isInside(by));
+    this.#receivers = this.#receivers.filter((node) => !node.isInside(by));
+    const stopped = this.#stopped;
+    this.#conclude('cancel', target, between);
+    this.#stopped = stopped;
   }
 
-  /** Runs the node's listeners; answers whether the event may go on to the ancestors. */
-  send(node: Node, kind: TouchKind): 'on' | 'stopped' | 'passed' {
-    this.#stopped = false;
-    this.#passed = false;
-    this.tell(node, kind);
-    if (this.#passed && kind === 'start') return 'passed';
-    return this.#stopped ? 'stopped' : 'on';
-  }
-
-  private tell(node: Node, kind: TouchKind): void {
-    this.current = node;
-    for (const entry of [...node.touchListeners]) {
-      if (entry.kind !== kind || entry.target?.destroyed) continue;
-      try {
-        entry.handler.call(entry.target, this);
-      } catch (error) {
-        // One faulty listener must not leave the finger stuck.
-        console.error(error);
+  /** Offers the gesture to nodes, topmost first; answers whether one took it. */
+  begin(nodes: Node[]): boolean {
+    for (const node of nodes) {
+      // Whoever passed the touch on may have hidden what lies beneath.
+      if (!node.shown) continue;
+      this.target = node;
+      this.#stopped = false;
+      this.#tell(node, 'start');
+      if (this.#passed) continue;
+      let latest = node;
+      for (let up = node.parent; up && !this.#stopped; up = up.parent) {
+        if (!up.shown || !listens(up)) continue;
+        this.#tell(up, 'start');
+        if (!this.#passed && up !== this.target) this.#receivers.push(up);
+        latest = up;
       }
+      if (this.#stopped) this.#keeper = latest;
+      return true;
+    }
+    return false;
+  }
+
+  /** Tells where the finger went since the last time. */
+  move(): void {
+    if (this.x === this.nextX && this.y === this.nextY) return;
+    this.deltaX = this.nextX - this.x;
+    this.deltaY = this.nextY - this.y;
+    this.x = this.nextX;
+    this.y = this.nextY;
+    this.#stopped = false;
+    // The target's ancestors of this moment, not those of the start: an item that was moved to
+    // another layer leaves its old surroundings in peace.
+    for (let node: Node | null = this.target; node && !this.#stopped; node = node.parent) {
+      if (node.shown) this.#tell(node, 'move');
+      if (node === this.#keeper) return;
+    }
+  }
+
+  /** The finger left the glass, or the system took the touch away. */
+  end(lifted: boolean): void {
+    this.deltaX = 0;
+    this.deltaY = 0;
+    const ended = lifted && reaches(this.target, this.x, this.y);
+    this.#conclude(ended ? 'end' : 'cancel', this.target, this.#receivers);
+  }
+
+  /** A hidden target isn't told, but every ancestor that got the start is. */
+  #conclude(kind: 'end' | 'cancel', target: Node, receivers: Node[]): void {
+    if (target.shown) this.#tell(target, kind);
+    for (const node of receivers) this.#tell(node, kind);
+  }
+
+  #tell(node: Node, kind: TouchKind): void {
+    this.#passed = false;
+    const over = kind === 'end' || kind === 'cancel';
+    for (const entry of node.touchListeners) {
+      const { handler, target } = entry;
+      // One listener may take off the others or end their node.
+      if (entry.kind !== kind || !node.touchListeners.includes(entry)) continue;
+      // A component that was switched off gets no new touches, but the end of those it has.
+      if (target?.destroyed || (target?.enabled === false && !over)) continue;
+      this.current = node;
+      guard(handler, target, this);
     }
   }
 }
 
 /** Finds what lies under the fingers and tells it. */
 export class TouchSystem {
-  readonly #fingers = new Map<number, Touch>();
-  readonly #moves = new Map<number, Point>();
+  readonly #fingers: Touch[] = [];
   /** The latest touch that a node took, for tests that check what a finger reaches. */
   latest: Touch | undefined;
 
   constructor(private readonly root: Node) {}
 
   start(id: number, x: number, y: number): void {
-    this.flush();
-    if (this.#fingers.has(id)) this.end(id, x, y);
-    const touch = new Touch(id, x, y, [...this.#fingers.values()]);
-    for (const other of this.#fingers.values()) other.fingers.push(touch);
-    touch.fingers.push(touch);
-    this.#fingers.set(id, touch);
-    this.latest = undefined;
-    for (const node of this.under(x, y)) {
-      touch.target = node;
-      let answer = touch.send(node, 'start');
-      if (answer === 'passed') continue;
-      for (let up = node.parent; up && answer === 'on'; up = up.parent) {
-        if (!listens(up)) continue;
-        touch.receivers.push(up);
-        answer = touch.send(up, 'start');
-      }
-      this.latest = touch;
-      return;
-    }
-    this.#forget(touch);
+    // Should the end of that finger's last touch have got lost, it comes now.
+    this.cancel(id);
+    const touch = new Touch(id, x, y, this.#fingers);
+    this.#fingers.push(touch);
+    this.latest = touch.begin(this.under(x, y)) ? touch : undefined;
+    if (!this.latest) this.#forget(touch);
   }
 
   /** Remembers where the finger went; it is told once a frame. */
   move(id: number, x: number, y: number): void {
-    if (this.#fingers.has(id)) this.#moves.set(id, { x, y });
+    const touch = this.#find(id);
+    if (!touch) return;
+    touch.nextX = x;
+    touch.nextY = y;
   }
 
   end(id: number, x: number, y: number): void {
@@ -140,53 +174,35 @@ export class TouchSystem {
 
   /** Tells the moves since the last frame. */
   flush(): void {
-    for (const [id, point] of [...this.#moves]) {
-      this.#moves.delete(id);
-      const touch = this.#fingers.get(id);
-      if (!touch || (touch.x === point.x && touch.y === point.y)) continue;
-      touch.deltaX = point.x - touch.x;
-      touch.deltaY = point.y - touch.y;
-      touch.x = point.x;
-      touch.y = point.y;
-      // The target's ancestors of this moment, not those of the start: an item that was moved to
-      // another layer leaves its old surroundings in peace.
-      let answer = touch.target.shown ? touch.send(touch.target, 'move') : 'on';
-      for (let up = touch.target.parent; up && answer === 'on'; up = up.parent) {
-        if (up.shown && listens(up)) answer = touch.send(up, 'move');
-      }
-    }
+    for (const touch of this.#fingers) touch.move();
   }
 
   clear(): void {
-    this.#fingers.clear();
-    this.#moves.clear();
+    this.#fingers.length = 0;
   }
 
   /** The shown nodes that listen at a point, topmost first. */
-  *under(x: number, y: number): Generator<Node> {
-    yield* search(this.root, x, y);
+  under(x: number, y: number): Node[] {
+    const found: Node[] = [];
+    collect(this.root, x, y, found);
+    return found;
   }
 
   #lift(id: number, lifted: boolean): void {
     this.flush();
-    const touch = this.#fingers.get(id);
+    const touch = this.#find(id);
     if (!touch) return;
     this.#forget(touch);
-    const { target, receivers } = touch;
-    const kind = lifted && hit(target, touch.x, touch.y) ? 'end' : 'cancel';
-    if (target.shown && touch.send(target, kind) === 'stopped') return;
-    for (const node of receivers) {
-      if (!node.destroyed && touch.send(node, kind) === 'stopped') return;
-    }
+    touch.end(lifted);
+  }
+
+  #find(id: number): Touch | undefined {
+    return this.#fingers.find((touch) => touch.id === id);
   }
 
   #forget(touch: Touch): void {
-    this.#fingers.delete(touch.id);
-    this.#moves.delete(touch.id);
-    for (const other of this.#fingers.values()) {
-      const index = other.fingers.indexOf(touch);
-      if (index >= 0) other.fingers.splice(index, 1);
-    }
+    const index = this.#fingers.indexOf(touch);
+    if (index >= 0) this.#fingers.splice(index, 1);
   }
 }
 
@@ -205,17 +221,26 @@ export function drawOrder(node: Node): readonly Node[] {
   return children;
 }
 
-function* search(node: Node, x: number, y: number): Generator<Node> {
-  if (!node.shown) return;
-  const mask = node.get(Mask);
-  if (mask?.enabled && !mask.lets(x, y)) return;
+function collect(node: Node, x: number, y: number, found: Node[]): void {
+  if (!node.shown || !unmasked(node, x, y)) return;
   const children = drawOrder(node);
-  for (let i = children.length - 1; i >= 0; i--) yield* search(children[i] as Node, x, y);
-  if (listens(node) && node.shown && hit(node, x, y)) yield node;
+  for (let i = children.length - 1; i >= 0; i--) collect(children[i] as Node, x, y, found);
+  if (listens(node) && hit(node, x, y)) found.push(node);
+}
+
+/** Whether a finger at that point is on the node, with regard to all its masks. */
+function reaches(node: Node, x: number, y: number): boolean {
+  for (let up: Node | null = node; up; up = up.parent) if (!unmasked(up, x, y)) return false;
+  return hit(node, x, y);
+}
+
+function unmasked(node: Node, x: number, y: number): boolean {
+  const mask = node.get(Mask);
+  return !mask?.enabled || mask.lets(x, y);
 }
 
 function hit(node: Node, x: number, y: number): boolean {
-  if (!node.width || !node.height) return contains(node.worldBox(), x, y);
-  const point = applyInverse(node.worldMatrix(), x, y);
-  return contains(node.localBox(), point.x, point.y);
+  if (node.width && node.height) return covers(node.worldMatrix(), node.localBox(), x, y);
+  const box = node.worldBox();
+  return box.width > 0 && box.height > 0 && contains(box, x, y);
 }

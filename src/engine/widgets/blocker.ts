@@ -1,8 +1,16 @@
 import { Component } from '../component';
 
-/** Swallows every touch on its node, so that nothing beneath can be reached. */
+/** Far beyond the edges of every window. */
+const EVERYWHERE = 4000;
+
+/**
+ * Swallows every touch on its node, so that nothing beneath can be reached. An empty node without a
+ * size covers the whole stage.
+ */
 export class Blocker extends Component {
   override onLoad(): void {
-    this.node.onTouch('start', (touch) => touch.stop(), this);
+    const { node } = this;
+    if (!node.width && node.children.length === 0) node.width = node.height = EVERYWHERE;
+    node.onTouch('start', (touch) => touch.stop(), this);
   }
 }

@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import type { EasingName } from '../easing';
 import { type Tween, tween } from '../tween';
 
 /** Reacts to a tap: a sound, a press effect, then the handler. */
@@ -14,8 +15,8 @@ export class Button extends Component {
   /** Scale while pressed, relative to the scale at rest. */
   pressedScale = 0.92;
   interactable = true;
-  #restScale = { scaleX: 1, scaleY: 1 };
   #pressed = false;
+  #depth = 0;
   #effect: Tween | undefined;
 
   override onLoad(): void {
@@ -28,33 +29,49 @@ export class Button extends Component {
     this.#release();
   }
 
+  /** How far the node is pressed in: 0 at rest, 1 under a finger. */
+  get depth(): number {
+    return this.#depth;
+  }
+
+  set depth(value: number) {
+    // In proportion, so that the game can scale the node meanwhile.
+    const change = this.#scaleAt(value) / this.#scaleAt(this.#depth);
+    this.#depth = value;
+    this.node.scaleX *= change;
+    this.node.scaleY *= change;
+  }
+
+  #scaleAt(depth: number): number {
+    return 1 + (this.pressedScale - 1) * depth;
+  }
+
   #press = (): void => {
-    if (!this.interactable || !this.enabled) return;
+    if (!this.interactable) return;
     if (this.sound) Button.playSound(this.sound);
-    if (!this.#pressed) {
-      const { scaleX, scaleY } = this.node;
-      this.#restScale = { scaleX, scaleY };
-    }
     this.#pressed = true;
-    const { scaleX, scaleY } = this.#restScale;
-    const pressed = { scaleX: scaleX * this.pressedScale, scaleY: scaleY * this.pressedScale };
-    this.#turnTo(tween(this.node).to(0.06, pressed));
+    this.#moveTo(1, 0.06, 'linear');
   };
 
   #release = (): void => {
     if (!this.#pressed) return;
     this.#pressed = false;
-    this.#turnTo(tween(this.node).to(0.12, this.#restScale, 'backOut'));
+    this.#moveTo(0, 0.12, 'backOut');
   };
 
   #click = (): void => {
     if (!this.#pressed) return;
-    this.#release();
+    const { depth } = this;
+    this.#effect?.stop();
+    // The handler finds the node at rest and can scale it as it likes.
+    this.depth = 0;
     if (this.interactable) this.handler?.(this.value, this);
+    this.depth = depth;
+    this.#release();
   };
 
-  #turnTo(effect: Tween): void {
+  #moveTo(depth: number, seconds: number, easing: EasingName): void {
     this.#effect?.stop();
-    this.#effect = effect.start();
+    this.#effect = tween(this).to(seconds, { depth }, easing).start();
   }
 }

@@ -2,8 +2,8 @@ import { Component } from '../component';
 import { stage } from '../stage';
 
 /**
- * Keeps its node at a distance from the edges that the window shows. The node's parent stands in
- * the middle of the stage.
+ * Keeps its node at a distance from the edges that the window shows; between left and right, it
+ * stretches. The node's parent stands in the middle of the stage.
  */
 export class Fasten extends Component {
   left?: number;
@@ -17,14 +17,26 @@ export class Fasten extends Component {
 
   onResize(): void {
     const { node, left, right, top, bottom } = this;
-    const halfWidth = stage.visibleWidth / 2;
-    const halfHeight = stage.visibleHeight / 2;
-    if (left !== undefined && right !== undefined) node.width = halfWidth * 2 - left - right;
-    const reachX = node.width * Math.abs(node.scaleX);
-    const reachY = node.height * Math.abs(node.scaleY);
-    if (left !== undefined) node.x = left - halfWidth + reachX * node.anchorX;
-    else if (right !== undefined) node.x = halfWidth - right - reachX * (1 - node.anchorX);
-    if (bottom !== undefined) node.y = bottom - halfHeight + reachY * node.anchorY;
-    else if (top !== undefined) node.y = halfHeight - top - reachY * (1 - node.anchorY);
+    const { visibleWidth, visibleHeight } = stage;
+    const scaleX = Math.abs(node.scaleX);
+    const scaleY = Math.abs(node.scaleY);
+    if (left !== undefined && right !== undefined) {
+      node.width = (visibleWidth - left - right) / scaleX;
+    }
+    node.x = place(visibleWidth, node.width * scaleX, node.anchorX, left, right) ?? node.x;
+    node.y = place(visibleHeight, node.height * scaleY, node.anchorY, bottom, top) ?? node.y;
   }
+}
+
+/** Where the anchor lies along one axis, seen from the middle of the window. */
+function place(
+  visible: number,
+  size: number,
+  anchor: number,
+  fromStart?: number,
+  fromEnd?: number,
+): number | undefined {
+  if (fromStart !== undefined) return fromStart - visible / 2 + size * anchor;
+  if (fromEnd !== undefined) return visible / 2 - fromEnd - size * (1 - anchor);
+  return undefined;
 }

@@ -2,7 +2,7 @@ import { Component } from '../component';
 import { stage } from '../stage';
 
 /**
- * Lines up the shown children: in a row, a column, or a grid with a number of columns. The children
+ * Lines up the active children: in a row, a column, or a grid with a number of columns. The children
  * start at the node's left or top edge; `grow` makes the node as large as its content.
  */
 export class Layout extends Component {
@@ -15,58 +15,66 @@ export class Layout extends Component {
   grow = true;
   /** Rows centre their children in the node's width when it doesn't grow. */
   centered = false;
-  #due = false;
 
   override onEnable(): void {
     this.onChildrenChanged();
   }
 
   onChildrenChanged(): void {
+    if (!this.enabled) return;
     this.arrange();
     // Once more when the frame's other work has given the children their sizes.
-    if (this.#due) return;
-    this.#due = true;
-    stage.nextFrame(() => {
-      this.#due = false;
-      if (!this.destroyed) this.arrange();
-    });
+    stage.settle(this.#again);
   }
 
+  #again = (): void => {
+    if (!this.destroyed) this.arrange();
+  };
+
   arrange(): void {
-    const { node, padding, gapX, gapY } = this;
-    const shown = node.children.filter((child) => child.active);
-    const columns = this.kind === 'row' ? shown.length : this.kind === 'column' ? 1 : this.columns;
+    const { node, kind, padding } = this;
+    const children = node.children.filter((child) => child.active);
+    const columns = kind === 'row' ? children.length : kind === 'column' ? 1 : this.columns;
     const widths: number[] = [];
     const heights: number[] = [];
-    shown.forEach((child, index) => {
+    children.forEach((child, index) => {
       const column = index % columns;
       const row = Math.floor(index / columns);
       widths[column] = Math.max(widths[column] ?? 0, child.width * Math.abs(child.scaleX));
       heights[row] = Math.max(heights[row] ?? 0, child.height * Math.abs(child.scaleY));
     });
-    const total = (sizes: number[], gap: number) =>
-      sizes.reduce((sum, size) => sum + size, 0) + gap * Math.max(sizes.length - 1, 0);
-    const contentWidth = total(widths, gapX);
+    const lefts = startsOf(widths, this.gapX);
+    const tops = startsOf(heights, this.gapY);
+    const contentWidth = lefts.pop() as number;
+    const contentHeight = tops.pop() as number;
     if (this.grow) {
-      if (this.kind !== 'column') node.width = contentWidth + padding * 2;
-      if (this.kind !== 'row') node.height = total(heights, gapY) + padding * 2;
+      const { width, height } = node;
+      if (kind !== 'column') node.width = contentWidth + padding * 2;
+      if (kind !== 'row') node.height = contentHeight + padding * 2;
+      // The parent may line up this node in its turn.
+      if (node.width !== width || node.height !== height) node.parent?.childrenChanged();
     }
     const box = node.localBox();
     const left = this.centered ? box.x + (box.width - contentWidth) / 2 : box.x + padding;
     const top = box.y + box.height - padding;
-    shown.forEach((child, index) => {
+    children.forEach((child, index) => {
       const column = index % columns;
       const row = Math.floor(index / columns);
       const width = widths[column] as number;
       const height = heights[row] as number;
-      if (this.kind !== 'column') {
-        const before = total(widths.slice(0, column), gapX) + (column > 0 ? gapX : 0);
-        child.x = left + before + width * child.anchorX;
-      }
-      if (this.kind !== 'row') {
-        const before = total(heights.slice(0, row), gapY) + (row > 0 ? gapY : 0);
-        child.y = top - before - height * (1 - child.anchorY);
-      }
+      if (kind !== 'column') child.x = left + (lefts[column] as number) + width * child.anchorX;
+      if (kind !== 'row') child.y = top - (tops[row] as number) - height * (1 - child.anchorY);
     });
   }
+}
+
+/** Where things of these sizes start when they lie one after the other; at last, where all end. */
+function startsOf(sizes: number[], gap: number): number[] {
+  let next = 0;
+  const starts = sizes.map((size) => {
+    const start = next;
+    next += size + gap;
+    return start;
+  });
+  return [...starts, Math.max(next - gap, 0)];
 }

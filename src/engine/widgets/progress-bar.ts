@@ -6,15 +6,19 @@ import { Sprite } from './sprite';
 export class ProgressBar extends Component {
   /** The node whose "filled" sprite shows the progress. */
   bar?: Node;
-  #progress = 0;
+  private share = 0;
+
+  override onLoad(): void {
+    this.progress = this.share;
+  }
 
   get progress(): number {
-    return this.#progress;
+    return this.share;
   }
 
   set progress(value: number) {
-    this.#progress = Math.min(Math.max(value, 0), 1);
+    this.share = Math.min(Math.max(value, 0), 1);
     const sprite = this.bar?.get(Sprite);
-    if (sprite) sprite.fill = this.#progress;
+    if (sprite) sprite.fill = this.share;
   }
 }
