@@ -18,6 +18,9 @@ export const state = {
   /** Neither music nor effects. */
   isMute: false,
 
+  /** The last attempt to spend stamina failed. */
+  isNoPower: false,
+
   /** Whether the settings show the way to the developer panel. */
   ISSHOWGM: true,
   /** The game was last opened from the side bar of the platform, which earns a reward. */

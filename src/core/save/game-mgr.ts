@@ -24,9 +24,16 @@ export class GameMgr {
 
   /** Restores the player from the store and keeps the record there from then on. */
   loadGameData(store: LocalStore, key: string): void {
+    this.#store = undefined;
     this.#key = key;
-    restore(readRecord(store, key));
-    this.#store = store;
+    try {
+      restore(readRecord(store, key));
+      this.#store = store;
+    } catch (error) {
+      // What can't be read may still be there: it is not written over.
+      LogUtils.error_custom('The store can not be read. This game is not kept.', error);
+      restore(undefined);
+    }
     this.saveTime = 0;
     this.saveGameData_custom();
   }
@@ -41,20 +48,24 @@ export class GameMgr {
    * game is hidden or closed. Not for the rules of the game: they may be in the middle of an action.
    */
   saveNow(): void {
-    if (!this.#store) return;
     this.saveTime = now();
-    try {
-      this.#store.write(this.#key, toText());
-      stage.frameEnds.delete(this.#writeWhenDue);
-    } catch (error) {
-      LogUtils.warn_custom('The store refused the save; it will be asked again', error);
-      this.saveGameData_custom();
-    }
+    if (this.#write(this.#key)) stage.frameEnds.delete(this.#writeWhenDue);
+    else this.saveGameData_custom();
   }
 
-  /** Keeps the record as it is now under a name of its own, before another replaces it. */
-  keepCopy(name: string): void {
-    this.#store?.write(`${this.#key}.${name}`, toText());
+  /** Keeps the record as it is under a name of its own, before another replaces it. */
+  keepCopy(name: string): boolean {
+    return this.#write(`${this.#key}.${name}`);
+  }
+
+  #write(key: string): boolean {
+    try {
+      this.#store?.write(key, toText());
+      return this.#store !== undefined;
+    } catch (error) {
+      LogUtils.warn_custom('The store refused the save', error);
+      return false;
+    }
   }
 
   #writeWhenDue = (): void => {

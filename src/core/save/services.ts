@@ -1,5 +1,3 @@
-import type { Node } from '../../engine';
-import type { GameType } from '../game-type';
 import type { DayUnlockData, RestaurantRecord } from './shapes';
 
 /**
@@ -34,11 +32,6 @@ export interface Services {
     setFreeJInshouzhiIndex(uses: number): void;
     setFreePaixu(uses: number): void;
     setIsTongGuan(isDone: boolean): void;
-  };
-  PrefabManage?: {
-    preloadPrefabByType(gameType: GameType): void;
-    showMoneyFlyEffect(from: Node): void;
-    showGoldFlyEffect(from: Node): void;
   };
 }
 

@@ -1,4 +1,5 @@
 import { now } from '../../engine';
+import { state } from '../common5/state';
 import { type Field, fitted, type TextMap } from './field';
 import { businesses } from './fields/businesses';
 import { levels } from './fields/levels';
@@ -22,9 +23,6 @@ type Fields = typeof FIELDS;
 
 /** Everything that the game remembers of its player. */
 export type UserGameData = { [Name in keyof Fields]: ReturnType<Fields[Name]['initial']> };
-
-/** Levels in the list of all levels. */
-export const LEVEL_COUNT = 62;
 
 /** The one save record. It begins as that of a new game. */
 export const gameData = {} as UserGameData;
@@ -77,7 +75,7 @@ export function toText(): string {
 
 /** One slot for each level, 1 where it is unlocked. */
 export function levelSlots(isUnlocked: (level: number) => boolean): number[] {
-  return Array.from({ length: LEVEL_COUNT }, (_, level) => (isUnlocked(level) ? 1 : 0));
+  return state.addGameArr.map((level) => (isUnlocked(level) ? 1 : 0));
 }
 
 function tidyLevels(hasSlots: boolean): void {

@@ -1,8 +1,9 @@
+import { state } from '../../common5/state';
 import { askForSave } from '../plain-accessors';
-import { gameData, LEVEL_COUNT } from '../user-game-data';
+import { gameData } from '../user-game-data';
 
 /** A copy with a slot for each level, 0 where nothing is stored. */
-const allSlots = (slots: number[]) => Array.from({ length: LEVEL_COUNT }, (_, i) => slots[i] || 0);
+const allSlots = (slots: number[]) => state.addGameArr.map((level) => slots[level] || 0);
 
 export const levelAccessors = {
   getLevelAryy_custom: (): number[] => allSlots(gameData.levelNum_Array),

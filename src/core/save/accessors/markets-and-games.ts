@@ -1,3 +1,4 @@
+import type { TextMap } from '../field';
 import { askForSave } from '../plain-accessors';
 import type { FangChanHolding, StockHolding } from '../shapes';
 import { gameData } from '../user-game-data';
@@ -33,26 +34,18 @@ function adder(name: 'kaikuangNum' | 'ditanSaleGoodsIndex' | 'diaoyuNum') {
 const courierBoxes = flags('isKuaiDiKaiQi');
 const tombChests = flags('qingWangLingBaoXiangStatus');
 
+/** Enters a holding, into the record that is there if there is one. */
+function hold<T extends object>(holdings: TextMap<T>, name: string, holding: T): void {
+  holdings[name] = Object.assign(holdings[name] ?? {}, holding);
+}
+
 export const marketAndGameAccessors = {
-  /** Notes how much the player holds of a stock, and its price. */
   setMyStockData({ stockName, buyPrice, prossess }: StockHolding): void {
-    gameData.myStockData[stockName] = Object.assign(gameData.myStockData[stockName] ?? {}, {
-      stockName,
-      buyPrice,
-      prossess,
-    });
+    hold(gameData.myStockData, stockName, { stockName, buyPrice, prossess });
   },
 
-  /** The same for a house. */
   setMyFangChanData({ FangChanName, buyPrice, prossess }: FangChanHolding, save = true): void {
-    gameData.myFangChanData[FangChanName] = Object.assign(
-      gameData.myFangChanData[FangChanName] ?? {},
-      {
-        FangChanName,
-        buyPrice,
-        prossess,
-      },
-    );
+    hold(gameData.myFangChanData, FangChanName, { FangChanName, buyPrice, prossess });
     if (save) askForSave();
   },
 

@@ -1,0 +1,230 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { MemoryStore, stage } from '../../engine';
+import { GameType } from '../game-type';
+import { CloudCopy } from './cloud-copy';
+import { GameMgr } from './game-mgr';
+import { services } from './services';
+import { User } from './user';
+import { gameData } from './user-game-data';
+import { UserManager } from './user-manager';
+
+const { sendDataToUrl, readDataByUrl } = UserManager;
+
+let store: MemoryStore;
+
+beforeEach(() => {
+  stage.clear();
+  store = new MemoryStore();
+  GameMgr.getInstance_custom().loadGameData(store, 'data');
+});
+afterEach(() => {
+  for (const name of Object.keys(services)) delete services[name as keyof typeof services];
+});
+
+const stored = () => JSON.parse(User.getSaveData_custom());
+
+it('writes a new game', () => {
+  const items = sendDataToUrl().split(';');
+  expect(items.slice(0, 8)).toEqual([
+    'money:0',
+    'userIQ:50',
+    'day:1',
+    'bagGood:',
+    'roomGoodStatus:0',
+    'fengweiHotel:',
+    'canInterGameList:',
+    `HeTong:${Array(11).fill('false').join('?')}`,
+  ]);
+  expect(items).toContain('ditan1');
+  expect(items.at(-1)).toBe('');
+  expect(items.join()).not.toMatch(/TaskInfo|_nls|ditan:|diaoyu/);
+});
+
+it('carries a player to another device', () => {
+  const progress = {
+    money: 1.5e21,
+    userIQ: 120,
+    day: 44,
+    bagGoodsList: [
+      { goodId: 1701, goodNum: 2, leftTimelinessNum: 0 },
+      { goodId: 1710, goodNum: 1, leftTimelinessNum: 0 },
+    ],
+    canInterGameList: [GameType.FanLaji, GameType.DiTanMaiHuo],
+    userHeTong: { ...gameData.userHeTong, buyDitan: true, buyChaChang: true },
+    nianHuoExistIdTab: [1701],
+    curJuQingUnLockIndex: 'WX_2',
+    curUnLockMainTaskInfo: { Id: 0, StartDay: 0, EndDay: 0, IsFinish: true },
+    curUnLockSubTaskInfo: { Id: 3, curProgressNum: 1, targetProgressNum: 2, IsFinish: false },
+    firstStepIndex: 11,
+    taofenArray: { tanhuang: 1, xichen: 2 },
+    shouLiChang_wangAd: 5,
+    ditan_data: [
+      { dataCol: 'unlock_4', dataVal: true },
+      { dataCol: 'unlock_5', dataVal: false },
+      { dataCol: 'unlock_6', dataVal: true },
+    ],
+    chatRecordData: {
+      XG_CunZhang: [
+        { indexStr: 'XG_1', isFinish: true },
+        { indexStr: 'XG_6', isFinish: false },
+      ],
+      WX_LaoPo: [{ indexStr: 'WX_1', isFinish: true }],
+    },
+    myStockData: { 林氏集团: { stockName: '林氏集团', buyPrice: 12, prossess: 100 } },
+    myFangChanData: { 海景房: { FangChanName: '海景房', buyPrice: 9000, prossess: 1 } },
+    BaoweiData: { isQianYue: true },
+    shouYiMoneyCount: { 快递: 800.5, 茶场: 0 },
+    industryList: [
+      {
+        IndustryId: 1,
+        isLock: false,
+        IndustryNum: 1,
+        levelNum: 2,
+        levelUpMoney: 300,
+        earnMoneyTime: 4,
+        earnMoney: 5,
+        timeAdd: 4,
+      },
+    ],
+    jieSuoBaseIQ: { JiuGuan: 52 },
+    daoyeGoodList: [{ goodId: 1301, buyNum: 2, buyPercent: 1.2, gameType: '松花江畔' }],
+    levelNum_Array: [1, 0, 1, ...Array(59).fill(0)],
+    successLevels: [0, 2],
+    yuanBao: 20,
+    jinBiYuanBaoShowStatus: 1,
+    isFinishTask567: true,
+  };
+  Object.assign(gameData, structuredClone(progress));
+  const before = stored();
+  const text = sendDataToUrl();
+  expect(text).toContain('bagGood:1701,2?1710,1;');
+  expect(text).toContain('canInterGameList:10?7?;');
+  expect(text).toContain('money:1.5e+21;');
+
+  User.restartGame();
+  readDataByUrl(text);
+  expect(stored()).toEqual({
+    ...before,
+    firstInNew: false,
+    recodeMainTaskInfo: { IsFinish: true },
+  });
+  expect(sendDataToUrl()).toBe(text);
+});
+
+it.each([
+  // Not a number, or none at all
+  ['money:NaN;userIQ:x;day:;yuanBao:Infinity;newRoomStatus:1e999'],
+  ['taofen:x?;shoulie:?y;successLevels:z?;rarEdUnLockList:'],
+  ['bagGood:x,y?NaN,2'],
+  ['curUnLockMainTaskInfo:x?1?2?false'],
+  ['wanFaShouYiData:快递&x?;jieSuoBaseIQData:?;meiShiJieListData:1&false&x?'],
+  ['myStockData:undefined&1&2?&3&4?;myFangChanData:a&b&c?'],
+  // No such items, or no values
+  ['__proto__:1;constructor:2;toString:3;bagGood;ditan1;;:;money'],
+  ['ChatRecordData:XG_1&#&a,true#XG_2;fengweiHotel:;HeTong:;isFinishTask567:'],
+])('ignores %s', (text) => {
+  User.addBagGoodsList({ goodId: 1, goodNum: 1 });
+  const before = stored();
+  readDataByUrl(text);
+  expect(stored()).toEqual(before);
+});
+
+it('keeps hostile names apart from the program', () => {
+  readDataByUrl(
+    'myStockData:__proto__&1&2?;wanFaShouYiData:__proto__&5?constructor&6?;ChatRecordData:__proto__&a,true#',
+  );
+  expect(Object.keys(User.getMyStockData())).toEqual(['__proto__']);
+  expect(User.getShouYiMoneyCount('constructor')).toBe(6);
+  expect(User.getShouYiMoneyCount('toString')).toBe(0);
+  expect(User.checkIsIncludeIndexStr('__proto__', 'a')).toBe(true);
+  expect(Object.getPrototypeOf({})).toEqual(Object.prototype);
+  expect(({} as Record<string, unknown>).stockName).toBeUndefined();
+});
+
+it('reads short lists', () => {
+  Object.assign(gameData.userHeTong, { buyChiTang: true, buyChaChang: true });
+  readDataByUrl(
+    `HeTong:true?x?false${'?true'.repeat(7)};ditan:true;rarEdUnLockList:1?0?1?;shoulie:1`,
+  );
+  expect(User.getUserHeTong()).toMatchObject({
+    buyDitan: true,
+    buyChiTang: true,
+    buildChiTang: false,
+    buyYeLianChang: true,
+    buyChaChang: false,
+  });
+  expect(User.getDitanData().map(({ dataVal }) => dataVal)).toEqual([true, false, false]);
+  expect(User.getUnlockLevel()).toBe(2);
+  expect(User.getSLCGongJianAd()).toBe(1);
+});
+
+it('hands taverns and the screw puzzle to their owners', () => {
+  const taverns = [{ IndustryId: 1, isLock: false, levelNum: 3, zhuangxiuTime: 60 }];
+  const slots = [5, 0, 6];
+  const puzzle = {
+    setCurGuanQiaNum: vi.fn(),
+    getGuankaCaoweiObj: () => slots,
+    setFreeJInshouzhiIndex: vi.fn(),
+    setFreePaixu: vi.fn(),
+    setIsTongGuan: vi.fn(),
+  };
+  const loadServerData = vi.fn(() => taverns as never);
+  Object.assign(services, { NewDataManage_nls: puzzle, FengWeiManager: { loadServerData } });
+  readDataByUrl(
+    'fengweiHotel:3,60?0,0;curGuanQiaNum_nls:4;guankaCaowei_nls:7,8;freePaixu_nls:0;isTongGuan_nls:true',
+  );
+  expect(loadServerData).toHaveBeenCalledWith(['3,60', '0,0']);
+  expect(sendDataToUrl()).toContain('fengweiHotel:3,60;');
+  expect(puzzle.setCurGuanQiaNum).toHaveBeenCalledWith(4);
+  expect(slots).toEqual([7, 0, 6]);
+  expect(puzzle.setFreePaixu).not.toHaveBeenCalled();
+  expect(puzzle.setIsTongGuan).toHaveBeenCalledWith(true);
+});
+
+it('finds the task index by the current task', () => {
+  const getTaskIndex = vi.fn(() => 32);
+  services.TaskManager = { getTaskIndex, finishCurMainTask() {}, checkIsFinish563() {} };
+  readDataByUrl('curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:WX_29');
+  expect(getTaskIndex).toHaveBeenCalledWith(535, 'WX_29');
+  expect(User.getCurTaskIndex()).toBe(32);
+});
+
+it('does nothing without a text', () => {
+  stage.frameEnds.clear();
+  readDataByUrl(null);
+  expect(stage.frameEnds.size).toBe(0);
+});
+
+it.each([
+  ['a new player', 0, 1, 'day:1;money:5', true, false],
+  ['a new player, without a copy', 0, 1, null, false, false],
+  ['a player who is less far', 1, 3, 'money:5;day:4;', true, true],
+  ['a player who is as far', 1, 4, 'money:5;day:4;', false, false],
+  ['a player, with a copy of unknown age', 1, 4, 'money:5;', false, false],
+])('weighs the copy against %s', (_, step, day, text, isApplied, isReplaced) => {
+  User.setFirstStepIndex(step);
+  User.setDay(day);
+  User.setMoney(2);
+  User.setUserId('me');
+  expect(CloudCopy.mayUpload()).toBe(false);
+  expect(CloudCopy.receive(text)).toBe(isApplied);
+  expect(User.getMoney()).toBe(isApplied ? 5 : 2);
+  expect(JSON.parse(store.read('data.replaced') ?? '{}').money).toBe(isReplaced ? 2 : undefined);
+  expect(CloudCopy.mayUpload()).toBe(true);
+  User.restartGame();
+  expect(CloudCopy.mayUpload()).toBe(true);
+  User.setUserId('another');
+  expect(CloudCopy.mayUpload()).toBe(false);
+});
+
+it('gives up no player whom it has no place to keep', () => {
+  User.setFirstStepIndex(1);
+  vi.spyOn(store, 'write').mockImplementation(() => {
+    throw new Error('full');
+  });
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(CloudCopy.receive('day:9;money:5')).toBe(false);
+  expect(User.getMoney()).toBe(0);
+  expect(CloudCopy.mayUpload()).toBe(false);
+  warn.mockRestore();
+});

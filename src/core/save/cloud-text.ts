@@ -1,0 +1,295 @@
+import { LogUtils } from '../log-utils';
+import {
+  amount,
+  count,
+  elements,
+  flag,
+  type Item,
+  number,
+  numberMap,
+  numbers,
+  plain,
+  readRecord,
+  recordMap,
+  records,
+  stage,
+  task,
+  word,
+  writeRecord,
+} from './cloud-items';
+import { DataManageUtil } from './data-manage-util';
+import { CONTRACTS } from './fields/businesses';
+import { GameMgr } from './game-mgr';
+import { services } from './services';
+import type { YuerState } from './shapes';
+import { User } from './user';
+import { gameData, levelSlots } from './user-game-data';
+
+const GOODS = { goodId: count, goodNum: count };
+/** Slots of the street stall that can be unlocked. */
+const STALL_SLOTS = [4, 5, 6];
+
+const isWord = (text?: string): boolean => text === 'true' || text === 'false';
+
+/**
+ * The copy of the player that the data server keeps: a text of items "key:value;" in this order.
+ * What it doesn't carry stays as it is on the device that reads it.
+ */
+const ITEMS: Record<string, Item> = {
+  money: number(User.getMoney, User.setMoney),
+  userIQ: number(User.getUserIQ, User.setUserIQ),
+  day: number(User.getDay, User.setDay),
+  bagGood: {
+    write: () =>
+      User.getBagGoodsList()
+        .map((goods) => writeRecord(goods, GOODS, ','))
+        .join('?'),
+    read(text) {
+      const bag = elements(text).flatMap((goods) => readRecord(goods, GOODS, ',') ?? []);
+      if (text && bag.length === 0) return;
+      User.setBagGoodsList(bag.map((goods) => ({ ...goods, leftTimelinessNum: 0 })));
+    },
+  },
+  roomGoodStatus: number(User.getRoomGoodStatus, User.setRoomGoodStatus),
+  fengweiHotel: {
+    write: () =>
+      User.getFengWeiHotelList()
+        .map((tavern) => `${tavern.isLock ? 0 : tavern.levelNum},${tavern.zhuangxiuTime}`)
+        .join('?'),
+    read(text) {
+      const taverns = text && services.FengWeiManager?.loadServerData(text.split('?'));
+      if (taverns) User.setFengWeiHotelList(taverns);
+    },
+  },
+  canInterGameList: numbers(User.getCanInterGameList, (places) => {
+    for (const place of places) User.setCanInterGameList(place);
+  }),
+  HeTong: {
+    write: () => CONTRACTS.map((name) => User.getUserHeTong()[name]).join('?'),
+    read(text) {
+      const words = text.split('?');
+      CONTRACTS.forEach((name, i) => {
+        // Older copies lack the last two: nobody had signed those yet.
+        if (isWord(words[i]) || (text && i >= 9)) User.getUserHeTong()[name] = words[i] === 'true';
+      });
+    },
+  },
+  NaiNaiStatus: number(User.getNaiNaiStatus, User.setNaiNaiStatus),
+  nianHuoExistIdTab: numbers(User.getNianHuoExistIdTab, (goods) => {
+    for (const good of goods) User.setNianHuoExistIdTab(good);
+  }),
+
+  // Screw puzzle
+  curGuanQiaNum_nls: stage(
+    () => User.getSaveGameProgressData_nls()?.curGuanQiaNum,
+    (level) => services.NewDataManage_nls?.setCurGuanQiaNum(level),
+  ),
+  guankaCaowei_nls: {
+    write: () => User.getSaveGameProgressData_nls()?.guankaCaowei.join(','),
+    read(text) {
+      const places = text.split(',').map(amount);
+      const slots = services.NewDataManage_nls?.getGuankaCaoweiObj() ?? [];
+      for (const [i, slot] of slots.entries()) if (slot) slots[i] = places[i] || slot;
+    },
+  },
+  freeJInshouzhi_nls: stage(
+    () => User.getSaveGameProgressData_nls()?.freeJInshouzhi,
+    (uses) => services.NewDataManage_nls?.setFreeJInshouzhiIndex(uses),
+  ),
+  freePaixu_nls: stage(
+    () => User.getSaveGameProgressData_nls()?.freePaixu,
+    (uses) => services.NewDataManage_nls?.setFreePaixu(uses),
+  ),
+  isTongGuan_nls: {
+    write: () => User.getSaveGameProgressData_nls()?.isTongGuan,
+    read(text) {
+      if (isWord(text)) services.NewDataManage_nls?.setIsTongGuan(text === 'true');
+    },
+  },
+
+  // Story
+  curJuQingUnLockIndex: {
+    write: User.getCurJuQingUnLockIndex,
+    read: (text) => User.setCurJuQingUnLockIndex(text),
+  },
+  curUnLockMainTaskInfo: task(
+    { Id: count, StartDay: count, EndDay: count, IsFinish: word },
+    User.getCurUnLockMainTaskInfo,
+    User.setCurUnLockMainTaskInfo,
+  ),
+  curUnLockSubTaskInfo: task(
+    { Id: count, curProgressNum: count, targetProgressNum: count, IsFinish: word },
+    User.getCurUnLockSubTaskInfo,
+    User.setCurUnLockSubTaskInfo,
+  ),
+  firstStepIndex: stage(User.getFirstStepIndex, User.setFirstStepIndex),
+
+  taofen: {
+    write: () => `${User.getTaofenArray().tanhuang}?${User.getTaofenArray().xichen}`,
+    read(text) {
+      const [tanhuang = 0, xichen = 0] = text.split('?').map((uses) => amount(uses) || 0);
+      Object.assign(User.getTaofenArray(), { tanhuang, xichen });
+    },
+  },
+  shoulie: {
+    write: () => [User.getSLCGongJianAd(), User.getSLCLieQiangAd(), User.getSLCWangAd()].join('?'),
+    read(text) {
+      const [bow = 0, rifle = 0, net = 0] = text.split('?').map((uses) => amount(uses) || 0);
+      User.setSLCGongJianAd(bow);
+      User.setSLCLieQiangAd(rifle);
+      User.setSLCWangAd(net);
+    },
+  },
+  ditan: {
+    write: () =>
+      User.getDitanData()
+        .slice(0, STALL_SLOTS.length)
+        .map(({ dataVal }) => dataVal)
+        .join('?') || undefined,
+    read(text) {
+      const words = text.split('?');
+      const stall = User.getDitanData();
+      for (const [i, slot] of STALL_SLOTS.entries()) {
+        const key = `unlock_${slot}`;
+        const isOpen = words[i] ? word(words[i]) : !!DataManageUtil.getDataByDataCol(stall, key);
+        DataManageUtil.setDataByDataCol(stall, key, isOpen);
+      }
+    },
+  },
+  /** Stands for a stall that was never opened. */
+  ditan1: {
+    write: () => (User.getDitanData().length > 0 ? undefined : null),
+    read() {},
+  },
+  GameGuideStepIndex: stage(User.getGameGuideStepIndex, User.setGameGuideStepIndex),
+  ChatRecordData: {
+    write: () =>
+      Object.entries(User.getAllChatRecordData())
+        .filter(([, steps]) => steps.length > 0)
+        .map(([chat, steps]) => {
+          const texts = steps.map(({ indexStr, isFinish }) => `${indexStr},${isFinish}`);
+          return `${chat}&${texts.join('|')}#`;
+        })
+        .join(''),
+    read(text) {
+      for (const group of text.split('#')) {
+        const [chat, steps = ''] = group.split('&');
+        for (const step of steps.split('|')) {
+          const [indexStr, isFinish = ''] = step.split(',');
+          if (chat && indexStr) User.setChatRecordData(chat, indexStr, word(isFinish));
+        }
+      }
+    },
+  },
+
+  // Markets and businesses
+  myStockData: recordMap(
+    'stockName',
+    { stockName: plain, buyPrice: count, prossess: count },
+    User.getMyStockData,
+    User.setMyStockDatCovre,
+  ),
+  myFangChanData: recordMap(
+    'FangChanName',
+    { FangChanName: plain, buyPrice: count, prossess: count },
+    User.getMyFangChanData,
+    (houses) => {
+      gameData.myFangChanData = houses;
+    },
+  ),
+  MeiShiHeTong: flag(
+    () => User.getBaoweiData().isQianYue,
+    (isQianYue) => User.setBaoweiData({ isQianYue }),
+  ),
+  wanFaShouYiData: numberMap(User.getAllGameShouYi, User.setAllGameShouYi),
+  meiShiJieListData: records(
+    {
+      IndustryId: count,
+      isLock: word,
+      IndustryNum: count,
+      levelNum: count,
+      levelUpMoney: count,
+      earnMoneyTime: count,
+      earnMoney: count,
+      timeAdd: count,
+    },
+    User.getIndustryList,
+    User.setIndustryList,
+  ),
+  jieSuoBaseIQData: numberMap(User.getALlJieSuoBaseIQ, User.setALlJieSuoBaseIQ),
+  daoyeGoodList: records(
+    { goodId: count, buyNum: count, buyPercent: count, gameType: plain },
+    User.getDaoyeGoodList,
+    User.setDaoyeGoodList,
+  ),
+
+  // Levels
+  rarEdUnLockList: numbers(User.getLevelAryy_custom, (slots) =>
+    User.setLevelAryy_Cover(levelSlots((level) => slots[level] === 1)),
+  ),
+  successLevels: numbers(User.getSuccessLevels, User.setSuccessLevelsCover),
+
+  daoYeIndex: stage(User.getDaoyeIndex, User.setDaoyeIndex),
+  guWanShiChangIndex: stage(User.getGuWanShiChangIndex, User.setGuWanShiChangIndex),
+  yuanBao: number(User.getYuanBao, User.setYuanBao),
+  haomendaojishi: number(User.getChongFanHaoMenTimes, User.setChongFanHaoMenTimes),
+  jinBiYuanBaoShowStatus: number(User.getJinBiYuanBaoShowStatus, User.setJinBiYuanBaoShowStatus),
+  YBLeftTime: number(User.getAutoHeChangLeftTime, User.setAutoHeChangLeftTime),
+  isChongFanHaoMen: flag(User.getIsChongFanHaoMen, User.setIsChongFanHaoMen),
+  isFinishTask540: flag(User.getIsFinishTask540, User.setIsFinishTask540),
+  isUnlockBaiCaoJiShuoMing: flag(User.getBaiCaoJiShuoMingUnlock, User.setBaiCaoJiShuoMingUnlock),
+  newRoomStatus: number(User.getNewRoomStatus, User.setNewRoomStatus),
+  xiaoYanZhanChangStatus: number(User.getXiaoYanZhanChangStatus, User.setXiaoYanZhanChangStatus),
+  isFinishTask546: flag(User.getIsFinishTask546, User.setIsFinishTask546),
+  treeUnlockIndex: number(User.getTreeUnlockIndex, User.setTreeUnlockIndex),
+  isFinishTask556: flag(User.getIsFinishTask556, User.setIsFinishTask556),
+  isFinishFKSC: flag(User.getIsFinishFKSC, User.setIsFinishFKSC),
+  isFinishTask567: flag(User.getIsFinishTask567, User.setIsFinishTask567),
+
+  /** Baits 1 to 3. Only read: the fishing game builds its list of baits when it first opens. */
+  diaoyu: {
+    write() {},
+    read(text) {
+      const baits = DataManageUtil.getDataByDataCol(User.getDiaoyuData(), 'yuer');
+      const parts = text.split('?');
+      for (const bait of ((baits ?? []) as YuerState[]).slice(1, 4)) {
+        const [unlock = '', videos = '', free = ''] = parts.splice(0, 3);
+        const state = {
+          unlock: word(unlock),
+          spTimes: amount(videos) || 0,
+          freeTimes: amount(free) || 0,
+        };
+        if (unlock) Object.assign(bait, state);
+      }
+    },
+  },
+};
+
+const itemsByKey = new Map(Object.entries(ITEMS));
+
+/** Writes the player's cloud text. */
+export function sendDataToUrl(): string {
+  let text = '';
+  for (const [key, { write }] of itemsByKey) {
+    const value = write();
+    if (value !== undefined) text += value === null ? `${key};` : `${key}:${value};`;
+  }
+  LogUtils.log_custom('数据保存——++++===', text);
+  return text;
+}
+
+/** Applies a cloud text to the player; without one nothing happens. */
+export function readDataByUrl(text?: string | null): void {
+  if (typeof text !== 'string') return;
+  for (const piece of text.split(';')) {
+    const [key = '', value] = piece.split(':');
+    if (value !== undefined) itemsByKey.get(key)?.read(value);
+  }
+  // The text has no task index: it follows from the current task.
+  const task = services.TaskManager?.getTaskIndex(
+    User.getCurUnLockMainTaskInfo().Id ?? 0,
+    User.getCurJuQingUnLockIndex(),
+  );
+  if (task !== undefined) User.setCurTaskIndex(task);
+  GameMgr.getInstance_custom().saveGameData_custom();
+}

@@ -1,0 +1,114 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { MemoryStore, setNow, stage } from '../../engine';
+import { GameMgr } from './game-mgr';
+import { User } from './user';
+
+const saves = GameMgr.getInstance_custom();
+const START = new Date(2024, 4, 6, 20).getTime();
+let store: MemoryStore;
+
+beforeEach(() => {
+  stage.clear();
+  store = new MemoryStore();
+});
+afterEach(() => vi.restoreAllMocks());
+
+/** The gold that a restart of the program would find. */
+const storedMoney = () => JSON.parse(store.read('data') ?? '{}').money;
+
+/** Plays one frame, at that time since the start. */
+function frame(milliseconds: number): void {
+  setNow(START + milliseconds);
+  stage.step(0.016);
+}
+
+function start(text?: string): void {
+  if (text !== undefined) store.write('data', text);
+  setNow(START);
+  saves.loadGameData(store, 'data');
+}
+
+it('writes at the end of a frame, at most once in three seconds, and never forgets', () => {
+  start();
+  User.setMoney(1);
+  expect(storedMoney()).toBeUndefined();
+  frame(0);
+  expect(storedMoney()).toBe(1);
+
+  User.setMoney(2);
+  frame(3000);
+  expect(storedMoney()).toBe(1);
+  frame(3001);
+  expect(storedMoney()).toBe(2);
+
+  const write = vi.spyOn(store, 'write');
+  frame(9000);
+  expect(write).not.toHaveBeenCalled();
+});
+
+it('writes at once when the game is hidden, also what nobody asked for', () => {
+  start();
+  frame(0);
+  User.setCurSaveStockDay(4);
+  saves.saveNow();
+  expect(JSON.parse(store.read('data') ?? '').curSaveStockDay).toBe(4);
+});
+
+it('goes on writing after the clock was set back', () => {
+  start();
+  frame(0);
+  User.setMoney(3);
+  frame(-3600000);
+  expect(storedMoney()).toBe(3);
+});
+
+it('tries again when the store refuses', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  start();
+  const write = vi.spyOn(store, 'write').mockImplementation(() => {
+    throw new Error('full');
+  });
+  User.setMoney(1);
+  frame(0);
+  frame(100);
+  expect(write).toHaveBeenCalledOnce();
+  expect(warn).toHaveBeenCalledOnce();
+  write.mockRestore();
+  frame(3001);
+  expect(storedMoney()).toBe(1);
+});
+
+it.each(['{"money":5', '[1]', '7', 'null'])(
+  'starts anew from the broken text %s, and keeps it',
+  (text) => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    User.setMoney(9);
+    start(text);
+    frame(0);
+    expect(storedMoney()).toBe(0);
+    expect(store.read('data.broken')).toBe(text);
+  },
+);
+
+it('leaves a store alone that it could not read', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(store, 'read').mockImplementationOnce(() => {
+    throw new Error('busy');
+  });
+  start('{"money":5}');
+  User.setMoney(1);
+  frame(0);
+  saves.saveNow();
+  expect(storedMoney()).toBe(5);
+});
+
+it('writes nothing before the player is restored', async () => {
+  vi.resetModules();
+  const fresh = (await import('./game-mgr')).GameMgr.getInstance_custom();
+  fresh.saveGameData_custom();
+  fresh.saveNow();
+  store.write('data', '{"money":5}');
+  fresh.loadGameData(store, 'data');
+  const { User: freshUser } = await import('./user');
+  expect(freshUser.getMoney()).toBe(5);
+});
