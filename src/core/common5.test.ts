@@ -47,6 +47,27 @@ it('shuffles a list into a new one', () => {
   expect(new Set(Common5.getNumberFromArray(4, 9, 5))).toEqual(new Set([4, 5, 6, 7, 8]));
 });
 
+it('works on lists', () => {
+  const table = { rows: [{ id: 1 }], empty: null };
+  const copy = Common5.deepClone(table);
+  expect(copy).toEqual(table);
+  (copy.rows[0] as { id: number }).id = 2;
+  expect(table.rows).toEqual([{ id: 1 }]);
+
+  const list = [1, 2, 3, 4, 5];
+  const { returnArr, limitArr } = Common5.getMathArrInLimitArr_custom(list, 2);
+  expect([returnArr.length, limitArr.length]).toEqual([2, 3]);
+  expect(Common5.getArrDifference([...returnArr, 9], [...list, 9]).sort()).toEqual([1, 2, 3, 4, 5]);
+  expect(
+    Common5.groupingArr([1, 2, 3], 2)
+      .map(({ length }) => length)
+      .sort(),
+  ).toEqual([1, 2]);
+  expect(Common5.copyex('a=<1>;b=<2>', '<', '>')).toBe('1');
+  expect(Common5.copyex('a=<1', '<', '>')).toBe('');
+  expect(shares(() => Common5.getTargetArrIndexId([40, 40]))).toEqual({ 0: 60, 1: 40 });
+});
+
 it('writes times', () => {
   expect(Common5.formatTime_custom(3725.9)).toBe('01:02:05');
   expect(Common5.formatTime3_custom(4205)).toBe('70:05');

@@ -2,6 +2,7 @@ import * as analytics from './common5/analytics';
 import * as buttons from './common5/buttons';
 import * as chance from './common5/chance';
 import * as geometry from './common5/geometry';
+import * as lists from './common5/lists';
 import * as loading from './common5/loading';
 import * as numbers from './common5/numbers';
 import * as sounds from './common5/sounds';
@@ -19,6 +20,7 @@ export const Common5 = Object.assign(state, {
   ...buttons,
   ...chance,
   ...geometry,
+  ...lists,
   ...loading,
   ...numbers,
   ...sounds,

@@ -1,8 +1,6 @@
 import {
   Blocker,
   Component,
-  Fasten,
-  HEIGHT,
   Label,
   Node,
   type PictureRef,
@@ -10,6 +8,7 @@ import {
   stopTweens,
   tween,
 } from '../engine';
+import { Adapt } from './adapt';
 import { Common5 } from './common5';
 
 /** Seconds without an answer after which the player gets the game back. */
@@ -52,24 +51,16 @@ export class LoadingLayer extends Component {
 
 /** The node "loadLayer", hidden until something loads. */
 export function loadingLayer(): Node {
-  const shade = picture('shade', 'ui/white', 4).set({
-    height: HEIGHT,
-    tint: 0x2c1a12,
-    opacity: 170,
-  });
+  const shade = picture('shade', 'ui/white', 4).set({ tint: 0x2c1a12, opacity: 170 });
   const coins = ['coin', 'yuanbao', 'coin'].map((thing, index) =>
     picture(thing, `things/${thing}`, 80).set({ x: (index - 1) * 96 }),
   );
   const text = new Node('text').set({ y: -90 });
   text.add(Label, { text: '正在加载', size: 38, bold: true, color: 0xfff3da, outlineWidth: 5 });
-  const content = new Node('content').addChildren(
-    shade.with(Fasten, { left: 0, right: 0 }),
-    ...coins,
-    text,
-  );
+  const content = new Node('content').addChildren(shade.with(Adapt), ...coins, text);
   return new Node('loadLayer')
-    .set({ height: HEIGHT, active: false })
-    .with(Fasten, { left: 0, right: 0 })
+    .set({ active: false })
+    .with(Adapt)
     .with(Blocker)
     .with(LoadingLayer, { content, coins })
     .addChildren(content);

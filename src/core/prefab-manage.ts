@@ -5,7 +5,6 @@ import { GameType } from './game-type';
 import { type LayerName, layer } from './layers';
 import { LogUtils } from './log-utils';
 import { MoneyFlyEffect } from './money-fly-effect';
-import { services } from './save/services';
 import { User } from './save/user';
 import { type ScreenRecord, screenTable } from './screen-table';
 
@@ -98,8 +97,6 @@ export const PrefabManage = {
     return PrefabManage.getPrefabNameByGameType(current) ?? '';
   },
 };
-
-services.PrefabManage = PrefabManage;
 
 function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
   if (dadianTag) Common5.ReportDY('inLevel', dadianTag);

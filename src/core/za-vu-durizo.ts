@@ -1,5 +1,90 @@
-/** Takes down what the player does. No sender is connected: reports go nowhere. */
+/** How a place was entered. */
+export enum ENTERTYPE {
+  XUANGUAN,
+  TONGGUAN,
+  TIAOZHUAN,
+  CHONGWAN,
+}
+const ENTERED = ['选关', '通关', '跳转', '重玩'];
+
+/** How a place was left. */
+export enum OUTTYPE {
+  CHENGGONG,
+  TIAOZHUAN,
+  FANHUI,
+  SHIBAI,
+}
+const LEFT = ['成功离开', '跳转离开', '返回离开', '失败离开'];
+
+type Operation = 'AD' | 'Btns' | 'Enter' | 'Out' | 'StayTime' | 'OnHide';
+
+const BUTTONS = '普通按钮点击集合';
+/** From so many on, presses of buttons are reported. */
+const BATCH = 12;
+
+/** Names of the buttons pressed since a place was last left. */
+let presses: string[] = [];
+let stayTime = 0;
+
+/**
+ * Takes down what the player does: the screens he enters and leaves, the buttons he presses, the
+ * time he stays. No server listens yet, so all reports end in `ReportSend`.
+ */
 export const ZaVuDurizo = {
-  /** A button was pressed or a thing touched, in the named group. */
-  BtnsReport(_button: string, _group = '普通按钮点击集合'): void {},
+  /** The screen, level or popup that the reports belong to. */
+  OperateName: 'default',
+
+  ReportSend(_operation: Operation, _what: string | number, _result?: number): void {},
+
+  /** A rewarded video has ended: 1 when it was watched to its end, else 0. */
+  ADReport(name: string, result = 1, place?: string): void {
+    report(place, 'AD', name, result);
+  },
+
+  BtnsReport(button: string, group = BUTTONS, place?: string): void {
+    presses.push(button);
+    if (presses.length >= BATCH) report(place, 'Btns', group);
+  },
+
+  EnterReport(how: ENTERTYPE = ENTERTYPE.XUANGUAN, place?: string): void {
+    report(place, 'Enter', ENTERED[how] as string);
+  },
+
+  OUTReport(how: OUTTYPE = OUTTYPE.FANHUI, place?: string): void {
+    if (presses.length > 0) report(place, 'Btns', BUTTONS);
+    presses = [];
+    report(place, 'Out', LEFT[how] as string);
+  },
+
+  StayTimeReport(seconds: number, place?: string): void {
+    report(place, 'StayTime', seconds);
+  },
+
+  /** The game was hidden. */
+  OnHideReport2(name: string, _state: object, place?: string): void {
+    report(place, 'OnHide', name);
+  },
+
+  SetCurGame(name: string): void {
+    ZaVuDurizo.OperateName = name;
+  },
+
+  /** When the player came to the game, in milliseconds since the epoch. */
+  setStayTime(time: number): void {
+    stayTime = time;
+  },
+
+  getStayTime(): number {
+    return stayTime;
+  },
 };
+
+function report(
+  place: string | undefined,
+  operation: Operation,
+  what: string | number,
+  result?: number,
+): void {
+  if (place) ZaVuDurizo.OperateName = place;
+  ZaVuDurizo.ReportSend(operation, what, result);
+}

@@ -1,20 +1,22 @@
-import { Label, Node, type Point, type TextBox, tween } from '../../engine';
+import { Label, Node, type Point, Sprite, textWidth, tween } from '../../engine';
 import { canvas } from '../layers';
 import { getRelativePosition } from './geometry';
 
+const SIZE = 40;
+/** The longest line of a tip, so that it fits on the narrowest phones. */
+const WIDEST = 520;
 /** Where tips end that rise from the middle. */
 const TOP = 555;
-/** How far a tip moves up for the next one. */
-const STEP = 64;
 
 /** The game's usual message to the player: it stands in the middle for a while. */
 export function showTips_custom(text: string): void {
-  for (const tip of canvas()?.children ?? []) if (tip.name === 'tips') tip.y += STEP;
-  float(text, { x: 0, y: 0 }, 2.5, TOP);
+  const tip = plate(text);
+  makeRoom(tip);
+  float(tip, 2.5, TOP);
 }
 
 export function showTips_customTime(text: string, seconds: number): void {
-  float(text, { x: 0, y: 150 }, seconds, TOP);
+  float(plate(text, { x: 0, y: 150 }), seconds, TOP);
 }
 
 /** Shows a text where the anchor node lies, then lets it rise by some units. */
@@ -27,33 +29,48 @@ export function showTips_customTimeAndPos(
   const top = canvas();
   if (!top) return;
   const place = getRelativePosition(anchor, top);
-  float(text, place, seconds, place.y + rise);
+  float(plate(text, place), seconds, place.y + rise);
 }
 
 /** Shows a loss where it happened. */
 export function showTips_customTimeNew(text: string, seconds: number, place: Point): void {
-  float(text, place, seconds, place.y + 100, { outlineColor: 0xc8261d });
+  const tip = new Node('tips').set(place);
+  tip.add(Label, { text, size: SIZE, color: 0xffffff, outlineWidth: 5, outlineColor: 0xc8261d });
+  float(tip, seconds, place.y + 100);
 }
 
-/** Shows a text above everything, lets it stand for some seconds, then rise to a height and fade. */
-function float(
-  text: string,
-  { x, y }: Point,
-  seconds: number,
-  height: number,
-  style: Partial<TextBox> = {},
-): void {
-  const tip = new Node('tips').set({ x, y, width: 600, height: 160 });
-  tip.add(Label, {
+/** A text on a dark plate, readable on everything. */
+function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
+  const length = textWidth(text, SIZE);
+  const width = Math.min(length, WIDEST);
+  const height = Math.ceil(length / WIDEST) * 50;
+  const label = new Node('text').set({ width, height });
+  label.add(Label, {
     text,
-    size: 40,
+    size: SIZE,
     bold: true,
     color: 0xffffff,
     outlineWidth: 5,
     outlineColor: 0x2c1a12,
     overflow: 'shrink',
-    ...style,
   });
+  return new Node('tips')
+    .set({ ...place, width: width + 60, height: height + 24 })
+    .with(Sprite, { picture: 'CommonRes/ui/plate', mode: 'sliced' })
+    .addChildren(label);
+}
+
+/** Moves the tips that still stand in the middle up by as much as a new one needs. */
+function makeRoom(tip: Node): void {
+  const others = canvas()?.children.filter(({ name }) => name === 'tips') ?? [];
+  const latest = others.at(-1);
+  if (!latest) return;
+  const step = (tip.height + latest.height) / 2 + 8 - latest.y;
+  if (step > 0) for (const other of others) other.y += step;
+}
+
+/** Lets a tip stand above everything for some seconds, then rise to a height and fade. */
+function float(tip: Node, seconds: number, height: number): void {
   canvas()?.addChild(tip);
   tween(tip)
     .delay(seconds)

@@ -1,0 +1,64 @@
+import { random } from '../../engine';
+import { getProbabilityResultIndex, shuffle } from './chance';
+
+/** A copy of a table that can be changed without touching the table. */
+export function deepClone<T>(value: T): T {
+  if (Array.isArray(value)) return value.map(deepClone) as T;
+  if (!value || typeof value !== 'object') return value;
+  const entries = Object.entries(value).map(([key, part]) => [key, deepClone(part)]);
+  return Object.fromEntries(entries) as T;
+}
+
+export function getIndexInArray<T>(list: readonly T[], value: T): number {
+  return list.indexOf(value);
+}
+
+/** Removes the first equal value from the list. */
+export function removeValueInArray<T>(list: T[], value: T): void {
+  const index = list.indexOf(value);
+  if (index >= 0) list.splice(index, 1);
+}
+
+/** What only one of the lists has, and has once. */
+export function getArrDifference<T>(first: readonly T[], second: readonly T[]): T[] {
+  const all = [...first, ...second];
+  return all.filter((value) => all.indexOf(value) === all.lastIndexOf(value));
+}
+
+/** Takes up to `count` random elements out of the list; answers them and what is left. */
+export function getMathArrInLimitArr_custom<T>(
+  list: T[],
+  count: number,
+): { returnArr: T[]; limitArr: T[] } {
+  const mixed = shuffle(list);
+  const returnArr = mixed.splice(0, count);
+  list.push(...mixed);
+  return { returnArr, limitArr: list };
+}
+
+/** As many random elements as the list has; some may come twice. */
+export function shuffle_noremove<T>(list: readonly T[]): T[] {
+  return list.map(() => list[Math.floor(random() * list.length)] as T);
+}
+
+/** Puts the elements into random groups of one or two. */
+export function groupingArr<T>(list: readonly T[], count: number): T[][] {
+  const mixed = shuffle([...list]);
+  const groups = mixed.splice(0, count).map((element) => [element]);
+  for (const group of shuffle([...groups])) group.push(...mixed.splice(0, 1));
+  return groups;
+}
+
+/** Draws an index by percentages; what they leave to 100 falls to the first. */
+export function getTargetArrIndexId(percentages: readonly number[]): number {
+  const rest = 100 - percentages.reduce((sum, share) => sum + share, 0);
+  const drawn = getProbabilityResultIndex([...percentages, Math.max(rest, 0)]) ?? 0;
+  return drawn % percentages.length;
+}
+
+/** The text between the first start mark and the end mark after it. */
+export function copyex(text: string, start: string, end: string): string {
+  const from = text.indexOf(start) + start.length;
+  const to = text.indexOf(end, from);
+  return text.includes(start) && to >= 0 ? text.slice(from, to) : '';
+}
