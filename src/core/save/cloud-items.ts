@@ -51,8 +51,8 @@ export function number(get: () => number | undefined, set: (value: number) => vo
   };
 }
 
-/** A number that is only ever raised: 0 is no news. */
-export function stage(get: () => number | undefined, set: (value: number) => void): Item {
+/** How far something has come: 0 is no news. */
+export function step(get: () => number | undefined, set: (value: number) => void): Item {
   return number(get, (value) => {
     if (value) set(value);
   });

@@ -12,7 +12,7 @@ import {
   readRecord,
   recordMap,
   records,
-  stage,
+  step,
   task,
   word,
   writeRecord,
@@ -80,7 +80,7 @@ const ITEMS: Record<string, Item> = {
   }),
 
   // Screw puzzle
-  curGuanQiaNum_nls: stage(
+  curGuanQiaNum_nls: step(
     () => User.getSaveGameProgressData_nls()?.curGuanQiaNum,
     (level) => services.NewDataManage_nls?.setCurGuanQiaNum(level),
   ),
@@ -92,11 +92,11 @@ const ITEMS: Record<string, Item> = {
       for (const [i, slot] of slots.entries()) if (slot) slots[i] = places[i] || slot;
     },
   },
-  freeJInshouzhi_nls: stage(
+  freeJInshouzhi_nls: step(
     () => User.getSaveGameProgressData_nls()?.freeJInshouzhi,
     (uses) => services.NewDataManage_nls?.setFreeJInshouzhiIndex(uses),
   ),
-  freePaixu_nls: stage(
+  freePaixu_nls: step(
     () => User.getSaveGameProgressData_nls()?.freePaixu,
     (uses) => services.NewDataManage_nls?.setFreePaixu(uses),
   ),
@@ -122,7 +122,7 @@ const ITEMS: Record<string, Item> = {
     User.getCurUnLockSubTaskInfo,
     User.setCurUnLockSubTaskInfo,
   ),
-  firstStepIndex: stage(User.getFirstStepIndex, User.setFirstStepIndex),
+  firstStepIndex: step(User.getFirstStepIndex, User.setFirstStepIndex),
 
   taofen: {
     write: () => `${User.getTaofenArray().tanhuang}?${User.getTaofenArray().xichen}`,
@@ -161,7 +161,7 @@ const ITEMS: Record<string, Item> = {
     write: () => (User.getDitanData().length > 0 ? undefined : null),
     read() {},
   },
-  GameGuideStepIndex: stage(User.getGameGuideStepIndex, User.setGameGuideStepIndex),
+  GameGuideStepIndex: step(User.getGameGuideStepIndex, User.setGameGuideStepIndex),
   ChatRecordData: {
     write: () =>
       Object.entries(User.getAllChatRecordData())
@@ -229,8 +229,8 @@ const ITEMS: Record<string, Item> = {
   ),
   successLevels: numbers(User.getSuccessLevels, User.setSuccessLevelsCover),
 
-  daoYeIndex: stage(User.getDaoyeIndex, User.setDaoyeIndex),
-  guWanShiChangIndex: stage(User.getGuWanShiChangIndex, User.setGuWanShiChangIndex),
+  daoYeIndex: step(User.getDaoyeIndex, User.setDaoyeIndex),
+  guWanShiChangIndex: step(User.getGuWanShiChangIndex, User.setGuWanShiChangIndex),
   yuanBao: number(User.getYuanBao, User.setYuanBao),
   haomendaojishi: number(User.getChongFanHaoMenTimes, User.setChongFanHaoMenTimes),
   jinBiYuanBaoShowStatus: number(User.getJinBiYuanBaoShowStatus, User.setJinBiYuanBaoShowStatus),
