@@ -1,52 +1,203 @@
-import { beforeEach, expect, it } from 'vitest';
-import { Component, clock, Node, stage, tween } from '.';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Component, Node, stage, tween } from '.';
 
 beforeEach(() => stage.clear());
+afterEach(() => vi.restoreAllMocks());
 
+let lines: string[] = [];
+
+/** Writes down its life; `act` can make trouble at any moment of it. */
 class Diary extends Component {
-  lines: string[] = [];
-  override onLoad() {
-    this.lines.push('load');
-  }
-  override start() {
-    this.lines.push('start');
-  }
-  override update() {
-    this.lines.push('update');
-  }
-  override onEnable() {
-    this.lines.push('enable');
-  }
-  override onDisable() {
-    this.lines.push('disable');
-  }
-  override onDestroy() {
-    this.lines.push('destroy');
+  act: Record<string, () => void> = {};
+  override onLoad = () => this.#write('load');
+  override start = () => this.#write('start');
+  override update = () => this.#write('update');
+  override onEnable = () => this.#write('enable');
+  override onDisable = () => this.#write('disable');
+  override onDestroy = () => this.#write('destroy');
+
+  #write(moment: string): void {
+    lines.push(`${this.node.name} ${moment}`);
+    this.act[moment]?.();
   }
 }
 
-it('leads a component through its life', () => {
-  const node = new Node('a');
-  const diary = node.add(Diary);
-  node.active = false;
-  stage.root.addChild(node);
-  stage.step(0.1);
-  expect(diary.lines).toEqual([]);
-  node.active = true;
-  expect(diary.lines).toEqual(['load', 'enable']);
-  stage.step(0.1);
-  node.active = false;
-  stage.step(0.1);
-  node.destroy();
-  expect(diary.lines.slice(2)).toEqual(['start', 'update', 'disable', 'destroy']);
+function diary(name: string, act: Diary['act'] = {}, ...children: Node[]): Node {
+  return new Node(name).with(Diary, { act }).addChildren(...children);
+}
+
+/** What was written since the last look. */
+function news(): string {
+  const text = lines.join(', ');
+  lines = [];
+  return text;
+}
+
+describe('life', () => {
+  beforeEach(() => news());
+
+  it('loads at once, starts on the next frame, sleeps while hidden and ends once', () => {
+    const inner = diary('b');
+    const node = diary('a', {}, inner).set({ active: false });
+    stage.root.addChild(node);
+    stage.step(0.1);
+    expect(news()).toBe('');
+    node.active = true;
+    expect(news()).toBe('a load, a enable, b load, b enable');
+    stage.step(0.1);
+    expect(news()).toBe('a start, b start, a update, b update');
+    node.active = false;
+    expect(news()).toBe('a disable, b disable');
+    inner.active = false;
+    node.active = true;
+    stage.step(0.1);
+    expect(news()).toBe('a enable, a update');
+    node.destroy();
+    node.destroy();
+    expect(news()).toBe('a disable, a destroy, b destroy');
+    node.active = true;
+    stage.root.addChild(node);
+    stage.step(0.1);
+    expect(news()).toBe('');
+  });
+
+  it('follows the switch of a component', () => {
+    const node = stage.root.addChild(diary('a'));
+    const component = node.get(Diary) as Diary;
+    component.enabled = false;
+    stage.step(0.1);
+    expect(news()).toBe('a load, a enable, a disable');
+    component.enabled = true;
+    stage.step(0.1);
+    expect(news()).toBe('a enable, a start, a update');
+  });
+
+  it('starts before the first picture what a timer or another start opened', () => {
+    const opener = diary('opener', {
+      start: () => stage.root.addChild(diary('opened')),
+    });
+    tween(stage.root)
+      .call(() => stage.root.addChild(opener))
+      .start();
+    stage.step(0.1);
+    expect(news()).toBe(
+      'opener load, opener enable, opener start, opened load, opened enable, opened start, ' +
+        'opener update, opened update',
+    );
+  });
+
+  it.each<[string, string, (node: Node, inner: Node) => void, string]>([
+    ['hides itself', 'load', (node) => (node.active = false), 'a load'],
+    ['ends itself', 'load', (node) => node.destroy(), 'a load, a destroy'],
+    [
+      'moves away',
+      'load',
+      (node) => stage.root.child('other').addChild(node),
+      'a load, a enable, b load, b enable, a start, b start, a update, b update',
+    ],
+    ['hides itself', 'enable', (node) => (node.active = false), 'a load, a enable, a disable'],
+    [
+      'ends its child',
+      'enable',
+      (_, inner) => inner.destroy(),
+      'a load, a enable, a start, a update',
+    ],
+    [
+      'hides itself',
+      'start',
+      (node) => (node.active = false),
+      'a load, a enable, b load, b enable, a start, a disable, b disable',
+    ],
+  ])('survives a node that %s in its own %s', (_, moment, deed, story) => {
+    const inner = diary('b');
+    const node = diary('a', { [moment]: () => deed(node, inner) }, inner);
+    stage.root.addChildren(new Node('other'), node);
+    stage.step(0.1);
+    expect(news()).toBe(story);
+  });
+
+  it('leaves nobody asleep on a node that shows itself again when hidden', () => {
+    const inner = diary('b');
+    const node = diary('a', { disable: () => (node.active = true) }, inner);
+    stage.root.addChild(node);
+    news();
+    node.active = false;
+    expect(node.shown && inner.shown).toBe(true);
+    stage.step(0.1);
+    expect(news()).toContain('a update, b update');
+  });
+
+  it('ends everything in a node though its parts end each other', () => {
+    const others: Node[] = [];
+    const screen = new Node('screen');
+    for (const name of ['a', 'b', 'c']) {
+      const end = () => {
+        for (const other of others) other.destroy();
+      };
+      others.push(screen.addChild(diary(name, { destroy: end })));
+    }
+    stage.root.addChild(screen);
+    news();
+    screen.destroy();
+    expect(news().match(/destroy/g)).toHaveLength(3);
+    // What is added to an ended node is not left to run for ever.
+    expect(screen.addChild(new Node('late')).destroyed).toBe(true);
+    expect(screen.add(Diary).destroyed).toBe(true);
+  });
+
+  it('keeps a fault to the one who made it', () => {
+    const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const fail = () => {
+      throw new Error('fault');
+    };
+    const moments = ['load', 'enable', 'start', 'update', 'disable', 'destroy'];
+    const faulty = diary('a', Object.fromEntries(moments.map((moment) => [moment, fail])));
+    const screen = stage.root.addChild(new Node('screen').addChildren(faulty, diary('b')));
+    stage.step(0.1);
+    screen.destroy();
+    expect(news().match(/b \w+/g)).toEqual(moments.map((moment) => `b ${moment}`));
+    expect(errors).toHaveBeenCalledTimes(moments.length);
+  });
 });
 
-it('plays tweens step by step', () => {
-  const node = stage.root.addChild(new Node('a'));
-  tween(node).to(1, { x: 10 }).delay(1).by(1, { x: 5 }).repeat(2).start();
-  for (let i = 0; i < 10; i++) stage.step(0.1);
-  expect(node.x).toBeCloseTo(10);
-  for (let i = 0; i < 20; i++) stage.step(0.1);
-  expect(node.x).toBeCloseTo(15);
-  expect(clock.time).toBeCloseTo(3);
+describe('moving house', () => {
+  it('keeps the place and puts the node on top, without disturbing what is shown', () => {
+    const [from, to] = [new Node('from'), new Node('to').addChildren(new Node('first'))];
+    const node = diary('a').set({ x: 5 });
+    stage.root.addChildren(from.addChildren(node), to);
+    news();
+    const revision = from.revision;
+    node.setParent(to);
+    expect([to.children.at(-1), node.x, news()]).toEqual([node, 5, '']);
+    expect(from.children).toEqual([]);
+    expect(from.revision).toBeGreaterThan(revision);
+    to.addChild(new Node('above'));
+    node.setParent(to);
+    expect(to.children.indexOf(node)).toBe(1);
+    expect(() => node.addChild(stage.root)).toThrow("can't lie inside itself");
+  });
+
+  it('sleeps outside the live tree and wakes on its return', () => {
+    const node = stage.root.addChild(diary('a'));
+    news();
+    node.removeFromParent();
+    stage.step(0.1);
+    stage.root.addChild(node);
+    expect(news()).toBe('a disable, a enable');
+  });
+});
+
+it('tells the window size to whoever follows it', () => {
+  const widths: number[] = [];
+  const follower = {
+    destroyed: false,
+    onResize: () => widths.push(Math.round(stage.visibleWidth)),
+  };
+  stage.followSize(follower);
+  stage.resize(390, 844);
+  stage.resize(0, 0);
+  stage.resize(1920, 1080);
+  follower.destroyed = true;
+  stage.resize(390, 844);
+  expect(widths).toEqual([750, 616, 1000]);
 });
