@@ -24,6 +24,6 @@ export async function run(host: Host): Promise<void> {
   });
 
   const inspect = () => import('./core/inspect');
-  const counters = () => renderer.counters();
+  const counters = () => renderer.counters;
   Object.assign(globalThis, { game: { stage, bundles, counters, inspect } });
 }

@@ -1,6 +1,6 @@
 import { HEIGHT, type LocalStore, stage } from '../engine';
 import { sounds } from '../engine/sound';
-import type { Canvas2d, Host, Screen } from './host';
+import type { Host, Pen, Screen } from './host';
 import { WebAudioOutput } from './web-audio';
 
 /** The game on a web page. */
@@ -29,11 +29,11 @@ export class BrowserHost implements Host {
     this.#followFingers(canvas);
   }
 
-  createCanvas(width: number, height: number): Canvas2d {
+  createPen(width: number, height: number): Pen {
     const canvas = document.createElement('canvas');
     canvas.width = width;
     canvas.height = height;
-    return canvas.getContext('2d', { willReadFrequently: true }) as Canvas2d;
+    return canvas.getContext('2d', { willReadFrequently: true }) as Pen;
   }
 
   async loadImage(address: string): Promise<HTMLImageElement> {

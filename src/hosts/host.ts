@@ -1,8 +1,8 @@
 import type { LocalStore } from '../engine';
 import type { SoundOutput } from '../engine/sound';
 
-/** A canvas to draw letters on, through its 2d context. */
-export type Canvas2d = CanvasRenderingContext2D;
+/** What letters are drawn with; its canvas is never seen itself. */
+export type Pen = CanvasRenderingContext2D;
 
 export interface Screen {
   /** What the game is drawn on. */
@@ -19,7 +19,7 @@ export interface Host {
   readonly screen: Screen;
   readonly store: LocalStore;
   readonly sound: SoundOutput;
-  createCanvas(width: number, height: number): Canvas2d;
+  createPen(width: number, height: number): Pen;
   loadImage(address: string): Promise<HTMLImageElement>;
   /** Calls back before each frame, with a time in seconds, for as long as the game is seen. */
   onFrame(callback: (time: number) => void): void;

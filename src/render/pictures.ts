@@ -1,14 +1,12 @@
-import { ImageSource, type TextureSource } from 'pixi.js';
+import { ImageSource } from 'pixi.js';
 import type { Atlas, Frame, PictureRef } from '../engine';
 import type { Host } from '../hosts/host';
 
-/** Seconds after which a texture that nothing shows leaves the GPU. */
-const KEEP = 5;
-
+/** One picture file of an atlas. */
 export interface Page {
-  texture: TextureSource;
-  /** When something on it was last drawn, in seconds. */
-  shownAt: number;
+  texture: ImageSource;
+  /** When something on it was last shown, in seconds; nothing while it isn't on the GPU. */
+  shownAt: number | undefined;
 }
 
 export interface Picture {
@@ -18,27 +16,27 @@ export interface Picture {
 
 /** Finds pictures by their reference, in the atlases of the loaded bundles. */
 export class Pictures {
+  readonly pages: Page[] = [];
   readonly #pictures = new Map<PictureRef, Picture>();
-  readonly #pages: Page[] = [];
   readonly #missing = new Set<PictureRef>();
+  #time = 0;
 
   constructor(private readonly host: Host) {}
 
   /** Fetches the pages of a bundle. */
   async add(bundle: string, atlas: Atlas): Promise<void> {
     const images = await Promise.all(atlas.pages.map((address) => this.host.loadImage(address)));
-    const pages = images.map((resource) => ({
-      texture: new ImageSource({ resource }),
-      shownAt: 0,
-    }));
-    this.#pages.push(...pages);
+    const pages = images.map((resource): Page => {
+      return { texture: new ImageSource({ resource }), shownAt: undefined };
+    });
+    this.pages.push(...pages);
     for (const [path, frame] of Object.entries(atlas.frames)) {
       const page = pages[frame.page];
       if (page) this.#pictures.set(`${bundle}/${path}`, { frame, page });
     }
   }
 
-  /** A picture that is not there is told in the console, once. */
+  /** The picture of that reference; a missing one is told in the console, once. */
   find(ref: PictureRef): Picture | undefined {
     const picture = this.#pictures.get(ref);
     if (!picture && ref && !this.#missing.has(ref)) {
@@ -48,13 +46,19 @@ export class Pictures {
     return picture;
   }
 
-  /** Takes textures off the GPU that nothing showed for a while; they come back by themselves. */
-  release(time: number): void {
-    for (const page of this.#pages) {
-      if (page.shownAt && time - page.shownAt > KEEP) {
-        page.texture.unload();
-        page.shownAt = 0;
-      }
-    }
+  /** Keeps the picture's page, as it is on the screen. */
+  show({ page }: Picture): Page {
+    page.shownAt = this.#time;
+    return page;
+  }
+
+  beginFrame(time: number): void {
+    this.#time = time;
+  }
+
+  /** Takes a page off the GPU; it comes back when one of its pictures is shown again. */
+  release(page: Page): void {
+    page.texture.unload();
+    page.shownAt = undefined;
   }
 }

@@ -14,7 +14,10 @@ import {
 const SLOTS = 8;
 /** More than any screen shows; what goes beyond isn't drawn. */
 const MAX_QUADS = 12_000;
-/** Numbers of a vertex: x, y, u, v, colour, texture slot and greyness. */
+/** Effects of `ink`: without colour, or only the shape, all in the tint. */
+export const GREY = 1 << 8;
+export const FLAT = 1 << 16;
+/** Numbers of a vertex: x, y, u, v, colour, texture slot and effects. */
 const VERTEX = 6;
 const QUAD = VERTEX * 4;
 
@@ -26,19 +29,19 @@ attribute vec4 aKind;
 uniform vec2 uScreen;
 varying vec2 vPlace;
 varying vec4 vColor;
-varying vec2 vKind;
+varying vec3 vKind;
 
 void main() {
   gl_Position = vec4(aPosition * vec2(2.0, -2.0) / uScreen + vec2(-1.0, 1.0), 0.0, 1.0);
   vPlace = aPlace;
   vColor = aColor;
-  vKind = aKind.xy;
+  vKind = aKind.xyz;
 }`;
 
 const FRAGMENT_SHADER = `
 varying vec2 vPlace;
 varying vec4 vColor;
-varying vec2 vKind;
+varying vec3 vKind;
 uniform sampler2D uTextures[${SLOTS}];
 
 void main() {
@@ -48,6 +51,7 @@ void main() {
     return slot < SLOTS - 1 ? `if (vKind.x < ${slot}.5) ${read}` : read;
   }).join('\n  else ')}
   color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), vKind.y);
+  color.rgb = mix(color.rgb, vec3(color.a), vKind.z);
   gl_FragColor = color * vColor;
 }`;
 
@@ -149,7 +153,7 @@ export class Quads {
   }
 
   /** Chooses how the next quads are painted. */
-  ink(texture: TextureSource, tint: number, alpha: number, grey = false): void {
+  ink(texture: TextureSource, tint: number, alpha: number, effect = 0): void {
     const { calls, count } = this.#sheet;
     let call = calls.at(-1);
     let slot = call ? call.textures.indexOf(texture) : -1;
@@ -164,7 +168,7 @@ export class Quads {
     const green = (((tint >> 8) & 255) * alpha + 0.5) | 0;
     const blue = ((tint & 255) * alpha + 0.5) | 0;
     this.#color = ((((alpha * 255 + 0.5) | 0) << 24) | (blue << 16) | (green << 8) | red) >>> 0;
-    this.#kind = slot | (grey ? 256 : 0);
+    this.#kind = slot | effect;
   }
 
   /** Writes one corner of a quad; each quad takes four, all the way around. */

@@ -6,12 +6,16 @@ import { Pictures } from './pictures';
 import { Quads } from './quads';
 import { Glyphs } from './text/glyphs';
 
-/** Numbers for developers, as of the latest frame. */
+/** Seconds after which a texture that nothing shows leaves the GPU. */
+const KEEP = 5;
+
+/** Numbers for developers. */
 export interface Counters {
+  /** Of the latest frame that was drawn. */
   drawCalls: number;
   quads: number;
+  /** Textures on the GPU, and the bytes that they take. */
   textures: number;
-  /** Bytes that textures take on the GPU. */
   textureBytes: number;
 }
 
@@ -22,8 +26,11 @@ export class Renderer {
   readonly #pictures: Pictures;
   readonly #glyphs: Glyphs;
   readonly #painter: Painter;
-  readonly #scene = new RenderContainer(() => this.#draw());
+  readonly #scene = new RenderContainer(() => {
+    this.#drawCalls = this.#quads.draw(this.#pixi);
+  });
   #drawCalls = 0;
+  /** Whether the next frame has to be drawn, even when it is like the one before. */
   #stale = true;
 
   constructor(private readonly host: Host) {
@@ -38,16 +45,18 @@ export class Renderer {
     await this.#pixi.init({
       canvas,
       skipExtensionImports: true,
-      backgroundColor: 0x2b2320,
+      // Textures leave by our own rule, which knows what was shown.
       gcActive: false,
-      powerPreference: 'low-power',
     });
-    canvas.addEventListener('webglcontextrestored', () => {
-      this.#stale = true;
+    this.#pixi.runners.contextChange.add({
+      contextChange: () => {
+        this.#stale = true;
+      },
     });
     this.resize();
   }
 
+  /** Follows the size of the screen. */
   resize(): void {
     const { width, height, density } = this.host.screen;
     this.#pixi.resize(width, height, density);
@@ -55,27 +64,38 @@ export class Renderer {
     this.#stale = true;
   }
 
-  /** Draws a frame, unless it would look like the one before. */
+  /** Draws a frame, unless it would look like the one before. `time` is in seconds. */
   draw(time: number): void {
     if (this.#pixi.context.isLost) return;
     const { width, height } = this.host.screen.canvas;
     const density = height / HEIGHT;
     const view = { a: density, b: 0, c: 0, d: -density, tx: width / 2, ty: height / 2 };
-    this.#glyphs.begin(time);
+    this.#glyphs.beginFrame(time);
+    this.#pictures.beginFrame(time);
     this.#quads.begin(width, height);
-    this.#painter.paint(stage.root, view, width, height, time);
-    const newLetters = this.#glyphs.upload(this.#pixi);
-    if (newLetters || this.#stale || this.#quads.changed) this.#pixi.render(this.#scene);
+    this.#painter.paint(stage.root, view, width, height);
+    if (this.#glyphs.upload(this.#pixi)) this.#stale = true;
+    if (this.#stale || this.#quads.changed) this.#pixi.render(this.#scene);
     this.#stale = false;
-    this.#pictures.release(time);
-    this.#glyphs.release(time);
+    this.#release(time - KEEP);
   }
 
-  counters(): Counters {
-    return { drawCalls: this.#drawCalls, quads: this.#quads.count, textures: 0, textureBytes: 0 };
+  get counters(): Counters {
+    const pages = this.#pictures.pages.filter(({ shownAt }) => shownAt !== undefined);
+    const textures = [...pages.map((page) => page.texture), ...this.#glyphs.pages];
+    return {
+      drawCalls: this.#drawCalls,
+      quads: this.#quads.count,
+      textures: textures.length,
+      textureBytes: textures.reduce((sum, { width, height }) => sum + width * height * 4, 0),
+    };
   }
 
-  #draw(): void {
-    this.#drawCalls = this.#quads.draw(this.#pixi);
+  /** Frees what was last shown before that time. */
+  #release(time: number): void {
+    for (const page of this.#pictures.pages) {
+      if (page.shownAt !== undefined && page.shownAt < time) this.#pictures.release(page);
+    }
+    for (const page of [...this.#glyphs.pages]) if (page.shownAt < time) this.#glyphs.drop(page);
   }
 }

@@ -1,0 +1,51 @@
+import type { Matrix, PartSink, Skeleton } from '../engine';
+import { type Brush, PIXELS } from './brush';
+import type { Pictures } from './pictures';
+import { FLAT } from './quads';
+
+/** Paints the parts of posed figures straight away, so that a figure costs no objects. */
+export class FigurePainter {
+  #brush!: Brush;
+  #node: Readonly<Matrix> = PIXELS;
+  #silhouette = false;
+  readonly #part: Matrix = { ...PIXELS };
+
+  constructor(private readonly pictures: Pictures) {}
+
+  paint(figure: Skeleton, brush: Brush): void {
+    this.#brush = brush;
+    this.#node = brush.matrix;
+    this.#silhouette = figure.silhouette;
+    figure.rig.pose(figure.clip, figure.time, figure.skin, this.#paintPart);
+  }
+
+  #paintPart: PartSink = (ref, tint, a, b, c, d, x, y, alpha) => {
+    const picture = this.pictures.find(ref);
+    if (!picture) return;
+    const node = this.#node;
+    const part = this.#part;
+    part.a = node.a * a + node.c * b;
+    part.b = node.b * a + node.d * b;
+    part.c = node.a * c + node.c * d;
+    part.d = node.b * c + node.d * d;
+    part.tx = node.a * x + node.c * y + node.tx;
+    part.ty = node.b * x + node.d * y + node.ty;
+    const { frame } = picture;
+    const { texture } = this.pictures.show(picture);
+    const left = (frame.left ?? 0) - frame.width / 2;
+    const top = frame.height / 2 - (frame.top ?? 0);
+    this.#brush.matrix = part;
+    if (this.#silhouette) this.#brush.dip(texture, undefined, alpha, FLAT);
+    else this.#brush.dip(texture, tint, alpha);
+    this.#brush.paint(
+      left,
+      top,
+      left + frame.w / frame.scale,
+      top - frame.h / frame.scale,
+      frame.x / texture.pixelWidth,
+      frame.y / texture.pixelHeight,
+      (frame.x + frame.w) / texture.pixelWidth,
+      (frame.y + frame.h) / texture.pixelHeight,
+    );
+  };
+}

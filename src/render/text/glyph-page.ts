@@ -1,0 +1,81 @@
+import { ExtensionType, extensions, type GlTexture, TextureSource } from 'pixi.js';
+import type { Pen } from '../../hosts/host';
+
+/** Pixels from side to side of a page. */
+export const PAGE = 1024;
+
+/** Letters of one height stand beside each other. */
+interface Shelf {
+  y: number;
+  height: number;
+  /** How far it is full. */
+  used: number;
+}
+
+/** A texture full of letters, drawn with a pen on a canvas that stays behind it. */
+export class GlyphPage extends TextureSource<CanvasImageSource> {
+  override uploadMethodId = 'glyphs';
+  /** When one of the letters was last shown, in seconds. */
+  shownAt = 0;
+  /** The rows that changed since the last upload. */
+  #fresh = { from: PAGE, to: 0 };
+  readonly #shelves: Shelf[] = [];
+
+  constructor(readonly pen: Pen) {
+    super({ resource: pen.canvas });
+  }
+
+  /** Reserves a place, or nothing when the page is full. */
+  reserve(width: number, height: number): { x: number; y: number } | undefined {
+    let shelf = this.#shelves.find(
+      ({ height: room, used }) => room >= height && room < height * 1.3 && used + width <= PAGE,
+    );
+    if (!shelf) {
+      const y = this.#bottom;
+      if (y + height > PAGE || width > PAGE) return undefined;
+      shelf = { y, height, used: 0 };
+      this.#shelves.push(shelf);
+    }
+    const { y, used: x } = shelf;
+    shelf.used += width;
+    const { from, to } = this.#fresh;
+    this.#fresh = { from: Math.min(from, y), to: Math.max(to, y + height) };
+    return { x, y };
+  }
+
+  /** Whether there are letters that the GPU doesn't have yet. */
+  get isFresh(): boolean {
+    return this.#fresh.to > 0;
+  }
+
+  /** Sends only the rows that changed, where the device can. */
+  upload(texture: GlTexture, gl: WebGL2RenderingContext, version: number): void {
+    const { target, internalFormat, format, type } = texture;
+    const canvas = this.resource as TexImageSource;
+    if (version === 1) {
+      gl.texImage2D(target, 0, internalFormat, format, type, canvas);
+    } else {
+      const isNew = texture.width !== PAGE;
+      if (isNew) gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, null);
+      const { from, to } = isNew ? { from: 0, to: this.#bottom } : this.#fresh;
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from);
+      gl.texSubImage2D(target, 0, 0, from, PAGE, to - from, format, type, canvas);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    }
+    texture.width = PAGE;
+    texture.height = PAGE;
+    this.#fresh = { from: PAGE, to: 0 };
+  }
+
+  get #bottom(): number {
+    const last = this.#shelves.at(-1);
+    return last ? last.y + last.height : 0;
+  }
+}
+
+extensions.add({
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'glyphs' },
+  id: 'glyphs',
+  upload: (page: GlyphPage, texture: GlTexture, gl: WebGL2RenderingContext, version: number) =>
+    page.upload(texture, gl, version),
+});
