@@ -17,7 +17,7 @@ function limb(length: number, top: number, bottom: number, shade: string): Drawi
   const edge = `M${top} 0L${bottom} ${length}Q${bottom * 0.2} ${length / 2} ${top} 0Z`;
   return part(
     Math.ceil(length + bottom) + 2,
-    faint(0.14, stroke(sides, '#000000', 3.4)),
+    faint(0.12, stroke(sides, '#000000', 2.4)),
     shape(outline, LIGHT),
     shape(edge, shade),
   );
@@ -29,7 +29,7 @@ const SKULL =
 const TORSO = 'M-17-101H17Q30-99 32-86Q29-50 33 8Q0 16-33 8Q-29-50-32-86Q-30-99-17-101Z';
 
 const fist =
-  faint(0.14, oval(0.5, 9, 11, 12.5, '#000000')) +
+  faint(0.12, oval(0, 8.5, 10.7, 12, '#000000')) +
   oval(0, 8, 9.5, 11, LIGHT) +
   stroke('M6 4L11.5 11', LIGHT, 6.5);
 
@@ -67,11 +67,17 @@ export const BODY: Record<string, Drawing> = {
     shape('M-12.5 0A12.5 12.5 0 0 1 12.5 0L12 50Q0 53-12 50Z', LIGHT),
     shape('M12.5 0L12 50Q8 52 4 52Q5 24 12.5 0Z', SHADE),
   ),
-  calf: limb(46, 11.5, 8, SKIN_SHADE),
+  calf: limb(48, 11.5, 8.5, SKIN_SHADE),
   shoe: part(
     40,
     shape('M-10-6Q0-10 9-6Q11 1 20 3Q31 5 31 12H-11Q-13 4-10-6Z', LIGHT),
-    shape('M-11.5 9.500H31.5Q31.5 13 28 13H-9Q-12 13-11.5 9.500Z', '#8f8c99'),
+    shape('M-11.5 9.5H31.5Q31.5 13 28 13H-9Q-12 13-11.5 9.5Z', '#8f8c99'),
+  ),
+  /** A low shoe on a bare foot. */
+  pump: part(
+    40,
+    shape('M-10-3Q-6 5 4 5.5Q12 5.5 17 2Q31 4 31 11Q31 13 28 13H-9Q-12 13-12 8Q-12 1-10-3Z', LIGHT),
+    shape('M-11.5 9.5H31Q31 13 28 13H-9Q-11.5 13-11.5 9.5Z', '#8f8c99'),
   ),
 
   torso: part(
@@ -80,18 +86,21 @@ export const BODY: Record<string, Drawing> = {
     shape('M32-86Q29-50 33 8Q26 11 15 12Q25-30 32-86Z', SHADE),
     stroke('M-12.5-101Q-13-89.5 0-89.5T12.5-101', SHADE, 3),
   ),
-  /** Ends at the waist, where the skirt begins. */
+  /** The top of a dress. The round hips fill the skirt when it swings. */
   bodice: part(
     104,
-    shape('M-16-101H16Q27-99 28-87Q22-62 23-38Q0-32-23-38Q-22-62-28-87Q-27-99-16-101Z', LIGHT),
-    shape('M28-87Q22-62 23-38L15-36Q15-66 28-87Z', SHADE),
+    shape(
+      'M-16-101H16Q27-99 28-87Q22-62 23-42Q27-24 28-12Q28 12 0 12T-28-12Q-27-24-23-42Q-22-62-28-87Q-27-99-16-101Z',
+      LIGHT,
+    ),
+    shape('M28-87Q22-62 23-42Q27-24 28-12Q27 2 18 9Q13-50 28-87Z', SHADE),
     shape('M-23.5-46Q0-41 23.5-46L24-37Q0-32-24-37Z', '#b9b0c6'),
   ),
   /** Hangs from the waist. */
   skirt: part(
     110,
     shape('M-22-2H22Q30 44 47 96Q24 106 0 106T-47 96Q-30 44-22-2Z', LIGHT),
-    shape('M23 8Q31 48 47 96Q38 101 29 103Q26 68 20 44Z', SHADE),
+    shape('M23 8Q31 48 47 96Q38 101 29 103Q26 72 18 48Z', SHADE),
     stroke('M-14 58Q-18 82-20 99M6 62Q8 86 7 101', SHADE, 3),
   ),
 

@@ -1,11 +1,12 @@
 import type { PictureRef } from '../engine/picture';
 import type { PartSink } from '../engine/rig';
-import { FACES, type Outfit, picture } from './look';
-import { AT, type State } from './motion';
+import { FACES, HANDS, held, type Outfit, picture } from './look';
+import type { Posture, State } from './motion';
 
 // Lengths of the body in design units.
 const HIP = 106.5;
 const TORSO = 100;
+const SHOULDER = 14;
 const UPPER_ARM = 44;
 const FOREARM = 41;
 const THIGH = 48;
@@ -19,7 +20,6 @@ const WHITE = 0xffffff;
 const DEGREE = Math.PI / 180;
 
 const SHADOW = picture('shadow');
-const SKIRT = picture('skirt');
 const NECK = picture('neck');
 const SKULL = picture('head');
 const BROW = picture('face/brow');
@@ -31,332 +31,257 @@ const FOREARM_PICTURE = picture('forearm');
 const SLEEVE = picture('sleeve');
 const CUFF = picture('cuff');
 const THIGH_PICTURE = picture('thigh');
-const TROUSER = picture('shin');
-const CALF = picture('calf');
-const SHOE = picture('shoe');
+const SKIRT = picture('skirt');
 
-/** The two sides of the body: place of the joints, channels of the pose, index of the tint. */
-const NEAR = {
-  shoulder: -25,
-  hip: -12,
-  rise: 0,
-  hand: AT.near,
-  foot: AT.nearFoot,
-  toe: AT.nearToe,
-  tint: 0,
-} as const;
-const FAR = {
-  shoulder: 19,
-  hip: 12,
-  rise: 3,
-  hand: AT.far,
-  foot: AT.farFoot,
-  toe: AT.farToe,
-  tint: 1,
-} as const;
-type Side = typeof NEAR | typeof FAR;
+// What one person's drawing needs in between is kept here, so that a frame allocates nothing.
+let sink: PartSink;
+let originX = 0;
+let originY = 0;
+let across = 1;
+let up = 1;
+let outfit: Outfit;
+let pose: Posture;
+let state: State;
+let hipY = 0;
+let neckY = 0;
+/** Turn of the torso. */
+let cos = 1;
+let sin = 0;
+/** The elbow or knee that `bend` found, and the end that was reached. */
+let midX = 0;
+let midY = 0;
+let endX = 0;
+let endY = 0;
+let kneeX = 0;
+let kneeY = 0;
 
-/** Draws people. What a frame needs in between is kept in fields, so that it allocates nothing. */
-export class Doll {
-  #put!: PartSink;
-  #x = 0;
-  #y = 0;
-  #across = 1;
-  #up = 1;
-
-  #outfit!: Outfit;
-  #pose!: Float32Array;
-  #state!: State;
-  #hipX = 0;
-  #hipY = 0;
-  #neckY = 0;
-  #cos = 1;
-  #sin = 0;
-  /** Where both thighs point together: the skirt follows. */
-  #lapX = 0;
-  #lapY = 0;
-
-  // Result of the last `#bend`: the elbow or knee, and the end that was reached.
-  #midX = 0;
-  #midY = 0;
-  #endX = 0;
-  #endY = 0;
-
-  /** Where the next person stands, how large, and whether facing the other way (-1). */
-  place(put: PartSink, x: number, y: number, scale: number, flip: number): void {
-    this.#put = put;
-    this.#x = x;
-    this.#y = y;
-    this.#across = scale * flip;
-    this.#up = scale;
-  }
-
-  draw(
-    outfit: Outfit,
-    pose: Float32Array,
-    state: State,
-    time: number,
-    sway: number,
-    blink: boolean,
-  ): void {
-    this.#outfit = outfit;
-    this.#pose = pose;
-    this.#state = state;
-    const hipX = (this.#hipX = pose[AT.hip] as number);
-    const hipY = (this.#hipY = HIP + (pose[AT.hip + 1] as number));
-    const lean = -(pose[AT.lean] as number) * DEGREE;
-    const cos = (this.#cos = Math.cos(lean));
-    const sin = (this.#sin = Math.sin(lean));
-    const swell = 1 + (pose[AT.breath] as number) / 100;
-    const neckY = (this.#neckY = TORSO * swell);
-    const neckX = hipX - sin * neckY;
-    const throat = hipY + cos * neckY;
-    const turn = lean - (pose[AT.head] as number) * DEGREE;
-    const { nearArm = 1, farArm = 0, lap } = state;
-
-    this.#part(SHADOW, WHITE, hipX, 0);
-    if (outfit.back) {
-      const hang = turn * 0.7 + sway;
-      this.#part(
-        outfit.back,
-        outfit.hair,
-        neckX - Math.sin(turn) * HEAD,
-        throat + Math.cos(turn) * HEAD,
-        Math.cos(hang),
-        Math.sin(hang),
-      );
-    }
-    if (farArm === 0) this.#arm(FAR);
-    if (nearArm === 0) this.#arm(NEAR);
-    if (!lap) this.#legs();
-    this.#part(outfit.torso, outfit.top[0], hipX, hipY, cos, sin, 1, swell);
-    this.#part(NECK, outfit.skin[0], neckX, throat, cos, sin);
-    if (outfit.over) this.#part(outfit.over, outfit.overColor, hipX, hipY, cos, sin, 1, swell);
-    if (lap) this.#legs();
-    if (farArm === 1) this.#arm(FAR);
-    if (nearArm === 1) this.#arm(NEAR);
-    this.#head(neckX, throat, turn, time, blink);
-    if (farArm === 2) this.#arm(FAR);
-    if (nearArm === 2) this.#arm(NEAR);
-  }
-
-  #head(neckX: number, neckY: number, turn: number, time: number, blink: boolean): void {
-    const outfit = this.#outfit;
-    const pose = this.#pose;
-    const cos = Math.cos(turn);
-    const sin = Math.sin(turn);
-    const x = neckX - sin * HEAD;
-    const y = neckY + cos * HEAD;
-    // The face slides over the skull to where it looks.
-    const lookX = (pose[AT.look] as number) * 7;
-    const lookY = (pose[AT.look + 1] as number) * 5;
-    const faceX = x + cos * lookX - sin * lookY;
-    const faceY = y + sin * lookX + cos * lookY;
-    const face = FACES[this.#state.mood ?? outfit.mood];
-    const talks = this.#state.speak && Math.sin(time * 19) + Math.sin(time * 12) > 0;
-
-    this.#part(SKULL, outfit.skin[0], x, y, cos, sin);
-    if (outfit.woman) this.#part(BLUSH, WHITE, faceX, faceY, cos, sin);
-    this.#part(talks ? TALK : face.mouth, WHITE, faceX, faceY, cos, sin);
-    this.#part(blink ? FACES.sleeping.eyes : face.eyes, WHITE, faceX, faceY, cos, sin);
-    if (outfit.woman) this.#part(LASHES, WHITE, faceX, faceY, cos, sin);
-    for (let side = -1; side < 2; side += 2) {
-      const browX = 24 * side;
-      const browY = 15 + face.lift;
-      const tilt = turn + face.tilt * side;
-      this.#part(
-        BROW,
-        outfit.hair,
-        faceX + cos * browX - sin * browY,
-        faceY + sin * browX + cos * browY,
-        Math.cos(tilt),
-        Math.sin(tilt),
-        side,
-      );
-    }
-    if (face.extra) this.#part(face.extra, WHITE, faceX, faceY, cos, sin);
-    if (outfit.front) this.#part(outfit.front, outfit.hair, x, y, cos, sin);
-  }
-
-  #arm(side: Side): void {
-    const outfit = this.#outfit;
-    const state = this.#state;
-    const near = side === NEAR;
-    const cos = this.#cos;
-    const sin = this.#sin;
-    const shoulder = this.#neckY - 14;
-    const x = this.#hipX + cos * side.shoulder - sin * shoulder;
-    const y = this.#hipY + sin * side.shoulder + cos * shoulder;
-    const toX = this.#pose[side.hand] as number;
-    const toY = this.#neckY + (this.#pose[side.hand + 1] as number);
-    this.#bend(
-      x,
-      y,
-      this.#hipX + cos * toX - sin * toY,
-      this.#hipY + sin * toX + cos * toY,
-      UPPER_ARM,
-      FOREARM,
-      (near ? state.nearElbow : state.farElbow) ?? 1,
-    );
-    const midX = this.#midX;
-    const midY = this.#midY;
-    const endX = this.#endX;
-    const endY = this.#endY;
-
-    const hold = near ? (state.hold ?? outfit.hold) : '';
-    if (hold) {
-      const wrist = -(this.#pose[AT.wrist] as number) * DEGREE;
-      this.#part(
-        hold.includes('/') ? hold : (HELD[hold] ?? (HELD[hold] = picture(`held/${hold}`))),
-        WHITE,
-        endX,
-        endY,
-        Math.cos(wrist),
-        Math.sin(wrist),
-      );
-    }
-    const hand = (near ? state.nearHand : state.farHand) ?? 'hand';
-    this.#bone(
-      HANDS[hand],
-      outfit.skin[side.tint],
-      endX,
-      endY,
-      endX * 2 - midX,
-      endY * 2 - midY,
-      near ? 1 : -1,
-    );
-    this.#bone(FOREARM_PICTURE, outfit.arms[side.tint], midX, midY, endX, endY);
-    if (outfit.cuffs) this.#bone(CUFF, WHITE, endX, endY, endX * 2 - midX, endY * 2 - midY);
-    this.#bone(ARM, outfit.arms[side.tint], x, y, midX, midY);
-    if (outfit.shortSleeves) this.#bone(SLEEVE, outfit.top[side.tint], x, y, midX, midY);
-  }
-
-  /** Both legs, and the skirt over them. */
-  #legs(): void {
-    this.#lapX = 0;
-    this.#lapY = 0;
-    this.#leg(FAR);
-    this.#leg(NEAR);
-    if (this.#outfit.skirt !== undefined) this.#drape(this.#outfit.skirt);
-  }
-
-  /** The skirt hangs from the waist to between the knees, and gives way in its cloth. */
-  #drape(tint: number): void {
-    const cos = this.#cos;
-    const sin = this.#sin;
-    const dx = this.#lapX / 2 + sin * WAIST;
-    const dy = this.#lapY / 2 - cos * WAIST;
-    const length = Math.hypot(dx, dy);
-    // The waistline goes halfway along with the turn of the legs.
-    const wide = (cos - dy / length) / 2;
-    const tall = (sin + dx / length) / 2;
-    this.#place(
-      SKIRT,
-      tint,
-      wide,
-      tall,
-      -dx / (WAIST + THIGH),
-      -dy / (WAIST + THIGH),
-      this.#hipX - sin * WAIST,
-      this.#hipY + cos * WAIST,
-    );
-  }
-
-  #leg(side: Side): void {
-    const outfit = this.#outfit;
-    const pose = this.#pose;
-    const x = this.#hipX + side.hip;
-    const y = this.#hipY + side.rise;
-    this.#bend(x, y, pose[side.foot] as number, pose[side.foot + 1] as number, THIGH, SHIN, -1);
-    const midX = this.#midX;
-    const midY = this.#midY;
-    const endX = this.#endX;
-    const endY = this.#endY;
-    const tint = outfit.legs[side.tint];
-    const toe = -(pose[side.toe] as number) * DEGREE;
-    this.#part(SHOE, outfit.shoes[side.tint], endX, endY, Math.cos(toe), Math.sin(toe));
-    this.#bone(outfit.skirt === undefined ? TROUSER : CALF, tint, midX, midY, endX, endY);
-    this.#bone(THIGH_PICTURE, outfit.thighs[side.tint], x, y, midX, midY);
-    this.#lapX += midX - x;
-    this.#lapY += midY - y;
-  }
-
-  /** Finds the elbow or knee between (x, y) and a target, which may lie out of reach. */
-  #bend(
-    x: number,
-    y: number,
-    toX: number,
-    toY: number,
-    upper: number,
-    lower: number,
-    side: number,
-  ): void {
-    const distance = Math.hypot(toX - x, toY - y) || 1;
-    const dx = (toX - x) / distance;
-    const dy = (toY - y) / distance;
-    const reach = Math.min(Math.max(distance, 14), upper + lower - 0.01);
-    const along = (reach * reach + upper * upper - lower * lower) / (2 * reach);
-    const aside = Math.sqrt(Math.max(0, upper * upper - along * along)) * side;
-    this.#midX = x + dx * along + dy * aside;
-    this.#midY = y + dy * along - dx * aside;
-    this.#endX = x + dx * reach;
-    this.#endY = y + dy * reach;
-  }
-
-  /** A picture that hangs from (x, y) towards (toX, toY). */
-  #bone(
-    name: PictureRef,
-    tint: number,
-    x: number,
-    y: number,
-    toX: number,
-    toY: number,
-    sx = 1,
-  ): void {
-    const length = Math.hypot(toX - x, toY - y) || 1;
-    this.#part(name, tint, x, y, (y - toY) / length, (toX - x) / length, sx);
-  }
-
-  /** A picture with its joint at (x, y), turned by the angle of this cosine and sine. */
-  #part(
-    name: PictureRef,
-    tint: number,
-    x: number,
-    y: number,
-    cos = 1,
-    sin = 0,
-    sx = 1,
-    sy = 1,
-  ): void {
-    this.#place(name, tint, cos * sx, sin * sx, -sin * sy, cos * sy, x, y);
-  }
-
-  #place(
-    name: PictureRef,
-    tint: number,
-    a: number,
-    b: number,
-    c: number,
-    d: number,
-    x: number,
-    y: number,
-  ): void {
-    const across = this.#across;
-    const up = this.#up;
-    this.#put(
-      name,
-      tint,
-      a * across,
-      b * up,
-      c * across,
-      d * up,
-      this.#x + x * across,
-      this.#y + y * up,
-      1,
-    );
-  }
+/** Where and how large the next person is drawn; a flip of -1 faces the other way. */
+export function placePerson(put: PartSink, x: number, y: number, scale: number, flip: number) {
+  sink = put;
+  originX = x;
+  originY = y;
+  across = scale * flip;
+  up = scale;
 }
 
-const HANDS = { hand: picture('hand'), point: picture('point'), palm: picture('palm') };
-/** References of the things that have been in a hand. */
-const HELD: Record<string, PictureRef> = {};
+/** `swing` is what hangs behind the head's turn, in degrees; `time` moves the mouth. */
+export function drawPerson(
+  look: Outfit,
+  posture: Posture,
+  now: State,
+  time: number,
+  swing: number,
+  blink: boolean,
+) {
+  outfit = look;
+  pose = posture;
+  state = now;
+  const lean = -pose.lean * DEGREE;
+  cos = Math.cos(lean);
+  sin = Math.sin(lean);
+  hipY = HIP + pose.hipY;
+  const swell = 1 + pose.breath / 100;
+  neckY = TORSO * swell;
+  const throatX = pose.hipX - sin * neckY;
+  const throatY = hipY + cos * neckY;
+  const turn = lean - pose.head * DEGREE;
+  const headX = throatX - Math.sin(turn) * HEAD;
+  const headY = throatY + Math.cos(turn) * HEAD;
+
+  shadow(headX, headY);
+  if (outfit.back) {
+    // Long hair hangs down rather than out.
+    const hang = turn - 0.15 * Math.sin(turn * 2) + swing * 0.03;
+    part(outfit.back, outfit.hair, headX, headY, Math.cos(hang), Math.sin(hang));
+  }
+  if (state.farArm === 0) farArm();
+  if (state.nearArm === 0) nearArm();
+  if (!state.lap) legs();
+  part(outfit.torso, outfit.top[0], pose.hipX, hipY, cos, sin, 1, swell);
+  part(NECK, outfit.skin[0], throatX, throatY, cos, sin);
+  if (outfit.over) part(outfit.over, outfit.overColor, pose.hipX, hipY, cos, sin, 1, swell);
+  if (state.lap) legs();
+  if (state.farArm === 1) farArm();
+  if (state.nearArm === 1) nearArm();
+  head(headX, headY, turn, time, blink);
+  if (state.farArm === 2) farArm();
+  if (state.nearArm === 2) nearArm();
+}
+
+/** Lies under the feet and whatever else is near the ground. */
+function shadow(headX: number, headY: number) {
+  const low = Math.min(Math.max(1.3 - headY / 160, 0), 1);
+  const reach = pose.hipX + (headX - pose.hipX) * low;
+  const left = Math.min(pose.hipX - 44, pose.nearFootX - 22, pose.farFootX - 22, reach - 50);
+  const right = Math.max(pose.hipX + 44, pose.nearFootX + 34, pose.farFootX + 34, reach + 50);
+  part(SHADOW, WHITE, (left + right) / 2, 0, 1, 0, (right - left) / 112);
+}
+
+function head(x: number, y: number, turn: number, time: number, blink: boolean) {
+  const c = Math.cos(turn);
+  const s = Math.sin(turn);
+  // The face slides over the skull to where it looks.
+  const lookX = pose.lookX * 7;
+  const lookY = pose.lookY * 5;
+  const faceX = x + c * lookX - s * lookY;
+  const faceY = y + s * lookX + c * lookY;
+  const face = FACES[state.mood || outfit.mood];
+  const talks = state.speak && Math.sin(time * 19) + Math.sin(time * 12) > 0;
+
+  part(SKULL, outfit.skin[0], x, y, c, s);
+  if (outfit.woman) part(BLUSH, WHITE, faceX, faceY, c, s);
+  part(talks ? TALK : face.mouth, WHITE, faceX, faceY, c, s);
+  part(blink ? FACES.sleeping.eyes : face.eyes, WHITE, faceX, faceY, c, s);
+  if (outfit.woman) part(LASHES, WHITE, faceX, faceY, c, s);
+  for (let side = -1; side < 2; side += 2) {
+    const browX = 24 * side;
+    const browY = 15 + face.lift;
+    const tilt = turn + face.tilt * side;
+    const atX = faceX + c * browX - s * browY;
+    const atY = faceY + s * browX + c * browY;
+    part(BROW, outfit.hair, atX, atY, Math.cos(tilt), Math.sin(tilt), side);
+  }
+  if (face.extra) part(face.extra, WHITE, faceX, faceY, c, s);
+  if (outfit.front) part(outfit.front, outfit.hair, x, y, c, s);
+}
+
+function farArm() {
+  // An arm behind the torso lies in the shade.
+  arm(19, pose.farX, pose.farY, state.farElbow, state.farHand, '', state.farArm ? 0 : 1, -1);
+}
+
+function nearArm() {
+  const hold = state.hold ?? outfit.hold;
+  arm(-25, pose.nearX, pose.nearY, state.nearElbow, state.nearHand, hold, 0, 1);
+}
+
+function arm(
+  shoulder: number,
+  toX: number,
+  toY: number,
+  elbow: number,
+  hand: keyof typeof HANDS,
+  hold: string,
+  shade: 0 | 1,
+  thumb: number,
+) {
+  const x = pose.hipX + cos * shoulder - sin * (neckY - SHOULDER);
+  const y = hipY + sin * shoulder + cos * (neckY - SHOULDER);
+  const fromNeck = neckY + toY;
+  const handX = pose.hipX + cos * toX - sin * fromNeck;
+  const handY = hipY + sin * toX + cos * fromNeck;
+  bend(x, y, handX, handY, UPPER_ARM, FOREARM, elbow);
+  const tipX = endX * 2 - midX;
+  const tipY = endY * 2 - midY;
+  if (hold) {
+    const wrist = -pose.wrist * DEGREE;
+    part(held(hold), WHITE, endX, endY, Math.cos(wrist), Math.sin(wrist));
+  }
+  bone(HANDS[hand], outfit.skin[shade], endX, endY, tipX, tipY, thumb);
+  bone(FOREARM_PICTURE, outfit.arms[shade], midX, midY, endX, endY);
+  if (outfit.cuffs) bone(CUFF, WHITE, endX, endY, tipX, tipY);
+  bone(ARM, outfit.arms[shade], x, y, midX, midY);
+  if (outfit.shortSleeves) bone(SLEEVE, outfit.top[shade], x, y, midX, midY);
+}
+
+/** Both legs, and the skirt over them. */
+function legs() {
+  leg(12, 3, pose.farFootX, pose.farFootY, pose.farToe, 1);
+  const farX = kneeX;
+  const farY = kneeY;
+  leg(-12, 0, pose.nearFootX, pose.nearFootY, pose.nearToe, 0);
+  if (outfit.skirt !== undefined)
+    skirt((kneeX + farX) / 2, (kneeY + farY) / 2, Math.abs(kneeX - farX));
+}
+
+function leg(hip: number, rise: number, toX: number, toY: number, toe: number, shade: 0 | 1) {
+  const x = pose.hipX + hip;
+  const y = hipY + rise;
+  const heel = -toe * DEGREE;
+  bend(x, y, toX, toY, THIGH, SHIN, -1);
+  // A bare foot goes into its shoe, trousers fall over it.
+  if (outfit.skirt !== undefined) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
+  part(outfit.shoe, outfit.shoes[shade], endX, endY, Math.cos(heel), Math.sin(heel));
+  if (outfit.skirt === undefined) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
+  bone(THIGH_PICTURE, outfit.thighs[shade], x, y, midX, midY);
+  kneeX = midX;
+  kneeY = midY;
+}
+
+/** Hangs from the waist to between the knees, and gives way in its cloth. */
+function skirt(toX: number, toY: number, spread: number) {
+  const x = pose.hipX - sin * WAIST;
+  const y = hipY + cos * WAIST;
+  const dx = toX - x;
+  const dy = toY - y;
+  const length = Math.hypot(dx, dy) || 1;
+  const wide = 0.46 + Math.min(spread, 90) / 360;
+  // The waistline goes halfway along with the turn of the legs.
+  const a = (cos - dy / length) * wide;
+  const b = (sin + dx / length) * wide;
+  place(SKIRT, outfit.skirt ?? WHITE, a, b, -dx / (WAIST + THIGH), -dy / (WAIST + THIGH), x, y);
+}
+
+/** Finds the elbow or knee between (x, y) and a target, which may lie out of reach. */
+function bend(
+  x: number,
+  y: number,
+  toX: number,
+  toY: number,
+  upper: number,
+  lower: number,
+  side: number,
+) {
+  const distance = Math.hypot(toX - x, toY - y) || 1;
+  const dx = (toX - x) / distance;
+  const dy = (toY - y) / distance;
+  const reach = Math.min(Math.max(distance, 14), upper + lower - 0.01);
+  const along = (reach * reach + upper * upper - lower * lower) / (2 * reach);
+  const aside = Math.sqrt(upper * upper - along * along) * side;
+  midX = x + dx * along + dy * aside;
+  midY = y + dy * along - dx * aside;
+  endX = x + dx * reach;
+  endY = y + dy * reach;
+}
+
+/** A picture that hangs from (x, y) towards (toX, toY). */
+function bone(
+  name: PictureRef,
+  tint: number,
+  x: number,
+  y: number,
+  toX: number,
+  toY: number,
+  sx = 1,
+) {
+  const length = Math.hypot(toX - x, toY - y) || 1;
+  part(name, tint, x, y, (y - toY) / length, (toX - x) / length, sx);
+}
+
+/** A picture with its joint at (x, y), turned by the angle of this cosine and sine. */
+function part(name: PictureRef, tint: number, x: number, y: number, c = 1, s = 0, sx = 1, sy = 1) {
+  place(name, tint, c * sx, s * sx, -s * sy, c * sy, x, y);
+}
+
+function place(
+  name: PictureRef,
+  tint: number,
+  a: number,
+  b: number,
+  c: number,
+  d: number,
+  x: number,
+  y: number,
+) {
+  sink(
+    name,
+    tint,
+    a * across,
+    b * up,
+    c * across,
+    d * up,
+    originX + x * across,
+    originY + y * up,
+    1,
+  );
+}

@@ -1,128 +1,164 @@
-import type { Clip, PartSink, Rig } from '../engine/rig';
-import { Doll } from './doll';
+import type { Clip, Rig } from '../engine/rig';
+import { drawPerson, placePerson } from './doll';
 import { dress, type Look, type Outfit } from './look';
-import { AT, type Motion, POSE_SIZE, poseAt, prepare, stateAt, valueAt, within } from './motion';
+import {
+  type Motion,
+  type Posture,
+  poseAt,
+  prepare,
+  standing,
+  stateAt,
+  swing,
+  within,
+} from './motion';
 import { MOVEMENTS } from './movements';
 
 export type MovementName = keyof typeof MOVEMENTS;
 
-/** What an actor does during a clip. */
-export interface Part {
+/** What somebody does during a clip. */
+export interface Role {
   clip: MovementName;
-  /** Starts after so many seconds; until then the first moment is held, or the part before it. */
+  /** Begins after so many seconds. Of several roles the last that has begun is played. */
   from?: number;
-  /** Where the actor stands; by default where the figure's node is. */
+  /** Where the person stands, seen from the figure's node. */
   x?: number;
   y?: number;
-  /** Looks to the other side. */
+  /** Faces left. */
   flip?: boolean;
-  /** Name of one of the actor's skins. */
+  /** Name of one of the person's skins. */
   skin?: string;
 }
 
-type Role = MovementName | Part | Part[];
-
-/** A named animation: who does what. Actors that it doesn't name are not to be seen. */
-export type Scene = { length?: number } & { [actor: string]: Role | number | undefined };
+/** Who does what. People that it doesn't name are not to be seen. */
+export interface Scene {
+  /** In seconds; by default until the last movement ends. */
+  length?: number;
+  [actor: string]: number | MovementName | Role | (MovementName | Role)[] | undefined;
+}
 
 export interface Cast {
-  /** The first is the person whom the figure is; the others only come into the clips that name them. */
+  /** The first is the one whom the figure shows; the others only come into clips that name them. */
   actors: Record<string, Look>;
-  /** By name; a plain word lets the first actor play a movement of the library. */
+  /** Clips by name. A single word lets the first actor play that movement. */
   clips?: Record<string, MovementName | Scene>;
 }
 
-const motions: Partial<Record<MovementName, Motion>> = {};
-const motionOf = (name: MovementName): Motion => (motions[name] ??= prepare(MOVEMENTS[name]));
-
-interface CastClip extends Clip {
-  readonly loop: boolean;
-  readonly parts: Record<string, Part[]>;
+interface StagedClip extends Clip {
+  readonly roles: Record<string, Role[]>;
 }
 
 interface Actor {
   name: string;
   outfit: Outfit;
   skins: Record<string, Outfit>;
+  posture: Posture;
+  /** What is played now. */
+  role?: Role;
+  /** The posture before that, while the body glides out of it. */
+  before: Posture;
+  gliding: boolean;
+  /** Shifts movements that repeat, so that people don't breathe in step. */
+  phase: number;
 }
 
-const doll = new Doll();
-const pose = new Float32Array(POSE_SIZE);
+/** Seconds that somebody takes to glide from one movement into the next. */
+const GLIDE = 0.16;
 
-/** People who act together under one node. */
+const motions = new Map<string, Motion>();
+function motionOf(name: MovementName): Motion {
+  const motion = motions.get(name) ?? prepare(MOVEMENTS[name]);
+  motions.set(name, motion);
+  return motion;
+}
+
+function stage({ length, ...parts }: Scene): StagedClip {
+  const roles: Record<string, Role[]> = {};
+  let end = 0;
+  for (const [name, part] of Object.entries(parts)) {
+    roles[name] = [part]
+      .flat()
+      .map((role) => (typeof role === 'object' ? role : { clip: role as MovementName }));
+    for (const { clip, from = 0 } of roles[name]) end = Math.max(end, from + motionOf(clip).length);
+  }
+  return { length: length ?? end, roles };
+}
+
+/** People who act together under one node. Every node needs a figure of its own. */
 export function figure({ actors, clips = {} }: Cast): Rig {
   const cast = Object.entries(actors).map(
-    ([name, look]): Actor => ({
+    ([name, { skins = {}, ...look }], i): Actor => ({
       name,
       outfit: dress(look),
       skins: Object.fromEntries(
-        Object.entries(look.skins ?? {}).map(([skin, other]) => [
-          skin,
-          dress({ ...look, ...other }),
-        ]),
+        Object.entries(skins).map(([skin, other]) => [skin, dress({ ...look, ...other })]),
       ),
+      posture: standing(),
+      before: standing(),
+      gliding: false,
+      phase: name.length * 0.7 + i * 0.9,
     }),
   );
-  const first = cast[0]!.name;
-  const known = new Map<string, CastClip>();
+  const lead = cast[0]?.name ?? '';
+  const staged = new Map<string, StagedClip>();
+  const rest = stage({ [lead]: 'stand' });
 
-  const stage = (scene: Scene): CastClip => {
-    const parts: Record<string, Part[]> = {};
-    let longest = 0;
-    let loop = true;
-    for (const [name, role] of Object.entries(scene)) {
-      if (name === 'length' || !role || typeof role === 'number') continue;
-      parts[name] = ([role].flat() as (MovementName | Part)[]).map((part) =>
-        typeof part === 'string' ? { clip: part } : part,
-      );
-      for (const { clip, from = 0 } of parts[name]!) {
-        longest = Math.max(longest, from + motionOf(clip).length);
-        loop &&= motionOf(clip).loop;
-      }
-    }
-    return { length: scene.length ?? longest, loop, parts };
-  };
-  const clip = (name: string): CastClip | undefined => {
-    let found = known.get(name);
-    if (!found) {
-      const own = clips[name] ?? (name in MOVEMENTS ? (name as MovementName) : undefined);
-      if (!own) return undefined;
-      found = stage(typeof own === 'string' ? { [first]: own } : own);
-      known.set(name, found);
-    }
-    return found;
-  };
-  const rest = stage({ [first]: 'stand' });
+  function clip(name: string): StagedClip | undefined {
+    const known = staged.get(name);
+    if (known) return known;
+    const scene = clips[name] ?? (name in MOVEMENTS ? (name as MovementName) : undefined);
+    if (!scene) return undefined;
+    const made = stage(typeof scene === 'string' ? { [lead]: scene } : scene);
+    staged.set(name, made);
+    return made;
+  }
 
   return {
     clip,
-    pose(playing, time, skin, put: PartSink) {
-      const { parts } = (playing as CastClip | undefined) ?? rest;
-      const now = playing ? time : 0;
+    pose(playing, time, skin, put) {
+      const { roles } = (playing as StagedClip | undefined) ?? rest;
       for (const actor of cast) {
-        const roles = parts[actor.name];
-        if (!roles) continue;
-        let role = roles[0]!;
-        for (const next of roles) if ((next.from ?? 0) <= now) role = next;
-        const motion = motionOf(role.clip);
-        const moment = within(motion, now - (role.from ?? 0));
-        poseAt(motion, moment, pose);
-        const before = within(motion, moment - 0.12);
-        const sway = (valueAt(motion, AT.head, before) - valueAt(motion, AT.head, moment)) * -0.03;
-        const outfit = actor.skins[role.skin ?? skin] ?? actor.outfit;
-        doll.place(put, role.x ?? 0, role.y ?? 0, outfit.size, role.flip ? -1 : 1);
-        doll.draw(
-          outfit,
-          pose,
-          stateAt(motion, moment),
-          moment,
-          sway,
-          motion.length > 2 && moment % 3 > 2.85,
-        );
+        const parts = roles[actor.name];
+        if (parts) act(actor, parts, playing ? time : 0, skin, put);
+        else actor.role = undefined;
       }
     },
   };
 }
 
-/** One person with all movements of the library. */
+function act(
+  actor: Actor,
+  roles: Role[],
+  time: number,
+  skin: string,
+  put: Parameters<Rig['pose']>[3],
+) {
+  let role = roles[0] as Role;
+  for (const next of roles) if ((next.from ?? 0) <= time) role = next;
+  const { clip, from = 0, x = 0, y = 0, flip } = role;
+  const { posture, before } = actor;
+  if (actor.role !== role) {
+    Object.assign(before, posture);
+    actor.gliding = actor.role !== undefined;
+    actor.role = role;
+  }
+  const motion = motionOf(clip);
+  const passed = time - from;
+  const moment = within(motion, motion.loop ? passed + actor.phase : passed);
+  poseAt(motion, moment, posture);
+  actor.gliding &&= passed < GLIDE;
+  if (actor.gliding) mix(posture, before, 1 - passed / GLIDE);
+  const outfit = actor.skins[role.skin ?? skin] ?? actor.outfit;
+  placePerson(put, x, y, outfit.size, flip ? -1 : 1);
+  const blink = motion.length > 2 && moment > 1.9 && moment < 2.04;
+  drawPerson(outfit, posture, stateAt(motion, moment), moment, swing(motion, moment), blink);
+}
+
+function mix(posture: Posture, other: Posture, share: number) {
+  for (const name in posture) {
+    const key = name as keyof Posture;
+    posture[key] += (other[key] - posture[key]) * share * share;
+  }
+}
+
+/** One person, who can play every movement of the library by its name. */
 export const person = (look: Look): Rig => figure({ actors: { self: look } });

@@ -71,6 +71,16 @@ const PICTURES = 'CommonRes/people/';
 export const picture = (name: string): PictureRef => PICTURES + name;
 const maybe = (folder: string, name?: string) => (name ? PICTURES + folder + name : '');
 
+export const HANDS = { hand: picture('hand'), point: picture('point'), palm: picture('palm') };
+export type Hand = keyof typeof HANDS;
+
+const things: Record<string, PictureRef> = {};
+/** The picture of a thing in the hand; other pictures go by their full reference. */
+export function held(name: string): PictureRef {
+  things[name] ??= name.includes('/') ? name : picture(`held/${name}`);
+  return things[name];
+}
+
 const rgb = (color: string) => Number.parseInt(color.slice(1), 16);
 
 /** The colour of limbs on the far side. */
@@ -114,7 +124,9 @@ export function dress(look: Look) {
     cuffs: top === 'suit',
     skirt: skirt ? bottomColor : undefined,
     thighs: pair(bottomColor),
-    legs: skirt ? skin : pair(bottomColor),
+    shin: picture(skirt ? 'calf' : 'shin'),
+    shins: skirt ? skin : pair(bottomColor),
+    shoe: picture(skirt ? 'pump' : 'shoe'),
     shoes: pair(rgb(look.shoeColor ?? (skirt ? '#b8433f' : '#3a3b4a'))),
   };
 }

@@ -1,53 +1,55 @@
-import type { Mood } from './look';
+import type { Hand, Mood } from './look';
 
 type Point = readonly [x: number, y: number];
 
 /**
- * How a body is held. Lengths are in design units, y up; turns are in degrees, forward (to where
- * the person faces) is positive. What a key leaves out keeps gliding between its neighbours.
+ * How a body is held. Lengths are in design units, y up. Turns are in degrees; positive is forward,
+ * to where the person faces.
  */
-export interface Pose {
+interface Pose {
   /** Moves the hips away from standing upright. */
-  hip?: Point;
-  lean?: number;
-  head?: number;
+  hip: Point;
+  lean: number;
+  /** Turns the head against the torso. */
+  head: number;
   /** Where the face looks: 1 is fully to the front or up. */
-  look?: Point;
-  /** The hands, seen from the neck and turning with the torso. */
-  near?: Point;
-  far?: Point;
-  /** Turns the near hand and what it holds. */
-  wrist?: number;
+  look: Point;
+  /** The wrists, seen from the neck and turning with the torso; near is the side of the viewer. */
+  near: Point;
+  far: Point;
+  /** Turns what the near hand holds. */
+  wrist: number;
   /** The ankles, on the ground. */
-  nearFoot?: Point;
-  farFoot?: Point;
-  /** Heel up is positive. */
-  nearToe?: number;
-  farToe?: number;
+  nearFoot: Point;
+  farFoot: Point;
+  /** Turns the shoes: heel up is positive. */
+  nearToe: number;
+  farToe: number;
   /** Swells the chest, in hundredths. */
-  breath?: number;
+  breath: number;
 }
 
-/** What switches at once and then stays. */
+/** What switches at once. */
 export interface State {
-  mood?: Mood;
-  /** The thing in the hand, '' for none. */
-  hold?: string;
+  mood: Mood | '';
+  /** The thing in the near hand: one of 'people/held/…', or the reference of any picture. */
+  hold: string | undefined;
   /** The mouth moves. */
-  speak?: boolean;
+  speak: boolean;
   /** Arms: 0 behind the torso, 1 before it, 2 before the face. */
-  nearArm?: number;
-  farArm?: number;
-  /** Elbows point back (1) or forward (-1). */
-  nearElbow?: number;
-  farElbow?: number;
-  nearHand?: 'hand' | 'point' | 'palm';
-  farHand?: 'hand' | 'point' | 'palm';
+  nearArm: number;
+  farArm: number;
+  /** The elbow points back (1) or forward (-1). */
+  nearElbow: number;
+  farElbow: number;
+  nearHand: Hand;
+  farHand: Hand;
   /** The legs lie before the torso. */
-  lap?: boolean;
+  lap: boolean;
 }
 
-export type Key = Pose & State;
+/** One moment. What it leaves out goes on as it was: glides to its next key, or stays. */
+export type Key = Partial<Pose & State>;
 
 export interface Movement {
   /** One turn in seconds. */
@@ -58,7 +60,7 @@ export interface Movement {
   keys: Record<number, Key>;
 }
 
-const REST: Required<Pose> = {
+const STANDING: Pose = {
   hip: [0, 0],
   lean: 0,
   head: 0,
@@ -72,108 +74,130 @@ const REST: Required<Pose> = {
   farToe: 0,
   breath: 0,
 };
+const CALM: State = {
+  mood: '',
+  hold: undefined,
+  speak: false,
+  nearArm: 1,
+  farArm: 0,
+  nearElbow: 1,
+  farElbow: 1,
+  nearHand: 'hand',
+  farHand: 'hand',
+  lap: false,
+};
 
-/** Where each number of a pose lies in the list that the doll reads. */
-export const AT = {} as Record<keyof Pose, number>;
-const rest: number[] = [];
-for (const [name, value] of Object.entries(REST)) {
-  AT[name as keyof Pose] = rest.length;
-  rest.push(...([value].flat() as number[]));
+/** The numbers of a pose; points are split into hipX, hipY and so on. */
+type Numbers<K extends keyof Pose = keyof Pose> = K extends keyof Pose
+  ? Pose[K] extends number
+    ? K
+    : `${K}${'X' | 'Y'}`
+  : never;
+export type Posture = Record<Numbers, number>;
+
+function split(pose: Partial<Pose>): Partial<Posture> {
+  const numbers: Record<string, number> = {};
+  for (const [name, value] of Object.entries(pose)) {
+    if (typeof value === 'number') numbers[name] = value;
+    else [numbers[`${name}X`], numbers[`${name}Y`]] = value;
+  }
+  return numbers;
 }
 
-/** One number over time, with the slope at each key. */
-interface Track {
-  at: number[];
-  to: number[];
-  slope: number[];
+export const standing = () => split(STANDING) as Posture;
+
+/** One number at one time, and how fast it changes there. */
+interface Knot {
+  at: number;
+  to: number;
+  slope: number;
 }
 
 /** A movement made ready to play. */
 export interface Motion {
   length: number;
   loop: boolean;
-  tracks: Track[];
+  tracks: [Numbers, Knot[]][];
   states: { at: number; state: State }[];
 }
 
-/** Slopes without overshoot: the value rests where it turns round and flows through elsewhere. */
-function slopes(at: number[], to: number[], loop: boolean): number[] {
-  const last = at.length - 1;
-  const rise = (i: number) => (to[i + 1]! - to[i]!) / (at[i + 1]! - at[i]!);
-  const slope = at.map((_, i) => {
-    const around = loop && last > 0 && (i === 0 || i === last);
-    if (!around && (i === 0 || i === last)) return 0;
-    const before = around ? rise(last - 1) : rise(i - 1);
-    const after = around ? rise(0) : rise(i);
-    return before * after > 0 ? (2 * before * after) / (before + after) : 0;
+/** Rests where the value turns round and flows through elsewhere, so that it never overshoots. */
+function smooth(knots: Knot[], loop: boolean): void {
+  const rise = (a?: Knot, b?: Knot) => (a && b ? (b.to - a.to) / (b.at - a.at) : 0);
+  const last = knots.length - 1;
+  knots.forEach((knot, i) => {
+    // The first and the last knot of a loop are the same moment.
+    const before = loop && i === 0 ? rise(knots[last - 1], knots[last]) : rise(knots[i - 1], knot);
+    const after = loop && i === last ? rise(knots[0], knots[1]) : rise(knot, knots[i + 1]);
+    knot.slope = before * after > 0 ? (2 * before * after) / (before + after) : 0;
   });
-  return slope;
 }
 
 export function prepare({ length, loop = false, keys }: Movement): Motion {
-  const moments = Object.entries(keys)
-    .map(([at, key]) => ({ at: Number(at), key }))
-    .sort((a, b) => a.at - b.at);
-  const tracks = rest.map((value): Track => ({ at: [0], to: [value], slope: [] }));
-  const states = [{ at: 0, state: {} as State }];
-  for (const { at, key } of moments) {
-    const state = { ...states[states.length - 1]!.state };
-    for (const [name, value] of Object.entries(key)) {
-      if (!(name in AT)) {
-        Object.assign(state, { [name]: value });
-        continue;
-      }
-      [value].flat().forEach((number, i) => {
-        const track = tracks[AT[name as keyof Pose] + i]!;
-        if (at === 0) track.to[0] = number as number;
-        else {
-          track.at.push(at);
-          track.to.push(number as number);
-        }
-      });
-    }
-    states.push({ at, state });
-  }
-  for (const track of tracks) {
-    if (loop && track.at.length > 1 && track.at[track.at.length - 1]! < length) {
-      track.at.push(length);
-      track.to.push(track.to[0]!);
-    }
-    track.slope = slopes(track.at, track.to, loop);
-  }
-  return { length, loop, tracks, states };
-}
-
-/** The time inside the movement: wrapped or held. */
-export const within = (motion: Motion, time: number) =>
-  motion.loop
-    ? ((time % motion.length) + motion.length) % motion.length
-    : Math.min(Math.max(time, 0), motion.length);
-
-export function valueAt(motion: Motion, channel: number, time: number): number {
-  const { at, to, slope } = motion.tracks[channel]!;
-  let i = at.length - 1;
-  while (i > 0 && at[i]! > time) i--;
-  if (i === at.length - 1) return to[i]!;
-  const span = at[i + 1]! - at[i]!;
-  const u = (time - at[i]!) / span;
-  const v = 1 - u;
-  return (
-    to[i]! * v * v * (1 + 2 * u) +
-    to[i + 1]! * u * u * (3 - 2 * u) +
-    span * u * v * (slope[i]! * v - slope[i + 1]! * u)
+  const tracks = new Map(
+    Object.entries(standing()).map(([name, to]) => [name, [{ at: 0, to, slope: 0 }]]),
   );
+  const states: Motion['states'] = [];
+  let state = CALM;
+  const moments = Object.entries(keys).map(([at, key]) => ({ at: Number(at), key }));
+  for (const { at, key } of moments.sort((a, b) => a.at - b.at)) {
+    const pose: Record<string, unknown> = {};
+    const change: Record<string, unknown> = {};
+    for (const [name, value] of Object.entries(key)) {
+      (name in STANDING ? pose : change)[name] = value;
+    }
+    state = { ...state, ...change };
+    states.push({ at, state });
+    for (const [name, to] of Object.entries(split(pose))) {
+      const track = tracks.get(name) as Knot[];
+      if (at === 0) track.pop();
+      track.push({ at, to, slope: 0 });
+    }
+  }
+  for (const track of tracks.values()) {
+    const [first] = track;
+    if (loop && first && track.length > 1) track.push({ ...first, at: length });
+    smooth(track, loop);
+  }
+  return { length, loop, tracks: [...tracks] as Motion['tracks'], states };
 }
 
-/** Fills `pose` with the numbers of that moment. */
-export function poseAt(motion: Motion, time: number, pose: Float32Array): void {
-  for (let i = 0; i < pose.length; i++) pose[i] = valueAt(motion, i, time);
+/** The time inside the movement: a loop starts again, others hold their end. */
+export const within = ({ length, loop }: Motion, time: number) =>
+  loop ? ((time % length) + length) % length : Math.min(Math.max(time, 0), length);
+
+/** Fills the posture with the numbers of that moment. */
+export function poseAt(motion: Motion, time: number, posture: Posture): void {
+  for (const [name, knots] of motion.tracks) posture[name] = valueAt(knots, time);
+}
+
+function valueAt(knots: Knot[], time: number): number {
+  let from = knots[0] as Knot;
+  for (const to of knots) {
+    if (to.at > time) {
+      const span = to.at - from.at;
+      const u = (time - from.at) / span;
+      const v = 1 - u;
+      const glide = from.to * v * v * (1 + 2 * u) + to.to * u * u * (1 + 2 * v);
+      return glide + span * u * v * (from.slope * v - to.slope * u);
+    }
+    from = to;
+  }
+  return from.to;
+}
+
+/** How far the upper body has turned in the last moment: what hangs from it stays behind. */
+export function swing(motion: Motion, time: number): number {
+  let turned = 0;
+  const before = within(motion, time - 0.12);
+  for (const [name, knots] of motion.tracks) {
+    if (name === 'head' || name === 'lean') turned += valueAt(knots, time) - valueAt(knots, before);
+  }
+  return turned;
 }
 
 export function stateAt(motion: Motion, time: number): State {
-  let i = motion.states.length - 1;
-  while (i > 0 && motion.states[i]!.at > time) i--;
-  return motion.states[i]!.state;
+  let state = CALM;
+  for (const next of motion.states) if (next.at <= time) state = next.state;
+  return state;
 }
-
-export const POSE_SIZE = rest.length;
