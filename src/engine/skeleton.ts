@@ -9,6 +9,8 @@ export class Skeleton extends Component {
   rig!: Rig;
   /** Another look of the same figure. */
   skin = '';
+  /** Shows only the shape, in the colour of the node's `tint`. */
+  silhouette = false;
   /** Played when the figure first shows. */
   animation = '';
   /** Called at the end of every turn of whatever plays. */
