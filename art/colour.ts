@@ -10,6 +10,9 @@ function channels(colour: Colour): [number, number, number] {
   return [rgb >> 16, (rgb >> 8) & 255, rgb & 255];
 }
 
+const toHex = (rgb: number[]): Colour =>
+  `#${rgb.map((c) => Math.round(c).toString(16).padStart(2, '0')).join('')}`;
+
 function toHsl(colour: Colour): Hsl {
   const [r, g, b] = channels(colour).map((c) => c / 255) as [number, number, number];
   const high = Math.max(r, g, b);
@@ -26,22 +29,29 @@ function fromHsl([hue, saturation, lightness]: Hsl): Colour {
   const channel = (n: number) => {
     const k = (((n + hue / 30) % 12) + 12) % 12;
     const value = lightness - reach * Math.max(-1, Math.min(k - 3, 9 - k, 1));
-    return Math.round(value * 255)
-      .toString(16)
-      .padStart(2, '0');
+    return value * 255;
   };
-  return `#${channel(0)}${channel(8)}${channel(4)}`;
+  return toHex([channel(0), channel(8), channel(4)]);
 }
 
 /** `share` of the second colour (0 to 1), the rest of the first. */
 export function mix(one: Colour, other: Colour, share: number): Colour {
   const [a, b] = [channels(one), channels(other)];
-  const mixed = a.map((c, i) => Math.round(c + ((b[i] as number) - c) * share));
-  return `#${mixed.map((c) => c.toString(16).padStart(2, '0')).join('')}`;
+  return toHex(a.map((c, i) => c + ((b[i] as number) - c) * share));
 }
 
-/** Toward a warm dark brown: shades in the game are never grey. */
-export const darker = (colour: Colour, share = 0.2) => mix(colour, '#3a1a10', share);
+/** The colour as it looks in coloured light. */
+export function inLight(colour: Colour, light: Colour): Colour {
+  const [a, b] = [channels(colour), channels(light)];
+  return toHex(a.map((c, i) => (c * (b[i] as number)) / 255));
+}
+
+/** The colour in shadow: shades in the game are full and warm, never grey. */
+export function darker(colour: Colour, share = 0.2): Colour {
+  const [hue, saturation, lightness] = toHsl(colour);
+  const full = fromHsl([hue, saturation * 0.9, lightness * (1 - share * 0.5)]);
+  return inLight(full, mix('#ffffff', '#4a1c14', share * 0.6));
+}
 /** Toward a warm white. */
 export const lighter = (colour: Colour, share = 0.2) => mix(colour, '#fffaf0', share);
 
@@ -56,6 +66,12 @@ export const dye = (colour: Colour, tint: Colour) => {
   return fromHsl([hue, saturation, toHsl(colour)[2]]);
 };
 
-/** Markup with each of its colours changed. */
+/** Markup with each of its colours changed, those in the gradients of `paint.ts` too. */
 export const recolour = (svg: string, change: (colour: Colour) => Colour) =>
-  svg.replace(/(?<=")#(?:[0-9a-f]{6}|[0-9a-f]{3})(?=")/gi, change);
+  svg.replace(/"(?:#|url\(#(?:down|across|glow)-)[0-9a-f-]+\)?"/gi, (paint) =>
+    paint.replace(
+      /([#-])([0-9a-f]{6}|[0-9a-f]{3})([0-9a-f]{0,2})(?![0-9a-f])/gi,
+      (_, sign, rgb, alpha) =>
+        sign + change(`#${rgb}`).slice(1) + (alpha.length === 1 ? alpha + alpha : alpha),
+    ),
+  );

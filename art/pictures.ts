@@ -1,5 +1,6 @@
 import { combine, type PictureSet } from './drawing';
 import { thing } from './emoji';
+import { box, disc } from './shapes';
 import * as signs from './signs';
 import * as ui from './ui';
 
@@ -40,8 +41,8 @@ export default {
     'ui/head-frame': signs.headFrame(),
 
     // White, to be tinted and stretched.
-    'ui/white': { ...combine(4, 4, ui.box(0, 0, 4, 4, 0, '#fff')), scale: 1 },
-    'ui/disc': combine(104, 104, ui.disc(52, 52, 52, '#fff')),
+    'ui/white': { ...combine(4, 4, box(0, 0, 4, 4, 0, '#fff')), scale: 1 },
+    'ui/disc': combine(104, 104, disc(52, 52, 52, '#fff')),
     'soft/shadow': signs.shadow(),
     'soft/glow': signs.light(),
 

@@ -1,18 +1,8 @@
 import { type Colour, darker } from './colour';
 import { combine, type Drawing, place } from './drawing';
 import { down, glow } from './paint';
-import {
-  type ButtonColours,
-  box,
-  disc,
-  GOLD,
-  INK,
-  RED,
-  RIM_SHADE,
-  shape,
-  sliced,
-  stroke,
-} from './ui';
+import { box, disc, shape, stroke } from './shapes';
+import { type ButtonColours, GOLD, INK, RED, RIM_SHADE, sliced } from './ui';
 
 /** A round button with a white sign in its middle, (36, 36). */
 export function roundButton([face, gloss, edge]: ButtonColours, sign: string): Drawing {
@@ -139,7 +129,7 @@ export function headFrame(): Drawing {
 /** A soft light behind rewards. */
 export const light = () => ({
   ...combine(256, 256, disc(128, 128, 128, glow('#fff9d8', '#ffef9e90', '#ffe27a00'))),
-  scale: 0.5,
+  scale: 0.3,
 });
 
 export const shadow = () => ({

@@ -1,6 +1,9 @@
 import { type Colour, darker, lighter } from './colour';
 import { combine, type Drawing } from './drawing';
 import { down } from './paint';
+import { box, disc, shape, stroke } from './shapes';
+
+export { box, shape, stroke } from './shapes';
 
 /** The colours of the interface: all its parts are made of these. */
 export const INK = '#4a2c1a';
@@ -13,15 +16,6 @@ export const GREEN = '#40b05e';
 export const ORANGE = '#f99c22';
 export const BLUE = '#3c9be0';
 export const GOLD = '#f5c04a';
-
-/** A rectangle with round corners; half its height as the radius makes a pill. */
-export const box = (x: number, y: number, w: number, h: number, r: number, fill: string) =>
-  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}"/>`;
-export const disc = (x: number, y: number, r: number, fill: string) =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`;
-export const shape = (path: string, fill: string) => `<path d="${path}" fill="${fill}"/>`;
-export const stroke = (path: string, colour: string, width: number) =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 /** Left, top, right and bottom borders that keep their shape when the picture is stretched. */
 export const sliced = (drawing: Drawing, ...slice: [number, number, number, number]): Drawing => ({

@@ -1,0 +1,190 @@
+import { type Colour, darker, inLight, lighter, recolour } from './colour';
+import { combine, type Drawing } from './drawing';
+import { box, faint, oval, shape } from './shapes';
+
+/**
+ * Backdrops are 1000 units wide, for tablets; phones show the middle 600 to 750. They are drawn
+ * with few, flat colours and one pixel per unit: 20 to 45 KB each.
+ */
+const WIDTH = 1000;
+const HEIGHT = 1334;
+const SCALE = 1;
+
+export const backdrop = (...parts: string[]): Drawing => ({
+  ...combine(WIDTH, HEIGHT, ...parts),
+  scale: SCALE,
+});
+
+const count = (n: number) => Array.from({ length: n }, (_, i) => i);
+/** Straight lines as one path. */
+const lines = (path: string, colour: Colour, width: number) =>
+  `<path d="${path}" stroke="${colour}" stroke-width="${width}"/>`;
+
+/** Patterns of a wall from the ceiling down to `end`. */
+const WALLS = {
+  plain: () => '',
+  stripes: (colour: Colour, end: number) =>
+    count(10)
+      .map((i) => box(i * 100 + 25, 0, 50, end, 0, darker(colour, 0.05)))
+      .join(''),
+  planks: (colour: Colour, end: number) =>
+    lines(
+      count(16)
+        .map((i) => `M${i * 64 + 20} 0V${end}`)
+        .join(''),
+      darker(colour, 0.1),
+      3,
+    ),
+  damask: (colour: Colour, end: number) => {
+    // A lily between two leaves.
+    const ornament =
+      'c10 12 14 22 6 36q-2 5 -2 10c10 -10 24 -6 22 8c-1 9 -12 10 -16 4c0 8 -4 14 -10 20' +
+      'c-6 -6 -10 -12 -10 -20c-4 6 -15 5 -16 -4c-2 -14 12 -18 22 -8q0 -5 -2 -10c-8 -14 -4 -24 6 -36Z';
+    const rows = count(Math.ceil(end / 80)).flatMap((row) =>
+      count(10).map((i) => `M${i * 112 + (row % 2 ? 56 : 0)} ${row * 80 - 20}${ornament}`),
+    );
+    return shape(rows.join(''), darker(colour, 0.055));
+  },
+  bricks: (colour: Colour, end: number) => {
+    const rows = count(Math.ceil(end / 36));
+    const joints = rows.flatMap((row) =>
+      count(12).map((i) => `M${i * 92 + (row % 2) * 46} ${row * 36}v36`),
+    );
+    return lines(
+      rows.map((row) => `M0 ${row * 36}H${WIDTH}`).join('') + joints.join(''),
+      darker(colour, 0.14),
+      4,
+    );
+  },
+  tiles: (colour: Colour, end: number) =>
+    lines(
+      count(Math.ceil(end / 60))
+        .map((i) => `M0 ${end - i * 60}H${WIDTH}`)
+        .join('') +
+        count(17)
+          .map((i) => `M${i * 60 + 20} 0V${end}`)
+          .join(''),
+      darker(colour, 0.1),
+      3,
+    ),
+};
+
+/** Depth lines of a floor: the row's edges come closer toward the wall. */
+const depths = (start: number, rows: number) =>
+  count(rows + 1).map((i) => start + (HEIGHT - start) * (i / rows) ** 1.6);
+/** Lines on the floor run together in a point behind the wall. */
+const toward = (x: number, y: number, start: number) =>
+  WIDTH / 2 + (x - WIDTH / 2) * ((y - start + 420) / (HEIGHT - start + 420));
+
+/** Patterns of a floor from `start`, where the wall ends, to the lower edge. */
+const FLOORS = {
+  plain: () => '',
+  planks: (colour: Colour, start: number) => {
+    const ys = depths(start, 7);
+    const joints = ys.slice(1).map((y, i) => {
+      const above = ys[i] as number;
+      return count(3)
+        .map((n) => `M${((i * 7 + n * 5) % 15) * 70 + 20} ${above}V${y}`)
+        .join('');
+    });
+    const shade = darker(colour, 0.2);
+    return (
+      ys
+        .slice(1, -1)
+        .map((y, i) =>
+          i % 2 ? '' : box(0, y, WIDTH, (ys[i + 2] as number) - y, 0, darker(colour, 0.06)),
+        )
+        .join('') +
+      lines(ys.map((y) => `M0 ${y}H${WIDTH}`).join(''), shade, 3) +
+      lines(joints.join(''), shade, 2.5)
+    );
+  },
+  checks: (colour: Colour, start: number) => {
+    const ys = depths(start, 9);
+    const tile = 170;
+    const path = ys.slice(1).flatMap((y, row) => {
+      const above = ys[row] as number;
+      return count(12)
+        .filter((i) => (i + row) % 2)
+        .map((i) => {
+          const x = (i - 6) * tile + WIDTH / 2;
+          const corner = (cx: number, cy: number) =>
+            `${toward(cx, cy, start).toFixed(1)} ${cy.toFixed(1)}`;
+          return `M${corner(x, above)}L${corner(x + tile, above)}L${corner(x + tile, y)}L${corner(x, y)}Z`;
+        });
+    });
+    return shape(path.join(''), darker(colour, 0.12));
+  },
+};
+
+export interface RoomLook {
+  wall: Colour;
+  paper?: keyof typeof WALLS;
+  floor: Colour;
+  boards?: keyof typeof FLOORS;
+  /** Where the floor begins. */
+  line?: number;
+  /** Panels along the lower part of the wall. */
+  wainscot?: Colour;
+  /** The strip between wall and floor. */
+  skirting?: Colour;
+  /** The light that falls on walls and floor, white by default. */
+  light?: Colour;
+}
+
+/** A room seen from the front. Things that stand in it follow as markup. */
+export function room(look: RoomLook, ...things: string[]): Drawing {
+  const { wall, floor, line = 830, wainscot } = look;
+  const skirting = look.skirting ?? wainscot ?? darker(wall, 0.45);
+  const shell = [
+    box(0, 0, WIDTH, line, 0, wall),
+    WALLS[look.paper ?? 'plain'](wall, line),
+    wainscot ? panels(wainscot, line) : '',
+    box(0, line, WIDTH, HEIGHT - line, 0, floor),
+    FLOORS[look.boards ?? 'plain'](floor, line),
+    // The wall's shadow on the floor.
+    faint(0.12, box(0, line, WIDTH, 26, 0, '#3a1a10')),
+    box(0, line - 30, WIDTH, 32, 0, darker(skirting, 0.16)),
+    box(0, line - 30, WIDTH, 25, 0, skirting),
+  ].join('');
+  return backdrop(look.light ? underLight(look.light, shell) : shell, ...things);
+}
+
+function panels(colour: Colour, line: number): string {
+  const top = line - 200;
+  const shade = darker(colour, 0.14);
+  return [
+    box(0, top, WIDTH, 200, 0, colour),
+    box(0, top, WIDTH, 12, 0, lighter(colour, 0.5)),
+    box(0, top + 12, WIDTH, 5, 0, shade),
+    ...count(8).map((i) => {
+      const x = i * 130 - 10;
+      return (
+        box(x, top + 36, 106, 114, 3, shade) +
+        box(x + 3, top + 40, 103, 110, 3, lighter(colour, 0.35)) +
+        box(x + 6, top + 42, 94, 102, 2, colour)
+      );
+    }),
+  ].join('');
+}
+
+/** A round rug as it lies on the floor. */
+export const rug = (x: number, y: number, width: number, colour: Colour, trim: Colour) => {
+  const [rx, ry] = [width / 2, width * 0.18];
+  const ring = (inset: number, thick: number) =>
+    `<ellipse cx="${x}" cy="${y}" rx="${rx - inset}" ry="${ry - inset * 0.5}" fill="none" stroke="${trim}" stroke-width="${thick}"/>`;
+  return [
+    oval(x, y + 7, rx, ry, darker(colour, 0.45)),
+    oval(x, y, rx, ry, colour),
+    ring(22, 6),
+    oval(x, y, rx - 80, ry - 40, lighter(colour, 0.06)),
+  ].join('');
+};
+
+/** Sunlight from a window, on the floor. */
+export const sunbeam = (x: number, y: number, width: number, length: number) =>
+  faint(0.2, shape(`M${x} ${y}h${width}l${-length * 0.5} ${length}h${-width * 1.25}Z`, '#fff6d0'));
+
+/** Markup in coloured light, for instance '#dca69c' for an evening. */
+export const underLight = (light: Colour, svg: string) =>
+  recolour(svg, (colour) => inLight(colour, light));

@@ -1,0 +1,24 @@
+/** Basic shapes as markup. A fill is a colour or a gradient of `paint.ts`. */
+
+/** A rectangle with round corners; half its height as the radius makes a pill. */
+export const box = (x: number, y: number, w: number, h: number, r: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}"/>`;
+
+export const disc = (x: number, y: number, r: number, fill: string) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`;
+
+export const oval = (x: number, y: number, rx: number, ry: number, fill: string) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
+
+export const shape = (path: string, fill: string) => `<path d="${path}" fill="${fill}"/>`;
+
+/** A line with round ends. */
+export const stroke = (path: string, colour: string, width: number) =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** The same markup again, mirrored at the vertical line x = `axis`. */
+export const mirrored = (axis: number, svg: string) =>
+  `${svg}<g transform="translate(${axis * 2} 0) scale(-1 1)">${svg}</g>`;
+
+export const faint = (opacity: number, ...svg: string[]) =>
+  `<g opacity="${opacity}">${svg.join('')}</g>`;
