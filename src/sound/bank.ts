@@ -35,3 +35,14 @@ export function soundBank(rows: Record<string, Recipe>, { speaker, mood }: Other
 export function lines(speaker: Speaker, ...texts: string[]): Record<string, Recipe> {
   return Object.fromEntries(texts.map((text) => [text, speech(text, speaker)]));
 }
+
+/** Rows for lines in speech bubbles: the speakers stand in the order of the bubbles. */
+export function dialogue(
+  speakers: readonly Speaker[],
+  script: readonly { str: string; qiPaoPos?: number }[],
+): Record<string, Recipe> {
+  return Object.assign(
+    {},
+    ...script.map(({ str, qiPaoPos = 0 }) => lines(speakers[qiPaoPos] ?? 'narrator', str)),
+  );
+}

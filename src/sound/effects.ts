@@ -118,7 +118,7 @@ export const effects = {
       after(at, bell(2100 + ((n * 977) % 2300), 0.25, { ratio: 2.3, volume: 0.25 })),
     ),
   ),
-  snap: effect(0.87, crack(1400, 0.06, 0.8), after(0.06, crack(900, 0.12)), after(0.15, thump())),
+  snap: effect(0.88, crack(1400, 0.06, 0.8), after(0.06, crack(900, 0.12)), after(0.15, thump())),
   gunshot: effect(
     0.41,
     crack(2600, 0.06, 0.9),
@@ -131,9 +131,9 @@ export const effects = {
     noise(2800, 0.3, { to: 900, volume: 0.35 }),
     after(0.34, thump(), crack(1100)),
   ),
-  explosion: effect(0.47, blast),
+  explosion: effect(0.51, blast),
   fireworks: effect(
-    0.47,
+    0.51,
     bell(700, 0.7, { to: 2100, volume: 0.2, fall: 0.3, attack: 0.2, vibrato: 0.02 }),
     after(0.75, blast),
     after(1, repeat(12, 0.07, crack(5200, 0.04, 0.3))),

@@ -1,3 +1,3 @@
-export { lines, soundBank } from './bank';
+export { dialogue, lines, soundBank } from './bank';
 export { effects } from './effects';
 export { after, bell, effect, music, noise, repeat, speech, string, voice } from './recipe';

@@ -58,20 +58,20 @@ export function playMusic(mood: Mood, piece: number, turn: number): Score {
     let at = start;
     for (const { step, length, rest } of bar) {
       if (!rest) {
-        sing(lead, step, at, length, 0.1);
+        sing(lead, step, at, length, 0.13);
         // In the end a second player joins in on the beats.
-        if (part === 3 && at % 2 === 0) play(second, step - 5, at, length, 0.05);
+        if (part === 3 && at % 2 === 0) play(second, step - 5, at, length, 0.06);
       }
       at += length;
     }
     const tone = (n: number) => chord[n] as number;
-    follow(style.pattern, start, (n, at) => play(style.chords, tone(n) - 5, at, 1, 0.045));
-    follow(style.bass, start, (n, at) => play('bass', tone(n) - 10, at, 2, 0.07));
+    follow(style.pattern, start, (n, at) => play(style.chords, tone(n) - 5, at, 1, 0.06));
+    follow(style.bass, start, (n, at) => play('bass', tone(n) - 10, at, 2, 0.09));
     // The drums wait until the tune is known.
     if (index >= 4 || turn > 0) {
       for (const [drum, pattern] of Object.entries(style.drums)) {
         follow(pattern, start, (n, at) => {
-          notes.push({ at: at * eighth, volume: n / 100, tone: DRUMS[drum as Drum] });
+          notes.push({ at: at * eighth, volume: n / 75, tone: DRUMS[drum as Drum] });
         });
       }
     }

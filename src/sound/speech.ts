@@ -13,7 +13,7 @@ interface Voice {
   vibrato?: number;
 }
 
-const VOICES = {
+export const VOICES = {
   man: { pitch: 135, throat: 1, speed: 6, song: 1 },
   woman: { pitch: 235, throat: 0.86, speed: 6.4, song: 1.1 },
   'old-man': { pitch: 118, throat: 1.04, speed: 4.8, song: 1, vibrato: 0.03 },

@@ -1,0 +1,106 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { effects, music, speech } from '../sound';
+import { type AudioDevice, WebAudioOutput } from './web-audio';
+
+/** Each look at the clock takes so many milliseconds: a slow phone, or one with endless power. */
+let tick = 0;
+let milliseconds = 0;
+
+beforeEach(() => {
+  tick = 0;
+  vi.spyOn(Date, 'now').mockImplementation(() => {
+    milliseconds += tick;
+    return milliseconds;
+  });
+});
+afterEach(() => vi.restoreAllMocks());
+
+/** A device that writes down when it is told to start each note. */
+function device() {
+  const starts: { at: number; told: number }[] = [];
+  const context = {
+    currentTime: 0,
+    state: 'running',
+    createBuffer: (_: number, length: number) => ({
+      getChannelData: () => new Float32Array(length),
+    }),
+    createGain: () => ({
+      gain: { value: 1, setValueAtTime() {}, linearRampToValueAtTime() {} },
+      connect() {},
+    }),
+    createBufferSource: () => ({
+      connect() {},
+      start: (at: number) => starts.push({ at, told: context.currentTime }),
+    }),
+  };
+  const output = new WebAudioOutput(() => context as unknown as AudioDevice);
+  output.unlock();
+  const run = (seconds: number, frame = 1 / 60) => {
+    for (const end = context.currentTime + seconds; context.currentTime < end; ) {
+      output.update();
+      context.currentTime += frame;
+    }
+  };
+  return { output, starts, run };
+}
+
+test('music goes on without a gap, from one turn to the next', () => {
+  const { output, starts, run } = device();
+  output.start('music', music('bustle'));
+  run(80);
+  const gaps = starts.slice(1).map((note, i) => note.at - (starts[i]?.at ?? 0));
+  expect(starts.at(-1)?.at).toBeGreaterThan(80);
+  expect(Math.max(...gaps)).toBeLessThan(1);
+  expect(starts.every((note) => note.at >= note.told)).toBe(true);
+});
+
+test('an effect starts at once', () => {
+  const { output, starts } = device();
+  output.start('effects', effects.click);
+  expect(starts[0]?.at).toBe(0);
+});
+
+test('a stop also drops what is still being made', () => {
+  tick = 3;
+  const { output, starts, run } = device();
+  output.start('effects', speech('这句话很长很长，要说上好一会儿才能说完。', 'man'));
+  run(0.1);
+  const before = starts.length;
+  output.stop('effects');
+  run(5);
+  expect(before).toBeLessThan(10);
+  expect(starts).toHaveLength(before);
+});
+
+test('after a long task the music waits and keeps its rhythm', () => {
+  const played = (pause: number) => {
+    const { output, starts, run } = device();
+    output.start('music', music('calm'));
+    run(5);
+    run(pause, pause);
+    run(10);
+    return starts;
+  };
+  const late = played(3);
+  expect(late.every((note) => note.at >= note.told)).toBe(true);
+  const gaps = late.slice(1).map((note, i) => note.at - (late[i]?.at ?? 0));
+  expect(Math.min(...gaps)).toBeGreaterThanOrEqual(0);
+  expect(Math.max(...gaps)).toBeLessThan(4);
+});
+
+test('a slow device spreads the work over frames and still plays', () => {
+  tick = 1;
+  const { output, starts, run } = device();
+  output.start('music', music('festive'));
+  run(20);
+  expect(starts.length).toBeGreaterThan(50);
+});
+
+test('a platform without sound is silent', () => {
+  const output = new WebAudioOutput(() => undefined);
+  output.unlock();
+  output.start('music', music('calm'));
+  output.update();
+  output.pause();
+  output.stop('music');
+});

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { effects } from './effects';
+import { mix } from './mix';
+import { MOODS, type Mood } from './moods';
+import { perform } from './perform';
+import { music, type Recipe, speech } from './recipe';
+import { type Speaker, VOICES } from './speech';
+
+const LINE = '你给我滚出林家！';
+
+const recipes: [string, Recipe, loudest: number][] = [
+  ...Object.entries(effects).map(([name, recipe]): [string, Recipe, number] => [name, recipe, 0.8]),
+  ...Object.keys(VOICES).map((name): [string, Recipe, number] => [
+    name,
+    speech(LINE, name as Speaker),
+    0.8,
+  ]),
+  ...Object.keys(MOODS).map((name): [string, Recipe, number] => [
+    name,
+    music(name as Mood, 1),
+    0.4,
+  ]),
+];
+
+test.each(recipes)('%s can be heard and is never too loud', (_, recipe, loudest) => {
+  const samples = mix(perform(recipe).notes);
+  const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+  expect(samples.every(Number.isFinite)).toBe(true);
+  expect(peak).toBeGreaterThan(0.1);
+  expect(peak).toBeLessThan(loudest);
+  // A jump at either end would click.
+  expect(Math.abs(samples[0] ?? 1)).toBeLessThan(0.01);
+  expect(Math.abs(samples.at(-1) ?? 1)).toBeLessThan(0.01);
+});
+
+test('music is the same each time it is played, and new each time it goes round', () => {
+  const tune = music('calm');
+  expect(perform(tune, 3)).toEqual(perform(tune, 3));
+  expect(perform(tune, 3)).not.toEqual(perform(tune, 4));
+  expect(perform(tune)).not.toEqual(perform(music('calm', 1)));
+});
+
+test.each(Object.keys(MOODS) as Mood[])('%s fills all its bars, turn after turn', (mood) => {
+  for (let turn = 0; turn < 8; turn++) {
+    const { notes, seconds } = perform(music(mood), turn);
+    const bar = seconds / 16;
+    const played = new Set(notes.map((note) => Math.round(note.at / bar - 0.4)));
+    expect(played.size).toBeGreaterThanOrEqual(16);
+    expect(Math.max(...notes.map((note) => note.at))).toBeLessThan(seconds);
+    // Within the range of the instruments, in Hz.
+    const pitches = notes.map((note) => note.tone.pitch);
+    expect(Math.min(...pitches)).toBeGreaterThan(50);
+    expect(Math.max(...pitches.filter((pitch) => pitch < 3000))).toBeLessThan(2400);
+  }
+});
+
+test('a line has a syllable for each character, and its sign is heard', () => {
+  const syllables = (text: string) =>
+    perform(speech(text, 'man')).notes.filter((note) => note.tone.source === 'voice');
+  expect(syllables('你给我滚出林家！')).toHaveLength(7);
+  expect(syllables('……')).toHaveLength(0);
+  const [said, asked, shouted] = ['他走了。', '他走了？', '他走了！'].map(syllables);
+  const end = (notes = syllables('')) =>
+    (notes.at(-1)?.tone.to ?? 0) / (notes.at(-1)?.tone.pitch ?? 1);
+  expect(end(asked)).toBeGreaterThan(end(said));
+  expect(shouted?.[0]?.volume).toBeGreaterThan(said?.[0]?.volume ?? 1);
+});

@@ -1,0 +1,62 @@
+/**
+ * Writes sounds to files that any player opens:
+ *
+ *     npx tsx tools/listen.ts tense 1            the music of a mood, here its second piece
+ *     npx tsx tools/listen.ts slap               an effect
+ *     npx tsx tools/listen.ts old-woman 滚出去！  a spoken line
+ */
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { effects } from '../src/sound/effects';
+import { mix } from '../src/sound/mix';
+import { MOODS, type Mood } from '../src/sound/moods';
+import { perform } from '../src/sound/perform';
+import { music, type Recipe, speech } from '../src/sound/recipe';
+import { type Speaker, VOICES } from '../src/sound/speech';
+import { RATE } from '../src/sound/tone';
+
+const [name = '', more = ''] = process.argv.slice(2);
+
+function find(): Recipe {
+  if (name in MOODS) return music(name as Mood, Number(more));
+  if (name in VOICES) return speech(more, name as Speaker);
+  if (name in effects) return effects[name as keyof typeof effects];
+  const names = [MOODS, VOICES, effects].map((group) => Object.keys(group).join(' '));
+  console.error(`There is no "${name}", but there are:\n${names.join('\n')}`);
+  process.exit(1);
+}
+
+/** Two turns of a music, so that the way from one to the next can be heard. */
+function samplesOf(recipe: Recipe): Float32Array {
+  const first = perform(recipe);
+  if (recipe.kind !== 'music') return mix(first.notes);
+  const second = perform(recipe, 1).notes;
+  return mix([...first.notes, ...second.map((note) => ({ ...note, at: note.at + first.seconds }))]);
+}
+
+/** A sound file of one channel with 16 bits a sample. */
+function wave(samples: Float32Array): Buffer {
+  const file = Buffer.alloc(44 + samples.length * 2);
+  file.write('RIFF');
+  file.writeUInt32LE(file.length - 8, 4);
+  file.write('WAVEfmt ', 8);
+  file.writeUInt32LE(16, 16);
+  file.writeUInt16LE(1, 20);
+  file.writeUInt16LE(1, 22);
+  file.writeUInt32LE(RATE, 24);
+  file.writeUInt32LE(RATE * 2, 28);
+  file.writeUInt16LE(2, 32);
+  file.writeUInt16LE(16, 34);
+  file.write('data', 36);
+  file.writeUInt32LE(samples.length * 2, 40);
+  samples.forEach((sample, i) => {
+    const clipped = Math.max(-1, Math.min(1, sample));
+    file.writeInt16LE(Math.round(clipped * 32767), 44 + i * 2);
+  });
+  return file;
+}
+
+const path = join(tmpdir(), `${name}.wav`);
+writeFileSync(path, wave(samplesOf(find())));
+console.log(path);
