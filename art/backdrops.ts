@@ -8,12 +8,8 @@ import { box, faint, oval, shape } from './shapes';
  */
 const WIDTH = 1000;
 const HEIGHT = 1334;
-const SCALE = 1;
 
-export const backdrop = (...parts: string[]): Drawing => ({
-  ...combine(WIDTH, HEIGHT, ...parts),
-  scale: SCALE,
-});
+export const backdrop = (...parts: string[]): Drawing => combine(WIDTH, HEIGHT, ...parts);
 
 const count = (n: number) => Array.from({ length: n }, (_, i) => i);
 /** Straight lines as one path. */

@@ -1,3 +1,6 @@
+import { createHash } from 'node:crypto';
+import { recolour } from './colour';
+
 /** A picture as SVG, before the build turns it into a piece of an atlas. */
 export interface Drawing {
   /** Size in design units (the screen is 750 × 1334). */
@@ -5,7 +8,7 @@ export interface Drawing {
   height: number;
   /** Markup inside the <svg> element; the origin is the top left corner, y grows downward. */
   svg: string;
-  /** Pixels per design unit in the atlas; by default 1.5 for things, backdrops need less. */
+  /** Pixels per design unit in the atlas; by default 1.5, or 1 for pictures over 300 units. */
   scale?: number;
   /** Nine-slice borders in design units: left, top, right, bottom. */
   slice?: [number, number, number, number];
@@ -49,4 +52,14 @@ export function place(drawing: Drawing, x: number, y: number, how: Placing = {})
 /** One drawing from several pieces of markup, back to front: own shapes and `place(…)`. */
 export function combine(width: number, height: number, ...parts: string[]): Drawing {
   return { width, height, svg: parts.join('') };
+}
+
+/** Markup with those parts cut away that lie behind the covers. */
+export function hide(svg: string, ...covers: string[]): string {
+  const black = recolour(covers.join(''), () => '#000000');
+  const id = `behind-${createHash('md5').update(black).digest('hex').slice(0, 8)}`;
+  return (
+    `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%">` +
+    `<rect width="100%" height="100%" fill="#fff"/>${black}</mask><g mask="url(#${id})">${svg}</g>`
+  );
 }

@@ -42,7 +42,7 @@ export default {
 
     // White, to be tinted and stretched.
     'ui/white': { ...combine(4, 4, box(0, 0, 4, 4, 0, '#fff')), scale: 1 },
-    'ui/disc': combine(104, 104, disc(52, 52, 52, '#fff')),
+    'ui/disc': { ...combine(104, 104, disc(52, 52, 52, '#fff')), scale: 1 },
     'soft/shadow': signs.shadow(),
     'soft/glow': signs.light(),
 

@@ -123,7 +123,7 @@ const question = (colour: Colour) =>
 export function headFrame(): Drawing {
   const ring = (r: number, colour: string, width: number) =>
     `<circle cx="60" cy="60" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
-  return combine(120, 120, ring(55.5, RIM_SHADE, 9), ring(56, GOLD, 6), ring(55, '#ffe39a', 2));
+  return { ...combine(120, 120, ring(55.5, RIM_SHADE, 9), ring(56, GOLD, 5.5)), scale: 1.2 };
 }
 
 /** A soft light behind rewards. */

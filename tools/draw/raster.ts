@@ -2,8 +2,8 @@ import sharp from 'sharp';
 import type { Drawing } from '../../art/drawing';
 import { gradients } from '../../art/paint';
 
-/** Pixels per design unit where a drawing doesn't say. */
-const SCALE = 1.5;
+/** Pixels per design unit where a drawing doesn't say: large pictures look sharp with fewer. */
+const defaultScale = ({ width, height }: Drawing) => (Math.max(width, height) > 300 ? 1 : 1.5);
 
 /** The pixels of a drawing (RGBA) without its transparent borders. */
 export interface Bitmap {
@@ -19,7 +19,7 @@ export interface Bitmap {
 }
 
 export async function rasterise(drawing: Drawing): Promise<Bitmap> {
-  const scale = drawing.scale ?? SCALE;
+  const scale = drawing.scale ?? defaultScale(drawing);
   const width = Math.ceil(drawing.width * scale - 1e-6);
   const height = Math.ceil(drawing.height * scale - 1e-6);
   const svg =
