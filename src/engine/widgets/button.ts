@@ -16,7 +16,7 @@ export class Button extends Component {
   pressedScale = 0.92;
   interactable = true;
   #pressed = false;
-  #depth = 0;
+  #shrink = 1;
   #effect: Tween | undefined;
 
   override onLoad(): void {
@@ -29,49 +29,44 @@ export class Button extends Component {
     this.#release();
   }
 
-  /** How far the node is pressed in: 0 at rest, 1 under a finger. */
-  get depth(): number {
-    return this.#depth;
+  /** The part of the node's scale that comes from the press effect: 1 at rest. */
+  get shrink(): number {
+    return this.#shrink;
   }
 
-  set depth(value: number) {
+  set shrink(value: number) {
     // In proportion, so that the game can scale the node meanwhile.
-    const change = this.#scaleAt(value) / this.#scaleAt(this.#depth);
-    this.#depth = value;
-    this.node.scaleX *= change;
-    this.node.scaleY *= change;
-  }
-
-  #scaleAt(depth: number): number {
-    return 1 + (this.pressedScale - 1) * depth;
+    this.node.scaleX *= value / this.#shrink;
+    this.node.scaleY *= value / this.#shrink;
+    this.#shrink = value;
   }
 
   #press = (): void => {
     if (!this.interactable) return;
     if (this.sound) Button.playSound(this.sound);
     this.#pressed = true;
-    this.#moveTo(1, 0.06, 'linear');
+    this.#shrinkTo(this.pressedScale, 0.06, 'linear');
   };
 
   #release = (): void => {
     if (!this.#pressed) return;
     this.#pressed = false;
-    this.#moveTo(0, 0.12, 'backOut');
+    this.#shrinkTo(1, 0.12, 'backOut');
   };
 
   #click = (): void => {
     if (!this.#pressed) return;
-    const { depth } = this;
+    const { shrink } = this;
     this.#effect?.stop();
     // The handler finds the node at rest and can scale it as it likes.
-    this.depth = 0;
+    this.shrink = 1;
     if (this.interactable) this.handler?.(this.value, this);
-    this.depth = depth;
+    this.shrink = shrink;
     this.#release();
   };
 
-  #moveTo(depth: number, seconds: number, easing: EasingName): void {
+  #shrinkTo(shrink: number, seconds: number, easing: EasingName): void {
     this.#effect?.stop();
-    this.#effect = tween(this).to(seconds, { depth }, easing).start();
+    this.#effect = tween(this).to(seconds, { shrink }, easing).start();
   }
 }

@@ -1,5 +1,7 @@
 import { Component } from '../component';
+import type { Node } from '../node';
 import { stage } from '../stage';
+import { Button } from './button';
 
 /**
  * Lines up the active children: in a row, a column, or a grid with a number of columns. The children
@@ -40,8 +42,9 @@ export class Layout extends Component {
     children.forEach((child, index) => {
       const column = index % columns;
       const row = Math.floor(index / columns);
-      widths[column] = Math.max(widths[column] ?? 0, child.width * Math.abs(child.scaleX));
-      heights[row] = Math.max(heights[row] ?? 0, child.height * Math.abs(child.scaleY));
+      const { width, height } = sizeOf(child);
+      widths[column] = Math.max(widths[column] ?? 0, width);
+      heights[row] = Math.max(heights[row] ?? 0, height);
     });
     const lefts = startsOf(widths, this.gapX);
     const tops = startsOf(heights, this.gapY);
@@ -66,6 +69,15 @@ export class Layout extends Component {
       if (kind !== 'row') child.y = top - (tops[row] as number) - height * (1 - child.anchorY);
     });
   }
+}
+
+/** The room that a child takes; a button under a finger keeps the one that it has at rest. */
+function sizeOf(child: Node): { width: number; height: number } {
+  const shrink = child.get(Button)?.shrink ?? 1;
+  return {
+    width: (child.width * Math.abs(child.scaleX)) / shrink,
+    height: (child.height * Math.abs(child.scaleY)) / shrink,
+  };
 }
 
 /** Where things of these sizes start when they lie one after the other; at last, where all end. */
