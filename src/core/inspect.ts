@@ -92,12 +92,12 @@ export function isSeen(name: NodeName): boolean {
 
 /** The texts that a player can read, in the order of the tree. */
 export function texts(): string[] {
-  return seen().flatMap((node) => textOf(node) || []);
+  return seen(textOf);
 }
 
 /** References of the pictures that a player can see, in the order of the tree. */
 export function pictures(): string[] {
-  return seen().flatMap((node) => node.get(Sprite)?.picture || []);
+  return seen((node) => node.get(Sprite)?.picture ?? '');
 }
 
 /** What the game asked to hear, oldest first: "LinJiaDaYuan/sound/耳光". */
@@ -132,8 +132,11 @@ function nodes(node: Node = stage.root): Node[] {
   return [node, ...node.children.flatMap((child) => nodes(child))];
 }
 
-function seen(): Node[] {
-  return nodes().filter((node) => node.shown && canSee(node));
+/** What the nodes that a player can see answer to a question. */
+function seen(answer: (node: Node) => string): string[] {
+  return nodes().flatMap((node) =>
+    node.shown && answer(node) && canSee(node) ? answer(node) : [],
+  );
 }
 
 function canSee(node: Node): boolean {
