@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Node, seedRandom, stage } from '../engine';
+import { sounds } from '../engine/sound';
 import { openCanvas } from './canvas';
 import { Common5 } from './common5';
 import { DateUtils } from './date-utils';
 
+let root: Node;
+
 beforeEach(() => {
   seedRandom(7);
-  openCanvas();
+  root = openCanvas();
 });
 afterEach(() => stage.clear());
 
@@ -100,6 +103,36 @@ it('finds places across parents that are moved, turned and scaled', () => {
   target.destroy();
   expect(Common5.setNodeToTargetPos(item, target)).toEqual({ x: 0, y: 0 });
   expect(item.x).not.toBe(0);
+});
+
+it('stacks tips, lets them stand for 2.5 s and rise within one more', () => {
+  Common5.showTips_custom('广告未观看完');
+  stage.step(1);
+  Common5.showTips_custom('只有成功人士才能入住成为我的主人，继续努力吧！');
+  const [first, second] = root.children.slice(-2) as [Node, Node];
+  expect([second.y, second.opacity]).toEqual([0, 255]);
+  expect(Common5.checkIntersectsBox(first, second)).toBe(false);
+  stage.step(2);
+  expect([first.y > 200, first.opacity < 255, second.y]).toEqual([true, true, 0]);
+  stage.step(0.5);
+  expect([first.destroyed, second.destroyed]).toEqual([true, false]);
+});
+
+it('plays what the player wants to hear', () => {
+  const heard = () => sounds.log.splice(0).map(({ path }) => path);
+  const playAll = () => {
+    Common5.playMusic('sound/背景音');
+    Common5.playEffect('ui');
+    Common5.playEffectCustom('LinJiaDaYuan', 'sound/哼！');
+    return heard();
+  };
+  heard();
+  expect(playAll()).toEqual(['sound/背景音', 'ui', 'sound/哼！']);
+  Common5.isNoMusic = true;
+  expect(playAll()).toEqual(['ui', 'sound/哼！']);
+  Common5.isMute = true;
+  expect(playAll()).toEqual([]);
+  Object.assign(Common5, { isNoMusic: false, isMute: false });
 });
 
 it('locks registered buttons for a moment, also when one fails', () => {

@@ -1,6 +1,9 @@
-import { Component, Node, type PictureRef, type Point, random, Sprite, tween } from '../engine';
+import { Component, Node, type PictureRef, type Point, Sprite, seeded, tween } from '../engine';
 import { getRelativePosition } from './common5/geometry';
 import { layer } from './layers';
+
+/** Of its own, so that an ornament changes nothing that the game draws by chance. */
+const random = seeded(20);
 
 /** A burst of coins that flies to the display of the money. It only decorates what was paid. */
 export class MoneyFlyEffect extends Component {
@@ -32,7 +35,7 @@ export class MoneyFlyEffect extends Component {
         .to(0.25, { x: start.x + x, y: start.y + y, scale: 0.7 }, 'quadOut')
         .delay(random() * 0.25);
       if (end) flight.to(0.45, { ...end, scale: 0.45 }, 'quadIn');
-      else flight.by(0.8, { x, y: 240, opacity: -255 }, 'quadIn');
+      else flight.by(0.8, { x, y: 240, opacity: -255 }, 'cubicIn');
       flight.call(() => coin.set({ active: false })).start();
     }
   }

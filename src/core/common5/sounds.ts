@@ -6,18 +6,19 @@ const COMMON = 'CommonRes';
 
 /** Plays a sound of a loaded bundle: once, or as the music that loops until the next one. */
 export function getSoundFromBundle_custom(bundle: string, path: string, asMusic = false): void {
+  state.audioId++;
   if (asMusic) sounds.playMusic(bundle, path);
   else sounds.playEffect(bundle, path);
 }
 
 export function playEffect(path: string): void {
-  if (!state.isMute && !state.isNoEffect) sounds.playEffect(COMMON, path);
+  if (hasEffects()) getSoundFromBundle_custom(COMMON, path);
 }
 
 /** For spoken lines: each cuts off the effects before it. */
 export function playEffectCustom(bundle: string, path: string): void {
   sounds.stopEffects();
-  if (!state.isMute && !state.isNoEffect) sounds.playEffect(bundle, path);
+  if (hasEffects()) getSoundFromBundle_custom(bundle, path);
 }
 
 export function playMusic(path: string): void {
@@ -25,10 +26,18 @@ export function playMusic(path: string): void {
 }
 
 export function playMusicCustom(bundle: string, path: string): void {
-  if (!state.isMute && !state.isNoMusic) sounds.playMusic(bundle, path);
+  if (!state.isMute && !state.isNoMusic) getSoundFromBundle_custom(bundle, path, true);
 }
 
 /** Stops everything that can be heard, effects included. */
 export function stopMusic(): void {
   sounds.stopAll();
+}
+
+export function getPlayMusicAudioId(): number {
+  return state.audioId;
+}
+
+function hasEffects(): boolean {
+  return !state.isMute && !state.isNoEffect;
 }

@@ -17,6 +17,8 @@ export const state = {
   isNoEffect: false,
   /** Neither music nor effects. */
   isMute: false,
+  /** The number of the sound that was started last. */
+  audioId: 0,
 
   /** The last attempt to spend stamina failed. */
   isNoPower: false,
