@@ -133,5 +133,5 @@ it('waits for the tables of the game, and goes on without a broken one', async (
     found.push(Common5.allJuQingChatConfig, Common5.allStocksConfig, Common5.caiPuConfigs);
   });
   await game.play(0.1);
-  expect(found).toEqual([{ XG_A: [], XG_B: ['你好'] }, [], [{ goodId: 1801 }]]);
+  expect(found).toEqual([{ XG_B: ['你好'] }, [], [{ goodId: 1801 }]]);
 });

@@ -1,4 +1,11 @@
-import { type BundleContent, bundles, type Node, type PictureRef, type Sprite } from '../../engine';
+import {
+  type BundleContent,
+  bundles,
+  type Component,
+  type Node,
+  type PictureRef,
+  type Sprite,
+} from '../../engine';
 import { addScene, findTable, type SceneCallback } from '../bundle-content';
 import { canvas, layer } from '../layers';
 import { LogUtils } from '../log-utils';
@@ -37,7 +44,7 @@ export function getSpriteFrameFromBundle(
   }
   // At once, so that the old picture isn't seen for a frame.
   if (sprite) sprite.picture = picture;
-  if (callback) whenLoaded(bundle, () => callback(picture));
+  if (callback) whenLoaded(bundle, () => callback(picture), sprite);
 }
 
 /** Adds a new copy of a scene to the parent, or to the canvas. */
@@ -84,7 +91,12 @@ export function getSpineFromBundle(
   whenLoaded(bundle, () => addScene(bundle, path, undefined, callback));
 }
 
-function whenLoaded(bundle: string, answer: (content: BundleContent) => void): void {
+/** The answer is dropped when its owner is gone by then. */
+function whenLoaded(
+  bundle: string,
+  answer: (content: BundleContent) => void,
+  owner?: Component | null,
+): void {
   if (!bundles.get(bundle)) return;
-  bundles.load(bundle, (_, content) => content && answer(content));
+  bundles.load(bundle, (_, content) => content && answer(content), owner ?? undefined);
 }

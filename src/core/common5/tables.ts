@@ -30,15 +30,17 @@ export function loadAllJson(whenDone?: (error?: unknown) => void): void {
 }
 
 function share(content: BundleContent): void {
-  const rows = <Row>(path: string): Row[] => {
+  const rows = (path: string): unknown[] => {
     const table = findTable(content, `Json/${path}`);
     if (Array.isArray(table)) return table;
     LogUtils.error_custom(`No table "${path}"`);
     return [];
   };
-  state.chatPersonConfig = rows<ChatPerson>('JuQingChatConfig/ChatPerson');
+  state.chatPersonConfig = rows('JuQingChatConfig/ChatPerson') as ChatPerson[];
   for (const { jsonName } of state.chatPersonConfig) {
-    state.allJuQingChatConfig[jsonName] ??= rows(`JuQingChatConfig/${jsonName}`);
+    // Some people have nothing to say yet.
+    const chat = findTable(content, `Json/JuQingChatConfig/${jsonName}`);
+    if (Array.isArray(chat)) state.allJuQingChatConfig[jsonName] = chat;
   }
   state.allStocksConfig = rows('stockConfig/allStockConfig');
   state.caiPuConfigs = rows('gameConfig/caipu');
