@@ -1,4 +1,5 @@
 import {
+  type BundleContent,
   bundles,
   clock,
   Label,
@@ -11,7 +12,9 @@ import {
   textRuns,
 } from '../engine';
 import { sounds } from '../engine/sound';
+import { GameType } from './game-type';
 import { toText } from './save/user-game-data';
+import { screenTable } from './screen-table';
 
 /**
  * Looks at the stage as a player does. Play-throughs ask these questions, in headless runs directly
@@ -113,6 +116,18 @@ export function save(): Record<string, unknown> {
 /** Whether something is being loaded. */
 export function isLoading(): boolean {
   return bundles.pending > 0;
+}
+
+/** Names of the screens that are built, as `?scene=` takes them. Loads whatever they are in. */
+export async function screens(): Promise<string[]> {
+  const built = screenTable.map(async ({ bundleName, prefabUrl, gameType }) => {
+    if (!bundles.has(bundleName)) return [];
+    const content = await new Promise<BundleContent | undefined>((answer) => {
+      bundles.load(bundleName, (_, content) => answer(content));
+    });
+    return content?.scenes?.[prefabUrl] ? [GameType[gameType] as string] : [];
+  });
+  return (await Promise.all(built)).flat();
 }
 
 /** Seconds played since the start. */
