@@ -1,4 +1,6 @@
 import { bundles } from '../engine';
+import commonRes from './common-res';
 
-bundles.provide('CommonRes', async () => (await import('./common-res')).default);
+// Nothing can be played without it, so it comes with the game itself.
+bundles.provide('CommonRes', async () => commonRes);
 bundles.provide('LinJiaDaYuan', async () => (await import('./lin-jia-da-yuan')).default);
