@@ -22,6 +22,8 @@ export abstract class Component {
   onEnable?(): void;
   onDisable?(): void;
   onDestroy?(): void;
+  /** Runs on a copy of the component once its fields are set, for what both can't share. */
+  copied?(): void;
 
   /** The component's own switch; a disabled one neither updates nor draws. */
   get enabled(): boolean {

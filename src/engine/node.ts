@@ -251,6 +251,7 @@ export class Node {
         fields[key] = redirected(value, copies);
       }
     }
+    for (const twin of copies.values()) if (!(twin instanceof Node)) (twin as Component).copied?.();
     return copy;
   }
 

@@ -32,4 +32,6 @@ export interface Rig {
   clip(name: string): Clip | undefined;
   /** Hands out the parts as they lie `time` seconds into the clip (no clip: at rest). */
   pose(clip: Clip | undefined, time: number, skin: string, put: PartSink): void;
+  /** The same figure for another node. A rig that keeps nothing between two poses needs none. */
+  copy?(): Rig;
 }

@@ -92,6 +92,9 @@ it('loops, or holds the last moment; a copy lies as the figure lay', () => {
   figure.play('kneel');
   play(0.75);
   expect(figure.time).toBe(0.5);
+  const ownRig = { ...rig };
+  figure.rig = { ...rig, copy: () => ownRig };
   const copy = stage.root.addChild(figure.node.clone()).get(Skeleton) as Skeleton;
   expect([copy.clip, copy.time]).toEqual([figure.clip, 0.5]);
+  expect(copy.rig).toBe(ownRig);
 });

@@ -22,6 +22,10 @@ export class Skeleton extends Component {
   #end: Timer | undefined;
   #waiting: (() => void) | undefined;
 
+  override copied(): void {
+    this.rig = this.rig?.copy?.() ?? this.rig;
+  }
+
   override onLoad(): void {
     if (this.animation && !this.clip) this.play(this.animation, true);
   }

@@ -222,19 +222,20 @@ export function drawOrder(node: Node): readonly Node[] {
 }
 
 function collect(node: Node, x: number, y: number, found: Node[]): void {
-  if (!node.shown || !unmasked(node, x, y)) return;
-  const children = drawOrder(node);
+  if (!node.shown) return;
+  const children = shows(node, x, y) ? drawOrder(node) : [];
   for (let i = children.length - 1; i >= 0; i--) collect(children[i] as Node, x, y, found);
   if (listens(node) && hit(node, x, y)) found.push(node);
 }
 
 /** Whether a finger at that point is on the node, with regard to all its masks. */
 function reaches(node: Node, x: number, y: number): boolean {
-  for (let up: Node | null = node; up; up = up.parent) if (!unmasked(up, x, y)) return false;
+  for (let up = node.parent; up; up = up.parent) if (!shows(up, x, y)) return false;
   return hit(node, x, y);
 }
 
-function unmasked(node: Node, x: number, y: number): boolean {
+/** Whether the node's mask, if it has one, shows its children at that point. */
+function shows(node: Node, x: number, y: number): boolean {
   const mask = node.get(Mask);
   return !mask?.enabled || mask.lets(x, y);
 }
