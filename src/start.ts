@@ -4,8 +4,7 @@ import { GameType } from './core/game-type';
 import { pretendVideos, type VideoOutcome } from './core/platform/pretend-videos';
 import { PrefabManage } from './core/prefab-manage';
 import { GameMgr } from './core/save/game-mgr';
-import { bundles, seedRandom } from './engine';
-import type { Host } from './hosts/host';
+import { bundles, type LocalStore, seedRandom } from './engine';
 
 /** What developers and tests can ask for; in the address bar as "?scene=LinJiaDaYuan&seed=1". */
 export interface StartOptions {
@@ -17,17 +16,24 @@ export interface StartOptions {
   videos?: VideoOutcome;
 }
 
+/** What the game needs to begin; drawing is another matter, see run.ts. */
+export interface Device {
+  readonly store: LocalStore;
+  /** Calls back whenever the player leaves. */
+  onHide(callback: () => void): void;
+}
+
 /** Opens the game, on every platform and in tests alike; calls back when the first screen is there. */
 export function startGame(
-  host: Pick<Host, 'store' | 'onHide'>,
+  device: Device,
   { scene, seed, videos }: StartOptions = {},
   whenOpen?: () => void,
 ): void {
   if (seed !== undefined) seedRandom(seed);
   if (videos) pretendVideos(videos);
   const saves = GameMgr.getInstance_custom();
-  saves.loadGameData(host.store, 'data');
-  host.onHide(() => saves.saveNow());
+  saves.loadGameData(device.store, 'data');
+  device.onHide(() => saves.saveNow());
   openCanvas();
   const first = GameType[scene as keyof typeof GameType] ?? GameType.LinJiaDaYuan;
   bundles.load('CommonRes', () => PrefabManage.loadPrefabByType(first, null, whenOpen));

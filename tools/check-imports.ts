@@ -16,6 +16,8 @@ const FLOORS: Record<string, number> = {
   bundles: 6,
   hosts: 6,
   render: 7,
+  start: 8,
+  run: 8,
   main: 8,
 };
 const FEATURES = 5;
