@@ -50,6 +50,31 @@ if (chosen.length > 0) {
     chosen.map((name, i) => film(name, people[i % people.length] as Look)),
   );
 } else {
+  const others: Look[] = [
+    {
+      hair: 'old',
+      hairColor: '#c9c9c9',
+      beard: true,
+      glasses: true,
+      top: 'shirt',
+      topColor: '#8a93a8',
+    },
+    {
+      hair: 'bun',
+      hairColor: '#c4c4c4',
+      top: 'dress',
+      topColor: '#7b6a9c',
+      glasses: true,
+      build: 1.15,
+    },
+    { hair: 'pigtails', top: 'dress', topColor: '#ffb74a', size: 0.66 },
+    { hair: 'short', topColor: '#e2574c', size: 0.6, mood: 'crying' },
+    { hair: 'slick', top: 'suit', topColor: '#5a4a44', build: 1.25, mood: 'smug' },
+    { hair: 'topknot', beard: true, top: 'robe', topColor: '#b03a3a' },
+    { hair: 'bun', top: 'robe', topColor: '#7fb8c9', woman: true },
+    { hair: 'messy', skin: '#a9c48f', top: 'rags', topColor: '#8c8578', mood: 'shocked' },
+  ];
+  await sheet('others', [others.map(still)], 1.5);
   await sheet('family', [people.map(still)], 2);
   await sheet('stills', [
     people.map((look) => standing(portrait(look))),

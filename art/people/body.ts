@@ -134,6 +134,13 @@ export const BODY: Record<string, Drawing> = {
     ),
     stroke('M-18-50L-10-44M-20-14L-8-18', SHADE, 2.5),
   ),
+  robe: part(
+    104,
+    shape('M17-101H9L-4-68L2-60Z', '#efe2cd'),
+    shape('M-17-101H-9L24-50V-41H16Z', '#fff8ea'),
+    shape('M-24.5-47Q0-42 24.5-47L25-33Q0-28-25-33Z', '#8a5a3a'),
+    shape('M-4-43H4L7-4H-1Z', '#a06d48'),
+  ),
   chest: part(104, stroke('M-16-66Q-8-60-2-65M4-65Q10-60 18-66M0-20V-17', '#eebba6', 2.6)),
   apron: part(
     104,

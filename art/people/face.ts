@@ -66,6 +66,24 @@ export const FACE: Record<string, Drawing> = {
   brow: headPart(14, shape('M-11 3Q-1-6 11 0Q13 2 10 3.500Q0-1-9 5.500Q-13 6-11 3Z', '#d0d0d0')),
   lashes: headPart(48, mirrored(0, stroke('M28.5 1L35-4M29.5 5L36 2.5', INK, 2.4))),
   blush: headPart(48, faint(0.42, mirrored(0, oval(35, 20, 8.5, 5.5, '#ff7770')))),
+  glasses: headPart(
+    60,
+    mirrored(
+      0,
+      `<circle cx="22" cy="5" r="14.5" fill="#ffffff" fill-opacity="0.25" stroke="#3c3a44" stroke-width="3"/>`,
+    ),
+    stroke('M-7.5 3Q0-1 7.5 3M36.5 3L47 0M-36.5 3L-47 0', '#3c3a44', 3),
+  ),
+  /** Takes the colour of the hair. */
+  beard: headPart(
+    80,
+    // The second part of the path is a hole for the mouth.
+    shape(
+      'M-45 16Q-34 26-16 21Q0 15 16 21Q34 26 45 16Q44 48 16 62Q0 72-16 62Q-44 48-45 16ZM-15 31Q-12 41 0 41T15 31Q8 25 0 26T-15 31Z',
+      '#c6c6c6',
+    ),
+    stroke('M-22 44Q-18 54-12 59M22 44Q18 54 12 59M0 50V63', '#9b9b9b', 2),
+  ),
   tears: headPart(
     60,
     mirrored(

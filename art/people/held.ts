@@ -33,19 +33,6 @@ export const HELD: Record<string, Drawing> = {
     shape('M-10-32Q0-44 10-32Q13-14 8 6Q0 14-8 6Q-13-14-10-32Z', '#e8594f'),
     shape('M-11-24Q0-32 11-24L11-10Q0-18-11-10Z', '#ffd9a8'),
   ),
-  bat: part(
-    70,
-    shape('M-3 10H3L8-50Q0-62-8-50Z', '#c98a4f'),
-    faint(0.5, stroke('M-3-46L-1 0', '#f0c48c', 2.5)),
-    stroke('M-3 10H3', '#8a5228', 5),
-  ),
-  bag: part(
-    60,
-    stroke('M-12 18Q-12 0 0 0T12 18', '#8a4a2f', 4),
-    shape('M-20 16H20L25 44Q0 50-25 44Z', '#d07a48'),
-    shape('M-21 16H21L22 26Q0 36-22 26Z', '#b5603a'),
-    disc(0, 31, 3, '#f5d06f'),
-  ),
   baby: part(
     70,
     '<g transform="translate(2 2) scale(1.3)">',

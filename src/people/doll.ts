@@ -25,6 +25,8 @@ const SKULL = picture('head');
 const BROW = picture('face/brow');
 const BLUSH = picture('face/blush');
 const LASHES = picture('face/lashes');
+const BEARD = picture('face/beard');
+const GLASSES = picture('face/glasses');
 const TALK = picture('face/mouth-talk');
 const ARM = picture('arm');
 const FOREARM_PICTURE = picture('forearm');
@@ -47,6 +49,9 @@ let neckY = 0;
 /** Turn of the torso. */
 let cos = 1;
 let sin = 0;
+/** Turn and size of the head. */
+let headCos = 1;
+let headSin = 0;
 /** The elbow or knee that `bend` found, and the end that was reached. */
 let midX = 0;
 let midY = 0;
@@ -80,30 +85,36 @@ export function drawPerson(
   cos = Math.cos(lean);
   sin = Math.sin(lean);
   hipY = HIP + pose.hipY;
+  const { build } = outfit;
   const swell = 1 + pose.breath / 100;
   neckY = TORSO * swell;
   const throatX = pose.hipX - sin * neckY;
   const throatY = hipY + cos * neckY;
   const turn = lean - pose.head * DEGREE;
-  const headX = throatX - Math.sin(turn) * HEAD;
-  const headY = throatY + Math.cos(turn) * HEAD;
+  headCos = Math.cos(turn) * outfit.headSize;
+  headSin = Math.sin(turn) * outfit.headSize;
+  const headX = throatX - headSin * HEAD;
+  const headY = throatY + headCos * HEAD;
 
   shadow(headX, headY);
   if (outfit.back) {
     // Long hair hangs down rather than out.
     const hang = turn - 0.15 * Math.sin(turn * 2) + swing * 0.03;
-    part(outfit.back, outfit.hair, headX, headY, Math.cos(hang), Math.sin(hang));
+    const c = Math.cos(hang) * outfit.headSize;
+    const s = Math.sin(hang) * outfit.headSize;
+    part(outfit.back, outfit.hair, headX, headY, c, s);
+    if (outfit.twice) part(outfit.back, outfit.hair, headX, headY, c, s, -1);
   }
   if (state.farArm === 0) farArm();
   if (state.nearArm === 0) nearArm();
   if (!state.lap) legs();
-  part(outfit.torso, outfit.top[0], pose.hipX, hipY, cos, sin, 1, swell);
+  part(outfit.torso, outfit.top[0], pose.hipX, hipY, cos, sin, build, swell);
   part(NECK, outfit.skin[0], throatX, throatY, cos, sin);
-  if (outfit.over) part(outfit.over, outfit.overColor, pose.hipX, hipY, cos, sin, 1, swell);
+  if (outfit.over) part(outfit.over, outfit.overColor, pose.hipX, hipY, cos, sin, build, swell);
   if (state.lap) legs();
   if (state.farArm === 1) farArm();
   if (state.nearArm === 1) nearArm();
-  head(headX, headY, turn, time, blink);
+  head(headX, headY, time, blink);
   if (state.farArm === 2) farArm();
   if (state.nearArm === 2) nearArm();
 }
@@ -117,42 +128,58 @@ function shadow(headX: number, headY: number) {
   part(SHADOW, WHITE, (left + right) / 2, 0, 1, 0, (right - left) / 112);
 }
 
-function head(x: number, y: number, turn: number, time: number, blink: boolean) {
-  const c = Math.cos(turn);
-  const s = Math.sin(turn);
+function head(x: number, y: number, time: number, blink: boolean) {
+  const { hair, woman } = outfit;
   // The face slides over the skull to where it looks.
   const lookX = pose.lookX * 7;
   const lookY = pose.lookY * 5;
-  const faceX = x + c * lookX - s * lookY;
-  const faceY = y + s * lookX + c * lookY;
+  const faceX = x + headCos * lookX - headSin * lookY;
+  const faceY = y + headSin * lookX + headCos * lookY;
   const face = FACES[state.mood || outfit.mood];
   const talks = state.speak && Math.sin(time * 19) + Math.sin(time * 12) > 0;
 
-  part(SKULL, outfit.skin[0], x, y, c, s);
-  if (outfit.woman) part(BLUSH, WHITE, faceX, faceY, c, s);
-  part(talks ? TALK : face.mouth, WHITE, faceX, faceY, c, s);
-  part(blink ? FACES.sleeping.eyes : face.eyes, WHITE, faceX, faceY, c, s);
-  if (outfit.woman) part(LASHES, WHITE, faceX, faceY, c, s);
+  onHead(SKULL, outfit.skin[0], x, y);
+  if (woman) onHead(BLUSH, WHITE, faceX, faceY);
+  if (outfit.beard) onHead(BEARD, hair, faceX, faceY);
+  onHead(talks ? TALK : face.mouth, WHITE, faceX, faceY);
+  onHead(blink ? FACES.sleeping.eyes : face.eyes, WHITE, faceX, faceY);
+  if (woman) onHead(LASHES, WHITE, faceX, faceY);
   for (let side = -1; side < 2; side += 2) {
     const browX = 24 * side;
     const browY = 15 + face.lift;
-    const tilt = turn + face.tilt * side;
-    const atX = faceX + c * browX - s * browY;
-    const atY = faceY + s * browX + c * browY;
-    part(BROW, outfit.hair, atX, atY, Math.cos(tilt), Math.sin(tilt), side);
+    const atX = faceX + headCos * browX - headSin * browY;
+    const atY = faceY + headSin * browX + headCos * browY;
+    const c = Math.cos(face.tilt);
+    const s = Math.sin(face.tilt) * side;
+    part(BROW, hair, atX, atY, headCos * c - headSin * s, headSin * c + headCos * s, side);
   }
-  if (face.extra) part(face.extra, WHITE, faceX, faceY, c, s);
-  if (outfit.front) part(outfit.front, outfit.hair, x, y, c, s);
+  if (face.extra) onHead(face.extra, WHITE, faceX, faceY);
+  if (outfit.front) onHead(outfit.front, hair, x, y);
+  if (outfit.glasses) onHead(GLASSES, WHITE, faceX, faceY);
+  if (outfit.hat) onHead(outfit.hat, WHITE, x, y);
+}
+
+function onHead(name: PictureRef, tint: number, x: number, y: number) {
+  part(name, tint, x, y, headCos, headSin);
 }
 
 function farArm() {
   // An arm behind the torso lies in the shade.
-  arm(19, pose.farX, pose.farY, state.farElbow, state.farHand, '', state.farArm ? 0 : 1, -1);
+  arm(
+    19 - pose.twist,
+    pose.farX,
+    pose.farY,
+    state.farElbow,
+    state.farHand,
+    '',
+    state.farArm ? 0 : 1,
+    -1,
+  );
 }
 
 function nearArm() {
   const hold = state.hold ?? outfit.hold;
-  arm(-25, pose.nearX, pose.nearY, state.nearElbow, state.nearHand, hold, 0, 1);
+  arm(-25 + pose.twist, pose.nearX, pose.nearY, state.nearElbow, state.nearHand, hold, 0, 1);
 }
 
 function arm(
@@ -165,8 +192,9 @@ function arm(
   shade: 0 | 1,
   thumb: number,
 ) {
-  const x = pose.hipX + cos * shoulder - sin * (neckY - SHOULDER);
-  const y = hipY + sin * shoulder + cos * (neckY - SHOULDER);
+  const aside = shoulder * outfit.build;
+  const x = pose.hipX + cos * aside - sin * (neckY - SHOULDER);
+  const y = hipY + sin * aside + cos * (neckY - SHOULDER);
   const fromNeck = neckY + toY;
   const handX = pose.hipX + cos * toX - sin * fromNeck;
   const handY = hipY + sin * toX + cos * fromNeck;
@@ -190,20 +218,19 @@ function legs() {
   const farX = kneeX;
   const farY = kneeY;
   leg(-12, 0, pose.nearFootX, pose.nearFootY, pose.nearToe, 0);
-  if (outfit.skirt !== undefined)
-    skirt((kneeX + farX) / 2, (kneeY + farY) / 2, Math.abs(kneeX - farX));
+  if (outfit.skirt) skirt((kneeX + farX) / 2, (kneeY + farY) / 2, Math.abs(kneeX - farX));
 }
 
 function leg(hip: number, rise: number, toX: number, toY: number, toe: number, shade: 0 | 1) {
-  const x = pose.hipX + hip;
+  const x = pose.hipX + hip * outfit.build;
   const y = hipY + rise;
   const heel = -toe * DEGREE;
   bend(x, y, toX, toY, THIGH, SHIN, -1);
   // A bare foot goes into its shoe, trousers fall over it.
-  if (outfit.skirt !== undefined) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
+  if (outfit.skirt) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
   part(outfit.shoe, outfit.shoes[shade], endX, endY, Math.cos(heel), Math.sin(heel));
-  if (outfit.skirt === undefined) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
-  bone(THIGH_PICTURE, outfit.thighs[shade], x, y, midX, midY);
+  if (!outfit.skirt) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
+  bone(THIGH_PICTURE, outfit.bottom[shade], x, y, midX, midY);
   kneeX = midX;
   kneeY = midY;
 }
@@ -215,11 +242,14 @@ function skirt(toX: number, toY: number, spread: number) {
   const dx = toX - x;
   const dy = toY - y;
   const length = Math.hypot(dx, dy) || 1;
-  const wide = 0.46 + Math.min(spread, 90) / 360;
+  const wide = (0.46 + Math.min(spread, 90) / 360 - Math.abs(dx) / length / 8) * outfit.build;
+  // The hem ends a little below the knees, and on the ground at the latest.
+  const room = dy < 0 ? (4 - y) / dy / 1.2 : 2;
+  const long = -Math.min(outfit.skirt, room) / (WAIST + THIGH);
   // The waistline goes halfway along with the turn of the legs.
   const a = (cos - dy / length) * wide;
   const b = (sin + dx / length) * wide;
-  place(SKIRT, outfit.skirt ?? WHITE, a, b, -dx / (WAIST + THIGH), -dy / (WAIST + THIGH), x, y);
+  place(SKIRT, outfit.bottom[0], a, b, dx * long, dy * long, x, y);
 }
 
 /** Finds the elbow or knee between (x, y) and a target, which may lie out of reach. */

@@ -78,7 +78,8 @@ function stage({ length, ...parts }: Scene): StagedClip {
     roles[name] = [part]
       .flat()
       .map((role) => (typeof role === 'object' ? role : { clip: role as MovementName }));
-    for (const { clip, from = 0 } of roles[name]) end = Math.max(end, from + motionOf(clip).length);
+    for (const { clip, from = 0 } of roles[name])
+      end = Math.max(end, from + MOVEMENTS[clip].length);
   }
   return { length: length ?? end, roles };
 }
@@ -100,20 +101,16 @@ export function figure({ actors, clips = {} }: Cast): Rig {
   );
   const lead = cast[0]?.name ?? '';
   const staged = new Map<string, StagedClip>();
-  const rest = stage({ [lead]: 'stand' });
-
-  function clip(name: string): StagedClip | undefined {
-    const known = staged.get(name);
-    if (known) return known;
-    const scene = clips[name] ?? (name in MOVEMENTS ? (name as MovementName) : undefined);
-    if (!scene) return undefined;
-    const made = stage(typeof scene === 'string' ? { [lead]: scene } : scene);
-    staged.set(name, made);
-    return made;
+  for (const name of Object.keys(MOVEMENTS))
+    staged.set(name, stage({ [lead]: name as MovementName }));
+  for (const [name, scene] of Object.entries(clips)) {
+    staged.set(name, stage(typeof scene === 'string' ? { [lead]: scene } : scene));
   }
+  const rest = staged.get('stand') as StagedClip;
 
   return {
-    clip,
+    clip: (name) => staged.get(name),
+    copy: () => figure({ actors, clips }),
     pose(playing, time, skin, put) {
       const { roles } = (playing as StagedClip | undefined) ?? rest;
       for (const actor of cast) {

@@ -17,31 +17,44 @@ const MOODS = {
   sleeping: ['shut', -4, 0, 'flat'],
 } as const satisfies Record<string, readonly [string, number, number, string, string?]>;
 
-/** The picture before the face and the one behind the head. */
+/** The picture before the face, the one behind the head, and whether that hangs on both sides. */
 export const HAIR = {
   short: ['short'],
   slick: ['slick'],
+  messy: ['messy'],
   swept: ['swept'],
   bun: ['swept', 'bun'],
+  topknot: ['slick', 'bun'],
   long: ['fringe', 'long'],
+  bob: ['fringe'],
   curly: ['curls', 'mop'],
   ponytail: ['swept', 'tail'],
-  bob: ['fringe'],
+  pigtails: ['fringe', 'tail', true],
   old: ['sides'],
   bald: [],
-} as const satisfies Record<string, readonly [string?, string?]>;
+} as const satisfies Record<string, readonly [string?, string?, boolean?]>;
 
-/** What lies over the torso, the colour of that (or the cloth's), and the sleeves. */
+interface Top {
+  torso?: string;
+  /** What lies over the torso; `dyed` in the colour of the cloth. */
+  over?: string;
+  dyed?: boolean;
+  sleeves?: 'short' | 'long';
+  cuffs?: boolean;
+  /** Length of a skirt that belongs to it; 1 reaches the knees. */
+  skirt?: number;
+}
 export const TOPS = {
-  tee: ['', '', 'short'],
-  shirt: ['collar', '#ffffff', 'long'],
-  suit: ['lapels', '#ffffff', 'long'],
-  dress: ['', '', 'short'],
-  apron: ['apron', '#ffffff', 'short'],
-  vest: ['vest', '', 'none'],
-  rags: ['rags', '', 'none'],
-  bare: ['chest', '#ffffff', 'none'],
-} as const satisfies Record<string, readonly [string, string, 'none' | 'short' | 'long']>;
+  tee: { sleeves: 'short' },
+  shirt: { over: 'collar', sleeves: 'long' },
+  suit: { over: 'lapels', sleeves: 'long', cuffs: true },
+  apron: { over: 'apron', sleeves: 'short' },
+  dress: { torso: 'bodice', sleeves: 'short', skirt: 1 },
+  robe: { torso: 'bodice', over: 'robe', sleeves: 'long', skirt: 1.34 },
+  vest: { over: 'vest', dyed: true },
+  rags: { over: 'rags', dyed: true },
+  bare: { over: 'chest' },
+} satisfies Record<string, Top>;
 
 export type Mood = keyof typeof MOODS;
 
@@ -49,18 +62,24 @@ export type Mood = keyof typeof MOODS;
 export interface Look {
   hair?: keyof typeof HAIR;
   hairColor?: string;
+  beard?: boolean;
+  glasses?: boolean;
+  /** Reference of a picture that is laid over the head, middle on middle. */
+  hat?: PictureRef;
   skin?: string;
   mood?: Mood;
   top?: keyof typeof TOPS;
   topColor?: string;
-  /** Trousers, or a skirt over bare legs; a dress has a skirt of its own. */
+  /** Trousers, or a skirt over bare legs; dresses and robes have one of their own. */
   bottom?: 'trousers' | 'skirt';
   bottomColor?: string;
   shoeColor?: string;
-  /** Lashes, a blush, a narrower build; whoever wears a skirt has them anyway. */
+  /** Lashes and a blush; by default whoever wears a dress or a skirt. */
   woman?: boolean;
-  /** 1 is a grown-up of 340 units. */
+  /** 1 is a grown-up of 340 units. Children have larger heads. */
   size?: number;
+  /** 1.2 is stout. */
+  build?: number;
   /** What the hand holds when the movement doesn't say. */
   hold?: string;
   /** Other looks of the same person, by the name of the skin. */
@@ -95,37 +114,39 @@ export type Outfit = ReturnType<typeof dress>;
 
 /** Works a look out into the pictures and tints that the doll draws; '' is no picture. */
 export function dress(look: Look) {
-  const {
-    top = 'tee',
-    topColor = '#4f8fd6',
-    bottom = top === 'dress' ? 'skirt' : 'trousers',
-  } = look;
-  const [front, back] = HAIR[look.hair ?? 'short'] as readonly [string?, string?];
-  const [over, overColor, sleeves] = TOPS[top];
-  const skirt = bottom === 'skirt';
+  const { top = 'tee', topColor = '#4f8fd6', size = 1 } = look;
+  const { torso = 'torso', over, dyed, sleeves, cuffs, skirt: own }: Top = TOPS[top];
+  const [front, back, twice] = HAIR[look.hair ?? 'short'] as readonly [string?, string?, boolean?];
+  const skirt = own ?? (look.bottom === 'skirt' ? 1 : 0);
   const skin = pair(rgb(look.skin ?? '#fbd3b4'));
   const cloth = pair(rgb(topColor));
-  const bottomColor = rgb(look.bottomColor ?? (top === 'dress' ? topColor : '#3d4a66'));
+  const bottom = pair(rgb(look.bottomColor ?? (own ? topColor : '#3d4a66')));
   return {
     mood: look.mood ?? 'neutral',
     hold: look.hold ?? '',
-    size: look.size ?? 1,
-    woman: look.woman ?? skirt,
+    size,
+    headSize: size ** -0.4,
+    build: look.build ?? 1,
+    woman: look.woman ?? (skirt > 0 && top !== 'robe'),
     front: maybe('hair/', front),
     back: maybe('hair/', back),
+    twice,
     hair: rgb(look.hairColor ?? '#4d3730'),
+    beard: look.beard,
+    glasses: look.glasses,
+    hat: look.hat,
     skin,
-    torso: picture(top === 'dress' ? 'bodice' : 'torso'),
-    top: sleeves === 'none' ? skin : cloth,
+    torso: picture(torso),
+    top: sleeves ? cloth : skin,
     over: maybe('', over),
-    overColor: overColor ? rgb(overColor) : cloth[0],
+    overColor: dyed ? cloth[0] : 0xffffff,
     arms: sleeves === 'long' ? cloth : skin,
     shortSleeves: sleeves === 'short',
-    cuffs: top === 'suit',
-    skirt: skirt ? bottomColor : undefined,
-    thighs: pair(bottomColor),
+    cuffs,
+    skirt,
+    bottom,
     shin: picture(skirt ? 'calf' : 'shin'),
-    shins: skirt ? skin : pair(bottomColor),
+    shins: skirt ? skin : bottom,
     shoe: picture(skirt ? 'pump' : 'shoe'),
     shoes: pair(rgb(look.shoeColor ?? (skirt ? '#b8433f' : '#3a3b4a'))),
   };

@@ -10,6 +10,8 @@ interface Pose {
   /** Moves the hips away from standing upright. */
   hip: Point;
   lean: number;
+  /** Turns the shoulders: so many units does the near one come forward, and the far one go back. */
+  twist: number;
   /** Turns the head against the torso. */
   head: number;
   /** Where the face looks: 1 is fully to the front or up. */
@@ -63,6 +65,7 @@ export interface Movement {
 const STANDING: Pose = {
   hip: [0, 0],
   lean: 0,
+  twist: 0,
   head: 0,
   look: [0.6, 0],
   near: [-37, -95],
