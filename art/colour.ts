@@ -40,8 +40,12 @@ export function mix(one: Colour, other: Colour, share: number): Colour {
   return toHex(a.map((c, i) => c + ((b[i] as number) - c) * share));
 }
 
+/** The colour of lit windows and lamps: it shines by itself, in any light. */
+export const LAMPLIGHT = '#ffe08c';
+
 /** The colour as it looks in coloured light. */
 export function inLight(colour: Colour, light: Colour): Colour {
+  if (colour === LAMPLIGHT) return colour;
   const [a, b] = [channels(colour), channels(light)];
   return toHex(a.map((c, i) => (c * (b[i] as number)) / 255));
 }
@@ -49,7 +53,7 @@ export function inLight(colour: Colour, light: Colour): Colour {
 /** The colour in shadow: shades in the game are full and warm, never grey. */
 export function darker(colour: Colour, share = 0.2): Colour {
   const [hue, saturation, lightness] = toHsl(colour);
-  const full = fromHsl([hue, saturation * 0.9, lightness * (1 - share * 0.5)]);
+  const full = fromHsl([hue, saturation * (1 - share * 0.3), lightness * (1 - share * 0.5)]);
   return inLight(full, mix('#ffffff', '#4a1c14', share * 0.6));
 }
 /** Toward a warm white. */
@@ -68,7 +72,7 @@ export const dye = (colour: Colour, tint: Colour) => {
 
 /** Markup with each of its colours changed, those in the gradients of `paint.ts` too. */
 export const recolour = (svg: string, change: (colour: Colour) => Colour) =>
-  svg.replace(/"(?:#|url\(#(?:down|across|glow)-)[0-9a-f-]+\)?"/gi, (paint) =>
+  svg.replace(/(?<!href=)"(?:#|url\(#(?:down|across|glow)-)[0-9a-f-]+\)?"/gi, (paint) =>
     paint.replace(
       /([#-])([0-9a-f]{6}|[0-9a-f]{3})([0-9a-f]{0,2})(?![0-9a-f])/gi,
       (_, sign, rgb, alpha) =>

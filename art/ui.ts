@@ -92,16 +92,16 @@ export function titleFrame(): Drawing {
 }
 
 /** The frame of one item in a bag, a shop or a reward. */
-export function cell(ground: Colour = CELL, rim: Colour = RIM): Drawing {
-  const drawing = combine(
-    64,
-    64,
-    box(0, 0, 64, 64, 17, rim),
-    box(4, 4, 56, 56, 13, darker(ground, 0.14)),
-    box(4, 7, 56, 53, 13, ground),
+export const cell = () => sliced(cellOf(64, 64), 22, 22, 22, 22);
+
+export const cellOf = (width: number, height: number): Drawing =>
+  combine(
+    width,
+    height,
+    box(0, 0, width, height, 17, RIM),
+    box(4, 4, width - 8, height - 8, 13, darker(CELL, 0.14)),
+    box(4, 7, width - 8, height - 11, 13, CELL),
   );
-  return sliced(drawing, 22, 22, 22, 22);
-}
 
 /** A speech bubble. Its tail is a picture of its own, laid over the lower border. */
 export function bubble(): Drawing {
