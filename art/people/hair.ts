@@ -88,9 +88,9 @@ export const HAIR: Record<string, Drawing> = {
   ),
   tail: headPart(
     110,
-    shape('M-36-34C-66-46-88-20-84 14C-82 40-76 56-66 66C-66 46-58 22-42 2Z', BASE),
-    strands('M-50-20C-70-10-74 16-70 44'),
-    gloss('M-62-28Q-74-16-75 2', 4),
+    shape('M-36-34C-62-46-82-20-79 14C-77 40-72 56-63 66C-63 46-57 22-42 2Z', BASE),
+    strands('M-50-20C-66-10-70 16-67 44'),
+    gloss('M-59-28Q-70-16-71 2', 4),
   ),
   mop: headPart(90, mirrored(0, locks(DARK, [56, 10, 17], [52, 32, 15], [40, 44, 12]))),
 };

@@ -14,4 +14,4 @@ export const headPart = (reach: number, ...svg: string[]): Drawing =>
 
 /** The shape with a soft shadow of its own beneath it; black stays black under any tint. */
 export const casting = (path: string, fill: string, drop = 4) =>
-  `<path d="${path}" transform="translate(0 ${drop})" opacity="0.13"/><path d="${path}" fill="${fill}"/>`;
+  `<path d="${path}" transform="translate(0 ${drop})" fill="#000000" opacity="0.13"/><path d="${path}" fill="${fill}"/>`;

@@ -1,52 +1,69 @@
 import type { Rig } from '../../src/engine/rig';
 import { person } from '../../src/people/figure';
 import type { Look } from '../../src/people/look';
-import { recolour } from '../colour';
-import type { Drawing } from '../drawing';
+import { type Colour, recolour } from '../colour';
+import { combine, type Drawing } from '../drawing';
 import PEOPLE from './pictures';
 
 /** Colours in the markup times the tint, as the renderer does it. */
 function tinted(svg: string, tint: number): string {
   if (tint === 0xffffff) return svg;
-  return recolour(svg, (color) => {
-    const value = Number.parseInt(color.slice(1), 16);
+  return recolour(svg, (colour) => {
+    const value = Number.parseInt(colour.slice(1), 16);
     const part = (bits: number) => (((value >> bits) & 255) * ((tint >> bits) & 255)) / 255;
     const mixed = (Math.round(part(16)) << 16) | (Math.round(part(8)) << 8) | Math.round(part(0));
     return `#${mixed.toString(16).padStart(6, '0')}`;
   });
 }
 
-/** The markup of a posed figure; the origin is the node, y grows downward. */
-export function posed(rig: Rig, clip?: string, time = 0, skin = ''): string {
+/**
+ * The markup of a posed figure; the origin is its node, y grows downward. `wanted` leaves parts
+ * out. Pictures that aren't parts of people (hats, things in the hand) are left out, too.
+ */
+export function posed(
+  rig: Rig,
+  clip = '',
+  time = 0,
+  skin = '',
+  wanted = (_part: string) => true,
+): string {
   let svg = '';
-  rig.pose(
-    clip === undefined ? undefined : rig.clip(clip),
-    time,
-    skin,
-    (picture, tint, a, b, c, d, x, y, alpha) => {
-      const drawing = PEOPLE.pictures[picture.slice(picture.indexOf('/') + 1)] as Drawing;
-      if (!drawing) throw new Error(`no drawing for ${picture}`);
-      const matrix = [a, -b, -c, d, x, -y].map((n) => n.toFixed(3)).join(' ');
-      const { width, height } = drawing;
-      svg += `<g transform="matrix(${matrix})" opacity="${alpha}"><g transform="translate(${-width / 2} ${-height / 2})">${tinted(drawing.svg, tint)}</g></g>`;
-    },
-  );
+  rig.pose(rig.clip(clip), time, skin, (picture, tint, a, b, c, d, x, y, alpha) => {
+    const path = picture.replace('CommonRes/', '');
+    const drawing = PEOPLE.pictures[path];
+    if (!drawing || !wanted(path)) return;
+    const matrix = [a, -b, -c, d, x, -y].map((n) => +n.toFixed(3)).join(' ');
+    const middle = `translate(${-drawing.width / 2} ${-drawing.height / 2})`;
+    const part = tinted(drawing.svg, tint);
+    svg += `<g transform="matrix(${matrix}) ${middle}" opacity="${alpha}">${part}</g>`;
+  });
   return svg;
 }
 
-/** A window on a posed figure: left and top from the node (y up), and the size. */
-function view(svg: string, left: number, top: number, width: number, height: number): Drawing {
-  return { width, height, svg: `<g transform="translate(${-left} ${top})">${svg}</g>` };
+/** Cuts a picture out of a posed figure. Its middle is above the node, its lower edge at `bottom`. */
+const view = (svg: string, width: number, height: number, bottom: number): Drawing =>
+  combine(width, height, `<g transform="translate(${width / 2} ${height + bottom})">`, svg, '</g>');
+
+/** Somebody from head to foot, in one moment of a movement. The feet are 14 units above the edge. */
+export const body = (look: Look, clip = 'stand', time = 0): Drawing =>
+  view(
+    posed(person(look), clip, time, '', (part) => !part.endsWith('shadow')),
+    300,
+    390,
+    -14,
+  );
+
+/** The same as a dark shape. */
+export function silhouette(look: Look, clip?: string, colour: Colour = '#2a2320'): Drawing {
+  const drawing = body(look, clip);
+  return { ...drawing, svg: recolour(drawing.svg, () => colour) };
 }
 
 /** Head and shoulders. */
-export const portrait = (look: Look): Drawing => view(posed(person(look)), -80, 350, 160, 190);
+export const portrait = (look: Look): Drawing => view(posed(person(look)), 200, 216, 152);
 
-/** The head alone, for instance to be dragged. */
-export const face = (look: Look): Drawing => view(posed(person(look)), -70, 350, 140, 150);
-
-/** The dark shape of somebody in the first moment of a movement. */
-export function silhouette(look: Look, clip = 'stand', color = '#2a2320'): Drawing {
-  const dark = posed(person(look), clip).replace(/#[0-9a-f]{6}/g, color);
-  return view(dark, -120, 360, 240, 380);
+/** The head alone, for instance to be dragged. Long hair ends at the chin. */
+export function face(look: Look): Drawing {
+  const ofHead = (part: string) => /head|face\/|hair\/(?!long)/.test(part);
+  return view(posed(person(look), '', 0, '', ofHead), 176, 172, 198);
 }

@@ -113,7 +113,8 @@ export function figure({ actors, clips = {} }: Cast): Rig {
     copy: () => figure({ actors, clips }),
     pose(playing, time, skin, put) {
       const { roles } = (playing as StagedClip | undefined) ?? rest;
-      for (const actor of cast) {
+      for (let i = 0; i < cast.length; i++) {
+        const actor = cast[i] as Actor;
         const parts = roles[actor.name];
         if (parts) act(actor, parts, playing ? time : 0, skin, put);
         else actor.role = undefined;
@@ -130,7 +131,10 @@ function act(
   put: Parameters<Rig['pose']>[3],
 ) {
   let role = roles[0] as Role;
-  for (const next of roles) if ((next.from ?? 0) <= time) role = next;
+  for (let i = 1; i < roles.length; i++) {
+    const next = roles[i] as Role;
+    if ((next.from ?? 0) <= time) role = next;
+  }
   const { clip, from = 0, x = 0, y = 0, flip } = role;
   const { posture, before } = actor;
   if (actor.role !== role) {

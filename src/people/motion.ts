@@ -116,11 +116,18 @@ interface Knot {
   slope: number;
 }
 
+interface Track {
+  name: Numbers;
+  knots: Knot[];
+}
+
 /** A movement made ready to play. */
 export interface Motion {
   length: number;
   loop: boolean;
-  tracks: [Numbers, Knot[]][];
+  tracks: Track[];
+  /** Those that turn the upper body. */
+  turns: Track[];
   states: { at: number; state: State }[];
 }
 
@@ -137,7 +144,7 @@ function smooth(knots: Knot[], loop: boolean): void {
 }
 
 export function prepare({ length, loop = false, keys }: Movement): Motion {
-  const tracks = new Map(
+  const knotsOf = new Map(
     Object.entries(standing()).map(([name, to]) => [name, [{ at: 0, to, slope: 0 }]]),
   );
   const states: Motion['states'] = [];
@@ -152,55 +159,61 @@ export function prepare({ length, loop = false, keys }: Movement): Motion {
     state = { ...state, ...change };
     states.push({ at, state });
     for (const [name, to] of Object.entries(split(pose))) {
-      const track = tracks.get(name) as Knot[];
-      if (at === 0) track.pop();
-      track.push({ at, to, slope: 0 });
+      const knots = knotsOf.get(name) as Knot[];
+      if (at === 0) knots.pop();
+      knots.push({ at, to, slope: 0 });
     }
   }
-  for (const track of tracks.values()) {
-    const [first] = track;
-    if (loop && first && track.length > 1) track.push({ ...first, at: length });
-    smooth(track, loop);
+  for (const knots of knotsOf.values()) {
+    const [first] = knots;
+    if (loop && first && knots.length > 1) knots.push({ ...first, at: length });
+    smooth(knots, loop);
   }
-  return { length, loop, tracks: [...tracks] as Motion['tracks'], states };
+  const tracks = [...knotsOf].map(([name, knots]) => ({ name: name as Numbers, knots }));
+  const turns = tracks.filter(({ name }) => name === 'head' || name === 'lean');
+  return { length, loop, tracks, turns, states };
 }
+
+// From here on all is called for every person in every frame, and allocates nothing.
 
 /** The time inside the movement: a loop starts again, others hold their end. */
 export const within = ({ length, loop }: Motion, time: number) =>
   loop ? ((time % length) + length) % length : Math.min(Math.max(time, 0), length);
 
 /** Fills the posture with the numbers of that moment. */
-export function poseAt(motion: Motion, time: number, posture: Posture): void {
-  for (const [name, knots] of motion.tracks) posture[name] = valueAt(knots, time);
+export function poseAt({ tracks }: Motion, time: number, posture: Posture): void {
+  for (let i = 0; i < tracks.length; i++) {
+    const { name, knots } = tracks[i] as Track;
+    posture[name] = valueAt(knots, time);
+  }
 }
 
 function valueAt(knots: Knot[], time: number): number {
-  let from = knots[0] as Knot;
-  for (const to of knots) {
-    if (to.at > time) {
-      const span = to.at - from.at;
-      const u = (time - from.at) / span;
-      const v = 1 - u;
-      const glide = from.to * v * v * (1 + 2 * u) + to.to * u * u * (1 + 2 * v);
-      return glide + span * u * v * (from.slope * v - to.slope * u);
-    }
-    from = to;
-  }
-  return from.to;
+  let i = 1;
+  while (i < knots.length && (knots[i] as Knot).at <= time) i++;
+  const from = knots[i - 1] as Knot;
+  const to = knots[i];
+  if (!to) return from.to;
+  const span = to.at - from.at;
+  const u = (time - from.at) / span;
+  const v = 1 - u;
+  const glide = from.to * v * v * (1 + 2 * u) + to.to * u * u * (1 + 2 * v);
+  return glide + span * u * v * (from.slope * v - to.slope * u);
 }
 
 /** How far the upper body has turned in the last moment: what hangs from it stays behind. */
 export function swing(motion: Motion, time: number): number {
-  let turned = 0;
   const before = within(motion, time - 0.12);
-  for (const [name, knots] of motion.tracks) {
-    if (name === 'head' || name === 'lean') turned += valueAt(knots, time) - valueAt(knots, before);
+  let turned = 0;
+  for (let i = 0; i < motion.turns.length; i++) {
+    const { knots } = motion.turns[i] as Track;
+    turned += valueAt(knots, time) - valueAt(knots, before);
   }
   return turned;
 }
 
-export function stateAt(motion: Motion, time: number): State {
-  let state = CALM;
-  for (const next of motion.states) if (next.at <= time) state = next.state;
-  return state;
+export function stateAt({ states }: Motion, time: number): State {
+  let i = states.length - 1;
+  while (i > 0 && (states[i]?.at ?? 0) > time) i--;
+  return states[i]?.state ?? CALM;
 }
