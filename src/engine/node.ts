@@ -124,11 +124,20 @@ export class Node {
 
   /** Ends the node with everything in it: timers, tweens, scripts, event registrations. */
   destroy(): void {
-    this.removeFromParent();
     if (this.destroyed) return;
+    // Set first, so that nothing that runs now can put the node back.
+    this.destroyed = true;
+    this.removeFromParent();
     const loaded: Component[] = [];
     this.#end(loaded);
-    for (const component of loaded) guard(component.onDestroy, component);
+    for (const component of loaded) {
+      // Ended from within a callback that came because all of this was being hidden.
+      if (component.awake) {
+        component.awake = false;
+        guard(component.onDisable, component);
+      }
+      guard(component.onDestroy, component);
+    }
   }
 
   destroyChildren(): void {
