@@ -13,8 +13,8 @@ import { mix } from '../src/sound/mix';
 import { MOODS, type Mood } from '../src/sound/moods';
 import { perform } from '../src/sound/perform';
 import { music, type Recipe, speech } from '../src/sound/recipe';
+import { RATE } from '../src/sound/sources';
 import { type Speaker, VOICES } from '../src/sound/speech';
-import { RATE } from '../src/sound/tone';
 
 const [name = '', more = ''] = process.argv.slice(2);
 
@@ -27,12 +27,17 @@ function find(): Recipe {
   process.exit(1);
 }
 
-/** Two turns of a music, so that the way from one to the next can be heard. */
+/** A minute or two of music, or the whole of another sound. */
 function samplesOf(recipe: Recipe): Float32Array {
-  const first = perform(recipe);
-  if (recipe.kind !== 'music') return mix(first.notes);
-  const second = perform(recipe, 1).notes;
-  return mix([...first.notes, ...second.map((note) => ({ ...note, at: note.at + first.seconds }))]);
+  const phrases = recipe.kind === 'music' ? 12 : 1;
+  let start = 0;
+  const notes = Array.from({ length: phrases }, (_, phrase) => {
+    const score = perform(recipe, phrase);
+    const moved = score.notes.map((note) => ({ ...note, at: note.at + start }));
+    start += score.seconds;
+    return moved;
+  });
+  return mix(notes.flat());
 }
 
 /** A sound file of one channel with 16 bits a sample. */

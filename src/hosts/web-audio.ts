@@ -2,7 +2,8 @@ import type { SoundOutput, SoundRecipe, SoundTrack } from '../engine/sound';
 import { perform } from '../sound/perform';
 import type { Recipe } from '../sound/recipe';
 import type { Score } from '../sound/score';
-import { RATE, type Tone, type ToneWork, toneWork } from '../sound/tone';
+import { RATE } from '../sound/sources';
+import { type Tone, type ToneWork, toneWork } from '../sound/tone';
 
 /** What is used of an audio context; mini-game platforms offer this much without a page. */
 export type AudioDevice = Pick<
@@ -35,9 +36,9 @@ interface Performance {
   track: SoundTrack;
   recipe: Recipe;
   score: Score;
-  /** How many times the music has gone round. */
-  turn: number;
-  /** The device's time at which this turn begins. */
+  /** How many phrases of the music are over. */
+  phrase: number;
+  /** The device's time at which this phrase begins. */
   start: number;
   /** The next note to hand over. */
   next: number;
@@ -81,7 +82,7 @@ export class WebAudioOutput implements SoundOutput {
       track,
       recipe: recipe as Recipe,
       score: perform(recipe as Recipe),
-      turn: 0,
+      phrase: 0,
       start: device.currentTime + (track === 'music' ? UPBEAT : 0),
       next: 0,
       work: undefined,
@@ -141,8 +142,8 @@ export class WebAudioOutput implements SoundOutput {
         if (sound.track !== 'music') return device.currentTime < end + ECHO;
         if (score.seconds === 0) return false;
         sound.start = end;
-        sound.turn++;
-        sound.score = perform(sound.recipe, sound.turn);
+        sound.phrase++;
+        sound.score = perform(sound.recipe, sound.phrase);
         sound.next = 0;
         continue;
       }

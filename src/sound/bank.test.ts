@@ -6,7 +6,7 @@ import { music, speech } from './recipe';
 
 const bank = soundBank(
   { 第二幕背景: music('sad'), ...dialogue(['man', 'boy'], [{ str: '快走！', qiPaoPos: 1 }]) },
-  { speaker: 'woman', mood: 'tense' },
+  { speaker: 'woman', music: music('tense') },
 );
 
 test.each([

@@ -1,14 +1,13 @@
 import type { SoundBank } from '../engine/sound';
 import { aliases } from './aliases';
-import type { Mood } from './moods';
-import { music, type Recipe, speech } from './recipe';
+import { type Recipe, speech } from './recipe';
 import type { Speaker } from './speech';
 
 /** What a bundle plays when it doesn't name a sound. */
 interface Others {
   /** Says all spoken lines whose speaker isn't named. */
   speaker?: Speaker;
-  mood?: Mood;
+  music?: Recipe;
 }
 
 /**
@@ -17,15 +16,17 @@ interface Others {
  *
  *     sounds: soundBank(
  *       { 第二幕背景: music('sad'), ...lines('old-woman', '你给我滚出林家！', '哼！') },
- *       { speaker: 'woman', mood: 'tense' },
+ *       { speaker: 'woman', music: music('tense') },
  *     )
  */
-export function soundBank(rows: Record<string, Recipe>, { speaker, mood }: Others = {}): SoundBank {
-  const rest = mood && music(mood);
+export function soundBank(
+  rows: Record<string, Recipe>,
+  { speaker, music }: Others = {},
+): SoundBank {
   return (path, track) => {
     const name = path.slice(path.lastIndexOf('/') + 1);
     if (Object.hasOwn(rows, name)) return rows[name];
-    if (track === 'music') return rest;
+    if (track === 'music') return music;
     if (Object.hasOwn(aliases, name)) return aliases[name];
     return speaker && speech(name, speaker);
   };

@@ -31,7 +31,14 @@ export const BAND = {
   },
   bass: {
     volume: 1,
-    tone: (pitch) => ({ source: 'string', pitch, seconds: 1.4, fall: 1.5, colour: 0.25 }),
+    tone: (pitch) => ({
+      source: 'string',
+      // A phone can't play deeper notes.
+      pitch: pitch < 80 ? pitch * 2 : pitch,
+      seconds: 1.4,
+      fall: 1.5,
+      colour: 0.25,
+    }),
   },
   /** A bamboo flute. */
   flute: {

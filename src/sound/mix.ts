@@ -1,5 +1,6 @@
 import type { Note } from './score';
-import { makeTone, RATE } from './tone';
+import { RATE } from './sources';
+import { makeTone } from './tone';
 
 /** Plays notes into one piece of samples, for files and tests; a host plays them one by one. */
 export function mix(notes: readonly Note[]): Float32Array {

@@ -12,18 +12,19 @@ const STROKE = 0.11;
 const ARCH = [0.85, 0.95, 0.9, 1];
 
 /**
- * The mood's music for the nth time round. The tune comes back, but its players take turns, they
- * find other ornaments, and the middle is new each time.
+ * Plays the nth phrase of a music that never ends. After four phrases the tune comes back, but its
+ * players take turns, they find other ornaments, and the third phrase is new each time.
  */
-export function playMusic(mood: Mood, piece: number, turn: number): Score {
+export function playPhrase(mood: Mood, piece: number, phrase: number): Score {
+  const round = phrase >> 2;
+  const part = phrase % 4;
   const style: MoodStyle = MOODS[mood];
   const { leads } = style;
   const scale = new Scale(style.scale);
-  const random = seeded(turn);
+  const random = seeded(phrase);
   const key = style.key + ((piece * 5) % 7);
   const eighth = 30 / style.tempo;
   const notes: Note[] = [];
-  let loud = 1;
 
   const play = (player: Player, step: number, at: number, length: number, volume: number) => {
     const instrument = BAND[player];
@@ -31,7 +32,7 @@ export function playMusic(mood: Mood, piece: number, turn: number): Score {
     notes.push({
       // Nobody is quite on time, or quite even.
       at: Math.max(0, at * eighth + (random() - 0.5) * 0.014),
-      volume: volume * instrument.volume * loud * (0.85 + random() * 0.15),
+      volume: volume * instrument.volume * (ARCH[part] as number) * (0.85 + random() * 0.15),
       tone: instrument.tone(pitch, length * eighth),
     });
   };
@@ -47,14 +48,11 @@ export function playMusic(mood: Mood, piece: number, turn: number): Score {
     }
   };
 
-  makeTune(style.theme, piece, turn).forEach((bar, index) => {
+  const lead = leads[(round + (part === 2 ? 1 : 0)) % leads.length] as Player;
+  const second = leads[(round + 1) % leads.length] as Player;
+  const bars = makeTune(style.theme, piece, round).slice(part * 4, part * 4 + 4);
+  bars.forEach((bar, index) => {
     const start = index * BAR;
-    const part = index >> 2;
-    loud = ARCH[part] as number;
-    const lead = leads[(turn + (part === 2 ? 1 : 0)) % leads.length] as Player;
-    const second = leads[(turn + 1) % leads.length] as Player;
-    const chord = scale.harmonise(bar, index);
-
     let at = start;
     for (const { step, length, rest } of bar) {
       if (!rest) {
@@ -64,11 +62,12 @@ export function playMusic(mood: Mood, piece: number, turn: number): Score {
       }
       at += length;
     }
+    const chord = scale.harmonise(bar, index === 0 || index === 3);
     const tone = (n: number) => chord[n] as number;
     follow(style.pattern, start, (n, at) => play(style.chords, tone(n) - 5, at, 1, 0.06));
     follow(style.bass, start, (n, at) => play('bass', tone(n) - 10, at, 2, 0.09));
     // The drums wait until the tune is known.
-    if (index >= 4 || turn > 0) {
+    if (phrase > 0) {
       for (const [drum, pattern] of Object.entries(style.drums)) {
         follow(pattern, start, (n, at) => {
           notes.push({ at: at * eighth, volume: n / 75, tone: DRUMS[drum as Drum] });
@@ -77,7 +76,7 @@ export function playMusic(mood: Mood, piece: number, turn: number): Score {
     }
   });
   notes.sort((a, b) => a.at - b.at);
-  return { notes, seconds: 16 * BAR * eighth };
+  return { notes, seconds: 4 * BAR * eighth };
 }
 
 /** Calls for each digit of a bar's pattern, however finely it is divided. */

@@ -23,7 +23,10 @@ const recipes: [string, Recipe, loudest: number][] = [
 ];
 
 test.each(recipes)('%s can be heard and is never too loud', (_, recipe, loudest) => {
-  const samples = mix(perform(recipe).notes);
+  const { notes } = perform(recipe);
+  // Outputs hand them over in this order.
+  expect(notes.map((note) => note.at)).toEqual(notes.map((note) => note.at).sort((a, b) => a - b));
+  const samples = mix(notes);
   const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
   expect(samples.every(Number.isFinite)).toBe(true);
   expect(peak).toBeGreaterThan(0.1);
@@ -33,24 +36,22 @@ test.each(recipes)('%s can be heard and is never too loud', (_, recipe, loudest)
   expect(Math.abs(samples.at(-1) ?? 1)).toBeLessThan(0.01);
 });
 
-test('music is the same each time it is played, and new each time it goes round', () => {
+test('music is the same each time it is played, and its tune varies from round to round', () => {
   const tune = music('calm');
-  expect(perform(tune, 3)).toEqual(perform(tune, 3));
-  expect(perform(tune, 3)).not.toEqual(perform(tune, 4));
+  expect(perform(tune, 2)).toEqual(perform(tune, 2));
+  expect(perform(tune, 2)).not.toEqual(perform(tune, 2 + 4));
   expect(perform(tune)).not.toEqual(perform(music('calm', 1)));
 });
 
-test.each(Object.keys(MOODS) as Mood[])('%s fills all its bars, turn after turn', (mood) => {
-  for (let turn = 0; turn < 8; turn++) {
-    const { notes, seconds } = perform(music(mood), turn);
-    const bar = seconds / 16;
-    const played = new Set(notes.map((note) => Math.round(note.at / bar - 0.4)));
-    expect(played.size).toBeGreaterThanOrEqual(16);
-    expect(Math.max(...notes.map((note) => note.at))).toBeLessThan(seconds);
-    // Within the range of the instruments, in Hz.
-    const pitches = notes.map((note) => note.tone.pitch);
-    expect(Math.min(...pitches)).toBeGreaterThan(50);
-    expect(Math.max(...pitches.filter((pitch) => pitch < 3000))).toBeLessThan(2400);
+test.each(Object.keys(MOODS) as Mood[])('%s fills all its bars, phrase after phrase', (mood) => {
+  for (let phrase = 0; phrase < 32; phrase++) {
+    const { notes, seconds } = perform(music(mood), phrase);
+    const bars = notes.map((note) => Math.floor((note.at / seconds) * 4 + 0.02));
+    expect(new Set(bars)).toEqual(new Set([0, 1, 2, 3]));
+    const pitches = notes.flatMap(({ tone }) => (tone.source === 'noise' ? [] : tone.pitch));
+    // In Hz: within the range of the instruments and of a phone.
+    expect(Math.min(...pitches)).toBeGreaterThan(60);
+    expect(Math.max(...pitches)).toBeLessThan(2400);
   }
 });
 

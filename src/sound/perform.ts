@@ -1,13 +1,13 @@
-import { playMusic } from './music';
+import { playPhrase } from './music';
 import type { Recipe } from './recipe';
 import type { Score } from './score';
 import { babble } from './speech';
 
-/** Turns a recipe into notes; music goes on with its next turn. */
-export function perform(recipe: Recipe, turn = 0): Score {
+/** Turns a recipe into notes. Music comes phrase by phrase and never ends. */
+export function perform(recipe: Recipe, phrase = 0): Score {
   switch (recipe.kind) {
     case 'music':
-      return playMusic(recipe.mood, recipe.piece, turn);
+      return playPhrase(recipe.mood, recipe.piece, phrase);
     case 'speech':
       return babble(recipe.text, recipe.speaker);
     case 'effect': {

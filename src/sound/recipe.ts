@@ -1,3 +1,4 @@
+import { seeded } from '../engine/random';
 import type { Mood } from './moods';
 import type { Note } from './score';
 import type { Speaker } from './speech';
@@ -17,7 +18,7 @@ export function music(mood: Mood, piece = 0): Recipe {
 /** Tones that begin together, unless `after` moves them; the volume is that of the whole. */
 export function effect(volume: number, ...notes: (Note | Note[])[]): Recipe {
   const all = notes.flat().map((note) => ({ ...note, volume: note.volume * volume }));
-  return { kind: 'effect', notes: all };
+  return { kind: 'effect', notes: all.sort((a, b) => a.at - b.at) };
 }
 
 /** A spoken line: babble in the speaker's voice, as long as the text. */
@@ -52,4 +53,10 @@ export function after(seconds: number, ...notes: (Note | Note[])[]): Note[] {
 /** The same several times, so many seconds apart. */
 export function repeat(times: number, gap: number, ...notes: (Note | Note[])[]): Note[] {
   return Array.from({ length: times }, (_, n) => after(n * gap, ...notes)).flat();
+}
+
+/** The same many times, here and there within some seconds, fewer towards the end. */
+export function scatter(times: number, seconds: number, ...notes: Note[]): Note[] {
+  const random = seeded(times);
+  return Array.from({ length: times }, () => after(seconds * random() ** 1.5, ...notes)).flat();
 }

@@ -11,6 +11,7 @@ export interface Note {
 
 /** What is played, and for how long. */
 export interface Score {
+  /** In the order in which they begin. */
   notes: readonly Note[];
   seconds: number;
 }

@@ -57,7 +57,7 @@ export function babble(text: string, speaker: Speaker): Score {
       if (code % 3 === 0) notes.push(consonant(at, code, loud));
       notes.push({
         at: at + (code % 3 === 0 ? 0.03 : 0),
-        volume: loud * 0.7,
+        volume: loud * 0.55,
         tone: {
           source: 'voice',
           vowels: VOWELS[code % VOWELS.length] as string,
@@ -82,7 +82,7 @@ function consonant(at: number, code: number, loud: number): Note {
   const pitch = [2600, 3800, 5200][(code % 7) % 3] as number;
   return {
     at,
-    volume: loud * 0.14,
+    volume: loud * 0.12,
     tone: { source: 'noise', pitch, seconds: 0.06, attack: 0.02, fall: 1, colour: 1.5 },
   };
 }

@@ -25,10 +25,10 @@ function readTheme(theme: string): Bar[] {
 /**
  * Makes sixteen bars from a theme of four: the theme, the theme led home, a contrast, and the theme
  * once more with more notes. Other pieces have a theme of their own, made of the same ideas, and
- * so has every second turn of a piece. The contrast is always new.
+ * so has every second round of a piece. The contrast is always new.
  */
-export function makeTune(theme: string, piece: number, turn: number): Bar[] {
-  const own = turn % 2 ? turn : 0;
+export function makeTune(theme: string, piece: number, round: number): Bar[] {
+  const own = round % 2 ? round : 0;
   let random = seeded(piece * 100 + own);
   const pick = <T>(...list: T[]) => list[Math.floor(random() * list.length)] as T;
   const given = readTheme(theme);
@@ -69,7 +69,7 @@ export function makeTune(theme: string, piece: number, turn: number): Bar[] {
   };
 
   const opening = piece || own ? grow(home + pick(0, 2, 3), home + pick(1, 3)) : given;
-  random = seeded(piece * 100 + turn + 50);
+  random = seeded(piece * 100 + round + 50);
   const answer = opening.slice(0, 3);
   const closing = [...answer, lead(lastStep(answer), home)];
   const contrast = grow(home + 3, home + pick(-2, -1, 1));
@@ -116,13 +116,13 @@ export class Scale {
     return [root, above(7, 8, 5), root + 5, above(4, 3, 5, 2) + 5];
   }
 
-  /** The chord that carries a bar of a tune best; phrases begin and end on the keynote's. */
-  harmonise(bar: Bar, index: number): number[] {
+  /** The chord that carries a bar of a tune best; at the edges of a phrase rather the keynote's. */
+  harmonise(bar: Bar, edge: boolean): number[] {
     let best: number[] = [];
     let most = -1;
     for (const root of [0, 3, 4, 1, 2]) {
       const chord = this.chord(root);
-      let points = root === 0 && (index % 8 === 0 || index % 8 === 7) ? 4 : 0;
+      let points = root === 0 && edge ? 3 : 0;
       let at = 0;
       for (const { step, length, rest } of bar) {
         const fits = chord.some((tone) => (tone - step) % 5 === 0);

@@ -1,0 +1,41 @@
+import { RATE } from './sources';
+
+/** Seconds that a sound takes to each of four walls and back. */
+const WAYS = [0.0297, 0.0371, 0.0411, 0.0437];
+/** What is left of a sound after each way. */
+const ECHO = 0.75;
+
+/** Adds the echoes of a small hall to samples, piece after piece. */
+export function hall(share: number): (samples: Float32Array, from: number, to: number) => void {
+  const [a, b, c, d] = WAYS.map((seconds) => new Float32Array(Math.round(seconds * RATE))) as [
+    Float32Array,
+    Float32Array,
+    Float32Array,
+    Float32Array,
+  ];
+  let places = [0, 0, 0, 0] as [number, number, number, number];
+  let soft = 0;
+  return (samples, from, to) => {
+    let [atA, atB, atC, atD] = places;
+    for (let i = from; i < to; i++) {
+      const sample = samples[i] as number;
+      const fromA = a[atA] as number;
+      const fromB = b[atB] as number;
+      const fromC = c[atC] as number;
+      const fromD = d[atD] as number;
+      // Every wall throws back to all the others, so that single echoes blur.
+      const all = fromA + fromB + fromC + fromD;
+      a[atA] = sample + (fromA - all / 2) * ECHO;
+      b[atB] = sample + (fromB - all / 2) * ECHO;
+      c[atC] = sample + (fromC - all / 2) * ECHO;
+      d[atD] = sample + (fromD - all / 2) * ECHO;
+      if (++atA === a.length) atA = 0;
+      if (++atB === b.length) atB = 0;
+      if (++atC === c.length) atC = 0;
+      if (++atD === d.length) atD = 0;
+      soft += (all - soft) * 0.5;
+      samples[i] = sample + soft * share * 0.25;
+    }
+    places = [atA, atB, atC, atD];
+  };
+}
