@@ -12,7 +12,10 @@ export async function run(host: Host): Promise<void> {
   await renderer.start();
   host.onResize(() => renderer.resize());
   sounds.connect(host.sound);
-  host.onHide(() => sounds.pause('hidden'));
+  host.onHide(() => {
+    sounds.pause('hidden');
+    stage.touches.cancelAll();
+  });
   host.onShow(() => sounds.resume('hidden'));
 
   let latest: number | undefined;

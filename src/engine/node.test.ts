@@ -42,6 +42,8 @@ describe('boxes', () => {
   });
 
   it('turns points into the world and back', () => {
+    const quarter = new Node('a').set({ x: 5, angle: 90 }).toWorld(10, 0);
+    expect([quarter.x, quarter.y].map(Math.round)).toEqual([5, 10]);
     const node = new Node('a').set({ x: 30, angle: 30, scaleX: -2, scaleY: 3 });
     new Node('parent').set({ y: 7, angle: 45, scale: 0.5 }).addChild(node);
     const world = node.toWorld(3, 4);
@@ -56,6 +58,8 @@ it('finds direct children by their exact name, and says which one is missing', (
   const scene = new Node('scene').addChildren(new Node('head ').addChildren(inner));
   expect(scene.child('head ').child('icon')).toBe(inner);
   expect(scene.find('icon')).toBeUndefined();
+  scene.addChildren(new Node('twin').set({ order: 1 }), new Node('twin'));
+  expect(scene.child('twin').order).toBe(1);
   scene.child('head').active = false;
   expect(errors).toHaveBeenCalledExactlyOnceWith('No node "head" under "scene"');
   errors.mockRestore();

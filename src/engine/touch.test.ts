@@ -128,6 +128,7 @@ describe('a gesture', () => {
     ['inside', 'end', () => touches.end(1, 49, 0)],
     ['outside', 'cancel', () => touches.end(1, 51, 0)],
     ['when the system takes it', 'cancel', () => touches.cancel(1)],
+    ['when the game is hidden', 'cancel', () => touches.cancelAll()],
     ['when its lift got lost', 'cancel', () => touches.start(1, 900, 0)],
   ])('that ends %s ends with "%s", also for the ancestors', (_, kind, end) => {
     show(area('map', { width: 600 }).addChildren(area('item')));

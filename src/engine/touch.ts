@@ -172,13 +172,20 @@ export class TouchSystem {
     this.#lift(id, false);
   }
 
+  /** The game was hidden or covered: whatever happens to its fingers now, it won't hear of it. */
+  cancelAll(): void {
+    for (const { id } of [...this.#fingers]) this.cancel(id);
+  }
+
   /** Tells the moves since the last frame. */
   flush(): void {
     for (const touch of this.#fingers) touch.move();
   }
 
+  /** Forgets all fingers without a word, for tests. */
   clear(): void {
     this.#fingers.length = 0;
+    this.latest = undefined;
   }
 
   /** The shown nodes that listen at a point, topmost first. */
