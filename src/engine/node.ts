@@ -1,4 +1,5 @@
 import type { Component, ComponentClass } from './component';
+import { copyOf } from './copy';
 import { frames } from './frames';
 import { apply, applyInverse, type Box, type Matrix, mapBox, multiply, unite } from './geometry';
 import { guard } from './guard';
@@ -249,38 +250,7 @@ export class Node {
    * its own life when it is first shown.
    */
   clone(): Node {
-    const copies = new Map<unknown, object>();
-    const copy = this.#cloneShell(copies);
-    for (const [original, twin] of copies) {
-      const own = original instanceof Node ? NODE_LIFE : COMPONENT_LIFE;
-      const fields = twin as Record<string, unknown>;
-      for (const [key, value] of Object.entries(original as object)) {
-        // A function that the copy made itself is bound to the copy: it stays.
-        if (own.has(key) || typeof fields[key] === 'function') continue;
-        fields[key] = redirected(value, copies);
-      }
-    }
-    for (const twin of copies.values()) if (!(twin instanceof Node)) (twin as Component).copied?.();
-    return copy;
-  }
-
-  #cloneShell(copies: Map<unknown, object>): Node {
-    const copy = new Node();
-    copy.#active = this.#active;
-    copies.set(this, copy);
-    for (const component of this.components) {
-      const twin = new (component.constructor as ComponentClass)();
-      twin.node = copy;
-      twin.enabled = component.enabled;
-      copy.components.push(twin);
-      copies.set(component, twin);
-    }
-    for (const child of this.children) {
-      const childCopy = child.#cloneShell(copies);
-      childCopy.parent = copy;
-      copy.children.push(childCopy);
-    }
-    return copy;
+    return copyOf(this);
   }
 
   // Life
@@ -338,20 +308,6 @@ export class Node {
   }
 }
 
-/**
- * A copied field: what points at a copied node or component points at the copy. Lists become lists
- * of the copy's own; a record is shared unless it names something that was copied.
- */
-function redirected(value: unknown, copies: ReadonlyMap<unknown, object>): unknown {
-  if (Array.isArray(value)) return value.map((item) => redirected(item, copies));
-  if (Object.getPrototypeOf(value ?? 0) === Object.prototype) {
-    const entries = Object.entries(value as object);
-    if (!entries.some(([, item]) => copies.has(item))) return value;
-    return Object.fromEntries(entries.map(([key, item]) => [key, copies.get(item) ?? item]));
-  }
-  return copies.get(value) ?? value;
-}
-
 export type NodeValues = Pick<
   Node,
   | 'name'
@@ -370,15 +326,3 @@ export type NodeValues = Pick<
   | 'order'
   | 'active'
 >;
-
-/** What a copy gets from its own place in the tree and its own life. */
-const NODE_LIFE = new Set([
-  'parent',
-  'children',
-  'components',
-  'touchListeners',
-  'revision',
-  'destroyed',
-  'shown',
-]);
-const COMPONENT_LIFE = new Set(['node', 'life', 'awake']);
