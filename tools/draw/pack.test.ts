@@ -20,6 +20,16 @@ const apart = (a: Box, b: Box, gap: number) =>
 describe('pack', () => {
   it.each([
     ['a few small pictures', sizes(12, 90), 2048, 1],
+    [
+      'a few long strips',
+      [
+        { w: 240, h: 4 },
+        { w: 3, h: 240 },
+        { w: 200, h: 4 },
+      ],
+      256,
+      1,
+    ],
     ['one picture as large as a page', [{ w: 252, h: 252 }], 256, 1],
     ['more than one page takes', sizes(120, 120), 512, 4],
   ])('%s: all inside a page, none over another', (_, list, limit, mostPages) => {

@@ -29,19 +29,17 @@ export function pack(sizes: Size[], gap: number, limit = 2048): Page[] {
   return pages;
 }
 
-/** Tries pages of many widths: the smallest that takes all, else the one that takes most. */
+/** Tries widths about that of a square: the smallest page that takes all, else the fullest. */
 function tightest(sizes: Size[], order: number[], gap: number, limit: number): Page {
-  let best: Page | undefined;
-  for (let width = limit; width >= 64; width -= Math.max(16, width >> 4)) {
-    const page = fill(sizes, order, width, limit, gap);
-    const better =
-      !best ||
-      page.places.size > best.places.size ||
-      (page.places.size === best.places.size && area(page) < area(best));
-    if (better) best = page;
-    else if (page.places.size < order.length) break;
-  }
-  return best as Page;
+  const all = order.map((index) => sizes[index] as Size);
+  const widest = Math.max(...all.map(({ w }) => w + 2 * gap));
+  const square = Math.sqrt(all.reduce((sum, { w, h }) => sum + (w + gap) * (h + gap), 0));
+  const pages = Array.from({ length: 20 }, (_, i) => {
+    const width = Math.max(widest, Math.ceil(square * (0.8 + i / 16)));
+    return fill(sizes, order, Math.min(limit, width), limit, gap);
+  });
+  pages.sort((a, b) => b.places.size - a.places.size || area(a) - area(b));
+  return pages[0] as Page;
 }
 
 /** One page, filled by the rule "where the shorter side that is left over is shortest". */
@@ -75,23 +73,24 @@ function fill(sizes: Size[], order: number[], width: number, height: number, gap
 
 /** The largest free rectangles that are left when one is taken (they may overlap). */
 function without(free: Box[], taken: Box): Box[] {
-  const pieces = free.flatMap((f) => {
-    const right = f.x + f.w;
-    const bottom = f.y + f.h;
-    const takenRight = taken.x + taken.w;
-    const takenBottom = taken.y + taken.h;
-    if (taken.x >= right || takenRight <= f.x || taken.y >= bottom || takenBottom <= f.y)
-      return [f];
-    return [
+  const [right, bottom] = [taken.x + taken.w, taken.y + taken.h];
+  const isHit = (f: Box) =>
+    taken.x < f.x + f.w && right > f.x && taken.y < f.y + f.h && bottom > f.y;
+  const rest = free.filter((f) => !isHit(f));
+  const pieces = free
+    .filter(isHit)
+    .flatMap((f) => [
       { ...f, w: taken.x - f.x },
-      { ...f, x: takenRight, w: right - takenRight },
+      { ...f, x: right, w: f.x + f.w - right },
       { ...f, h: taken.y - f.y },
-      { ...f, y: takenBottom, h: bottom - takenBottom },
-    ].filter((piece) => piece.w > 0 && piece.h > 0);
-  });
-  return pieces.filter(
-    (a, i) => !pieces.some((b, j) => i !== j && covers(b, a) && (j < i || !covers(a, b))),
-  );
+      { ...f, y: bottom, h: f.y + f.h - bottom },
+    ])
+    .filter((piece) => piece.w > 0 && piece.h > 0);
+  // Of two equal pieces the first stays.
+  const isSpare = (piece: Box, i: number) =>
+    rest.some((f) => covers(f, piece)) ||
+    pieces.some((p, j) => i !== j && covers(p, piece) && (j < i || !covers(piece, p)));
+  return [...rest, ...pieces.filter((piece, i) => !isSpare(piece, i))];
 }
 
 const covers = (a: Box, b: Box) =>
