@@ -143,8 +143,10 @@ export function outline(node: Node = stage.root, indent = ''): string {
   return line + node.children.map((child) => outline(child, `${indent}  `)).join('');
 }
 
-function nodes(node: Node = stage.root): Node[] {
-  return [node, ...node.children.flatMap((child) => nodes(child))];
+function nodes(node: Node = stage.root, found: Node[] = []): Node[] {
+  found.push(node);
+  for (const child of node.children) nodes(child, found);
+  return found;
 }
 
 /** What the nodes that a player can see answer to a question. */
@@ -202,11 +204,12 @@ function middleOf(node: Node): Point {
 /** Why neither eye nor finger gets to that point of the node. */
 function whyOut(node: Node, point: Point): string | undefined {
   for (let up: Node | null = node; up; up = up.parent) {
-    const who = up === node ? 'it' : nameOf(up);
-    if (!up.active) return `${who} is hidden`;
-    if (!up.scaleX || !up.scaleY) return `${who} has scale 0`;
-    const mask = up.get(Mask);
-    if (mask?.enabled && !mask.lets(point.x, point.y)) return `the mask of ${who} covers it`;
+    const who = () => (up === node ? 'it' : nameOf(up));
+    if (!up.active) return `${who()} is hidden`;
+    if (!up.scaleX || !up.scaleY) return `${who()} has scale 0`;
+    // A mask hides what is in its node, not the node itself.
+    const mask = up === node ? undefined : up.get(Mask);
+    if (mask?.enabled && !mask.lets(point.x, point.y)) return `the mask of ${who()} covers it`;
   }
   return whyOff(point);
 }

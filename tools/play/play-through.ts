@@ -9,6 +9,13 @@ export interface Beginning extends StartOptions {
   save?: Record<string, unknown>;
 }
 
+declare module 'vitest' {
+  interface TaskMeta {
+    /** Seconds of the game per second, for the benchmark. */
+    speed?: number;
+  }
+}
+
 /** Set by `npm run test:browser`. */
 const served: Served | undefined = process.env.SERVED && JSON.parse(process.env.SERVED);
 /** Seconds; a browser plays in real time. */
@@ -23,18 +30,22 @@ export function playThrough(
   { save, ...asked }: Beginning,
   script: (player: Player) => Promise<void>,
 ): void {
-  it(title, { timeout: LIMIT * 1000 }, async () => {
+  it(title, { timeout: LIMIT * 1000 }, async ({ task }) => {
     const stored: Record<string, string> = save ? { data: recordOf(save) } : {};
     const options: StartOptions = { seed: 1, videos: 'watched', ...asked };
     const game = served
       ? await Browser.open(served, title, stored, options)
       : await Headless.open(stored, options);
+    const player = new Player(game);
+    await player.loaded();
+    const begin = performance.now();
     let failure: unknown;
     try {
-      await script(new Player(game));
+      await script(player);
     } catch (error) {
       failure = error;
     }
+    task.meta.speed = ((await game.ask('time')) * 1000) / (performance.now() - begin);
     await game.close();
     const errors = game.errors.length > 0 && `The console shows errors:\n${game.errors.join('\n')}`;
     // Errors before a failure often tell its cause.

@@ -3,6 +3,8 @@ import type { Driver } from './driver';
 
 /** Seconds between two movements of a finger. */
 const FRAME = 1 / 60;
+/** Seconds between two looks at the screen while waiting. */
+const LOOK = 1 / 20;
 
 /** A finger that is down. */
 export interface Finger {
@@ -113,7 +115,7 @@ export class Player {
         const seen = await this.driver.ask('outline');
         throw new Error(`Waited ${seconds} s in vain for: ${what}\nOn the stage:\n${seen}`);
       }
-      await this.driver.play(FRAME);
+      await this.driver.play(LOOK);
     }
   }
 
