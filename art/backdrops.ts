@@ -166,7 +166,7 @@ function panels(colour: Colour, line: number): string {
 
 /** A round rug as it lies on the floor. */
 export const rug = (x: number, y: number, width: number, colour: Colour, trim: Colour) => {
-  const [rx, ry] = [width / 2, width * 0.18];
+  const [rx, ry] = [width / 2, width * 0.2];
   const ring = (inset: number, thick: number) =>
     `<ellipse cx="${x}" cy="${y}" rx="${rx - inset}" ry="${ry - inset * 0.5}" fill="none" stroke="${trim}" stroke-width="${thick}"/>`;
   return [

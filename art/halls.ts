@@ -1,13 +1,22 @@
 import { backdrop, room, rug, sunbeam } from './backdrops';
 import { type Drawing, hide, place } from './drawing';
 import { thing } from './emoji';
-import { casement, chandelier, curtains, fire, fireplace, painting, sofa } from './furniture';
+import {
+  casement,
+  chandelier,
+  curtains,
+  fire,
+  fireplace,
+  floorLamp,
+  painting,
+  sofa,
+} from './furniture';
 
-const CURTAINS = place(curtains(400, 560, '#b5342f'), 520, 268);
-const SOFA = place(sofa(330, '#3f7f8c'), 555, 720);
-const FIRE = place(fire(), 270, 722);
+const CURTAINS = place(curtains(330, 536, '#b5342f'), 484, 292);
+const SOFA = place(sofa(290, '#3f7f8c'), 504, 724);
+const FIRE = place(fire(), 268, 722);
 
-const glass = (look: 'day' | 'dusk') => place(casement(270, 500, { arched: true, look }), 585, 300);
+const glass = (look: 'day' | 'dusk') => place(casement(230, 482, { arched: true, look }), 534, 318);
 
 /** The hall of the family's mansion. */
 export const mansionHall = (): Drawing =>
@@ -21,15 +30,17 @@ export const mansionHall = (): Drawing =>
     },
     glass('day'),
     CURTAINS,
-    place(painting(250, 180), 205, 330),
-    place(fireplace(), 190, 596),
-    place(thing('mantelpiece-clock', { size: 92 }), 284, 508),
-    place(thing('potted-plant', { size: 150 }), 40, 700),
+    place(painting(230, 170), 213, 336),
+    place(fireplace(), 188, 596),
+    place(thing('mantelpiece-clock', { size: 92 }), 282, 508),
     FIRE,
-    sunbeam(600, 840, 240, 330),
-    place(chandelier(150), 370, 0),
+    sunbeam(540, 840, 220, 330),
+    place(chandelier(136), 370, 0),
     SOFA,
-    rug(500, 1060, 760, '#ad3a34', '#e7b45a'),
+    // Only wide screens show what stands at the sides.
+    place(thing('potted-plant', { size: 150 }), 20, 700),
+    place(floorLamp('#c9574a'), 846, 470),
+    rug(500, 1050, 680, '#ad3a34', '#e7b45a'),
   );
 
 /**
@@ -37,4 +48,4 @@ export const mansionHall = (): Drawing =>
  * one place then cost little more than one.
  */
 export const mansionLights = (): Drawing =>
-  backdrop(hide(glass('dusk'), CURTAINS, SOFA), place(chandelier(150, true), 370, 0), FIRE);
+  backdrop(hide(glass('dusk'), CURTAINS, SOFA), place(chandelier(136, true), 370, 0), FIRE);
