@@ -3,8 +3,6 @@ import { combine, type Drawing } from './drawing';
 import { down } from './paint';
 import { box, disc, shape, stroke } from './shapes';
 
-export { box, shape, stroke } from './shapes';
-
 /** The colours of the interface: all its parts are made of these. */
 export const INK = '#4a2c1a';
 export const CREAM = '#fff3da';

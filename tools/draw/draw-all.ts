@@ -101,7 +101,10 @@ async function writeWhole(file: string, content: string | Buffer) {
   await rename(draft, file);
 }
 
+/** Drafts stay: they belong to somebody who draws at the same time. */
 async function removeOthers(folder: string, keep: Set<string>) {
-  const others = (await readdir(folder)).filter((name) => !keep.has(name) && name !== 'cards.txt');
+  const others = (await readdir(folder)).filter(
+    (name) => !keep.has(name) && !/\.(tmp|txt)$/.test(name),
+  );
   await Promise.all(others.map((name) => rm(join(folder, name), { recursive: true, force: true })));
 }

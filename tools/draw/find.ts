@@ -35,6 +35,7 @@ function add({ bundles, errors }: Found, { bundle, pictures }: PictureSet, file:
   }
 }
 
+/** All `pictures.ts`, but for the renderer's: that one shows pictures, it draws none. */
 async function pictureFiles(): Promise<string[]> {
   const files = ['art', 'src'].map(async (folder) => {
     const names = await readdir(join(root, folder), { recursive: true });
