@@ -96,8 +96,14 @@ test('a slow device spreads the work over frames and still plays', () => {
   expect(starts.length).toBeGreaterThan(50);
 });
 
-test('a platform without sound is silent', () => {
-  const output = new WebAudioOutput(() => undefined);
+test.each([
+  () => undefined,
+  () => {
+    throw new Error('no loudspeaker');
+  },
+])('a platform without sound is silent', (open) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const output = new WebAudioOutput(open);
   output.unlock();
   output.start('music', music('calm'));
   output.update();

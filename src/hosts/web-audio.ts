@@ -32,7 +32,7 @@ const ECHO = 1;
 const FADE: Record<SoundTrack, number> = { music: 0.25, effects: 0.02 };
 
 /** A sound that is playing. */
-interface Performance {
+interface Playing {
   track: SoundTrack;
   recipe: Recipe;
   score: Score;
@@ -54,7 +54,7 @@ export class WebAudioOutput implements SoundOutput {
   #device: AudioDevice | undefined;
   #tracks: Partial<Record<SoundTrack, GainNode>> = {};
   #volumes: Record<SoundTrack, number> = { music: 1, effects: 1 };
-  #playing: Performance[] = [];
+  #playing: Playing[] = [];
   #tones = new Map<string, AudioBuffer>();
 
   /** The context is opened in the first touch: many browsers keep earlier ones mute. */
@@ -64,7 +64,12 @@ export class WebAudioOutput implements SoundOutput {
 
   unlock(): void {
     if (!this.#device) {
-      this.#device = this.#open();
+      try {
+        this.#device = this.#open();
+      } catch (error) {
+        // A touch must go on also where there is no loudspeaker.
+        console.warn('No sound:', error);
+      }
       this.setVolume('music', this.#volumes.music);
       this.setVolume('effects', this.#volumes.effects);
     }
@@ -78,7 +83,7 @@ export class WebAudioOutput implements SoundOutput {
     if (track === 'music') this.stop(track);
     const gain = device.createGain();
     gain.connect(output);
-    const performance: Performance = {
+    const sound: Playing = {
       track,
       recipe: recipe as Recipe,
       score: perform(recipe as Recipe),
@@ -88,17 +93,17 @@ export class WebAudioOutput implements SoundOutput {
       work: undefined,
       gain,
     };
-    this.#playing.push(performance);
+    this.#playing.push(sound);
     // An effect answers the finger at once.
-    if (track === 'effects') this.#play(device, performance, Date.now() + BUDGET);
+    if (track === 'effects') this.#play(device, sound, Date.now() + BUDGET);
   }
 
   stop(track: SoundTrack): void {
     const now = this.#device?.currentTime ?? 0;
-    this.#playing = this.#playing.filter((performance) => {
-      if (performance.track !== track) return true;
+    this.#playing = this.#playing.filter((sound) => {
+      if (sound.track !== track) return true;
       // Notes that were handed over already run out unheard.
-      const { gain } = performance.gain;
+      const { gain } = sound.gain;
       gain.setValueAtTime(1, now);
       gain.linearRampToValueAtTime(0, now + FADE[track]);
       return false;
@@ -118,11 +123,11 @@ export class WebAudioOutput implements SoundOutput {
   }
 
   pause(): void {
-    this.#device?.suspend();
+    this.#device?.suspend()?.catch(ignore);
   }
 
   resume(): void {
-    this.#device?.resume();
+    this.#device?.resume()?.catch(ignore);
   }
 
   update(): void {
@@ -133,7 +138,7 @@ export class WebAudioOutput implements SoundOutput {
   }
 
   /** Hands over the notes that are due soon, as far as time allows. False when all is over. */
-  #play(device: AudioDevice, sound: Performance, deadline: number): boolean {
+  #play(device: AudioDevice, sound: Playing, deadline: number): boolean {
     for (;;) {
       const { score } = sound;
       const note = score.notes[sound.next];
@@ -160,13 +165,14 @@ export class WebAudioOutput implements SoundOutput {
       volume.connect(sound.gain);
       source.start(sound.start + note.at);
       sound.next++;
+      if (Date.now() >= deadline) return true;
     }
   }
 
   /** The tone of the next note, or nothing when it needs more frames. */
   #make(
     device: AudioDevice,
-    sound: Performance,
+    sound: Playing,
     tone: Tone,
     deadline: number,
   ): AudioBuffer | undefined {
@@ -192,3 +198,6 @@ export class WebAudioOutput implements SoundOutput {
     return buffer;
   }
 }
+
+/** Browsers refuse to pause or resume at some moments; the next touch tries again. */
+function ignore(): void {}

@@ -21,7 +21,7 @@ const blast = [
 /** The game's effects, for every bundle to use. */
 export const effects = {
   // Buttons and messages
-  click: effect(0.51, bell(760, 0.07, { to: 520, colour: 0.5, fall: 3 }), crack(3800, 0.012, 0.2)),
+  click: effect(0.4, bell(760, 0.07, { to: 520, colour: 0.5, fall: 3 }), crack(3800, 0.012, 0.2)),
   pick: effect(0.42, bell(520, 0.1, { to: 880, colour: 0.3 })),
   drop: effect(
     0.74,

@@ -1,8 +1,9 @@
 import { seeded } from '../engine/random';
 import { BAND, DRUMS, type Drum, type Player } from './instruments';
 import { MOODS, type Mood, type MoodStyle } from './moods';
+import { Scale } from './scale';
 import type { Note, Score } from './score';
-import { BAR, makeTune, Scale } from './tune';
+import { BAR, makeTune } from './tune';
 
 /** Middle C in Hz. */
 const MIDDLE = 261.6;

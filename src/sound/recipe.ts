@@ -28,11 +28,11 @@ export function speech(text: string, speaker: Speaker): Recipe {
 
 type Details = Partial<Tone> & { volume?: number };
 
-function layer(source: Tone['source'], falls: number) {
+function layer(source: Tone['source'], fall: number) {
   return (pitch: number, seconds: number, { volume = 1, ...details }: Details = {}): Note => ({
     at: 0,
     volume,
-    tone: { source, pitch, seconds, fall: falls, ...details },
+    tone: { source, pitch, seconds, fall, ...details },
   });
 }
 

@@ -43,15 +43,16 @@ export function babble(text: string, speaker: Speaker): Score {
   let at = 0;
   for (const [, words = '', end = ''] of text.matchAll(/([^，。！？、；：…~,.!?;]+)(.?)/g)) {
     const syllables = words.match(/\p{Script=Han}|\d|[aeiouü]+/giu) ?? [];
-    const loud = end === '！' ? 1 : end === '…' ? 0.6 : 0.8;
-    const excited = end === '！' ? 1.15 : 1;
+    const shouted = /[！!]/.test(end);
+    const asked = /[？?]/.test(end);
+    const loud = shouted ? 1 : end === '…' ? 0.6 : 0.8;
     syllables.forEach((syllable, i) => {
       const left = syllables.length - 1 - i;
       // The same character always sounds the same.
       const code = Math.imul(syllable.codePointAt(0) as number, 0x9e3779b1) >>> 12;
       const [from, to] = TONES[(code >> 3) % 4] as readonly [number, number];
-      const line = excited * (1.06 - (0.12 * i) / syllables.length);
-      const rise = end === '？' && left === 0 ? 1.35 : 1;
+      const line = (shouted ? 1.15 : 1) * (1.06 - (0.12 * i) / syllables.length);
+      const rise = asked && left === 0 ? 1.35 : 1;
       const bend = (factor: number) => voice.pitch * line * factor ** voice.song;
       const seconds = (left === 0 ? 1.5 : 1) / voice.speed;
       if (code % 3 === 0) notes.push(consonant(at, code, loud));

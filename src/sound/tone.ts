@@ -37,7 +37,7 @@ export type ToneWork = Generator<undefined, Samples, undefined>;
 /** Pitch and loudness are set anew after so many samples. */
 const STEP = 32;
 /** Samples between two pauses of the work. */
-const PAUSE = 32 * STEP;
+const PAUSE = 16 * STEP;
 /** Seconds that the echo outlasts the tone. */
 const ECHO = 0.7;
 /** Seconds in which a tone fades at its end, so that it doesn't click. */

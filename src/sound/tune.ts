@@ -4,12 +4,12 @@ import { seeded } from '../engine/random';
 export const BAR = 8;
 
 /** A note of a tune: its length is in eighths, its step counts along the scale. */
-export interface TuneNote {
+interface TuneNote {
   step: number;
   length: number;
   rest?: boolean;
 }
-type Bar = TuneNote[];
+export type Bar = readonly TuneNote[];
 
 /** Reads "a4-2c2 …": a letter for each step of the scale (or a rest), a digit for its length. */
 function readTheme(theme: string): Bar[] {
@@ -77,7 +77,12 @@ export function makeTune(theme: string, piece: number, round: number): Bar[] {
 }
 
 function lastStep(bars: Bar[]): number {
-  return bars.flat().at(-1)?.step ?? 0;
+  return (
+    bars
+      .flat()
+      .filter((note) => !note.rest)
+      .at(-1)?.step ?? 0
+  );
 }
 
 /** Puts a neighbour into some of the quarter notes. */
@@ -91,46 +96,4 @@ function adorn(bar: Bar, random: () => number): Bar {
       { step: next === neighbour ? note.step : neighbour, length: 1 },
     ];
   });
-}
-
-/** The steps of a scale of five, and the chords that lie in it. */
-export class Scale {
-  constructor(private readonly semitones: readonly number[]) {}
-
-  /** Semitones above the lowest keynote. */
-  height(step: number): number {
-    const octave = Math.floor(step / 5);
-    return octave * 12 + (this.semitones[step - octave * 5] as number);
-  }
-
-  /** The steps of a chord: its root, the fifth or what comes close, the octave, the tenth. */
-  chord(root: number): number[] {
-    const above = (...wanted: number[]) => {
-      for (const interval of wanted) {
-        for (let step = root + 1; step < root + 5; step++) {
-          if (this.height(step) - this.height(root) === interval) return step;
-        }
-      }
-      return root;
-    };
-    return [root, above(7, 8, 5), root + 5, above(4, 3, 5, 2) + 5];
-  }
-
-  /** The chord that carries a bar of a tune best; at the edges of a phrase rather the keynote's. */
-  harmonise(bar: Bar, edge: boolean): number[] {
-    let best: number[] = [];
-    let most = -1;
-    for (const root of [0, 3, 4, 1, 2]) {
-      const chord = this.chord(root);
-      let points = root === 0 && edge ? 3 : 0;
-      let at = 0;
-      for (const { step, length, rest } of bar) {
-        const fits = chord.some((tone) => (tone - step) % 5 === 0);
-        if (fits && !rest) points += length + (at % 4 === 0 ? 2 : 0);
-        at += length;
-      }
-      if (points > most) [best, most] = [chord, points];
-    }
-    return best;
-  }
 }
