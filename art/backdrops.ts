@@ -1,6 +1,6 @@
 import { type Colour, darker, inLight, lighter, recolour } from './colour';
 import { combine, type Drawing } from './drawing';
-import { box, faint, oval, shape } from './shapes';
+import { box, faint, oval, repeat, shape } from './shapes';
 
 /**
  * Backdrops are 1000 units wide, for tablets; phones show the middle 600 to 750. They are drawn
@@ -11,7 +11,6 @@ const HEIGHT = 1334;
 
 export const backdrop = (...parts: string[]): Drawing => combine(WIDTH, HEIGHT, ...parts);
 
-const count = (n: number) => Array.from({ length: n }, (_, i) => i);
 /** Straight lines as one path. */
 const lines = (path: string, colour: Colour, width: number) =>
   `<path d="${path}" stroke="${colour}" stroke-width="${width}"/>`;
@@ -20,14 +19,10 @@ const lines = (path: string, colour: Colour, width: number) =>
 const WALLS = {
   plain: () => '',
   stripes: (colour: Colour, end: number) =>
-    count(10)
-      .map((i) => box(i * 100 + 25, 0, 50, end, 0, darker(colour, 0.05)))
-      .join(''),
+    repeat(10, (i) => box(i * 100 + 25, 0, 50, end, 0, darker(colour, 0.05))),
   planks: (colour: Colour, end: number) =>
     lines(
-      count(16)
-        .map((i) => `M${i * 64 + 20} 0V${end}`)
-        .join(''),
+      repeat(16, (i) => `M${i * 64 + 20} 0V${end}`),
       darker(colour, 0.1),
       3,
     ),
@@ -36,30 +31,19 @@ const WALLS = {
     const ornament =
       'c10 12 14 22 6 36q-2 5 -2 10c10 -10 24 -6 22 8c-1 9 -12 10 -16 4c0 8 -4 14 -10 20' +
       'c-6 -6 -10 -12 -10 -20c-4 6 -15 5 -16 -4c-2 -14 12 -18 22 -8q0 -5 -2 -10c-8 -14 -4 -24 6 -36Z';
-    const rows = count(Math.ceil(end / 80)).flatMap((row) =>
-      count(10).map((i) => `M${i * 112 + (row % 2 ? 56 : 0)} ${row * 80 - 20}${ornament}`),
-    );
-    return shape(rows.join(''), darker(colour, 0.055));
+    const row = (y: number) =>
+      repeat(10, (i) => `M${i * 112 + (y % 2) * 56} ${y * 80 - 20}${ornament}`);
+    return shape(repeat(Math.ceil(end / 80), row), darker(colour, 0.055));
   },
   bricks: (colour: Colour, end: number) => {
-    const rows = count(Math.ceil(end / 36));
-    const joints = rows.flatMap((row) =>
-      count(12).map((i) => `M${i * 92 + (row % 2) * 46} ${row * 36}v36`),
-    );
-    return lines(
-      rows.map((row) => `M0 ${row * 36}H${WIDTH}`).join('') + joints.join(''),
-      darker(colour, 0.14),
-      4,
-    );
+    const row = (y: number) =>
+      `M0 ${y * 36}H${WIDTH}${repeat(12, (i) => `M${i * 92 + (y % 2) * 46} ${y * 36}v36`)}`;
+    return lines(repeat(Math.ceil(end / 36), row), darker(colour, 0.14), 4);
   },
   tiles: (colour: Colour, end: number) =>
     lines(
-      count(Math.ceil(end / 60))
-        .map((i) => `M0 ${end - i * 60}H${WIDTH}`)
-        .join('') +
-        count(17)
-          .map((i) => `M${i * 60 + 20} 0V${end}`)
-          .join(''),
+      repeat(Math.ceil(end / 60), (i) => `M0 ${end - i * 60}H${WIDTH}`) +
+        repeat(17, (i) => `M${i * 60 + 20} 0V${end}`),
       darker(colour, 0.1),
       3,
     ),
@@ -67,7 +51,7 @@ const WALLS = {
 
 /** Depth lines of a floor: the row's edges come closer toward the wall. */
 const depths = (start: number, rows: number) =>
-  count(rows + 1).map((i) => start + (HEIGHT - start) * (i / rows) ** 1.6);
+  Array.from({ length: rows + 1 }, (_, i) => start + (HEIGHT - start) * (i / rows) ** 1.6);
 /** Lines on the floor run together in a point behind the wall. */
 const toward = (x: number, y: number, start: number) =>
   WIDTH / 2 + (x - WIDTH / 2) * ((y - start + 420) / (HEIGHT - start + 420));
@@ -79,9 +63,7 @@ const FLOORS = {
     const ys = depths(start, 7);
     const joints = ys.slice(1).map((y, i) => {
       const above = ys[i] as number;
-      return count(3)
-        .map((n) => `M${((i * 7 + n * 5) % 15) * 70 + 20} ${above}V${y}`)
-        .join('');
+      return repeat(3, (n) => `M${((i * 7 + n * 5) % 15) * 70 + 20} ${above}V${y}`);
     });
     const shade = darker(colour, 0.2);
     return (
@@ -97,19 +79,17 @@ const FLOORS = {
   },
   checks: (colour: Colour, start: number) => {
     const ys = depths(start, 9);
-    const tile = 170;
-    const path = ys.slice(1).flatMap((y, row) => {
-      const above = ys[row] as number;
-      return count(12)
-        .filter((i) => (i + row) % 2)
-        .map((i) => {
-          const x = (i - 6) * tile + WIDTH / 2;
-          const corner = (cx: number, cy: number) =>
-            `${toward(cx, cy, start).toFixed(1)} ${cy.toFixed(1)}`;
-          return `M${corner(x, above)}L${corner(x + tile, above)}L${corner(x + tile, y)}L${corner(x, y)}Z`;
-        });
+    const corner = (column: number, y: number) =>
+      `${toward(column * 170 + WIDTH / 2, y, start).toFixed(1)} ${y.toFixed(1)}`;
+    const rows = ys.slice(1).map((bottom, row) => {
+      const top = ys[row] as number;
+      // Every second tile, from one row to the next the others.
+      return repeat(6, (i) => {
+        const [left, right] = [i * 2 - 5 - (row % 2), i * 2 - 4 - (row % 2)];
+        return `M${corner(left, top)}L${corner(right, top)}L${corner(right, bottom)}L${corner(left, bottom)}Z`;
+      });
     });
-    return shape(path.join(''), darker(colour, 0.12));
+    return shape(rows.join(''), darker(colour, 0.12));
   },
 };
 
@@ -153,7 +133,7 @@ function panels(colour: Colour, line: number): string {
     box(0, top, WIDTH, 200, 0, colour),
     box(0, top, WIDTH, 12, 0, lighter(colour, 0.5)),
     box(0, top + 12, WIDTH, 5, 0, shade),
-    ...count(8).map((i) => {
+    repeat(8, (i) => {
       const x = i * 130 - 10;
       return (
         box(x, top + 36, 106, 114, 3, shade) +

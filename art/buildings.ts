@@ -1,8 +1,6 @@
 import { type Colour, darker, LAMPLIGHT, lighter } from './colour';
 import { combine, type Drawing } from './drawing';
-import { box, disc, faint, shape, stroke } from './shapes';
-
-const count = (n: number) => Array.from({ length: n }, (_, i) => i);
+import { box, disc, faint, repeat, shape, stroke } from './shapes';
 
 export interface HouseLook {
   width: number;
@@ -25,7 +23,7 @@ export function house({ width: w, floors, wall, colour, sign, lit }: HouseLook):
   const shade = darker(wall, 0.16);
   const pane = lit ? LAMPLIGHT : '#a9dcec';
   const columns = Math.max(2, Math.round(w / 90));
-  const windows = count(floors * columns).map((i) => {
+  const windows = repeat(floors * columns, (i) => {
     const x = ((i % columns) + 0.5) * (w / columns) - 23;
     const y = 44 + Math.floor(i / columns) * storey;
     return [
@@ -39,7 +37,7 @@ export function house({ width: w, floors, wall, colour, sign, lit }: HouseLook):
   const front = h - shop;
   const stripes = Math.round(w / 36);
   const stripe = w / stripes;
-  const awning = count(stripes).map((i) => {
+  const awning = repeat(stripes, (i) => {
     const path = `M${i * stripe} ${front + 52}h${stripe}v28a${stripe / 2} 13 0 0 1 ${-stripe} 0Z`;
     return shape(path, i % 2 ? '#fff6e6' : colour);
   });
@@ -51,7 +49,7 @@ export function house({ width: w, floors, wall, colour, sign, lit }: HouseLook):
     box(w - 14, 14, 14, h - 14, 0, shade),
     box(0, 0, w, 18, 3, darker(wall, 0.35)),
     box(0, 0, w, 10, 3, lighter(wall, 0.3)),
-    ...windows,
+    windows,
     // The shop: a display window and a door under an awning, a sign above.
     box(0, front, w, shop, 0, darker(colour, 0.45)),
     box(14, front + 74, door - 26, 92, 3, pane),
@@ -61,7 +59,7 @@ export function house({ width: w, floors, wall, colour, sign, lit }: HouseLook):
     disc(door + 10, front + 160, 4, '#ffe08a'),
     box(0, h - 14, w, 14, 0, shade),
     faint(0.2, box(0, front + 80, w, 20, 0, '#3a1a10')),
-    ...awning,
+    awning,
     box(0, front, w, 54, 4, darker(colour, 0.2)),
     box(0, front, w, 49, 4, colour),
     sign ? label(sign, w / 2, front + 36, Math.min(34, (w - 24) / sign.length), '#fff6e6') : '',
@@ -90,7 +88,7 @@ export const lamp = (): Drawing =>
 /** A whitewashed wall under grey tiles, as around old houses; a round gate on demand. */
 export function gardenWall(width: number, height: number, gate = false): Drawing {
   const tile = 26;
-  const tiles = count(Math.ceil(width / tile));
+  const tiles = Math.ceil(width / tile);
   const [x, r] = [width / 2, height * 0.36];
   const y = height - r * 0.86;
   return combine(
@@ -109,8 +107,11 @@ export function gardenWall(width: number, height: number, gate = false): Drawing
           )
       : '',
     shape(`M0 44L14 8H${width - 14}L${width} 44Z`, '#5f646e'),
-    shape(tiles.map((i) => `M${i * tile + 9} 12h8v26h-8Z`).join(''), '#7d838e'),
-    ...tiles.map((i) => disc(i * tile + 13, 42, 9, '#7d838e')),
+    shape(
+      repeat(tiles, (i) => `M${i * tile + 9} 12h8v26h-8Z`),
+      '#7d838e',
+    ),
+    repeat(tiles, (i) => disc(i * tile + 13, 42, 9, '#7d838e')),
     box(0, 0, width, 14, 7, '#474b54'),
   );
 }

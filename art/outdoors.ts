@@ -5,14 +5,14 @@ import { type Drawing, place } from './drawing';
 import { thing } from './emoji';
 import { halo } from './furniture';
 import { down } from './paint';
-import { box, disc, oval, shape } from './shapes';
-
-const count = (n: number) => Array.from({ length: n }, (_, i) => i);
+import { box, disc, oval, repeat, shape } from './shapes';
 
 const cloud = (x: number, y: number, size: number, colour: Colour) =>
-  `<g fill="${colour}">${oval(x, y, size, size * 0.3, colour)}${disc(x - size * 0.3, y - size * 0.16, size * 0.3, colour)}${disc(x + size * 0.16, y - size * 0.26, size * 0.4, colour)}</g>`;
+  oval(x, y, size, size * 0.3, colour) +
+  disc(x - size * 0.3, y - size * 0.16, size * 0.3, colour) +
+  disc(x + size * 0.16, y - size * 0.26, size * 0.4, colour);
 
-const STARS = count(26).map((i) => [(i * 397) % 1000, (i * 211) % 560, 1.5 + (i % 3)] as const);
+const stars = repeat(26, (i) => disc((i * 397) % 1000, (i * 211) % 560, 1.5 + (i % 3), '#f6f0d2'));
 
 /** The sky and the colour of what it lights. */
 const TIMES = {
@@ -38,7 +38,7 @@ const TIMES = {
     light: '#7382bd',
     sky: [
       box(0, 0, 1000, 900, 0, down('#141f44', '#3b4d80')),
-      ...STARS.map(([x, y, r]) => disc(x, y, r, '#f6f0d2')),
+      stars,
       shape('M748 206a56 56 0 1 0 38 66a48 48 0 0 1 -38 -66Z', '#fdf2c4'),
     ],
   },
@@ -55,9 +55,7 @@ const hills = (y: number, colour: Colour) =>
 /** Distant houses as one flat shape. */
 const skyline = (ground: number, colour: Colour) =>
   shape(
-    `M0 ${ground}${count(13)
-      .map((i) => `V${ground - 470 - ((i * 83) % 170)}h${i % 3 ? 82 : 70}`)
-      .join('')}V${ground}Z`,
+    `M0 ${ground}${repeat(13, (i) => `V${ground - 470 - ((i * 83) % 170)}h${i % 3 ? 82 : 70}`)}V${ground}Z`,
     colour,
   );
 
@@ -80,24 +78,22 @@ export function street({ time = 'day', houses }: StreetLook, ...things: string[]
     if (i % 2 === 0) lamps.push(x);
     return place(drawing, left, ground - drawing.height);
   });
-  const slabs = count(12).map(
+  const slabs = repeat(
+    12,
     (i) => `M${i * 150 - 260} ${kerb}l110 ${ground - kerb}h4l-110 ${kerb - ground}Z`,
   );
-  const dashes = count(5).map((i) => `M${i * 240 - 40} 1210h130l-14 22h-130Z`);
+  const dashes = repeat(5, (i) => `M${i * 240 - 40} 1210h130l-14 22h-130Z`);
   return outdoors(
     time,
     [
       skyline(ground, '#b4dbeb'),
       ...row,
       box(0, ground, 1000, kerb - ground, 0, '#dcd3c5'),
-      shape(
-        `${slabs.join('')}M0 ${ground + 70}h1000v4h-1000ZM0 ${ground + 160}h1000v5h-1000Z`,
-        '#c8bdad',
-      ),
+      shape(`${slabs}M0 ${ground + 70}h1000v4h-1000ZM0 ${ground + 160}h1000v5h-1000Z`, '#c8bdad'),
       box(0, kerb, 1000, 24, 0, '#a89d90'),
       box(0, kerb, 1000, 10, 0, '#f0e9de'),
       box(0, kerb + 24, 1000, 300, 0, '#7c7f8b'),
-      shape(dashes.join(''), '#f2eee4'),
+      shape(dashes, '#f2eee4'),
       ...lamps.map((at) => place(lamp(), at - 35, ground - 290)),
       ...things,
     ],
@@ -109,8 +105,8 @@ export function street({ time = 'day', houses }: StreetLook, ...things: string[]
 export function courtyard(time: Time = 'day', ...things: string[]): Drawing {
   const ground = 800;
   const slab = (row: number) => ground + 534 * (row / 6) ** 1.5;
-  const slabs = count(6).flatMap((row) =>
-    count(6).map((i) => {
+  const slabs = repeat(6, (row) =>
+    repeat(6, (i) => {
       const [top, bottom] = [slab(row) + 3, slab(row + 1) - 3];
       const x = i * 210 - 120 + (row % 2) * 105;
       return box(x, top, 204, bottom - top, 8, (i + row) % 3 ? '#d8cfbe' : '#cfc5b2');
@@ -125,7 +121,7 @@ export function courtyard(time: Time = 'day', ...things: string[]): Drawing {
     place(thing('deciduous-tree', { size: 300 }), 740, 380),
     place(gardenWall(1000, 330, true), 0, ground - 330),
     box(0, ground, 1000, 534, 0, '#b3a893'),
-    ...slabs,
+    slabs,
     ...[205, 645].map((x) => place(thing('potted-plant', { size: 150 }), x, ground - 120)),
     ...things,
   ];
@@ -142,21 +138,21 @@ export interface FieldLook {
 export function field({ time = 'day', crop }: FieldLook = {}, ...things: string[]): Drawing {
   const ground = 740;
   const soil = crop ? '#a9764a' : '#8fc873';
-  const rows = count(11).map((i) => {
+  const rows = repeat(11, (i) => {
     const [top, bottom] = [(i - 5) * 62 + 500, (i - 5) * 210 + 500];
     return shape(`M${top - 14} ${ground}h28L${bottom + 62} 1334h-124Z`, crop ?? '#84be68');
   });
-  const posts = count(13).map((i) => box(i * 82 + 4, ground - 62, 14, 74, 4, '#b98450'));
+  const posts = repeat(13, (i) => box(i * 82 + 4, ground - 62, 14, 74, 4, '#b98450'));
   return outdoors(time, [
     hills(520, '#b5dba6'),
     hills(600, '#9ccc88'),
     place(thing('evergreen-tree', { size: 170 }), 60, 500),
     place(thing('deciduous-tree', { size: 210 }), 770, 480),
     box(0, ground, 1000, 594, 0, soil),
-    ...rows,
+    rows,
     box(0, ground - 44, 1000, 10, 3, '#c9955f'),
     box(0, ground - 18, 1000, 10, 3, '#c9955f'),
-    ...posts,
+    posts,
     ...things,
   ]);
 }
@@ -164,7 +160,7 @@ export function field({ time = 'day', crop }: FieldLook = {}, ...things: string[
 /** A lake between hills, seen from its shore. */
 export function lake(time: Time = 'day', ...things: string[]): Drawing {
   const water = '#67b7cf';
-  const waves = count(16).map((i) => {
+  const waves = repeat(16, (i) => {
     const y = 690 + i * 22;
     const width = 60 + i * 8;
     return box((i * 283) % 960, y, width, 5, 2.5, i % 2 ? lighter(water, 0.4) : darker(water, 0.1));
@@ -180,7 +176,7 @@ export function lake(time: Time = 'day', ...things: string[]): Drawing {
     hills(480, '#b5dba6'),
     hills(580, mix('#9ccc88', '#4d8f7b', 0.3)),
     box(0, 660, 1000, 680, 0, water),
-    ...waves,
+    waves,
     ...lotus.map(
       ([x, y, r]) =>
         oval(x, y, r, r * 0.3, '#6fae62') + oval(x, y - 2, r * 0.8, r * 0.2, '#8cc67c'),

@@ -22,3 +22,7 @@ export const mirrored = (axis: number, svg: string) =>
 
 export const faint = (opacity: number, ...svg: string[]) =>
   `<g opacity="${opacity}">${svg.join('')}</g>`;
+
+/** Pieces of markup, or of one path, with the numbers 0 to n - 1. */
+export const repeat = (n: number, piece: (i: number) => string) =>
+  Array.from({ length: n }, (_, i) => piece(i)).join('');

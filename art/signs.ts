@@ -1,7 +1,7 @@
 import { type Colour, darker } from './colour';
 import { combine, type Drawing, place } from './drawing';
 import { down, glow } from './paint';
-import { box, disc, shape, stroke } from './shapes';
+import { box, disc, oval, shape, stroke } from './shapes';
 import { type ButtonColours, GOLD, INK, RED, RIM_SHADE, sliced } from './ui';
 
 /** A round button with a white sign in its middle, (36, 36). */
@@ -98,7 +98,7 @@ export function video(): Drawing {
     ...holes,
     box(4, 11, 46, 24, 3, down('#ffb03a', '#f07f1b')),
     shape(
-      'M22 15.500Q22 13.500 24 14.500L36 21.500Q37.500 23 36 24.500L24 31.500Q22 32.500 22 30.500Z',
+      'M22 15.500Q22 13.5 24 14.500L36 21.500Q37.5 23 36 24.500L24 31.500Q22 32.5 22 30.500Z',
       '#fff',
     ),
   );
@@ -133,11 +133,7 @@ export const light = () => ({
 });
 
 export const shadow = () => ({
-  ...combine(
-    128,
-    40,
-    `<ellipse cx="64" cy="20" rx="64" ry="20" fill="${glow('#2a140a70', '#2a140a60', '#2a140a00')}"/>`,
-  ),
+  ...combine(128, 40, oval(64, 20, 64, 20, glow('#2a140a70', '#2a140a60', '#2a140a00'))),
   scale: 0.75,
 });
 

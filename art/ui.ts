@@ -118,7 +118,7 @@ export function bubbleTail(): Drawing {
     44,
     46,
     shape('M2 1C10 18 24 34 42 46C38 30 34 14 33 1Z', INK),
-    shape('M5 0C14 16 24 28 34 36C31 24 29 12 28.500 0Z', '#fff'),
+    shape('M5 0C14 16 24 28 34 36C31 24 29 12 28.5 0Z', '#fff'),
   );
 }
 

@@ -1,9 +1,7 @@
 import { type Colour, darker, lighter } from '../colour';
 import { combine, type Drawing, place } from '../drawing';
-import { box, disc, shape, stroke } from '../shapes';
+import { box, disc, repeat, shape, stroke } from '../shapes';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from './gold';
-
-const count = (n: number) => Array.from({ length: n }, (_, i) => i);
 
 /** An oil painting of a lake in the mountains. */
 export function painting(width: number, height: number): Drawing {
@@ -59,7 +57,7 @@ export function bookcase(width: number, rows: number, wood: Colour = '#8f5a34'):
   const row = 96;
   const h = rows * row + 30;
   const places = Math.floor((width - 40) / 19);
-  const books = count(rows * places).map((i) => {
+  const books = repeat(rows * places, (i) => {
     const [line, at] = [Math.floor(i / places), i % places];
     // Every line has its own gap.
     if ((at + line * 5) % 11 > 8) return '';
@@ -73,9 +71,9 @@ export function bookcase(width: number, rows: number, wood: Colour = '#8f5a34'):
     h,
     box(0, 0, width, h, 6, darker(wood, 0.2)),
     box(0, 0, width, h - 8, 6, wood),
-    ...count(rows).map((i) => box(16, 18 + i * row, width - 32, 78, 0, darker(wood, 0.5))),
-    ...books,
-    ...count(rows).map((i) => box(10, 96 + i * row, width - 20, 6, 0, lighter(wood, 0.25))),
+    repeat(rows, (i) => box(16, 18 + i * row, width - 32, 78, 0, darker(wood, 0.5))),
+    books,
+    repeat(rows, (i) => box(10, 96 + i * row, width - 20, 6, 0, lighter(wood, 0.25))),
   );
 }
 
