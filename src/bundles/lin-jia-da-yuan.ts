@@ -1,3 +1,10 @@
-import type { BundleContent } from '../engine';
+import atlas from '../../build/art/LinJiaDaYuan/atlas.json';
+import type { Atlas, BundleContent } from '../engine';
+import { linJiaDaYuan } from '../story/lin-jia-da-yuan/scene';
+import { sounds } from '../story/lin-jia-da-yuan/sounds';
 
-export default {} satisfies BundleContent;
+export default {
+  atlas: atlas as unknown as Atlas,
+  sounds,
+  scenes: { 'prefab/LinJiaDaYuan': linJiaDaYuan },
+} satisfies BundleContent;

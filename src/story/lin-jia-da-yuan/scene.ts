@@ -1,0 +1,166 @@
+import { Blocker, HEIGHT, Node, tween } from '../../engine';
+import { ANodeClickScript2 } from '../../kit/tap';
+import { group, picture, text, textButton } from '../../ui/build';
+import { personNode, silhouetteNode } from '../../ui/person';
+import { speechBubble } from '../../ui/speech-bubble';
+import { hintButton } from '../hint/hint-button';
+import { clueStrip, headStrip } from '../strips';
+import { LinJiaDaYuan } from './lin-jia-da-yuan';
+import { PEOPLE } from './people';
+
+/** Where the strips of heads and clues lie. */
+const STRIP = -455;
+
+/** An invisible area of the picture that can be tapped once. */
+function spot(name: string, x: number, y: number, width: number, height: number, shows?: Node) {
+  return group(name, { x, y, width, height }).with(ANodeClickScript2, {
+    isEmitTargetHide: true,
+    tiggerNodeArray: shows ? [shows] : [],
+  });
+}
+
+/** The hand that shows how to drag a head onto its silhouette. */
+function dragHand(toX: number, toY: number): Node {
+  const from = { x: -180, y: STRIP };
+  const hand = picture('手指箭头', 'CommonRes/ui/hand', from);
+  tween(hand).to(1.1, { x: toX, y: toY }, 'sineInOut').delay(0.5).to(0, from).repeat().start();
+  return hand;
+}
+
+function title(): Node {
+  return group('标题框', { y: 545 }, [
+    picture('frame', 'CommonRes/ui/title-frame', { width: 560, height: 84 }),
+    text(
+      'label',
+      '找出豪门赘婿被羞辱的过程',
+      { y: 4, width: 500, height: 60 },
+      { size: 36, bold: true },
+    ),
+  ]);
+}
+
+function backdrop(evening = false): Node {
+  const size = { width: 1000, height: HEIGHT };
+  const hall = picture('背景', 'LinJiaDaYuan/backdrop/hall', size);
+  if (!evening) return hall;
+  return group('背景', size, [
+    hall.set({ tint: 0xc8a4a6 }),
+    picture('lights', 'LinJiaDaYuan/backdrop/evening-lights', size),
+    picture('glow', 'CommonRes/soft/glow', { y: 450, width: 900, height: 900, opacity: 120 }),
+  ]);
+}
+
+/** The hero is slapped and loses his clothes. */
+function firstAct() {
+  const places = {
+    hero: { x: -60, y: -270 },
+    wife: { x: 205, y: -300 },
+    mother: { x: -200, y: -170 },
+    brother: { x: 100, y: -130 },
+  };
+  const hero = personNode('男主', PEOPLE.hero, places.hero, '男主蹲下呼吸');
+  const wife = personNode('老婆', PEOPLE.wife, places.wife, 'cry');
+  const mother = personNode('丈母娘', PEOPLE.mother, places.mother, '丈母娘');
+  const brother = personNode('小舅子', PEOPLE.brother, places.brother, '小舅子');
+  const figures = [hero, wife, mother, brother];
+  const phone = picture('丈母娘手机放大', 'LinJiaDaYuan/phone', { y: 40, active: false }).with(
+    ANodeClickScript2,
+    { isEmitTargetHide: true },
+  );
+  const scissors = spot('jianDao', 130, 20, 130, 130);
+  scissors.active = false;
+  const renYingShowList = group('renYingShowList', {}, [mother, brother, hero, wife]);
+  const layer = group('layer1', {}, [
+    backdrop(),
+    group('renyingList', {}, [
+      silhouetteNode('影子0', PEOPLE.hero, places.hero, '男主蹲下呼吸'),
+      silhouetteNode('影子1', PEOPLE.wife, places.wife, 'cry'),
+      silhouetteNode('影子2', PEOPLE.mother, places.mother, '丈母娘'),
+      silhouetteNode('影子3', PEOPLE.brother, places.brother, '小舅子'),
+    ]),
+    renYingShowList,
+    headStrip(STRIP),
+    clueStrip(STRIP),
+    group('chadianTouchList', { active: false }, [
+      spot('shouShangTui', -50, -240, 130, 70),
+      spot('kuLian', 205, -60, 130, 130),
+      spot('shouJi', -130, 20, 90, 110, phone),
+      scissors,
+      phone,
+    ]),
+    dragHand(-60, -160),
+    picture('手指箭头2', 'CommonRes/ui/hand', { x: -10, y: -290, active: false }),
+    group('qiPao', {}, [
+      speechBubble(0, 190, 40, 'right'),
+      speechBubble(1, 120, 210, 'right'),
+      speechBubble(2, -70, -60, 'left'),
+      speechBubble(3, -200, 170, 'left'),
+    ]),
+  ]);
+  return { layer, figures, renYingShowList };
+}
+
+/** The couple is thrown out. */
+function secondAct() {
+  const sister = personNode('弟媳', PEOPLE.sister, { x: 190, y: -150 }, 'laugh');
+  const layer = group('layer2', { active: false }, [
+    backdrop(true),
+    personNode('丈母娘', PEOPLE.mother, { x: -215, y: -120 }, 'point'),
+    group('renyingList', {}, [
+      silhouetteNode('影子0', PEOPLE.sister, { x: 190, y: -150 }, 'laugh'),
+    ]),
+    sister,
+    personNode('男主', PEOPLE.hero, { x: -80, y: -290 }, '男主蹲下呼吸无衣服'),
+    personNode('老婆', PEOPLE.wife, { x: 60, y: -310 }, 'cry'),
+    headStrip(STRIP),
+    clueStrip(STRIP),
+    group('chadianTouchList', { active: false }, [
+      spot('beiXin', -80, -190, 120, 110),
+      spot('kuLian2', 60, -70, 120, 120),
+      spot('diXiLian', 190, 90, 130, 130),
+    ]),
+    dragHand(190, 0),
+    group('qiPao', {}, [
+      speechBubble(0, -90, -60, 'left'),
+      speechBubble(1, 180, 190, 'right'),
+      speechBubble(2, 50, 20, 'left'),
+      speechBubble(3, -200, 220, 'left'),
+    ]),
+  ]);
+  return { layer, figures: [sister] };
+}
+
+/** A dark card on which the rest is told. */
+function closingCard(): Node {
+  return group('layer3', { active: false }, [
+    picture('dark', 'CommonRes/ui/white', { width: 1000, height: HEIGHT, tint: 0x171017 }),
+    picture('老屋', 'LinJiaDaYuan/old-house', { y: 170 }),
+    text(
+      'str',
+      '',
+      { y: -130, width: 540, height: 260 },
+      { size: 38, lineHeight: 62, color: 0xf6e7cf },
+    ),
+  ]).with(Blocker);
+}
+
+/** The screen "LinJiaDaYuan". */
+export function linJiaDaYuan(): Node {
+  const first = firstAct();
+  const second = secondAct();
+  const screen = new Node('LinJiaDaYuan').set({ width: 1000, height: HEIGHT }).with(Blocker);
+  const script = screen.add(LinJiaDaYuan, {
+    layerNode: [first.layer, second.layer],
+    yingziTarget1: first.figures,
+    yingziTarget2: second.figures,
+    renYingShowList: first.renYingShowList,
+  });
+  return screen.addChildren(
+    first.layer,
+    second.layer,
+    title(),
+    hintButton({ x: -190, y: -605 }, 0),
+    textButton('exitRoom', '返回', 'orange', () => script.starGame(), { x: 190, y: -605 }),
+    closingCard(),
+  );
+}
