@@ -27,6 +27,7 @@ const BLUSH = picture('face/blush');
 const LASHES = picture('face/lashes');
 const BEARD = picture('face/beard');
 const GLASSES = picture('face/glasses');
+const TEARS = picture('face/tears');
 const TALK = picture('face/mouth-talk');
 const ARM = picture('arm');
 const FOREARM_PICTURE = picture('forearm');
@@ -41,6 +42,7 @@ let originX = 0;
 let originY = 0;
 let across = 1;
 let up = 1;
+let alpha = 1;
 let outfit: Outfit;
 let pose: Posture;
 let state: State;
@@ -153,7 +155,13 @@ function head(x: number, y: number, time: number, blink: boolean) {
     const s = Math.sin(face.tilt) * side;
     part(BROW, hair, atX, atY, headCos * c - headSin * s, headSin * c + headCos * s, side);
   }
-  if (face.extra) onHead(face.extra, WHITE, faceX, faceY);
+  if (face.extra) {
+    // Tears run down the cheeks, again and again.
+    const run = face.extra === TEARS ? (time * 1.25) % 1 : 0;
+    alpha = 1 - run ** 3;
+    onHead(face.extra, WHITE, faceX + headSin * run * 14, faceY - headCos * run * 14);
+    alpha = 1;
+  }
   if (outfit.front) onHead(outfit.front, hair, x, y);
   if (outfit.glasses) onHead(GLASSES, WHITE, faceX, faceY);
   if (outfit.hat) onHead(outfit.hat, WHITE, x, y);
@@ -242,7 +250,7 @@ function skirt(toX: number, toY: number, spread: number) {
   const dx = toX - x;
   const dy = toY - y;
   const length = Math.hypot(dx, dy) || 1;
-  const wide = (0.46 + Math.min(spread, 90) / 360 - Math.abs(dx) / length / 8) * outfit.build;
+  const wide = (0.46 + Math.min(spread, 90) / 280 - Math.abs(dx) / length / 8) * outfit.build;
   // The hem ends a little below the knees, and on the ground at the latest.
   const room = dy < 0 ? (4 - y) / dy / 1.2 : 2;
   const long = -Math.min(outfit.skirt, room) / (WAIST + THIGH);
@@ -312,6 +320,6 @@ function place(
     d * up,
     originX + x * across,
     originY + y * up,
-    1,
+    alpha,
   );
 }
