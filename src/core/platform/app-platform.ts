@@ -1,0 +1,78 @@
+import { LogUtils } from '../log-utils';
+import type { MiniGame } from './mini-game';
+import { OPPOAPI } from './oppo-api';
+import { type PlatformKind, platform } from './platform';
+import type { Launch } from './platform-api';
+import { QQMiniGameAPI } from './qq-api';
+import { TTAPI } from './tt-api';
+import { VIVOAPI } from './vivo-api';
+import { WXAPI } from './wx-api';
+
+/** A request for a rewarded video. One of the two callbacks comes, once. */
+export interface VideoRequest {
+  /** Told whether the video was watched to its end. */
+  onClose?: (watched: boolean) => void;
+  /** No video could be shown. */
+  onFailed?: () => void;
+  name?: string;
+}
+
+const miniGames = [TTAPI, WXAPI, QQMiniGameAPI, OPPOAPI, VIVOAPI];
+
+/** The platform for mini games that the game runs on; none on a page and in an app. */
+function miniGame(): MiniGame | undefined {
+  return miniGames.find(({ kind }) => runsOn(kind));
+}
+
+function runsOn(kind: PlatformKind): boolean {
+  return platform().kind === kind;
+}
+
+/** The services of the platform that the game runs on. Where one is missing, nothing happens. */
+export const AppPlatform = {
+  is_TT_GAME_custom: () => runsOn('douyin'),
+  is_WECHAT_GAME_custom: () => runsOn('wechat'),
+  is_QQ_PLAY_custom: () => runsOn('qq'),
+  is_OPPO_GAME_custom: () => runsOn('oppo'),
+  is_VIVO_GAME_custom: () => runsOn('vivo'),
+  is_Android_custom: () => runsOn('android'),
+  is_Iphone_custom: () => runsOn('iphone'),
+
+  /**
+   * Asks the platform who plays; the code that it gives is for the data server. Exactly one of the
+   * callbacks comes, also when the platform never answers. `onNoLogin` is for platforms without a
+   * login; where it is left out, `onFail` comes in its place.
+   */
+  loginPlatform_custom(
+    onSuccess: (code: string) => void,
+    onFail?: () => void,
+    onNoLogin: (() => void) | undefined = onFail,
+  ): void {
+    const game = miniGame();
+    if (game) game.Login_custom(onSuccess, () => onFail?.());
+    else onNoLogin?.();
+  },
+
+  /** Shows a rewarded video. Where there are none, the reward is free. */
+  playVideo_custom(request: VideoRequest): void {
+    const game = miniGame();
+    if (game) {
+      game.showRewardedVideoAd_custom(
+        (watched) => request.onClose?.(watched),
+        () => request.onFailed?.(),
+      );
+    } else {
+      LogUtils.log_custom('playVideo 其他平台 未实现');
+      request.onClose?.(true);
+    }
+  },
+
+  /** Calls back whenever the platform shows the game again, and tells how it was entered. */
+  PlatformOnShow(callback: (launch: Launch) => void): void {
+    platform().api.onShow?.((launch = {}) => callback(launch));
+  },
+
+  PlatformOnHide(callback: () => void): void {
+    platform().api.onHide?.(() => callback());
+  },
+};

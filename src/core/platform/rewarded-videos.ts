@@ -1,0 +1,72 @@
+import { sounds } from '../../engine/sound';
+import { state } from '../common5/state';
+import { LogUtils } from '../log-utils';
+import type { PlatformApi, RewardedVideoAd } from './platform-api';
+import { VideoAd } from './video-ad';
+
+const TOO_OLD = '当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。';
+
+/** How a platform differs from the others in its videos. */
+export interface VideoRules {
+  /** The ad units, taken in turn. */
+  readonly units: readonly string[];
+  /** The game clock stands still while a video plays. */
+  readonly stopsClock?: boolean;
+  /** Hears why a unit had no video. */
+  readonly onMiss?: (reason: string) => void;
+}
+
+/** Plays rewarded videos, one at a time. The game is silent meanwhile. */
+export class RewardedVideos {
+  readonly #ads = new Map<string, VideoAd>();
+  #turn = 0;
+  #isPlaying = false;
+
+  constructor(readonly rules: VideoRules) {}
+
+  /** Answers once: whether the video was watched to its end, or with a failure when none came. */
+  async play(api: PlatformApi): Promise<boolean> {
+    if (!api.createRewardedVideoAd) {
+      api.showModal?.({ title: '提示', content: TOO_OLD, showCancel: false });
+      throw new Error(TOO_OLD);
+    }
+    // Whoever taps twice wants one video.
+    if (this.#isPlaying) throw new Error('A video is under way');
+    this.#hold(true);
+    try {
+      return await this.#playNext(api);
+    } finally {
+      this.#hold(false);
+    }
+  }
+
+  #hold(isPlaying: boolean): void {
+    this.#isPlaying = isPlaying;
+    if (this.rules.stopsClock) state.isVideoAdStopTime = isPlaying;
+    if (isPlaying) sounds.pause('video');
+    else sounds.resume('video');
+  }
+
+  /** Tries the units from the one whose turn it is to the end of the list. */
+  async #playNext(api: PlatformApi): Promise<boolean> {
+    const { units, onMiss } = this.rules;
+    const unit = units[this.#turn] as string;
+    this.#turn = (this.#turn + 1) % units.length;
+    try {
+      return await this.#adOf(unit, api).play();
+    } catch (error) {
+      LogUtils.log_custom('errStr', error);
+      onMiss?.((error as Error).message);
+      if (this.#turn === 0) throw error;
+      return this.#playNext(api);
+    }
+  }
+
+  #adOf(adUnitId: string, api: PlatformApi): VideoAd {
+    const known = this.#ads.get(adUnitId);
+    if (known) return known;
+    const ad = new VideoAd(api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd);
+    this.#ads.set(adUnitId, ad);
+    return ad;
+  }
+}

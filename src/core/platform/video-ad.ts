@@ -1,0 +1,71 @@
+import { stage } from '../../engine';
+import type { PlatformError, RewardedVideoAd } from './platform-api';
+import { within } from './within';
+
+/** Seconds that a platform may take to find a video. */
+const PATIENCE = 10;
+
+type Fail = (error?: PlatformError) => void;
+
+/** The rewarded videos of one ad unit. */
+export class VideoAd {
+  readonly #ad: RewardedVideoAd;
+  // Who waits for the next event of each kind.
+  #loaded = () => {};
+  #failed: Fail = () => {};
+  #closed = (_watched: boolean) => {};
+
+  constructor(ad: RewardedVideoAd) {
+    this.#ad = ad;
+    ad.onLoad?.(() => this.#loaded());
+    ad.onError((error) => this.#failed(error));
+    ad.onClose((result) => this.#closed(!result || result.isEnded === true));
+  }
+
+  /** Answers whether a video was watched to its end. Fails with the reason when there was none. */
+  play(): Promise<boolean> {
+    return new Promise((close, fail) => {
+      this.#closed = close;
+      this.#open().then(() => {
+        // It is on the screen now, where it may still break off.
+        this.#failed = () => fail(new Error('激励视频 广告加载失败'));
+      }, fail);
+    });
+  }
+
+  async #open(): Promise<void> {
+    await this.#load().catch(because('激励视频 广告加载失败'));
+    await this.#show()
+      .catch(() => this.#load().then(() => this.#show()))
+      .catch(because('激励视频 广告显示失败'));
+  }
+
+  #load(): Promise<void> {
+    const loading = this.#answer((done) => {
+      this.#loaded = done;
+      return this.#ad.load()?.then(done);
+    });
+    return within(PATIENCE, loading);
+  }
+
+  #show(): Promise<void> {
+    return this.#answer((done) => Promise.resolve(this.#ad.show()).then(done));
+  }
+
+  /**
+   * Platforms tell a failure by the promise, by the event or by both, one shortly after the other.
+   * So the next step waits for a frame, and doesn't take the second message for its own.
+   */
+  #answer(ask: (done: () => void) => Promise<void> | undefined): Promise<void> {
+    return new Promise((done, fail) => {
+      this.#failed = (error) => stage.nextFrame(() => fail(error));
+      ask(done)?.catch(this.#failed);
+    });
+  }
+}
+
+function because(reason: string): Fail {
+  return (error) => {
+    throw new Error(`${reason}${error?.errCode ?? ''}`);
+  };
+}
