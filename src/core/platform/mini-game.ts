@@ -1,7 +1,7 @@
+import { tell, within } from './answers';
 import { type Platform, type PlatformKind, platform } from './platform';
 import type { LoginAnswer, PlatformApi } from './platform-api';
 import { RewardedVideos, type VideoRules } from './rewarded-videos';
-import { within } from './within';
 
 /** Seconds that a platform may take for a login. */
 const PATIENCE = 10;
@@ -38,17 +38,12 @@ export class MiniGame {
       if (this.api.login) this.api.login({ force: false, success, fail });
       else fail();
     });
-    within(PATIENCE, login)
-      .then(onSuccess, () => onFail())
-      .catch(console.error);
+    tell(within(PATIENCE, login), onSuccess, onFail);
   }
 
   /** Answers once: whether the video was watched to its end, or that there was none. */
   showRewardedVideoAd_custom(onClose: (watched: boolean) => void, onFailed: () => void): void {
-    this.#videos
-      .play(this.api)
-      .then(onClose, () => onFailed())
-      .catch(console.error);
+    tell(this.#videos.play(this.api), onClose, onFailed);
   }
 
   /** Once, when the main scene opens. */

@@ -8,6 +8,7 @@ export interface PlatformApi {
   onShow?(handler: (launch?: Launch) => void): void;
   offShow?(handler: (launch?: Launch) => void): void;
   onHide?(handler: () => void): void;
+  request?(options: Answers<Reply> & Request): void;
   vibrateShort?(options: { type: 'light' }): void;
   /** Douyin. */
   reportAnalytics?(event: string, data: object): void;
@@ -43,6 +44,21 @@ export interface Answers<Result = unknown> {
 export interface PlatformError {
   errCode?: number;
   errMsg?: string;
+}
+
+export interface Request {
+  url: string;
+  method: 'GET' | 'POST';
+  header: Record<string, string>;
+  data?: string;
+  /** The platform shall not read the answer itself. */
+  dataType: 'text';
+}
+
+/** Any answer of a server. */
+export interface Reply {
+  statusCode: number;
+  data: string | object;
 }
 
 /** Where the login code stands differs. */

@@ -1,6 +1,6 @@
 import { stage } from '../../engine';
+import { within } from './answers';
 import type { PlatformError, RewardedVideoAd } from './platform-api';
-import { within } from './within';
 
 /** Seconds that a platform may take to find a video. */
 const PATIENCE = 10;

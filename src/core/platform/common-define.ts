@@ -1,0 +1,138 @@
+import { LogUtils } from '../log-utils';
+import { CloudCopy } from '../save/cloud-copy';
+import { User } from '../save/user';
+import { TimeOut, tell } from './answers';
+import { AppPlatform } from './app-platform';
+import { post } from './request';
+import { settings } from './settings';
+
+/** What the data server calls this game. */
+const GAME = 'QMVLT';
+/** Seconds that the server may take. */
+const PATIENCE = 15;
+/** How often a run of the game logs in anew by itself. */
+const LOGINS = 4;
+
+/** The server's answer to a login. Only "OK" means success. */
+export interface LoginInfo {
+  msg?: unknown;
+  openid?: unknown;
+}
+
+type OnFail = (reason: string) => void;
+
+/**
+ * The data server, which keeps a copy of the save record. Login codes and user ids open that copy:
+ * they never go to the console.
+ */
+export const CommonDefine = {
+  /** The latest login code of the platform. */
+  loginCode: '',
+  /** How often this run of the game wanted to log in anew. */
+  tryIndex: 0,
+
+  /** Trades a login code for the player's user id. Without an answer the result is null. */
+  getLoginInfo(code: string, onResult: (info: LoginInfo | null) => void): void {
+    const answer = ask('getopenid', { GameName: GAME, Anonymous_code: '', Code: code });
+    tell(answer, onResult, () => onResult(null));
+  },
+
+  /** Fetches the cloud copy; null when the server holds none. */
+  getServerData(onResult: (text: string | null) => void, onFail?: OnFail): void {
+    askAsPlayer(
+      async (GameUserID) => copyIn(await ask('getdata', { GameID: GAME, GameUserID })),
+      onResult,
+      onFail,
+    );
+  },
+
+  /** Replaces the cloud copy. The result comes only when the server has taken the text. */
+  setServerData(GameData: string, onResult?: (answer: object) => void, onFail?: OnFail): void {
+    askAsPlayer(
+      async (GameUserID) => {
+        if (!CloudCopy.mayUpload()) throw new Error('The copy on the server is not known yet');
+        return ask('setdata', { GameID: GAME, GameUserID, GameData });
+      },
+      onResult,
+      onFail,
+    );
+  },
+
+  /** Logs in anew, so that the next request finds a user id. */
+  replayGetLoginInfo(): void {
+    CommonDefine.tryIndex++;
+    if (CommonDefine.tryIndex <= LOGINS) logIn();
+  },
+};
+
+/**
+ * At each start, until the server has told once what copy it holds for this player. Calls back when
+ * the copy took the place of the game on this device: the main scene then opens anew.
+ */
+export function askForCloudCopy(whenReplaced: () => void): void {
+  if (!AppPlatform.is_TT_GAME_custom() || CloudCopy.mayUpload()) return;
+  const download = () =>
+    CommonDefine.getServerData((text) => {
+      if (CloudCopy.receive(text)) whenReplaced();
+    });
+  if (User.getUserId()) download();
+  else logIn(download);
+}
+
+function logIn(whenKnown?: () => void): void {
+  AppPlatform.loginPlatform_custom((code) => {
+    CommonDefine.loginCode = code;
+    CommonDefine.getLoginInfo(code, (info) => {
+      const isKnown = info?.msg === 'OK' && typeof info.openid === 'string' && info.openid !== '';
+      LogUtils.log_custom('Login at the data server:', isKnown);
+      if (!isKnown) return;
+      User.setUserId(info.openid as string);
+      whenKnown?.();
+    });
+  });
+}
+
+/** Without a user id it logs in instead: a later request will find one. Nobody is told then. */
+function askAsPlayer<Answer>(
+  question: (id: string) => Promise<Answer>,
+  onResult?: (answer: Answer) => void,
+  onFail?: OnFail,
+): void {
+  const id = User.getUserId();
+  if (id) {
+    tell(question(id), onResult, (error) => {
+      LogUtils.log_custom('Data server:', error);
+      onFail?.(error instanceof TimeOut ? '网络超时' : '网络请求异常');
+    });
+  } else {
+    CommonDefine.replayGetLoginInfo();
+  }
+}
+
+/** The server's answer. Whatever isn't one is a failure, and so is an error that it tells. */
+async function ask(what: string, body: object): Promise<object> {
+  const url = `${settings.dataServer}/api/${what}`;
+  const { statusCode, data } = await post(url, JSON.stringify(body), PATIENCE);
+  if (statusCode < 200 || statusCode > 299) throw new Error(`${what} answers ${statusCode}`);
+  return record(data);
+}
+
+/** The cloud copy in an answer, or null when the server says that it has none. */
+function copyIn(answer: { flag?: unknown; data?: unknown }): string | null {
+  if (answer.flag === undefined) throw new Error('That is no answer of the data server');
+  if (Number(answer.flag) !== 0 || !answer.data) return null;
+  const { GameData } = record(answer.data) as { GameData?: unknown };
+  if (typeof GameData !== 'string') throw new Error('The copy is unreadable');
+  return GameData;
+}
+
+function record(text: unknown): object {
+  try {
+    // Some platforms have read it already.
+    const value: unknown = typeof text === 'string' ? JSON.parse(text) : text;
+    if (value && typeof value === 'object') return value;
+  } catch {
+    // The fault would quote the text.
+  }
+  throw new Error('The data server wrote no record');
+}
