@@ -5,6 +5,13 @@ import type { Quads } from './quads';
 
 const WHITE = 0xffffff;
 
+/**
+ * Rectangles with their places on a texture, eight numbers each: left, top, right, bottom in the
+ * space of what is painted, then the same on the texture, from 0 to 1.
+ */
+export type Pieces = Float32Array;
+export const PIECE = 8;
+
 /** The space of the screen itself, in pixels. */
 export const PIXELS: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
 
@@ -30,39 +37,40 @@ export class Brush {
     this.quads.ink(texture, mix(this.tint, color), this.alpha * alpha, effect);
   }
 
-  /** A rectangle, given by two corners, and where these lie on the texture, from 0 to 1. */
-  paint(
-    x0: number,
-    y0: number,
-    x1: number,
-    y1: number,
-    u0: number,
-    v0: number,
-    u1: number,
-    v1: number,
-  ): void {
-    const { a, b, c, d, tx, ty } = this.matrix;
-    const ax = a * x0 + c * y0 + tx;
-    const ay = b * x0 + d * y0 + ty;
-    const bx = a * x1 + c * y0 + tx;
-    const by = b * x1 + d * y0 + ty;
-    const cx = a * x1 + c * y1 + tx;
-    const cy = b * x1 + d * y1 + ty;
-    const dx = a * x0 + c * y1 + tx;
-    const dy = b * x0 + d * y1 + ty;
+  paint(pieces: Pieces, first = 0, end = pieces.length / PIECE): void {
     const { quads, region, width, height } = this;
-    if (ax < 0 && bx < 0 && cx < 0 && dx < 0) return;
-    if (ay < 0 && by < 0 && cy < 0 && dy < 0) return;
-    if (ax > width && bx > width && cx > width && dx > width) return;
-    if (ay > height && by > height && cy > height && dy > height) return;
-    if (region) {
-      this.#paintInside(region, [ax, ay, u0, v0, bx, by, u1, v0, cx, cy, u1, v1, dx, dy, u0, v1]);
-      return;
+    const { a, b, c, d, tx, ty } = this.matrix;
+    for (let at = first * PIECE; at < end * PIECE; at += PIECE) {
+      const left = pieces[at] as number;
+      const top = pieces[at + 1] as number;
+      const right = pieces[at + 2] as number;
+      const bottom = pieces[at + 3] as number;
+      const x0 = a * left + c * top + tx;
+      const y0 = b * left + d * top + ty;
+      const x1 = a * right + c * top + tx;
+      const y1 = b * right + d * top + ty;
+      const x2 = a * right + c * bottom + tx;
+      const y2 = b * right + d * bottom + ty;
+      const x3 = x0 + x2 - x1;
+      const y3 = y0 + y2 - y1;
+      if (x0 < 0 && x1 < 0 && x2 < 0 && x3 < 0) continue;
+      if (y0 < 0 && y1 < 0 && y2 < 0 && y3 < 0) continue;
+      if (x0 > width && x1 > width && x2 > width && x3 > width) continue;
+      if (y0 > height && y1 > height && y2 > height && y3 > height) continue;
+      const u0 = pieces[at + 4] as number;
+      const v0 = pieces[at + 5] as number;
+      const u1 = pieces[at + 6] as number;
+      const v1 = pieces[at + 7] as number;
+      if (region) {
+        const polygon = [x0, y0, u0, v0, x1, y1, u1, v0, x2, y2, u1, v1, x3, y3, u0, v1];
+        this.#paintInside(region, polygon);
+        continue;
+      }
+      quads.corner(0, x0, y0, u0, v0);
+      quads.corner(1, x1, y1, u1, v0);
+      quads.corner(2, x2, y2, u1, v1);
+      quads.corner(3, x3, y3, u0, v1);
     }
-    quads.corner(0, ax, ay, u0, v0);
-    quads.corner(1, bx, by, u1, v0);
-    quads.corner(2, cx, cy, u1, v1);
-    quads.corner(3, dx, dy, u0, v1);
   }
 
   #paintInside(region: Region, polygon: number[]): void {
@@ -77,11 +85,22 @@ export class Brush {
   #paintPolygon(polygon: number[]): void {
     const last = polygon.length / 4 - 1;
     for (let first = 1; first < last; first += 2) {
-      [0, first, first + 1, Math.min(first + 2, last)].forEach((corner, index) => {
-        const [x = 0, y = 0, u = 0, v = 0] = polygon.slice(corner * 4, corner * 4 + 4);
-        this.quads.corner(index, x, y, u, v);
-      });
+      this.#corner(0, polygon, 0);
+      this.#corner(1, polygon, first);
+      this.#corner(2, polygon, first + 1);
+      this.#corner(3, polygon, Math.min(first + 2, last));
     }
+  }
+
+  #corner(index: number, polygon: number[], corner: number): void {
+    const at = corner * 4;
+    this.quads.corner(
+      index,
+      polygon[at] as number,
+      polygon[at + 1] as number,
+      polygon[at + 2] as number,
+      polygon[at + 3] as number,
+    );
   }
 }
 

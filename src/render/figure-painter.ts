@@ -16,6 +16,7 @@ export class FigurePainter {
     this.#brush = brush;
     this.#node = brush.matrix;
     this.#silhouette = figure.silhouette;
+    brush.matrix = this.#part;
     figure.rig.pose(figure.clip, figure.time, figure.skin, this.#paintPart);
   }
 
@@ -30,22 +31,9 @@ export class FigurePainter {
     part.d = node.b * c + node.d * d;
     part.tx = node.a * x + node.c * y + node.tx;
     part.ty = node.b * x + node.d * y + node.ty;
-    const { frame } = picture;
     const { texture } = this.pictures.show(picture);
-    const left = (frame.left ?? 0) - frame.width / 2;
-    const top = frame.height / 2 - (frame.top ?? 0);
-    this.#brush.matrix = part;
     if (this.#silhouette) this.#brush.dip(texture, undefined, alpha, FLAT);
     else this.#brush.dip(texture, tint, alpha);
-    this.#brush.paint(
-      left,
-      top,
-      left + frame.w / frame.scale,
-      top - frame.h / frame.scale,
-      frame.x / texture.pixelWidth,
-      frame.y / texture.pixelHeight,
-      (frame.x + frame.w) / texture.pixelWidth,
-      (frame.y + frame.h) / texture.pixelHeight,
-    );
+    this.#brush.paint(picture.centred);
   };
 }

@@ -1,6 +1,7 @@
 import { ImageSource } from 'pixi.js';
 import type { Atlas, Frame, PictureRef } from '../engine';
 import type { Host } from '../hosts/host';
+import type { Pieces } from './brush';
 
 /** One picture file of an atlas. */
 export interface Page {
@@ -12,6 +13,8 @@ export interface Page {
 export interface Picture {
   frame: Frame;
   page: Page;
+  /** In its own size, with the origin in the middle. */
+  centred: Pieces;
 }
 
 /** Finds pictures by their reference, in the atlases of the loaded bundles. */
@@ -32,7 +35,8 @@ export class Pictures {
     this.pages.push(...pages);
     for (const [path, frame] of Object.entries(atlas.frames)) {
       const page = pages[frame.page];
-      if (page) this.#pictures.set(`${bundle}/${path}`, { frame, page });
+      if (!page) continue;
+      this.#pictures.set(`${bundle}/${path}`, { frame, page, centred: centre(frame, page) });
     }
   }
 
@@ -61,4 +65,21 @@ export class Pictures {
     page.texture.unload();
     page.shownAt = undefined;
   }
+}
+
+function centre(
+  { x, y, w, h, scale, width, height, left = 0, top = 0 }: Frame,
+  page: Page,
+): Pieces {
+  const { pixelWidth, pixelHeight } = page.texture;
+  return Float32Array.of(
+    left - width / 2,
+    height / 2 - top,
+    left - width / 2 + w / scale,
+    height / 2 - top - h / scale,
+    x / pixelWidth,
+    y / pixelHeight,
+    (x + w) / pixelWidth,
+    (y + h) / pixelHeight,
+  );
 }

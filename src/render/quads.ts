@@ -117,11 +117,9 @@ export class Quads {
 
   constructor() {
     const indices = new Uint16Array(MAX_QUADS * 6);
-    for (let quad = 0; quad < MAX_QUADS; quad++) {
-      indices.set(
-        [0, 1, 2, 0, 2, 3].map((corner) => quad * 4 + corner),
-        quad * 6,
-      );
+    const corners = [0, 1, 2, 0, 2, 3];
+    for (let i = 0; i < indices.length; i++) {
+      indices[i] = Math.floor(i / 6) * 4 + (corners[i % 6] as number);
     }
     const indexBuffer = new Buffer({
       data: indices,
@@ -202,13 +200,11 @@ export class Quads {
     renderer.shader.bind(this.#shader);
     renderer.geometry.bind(geometry, this.#shader.glProgram);
     renderer.state.set(this.#state);
-    calls.forEach(({ start, textures }, index) => {
+    for (const [index, { start, textures }] of calls.entries()) {
       const end = calls[index + 1]?.start ?? count;
-      textures.forEach((texture, slot) => {
-        renderer.texture.bindSource(texture, slot);
-      });
+      for (const [slot, texture] of textures.entries()) renderer.texture.bindSource(texture, slot);
       renderer.geometry.draw('triangle-list', (end - start) * 6, start * 6);
-    });
+    }
     return calls.length;
   }
 }

@@ -1,16 +1,18 @@
 import { type Node, Sprite } from '../engine';
-import type { Brush } from './brush';
+import type { Brush, Pieces } from './brush';
 import type { Picture, Pictures } from './pictures';
 import { GREY } from './quads';
-import { renew } from './renew';
 import { spread } from './spread';
 
 /** What is remembered of a sprite from frame to frame. */
 class SpriteView {
-  readonly sprite = new Sprite();
-  readonly size = { width: 0, height: 0 };
+  readonly drawn = new Sprite();
   picture: Picture | undefined;
-  pieces: number[] = [];
+  width = 0;
+  height = 0;
+  anchorX = 0;
+  anchorY = 0;
+  pieces: Pieces = new Float32Array();
 }
 
 export class SpritePainter {
@@ -24,42 +26,52 @@ export class SpritePainter {
       view = new SpriteView();
       this.#views.set(sprite, view);
     }
-    this.#update(view, sprite, node);
+    if (sprite.picture !== view.drawn.picture) this.#changePicture(view, sprite.picture);
     if (!view.picture) return;
-    const { pieces, size } = view;
+    this.#update(view, view.picture, sprite, node);
     const { texture } = this.pictures.show(view.picture);
-    const { pixelWidth, pixelHeight } = texture;
-    const left = -size.width * node.anchorX;
-    const top = size.height * (1 - node.anchorY);
     brush.dip(texture, undefined, undefined, sprite.grey ? GREY : 0);
-    for (let i = 0; i < pieces.length; i += 8) {
-      brush.paint(
-        left + (pieces[i] as number),
-        top - (pieces[i + 1] as number),
-        left + (pieces[i + 2] as number),
-        top - (pieces[i + 3] as number),
-        (pieces[i + 4] as number) / pixelWidth,
-        (pieces[i + 5] as number) / pixelHeight,
-        (pieces[i + 6] as number) / pixelWidth,
-        (pieces[i + 7] as number) / pixelHeight,
-      );
-    }
+    brush.paint(view.pieces);
   }
 
-  #update(view: SpriteView, sprite: Sprite, node: Node): void {
-    let changed = renew(view.sprite, sprite, ['mode', 'fill', 'fillFrom']);
-    if (renew(view.sprite, sprite, ['picture'])) {
-      // A missing picture keeps the old one.
-      const picture = this.pictures.find(sprite.picture);
-      if (picture || !sprite.picture) view.picture = picture;
-      changed = true;
-    }
-    if (!view.picture) return;
-    const { frame } = view.picture;
+  #changePicture(view: SpriteView, ref: string): void {
+    view.drawn.picture = ref;
+    const picture = this.pictures.find(ref);
+    // A missing picture keeps the old one.
+    if (!picture && ref) return;
+    view.picture = picture;
+    view.width = 0;
+  }
+
+  #update(view: SpriteView, picture: Picture, sprite: Sprite, node: Node): void {
+    const { drawn } = view;
+    const { mode, fill, fillFrom } = sprite;
     // A node without a size shows the picture in its own.
-    const size = { width: node.width || frame.width, height: node.height || frame.height };
-    if (renew(view.size, size, ['width', 'height']) || changed) {
-      view.pieces = spread(frame, size.width, size.height, sprite);
+    const { anchorX, anchorY, width = 0, height = 0 } = node;
+    const fullWidth = width || picture.frame.width;
+    const fullHeight = height || picture.frame.height;
+    if (
+      fullWidth === view.width &&
+      fullHeight === view.height &&
+      anchorX === view.anchorX &&
+      anchorY === view.anchorY &&
+      mode === drawn.mode &&
+      fill === drawn.fill &&
+      fillFrom === drawn.fillFrom
+    ) {
+      return;
     }
+    Object.assign(drawn, { mode, fill, fillFrom });
+    Object.assign(view, { width: fullWidth, height: fullHeight, anchorX, anchorY });
+    const { pixelWidth, pixelHeight } = picture.page.texture;
+    const left = -fullWidth * anchorX;
+    const top = fullHeight * (1 - anchorY);
+    view.pieces = Float32Array.from(
+      spread(picture.frame, fullWidth, fullHeight, sprite),
+      (value, index) => {
+        if (index % 8 < 4) return index % 2 ? top - value : left + value;
+        return value / (index % 2 ? pixelHeight : pixelWidth);
+      },
+    );
   }
 }

@@ -96,13 +96,13 @@ export class Glyphs {
       glyph = this.#draw(face, sign);
       face.glyphs.set(sign, glyph);
     }
-    this.show(glyph);
+    this.show(glyph.page);
     return glyph;
   }
 
-  /** Keeps the letter's page, as it is on the screen. */
-  show(glyph: Glyph): void {
-    glyph.page.shownAt = this.#time;
+  /** Keeps a page whose letters are on the screen. */
+  show(page: GlyphPage): void {
+    page.shownAt = this.#time;
   }
 
   beginFrame(time: number): void {

@@ -1,41 +1,52 @@
-import { Label, type Node, type RichText, textRuns } from '../../engine';
-import { type Brush, PIXELS } from '../brush';
-import { renew } from '../renew';
-import type { Face, Glyph, Glyphs } from './glyphs';
+import { Label, type Matrix, type Node, type RichText, textRuns } from '../../engine';
+import { type Brush, PIECE, PIXELS, type Pieces } from '../brush';
+import type { GlyphPage } from './glyph-page';
+import type { Face, Glyphs } from './glyphs';
 import { type Letter, layText } from './layout';
 
 type Text = Label | RichText;
 
+/** Fields that change which letters are drawn where. */
 const STYLE = [
   'text',
   'size',
   'lineHeight',
   'bold',
+  'color',
   'outlineWidth',
+  'outlineColor',
   'align',
   'verticalAlign',
   'overflow',
 ] as const;
-const BOX = ['x', 'y', 'width', 'height'] as const;
+const BOX = ['width', 'height', 'anchorX', 'anchorY'] as const;
+
+/** Letters that are painted in one go. */
+interface Run {
+  page: GlyphPage;
+  color: number;
+  /** Index of the first piece, and of the one after the last. */
+  first: number;
+  end: number;
+}
 
 /** What is remembered of a text from frame to frame. */
 class TextView {
   readonly style: Text = new Label();
-  readonly box = { x: 0, y: 0, width: 0, height: 0 };
+  readonly box = { width: 0, height: 0, anchorX: 0, anchorY: 0 };
   size = 0;
   letters: Letter[] = [];
-  face: Face | undefined;
-  outline: Face | undefined;
-  /** The drawn letters, one for each letter of the text. */
-  glyphs: Glyph[] = [];
-  outlines: Glyph[] = [];
-  /** Pixels per design unit for which they were drawn. */
+  /** Pixels per design unit for which the letters were drawn. */
   density = 0;
   latestDensity = 0;
+  /** In pixels from the node's anchor. */
+  pieces: Pieces = new Float32Array();
+  runs: Run[] = [];
 }
 
 export class TextPainter {
   readonly #views = new WeakMap<Text, TextView>();
+  readonly #matrix: Matrix = { ...PIXELS };
 
   constructor(private readonly glyphs: Glyphs) {}
 
@@ -45,84 +56,90 @@ export class TextPainter {
       view = new TextView();
       this.#views.set(text, view);
     }
-    const { matrix } = brush;
-    const { a, b, c, d } = matrix;
+    const { a, b, c, d, tx, ty } = brush.matrix;
     const density = Math.sqrt(Math.abs(a * d - b * c));
     this.#update(view, text, node, density);
-    const onPixels = density === view.density && b === 0 && c === 0 && a > 0 && a === -d;
-    const paint = onPixels ? paintOnPixels : paintStretched;
-    view.outlines.forEach((glyph, index) => {
-      brush.dip(glyph.page, glyph.coloured ? undefined : text.outlineColor);
-      paint(brush, glyph, view.letters[index] as Letter, view.density);
-    });
-    view.glyphs.forEach((glyph, index) => {
-      const letter = view.letters[index] as Letter;
-      brush.dip(glyph.page, glyph.coloured ? undefined : (letter.color ?? text.color));
-      paint(brush, glyph, letter, view.density);
-    });
+
+    const matrix = this.#matrix;
+    const isUpright = density === view.density && b === 0 && c === 0 && a > 0 && a === -d;
+    // Upright letters stand on whole pixels, which keeps them sharp.
+    matrix.a = isUpright ? 1 : a / view.density;
+    matrix.b = b / view.density;
+    matrix.c = -c / view.density;
+    matrix.d = isUpright ? 1 : -d / view.density;
+    matrix.tx = isUpright ? Math.round(tx) : tx;
+    matrix.ty = isUpright ? Math.round(ty) : ty;
+    brush.matrix = matrix;
+    for (const { page, color, first, end } of view.runs) {
+      this.glyphs.show(page);
+      brush.dip(page, color);
+      brush.paint(view.pieces, first, end);
+    }
   }
 
   /** Brings the letters up to date with the label. */
   #update(view: TextView, text: Text, node: Node, density: number): void {
-    const restyled = renew(view.style, text, STYLE);
-    if (renew(view.box, node.localBox(), BOX) || restyled) {
-      const runs = text instanceof Label ? [{ text: text.text }] : textRuns(text.text);
-      const measure = (sign: string) => this.glyphs.width(sign, text.bold);
-      const { size, letters } = layText(runs, text, view.box, measure);
-      Object.assign(view, { size, letters });
-      this.#choose(view, text);
-    }
+    const restyled = copyChanges(view.style, text, STYLE);
+    const resized = copyChanges(view.box, node, BOX);
     // While a label grows or shrinks, the letters that it has are stretched. Once it holds its size
     // they are drawn anew.
-    const holds = density === view.latestDensity || !view.density;
+    const holds = density === view.latestDensity || view.density === 0;
     view.latestDensity = density;
-    if (holds && density !== view.density) {
-      view.density = density;
-      this.#choose(view, text);
+    const rescaled = holds && density !== view.density;
+    if (rescaled) view.density = density;
+    if (restyled || resized) {
+      const runs = text instanceof Label ? [{ text: text.text }] : textRuns(text.text);
+      const measure = (sign: string) => this.glyphs.width(sign, text.bold);
+      Object.assign(view, layText(runs, text, node.localBox(), measure));
     }
-    this.#fill(view.glyphs, view.face, view.letters);
-    this.#fill(view.outlines, view.outline, view.letters);
+    if (restyled || resized || rescaled || view.runs.some(({ page }) => page.destroyed)) {
+      this.#draw(view, text);
+    }
   }
 
-  #choose(view: TextView, { bold, outlineWidth }: Text): void {
-    const pixels = view.size * view.density;
-    view.face = this.glyphs.face(pixels, bold);
-    view.outline = outlineWidth
-      ? this.glyphs.face(pixels, bold, outlineWidth * view.density)
-      : undefined;
-    view.glyphs = [];
-    view.outlines = [];
+  #draw(view: TextView, { bold, color, outlineWidth, outlineColor }: Text): void {
+    const { density, letters } = view;
+    const pixels = view.size * density;
+    view.runs = [];
+    view.pieces = new Float32Array(letters.length * (outlineWidth ? 2 : 1) * PIECE);
+    if (outlineWidth) {
+      const outline = this.glyphs.face(pixels, bold, outlineWidth * density);
+      this.#add(view, outline, () => outlineColor);
+    }
+    const face = this.glyphs.face(pixels, bold);
+    this.#add(view, face, (letter) => letter.color ?? color);
   }
 
-  #fill(glyphs: Glyph[], face: Face | undefined, letters: Letter[]): void {
-    if (!face) return;
-    letters.forEach(({ sign }, index) => {
-      const glyph = glyphs[index];
-      // Its texture may have left while the text was hidden.
-      if (glyph && !glyph.page.destroyed) this.glyphs.show(glyph);
-      else glyphs[index] = this.glyphs.find(face, sign);
-    });
+  #add(
+    { letters, density, pieces, runs }: TextView,
+    face: Face,
+    colorOf: (letter: Letter) => number,
+  ) {
+    let run = runs.at(-1);
+    let index = run?.end ?? 0;
+    for (const letter of letters) {
+      const glyph = this.glyphs.find(face, letter.sign);
+      const color = glyph.coloured ? 0xffffff : colorOf(letter);
+      if (!run || run.page !== glyph.page || run.color !== color) {
+        run = { page: glyph.page, color, first: index, end: index };
+        runs.push(run);
+      }
+      const left = Math.round(letter.x * density) - glyph.originX;
+      const top = -Math.round(letter.y * density) - glyph.originY;
+      const { width, height, u0, v0, u1, v1 } = glyph;
+      pieces.set([left, top, left + width, top + height, u0, v0, u1, v1], index * PIECE);
+      run.end = ++index;
+    }
   }
 }
 
-type PaintGlyph = (brush: Brush, glyph: Glyph, letter: Letter, density: number) => void;
-
-/** Sharp: each pixel of the letter on a pixel of the screen. */
-const paintOnPixels: PaintGlyph = (brush, glyph, { x, y }, density) => {
-  const { matrix } = brush;
-  // The text moves as a whole, its letters don't tremble against each other.
-  const left = Math.round(matrix.tx) + Math.round(x * density) - glyph.originX;
-  const top = Math.round(matrix.ty) - Math.round(y * density) - glyph.originY;
-  brush.matrix = PIXELS;
-  const { u0, v0, u1, v1 } = glyph;
-  brush.paint(left, top, left + glyph.width, top + glyph.height, u0, v0, u1, v1);
-  brush.matrix = matrix;
-};
-
-const paintStretched: PaintGlyph = (brush, glyph, { x, y }, density) => {
-  const left = x - glyph.originX / density;
-  const top = y + glyph.originY / density;
-  const right = left + glyph.width / density;
-  const bottom = top - glyph.height / density;
-  brush.paint(left, top, right, bottom, glyph.u0, glyph.v0, glyph.u1, glyph.v1);
-};
+/** Copies the named fields where they differ; answers whether any did. */
+function copyChanges<T extends object>(copy: T, from: T, fields: readonly (keyof T)[]): boolean {
+  let changed = false;
+  for (const field of fields) {
+    if (copy[field] === from[field]) continue;
+    copy[field] = from[field];
+    changed = true;
+  }
+  return changed;
+}
