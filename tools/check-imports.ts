@@ -19,6 +19,7 @@ const FLOORS: Record<string, number> = {
   start: 8,
   run: 8,
   main: 8,
+  'mini-game': 8,
 };
 const FEATURES = 5;
 

@@ -7,6 +7,8 @@ export type Pen = CanvasRenderingContext2D;
 export interface Screen {
   /** What the game is drawn on. */
   readonly canvas: HTMLCanvasElement;
+  /** What draws there, where the platform has opened it already. */
+  readonly context?: WebGLRenderingContext | undefined;
   /** Size in the points of the page. */
   readonly width: number;
   readonly height: number;

@@ -41,9 +41,10 @@ export class Renderer {
   }
 
   async start(): Promise<void> {
-    const { canvas } = this.host.screen;
+    const { canvas, context = null } = this.host.screen;
     await this.#pixi.init({
       canvas,
+      context: context as WebGL2RenderingContext | null,
       skipExtensionImports: true,
       // Textures leave by our own rule, which knows what was shown.
       gcActive: false,

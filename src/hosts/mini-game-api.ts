@@ -1,0 +1,47 @@
+import type { PlatformKind } from '../core/platform/platform';
+import type { PlatformApi } from '../core/platform/platform-api';
+import type { AudioDevice } from './web-audio';
+
+/** What the game needs of a platform's global object, beside its services: a screen, fingers … */
+export interface MiniGameApi extends PlatformApi {
+  /** The first one is the screen. */
+  createCanvas(): HTMLCanvasElement;
+  createImage(): HTMLImageElement;
+  getSystemInfoSync(): WindowInfo;
+  onWindowResize?(handler: () => void): void;
+
+  onTouchStart(handler: (event: TouchList) => void): void;
+  onTouchMove(handler: (event: TouchList) => void): void;
+  onTouchEnd(handler: (event: TouchList) => void): void;
+  onTouchCancel(handler: (event: TouchList) => void): void;
+
+  /** An empty text where there is nothing. */
+  getStorageSync(key: string): unknown;
+  setStorageSync(key: string, text: string): void;
+  removeStorageSync(key: string): void;
+
+  loadSubpackage(options: { name: string; success(): void; fail(error?: unknown): void }): unknown;
+
+  /** Platforms name it one way or the other; some have none. */
+  createWebAudioContext?(): AudioDevice;
+  getAudioContext?(): AudioDevice;
+}
+
+export interface WindowInfo {
+  /** In points. */
+  windowWidth: number;
+  windowHeight: number;
+  /** Pixels per point. */
+  pixelRatio: number;
+}
+
+export interface TouchList {
+  /** The fingers that this event is about, in points. */
+  changedTouches: readonly { identifier: number; clientX: number; clientY: number }[];
+}
+
+declare global {
+  /** The platform that a package is built for, and its global object; the build fills them in. */
+  const PLATFORM: PlatformKind;
+  const PLATFORM_API: MiniGameApi;
+}

@@ -1,0 +1,107 @@
+import { HEIGHT, type LocalStore, stage } from '../engine';
+import { sounds } from '../engine/sound';
+import type { Host, Pen, Screen } from './host';
+import type { MiniGameApi, TouchList } from './mini-game-api';
+import { WebAudioOutput } from './web-audio';
+
+/** The game on a platform for mini games, which has no page: all comes from its global object. */
+export class MiniGameHost implements Host {
+  readonly screen: Screen;
+  readonly store: LocalStore;
+  readonly sound: WebAudioOutput;
+
+  constructor(private readonly api: MiniGameApi) {
+    this.screen = openScreen(api);
+    this.store = {
+      read: (key) => (api.getStorageSync(key) as string) || null,
+      write: (key, text) => api.setStorageSync(key, text),
+      remove: (key) => api.removeStorageSync(key),
+    };
+    this.sound = new WebAudioOutput(() => api.createWebAudioContext?.() ?? api.getAudioContext?.());
+    this.#followFingers();
+  }
+
+  createPen(width: number, height: number): Pen {
+    const canvas = this.api.createCanvas();
+    canvas.width = width;
+    canvas.height = height;
+    return canvas.getContext('2d') as Pen;
+  }
+
+  loadImage(address: string): Promise<HTMLImageElement> {
+    return new Promise((done, fail) => {
+      const image = this.api.createImage();
+      image.onload = () => done(image);
+      image.onerror = () => fail(new Error(`The picture ${address} did not load`));
+      image.src = address;
+    });
+  }
+
+  onFrame(callback: (time: number) => void): void {
+    // Platforms disagree about the unit of the time that comes with a frame.
+    let latest = Date.now();
+    let time = 0;
+    const frame = () => {
+      requestAnimationFrame(frame);
+      const now = Date.now();
+      time += Math.max(now - latest, 0) / 1000;
+      latest = now;
+      callback(time);
+    };
+    requestAnimationFrame(frame);
+  }
+
+  onResize(callback: () => void): void {
+    this.api.onWindowResize?.(callback);
+  }
+
+  onShow(callback: () => void): void {
+    this.api.onShow?.(() => callback());
+  }
+
+  onHide(callback: () => void): void {
+    this.api.onHide?.(callback);
+  }
+
+  #followFingers(): void {
+    const { api, screen } = this;
+    const follow = (kind: 'start' | 'move' | 'end') => (event: TouchList) => {
+      if (kind !== 'move') sounds.unlock();
+      const unit = HEIGHT / screen.height;
+      for (const { identifier, clientX, clientY } of event.changedTouches) {
+        const x = (clientX - screen.width / 2) * unit;
+        const y = (screen.height / 2 - clientY) * unit;
+        stage.touches[kind](identifier, x, y);
+      }
+    };
+    api.onTouchStart(follow('start'));
+    api.onTouchMove(follow('move'));
+    api.onTouchEnd(follow('end'));
+    api.onTouchCancel(({ changedTouches }) => {
+      for (const { identifier } of changedTouches) stage.touches.cancel(identifier);
+    });
+  }
+}
+
+function openScreen(api: MiniGameApi): Screen {
+  const canvas = api.createCanvas();
+  // WebGL 1 is what all clients surely have.
+  const context = canvas.getContext('webgl', { alpha: false, antialias: false, stencil: true });
+  let window = api.getSystemInfoSync();
+  api.onWindowResize?.(() => {
+    window = api.getSystemInfoSync();
+  });
+  return {
+    canvas,
+    context: context ?? undefined,
+    get width() {
+      return window.windowWidth;
+    },
+    get height() {
+      return window.windowHeight;
+    },
+    get density() {
+      return window.pixelRatio;
+    },
+  };
+}

@@ -1,0 +1,11 @@
+import { connectPlatform } from './core/platform/platform';
+import { MiniGameHost } from './hosts/mini-game';
+import { drawWithoutPage } from './render/without-page';
+import { run } from './run';
+import { startGame } from './start';
+
+// The entry of the packages for mini-game platforms; that of the page is main.ts.
+connectPlatform({ kind: PLATFORM, api: PLATFORM_API });
+const host = new MiniGameHost(PLATFORM_API);
+drawWithoutPage(host.screen);
+run(host).then(() => startGame(host));
