@@ -6,6 +6,8 @@ const LIGHT = '#ffffff';
 /** Shadows on cloth lean to violet, on skin to red. */
 const SHADE = '#d9d3e2';
 const SKIN_SHADE = '#f6dacf';
+/** Arms are skin or sleeves. */
+const ARM_SHADE = '#e8dde0';
 
 /**
  * A limb hangs down from its joint. Both ends are round, and its shade and its faint outline run
@@ -44,8 +46,8 @@ export const BODY: Record<string, Drawing> = {
   ),
   neck: part(30, shape('M-11-20H11V1Q11 10 0 10T-11 1Z', '#f1cfc1')),
 
-  arm: limb(44, 10, 8.5, SKIN_SHADE),
-  forearm: limb(41, 8.5, 7, SKIN_SHADE),
+  arm: limb(44, 10, 8.5, ARM_SHADE),
+  forearm: limb(41, 8.5, 7, ARM_SHADE),
   sleeve: part(
     36,
     casting('M-13 0A13 13 0 0 1 13 0L14 23Q0 29-14 23Z', LIGHT, 3),
@@ -90,18 +92,18 @@ export const BODY: Record<string, Drawing> = {
   bodice: part(
     104,
     shape(
-      'M-16-101H16Q27-99 28-87Q22-62 23-42Q27-24 28-12Q28 12 0 12T-28-12Q-27-24-23-42Q-22-62-28-87Q-27-99-16-101Z',
+      'M-16-101H16Q27-99 28-87Q22-62 23-42Q28-24 29-12Q29 12 0 12T-29-12Q-28-24-23-42Q-22-62-28-87Q-27-99-16-101Z',
       LIGHT,
     ),
-    shape('M28-87Q22-62 23-42Q27-24 28-12Q27 2 18 9Q13-50 28-87Z', SHADE),
-    shape('M-23.5-46Q0-41 23.5-46L24-37Q0-32-24-37Z', '#b9b0c6'),
+    shape('M28-87Q22-62 23-38L14-37Q15-66 28-87Z', SHADE),
   ),
-  /** Hangs from the waist. */
+  /** Hangs from the waist, with a belt. */
   skirt: part(
     110,
-    shape('M-22-2H22Q30 44 47 96Q24 106 0 106T-47 96Q-30 44-22-2Z', LIGHT),
-    shape('M23 8Q31 48 47 96Q38 101 29 103Q26 72 18 48Z', SHADE),
+    shape('M-23-5H23Q30 44 47 96Q24 106 0 106T-47 96Q-30 44-23-5Z', LIGHT),
+    shape('M23.5 3Q31 48 47 96Q38 101 29 103Q26 56 14 3Z', SHADE),
     stroke('M-14 58Q-18 82-20 99M6 62Q8 86 7 101', SHADE, 3),
+    shape('M-23.5-5Q0-1 23.5-5L24 4Q0 9-24 4Z', '#b9b0c6'),
   ),
 
   // Over the torso.
@@ -138,8 +140,6 @@ export const BODY: Record<string, Drawing> = {
     104,
     shape('M17-101H9L-4-68L2-60Z', '#efe2cd'),
     shape('M-17-101H-9L24-50V-41H16Z', '#fff8ea'),
-    shape('M-24.5-47Q0-42 24.5-47L25-33Q0-28-25-33Z', '#8a5a3a'),
-    shape('M-4-43H4L7-4H-1Z', '#a06d48'),
   ),
   chest: part(104, stroke('M-16-66Q-8-60-2-65M4-65Q10-60 18-66M0-20V-17', '#eebba6', 2.6)),
   apron: part(

@@ -1,6 +1,6 @@
 import type { Drawing } from '../drawing';
 import { faint, mirrored, oval, shape, stroke } from '../shapes';
-import { headPart } from './part';
+import { facePart } from './part';
 
 const INK = '#34211d';
 const LIP = '#96402f';
@@ -57,16 +57,16 @@ const MOUTHS = {
 
 export const FACE: Record<string, Drawing> = {
   ...Object.fromEntries(
-    Object.entries(EYES).map(([name, svg]) => [`eyes-${name}`, headPart(48, svg)]),
+    Object.entries(EYES).map(([name, svg]) => [`eyes-${name}`, facePart(48, svg)]),
   ),
   ...Object.fromEntries(
-    Object.entries(MOUTHS).map(([name, svg]) => [`mouth-${name}`, headPart(48, svg)]),
+    Object.entries(MOUTHS).map(([name, svg]) => [`mouth-${name}`, facePart(48, svg)]),
   ),
   /** Turns and moves about its own middle, and takes the colour of the hair. */
-  brow: headPart(14, shape('M-11 3Q-1-6 11 0Q13 2 10 3.500Q0-1-9 5.500Q-13 6-11 3Z', '#d0d0d0')),
-  lashes: headPart(48, mirrored(0, stroke('M28.5 1L35-4M29.5 5L36 2.5', INK, 2.4))),
-  blush: headPart(48, faint(0.42, mirrored(0, oval(35, 20, 8.5, 5.5, '#ff7770')))),
-  glasses: headPart(
+  brow: facePart(14, shape('M-11 3Q-1-6 11 0Q13 2 10 3.500Q0-1-9 5.500Q-13 6-11 3Z', '#d0d0d0')),
+  lashes: facePart(48, mirrored(0, stroke('M28.5 1L35-4M29.5 5L36 2.5', INK, 2.4))),
+  blush: facePart(48, faint(0.42, mirrored(0, oval(35, 20, 8.5, 5.5, '#ff7770')))),
+  glasses: facePart(
     60,
     mirrored(
       0,
@@ -75,7 +75,7 @@ export const FACE: Record<string, Drawing> = {
     stroke('M-7.5 3Q0-1 7.5 3M36.5 3L47 0M-36.5 3L-47 0', '#3c3a44', 3),
   ),
   /** Takes the colour of the hair. */
-  beard: headPart(
+  beard: facePart(
     80,
     // The second part of the path is a hole for the mouth.
     shape(
@@ -84,7 +84,7 @@ export const FACE: Record<string, Drawing> = {
     ),
     stroke('M-22 44Q-18 54-12 59M22 44Q18 54 12 59M0 50V63', '#9b9b9b', 2),
   ),
-  tears: headPart(
+  tears: facePart(
     60,
     mirrored(
       0,

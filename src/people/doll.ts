@@ -61,6 +61,8 @@ let endX = 0;
 let endY = 0;
 let kneeX = 0;
 let kneeY = 0;
+let farKneeX = 0;
+let farKneeY = 0;
 
 /** Where and how large the next person is drawn; a flip of -1 faces the other way. */
 export function placePerson(put: PartSink, x: number, y: number, scale: number, flip: number) {
@@ -114,6 +116,7 @@ export function drawPerson(
   part(NECK, outfit.skin[0], throatX, throatY, cos, sin);
   if (outfit.over) part(outfit.over, outfit.overColor, pose.hipX, hipY, cos, sin, build, swell);
   if (state.lap) legs();
+  if (outfit.skirt) skirt();
   if (state.farArm === 1) farArm();
   if (state.nearArm === 1) nearArm();
   head(headX, headY, time, blink);
@@ -220,13 +223,11 @@ function arm(
   if (outfit.shortSleeves) bone(SLEEVE, outfit.top[shade], x, y, midX, midY);
 }
 
-/** Both legs, and the skirt over them. */
 function legs() {
   leg(12, 3, pose.farFootX, pose.farFootY, pose.farToe, 1);
-  const farX = kneeX;
-  const farY = kneeY;
+  farKneeX = kneeX;
+  farKneeY = kneeY;
   leg(-12, 0, pose.nearFootX, pose.nearFootY, pose.nearToe, 0);
-  if (outfit.skirt) skirt((kneeX + farX) / 2, (kneeY + farY) / 2, Math.abs(kneeX - farX));
 }
 
 function leg(hip: number, rise: number, toX: number, toY: number, toe: number, shade: 0 | 1) {
@@ -238,18 +239,21 @@ function leg(hip: number, rise: number, toX: number, toY: number, toe: number, s
   if (outfit.skirt) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
   part(outfit.shoe, outfit.shoes[shade], endX, endY, Math.cos(heel), Math.sin(heel));
   if (!outfit.skirt) bone(outfit.shin, outfit.shins[shade], midX, midY, endX, endY);
-  bone(THIGH_PICTURE, outfit.bottom[shade], x, y, midX, midY);
+  // On a lap the skirt is too short to cover all of the thighs: they are dressed, too.
+  const thigh = state.lap ? outfit.bottom : outfit.shins;
+  bone(THIGH_PICTURE, thigh[shade], x, y, midX, midY);
   kneeX = midX;
   kneeY = midY;
 }
 
 /** Hangs from the waist to between the knees, and gives way in its cloth. */
-function skirt(toX: number, toY: number, spread: number) {
+function skirt() {
   const x = pose.hipX - sin * WAIST;
   const y = hipY + cos * WAIST;
-  const dx = toX - x;
-  const dy = toY - y;
+  const dx = (kneeX + farKneeX) / 2 - x;
+  const dy = (kneeY + farKneeY) / 2 - y;
   const length = Math.hypot(dx, dy) || 1;
+  const spread = Math.abs(kneeX - farKneeX);
   const wide = (0.46 + Math.min(spread, 90) / 280 - Math.abs(dx) / length / 8) * outfit.build;
   // The hem ends a little below the knees, and on the ground at the latest.
   const room = dy < 0 ? (4 - y) / dy / 1.2 : 2;

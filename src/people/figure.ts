@@ -3,6 +3,7 @@ import { drawPerson, placePerson } from './doll';
 import { dress, type Look, type Outfit } from './look';
 import {
   type Motion,
+  type Movement,
   type Posture,
   poseAt,
   prepare,
@@ -17,7 +18,8 @@ export type MovementName = keyof typeof MOVEMENTS;
 
 /** What somebody does during a clip. */
 export interface Role {
-  clip: MovementName;
+  /** A movement of the library, or one of the scene's own. */
+  clip: MovementName | Movement;
   /** Begins after so many seconds. Of several roles the last that has begun is played. */
   from?: number;
   /** Where the person stands, seen from the figure's node. */
@@ -64,12 +66,15 @@ interface Actor {
 /** Seconds that somebody takes to glide from one movement into the next. */
 const GLIDE = 0.16;
 
-const motions = new Map<string, Motion>();
-function motionOf(name: MovementName): Motion {
-  const motion = motions.get(name) ?? prepare(MOVEMENTS[name]);
-  motions.set(name, motion);
+const motions = new Map<Movement, Motion>();
+function motionOf(movement: Movement): Motion {
+  const motion = motions.get(movement) ?? prepare(movement);
+  motions.set(movement, motion);
   return motion;
 }
+
+const movementOf = (clip: Role['clip']): Movement =>
+  typeof clip === 'string' ? MOVEMENTS[clip] : clip;
 
 function stage({ length, ...parts }: Scene): StagedClip {
   const roles: Record<string, Role[]> = {};
@@ -79,7 +84,7 @@ function stage({ length, ...parts }: Scene): StagedClip {
       .flat()
       .map((role) => (typeof role === 'object' ? role : { clip: role as MovementName }));
     for (const { clip, from = 0 } of roles[name])
-      end = Math.max(end, from + MOVEMENTS[clip].length);
+      end = Math.max(end, from + movementOf(clip).length);
   }
   return { length: length ?? end, roles };
 }
@@ -142,14 +147,17 @@ function act(
     actor.gliding = actor.role !== undefined;
     actor.role = role;
   }
-  const motion = motionOf(clip);
+  const motion = motionOf(movementOf(clip));
   const passed = time - from;
   const moment = within(motion, motion.loop ? passed + actor.phase : passed);
+  const side = flip ? -1 : 1;
   poseAt(motion, moment, posture);
+  posture.placeX = x + posture.placeX * side;
+  posture.placeY += y;
   actor.gliding &&= passed < GLIDE;
   if (actor.gliding) mix(posture, before, 1 - passed / GLIDE);
   const outfit = actor.skins[role.skin ?? skin] ?? actor.outfit;
-  placePerson(put, x, y, outfit.size, flip ? -1 : 1);
+  placePerson(put, posture.placeX, posture.placeY, outfit.size, side);
   const blink = motion.length > 2 && moment > 1.9 && moment < 2.04;
   drawPerson(outfit, posture, stateAt(motion, moment), moment, swing(motion, moment), blink);
 }

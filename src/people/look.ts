@@ -35,7 +35,6 @@ export const HAIR = {
 } as const satisfies Record<string, readonly [string?, string?, boolean?]>;
 
 interface Top {
-  torso?: string;
   /** What lies over the torso; `dyed` in the colour of the cloth. */
   over?: string;
   dyed?: boolean;
@@ -49,8 +48,8 @@ export const TOPS = {
   shirt: { over: 'collar', sleeves: 'long' },
   suit: { over: 'lapels', sleeves: 'long', cuffs: true },
   apron: { over: 'apron', sleeves: 'short' },
-  dress: { torso: 'bodice', sleeves: 'short', skirt: 1 },
-  robe: { torso: 'bodice', over: 'robe', sleeves: 'long', skirt: 1.34 },
+  dress: { sleeves: 'short', skirt: 1 },
+  robe: { over: 'robe', sleeves: 'long', skirt: 1.34 },
   vest: { over: 'vest', dyed: true },
   rags: { over: 'rags', dyed: true },
   bare: { over: 'chest' },
@@ -115,7 +114,7 @@ export type Outfit = ReturnType<typeof dress>;
 /** Works a look out into the pictures and tints that the doll draws; '' is no picture. */
 export function dress(look: Look) {
   const { top = 'tee', topColor = '#4f8fd6', size = 1 } = look;
-  const { torso = 'torso', over, dyed, sleeves, cuffs, skirt: own }: Top = TOPS[top];
+  const { over, dyed, sleeves, cuffs, skirt: own }: Top = TOPS[top];
   const [front, back, twice] = HAIR[look.hair ?? 'short'] as readonly [string?, string?, boolean?];
   const skirt = own ?? (look.bottom === 'skirt' ? 1 : 0);
   const skin = pair(rgb(look.skin ?? '#fbd3b4'));
@@ -136,7 +135,7 @@ export function dress(look: Look) {
     glasses: look.glasses,
     hat: look.hat,
     skin,
-    torso: picture(torso),
+    torso: picture(skirt ? 'bodice' : 'torso'),
     top: sleeves ? cloth : skin,
     over: maybe('', over),
     overColor: dyed ? cloth[0] : 0xffffff,

@@ -7,6 +7,8 @@ type Point = readonly [x: number, y: number];
  * to where the person faces.
  */
 interface Pose {
+  /** Moves the whole body over the ground. */
+  place: Point;
   /** Moves the hips away from standing upright. */
   hip: Point;
   lean: number;
@@ -63,6 +65,7 @@ export interface Movement {
 }
 
 const STANDING: Pose = {
+  place: [0, 0],
   hip: [0, 0],
   lean: 0,
   twist: 0,

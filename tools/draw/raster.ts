@@ -27,6 +27,10 @@ export async function rasterise(drawing: Drawing): Promise<Bitmap> {
     `viewBox="0 0 ${width / scale} ${height / scale}">` +
     `<defs>${gradients(drawing.svg)}</defs>${drawing.svg}</svg>`;
   const raw = await sharp(Buffer.from(svg)).ensureAlpha().raw().toBuffer();
+  // Flat drawings have clear pixels only at their edges. Sixteen steps do there, and pack better.
+  if (!drawing.svg.includes('url(#')) {
+    for (let i = 3; i < raw.length; i += 4) raw[i] = Math.round((raw[i] as number) / 17) * 17;
+  }
   // Nine-slice borders count from the picture's edge, so these pictures stay whole.
   const box = drawing.slice ? { x: 0, y: 0, w: width, h: height } : inked(raw, width, height);
   const full = {

@@ -9,8 +9,20 @@ export const PEOPLE = {
     clips: {
       男主蹲下呼吸: 'crouch',
       男主蹲下呼吸无衣服: { hero: { clip: 'crouch', skin: 'bare' } },
-      扇巴掌2: { length: 2.5, hero: 'slapped', mother: { clip: 'slap', x: -120 } },
-      剪衣服: { length: 1.46, hero: 'crouch', brother: { clip: 'cut', x: 120, flip: true } },
+      // He turns to whoever comes for him.
+      扇巴掌2: {
+        length: 2.5,
+        hero: { clip: 'struck', x: 30, flip: true },
+        mother: { clip: 'slap', x: -175 },
+      },
+      剪衣服: {
+        length: 1.46,
+        hero: [
+          { clip: 'crouch', flip: true },
+          { clip: 'crouch', flip: true, skin: 'bare', from: 1 },
+        ],
+        brother: { clip: 'cut', x: 140, flip: true },
+      },
     },
   }),
   wife: figure({ actors: { wife: WIFE } }),
