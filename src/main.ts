@@ -1,8 +1,11 @@
+import { connectPlatform } from './core/platform/platform';
 import { bundles, stage } from './engine';
 import { BrowserHost } from './hosts/browser';
+import { page } from './hosts/page';
 import { run } from './run';
 import { type StartOptions, startGame } from './start';
 
+connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
 await run(host);
 

@@ -1,6 +1,7 @@
 import './bundles';
 import { openCanvas } from './core/canvas';
 import { GameType } from './core/game-type';
+import { AppConfig } from './core/platform/app-config';
 import { pretendVideos, type VideoOutcome } from './core/platform/pretend-videos';
 import { PrefabManage } from './core/prefab-manage';
 import { GameMgr } from './core/save/game-mgr';
@@ -32,7 +33,7 @@ export function startGame(
   if (seed !== undefined) seedRandom(seed);
   if (videos) pretendVideos(videos);
   const saves = GameMgr.getInstance_custom();
-  saves.loadGameData(device.store, 'data');
+  saves.loadGameData(device.store, `data${AppConfig.AppID_custom}`);
   device.onHide(() => saves.saveNow());
   openCanvas();
   const first = GameType[scene as keyof typeof GameType] ?? GameType.LinJiaDaYuan;

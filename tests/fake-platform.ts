@@ -1,10 +1,12 @@
 import type {
   Answers,
+  GameRecorder,
   Launch,
-  LoginAnswer,
   PlatformApi,
   PlatformError,
+  Question,
   RewardedVideoAd,
+  UpdateManager,
 } from '../src/core/platform/platform-api';
 
 /** Stands in for a platform's global object. A test takes away what an old client lacks. */
@@ -13,6 +15,10 @@ export class FakePlatform implements PlatformApi {
   readonly asked: string[] = [];
   /** How the next questions go: those that aren't named here go well. */
   readonly failing: string[] = [];
+  /** What came with the latest question of each kind. */
+  readonly said: Partial<Record<Question, Record<string, unknown>>> = {};
+  /** What the platform's statistics were told. */
+  readonly reported: [event: string, data: object][] = [];
   /** How ads tell how it went; some platforms do both. */
   answersBy: { promise?: boolean; event?: boolean } = { promise: true };
 
@@ -28,9 +34,30 @@ export class FakePlatform implements PlatformApi {
     return index < 0;
   }
 
-  login({ success, fail }: Answers<LoginAnswer>): void {
-    if (this.ask('login')) success?.({ code: 'a code' });
-    else fail?.({ errMsg: 'login:fail' });
+  login = this.#answering('login', { code: 'a code' });
+  navigateToMiniProgram = this.#answering('navigateToMiniProgram');
+  navigateToScene = this.#answering('navigateToScene');
+  requestSubscribeMessage = this.#answering('requestSubscribeMessage');
+  shareAppMessage = this.#answering('shareAppMessage');
+  showDialog = this.#answering('showDialog');
+  showModal = this.#answering('showModal', { confirm: true });
+  showShareMenu = this.#answering('showShareMenu');
+
+  #answering(question: Question, result = {}) {
+    return (options: Answers & Record<string, unknown>): void => {
+      this.said[question] = options;
+      const isWell = this.ask(question);
+      setTimeout(() => (isWell ? options.success?.(result) : options.fail?.({ errMsg: 'fail' })));
+    };
+  }
+
+  /** Sends an event to the platform's statistics. */
+  reportAnalytics(event: string, data: object): void {
+    this.reported.push([event, data]);
+  }
+
+  reportEvent(event: string, data: object): void {
+    this.reported.push([event, data]);
   }
 
   createRewardedVideoAd({ adUnitId }: { adUnitId: string }): RewardedVideoAd {
@@ -43,6 +70,30 @@ export class FakePlatform implements PlatformApi {
   closeVideo(result?: { isEnded?: boolean }): void {
     for (const ad of this.#ads.values()) ad.close(result);
   }
+
+  getUpdateManager(): UpdateManager {
+    return {
+      onCheckForUpdate: (handler) => handler({ hasUpdate: true }),
+      onUpdateReady: (handler) => {
+        this.offerUpdate = handler;
+      },
+      onUpdateFailed() {},
+      applyUpdate: () => this.ask('applyUpdate'),
+    };
+  }
+
+  getGameRecorderManager(): GameRecorder {
+    const told = { start() {}, stop(_film: { videoPath: string }) {} };
+    return {
+      start: () => told.start(),
+      stop: () => told.stop({ videoPath: 'film' }),
+      onStart: (handler) => Object.assign(told, { start: handler }),
+      onStop: (handler) => Object.assign(told, { stop: handler }),
+    };
+  }
+
+  /** The platform has fetched a new version of the game. */
+  offerUpdate = () => {};
 
   onShow(handler: (launch?: Launch) => void): void {
     this.#shown.add(handler);

@@ -111,3 +111,135 @@ it.each([{ promise: true }, { promise: true, event: true }])(
     expect(told).toEqual([true]);
   },
 );
+
+it('plays one video for two taps', async () => {
+  const game = await start('douyin');
+  game.askForVideo();
+  game.askForVideo();
+  await game.play();
+  expect(told).toEqual(['failed']);
+  expect(game.state.isVideoAdStopTime).toBe(true);
+  fake.closeVideo({ isEnded: false });
+  await game.play();
+  expect(told).toEqual(['failed', false]);
+});
+
+it('gives up on a platform that never finds a video', async () => {
+  const game = await start('wechat');
+  fake.answersBy = {};
+  game.askForVideo();
+  await game.play(9);
+  expect(told).toEqual([]);
+  await game.play(2);
+  expect(told).toEqual(['failed']);
+});
+
+it('tells players with an old client why there is no video', async () => {
+  const game = await start('douyin');
+  Object.assign(fake, { createRewardedVideoAd: undefined });
+  game.askForVideo();
+  await game.play();
+  expect(fake.said.showModal?.content).toContain('客户端版本过低');
+  expect(told).toEqual(['failed']);
+  expect(game.state.isVideoAdStopTime).toBe(false);
+});
+
+it('gives the reward for nothing where there are no videos', async () => {
+  const game = await start('browser');
+  game.askForVideo();
+  expect(told).toEqual([true]);
+});
+
+it.each<[PlatformKind, string[], string[], unknown]>([
+  ['douyin', [], ['login'], 'a code'],
+  ['wechat', ['login'], ['login'], 'failed'],
+  ['vivo', ['login'], ['login', 'showDialog', 'login'], 'a code'],
+  ['vivo', ['login', 'login'], ['login', 'showDialog', 'login'], 'failed'],
+  ['vivo', ['login', 'showDialog'], ['login', 'showDialog'], 'failed'],
+  ['browser', [], [], 'no login'],
+])('logs in on %s when %j fails', async (kind, failing, asked, result) => {
+  const { AppPlatform, play } = await start(kind);
+  fake.failing.push(...failing);
+  AppPlatform.loginPlatform_custom((code) => told.push(code), tell('failed'), tell('no login'));
+  await play();
+  expect(fake.asked).toEqual(asked);
+  expect(told).toEqual([result]);
+});
+
+it('does not wait for a login for ever', async () => {
+  const { AppPlatform, play } = await start('wechat');
+  fake.login = () => {};
+  AppPlatform.loginPlatform_custom(tell('code'), tell('failed'));
+  await play(11);
+  expect(told).toEqual(['failed']);
+});
+
+it('tells when the player leaves and how he comes back', async () => {
+  const { AppPlatform } = await start('douyin');
+  AppPlatform.PlatformOnHide(tell('hidden'));
+  AppPlatform.PlatformOnShow(({ location }) => told.push(location));
+  fake.hide();
+  fake.show({ launch_from: 'homepage', location: 'sidebar_card' });
+  fake.show();
+  expect(told).toEqual(['hidden', 'sidebar_card', undefined]);
+});
+
+it.each([
+  [1500, false],
+  [2001, true],
+])('takes %i ms away from WeChat as shared: %s', async (milliseconds, shared) => {
+  await start('wechat');
+  const { setNow } = await import('../../engine');
+  const { WXAPI } = await import('./wx-api');
+  setNow(0);
+  WXAPI.share_custom((result) => told.push(result), '标题');
+  expect(fake.said.shareAppMessage?.title).toBe('标题');
+  setNow(milliseconds);
+  fake.show();
+  fake.show();
+  expect(told).toEqual([shared]);
+});
+
+it('starts a new version when the player agrees, with what he has done', async () => {
+  const { AppPlatform, play } = await start('douyin');
+  const { MemoryStore } = await import('../../engine');
+  const { GameMgr } = await import('../save/game-mgr');
+  const { User } = await import('../save/user');
+  const store = new MemoryStore();
+  GameMgr.getInstance_custom().loadGameData(store, 'data');
+  AppPlatform.checkUpdate_custom();
+  fake.failing.push('showModal');
+  fake.offerUpdate();
+  await play();
+  expect(fake.asked).toEqual(['showModal']);
+  User.setMoney(7);
+  fake.offerUpdate();
+  await new Promise((done) => setTimeout(done, 5));
+  expect(fake.asked.at(-1)).toBe('applyUpdate');
+  expect(JSON.parse(store.read('data') ?? '').money).toBe(7);
+});
+
+it('reports to the statistics of Douyin and WeChat', async () => {
+  for (const kind of ['douyin', 'wechat', 'qq', 'browser'] as const) {
+    await start(kind);
+    const { Common5 } = await import('../common5');
+    Common5.ReportDY('inLevel', '开始');
+  }
+  expect(fake.reported).toEqual([
+    ['inLevel', { type: '开始' }],
+    ['inlevel', { type: '开始' }],
+  ]);
+});
+
+it('publishes a film of the screen once it is finished', async () => {
+  await start('douyin');
+  const { TTAPI } = await import('./tt-api');
+  TTAPI.startRecord_custom();
+  TTAPI.shareRecord_custom(tell('shared'), tell('no film'));
+  expect(told).toEqual(['no film']);
+  TTAPI.stopRecord_custom();
+  TTAPI.shareRecord_custom(tell('shared'), tell('no film'));
+  await new Promise((done) => setTimeout(done, 5));
+  expect(told).toEqual(['no film', 'shared']);
+  expect(fake.said.shareAppMessage?.extra).toEqual({ videoPath: 'film' });
+});

@@ -1,3 +1,5 @@
+import { kpd_Event } from '../event-enum';
+import { EventMgr } from '../event-mgr';
 import { LogUtils } from '../log-utils';
 import type { MiniGame } from './mini-game';
 import { OPPOAPI } from './oppo-api';
@@ -5,6 +7,7 @@ import { type PlatformKind, platform } from './platform';
 import type { Launch } from './platform-api';
 import { QQMiniGameAPI } from './qq-api';
 import { TTAPI } from './tt-api';
+import { watchForUpdate } from './update-check';
 import { VIVOAPI } from './vivo-api';
 import { WXAPI } from './wx-api';
 
@@ -69,10 +72,54 @@ export const AppPlatform = {
 
   /** Calls back whenever the platform shows the game again, and tells how it was entered. */
   PlatformOnShow(callback: (launch: Launch) => void): void {
-    platform().api.onShow?.((launch = {}) => callback(launch));
+    platform().api.onShow?.((launch = {}) => {
+      callback(launch);
+      LogUtils.log_custom('启动参数：', launch);
+    });
   },
 
   PlatformOnHide(callback: () => void): void {
     platform().api.onHide?.(() => callback());
+  },
+
+  /** Lets the player share the game. Calls back when he has, or hasn't. */
+  PlatformShare(callback: () => void, title?: string, imageUrl?: string): void {
+    const game = miniGame();
+    if (game) game.share_custom(() => callback(), title, imageUrl);
+    else callback();
+  },
+
+  /** Looks for a new version of the game while this one runs. */
+  checkUpdate_custom(): void {
+    watchForUpdate(platform().api);
+  },
+
+  /** Comes once, when the game opens. */
+  initGame_custom(): void {
+    miniGame()?.initGame_custom();
+  },
+
+  /** Comes after each bundle that is loaded before the game opens. */
+  loadSubpackageFinish_custom(_bundle: string): void {},
+
+  /** A short message of the platform itself. */
+  showToast_custom(text: string): void {
+    platform().api.showToast?.({ title: text, message: text, icon: 'none' });
+  },
+
+  /** Goes to another mini game. */
+  navigateToMiniProgram_custom(
+    target?: { appid: string; url: string; title: string },
+    payload?: unknown,
+  ): void {
+    if (!target) return;
+    LogUtils.log_custom(`跳转游戏： ${target.title}`);
+    miniGame()?.navigateToMiniProgram_custom(target.appid, target.url, {
+      success: () => LogUtils.log_custom('跳转成功'),
+      fail() {
+        LogUtils.log_custom('跳转失败');
+        EventMgr.emitEvent_custom(kpd_Event.kpd_ADKRQ_ClickQuit_custom, payload);
+      },
+    });
   },
 };

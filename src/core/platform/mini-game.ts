@@ -1,7 +1,8 @@
 import { tell, within } from './answers';
-import { type Platform, type PlatformKind, platform } from './platform';
-import type { LoginAnswer, PlatformApi } from './platform-api';
+import { platform } from './platform';
+import type { Answers, LoginAnswer, PlatformApi, Question } from './platform-api';
 import { RewardedVideos, type VideoRules } from './rewarded-videos';
+import { settings } from './settings';
 
 /** Seconds that a platform may take for a login. */
 const PATIENCE = 10;
@@ -14,16 +15,27 @@ export class MiniGame {
   readonly #videos: RewardedVideos;
 
   constructor(
-    readonly kind: PlatformKind,
-    videos: VideoRules,
+    readonly kind: keyof typeof settings.videos,
+    videoRules: VideoRules = {},
   ) {
-    this.#videos = new RewardedVideos(videos);
+    this.#videos = new RewardedVideos(settings.videos[kind], videoRules);
   }
 
   /** The platform's global object. Elsewhere it is empty, so that calls do nothing. */
   get api(): PlatformApi {
-    const { kind, api }: Platform = platform();
+    const { kind, api } = platform();
     return kind === this.kind ? api : {};
+  }
+
+  /** Asks the platform for something; what it doesn't offer fails. */
+  protected ask(
+    question: Question,
+    options: object,
+    { success, fail = ignore }: Answers = {},
+  ): void {
+    const { api } = this;
+    if (api[question]) api[question]({ ...options, success, fail });
+    else fail();
   }
 
   /** Answers once, with a code for the data server or with a failure. */
@@ -35,8 +47,7 @@ export class MiniGame {
         else fail();
       };
       // Nobody is asked to register before he has seen the game.
-      if (this.api.login) this.api.login({ force: false, success, fail });
-      else fail();
+      this.ask('login', { force: false }, { success, fail });
     });
     tell(within(PATIENCE, login), onSuccess, onFail);
   }
@@ -46,6 +57,20 @@ export class MiniGame {
     tell(this.#videos.play(this.api), onClose, onFailed);
   }
 
-  /** Once, when the main scene opens. */
+  /** Lets the player share the game. */
+  share_custom(callback?: (shared: boolean) => void, title?: string, imageUrl?: string): void {
+    const answers = { success: () => callback?.(true), fail: () => callback?.(false) };
+    this.ask('shareAppMessage', { title, imageUrl }, answers);
+  }
+
+  /** Opens another mini game. */
+  navigateToMiniProgram_custom(appId: string, path: string, answers: Answers): void {
+    this.ask('navigateToMiniProgram', { appId, path }, answers);
+  }
+
+  /** Comes once, when the game opens. */
   initGame_custom(): void {}
 }
+
+/** Without a callback for them, some platforms throw failures. */
+function ignore(): void {}

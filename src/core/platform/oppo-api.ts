@@ -3,9 +3,15 @@ import { settings } from './settings';
 
 /** The game on OPPO phones. */
 class Oppo extends MiniGame {
+  override Login_custom(onSuccess: (code: string) => void, onFail: () => void): void {
+    // Ads ask for it before anything else.
+    this.ask('initAdService', { appId: settings.applicationId });
+    super.Login_custom(onSuccess, onFail);
+  }
+
   override initGame_custom(): void {
     this.api.reportMonitor?.('game_scene', 0);
   }
 }
 
-export const OPPOAPI = new Oppo('oppo', { units: settings.videos.oppo });
+export const OPPOAPI = new Oppo('oppo');

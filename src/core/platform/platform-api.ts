@@ -1,37 +1,52 @@
+/** What the game asks of platforms with a record of options, and hears by one of its callbacks. */
+export type Question =
+  | 'login'
+  | 'navigateToMiniProgram'
+  | 'requestSubscribeMessage'
+  | 'shareAppMessage'
+  | 'showModal'
+  // Douyin
+  | 'addShortcut'
+  | 'navigateToScene'
+  | 'openAwemeUserProfile'
+  | 'showMoreGamesModal'
+  // WeChat
+  | 'checkIsAddedToMyMiniProgram'
+  | 'showShareMenu'
+  // vivo
+  | 'showDialog'
+  // OPPO
+  | 'initAdService';
+
 /**
  * What the game uses of a platform's global object. The platforms are much alike, and each lacks
  * some of it, as do older clients: so everything is optional, and what is missing does nothing.
  */
-export interface PlatformApi {
-  login?(options: Answers<LoginAnswer> & { force?: boolean }): void;
+export interface PlatformApi
+  extends Partial<Record<Question, (options: Answers & Record<string, unknown>) => void>> {
   createRewardedVideoAd?(options: { adUnitId: string }): RewardedVideoAd;
+  getUpdateManager?(): UpdateManager;
+  getLaunchOptionsSync?(): Launch;
   onShow?(handler: (launch?: Launch) => void): void;
   offShow?(handler: (launch?: Launch) => void): void;
   onHide?(handler: () => void): void;
   request?(options: Answers<Reply> & Request): void;
+  showToast?(options: { title: string; message: string; icon: 'none' }): void;
   vibrateShort?(options: { type: 'light' }): void;
-  /** Douyin. */
+
+  // Douyin
+  createBannerAd?(options: { adUnitId: string; adIntervals: number; style: Place }): BannerAd;
+  createGridGamePanel?(options: { gridCount: string; size: string; query: object }): unknown;
+  getSystemInfoSync?(): { windowWidth: number; windowHeight: number };
+  getGameRecorderManager?(): GameRecorder;
   reportAnalytics?(event: string, data: object): void;
-  /** WeChat. */
+
+  // WeChat
+  onShareAppMessage?(content: () => { title: string; imageUrl: string }): void;
   reportEvent?(event: string, data: object): void;
 
-  /** OPPO. */
+  // OPPO
   reportMonitor?(name: string, value: number): void;
-
-  shareAppMessage?(options: { title?: string; imageUrl?: string; complete?(): void }): void;
-  showModal?(options: Answers<{ confirm: boolean }> & Modal): void;
-  showDialog?(dialog: Dialog): void;
-  showToast?(options: { title: string; message: string; icon: 'none' }): void;
-}
-
-/** A question to the player on vivo. */
-export interface Dialog {
-  title: string;
-  message: string;
-  buttons: { text: string; color: string }[];
-  success(): void;
-  cancel(): void;
-  fail(): void;
 }
 
 /** A call answers by one of these. */
@@ -77,10 +92,36 @@ export interface Launch {
   location?: string;
 }
 
-export interface Modal {
-  title: string;
-  content: string;
-  showCancel?: boolean;
+/** Fetches new versions of the game while the player uses the old one. */
+export interface UpdateManager {
+  onCheckForUpdate(handler: (answer: { hasUpdate: boolean }) => void): void;
+  onUpdateReady(handler: () => void): void;
+  onUpdateFailed(handler: () => void): void;
+  /** Starts the game anew. */
+  applyUpdate(): void;
+}
+
+/** In points, from the left top corner of the window. */
+export interface Place {
+  left: number;
+  top: number;
+  width: number;
+}
+
+export interface BannerAd {
+  readonly style: Place;
+  show(): void;
+  hide(): void;
+  onResize(handler: (size: { width: number; height: number }) => void): void;
+}
+
+/** Films the screen. */
+export interface GameRecorder {
+  /** The duration is in seconds. */
+  start(options: { duration: number }): void;
+  stop(): void;
+  onStart(handler: () => void): void;
+  onStop(handler: (film: { videoPath: string }) => void): void;
 }
 
 /** A platform keeps one for each ad unit. It answers by promises, by events or by both. */

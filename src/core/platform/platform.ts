@@ -1,4 +1,5 @@
 import { device } from '../device';
+import { configureFor } from './app-config';
 import type { PlatformApi } from './platform-api';
 
 export type PlatformKind =
@@ -13,12 +14,25 @@ export interface Platform {
 
 let current: Platform = { kind: 'browser', api: {} };
 
-/** The host's platform. The game runs on it from now on. */
-export function connectPlatform(platform: Platform): void {
-  current = platform;
-  device.vibrateShort = () => platform.api.vibrateShort?.({ type: 'light' });
-}
-
 export function platform(): Platform {
   return current;
 }
+
+/** Whoever starts the game tells on which platform, before anything else. */
+export function connectPlatform(platform: Platform): void {
+  const { kind, api } = platform;
+  current = platform;
+  configureFor(kind);
+  device.vibrateShort = () => api.vibrateShort?.({ type: 'light' });
+  device.report = (event, type) => {
+    if (kind === 'douyin') api.reportAnalytics?.(event, { type });
+    else if (kind === 'wechat') api.reportEvent?.(event.toLowerCase(), { type });
+    else return;
+    reporting.service?.reportUserAction(type);
+  };
+}
+
+/** Another service that wants to know what players do. It is there once somebody has started it. */
+export const reporting: {
+  service?: { reportUserAction(what: string): void; reportVideo(watched: boolean): void };
+} = {};

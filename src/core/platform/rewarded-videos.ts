@@ -1,6 +1,6 @@
 import { sounds } from '../../engine/sound';
 import { state } from '../common5/state';
-import { LogUtils } from '../log-utils';
+import { reporting } from './platform';
 import type { PlatformApi, RewardedVideoAd } from './platform-api';
 import { VideoAd } from './video-ad';
 
@@ -8,8 +8,6 @@ const TOO_OLD = '当前客户端版本过低，无法使用该功能，请升级
 
 /** How a platform differs from the others in its videos. */
 export interface VideoRules {
-  /** The ad units, taken in turn. */
-  readonly units: readonly string[];
   /** The game clock stands still while a video plays. */
   readonly stopsClock?: boolean;
   /** Hears why a unit had no video. */
@@ -22,7 +20,11 @@ export class RewardedVideos {
   #turn = 0;
   #isPlaying = false;
 
-  constructor(readonly rules: VideoRules) {}
+  constructor(
+    /** The ad units, taken in turn. */
+    readonly units: readonly string[],
+    readonly rules: VideoRules,
+  ) {}
 
   /** Answers once: whether the video was watched to its end, or with a failure when none came. */
   async play(api: PlatformApi): Promise<boolean> {
@@ -49,14 +51,14 @@ export class RewardedVideos {
 
   /** Tries the units from the one whose turn it is to the end of the list. */
   async #playNext(api: PlatformApi): Promise<boolean> {
-    const { units, onMiss } = this.rules;
-    const unit = units[this.#turn] as string;
-    this.#turn = (this.#turn + 1) % units.length;
+    const unit = this.units[this.#turn] as string;
+    this.#turn = (this.#turn + 1) % this.units.length;
     try {
-      return await this.#adOf(unit, api).play();
+      const watched = await this.#adOf(unit, api).play();
+      reporting.service?.reportVideo(watched);
+      return watched;
     } catch (error) {
-      LogUtils.log_custom('errStr', error);
-      onMiss?.((error as Error).message);
+      this.rules.onMiss?.((error as Error).message);
       if (this.#turn === 0) throw error;
       return this.#playNext(api);
     }

@@ -14,6 +14,7 @@ export const settings = {
   /** Keeps the cloud copies of the players: "https://host". */
   dataServer: given.VITE_DATA_SERVER ?? '',
   resourceServer: given.VITE_RESOURCE_SERVER ?? '',
+
   /** Ad units of rewarded videos, with commas between them. */
   videos: {
     douyin: list(given.VITE_DOUYIN_VIDEOS ?? 'video-1,video-2,video-3'),
@@ -21,6 +22,16 @@ export const settings = {
     qq: list(given.VITE_QQ_VIDEOS ?? 'video'),
     oppo: list(given.VITE_OPPO_VIDEOS ?? 'video'),
     vivo: list(given.VITE_VIVO_VIDEOS ?? 'video'),
+  },
+  /** Ad unit of the banner on Douyin. */
+  banner: given.VITE_DOUYIN_BANNER ?? '',
+  /** Other games of the publisher: a query for each, by its application id. */
+  otherGames: JSON.parse(given.VITE_OTHER_GAMES ?? '{}') as Record<string, string>,
+  /** Templates of the messages that a player can subscribe to. */
+  notices: {
+    douyin: given.VITE_DOUYIN_NOTICE ?? '',
+    wechatVersion: given.VITE_WECHAT_VERSION_NOTICE ?? '',
+    wechatLevel: given.VITE_WECHAT_LEVEL_NOTICE ?? '',
   },
 };
 

@@ -1,15 +1,100 @@
+import { kpd_Event } from '../event-enum';
+import { EventMgr } from '../event-mgr';
+import { LogUtils } from '../log-utils';
 import { MiniGame } from './mini-game';
+import { reporting } from './platform';
+import type { Answers, BannerAd, GameRecorder } from './platform-api';
 import { settings } from './settings';
+import { openBanner } from './tt-banner';
+
+type Call = () => void;
 
 /** The game on Douyin. */
 class Douyin extends MiniGame {
-  share_custom(callback: () => void): void {
-    this.api.shareAppMessage?.({ complete: callback });
+  /** Where the latest film of the screen lies; empty until it is finished. */
+  recordRes_custom = '';
+  #recorder: GameRecorder | undefined;
+  #banner: BannerAd | undefined;
+
+  /** Films the screen, for so many seconds at most. */
+  startRecord_custom(duration = 300): void {
+    this.#recorder ??= this.#openRecorder();
+    this.#recorder?.start({ duration });
+  }
+
+  stopRecord_custom(): void {
+    this.#recorder?.stop();
+  }
+
+  #openRecorder(): GameRecorder | undefined {
+    const recorder = this.api.getGameRecorderManager?.();
+    recorder?.onStart(() => {
+      this.recordRes_custom = '';
+    });
+    recorder?.onStop(({ videoPath }) => {
+      this.recordRes_custom = videoPath;
+      EventMgr.emitEvent_custom(kpd_Event.recordFinish);
+    });
+    return recorder;
+  }
+
+  /** Publishes the latest film of the screen. */
+  shareRecord_custom(success: Call, fail: Call): void {
+    const videoPath = this.recordRes_custom;
+    if (videoPath) {
+      const film = { channel: 'video', extra: { videoPath } };
+      this.ask('shareAppMessage', film, { success, fail });
+    } else {
+      fail();
+    }
+  }
+
+  /** Opens the platform's side bar, from where the player comes back for a reward. */
+  navigateToScene(success: Call, fail: Call): void {
+    this.ask('navigateToScene', { scene: 'sidebar' }, { success, fail });
+  }
+
+  /** Puts the game on the phone's desktop. */
+  addToZM(callback: Call): void {
+    this.ask('addShortcut', {}, { success: callback });
+  }
+
+  /** Lets the player subscribe to news of the game. */
+  dingyueXiaoxi(): void {
+    const success = () => reporting.service?.reportUserAction('订阅消息-成功');
+    this.ask('requestSubscribeMessage', { tmplIds: [settings.notices.douyin] }, { success });
+  }
+
+  /** Shows the page of the game's account. */
+  followTTCount(): void {
+    this.ask('openAwemeUserProfile', {});
+  }
+
+  showBanner_custom(): void {
+    this.#banner ??= openBanner(this.api);
+    this.#banner?.show();
+  }
+
+  hideBanner_custom(): void {
+    this.#banner?.hide();
+  }
+
+  /** Shows four other games of the publisher. */
+  createGridGamePanel(): void {
+    const query = settings.otherGames;
+    this.api.createGridGamePanel?.({ gridCount: 'four', size: 'large', query });
+  }
+
+  /** The way to other games leads through a window of the platform. */
+  override navigateToMiniProgram_custom(_id: string, _path: string, answers: Answers): void {
+    this.ask('showMoreGamesModal', { appLaunchOptions: [] }, answers);
   }
 }
 
 export const TTAPI = new Douyin('douyin', {
-  units: settings.videos.douyin,
   stopsClock: true,
-  onMiss: (failReason) => TTAPI.api.reportAnalytics?.('getVideoFail', { failReason }),
+  onMiss(failReason) {
+    LogUtils.log_custom('errStr', failReason);
+    TTAPI.api.reportAnalytics?.('getVideoFail', { failReason });
+  },
 });

@@ -1,5 +1,6 @@
 import { now } from '../../engine';
 import { MiniGame } from './mini-game';
+import type { Launch } from './platform-api';
 import { settings } from './settings';
 
 /** Who is away for longer than this, in milliseconds, has shared the game. */
@@ -10,8 +11,8 @@ class WeChat extends MiniGame {
   /** When the player was last sent to share, in milliseconds since the epoch. */
   _lastShareTime_custom = 0;
 
-  /** Lets the player share the game. The platform doesn't say whether he did, the time he needs does. */
-  share_custom(callback?: (shared: boolean) => void, title = '', imageUrl = ''): void {
+  /** The platform doesn't say whether the player shared the game; the time that he was away does. */
+  override share_custom(callback?: (shared: boolean) => void, title = '', imageUrl = ''): void {
     const { api } = this;
     const back = () => {
       api.offShow?.(back);
@@ -19,8 +20,36 @@ class WeChat extends MiniGame {
     };
     api.onShow?.(back);
     this._lastShareTime_custom = now();
-    api.shareAppMessage?.({ title, imageUrl });
+    this.ask('shareAppMessage', { title, imageUrl });
+  }
+
+  /** Allows players to share the game from the platform's menu, with these words and picture. */
+  SetShareMenu_custom(title: string, imageUrl: string): void {
+    const menus = ['shareAppMessage', 'shareTimeline'];
+    this.ask('showShareMenu', { withShareTicket: true, menus });
+    this.api.onShareAppMessage?.(() => ({ title, imageUrl }));
+  }
+
+  /** How the game was opened. */
+  getLaunchOptionsSync_custom(): Launch {
+    return this.api.getLaunchOptionsSync?.() ?? { scene: 1001, query: {} };
+  }
+
+  /** Tells whether the player keeps the game in his own list. */
+  checkIsAddedToMyMiniProgram(callback: (added: boolean) => void): void {
+    const success = ({ added }: { added: boolean }) => callback(added);
+    this.ask('checkIsAddedToMyMiniProgram', {}, { success });
+  }
+
+  /** Lets the player subscribe to news of new versions. */
+  requestSubscribeMessageNewBanben(success: (result: unknown) => void): void {
+    this.ask('requestSubscribeMessage', { tmplIds: [settings.notices.wechatVersion] }, { success });
+  }
+
+  /** The same for new levels. */
+  requestSubscribeMessageNewGuanka(success: (result: unknown) => void): void {
+    this.ask('requestSubscribeMessage', { tmplIds: [settings.notices.wechatLevel] }, { success });
   }
 }
 
-export const WXAPI = new WeChat('wechat', { units: settings.videos.wechat });
+export const WXAPI = new WeChat('wechat');
