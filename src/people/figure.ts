@@ -1,4 +1,4 @@
-import type { Clip, Rig } from '../engine/rig';
+import type { Clip, PartSink, Rig } from '../engine/rig';
 import { drawPerson, placePerson } from './doll';
 import { dress, type Look, type Outfit } from './look';
 import {
@@ -46,6 +46,8 @@ export interface Cast {
 }
 
 interface StagedClip extends Clip {
+  /** Nobody else has to be met at the right moment. */
+  readonly alone: boolean;
   readonly roles: Record<string, Role[]>;
 }
 
@@ -59,7 +61,7 @@ interface Actor {
   /** The posture before that, while the body glides out of it. */
   before: Posture;
   gliding: boolean;
-  /** Shifts movements that repeat, so that people don't breathe in step. */
+  /** Seconds by which movements that repeat are shifted, lest people breathe in step. */
   phase: number;
 }
 
@@ -86,24 +88,25 @@ function stage({ length, ...parts }: Scene): StagedClip {
     for (const { clip, from = 0 } of roles[name])
       end = Math.max(end, from + movementOf(clip).length);
   }
-  return { length: length ?? end, roles };
+  return { length: length ?? end, alone: Object.keys(roles).length === 1, roles };
 }
 
-/** People who act together under one node. Every node needs a figure of its own. */
+/** People who act together under one node. Nodes that show at the same time need a figure each. */
 export function figure({ actors, clips = {} }: Cast): Rig {
-  const cast = Object.entries(actors).map(
-    ([name, { skins = {}, ...look }], i): Actor => ({
+  const cast = Object.entries(actors).map(([name, { skins = {}, ...look }]): Actor => {
+    const outfit = dress(look);
+    return {
       name,
-      outfit: dress(look),
+      outfit,
       skins: Object.fromEntries(
         Object.entries(skins).map(([skin, other]) => [skin, dress({ ...look, ...other })]),
       ),
       posture: standing(),
       before: standing(),
       gliding: false,
-      phase: name.length * 0.7 + i * 0.9,
-    }),
-  );
+      phase: ((outfit.hair ^ outfit.top[0]) % 97) / 30,
+    };
+  });
   const lead = cast[0]?.name ?? '';
   const staged = new Map<string, StagedClip>();
   for (const name of Object.keys(MOVEMENTS))
@@ -117,11 +120,11 @@ export function figure({ actors, clips = {} }: Cast): Rig {
     clip: (name) => staged.get(name),
     copy: () => figure({ actors, clips }),
     pose(playing, time, skin, put) {
-      const { roles } = (playing as StagedClip | undefined) ?? rest;
+      const { roles, alone } = (playing as StagedClip | undefined) ?? rest;
       for (let i = 0; i < cast.length; i++) {
         const actor = cast[i] as Actor;
         const parts = roles[actor.name];
-        if (parts) act(actor, parts, playing ? time : 0, skin, put);
+        if (parts) act(actor, parts, playing ? time : 0, alone, skin, put);
         else actor.role = undefined;
       }
     },
@@ -132,8 +135,9 @@ function act(
   actor: Actor,
   roles: Role[],
   time: number,
+  alone: boolean,
   skin: string,
-  put: Parameters<Rig['pose']>[3],
+  put: PartSink,
 ) {
   let role = roles[0] as Role;
   for (let i = 1; i < roles.length; i++) {
@@ -149,7 +153,7 @@ function act(
   }
   const motion = motionOf(movementOf(clip));
   const passed = time - from;
-  const moment = within(motion, motion.loop ? passed + actor.phase : passed);
+  const moment = within(motion, motion.loop && alone ? passed + actor.phase : passed);
   const side = flip ? -1 : 1;
   poseAt(motion, moment, posture);
   posture.placeX = x + posture.placeX * side;
