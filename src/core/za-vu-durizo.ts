@@ -1,3 +1,5 @@
+import { state } from './common5/state';
+
 /** How a place was entered. */
 export enum ENTERTYPE {
   XUANGUAN,
@@ -16,7 +18,7 @@ export enum OUTTYPE {
 }
 const LEFT = ['成功离开', '跳转离开', '返回离开', '失败离开'];
 
-type Operation = 'AD' | 'Btns' | 'Enter' | 'Out' | 'StayTime' | 'OnHide';
+export type OPER_TYPE = 'AD' | 'Btns' | 'Enter' | 'Out' | 'StayTime' | 'LoadTime' | 'OnHide';
 
 const BUTTONS = '普通按钮点击集合';
 /** From so many on, presses of buttons are reported. */
@@ -24,7 +26,9 @@ const BATCH = 12;
 
 /** Names of the buttons pressed since a place was last left. */
 let presses: string[] = [];
-let stayTime = 0;
+let hasToldLoading = false;
+/** In milliseconds since the epoch. */
+const times = { loading: 0, stay: 0 };
 
 /**
  * Takes down what the player does: the screens he enters and leaves, the buttons he presses, the
@@ -33,8 +37,10 @@ let stayTime = 0;
 export const ZaVuDurizo = {
   /** The screen, level or popup that the reports belong to. */
   OperateName: 'default',
+  /** What a report tells when the game is hidden. */
+  onHideState: state.onHideState,
 
-  ReportSend(_operation: Operation, _what: string | number, _result?: number): void {},
+  ReportSend(_operation: OPER_TYPE, _what: string | number, _result?: number): void {},
 
   /** A rewarded video has ended: 1 when it was watched to its end, else 0. */
   ADReport(name: string, result = 1, place?: string): void {
@@ -60,8 +66,15 @@ export const ZaVuDurizo = {
     report(place, 'StayTime', seconds);
   },
 
+  /** How many milliseconds the game took to load; told once. */
+  LoadTimeReport(milliseconds: number, place?: string): void {
+    if (!hasToldLoading) report(place, 'LoadTime', milliseconds);
+    hasToldLoading = true;
+  },
+
   /** The game was hidden. */
-  OnHideReport2(name: string, _state: object, place?: string): void {
+  OnHideReport2(name: string, hideState: typeof state.onHideState, place?: string): void {
+    ZaVuDurizo.onHideState = hideState;
     report(place, 'OnHide', name);
   },
 
@@ -69,19 +82,30 @@ export const ZaVuDurizo = {
     ZaVuDurizo.OperateName = name;
   },
 
-  /** When the player came to the game, in milliseconds since the epoch. */
-  setStayTime(time: number): void {
-    stayTime = time;
+  setLoadingTime(time: number): void {
+    times.loading = time;
   },
 
-  getStayTime(): number {
-    return stayTime;
+  getLoadingTime: (): number => times.loading,
+
+  setLoadingFinishTime(time: number): void {
+    ZaVuDurizo.LoadTimeReport(time - times.loading);
   },
+
+  /** When the player came to the game, or back to it. */
+  setStayTime(time: number): void {
+    times.stay = time;
+  },
+
+  getStayTime: (): number => times.stay,
+
+  /** For the server that will listen: it will want to know the player. */
+  getOpenUserId(): void {},
 };
 
 function report(
   place: string | undefined,
-  operation: Operation,
+  operation: OPER_TYPE,
   what: string | number,
   result?: number,
 ): void {

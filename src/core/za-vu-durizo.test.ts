@@ -1,0 +1,25 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { ENTERTYPE, ZaVuDurizo } from './za-vu-durizo';
+
+afterEach(() => vi.restoreAllMocks());
+
+it('gathers presses of buttons until there are many, or the place is left', () => {
+  const send = vi.spyOn(ZaVuDurizo, 'ReportSend');
+  const sent = () => send.mock.calls.splice(0).map(([operation, what]) => `${operation} ${what}`);
+  const press = (times: number) => {
+    for (let i = 0; i < times; i++) ZaVuDurizo.BtnsReport('返回');
+    return sent();
+  };
+  const BUTTONS = 'Btns 普通按钮点击集合';
+  expect(press(11)).toEqual([]);
+  expect(press(2)).toEqual([BUTTONS, BUTTONS]);
+  ZaVuDurizo.OUTReport();
+  expect(sent()).toEqual([BUTTONS, 'Out 返回离开']);
+  ZaVuDurizo.OUTReport();
+  expect(sent()).toEqual(['Out 返回离开']);
+  expect(press(1)).toEqual([]);
+
+  ZaVuDurizo.EnterReport(ENTERTYPE.TONGGUAN, '买地摊');
+  expect(sent()).toEqual(['Enter 通关']);
+  expect(ZaVuDurizo.OperateName).toBe('买地摊');
+});
