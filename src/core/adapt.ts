@@ -15,6 +15,8 @@ export { Adapt as AdaptAll };
 
 /** Makes a panel smaller where the window is narrower than the panel was drawn for. */
 export class WidthAdaptor extends Component {
+  /** The narrowest window that shows the whole panel, in design units. */
+  width = WIDTH;
   #scaleX = 1;
   #scaleY = 1;
 
@@ -25,7 +27,7 @@ export class WidthAdaptor extends Component {
   }
 
   onResize(): void {
-    const share = Math.min(stage.visibleWidth / WIDTH, 1);
+    const share = Math.min(stage.visibleWidth / this.width, 1);
     this.node.set({ scaleX: this.#scaleX * share, scaleY: this.#scaleY * share });
   }
 }

@@ -1,5 +1,6 @@
+import { WidthAdaptor } from '../core/adapt';
 import { Blocker, HEIGHT, Node, tween } from '../engine';
-import { picture, text } from './build';
+import { group, picture, pictureButton, text } from './build';
 
 /** Dims and blocks everything beneath. */
 export function curtain(opacity = 170): Node {
@@ -13,21 +14,30 @@ export function curtain(opacity = 170): Node {
 
 const TITLE = { size: 40, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x8c231d };
 
-/** A popup: a board with a ribbon, which grows into place over the dimmed screen. */
+/**
+ * A popup: a board with a ribbon, which grows into place over the dimmed screen. With a way to close
+ * it, it has a close button in its corner.
+ */
 export function popup(
   name: string,
   title: string,
   size: { width: number; height: number },
   children: Node[],
+  close?: () => void,
 ): Node {
+  const corner = { x: size.width / 2 - 30, y: size.height / 2 - 14 };
   const board = picture('board', 'CommonRes/ui/panel', size).addChildren(
     picture('ribbon', 'CommonRes/ui/ribbon', {
       y: size.height / 2 - 6,
       width: Math.max(title.length * 44 + 170, 320),
     }).addChildren(text('title', title, { y: 6 }, TITLE)),
     ...children,
+    close && pictureButton('closeBtn', 'CommonRes/ui/close', close, corner),
   );
   board.scale = 0.6;
   tween(board).to(0.22, { scale: 1 }, 'backOut').start();
-  return new Node(name).addChildren(curtain(), board);
+  const shade = curtain();
+  tween(shade).to(0, { opacity: 0 }).to(0.15, { opacity: shade.opacity }).start();
+  const frame = group('frame', {}, [board]).with(WidthAdaptor, { width: size.width + 16 });
+  return new Node(name).addChildren(shade, frame);
 }
