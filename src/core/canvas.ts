@@ -11,8 +11,8 @@ export function openCanvas(): Node {
     layer('prefabLayer'),
     layer('popLayer'),
     layer('moneyLayer').with(MoneyFlyEffect, { picture: 'CommonRes/things/banknote' }),
-    flightLayer('moneyFlyLayer', 'CommonRes/things/coin', 50),
-    flightLayer('goldFlyLayer', 'CommonRes/things/yuanbao', 210),
+    flightLayer('moneyFlyLayer', 'CommonRes/things/coin', 31),
+    flightLayer('goldFlyLayer', 'CommonRes/things/yuanbao', 193),
     loadingLayer(),
   );
   return stage.root.addChild(root);

@@ -19,7 +19,7 @@ it('throws coins that fly to the currency bar and are used again', () => {
     expect(flying.length).toBeGreaterThanOrEqual(20);
     expect(flying[0]).toMatchObject({ x: 100, y: -300 });
     for (let frame = 0; frame < 90; frame++) stage.step(1 / 60);
-    expect(flying[0]).toMatchObject({ x: -325, y: 611, active: false });
+    expect(flying[0]).toMatchObject({ x: -344, y: 611, active: false });
   }
   expect(coins().length).toBeLessThan(35);
 });

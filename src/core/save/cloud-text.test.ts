@@ -183,7 +183,12 @@ it('hands taverns and the screw puzzle to their owners', () => {
 
 it('finds the task index by the current task', () => {
   const getTaskIndex = vi.fn(() => 32);
-  services.TaskManager = { getTaskIndex, finishCurMainTask() {}, checkIsFinish563() {} };
+  services.TaskManager = {
+    getTaskIndex,
+    finishCurMainTask() {},
+    checkIsFinish563() {},
+    checkIsTaskFail() {},
+  };
   readDataByUrl('curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:WX_29');
   expect(getTaskIndex).toHaveBeenCalledWith(535, 'WX_29');
   expect(User.getCurTaskIndex()).toBe(32);

@@ -1,4 +1,4 @@
-import type { DayUnlockData, RestaurantRecord } from './shapes';
+import type { BagEntry, DayUnlockData, RestaurantRecord } from './shapes';
 
 /**
  * What the save record asks of parts of the game that build on it or load after it. Each puts
@@ -10,11 +10,18 @@ export interface Services {
     finishCurMainTask(id: number): void;
     /** The player's IQ has changed: a task waits for that. */
     checkIsFinish563(iq: number): void;
+    /** A day has begun: the task may have to be done by now. */
+    checkIsTaskFail(day: number): void;
     /**
      * `subtitle` of the main task with that id; with id 0, between tasks, that of the last one
      * before the story index.
      */
     getTaskIndex(id: number, juQingIndex: string): number | undefined;
+  };
+  BagManager?: {
+    /** What the shops know of a good; some goods have no record. */
+    getGoodsProperty(goodId: number): { goodName: string; priceNum: number } | null | undefined;
+    addBagList(goods: BagEntry): void;
   };
   /** The record keeps its counters. If it arrives late it finds them in the field `dayUnlock`. */
   DayUnlock?: {
@@ -25,6 +32,12 @@ export interface Services {
   FengWeiManager?: {
     /** Builds the taverns from "level,renovation seconds" of each; there may be too few. */
     loadServerData(taverns: string[]): RestaurantRecord[];
+    /** Gold a second from all taverns, before the IQ counts. */
+    allIndustryMoney(): number;
+  };
+  IndustryManager?: {
+    /** The same of the food street. */
+    allIndustryMoney(): number;
   };
   NewDataManage_nls?: {
     setCurGuanQiaNum(level: number): void;

@@ -8,7 +8,12 @@ import { services } from './services';
 import { User } from './user';
 import { UserManager } from './user-manager';
 
-const tasks = { finishCurMainTask: vi.fn(), checkIsFinish563: vi.fn(), getTaskIndex: vi.fn() };
+const tasks = {
+  finishCurMainTask: vi.fn(),
+  checkIsFinish563: vi.fn(),
+  checkIsTaskFail: vi.fn(),
+  getTaskIndex: vi.fn(),
+};
 
 beforeEach(() => {
   stage.clear();

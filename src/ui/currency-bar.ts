@@ -1,0 +1,143 @@
+import { Common5 } from '../core/common5';
+import { kpd_Event } from '../core/event-enum';
+import { EventMgr } from '../core/event-mgr';
+import { User } from '../core/save/user';
+import { Component, Fasten, Label, type Node, stopTweens, tween } from '../engine';
+import { group, picture, text } from './build';
+
+interface Currency {
+  thing: string;
+  color: number;
+  value(): number;
+  /** Brings the signed change, or 0 when there is only something new to read. */
+  event: kpd_Event;
+}
+
+const CURRENCIES = {
+  金币: { thing: 'coin', color: 0xffeaa8, value: User.getMoney, event: kpd_Event.updateMoney },
+  元宝: {
+    thing: 'yuanbao',
+    color: 0xffd07a,
+    value: User.getYuanBao,
+    event: kpd_Event.updateYuanBao,
+  },
+  智商: { thing: 'brain', color: 0xffd3de, value: User.getUserIQ, event: kpd_Event.updatePeopleIQ },
+} satisfies Record<string, Currency>;
+
+type CurrencyName = keyof typeof CURRENCIES;
+const NAMES = Object.keys(CURRENCIES) as CurrencyName[];
+
+/** Shows gold, yuanbao and IQ in one of two layouts, and lets every change float past. */
+export class YuanBao extends Component {
+  statusNode1!: Node;
+  /** For as long as yuanbao play no part in the story. */
+  statusNode2!: Node;
+
+  override onLoad(): void {
+    for (const name of NAMES) {
+      this.#show(name);
+      const changed = (change?: unknown) => this.#changed(name, change);
+      EventMgr.onEvent_custom(CURRENCIES[name].event, changed, this);
+    }
+    this.checkStatus();
+    EventMgr.onEvent_custom(kpd_Event.updateJinBiYuanBaoStatus, this.checkStatus, this);
+  }
+
+  checkStatus(): void {
+    const isEarly = User.getJinBiYuanBaoShowStatus() === 0;
+    this.statusNode1.active = !isEarly;
+    this.statusNode2.active = isEarly;
+  }
+
+  showMoney(): void {
+    this.#show('金币');
+  }
+
+  showIQ(): void {
+    this.#show('智商');
+  }
+
+  showYuanBao(): void {
+    this.#show('元宝');
+  }
+
+  /** A copy of the label floats away with the change. */
+  changeLabelAni(template: Node, change: number): void {
+    const copy = template.clone();
+    const label = copy.get(Label) as Label;
+    label.text = (change > 0 ? '+' : '') + Common5.getNumberChangeHanzi(change);
+    label.color = change > 0 ? 0xb9f58a : 0xffb3a1;
+    copy.active = true;
+    template.parent?.addChild(copy);
+    tween(copy)
+      .delay(0.2)
+      .by(2, { y: 20 })
+      .call(() => copy.destroy())
+      .start();
+  }
+
+  #counters(name: CurrencyName): Node[] {
+    return [this.statusNode1.child(name), this.statusNode2.child(name)];
+  }
+
+  #show(name: CurrencyName): void {
+    const text = Common5.getNumberChangeHanzi(CURRENCIES[name].value());
+    for (const counter of this.#counters(name)) {
+      (counter.child('numStr').get(Label) as Label).text = text;
+    }
+  }
+
+  #changed(name: CurrencyName, change: unknown): void {
+    this.#show(name);
+    if (typeof change !== 'number' || !change) return;
+    for (const counter of this.#counters(name)) {
+      this.changeLabelAni(counter.child('changeLabel'), change);
+      const icon = counter.child('icon');
+      stopTweens(icon);
+      tween(icon).to(0.08, { scale: 1.3 }).to(0.25, { scale: 1 }, 'backOut').start();
+    }
+  }
+}
+
+const NUMBER = { size: 26, bold: true, outlineWidth: 4, outlineColor: 0x2c1a12 };
+const ICON = 46;
+const GAP = 8;
+
+/** A dark plate with the picture of a thing at its left end and room for a text. */
+export function stripPlate(name: string, thing: string, place: { x?: number; width: number }) {
+  return group(name, { ...place, height: 44, anchorX: 0 }, [
+    picture('plate', 'CommonRes/ui/plate', { width: place.width, height: 44, anchorX: 0 }),
+    picture('icon', `CommonRes/things/${thing}`, { x: ICON / 2 - 4, width: ICON, height: ICON }),
+  ]);
+}
+
+function counter(name: CurrencyName, x: number, width: number): Node {
+  const { thing, color } = CURRENCIES[name];
+  const middle = (ICON + width) / 2 - 4;
+  const room = width - ICON - 6;
+  return stripPlate(name, thing, { x, width }).addChildren(
+    text('numStr', '', { x: middle, width: room, height: 40 }, { ...NUMBER, color }),
+    text('changeLabel', '', { x: middle, y: -48, active: false }, NUMBER),
+  );
+}
+
+/** The counters in a row from the left edge, each as wide as its currency matters. */
+function layout(name: string, widths: Record<CurrencyName, number>): Node {
+  let x = 0;
+  const counters = NAMES.map((currency) => {
+    const node = counter(currency, x, widths[currency]);
+    x += widths[currency] + GAP;
+    return node;
+  });
+  return group(name, {}, counters).with(Fasten, { left: 12 });
+}
+
+/** The node "yuanBao": a dark strip along the upper edge of the window. */
+export function currencyBar(): Node {
+  const statusNode1 = layout('statusNode1', { 金币: 154, 元宝: 146, 智商: 104 });
+  const statusNode2 = layout('statusNode2', { 金币: 154, 元宝: 112, 智商: 138 });
+  return picture('yuanBao', 'CommonRes/soft/top-strip')
+    .with(Fasten, { left: 0, right: 0, top: 0 })
+    .with(YuanBao, { statusNode1, statusNode2 })
+    .addChildren(statusNode1, statusNode2);
+}

@@ -1,0 +1,59 @@
+import { Common5 } from '../core/common5';
+import { kpd_Event } from '../core/event-enum';
+import { EventMgr } from '../core/event-mgr';
+import { services } from '../core/save/services';
+import { User } from '../core/save/user';
+import { Component, Fasten, Label, type Node } from '../engine';
+import { text } from './build';
+import { stripPlate } from './currency-bar';
+
+/**
+ * Shows the day and the time of the game clock. A day passes faster where the player can see it: at
+ * midnight every display adds one of its own.
+ */
+export class Daily extends Component {
+  hour = 0;
+  min = 0;
+
+  override onLoad(): void {
+    this.#readClock();
+    this.schedule(this.#readClock, 1);
+    EventMgr.onEvent_custom(kpd_Event.addDay, this.#dayPassed, this);
+  }
+
+  #readClock = (): void => {
+    if (Common5.isVideoAdStopTime) return;
+    this.hour = User.getTimeHour();
+    this.min = User.getTimeMin();
+    this.#refresh();
+  };
+
+  #dayPassed(): void {
+    User.setDay(User.getDay() + 1);
+    this.#refresh();
+    services.TaskManager?.checkIsTaskFail(User.getDay());
+  }
+
+  #refresh(): void {
+    this.#write('day', `第${User.getDay()}天`);
+    this.#write('time', `${this.hour}:${String(this.min).padStart(2, '0')}`);
+  }
+
+  #write(name: string, content: string): void {
+    (this.node.child(name).get(Label) as Label).text = content;
+  }
+}
+
+const TEXT = { bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x2c1a12 };
+
+/** The node "daily", at the right end of the strip with the currencies. */
+export function dayDisplay(): Node {
+  const width = 146;
+  return stripPlate('daily', 'calendar', { width })
+    .with(Fasten, { right: 10, top: 34 })
+    .with(Daily)
+    .addChildren(
+      text('day', '', { x: 92, y: 7, width: 94, height: 32 }, { ...TEXT, size: 24 }),
+      text('time', '', { x: 92, y: -14 }, { ...TEXT, size: 17, color: 0xe8d6c0 }),
+    );
+}
