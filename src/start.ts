@@ -1,6 +1,7 @@
 import './bundles';
 import { openCanvas } from './core/canvas';
 import { GameType } from './core/game-type';
+import { openMainScene } from './core/main-scene';
 import { AppConfig } from './core/platform/app-config';
 import { pretendVideos, type VideoOutcome } from './core/platform/pretend-videos';
 import { PrefabManage } from './core/prefab-manage';
@@ -35,7 +36,13 @@ export function startGame(
   const saves = GameMgr.getInstance_custom();
   saves.loadGameData(device.store, `data${AppConfig.AppID_custom}`);
   device.onHide(() => saves.saveNow());
-  openCanvas();
-  const first = GameType[scene as keyof typeof GameType] ?? GameType.LinJiaDaYuan;
-  bundles.load('CommonRes', () => PrefabManage.loadPrefabByType(first, null, whenOpen));
+  const asked = GameType[scene as keyof typeof GameType];
+  bundles.load('CommonRes', () => {
+    if (asked === undefined) {
+      openMainScene(whenOpen);
+    } else {
+      openCanvas();
+      PrefabManage.loadPrefabByType(asked, null, whenOpen);
+    }
+  });
 }

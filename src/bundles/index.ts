@@ -4,3 +4,6 @@ import commonRes from './common-res';
 // Nothing can be played without it, so it comes with the game itself.
 bundles.provide('CommonRes', async () => commonRes);
 bundles.provide('LinJiaDaYuan', async () => (await import('./lin-jia-da-yuan')).default);
+bundles.provide('MainPrefab', async () => (await import('./main-prefab')).default);
+bundles.provide('GameRes', async () => (await import('./game-res')).default);
+bundles.provide('GameRes2', async () => (await import('./game-res-2')).default);

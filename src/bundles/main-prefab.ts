@@ -1,0 +1,11 @@
+import atlas from '../../build/art/MainPrefab/atlas.json';
+import type { Atlas, BundleContent } from '../engine';
+import { HERO_LINES, WIFE_LINES } from '../home/lines';
+import { myRoom } from '../home/my-room';
+import { dialogue, soundBank } from '../sound';
+
+export default {
+  atlas: atlas as unknown as Atlas,
+  sounds: soundBank(dialogue(['man', 'woman'], [...HERO_LINES, ...WIFE_LINES])),
+  scenes: { 'MyRoom/prefab/myRoom': myRoom },
+} satisfies BundleContent;

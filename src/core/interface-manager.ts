@@ -1,0 +1,47 @@
+import { clock, Timer } from '../engine';
+import { state } from './common5/state';
+import type { GameType } from './game-type';
+import { GMManager } from './gm-manager';
+import { AppPlatform } from './platform/app-platform';
+import { CommonDefine } from './platform/common-define';
+import { PrefabManage } from './prefab-manage';
+import { GameMgr } from './save/game-mgr';
+import { User } from './save/user';
+import { UserManager } from './save/user-manager';
+
+/** Seconds between two saves that are asked for. */
+const PAUSE = 30;
+
+/** What the places of the game ask of the game as a whole. */
+export const InterfaceManager = {
+  /** Whether the player may enter a place. */
+  getHaveKaiye: (place: GameType): boolean =>
+    GMManager.getToggleStatus_AllGameOpen() || User.getCanInterGameList().includes(place),
+
+  /** Saves the game where a new device finds it, too, if the platform has such a place. */
+  saveData(showsTip = false): void {
+    const tell = (text: string) => showsTip && PrefabManage.showTextTips(text);
+    if (state.saveTime > 0) {
+      tell('保存数据过于频繁');
+      return;
+    }
+    const saved = () => {
+      rest();
+      tell('保存数据成功');
+    };
+    const failed = () => tell('保存数据失败，请稍后再试');
+    if (!AppPlatform.is_TT_GAME_custom()) {
+      GameMgr.getInstance_custom().saveGameData_custom();
+      saved();
+    } else {
+      // Without an id the client only logs in: nobody would be told.
+      if (!User.getUserId()) failed();
+      CommonDefine.setServerData(UserManager.sendDataToUrl(), saved, failed);
+    }
+  },
+};
+
+function rest(): void {
+  state.saveTime = PAUSE;
+  clock.add(new Timer(() => state.saveTime--, 1, PAUSE));
+}

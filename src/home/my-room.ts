@@ -1,0 +1,103 @@
+import { Common5 } from '../core/common5';
+import { kpd_Event } from '../core/event-enum';
+import { EventMgr } from '../core/event-mgr';
+import { GameType } from '../core/game-type';
+import { PrefabManage } from '../core/prefab-manage';
+import { Blocker, Button, Component, Fasten, HEIGHT, Node, Skeleton, tween } from '../engine';
+import { HERO, WIFE } from '../people/family';
+import { person } from '../people/figure';
+import { headButton } from '../settings/head-button';
+import { group, picture } from '../ui/build';
+import { currencyBar } from '../ui/currency-bar';
+import { dayDisplay } from '../ui/day-display';
+import { iconButton } from '../ui/icon-button';
+import { personNode } from '../ui/person';
+import { type DialogueLine, showQiPao, speechBubble } from '../ui/speech-bubble';
+import { HERO_LINES, WIFE_LINES } from './lines';
+
+/** The couple's first home, to which the player comes back. */
+export class MyRoom extends Component {
+  /** Speech bubbles of the two. */
+  qiPao!: Node;
+  notebook!: Node;
+
+  override onLoad(): void {
+    Common5.playMusic('sound/背景音');
+    EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
+  }
+
+  /** Shows where the notebook went when it was closed. */
+  showJiShiBenBtn(): void {
+    tween(this.notebook).to(0.2, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
+  }
+
+  openJishiBen(): void {
+    PrefabManage.loadPrefabByType(GameType.JiShiBen);
+  }
+
+  /** The person says the next line. */
+  talk(node: Node, lines: DialogueLine[]): void {
+    const line = lines.shift() as DialogueLine;
+    lines.push(line);
+    showQiPao('MainPrefab', this.qiPao, line);
+    const skeleton = node.get(Skeleton);
+    skeleton?.play('talk', false, () => skeleton.play('stand', true));
+  }
+}
+
+/** Steam from the kettle. */
+function steam(x: number, y: number): Node {
+  const puffs = [0, 1, 2].map((index) => {
+    const start = { x: 0, y: 0, scale: 0.12, opacity: 0 };
+    const puff = picture('puff', 'CommonRes/ui/disc', start);
+    tween(puff)
+      .delay(index * 0.9)
+      .to(0.5, { y: 18, x: -4, scale: 0.2, opacity: 110 })
+      .to(1.7, { y: 96, x: 14, scale: 0.42, opacity: 0 }, 'quadOut')
+      .delay((2 - index) * 0.9)
+      .to(0, start)
+      .repeat()
+      .start();
+    return puff;
+  });
+  return group('steam', { x, y }, puffs);
+}
+
+/** The light of a bulb that isn't quite steady. */
+function light(x: number, y: number): Node {
+  const glow = picture('light', 'CommonRes/soft/glow', { x, y, width: 620, height: 620 });
+  tween(glow)
+    .to(1.8, { opacity: 190 }, 'sineInOut')
+    .to(1.4, { opacity: 235 }, 'sineInOut')
+    .to(0.07, { opacity: 170 })
+    .to(0.1, { opacity: 240 })
+    .repeat()
+    .start();
+  return glow;
+}
+
+/** The screen "MyRoom". */
+export function myRoom(): Node {
+  const size = { width: 1000, height: HEIGHT };
+  const screen = new Node('MyRoom').set(size).with(Blocker);
+  const hero = personNode('男人', person({ ...HERO, mood: 'neutral' }), { x: -105, y: -352 });
+  const wife = personNode('女人', person({ ...WIFE, mood: 'neutral' }), { x: 100, y: -372 });
+  const [heroLines, wifeLines] = [[...HERO_LINES], [...WIFE_LINES]];
+  hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
+  wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });
+  const qiPao = group('qiPao', {}, [speechBubble(0, -80, 10), speechBubble(1, 70, -10, 'right')]);
+  const notebook = iconButton('记事本', 'MainPrefab/notebook', () => room.openJishiBen());
+  const room = screen.add(MyRoom, { qiPao, notebook });
+  return screen.addChildren(
+    picture('背景', 'MainPrefab/backdrop/old-room', size),
+    light(180, 430),
+    steam(-264, 66),
+    hero,
+    wife,
+    qiPao,
+    currencyBar(),
+    dayDisplay(),
+    headButton().with(Fasten, { left: 14, top: 128 }),
+    notebook.with(Fasten, { left: 24, bottom: 34 }),
+  );
+}
