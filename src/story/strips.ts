@@ -12,7 +12,7 @@ const CAPTION = { size: 22, bold: true };
 export function headStrip(y: number): Node {
   const headNode = group('head', { width: 140, height: 180, active: false }, [
     picture('plate', `${COMMON}/cell`, { width: 136, height: 176 }),
-    text('labName', '', { y: -66, width: 126, height: 36 }),
+    text('labName', '', { y: -66, scale: 0.66, width: 194, height: 44 }),
     picture('icon', `${COMMON}/head-frame`, { y: 18, width: 112, height: 120 }).with(
       MoveTouchScript2,
     ),

@@ -43,6 +43,9 @@ export function showQiPao(
     .start();
 }
 
+/** What is read lies within this distance from the middle: every phone shows it. */
+const SAFE = 300;
+
 /** Where the tail leaves the bubble, and which way it points. */
 type Tail = 'left' | 'right' | 'up-left' | 'up-right';
 
@@ -52,7 +55,11 @@ export function speechBubble(index: number, x: number, y: number, tail: Tail = '
   const height = 118;
   const side = tail.endsWith('left') ? 1 : -1;
   const up = tail.startsWith('up') ? -1 : 1;
-  const middle = { x: side * 110, y: up * (height / 2 + 34) };
+  const room = SAFE - width / 2;
+  const middle = {
+    x: Math.min(Math.max(side * 110, -room - x), room - x),
+    y: up * (height / 2 + 34),
+  };
   return group(`qiPao_${index}`, { x, y, active: false }, [
     picture('frame', 'CommonRes/ui/bubble', { ...middle, width, height }),
     picture('tail', 'CommonRes/ui/bubble-tail', {

@@ -8,7 +8,7 @@ export const PEOPLE = {
     actors: { hero: HERO, mother: MOTHER, brother: BROTHER },
     clips: {
       男主蹲下呼吸: 'crouch',
-      男主蹲下呼吸无衣服: { hero: { clip: 'crouch', skin: 'bare' } },
+      男主蹲下呼吸无衣服: { hero: { clip: 'crouch', skin: 'bare', flip: true } },
       // He turns to whoever comes for him.
       扇巴掌2: {
         length: 2.5,

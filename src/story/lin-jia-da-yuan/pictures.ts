@@ -1,9 +1,10 @@
 import { combine, type Drawing, type PictureSet, place } from '../../../art/drawing';
 import { thing } from '../../../art/emoji';
 import { mansionHall, mansionLights } from '../../../art/halls';
-import { face } from '../../../art/people/still';
+import { face, posed } from '../../../art/people/still';
 import { box, disc } from '../../../art/shapes';
 import { BROTHER, HERO, MOTHER, SISTER, WIFE } from '../../people/family';
+import { person } from '../../people/figure';
 
 /** Heads are shown small: they need fewer pixels. */
 const small = (drawing: Drawing): Drawing => ({ ...drawing, scale: 1.1 });
@@ -21,7 +22,7 @@ function phone(): Drawing {
     box(14, 14, 292, 532, 32, '#f0d9ae'),
     box(14, 390, 292, 156, 32, '#b98a5a'),
     box(14, 380, 292, 60, 0, '#b98a5a'),
-    place(hero, 55, 200, { width: 210 }),
+    `<g transform="translate(150 500) scale(1.15)">${posed(person({ ...HERO, mood: 'hurt' }), 'crouch')}</g>`,
     box(30, 32, 104, 44, 22, '#dc4a3f'),
     disc(52, 54, 9, '#fff'),
     place(thing('red-heart', { size: 46 }), 246, 300),
@@ -47,7 +48,7 @@ export default {
       combine(
         140,
         150,
-        place(thing('leg', { size: 130 }), 5, 10),
+        place(thing('leg-light-skin-tone', { size: 130 }), 5, 10),
         place(thing('adhesive-bandage', { size: 64 }), 60, 62),
       ),
     ),

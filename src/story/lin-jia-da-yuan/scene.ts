@@ -54,9 +54,9 @@ function backdrop(evening = false): Node {
 function firstAct() {
   const places = {
     hero: { x: -60, y: -270 },
-    wife: { x: 205, y: -300 },
-    mother: { x: -200, y: -170 },
-    brother: { x: 100, y: -130 },
+    wife: { x: 215, y: -300 },
+    mother: { x: -200, y: -180 },
+    brother: { x: 85, y: -185 },
   };
   const hero = personNode('男主', PEOPLE.hero, places.hero, '男主蹲下呼吸');
   const wife = personNode('老婆', PEOPLE.wife, places.wife, 'cry');
@@ -67,7 +67,7 @@ function firstAct() {
     ANodeClickScript2,
     { isEmitTargetHide: true },
   );
-  const scissors = spot('jianDao', 130, 20, 130, 130);
+  const scissors = spot('jianDao', 110, -30, 130, 140);
   scissors.active = false;
   const renYingShowList = group('renYingShowList', {}, [mother, brother, hero, wife]);
   const layer = group('layer1', {}, [
@@ -84,17 +84,17 @@ function firstAct() {
     group('chadianTouchList', { active: false }, [
       spot('shouShangTui', -50, -240, 130, 70),
       spot('kuLian', 205, -60, 130, 130),
-      spot('shouJi', -130, 20, 90, 110, phone),
+      spot('shouJi', -155, 45, 90, 100, phone),
       scissors,
       phone,
     ]),
     dragHand(-60, -160),
     picture('手指箭头2', 'CommonRes/ui/hand', { x: -10, y: -290, active: false }),
     group('qiPao', {}, [
-      speechBubble(0, 190, 40, 'right'),
-      speechBubble(1, 120, 210, 'right'),
+      speechBubble(0, 205, 40, 'right'),
+      speechBubble(1, 95, 155, 'right'),
       speechBubble(2, -70, -60, 'left'),
-      speechBubble(3, -200, 170, 'left'),
+      speechBubble(3, -200, 160, 'left'),
     ]),
   ]);
   return { layer, figures, renYingShowList };
@@ -102,28 +102,28 @@ function firstAct() {
 
 /** The couple is thrown out. */
 function secondAct() {
-  const sister = personNode('弟媳', PEOPLE.sister, { x: 190, y: -150 }, 'laugh');
+  const sister = personNode('弟媳', PEOPLE.sister, { x: 205, y: -185 }, 'laugh');
   const layer = group('layer2', { active: false }, [
     backdrop(true),
-    personNode('丈母娘', PEOPLE.mother, { x: -215, y: -120 }, 'point'),
+    personNode('丈母娘', PEOPLE.mother, { x: -215, y: -180 }, 'point'),
     group('renyingList', {}, [
-      silhouetteNode('影子0', PEOPLE.sister, { x: 190, y: -150 }, 'laugh'),
+      silhouetteNode('影子0', PEOPLE.sister, { x: 205, y: -185 }, 'laugh'),
     ]),
     sister,
-    personNode('男主', PEOPLE.hero, { x: -80, y: -290 }, '男主蹲下呼吸无衣服'),
-    personNode('老婆', PEOPLE.wife, { x: 60, y: -310 }, 'cry'),
+    personNode('男主', PEOPLE.hero, { x: -120, y: -290 }, '男主蹲下呼吸无衣服'),
+    personNode('老婆', PEOPLE.wife, { x: 45, y: -310 }, 'cry'),
     headStrip(STRIP),
     clueStrip(STRIP),
     group('chadianTouchList', { active: false }, [
-      spot('beiXin', -80, -190, 120, 110),
-      spot('kuLian2', 60, -70, 120, 120),
-      spot('diXiLian', 190, 90, 130, 130),
+      spot('beiXin', -125, -195, 110, 100),
+      spot('kuLian2', 45, -70, 120, 120),
+      spot('diXiLian', 205, 55, 130, 130),
     ]),
-    dragHand(190, 0),
+    dragHand(205, -30),
     group('qiPao', {}, [
-      speechBubble(0, -90, -60, 'left'),
-      speechBubble(1, 180, 190, 'right'),
-      speechBubble(2, 50, 20, 'left'),
+      speechBubble(0, -110, -50, 'left'),
+      speechBubble(1, 195, 165, 'right'),
+      speechBubble(2, 50, 30, 'left'),
       speechBubble(3, -200, 220, 'left'),
     ]),
   ]);
