@@ -48,11 +48,11 @@ export class MyRoom extends Component {
 /** Steam from the kettle. */
 function steam(x: number, y: number): Node {
   const puffs = [0, 1, 2].map((index) => {
-    const start = { x: 0, y: 0, scale: 0.12, opacity: 0 };
-    const puff = picture('puff', 'CommonRes/ui/disc', start);
+    const start = { x: 0, y: 0, scale: 0.1, opacity: 0 };
+    const puff = picture('puff', 'CommonRes/soft/glow', start);
     tween(puff)
       .delay(index * 0.9)
-      .to(0.5, { y: 18, x: -4, scale: 0.2, opacity: 110 })
+      .to(0.5, { y: 18, x: -4, scale: 0.2, opacity: 200 })
       .to(1.7, { y: 96, x: 14, scale: 0.42, opacity: 0 }, 'quadOut')
       .delay((2 - index) * 0.9)
       .to(0, start)
@@ -80,12 +80,20 @@ function light(x: number, y: number): Node {
 export function myRoom(): Node {
   const size = { width: 1000, height: HEIGHT };
   const screen = new Node('MyRoom').set(size).with(Blocker);
-  const hero = personNode('男人', person({ ...HERO, mood: 'neutral' }), { x: -105, y: -352 });
-  const wife = personNode('女人', person({ ...WIFE, mood: 'neutral' }), { x: 100, y: -372 });
+  const hero = personNode('男人', person({ ...HERO, mood: 'neutral' }), {
+    x: -112,
+    y: -400,
+    scale: 1.2,
+  });
+  const wife = personNode('女人', person({ ...WIFE, mood: 'neutral' }), {
+    x: 116,
+    y: -424,
+    scale: 1.2,
+  });
   const [heroLines, wifeLines] = [[...HERO_LINES], [...WIFE_LINES]];
   hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
   wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });
-  const qiPao = group('qiPao', {}, [speechBubble(0, -80, 10), speechBubble(1, 70, -10, 'right')]);
+  const qiPao = group('qiPao', {}, [speechBubble(0, -84, 22), speechBubble(1, 84, 0, 'right')]);
   const notebook = iconButton('记事本', 'MainPrefab/notebook', () => room.openJishiBen());
   const room = screen.add(MyRoom, { qiPao, notebook });
   return screen.addChildren(

@@ -1,3 +1,4 @@
+import { WidthAdaptor } from '../core/adapt';
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
@@ -101,6 +102,8 @@ export class YuanBao extends Component {
 
 const NUMBER = { size: 26, bold: true, outlineWidth: 4, outlineColor: 0x2c1a12 };
 const ICON = 46;
+/** What lies in the strip becomes smaller in windows narrower than this. */
+export const FULL = { width: 600 };
 const GAP = 8;
 
 /** A dark plate with the picture of a thing at its left end and room for a text. */
@@ -129,7 +132,7 @@ function layout(name: string, widths: Record<CurrencyName, number>): Node {
     x += widths[currency] + GAP;
     return node;
   });
-  return group(name, {}, counters).with(Fasten, { left: 12 });
+  return group(name, {}, counters).with(WidthAdaptor, FULL).with(Fasten, { left: 12 });
 }
 
 /** The node "yuanBao": a dark strip along the upper edge of the window. */

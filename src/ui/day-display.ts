@@ -1,3 +1,4 @@
+import { WidthAdaptor } from '../core/adapt';
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
@@ -5,7 +6,7 @@ import { services } from '../core/save/services';
 import { User } from '../core/save/user';
 import { Component, Fasten, Label, type Node } from '../engine';
 import { text } from './build';
-import { stripPlate } from './currency-bar';
+import { FULL, stripPlate } from './currency-bar';
 
 /**
  * Shows the day and the time of the game clock. A day passes faster where the player can see it: at
@@ -50,6 +51,7 @@ const TEXT = { bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x2c1
 export function dayDisplay(): Node {
   const width = 146;
   return stripPlate('daily', 'calendar', { width })
+    .with(WidthAdaptor, FULL)
     .with(Fasten, { right: 10, top: 34 })
     .with(Daily)
     .addChildren(
