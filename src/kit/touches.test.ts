@@ -1,0 +1,151 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { kpd_Event } from '../core/event-enum';
+import { stage } from '../engine';
+import { TouchEndScript } from './clue-point';
+import { box, boxWith, finger, heard, play } from './fixture';
+import { BGMaskMoveScript, CirculateAnimation, FollowHidden } from './motion';
+import {
+  ANodeDirectionMoveScript,
+  ChaDianTouchMove,
+  NodeDirMoveScript,
+  SwipeDirection,
+} from './swipe';
+import { ANodeClickScript, NodeTouchEndScript } from './tap';
+
+beforeEach(() => stage.clear());
+
+const tap = () => finger([0, 0]);
+
+describe('taps', () => {
+  it('fire when enough of them come within two seconds', () => {
+    const taps = heard(kpd_Event.NormalTouchEndCheck);
+    boxWith(ANodeClickScript, { emitTimes: 3 });
+    tap();
+    tap();
+    expect(taps).toHaveLength(0);
+    tap();
+    tap();
+    expect(taps).toHaveLength(2);
+    play(2.1);
+    tap();
+    tap();
+    expect(taps).toHaveLength(2);
+  });
+
+  it('held too long fire nothing, and wait for their gate', () => {
+    const taps = heard(kpd_Event.NormalTouchEndCheck);
+    const gate = box('gate', 400);
+    gate.active = false;
+    const node = boxWith(ANodeClickScript, { allowEmitNode: gate, isEmitTargetHide: true });
+    tap();
+    expect(node.active).toBe(true);
+    gate.active = true;
+    play(2.1);
+    stage.touches.start(1, 0, 0);
+    play(2.1);
+    stage.touches.end(1, 0, 0);
+    expect(taps).toHaveLength(0);
+    tap();
+    expect([taps.length, node.active]).toEqual([1, false]);
+  });
+
+  it('of a plain trigger show a node in place of the animation', () => {
+    const tiggerNode = box('shown', 400);
+    tiggerNode.active = false;
+    const taps = heard(kpd_Event.NormalTouchEndCheck);
+    boxWith(NodeTouchEndScript, { tiggerNode });
+    tap();
+    expect([tiggerNode.active, taps.length]).toEqual([true, 1]);
+  });
+});
+
+describe('swipes', () => {
+  it.each([
+    [SwipeDirection.UP, [200, 49], [0, 50]],
+    [SwipeDirection.DOWN, [0, 80], [0, -50]],
+    [SwipeDirection.LEFT, [80, 0], [-50, 0]],
+    [SwipeDirection.RIGHT, [49, 0], [50, 30]],
+  ] as const)('fire once the way is long enough: %i', (directIndex, short, long) => {
+    const swipes = heard(kpd_Event.DirectTouchMoveCheck);
+    const node = boxWith(ANodeDirectionMoveScript, { directIndex, isEmitEvent: true });
+    finger([0, 0], [...short]);
+    expect([swipes.length, node.active]).toEqual([0, true]);
+    finger([0, 0], [...long], [0, 0], [...long]);
+    expect([swipes.length, node.active]).toEqual([1, false]);
+  });
+
+  it('reveal a clue and hold the background still meanwhile', () => {
+    const ChaDianNode = box('clue', 400);
+    ChaDianNode.active = false;
+    const moves = heard(kpd_Event.openBGMove);
+    boxWith(NodeDirMoveScript, { ChaDianNode, isEmitTargetHide: true });
+    finger([0, 0], [0, 90]);
+    expect([ChaDianNode.active, moves.map(({ open }) => open)]).toEqual([false, [false, true]]);
+    finger([0, 0], [0, 100]);
+    expect(ChaDianNode.active).toBe(true);
+  });
+
+  it('wait for the node they depend on and report once', () => {
+    const needActiveNode = box('needed', 400);
+    needActiveNode.active = false;
+    const swipes = heard(kpd_Event.NormalTouchMoveDirCheck);
+    boxWith(ChaDianTouchMove, { needActiveNode });
+    finger([0, 0], [0, 100]);
+    expect(swipes).toHaveLength(0);
+    needActiveNode.active = true;
+    finger([0, 0], [0, 100], [0, 120]);
+    finger([0, 0], [0, 100]);
+    expect(swipes).toHaveLength(1);
+  });
+});
+
+it('clue points take their index from their list unless it is set', () => {
+  const found = heard(kpd_Event.touchChaDianCheck);
+  const list = box('list', 500);
+  box('other', 0, 0, list);
+  const point = box('point', -500, 0, list).with(TouchEndScript, { parentNode: list });
+  play(0.05);
+  finger([0, 0]);
+  expect([found, point.active]).toEqual([[{ touchIndex: 1 }], false]);
+});
+
+describe('motion', () => {
+  it('pans the background in whole steps within its window, unless a drag is under way', () => {
+    const map = box('map');
+    const window = box('window').set({ width: 800, height: 800 });
+    window.addChild(map.set({ width: 3000, height: 3000, x: 390 }));
+    window.with(BGMaskMoveScript, { mapNode: map });
+    play(0.05);
+    finger([0, 0], [20, 0]);
+    expect(map.x).toBe(390);
+    finger([0, 0], [9, 0]);
+    expect(map.x).toBe(399);
+    box('swiped', -399, 0, map).with(NodeDirMoveScript, { directvalue: 500 });
+    play(0.05);
+    finger([0, 0], [-30, 0]);
+    expect(map.x).toBe(399);
+  });
+
+  it('moves along its line and starts again at the end', () => {
+    const node = boxWith(CirculateAnimation, {
+      startPoint: { x: 0, y: 100 },
+      endPoint: { x: 0, y: 0 },
+    });
+    play(9);
+    expect(node.y).toBeCloseTo(10, 0);
+    play(1.1);
+    expect(node.y).toBeGreaterThan(90);
+  });
+
+  it('copies whether a node is shown, also reversed', () => {
+    const follower = box('follower');
+    const node = boxWith(FollowHidden, {
+      node_Follow: follower,
+      isReverseFollow: true,
+      useDisable: true,
+    });
+    expect(follower.active).toBe(false);
+    node.active = false;
+    expect(follower.active).toBe(true);
+  });
+});
