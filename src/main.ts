@@ -10,15 +10,17 @@ const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasEleme
 await run(host);
 
 const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
-const removeTitle = () => document.querySelector('h1')?.remove();
+
+// What the page shows on its own gives way to the first thing that the game draws.
+bundles.load('Loading', () => document.querySelector('svg')?.remove());
 
 if (asked.scene === 'gallery') {
   bundles.load('CommonRes', async () => {
     const { gallery } = await import('./render/gallery');
     stage.root.addChild(gallery());
-    removeTitle();
   });
 } else {
   const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;
-  startGame(host, options, removeTitle);
+  // Shows in the browser's timeline how long the player waited.
+  startGame(host, options, () => performance.mark('open'));
 }

@@ -1,12 +1,9 @@
 import './bundles';
-import { openCanvas } from './core/canvas';
 import { GameType } from './core/game-type';
-import { openMainScene } from './core/main-scene';
-import { AppConfig } from './core/platform/app-config';
 import { pretendVideos, type VideoOutcome } from './core/platform/pretend-videos';
-import { PrefabManage } from './core/prefab-manage';
 import { GameMgr } from './core/save/game-mgr';
-import { bundles, type LocalStore, seedRandom } from './engine';
+import { type LocalStore, Node, seedRandom, stage } from './engine';
+import { Main } from './start-up/main';
 
 /** What developers and tests can ask for; in the address bar as "?scene=LinJiaDaYuan&seed=1". */
 export interface StartOptions {
@@ -33,16 +30,9 @@ export function startGame(
 ): void {
   if (seed !== undefined) seedRandom(seed);
   if (videos) pretendVideos(videos);
-  const saves = GameMgr.getInstance_custom();
-  saves.loadGameData(device.store, `data${AppConfig.AppID_custom}`);
-  device.onHide(() => saves.saveNow());
-  const asked = GameType[scene as keyof typeof GameType];
-  bundles.load('CommonRes', () => {
-    if (asked === undefined) {
-      openMainScene(whenOpen);
-    } else {
-      openCanvas();
-      PrefabManage.loadPrefabByType(asked, null, whenOpen);
-    }
-  });
+  device.onHide(() => GameMgr.getInstance_custom().saveNow());
+  const screen = GameType[scene as keyof typeof GameType];
+  const start = { store: device.store, screen, whenOpen };
+  // It lies above the game that opens beneath it.
+  stage.root.addChild(new Node('LoadScene').set({ order: 1 }).with(Main, start));
 }

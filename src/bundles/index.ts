@@ -1,7 +1,9 @@
 import { bundles } from '../engine';
 import commonRes from './common-res';
+import loading from './loading';
 
-// Nothing can be played without it, so it comes with the game itself.
+// Nothing can be played without these, so they come with the game itself.
+bundles.provide('Loading', async () => loading);
 bundles.provide('CommonRes', async () => commonRes);
 bundles.provide('LinJiaDaYuan', async () => (await import('./lin-jia-da-yuan')).default);
 bundles.provide('MainPrefab', async () => (await import('./main-prefab')).default);

@@ -1,4 +1,3 @@
-import { clock, Timer } from '../engine';
 import { state } from './common5/state';
 import type { GameType } from './game-type';
 import { GMManager } from './gm-manager';
@@ -9,7 +8,7 @@ import { GameMgr } from './save/game-mgr';
 import { User } from './save/user';
 import { UserManager } from './save/user-manager';
 
-/** Seconds between two saves that are asked for. */
+/** Seconds between two saves that are asked for; the game clock counts them down. */
 const PAUSE = 30;
 
 /** What the places of the game ask of the game as a whole. */
@@ -26,7 +25,7 @@ export const InterfaceManager = {
       return;
     }
     const saved = () => {
-      rest();
+      state.saveTime = PAUSE;
       tell('保存数据成功');
     };
     const failed = () => tell('保存数据失败，请稍后再试');
@@ -40,8 +39,3 @@ export const InterfaceManager = {
     }
   },
 };
-
-function rest(): void {
-  state.saveTime = PAUSE;
-  clock.add(new Timer(() => state.saveTime--, 1, PAUSE));
-}

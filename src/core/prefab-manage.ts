@@ -23,10 +23,11 @@ export const PrefabManage = {
     reportOpening(record);
     current = gameType;
     PrefabManage.showLoading(record.isNeedLoading);
+    const place = parent ?? layer('prefabLayer');
     fetchScreen(record, (error) => {
       try {
         if (error) explain(record, error);
-        else if (!parent?.destroyed) open(record, parent ?? layer('prefabLayer'), callback);
+        else if (!place?.destroyed) open(record, place, callback);
       } finally {
         PrefabManage.showLoading(false);
       }

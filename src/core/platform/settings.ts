@@ -25,6 +25,8 @@ export const settings = {
   },
   /** Ad unit of the banner on Douyin. */
   banner: given.VITE_DOUYIN_BANNER ?? '',
+  /** Address of the picture that goes with the game when a player shares it. */
+  sharePicture: given.VITE_SHARE_PICTURE ?? '',
   /** Other games of the publisher: a query for each, by its application id. */
   otherGames: JSON.parse(given.VITE_OTHER_GAMES ?? '{}') as Record<string, string>,
   /** Templates of the messages that a player can subscribe to. */

@@ -1,12 +1,14 @@
 import { type LocalStore, now, stage } from '../../engine';
+import type { GameType } from '../game-type';
 import { LogUtils } from '../log-utils';
+import { services } from './services';
 import { restore, toText } from './user-game-data';
 
 /** Milliseconds that must have passed since the last write. */
 const PAUSE = 3000;
 
 /**
- * Writes the save record into the local store. A request waits for the end of a frame, when no
+ * Leads from the start into the game, and writes the save record into the local store. A request waits for the end of a frame, when no
  * action is half done, and until the last write is old enough.
  */
 export class GameMgr {
@@ -36,6 +38,16 @@ export class GameMgr {
     }
     this.saveTime = 0;
     this.saveGameData_custom();
+  }
+
+  /** Opens the game: at the screen that was asked for, else where the player left off. */
+  onLoadToWorldScene_custom(screen?: GameType): void {
+    services.MainScene?.enter(screen);
+  }
+
+  /** Fetches what a new player will see next. */
+  preloadScene_custom(): void {
+    services.MainScene?.preload();
   }
 
   /** Asks for the record to be written soon. */

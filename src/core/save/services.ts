@@ -1,3 +1,4 @@
+import type { GameType } from '../game-type';
 import type { BagEntry, DayUnlockData, RestaurantRecord } from './shapes';
 
 /**
@@ -6,6 +7,10 @@ import type { BagEntry, DayUnlockData, RestaurantRecord } from './shapes';
  * does without.
  */
 export interface Services {
+  MainScene?: {
+    enter(screen?: GameType): void;
+    preload(): void;
+  };
   TaskManager?: {
     finishCurMainTask(id: number): void;
     /** The player's IQ has changed: a task waits for that. */
