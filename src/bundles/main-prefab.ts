@@ -7,5 +7,9 @@ import { dialogue, soundBank } from '../sound';
 export default {
   atlas: atlas as unknown as Atlas,
   sounds: soundBank(dialogue(['man', 'woman'], [...HERO_LINES, ...WIFE_LINES])),
-  scenes: { 'MyRoom/prefab/myRoom': myRoom },
+  scenes: {
+    'MyRoom/prefab/myRoom': myRoom,
+    // Until the second home is built, nobody shall stand in the street.
+    'NewRoom/prefab/NewRoom': myRoom,
+  },
 } satisfies BundleContent;

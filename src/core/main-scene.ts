@@ -23,6 +23,8 @@ const MINUTES = 5;
  */
 export const everySecond = new Set<() => void>();
 
+const HOMES = [GameType.MyRoom, GameType.NewRoom];
+
 /** Lies on the canvas and turns the game clock for as long as the scene lasts. */
 export class MainScene extends Component {
   hour = 0;
@@ -86,7 +88,7 @@ export function openMainScene(whenOpen?: () => void, screen = firstScreen()): vo
   openCanvas().add(MainScene);
   PrefabManage.loadPrefabByType(screen, null, () => {
     // For as long as the story goes no further, the notebook tells so.
-    if (screen === GameType.MyRoom) PrefabManage.loadPrefabByType(GameType.JiShiBen);
+    if (HOMES.includes(screen)) PrefabManage.loadPrefabByType(GameType.JiShiBen);
     askForCloudCopy(() => after(0.5, reopen));
     whenOpen?.();
   });
@@ -114,6 +116,7 @@ services.MainScene = {
     openMainScene(() => {
       Common5.ReportDY('inLevel', 'MainScene加载完成-登录游戏');
       ZaVuDurizo.setLoadingFinishTime(now());
+      User.setFirstInNew(false);
     }, screen);
   },
 
