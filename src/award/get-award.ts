@@ -58,7 +58,7 @@ export class GetAward extends Component {
     this.#makeRoom(Math.ceil(goods.length / COLUMNS));
     Common5.playEffect('sound/success');
     stopTweens(this.board);
-    this.board.scale = 0.1;
+    this.board.set({ scale: 0.1, opacity: 255 });
     tween(this.board).to(1, { scale: 1 }, 'elasticOut').start();
   }
 

@@ -34,7 +34,9 @@ export function popup(
     ...children,
     close && pictureButton('closeBtn', 'CommonRes/ui/close', close, corner),
   );
-  board.scale = 0.6;
+  // Little enough for a finger that is faster than the movement.
+  board.set({ scale: 0.86, opacity: 0 });
+  tween(board).to(0.1, { opacity: 255 }).start();
   tween(board).to(0.22, { scale: 1 }, 'backOut').start();
   const shade = curtain();
   tween(shade).to(0, { opacity: 0 }).to(0.15, { opacity: shade.opacity }).start();
