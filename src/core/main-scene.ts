@@ -84,11 +84,14 @@ export class MainScene extends Component {
  * Opens the scene in which the whole game takes place, on a fresh canvas: at the start, and anew when
  * the save record was replaced. A new player begins with the first story, others go on at home.
  */
-export function openMainScene(whenOpen?: () => void, screen = firstScreen()): void {
+export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
+  const screen = asked ?? firstScreen();
   openCanvas().add(MainScene);
   PrefabManage.loadPrefabByType(screen, null, () => {
-    // For as long as the story goes no further, the notebook tells so.
-    if (HOMES.includes(screen)) PrefabManage.loadPrefabByType(GameType.JiShiBen);
+    // For as long as the story goes no further, the notebook tells so. Who asks for the room itself
+    // wants to see it.
+    if (asked === undefined && HOMES.includes(screen))
+      PrefabManage.loadPrefabByType(GameType.JiShiBen);
     askForCloudCopy(() => after(0.5, reopen));
     whenOpen?.();
   });
