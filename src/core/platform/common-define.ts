@@ -3,7 +3,7 @@ import { CloudCopy } from '../save/cloud-copy';
 import { User } from '../save/user';
 import { TimeOut, tell } from './answers';
 import { AppPlatform } from './app-platform';
-import { post } from './request';
+import { recordIn, request } from './request';
 import { settings } from './settings';
 
 /** What the data server calls this game. */
@@ -112,27 +112,16 @@ function askAsPlayer<Answer>(
 /** The server's answer. Whatever isn't one is a failure, and so is an error that it tells. */
 async function ask(what: string, body: object): Promise<object> {
   const url = `${settings.dataServer}/api/${what}`;
-  const { statusCode, data } = await post(url, JSON.stringify(body), PATIENCE);
+  const { statusCode, data } = await request(url, PATIENCE, JSON.stringify(body));
   if (statusCode < 200 || statusCode > 299) throw new Error(`${what} answers ${statusCode}`);
-  return record(data);
+  return recordIn(data);
 }
 
 /** The cloud copy in an answer, or null when the server says that it has none. */
 function copyIn(answer: { flag?: unknown; data?: unknown }): string | null {
   if (answer.flag === undefined) throw new Error('That is no answer of the data server');
   if (Number(answer.flag) !== 0 || !answer.data) return null;
-  const { GameData } = record(answer.data) as { GameData?: unknown };
+  const { GameData } = recordIn(answer.data) as { GameData?: unknown };
   if (typeof GameData !== 'string') throw new Error('The copy is unreadable');
   return GameData;
-}
-
-function record(text: unknown): object {
-  try {
-    // Some platforms have read it already.
-    const value: unknown = typeof text === 'string' ? JSON.parse(text) : text;
-    if (value && typeof value === 'object') return value;
-  } catch {
-    // The fault would quote the text.
-  }
-  throw new Error('The data server wrote no record');
 }

@@ -65,7 +65,7 @@ export interface Request {
   url: string;
   method: 'GET' | 'POST';
   header: Record<string, string>;
-  data?: string;
+  data: string | undefined;
   /** The platform shall not read the answer itself. */
   dataType: 'text';
 }
