@@ -37,11 +37,12 @@ export interface PlatformApi
   // Douyin
   createBannerAd?(options: { adUnitId: string; adIntervals: number; style: Place }): BannerAd;
   createGridGamePanel?(options: { gridCount: string; size: string; query: object }): unknown;
-  getSystemInfoSync?(): { windowWidth: number; windowHeight: number };
+  getSystemInfoSync?(): { windowWidth: number; windowHeight: number; platform?: string };
   getGameRecorderManager?(): GameRecorder;
   reportAnalytics?(event: string, data: object): void;
 
   // WeChat
+  getAccountInfoSync?(): { miniProgram: { version: string } };
   onShareAppMessage?(content: () => { title: string; imageUrl: string }): void;
   reportEvent?(event: string, data: object): void;
 

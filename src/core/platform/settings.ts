@@ -14,6 +14,12 @@ export const settings = {
   /** Keeps the cloud copies of the players: "https://host". */
   dataServer: given.VITE_DATA_SERVER ?? '',
   resourceServer: given.VITE_RESOURCE_SERVER ?? '',
+  /** Gather what players do. */
+  reportServers: {
+    douyin: given.VITE_DOUYIN_REPORT_SERVER ?? '',
+    wechat: given.VITE_WECHAT_REPORT_SERVER ?? '',
+    wechatActions: given.VITE_WECHAT_ACTION_SERVER ?? '',
+  },
 
   /** Ad units of rewarded videos, with commas between them. */
   videos: {

@@ -1,0 +1,33 @@
+import { ecb } from '@noble/ciphers/aes.js';
+
+/** Bytes of a block. */
+const BLOCK = 16;
+const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+
+/** AES in the way that the reporting service reads: block by block, zeros at the end, as Base64. */
+export function encrypt(text: string, key: string): string {
+  const bytes = bytesOf(text);
+  const padded = new Uint8Array(Math.ceil(bytes.length / BLOCK) * BLOCK);
+  padded.set(bytes);
+  return base64(ecb(bytesOf(key), { disablePadding: true }).encrypt(padded));
+}
+
+/** UTF-8. Not all platforms have an encoder. */
+function bytesOf(text: string): Uint8Array {
+  const bytes = encodeURIComponent(text).match(/%..|./g) ?? [];
+  return Uint8Array.from(bytes, (byte) =>
+    byte.length > 1 ? Number.parseInt(byte.slice(1), 16) : byte.charCodeAt(0),
+  );
+}
+
+function base64(bytes: Uint8Array): string {
+  let text = '';
+  for (let i = 0; i < bytes.length; i += 3) {
+    const [first = 0, second, third] = bytes.subarray(i, i + 3);
+    const bits = (first << 16) | ((second ?? 0) << 8) | (third ?? 0);
+    text += DIGITS.charAt(bits >> 18) + DIGITS.charAt((bits >> 12) & 63);
+    text += second === undefined ? '=' : DIGITS.charAt((bits >> 6) & 63);
+    text += third === undefined ? '=' : DIGITS.charAt(bits & 63);
+  }
+  return text;
+}
