@@ -27,8 +27,9 @@ const COLUMNS = 4;
 const GAP = 10;
 const CELL = { width: 126, height: 150 };
 const ROW = CELL.height + GAP;
-/** Rows that the board shows at once; more can be scrolled. */
+/** Rows that the board shows at once. Of longer lists the next row peeps out: they can be scrolled. */
 const MOST_ROWS = 3;
+const PEEP = 0.4;
 
 /** Shows what was won. The player takes it, or twice as much for a video. */
 export class GetAward extends Component {
@@ -64,7 +65,8 @@ export class GetAward extends Component {
 
   /** The board was built for one row. */
   #makeRoom(rows: number): void {
-    const more = (Math.min(Math.max(rows, 1), MOST_ROWS) - 1) * ROW;
+    const shown = rows > MOST_ROWS ? MOST_ROWS + PEEP : Math.max(rows, 1);
+    const more = (shown - 1) * ROW;
     this.listNode.height += more;
     this.board.height += more;
     for (const part of this.board.children) {
