@@ -72,10 +72,7 @@ export const AppPlatform = {
 
   /** Calls back whenever the platform shows the game again, and tells how it was entered. */
   PlatformOnShow(callback: (launch: Launch) => void): void {
-    platform().api.onShow?.((launch = {}) => {
-      callback(launch);
-      LogUtils.log_custom('启动参数：', launch);
-    });
+    platform().api.onShow?.((launch = {}) => callback(launch));
   },
 
   PlatformOnHide(callback: () => void): void {

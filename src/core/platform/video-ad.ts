@@ -1,9 +1,11 @@
-import { stage } from '../../engine';
+import { after } from '../../engine';
 import { within } from './answers';
 import type { PlatformError, RewardedVideoAd } from './platform-api';
 
 /** Seconds that a platform may take to find a video. */
 const PATIENCE = 10;
+/** Seconds in which the same failure may be told twice. */
+const ECHO = 0.2;
 
 type Fail = (error?: PlatformError) => void;
 
@@ -54,11 +56,11 @@ export class VideoAd {
 
   /**
    * Platforms tell a failure by the promise, by the event or by both, one shortly after the other.
-   * So the next step waits for a frame, and doesn't take the second message for its own.
+   * So the next step waits a moment, and doesn't take the second message for its own.
    */
   #answer(ask: (done: () => void) => Promise<void> | undefined): Promise<void> {
     return new Promise((done, fail) => {
-      this.#failed = (error) => stage.nextFrame(() => fail(error));
+      this.#failed = (error) => after(ECHO, () => fail(error));
       ask(done)?.catch(this.#failed);
     });
   }
