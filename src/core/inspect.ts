@@ -13,6 +13,7 @@ import {
 } from '../engine';
 import { sounds } from '../engine/sound';
 import { GameType } from './game-type';
+import { PrefabManage } from './prefab-manage';
 import { toText } from './save/user-game-data';
 import { screenTable } from './screen-table';
 
@@ -52,7 +53,7 @@ export function findNode(name: NodeName): Node {
   if (found.length > 1) throw new Error(`"${name}" can be any of these:${list(found)}`);
   if (found[0]) return found[0];
   const last = path.split('/').at(-1) as string;
-  const alike = nodes().filter((node) => node.name.includes(last) || last === node.name);
+  const alike = nodes((node) => node.name.includes(last));
   const hint = alike.length > 0 ? `. Names like it:${list(alike.slice(0, 10))}` : '';
   throw new Error(`There is no node "${name}"${hint}`);
 }
@@ -98,6 +99,11 @@ export function texts(): string[] {
   return seen(textOf);
 }
 
+/** Whether a player can read that text, alone or within a longer one. */
+export function canRead(text: string): boolean {
+  return nodes((node) => node.shown && textOf(node).includes(text)).some(canSee);
+}
+
 /** References of the pictures that a player can see, in the order of the tree. */
 export function pictures(): string[] {
   return seen((node) => node.get(Sprite)?.picture ?? '');
@@ -130,6 +136,12 @@ export async function screens(): Promise<string[]> {
   return (await Promise.all(built)).flat();
 }
 
+/** Opens a screen by its name, on top of all that is there. */
+export function open(name: string): Promise<Node> {
+  const type = GameType[name as keyof typeof GameType];
+  return new Promise((answer) => PrefabManage.loadPrefabByType(type, null, answer));
+}
+
 /** Seconds played since the start. */
 export function time(): number {
   return clock.time;
@@ -143,17 +155,18 @@ export function outline(node: Node = stage.root, indent = ''): string {
   return line + node.children.map((child) => outline(child, `${indent}  `)).join('');
 }
 
-function nodes(node: Node = stage.root, found: Node[] = []): Node[] {
-  found.push(node);
-  for (const child of node.children) nodes(child, found);
+/** The nodes that fit, in the order of the tree. */
+function nodes(fits: (node: Node) => boolean, node: Node = stage.root, found: Node[] = []): Node[] {
+  if (fits(node)) found.push(node);
+  for (const child of node.children) nodes(fits, child, found);
   return found;
 }
 
 /** What the nodes that a player can see answer to a question. */
 function seen(answer: (node: Node) => string): string[] {
-  return nodes().flatMap((node) =>
-    node.shown && answer(node) && canSee(node) ? answer(node) : [],
-  );
+  return nodes((node) => node.shown && answer(node) !== '')
+    .filter(canSee)
+    .map(answer);
 }
 
 function canSee(node: Node): boolean {
@@ -163,12 +176,11 @@ function canSee(node: Node): boolean {
 }
 
 function nodesCalled(path: string): Node[] {
-  const all = nodes();
-  const exact = all.filter((node) => node.name === path);
-  if (exact.length > 0) return exact;
+  const byName = nodes((node) => node.name === path);
+  if (byName.length > 0) return byName;
   const steps = path.split('/');
-  const byPath = all.filter((node) => endsWith(node, steps));
-  return byPath.length > 0 ? byPath : all.filter((node) => textOf(node) === path);
+  const byPath = nodes((node) => endsWith(node, steps));
+  return byPath.length > 0 ? byPath : nodes((node) => textOf(node) === path);
 }
 
 function endsWith(node: Node, steps: string[]): boolean {

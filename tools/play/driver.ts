@@ -8,6 +8,7 @@ export type Questions = Pick<
   | 'placeOf'
   | 'isSeen'
   | 'texts'
+  | 'canRead'
   | 'pictures'
   | 'heard'
   | 'save'

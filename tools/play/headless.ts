@@ -9,6 +9,8 @@ const FRAME = 1 / 60;
 /** Plays in this process, in virtual time: a second of the game takes a millisecond or two. */
 export class Headless implements Driver {
   readonly errors: string[] = [];
+  /** When the game began, later by the time that it waited for files: that is no play. */
+  #begin = 0;
   #engine = engine;
   #answers: Questions = { ...inspect };
   #store = new engine.MemoryStore();
@@ -40,7 +42,11 @@ export class Headless implements Driver {
     const { bundles, now, setNow, stage } = this.#engine;
     for (let left = Math.round(seconds / FRAME); left > 0; left--) {
       // The clock stands still while something is loaded, so every load takes one frame.
-      if (bundles.pending > 0) await bundles.settled();
+      if (bundles.pending > 0) {
+        const begin = performance.now();
+        await bundles.settled();
+        this.#begin += performance.now() - begin;
+      }
       setNow(now() + FRAME * 1000);
       stage.step(FRAME);
       await undefined;
@@ -61,7 +67,13 @@ export class Headless implements Driver {
     const onHide = (callback: () => void) => {
       this.#hide = callback;
     };
+    this.#begin = performance.now();
     startGame({ store: this.#store, onHide }, this.#options);
+  }
+
+  /** Seconds of the game per second. */
+  get speed(): number {
+    return (this.#engine.clock.time * 1000) / (performance.now() - this.#begin);
   }
 
   async stepDone() {}

@@ -130,8 +130,8 @@ export class Player {
     await this.driver.stepDone(`see ${text}`);
   }
 
-  async sees(text: string): Promise<boolean> {
-    return (await this.texts()).some((shown) => shown.includes(text));
+  sees(text: string): Promise<boolean> {
+    return this.driver.ask('canRead', text);
   }
 
   /** Whether that node can be seen. */
