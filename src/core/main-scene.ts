@@ -124,6 +124,10 @@ services.MainScene = {
   },
 
   preload() {
-    Common5.loadConfigLocal_custom(() => PrefabManage.preloadPrefabByType(GameType.MyRoom));
+    Common5.loadConfigLocal_custom(() => {
+      for (const screen of [GameType.MyRoom, GameType.JiShiBen]) {
+        PrefabManage.preloadPrefabByType(screen);
+      }
+    });
   },
 };

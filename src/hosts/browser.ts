@@ -56,15 +56,19 @@ export class BrowserHost implements Host {
   }
 
   onShow(callback: () => void): void {
-    document.addEventListener('visibilitychange', () => {
+    const shown = () => {
       if (!document.hidden) callback();
-    });
+    };
+    document.addEventListener('visibilitychange', shown);
+    window.addEventListener('pageshow', shown);
   }
 
   onHide(callback: () => void): void {
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) callback();
     });
+    // Not every browser hides a page that is left.
+    window.addEventListener('pagehide', () => callback());
   }
 
   #followFingers(canvas: HTMLCanvasElement): void {

@@ -1,5 +1,5 @@
-import { Adapt } from '../core/adapt';
-import { Component, HEIGHT, Label, Node, ProgressBar, Sprite, tween } from '../engine';
+import { Adapt, WidthAdaptor } from '../core/adapt';
+import { bundles, Component, HEIGHT, Label, Node, ProgressBar, Sprite, tween } from '../engine';
 import { HERO, WIFE } from '../people/family';
 import { person } from '../people/figure';
 import { group, picture, text } from '../ui/build';
@@ -51,11 +51,11 @@ export class LoadingView extends Component {
     this.caption.text = what;
   }
 
-  /** Somebody to look at, as soon as people can be drawn. */
-  showPeople(): void {
+  /** Somebody waves as soon as people can be drawn. */
+  override update(): void {
+    if (this.people.children.length > 0 || !bundles.get('CommonRes')) return;
     const hero = personNode('男主', person(HERO), { x: -150 }, 'wave');
-    const wife = personNode('老婆', person(WIFE), { x: 150 }, 'wave');
-    wife.scaleX = -1;
+    const wife = personNode('老婆', person(WIFE), { x: 150, scaleX: -1 }, 'wave');
     this.people.addChildren(hero, wife);
   }
 }
@@ -102,11 +102,13 @@ export function loadingView(): Node {
     picture('sky', 'Loading/sky', { width: 1000, height: HEIGHT }),
     sun,
     picture('land', 'Loading/land/hills', { y: -HEIGHT / 2, anchorY: 0 }),
-    title(),
-    people,
-    bar,
-    caption,
-    group('jiangkangyouxigonggao', {}, notice),
+    group('middle', {}, [
+      title(),
+      people,
+      bar,
+      caption,
+      group('jiangkangyouxigonggao', {}, notice),
+    ]).with(WidthAdaptor, { width: 600 }),
   );
   return view.with(Adapt).with(LoadingView, {
     progressBar: bar.add(ProgressBar, { bar: fill }),

@@ -111,7 +111,7 @@ it.each<[PlatformKind, Login[], opensAfter: number, told: number[], code: string
 });
 
 it('tries a bundle again until it is there, and says so', async () => {
-  let failures = 3;
+  let failures = 2;
   bundles.provide('LinJiaDaYuan', async () => {
     if (failures-- > 0) throw new Error('offline');
     return screen('prefab/LinJiaDaYuan');

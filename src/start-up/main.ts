@@ -79,7 +79,7 @@ export class Main extends Component {
     bundles.load('Loading', () => this.#showView(), this);
     AppConfig.subResArray_custom = bundlesFor(this.screen ?? firstScreen());
     this.subpackageSum_custom = AppConfig.subResArray_custom.length;
-    for (const name of AppConfig.subResArray_custom) bundles.load(name, () => {});
+    for (const name of AppConfig.subResArray_custom) this.#fetch(name);
     this.loadSubpackage_custom();
 
     AppPlatform.loginPlatform_custom(
@@ -91,33 +91,37 @@ export class Main extends Component {
   }
 
   #showView(): void {
-    const view = this.node.addChild(loadingView());
-    this.loadView_custom = view.get(LoadingView);
-    if (this.subpackageIndex_custom > 0) this.loadView_custom?.showPeople();
+    this.loadView_custom = this.node.addChild(loadingView()).get(LoadingView);
   }
 
-  /** Waits for the next bundle, until all are there. */
-  loadSubpackage_custom(): void {
-    const name = AppConfig.subResArray_custom[this.subpackageIndex_custom];
-    if (name === undefined) {
-      this.onLoadResComplate_custom();
-      return;
-    }
-    const share = (this.subpackageIndex_custom + 1) / this.subpackageSum_custom;
-    this.setStartLoadingPerNum_custom(share * this.loadSubpackageTotal_custom);
+  /** Loads a bundle, however often it takes. */
+  #fetch(name: string): void {
     const answer = (error: unknown) => {
-      if (error) {
-        LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
-        this.loadView_custom?.tell('网络不太顺畅，正在重试…');
-        after(PAUSE, () => this.loadSubpackage_custom(), this);
+      if (!error) {
+        AppPlatform.loadSubpackageFinish_custom(name);
+        this.loadSubpackage_custom();
         return;
       }
-      if (this.subpackageIndex_custom === 0) this.loadView_custom?.showPeople();
-      this.subpackageIndex_custom++;
-      AppPlatform.loadSubpackageFinish_custom(name);
-      this.loadSubpackage_custom();
+      LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
+      this.loadView_custom?.tell('网络不太顺畅，正在重试…');
+      after(PAUSE, () => this.#fetch(name), this);
     };
     BundleMgr.loadBundleByName_custom(name, handleFM_custom(answer));
+  }
+
+  /** Waits for the next bundle that is missing, and goes on when there is none. */
+  loadSubpackage_custom(): void {
+    const { subpackageSum_custom: sum } = this;
+    if (this.subpackageIndex_custom === sum) return;
+    const isThere = (name = '') => BundleMgr.getBundle_custom(name) !== undefined;
+    while (isThere(AppConfig.subResArray_custom[this.subpackageIndex_custom])) {
+      this.subpackageIndex_custom++;
+    }
+    if (this.subpackageIndex_custom === sum) this.onLoadResComplate_custom();
+    else {
+      const share = (this.subpackageIndex_custom + 1) / sum;
+      this.setStartLoadingPerNum_custom(share * this.loadSubpackageTotal_custom);
+    }
   }
 
   onLoadResComplate_custom(): void {

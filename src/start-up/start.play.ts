@@ -2,7 +2,9 @@ import { expect, playThrough } from '../../tools/play';
 
 const left = ({ timeHour, timeMin, lastOnlineTimestamp, ...rest }: Record<string, unknown>) => rest;
 
-playThrough('closed at any moment', { save: { firstStepIndex: 3, money: 1234 } }, async (player) => {
+const save = { firstStepIndex: 3, money: 1234 };
+
+playThrough('closed at any moment', { save }, async (player) => {
   for (const seconds of [0, 0.3, 1.4, 3.2]) {
     await player.wait(seconds);
     const before = await player.save();
