@@ -2,6 +2,7 @@ import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import { GameType } from '../core/game-type';
+import { AppPlatform } from '../core/platform/app-platform';
 import { PrefabManage } from '../core/prefab-manage';
 import { Blocker, Button, Component, Fasten, HEIGHT, Node, Skeleton, tween } from '../engine';
 import { HERO, WIFE } from '../people/family';
@@ -29,10 +30,6 @@ export class MyRoom extends Component {
   /** Shows where the notebook went when it was closed. */
   showJiShiBenBtn(): void {
     tween(this.notebook).to(0.2, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
-  }
-
-  openJishiBen(): void {
-    PrefabManage.loadPrefabByType(GameType.JiShiBen);
   }
 
   /** The person says the next line. */
@@ -76,6 +73,17 @@ function light(x: number, y: number): Node {
   return glow;
 }
 
+const opens = (screen: GameType) => () => PrefabManage.loadPrefabByType(screen);
+
+/** What Douyin gives its players: a reward for coming through the side bar, and news of the game. */
+function offers(): Node[] {
+  if (!AppPlatform.is_TT_GAME_custom()) return [];
+  return [
+    iconButton('领取福利', 'MainPrefab/gift', opens(GameType.CeBianLan)),
+    iconButton('公告按钮', 'CommonRes/things/bell', opens(GameType.DingYue), '公告'),
+  ].map((button, index) => button.with(Fasten, { right: 18, top: 140 + index * 144 }));
+}
+
 /** The screen "MyRoom". */
 export function myRoom(): Node {
   const size = { width: 1000, height: HEIGHT };
@@ -94,7 +102,7 @@ export function myRoom(): Node {
   hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
   wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });
   const qiPao = group('qiPao', {}, [speechBubble(0, -84, 22), speechBubble(1, 84, 0, 'right')]);
-  const notebook = iconButton('记事本', 'MainPrefab/notebook', () => room.openJishiBen());
+  const notebook = iconButton('记事本', 'MainPrefab/notebook', opens(GameType.JiShiBen));
   const room = screen.add(MyRoom, { qiPao, notebook });
   return screen.addChildren(
     picture('背景', 'MainPrefab/backdrop/old-room', size),
@@ -107,5 +115,6 @@ export function myRoom(): Node {
     dayDisplay(),
     headButton().with(Fasten, { left: 14, top: 128 }),
     notebook.with(Fasten, { left: 24, bottom: 34 }),
+    ...offers(),
   );
 }

@@ -138,6 +138,7 @@ export default {
   bundle: 'MainPrefab',
   pictures: {
     'backdrop/old-room': oldRoom(),
+    gift: thing('wrapped-gift', { size: 92 }),
     notebook: thing('notebook-with-decorative-cover', { size: 92 }),
   },
 } satisfies PictureSet;

@@ -4,9 +4,14 @@ import { group, picture, text } from './build';
 const CAPTION = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
 
 /** A thing that can be tapped, with its name under it. It needs no board: it stands in the scene. */
-export function iconButton(name: string, thing: PictureRef, handler: () => void): Node {
+export function iconButton(
+  name: string,
+  thing: PictureRef,
+  handler: () => void,
+  caption = name,
+): Node {
   return group(name, { width: 110, height: 128 }, [
-    picture('icon', thing, { y: 14 }),
-    text('caption', name, { y: -48 }, CAPTION),
+    picture('icon', thing, { y: 14, width: 92, height: 92 }),
+    text('caption', caption, { y: -48 }, CAPTION),
   ]).with(Button, { handler });
 }
