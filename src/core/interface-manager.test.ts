@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { stage } from '../engine';
+import { openCanvas } from './canvas';
+import { state } from './common5/state';
+import { GameType } from './game-type';
+import { GMManager } from './gm-manager';
+import { texts } from './inspect';
+import { InterfaceManager } from './interface-manager';
+import { CommonDefine } from './platform/common-define';
+import { connectPlatform } from './platform/platform';
+import { User } from './save/user';
+
+const SAVED = '保存数据成功';
+const FAILED = '保存数据失败，请稍后再试';
+const TOO_SOON = '保存数据过于频繁';
+
+beforeEach(() => {
+  openCanvas();
+  User.restartGame();
+  User.setUserId('a');
+  state.saveTime = 0;
+});
+afterEach(() => {
+  stage.clear();
+  connectPlatform({ kind: 'browser', api: {} });
+  vi.restoreAllMocks();
+});
+
+it.each([
+  ['taken by the server', 'douyin', true, 'a', [SAVED, TOO_SOON]],
+  ['refused by the server', 'douyin', false, 'a', [FAILED, FAILED]],
+  ['without a player’s id', 'douyin', undefined, '', [FAILED, FAILED]],
+  ['on the device', 'browser', undefined, '', [SAVED, TOO_SOON]],
+] as const)('tells truly how a save ended: %s', (_, kind, isTaken, id, expected) => {
+  connectPlatform({ kind, api: {} });
+  User.setUserId(id);
+  const upload = vi.spyOn(CommonDefine, 'setServerData');
+  upload.mockImplementation((_, onResult, onFail) => {
+    if (isTaken) onResult?.({});
+    else if (isTaken === false) onFail?.('网络超时');
+  });
+  InterfaceManager.saveData(true);
+  InterfaceManager.saveData(true);
+  InterfaceManager.saveData();
+  expect(texts()).toEqual(expected);
+});
+
+it('opens every place for a developer', () => {
+  User.setCanInterGameList(GameType.DiTanMaiHuo);
+  const open = () => [GameType.DiTanMaiHuo, GameType.GuPiao].map(InterfaceManager.getHaveKaiye);
+  expect(open()).toEqual([true, false]);
+  GMManager.GMToggle_AllGameOpen = true;
+  expect(open()).toEqual([true, true]);
+  GMManager.GMToggle_AllGameOpen = false;
+});
