@@ -98,8 +98,8 @@ export class GetAward extends Component {
   }
 
   #lock(locked: boolean): void {
-    for (const { components } of this.lingquNode.children) {
-      for (const part of components) if (part instanceof Button) part.interactable = !locked;
+    for (const node of this.lingquNode.children) {
+      (node.get(Button) as Button).interactable = !locked;
     }
   }
 

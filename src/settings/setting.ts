@@ -174,7 +174,6 @@ function question(no: () => void, yes: () => void): Node {
 
 /** The screen "Setting". */
 export function setting(): Node {
-  const call = (operation: (setting: Setting) => void) => () => operation(script);
   const selectIcon = group('selectIcon', {}, [
     picture('tick', 'CommonRes/ui/tick', { x: 36, y: -38, width: 58, height: 50 }),
   ]);
@@ -182,67 +181,31 @@ export function setting(): Node {
     ...HEADS.map((_, index) => headCell(index, () => script.onHeadImgClick(index))),
     selectIcon,
   ]);
-  const yinXiao = switchRow(
-    'yinXiao',
-    '音乐',
-    0,
-    call((setting) => setting.onBtnMusicClick()),
-  );
-  const zhenDong = switchRow(
-    'zhenDong',
-    '震动',
-    -100,
-    call((setting) => setting.onBtnVibrateClick()),
-  );
+  const music = switchRow('yinXiao', '音乐', 0, () => script.onBtnMusicClick());
+  const vibration = switchRow('zhenDong', '震动', -100, () => script.onBtnVibrateClick());
+  const wide = { width: 208 };
   const buttons = group('buttons', { y: -236, width: 540 }, [
-    textButton(
-      '数据存档',
-      '数据存档',
-      'green',
-      call((setting) => setting.onBtnSaveClick()),
-      {
-        width: 208,
-      },
-    ),
-    textButton(
-      '重置游戏',
-      '重置游戏',
-      'red',
-      call((setting) => setting.onBtnRestartClick()),
-      {
-        width: 208,
-      },
-    ),
-    textButton(
-      'GMBtn',
-      'GM',
-      'blue',
-      call((setting) => setting.gmClickEvent()),
-      {
-        width: 108,
-        active: Common5.ISSHOWGM,
-      },
-    ),
+    textButton('数据存档', '数据存档', 'green', () => script.onBtnSaveClick(), wide),
+    textButton('重置游戏', '重置游戏', 'red', () => script.onBtnRestartClick(), wide),
+    textButton('GMBtn', 'GM', 'blue', () => script.gmClickEvent(), {
+      width: 108,
+      active: Common5.ISSHOWGM,
+    }),
   ]).with(Layout, { gapX: 8, grow: false, centered: true });
+  const heads = sectionTitle('头像设置', 270);
+  const sounds = sectionTitle('音效设置', 76);
   const screen = popup(
     'setting',
     '设置',
     { width: 590, height: 716 },
-    [
-      sectionTitle('头像设置', 270),
-      headIconLayout,
-      sectionTitle('音效设置', 76),
-      yinXiao,
-      zhenDong,
-      buttons,
-    ],
+    [heads, headIconLayout, sounds, music, vibration, buttons],
     () => script.onBtnCloseClick(),
   );
   const script = screen.add(Setting, {
     headIconLayout,
     selectIcon,
-    yinXiao: yinXiao.child('yinXiao'),
-    zhenDong: zhenDong.child('zhenDong'),
+    yinXiao: music.child('yinXiao'),
+    zhenDong: vibration.child('zhenDong'),
   });
   return screen;
 }
