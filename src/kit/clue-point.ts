@@ -1,10 +1,11 @@
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
-import { Component, type Node } from '../engine';
+import { after, type Node, type Touch } from '../engine';
+import { Tap } from './tap';
 
 /** A telling detail of the scene: tapped once, it uncovers its cell of the clue strip. */
-export class TouchEndScript extends Component {
+export class TouchEndScript extends Tap {
   /** The node whose touches count; by default the component's own. */
   touchNode?: Node;
   /** The list of the layer's clue points; the place in it is the clue's index. */
@@ -15,31 +16,26 @@ export class TouchEndScript extends Component {
   hideTirNode?: Node;
   /** The clue's index; -1 takes it from `parentNode`. */
   touchNodeIndex = -1;
+  protected override sound = '点击茬点音效';
 
   override onLoad(): void {
     if (this.touchNodeIndex === -1 && this.parentNode) {
       this.touchNodeIndex = this.parentNode.children.indexOf(this.node);
     }
+    this.emitTarget = this.touchNode;
+    super.onLoad();
   }
 
-  override start(): void {
-    this.touchNode ??= this.node;
-    this.touchNode.onTouch('start', () => Common5.playEffect('点击茬点音效'), this);
-    this.touchNode.onTouch('end', this.#found, this);
-    this.touchNode.onTouch('cancel', this.#found, this);
-  }
-
-  /** Marks the spot, for points that leave a mark. */
-  protected mark(_spot: Node): void {}
-
-  #found = (): void => {
-    const spot = this.touchNode as Node;
+  override touchEndNode({ current: spot }: Touch): void {
     spot.active = false;
     this.mark(spot);
     EventMgr.emitEvent_custom(kpd_Event.touchChaDianCheck, { touchIndex: this.touchNodeIndex });
     if (this.tiggerNode) this.tiggerNode.active = true;
     if (this.hideTirNode) this.hideTirNode.active = false;
-  };
+  }
+
+  /** For points that leave a mark. */
+  protected mark(_spot: Node): void {}
 }
 
 /** A clue point that leaves a tick for a moment. */
@@ -48,16 +44,15 @@ export class TouchBEndScript extends TouchEndScript {
   cadianParent?: Node;
 
   protected override mark(spot: Node): void {
-    const create = (tick: Node): void => {
+    const path = 'gameComPrefab/GouYuan';
+    Common5.getPrefabFromBundlePrefabLayer('WordGame', path, this.cadianParent, (tick) => {
       if (!spot.parent) {
         tick.destroy();
         return;
       }
       tick.setParent(spot.parent);
       tick.set({ x: spot.x, y: spot.y });
-      this.scheduleOnce(() => tick.destroy(), 2);
-    };
-    const path = 'gameComPrefab/GouYuan';
-    Common5.getPrefabFromBundlePrefabLayer('WordGame', path, this.cadianParent, create);
+      after(2, () => tick.destroy(), tick);
+    });
   }
 }

@@ -1,58 +1,26 @@
-import { Common5 } from '../core/common5';
 import type { Node, Touch } from '../engine';
-import { playLoop } from './animation';
 import { ANodeCheckScript } from './drag-onto-target';
+import { playFigure } from './figure';
 
-/** Drag onto any of several targets, also hidden ones. The first in the list that is hit counts. */
+/** Drag onto any of several targets, which stay. The node comes under the finger at once. */
 export class AListCheckScript extends ANodeCheckScript {
-  checkNodeArray: Node[] = [];
-  isHideCheckNode = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    const node = this.emitTarget as Node;
-    node.checkNodeArray = this.checkNodeArray;
-    this.hidesTarget = this.isHideCheckNode;
-  }
+  override isHideCheckNode = false;
 
   protected override pickedUp(node: Node, touch: Touch): void {
     this.follow(node, touch);
     super.pickedUp(node, touch);
   }
-
-  protected override findTarget(node: Node): Node | undefined {
-    if (!this.gateIsOpen()) return undefined;
-    return this.checkNodeArray.find((target) => Common5.checkIntersectsBox(node, target));
-  }
 }
 
-/** Drag onto any of several shown targets. */
+/** Drag onto any of several targets, as long as they are shown. */
 export class ANodeListCheckScript extends ANodeCheckScript {
-  checkNodeArray: Node[] = [];
-  /** Hides the dragged node at a hit. */
-  isHideTargetNode = true;
-  /** Hides the target at a hit. */
-  isHideCheckNode = true;
-
-  override onLoad(): void {
-    super.onLoad();
-    const node = this.emitTarget as Node;
-    node.checkNodeArray = this.checkNodeArray;
-    this.hidesNode = this.isHideTargetNode;
-    this.hidesTarget = this.isHideCheckNode;
-  }
-
-  protected override findTarget(node: Node): Node | undefined {
-    return this.checkNodeArray.find(
-      (target) => target.active && Common5.checkIntersectsBox(node, target),
-    );
+  protected override isOn(node: Node, target: Node): boolean {
+    return target.active && super.isOn(node, target);
   }
 }
 
-/** The dragged node is an invisible handle; at rest the player sees another picture. */
+/** The dragged node is an invisible handle; while it rests or after a hit, others are seen. */
 abstract class HandleDrag extends ANodeCheckScript {
-  protected hasEndSpine = false;
-
   override onLoad(): void {
     super.onLoad();
     (this.emitTarget as Node).opacity = 0;
@@ -60,29 +28,25 @@ abstract class HandleDrag extends ANodeCheckScript {
 
   protected override pickedUp(node: Node, touch: Touch): void {
     node.opacity = 255;
-    node.saveWorldPos = node.toWorld();
     this.carried();
     super.pickedUp(node, touch);
   }
 
-  protected override hit(node: Node, target: Node): void {
-    // Marked before any animation of the hit: the handle is home long before it ends.
-    this.hasEndSpine = true;
-    super.hit(node, target);
-  }
-
-  protected override completed(): void {
-    this.placed();
+  protected override complete(node: Node): void {
+    super.complete(node);
+    // Shown again by now, it was rejected.
+    if (node.active) this.rests();
+    else this.placed();
   }
 
   protected override returned(node: Node): void {
     node.opacity = 0;
-    this.resting(node);
+    if (node.active) this.rests();
   }
 
   protected abstract carried(): void;
+  protected abstract rests(): void;
   protected placed(): void {}
-  protected abstract resting(node: Node): void;
 }
 
 /** `primaryNode` stands for the handle while it isn't dragged. */
@@ -93,8 +57,8 @@ export class ANodeReplaceCheckScript extends HandleDrag {
     this.primaryNode.active = false;
   }
 
-  protected override resting(node: Node): void {
-    this.primaryNode.active = node.active;
+  protected override rests(): void {
+    this.primaryNode.active = true;
   }
 }
 
@@ -105,24 +69,21 @@ export class ANodeReplaceCheckScript2 extends HandleDrag {
   endTouchNode?: Node;
 
   protected override carried(): void {
-    this.#show(this.startTouchNode, false);
-    this.#show(this.moveTouchNode, true);
+    this.#show(this.moveTouchNode);
   }
 
   protected override placed(): void {
-    if (!this.endTouchNode) return;
-    this.#show(this.moveTouchNode, false);
-    this.endTouchNode.active = true;
+    if (this.endTouchNode) this.#show(this.endTouchNode);
   }
 
-  protected override resting(): void {
-    if (this.hasEndSpine) return;
-    this.#show(this.startTouchNode, true);
-    this.#show(this.moveTouchNode, false);
+  protected override rests(): void {
+    this.#show(this.startTouchNode);
   }
 
-  #show(node: Node | undefined, shown: boolean): void {
-    if (node) node.active = shown;
+  #show(shown: Node | undefined): void {
+    for (const node of [this.startTouchNode, this.moveTouchNode, this.endTouchNode]) {
+      if (node) node.active = node === shown;
+    }
   }
 }
 
@@ -137,14 +98,14 @@ export class AnimationReplaceCheckScript extends HandleDrag {
   endSkinName = '';
 
   protected override carried(): void {
-    playLoop(this.replaceNode, this.moveSpineName, this.moveSkinName);
+    playFigure(this.replaceNode, this.moveSpineName, true, this.moveSkinName);
   }
 
   protected override placed(): void {
-    if (this.endSpineName) playLoop(this.replaceNode, this.endSpineName, this.endSkinName);
+    if (this.endSpineName) playFigure(this.replaceNode, this.endSpineName, true, this.endSkinName);
   }
 
-  protected override resting(): void {
-    if (!this.hasEndSpine) playLoop(this.replaceNode, this.startSpineName, this.startSkinName);
+  protected override rests(): void {
+    playFigure(this.replaceNode, this.startSpineName, true, this.startSkinName);
   }
 }

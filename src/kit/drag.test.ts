@@ -3,7 +3,12 @@ import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import { Node, type Rig, Skeleton, stage } from '../engine';
 import { ANodeCheckScript } from './drag-onto-target';
-import { AListCheckScript, ANodeListCheckScript, ANodeReplaceCheckScript } from './drag-variants';
+import {
+  AListCheckScript,
+  ANodeListCheckScript,
+  ANodeReplaceCheckScript,
+  ANodeReplaceCheckScript2,
+} from './drag-variants';
 import { box, boxWith, finger, heard, play } from './fixture';
 
 const clip = { length: 1 };
@@ -44,28 +49,37 @@ it('glides home into its own parent from the layer that carried it', () => {
   expect([item.parent, item.x, item.y]).toEqual([home, 10, 0]);
 });
 
-it('waits with the hit for its own animation, and reports it once', () => {
-  const target = box('target', 300);
+it('completes a hit once, after its animation, whatever else the figure plays', () => {
   const cover = box('cover', 0, 500);
   cover.active = false;
-  const figure = new Node('figure').with(Skeleton, { rig });
-  stage.root.addChild(figure);
+  const spineNode = new Node('figure').with(Skeleton, { rig });
+  stage.root.addChild(spineNode);
   const hits = heard(kpd_Event.NormalTouchMoveCheck);
-  boxWith(ANodeCheckScript, {
-    checkNode: target,
-    isSpineAnim: true,
-    spineAnim: 'cut',
-    spineNode: figure,
-    maskNode: cover,
-  });
+  const animation = { isSpineAnim: true, spineAnim: 'cut', spineNode };
+  const target = box('target', 300);
+  boxWith(ANodeCheckScript, { ...animation, checkNode: target, maskNode: cover });
+  boxWith(ANodeCheckScript, { ...animation, checkNode: box('other', 300, 300) }, 0, 300);
   finger([0, 0], [300, 0]);
-  play(0.9);
+  play(0.5);
+  finger([0, 300], [300, 300]);
+  play(0.4);
   expect([hits.length, target.active, cover.active]).toEqual([0, true, true]);
   play(0.2);
   expect([hits.length, target.active, cover.active]).toEqual([1, false, false]);
-  figure.get(Skeleton)?.play('cut');
+  play(0.5);
+  spineNode.get(Skeleton)?.play('cut');
   play(1.2);
-  expect(hits).toHaveLength(1);
+  expect(hits.map(({ targetNode }) => targetNode.checkNode.name)).toEqual(['target', 'other']);
+});
+
+it('goes on with a copy of something that can be dragged', () => {
+  const original = boxWith(ANodeCheckScript, { checkNode: box('target', 300) });
+  const copy = stage.root.addChild(original.clone().set({ y: 300 }));
+  play(0.05);
+  finger([0, 300], [200, 500]);
+  expect([copy.x, original.x]).toEqual([200, 0]);
+  play(0.15);
+  expect([copy.x, copy.y]).toEqual([0, 300]);
 });
 
 describe('which drops count', () => {
@@ -111,6 +125,25 @@ it('shows the picture at rest again after a miss, not after a hit', () => {
   finger([0, 0], [300, 0]);
   play(0.2);
   expect([handle.active, primaryNode.active]).toEqual([false, false]);
+});
+
+it('shows the picture at rest again when a hit was rejected', () => {
+  const [startTouchNode, moveTouchNode] = [box('rest'), box('carried')];
+  const handle = boxWith(ANodeReplaceCheckScript2, {
+    startTouchNode,
+    moveTouchNode,
+    checkNode: box('target', 300),
+  });
+  EventMgr.onceEvent_custom(kpd_Event.NormalTouchMoveCheck, ({ targetNode }) => {
+    targetNode.active = true;
+  });
+  const shown = () => [startTouchNode.active, moveTouchNode.active, handle.active];
+  finger([0, 0], [300, 0]);
+  play(0.2);
+  expect(shown()).toEqual([true, false, true]);
+  finger([0, 0], [300, 0]);
+  play(0.2);
+  expect(shown()).toEqual([false, true, false]);
 });
 
 function hidden(node: Node): Node {

@@ -1,5 +1,5 @@
+import { Common5 } from '../core/common5';
 import {
-  Component,
   type Node,
   type Point,
   pauseTweens,
@@ -8,58 +8,63 @@ import {
   type Tween,
   tween,
 } from '../engine';
-import './node-fields';
-
-/** Seconds in which a node that was let go glides home. */
-const RETURN_TIME = 0.1;
+import { Touchable } from './touchable';
 
 /**
- * What all drags share: the node's anchor follows the finger; let go, the drop is judged and the
- * node glides back to the place where it lay when the drag was bound. The members judge.
+ * The steps that all drags share: the node's anchor follows the finger; let go, the drop is judged
+ * and the node glides home to where it lay when the drag was bound. It does so after a hit as well:
+ * whoever rejects the drop only has to show the node again. The members vary the steps.
  */
-export abstract class Drag extends Component {
+export abstract class Drag extends Touchable {
+  /** The one target. */
+  checkNode?: Node | undefined;
+  /** Or several; the first one that is hit counts. */
+  checkNodeArray?: readonly Node[] | undefined;
   /** The layer that carries the node while it is dragged. */
-  moveNode?: Node;
+  moveNode?: Node | undefined;
   /** Whether the node returns after it was let go. */
   isToRecovery = true;
-  #dragged: Node | undefined;
+  /** Seconds that the way home takes. */
+  protected returnTime = 0.1;
   #return: Tween | undefined;
 
-  openTouchEvent(node: Node): void {
-    this.#dragged = node;
+  override bind(): void {
+    this.emitTarget ??= this.node;
+    this.initTouchEvent(this.emitTarget, this.checkNode);
+  }
+
+  /** Makes a node draggable. Where it lies now is where it returns to. */
+  initTouchEvent(node: Node, target?: Node): void {
+    node.checkNode = target;
+    node.checkNodeArray = this.checkNodeArray;
+    node.recoveposi = { x: node.x, y: node.y };
+    node.recoveparent = node.parent;
     node.scr = this;
-    node.onTouch('start', this.touchStartNode, this);
-    node.onTouch('move', this.touchMoveNode, this);
-    node.onTouch('end', this.touchEndNode, this);
-    // A touch that the system took away is judged like a drop.
-    node.onTouch('cancel', this.touchEndNode, this);
+    this.openTouchEvent(node);
   }
 
-  closeTouchEvent(node: Node): void {
-    node.offTouch('start', this.touchStartNode, this);
-    node.offTouch('move', this.touchMoveNode, this);
-    node.offTouch('end', this.touchEndNode, this);
-    node.offTouch('cancel', this.touchEndNode, this);
-  }
-
-  touchStartNode(touch: Touch): void {
-    const node = this.#draggedBy(touch);
-    if (!node) return;
+  override touchStartNode(touch: Touch): void {
+    if (isForPart(touch)) return;
+    const node = touch.current;
     this.#return?.stop();
     pauseTweens(node);
+    node.saveWorldPos = node.toWorld();
     this.pickedUp(node, touch);
   }
 
-  touchMoveNode(touch: Touch): void {
-    const node = this.#draggedBy(touch);
-    if (node) this.follow(node, touch);
+  override touchMoveNode(touch: Touch): void {
+    if (!isForPart(touch)) this.follow(touch.current, touch);
   }
 
-  touchEndNode(touch: Touch): void {
-    const node = this.#draggedBy(touch);
-    if (!node) return;
-    this.dropped(node);
+  override touchEndNode(touch: Touch): void {
+    if (isForPart(touch)) return;
+    const node = touch.current;
+    const target = this.isAllowed ? this.findTarget(node) : undefined;
+    if (target) this.hit(node, target);
+    else this.missed(node);
+    this.nodeMoveToRecovery(node, node.recoveposi, node.recoveparent, () => this.returned(node));
     resumeTweens(node);
+    this.letGo(node);
   }
 
   /** Lets the node glide to a place in a parent and puts it back into that parent. */
@@ -73,7 +78,7 @@ export abstract class Drag extends Component {
     const world = parent.toWorld(position.x, position.y);
     const { x, y } = node.parent.fromWorld(world.x, world.y);
     this.#return = tween(node)
-      .to(RETURN_TIME, { x, y })
+      .to(this.returnTime, { x, y })
       .call(() => {
         if (!parent.destroyed) node.setParent(parent);
         node.set(position);
@@ -82,13 +87,8 @@ export abstract class Drag extends Component {
       .start();
   }
 
-  /** Keeps where the node lies as the place to return to. */
-  protected rememberPlace(node: Node): void {
-    node.recoveposi = { x: node.x, y: node.y };
-    node.recoveparent = node.parent;
-  }
+  // The steps, in their order
 
-  /** The finger came down on the node. */
   protected pickedUp(_node: Node, _touch: Touch): void {}
 
   protected follow(node: Node, touch: Touch): void {
@@ -97,11 +97,24 @@ export abstract class Drag extends Component {
     if (point) node.set(point);
   }
 
-  protected abstract dropped(node: Node): void;
-
-  /** A child with a drag of its own keeps its touches to itself. */
-  #draggedBy(touch: Touch): Node | undefined {
-    const { target } = touch;
-    return target === this.#dragged || !target.scr ? this.#dragged : undefined;
+  protected findTarget(node: Node): Node | undefined {
+    const targets = node.checkNodeArray ?? [node.checkNode];
+    return targets.find((target) => this.isOn(node, target));
   }
+
+  /** Hidden targets count as well. */
+  protected isOn(node: Node, target: Node | undefined): boolean {
+    return Common5.checkIntersectsBox(node, target);
+  }
+
+  protected abstract hit(node: Node, target: Node): void;
+  protected missed(_node: Node): void {}
+  protected letGo(_node: Node): void {}
+  /** The node is home. */
+  protected returned(_node: Node): void {}
+}
+
+/** Whether the touch belongs to a part of the node that reacts to touches by itself. */
+function isForPart({ target, current }: Touch): boolean {
+  return target !== current && target.scr !== undefined;
 }

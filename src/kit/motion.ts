@@ -21,14 +21,18 @@ export class BreathingAnimation extends Component {
   }
 }
 
+/** Keeps the background still while a finger moves something in front of it. */
+export function holdBackground(hold: boolean): void {
+  EventMgr.emitEvent_custom(kpd_Event.openBGMove, { open: !hold });
+}
+
 /** Lets the player pan a background that is larger than its window, which is the own node. */
 export class BGMaskMoveScript extends Component {
   mapNode!: Node;
   /** Multiplies the finger's movement. */
   touchScale = 1;
-  #open = false;
 
-  override start(): void {
+  override onEnable(): void {
     this.touchEvent({ open: true });
     EventMgr.onEvent_custom(kpd_Event.openBGMove, this.touchEvent, this);
   }
@@ -37,10 +41,7 @@ export class BGMaskMoveScript extends Component {
     EventMgr.offEvent_custom(kpd_Event.openBGMove, this.touchEvent, this);
   }
 
-  /** Drags of the kit switch the panning off while they last. */
   touchEvent({ open }: { open: boolean }): void {
-    if (open === this.#open) return;
-    this.#open = open;
     if (open) this.mapNode.onTouch('move', this.#pan, this);
     else this.mapNode.offTouch('move', this.#pan, this);
   }

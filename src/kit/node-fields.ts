@@ -8,7 +8,8 @@ declare module '../engine/node' {
   interface Node {
     /** The target of a drop; after a hit, the one that was hit. */
     checkNode?: Node | undefined;
-    checkNodeArray?: Node[];
+    /** All targets, if there are several. */
+    checkNodeArray?: readonly Node[] | undefined;
     /** Where the node lay, and in what, when its drag was bound. */
     recoveposi?: Point;
     recoveparent?: Node | null;

@@ -4,8 +4,7 @@ import { ZaVuDurizo } from '../core/za-vu-durizo';
 
 /** Tells the operation reporter what was touched; only levels of the level list are watched. */
 export function reportTouch(name: string): void {
-  const level = Common5.selectGameInfo;
-  if (!level) return;
-  ZaVuDurizo.BtnsReport(name, level.titleUrl);
   LogUtils.log_custom(`[GameReport]++++++++++++++++++++++>${name}`);
+  const level = Common5.selectGameInfo;
+  if (level) ZaVuDurizo.BtnsReport(name, level.titleUrl);
 }

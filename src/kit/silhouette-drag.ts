@@ -13,29 +13,24 @@ import { reportTouch } from './report';
 export class MoveTouchScript extends Drag {
   /** The node that is dragged; by default the component's own. */
   touchNode?: Node;
+  protected override readonly bindsItself = false;
 
   /** Pairs the head with its silhouette and its figure. */
   setTouchNode(silhouette: Node, figure: Node): void {
     const node = this.touchNode ?? this.node;
-    node.checkNode = silhouette;
     node.targetNode = figure;
-    this.rememberPlace(node);
-    this.openTouchEvent(node);
+    this.initTouchEvent(node, silhouette);
   }
 
-  protected override dropped(node: Node): void {
-    const { checkNode, targetNode } = node;
-    if (!checkNode || !targetNode || !Common5.checkIntersectsBox(node, checkNode)) {
-      this.nodeMoveToRecovery(node, node.recoveposi, node.recoveparent);
-      return;
-    }
+  protected override hit(node: Node, silhouette: Node): void {
+    const figure = node.targetNode as Node;
     Common5.playEffect('点击音效');
     node.active = false;
-    targetNode.active = true;
-    checkNode.active = false;
-    if (!targetNode.find('noAnim')) breathe(targetNode);
+    figure.active = true;
+    silhouette.active = false;
+    if (!figure.find('noAnim')) breathe(figure);
     reportTouch(`人影${node.roleName ?? ''}`);
-    EventMgr.emitEvent_custom(kpd_Event.touchMoveCheck, { targetNode });
+    EventMgr.emitEvent_custom(kpd_Event.touchMoveCheck, { targetNode: figure });
   }
 }
 

@@ -1,11 +1,8 @@
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
-import { Component, type Node, type Touch } from '../engine';
-import './node-fields';
-import { playOnce } from './animation';
-import { reportTouch } from './report';
-import { hideAll, showAll } from './show';
-import { playPlacedSound } from './sound';
+import type { Node, Touch } from '../engine';
+import { holdBackground } from './motion';
+import { Touchable } from './touchable';
 
 export enum SwipeDirection {
   UP = 0,
@@ -28,80 +25,47 @@ export function swipeDistance(touch: Touch, direction: SwipeDirection): number {
   }
 }
 
-/** Fires when a finger has gone far enough in one direction. */
-abstract class SwipeArea extends Component {
+/** Counts once in each touch, as soon as the finger has gone far enough in one direction. */
+export abstract class Swipe extends Touchable {
   directIndex = SwipeDirection.UP;
   /** Distance in design units. */
   directvalue = 100;
-  /** The node whose touches count; by default the component's own. */
-  emitTarget?: Node;
-  spineNode?: Node;
-  spineAnim = '';
-  /** "Bundle/path" of a sound played when the swipe fires. */
-  effectUrl = '';
+  /** Keeps the scene's background still until the swipe counts or the finger lifts. */
+  protected holdsBackground = false;
+  /** The touch that has counted. */
+  #counted: Touch | undefined;
 
-  override onLoad(): void {
-    this.emitTarget ??= this.node;
-    this.emitTarget.onTouch('start', this.began, this);
-    this.emitTarget.onTouch('move', this.#moved, this);
-    this.emitTarget.onTouch('end', this.lifted, this);
-    this.emitTarget.onTouch('cancel', this.lifted, this);
+  override touchStartNode(touch: Touch): void {
+    if (this.holdsBackground) holdBackground(true);
+    this.touchMoveNode(touch);
   }
 
-  cancelTouchEvent(): void {
-    this.emitTarget?.offTouch('start', this.began, this);
-    this.emitTarget?.offTouch('move', this.#moved, this);
-    this.emitTarget?.offTouch('end', this.lifted, this);
-    this.emitTarget?.offTouch('cancel', this.lifted, this);
+  override touchMoveNode(touch: Touch): void {
+    if (touch === this.#counted || !this.isAllowed) return;
+    if (swipeDistance(touch, this.directIndex) < this.directvalue) return;
+    this.#counted = touch;
+    this.swiped(touch.current);
+    this.touchEndNode();
   }
 
-  #moved = (touch: Touch): void => {
-    if (swipeDistance(touch, this.directIndex) >= this.directvalue) this.fire(touch.target);
-  };
+  override touchEndNode(): void {
+    if (this.holdsBackground) holdBackground(false);
+  }
 
-  protected began(_touch: Touch): void {}
-  protected lifted(_touch: Touch): void {}
-  protected abstract fire(node: Node): void;
+  protected abstract swiped(node: Node): void;
 }
 
 /** Hides the swiped node, shows and hides others, and can raise `DirectTouchMoveCheck`. */
-export class ANodeDirectionMoveScript extends SwipeArea {
+export class ANodeDirectionMoveScript extends Swipe {
   override directvalue = 50;
-  tiggerNodeArray: Node[] = [];
-  hideTirNodeArray: Node[] = [];
-  /** Shown while the animation plays; it keeps the player from tapping on. */
-  maskNode?: Node;
-  isSpineNodeHide = false;
-  attrNodeArray: Node[] = [];
-  isEmitEvent = false;
-  isReport = false;
+  override isEmitEvent = false;
+  override isReport = false;
+  protected override readonly event = kpd_Event.DirectTouchMoveCheck;
 
-  protected override began(touch: Touch): void {
-    if (this.directvalue <= 0) this.fire(touch.target);
-  }
-
-  protected override fire(node: Node): void {
-    playPlacedSound(this.effectUrl);
+  protected override swiped(node: Node): void {
     node.active = false;
-    if (!this.spineNode) {
-      this.#complete(node);
-      return;
-    }
-    if (this.maskNode) this.maskNode.active = true;
-    playOnce(this.spineNode, this.spineAnim, () => {
-      if (this.isSpineNodeHide && this.spineNode) this.spineNode.active = false;
-      this.#complete(node);
-    });
-  }
-
-  #complete(node: Node): void {
-    showAll(this.tiggerNodeArray);
-    hideAll(this.hideTirNodeArray);
-    if (this.maskNode) this.maskNode.active = false;
-    if (this.isReport) reportTouch(node.name);
-    if (!this.isEmitEvent) return;
-    node.attrNodeArray = this.attrNodeArray;
-    EventMgr.emitEvent_custom(kpd_Event.DirectTouchMoveCheck, { targetNode: node });
+    this.isSpineAnim = this.spineNode !== undefined;
+    this.react(node);
   }
 }
 
@@ -109,51 +73,37 @@ export class ANodeDirectionMoveScript extends SwipeArea {
 export { ANodeDirectionMoveScript as ANodeDirectionMoveScript2 };
 
 /** Reveals one node, as a rule a clue point that is then tapped. */
-abstract class RevealingSwipe extends SwipeArea {
-  /** When the swipe fires, the touched node is hidden if true and shown if false. */
+abstract class RevealingSwipe extends Swipe {
+  /** When the swipe counts, the touched node is hidden if true and shown if false. */
   isEmitTargetHide = false;
   ChaDianNode?: Node;
   tiggerNode?: Node;
-  isSpineAnim = false;
+  override isSpineNodeHide = true;
+  override isReport = false;
 
-  /** Shows the clue, after the animation if there is one. */
-  protected reveal(): void {
-    if (this.emitTarget) this.emitTarget.active = !this.isEmitTargetHide;
-    playPlacedSound(this.effectUrl);
-    if (!this.isSpineAnim) {
-      this.#showClue();
-      return;
-    }
-    playOnce(this.spineNode, this.spineAnim, () => {
-      if (this.spineNode) this.spineNode.active = false;
-      this.#showClue();
-    });
+  protected override swiped(node: Node): void {
+    node.active = !this.isEmitTargetHide;
+    this.react(node);
   }
 
-  #showClue(): void {
+  protected override complete(node: Node): void {
+    super.complete(node);
     if (this.ChaDianNode) this.ChaDianNode.active = true;
   }
 }
 
-/** Keeps the scene's background still while the finger is down. */
+/** Keeps the background still while the finger is down. */
 export class NodeDirMoveScript extends RevealingSwipe {
+  protected override readonly holdsBackground = true;
+
   override onLoad(): void {
     super.onLoad();
     this.node.scr = this;
   }
 
-  protected override began(): void {
-    EventMgr.emitEvent_custom(kpd_Event.openBGMove, { open: false });
-  }
-
-  protected override lifted(): void {
-    EventMgr.emitEvent_custom(kpd_Event.openBGMove, { open: true });
-  }
-
-  protected override fire(): void {
+  protected override swiped(node: Node): void {
     if (!this.isSpineAnim && this.tiggerNode) this.tiggerNode.active = true;
-    this.reveal();
-    this.lifted();
+    super.swiped(node);
   }
 }
 
@@ -164,10 +114,13 @@ export class ChaDianTouchMove extends RevealingSwipe {
   needActiveNode?: Node;
   isRegist = true;
 
-  protected override fire(node: Node): void {
-    if (this.needActiveNode?.active === false) return;
+  protected override get isAllowed(): boolean {
+    return this.needActiveNode?.active ?? true;
+  }
+
+  protected override swiped(node: Node): void {
     for (const shown of [this.tiggerNode, this.tiggerNode2]) if (shown) shown.active = true;
-    this.reveal();
+    super.swiped(node);
     if (!this.isRegist) return;
     this.isRegist = false;
     EventMgr.emitEvent_custom(kpd_Event.NormalTouchMoveDirCheck, { targetNode: node });

@@ -82,7 +82,7 @@ describe('swipes', () => {
     finger([0, 0], [0, 90]);
     expect([ChaDianNode.active, moves.map(({ open }) => open)]).toEqual([false, [false, true]]);
     finger([0, 0], [0, 100]);
-    expect(ChaDianNode.active).toBe(true);
+    expect([ChaDianNode.active, moves.at(-1)]).toEqual([true, { open: true }]);
   });
 
   it('wait for the node they depend on and report once', () => {

@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Common5 } from '../core/common5';
+import type { GameInfo, LevelCatalogue } from '../core/common5/level-list';
+import { User } from '../core/save/user';
+import { ZaVuDurizo } from '../core/za-vu-durizo';
+import { Node, setNow, stage } from '../engine';
+import { play } from './fixture';
+import { DaDianScript, WordGameBaseComptent } from './level';
+
+class Level extends WordGameBaseComptent {}
+
+const levels = ['one', 'two'].map((title2) => ({ title2, titleUrl: `${title2} touched` }));
+const report = vi.spyOn(Common5, 'ReportDY');
+const reportTime = vi.spyOn(Common5, 'ReportDYTime');
+const reportStay = vi.spyOn(ZaVuDurizo, 'StayTimeReport');
+
+beforeEach(() => {
+  stage.clear();
+  vi.clearAllMocks();
+  Common5.gameConfig = { zmGameConfig: levels as GameInfo[], GameAllType: [] } as LevelCatalogue;
+  Common5.selectGameNum = 0;
+});
+afterEach(() => {
+  setNow();
+  Common5.gameConfig = null;
+  Common5.selectGameNum = -1;
+  Common5.selectGameInfo = null;
+});
+
+it('tells how long the level was played that has just ended, not the next one', () => {
+  for (const seconds of [0.9, 89.9]) {
+    setNow(1_000_000);
+    const title = new Node('标题');
+    const scene = stage.root.addChild(new Node('level').with(Level).addChildren(title));
+    play(0.05);
+    expect(title.active).toBe(false);
+    setNow(1_000_000 + seconds * 1000);
+    Common5.selectGameNum = 1;
+    scene.destroy();
+    Common5.selectGameNum = 0;
+  }
+  expect(reportTime.mock.calls).toEqual([['inLevel', 'one', 89]]);
+  expect(reportStay.mock.calls).toEqual([[89, 'one touched']]);
+});
+
+it('tells once in a lifetime that a level was entered', () => {
+  for (const level of [0, 0, 1]) {
+    Common5.selectGameInfo = levels[level] as GameInfo;
+    DaDianScript.userEnterDaDian();
+  }
+  expect(report.mock.calls).toEqual([
+    ['inLevel', 'one-玩家'],
+    ['inLevel', 'two-玩家'],
+  ]);
+  expect(User.getDadianListGame()).toMatchObject({ one: true, two: true });
+});

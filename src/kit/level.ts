@@ -1,0 +1,93 @@
+import { Common5 } from '../core/common5';
+import { User } from '../core/save/user';
+import { ZaVuDurizo } from '../core/za-vu-durizo';
+import { Component, type Node, now } from '../engine';
+
+/** The question that a level asks with its choice layer. */
+export interface ChoiceSet {
+  chooseTitle: string;
+  btnArray: string[];
+  /** What each button means to the level. */
+  btnArrayResult?: string[];
+}
+
+/** How a level helps its players. */
+export enum HintKind {
+  /** A tip and an answer for each step. */
+  Text = 0,
+  /** One video shows tip and answer together. */
+  Rule = 1,
+  /** A picture with the answer. */
+  Picture = 2,
+  /** A numbered list whose entries are earned in play. */
+  List = 3,
+}
+
+/**
+ * What the running level tells the shell around it. Each level sets its own values when its texts
+ * are loaded; until then, those of the level before are still here.
+ */
+export const Common = {
+  Type: HintKind.Text,
+  /** Shown in the list of hints in place of the next one, after a step in the wrong order. */
+  SpeTip: '',
+  /** The current step. */
+  subLevel: 0,
+  /** A tip for each step, or the numbered list. */
+  GameSubTipConfigs: null as string[] | null,
+  /** An answer for each step. */
+  GameSubAnswerConfigs: null as string[] | null,
+  /** The question on the screen. */
+  GameSubChooseArray: null as ChoiceSet | null,
+  /** The contract was opened since the start of the game. */
+  isEnterJituan: false,
+};
+
+/** What the scene of a level has for itself; the shell shows its own. */
+const SHELL_PARTS = ['标题', 'tipsBtn', 'GZTipBtn'];
+
+/** The base of all level scripts: it tells how long the level was played. */
+export abstract class WordGameBaseComptent extends Component {
+  /** The texts of the level, which loads them itself. */
+  jsonData: unknown = null;
+  /** The name of the level in reports. */
+  gameName = '';
+  /** In milliseconds since the epoch. */
+  startDaDianTime = 0;
+  /** The same for reports of touches. By the end, another level may be selected. */
+  #touchName = '';
+
+  override start(): void {
+    for (const name of SHELL_PARTS) this.node.find(name)?.set({ active: false });
+    this.startDaDianTime = now();
+    const level = Common5.gameConfig?.zmGameConfig[Common5.selectGameNum];
+    this.gameName = level?.title2 ?? '';
+    this.#touchName = level?.titleUrl ?? '';
+  }
+
+  override onDestroy(): void {
+    const seconds = Math.floor((now() - this.startDaDianTime) / 1000);
+    // A level that was left before its first frame was never played.
+    if (this.startDaDianTime === 0 || seconds <= 0) return;
+    Common5.ReportDYTime('inLevel', this.gameName, seconds);
+    ZaVuDurizo.StayTimeReport(seconds, this.#touchName);
+  }
+
+  /** Moves the strips of a layer up a little. */
+  changePosi(layer: Node): void {
+    for (const name of ['HeadNodeList', 'chadianIconList']) {
+      const strip = layer.find(name);
+      if (strip) strip.y += 55;
+    }
+  }
+}
+
+export const DaDianScript = {
+  /** Tells when the player enters the selected level for the first time ever. */
+  userEnterDaDian(): void {
+    const title = Common5.selectGameInfo?.title2;
+    if (!title || User.getDadianListGame()[title]) return;
+    User.setDadianListGame(title, true);
+    Common5.ReportDY('inLevel', `${title}-玩家`);
+  },
+};
