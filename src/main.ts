@@ -7,17 +7,18 @@ import { type StartOptions, startGame } from './start';
 
 connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
-await run(host);
+// The game loads while the graphics begin.
+run(host).catch((error) => {
+  console.error(error);
+  alert('这台设备打不开游戏画面，请更新浏览器后再试');
+});
 
 const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
-
-// What the page shows on its own gives way to the first thing that the game draws.
-bundles.load('Loading', () => document.querySelector('svg')?.remove());
-
 if (asked.scene === 'gallery') {
   bundles.load('CommonRes', async () => {
     const { gallery } = await import('./render/gallery');
     stage.root.addChild(gallery());
+    host.cover?.remove();
   });
 } else {
   const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;

@@ -3,7 +3,7 @@ import { GameType } from './core/game-type';
 import { pretendVideos, type VideoOutcome } from './core/platform/pretend-videos';
 import { GameMgr } from './core/save/game-mgr';
 import { type LocalStore, Node, seedRandom, stage } from './engine';
-import { Main } from './start-up/main';
+import { type Cover, Main } from './start-up/main';
 
 /** What developers and tests can ask for; in the address bar as "?scene=LinJiaDaYuan&seed=1". */
 export interface StartOptions {
@@ -20,6 +20,8 @@ export interface Device {
   readonly store: LocalStore;
   /** Calls back whenever the player leaves. */
   onHide(callback: () => void): void;
+  /** What is seen until the game has something to show. */
+  readonly cover?: Cover | null;
 }
 
 /** Opens the game, on every platform and in tests alike; calls back when the first screen is there. */
@@ -32,7 +34,7 @@ export function startGame(
   if (videos) pretendVideos(videos);
   device.onHide(() => GameMgr.getInstance_custom().saveNow());
   const screen = GameType[scene as keyof typeof GameType];
-  const start = { store: device.store, screen, whenOpen };
+  const start = { store: device.store, cover: device.cover, screen, whenOpen };
   // It lies above the game that opens beneath it.
   stage.root.addChild(new Node('LoadScene').set({ order: 1 }).with(Main, start));
 }

@@ -12,6 +12,8 @@ export class BrowserHost implements Host {
     remove: (key) => localStorage.removeItem(key),
   };
   readonly sound = new WebAudioOutput(() => new AudioContext());
+  /** What the page shows until the game has something to show. */
+  readonly cover = document.querySelector('svg');
 
   constructor(canvas: HTMLCanvasElement) {
     this.screen = {

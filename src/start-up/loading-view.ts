@@ -79,12 +79,12 @@ function title(): Node {
 export function loadingView(): Node {
   const fill = picture('fill', 'Loading/fill', { width: LENGTH });
   (fill.get(Sprite) as Sprite).mode = 'filled';
-  const knob = picture('knob', 'Loading/sun', { width: 64, height: 64 });
+  const knob = picture('knob', 'Loading/sun/disc', { width: 64, height: 64 });
   const bar = picture('bar', 'Loading/track', { y: -462, width: LENGTH + 16 });
   bar.addChildren(fill, knob);
   const caption = text(
     'caption',
-    '正在加载…',
+    '',
     { y: -404 },
     { size: 30, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: BROWN },
   );
@@ -93,7 +93,7 @@ export function loadingView(): Node {
   );
   const wheel = group('rays', {}, rays);
   tween(wheel).by(90, { angle: 360 }).repeat().start();
-  const sun = group('sun', {}, [wheel, picture('disc', 'Loading/sun')]);
+  const sun = group('sun', {}, [wheel, picture('disc', 'Loading/sun/disc')]);
   const people = group('people', { y: -388 });
   const notice = NOTICE.map((line, i) =>
     text(`notice${i}`, line, { y: -548 - i * 30 }, { size: 20, color: 0xfff6dc }),
@@ -101,6 +101,7 @@ export function loadingView(): Node {
   const view = new Node('loadingView').addChildren(
     picture('sky', 'Loading/sky', { width: 1000, height: HEIGHT }),
     sun,
+    picture('mansion', 'Loading/mansion', { y: 1 }),
     picture('land', 'Loading/land/hills', { y: -HEIGHT / 2, anchorY: 0 }),
     group('middle', {}, [
       title(),

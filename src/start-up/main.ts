@@ -18,6 +18,16 @@ import { ZaVuDurizo } from '../core/za-vu-durizo';
 import { after, bundles, Component, type LocalStore, now } from '../engine';
 import { LoadingView, loadingView } from './loading-view';
 
+/** What the platform shows until the game has something to show. */
+export interface Cover {
+  remove(): void;
+}
+
+/**
+ * Seconds for which the cover does. Drawing a loading screen takes time, too: who loads fast comes
+ * straight into the game.
+ */
+const COVERED = 1;
 /** Seconds for which the player waits for a login. The game goes on without it. */
 const LOGIN_PATIENCE = 3;
 /** Seconds until a bundle that did not load is tried again. */
@@ -49,6 +59,7 @@ export enum BarState {
 export class Main extends Component {
   /** Where the player's record lies. */
   store!: LocalStore;
+  cover?: Cover | null | undefined;
   /** The screen to open, if that isn't for the player's progress to say. */
   screen: GameType | undefined;
   /** Comes when the first screen is there. */
@@ -66,6 +77,8 @@ export class Main extends Component {
   needProcessNum_custom = 0;
   /** The step of the bar in each frame. */
   loadingSpeed_custom = 0;
+  /** What the player reads. */
+  #news = '正在加载…';
   #isLoginOver = false;
   #hasEntered = false;
 
@@ -76,7 +89,7 @@ export class Main extends Component {
     AppPlatform.checkUpdate_custom();
     GameMgr.getInstance_custom().loadGameData(this.store, `data${AppConfig.AppID_custom}`);
 
-    bundles.load('Loading', () => this.#showView(), this);
+    after(this.cover ? COVERED : 0, () => this.#showView(), this);
     AppConfig.subResArray_custom = bundlesFor(this.screen ?? firstScreen());
     this.subpackageSum_custom = AppConfig.subResArray_custom.length;
     for (const name of AppConfig.subResArray_custom) this.#fetch(name);
@@ -91,7 +104,12 @@ export class Main extends Component {
   }
 
   #showView(): void {
-    this.loadView_custom = this.node.addChild(loadingView()).get(LoadingView);
+    const show = () => {
+      this.loadView_custom = this.node.addChild(loadingView()).get(LoadingView);
+      this.loadView_custom?.tell(this.#news);
+      this.cover?.remove();
+    };
+    bundles.load('Loading', show, this);
   }
 
   /** Loads a bundle, however often it takes. */
@@ -103,7 +121,8 @@ export class Main extends Component {
         return;
       }
       LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
-      this.loadView_custom?.tell('网络不太顺畅，正在重试…');
+      this.#news = '网络不太顺畅，正在重试…';
+      this.loadView_custom?.tell(this.#news);
       after(PAUSE, () => this.#fetch(name), this);
     };
     BundleMgr.loadBundleByName_custom(name, handleFM_custom(answer));
@@ -179,6 +198,7 @@ export class Main extends Component {
   /** The first screen is there. */
   #leave(): void {
     this.node.destroy();
+    this.cover?.remove();
     this.whenOpen?.();
     if (User.getFirstStepIndex() > 0) return;
     after(HEAD_START, () => GameMgr.getInstance_custom().preloadScene_custom());
