@@ -1,0 +1,111 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser, Page, Response } from 'playwright-core';
+import type * as inspect from '../../src/core/inspect';
+import type { Component, Node, Rig, stage } from '../../src/engine';
+import type { Counters } from '../../src/render/renderer';
+
+/** What the game's page offers (see src/run.ts). */
+declare const game: {
+  stage: typeof stage;
+  counters(): Counters;
+  inspect(): Promise<typeof inspect>;
+};
+
+/** Frames over which the work of one is averaged. */
+const FRAMES = 100;
+
+/** Opens a page as on the first visit, and waits until there is something to play. */
+export async function visit(browser: Browser, address: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const files: ReturnType<typeof sizeOf>[] = [];
+  page.on('response', (response) => files.push(sizeOf(response)));
+  // What tsx adds around functions with names.
+  await page.addInitScript('globalThis.__name = (named) => named');
+  await page.goto(address);
+  // Both pages leave a mark in the frame that first shows what is to be seen.
+  const open = () => performance.getEntriesByName('open')[0]?.startTime;
+  const milliseconds = (await (await page.waitForFunction(open)).jsonValue()) as number;
+  return { page, milliseconds, files: await Promise.all(files) };
+}
+
+/** Counts texts as a server sends them, compressed. */
+async function sizeOf(response: Response) {
+  const type = response.headers()['content-type'] ?? '';
+  const isText = /html|javascript|css|json/.test(type);
+  const bytes = isText
+    ? gzipSync(await response.body(), { level: 9 }).length
+    : (await response.request().sizes()).responseBodySize;
+  return { isCode: type.includes('javascript'), bytes };
+}
+
+/** How many pictures and texts the game shows. The parts of people move in every frame. */
+export function contents(page: Page) {
+  return page.evaluate(() => {
+    const counts = { still: 0, moving: 0, texts: 0 };
+    const count = (node: Node) => {
+      if (!node.shown) return;
+      for (const component of node.components as (Component & { rig?: Rig })[]) {
+        if ('picture' in component) counts.still++;
+        if ('text' in component) counts.texts++;
+        component.rig?.pose(undefined, 0, '', () => counts.moving++);
+      }
+      node.children.forEach(count);
+    };
+    count(game.stage.root);
+    return counts;
+  });
+}
+
+/** Holds a head of the first scene and waves it about while the next frames are measured. */
+export async function play(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    const { x, y } = (await game.inspect()).aim('layer1/content/icon[0]');
+    const { touches } = game.stage;
+    touches.start(1, x, y);
+    const wave = (time: number) => {
+      touches.move(1, x + Math.sin(time / 200) * 100, y + Math.cos(time / 200) * 100);
+      requestAnimationFrame(wave);
+    };
+    wave(0);
+  });
+}
+
+/** Milliseconds of processor time that the page's thread spends on a frame. */
+export async function frameCost(page: Page): Promise<number> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const busy = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
+  };
+  const before = await busy();
+  await page.evaluate(async (frames) => {
+    for (let i = 0; i < frames; i++) await new Promise(requestAnimationFrame);
+  }, FRAMES);
+  return (((await busy()) - before) * 1000) / FRAMES;
+}
+
+export function drawCalls(page: Page): Promise<number> {
+  return page.evaluate(() => game.counters().drawCalls);
+}
+
+/** Opens and closes every screen; answers how the memory of the textures has grown by then. */
+export function tour(page: Page): Promise<number> {
+  return page.evaluate(async () => {
+    const { open, screens, time } = await game.inspect();
+    const wait = async (seconds: number) => {
+      const end = time() + seconds;
+      while (time() < end) await new Promise(requestAnimationFrame);
+    };
+    await wait(6);
+    const before = game.counters().textureBytes;
+    for (const name of await screens()) {
+      const screen = await open(name);
+      await wait(0.3);
+      screen.destroy();
+    }
+    await wait(6);
+    return game.counters().textureBytes / before;
+  });
+}
