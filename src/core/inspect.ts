@@ -121,7 +121,7 @@ export function save(): Record<string, unknown> {
 
 /** Whether something is being loaded. */
 export function isLoading(): boolean {
-  return bundles.pending > 0;
+  return bundles.pending > 0 || stage.root.find('LoadScene') !== undefined;
 }
 
 /** Names of the screens that are built, as `?scene=` takes them. Loads whatever they are in. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../bundles';
 import { Headless } from '../../tools/play/headless';
+import { Player } from '../../tools/play/player';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import { texts } from '../core/inspect';
@@ -130,4 +131,16 @@ it('also opens what is not built yet, with a word about it', async () => {
   await game.play(0.5);
   expect(main.destroyed).toBe(true);
   expect(texts()).toEqual(['这里正在建设中，敬请期待']);
+});
+
+it('can be played though the login never answers and the save is broken', async () => {
+  const silent = { kind: 'douyin', api: { login() {} } } as const;
+  const game = await Headless.open({ data: '{"money":5' }, {}, silent);
+  const player = new Player(game);
+  await player.drag('layer1/content/icon[0]', 'layer1/影子0');
+  expect(await player.save()).toMatchObject({ money: 0 });
+  await player.restart();
+  await player.see('拖动人物到上方对应人影框');
+  await game.close();
+  expect(game.errors).toEqual([expect.stringContaining('The save is broken')]);
 });

@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import * as inspect from '../../src/core/inspect';
+import type { Platform } from '../../src/core/platform/platform';
 import * as engine from '../../src/engine';
 import type { StartOptions } from '../../src/start';
 import type { Driver, Questions } from './driver';
@@ -15,13 +16,19 @@ export class Headless implements Driver {
   #answers: Questions = { ...inspect };
   #store = new engine.MemoryStore();
   #options: StartOptions = {};
+  #platform: Platform | undefined;
   #hide = () => {};
 
   /** Opens the game with what the device has stored. Without that, the stage is left to the test. */
-  static async open(stored: Record<string, string>, options: StartOptions): Promise<Headless> {
+  static async open(
+    stored: Record<string, string>,
+    options: StartOptions,
+    platform?: Platform,
+  ): Promise<Headless> {
     const game = new Headless();
     game.#store = new engine.MemoryStore(stored);
     game.#options = options;
+    game.#platform = platform;
     const spy = vi.spyOn(console, 'error');
     spy.mockImplementation((...values) => game.errors.push(values.map(String).join(' ')));
     game.close = async () => spy.mockRestore();
@@ -64,6 +71,8 @@ export class Headless implements Driver {
     this.#engine = await import('../../src/engine');
     this.#answers = { ...(await import('../../src/core/inspect')) };
     const { startGame } = await import('../../src/start');
+    const { connectPlatform } = await import('../../src/core/platform/platform');
+    if (this.#platform) connectPlatform(this.#platform);
     const onHide = (callback: () => void) => {
       this.#hide = callback;
     };
