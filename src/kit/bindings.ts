@@ -1,7 +1,7 @@
 import { Common5 } from '../core/common5';
 import type { Node, Touch } from '../engine';
+import { holdBackground } from './background';
 import { Drag } from './drag';
-import { holdBackground } from './motion';
 import { Swipe } from './swipe';
 import { Tap } from './tap';
 

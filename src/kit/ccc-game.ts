@@ -49,11 +49,9 @@ export const CccGame = {
     node: Node,
     checkNode: Node,
     attrs: Attrs = {},
-    moveParent: Node | null = null,
-    allowNode: Node | null = null,
+    moveNode: Node | null = null,
+    allowEmitNode: Node | null = null,
   ): DropBinding {
-    const moveNode = moveParent ?? undefined;
-    const allowEmitNode = allowNode ?? undefined;
     return bind(DropBinding, node, attrs, { checkNode, moveNode, allowEmitNode });
   },
 
@@ -62,9 +60,8 @@ export const CccGame = {
     node: Node,
     checkNodeArray: readonly Node[],
     attrs: Attrs = {},
-    moveParent: Node | null = null,
+    moveNode: Node | null = null,
   ): ChoiceBinding {
-    const moveNode = moveParent ?? undefined;
     return bind(ChoiceBinding, node, attrs, { checkNodeArray, moveNode, isOpen });
   },
 
@@ -74,9 +71,8 @@ export const CccGame = {
     checkNodeArray: readonly Node[],
     attrs: Attrs = {},
     axis = 0,
-    moveParent: Node | null = null,
+    moveNode: Node | null = null,
   ): AxisBinding {
-    const moveNode = moveParent ?? undefined;
     return bind(AxisBinding, node, attrs, { checkNodeArray, axis, moveNode });
   },
 
@@ -85,11 +81,9 @@ export const CccGame = {
     node: Node,
     checkNode: Node,
     attrs: Attrs = {},
-    moveParent: Node | null = null,
-    allowNode: Node | null = null,
+    moveNode: Node | null = null,
+    allowEmitNode: Node | null = null,
   ): TapOrDropBinding {
-    const moveNode = moveParent ?? undefined;
-    const allowEmitNode = allowNode ?? undefined;
     return bind(TapOrDropBinding, node, attrs, { checkNode, moveNode, allowEmitNode });
   },
 
@@ -98,11 +92,11 @@ export const CccGame = {
     node: Node,
     checkNode: Node,
     attrs: Attrs = {},
-    allowNode: Node | null = null,
+    allowEmitNode: Node | null = null,
   ): CopyBinding {
     const copy = node.clone().set({ opacity: 0 });
     node.parent?.addChild(copy);
-    return bind(CopyBinding, copy, attrs, { checkNode, allowEmitNode: allowNode ?? undefined });
+    return bind(CopyBinding, copy, attrs, { checkNode, allowEmitNode });
   },
 
   /** Taps, as many as needed within two seconds. */

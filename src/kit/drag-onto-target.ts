@@ -1,8 +1,8 @@
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import type { Node, Touch } from '../engine';
+import { holdBackground } from './background';
 import { Drag } from './drag';
-import { holdBackground } from './motion';
 
 /**
  * Lets the player drop a node onto a target. A hit hides both, shows and hides other nodes, and

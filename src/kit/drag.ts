@@ -21,7 +21,7 @@ export abstract class Drag extends Touchable {
   /** Or several; the first one that is hit counts. */
   checkNodeArray?: readonly Node[] | undefined;
   /** The layer that carries the node while it is dragged. */
-  moveNode?: Node | undefined;
+  moveNode?: Node | null;
   /** Whether the node returns after it was let go. */
   isToRecovery = true;
   /** Seconds that the way home takes. */

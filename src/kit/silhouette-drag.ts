@@ -2,8 +2,8 @@ import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import type { Node } from '../engine';
+import { breathe } from './breathe';
 import { Drag } from './drag';
-import { breathe } from './motion';
 import { reportTouch } from './report';
 
 /**

@@ -1,7 +1,7 @@
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import type { Node, Touch } from '../engine';
-import { holdBackground } from './motion';
+import { holdBackground } from './background';
 import { Touchable } from './touchable';
 
 export enum SwipeDirection {

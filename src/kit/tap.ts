@@ -1,9 +1,6 @@
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
-import { EventMgr } from '../core/event-mgr';
-import { after, type Node, type Touch } from '../engine';
-import { playFigure } from './figure';
-import { playPlacedSound } from './sound';
+import type { Touch } from '../engine';
 import { Touchable } from './touchable';
 
 /** Seconds from the first tap of a series in which the others have to follow. */
@@ -46,34 +43,3 @@ export class ANodeClickScript extends Tap {
 
 /** The same for the story scenes. */
 export { ANodeClickScript as ANodeClickScript2 };
-
-/** A plain trigger: every release fires, and the event doesn't wait for the animation. */
-export class NodeTouchEndScript extends Tap {
-  /** Shown at once; while it is set, no animation plays. */
-  tiggerNode?: Node;
-  hideTirNode?: Node;
-  /** Shown when the animation has ended. */
-  spineTiggerNode?: Node;
-  /** While this node is hidden releases are ignored. */
-  needActiveNode?: Node;
-  isEmitTargetHide = false;
-
-  protected override get isAllowed(): boolean {
-    return this.needActiveNode?.active ?? true;
-  }
-
-  override touchEndNode({ current: node }: Touch): void {
-    if (!this.isAllowed) return;
-    playPlacedSound(this.effectUrl);
-    if (this.tiggerNode) this.tiggerNode.active = true;
-    else if (this.spineNode) after(playFigure(this.spineNode, this.spineAnim), this.#played, this);
-    if (this.isEmitTargetHide) node.active = false;
-    if (this.hideTirNode) this.hideTirNode.active = false;
-    EventMgr.emitEvent_custom(kpd_Event.NormalTouchEndCheck, { targetNode: node });
-  }
-
-  #played = (): void => {
-    if (this.isSpineNodeHide && this.spineNode) this.spineNode.active = false;
-    if (this.spineTiggerNode) this.spineTiggerNode.active = true;
-  };
-}

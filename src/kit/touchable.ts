@@ -14,7 +14,7 @@ export abstract class Touchable extends Component {
   /** The node whose touches are heard; by default the component's own. */
   emitTarget?: Node;
   /** While this node is hidden, no touch counts. */
-  allowEmitNode?: Node;
+  allowEmitNode?: Node | null;
   /** "Bundle/path" of a sound. */
   effectUrl = '';
   /** Plays `spineAnim` on `spineNode` first; all that follows waits for its end. */

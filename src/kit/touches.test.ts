@@ -1,16 +1,18 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { kpd_Event } from '../core/event-enum';
 import { stage } from '../engine';
+import { BGMaskMoveScript } from './background';
 import { TouchEndScript } from './clue-point';
 import { box, boxWith, finger, heard, play } from './fixture';
-import { BGMaskMoveScript, CirculateAnimation, FollowHidden } from './motion';
+import { CirculateAnimation, FollowHidden } from './motion';
 import {
   ANodeDirectionMoveScript,
   ChaDianTouchMove,
   NodeDirMoveScript,
   SwipeDirection,
 } from './swipe';
-import { ANodeClickScript, NodeTouchEndScript } from './tap';
+import { ANodeClickScript } from './tap';
+import { NodeTouchEndScript } from './tap-trigger';
 
 beforeEach(() => stage.clear());
 

@@ -1,0 +1,38 @@
+import { kpd_Event } from '../core/event-enum';
+import { EventMgr } from '../core/event-mgr';
+import { Component, type Node, type Touch } from '../engine';
+
+/** Keeps the background still while a finger moves something in front of it. */
+export function holdBackground(hold: boolean): void {
+  EventMgr.emitEvent_custom(kpd_Event.openBGMove, { open: !hold });
+}
+
+/** Lets the player pan a background that is larger than its window, which is the own node. */
+export class BGMaskMoveScript extends Component {
+  mapNode!: Node;
+  /** Multiplies the finger's movement. */
+  touchScale = 1;
+
+  override onEnable(): void {
+    this.touchEvent({ open: true });
+    EventMgr.onEvent_custom(kpd_Event.openBGMove, this.touchEvent, this);
+  }
+
+  override onDisable(): void {
+    EventMgr.offEvent_custom(kpd_Event.openBGMove, this.touchEvent, this);
+  }
+
+  touchEvent({ open }: { open: boolean }): void {
+    if (open) this.mapNode.onTouch('move', this.#pan, this);
+    else this.mapNode.offTouch('move', this.#pan, this);
+  }
+
+  #pan = (touch: Touch): void => {
+    const { mapNode, node, touchScale } = this;
+    const x = mapNode.x + touch.deltaX * touchScale;
+    const y = mapNode.y + touch.deltaY * touchScale;
+    // A step that would leave the window is dropped whole.
+    if (Math.abs(x) < node.width / 2) mapNode.x = x;
+    if (Math.abs(y) < node.height / 2) mapNode.y = y;
+  };
+}
