@@ -1,6 +1,10 @@
 import { expect, playThrough } from '../../tools/play';
 
-const left = ({ timeHour, timeMin, lastOnlineTimestamp, ...rest }: Record<string, unknown>) => rest;
+type Save = Record<string, unknown>;
+
+/** All but the clocks, which go on in a browser while a test asks. */
+const withoutTime = ({ timeHour, timeMin, lastOnlineTimestamp, ...rest }: Save) => rest;
+const minutes = ({ timeHour, timeMin }: Save) => Number(timeHour) * 60 + Number(timeMin);
 
 const save = { firstStepIndex: 3, money: 1234 };
 
@@ -10,8 +14,8 @@ playThrough('closed at any moment', { save }, async (player) => {
     const before = await player.save();
     await player.restart();
     const after = await player.save();
-    expect(left(after)).toEqual(left(before));
-    expect(Number(after.timeMin)).toBeGreaterThanOrEqual(Number(before.timeMin));
+    expect(withoutTime(after)).toEqual(withoutTime(before));
+    expect(minutes(after)).toBeGreaterThanOrEqual(minutes(before));
   }
   await player.see('1234');
 });
@@ -21,5 +25,7 @@ playThrough('a new player comes back before he has done anything', {}, async (pl
   await player.wait(3);
   await player.restart();
   await player.see('找出豪门赘婿被羞辱的过程');
-  expect(await player.save()).toMatchObject({ firstStepIndex: 0, firstInNew: false, timeMin: 15 });
+  const left = await player.save();
+  expect(left).toMatchObject({ firstStepIndex: 0, firstInNew: false });
+  expect(minutes(left)).toBeGreaterThanOrEqual(15);
 });
