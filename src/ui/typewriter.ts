@@ -5,30 +5,27 @@ const PACE = 0.07;
 
 /** Writes a text into the label of its node, letter by letter. */
 export class Typewriter extends Component {
-  #text = '';
+  #letters: string[] = [];
   #written = 0;
   #whenDone: (() => void) | undefined;
 
   /** A new text takes the place of the one under way. */
   write(text: string, whenDone?: () => void): void {
-    this.#text = text;
+    this.#letters = [...text];
     this.#written = 0;
     this.#whenDone = whenDone;
-    this.#show();
-    if (text) this.schedule(this.#next, PACE, text.length);
-    else whenDone?.();
+    const label = this.node.get(Label);
+    if (label) Object.assign(label, { text: '', keepsRoomFor: text });
+    this.schedule(this.#next, PACE, this.#letters.length);
+    if (!text) whenDone?.();
   }
 
   #next = (): void => {
     this.#written++;
-    this.#show();
-    if (this.#written === this.#text.length) this.#whenDone?.();
-  };
-
-  #show(): void {
     const label = this.node.get(Label);
-    if (label) label.text = this.#text.slice(0, this.#written);
-  }
+    if (label) label.text = this.#letters.slice(0, this.#written).join('');
+    if (this.#written === this.#letters.length) this.#whenDone?.();
+  };
 }
 
 /** Types the text into a label node. */

@@ -23,6 +23,11 @@ export abstract class TextBox extends Component {
 /** A text in one colour. */
 export class Label extends TextBox {
   text = '';
+  /**
+   * A longer text that begins with the one shown. Room is kept for it, so that letters stay where
+   * they are while the rest is being written.
+   */
+  keepsRoomFor = '';
 }
 
 /** A text with parts in other colours: "有 <color=#67C119>1</c>/3". */

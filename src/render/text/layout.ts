@@ -20,11 +20,14 @@ export type TextStyle = Pick<
   'size' | 'lineHeight' | 'align' | 'verticalAlign' | 'overflow'
 >;
 
-interface Sign {
-  text: string;
+/** A hidden run takes its room without being drawn. */
+export interface LaidRun extends TextRun {
+  hidden?: boolean;
+}
+
+interface Sign extends LaidRun {
   /** As a share of the size. */
   width: number;
-  color: number | undefined;
 }
 
 interface Line {
@@ -45,16 +48,17 @@ const NEVER_LAST = /[([{‘“〈《「『【〔（［｛]/;
 
 /** Gives each letter its place in the node's rectangle. `measure` answers widths at size 1. */
 export function layText(
-  runs: TextRun[],
+  runs: LaidRun[],
   style: TextStyle,
   box: Box,
   measure: (sign: string) => number,
 ): TextLayout {
-  const signs = runs.flatMap(({ text, color }) =>
-    (text.match(SIGNS) ?? []).map((sign) => ({ text: sign, width: measure(sign), color })),
+  const signs = runs.flatMap((run) =>
+    (run.text.match(SIGNS) ?? []).map((text) => ({ ...run, text, width: measure(text) })),
   );
   const size = style.overflow === 'shrink' ? fittingSize(signs, style, box) : style.size;
-  const lines = breakLines(signs, lineWidth(style, box) / size, style.overflow === 'wrap');
+  const lay = style.align === 'center' ? balance : breakLines;
+  const lines = lay(signs, lineWidth(style, box) / size, style.overflow === 'wrap');
   const lineHeight = heightOf(style, size);
 
   const room = box.height - lines.length * lineHeight;
@@ -64,8 +68,8 @@ export function layText(
     const spare = box.width - line.width * size;
     let x = box.x + { left: 0, center: spare / 2, right: spare }[style.align];
     const y = box.y + box.height - above - (index + 0.5) * lineHeight - BASELINE * size;
-    for (const { text, width, color } of line.signs) {
-      if (text.trim()) letters.push({ sign: text, x, y, color });
+    for (const { text, width, color, hidden } of line.signs) {
+      if (text.trim() && !hidden) letters.push({ sign: text, x, y, color });
       x += width * size;
     }
   });
@@ -97,6 +101,30 @@ function fittingSize(signs: Sign[], style: TextStyle, box: Box): number {
     else large = middle;
   }
   return small;
+}
+
+/** Where a sentence pauses. */
+const PAUSE = /[!,.:;?，。！？：；、…]/;
+
+/**
+ * Makes centred lines pleasant to read, without adding any: they end where the sentence pauses or,
+ * where it doesn't, are alike in length.
+ */
+function balance(signs: Sign[], width: number, insideWords: boolean): Line[] {
+  const lines = breakLines(signs, width, insideWords);
+  if (lines.length < 2) return lines;
+  for (let end = lines[0]?.signs.length ?? 0; end > 0; end--) {
+    const before = signs[end - 1] as Sign;
+    const after = signs[end];
+    if (!after || !PAUSE.test(before.text) || !mayBreak(before, after)) continue;
+    const rest = balance(signs.slice(end), width, insideWords);
+    if (rest.length >= lines.length) break;
+    return [...breakLines(signs.slice(0, end), width, insideWords), ...rest];
+  }
+  const narrower = Math.max(...lines.map((line) => line.width)) - 0.1;
+  const next = breakLines(signs, narrower, insideWords);
+  const fits = next.length === lines.length && next.every((line) => line.width <= narrower);
+  return fits ? balance(signs, narrower, insideWords) : lines;
 }
 
 /** Breaks between words, or anywhere between full-width signs but where punctuation forbids it. */

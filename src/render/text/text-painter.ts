@@ -2,7 +2,7 @@ import { Label, type Matrix, type Node, type RichText, textRuns } from '../../en
 import { type Brush, PIECE, PIXELS, type Pieces } from '../brush';
 import type { GlyphPage } from './glyph-page';
 import type { Face, Glyphs } from './glyphs';
-import { type Letter, layText } from './layout';
+import { type LaidRun, type Letter, layText } from './layout';
 
 type Text = Label | RichText;
 
@@ -88,9 +88,8 @@ export class TextPainter {
     const rescaled = holds && density !== view.density;
     if (rescaled) view.density = density;
     if (restyled || resized) {
-      const runs = text instanceof Label ? [{ text: text.text }] : textRuns(text.text);
       const measure = (sign: string) => this.glyphs.width(sign, text.bold);
-      Object.assign(view, layText(runs, text, node.localBox(), measure));
+      Object.assign(view, layText(runsOf(text), text, node.localBox(), measure));
     }
     if (restyled || resized || rescaled || view.runs.some(({ page }) => page.destroyed)) {
       this.#draw(view, text);
@@ -131,6 +130,13 @@ export class TextPainter {
       run.end = ++index;
     }
   }
+}
+
+function runsOf(text: Text): LaidRun[] {
+  if (!(text instanceof Label)) return textRuns(text.text);
+  const { text: written, keepsRoomFor } = text;
+  const rest = keepsRoomFor.startsWith(written) ? keepsRoomFor.slice(written.length) : '';
+  return [{ text: written }, { text: rest, hidden: true }];
 }
 
 /** Copies the named fields where they differ; answers whether any did. */

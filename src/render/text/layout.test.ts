@@ -1,0 +1,45 @@
+import { describe, expect, it } from 'vitest';
+import { type LaidRun, layText } from './layout';
+
+const style = { size: 10, lineHeight: 0, verticalAlign: 'middle', overflow: 'shrink' } as const;
+const box = { x: 0, y: 0, width: 110, height: 60 };
+
+/** The lines of a text in a box for eleven signs a line, with letters that are as wide as high. */
+function lay(runs: LaidRun[], align: 'left' | 'center' = 'center') {
+  const { letters } = layText(runs, { ...style, align }, box, () => 1);
+  const lines = new Map<number, string>();
+  for (const { sign, y } of letters) lines.set(y, (lines.get(y) ?? '') + sign);
+  return { lines: [...lines.values()], letters };
+}
+
+describe('centred texts', () => {
+  it.each([
+    [
+      'a pause that is near',
+      '吃林家的住林家的，你还敢偷懒！',
+      ['吃林家的住林家的，', '你还敢偷懒！'],
+    ],
+    ['an early one', '快走吧，别弄脏了我家的地毯。', ['快走吧，', '别弄脏了我家的地毯。']],
+    ['the middle', '从前有一座很高很高很高的山', ['从前有一座很高', '很高很高的山']],
+    ['their own breaks', '很久\n以前有一座山', ['很久', '以前有一座山']],
+  ])('break at %s', (_, text, lines) => {
+    expect(lay([{ text }]).lines).toEqual(lines);
+  });
+
+  it('keep the letters in place while they are written', () => {
+    const whole = '妈，我的腿受了伤，让我歇一会儿吧。';
+    const { letters } = lay([{ text: whole }]);
+    for (const written of [0, 3, 12, whole.length]) {
+      const text = whole.slice(0, written);
+      const begun = lay([{ text }, { text: whole.slice(written), hidden: true }]);
+      expect(begun.letters).toEqual(letters.slice(0, written));
+    }
+  });
+});
+
+it('fills the lines of other texts', () => {
+  expect(lay([{ text: '快走吧，别弄脏了我家的地毯。' }], 'left').lines).toEqual([
+    '快走吧，别弄脏了我家的',
+    '地毯。',
+  ]);
+});
