@@ -2,6 +2,7 @@ import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import { Component, Label, type Node, ScrollView, Sprite } from '../engine';
+import { sparkle } from '../ui/sparkle';
 import { reportTouch } from './report';
 
 /** A clue of a scene, as its strip shows it. */
@@ -71,7 +72,9 @@ export class ChaDianListScript extends Component {
     const cell = cells[index];
     const clue = this.chadianData[index];
     if (!cell || !clue) return;
-    cell.child('fugaiNode').active = false;
+    const cover = cell.child('fugaiNode');
+    if (cover.active) sparkle(cell);
+    cover.active = false;
     cell.child('labName').active = true;
     cell.child('icon').active = true;
     this.node

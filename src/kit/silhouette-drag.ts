@@ -2,6 +2,7 @@ import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import type { Node } from '../engine';
+import { sparkle } from '../ui/sparkle';
 import { breathe } from './breathe';
 import { Drag } from './drag';
 import { reportTouch } from './report';
@@ -25,10 +26,12 @@ export class MoveTouchScript extends Drag {
   protected override hit(node: Node, silhouette: Node): void {
     const figure = node.targetNode as Node;
     Common5.playEffect('点击音效');
+    Common5.playEffect('放置成功');
     node.active = false;
     figure.active = true;
     silhouette.active = false;
     if (!figure.find('noAnim')) breathe(figure);
+    sparkle(figure);
     reportTouch(`人影${node.roleName ?? ''}`);
     EventMgr.emitEvent_custom(kpd_Event.touchMoveCheck, { targetNode: figure });
   }

@@ -3,6 +3,7 @@ import { ChaDianListScript2, ChaDianScript2 } from '../kit/clue-strip';
 import { HeadIconScipt2, HeadNodeList2 } from '../kit/head-list';
 import { MoveTouchScript2 } from '../kit/silhouette-drag';
 import { group, picture, text } from '../ui/build';
+import { PopIn } from '../ui/pop-in';
 
 const COMMON = 'CommonRes/ui';
 const NOTE = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
@@ -33,7 +34,9 @@ export function headStrip(y: number): Node {
 export function clueStrip(y: number): Node {
   const chadianNode = group('chadian', { width: 125, height: 140, active: false }, [
     picture('plate', `${COMMON}/cell`, { width: 125, height: 138 }),
-    picture('icon', `${COMMON}/clue-cover`, { y: 16, width: 88, height: 94, active: false }),
+    picture('icon', `${COMMON}/clue-cover`, { y: 16, width: 88, height: 94, active: false }).with(
+      PopIn,
+    ),
     text('labName', '', { y: -49, width: 117, height: 32, active: false }, CAPTION),
     picture('fugaiNode', `${COMMON}/clue-cover`),
   ]).with(ChaDianScript2);

@@ -9,7 +9,8 @@ import {
   type TextBox,
 } from '../engine';
 
-type Place = Partial<Omit<NodeValues, 'name'>>;
+/** Where a node lies, and how. */
+export type Place = Partial<Omit<NodeValues, 'name'>>;
 
 /** A node that only holds others. */
 export function group(name: string, place: Place, children: (Node | undefined)[] = []): Node {

@@ -1,6 +1,6 @@
-import { Common5 } from '../core/common5';
-import { Component, HEIGHT, Node, type Touch, tween } from '../engine';
+import { Component, contains, HEIGHT, Node, type Touch } from '../engine';
 import { picture } from './build';
+import { pointingHand } from './hand';
 
 /** How much larger than its target the window is. */
 const MARGIN = 50;
@@ -23,11 +23,6 @@ export class NewGuideScript extends Component {
 
   override onLoad(): void {
     this.node.onTouch('start', this.#touched, this);
-    tween(this.shouzhiNode)
-      .to(0.4, { scale: 0.85 }, 'sineInOut')
-      .to(0.4, { scale: 1 }, 'sineInOut')
-      .repeat()
-      .start();
   }
 
   /** Points at a node, then at those of the queue, which is used up. */
@@ -43,32 +38,28 @@ export class NewGuideScript extends Component {
 
   _focusToNode(target: Node): void {
     const box = target.worldBox();
-    Common5.setNodeToTargetPos(this.maskNode, target);
-    const { x, y } = this.maskNode;
+    const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    const { x, y } = this.node.fromWorld(middle.x, middle.y);
     const width = box.width + MARGIN;
     const height = box.height + MARGIN;
-    this.maskNode.set({ width, height });
+    this.maskNode.set({ x, y, width, height });
     const [left, right, above, below] = this.shades as [Node, Node, Node, Node];
     left.set({ x: x - width / 2 - FAR / 2, y, width: FAR, height });
     right.set({ x: x + width / 2 + FAR / 2, y, width: FAR, height });
     above.set({ y: y + height / 2 + HEIGHT / 2, width: FAR * 2, height: HEIGHT });
     below.set({ y: y - height / 2 - HEIGHT / 2, width: FAR * 2, height: HEIGHT });
-    const finger = Common5.getNodeToTargetPos(this.shouzhiNode, target);
-    this.shouzhiNode.set({ x: finger.x + 50, y: finger.y - 50 });
+    this.shouzhiNode.set({ x: x + 50, y: y - 50 });
   }
 
-  /** A target that has gone can't be touched any more: the guide lets go of it. */
+  /** Follows a target that moves. One that has gone can't be touched: the guide lets go of it. */
   override update(): void {
-    if (this.registNode && !this.registNode.shown) this.#goOn();
+    if (!this.registNode) return;
+    if (this.registNode.shown) this._focusToNode(this.registNode);
+    else this.#goOn();
   }
 
   #touched = (touch: Touch): void => {
-    const box = this.registNode?.worldBox();
-    const inside =
-      box !== undefined &&
-      Math.abs(touch.x - box.x - box.width / 2) <= box.width / 2 &&
-      Math.abs(touch.y - box.y - box.height / 2) <= box.height / 2;
-    if (!inside) {
+    if (!this.registNode || !contains(this.registNode.worldBox(), touch.x, touch.y)) {
       touch.stop();
       return;
     }
@@ -90,7 +81,8 @@ export function guideMask(): Node {
     picture(`shade${index}`, 'CommonRes/ui/white', { tint: 0x000000, opacity: 165 }),
   );
   const maskNode = picture('maskNode', 'CommonRes/ui/window');
-  const shouzhiNode = picture('shouzhiNode', 'CommonRes/ui/hand', { anchorX: 0.1, anchorY: 0.95 });
+  // Its fingertip lies 40 units left of and above its place: close to the middle of the target.
+  const shouzhiNode = pointingHand('shouzhiNode', { anchorX: 0.42, anchorY: 0.67 });
   return new Node('GuideMskNode')
     .set({ width: FAR * 2, height: HEIGHT })
     .addChildren(...shades, maskNode, shouzhiNode)

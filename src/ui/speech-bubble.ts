@@ -31,6 +31,8 @@ export function showQiPao(
   const bubble = bubbles.child(`qiPao_${line.qiPaoPos}`);
   stopTweens(bubble);
   showDialogStr(line.str, bubble.child('str'));
+  // The latest line is read, whoever else still speaks.
+  bubble.order = Math.max(...bubbles.children.map(({ order }) => order)) + 1;
   bubble.active = true;
   bubble.scale = 0;
   tween(bubble)

@@ -17,6 +17,11 @@ export class JuQingTipNode extends Component {
   /** The free one. */
   tipBtn!: Node;
   tipIndex = 0;
+  #view: Node | undefined;
+
+  override onDestroy(): void {
+    this.#view?.destroy();
+  }
 
   juQingTipBtnClick(): void {
     this.showTipView();
@@ -39,8 +44,12 @@ export class JuQingTipNode extends Component {
   }
 
   showTipView(): void {
-    PrefabManage.loadPrefabByType(GameType.JuQingTipView, null, (screen) => {
-      screen.get(JuQingTipView)?.initView(WALKTHROUGHS[this.tipIndex] ?? '');
+    PrefabManage.loadPrefabByType(GameType.JuQingTipView, null, (view) => {
+      view.get(JuQingTipView)?.initView(WALKTHROUGHS[this.tipIndex] ?? '');
+      // Asked for again while it was loading, it still shows once, and never without its scene.
+      this.#view?.destroy();
+      this.#view = view;
+      if (this.destroyed) view.destroy();
     });
   }
 }

@@ -42,7 +42,6 @@ export class LinJiaDaYuan extends Component {
   /** Lines spoken in the current act. */
   readonly #spoken = new Set<number>();
   #clothesCut = false;
-  #closed = false;
 
   override start(): void {
     PrefabManage.showTextTips('找出豪门赘婿被羞辱的过程');
@@ -55,7 +54,6 @@ export class LinJiaDaYuan extends Component {
   }
 
   override onDestroy(): void {
-    this.#closed = true;
     this.maskGuideNode?.destroy();
   }
 
@@ -104,7 +102,7 @@ export class LinJiaDaYuan extends Component {
   #guideToPhone(): void {
     const phone = this.#layer.child('chadianTouchList').child('shouJi');
     PrefabManage.loadPrefabByType(GameType.GuideMskNode, null, (mask) => {
-      if (this.#closed) {
+      if (this.destroyed) {
         mask.destroy();
         return;
       }
@@ -114,9 +112,10 @@ export class LinJiaDaYuan extends Component {
   }
 
   #touched(spot: string): void {
-    if (this.#found.has(spot) || !(spot in this.#spots)) return;
+    const react = this.#spots[spot];
+    if (!react || this.#found.has(spot)) return;
     this.#found.add(spot);
-    this.#spots[spot]?.();
+    react();
     const foundAll = (...spots: string[]) =>
       spots.includes(spot) && spots.every((one) => this.#found.has(one));
     if (foundAll('shouShangTui', '丈母娘手机放大', 'kuLian')) this.#offerScissors();
@@ -198,10 +197,11 @@ export class LinJiaDaYuan extends Component {
   #changeAct(): void {
     this.curLayerIndex = 1;
     const [first, second] = this.layerNode as [Node, Node];
-    tween(first).delay(3).to(1, { opacity: 0 }).start();
+    const hideFirst = () => first.set({ active: false });
+    tween(first).delay(3).to(1, { opacity: 0 }).call(hideFirst).start();
     this.scheduleOnce(() => {
-      // Faded out, the first act still lies there: nothing of it may react any more.
-      first.child('chadianTouchList').active = false;
+      // While it fades, nothing of the first act reacts any more.
+      for (const name of ['chadianTouchList', 'chadianIconList']) first.child(name).active = false;
       second.active = true;
       this.refreshYingzi();
       Common5.playMusicCustom(BUNDLE, 'sound/第二幕背景');
@@ -225,11 +225,16 @@ export class LinJiaDaYuan extends Component {
 
   /** The end step; the back button comes here at any moment. */
   starGame = (): void => {
-    if (this.#closed) return;
     if (User.getFirstStepIndex() === 0) User.setFirstStepIndex(1);
-    PrefabManage.loadPrefabByType(GameType.MyRoom, null, () => {
+    // The scene stays until the room is there. Should it not load, the player can try again.
+    PrefabManage.loadPrefabByType(GameType.MyRoom, null, (room) => {
+      if (this.destroyed) {
+        // Asked for twice: by the button and by the end of the story.
+        room.destroy();
+        return;
+      }
+      this.node.destroy();
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     });
-    this.node.destroy();
   };
 }

@@ -58,7 +58,7 @@ export default {
     'texture/茬点/伤心的老婆': wife,
     'texture/茬点/落魄的男主': hero,
     'texture/茬点/得意的穆梅': small(face({ ...SISTER, mood: 'happy' })),
-    phone: phone(),
+    phone: combine(250, 438, place(phone(), 0, 0, { width: 250 })),
     'old-house': thing('derelict-house', { size: 320 }),
   },
 } satisfies PictureSet;

@@ -1,7 +1,9 @@
-import { Blocker, HEIGHT, Node, tween } from '../../engine';
+import { Blocker, HEIGHT, Node } from '../../engine';
 import { ANodeClickScript2 } from '../../kit/tap';
 import { group, picture, text, textButton } from '../../ui/build';
+import { draggingHand, pointingHand } from '../../ui/hand';
 import { personNode, silhouetteNode } from '../../ui/person';
+import { PopIn } from '../../ui/pop-in';
 import { speechBubble } from '../../ui/speech-bubble';
 import { hintButton } from '../hint/hint-button';
 import { clueStrip, headStrip } from '../strips';
@@ -17,14 +19,6 @@ function spot(name: string, x: number, y: number, width: number, height: number,
     isEmitTargetHide: true,
     tiggerNodeArray: shows ? [shows] : [],
   });
-}
-
-/** The hand that shows how to drag a head onto its silhouette. */
-function dragHand(toX: number, toY: number): Node {
-  const from = { x: -180, y: STRIP };
-  const hand = picture('手指箭头', 'CommonRes/ui/hand', from);
-  tween(hand).to(1.1, { x: toX, y: toY }, 'sineInOut').delay(0.5).to(0, from).repeat().start();
-  return hand;
 }
 
 function title(): Node {
@@ -50,6 +44,9 @@ function backdrop(evening = false): Node {
   ]);
 }
 
+/** Silhouettes further back are lighter, so that each can be told from the others. */
+const BACK = { tint: 0x75596a };
+
 /** The hero is slapped and loses his clothes. */
 function firstAct() {
   const places = {
@@ -63,37 +60,37 @@ function firstAct() {
   const mother = personNode('丈母娘', PEOPLE.mother, places.mother, '丈母娘');
   const brother = personNode('小舅子', PEOPLE.brother, places.brother, '小舅子');
   const figures = [hero, wife, mother, brother];
-  const phone = picture('丈母娘手机放大', 'LinJiaDaYuan/phone', { y: 40, active: false }).with(
-    ANodeClickScript2,
-    { isEmitTargetHide: true },
-  );
+  // It leaves all other spots free.
+  const phone = picture('丈母娘手机放大', 'LinJiaDaYuan/phone', { x: 5, y: 95, active: false })
+    .with(ANodeClickScript2, { isEmitTargetHide: true })
+    .with(PopIn);
   const scissors = spot('jianDao', 110, -30, 130, 140);
   scissors.active = false;
   const renYingShowList = group('renYingShowList', {}, [mother, brother, hero, wife]);
   const layer = group('layer1', {}, [
     backdrop(),
     group('renyingList', {}, [
-      silhouetteNode('影子0', PEOPLE.hero, places.hero, '男主蹲下呼吸'),
-      silhouetteNode('影子1', PEOPLE.wife, places.wife, 'cry'),
-      silhouetteNode('影子2', PEOPLE.mother, places.mother, '丈母娘'),
-      silhouetteNode('影子3', PEOPLE.brother, places.brother, '小舅子'),
+      silhouetteNode('影子0', PEOPLE.hero, { ...places.hero, order: 1 }, '男主蹲下呼吸'),
+      silhouetteNode('影子1', PEOPLE.wife, { ...places.wife, order: 1 }, 'cry'),
+      silhouetteNode('影子2', PEOPLE.mother, { ...places.mother, ...BACK }, '丈母娘'),
+      silhouetteNode('影子3', PEOPLE.brother, { ...places.brother, ...BACK }, '小舅子'),
     ]),
     renYingShowList,
     headStrip(STRIP),
     clueStrip(STRIP),
     group('chadianTouchList', { active: false }, [
-      spot('shouShangTui', -50, -240, 130, 70),
+      spot('shouShangTui', -45, -235, 150, 100),
       spot('kuLian', 205, -60, 130, 130),
       spot('shouJi', -155, 45, 90, 100, phone),
       scissors,
       phone,
     ]),
-    dragHand(-60, -160),
-    picture('手指箭头2', 'CommonRes/ui/hand', { x: -10, y: -290, active: false }),
+    draggingHand('手指箭头', { x: -215, y: STRIP }, { x: -60, y: -130 }),
+    pointingHand('手指箭头2', { x: -35, y: -240, active: false }),
     group('qiPao', {}, [
       speechBubble(0, 205, 40, 'right'),
       speechBubble(1, 95, 155, 'right'),
-      speechBubble(2, -70, -60, 'left'),
+      speechBubble(2, -70, -60, 'right'),
       speechBubble(3, -200, 160, 'left'),
     ]),
   ]);
@@ -119,18 +116,18 @@ function secondAct() {
       spot('kuLian2', 45, -70, 120, 120),
       spot('diXiLian', 205, 55, 130, 130),
     ]),
-    dragHand(205, -30),
+    draggingHand('手指箭头', { x: 8, y: STRIP }, { x: 205, y: 0 }),
     group('qiPao', {}, [
-      speechBubble(0, -110, -50, 'left'),
+      speechBubble(0, -110, -50, 'right'),
       speechBubble(1, 195, 165, 'right'),
-      speechBubble(2, 50, 30, 'left'),
+      speechBubble(2, 50, 30, 'right'),
       speechBubble(3, -200, 220, 'left'),
     ]),
   ]);
   return { layer, figures: [sister] };
 }
 
-/** A dark card on which the rest is told. */
+/** A dark card on which the rest is told. Only the back button lies above it. */
 function closingCard(): Node {
   return group('layer3', { active: false }, [
     picture('dark', 'CommonRes/ui/white', { width: 1000, height: HEIGHT, tint: 0x171017 }),
@@ -138,7 +135,7 @@ function closingCard(): Node {
     text(
       'str',
       '',
-      { y: -130, width: 540, height: 260 },
+      { y: -130, width: 480, height: 260 },
       { size: 38, lineHeight: 62, color: 0xf6e7cf },
     ),
   ]).with(Blocker);
@@ -156,11 +153,12 @@ export function linJiaDaYuan(): Node {
     renYingShowList: first.renYingShowList,
   });
   return screen.addChildren(
-    first.layer,
+    // Beneath the first act, which fades away.
     second.layer,
+    first.layer,
     title(),
     hintButton({ x: -190, y: -605 }, 0),
-    textButton('exitRoom', '返回', 'orange', () => script.starGame(), { x: 190, y: -605 }),
     closingCard(),
+    textButton('exitRoom', '返回', 'orange', () => script.starGame(), { x: 190, y: -605 }),
   );
 }

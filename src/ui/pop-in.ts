@@ -1,0 +1,14 @@
+import { Component, tween } from '../engine';
+
+/** Lets its node spring to its size whenever it is shown. */
+export class PopIn extends Component {
+  /** The share of its size with which it begins. */
+  from = 0.5;
+  #scale: number | undefined;
+
+  override onEnable(): void {
+    this.#scale ??= this.node.scale;
+    this.node.scale = this.#scale * this.from;
+    tween(this.node).to(0.3, { scale: this.#scale }, 'backOut').start();
+  }
+}
