@@ -41,33 +41,52 @@ function start(record: object = {}): Main {
 
 const opened = () => layer('prefabLayer')?.children.map(({ name }) => name);
 
-it('moves the bar as the loads go', async () => {
-  let arrive = (_: BundleContent) => {};
-  const common = new Promise<BundleContent>((done) => {
-    arrive = done;
+/** Holds a bundle back until the answer is called. */
+function holdBack(name: string): () => void {
+  let arrive = () => {};
+  const content = new Promise<BundleContent>((done) => {
+    arrive = () => done({});
   });
-  bundles.provide('CommonRes', () => common);
+  bundles.provide(name, () => content);
+  return arrive;
+}
+
+/** Plays some frames while something is held back. */
+async function frames(count: number): Promise<void> {
+  for (let i = 0; i < count; i++) {
+    stage.step(1 / 60);
+    await new Promise((done) => setTimeout(done));
+  }
+}
+
+it('moves the bar as the loads go', async () => {
+  const arrive = holdBack('CommonRes');
   const main = start();
-  /** Plays some frames and tells where the bar stands. */
-  const frames = async (count: number) => {
-    for (let i = 0; i < count; i++) {
-      stage.step(1 / 60);
-      await new Promise((done) => setTimeout(done));
-    }
-    return main.loadView_custom?.getProcess_custom();
-  };
   while (!main.loadView_custom) await frames(1);
-  expect(await frames(22)).toBeCloseTo(0.2875);
-  expect(await frames(23)).toBeCloseTo(0.4);
-  expect(await frames(60)).toBe(0.4);
+  const progress = () => main.loadView_custom?.getProcess_custom();
+  await frames(22);
+  expect(progress()).toBeCloseTo(0.2875);
+  await frames(23);
+  expect(progress()).toBeCloseTo(0.4);
+  for (let second = 0; second < 10; second++) stage.step(1);
+  expect(texts()).toContain('网络不太顺畅，请再等一会儿…');
+  expect(progress()).toBe(0.4);
   expect(openedAt).toBeUndefined();
 
   // The rest is there by now, so the bar runs to its end, and nobody waits for it.
-  arrive({});
+  arrive();
   await frames(4);
   expect(main.loadingState_custom).toBe(BarState.Finish);
-  expect(openedAt).toBeDefined();
   expect([main.destroyed, opened()]).toEqual([true, ['prefab/LinJiaDaYuan']]);
+});
+
+it('opens the room without waiting for what lies in it', async () => {
+  const arrive = holdBack('GameRes2');
+  const main = start({ firstStepIndex: 2 });
+  await frames(20);
+  expect([main.destroyed, opened()]).toEqual([true, ['MyRoom/prefab/myRoom']]);
+  arrive();
+  await frames(2);
 });
 
 type Ending = 'code' | 'failure';

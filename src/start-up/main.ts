@@ -4,6 +4,7 @@ import { kpd_Event } from '../core/event-enum';
 import { EventMgr } from '../core/event-mgr';
 import { handleFM_custom } from '../core/fm-interface';
 import type { GameType } from '../core/game-type';
+import { layer } from '../core/layers';
 import { LogUtils } from '../core/log-utils';
 import { firstScreen } from '../core/main-scene';
 import { AppConfig } from '../core/platform/app-config';
@@ -32,6 +33,8 @@ const COVERED = 1;
 const LOGIN_PATIENCE = 3;
 /** Seconds until a bundle that did not load is tried again. */
 const PAUSE = 2;
+/** Seconds after which the player reads why it takes so long. */
+const LONG = 10;
 /** Seconds of play after which a new player's next screen is fetched. */
 const HEAD_START = 8;
 
@@ -101,6 +104,7 @@ export class Main extends Component {
       () => this.#loginOver(),
     );
     after(LOGIN_PATIENCE, () => this.Login_fail_custom(), this);
+    after(LONG, () => this.#tell('网络不太顺畅，请再等一会儿…'), this);
   }
 
   #showView(): void {
@@ -112,6 +116,11 @@ export class Main extends Component {
     bundles.load('Loading', show, this);
   }
 
+  #tell(news: string): void {
+    this.#news = news;
+    this.loadView_custom?.tell(news);
+  }
+
   /** Loads a bundle, however often it takes. */
   #fetch(name: string): void {
     const answer = (error: unknown) => {
@@ -121,8 +130,7 @@ export class Main extends Component {
         return;
       }
       LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
-      this.#news = '网络不太顺畅，正在重试…';
-      this.loadView_custom?.tell(this.#news);
+      this.#tell('网络不太顺畅，正在重试…');
       after(PAUSE, () => this.#fetch(name), this);
     };
     BundleMgr.loadBundleByName_custom(name, handleFM_custom(answer));
@@ -192,10 +200,12 @@ export class Main extends Component {
 
   override update(): void {
     this.#moveBar();
-    if (this.#hasEntered && bundles.pending === 0) this.#leave();
+    if (!this.#hasEntered) return;
+    const isOpen = (layer('prefabLayer')?.children.length ?? 0) > 0;
+    // Without a screen, and with none on its way, there is a message to read.
+    if (isOpen || bundles.pending === 0) this.#leave();
   }
 
-  /** The first screen is there. */
   #leave(): void {
     this.node.destroy();
     this.cover?.remove();
