@@ -1,12 +1,12 @@
 import { defineConfig, type Plugin } from 'vite';
-import { atlasPages } from './tools/atlas-pages';
+import { atlasPages } from './tools/atlas-pages.ts';
 
-/** Leaves out what PixiJS would load by itself: the game names all the parts that it uses. */
+/** Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. */
 export const leaveOut: Plugin = {
   name: 'leave-out',
   transform: {
-    filter: { id: /pixi\.js\/lib\/environment-\w+\/\w+Ext\.mjs$/ },
-    handler: (code) => code.replace(/await import\([^)]*\);/, ''),
+    filter: { id: /pixi\.js\/lib\/(index|environment-\w+\/\w+Ext)\.mjs$/ },
+    handler: (code) => code.replace(/import '.*\/init\.mjs';|await import\(.*\);/g, ''),
   },
 };
 

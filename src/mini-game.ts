@@ -8,4 +8,5 @@ import { startGame } from './start';
 connectPlatform({ kind: PLATFORM, api: PLATFORM_API });
 const host = new MiniGameHost(PLATFORM_API);
 drawWithoutPage(host.screen);
-run(host).then(() => startGame(host));
+run(host);
+startGame(host);

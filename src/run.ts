@@ -1,16 +1,13 @@
 import { bundles, stage } from './engine';
 import { sounds } from './engine/sound';
 import type { Host } from './hosts/host';
-import { Renderer } from './render/renderer';
+import { openRenderer } from './render/renderer';
 
 /** Longer gaps between frames, as after a long task, count as this many seconds. */
 const LONGEST_STEP = 0.1;
 
 /** Starts the clock and the picture of the game on a platform. */
 export async function run(host: Host): Promise<void> {
-  const renderer = new Renderer(host);
-  await renderer.start();
-  host.onResize(() => renderer.resize());
   sounds.connect(host.sound);
   host.onHide(() => {
     sounds.pause('hidden');
@@ -18,6 +15,8 @@ export async function run(host: Host): Promise<void> {
   });
   host.onShow(() => sounds.resume('hidden'));
 
+  const renderer = await openRenderer(host);
+  host.onResize(() => renderer.resize());
   let latest: number | undefined;
   host.onFrame((time) => {
     stage.step(Math.min(time - (latest ?? time), LONGEST_STEP));

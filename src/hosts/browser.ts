@@ -11,13 +11,18 @@ export class BrowserHost implements Host {
     write: (key, text) => localStorage.setItem(key, text),
     remove: (key) => localStorage.removeItem(key),
   };
+  /** Picture files as they came, much smaller than their pixels. */
+  readonly #files = new Map<string, Blob>();
   readonly sound = new WebAudioOutput(() => new AudioContext());
   /** What the page shows until the game has something to show. */
   readonly cover = document.querySelector('svg');
 
   constructor(canvas: HTMLCanvasElement) {
+    const options: WebGLContextAttributes = { alpha: false, antialias: false, stencil: true };
     this.screen = {
       canvas,
+      context: (canvas.getContext('webgl2', options) ??
+        canvas.getContext('webgl', options)) as Screen['context'],
       get width() {
         return canvas.clientWidth;
       },
@@ -38,11 +43,16 @@ export class BrowserHost implements Host {
     return canvas.getContext('2d', { willReadFrequently: true }) as Pen;
   }
 
-  async loadImage(address: string): Promise<HTMLImageElement> {
-    const image = new Image();
-    image.src = address;
-    await image.decode();
-    return image;
+  /** A bitmap is decoded aside, so that the game doesn't stop for it. */
+  async loadImage(address: string): Promise<ImageBitmap> {
+    let file = this.#files.get(address);
+    if (!file) {
+      const response = await fetch(address);
+      if (!response.ok) throw new Error(`${address} answers ${response.status}`);
+      file = await response.blob();
+      this.#files.set(address, file);
+    }
+    return createImageBitmap(file);
   }
 
   onFrame(callback: (time: number) => void): void {

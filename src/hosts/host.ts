@@ -4,11 +4,14 @@ import type { SoundOutput } from '../engine/sound';
 /** What letters are drawn with; its canvas is never seen itself. */
 export type Pen = CanvasRenderingContext2D;
 
+/** A picture that can go to the GPU. */
+export type ImageFile = HTMLImageElement | ImageBitmap;
+
 export interface Screen {
   /** What the game is drawn on. */
   readonly canvas: HTMLCanvasElement;
-  /** What draws there, where the platform has opened it already. */
-  readonly context?: WebGLRenderingContext | undefined;
+  /** Draws there; nothing where the device can't. */
+  readonly context: WebGLRenderingContext | WebGL2RenderingContext | null;
   /** Size in the points of the page. */
   readonly width: number;
   readonly height: number;
@@ -22,7 +25,8 @@ export interface Host {
   readonly store: LocalStore;
   readonly sound: SoundOutput;
   createPen(width: number, height: number): Pen;
-  loadImage(address: string): Promise<HTMLImageElement>;
+  /** Asked again for the same address, it answers without the network. */
+  loadImage(address: string): Promise<ImageFile>;
   /** Calls back before each frame, with a time in seconds, for as long as the game is seen. */
   onFrame(callback: (time: number) => void): void;
   onResize(callback: () => void): void;

@@ -93,7 +93,7 @@ function openScreen(api: MiniGameApi): Screen {
   });
   return {
     canvas,
-    context: context ?? undefined,
+    context,
     get width() {
       return window.windowWidth;
     },

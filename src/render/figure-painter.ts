@@ -22,7 +22,8 @@ export class FigurePainter {
 
   #paintPart: PartSink = (ref, tint, a, b, c, d, x, y, alpha) => {
     const picture = this.pictures.find(ref);
-    if (!picture) return;
+    const texture = picture && this.pictures.show(picture);
+    if (!texture) return;
     const node = this.#node;
     const part = this.#part;
     part.a = node.a * a + node.c * b;
@@ -31,7 +32,6 @@ export class FigurePainter {
     part.d = node.b * c + node.d * d;
     part.tx = node.a * x + node.c * y + node.tx;
     part.ty = node.b * x + node.d * y + node.ty;
-    const { texture } = this.pictures.show(picture);
     if (this.#silhouette) this.#brush.dip(texture, undefined, alpha, FLAT);
     else this.#brush.dip(texture, tint, alpha);
     this.#brush.paint(picture.centred);

@@ -1,13 +1,20 @@
 import { ImageSource } from 'pixi.js';
 import type { Atlas, Frame, PictureRef } from '../engine';
-import type { Host } from '../hosts/host';
+import type { Host, ImageFile } from '../hosts/host';
 import type { Pieces } from './brush';
+import type { Gpu } from './gpu';
 
 /** One picture file of an atlas. */
 export interface Page {
-  texture: ImageSource;
-  /** When something on it was last shown, in seconds; nothing while it isn't on the GPU. */
-  shownAt: number | undefined;
+  address: string;
+  width: number;
+  height: number;
+  /** Nothing while no picture on the page is shown. */
+  texture: ImageSource | undefined;
+  /** Whether the texture is on the GPU. */
+  isUploaded: boolean;
+  /** When something on the page was last shown, in seconds. */
+  shownAt: number;
 }
 
 export interface Picture {
@@ -22,16 +29,22 @@ export class Pictures {
   readonly pages: Page[] = [];
   readonly #pictures = new Map<PictureRef, Picture>();
   readonly #missing = new Set<PictureRef>();
+  /** Pages that come back because they are shown again. */
+  readonly #returning = new Set<Page>();
   #time = 0;
 
   constructor(private readonly host: Host) {}
 
   /** Fetches the pages of a bundle. */
   async add(bundle: string, atlas: Atlas): Promise<void> {
-    const images = await Promise.all(atlas.pages.map((address) => this.host.loadImage(address)));
-    const pages = images.map((resource): Page => {
-      return { texture: new ImageSource({ resource }), shownAt: undefined };
-    });
+    const pages = await Promise.all(
+      atlas.pages.map(async (address): Promise<Page> => {
+        const image = await this.host.loadImage(address);
+        const { width, height } = image;
+        const texture = new ImageSource({ resource: image });
+        return { address, width, height, texture, isUploaded: false, shownAt: this.#time };
+      }),
+    );
     this.pages.push(...pages);
     for (const [path, frame] of Object.entries(atlas.frames)) {
       const page = pages[frame.page];
@@ -50,20 +63,49 @@ export class Pictures {
     return picture;
   }
 
-  /** Keeps the picture's page, as it is on the screen. */
-  show({ page }: Picture): Page {
+  /** The texture of a picture that is on the screen; nothing while it is on its way back. */
+  show({ page }: Picture): ImageSource | undefined {
     page.shownAt = this.#time;
-    return page;
+    if (!page.texture && !this.#returning.has(page)) this.#fetch(page);
+    return page.texture;
+  }
+
+  /** Whether something is shown whose texture has yet to come back. */
+  get isWaiting(): boolean {
+    return this.#returning.size > 0;
   }
 
   beginFrame(time: number): void {
     this.#time = time;
   }
 
-  /** Takes a page off the GPU; it comes back when one of its pictures is shown again. */
+  /** Brings the pages that the frame shows to the GPU. */
+  upload(gpu: Gpu): void {
+    for (const page of this.pages) {
+      if (page.isUploaded || !page.texture || page.shownAt !== this.#time) continue;
+      gpu.texture.bindSource(page.texture);
+      page.isUploaded = true;
+      // The GPU has the pixels now.
+      (page.texture.resource as Partial<ImageBitmap>).close?.();
+    }
+  }
+
+  /** Frees the page's memory; it comes back by itself when it is shown again. */
   release(page: Page): void {
-    page.texture.unload();
-    page.shownAt = undefined;
+    page.texture?.destroy();
+    page.texture = undefined;
+    page.isUploaded = false;
+  }
+
+  async #fetch(page: Page): Promise<void> {
+    this.#returning.add(page);
+    try {
+      const image: ImageFile = await this.host.loadImage(page.address);
+      page.texture = new ImageSource({ resource: image });
+    } catch (error) {
+      console.error(`The pictures of ${page.address} did not come back`, error);
+    }
+    this.#returning.delete(page);
   }
 }
 
@@ -71,15 +113,14 @@ function centre(
   { x, y, w, h, scale, width, height, left = 0, top = 0 }: Frame,
   page: Page,
 ): Pieces {
-  const { pixelWidth, pixelHeight } = page.texture;
   return Float32Array.of(
     left - width / 2,
     height / 2 - top,
     left - width / 2 + w / scale,
     height / 2 - top - h / scale,
-    x / pixelWidth,
-    y / pixelHeight,
-    (x + w) / pixelWidth,
-    (y + h) / pixelHeight,
+    x / page.width,
+    y / page.height,
+    (x + w) / page.width,
+    (y + h) / page.height,
   );
 }

@@ -7,8 +7,8 @@ import {
   State,
   type TextureSource,
   UniformGroup,
-  type WebGLRenderer,
 } from 'pixi.js';
+import type { Gpu } from './gpu';
 
 /** Textures that one draw call can use; every device has at least eight. */
 const SLOTS = 8;
@@ -193,17 +193,17 @@ export class Quads {
   }
 
   /** Draws the frame; answers the number of draw calls. */
-  draw(renderer: WebGLRenderer): number {
+  draw(gpu: Gpu): number {
     const { buffer, geometry, calls, count } = this.#sheet;
     if (count === 0) return 0;
     buffer.update(count * QUAD * 4);
-    renderer.shader.bind(this.#shader);
-    renderer.geometry.bind(geometry, this.#shader.glProgram);
-    renderer.state.set(this.#state);
+    gpu.shader.bind(this.#shader);
+    gpu.geometry.bind(geometry, this.#shader.glProgram);
+    gpu.state.set(this.#state);
     for (const [index, { start, textures }] of calls.entries()) {
       const end = calls[index + 1]?.start ?? count;
-      for (const [slot, texture] of textures.entries()) renderer.texture.bindSource(texture, slot);
-      renderer.geometry.draw('triangle-list', (end - start) * 6, start * 6);
+      for (const [slot, texture] of textures.entries()) gpu.texture.bindSource(texture, slot);
+      gpu.geometry.draw('triangle-list', (end - start) * 6, start * 6);
     }
     return calls.length;
   }

@@ -1,6 +1,6 @@
-import { RenderContainer, WebGLRenderer } from 'pixi.js';
 import { bundles, HEIGHT, stage } from '../engine';
-import type { Host } from '../hosts/host';
+import type { Host, Screen } from '../hosts/host';
+import { type Gpu, openGpu } from './gpu';
 import { Painter } from './painter';
 import { Pictures } from './pictures';
 import { Quads } from './quads';
@@ -8,6 +8,10 @@ import { Glyphs } from './text/glyphs';
 
 /** Seconds after which a texture that nothing shows leaves the GPU. */
 const KEEP = 5;
+/** Seconds for which the former frame may stay because pictures are on their way back. */
+const PATIENCE = 1;
+/** Behind all that the game draws. */
+const GROUND = [0.17, 0.14, 0.125, 1] as [number, number, number, number];
 
 /** Numbers for developers. */
 export interface Counters {
@@ -19,71 +23,70 @@ export interface Counters {
   textureBytes: number;
 }
 
-/** Draws the stage on the host's screen. */
+/** Bundles can load their pictures at once, while the graphics card is made ready. */
+export async function openRenderer(host: Host): Promise<Renderer> {
+  const pictures = new Pictures(host);
+  bundles.preparePictures = (bundle, atlas) => pictures.add(bundle, atlas);
+  return new Renderer(host.screen, await openGpu(host.screen), pictures, new Glyphs(host));
+}
+
+/** Draws the stage on a screen. */
 export class Renderer {
-  readonly #pixi = new WebGLRenderer();
   readonly #quads = new Quads();
-  readonly #pictures: Pictures;
-  readonly #glyphs: Glyphs;
   readonly #painter: Painter;
-  readonly #scene = new RenderContainer(() => {
-    this.#drawCalls = this.#quads.draw(this.#pixi);
-  });
   #drawCalls = 0;
   /** Whether the next frame has to be drawn, even when it is like the one before. */
   #stale = true;
+  #drawnAt = 0;
 
-  constructor(private readonly host: Host) {
-    this.#pictures = new Pictures(host);
-    this.#glyphs = new Glyphs(host);
-    this.#painter = new Painter(this.#quads, this.#pictures, this.#glyphs);
-    bundles.preparePictures = (bundle, atlas) => this.#pictures.add(bundle, atlas);
-  }
-
-  async start(): Promise<void> {
-    const { canvas, context = null } = this.host.screen;
-    await this.#pixi.init({
-      canvas,
-      context: context as WebGL2RenderingContext | null,
-      skipExtensionImports: true,
-      // Textures leave by our own rule, which knows what was shown.
-      gcActive: false,
-    });
-    this.#pixi.runners.contextChange.add({
-      contextChange: () => {
-        this.#stale = true;
-      },
-    });
+  constructor(
+    private readonly screen: Screen,
+    private readonly gpu: Gpu,
+    private readonly pictures: Pictures,
+    private readonly glyphs: Glyphs,
+  ) {
+    this.#painter = new Painter(this.#quads, pictures, glyphs);
+    gpu.runners.contextChange.add({ contextChange: () => this.#startAnew() });
     this.resize();
   }
 
   /** Follows the size of the screen. */
   resize(): void {
-    const { width, height, density } = this.host.screen;
-    this.#pixi.resize(width, height, density);
+    const { width, height, density } = this.screen;
+    this.gpu.resize(width, height, density);
     stage.resize(width, height);
     this.#stale = true;
   }
 
   /** Draws a frame, unless it would look like the one before. `time` is in seconds. */
   draw(time: number): void {
-    if (this.#pixi.context.isLost) return;
-    const { width, height } = this.host.screen.canvas;
+    const { gpu, glyphs, pictures } = this;
+    if (gpu.context.isLost) return;
+    const { width, height } = this.screen.canvas;
     const density = height / HEIGHT;
     const view = { a: density, b: 0, c: 0, d: -density, tx: width / 2, ty: height / 2 };
-    this.#glyphs.beginFrame(time);
-    this.#pictures.beginFrame(time);
+    glyphs.beginFrame(time);
+    pictures.beginFrame(time);
     this.#quads.begin(width, height);
     this.#painter.paint(stage.root, view, width, height);
-    if (this.#glyphs.upload(this.#pixi)) this.#stale = true;
-    if (this.#stale || this.#quads.changed) this.#pixi.render(this.#scene);
+    if (glyphs.upload(gpu)) this.#stale = true;
+    pictures.upload(gpu);
+    if (pictures.isWaiting && time - this.#drawnAt < PATIENCE) {
+      this.#stale = true;
+      return;
+    }
+    if (this.#stale || this.#quads.changed) {
+      gpu.renderTarget.renderStart({ target: gpu.view.renderTarget, clearColor: GROUND });
+      this.#drawCalls = this.#quads.draw(gpu);
+    }
     this.#stale = false;
+    this.#drawnAt = time;
     this.#release(time - KEEP);
   }
 
   get counters(): Counters {
-    const pages = this.#pictures.pages.filter(({ shownAt }) => shownAt !== undefined);
-    const textures = [...pages.map((page) => page.texture), ...this.#glyphs.pages];
+    const pages = this.pictures.pages.filter(({ isUploaded }) => isUploaded);
+    const textures = [...pages, ...this.glyphs.pages];
     return {
       drawCalls: this.#drawCalls,
       quads: this.#quads.count,
@@ -94,9 +97,15 @@ export class Renderer {
 
   /** Frees what was last shown before that time. */
   #release(time: number): void {
-    for (const page of this.#pictures.pages) {
-      if (page.shownAt !== undefined && page.shownAt < time) this.#pictures.release(page);
+    for (const page of this.pictures.pages) {
+      if (page.texture && page.shownAt < time) this.pictures.release(page);
     }
-    for (const page of [...this.#glyphs.pages]) if (page.shownAt < time) this.#glyphs.drop(page);
+    for (const page of [...this.glyphs.pages]) if (page.shownAt < time) this.glyphs.drop(page);
+  }
+
+  /** The system took the graphics card away and gave it back empty. */
+  #startAnew(): void {
+    for (const page of this.pictures.pages) if (page.isUploaded) this.pictures.release(page);
+    this.#stale = true;
   }
 }

@@ -29,7 +29,8 @@ export class SpritePainter {
     if (sprite.picture !== view.drawn.picture) this.#changePicture(view, sprite.picture);
     if (!view.picture) return;
     this.#update(view, view.picture, sprite, node);
-    const { texture } = this.pictures.show(view.picture);
+    const texture = this.pictures.show(view.picture);
+    if (!texture) return;
     brush.dip(texture, undefined, undefined, sprite.grey ? GREY : 0);
     brush.paint(view.pieces);
   }
@@ -63,14 +64,14 @@ export class SpritePainter {
     }
     Object.assign(drawn, { mode, fill, fillFrom });
     Object.assign(view, { width: fullWidth, height: fullHeight, anchorX, anchorY });
-    const { pixelWidth, pixelHeight } = picture.page.texture;
+    const { page } = picture;
     const left = -fullWidth * anchorX;
     const top = fullHeight * (1 - anchorY);
     view.pieces = Float32Array.from(
       spread(picture.frame, fullWidth, fullHeight, sprite),
       (value, index) => {
         if (index % 8 < 4) return index % 2 ? top - value : left + value;
-        return value / (index % 2 ? pixelHeight : pixelWidth);
+        return value / (index % 2 ? page.height : page.width);
       },
     );
   }

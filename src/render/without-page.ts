@@ -6,10 +6,8 @@ import type { Screen } from '../hosts/host';
 const FirstWebGL = { [Symbol.hasInstance]: () => true };
 
 /** Lets PixiJS draw on a screen where there is neither a page nor `eval`. */
-export function drawWithoutPage({ canvas, context }: Screen): void {
+export function drawWithoutPage({ canvas }: Screen): void {
   const adapter: Partial<Adapter> = {
-    // It asks for a canvas only to learn what the device can do. Some devices have but one context.
-    createCanvas: () => ({ getContext: () => context }) as never,
     getWebGLRenderingContext: () => FirstWebGL as never,
     getNavigator: () => ({ userAgent: '', gpu: null }),
   };

@@ -1,5 +1,5 @@
-import type { WebGLRenderer } from 'pixi.js';
 import type { Host, Pen } from '../../hosts/host';
+import type { Gpu } from '../gpu';
 import { GlyphPage, PAGE } from './glyph-page';
 
 /** Pages that may stay before the longest unread one goes. */
@@ -110,10 +110,10 @@ export class Glyphs {
   }
 
   /** Brings new letters to the GPU; answers whether there were any. */
-  upload(renderer: WebGLRenderer): boolean {
+  upload(gpu: Gpu): boolean {
     const fresh = this.pages.filter((page) => page.isFresh);
     for (const page of fresh) {
-      renderer.texture.bindSource(page);
+      gpu.texture.bindSource(page);
       // The first binding uploads by itself.
       if (page.isFresh) page.update();
     }
@@ -144,9 +144,11 @@ export class Glyphs {
       pen.strokeStyle = '#fff';
       pen.lineJoin = 'round';
       pen.lineWidth = outline * 2;
+      // The letter itself covers the middle.
       pen.strokeText(sign, x + originX, y + originY);
+    } else {
+      pen.fillText(sign, x + originX, y + originY);
     }
-    pen.fillText(sign, x + originX, y + originY);
     return {
       page,
       u0: x / PAGE,
