@@ -77,6 +77,8 @@ it('moves the bar as the loads go', async () => {
   arrive();
   await frames(4);
   expect(main.loadingState_custom).toBe(BarState.Finish);
+  expect(openedAt).toBeDefined();
+  await frames(16);
   expect([main.destroyed, opened()]).toEqual([true, ['prefab/LinJiaDaYuan']]);
 });
 

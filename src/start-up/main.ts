@@ -16,7 +16,7 @@ import { PrefabManage } from '../core/prefab-manage';
 import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
 import { ZaVuDurizo } from '../core/za-vu-durizo';
-import { after, bundles, Component, type LocalStore, now } from '../engine';
+import { after, bundles, Component, type LocalStore, now, tween } from '../engine';
 import { LoadingView, loadingView } from './loading-view';
 
 /** What the platform shows until the game has something to show. */
@@ -207,7 +207,13 @@ export class Main extends Component {
   }
 
   #leave(): void {
-    this.node.destroy();
+    this.enabled = false;
+    const scene = this.node;
+    const fading = this.loadView_custom ? 0.25 : 0;
+    tween(scene)
+      .to(fading, { opacity: 0 })
+      .call(() => scene.destroy())
+      .start();
     this.cover?.remove();
     this.whenOpen?.();
     if (User.getFirstStepIndex() > 0) return;
