@@ -3,15 +3,15 @@ import type { Frame, Sprite } from '../engine';
 /** Along one axis: from, to in the node's box; from, to on the atlas page. Four numbers a piece. */
 type Pieces = number[];
 
-type How = Pick<Sprite, 'mode' | 'fill' | 'fillFrom'>;
+export type How = Pick<Sprite, 'mode' | 'fill' | 'fillFrom'>;
 
 /** More tiles than this are drawn as one stretched picture. */
 const MAX_TILES = 2000;
 
 /**
  * Spreads a picture over a box of the given size. The answer has eight numbers for each piece: left,
- * top, right, bottom in the box, in design units from its top left corner, then the same on the atlas page, in
- * pixels.
+ * top, right, bottom in the box, in design units from its top left corner; then the same on the
+ * atlas page, in pixels.
  */
 export function spread(frame: Frame, width: number, height: number, how: How): number[] {
   const { mode, fillFrom } = how;
@@ -30,13 +30,18 @@ export function spread(frame: Frame, width: number, height: number, how: How): n
   let down = place(frame.height, height, top, bottom);
   across = stored(across, frame.left ?? 0, frame.w / scale, frame.x, scale);
   down = stored(down, frame.top ?? 0, frame.h / scale, frame.y, scale);
-  if (mode === 'filled') {
-    const fill = Math.min(Math.max(how.fill, 0), 1);
-    if (fillFrom === 'left') across = keep(across, 0, width * fill);
-    if (fillFrom === 'right') across = keep(across, width * (1 - fill), width);
-    if (fillFrom === 'top') down = keep(down, 0, height * fill);
-    if (fillFrom === 'bottom') down = keep(down, height * (1 - fill), height);
-  }
+  const fill = mode === 'filled' ? Math.min(Math.max(how.fill, 0), 1) : 1;
+  const [fullX, fullY] = [width * fill, height * fill];
+  across = keep(
+    across,
+    fillFrom === 'right' ? width - fullX : 0,
+    fillFrom === 'left' ? fullX : width,
+  );
+  down = keep(
+    down,
+    fillFrom === 'bottom' ? height - fullY : 0,
+    fillFrom === 'top' ? fullY : height,
+  );
 
   const pieces: number[] = [];
   for (let y = 0; y < down.length; y += 4) {

@@ -1,0 +1,70 @@
+import '../hosts/ground';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import type { Atlas } from '../engine';
+import type { Host } from '../hosts/host';
+import type { Gpu } from './gpu';
+import { type Picture, Pictures } from './pictures';
+
+const frame = { page: 0, x: 0, y: 0, w: 8, h: 8, width: 4, height: 4, scale: 2 };
+const atlas: Atlas = { pages: ['things.png'], frames: { 'things/coin': frame } };
+
+/** A platform that hands out bitmaps, until it is told to fail. */
+function open() {
+  const close = vi.fn();
+  const loadImage = vi.fn(async () => ({ width: 16, height: 16, close }) as unknown as ImageBitmap);
+  const bindSource = vi.fn();
+  const pictures = new Pictures({ loadImage } as unknown as Host);
+  const gpu = { texture: { bindSource } } as unknown as Gpu;
+  /** Draws a frame that shows the picture; answers whether it could be seen. */
+  const show = (picture: Picture, time: number) => {
+    pictures.beginFrame(time);
+    const texture = pictures.show(picture);
+    pictures.upload(gpu);
+    return texture !== undefined;
+  };
+  return { pictures, show, loadImage, bindSource, close };
+}
+
+const coin = ({ pictures }: { pictures: Pictures }) =>
+  pictures.find('CommonRes/things/coin') as Picture;
+
+afterEach(() => vi.restoreAllMocks());
+
+describe('pictures', () => {
+  it('go to the GPU once, when they are first shown', async () => {
+    const game = open();
+    await game.pictures.add('CommonRes', atlas);
+    expect(game.bindSource).not.toHaveBeenCalled();
+    expect(game.show(coin(game), 1)).toBe(true);
+    expect(game.show(coin(game), 2)).toBe(true);
+    expect(game.bindSource).toHaveBeenCalledOnce();
+    expect(game.close).toHaveBeenCalledOnce();
+  });
+
+  it('come back after they left', async () => {
+    const game = open();
+    await game.pictures.add('CommonRes', atlas);
+    game.show(coin(game), 1);
+    game.pictures.release(coin(game).page);
+    expect(game.show(coin(game), 9)).toBe(false);
+    expect(game.pictures.isWaiting).toBe(true);
+    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
+    expect(game.show(coin(game), 10)).toBe(true);
+    expect(game.loadImage).toHaveBeenCalledTimes(2);
+  });
+
+  it('are told missing once', () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const { pictures } = open();
+    for (let i = 0; i < 3; i++) expect(pictures.find('CommonRes/nothing')).toBeUndefined();
+    expect(error).toHaveBeenCalledOnce();
+  });
+
+  it('fail with their bundle, which can be loaded again', async () => {
+    const game = open();
+    game.loadImage.mockRejectedValueOnce(new Error('offline'));
+    await expect(game.pictures.add('CommonRes', atlas)).rejects.toThrow('offline');
+    await game.pictures.add('CommonRes', atlas);
+    expect(game.show(coin(game), 1)).toBe(true);
+  });
+});
