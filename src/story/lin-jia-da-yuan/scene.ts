@@ -1,4 +1,4 @@
-import { Blocker, HEIGHT, Node } from '../../engine';
+import { Blocker, HEIGHT, Node, tween } from '../../engine';
 import { ANodeClickScript2 } from '../../kit/tap';
 import { group, picture, text, textButton } from '../../ui/build';
 import { draggingHand, pointingHand } from '../../ui/hand';
@@ -44,6 +44,12 @@ function backdrop(evening = false): Node {
   ]);
 }
 
+/** A phone that wants to be touched. */
+function vibrate(phone: Node): void {
+  const shake = tween(phone).to(0.04, { angle: 2 }).to(0.08, { angle: -2 }).to(0.04, { angle: 0 });
+  shake.repeat(3).delay(1.2).repeat().start();
+}
+
 /** Silhouettes further back are lighter, so that each can be told from the others. */
 const BACK = { tint: 0x75596a };
 
@@ -64,6 +70,7 @@ function firstAct() {
   const phone = picture('丈母娘手机放大', 'LinJiaDaYuan/phone', { x: 5, y: 95, active: false })
     .with(ANodeClickScript2, { isEmitTargetHide: true })
     .with(PopIn);
+  vibrate(phone);
   const scissors = spot('jianDao', 110, -30, 130, 140);
   scissors.active = false;
   const renYingShowList = group('renYingShowList', {}, [mother, brother, hero, wife]);
