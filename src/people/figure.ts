@@ -116,9 +116,13 @@ export function figure({ actors, clips = {} }: Cast): Rig {
   }
   const rest = staged.get('stand') as StagedClip;
 
-  return {
+  // Copies share all but the state of their people.
+  const rigOf = (cast: Actor[]): Rig => ({
     clip: (name) => staged.get(name),
-    copy: () => figure({ actors, clips }),
+    copy: () =>
+      rigOf(
+        cast.map(({ role, ...actor }) => ({ ...actor, posture: standing(), before: standing() })),
+      ),
     pose(playing, time, skin, put) {
       const { roles, alone } = (playing as StagedClip | undefined) ?? rest;
       for (let i = 0; i < cast.length; i++) {
@@ -128,7 +132,8 @@ export function figure({ actors, clips = {} }: Cast): Rig {
         else actor.role = undefined;
       }
     },
-  };
+  });
+  return rigOf(cast);
 }
 
 function act(
