@@ -21,8 +21,10 @@ export interface Package {
  * Builds the game as a folder that the platform's own tool opens. The id that the platform gave to
  * the game comes from the environment or from `.env.local`, for instance `DOUYIN_ID`.
  */
-export async function buildPackage(platform: Platform): Promise<Package> {
-  const folder = join(ROOT, 'dist', platform);
+export async function buildPackage(
+  platform: Platform,
+  folder = join(ROOT, 'dist', platform),
+): Promise<Package> {
   const { api, keys, guestId } = platforms[platform];
   await build({
     root: ROOT,

@@ -1,17 +1,7 @@
-import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
-import type * as inspect from '../../src/core/inspect';
 import type { StartOptions } from '../../src/start';
-import type { Driver, Questions } from './driver';
-
-/** Design units from top to bottom; the window always shows all of them. */
-const HEIGHT = 1334;
-/** A phone of the usual shape. */
-const PHONE = { width: 390, height: 844 };
-
-/** What the page offers to whoever looks at it (see src/run.ts). */
-declare const game: { inspect(): Promise<typeof inspect> };
+import { Distant, density, PHONE, type TouchKind } from './distant';
 
 /** Where `npm run test:browser` serves the game, and the browser that it started. */
 export interface Served {
@@ -21,18 +11,18 @@ export interface Served {
   shots?: string;
 }
 
-/** Plays in a real browser, with real touches and real time. */
-export class Browser implements Driver {
-  readonly errors: string[] = [];
+/** Plays on a page, with real touches. */
+export class Browser extends Distant {
   readonly #fingers = new Map<number, { id: number; x: number; y: number }>();
-  #shots = 0;
 
   private constructor(
-    private readonly context: BrowserContext,
-    private readonly page: Page,
+    context: BrowserContext,
+    protected readonly place: Page,
     private readonly touchscreen: CDPSession,
-    private readonly folder: string | undefined,
-  ) {}
+    shots: string | undefined,
+  ) {
+    super(context, place, shots);
+  }
 
   static async open(
     { address, browser, shots }: Served,
@@ -43,80 +33,31 @@ export class Browser implements Driver {
     const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
     const context = await (await chromium.connect(browser)).newContext({
       viewport: PHONE,
-      deviceScaleFactor: 2,
+      deviceScaleFactor: density(shots),
       isMobile: true,
       hasTouch: true,
       storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
     });
     const page = await context.newPage();
-    const folder = shots && join(shots, title);
-    if (folder) mkdirSync(folder, { recursive: true });
-    const game = new Browser(context, page, await context.newCDPSession(page), folder);
-    page.on('pageerror', (error) => game.errors.push(`${error.stack}`));
-    page.on('console', (message) => {
-      if (message.type() === 'error') game.errors.push(message.text());
-    });
+    const touchscreen = await context.newCDPSession(page);
+    const game = new Browser(context, page, touchscreen, shots && join(shots, title));
     const asked = Object.entries(options).map(([name, value]) => [name, `${value}`]);
     await page.goto(`${address}?${new URLSearchParams(asked)}`);
-    await game.#opened();
+    await game.opened();
     return game;
   }
 
-  async ask<Q extends keyof Questions>(question: Q, ...details: Parameters<Questions[Q]>) {
-    const answer = await this.page.evaluate(
-      async ({ question, details }) => {
-        const answers = { ...(await game.inspect()) };
-        const answer = answers[question] as (...details: unknown[]) => unknown;
-        // The text of an error is for the person who reads the test, so it comes back as it is.
-        try {
-          return { value: answer(...details) };
-        } catch (error) {
-          return { problem: (error as Error).message };
-        }
-      },
-      { question, details: details as unknown[] },
-    );
-    if (answer.problem !== undefined) throw new Error(answer.problem);
-    return answer.value as ReturnType<Questions[Q]>;
-  }
-
-  async finger(event: 'start' | 'move' | 'end', id: number, x: number, y: number) {
-    const unit = PHONE.height / HEIGHT;
+  protected async touch(event: TouchKind, id: number, x: number, y: number) {
     if (event === 'end') this.#fingers.delete(id);
-    else {
-      const point = { id, x: PHONE.width / 2 + x * unit, y: PHONE.height / 2 - y * unit };
-      this.#fingers.set(id, point);
-    }
+    else this.#fingers.set(id, { id, x, y });
     await this.touchscreen.send('Input.dispatchTouchEvent', {
       type: ({ start: 'touchStart', move: 'touchMove', end: 'touchEnd' } as const)[event],
       touchPoints: [...this.#fingers.values()],
     });
   }
 
-  async play(seconds: number) {
-    await this.page.evaluate(async (seconds) => {
-      const { time } = await game.inspect();
-      const end = time() + seconds;
-      while (time() < end) await new Promise(requestAnimationFrame);
-    }, seconds);
-  }
-
   async restart() {
-    await this.page.reload();
-    await this.#opened();
-  }
-
-  async stepDone(what: string) {
-    if (!this.folder) return;
-    const name = `${String(++this.#shots).padStart(3, '0')} ${what.replaceAll('/', ' ')}.png`;
-    await this.page.screenshot({ path: join(this.folder, name) });
-  }
-
-  async close() {
-    await this.context.close();
-  }
-
-  async #opened() {
-    await this.page.waitForFunction(() => 'game' in globalThis);
+    await this.place.reload();
+    await this.opened();
   }
 }

@@ -1,0 +1,33 @@
+import { join } from 'node:path';
+import { build } from 'vite';
+import { openBrowser } from './browser';
+import { buildPackage, tellSizes } from './package/build';
+import { ADDRESS, type Packages } from './play/packaged';
+import { runTests } from './run-tests';
+
+// Builds the packages for mini-game platforms and plays them where there is no page.
+const FOLDER = 'build/packages';
+process.env.VITE_DATA_SERVER = ADDRESS;
+const browser = await openBrowser();
+const folders: Packages['folders'] = {};
+for (const platform of ['douyin', 'wechat'] as const) {
+  const built = await buildPackage(platform, join(FOLDER, platform));
+  if (!tellSizes(built)) process.exit(1);
+  folders[platform] = built.folder;
+}
+await build({
+  configFile: false,
+  logLevel: 'warn',
+  build: {
+    outDir: join(FOLDER, 'stand-in'),
+    lib: { entry: 'tools/play/stand-in/worker.ts', formats: ['iife'], name: 'standIn' },
+    rolldownOptions: { output: { entryFileNames: 'worker.js' } },
+  },
+});
+const packages: Packages = {
+  browser: browser.wsEndpoint(),
+  folders,
+  standIn: join(FOLDER, 'stand-in/worker.js'),
+};
+const files = ['lin-jia-da-yuan.play.ts', 'tests/packages.ts'];
+runTests('PACKAGES', packages, files, () => browser.close());
