@@ -13,7 +13,7 @@ function open() {
   const close = vi.fn();
   const loadImage = vi.fn(async () => ({ width: 16, height: 16, close }) as unknown as ImageBitmap);
   const bindSource = vi.fn();
-  const pictures = new Pictures({ loadImage } as unknown as Host);
+  const pictures = new Pictures({ loadImage, screen: {} } as unknown as Host);
   const gpu = { texture: { bindSource } } as unknown as Gpu;
   /** Draws a frame that shows the picture; answers whether it could be seen. */
   const show = (picture: Picture, time: number) => {

@@ -1,5 +1,5 @@
 import { ImageSource } from 'pixi.js';
-import type { Atlas, Frame, PictureRef } from '../engine';
+import { type Atlas, type Frame, HEIGHT, type PictureRef } from '../engine';
 import type { Host, ImageFile } from '../hosts/host';
 import type { Pieces } from './brush';
 import type { Gpu } from './gpu';
@@ -41,7 +41,7 @@ export class Pictures {
       atlas.pages.map(async (address): Promise<Page> => {
         const image = await this.host.loadImage(address);
         const { width, height } = image;
-        const texture = new ImageSource({ resource: image });
+        const texture = this.#textureOf(image);
         return { address, width, height, texture, isUploaded: false, shownAt: this.#time };
       }),
     );
@@ -97,11 +97,17 @@ export class Pictures {
     page.isUploaded = false;
   }
 
+  #textureOf(resource: ImageFile): ImageSource {
+    const { height, density } = this.host.screen;
+    // Where pictures are drawn much smaller than they are, their edges need smoothing.
+    return new ImageSource({ resource, autoGenerateMipmaps: height * density < HEIGHT });
+  }
+
   async #fetch(page: Page): Promise<void> {
     this.#returning.add(page);
     try {
       const image: ImageFile = await this.host.loadImage(page.address);
-      page.texture = new ImageSource({ resource: image });
+      page.texture = this.#textureOf(image);
     } catch (error) {
       console.error(`The pictures of ${page.address} did not come back`, error);
     }

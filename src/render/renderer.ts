@@ -38,6 +38,7 @@ export class Renderer {
   /** Whether the next frame has to be drawn, even when it is like the one before. */
   #stale = true;
   #drawnAt = 0;
+  #isResized = false;
 
   constructor(
     private readonly screen: Screen,
@@ -47,21 +48,19 @@ export class Renderer {
   ) {
     this.#painter = new Painter(this.#quads, pictures, glyphs);
     gpu.runners.contextChange.add({ contextChange: () => this.#startAnew() });
-    this.resize();
+    this.#fit();
   }
 
-  /** Follows the size of the screen. */
+  /** The next frame follows the size of the screen. */
   resize(): void {
-    const { width, height, density } = this.screen;
-    this.gpu.resize(width, height, density);
-    stage.resize(width, height);
-    this.#stale = true;
+    this.#isResized = true;
   }
 
   /** Draws a frame, unless it would look like the one before. `time` is in seconds. */
   draw(time: number): void {
     const { gpu, glyphs, pictures } = this;
     if (gpu.context.isLost) return;
+    if (this.#isResized) this.#fit();
     const { width, height } = this.screen.canvas;
     const density = height / HEIGHT;
     const view = { a: density, b: 0, c: 0, d: -density, tx: width / 2, ty: height / 2 };
@@ -93,6 +92,15 @@ export class Renderer {
       textures: textures.length,
       textureBytes: textures.reduce((sum, { width, height }) => sum + width * height * 4, 0),
     };
+  }
+
+  /** Empties the screen, so a frame has to be drawn right after it. */
+  #fit(): void {
+    const { width, height, density } = this.screen;
+    this.gpu.resize(width, height, density);
+    stage.resize(width, height);
+    this.#isResized = false;
+    this.#stale = true;
   }
 
   /** Frees what was last shown before that time. */
