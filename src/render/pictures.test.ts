@@ -53,6 +53,21 @@ describe('pictures', () => {
     expect(game.loadImage).toHaveBeenCalledTimes(2);
   });
 
+  it('are not asked for in every frame while they fail', async () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const game = open();
+    await game.pictures.add('CommonRes', atlas);
+    game.pictures.release(coin(game).page);
+    game.loadImage.mockRejectedValueOnce(new Error('no memory'));
+    game.show(coin(game), 10);
+    await vi.waitFor(() => expect(error).toHaveBeenCalledOnce());
+    game.show(coin(game), 11);
+    expect(game.pictures.isWaiting).toBe(false);
+    game.show(coin(game), 16);
+    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
+    expect(game.show(coin(game), 17)).toBe(true);
+  });
+
   it('are told missing once', () => {
     const error = vi.spyOn(console, 'error').mockImplementation(() => {});
     const { pictures } = open();

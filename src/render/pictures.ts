@@ -4,6 +4,9 @@ import type { Host, ImageFile } from '../hosts/host';
 import type { Pieces } from './brush';
 import type { Gpu } from './gpu';
 
+/** Seconds until a page that did not come back is tried again. */
+const RETRY = 5;
+
 /** One picture file of an atlas. */
 export interface Page {
   address: string;
@@ -15,6 +18,8 @@ export interface Page {
   isUploaded: boolean;
   /** When something on the page was last shown, in seconds. */
   shownAt: number;
+  /** Not before this time it may be fetched again, after a failure. */
+  retryAt: number;
 }
 
 export interface Picture {
@@ -42,7 +47,15 @@ export class Pictures {
         const image = await this.host.loadImage(address);
         const { width, height } = image;
         const texture = this.#textureOf(image);
-        return { address, width, height, texture, isUploaded: false, shownAt: this.#time };
+        return {
+          address,
+          width,
+          height,
+          texture,
+          isUploaded: false,
+          shownAt: this.#time,
+          retryAt: 0,
+        };
       }),
     );
     this.pages.push(...pages);
@@ -66,7 +79,7 @@ export class Pictures {
   /** The texture of a picture that is on the screen; nothing while it is on its way back. */
   show({ page }: Picture): ImageSource | undefined {
     page.shownAt = this.#time;
-    if (!page.texture && !this.#returning.has(page)) this.#fetch(page);
+    if (!page.texture && page.retryAt <= this.#time) this.#fetch(page);
     return page.texture;
   }
 
@@ -104,12 +117,14 @@ export class Pictures {
   }
 
   async #fetch(page: Page): Promise<void> {
+    if (this.#returning.has(page)) return;
     this.#returning.add(page);
     try {
       const image: ImageFile = await this.host.loadImage(page.address);
       page.texture = this.#textureOf(image);
     } catch (error) {
       console.error(`The pictures of ${page.address} did not come back`, error);
+      page.retryAt = this.#time + RETRY;
     }
     this.#returning.delete(page);
   }
