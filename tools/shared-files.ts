@@ -26,6 +26,7 @@ export const sharedFiles: Rolldown.CodeSplittingOptions = {
   groups: [
     {
       name: (id, graph) => (isNeededFirst(id, graph) ? 'game' : null),
+      debugName: 'game',
       test: SHARED,
       priority: 1,
     },

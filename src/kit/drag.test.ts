@@ -41,7 +41,9 @@ it('glides home into its own parent from the layer that carried it', () => {
   stage.root.addChild(layer);
   const home = new Node('home').set({ x: -50 });
   const item = new Node('item').set({ x: 10, width: 100, height: 100 });
-  stage.root.addChild(home).addChild(item.with(ANodeCheckScript, { moveNode: layer }));
+  stage.root
+    .addChild(home)
+    .addChild(item.with(ANodeCheckScript, { moveNode: layer, checkNode: box('target', -300) }));
   finger([-40, 0], [200, 200]);
   expect(item.parent).toBe(layer);
   expect(item.toWorld()).toEqual({ x: 200, y: 200 });
