@@ -1,5 +1,6 @@
 import { defineConfig, type Plugin } from 'vite';
 import { atlasPages } from './tools/atlas-pages.ts';
+import { sharedFiles } from './tools/shared-files.ts';
 
 /** Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. */
 export const leaveOut: Plugin = {
@@ -10,10 +11,6 @@ export const leaveOut: Plugin = {
   },
 };
 
-/** What all screens share is one file; each bundle adds its own. */
-const SHARED =
-  /node_modules|src\/(engine|sound|people|core|ui|kit|render|hosts|bundles\/(index|common-res))\b/;
-
 export default defineConfig({
   base: './',
   plugins: [atlasPages('webp'), leaveOut],
@@ -21,7 +18,7 @@ export default defineConfig({
     outDir: 'dist/web',
     target: 'es2022',
     rolldownOptions: {
-      output: { codeSplitting: { groups: [{ name: 'game', test: SHARED }] } },
+      output: { codeSplitting: sharedFiles },
     },
   },
 });
