@@ -115,11 +115,12 @@ export class LinJiaDaYuan extends Component {
     const react = this.#spots[spot];
     if (!react || this.#found.has(spot)) return;
     this.#found.add(spot);
-    react();
     const foundAll = (...spots: string[]) =>
       spots.includes(spot) && spots.every((one) => this.#found.has(one));
-    if (foundAll('shouShangTui', '丈母娘手机放大', 'kuLian')) this.#offerScissors();
+    // Silence first: the last line is still heard.
     if (foundAll('beiXin', 'kuLian2', 'diXiLian')) this.#end();
+    react();
+    if (foundAll('shouShangTui', '丈母娘手机放大', 'kuLian')) this.#offerScissors();
   }
 
   readonly #spots: Record<string, () => void> = {
@@ -128,7 +129,10 @@ export class LinJiaDaYuan extends Component {
       this.#legHand.active = false;
       this.gameChaDianStep(0);
     },
-    shouJi: () => this.#play('丈母娘', '小丈母娘', () => this.#play('丈母娘', '丈母娘')),
+    shouJi: () => {
+      const mother = this.#figure('丈母娘');
+      mother?.play('小丈母娘', false, () => mother.play('丈母娘', true));
+    },
     丈母娘手机放大: () => this.#slap(),
     kuLian: () => this.gameChaDianStep(2),
     jianDao: () => this.#cutClothes(),
@@ -146,11 +150,11 @@ export class LinJiaDaYuan extends Component {
     Common5.ReportDY('inLevel', '林家大院1_第1茬点-林家大院1');
     const mother = this.renYingShowList.child('丈母娘');
     mother.active = false;
-    this.#play('男主', '扇巴掌2', () => {});
+    this.#figure('男主')?.play('扇巴掌2');
     Common5.playEffectCustom(BUNDLE, 'sound/耳光');
     this.scheduleOnce(() => {
       mother.active = true;
-      if (!this.#clothesCut) this.#play('男主', '男主蹲下呼吸');
+      if (!this.#clothesCut) this.#figure('男主')?.play('男主蹲下呼吸', true);
       this.gameChaDianStep(1);
       if (!this.isClickShouShangTui) this.#legHand.active = true;
     }, SLAP_TIME);
@@ -158,7 +162,7 @@ export class LinJiaDaYuan extends Component {
 
   #offerScissors(): void {
     (this.layerNode[0] as Node).child('chadianTouchList').child('jianDao').active = true;
-    this.#play('小舅子', '小舅子拿剪刀');
+    this.#figure('小舅子')?.play('小舅子拿剪刀', true);
   }
 
   #cutClothes(): void {
@@ -166,20 +170,19 @@ export class LinJiaDaYuan extends Component {
     const brother = this.renYingShowList.child('小舅子');
     brother.active = false;
     this.renYingShowList.child('丈母娘').active = true;
-    this.#play('男主', '剪衣服', () => {});
+    this.#figure('男主')?.play('剪衣服');
     this.scheduleOnce(() => {
       Common5.ReportDY('inLevel', '林家大院1_所有茬点-林家大院1');
       brother.active = true;
-      this.#play('小舅子', '小舅子');
-      this.#play('男主', '男主蹲下呼吸无衣服');
+      this.#figure('小舅子')?.play('小舅子', true);
+      this.#figure('男主')?.play('男主蹲下呼吸无衣服', true);
       this.gameChaDianStep(3);
     }, CUT_TIME);
   }
 
-  /** Loops an animation of a figure of act 1, or plays it once when somebody waits for its end. */
-  #play(figure: string, animation: string, whenDone?: () => void): void {
-    const skeleton = this.renYingShowList.child(figure).get(Skeleton);
-    skeleton?.play(animation, !whenDone, whenDone);
+  /** A figure of act 1. */
+  #figure(name: string): Skeleton | undefined {
+    return this.renYingShowList.child(name).get(Skeleton);
   }
 
   /** A clue is found: its cell is uncovered, its line spoken. The last line ends the act. */
