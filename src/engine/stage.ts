@@ -22,6 +22,8 @@ class Stage {
   /** Design units that the window shows from side to side. */
   visibleWidth = WIDTH;
   readonly visibleHeight = HEIGHT;
+  /** Units at the upper edge that the platform covers with its own signs. */
+  coveredTop = 0;
   /** Work for the very end of a frame, when no action is half done. */
   readonly frameEnds = new Set<() => void>();
   readonly #resized = new Set<Resizable>();
@@ -61,11 +63,15 @@ class Stage {
     this.#settling.add(call);
   }
 
-  resize(windowWidth: number, windowHeight: number): void {
-    const width = Math.min((HEIGHT * windowWidth) / windowHeight, MAX_WIDTH);
+  /** `coveredTop` is the height of what the platform lays over the upper edge. */
+  resize(windowWidth: number, windowHeight: number, coveredTop = 0): void {
+    const unit = HEIGHT / windowHeight;
+    const width = Math.min(windowWidth * unit, MAX_WIDTH);
+    const top = coveredTop * unit;
     // A window that is put away can have no size at all.
-    if (!(width > 0) || width === this.visibleWidth) return;
+    if (!(width > 0) || (width === this.visibleWidth && top === this.coveredTop)) return;
     this.visibleWidth = width;
+    this.coveredTop = top;
     for (const component of this.#resized) if (!component.destroyed) component.onResize();
   }
 
@@ -85,6 +91,7 @@ class Stage {
     this.#settling.clear();
     this.#later = [];
     this.visibleWidth = WIDTH;
+    this.coveredTop = 0;
     frames.clear();
     clock.clear();
   }

@@ -17,6 +17,8 @@ export interface Screen {
   readonly height: number;
   /** Pixels per point. */
   readonly density: number;
+  /** Points at the upper edge that lie under the platform's own buttons. */
+  readonly coveredTop?: number;
 }
 
 /** What a platform gives. */

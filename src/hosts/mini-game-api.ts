@@ -9,6 +9,8 @@ export interface MiniGameApi extends PlatformApi {
   createImage(): HTMLImageElement;
   getSystemInfoSync(): WindowInfo;
   onWindowResize?(handler: () => void): void;
+  /** Where the platform's menu button lies over the game, in points. */
+  getMenuButtonBoundingClientRect?(): { bottom: number };
 
   onTouchStart(handler: (event: TouchList) => void): void;
   onTouchMove(handler: (event: TouchList) => void): void;

@@ -103,5 +103,8 @@ function openScreen(api: MiniGameApi): Screen {
     get density() {
       return window.pixelRatio;
     },
+    get coveredTop() {
+      return api.getMenuButtonBoundingClientRect?.().bottom ?? 0;
+    },
   };
 }

@@ -96,9 +96,9 @@ export class Renderer {
 
   /** Empties the screen, so a frame has to be drawn right after it. */
   #fit(): void {
-    const { width, height, density } = this.screen;
+    const { width, height, density, coveredTop } = this.screen;
     this.gpu.resize(width, height, density);
-    stage.resize(width, height);
+    stage.resize(width, height, coveredTop);
     this.#isResized = false;
     this.#stale = true;
   }

@@ -139,8 +139,16 @@ function layout(name: string, widths: Record<CurrencyName, number>): Node {
 export function currencyBar(): Node {
   const statusNode1 = layout('statusNode1', { 金币: 154, 元宝: 146, 智商: 104 });
   const statusNode2 = layout('statusNode2', { 金币: 154, 元宝: 112, 智商: 138 });
+  // Where the platform covers the upper edge, the strip hangs lower: this closes the gap above it.
+  const cap = picture('cap', 'CommonRes/ui/white', {
+    y: 206,
+    width: 1000,
+    height: 300,
+    tint: 0x3b2318,
+    opacity: 245,
+  });
   return picture('yuanBao', 'CommonRes/soft/top-strip')
     .with(Fasten, { left: 0, right: 0, top: 0 })
     .with(YuanBao, { statusNode1, statusNode2 })
-    .addChildren(statusNode1, statusNode2);
+    .addChildren(cap, statusNode1, statusNode2);
 }

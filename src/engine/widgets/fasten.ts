@@ -2,8 +2,8 @@ import { Component } from '../component';
 import { stage } from '../stage';
 
 /**
- * Keeps its node at a distance from the edges that the window shows; between left and right, it
- * stretches. The node's parent stands in the middle of the stage.
+ * Keeps its node at a distance from the edges that the window shows, at the top from what the
+ * platform lays over it; between left and right, the node stretches. The node's parent stands in the middle of the stage.
  */
 export class Fasten extends Component {
   left?: number;
@@ -16,8 +16,9 @@ export class Fasten extends Component {
   }
 
   onResize(): void {
-    const { node, left, right, top, bottom } = this;
-    const { visibleWidth, visibleHeight } = stage;
+    const { node, left, right, bottom } = this;
+    const { visibleWidth, visibleHeight, coveredTop } = stage;
+    const top = this.top === undefined ? undefined : this.top + coveredTop;
     const scaleX = Math.abs(node.scaleX);
     const scaleY = Math.abs(node.scaleY);
     if (left !== undefined && right !== undefined) {

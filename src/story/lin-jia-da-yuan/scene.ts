@@ -1,4 +1,4 @@
-import { Blocker, HEIGHT, Node, tween } from '../../engine';
+import { Blocker, Fasten, HEIGHT, Node, tween } from '../../engine';
 import { ANodeClickScript2 } from '../../kit/tap';
 import { group, picture, text, textButton } from '../../ui/build';
 import { draggingHand, pointingHand } from '../../ui/hand';
@@ -22,7 +22,7 @@ function spot(name: string, x: number, y: number, width: number, height: number,
 }
 
 function title(): Node {
-  return group('标题框', { y: 545 }, [
+  return group('标题框', { width: 560, height: 84 }, [
     picture('frame', 'CommonRes/ui/title-frame', { width: 560, height: 84 }),
     text(
       'label',
@@ -30,7 +30,7 @@ function title(): Node {
       { y: 4, width: 500, height: 60 },
       { size: 36, bold: true },
     ),
-  ]);
+  ]).with(Fasten, { top: 60 });
 }
 
 function backdrop(evening = false): Node {

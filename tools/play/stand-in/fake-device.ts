@@ -83,6 +83,10 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
     return { windowWidth: width, windowHeight: height, pixelRatio: density };
   }
 
+  getMenuButtonBoundingClientRect() {
+    return { bottom: 80 };
+  }
+
   onTouchStart(handler: (event: TouchList) => void): void {
     this.#touched.set('start', handler);
   }
