@@ -1,3 +1,6 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { type BrowserServer, chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { findBrowser, NO_BROWSER } from './find-browser';
@@ -20,14 +23,17 @@ export function openBrowser(): Promise<BrowserServer> {
 /** Builds the game, serves it and starts a browser. */
 export async function openBuiltGame(): Promise<BuiltGame> {
   const browser = await openBrowser();
-  await build({ logLevel: 'warn' });
-  const server = await preview({ preview: { port: 0 } });
+  // A folder of its own: other commands may build at the same time.
+  const outDir = await mkdtemp(join(tmpdir(), 'page-'));
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  const server = await preview({ build: { outDir }, preview: { port: 0 } });
   return {
     address: server.resolvedUrls?.local[0] as string,
     browser,
     async close() {
       await browser.close();
       await server.close();
+      await rm(outDir, { recursive: true });
     },
   };
 }

@@ -12,6 +12,8 @@ const PHONE = { width: 390, height: 844 };
 const FOLDER = 'build/sheets';
 /** Seconds of the game's clock until the first movements are over. */
 const SETTLED = 1.5;
+/** Screens that are photographed at the same time. */
+const TOGETHER = 6;
 const COLUMNS = 6;
 const CAPTION = 40;
 const GAP = 16;
@@ -66,7 +68,11 @@ const first = await open(built.address);
 const names = await first.evaluate(async () => (await game.inspect()).screens());
 await first.close();
 const cells = [];
-for (const name of names) cells.push({ name, picture: await photograph(name) });
+while (names.length > 0) {
+  const some = names.splice(0, TOGETHER);
+  const pictures = await Promise.all(some.map(photograph));
+  cells.push(...some.map((name, index) => ({ name, picture: pictures[index] as Buffer })));
+}
 await mkdir(FOLDER, { recursive: true });
 await writeSheet(join(FOLDER, 'screens.png'), cells);
 await built.close();
