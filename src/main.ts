@@ -1,4 +1,6 @@
+import { openMainScene } from './core/main-scene';
 import { connectPlatform } from './core/platform/platform';
+import { GameMgr } from './core/save/game-mgr';
 import { bundles, stage } from './engine';
 import { BrowserHost } from './hosts/browser';
 import { page } from './hosts/page';
@@ -24,4 +26,7 @@ if (asked.scene === 'gallery') {
   const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;
   // Shows in the browser's timeline how long the player waited.
   startGame(host, options, () => performance.mark('open'));
+  host.onShow(() => {
+    if (GameMgr.getInstance_custom().catchUp()) openMainScene();
+  });
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { stage } from '../engine';
+import { MemoryStore, stage } from '../engine';
 import { openCanvas } from './canvas';
 import { state } from './common5/state';
 import { GameType } from './game-type';
@@ -8,15 +8,19 @@ import { texts } from './inspect';
 import { InterfaceManager } from './interface-manager';
 import { CommonDefine } from './platform/common-define';
 import { connectPlatform } from './platform/platform';
+import { GameMgr } from './save/game-mgr';
 import { User } from './save/user';
 
 const SAVED = '保存数据成功';
 const FAILED = '保存数据失败，请稍后再试';
 const TOO_SOON = '保存数据过于频繁';
 
+let store: MemoryStore;
+
 beforeEach(() => {
   openCanvas();
-  User.restartGame();
+  store = new MemoryStore();
+  GameMgr.getInstance_custom().loadGameData(store, 'data');
   User.setUserId('a');
   state.saveTime = 0;
 });
@@ -43,6 +47,15 @@ it.each([
   InterfaceManager.saveData(true);
   InterfaceManager.saveData();
   expect(texts()).toEqual(expected);
+});
+
+it('tells that the device keeps nothing', () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(store, 'write').mockImplementation(() => {
+    throw new Error('full');
+  });
+  InterfaceManager.saveData(true);
+  expect(texts()).toEqual([FAILED]);
 });
 
 it('opens every place for a developer', () => {

@@ -30,8 +30,9 @@ export const InterfaceManager = {
     };
     const failed = () => tell('保存数据失败，请稍后再试');
     if (!AppPlatform.is_TT_GAME_custom()) {
-      GameMgr.getInstance_custom().saveGameData_custom();
-      saved();
+      // No action is half done: the player asks for it, leaves, or sees a day end.
+      if (GameMgr.getInstance_custom().saveNow()) saved();
+      else failed();
     } else {
       // Without an id the client only logs in: nobody would be told.
       if (!User.getUserId()) failed();

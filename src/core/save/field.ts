@@ -18,6 +18,8 @@ export class Field<T, Get extends string = '*', Set extends string = '*'> {
   constructor(
     /** Makes the value of a new game. */
     readonly initial: () => T,
+    /** Makes a value of the right kind of whatever is stored. */
+    readonly fit = (stored: unknown): T => fitted(initial(), stored) as T,
   ) {
     this.restart = initial;
   }
@@ -62,6 +64,12 @@ export const number = (initial: number) => new Field<number>(() => initial);
 export const text = (initial: string) => new Field<string>(() => initial);
 export const flag = (initial: boolean) => new Field<boolean>(() => initial);
 export const list = <T>(...initial: T[]) => new Field<T[]>(() => [...initial]);
+/** What isn't a record would stop everybody who goes through the list. */
+export const records = <T extends object>() =>
+  new Field<T[]>(
+    () => [],
+    (stored) => (Array.isArray(stored) ? stored.filter((value) => kindOf(value) === 'record') : []),
+  );
 export const map = <T>() => new Field<TextMap<T>>(() => Object.create(null));
 export const record = <T extends object>(initial: () => T) => new Field<T>(initial);
 /** A record that may be absent. */
@@ -71,13 +79,15 @@ export const recordOrNull = <T extends object>() => new Field<T | null>(() => nu
  * The stored value if it is of the model's kind, else the model. A stored record is fitted in
  * member by member, so one that an older version wrote gains what it lacks.
  */
-export function fitted(model: unknown, stored: unknown): unknown {
+function fitted(model: unknown, stored: unknown): unknown {
   const kind = kindOf(stored);
   if (model === null) return kind === 'record' ? stored : null;
   if (kind !== kindOf(model)) return model;
   if (kind !== 'record') return stored;
   const members = model as TextMap<unknown>;
   for (const [name, value] of Object.entries(stored as object)) {
+    // That name would lead out of the record, to what all records share.
+    if (name === '__proto__' || value === null) continue;
     members[name] = name in members ? fitted(members[name], value) : value;
   }
   return members;

@@ -54,6 +54,19 @@ it('writes at once when the game is hidden, also what nobody asked for', () => {
   expect(JSON.parse(store.read('data') ?? '').curSaveStockDay).toBe(4);
 });
 
+it('shares the store with other windows of the game', () => {
+  start();
+  User.setMoney(1);
+  expect([saves.saveNow(), saves.catchUp()]).toEqual([true, false]);
+  // Hidden since then, it is closed only after the player has gone on elsewhere.
+  store.write('data', '{"money":50}');
+  saves.saveNow();
+  expect(storedMoney()).toBe(50);
+  expect([saves.catchUp(), User.getMoney()]).toEqual([true, 50]);
+  store.remove('data');
+  expect([saves.catchUp(), User.getMoney()]).toEqual([false, 50]);
+});
+
 it('goes on writing after the clock was set back', () => {
   start();
   frame(0);

@@ -8,8 +8,8 @@ import { restore, toText } from './user-game-data';
 const PAUSE = 3000;
 
 /**
- * Leads from the start into the game, and writes the save record into the local store. A request waits for the end of a frame, when no
- * action is half done, and until the last write is old enough.
+ * Leads from the start into the game, and writes the save record into the local store. A request
+ * waits for the end of a frame, when no action is half done, and until the last write is old enough.
  */
 export class GameMgr {
   static #instance = new GameMgr();
@@ -23,13 +23,17 @@ export class GameMgr {
   /** Absent until the player is restored: before that there is nothing worth writing. */
   #store: LocalStore | undefined;
   #key = '';
+  /** What the store holds, as far as this window of the game knows. */
+  #stored: string | null = null;
 
   /** Restores the player from the store and keeps the record there from then on. */
   loadGameData(store: LocalStore, key: string): void {
     this.#store = undefined;
+    this.#stored = null;
     this.#key = key;
     try {
-      restore(readRecord(store, key));
+      this.#stored = store.read(key);
+      restore(recordIn(this.#stored, store, key));
       this.#store = store;
     } catch (error) {
       // What can't be read may still be there: it is not written over.
@@ -56,23 +60,42 @@ export class GameMgr {
   }
 
   /**
-   * Writes at once. For the moments after which there may be no other: the platform says that the
-   * game is hidden or closed. Not for the rules of the game: they may be in the middle of an action.
+   * Writes at once, and tells whether the record is safe. For the moments after which there may be
+   * no other: the platform says that the game is hidden or closed. Not for the rules of the game:
+   * they may be in the middle of an action.
    */
-  saveNow(): void {
+  saveNow(): boolean {
     this.saveTime = now();
-    if (this.#write(this.#key)) stage.frameEnds.delete(this.#writeWhenDue);
-    else this.saveGameData_custom();
+    const text = toText();
+    // A window that is closed long after it was hidden leaves alone what another one has written.
+    if (text !== this.#stored && !this.#write(this.#key, text)) {
+      this.saveGameData_custom();
+      return false;
+    }
+    this.#stored = text;
+    stage.frameEnds.delete(this.#writeWhenDue);
+    return true;
+  }
+
+  /**
+   * Takes over what the player has done in another window of the browser while this one was hidden,
+   * and tells whether there was something.
+   */
+  catchUp(): boolean {
+    const text = this.#store?.read(this.#key);
+    if (!this.#store || !text || text === this.#stored) return false;
+    this.loadGameData(this.#store, this.#key);
+    return true;
   }
 
   /** Keeps the record as it is under a name of its own, before another replaces it. */
   keepCopy(name: string): boolean {
-    return this.#write(`${this.#key}.${name}`);
+    return this.#write(`${this.#key}.${name}`, toText());
   }
 
-  #write(key: string): boolean {
+  #write(key: string, text: string): boolean {
     try {
-      this.#store?.write(key, toText());
+      this.#store?.write(key, text);
       return this.#store !== undefined;
     } catch (error) {
       LogUtils.warn_custom('The store refused the save', error);
@@ -86,9 +109,8 @@ export class GameMgr {
   };
 }
 
-/** The stored record, if there is one. A text that isn't one is put aside, never lost. */
-function readRecord(store: LocalStore, key: string): object | undefined {
-  const text = store.read(key);
+/** The record in a stored text, if there is one. A text that isn't one is put aside, never lost. */
+function recordIn(text: string | null, store: LocalStore, key: string): object | undefined {
   if (!text) return undefined;
   try {
     const record: unknown = JSON.parse(text);

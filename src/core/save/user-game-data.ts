@@ -1,6 +1,6 @@
 import { now } from '../../engine';
 import { state } from '../common5/state';
-import { type Field, fitted, type TextMap } from './field';
+import type { Field, TextMap } from './field';
 import { businesses } from './fields/businesses';
 import { levels } from './fields/levels';
 import { markets } from './fields/markets';
@@ -42,10 +42,9 @@ function change(next: (field: Field<unknown>, old: unknown, name: string) => unk
  */
 export function restore(stored: unknown): void {
   const values = (stored || {}) as Partial<UserGameData>;
-  change((field, _, name) => {
-    const initial = field.initial();
-    return field.isFleeting ? initial : fitted(initial, (values as TextMap<unknown>)[name]);
-  });
+  change((field, _, name) =>
+    field.isFleeting ? field.initial() : field.fit((values as TextMap<unknown>)[name]),
+  );
   if (stored) tidyLevels(Array.isArray(values.levelNum_Array));
   if (services.DayUnlock) {
     services.DayUnlock.initData(gameData.dayUnlock);
@@ -86,6 +85,6 @@ function tidyLevels(hasSlots: boolean): void {
   );
   const helped = new Set<number>();
   gameData.wordGameAnswerUnlock = wordGameAnswerUnlock.filter(
-    (helps) => helps && !helped.has(helps.level) && helped.add(helps.level),
+    ({ level }) => !helped.has(level) && helped.add(level),
   );
 }

@@ -25,7 +25,7 @@ function disturb(): Record<string, unknown> {
     if (typeof value === 'number') return [name, value + 7];
     if (typeof value === 'boolean') return [name, !value];
     if (typeof value === 'string') return [name, 'x'];
-    return [name, Array.isArray(value) ? [9] : { ...value, x: 9 }];
+    return [name, Array.isArray(value) ? [{ x: 9 }] : { ...value, x: 9 }];
   });
   return Object.assign(gameData, Object.fromEntries(others), { wordGameAnswerUnlock: [] });
 }
@@ -69,6 +69,16 @@ it.each([
     { userIQ: 0, headImg: '', firstIn: false },
     { userIQ: 0, headImg: '', firstIn: false },
   ],
+  [
+    'gaps among records',
+    { bagGoodsList: [null, { goodId: 1, goodNum: 2 }, 7] },
+    { bagGoodsList: [{ goodId: 1, goodNum: 2 }] },
+  ],
+  [
+    'a name that leads to what all records share',
+    JSON.parse('{"taofenArray":{"__proto__":{"shoes":2},"xichen":3}}'),
+    { taofenArray: { tanhuang: 0, xichen: 3 } },
+  ],
   ['names of no field', JSON.parse('{"shoes":2,"__proto__":{"money":8}}'), { money: 0 }],
 ])('restores from %s', (_, values, expected) => {
   const before = stored();
@@ -76,6 +86,7 @@ it.each([
   const { levelNum_Array, ...after } = stored();
   expect(after).toEqual({ ...before, levelNum_Array: undefined, ...expected });
   expect(levelNum_Array).toHaveLength(62);
+  expect('shoes' in {}).toBe(false);
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import type { KeyValue } from '../data-manage-util';
-import { flag, list, map, number, record, text } from '../field';
+import { flag, list, map, number, record, records, text } from '../field';
 import type {
   BaoweiData,
   ContractRecord,
@@ -38,10 +38,10 @@ export const businesses = {
   /** Seconds of construction at the pond. */
   jianZaoLeftTime: number(720).as('getJianZaoLeftTimes', 'setJianZaoLeftTimes'),
   /** Contracts of the counter-attack group on offer today. */
-  nixiHetongNum: list<ContractRecord>()
+  nixiHetongNum: records<ContractRecord>()
     .daily()
     .as('getNixiHetongNumArray', 'setNixiHetongNumArray'),
-  provideMoneyArray: list<DebtRecord>(),
+  provideMoneyArray: records<DebtRecord>(),
 
   /** Income waiting to be collected, by the title of the business. */
   shouYiMoneyCount: map<number>().as('getAllGameShouYi', 'setAllGameShouYi'),
@@ -49,21 +49,22 @@ export const businesses = {
   jieSuoBaseIQ: map<number>().as('getALlJieSuoBaseIQ', 'setALlJieSuoBaseIQ'),
 
   // Tavern
-  FengWeiHotelList: list<RestaurantRecord>(),
+  FengWeiHotelList: records<RestaurantRecord>(),
   FengWeiEarnMoney: record(() => ({ earnMoney: 0, xiaofei: 0 })),
   FengWeiZhaopin: record(() => ({ isZhaoPin: false, zhaopinLevel: 0 })),
   fengWeiGirlSpineStr: text(''),
   isNeedJiuGuanGuide: flag(true),
 
   // Food street
-  industryList: list<IndustryRecord>(),
+  industryList: records<IndustryRecord>(),
   BaoweiData: record<BaoweiData>(() => ({
     buildBlood: 1000000000,
     zhiyuanPeople: 1,
     isQianYue: false,
   })),
 
-  // Recruits: of the courier station, the fish shop and the sewer service; of tea; of the smelter
+  // Recruits: of the courier station, the fish shop and the sewer service, in these places of the
+  // list; of tea; of the smelter
   meiNvZhaoMuData: list<RecruitRecord>(),
   chaChangZhaoMuData: record(noRecruits),
   yeLianChangZhaoMuData: record(noRecruits),
@@ -73,17 +74,17 @@ export const businesses = {
   autoHeChangYuanbao: number(0),
 
   // Street stall and shops; what they offer changes every day
-  ditan_data: list<KeyValue>().as('getDitanData', 'setDitanData'),
+  ditan_data: records<KeyValue>().as('getDitanData', 'setDitanData'),
   ditanSaleGoodsIndex: number(0),
-  kuaiDiList: list<DailyGood>().daily(),
+  kuaiDiList: records<DailyGood>().daily(),
   kuaiDiMangHeFirstIn: flag(false).as('getkuaiDiMangHeFirstIn', 'setkuaiDiMangHeFirstIn'),
-  chaChangList: list<TeaPlot>().daily(),
-  baiCaoJiList: list<DailyGood>().daily(),
-  guShuList: list<DailyGood>().daily(),
+  chaChangList: records<TeaPlot>().daily(),
+  baiCaoJiList: records<DailyGood>().daily(),
+  guShuList: records<DailyGood>().daily(),
   baiCaoJiShuoMingUnlock: flag(false),
 
   // Travelling trader
-  daoyeGoodList: list<DealerOrderLine>(),
+  daoyeGoodList: records<DealerOrderLine>(),
   daoyeJiaoHuo: flag(false),
   /** Refreshes of the order that were used. */
   daoyeShuaXin: number(0),

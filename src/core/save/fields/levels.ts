@@ -1,4 +1,4 @@
-import { list, number, record } from '../field';
+import { list, number, record, records } from '../field';
 import type { DayUnlockData, LevelFlag } from '../shapes';
 
 /** Levels, by their places in the list of all levels. */
@@ -12,7 +12,7 @@ export const levels = {
   /** Levels won at least once. */
   successLevels: list<number>().as('getSuccessLevels', 'setSuccessLevelsCover'),
   /** At most one entry for each level. */
-  wordGameAnswerUnlock: list<LevelFlag>().as('', ''),
+  wordGameAnswerUnlock: records<LevelFlag>().as('', ''),
   /** What `DayUnlock` holds, as of the last write. */
   dayUnlock: record<Partial<DayUnlockData>>(() => ({})).as('', ''),
 };

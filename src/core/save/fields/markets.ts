@@ -1,4 +1,4 @@
-import { list, map, number, record } from '../field';
+import { map, number, record, records } from '../field';
 import type { FangChanHolding, FangChanPrice, Rise, StockHolding, StockPrice } from '../shapes';
 
 /** Stocks, houses, antiques and mines. */
@@ -15,7 +15,7 @@ export const markets = {
   FangChansData: map<FangChanPrice>(),
   myFangChanData: map<FangChanHolding>(),
 
-  todayAntiqueIdList: list<{ goodId: number; isBuy: boolean }>().daily(),
+  todayAntiqueIdList: records<{ goodId: number; isBuy: boolean }>().daily(),
   /** Appraisals left today. */
   appraisalIndex: number(5).daily(),
 
@@ -23,5 +23,5 @@ export const markets = {
   kaiKuangFreeNum: number(5).daily(),
   kaikuangNum: number(0),
   /** Mountains to prospect today. */
-  curDayMountingArr: list<{ id: number; isFinish: boolean }>().daily(),
+  curDayMountingArr: records<{ id: number; isFinish: boolean }>().daily(),
 };

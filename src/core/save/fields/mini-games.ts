@@ -1,5 +1,5 @@
 import type { KeyValue } from '../data-manage-util';
-import { flag, list, number, record, recordOrNull } from '../field';
+import { flag, list, number, record, recordOrNull, records } from '../field';
 import type { ScrewProgress } from '../shapes';
 
 /** Mini-games. Free plays (`…FreeNum`) come back every day. */
@@ -23,7 +23,7 @@ export const miniGames = {
   taofenArray: record(() => ({ tanhuang: 0, xichen: 0 })),
 
   diaoyuNum: number(0),
-  diaoyu_data: list<KeyValue>().as('getDiaoyuData', 'setDiaoyuData'),
+  diaoyu_data: records<KeyValue>().as('getDiaoyuData', 'setDiaoyuData'),
 
   saveGameProgressData_nls: recordOrNull<ScrewProgress>(),
 

@@ -1,4 +1,4 @@
-import { flag, list, map, number, text } from '../field';
+import { flag, list, map, number, records, text } from '../field';
 import type { BagEntry } from '../shapes';
 
 /** Who plays, with what in the pockets, and when. */
@@ -32,7 +32,7 @@ export const player = {
   headImg: text('headImg1'),
   headImgUnlock: list('headImg1'),
 
-  bagGoodsList: list<BagEntry>(),
+  bagGoodsList: records<BagEntry>(),
 
   /** Tags of first entries that were reported since the program was started. */
   dadianListGame: map<boolean>().daily().fleeting(),
