@@ -6,6 +6,7 @@ import { Common5 } from './common5';
 import { kpd_Event } from './event-enum';
 import { EventMgr } from './event-mgr';
 import { GameType } from './game-type';
+import { texts } from './inspect';
 import { InterfaceManager } from './interface-manager';
 import { canvas, layer } from './layers';
 import { everySecond, firstScreen, MainScene, openMainScene } from './main-scene';
@@ -97,6 +98,30 @@ it('leaves nothing behind when it opens anew', async () => {
   fake.show();
   fake.show({ launch_from: 'homepage', location: 'sidebar_card' });
   expect(entries).toHaveBeenCalledOnce();
+});
+
+it('asks for its first screen until it is there', async () => {
+  const load = vi
+    .fn()
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({
+      scenes: { 'prefab/LinJiaDaYuan': () => new Node('story') },
+    });
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  bundles.remove('LinJiaDaYuan');
+  bundles.provide('LinJiaDaYuan', load);
+  const whenOpen = vi.fn();
+  openMainScene(whenOpen);
+  await game.play(2);
+  expect([texts(), opened(), whenOpen.mock.calls.length]).toEqual([
+    ['加载失败，请稍后再试'],
+    [],
+    0,
+  ]);
+  await game.play(2);
+  expect([opened(), whenOpen.mock.calls.length]).toEqual([['story'], 1]);
+  expect([errors.mock.calls.length, layer('loadLayer')?.active]).toEqual([1, false]);
+  bundles.remove('LinJiaDaYuan');
 });
 
 it('keeps the cloud copy up to date from the second midnight on', async () => {

@@ -23,6 +23,9 @@ const MINUTES = 5;
  */
 export const everySecond = new Set<() => void>();
 
+/** Seconds until a first screen that did not load is asked for again. */
+const PAUSE = 3;
+
 const HOMES = [GameType.MyRoom, GameType.NewRoom];
 
 /** Lies on the canvas and turns the game clock for as long as the scene lasts. */
@@ -86,15 +89,21 @@ export class MainScene extends Component {
  */
 export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   const screen = asked ?? firstScreen();
-  openCanvas().add(MainScene);
-  PrefabManage.loadPrefabByType(screen, null, () => {
+  const scene = openCanvas().add(MainScene);
+  const opened = () => {
     // For as long as the story goes no further, the notebook tells so. Who asks for the room itself
     // wants to see it.
     if (asked === undefined && HOMES.includes(screen))
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     askForCloudCopy(() => after(0.5, reopen));
     whenOpen?.();
-  });
+  };
+  const open = () => {
+    PrefabManage.loadPrefabByType(screen, null, opened, () => after(PAUSE, open, scene));
+    // Until it is there, the player has nothing else to see.
+    PrefabManage.showLoading(true);
+  };
+  open();
 }
 
 /** The screen with which the player begins or goes on. */

@@ -15,9 +15,14 @@ export const PrefabManage = {
   /**
    * Opens a screen as the topmost one of its parent, or of the "prefabLayer". The callback gets the
    * new screen before its first frame, to hand it what it shows. When a screen can't be opened, the
-   * player reads why.
+   * player reads why. `whenMissed` comes when another try can help.
    */
-  loadPrefabByType(gameType: GameType, parent?: Node | null, callback?: SceneCallback): void {
+  loadPrefabByType(
+    gameType: GameType,
+    parent?: Node | null,
+    callback?: SceneCallback,
+    whenMissed?: () => void,
+  ): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
     if (!record) return;
     reportOpening(record);
@@ -31,6 +36,7 @@ export const PrefabManage = {
       } finally {
         PrefabManage.showLoading(false);
       }
+      if (error && bundles.has(record.bundleName)) whenMissed?.();
     });
     if (record.cityNodeName) User.subUnLockGameNameTab(record.cityNodeName);
   },
