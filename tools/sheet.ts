@@ -4,11 +4,11 @@ import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import type * as inspect from '../src/core/inspect';
 import { openBuiltGame } from './browser';
+import { PHONE } from './play/driver';
 
 // Makes contact sheets of all screens that are built, as a phone shows them: build/sheets/.
 declare const game: { inspect(): Promise<typeof inspect> };
 
-const PHONE = { width: 390, height: 844 };
 const FOLDER = 'build/sheets';
 /** Seconds of the game's clock until the first movements are over. */
 const SETTLED = 1.5;

@@ -3,6 +3,7 @@ import type { Browser, Page, Response } from 'playwright-core';
 import type * as inspect from '../../src/core/inspect';
 import type { Component, Node, Rig, stage } from '../../src/engine';
 import type { Counters } from '../../src/render/renderer';
+import { PHONE } from '../play/driver';
 
 /** What the game's page offers (see src/run.ts). */
 declare const game: {
@@ -16,7 +17,7 @@ const FRAMES = 100;
 
 /** Opens a page as on the first visit, and waits until there is something to play. */
 export async function visit(browser: Browser, address: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
   const files: ReturnType<typeof sizeOf>[] = [];
   page.on('response', (response) => files.push(sizeOf(response)));

@@ -1,7 +1,8 @@
 import { join } from 'node:path';
 import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 import type { StartOptions } from '../../src/start';
-import { Distant, density, PHONE, type TouchKind } from './distant';
+import { Distant, density, type TouchKind } from './distant';
+import { PHONE } from './driver';
 
 /** Where `npm run test:browser` serves the game, and the browser that it started. */
 export interface Served {

@@ -2,12 +2,10 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BrowserContext, Page, Worker } from 'playwright-core';
 import type * as inspect from '../../src/core/inspect';
-import type { Driver, Questions } from './driver';
+import { type Driver, PHONE, type Questions } from './driver';
 
 /** Design units from top to bottom; the window always shows all of them. */
 const HEIGHT = 1334;
-/** A phone of the usual shape. */
-export const PHONE = { width: 390, height: 844 };
 
 /** Pixels per point: few, as most machines that test draw without a GPU, but sharp for pictures. */
 export const density = (shots?: string): number => (shots ? 2 : 1);

@@ -1,5 +1,8 @@
 import type * as inspect from '../../src/core/inspect';
 
+/** Size of the screen on which everything is played, in points: a phone of the usual shape. */
+export const PHONE = { width: 390, height: 844 };
+
 /** The questions that a running game answers about itself. */
 export type Questions = Pick<
   typeof inspect,

@@ -3,7 +3,7 @@ import * as inspect from '../../src/core/inspect';
 import type { Platform } from '../../src/core/platform/platform';
 import * as engine from '../../src/engine';
 import type { StartOptions } from '../../src/start';
-import type { Driver, Questions } from './driver';
+import { type Driver, PHONE, type Questions } from './driver';
 
 const FRAME = 1 / 60;
 
@@ -70,6 +70,7 @@ export class Headless implements Driver {
     vi.resetModules();
     this.#engine = await import('../../src/engine');
     this.#answers = { ...(await import('../../src/core/inspect')) };
+    this.#engine.stage.resize(PHONE.width, PHONE.height);
     const { startGame } = await import('../../src/start');
     const { connectPlatform } = await import('../../src/core/platform/platform');
     if (this.#platform) connectPlatform(this.#platform);

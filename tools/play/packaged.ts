@@ -9,7 +9,8 @@ import {
 } from 'playwright-core';
 import type { VideoOutcome } from '../../src/core/platform/pretend-videos';
 import { type Platform, platforms } from '../package/platforms';
-import { Distant, density, PHONE } from './distant';
+import { Distant, density } from './distant';
+import { PHONE } from './driver';
 import type { FakeDevice } from './stand-in/fake-device';
 import type { Begin } from './stand-in/worker';
 
