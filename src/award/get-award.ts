@@ -45,9 +45,14 @@ export class GetAward extends Component {
   goodIds: readonly Award[] = [];
   allGoodsPrice = 0;
 
+  /**
+   * The goods are the player's from now on, whether he takes them or leaves the game. So whoever
+   * opens this has written down before what they cost.
+   */
   initView(goods: readonly Award[], whenClosed?: (() => void) | null, priceText?: string): void {
     this.btnClickCallFunc = whenClosed;
     this.goodIds = goods;
+    this.#give();
     this.allGoodsPrice = 0;
     for (const { goodId, goodNum = 1 } of goods) {
       const record = recordOf(goodId);
@@ -76,9 +81,10 @@ export class GetAward extends Component {
 
   lingquClickEvent(button: Node): void {
     this.reportKey(() => ZaVuDurizo.BtnsReport('直接领取'));
-    this.#take(1, button);
+    this.#take(button);
   }
 
+  /** The goods come a second time. */
   getDoubleRewardClickEvent(button: Node): void {
     // Neither can the goods be taken while the video decides about them, nor can two videos run.
     this.#lock(true);
@@ -88,7 +94,8 @@ export class GetAward extends Component {
         this.reportKey(() => ZaVuDurizo.ADReport('双倍领取', watched ? 1 : 0));
         if (watched) {
           Common5.ReportDY('inLevel', '物品奖励-AD-双倍领取');
-          this.#take(2, button);
+          this.#give();
+          this.#take(button);
         } else {
           Common5.showTips_custom('广告未观看完');
         }
@@ -103,11 +110,15 @@ export class GetAward extends Component {
     }
   }
 
-  #take(times: number, button: Node): void {
+  #give(): void {
     for (const { goodId, goodNum = 1 } of this.goodIds) {
-      if (goodId === GOLD) UserManager.addMoney(goodNum * times, button);
-      else putIntoBag({ goodId, goodNum: goodNum * times });
+      if (goodId === GOLD) UserManager.addMoney(goodNum);
+      else putIntoBag({ goodId, goodNum });
     }
+  }
+
+  #take(button: Node): void {
+    if (this.goodIds.some(({ goodId }) => goodId === GOLD)) PrefabManage.showMoneyFlyEffect(button);
     this.goodIds = [];
     PrefabManage.showTextTips('物品已放入背包');
     this.onCloseAward();
