@@ -108,9 +108,10 @@ it('finds places across parents that are moved, turned and scaled', () => {
 it('stacks tips, lets them stand for 2.5 s and rise within one more', () => {
   Common5.showTips_custom('广告未观看完');
   stage.step(1);
+  Common5.showTips_customTimeNew('-5', 9, { x: 200, y: -300 });
   Common5.showTips_custom('只有成功人士才能入住成为我的主人，继续努力吧！');
-  const [first, second] = root.children.slice(-2) as [Node, Node];
-  expect([second.y, second.opacity]).toEqual([0, 255]);
+  const [first, loss, second] = root.children.slice(-3) as [Node, Node, Node];
+  expect([second.y, second.opacity, loss.y]).toEqual([0, 255, -300]);
   expect(Common5.checkIntersectsBox(first, second)).toBe(false);
   stage.step(2);
   expect([first.y > 200, first.opacity < 255, second.y]).toEqual([true, true, 0]);

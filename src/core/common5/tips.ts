@@ -62,10 +62,11 @@ function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
 
 /** Moves the tips that still stand in the middle up by as much as a new one needs. */
 function makeRoom(tip: Node): void {
-  const others = canvas()?.children.filter(({ name }) => name === 'tips') ?? [];
-  const latest = others.at(-1);
-  if (!latest) return;
-  const step = (tip.height + latest.height) / 2 + 8 - latest.y;
+  const inTheMiddle = ({ name, x, y }: Node) => name === 'tips' && x === 0 && y >= 0;
+  const others = canvas()?.children.filter(inTheMiddle) ?? [];
+  const [lowest] = others.sort((one, other) => one.y - other.y);
+  if (!lowest) return;
+  const step = (tip.height + lowest.height) / 2 + 8 - lowest.y;
   if (step > 0) for (const other of others) other.y += step;
 }
 

@@ -81,11 +81,13 @@ it('lets a player begin who has no copy', async () => {
   expect(await upload('day:1;')).toBe('taken');
 });
 
-it.each<[Mood, string]>([
+it.each<[Mood, string, uploaded?: string]>([
   ['error', '网络请求异常'],
+  // Only about a copy does the server tell its success.
+  ['no success', '网络请求异常', 'taken'],
   ['no JSON', '网络请求异常'],
   ['silent', '网络超时'],
-])('never replaces a copy that it could not read, as when the server is: %s', async (mood, why) => {
+])('never replaces a copy that it could not read: %s', async (mood, why, uploaded = why) => {
   server.copies.set(ID, 'day:7;');
   User.setUserId(ID);
   server.mood = mood;
@@ -98,7 +100,7 @@ it.each<[Mood, string]>([
   // The next start asks again.
   expect(await start(1)).toBe(true);
   server.mood = mood;
-  expect(await upload('day:8;')).toBe(why);
+  expect(await upload('day:8;')).toBe(uploaded);
 });
 
 it('logs in before it asks about a player whom it does not know, four times at most', async () => {
