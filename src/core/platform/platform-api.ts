@@ -43,7 +43,7 @@ export interface PlatformApi
 
   // WeChat
   getAccountInfoSync?(): { miniProgram: { version: string } };
-  onShareAppMessage?(content: () => { title: string; imageUrl: string }): void;
+  onShareAppMessage?(content: () => { title: string } & SharePicture): void;
   reportEvent?(event: string, data: object): void;
 
   // OPPO
@@ -81,6 +81,12 @@ export interface Reply {
 export interface LoginAnswer {
   code?: string;
   data?: { token?: string };
+}
+
+/** WeChat wants both the address and the id that it gave the picture. */
+export interface SharePicture {
+  imageUrl: string;
+  imageUrlId: string;
 }
 
 /** How the game was opened, or shown again. */

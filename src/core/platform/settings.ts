@@ -31,8 +31,11 @@ export const settings = {
   },
   /** Ad unit of the banner on Douyin. */
   banner: given.VITE_DOUYIN_BANNER ?? '',
-  /** Address of the picture that goes with the game when a player shares it. */
-  sharePicture: given.VITE_SHARE_PICTURE ?? '',
+  /** The picture that goes with the game when a player shares it: its address, and its id at WeChat. */
+  sharePicture: {
+    imageUrl: given.VITE_SHARE_PICTURE ?? '',
+    imageUrlId: given.VITE_SHARE_PICTURE_ID ?? '',
+  },
   /** Other games of the publisher: a query for each, by its application id. */
   otherGames: JSON.parse(given.VITE_OTHER_GAMES ?? '{}') as Record<string, string>,
   /** Templates of the messages that a player can subscribe to. */

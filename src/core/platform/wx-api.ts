@@ -1,6 +1,6 @@
 import { now } from '../../engine';
 import { MiniGame } from './mini-game';
-import type { Launch } from './platform-api';
+import type { Launch, SharePicture } from './platform-api';
 import { settings } from './settings';
 
 /** Who is away for longer than this, in milliseconds, has shared the game. */
@@ -24,10 +24,10 @@ class WeChat extends MiniGame {
   }
 
   /** Allows players to share the game from the platform's menu, with these words and picture. */
-  SetShareMenu_custom(title: string, imageUrl: string): void {
+  SetShareMenu_custom(title: string, picture: SharePicture): void {
     const menus = ['shareAppMessage', 'shareTimeline'];
     this.ask('showShareMenu', { withShareTicket: true, menus });
-    this.api.onShareAppMessage?.(() => ({ title, imageUrl }));
+    this.api.onShareAppMessage?.(() => ({ title, ...picture }));
   }
 
   /** How the game was opened. */
