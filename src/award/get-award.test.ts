@@ -50,8 +50,6 @@ it.each<[string, Award[], string, number[][], number]>([
 ])('pays %s, or twice as much for a video', async (_, goods, price, held, gold) => {
   await win(goods);
   await player.see(price);
-  // Whoever leaves the game now has them, too.
-  expect([bag(), User.getMoney()]).toEqual([held, gold]);
   await player.tap('放入背包');
   expect([bag(), User.getMoney()]).toEqual([held, gold]);
   expect(whenClosed).toHaveBeenCalledOnce();
@@ -69,13 +67,13 @@ it('takes no other tap while a video is under way', async () => {
   await player.see('矿石 3 吨');
   await player.tap('双倍领取', 2);
   await player.tap('放入背包');
-  expect([videos.length, User.getMoney()]).toEqual([1, 100]);
+  expect([videos.length, User.getMoney()]).toEqual([1, 0]);
 
   videos[0]?.onClose?.(false);
   await player.see('广告未观看完');
   await player.tap('双倍领取');
   videos[1]?.onFailed?.();
-  expect([videos.length, User.getMoney()]).toEqual([2, 100]);
+  expect([videos.length, User.getMoney()]).toEqual([2, 0]);
 
   await player.tap('放入背包');
   expect([User.getMoney(), whenClosed.mock.calls.length]).toEqual([100, 1]);

@@ -46,13 +46,13 @@ export class GetAward extends Component {
   allGoodsPrice = 0;
 
   /**
-   * The goods are the player's from now on, whether he takes them or leaves the game. So whoever
-   * opens this has written down before what they cost.
+   * The player gets the goods when he takes them, and `whenClosed` comes in the same moment: what they
+   * cost, and what they bring about in the story, belongs there. Who leaves the game before has lost
+   * nothing and can win them again.
    */
   initView(goods: readonly Award[], whenClosed?: (() => void) | null, priceText?: string): void {
     this.btnClickCallFunc = whenClosed;
     this.goodIds = goods;
-    this.#give();
     this.allGoodsPrice = 0;
     for (const { goodId, goodNum = 1 } of goods) {
       const record = recordOf(goodId);
@@ -81,10 +81,9 @@ export class GetAward extends Component {
 
   lingquClickEvent(button: Node): void {
     this.reportKey(() => ZaVuDurizo.BtnsReport('直接领取'));
-    this.#take(button);
+    this.#take(1, button);
   }
 
-  /** The goods come a second time. */
   getDoubleRewardClickEvent(button: Node): void {
     // Neither can the goods be taken while the video decides about them, nor can two videos run.
     this.#lock(true);
@@ -94,8 +93,7 @@ export class GetAward extends Component {
         this.reportKey(() => ZaVuDurizo.ADReport('双倍领取', watched ? 1 : 0));
         if (watched) {
           Common5.ReportDY('inLevel', '物品奖励-AD-双倍领取');
-          this.#give();
-          this.#take(button);
+          this.#take(2, button);
         } else {
           Common5.showTips_custom('广告未观看完');
         }
@@ -110,15 +108,11 @@ export class GetAward extends Component {
     }
   }
 
-  #give(): void {
+  #take(times: number, button: Node): void {
     for (const { goodId, goodNum = 1 } of this.goodIds) {
-      if (goodId === GOLD) UserManager.addMoney(goodNum);
-      else putIntoBag({ goodId, goodNum });
+      if (goodId === GOLD) UserManager.addMoney(goodNum * times, button);
+      else putIntoBag({ goodId, goodNum: goodNum * times });
     }
-  }
-
-  #take(button: Node): void {
-    if (this.goodIds.some(({ goodId }) => goodId === GOLD)) PrefabManage.showMoneyFlyEffect(button);
     this.goodIds = [];
     PrefabManage.showTextTips('物品已放入背包');
     this.onCloseAward();
