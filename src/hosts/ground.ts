@@ -3,7 +3,6 @@
  * anything else.
  */
 const missing: Record<string, unknown> = {
-  navigator: { userAgent: '' },
   performance: { now: () => Date.now() },
 };
 

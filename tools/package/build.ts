@@ -5,6 +5,7 @@ import { leaveOut } from '../../vite.config';
 import { atlasPages } from '../atlas-pages';
 import { type Platform, platforms } from './platforms';
 import { FOLDER, picturesBesideCode, subpackages } from './subpackages';
+import { withoutPage } from './without-page';
 
 const ROOT = join(import.meta.dirname, '../..');
 const NAME = '从头再来';
@@ -30,7 +31,7 @@ export async function buildPackage(
     root: ROOT,
     configFile: false,
     logLevel: 'warn',
-    plugins: [atlasPages('png'), subpackages(), picturesBesideCode(), leaveOut],
+    plugins: [atlasPages('png'), subpackages(), picturesBesideCode(), withoutPage, leaveOut],
     define: {
       PLATFORM: JSON.stringify(platform),
       PLATFORM_API: api,

@@ -74,11 +74,12 @@ export abstract class Distant implements Driver {
     await this.page.screenshot({ path: join(this.shots, name) });
   }
 
-  /** Comes when the game answers. */
+  /** Comes when the game answers. Errors that keep it from starting are told at once. */
   protected async opened() {
-    await this.place.evaluate(async () => {
-      while (!('game' in globalThis)) await new Promise((done) => setTimeout(done, 20));
-    });
+    while (!(await this.place.evaluate(() => 'game' in globalThis))) {
+      if (this.errors.length > 0) throw new Error(this.errors.join('\n'));
+      await new Promise((done) => setTimeout(done, 20));
+    }
   }
 
   async close() {

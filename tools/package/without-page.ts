@@ -1,0 +1,32 @@
+import { basename } from 'node:path';
+import type { Plugin } from 'vite';
+
+/** Parts of PixiJS that only work on a page, and what is left of them elsewhere. */
+const LEFT: Record<string, string> = {
+  BrowserAdapter: 'export const BrowserAdapter = { getNavigator: () => ({ userAgent: "" }) };',
+  isRenderingToScreen: 'export const isRenderingToScreen = () => false;',
+};
+
+/** What no platform for mini games has, and code that would be made or fetched while the game runs. */
+const FORBIDDEN = /\b(?:window|document|localStorage)\.|\b(?:eval|Function|importScripts|import)\(/;
+
+/** Keeps everything out of a package that the platforms can't run. */
+export const withoutPage: Plugin = {
+  name: 'without-page',
+  transform: {
+    filter: { id: /pixi\.js\/lib\/.*\.mjs$/ },
+    handler(code, id) {
+      const left = LEFT[basename(id, '.mjs')];
+      // Code that makes code is never reached: see `pixi.js/unsafe-eval`.
+      return { code: left ?? code.replaceAll('new Function(', 'void ('), map: null };
+    },
+  },
+  generateBundle(_, output) {
+    for (const file of Object.values(output)) {
+      const found = file.type === 'chunk' && FORBIDDEN.exec(file.code);
+      if (!found) continue;
+      const around = file.code.slice(Math.max(found.index - 60, 0), found.index + 60);
+      this.error(`${file.fileName} uses "${found[0]}", which no package may:\n${around}`);
+    }
+  },
+};
