@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { openBuiltGame } from '../browser';
-import { contents, drawCalls, frameCost, play, tour, visit } from './measure';
+import { contents, drawCalls, frameCost, play, sizeOf, tour, visit } from './measure';
 
 // Measures what players feel. Times are ratios to a plain PixiJS page (bare.ts) in the same run, so
 // that they mean the same on every machine.
@@ -20,7 +20,8 @@ const server = await preview({
 const browser = await chromium.connect(built.browser.wsEndpoint());
 
 console.log('Measuring the first scene ...');
-const { page, files } = await visit(browser, built.address);
+const { page, responses } = await visit(browser, built.address);
+const files = await Promise.all(responses.map(sizeOf));
 const shown = await contents(page);
 const calls = await drawCalls(page);
 const growth = await tour(page);

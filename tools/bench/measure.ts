@@ -19,19 +19,19 @@ const FRAMES = 100;
 export async function visit(browser: Browser, address: string) {
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
-  const files: ReturnType<typeof sizeOf>[] = [];
-  page.on('response', (response) => files.push(sizeOf(response)));
+  const responses: Response[] = [];
+  page.on('response', (response) => responses.push(response));
   // What tsx adds around functions with names.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.goto(address);
   // Both pages leave a mark in the frame that first shows what is to be seen.
   const open = () => performance.getEntriesByName('open')[0]?.startTime;
   const milliseconds = (await (await page.waitForFunction(open)).jsonValue()) as number;
-  return { page, milliseconds, files: await Promise.all(files) };
+  return { page, milliseconds, responses: [...responses] };
 }
 
-/** Counts texts as a server sends them, compressed. */
-async function sizeOf(response: Response) {
+/** What came over the network; texts count as a server sends them, compressed. */
+export async function sizeOf(response: Response) {
   const type = response.headers()['content-type'] ?? '';
   const isText = /html|javascript|css|json/.test(type);
   const bytes = isText
