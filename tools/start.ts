@@ -2,8 +2,8 @@ import { spawn } from 'node:child_process';
 import { relative, sep } from 'node:path';
 import { createServer } from 'vite';
 
-// Serves the game, and draws the pictures anew when a drawing changes. Vite's own options follow
-// the command: "npm start -- --host" also serves phones in the same network.
+// Serves the game, and draws the pictures anew when a drawing changes. "npm start -- --host" serves
+// phones in the same network, too.
 const server = await createServer({ server: { host: process.argv.includes('--host') } });
 await server.listen();
 console.log('\nThe game is served here:');
