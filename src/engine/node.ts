@@ -23,6 +23,8 @@ export class Node {
   height = 0;
   anchorX = 0.5;
   anchorY = 0.5;
+  /** How far touches reach, as a multiple of the node's rectangle. */
+  touchScale = 1;
   order = 0;
 
   parent: Node | null = null;

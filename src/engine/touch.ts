@@ -248,7 +248,17 @@ function shows(node: Node, x: number, y: number): boolean {
 }
 
 function hit(node: Node, x: number, y: number): boolean {
-  if (node.width && node.height) return covers(node.worldMatrix(), node.localBox(), x, y);
+  if (node.width && node.height) {
+    const { touchScale: scale } = node;
+    const box = node.localBox();
+    const reach = {
+      x: box.x * scale,
+      y: box.y * scale,
+      width: box.width * scale,
+      height: box.height * scale,
+    };
+    return covers(node.worldMatrix(), reach, x, y);
+  }
   const box = node.worldBox();
   return box.width > 0 && box.height > 0 && contains(box, x, y);
 }

@@ -39,6 +39,8 @@ export class Button extends Component {
     this.node.scaleX *= value / this.#shrink;
     this.node.scaleY *= value / this.#shrink;
     this.#shrink = value;
+    // Fingers at its edge don't slip off because the button shrinks under them.
+    this.node.touchScale = 1 / value;
   }
 
   #press = (): void => {

@@ -53,10 +53,10 @@ describe('a button', () => {
     expect(taps).toEqual([]);
     touches.end(1, 0, 0);
     expect([taps, sounds.mock.calls]).toEqual([['yes'], [['click']]]);
-    // Tapped faster than it moves, it must not shrink away.
+    // Tapped at its edge, and faster than it moves, it must not shrink away.
     for (let i = 0; i < 20; i++) {
-      drag(1, 0, 0, 5, 0);
-      touches.end(1, 5, 0);
+      drag(1, 95, 0, 98, 0);
+      touches.end(1, 98, 0);
       stage.step(1 / 60);
     }
     play(0.3);
