@@ -1,4 +1,4 @@
-import '../hosts/ground';
+import '../../tests/navigator';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { Atlas } from '../engine';
 import type { Host } from '../hosts/host';

@@ -42,10 +42,7 @@ export async function buildPackage(
       copyPublicDir: false,
       // Phones of the last five years read it as it is.
       target: ['safari15', 'chrome91'],
-      lib: {
-        entry: { ground: 'src/hosts/ground.ts', main: 'src/mini-game.ts' },
-        formats: ['cjs'],
-      },
+      lib: { entry: { game: 'src/mini-game.ts' }, formats: ['cjs'] },
       rolldownOptions: {
         output: {
           entryFileNames: '[name].js',
@@ -59,14 +56,13 @@ export async function buildPackage(
 
   const sizes = measure(folder);
   const id = loadEnv('production', ROOT, '')[`${platform.toUpperCase()}_ID`];
-  const write = (file: string, text: string) => writeFileSync(join(folder, file), text);
-  write('game.js', "require('./ground.js');\nrequire('./main.js');\n");
-  const list = [...sizes.keys()].filter((name) => name);
   const describe = (file: string, details: object) =>
-    write(file, `${JSON.stringify(details, null, 2)}\n`);
+    writeFileSync(join(folder, file), `${JSON.stringify(details, null, 2)}\n`);
   describe('game.json', {
     deviceOrientation: 'portrait',
-    [keys.subpackages]: list.map((name) => ({ name, root: `${FOLDER}/${name}/` })),
+    [keys.subpackages]: [...sizes.keys()]
+      .filter((name) => name)
+      .map((name) => ({ name, root: `${FOLDER}/${name}/` })),
   });
   describe('project.config.json', {
     [keys.applicationId]: id ?? guestId,

@@ -1,8 +1,10 @@
-import { basename, dirname, join } from 'node:path';
+import { basename, dirname, join, posix } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 
 const RUNTIME = normalizePath(join(import.meta.dirname, '../../src/hosts/subpackages.ts'));
 const ENTRY = '\0subpackage:';
+/** What every new player plays first: it comes with the main package, which is small enough. */
+const MAIN = ['lin-jia-da-yuan'];
 
 /** Where the subpackages lie in the package, each in a folder of its name. */
 export const FOLDER = 'packages';
@@ -17,8 +19,9 @@ export function subpackages(): Plugin {
     transform: {
       filter: { id: /\/src\/.*\.ts$/, code: /\bimport\(['"]/ },
       handler(code, id) {
-        const fetching = code.replace(/\bimport\((['"])(.+?)\1\)/g, (_, _quote, path) => {
+        const fetching = code.replace(/\bimport\((['"])(.+?)\1\)/g, (importing, _quote, path) => {
           const name = basename(path);
+          if (MAIN.includes(name)) return importing;
           const module = normalizePath(join(dirname(id), path));
           const fileName = `${FOLDER}/${name}/game.js`;
           this.emitFile({ type: 'chunk', id: `${ENTRY}${module}`, fileName });
@@ -41,20 +44,23 @@ export function subpackages(): Plugin {
 
 /** Puts each picture into the folder of the code that shows it. */
 export function picturesBesideCode(): Plugin {
-  const places = new Map<string, string>();
+  /** The files as the build made them, by the places where they belong. */
+  const files = new Map<string, string>();
   return {
     name: 'pictures-beside-code',
     enforce: 'pre',
     resolveFileUrl({ chunkId, fileName }) {
-      const place = join(dirname(chunkId), basename(fileName));
-      places.set(fileName, place);
+      const place = posix.join(posix.dirname(chunkId), fileName);
+      files.set(place, fileName);
       return JSON.stringify(place);
     },
     generateBundle(_, output) {
-      for (const [file, place] of places) {
-        const picture = output[file];
-        if (picture) picture.fileName = place;
+      for (const [place, fileName] of files) {
+        const file = output[fileName];
+        if (place === fileName || file?.type !== 'asset') continue;
+        this.emitFile({ type: 'asset', fileName: place, source: file.source });
       }
+      for (const fileName of files.values()) if (!files.has(fileName)) delete output[fileName];
     },
   };
 }

@@ -8,11 +8,13 @@ const LEFT: Record<string, string> = {
 };
 
 /** What no platform for mini games has, and code that would be made or fetched while the game runs. */
-const FORBIDDEN = /\b(?:window|document|localStorage)\.|\b(?:eval|Function|importScripts|import)\(/;
+const FORBIDDEN =
+  /\b(?:window|document|navigator|performance|localStorage)\.|\b(?:eval|Function|importScripts|import)\(/;
 
 /** Keeps everything out of a package that the platforms can't run. */
 export const withoutPage: Plugin = {
   name: 'without-page',
+  config: () => ({ define: { 'performance.now': 'Date.now' } }),
   transform: {
     filter: { id: /pixi\.js\/lib\/.*\.mjs$/ },
     handler(code, id) {

@@ -1,4 +1,4 @@
-import '../../hosts/ground';
+import '../../../tests/navigator';
 import { describe, expect, it, vi } from 'vitest';
 import type { Host } from '../../hosts/host';
 import { Glyphs } from './glyphs';
