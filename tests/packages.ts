@@ -9,6 +9,9 @@ import { DataServer } from './data-server';
 const packages: Packages = JSON.parse(process.env.PACKAGES as string);
 const platforms = Object.keys(packages.folders) as Platform[];
 
+/** Only WeChat has a menu that asks the game for it. */
+const SHARE_TITLE = '失败不是终点，而是逆袭的起点，勇往直前，无所畏惧';
+
 const server = new DataServer();
 let dataServer: string;
 beforeAll(async () => {
@@ -39,6 +42,8 @@ describe.concurrent.each(platforms)('%s', { timeout: 90_000 }, (platform) => {
       };
       await player.see('拖动人物到上方对应人影框');
       expect(await asked()).toContain('login');
+      const shared = await game.device((device) => device.shared?.().title);
+      expect(shared).toBe(platform === 'wechat' ? SHARE_TITLE : undefined);
       await game.device((device) => device.offerUpdate());
       await player.until(async () => (await asked()).includes('applyUpdate'));
 

@@ -33,6 +33,8 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
   /** Fetches the code of a subpackage. */
   requirePackage: (name: string) => void = () => {};
   readonly loudspeaker = new Loudspeaker();
+  /** What a player sends when he shares the game from the platform's menu. */
+  shared?: () => { title: string };
   #canvases = 0;
   readonly #touched = new Map<TouchKind, (event: TouchList) => void>();
 
@@ -125,6 +127,10 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
       this.requirePackage(name);
       success();
     });
+  }
+
+  onShareAppMessage(content: () => { title: string }): void {
+    this.shared = content;
   }
 
   async request({ url, method, header, data, success, fail }: Answers<Reply> & Request) {
