@@ -4,7 +4,8 @@ import type { BagEntry, DayUnlockData, RestaurantRecord } from './shapes';
 /**
  * What the save record asks of parts of the game that build on it or load after it. Each puts
  * itself here when its code arrives (`services.TaskManager = TaskManager`); until then the record
- * does without.
+ * does without. A cloud copy can come with the first screen: what it says of taverns and of the screw
+ * puzzle is lost unless their managers are there by then.
  */
 export interface Services {
   MainScene?: {
