@@ -3,6 +3,8 @@ import type { Pen } from '../../hosts/host';
 
 /** Pixels from side to side of a page. */
 export const PAGE = 1024;
+/** Rows that go to the GPU at once. */
+export const STRIP = 128;
 
 /** Letters of one height stand beside each other. */
 interface Shelf {
@@ -21,7 +23,11 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
   #fresh = { from: PAGE, to: 0 };
   readonly #shelves: Shelf[] = [];
 
-  constructor(readonly pen: Pen) {
+  /** `strip` is a canvas of so many rows that all pages use. */
+  constructor(
+    readonly pen: Pen,
+    private readonly strip: Pen,
+  ) {
     super({ resource: pen.canvas });
   }
 
@@ -48,19 +54,18 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
     return this.#fresh.to > 0;
   }
 
-  /** Sends only the rows that changed, where the device can. */
-  upload(texture: GlTexture, gl: WebGL2RenderingContext, version: number): void {
+  /** Sends only the rows that changed: a letter comes every few frames while a text types itself. */
+  upload(texture: GlTexture, gl: WebGL2RenderingContext): void {
     const { target, internalFormat, format, type } = texture;
-    const canvas = this.resource as TexImageSource;
-    if (version === 1) {
-      gl.texImage2D(target, 0, internalFormat, format, type, canvas);
-    } else {
-      const isNew = texture.width !== PAGE;
-      if (isNew) gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, null);
-      const { from, to } = isNew ? { from: 0, to: this.#bottom } : this.#fresh;
-      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from);
-      gl.texSubImage2D(target, 0, 0, from, PAGE, to - from, format, type, canvas);
-      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    const { pen, strip } = this;
+    const isNew = texture.width !== PAGE;
+    if (isNew) gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, null);
+    const { from, to } = isNew ? { from: 0, to: this.#bottom } : this.#fresh;
+    for (let row = from; row < to; row += STRIP) {
+      const top = Math.min(row, PAGE - STRIP);
+      strip.clearRect(0, 0, PAGE, STRIP);
+      strip.drawImage(pen.canvas, 0, -top);
+      gl.texSubImage2D(target, 0, 0, top, format, type, strip.canvas);
     }
     texture.width = PAGE;
     texture.height = PAGE;
@@ -76,6 +81,6 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
 extensions.add({
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'glyphs' },
   id: 'glyphs',
-  upload: (page: GlyphPage, texture: GlTexture, gl: WebGL2RenderingContext, version: number) =>
-    page.upload(texture, gl, version),
+  upload: (page: GlyphPage, texture: GlTexture, gl: WebGL2RenderingContext) =>
+    page.upload(texture, gl),
 });

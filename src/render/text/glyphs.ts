@@ -1,6 +1,6 @@
 import type { Host, Pen } from '../../hosts/host';
 import type { Gpu } from '../gpu';
-import { GlyphPage, PAGE } from './glyph-page';
+import { GlyphPage, PAGE, STRIP } from './glyph-page';
 
 /** Pages that may stay before the longest unread one goes. */
 const PAGES = 4;
@@ -53,11 +53,12 @@ export class Glyphs {
   readonly pages: GlyphPage[] = [];
   readonly #faces = new Map<string, Face>();
   readonly #widths = new Map<string, number>();
-  readonly #scale: Pen;
+  /** Measures letters, and brings them to the GPU. */
+  readonly #strip: Pen;
   #time = 0;
 
   constructor(private readonly host: Host) {
-    this.#scale = host.createPen(1, 1);
+    this.#strip = host.createPen(PAGE, STRIP);
   }
 
   /** Width of a letter as a share of its size. */
@@ -68,8 +69,8 @@ export class Glyphs {
     const key = bold ? `bold ${twin}` : twin;
     let width = this.#widths.get(key);
     if (width === undefined) {
-      this.#scale.font = fontOf(100, bold);
-      width = this.#scale.measureText(twin).width / 100;
+      this.#strip.font = fontOf(100, bold);
+      width = this.#strip.measureText(twin).width / 100;
       this.#widths.set(key, width);
     }
     return width;
@@ -173,7 +174,7 @@ export class Glyphs {
       // What this very frame shows must stay, and then there is one page more.
       if (oldest.shownAt < this.#time) this.drop(oldest);
     }
-    this.pages.push(new GlyphPage(this.host.createPen(PAGE, PAGE)));
+    this.pages.push(new GlyphPage(this.host.createPen(PAGE, PAGE), this.#strip));
     return this.#place(width, height);
   }
 }
