@@ -9,6 +9,7 @@ const minutes = ({ timeHour, timeMin }: Save) => Number(timeHour) * 60 + Number(
 const save = { firstStepIndex: 3, money: 1234 };
 
 playThrough('closed at any moment', { save }, async (player) => {
+  await player.see('1234');
   for (const seconds of [0, 0.3, 1.4, 3.2]) {
     await player.wait(seconds);
     const before = await player.save();
