@@ -1,8 +1,8 @@
 import { Common5 } from '../core/common5';
-import { AppPlatform } from '../core/platform/app-platform';
 import { PrefabManage } from '../core/prefab-manage';
 import type { BagEntry } from '../core/save/shapes';
 import { UserManager } from '../core/save/user-manager';
+import { offerVideo } from '../core/video-offer';
 import { ZaVuDurizo } from '../core/za-vu-durizo';
 import {
   Button,
@@ -22,6 +22,9 @@ import { GOLD, putIntoBag, recordOf, showGood } from './goods';
 
 /** Goods that were won; without a count, one of them. */
 export type Award = Pick<BagEntry, 'goodId'> & Partial<BagEntry>;
+
+/** The name in reports. */
+const PLACE = '恭喜获得';
 
 const COLUMNS = 4;
 const GAP = 10;
@@ -87,18 +90,12 @@ export class GetAward extends Component {
   getDoubleRewardClickEvent(button: Node): void {
     // Neither can the goods be taken while the video decides about them, nor can two videos run.
     this.#lock(true);
-    AppPlatform.playVideo_custom({
-      onClose: (watched) => {
-        this.#lock(false);
-        this.reportKey(() => ZaVuDurizo.ADReport('双倍领取', watched ? 1 : 0));
-        if (watched) {
-          Common5.ReportDY('inLevel', '物品奖励-AD-双倍领取');
-          this.#take(2, button);
-        } else {
-          Common5.showTips_custom('广告未观看完');
-        }
-      },
-      onFailed: () => this.#lock(false),
+    offerVideo({
+      tag: '物品奖励-AD-双倍领取',
+      name: '双倍领取',
+      place: PLACE,
+      whenOver: () => this.#lock(false),
+      reward: () => this.#take(2, button),
     });
   }
 
@@ -124,7 +121,7 @@ export class GetAward extends Component {
   }
 
   reportKey(callback: () => void): void {
-    ZaVuDurizo.SetCurGame('恭喜获得');
+    ZaVuDurizo.SetCurGame(PLACE);
     callback();
   }
 }

@@ -4,11 +4,11 @@ import { EventMgr } from '../core/event-mgr';
 import { GameType } from '../core/game-type';
 import { InterfaceManager } from '../core/interface-manager';
 import { openMainScene } from '../core/main-scene';
-import { AppPlatform } from '../core/platform/app-platform';
 import { PrefabManage } from '../core/prefab-manage';
 import { User } from '../core/save/user';
 import { SoundMgr } from '../core/sound-mgr';
 import { VibrateMgr } from '../core/vibrate-mgr';
+import { offerVideo } from '../core/video-offer';
 import { Button, Component, Layout, type Node } from '../engine';
 import { group, picture, text, textButton } from '../ui/build';
 import { popup } from '../ui/popup';
@@ -54,13 +54,9 @@ export class Setting extends Component {
       this.#choose(name);
       return;
     }
-    AppPlatform.playVideo_custom({
-      onClose: (watched) => {
-        if (!watched) {
-          Common5.showTips_custom('广告未观看完');
-          return;
-        }
-        Common5.ReportDY('inLevel', `设置-AD-更换头像${index}`);
+    offerVideo({
+      tag: `设置-AD-更换头像${index}`,
+      reward: () => {
         if (!User.getHeadImgUnlock().includes(name)) User.setHeadImgUnlock(name);
         this.#choose(name);
       },

@@ -1,7 +1,6 @@
-import { Common5 } from '../../core/common5';
 import { GameType } from '../../core/game-type';
-import { AppPlatform } from '../../core/platform/app-platform';
 import { PrefabManage } from '../../core/prefab-manage';
+import { offerVideo } from '../../core/video-offer';
 import { Component, type Node } from '../../engine';
 import { group, picture, textButton } from '../../ui/build';
 import { JuQingTipView } from './hint-view';
@@ -28,13 +27,9 @@ export class JuQingTipNode extends Component {
   }
 
   juQingTipADBtnClick(): void {
-    AppPlatform.playVideo_custom({
-      onClose: (watched) => {
-        if (!watched) {
-          PrefabManage.showTextTips('广告未观看完');
-          return;
-        }
-        Common5.ReportDY('inLevel', `剧情关卡${this.tipIndex}-AD-提示`);
+    offerVideo({
+      tag: `剧情关卡${this.tipIndex}-AD-提示`,
+      reward: () => {
         if (this.destroyed) return;
         this.tipADBtn.active = false;
         this.tipBtn.active = true;
