@@ -37,9 +37,12 @@ export class ChaDianListScript extends Component {
   chadianNodeContent!: Node;
   chadianData: ClueIcon[] = [];
 
-  override start(): void {
+  override onLoad(): void {
     const background = this.node.find('scrollView')?.get(Sprite);
     if (background) background.enabled = false;
+  }
+
+  override onEnable(): void {
     EventMgr.onEvent_custom(kpd_Event.touchChaDianCheck, this.#found, this);
   }
 
