@@ -79,6 +79,16 @@ it('holds everything while a video plays', async () => {
   everySecond.delete(call);
 });
 
+it('goes on with the others when one call of the second fails', async () => {
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  const calls = [vi.fn().mockThrow(new Error('A faulty business')), vi.fn()];
+  for (const call of calls) everySecond.add(call);
+  openMainScene();
+  await game.play(2);
+  expect([errors.mock.calls.length, calls[1]?.mock.calls.length]).toEqual([2, 2]);
+  for (const call of calls) everySecond.delete(call);
+});
+
 it('leaves nothing behind when it opens anew', async () => {
   const fake = new FakePlatform();
   connectPlatform({ kind: 'douyin', api: fake });

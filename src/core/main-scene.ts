@@ -1,4 +1,5 @@
 import { after, Component, now } from '../engine';
+import { guard } from '../engine/guard';
 import { openCanvas } from './canvas';
 import { Common5 } from './common5';
 import { kpd_Event } from './event-enum';
@@ -51,7 +52,8 @@ export class MainScene extends Component {
     }
     if (this.hour >= 24) this.#beginDay();
     User.setTime(this.hour, this.min);
-    for (const call of everySecond) call();
+    // Whoever fails costs the others nothing.
+    for (const call of everySecond) guard(call);
   };
 
   #beginDay(): void {
