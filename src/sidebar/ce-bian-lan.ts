@@ -49,7 +49,7 @@ export class CeBianLan extends GameBase {
     Common5.isCeBianLanEnter = false;
     User.setFinishCeBianLanAward(true);
     UserManager.addMoney(REWARD, this.btnGetAward);
-    PrefabManage.showTextTips('成功获得30000金币！');
+    PrefabManage.showTextTips(`成功获得${REWARD}金币！`);
     this.btnCloseFunc();
   }
 
