@@ -110,6 +110,15 @@ it('leaves nothing behind when it opens anew', async () => {
   expect(entries).toHaveBeenCalledOnce();
 });
 
+it('knows that the side bar started the game', async () => {
+  const getLaunchOptionsSync = () => ({ launch_from: 'homepage', location: 'sidebar_card' });
+  connectPlatform({ kind: 'douyin', api: { getLaunchOptionsSync } });
+  saves.onLoadToWorldScene_custom();
+  expect(Common5.isCeBianLanEnter).toBe(true);
+  Common5.isCeBianLanEnter = false;
+  await game.play(0.1);
+});
+
 it('asks for its first screen until it is there', async () => {
   const load = vi
     .fn()

@@ -9,6 +9,7 @@ import { InterfaceManager } from './interface-manager';
 import { canvas } from './layers';
 import { AppPlatform } from './platform/app-platform';
 import { askForCloudCopy } from './platform/common-define';
+import { platform } from './platform/platform';
 import type { Launch } from './platform/platform-api';
 import { PrefabManage } from './prefab-manage';
 import { services } from './save/services';
@@ -77,12 +78,17 @@ export class MainScene extends Component {
     this.saveData();
   }
 
-  onShow({ launch_from, location }: Launch): void {
+  onShow(launch: Launch): void {
     ZaVuDurizo.setStayTime(now());
-    if (launch_from !== 'homepage' || location !== 'sidebar_card') return;
-    Common5.isCeBianLanEnter = true;
-    EventMgr.emitEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan);
+    noteSideBar(launch);
   }
+}
+
+/** Who comes through the platform's side bar has earned a reward. */
+function noteSideBar({ launch_from, location }: Launch): void {
+  if (launch_from !== 'homepage' || location !== 'sidebar_card') return;
+  Common5.isCeBianLanEnter = true;
+  EventMgr.emitEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan);
 }
 
 /**
@@ -127,6 +133,8 @@ services.MainScene = {
     const scene = () => canvas()?.get(MainScene);
     AppPlatform.PlatformOnHide(() => scene()?.onHide());
     AppPlatform.PlatformOnShow((launch) => scene()?.onShow(launch));
+    // It was shown for the first time before anybody could listen.
+    noteSideBar(platform().api.getLaunchOptionsSync?.() ?? {});
     openMainScene(() => {
       Common5.ReportDY('inLevel', 'MainScene加载完成-登录游戏');
       ZaVuDurizo.setLoadingFinishTime(now());
