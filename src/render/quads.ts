@@ -153,7 +153,7 @@ export class Quads {
   /** Chooses how the next quads are painted. */
   ink(texture: TextureSource, tint: number, alpha: number, effect = 0): void {
     const { calls, count } = this.#sheet;
-    let call = calls.at(-1);
+    let call = calls[calls.length - 1];
     let slot = call ? call.textures.indexOf(texture) : -1;
     if (slot < 0) {
       if (!call || call.textures.length === SLOTS) {
@@ -200,11 +200,15 @@ export class Quads {
     gpu.shader.bind(this.#shader);
     gpu.geometry.bind(geometry, this.#shader.glProgram);
     gpu.state.set(this.#state);
+    let drawn = 0;
     for (const [index, { start, textures }] of calls.entries()) {
       const end = calls[index + 1]?.start ?? count;
+      // All of its quads lay outside of the screen; to PixiJS, 0 means the whole buffer.
+      if (end === start) continue;
       for (const [slot, texture] of textures.entries()) gpu.texture.bindSource(texture, slot);
       gpu.geometry.draw('triangle-list', (end - start) * 6, start * 6);
+      drawn++;
     }
-    return calls.length;
+    return drawn;
   }
 }
