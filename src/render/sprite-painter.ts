@@ -36,10 +36,10 @@ export class SpritePainter {
   }
 
   #changePicture(view: SpriteView, ref: string): void {
-    view.drawn.picture = ref;
     const picture = this.pictures.find(ref);
-    // A missing picture keeps the old one.
+    // A missing picture keeps the old one; it may come with a bundle that is still on its way.
     if (!picture && ref) return;
+    view.drawn.picture = ref;
     view.picture = picture;
     view.width = 0;
   }
