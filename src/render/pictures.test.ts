@@ -53,6 +53,13 @@ describe('pictures', () => {
     expect(game.loadImage).toHaveBeenCalledTimes(2);
   });
 
+  it('that leave unseen leave no pixels behind', async () => {
+    const game = open();
+    await game.pictures.add('CommonRes', atlas);
+    game.pictures.release(coin(game).page);
+    expect(game.close).toHaveBeenCalledOnce();
+  });
+
   it('are not asked for in every frame while they fail', async () => {
     const error = vi.spyOn(console, 'error').mockImplementation(() => {});
     const game = open();

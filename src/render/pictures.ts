@@ -99,13 +99,16 @@ export class Pictures {
       gpu.texture.bindSource(page.texture);
       page.isUploaded = true;
       // The GPU has the pixels now.
-      (page.texture.resource as Partial<ImageBitmap>).close?.();
+      close(page.texture);
     }
   }
 
   /** Frees the page's memory; it comes back by itself when it is shown again. */
   release(page: Page): void {
-    page.texture?.destroy();
+    const { texture } = page;
+    if (!texture) return;
+    close(texture);
+    texture.destroy();
     page.texture = undefined;
     page.isUploaded = false;
   }
@@ -128,6 +131,11 @@ export class Pictures {
     }
     this.#returning.delete(page);
   }
+}
+
+/** Frees the pixels of a bitmap; left to the garbage collector, they would stay for long. */
+function close(texture: ImageSource): void {
+  (texture.resource as Partial<ImageBitmap>).close?.();
 }
 
 function centre(

@@ -37,7 +37,8 @@ export class Renderer {
   #drawCalls = 0;
   /** Whether the next frame has to be drawn, even when it is like the one before. */
   #stale = true;
-  #drawnAt = 0;
+  /** When a frame was last drawn with all its pictures, in seconds. */
+  #completeAt = 0;
   #isResized = false;
 
   constructor(
@@ -70,7 +71,7 @@ export class Renderer {
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
     pictures.upload(gpu);
-    if (pictures.isWaiting && time - this.#drawnAt < PATIENCE) {
+    if (pictures.isWaiting && time - this.#completeAt < PATIENCE) {
       this.#stale = true;
       return;
     }
@@ -79,7 +80,7 @@ export class Renderer {
       this.#drawCalls = this.#quads.draw(gpu);
     }
     this.#stale = false;
-    this.#drawnAt = time;
+    if (!pictures.isWaiting) this.#completeAt = time;
     this.#release(time - KEEP);
   }
 
