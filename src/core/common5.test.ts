@@ -136,6 +136,17 @@ it('plays what the player wants to hear', () => {
   Object.assign(Common5, { isNoMusic: false, isMute: false });
 });
 
+it('cuts off a spoken line with the next one', () => {
+  const heard: string[] = [];
+  vi.spyOn(sounds, 'stopEffects').mockImplementation(() => void heard.push('stop'));
+  vi.spyOn(sounds, 'playEffect').mockImplementation((_, path) => void heard.push(path));
+  Common5.playEffect('click');
+  Common5.playEffectCustom('LinJiaDaYuan', 'sound/哼！');
+  Common5.playEffectCustom('LinJiaDaYuan', 'sound/missing');
+  vi.restoreAllMocks();
+  expect(heard).toEqual(['click', 'stop', 'sound/哼！', 'stop', 'sound/missing']);
+});
+
 it('locks registered buttons for a moment, also when one fails', () => {
   const errors = vi.spyOn(console, 'error').mockReturnValue();
   const tapped: string[] = [];

@@ -22,7 +22,6 @@ const recipes: Record<string, SoundRecipe> = {
   tune: { kind: 'tune' },
   march: { kind: 'march' },
   click: { kind: 'click' },
-  line: { kind: 'line' },
 };
 bundles.provide('Town', async () => ({ sounds: (path) => recipes[path] }));
 bundles.load('Town', () => {});
@@ -45,14 +44,6 @@ test('one music plays at a time, and goes on when it is asked for again', () => 
   sounds.stopAll();
   sounds.playMusic('Town', 'march');
   expect(heard()).toEqual(['stop music', 'stop effects', 'music march']);
-});
-
-test('a spoken line cuts off the one before, even when it is missing', () => {
-  const { sounds, heard } = player();
-  sounds.playEffect('Town', 'click');
-  sounds.speak('Town', 'line');
-  sounds.speak('Town', 'missing');
-  expect(heard()).toEqual(['effects click', 'stop effects', 'effects line', 'stop effects']);
 });
 
 test('what is missing is silent, and the log tells', () => {
@@ -84,4 +75,14 @@ test('all sounds wait until every reason to be quiet is gone', () => {
   expect(heard()).toEqual(['pause', 'pause']);
   sounds.resume('video');
   expect(heard()).toEqual(['resume']);
+});
+
+test('effects of a silent time are not made up for', () => {
+  const { sounds, heard } = player();
+  sounds.pause('video');
+  sounds.playEffect('Town', 'click');
+  sounds.playMusic('Town', 'tune');
+  sounds.resume('video');
+  sounds.playEffect('Town', 'click');
+  expect(heard()).toEqual(['pause', 'music tune', 'resume', 'effects click']);
 });

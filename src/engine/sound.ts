@@ -76,15 +76,10 @@ export class SoundPlayer {
     if (this.#unlocked) this.#output.start('music', music);
   }
 
+  /** Heard now or never: effects of a silent time would all sound together at its end. */
   playEffect(bundle: string, path: string): void {
     const effect = this.#find('effects', bundle, path);
-    if (effect && this.#unlocked) this.#output.start('effects', effect);
-  }
-
-  /** For spoken lines: each cuts off the one before, even when it is missing itself. */
-  speak(bundle: string, path: string): void {
-    this.stopEffects();
-    this.playEffect(bundle, path);
+    if (effect && this.#unlocked && this.#pauses.size === 0) this.#output.start('effects', effect);
   }
 
   stopMusic(): void {
