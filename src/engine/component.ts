@@ -40,7 +40,10 @@ export abstract class Component {
     return this.life === 'destroyed';
   }
 
-  /** Calls again and again, with this component as `this`. The same callback scheduled anew replaces its earlier schedule. */
+  /**
+   * Calls again and again, with this component as `this`. The same callback scheduled anew replaces
+   * its earlier schedule.
+   */
   schedule(
     callback: () => void,
     interval: number,

@@ -3,7 +3,8 @@ import { stage } from '../stage';
 
 /**
  * Keeps its node at a distance from the edges that the window shows, at the top from what the
- * platform lays over it; between left and right, the node stretches. The node's parent stands in the middle of the stage.
+ * platform lays over it; between left and right, the node stretches. The node's parent stands in
+ * the middle of the stage.
  */
 export class Fasten extends Component {
   left?: number;
