@@ -52,7 +52,7 @@ export function findNode(name: NodeName): Node {
   const found = shown.length > 0 ? shown : all;
   if (found.length > 1) throw new Error(`"${name}" can be any of these:${list(found)}`);
   if (found[0]) return found[0];
-  const last = path.split('/').at(-1) as string;
+  const last = path.slice(path.lastIndexOf('/') + 1);
   const alike = nodes((node) => node.name.includes(last));
   const hint = alike.length > 0 ? `. Names like it:${list(alike.slice(0, 10))}` : '';
   throw new Error(`There is no node "${name}"${hint}`);

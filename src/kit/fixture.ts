@@ -28,7 +28,7 @@ export function play(seconds: number): void {
 /** A finger that goes through the points and lifts at the last one. */
 export function finger(...points: [x: number, y: number][]): void {
   const [first = [0, 0]] = points;
-  const last = points.at(-1) ?? first;
+  const last = points[points.length - 1] ?? first;
   stage.touches.start(1, ...first);
   for (const point of points.slice(1)) {
     stage.touches.move(1, ...point);

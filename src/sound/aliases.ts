@@ -59,8 +59,8 @@ const NAMES: Partial<Record<EffectName, string>> = {
 };
 
 /** Finds a common effect by any of its names. */
-export const aliases: Readonly<Record<string, Recipe>> = Object.fromEntries(
+export const aliases: ReadonlyMap<string, Recipe> = new Map(
   Object.entries(NAMES).flatMap(([effect, names]) =>
-    names.split(' ').map((name) => [name, effects[effect as EffectName]]),
+    names.split(' ').map((name) => [name, effects[effect as EffectName]] as const),
   ),
 );

@@ -23,12 +23,12 @@ export function soundBank(
   rows: Record<string, Recipe>,
   { speaker, music }: Others = {},
 ): SoundBank {
+  const own = new Map(Object.entries(rows));
   return (path, track) => {
     const name = path.slice(path.lastIndexOf('/') + 1);
-    if (Object.hasOwn(rows, name)) return rows[name];
+    if (own.has(name)) return own.get(name);
     if (track === 'music') return music;
-    if (Object.hasOwn(aliases, name)) return aliases[name];
-    return speaker && speech(name, speaker);
+    return aliases.get(name) ?? (speaker && speech(name, speaker));
   };
 }
 

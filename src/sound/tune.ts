@@ -48,7 +48,7 @@ export function makeTune(theme: string, piece: number, round: number): Bar[] {
       // Each bar begins near the end of the one before, a little closer to the middle, and is
       // turned upside down when it would stray.
       const first = step + pick(1, 1, 2) * (step > middle ? -1 : 1);
-      const end = first + (notes.at(-1) as number) - anchor;
+      const end = first + (notes[notes.length - 1] as number) - anchor;
       const way = Math.abs(end - middle) > 3 ? -1 : 1;
       return bar.map((note) => {
         if (!note.rest) step = first + (note.step - anchor) * way;
@@ -77,12 +77,8 @@ export function makeTune(theme: string, piece: number, round: number): Bar[] {
 }
 
 function lastStep(bars: Bar[]): number {
-  return (
-    bars
-      .flat()
-      .filter((note) => !note.rest)
-      .at(-1)?.step ?? 0
-  );
+  const sung = bars.flat().filter((note) => !note.rest);
+  return sung[sung.length - 1]?.step ?? 0;
 }
 
 /** Puts a neighbour into some of the quarter notes. */

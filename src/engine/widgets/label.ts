@@ -50,7 +50,7 @@ export function textRuns(text: string): TextRun[] {
     if (opening) colors.push(Number.parseInt(opening[1] as string, 16));
     else if (/^<\/c(olor)?>$/.test(piece)) colors.pop();
     else if (piece) {
-      const color = colors.at(-1);
+      const color = colors[colors.length - 1];
       runs.push(color === undefined ? { text: piece } : { text: piece, color });
     }
   }

@@ -73,7 +73,7 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
   }
 
   get #bottom(): number {
-    const last = this.#shelves.at(-1);
+    const last = this.#shelves[this.#shelves.length - 1];
     return last ? last.y + last.height : 0;
   }
 }

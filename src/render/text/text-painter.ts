@@ -114,7 +114,7 @@ export class TextPainter {
     face: Face,
     colorOf: (letter: Letter) => number,
   ) {
-    let run = runs.at(-1);
+    let run = runs[runs.length - 1];
     let index = run?.end ?? 0;
     for (const letter of letters) {
       const glyph = this.glyphs.find(face, letter.sign);
