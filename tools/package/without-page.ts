@@ -7,9 +7,17 @@ const LEFT: Record<string, string> = {
   isRenderingToScreen: 'export const isRenderingToScreen = () => false;',
 };
 
-/** What no platform for mini games has, and code that would be made or fetched while the game runs. */
-const FORBIDDEN =
-  /\b(?:window|document|navigator|performance|localStorage)\.|\b(?:eval|Function|importScripts|import)\(/;
+/** What stops a package from being built. */
+const FORBIDDEN = new RegExp(
+  [
+    // No platform for mini games has these.
+    String.raw`\b(?:window|document|navigator|performance|localStorage)\.`,
+    // Code that would be made or fetched while the game runs.
+    String.raw`\b(?:eval|Function|importScripts|import)\(`,
+    // Not all phones of the last five years have these.
+    String.raw`\.at\(|\bObject\.hasOwn\(`,
+  ].join('|'),
+);
 
 /** Keeps everything out of a package that the platforms can't run. */
 export const withoutPage: Plugin = {
