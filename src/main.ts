@@ -10,10 +10,7 @@ import { type StartOptions, startGame } from './start';
 connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
 // The game loads while the graphics begin.
-run(host).catch((error) => {
-  console.error(error);
-  alert('这台设备打不开游戏画面，请更新浏览器后再试');
-});
+run(host, alert);
 
 const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
 if (asked.scene === 'gallery') {

@@ -8,5 +8,5 @@ import { startGame } from './start';
 connectPlatform({ kind: PLATFORM, api: PLATFORM_API });
 const host = new MiniGameHost(PLATFORM_API);
 drawWithoutPage(host.screen);
-run(host);
+run(host, (content) => PLATFORM_API.showModal?.({ title: '提示', content, showCancel: false }));
 startGame(host);

@@ -6,8 +6,11 @@ import { openRenderer } from './render/renderer';
 /** Longer gaps between frames, as after a long task, count as this many seconds. */
 const LONGEST_STEP = 0.1;
 
-/** Starts the clock and the picture of the game on a platform. */
-export async function run(host: Host): Promise<void> {
+/**
+ * Starts the clock and the picture of the game on a platform. `tell` shows a message to players
+ * whose device can't draw the game.
+ */
+export async function run(host: Host, tell: (message: string) => void): Promise<void> {
   sounds.connect(host.sound);
   host.onHide(() => {
     sounds.pause('hidden');
@@ -15,7 +18,11 @@ export async function run(host: Host): Promise<void> {
   });
   host.onShow(() => sounds.resume('hidden'));
 
-  const renderer = await openRenderer(host);
+  const renderer = await openRenderer(host).catch((error) => {
+    console.error(error);
+    tell('这台设备打不开游戏画面，请更新后再试');
+  });
+  if (!renderer) return;
   host.onResize(() => renderer.resize());
   let latest: number | undefined;
   host.onFrame((time) => {
