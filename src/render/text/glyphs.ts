@@ -128,6 +128,8 @@ export class Glyphs {
       for (const [sign, glyph] of glyphs) if (glyph.page === page) glyphs.delete(sign);
     }
     page.destroy();
+    // Phones have little room for canvases, and keep a forgotten one for long unless it is empty.
+    page.pen.canvas.width = 0;
   }
 
   #draw({ font, bold, size, outline }: Face, sign: string): Glyph {
