@@ -116,7 +116,10 @@ export class Timer implements Task {
   }
 }
 
-/** A timer of the game itself: no screen takes it along when it closes. */
+/**
+ * Calls back once, some seconds later. Without an owner the timer belongs to the game itself: no
+ * screen takes it along when it closes.
+ */
 export function after(seconds: number, callback: () => void, owner?: Target): Timer {
   const timer = new Timer(callback, seconds, 1, seconds, owner);
   clock.add(timer);

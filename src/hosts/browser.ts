@@ -1,6 +1,6 @@
 import { HEIGHT, type LocalStore, stage } from '../engine';
 import { sounds } from '../engine/sound';
-import type { Host, Pen, Screen } from './host';
+import { GRAPHICS, type Host, type Pen, type Screen } from './host';
 import { WebAudioOutput } from './web-audio';
 
 /** The game on a web page. */
@@ -18,11 +18,10 @@ export class BrowserHost implements Host {
   readonly cover = document.querySelector('svg');
 
   constructor(canvas: HTMLCanvasElement) {
-    const options: WebGLContextAttributes = { alpha: false, antialias: false, stencil: true };
     this.screen = {
       canvas,
-      context: (canvas.getContext('webgl2', options) ??
-        canvas.getContext('webgl', options)) as Screen['context'],
+      context: (canvas.getContext('webgl2', GRAPHICS) ??
+        canvas.getContext('webgl', GRAPHICS)) as Screen['context'],
       get width() {
         return canvas.clientWidth;
       },

@@ -7,6 +7,9 @@ export type Pen = CanvasRenderingContext2D;
 /** A picture that can go to the GPU. */
 export type ImageFile = HTMLImageElement | ImageBitmap;
 
+/** How the screen is opened. Nothing here needs a stencil, but PixiJS warns where there is none. */
+export const GRAPHICS: WebGLContextAttributes = { alpha: false, antialias: false, stencil: true };
+
 export interface Screen {
   /** What the game is drawn on. */
   readonly canvas: HTMLCanvasElement;

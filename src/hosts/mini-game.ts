@@ -1,6 +1,6 @@
 import { HEIGHT, type LocalStore, stage } from '../engine';
 import { sounds } from '../engine/sound';
-import type { Host, Pen, Screen } from './host';
+import { GRAPHICS, type Host, type Pen, type Screen } from './host';
 import type { MiniGameApi, TouchList } from './mini-game-api';
 import { WebAudioOutput } from './web-audio';
 
@@ -86,7 +86,7 @@ export class MiniGameHost implements Host {
 function openScreen(api: MiniGameApi): Screen {
   const canvas = api.createCanvas();
   // WebGL 1 is what all clients surely have.
-  const context = canvas.getContext('webgl', { alpha: false, antialias: false, stencil: true });
+  const context = canvas.getContext('webgl', GRAPHICS);
   let window = api.getSystemInfoSync();
   api.onWindowResize?.(() => {
     window = api.getSystemInfoSync();
