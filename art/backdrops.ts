@@ -1,4 +1,4 @@
-import { type Colour, darker, inLight, lighter, recolour } from './colour';
+import { type Colour, darker, lighter, underLight } from './colour';
 import { combine, type Drawing } from './drawing';
 import { box, faint, oval, repeat, shape } from './shapes';
 
@@ -160,7 +160,3 @@ export const rug = (x: number, y: number, width: number, colour: Colour, trim: C
 /** Sunlight from a window, on the floor. */
 export const sunbeam = (x: number, y: number, width: number, length: number) =>
   faint(0.2, shape(`M${x} ${y}h${width}l${-length * 0.5} ${length}h${-width * 1.25}Z`, '#fff6d0'));
-
-/** Markup in coloured light, for instance '#dca69c' for an evening. */
-export const underLight = (light: Colour, svg: string) =>
-  recolour(svg, (colour) => inLight(colour, light));

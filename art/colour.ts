@@ -1,3 +1,5 @@
+import { ownIds } from './own-ids';
+
 /** Colours are '#rgb' or '#rrggbb'. */
 export type Colour = string;
 
@@ -72,10 +74,16 @@ export const dye = (colour: Colour, tint: Colour) => {
 
 /** Markup with each of its colours changed, those in the gradients of `paint.ts` too. */
 export const recolour = (svg: string, change: (colour: Colour) => Colour) =>
-  svg.replace(/(?<!href=)"(?:#|url\(#(?:down|across|glow)-)[0-9a-f-]+\)?"/gi, (paint) =>
-    paint.replace(
-      /([#-])([0-9a-f]{6}|[0-9a-f]{3})([0-9a-f]{0,2})(?![0-9a-f])/gi,
-      (_, sign, rgb, alpha) =>
-        sign + change(`#${rgb}`).slice(1) + (alpha.length === 1 ? alpha + alpha : alpha),
+  ownIds(
+    svg.replace(/(?<!href=)"(?:#|url\(#(?:down|across|glow)-)[0-9a-f-]+\)?"/gi, (paint) =>
+      paint.replace(
+        /([#-])([0-9a-f]{6}|[0-9a-f]{3})([0-9a-f]{0,2})(?![0-9a-f])/gi,
+        (_, sign, rgb, alpha) =>
+          sign + change(`#${rgb}`).slice(1) + (alpha.length === 1 ? alpha + alpha : alpha),
+      ),
     ),
   );
+
+/** Markup in coloured light, for instance '#dca69c' for an evening. */
+export const underLight = (light: Colour, svg: string) =>
+  recolour(svg, (colour) => inLight(colour, light));

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { card, cardsIn } from './card';
-import { darker, inLight, LAMPLIGHT, recolour, turnHue } from './colour';
+import { darker, inLight, LAMPLIGHT, recolour, turnHue, underLight } from './colour';
 import { combine, place } from './drawing';
 import { thing } from './emoji';
 import { down, gradients } from './paint';
@@ -9,11 +9,12 @@ import { box } from './shapes';
 describe('thing', () => {
   const ids = (svg: string) => [...svg.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id as string);
 
-  it('gives inner parts ids of their own, also in another colour', () => {
+  it('gives inner parts ids of their own, also in other colours or light', () => {
     const all = [
       thing('wine-glass'),
       thing('wine-glass', { hue: 120 }),
       thing('wine-glass', { tint: '#3366cc' }),
+      combine(100, 100, underLight('#8090c0', thing('wine-glass').svg)),
       thing('gem-stone'),
     ].flatMap(({ svg }) => ids(svg));
     expect(all.length).toBeGreaterThan(2);

@@ -1,5 +1,5 @@
-import { createHash } from 'node:crypto';
 import { recolour } from './colour';
+import { ownIds } from './own-ids';
 
 /** A picture as SVG, before the build turns it into a piece of an atlas. */
 export interface Drawing {
@@ -57,9 +57,8 @@ export function combine(width: number, height: number, ...parts: string[]): Draw
 /** Markup with those parts cut away that lie behind the covers. */
 export function hide(svg: string, ...covers: string[]): string {
   const black = recolour(covers.join(''), () => '#000000');
-  const id = `behind-${createHash('md5').update(black).digest('hex').slice(0, 8)}`;
-  return (
-    `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%">` +
-    `<rect width="100%" height="100%" fill="#fff"/>${black}</mask><g mask="url(#${id})">${svg}</g>`
+  return ownIds(
+    `<mask id="behind" maskUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%">` +
+      `<rect width="100%" height="100%" fill="#fff"/>${black}</mask><g mask="url(#behind)">${svg}</g>`,
   );
 }

@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import type { IconifyJSON } from '@iconify-json/noto';
 import { type Colour, dye, recolour, turnHue } from './colour';
 import { type Drawing, type Placing, place } from './drawing';
+import { ownIds } from './own-ids';
 
 /** The Noto emoji drawings, 128 units square (Apache 2.0). */
 const noto: IconifyJSON = JSON.parse(
@@ -27,20 +28,14 @@ export function thing(name: string, { size = 100, hue, tint, ...how }: ThingOpti
   const icon = noto.icons[noto.aliases?.[name]?.parent ?? name];
   if (!icon) throw new Error(`No emoji "${name}". Close: ${closest(name).join(', ')}`);
 
-  let svg = icon.body;
+  let svg = ownIds(icon.body);
   if (hue) svg = recolour(svg, (colour) => turnHue(colour, hue));
   if (tint) svg = recolour(svg, (colour) => dye(colour, tint));
-  svg = ownIds(svg, [name, hue, tint?.slice(1)].filter(Boolean).join('-'));
   return {
     width: size,
     height: size,
     svg: place({ width: SIDE, height: SIDE, svg }, 0, 0, { width: size, ...how }),
   };
-}
-
-/** Inner ids get a prefix, so that things with different colours can share a drawing. */
-function ownIds(svg: string, prefix: string): string {
-  return svg.replace(/(\bid="|url\(#|href="#)/g, `$1${prefix}-`);
 }
 
 /** The names that share most pairs of letters with this one. */

@@ -1,6 +1,6 @@
-import { backdrop, underLight } from './backdrops';
+import { backdrop } from './backdrops';
 import { gardenWall, type HouseLook, house, lamp } from './buildings';
-import { type Colour, darker, lighter, mix } from './colour';
+import { type Colour, darker, lighter, mix, underLight } from './colour';
 import { type Drawing, place } from './drawing';
 import { thing } from './emoji';
 import { halo } from './furniture';

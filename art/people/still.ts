@@ -1,20 +1,9 @@
 import type { Rig } from '../../src/engine/rig';
 import { person } from '../../src/people/figure';
 import type { Look } from '../../src/people/look';
-import { type Colour, recolour } from '../colour';
+import { type Colour, recolour, underLight } from '../colour';
 import { combine, type Drawing } from '../drawing';
 import PEOPLE from './pictures';
-
-/** Colours in the markup times the tint, as the renderer does it. */
-function tinted(svg: string, tint: number): string {
-  if (tint === 0xffffff) return svg;
-  return recolour(svg, (colour) => {
-    const value = Number.parseInt(colour.slice(1), 16);
-    const part = (bits: number) => (((value >> bits) & 255) * ((tint >> bits) & 255)) / 255;
-    const mixed = (Math.round(part(16)) << 16) | (Math.round(part(8)) << 8) | Math.round(part(0));
-    return `#${mixed.toString(16).padStart(6, '0')}`;
-  });
-}
 
 /**
  * The markup of a posed figure; the origin is its node, y grows downward. `wanted` leaves parts
@@ -34,7 +23,8 @@ export function posed(
     if (!drawing || !wanted(path)) return;
     const matrix = [a, -b, -c, d, x, -y].map((n) => +n.toFixed(3)).join(' ');
     const middle = `translate(${-drawing.width / 2} ${-drawing.height / 2})`;
-    const part = tinted(drawing.svg, tint);
+    // A tint is a light that falls on the part: the renderer multiplies colours in the same way.
+    const part = underLight(`#${tint.toString(16).padStart(6, '0')}`, drawing.svg);
     svg += `<g transform="matrix(${matrix}) ${middle}" opacity="${alpha}">${part}</g>`;
   });
   return svg;

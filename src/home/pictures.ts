@@ -1,5 +1,5 @@
-import { room, rug, underLight } from '../../art/backdrops';
-import { darker, LAMPLIGHT, lighter } from '../../art/colour';
+import { room, rug } from '../../art/backdrops';
+import { darker, LAMPLIGHT, lighter, underLight } from '../../art/colour';
 import { combine, type Drawing, type PictureSet, place } from '../../art/drawing';
 import { thing } from '../../art/emoji';
 import { bed, casement, fire } from '../../art/furniture';
