@@ -98,6 +98,20 @@ describe('a person', () => {
   });
 });
 
+it('plays a movement of the scene’s own, which may name the end of its loop', () => {
+  const bow = {
+    length: 1,
+    loop: true,
+    keys: { 0: { lean: 30 }, 0.4: { lean: 40 }, 0.8: { lean: 10 }, 1: { lean: 20 } },
+  };
+  const rig = figure({ actors: { hero: family.HERO }, clips: { 鞠躬: { hero: { clip: bow } } } });
+  for (let time = 0; time < 1; time += 0.05) {
+    for (const { name, numbers } of parts(rig, '鞠躬', time)) {
+      expect(numbers.every(Number.isFinite), `${name} at ${time}`).toBe(true);
+    }
+  }
+});
+
 describe('a cast', () => {
   const rig = figure({
     actors: { hero: family.HERO, mother: family.MOTHER },

@@ -68,7 +68,7 @@ interface Actor {
 /** Seconds that somebody takes to glide from one movement into the next. */
 const GLIDE = 0.16;
 
-const motions = new Map<Movement, Motion>();
+const motions = new WeakMap<Movement, Motion>();
 function motionOf(movement: Movement): Motion {
   const motion = motions.get(movement) ?? prepare(movement);
   motions.set(movement, motion);

@@ -124,6 +124,11 @@ interface Track {
   knots: Knot[];
 }
 
+interface Moment {
+  at: number;
+  state: State;
+}
+
 /** A movement made ready to play. */
 export interface Motion {
   length: number;
@@ -131,7 +136,7 @@ export interface Motion {
   tracks: Track[];
   /** Those that turn the upper body. */
   turns: Track[];
-  states: { at: number; state: State }[];
+  states: Moment[];
 }
 
 /** Rests where the value turns round and flows through elsewhere, so that it never overshoots. */
@@ -150,8 +155,8 @@ export function prepare({ length, loop = false, keys }: Movement): Motion {
   const knotsOf = new Map(
     Object.entries(standing()).map(([name, to]) => [name, [{ at: 0, to, slope: 0 }]]),
   );
-  const states: Motion['states'] = [];
   let state = CALM;
+  const states = [{ at: 0, state }];
   const moments = Object.entries(keys).map(([at, key]) => ({ at: Number(at), key }));
   for (const { at, key } of moments.sort((a, b) => a.at - b.at)) {
     const pose: Record<string, unknown> = {};
@@ -168,8 +173,9 @@ export function prepare({ length, loop = false, keys }: Movement): Motion {
     }
   }
   for (const knots of knotsOf.values()) {
-    const [first] = knots;
-    if (loop && first && knots.length > 1) knots.push({ ...first, at: length });
+    const first = knots[0] as Knot;
+    const last = knots[knots.length - 1] as Knot;
+    if (loop && last !== first && last.at < length) knots.push({ ...first, at: length });
     smooth(knots, loop);
   }
   const tracks = [...knotsOf].map(([name, knots]) => ({ name: name as Numbers, knots }));
@@ -217,6 +223,6 @@ export function swing(motion: Motion, time: number): number {
 
 export function stateAt({ states }: Motion, time: number): State {
   let i = states.length - 1;
-  while (i > 0 && (states[i]?.at ?? 0) > time) i--;
-  return states[i]?.state ?? CALM;
+  while ((states[i] as Moment).at > time) i--;
+  return (states[i] as Moment).state;
 }
