@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
-import { relative, sep } from 'node:path';
-import { createServer } from 'vite';
+import { relative } from 'node:path';
+import { createServer, normalizePath } from 'vite';
 
 // Serves the game, and draws the pictures anew when a drawing changes. "npm start -- --host" serves
 // phones in the same network, too.
@@ -24,7 +24,9 @@ function draw(): void {
   });
 }
 
+/** The drawings, and the people who are in some of them. */
+const DRAWN = /^art\/|^src\/people\/|\/(pictures|people)\.ts$/;
+
 server.watcher.on('all', (_, file) => {
-  const [folder, ...rest] = relative(server.config.root, file).split(sep);
-  if (folder === 'art' || (folder === 'src' && rest.at(-1) === 'pictures.ts')) draw();
+  if (DRAWN.test(normalizePath(relative(server.config.root, file)))) draw();
 });

@@ -7,7 +7,7 @@ import PEOPLE from './pictures';
 
 /**
  * The markup of a posed figure; the origin is its node, y grows downward. `wanted` leaves parts
- * out. Pictures that aren't parts of people (hats, things in the hand) are left out, too.
+ * out. Pictures from outside of art/people/ are left out, too: hats, for instance.
  */
 export function posed(
   rig: Rig,

@@ -34,7 +34,7 @@ export async function makeAtlas(pictures: Record<string, Drawing>): Promise<Draw
   for (const { path, bitmap, key } of drawn) {
     if (stored.has(key)) continue;
     stored.set(key, bitmap);
-    const group = bitmap.w * bitmap.h < LARGE ? path.replace(/[^/]*$|(?<=\/).*/, '') : path;
+    const group = bitmap.w * bitmap.h < LARGE ? path.slice(0, path.indexOf('/') + 1) : path;
     groups.set(group, [...(groups.get(group) ?? []), bitmap]);
   }
 

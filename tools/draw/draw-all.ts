@@ -69,7 +69,9 @@ export async function drawBundle(
   const names = pages.map((_, i) => `page-${i}.png`);
   const atlas: Atlas = { pages: names.map((name) => `${bundle}/${name}`), frames };
   await mkdir(folder, { recursive: true });
-  await Promise.all(pages.map((png, i) => writeWhole(join(folder, `page-${i}.png`), png)));
+  // Whoever is stopped from here on leaves no key, and the next run draws anew.
+  await rm(keyFile, { force: true });
+  await Promise.all(pages.map((png, i) => writeWhole(join(folder, names[i] as string), png)));
   await writeWhole(join(folder, 'atlas.json'), JSON.stringify(atlas));
   await removeOthers(folder, new Set([...names, 'atlas.json']));
   await writeWhole(keyFile, key);

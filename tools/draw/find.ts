@@ -35,7 +35,9 @@ function add({ bundles, errors }: Found, { bundle, pictures }: PictureSet, file:
   }
 }
 
-/** All `pictures.ts`, but for the renderer's: that one shows pictures, it draws none. */
+/** The renderer's `pictures.ts` shows pictures and draws none. */
+const SHOWS = join('src', 'render', 'pictures.ts');
+
 async function pictureFiles(): Promise<string[]> {
   const files = ['art', 'src'].map(async (folder) => {
     const names = await readdir(join(root, folder), { recursive: true });
@@ -43,6 +45,6 @@ async function pictureFiles(): Promise<string[]> {
   });
   return (await Promise.all(files))
     .flat()
-    .filter((file) => basename(file) === 'pictures.ts' && !file.includes('render'))
+    .filter((file) => basename(file) === 'pictures.ts' && file !== SHOWS)
     .sort();
 }
