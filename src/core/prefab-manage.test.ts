@@ -112,6 +112,23 @@ it('gives the game back when a screen fails or never arrives', async () => {
   expect(isCovered()).toBe(false);
 });
 
+it('opens a screen once for a player who lost patience and asked again', async () => {
+  let arrive = () => {};
+  const content = new Promise<BundleContent>((done) => {
+    arrive = () => done({ scenes });
+  });
+  bundles.provide('MainPrefab', () => content);
+  const handedOut = [vi.fn(), vi.fn()];
+  PrefabManage.loadPrefabByType(GameType.MyRoom, null, handedOut[0]);
+  for (let second = 0; second < 21; second++) stage.step(1);
+  expect(isCovered()).toBe(false);
+  PrefabManage.loadPrefabByType(GameType.MyRoom, null, handedOut[1]);
+  arrive();
+  await game.play(0.1);
+  expect(opened()).toEqual(['room']);
+  expect(handedOut.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});
+
 it('waits for the tables of the game, and goes on without a broken one', async () => {
   const tables = {
     'Json/JuQingChatConfig/ChatPerson': [{ jsonName: 'XG_A' }, { jsonName: 'XG_B' }],

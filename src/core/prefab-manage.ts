@@ -10,6 +10,14 @@ import { type ScreenRecord, screenTable } from './screen-table';
 
 let current = GameType.GM;
 
+/** A screen that is on its way. */
+interface Request {
+  gameType: GameType;
+  place: Node | undefined;
+}
+
+const requests = new Set<Request>();
+
 /** Opens the screens of the game by their type. */
 export const PrefabManage = {
   /**
@@ -29,7 +37,9 @@ export const PrefabManage = {
     current = gameType;
     PrefabManage.showLoading(record.isNeedLoading);
     const place = parent ?? layer('prefabLayer');
+    const request = newRequest(record, place);
     fetchScreen(record, (error) => {
+      if (!requests.delete(request)) return;
       try {
         if (error) explain(record, error);
         else if (!place?.destroyed) open(record, place, callback);
@@ -110,6 +120,20 @@ function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
   if (!wanJiaDaDianTag || User.getDadianListGame()[wanJiaDaDianTag]) return;
   User.setDadianListGame(wanJiaDaDianTag, true);
   Common5.ReportDY('inLevel', wanJiaDaDianTag);
+}
+
+/**
+ * A screen that covers the game while it loads is asked for again when the player was given the game
+ * back in the meantime. Then the earlier request is forgotten: the screen opens once.
+ */
+function newRequest({ gameType, isNeedLoading }: ScreenRecord, place: Node | undefined): Request {
+  for (const other of requests) {
+    const isSame = other.gameType === gameType && other.place === place;
+    if (isSame && isNeedLoading) requests.delete(other);
+  }
+  const request = { gameType, place };
+  requests.add(request);
+  return request;
 }
 
 /** Screens that show the loading layer also wait for the tables of the game. */

@@ -230,12 +230,7 @@ export class LinJiaDaYuan extends Component {
   starGame = (): void => {
     if (User.getFirstStepIndex() === 0) User.setFirstStepIndex(1);
     // The scene stays until the room is there. Should it not load, the player can try again.
-    PrefabManage.loadPrefabByType(GameType.MyRoom, null, (room) => {
-      if (this.destroyed) {
-        // Asked for twice: by the button and by the end of the story.
-        room.destroy();
-        return;
-      }
+    PrefabManage.loadPrefabByType(GameType.MyRoom, null, () => {
       this.node.destroy();
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     });
