@@ -15,7 +15,7 @@ export function playFigure(
   if (!node || !skeleton) {
     console.error(`No figure to play "${name}" on "${node?.path() ?? 'nothing'}"`);
     // The story goes on without the picture.
-    if (whenDone) after(0, whenDone);
+    if (whenDone) after(0, whenDone, node);
     return 0;
   }
   node.active = true;
