@@ -1,6 +1,6 @@
 import { type Colour, darker, LAMPLIGHT, lighter } from './colour';
 import { combine, type Drawing } from './drawing';
-import { box, disc, faint, repeat, shape, stroke } from './shapes';
+import { box, disc, faint, label, repeat, shape, stroke } from './shapes';
 
 export interface HouseLook {
   width: number;
@@ -65,11 +65,6 @@ export function house({ width: w, floors, wall, colour, sign, lit }: HouseLook):
     sign ? label(sign, w / 2, front + 36, Math.min(34, (w - 24) / sign.length), '#fff6e6') : '',
   );
 }
-
-/** Text on a sign or a board; (x, y) is the middle of its base line. */
-export const label = (text: string, x: number, y: number, size: number, colour: Colour) =>
-  `<text x="${x}" y="${y}" font-family="Noto Sans CJK SC, sans-serif" font-weight="900" ` +
-  `font-size="${size}" text-anchor="middle" fill="${colour}">${text}</text>`;
 
 /** A street lamp, 330 units high. */
 export const lamp = (): Drawing =>

@@ -1,4 +1,5 @@
 import { combine, type Drawing } from './drawing';
+import { escaped, label } from './shapes';
 import { cellOf } from './ui';
 
 /**
@@ -16,14 +17,13 @@ export function card(name: string, width: number, height: number): Drawing {
   const text = Array.from({ length: lines }, (_, i) => {
     const y = height / 2 + (i - (lines - 1) / 2) * size * 1.2 + size * 0.36;
     const part = letters.slice(i * perLine, (i + 1) * perLine).join('');
-    return `<text x="${width / 2}" y="${y}">${escaped(part)}</text>`;
+    return label(part, width / 2, y, size, '#7a4420');
   });
   return combine(
     width,
     height,
     cellOf(width, height).svg,
-    `<g data-card="${escaped(name)}" font-family="Noto Sans CJK SC, sans-serif" font-weight="bold" ` +
-      `font-size="${size}" fill="#7a4420" text-anchor="middle">${text.join('')}</g>`,
+    `<g data-card="${escaped(name)}">${text.join('')}</g>`,
   );
 }
 
@@ -32,5 +32,3 @@ export const cardsIn = (drawing: Drawing): string[] =>
   [...drawing.svg.matchAll(/data-card="([^"]*)"/g)].map(([, name = '']) =>
     name.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code)),
   );
-
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -16,6 +16,15 @@ export const shape = (path: string, fill: string) => `<path d="${path}" fill="${
 export const stroke = (path: string, colour: string, width: number) =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
+/** Text on a sign or a board; (x, y) is the middle of its base line. */
+export const label = (text: string, x: number, y: number, size: number, fill: string) =>
+  `<text x="${x}" y="${y}" font-family="Noto Sans CJK SC, sans-serif" font-weight="bold" ` +
+  `font-size="${size}" text-anchor="middle" fill="${fill}">${escaped(text)}</text>`;
+
+/** Text as markup has to write it, in attributes too. */
+export const escaped = (text: string) =>
+  text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 /** The same markup again, mirrored at the vertical line x = `axis`. */
 export const mirrored = (axis: number, svg: string) =>
   `${svg}<g transform="translate(${axis * 2} 0) scale(-1 1)">${svg}</g>`;
