@@ -12,7 +12,6 @@ export const CELL = '#f2d6a6';
 export const RED = '#dc4a3f';
 export const GREEN = '#40b05e';
 export const ORANGE = '#f99c22';
-export const BLUE = '#3c9be0';
 export const GOLD = '#f5c04a';
 
 /** Left, top, right and bottom borders that keep their shape when the picture is stretched. */
