@@ -14,6 +14,7 @@ export default defineConfig({
   // The packages are only there in `npm run test:packages`.
   test: {
     include: process.env.PACKAGES ? [tests, 'tests/packages.ts'] : [tests],
+    setupFiles: 'tests/navigator.ts',
     reporters: ['default', hint],
   },
 });

@@ -1,4 +1,3 @@
-import '../tests/navigator';
 import { expect, test, vi } from 'vitest';
 import { silence } from './engine/sound';
 import type { Host } from './hosts/host';

@@ -1,4 +1,3 @@
-import '../../tests/navigator';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { Atlas } from '../engine';
 import type { Host } from '../hosts/host';

@@ -1,4 +1,3 @@
-import '../../tests/navigator';
 import { DOMAdapter, type TextureSource } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import type { Gpu } from './gpu';

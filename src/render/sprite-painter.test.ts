@@ -1,4 +1,3 @@
-import '../../tests/navigator';
 import { expect, test, vi } from 'vitest';
 import { Node, Sprite } from '../engine';
 import type { Brush } from './brush';

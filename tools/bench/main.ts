@@ -49,7 +49,7 @@ await built.close();
 
 /** Seconds of the game per second, when its play-through runs without a browser. */
 function headlessSpeed(): number {
-  const { stdout } = spawnSync('npx vitest run src/story/lin-jia-da-yuan --reporter=json', {
+  const { stdout } = spawnSync('npx vitest run lin-jia-da-yuan.play.ts --reporter=json', {
     env: { ...process.env, REPEATS: '9' },
     shell: true,
     encoding: 'utf8',

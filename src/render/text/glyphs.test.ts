@@ -1,4 +1,3 @@
-import '../../../tests/navigator';
 import { describe, expect, it, vi } from 'vitest';
 import type { Host } from '../../hosts/host';
 import { Glyphs } from './glyphs';
