@@ -37,12 +37,9 @@ export class ChaDianListScript extends Component {
   chadianNodeContent!: Node;
   chadianData: ClueIcon[] = [];
 
-  override onLoad(): void {
+  override start(): void {
     const background = this.node.find('scrollView')?.get(Sprite);
     if (background) background.enabled = false;
-  }
-
-  override onEnable(): void {
     EventMgr.onEvent_custom(kpd_Event.touchChaDianCheck, this.#found, this);
   }
 

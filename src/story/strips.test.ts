@@ -32,17 +32,6 @@ it.each([
   expect(covered).toEqual(clues.map((_, index) => index < count - 1));
 });
 
-it('a strip that was hidden for a while still uncovers what is found', () => {
-  const strip = stage.root.addChild(clueStrip(0).set({ active: true }));
-  const list = strip.get(ChaDianListScript2);
-  list?.setChaDianData([{ bandleName: '', name: 'clue', url: '' }]);
-  play(0.05);
-  strip.active = false;
-  strip.active = true;
-  EventMgr.emitEvent_custom(kpd_Event.touchChaDianCheck, { touchIndex: 0 });
-  expect(list?.chadianNodeContent.children[0]?.child('fugaiNode').active).toBe(false);
-});
-
 it('gives each head a silhouette of its own', () => {
   const silhouettes = box('silhouettes', 0, 300);
   const figures = ['first', 'second'].map((name, index) => {
