@@ -12,7 +12,7 @@ import { Adapt } from './adapt';
 import { Common5 } from './common5';
 
 /** Seconds without an answer after which the player gets the game back. */
-const PATIENCE = 20;
+export const PATIENCE = 20;
 
 /**
  * Covers the game while a screen is loading. Touches are held at once, but it shows itself only

@@ -1,8 +1,9 @@
-import { bundles, type Node } from '../engine';
+import { bundles, clock, type Node } from '../engine';
 import { addScene, type SceneCallback } from './bundle-content';
 import { Common5 } from './common5';
 import { GameType } from './game-type';
 import { type LayerName, layer } from './layers';
+import { PATIENCE } from './loading-layer';
 import { LogUtils } from './log-utils';
 import { MoneyFlyEffect } from './money-fly-effect';
 import { User } from './save/user';
@@ -14,6 +15,8 @@ let current = GameType.GM;
 interface Request {
   gameType: GameType;
   place: Node | undefined;
+  /** When it was asked for, on the game's clock. */
+  time: number;
 }
 
 const requests = new Set<Request>();
@@ -37,7 +40,7 @@ export const PrefabManage = {
     current = gameType;
     PrefabManage.showLoading(record.isNeedLoading);
     const place = parent ?? layer('prefabLayer');
-    const request = newRequest(record, place);
+    const request = newRequest(gameType, place);
     fetchScreen(record, (error) => {
       if (!requests.delete(request)) return;
       try {
@@ -123,15 +126,16 @@ function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
 }
 
 /**
- * A screen that covers the game while it loads is asked for again when the player was given the game
- * back in the meantime. Then the earlier request is forgotten: the screen opens once.
+ * After some time the player gets the game back, and may ask for the screen again. Then the earlier
+ * request is forgotten: the screen opens once.
  */
-function newRequest({ gameType, isNeedLoading }: ScreenRecord, place: Node | undefined): Request {
+function newRequest(gameType: GameType, place: Node | undefined): Request {
+  const { time } = clock;
   for (const other of requests) {
     const isSame = other.gameType === gameType && other.place === place;
-    if (isSame && isNeedLoading) requests.delete(other);
+    if (isSame && time - other.time >= PATIENCE) requests.delete(other);
   }
-  const request = { gameType, place };
+  const request = { gameType, place, time };
   requests.add(request);
   return request;
 }

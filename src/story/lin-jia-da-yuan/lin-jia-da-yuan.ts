@@ -230,7 +230,12 @@ export class LinJiaDaYuan extends Component {
   starGame = (): void => {
     if (User.getFirstStepIndex() === 0) User.setFirstStepIndex(1);
     // The scene stays until the room is there. Should it not load, the player can try again.
-    PrefabManage.loadPrefabByType(GameType.MyRoom, null, () => {
+    PrefabManage.loadPrefabByType(GameType.MyRoom, null, (room) => {
+      if (this.destroyed) {
+        // Asked for twice: by the button and by the end of the story.
+        room.destroy();
+        return;
+      }
       this.node.destroy();
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     });
