@@ -58,7 +58,7 @@ function floorOf(folder: string): number {
 }
 
 /** Tests and drawings never run in the game. */
-const ASIDE = /\.(test|play|d)\.ts$|(?<!render)\/pictures\.ts$/;
+const ASIDE = /\.(test|play|d)\.ts$|\/pictures\.ts$/;
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const root = fileURLToPath(new URL('..', import.meta.url));

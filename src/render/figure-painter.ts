@@ -1,6 +1,6 @@
 import type { Matrix, PartSink, Skeleton } from '../engine';
 import { type Brush, PIXELS } from './brush';
-import type { Pictures } from './pictures';
+import type { Pictures } from './picture-pages';
 import { FLAT } from './quads';
 
 /** Paints the parts of posed figures straight away, so that a figure costs no objects. */

@@ -11,7 +11,7 @@ import {
 import { Brush, PIXELS } from './brush';
 import { clip, type Region } from './clip';
 import { FigurePainter } from './figure-painter';
-import type { Pictures } from './pictures';
+import type { Pictures } from './picture-pages';
 import type { Quads } from './quads';
 import { SpritePainter } from './sprite-painter';
 import type { Glyphs } from './text/glyphs';

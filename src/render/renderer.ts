@@ -2,7 +2,7 @@ import { bundles, HEIGHT, stage } from '../engine';
 import type { Host, Screen } from '../hosts/host';
 import { type Gpu, openGpu } from './gpu';
 import { Painter } from './painter';
-import { Pictures } from './pictures';
+import { Pictures } from './picture-pages';
 import { Quads } from './quads';
 import { Glyphs } from './text/glyphs';
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Node, Sprite } from '../engine';
 import type { Brush } from './brush';
-import type { Picture, Pictures } from './pictures';
+import type { Picture, Pictures } from './picture-pages';
 import { SpritePainter } from './sprite-painter';
 
 test('a picture appears as soon as its bundle is there', () => {

@@ -1,6 +1,6 @@
 import { type Node, Sprite } from '../engine';
 import type { Brush, Pieces } from './brush';
-import type { Picture, Pictures } from './pictures';
+import type { Picture, Pictures } from './picture-pages';
 import { GREY } from './quads';
 import { spread } from './spread';
 

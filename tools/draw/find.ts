@@ -35,9 +35,6 @@ function add({ bundles, errors }: Found, { bundle, pictures }: PictureSet, file:
   }
 }
 
-/** The renderer's `pictures.ts` shows pictures and draws none. */
-const SHOWS = join('src', 'render', 'pictures.ts');
-
 async function pictureFiles(): Promise<string[]> {
   const files = ['art', 'src'].map(async (folder) => {
     const names = await readdir(join(root, folder), { recursive: true });
@@ -45,6 +42,6 @@ async function pictureFiles(): Promise<string[]> {
   });
   return (await Promise.all(files))
     .flat()
-    .filter((file) => basename(file) === 'pictures.ts' && file !== SHOWS)
+    .filter((file) => basename(file) === 'pictures.ts')
     .sort();
 }

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { Atlas } from '../engine';
 import type { Host } from '../hosts/host';
 import type { Gpu } from './gpu';
-import { type Picture, Pictures } from './pictures';
+import { type Picture, Pictures } from './picture-pages';
 
 const frame = { page: 0, x: 0, y: 0, w: 8, h: 8, width: 4, height: 4, scale: 2 };
 const atlas: Atlas = { pages: ['things.png'], frames: { 'things/coin': frame } };
