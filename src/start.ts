@@ -34,6 +34,7 @@ export function startGame(
   if (videos) pretendVideos(videos);
   device.onHide(() => GameMgr.getInstance_custom().saveNow());
   const screen = GameType[scene as keyof typeof GameType];
+  if (scene && screen === undefined) console.warn(`GameType has no "${scene}"`);
   const start = { store: device.store, cover: device.cover, screen, whenOpen };
   // It lies above the game that opens beneath it.
   stage.root.addChild(new Node('LoadScene').set({ order: 1 }).with(Main, start));
