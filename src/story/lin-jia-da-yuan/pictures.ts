@@ -22,14 +22,15 @@ function phone(): Drawing {
     box(14, 14, 292, 532, 32, '#f0d9ae'),
     box(14, 390, 292, 156, 32, '#b98a5a'),
     box(14, 380, 292, 60, 0, '#b98a5a'),
-    `<g transform="translate(150 500) scale(1.15)">${posed(person({ ...HERO, mood: 'hurt' }), 'crouch')}</g>`,
-    box(30, 32, 104, 44, 22, '#dc4a3f'),
-    disc(52, 54, 9, '#fff'),
-    place(thing('red-heart', { size: 46 }), 246, 300),
-    place(thing('red-heart', { size: 34 }), 262, 246),
-    place(thing('face-with-tears-of-joy', { size: 52 }), 34, 440),
-    place(thing('face-with-tears-of-joy', { size: 52 }), 92, 440),
-    place(thing('thumbs-down', { size: 52 }), 150, 440),
+    `<g transform="translate(130 440) scale(1.05)">${posed(person({ ...HERO, mood: 'hurt' }), 'crouch')}</g>`,
+    // The scene writes beside the dot.
+    box(30, 46, 124, 44, 22, '#dc4a3f'),
+    disc(52, 68, 8, '#fff'),
+    place(thing('red-heart', { size: 46 }), 240, 120),
+    place(thing('red-heart', { size: 34 }), 256, 72),
+    place(thing('face-with-tears-of-joy', { size: 52 }), 34, 474),
+    place(thing('face-with-tears-of-joy', { size: 52 }), 92, 474),
+    place(thing('thumbs-down', { size: 52 }), 150, 474),
     box(112, 22, 96, 10, 5, '#23262f'),
   );
 }

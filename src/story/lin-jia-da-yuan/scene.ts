@@ -68,6 +68,9 @@ function firstAct() {
   const figures = [hero, wife, mother, brother];
   // It leaves all other spots free.
   const phone = picture('丈母娘手机放大', 'LinJiaDaYuan/phone', { x: 5, y: 95, active: false })
+    .addChildren(
+      text('直播', '直播中', { x: -43, y: 165 }, { size: 19, bold: true, color: 0xffffff }),
+    )
     .with(ANodeClickScript2, { isEmitTargetHide: true })
     .with(PopIn);
   vibrate(phone);
