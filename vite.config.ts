@@ -1,6 +1,6 @@
 import { defineConfig, type Plugin } from 'vite';
-import { atlasPages } from './tools/atlas-pages.ts';
-import { sharedFiles } from './tools/shared-files.ts';
+import { atlasPages } from './tools/build/atlas-pages.ts';
+import { sharedFiles } from './tools/build/shared-files.ts';
 
 /** Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. */
 export const leaveOut: Plugin = {

@@ -1,11 +1,11 @@
-import { openMainScene } from './core/main-scene';
+import { openMainScene } from './app/main-scene';
+import { run } from './app/run';
+import { type StartOptions, startGame } from './app/start';
 import { connectPlatform } from './core/platform/platform';
 import { GameMgr } from './core/save/game-mgr';
 import { bundles, stage } from './engine';
 import { BrowserHost } from './hosts/browser';
 import { page } from './hosts/page';
-import { run } from './run';
-import { type StartOptions, startGame } from './start';
 
 connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
@@ -15,7 +15,7 @@ run(host, alert);
 const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
 if (asked.scene === 'gallery') {
   bundles.load('CommonRes', async () => {
-    const { gallery } = await import('./render/gallery');
+    const { gallery } = await import('./dev/gallery');
     stage.root.addChild(gallery());
     host.cover?.remove();
   });

@@ -1,8 +1,8 @@
+import { run } from './app/run';
+import { startGame } from './app/start';
 import { connectPlatform } from './core/platform/platform';
 import { MiniGameHost } from './hosts/mini-game';
 import { drawWithoutPage } from './render/without-page';
-import { run } from './run';
-import { startGame } from './start';
 
 // The entry of the packages for mini-game platforms; that of the page is main.ts.
 connectPlatform({ kind: PLATFORM, api: PLATFORM_API });

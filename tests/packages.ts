@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { VideoOutcome } from '../src/core/platform/pretend-videos';
-import type { Platform } from '../tools/package/platforms';
-import { Packaged, type Packages, type Visit } from '../tools/play/packaged';
-import { Player } from '../tools/play/player';
-import { DataServer } from './data-server';
+import type { Platform } from '../tools/build/package/platforms';
+import { Packaged, type Packages, type Visit } from './player/packaged';
+import { Player } from './player/player';
+import { DataServer } from './stand-ins/data-server';
 
 // What a platform does to the game beside showing it: logins, videos, updates, other programs.
 const packages: Packages = JSON.parse(process.env.PACKAGES as string);

@@ -2,9 +2,9 @@ import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
-import type * as inspect from '../src/core/inspect';
+import type * as inspect from '../src/dev/inspect';
+import { PHONE } from '../tests/player/driver';
 import { openBuiltGame } from './browser';
-import { PHONE } from './play/driver';
 
 // Makes contact sheets of all screens that are built, as a phone shows them: build/sheets/.
 declare const game: { inspect(): Promise<typeof inspect> };

@@ -1,5 +1,5 @@
+import type { Served } from '../tests/player/browser';
 import { openBuiltGame } from './browser';
-import type { Served } from './play/browser';
 import { runTests } from './run-tests';
 
 // Builds the game and plays the play-throughs in a browser.

@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { build } from 'vite';
+import { ADDRESS, type Packages } from '../tests/player/packaged';
 import { openBrowser } from './browser';
-import { buildPackage, tellSizes } from './package/build';
-import { ADDRESS, type Packages } from './play/packaged';
+import { buildPackage, tellSizes } from './build/package/build';
 import { runTests } from './run-tests';
 
 // Builds the packages for mini-game platforms and plays them where there is no page.
@@ -20,7 +20,7 @@ await build({
   logLevel: 'warn',
   build: {
     outDir: join(FOLDER, 'stand-in'),
-    lib: { entry: 'tools/play/stand-in/worker.ts', formats: ['iife'], name: 'standIn' },
+    lib: { entry: 'tests/stand-ins/mini-game/worker.ts', formats: ['iife'], name: 'standIn' },
     rolldownOptions: { output: { entryFileNames: 'worker.js' } },
   },
 });

@@ -3,10 +3,10 @@ import type { GameType } from './game-type';
 import { GMManager } from './gm-manager';
 import { AppPlatform } from './platform/app-platform';
 import { CommonDefine } from './platform/common-define';
-import { PrefabManage } from './prefab-manage';
 import { GameMgr } from './save/game-mgr';
 import { User } from './save/user';
 import { UserManager } from './save/user-manager';
+import { PrefabManage } from './screens/prefab-manage';
 
 /** Seconds between two saves that are asked for; the game clock counts them down. */
 const PAUSE = 30;

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { kpd_Event } from '../core/event-enum';
+import { box, finger, heard, play } from '../../tests/kit-fixture';
+import { kpd_Event } from '../core/events/event-enum';
 import { pretendVideos } from '../core/platform/pretend-videos';
 import { Button, Node, type Rig, Skeleton, stage } from '../engine';
 import type { TouchListener } from './bindings';
 import { CccGame } from './ccc-game';
-import { box, finger, heard, play } from './fixture';
 
 beforeEach(() => stage.clear());
 afterEach(() => {

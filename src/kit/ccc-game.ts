@@ -1,6 +1,6 @@
 import { canvas } from '../core/layers';
 import { AppPlatform } from '../core/platform/app-platform';
-import { PrefabManage } from '../core/prefab-manage';
+import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, type ComponentClass, type Node } from '../engine';
 import { group, textButton } from '../ui/build';
 import { popup } from '../ui/popup';

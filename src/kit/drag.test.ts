@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { kpd_Event } from '../core/event-enum';
-import { EventMgr } from '../core/event-mgr';
+import { box, boxWith, finger, heard, play } from '../../tests/kit-fixture';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
 import { Node, type Rig, Skeleton, stage } from '../engine';
 import { ANodeCheckScript } from './drag-onto-target';
 import {
@@ -9,7 +10,6 @@ import {
   ANodeReplaceCheckScript,
   ANodeReplaceCheckScript2,
 } from './drag-variants';
-import { box, boxWith, finger, heard, play } from './fixture';
 
 const clip = { length: 1 };
 const rig: Rig = { clip: (name) => (name === 'cut' ? clip : undefined), pose() {} };

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { play } from '../../tests/kit-fixture';
 import { Common5 } from '../core/common5';
 import type { GameInfo, LevelCatalogue } from '../core/common5/level-list';
+import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { User } from '../core/save/user';
-import { ZaVuDurizo } from '../core/za-vu-durizo';
 import { Node, setNow, stage } from '../engine';
-import { play } from './fixture';
 import { DaDianScript, WordGameBaseComptent } from './level';
 
 class Level extends WordGameBaseComptent {}

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
+import { box, finger, play } from '../../tests/kit-fixture';
 import { Label, Node, stage } from '../engine';
-import { box, finger, play } from './fixture';
 import { logPrefabScript } from './log-bubble';
 
 beforeEach(() => stage.clear());

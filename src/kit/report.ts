@@ -1,6 +1,6 @@
 import { Common5 } from '../core/common5';
 import { LogUtils } from '../core/log-utils';
-import { ZaVuDurizo } from '../core/za-vu-durizo';
+import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 
 /** Tells the operation reporter what was touched; only levels of the level list are watched. */
 export function reportTouch(name: string): void {

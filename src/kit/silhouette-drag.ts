@@ -1,6 +1,6 @@
 import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/event-enum';
-import { EventMgr } from '../core/event-mgr';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
 import type { Node } from '../engine';
 import { sparkle } from '../ui/sparkle';
 import { breathe } from './breathe';

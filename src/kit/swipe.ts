@@ -1,5 +1,5 @@
-import { kpd_Event } from '../core/event-enum';
-import { EventMgr } from '../core/event-mgr';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
 import type { Node, Touch } from '../engine';
 import { holdBackground } from './background';
 import { Touchable } from './touchable';

@@ -1,5 +1,5 @@
-import { kpd_Event } from '../core/event-enum';
-import { EventMgr } from '../core/event-mgr';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
 import { after, type Node, type Touch } from '../engine';
 import { playFigure } from './figure';
 import { playPlacedSound } from './sound';

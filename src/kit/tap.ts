@@ -1,5 +1,5 @@
 import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/event-enum';
+import { kpd_Event } from '../core/events/event-enum';
 import type { Touch } from '../engine';
 import { Touchable } from './touchable';
 

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { kpd_Event } from '../core/event-enum';
+import { box, boxWith, finger, heard, play } from '../../tests/kit-fixture';
+import { kpd_Event } from '../core/events/event-enum';
 import { stage } from '../engine';
 import { BGMaskMoveScript } from './background';
 import { TouchEndScript } from './clue-point';
-import { box, boxWith, finger, heard, play } from './fixture';
 import { CirculateAnimation, FollowHidden } from './motion';
 import {
   ANodeDirectionMoveScript,

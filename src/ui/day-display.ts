@@ -1,9 +1,9 @@
-import { WidthAdaptor } from '../core/adapt';
 import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/event-enum';
-import { EventMgr } from '../core/event-mgr';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
 import { services } from '../core/save/services';
 import { User } from '../core/save/user';
+import { WidthAdaptor } from '../core/screens/adapt';
 import { Component, Fasten, Label, type Node } from '../engine';
 import { text } from './build';
 import { FULL, stripPlate } from './currency-bar';

@@ -1,4 +1,4 @@
-import { WidthAdaptor } from '../core/adapt';
+import { WidthAdaptor } from '../core/screens/adapt';
 import { Blocker, HEIGHT, Node, tween } from '../engine';
 import { group, picture, pictureButton, text } from './build';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
+import { play } from '../../tests/kit-fixture';
 import { Label, Node, stage } from '../engine';
-import { play } from '../kit/fixture';
 import { showQiPao, speechBubble } from './speech-bubble';
 
 beforeEach(() => stage.clear());

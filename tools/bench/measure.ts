@@ -1,11 +1,11 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, Page, Response } from 'playwright-core';
-import type * as inspect from '../../src/core/inspect';
+import type * as inspect from '../../src/dev/inspect';
 import type { Component, Node, Rig, stage } from '../../src/engine';
 import type { Counters } from '../../src/render/renderer';
-import { PHONE } from '../play/driver';
+import { PHONE } from '../../tests/player/driver';
 
-/** What the game's page offers (see src/run.ts). */
+/** What the game's page offers (see src/app/run.ts). */
 declare const game: {
   stage: typeof stage;
   counters(): Counters;

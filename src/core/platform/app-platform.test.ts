@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { FakePlatform } from '../../../tests/fake-platform';
+import { FakePlatform } from '../../../tests/stand-ins/fake-platform';
 import type { PlatformKind } from './platform';
 
 const UNITS = {

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { DataServer, type Mood } from '../../../tests/data-server';
-import { FakePlatform } from '../../../tests/fake-platform';
+import { DataServer, type Mood } from '../../../tests/stand-ins/data-server';
+import { FakePlatform } from '../../../tests/stand-ins/fake-platform';
 import { clock, MemoryStore } from '../../engine';
 import { page } from '../../hosts/page';
 import { LogUtils } from '../log-utils';

@@ -1,7 +1,7 @@
 import { now } from '../../engine';
 import { state } from '../common5/state';
-import { kpd_Event } from '../event-enum';
-import { EventMgr } from '../event-mgr';
+import { kpd_Event } from '../events/event-enum';
+import { EventMgr } from '../events/event-mgr';
 
 /** Milliseconds that a pass lasts. */
 const DAY = 86400000;

@@ -11,6 +11,7 @@ export interface Services {
   MainScene?: {
     enter(screen?: GameType): void;
     preload(): void;
+    reopen(whenOpen: () => void): void;
   };
   TaskManager?: {
     finishCurMainTask(id: number): void;

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { stage } from '../../engine';
 import { sounds } from '../../engine/sound';
-import { kpd_Event } from '../event-enum';
-import { EventMgr } from '../event-mgr';
+import { kpd_Event } from '../events/event-enum';
+import { EventMgr } from '../events/event-mgr';
 import { GameType } from '../game-type';
 import { services } from './services';
 import { User } from './user';

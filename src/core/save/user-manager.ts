@@ -1,9 +1,9 @@
 import type { Node } from '../../engine';
 import { playEffect } from '../common5/sounds';
-import { kpd_Event } from '../event-enum';
-import { EventMgr } from '../event-mgr';
+import { kpd_Event } from '../events/event-enum';
+import { EventMgr } from '../events/event-mgr';
 import type { GameType } from '../game-type';
-import { PrefabManage } from '../prefab-manage';
+import { PrefabManage } from '../screens/prefab-manage';
 import { readDataByUrl, sendDataToUrl } from './cloud-text';
 import { taskOfPlace } from './places';
 import { services } from './services';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { setNow, stage } from '../../engine';
-import { kpd_Event } from '../event-enum';
-import { EventMgr } from '../event-mgr';
+import { kpd_Event } from '../events/event-enum';
+import { EventMgr } from '../events/event-mgr';
 import { services } from './services';
 import { User } from './user';
 import { gameData } from './user-game-data';

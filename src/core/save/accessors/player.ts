@@ -1,5 +1,5 @@
-import { kpd_Event } from '../../event-enum';
-import { EventMgr } from '../../event-mgr';
+import { kpd_Event } from '../../events/event-enum';
+import { EventMgr } from '../../events/event-mgr';
 import { askForSave } from '../plain-accessors';
 import { services } from '../services';
 import type { BagEntry } from '../shapes';

@@ -1,5 +1,5 @@
-import { kpd_Event } from '../../event-enum';
-import { EventMgr } from '../../event-mgr';
+import { kpd_Event } from '../../events/event-enum';
+import { EventMgr } from '../../events/event-mgr';
 import type { GameType } from '../../game-type';
 import { askForSave } from '../plain-accessors';
 import type { MainTaskInfo } from '../shapes';

@@ -1,0 +1,176 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../tests/player/headless';
+import { FakePlatform } from '../../tests/stand-ins/fake-platform';
+import { Common5 } from '../core/common5';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
+import { GameType } from '../core/game-type';
+import { InterfaceManager } from '../core/interface-manager';
+import { canvas, layer } from '../core/layers';
+import { connectPlatform } from '../core/platform/platform';
+import type { Answers, LoginAnswer, Reply, Request } from '../core/platform/platform-api';
+import { GameMgr } from '../core/save/game-mgr';
+import { User } from '../core/save/user';
+import { texts } from '../dev/inspect';
+import { after, bundles, Node, stage } from '../engine';
+import { everySecond, firstScreen, MainScene, openMainScene } from './main-scene';
+
+const game = new Headless();
+const saves = GameMgr.getInstance_custom();
+const time = () => [User.getDay(), User.getTimeHour(), User.getTimeMin()];
+const opened = () => layer('prefabLayer')?.children.map(({ name }) => name);
+
+beforeEach(() => {
+  stage.clear();
+  User.restartGame();
+  User.setUserId('');
+  const scenes = (...paths: string[]) => ({
+    scenes: Object.fromEntries(paths.map((path) => [path, () => new Node(path)])),
+  });
+  bundles.provide('LinJiaDaYuan', async () => scenes('prefab/LinJiaDaYuan'));
+  bundles.provide('MainPrefab', async () => scenes('MyRoom/prefab/myRoom'));
+  bundles.provide('GameRes2', async () => scenes('记事本/prefab/JiShiBen'));
+});
+afterEach(() => {
+  connectPlatform({ kind: 'browser', api: {} });
+  vi.restoreAllMocks();
+});
+
+it.each([
+  [{ firstStepIndex: 0, isChongFanHaoMen: true }, GameType.LinJiaDaYuan],
+  [{ firstStepIndex: 1, isChongFanHaoMen: false }, GameType.MyRoom],
+  [{ firstStepIndex: 9, isChongFanHaoMen: true }, GameType.NewRoom],
+])('begins for %o with the right screen', ({ firstStepIndex, isChongFanHaoMen }, screen) => {
+  User.setFirstStepIndex(firstStepIndex);
+  User.setIsChongFanHaoMen(isChongFanHaoMen);
+  expect(firstScreen()).toBe(screen);
+});
+
+it('turns the clock by five minutes a second, and the day at midnight', async () => {
+  User.setTime(7, 58);
+  openMainScene();
+  await game.play(1);
+  expect(time()).toEqual([1, 8, 0]);
+
+  User.setTime(23, 50);
+  const days: number[] = [];
+  EventMgr.onEvent_custom(kpd_Event.addDay, () => days.push(User.getDay()));
+  openMainScene();
+  await game.play(1);
+  expect(time()).toEqual([1, 23, 55]);
+  await game.play(1);
+  expect(time()).toEqual([2, 0, 0]);
+  await game.play(288);
+  expect(time()).toEqual([3, 0, 0]);
+  expect(days).toEqual([2, 3]);
+});
+
+it('holds everything while a video plays', async () => {
+  const call = vi.fn();
+  everySecond.add(call);
+  Common5.saveTime = 3;
+  openMainScene();
+  Common5.isVideoAdStopTime = true;
+  await game.play(5);
+  expect([time(), Common5.saveTime, call.mock.calls.length]).toEqual([[1, 0, 0], 3, 0]);
+  Common5.isVideoAdStopTime = false;
+  await game.play(5);
+  expect([time(), Common5.saveTime, call.mock.calls.length]).toEqual([[1, 0, 25], 0, 5]);
+  everySecond.delete(call);
+});
+
+it('goes on with the others when one call of the second fails', async () => {
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  const calls = [vi.fn().mockThrow(new Error('A faulty business')), vi.fn()];
+  for (const call of calls) everySecond.add(call);
+  openMainScene();
+  await game.play(2);
+  expect([errors.mock.calls.length, calls[1]?.mock.calls.length]).toEqual([2, 2]);
+  for (const call of calls) everySecond.delete(call);
+});
+
+it('leaves nothing behind when it opens anew', async () => {
+  const fake = new FakePlatform();
+  connectPlatform({ kind: 'douyin', api: fake });
+  const reported = vi.spyOn(InterfaceManager, 'saveData').mockReturnValue();
+  saves.onLoadToWorldScene_custom();
+  await game.play(0.1);
+  for (let i = 0; i < 3; i++) openMainScene();
+  await game.play(1);
+  expect(time()).toEqual([1, 0, 5]);
+  expect(opened()).toEqual(['prefab/LinJiaDaYuan']);
+
+  (canvas()?.get(MainScene) as MainScene).isNewDay = true;
+  fake.hide();
+  expect(reported).toHaveBeenCalledOnce();
+  const entries = vi.fn();
+  EventMgr.onEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan, entries);
+  fake.show();
+  fake.show({ launch_from: 'homepage', location: 'sidebar_card' });
+  expect(entries).toHaveBeenCalledOnce();
+});
+
+it('knows that the side bar started the game', async () => {
+  const getLaunchOptionsSync = () => ({ launch_from: 'homepage', location: 'sidebar_card' });
+  connectPlatform({ kind: 'douyin', api: { getLaunchOptionsSync } });
+  saves.onLoadToWorldScene_custom();
+  expect(Common5.isCeBianLanEnter).toBe(true);
+  Common5.isCeBianLanEnter = false;
+  await game.play(0.1);
+});
+
+it('asks for its first screen until it is there', async () => {
+  const load = vi
+    .fn()
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({
+      scenes: { 'prefab/LinJiaDaYuan': () => new Node('story') },
+    });
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  bundles.remove('LinJiaDaYuan');
+  bundles.provide('LinJiaDaYuan', load);
+  const whenOpen = vi.fn();
+  openMainScene(whenOpen);
+  await game.play(2);
+  expect([texts(), opened(), whenOpen.mock.calls.length]).toEqual([
+    ['加载失败，请稍后再试'],
+    [],
+    0,
+  ]);
+  await game.play(2);
+  expect([opened(), whenOpen.mock.calls.length]).toEqual([['story'], 1]);
+  expect([errors.mock.calls.length, layer('loadLayer')?.active]).toEqual([1, false]);
+  bundles.remove('LinJiaDaYuan');
+});
+
+it('keeps the cloud copy up to date from the second midnight on', async () => {
+  const upload = vi.spyOn(InterfaceManager, 'saveData').mockReturnValue();
+  openMainScene();
+  await game.play(288);
+  expect(upload).not.toHaveBeenCalled();
+  await game.play(288);
+  expect(upload).toHaveBeenCalledOnce();
+});
+
+it.each([false, true])('opens anew with the copy of the server (video: %s)', async (isVideo) => {
+  const answers: Record<string, object> = {
+    getopenid: { msg: 'OK', openid: 'me' },
+    getdata: { flag: 0, data: JSON.stringify({ GameData: 'day:7;firstStepIndex:3;' }) },
+  };
+  const request = ({ url, success }: Answers<Reply> & Request) => {
+    const data = JSON.stringify(answers[url.split('/').at(-1) as string]);
+    after(0.2, () => success?.({ statusCode: 200, data }));
+  };
+  const login = ({ success }: Answers<LoginAnswer>) => success?.({ code: 'a code' });
+  connectPlatform({ kind: 'douyin', api: { login, request } });
+
+  openMainScene();
+  Common5.isVideoAdStopTime = isVideo;
+  await game.play(0.7);
+  expect([User.getDay(), opened()]).toEqual([7, ['prefab/LinJiaDaYuan']]);
+  await game.play(2);
+  if (isVideo) expect(opened()).toEqual(['prefab/LinJiaDaYuan']);
+  Common5.isVideoAdStopTime = false;
+  await game.play(0.6);
+  expect(opened()).toEqual(['MyRoom/prefab/myRoom', '记事本/prefab/JiShiBen']);
+});

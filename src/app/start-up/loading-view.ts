@@ -1,0 +1,121 @@
+import { Adapt, WidthAdaptor } from '../../core/screens/adapt';
+import { bundles, Component, HEIGHT, Label, Node, ProgressBar, Sprite, tween } from '../../engine';
+import { HERO, WIFE } from '../../people/family';
+import { person } from '../../people/figure';
+import { group, picture, text } from '../../ui/build';
+import { personNode } from '../../ui/person';
+
+const TITLE = '从头再来';
+const NOTICE = [
+  '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
+  '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
+];
+
+const BROWN = 0x5b2c14;
+const LETTER = { size: 128, bold: true, color: 0xfff6dc, outlineWidth: 12, outlineColor: 0xb23a22 };
+
+/** Of the bar. */
+const LENGTH = 500;
+const RAYS = 12;
+/** How far the sun rises while the game loads. */
+const SUNRISE = 190;
+
+/** The loading bar, and all that is seen around it. */
+export class LoadingView extends Component {
+  progressBar!: ProgressBar;
+  /** Rises while the game loads. */
+  sun!: Node;
+  /** Rolls along the bar. */
+  knob!: Node;
+  caption!: Label;
+  people!: Node;
+
+  override onLoad(): void {
+    this.setProcess_custom(0);
+  }
+
+  /** Shows a share from 0 to 1. */
+  setProcess_custom(value: number): void {
+    this.progressBar.progress = value;
+    const progress = this.getProcess_custom();
+    this.sun.y = progress * SUNRISE;
+    this.knob.x = (progress - 0.5) * LENGTH;
+  }
+
+  getProcess_custom(): number {
+    return this.progressBar.progress;
+  }
+
+  /** Tells the player what goes on. */
+  tell(what: string): void {
+    this.caption.text = what;
+  }
+
+  /** Somebody waves as soon as people can be drawn. */
+  override update(): void {
+    if (this.people.children.length > 0 || !bundles.get('CommonRes')) return;
+    const hero = personNode('男主', person(HERO), { x: -150 }, 'wave');
+    const wife = personNode('老婆', person(WIFE), { x: 150, scaleX: -1 }, 'wave');
+    this.people.addChildren(hero, wife);
+  }
+}
+
+/** The title, whose letters hop one after the other. */
+function title(): Node {
+  const letters = [...TITLE].map((sign, i) => {
+    const letter = text(sign, sign, { x: (i - 1.5) * 138 }, LETTER);
+    tween(letter)
+      .delay(i * 0.12)
+      .to(0.22, { y: 18 }, 'quadOut')
+      .to(0.22, { y: 0 }, 'quadIn')
+      .delay(1.6 - i * 0.12)
+      .repeat()
+      .start();
+    return letter;
+  });
+  return group('title', { y: 392 }, letters);
+}
+
+export function loadingView(): Node {
+  const fill = picture('fill', 'Loading/fill', { width: LENGTH });
+  (fill.get(Sprite) as Sprite).mode = 'filled';
+  const knob = picture('knob', 'Loading/sun/disc', { width: 64, height: 64 });
+  const bar = picture('bar', 'Loading/track', { y: -462, width: LENGTH + 16 });
+  bar.addChildren(fill, knob);
+  const caption = text(
+    'caption',
+    '',
+    { y: -404 },
+    { size: 30, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: BROWN },
+  );
+  const rays = Array.from({ length: RAYS }, (_, i) =>
+    picture('ray', 'Loading/ray', { angle: (i * 360) / RAYS, anchorY: 0 }),
+  );
+  const wheel = group('rays', {}, rays);
+  tween(wheel).by(90, { angle: 360 }).repeat().start();
+  const sun = group('sun', {}, [wheel, picture('disc', 'Loading/sun/disc')]);
+  const people = group('people', { y: -388 });
+  const notice = NOTICE.map((line, i) =>
+    text(`notice${i}`, line, { y: -548 - i * 30 }, { size: 20, color: 0xfff6dc }),
+  );
+  const view = new Node('loadingView').addChildren(
+    picture('sky', 'Loading/sky', { width: 1000, height: HEIGHT }),
+    sun,
+    picture('mansion', 'Loading/mansion', { y: 1 }),
+    picture('land', 'Loading/land/hills', { y: -HEIGHT / 2, anchorY: 0 }),
+    group('middle', {}, [
+      title(),
+      people,
+      bar,
+      caption,
+      group('jiangkangyouxigonggao', {}, notice),
+    ]).with(WidthAdaptor, { width: 600 }),
+  );
+  return view.with(Adapt).with(LoadingView, {
+    progressBar: bar.add(ProgressBar, { bar: fill }),
+    sun,
+    knob,
+    caption: caption.get(Label) as Label,
+    people,
+  });
+}

@@ -1,0 +1,261 @@
+import { BundleMgr } from '../../core/bundle-mgr';
+import { Common5 } from '../../core/common5';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { handleFM_custom } from '../../core/fm-interface';
+import type { GameType } from '../../core/game-type';
+import { layer } from '../../core/layers';
+import { LogUtils } from '../../core/log-utils';
+import { AppConfig } from '../../core/platform/app-config';
+import { AppPlatform } from '../../core/platform/app-platform';
+import { CommonDefine } from '../../core/platform/common-define';
+import { settings } from '../../core/platform/settings';
+import { WXAPI } from '../../core/platform/wx-api';
+import { ZaVuDurizo } from '../../core/reports/za-vu-durizo';
+import { GameMgr } from '../../core/save/game-mgr';
+import { User } from '../../core/save/user';
+import { PrefabManage } from '../../core/screens/prefab-manage';
+import { after, bundles, Component, type LocalStore, now, tween } from '../../engine';
+import { firstScreen } from '../main-scene';
+import { LoadingView, loadingView } from './loading-view';
+
+/** What the platform shows until the game has something to show. */
+export interface Cover {
+  remove(): void;
+}
+
+/**
+ * Seconds for which the cover does. Drawing a loading screen takes time, too: who loads fast comes
+ * straight into the game.
+ */
+const COVERED = 1;
+/** Seconds for which the player waits for a login. The game goes on without it. */
+const LOGIN_PATIENCE = 3;
+/** Seconds until a bundle that did not load is tried again. */
+const PAUSE = 2;
+/** Seconds after which the player reads why it takes so long. */
+const LONG = 10;
+/** Seconds of play after which a new player's next screen is fetched. */
+const HEAD_START = 8;
+
+/** The bar's steps, as shares of its length. */
+const FAST = 1 / 80;
+const SLOW = 0.005;
+/** The share of the way to the target that it runs. */
+const NEAR = 0.7;
+
+const SHARE_TITLE = '失败不是终点，而是逆袭的起点，勇往直前，无所畏惧';
+
+/** How the loading bar moves. */
+export enum BarState {
+  Idle,
+  /** Runs until it is near its target. */
+  Fast,
+  /** Creeps up to the target and waits there. */
+  Slow,
+  /** Runs to its end in 20 frames. */
+  Finish,
+  Done,
+}
+
+/** Brings the game from a cold start to its first screen. What can go on side by side does. */
+export class Main extends Component {
+  /** Where the player's record lies. */
+  store!: LocalStore;
+  cover?: Cover | null | undefined;
+  /** The screen to open, if that isn't for the player's progress to say. */
+  screen: GameType | undefined;
+  /** Comes when the first screen is there. */
+  whenOpen: (() => void) | undefined;
+
+  loadView_custom: LoadingView | undefined;
+  /** The share of the bar that the bundles fill. */
+  loadSubpackageTotal_custom = 0.8;
+  /** The same with the login. */
+  loadHttpNetworkTotal_custom = 1;
+  subpackageIndex_custom = 0;
+  subpackageSum_custom = 0;
+  loadingState_custom = BarState.Idle;
+  /** The target of the bar. */
+  needProcessNum_custom = 0;
+  /** The step of the bar in each frame. */
+  loadingSpeed_custom = 0;
+  /** What the player reads. */
+  #news = '正在加载…';
+  #isLoginOver = false;
+  #hasEntered = false;
+
+  override onLoad(): void {
+    Common5.shiJianChuo = now();
+    ZaVuDurizo.setLoadingTime(now());
+    ZaVuDurizo.setStayTime(now());
+    AppPlatform.checkUpdate_custom();
+    GameMgr.getInstance_custom().loadGameData(this.store, `data${AppConfig.AppID_custom}`);
+
+    after(this.cover ? COVERED : 0, () => this.#showView(), this);
+    AppConfig.subResArray_custom = bundlesFor(this.screen ?? firstScreen());
+    this.subpackageSum_custom = AppConfig.subResArray_custom.length;
+    for (const name of AppConfig.subResArray_custom) this.#fetch(name);
+    this.loadSubpackage_custom();
+
+    AppPlatform.loginPlatform_custom(
+      (code) => this.go_Login_custom(code),
+      () => this.Login_fail_custom(),
+      () => this.#loginOver(),
+    );
+    after(LOGIN_PATIENCE, () => this.Login_fail_custom(), this);
+    after(LONG, () => this.#tell('网络不太顺畅，请再等一会儿…'), this);
+  }
+
+  #showView(): void {
+    const show = () => {
+      this.loadView_custom = this.node.addChild(loadingView()).get(LoadingView);
+      this.loadView_custom?.tell(this.#news);
+      this.cover?.remove();
+    };
+    bundles.load('Loading', show, this);
+  }
+
+  #tell(news: string): void {
+    this.#news = news;
+    this.loadView_custom?.tell(news);
+  }
+
+  /** Loads a bundle, however often it takes. */
+  #fetch(name: string): void {
+    const answer = (error: unknown) => {
+      if (!error) {
+        AppPlatform.loadSubpackageFinish_custom(name);
+        this.loadSubpackage_custom();
+        return;
+      }
+      LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
+      this.#tell('网络不太顺畅，正在重试…');
+      after(PAUSE, () => this.#fetch(name), this);
+    };
+    BundleMgr.loadBundleByName_custom(name, handleFM_custom(answer));
+  }
+
+  /** Waits for the next bundle that is missing, and goes on when there is none. */
+  loadSubpackage_custom(): void {
+    const { subpackageSum_custom: sum } = this;
+    if (this.subpackageIndex_custom === sum) return;
+    const isThere = (name = '') => BundleMgr.getBundle_custom(name) !== undefined;
+    while (isThere(AppConfig.subResArray_custom[this.subpackageIndex_custom])) {
+      this.subpackageIndex_custom++;
+    }
+    if (this.subpackageIndex_custom === sum) this.onLoadResComplate_custom();
+    else {
+      const share = (this.subpackageIndex_custom + 1) / sum;
+      this.setStartLoadingPerNum_custom(share * this.loadSubpackageTotal_custom);
+    }
+  }
+
+  onLoadResComplate_custom(): void {
+    this.setStartLoadingPerNum_custom(this.loadHttpNetworkTotal_custom);
+    if (this.#isLoginOver) this.setDownloadOver_custom();
+  }
+
+  /** The platform knows the player. That may come late: then the game has gone on already. */
+  go_Login_custom(code: string): void {
+    CommonDefine.loginCode = code;
+    User.code_custom = code;
+    tellLogin(0, '平台登录成功');
+    this.#loginOver();
+  }
+
+  Login_fail_custom(): void {
+    if (this.#isLoginOver) return;
+    tellLogin(1, '平台登录失败');
+    this.#loginOver();
+  }
+
+  #loginOver(): void {
+    if (this.#isLoginOver) return;
+    this.#isLoginOver = true;
+    if (this.subpackageIndex_custom === this.subpackageSum_custom) this.setDownloadOver_custom();
+  }
+
+  setDownloadOver_custom(): void {
+    this.initGame_custom();
+    this.setLoadingState_custom(BarState.Finish, 1);
+  }
+
+  initGame_custom(): void {
+    AppPlatform.initGame_custom();
+    if (!AppPlatform.is_WECHAT_GAME_custom()) {
+      this.#enter();
+      return;
+    }
+    WXAPI.SetShareMenu_custom(SHARE_TITLE, settings.sharePicture);
+    AppPlatform.loginPlatform_custom(this.#enter, this.#enter);
+    after(LOGIN_PATIENCE, this.#enter, this);
+  }
+
+  #enter = (): void => {
+    if (this.#hasEntered) return;
+    this.#hasEntered = true;
+    GameMgr.getInstance_custom().onLoadToWorldScene_custom(this.screen);
+  };
+
+  override update(): void {
+    this.#moveBar();
+    if (!this.#hasEntered) return;
+    const isOpen = (layer('prefabLayer')?.children.length ?? 0) > 0;
+    // Without a screen, and with none on its way, there is a message to read.
+    if (isOpen || bundles.pending === 0) this.#leave();
+  }
+
+  #leave(): void {
+    this.enabled = false;
+    const scene = this.node;
+    const fading = this.loadView_custom ? 0.25 : 0;
+    tween(scene)
+      .to(fading, { opacity: 0 })
+      .call(() => scene.destroy())
+      .start();
+    this.cover?.remove();
+    this.whenOpen?.();
+    if (User.getFirstStepIndex() > 0) return;
+    after(HEAD_START, () => GameMgr.getInstance_custom().preloadScene_custom());
+  }
+
+  setStartLoadingPerNum_custom(target: number): void {
+    this.setLoadingState_custom(BarState.Fast, target);
+  }
+
+  setLoadingState_custom(state: BarState, target: number): void {
+    this.loadingState_custom = state;
+    this.needProcessNum_custom = target;
+    if (state === BarState.Fast) this.loadingSpeed_custom = FAST;
+    if (state === BarState.Slow) this.loadingSpeed_custom = SLOW;
+    if (state === BarState.Finish) {
+      const left = 1 - (this.loadView_custom?.getProcess_custom() ?? 0);
+      this.loadingSpeed_custom = left / 20 || 0.5;
+    }
+  }
+
+  #moveBar(): void {
+    const view = this.loadView_custom;
+    if (!view) return;
+    const target = this.needProcessNum_custom;
+    const progress = view.getProcess_custom() + this.loadingSpeed_custom;
+    view.setProcess_custom(Math.min(progress, target));
+    if (this.loadingState_custom === BarState.Fast && progress >= NEAR * target) {
+      this.setLoadingState_custom(BarState.Slow, target);
+    } else if (this.loadingState_custom === BarState.Finish && progress >= 1) {
+      this.setLoadingState_custom(BarState.Done, target);
+    }
+  }
+}
+
+function tellLogin(state: number, info: string): void {
+  EventMgr.emitEvent_custom(kpd_Event.kpd_PlatformLoginState_custom, { state, info });
+}
+
+/** What has to be there before the screen opens. Only the first scene does without the tables. */
+function bundlesFor(screen: GameType): string[] {
+  const record = PrefabManage.getPrefabInfoByGameType(screen);
+  const names = ['CommonRes', record?.isNeedLoading ? 'resources' : '', record?.bundleName ?? ''];
+  return names.filter((name, index) => bundles.has(name) && names.indexOf(name) === index);
+}

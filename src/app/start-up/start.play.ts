@@ -1,0 +1,32 @@
+import { expect, playThrough } from '../../../tests/player';
+
+type Save = Record<string, unknown>;
+
+/** All but the clocks, which go on in a browser while a test asks. */
+const withoutTime = ({ timeHour, timeMin, lastOnlineTimestamp, ...rest }: Save) => rest;
+const minutes = ({ timeHour, timeMin }: Save) => Number(timeHour) * 60 + Number(timeMin);
+
+const save = { firstStepIndex: 3, money: 1234 };
+
+playThrough('closed at any moment', { save }, async (player) => {
+  await player.see('1234');
+  for (const seconds of [0, 0.3, 1.4, 3.2]) {
+    await player.wait(seconds);
+    const before = await player.save();
+    await player.restart();
+    const after = await player.save();
+    expect(withoutTime(after)).toEqual(withoutTime(before));
+    expect(minutes(after)).toBeGreaterThanOrEqual(minutes(before));
+  }
+  await player.see('1234');
+});
+
+playThrough('a new player comes back before he has done anything', {}, async (player) => {
+  await player.see('找出豪门赘婿被羞辱的过程');
+  await player.wait(3);
+  await player.restart();
+  await player.see('找出豪门赘婿被羞辱的过程');
+  const left = await player.save();
+  expect(left).toMatchObject({ firstStepIndex: 0, firstInNew: false });
+  expect(minutes(left)).toBeGreaterThanOrEqual(15);
+});

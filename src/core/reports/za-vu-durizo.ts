@@ -1,0 +1,114 @@
+import { state } from '../common5/state';
+
+/** How a place was entered. */
+export enum ENTERTYPE {
+  XUANGUAN,
+  TONGGUAN,
+  TIAOZHUAN,
+  CHONGWAN,
+}
+const ENTERED = ['选关', '通关', '跳转', '重玩'];
+
+/** How a place was left. */
+export enum OUTTYPE {
+  CHENGGONG,
+  TIAOZHUAN,
+  FANHUI,
+  SHIBAI,
+}
+const LEFT = ['成功离开', '跳转离开', '返回离开', '失败离开'];
+
+export type OPER_TYPE = 'AD' | 'Btns' | 'Enter' | 'Out' | 'StayTime' | 'LoadTime' | 'OnHide';
+
+const BUTTONS = '普通按钮点击集合';
+/** From so many on, presses of buttons are reported. */
+const BATCH = 12;
+
+/** Names of the buttons pressed since a place was last left. */
+let presses: string[] = [];
+let hasToldLoading = false;
+/** In milliseconds since the epoch. */
+const times = { loading: 0, stay: 0 };
+
+/**
+ * Takes down what the player does: the screens he enters and leaves, the buttons he presses, the
+ * time he stays. No server listens yet, so all reports end in `ReportSend`.
+ */
+export const ZaVuDurizo = {
+  /** The screen, level or popup that the reports belong to. */
+  OperateName: 'default',
+  /** What a report tells when the game is hidden. */
+  onHideState: state.onHideState,
+
+  ReportSend(_operation: OPER_TYPE, _what: string | number, _result?: number): void {},
+
+  /** A rewarded video has ended: 1 when it was watched to its end, else 0. */
+  ADReport(name: string, result = 1, place?: string): void {
+    report(place, 'AD', name, result);
+  },
+
+  BtnsReport(button: string, group = BUTTONS, place?: string): void {
+    presses.push(button);
+    if (presses.length >= BATCH) report(place, 'Btns', group);
+  },
+
+  EnterReport(how: ENTERTYPE = ENTERTYPE.XUANGUAN, place?: string): void {
+    report(place, 'Enter', ENTERED[how] as string);
+  },
+
+  OUTReport(how: OUTTYPE = OUTTYPE.FANHUI, place?: string): void {
+    if (presses.length > 0) report(place, 'Btns', BUTTONS);
+    presses = [];
+    report(place, 'Out', LEFT[how] as string);
+  },
+
+  StayTimeReport(seconds: number, place?: string): void {
+    report(place, 'StayTime', seconds);
+  },
+
+  /** How many milliseconds the game took to load; told once. */
+  LoadTimeReport(milliseconds: number, place?: string): void {
+    if (!hasToldLoading) report(place, 'LoadTime', milliseconds);
+    hasToldLoading = true;
+  },
+
+  /** The game was hidden. */
+  OnHideReport2(name: string, hideState: typeof state.onHideState, place?: string): void {
+    ZaVuDurizo.onHideState = hideState;
+    report(place, 'OnHide', name);
+  },
+
+  SetCurGame(name: string): void {
+    ZaVuDurizo.OperateName = name;
+  },
+
+  setLoadingTime(time: number): void {
+    times.loading = time;
+  },
+
+  getLoadingTime: (): number => times.loading,
+
+  setLoadingFinishTime(time: number): void {
+    ZaVuDurizo.LoadTimeReport(time - times.loading);
+  },
+
+  /** When the player came to the game, or back to it. */
+  setStayTime(time: number): void {
+    times.stay = time;
+  },
+
+  getStayTime: (): number => times.stay,
+
+  /** For the server that will listen: it will want to know the player. */
+  getOpenUserId(): void {},
+};
+
+function report(
+  place: string | undefined,
+  operation: OPER_TYPE,
+  what: string | number,
+  result?: number,
+): void {
+  if (place) ZaVuDurizo.OperateName = place;
+  ZaVuDurizo.ReportSend(operation, what, result);
+}

@@ -1,0 +1,20 @@
+import { afterEach, expect, it } from 'vitest';
+import { Node, stage } from '../../engine';
+import { Adapt, WidthAdaptor } from './adapt';
+
+afterEach(() => stage.clear());
+
+it('fits panels and backgrounds to the window', () => {
+  const panel = stage.root.addChild(new Node().set({ scaleX: -1 }).with(WidthAdaptor));
+  const small = stage.root.addChild(new Node().with(WidthAdaptor, { width: 600 }));
+  const ground = stage.root.addChild(new Node().with(Adapt));
+  const looks = [540, 900, 600].map((width) => {
+    stage.resize(width, 1334);
+    return [panel.scaleX, panel.scaleY, small.scale, ground.width];
+  });
+  expect(looks).toEqual([
+    [-0.72, 0.72, 0.9, 540],
+    [-1, 1, 1, 900],
+    [-0.8, 0.8, 1, 600],
+  ]);
+});

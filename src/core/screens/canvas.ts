@@ -1,0 +1,29 @@
+import { Fasten, HEIGHT, Node, type PictureRef, stage, WIDTH } from '../../engine';
+import { canvas, type LayerName } from '../layers';
+import { loadingLayer } from './loading-layer';
+import { MoneyFlyEffect } from './money-fly-effect';
+
+/** Clears the stage for another part of the game: a fresh canvas with its layers. */
+export function openCanvas(): Node {
+  canvas()?.destroy();
+  const root = new Node('Canvas').set({ width: WIDTH, height: HEIGHT });
+  root.addChildren(
+    layer('prefabLayer'),
+    layer('popLayer'),
+    layer('moneyLayer').with(MoneyFlyEffect, { picture: 'CommonRes/things/banknote' }),
+    flightLayer('moneyFlyLayer', 'CommonRes/things/coin', 31),
+    flightLayer('goldFlyLayer', 'CommonRes/things/yuanbao', 193),
+    loadingLayer(),
+  );
+  return stage.root.addChild(root);
+}
+
+function layer(name: LayerName): Node {
+  return new Node(name);
+}
+
+/** The coins fly to the currency bar, `left` units from the edge of the window. */
+function flightLayer(name: LayerName, picture: PictureRef, left: number): Node {
+  const endPoint = new Node('endPoint').with(Fasten, { left, top: 56 });
+  return layer(name).with(MoneyFlyEffect, { picture, endPoint }).addChildren(endPoint);
+}

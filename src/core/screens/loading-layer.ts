@@ -1,0 +1,72 @@
+import {
+  Blocker,
+  Component,
+  Label,
+  Node,
+  type PictureRef,
+  Sprite,
+  stopTweens,
+  tween,
+} from '../../engine';
+import { Common5 } from '../common5';
+import { Adapt } from './adapt';
+
+/** Seconds without an answer after which the player gets the game back. */
+export const PATIENCE = 20;
+
+/**
+ * Covers the game while a screen is loading. Touches are held at once, but it shows itself only
+ * when the load takes a moment: a short flash would be worse than nothing.
+ */
+export class LoadingLayer extends Component {
+  content!: Node;
+  coins!: Node[];
+
+  override onEnable(): void {
+    this.content.opacity = 0;
+    tween(this.content).delay(0.25).to(0.15, { opacity: 255 }).start();
+    this.coins.forEach((coin, index) => {
+      coin.y = 0;
+      tween(coin)
+        .delay(index * 0.15)
+        .to(0.25, { y: 46 }, 'quadOut')
+        .to(0.25, { y: 0 }, 'quadIn')
+        .delay(0.5 - index * 0.15)
+        .repeat()
+        .start();
+    });
+    this.scheduleOnce(this.#giveUp, PATIENCE);
+  }
+
+  override onDisable(): void {
+    for (const node of [this.content, ...this.coins]) stopTweens(node);
+    this.unschedule(this.#giveUp);
+  }
+
+  #giveUp = (): void => {
+    this.node.active = false;
+    Common5.showTips_custom('网络不太顺畅，请再试一次');
+  };
+}
+
+/** The node "loadLayer", hidden until something loads. */
+export function loadingLayer(): Node {
+  const shade = picture('shade', 'ui/white', 4).set({ tint: 0x2c1a12, opacity: 170 });
+  const coins = ['coin', 'yuanbao', 'coin'].map((thing, index) =>
+    picture(thing, `things/${thing}`, 80).set({ x: (index - 1) * 96 }),
+  );
+  const text = new Node('text').set({ y: -90 });
+  text.add(Label, { text: '正在加载', size: 38, bold: true, color: 0xfff3da, outlineWidth: 5 });
+  const content = new Node('content').addChildren(shade.with(Adapt), ...coins, text);
+  return new Node('loadLayer')
+    .set({ active: false })
+    .with(Adapt)
+    .with(Blocker)
+    .with(LoadingLayer, { content, coins })
+    .addChildren(content);
+}
+
+function picture(name: string, path: PictureRef, size: number): Node {
+  const sprite = { picture: `CommonRes/${path}` };
+  return new Node(name).set({ width: size, height: size }).with(Sprite, sprite);
+}

@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../../tests/player/headless';
+import { texts } from '../../dev/inspect';
+import { type BundleContent, bundles, Component, Node, stage } from '../../engine';
+import { Common5 } from '../common5';
+import { device } from '../device';
+import { GameType } from '../game-type';
+import { layer } from '../layers';
+import { User } from '../save/user';
+import { openCanvas } from './canvas';
+import { PrefabManage } from './prefab-manage';
+
+const game = new Headless();
+const reports: string[] = [];
+
+/** A screen that is told its name. */
+class Named extends Component {
+  name = '';
+  setCurGameName(name: string): void {
+    this.name = name;
+  }
+}
+
+const scenes = {
+  'MyRoom/prefab/myRoom': () => new Node('room').with(Named),
+  'MyRoom/prefab/xinYuanDan': () => {
+    throw new Error('A faulty screen');
+  },
+};
+
+beforeEach(() => {
+  openCanvas();
+  reports.length = 0;
+  device.report = (_, type) => reports.push(type);
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  bundles.provide('MainPrefab', async () => ({ scenes }));
+});
+
+afterEach(() => {
+  stage.clear();
+  bundles.remove('MainPrefab');
+  vi.restoreAllMocks();
+});
+
+const opened = () => layer('prefabLayer')?.children.map(({ name }) => name);
+const isCovered = () => layer('loadLayer')?.shown;
+
+it('opens a screen on top of the others and hands it out before it starts', async () => {
+  const steps: string[] = [];
+  PrefabManage.loadPrefabByType(GameType.MyRoom, null, (room) => {
+    steps.push(`${room.shown} ${room.get(Named)?.name} ${Common5.curGameName}`);
+  });
+  expect(isCovered()).toBe(true);
+  expect(PrefabManage.getCurGameGameType()).toBe(GameType.MyRoom);
+  await game.play(0.1);
+
+  expect(steps).toEqual(['true  主界面']);
+  expect(Common5.curGameName).toBe('房间');
+  expect(layer('prefabLayer')?.children[0]?.get(Named)?.name).toBe('房间');
+  expect(isCovered()).toBe(false);
+
+  const parent = stage.root.addChild(new Node('elsewhere'));
+  PrefabManage.loadPrefabByType(GameType.MyRoom);
+  PrefabManage.loadPrefabByType(GameType.MyRoom, parent);
+  await game.play(0.1);
+  expect(opened()).toEqual(['room', 'room']);
+  expect(parent.children).toHaveLength(1);
+});
+
+it('reports every opening, and once that the player came here at all', async () => {
+  User.restartGame();
+  PrefabManage.loadPrefabByType(GameType.XinYuanDan);
+  PrefabManage.loadPrefabByType(GameType.SpecialTipsView);
+  PrefabManage.loadPrefabByType(GameType.WZ_GameMain);
+  expect(reports).toEqual(['心愿单-进入', '心愿单-玩家', '心愿单-进入', '文字_prefab-进入']);
+  await game.play(0.1);
+});
+
+it.each<[string, GameType, string, (() => Promise<BundleContent>) | undefined]>([
+  ['has no bundle yet', GameType.QinWangLing, '这里正在建设中，敬请期待', undefined],
+  ['is missing in its bundle', GameType.NewRoom, '这里正在建设中，敬请期待', undefined],
+  [
+    'does not load',
+    GameType.MyRoom,
+    '加载失败，请稍后再试',
+    () => Promise.reject(new Error('offline')),
+  ],
+])('tells the player when a screen %s', async (_, gameType, text, source) => {
+  if (source) bundles.provide('MainPrefab', source);
+  const whenOpen = vi.fn();
+  PrefabManage.loadPrefabByType(gameType, null, whenOpen);
+  await game.play(0.1);
+  expect(texts()).toEqual([text]);
+  expect([isCovered(), opened()]).toEqual([false, []]);
+  expect(whenOpen).not.toHaveBeenCalled();
+
+  // The way stays open.
+  bundles.provide('MainPrefab', async () => ({ scenes }));
+  PrefabManage.loadPrefabByType(GameType.MyRoom);
+  await game.play(0.1);
+  expect(opened()).toEqual(['room']);
+});
+
+it('gives the game back when a screen fails or never arrives', async () => {
+  PrefabManage.loadPrefabByType(GameType.XinYuanDan);
+  await game.play(0.1);
+  expect(isCovered()).toBe(false);
+
+  PrefabManage.showLoading(true);
+  await game.play(30);
+  expect(isCovered()).toBe(false);
+});
+
+it('opens a screen once for a player who lost patience and asked again', async () => {
+  let arrive = () => {};
+  const content = new Promise<BundleContent>((done) => {
+    arrive = () => done({ scenes });
+  });
+  bundles.provide('MainPrefab', () => content);
+  const handedOut = [vi.fn(), vi.fn()];
+  PrefabManage.loadPrefabByType(GameType.MyRoom, null, handedOut[0]);
+  for (let second = 0; second < 21; second++) stage.step(1);
+  expect(isCovered()).toBe(false);
+  PrefabManage.loadPrefabByType(GameType.MyRoom, null, handedOut[1]);
+  arrive();
+  await game.play(0.1);
+  expect(opened()).toEqual(['room']);
+  expect(handedOut.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});
+
+it('waits for the tables of the game, and goes on without a broken one', async () => {
+  const tables = {
+    'Json/JuQingChatConfig/ChatPerson': [{ jsonName: 'XG_A' }, { jsonName: 'XG_B' }],
+    'Json/JuQingChatConfig/XG_B': ['你好'],
+    'Json/gameConfig/caipu': [{ goodId: 1801 }],
+  };
+  let isOnline = false;
+  bundles.provide('resources', async () => {
+    if (isOnline) return { tables };
+    throw new Error('offline');
+  });
+  PrefabManage.loadPrefabByType(GameType.MyRoom);
+  await game.play(0.1);
+  expect([texts(), opened()]).toEqual([['加载失败，请稍后再试'], []]);
+
+  isOnline = true;
+  const found: unknown[] = [];
+  PrefabManage.loadPrefabByType(GameType.MyRoom, null, () => {
+    found.push(Common5.allJuQingChatConfig, Common5.allStocksConfig, Common5.caiPuConfigs);
+  });
+  await game.play(0.1);
+  expect(found).toEqual([{ XG_B: ['你好'] }, [], [{ goodId: 1801 }]]);
+});

@@ -1,0 +1,183 @@
+import { bundles, clock, type Node } from '../../engine';
+import { addScene, type SceneCallback } from '../bundle-content';
+import { Common5 } from '../common5';
+import { GameType } from '../game-type';
+import { type LayerName, layer } from '../layers';
+import { LogUtils } from '../log-utils';
+import { User } from '../save/user';
+import { PATIENCE } from './loading-layer';
+import { MoneyFlyEffect } from './money-fly-effect';
+import { type ScreenRecord, screenTable } from './screen-table';
+
+let current = GameType.GM;
+
+/** A screen that is on its way. */
+interface Request {
+  gameType: GameType;
+  place: Node | undefined;
+  /** When it was asked for, on the game's clock. */
+  time: number;
+}
+
+const requests = new Set<Request>();
+
+/** Opens the screens of the game by their type. */
+export const PrefabManage = {
+  /**
+   * Opens a screen as the topmost one of its parent, or of the "prefabLayer". The callback gets the
+   * new screen before its first frame, to hand it what it shows. When a screen can't be opened, the
+   * player reads why. `whenMissed` comes when another try can help.
+   */
+  loadPrefabByType(
+    gameType: GameType,
+    parent?: Node | null,
+    callback?: SceneCallback,
+    whenMissed?: () => void,
+  ): void {
+    const record = PrefabManage.getPrefabInfoByGameType(gameType);
+    if (!record) return;
+    reportOpening(record);
+    current = gameType;
+    PrefabManage.showLoading(record.isNeedLoading);
+    const place = parent ?? layer('prefabLayer');
+    const request = newRequest(gameType, place);
+    fetchScreen(record, (error) => {
+      if (!requests.delete(request)) return;
+      try {
+        if (error) explain(record, error);
+        else if (!place?.destroyed) open(record, place, callback);
+      } finally {
+        PrefabManage.showLoading(false);
+      }
+      if (error && bundles.has(record.bundleName)) whenMissed?.();
+    });
+    if (record.cityNodeName) User.subUnLockGameNameTab(record.cityNodeName);
+  },
+
+  /** Fetches what a screen needs, so that it opens at once later. */
+  preloadPrefabByType(gameType: GameType): void {
+    const record = PrefabManage.getPrefabInfoByGameType(gameType);
+    if (record && bundles.has(record.bundleName)) fetchScreen(record, () => {});
+  },
+
+  /** A short message in the middle of the screen, which soon rises and fades. */
+  showTextTips(text: string): void {
+    current = GameType.CommonTextTips;
+    Common5.curGameName = PrefabManage.getCurGameNameTypeByType();
+    PrefabManage.showLoading(false);
+    Common5.showTips_custom(text);
+  },
+
+  /** A message in a box that stays until the player confirms it. */
+  showSpecialTextTips(text: string, whenClosed?: (() => void) | null, parent?: Node | null): void {
+    PrefabManage.loadPrefabByType(GameType.SpecialTipsView, parent, (box) => {
+      tell(box, 'initView', text, whenClosed);
+    });
+  },
+
+  /** Gold flies from a node to the currency bar. */
+  showMoneyFlyEffect(from: Node): void {
+    fly('moneyFlyLayer', from);
+  },
+
+  /** Yuanbao flies from a node to the currency bar. */
+  showGoldFlyEffect(from: Node): void {
+    fly('goldFlyLayer', from);
+  },
+
+  /** Banknotes flutter away from what they were spent on. */
+  spendMoneyEffect(target: Node): void {
+    fly('moneyLayer', target);
+  },
+
+  /** The loading layer takes all touches while it is shown. */
+  showLoading(shown: boolean): void {
+    layer('loadLayer')?.set({ active: shown });
+  },
+
+  getPrefabInfoByGameType(gameType: GameType): ScreenRecord | undefined {
+    return screenTable.find((record) => record.gameType === gameType);
+  },
+
+  getPrefabNameByGameType(gameType: GameType): string | undefined {
+    return PrefabManage.getPrefabInfoByGameType(gameType)?.desc;
+  },
+
+  /** The first screen of that name. */
+  getGameTypeByName(name: string): GameType | null {
+    return screenTable.find(({ desc }) => desc === name)?.gameType ?? null;
+  },
+
+  /** The type of the screen that was opened last, tips and popups included. */
+  getCurGameGameType(): GameType {
+    return current;
+  },
+
+  getCurGameNameTypeByType(): string {
+    return PrefabManage.getPrefabNameByGameType(current) ?? '';
+  },
+};
+
+function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
+  if (dadianTag) Common5.ReportDY('inLevel', dadianTag);
+  if (!wanJiaDaDianTag || User.getDadianListGame()[wanJiaDaDianTag]) return;
+  User.setDadianListGame(wanJiaDaDianTag, true);
+  Common5.ReportDY('inLevel', wanJiaDaDianTag);
+}
+
+/**
+ * After some time the player gets the game back, and may ask for the screen again. Then the earlier
+ * request is forgotten: the screen opens once.
+ */
+function newRequest(gameType: GameType, place: Node | undefined): Request {
+  const { time } = clock;
+  for (const other of requests) {
+    const isSame = other.gameType === gameType && other.place === place;
+    if (isSame && time - other.time >= PATIENCE) requests.delete(other);
+  }
+  const request = { gameType, place, time };
+  requests.add(request);
+  return request;
+}
+
+/** Screens that show the loading layer also wait for the tables of the game. */
+function fetchScreen(record: ScreenRecord, answer: (error?: unknown) => void): void {
+  const loadBundle = () => bundles.load(record.bundleName, answer);
+  if (!record.isNeedLoading) loadBundle();
+  else Common5.loadAllJson((error) => (error ? answer(error) : loadBundle()));
+}
+
+function open(record: ScreenRecord, parent: Node | undefined, callback?: SceneCallback): void {
+  const { desc, bundleName, prefabUrl } = record;
+  const screen = addScene(bundleName, prefabUrl, parent, callback);
+  if (!screen) {
+    explain(record);
+    return;
+  }
+  tell(screen, 'setCurGameName', desc);
+  LogUtils.log_custom(`${desc}游戏进入++=====gameType+++===`);
+  Common5.curGameName = desc;
+}
+
+/** Without an error the screen isn't there yet. */
+function explain({ desc, bundleName }: ScreenRecord, error?: unknown): void {
+  if (error && bundles.has(bundleName)) {
+    LogUtils.error_custom(`"${desc}" did not load`, error);
+    Common5.showTips_custom('加载失败，请稍后再试');
+  } else {
+    LogUtils.warn_custom(`"${desc}" isn't built yet`);
+    Common5.showTips_custom('这里正在建设中，敬请期待');
+  }
+}
+
+/** Calls an operation of whichever component of the screen has it. */
+function tell(screen: Node, operation: string, ...values: unknown[]): void {
+  for (const component of screen.components as unknown as Record<string, unknown>[]) {
+    const method = component[operation];
+    if (typeof method === 'function') method.apply(component, values);
+  }
+}
+
+function fly(name: LayerName, from: Node): void {
+  layer(name)?.get(MoneyFlyEffect)?.playAnim(from);
+}

@@ -1,0 +1,196 @@
+import { Common5 } from '../../../core/common5';
+import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
+import type { BagEntry } from '../../../core/save/shapes';
+import { UserManager } from '../../../core/save/user-manager';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { offerVideo } from '../../../core/video-offer';
+import {
+  Button,
+  Component,
+  Label,
+  Layout,
+  Mask,
+  Node,
+  ScrollView,
+  Sprite,
+  stopTweens,
+  tween,
+} from '../../../engine';
+import { group, picture, text, textButton } from '../../../ui/build';
+import { popup } from '../../../ui/popup';
+import { GOLD, putIntoBag, recordOf, showGood } from './goods';
+
+/** Goods that were won; without a count, one of them. */
+export type Award = Pick<BagEntry, 'goodId'> & Partial<BagEntry>;
+
+/** The name in reports. */
+const PLACE = '恭喜获得';
+
+const COLUMNS = 4;
+const GAP = 10;
+const CELL = { width: 126, height: 150 };
+const ROW = CELL.height + GAP;
+/** Rows that the board shows at once. Of longer lists the next row peeps out: they can be scrolled. */
+const MOST_ROWS = 3;
+const PEEP = 0.4;
+
+/** Shows what was won. The player takes it, or twice as much for a video. */
+export class GetAward extends Component {
+  board!: Node;
+  /** The buttons. */
+  lingquNode!: Node;
+  /** The window through which the cells are seen. */
+  listNode!: Node;
+  /** Holds the cells. */
+  content1!: Node;
+  priceNum!: Label;
+  btnClickCallFunc: (() => void) | null | undefined;
+  goodIds: readonly Award[] = [];
+  allGoodsPrice = 0;
+
+  /**
+   * The player gets the goods when he takes them, and `whenClosed` comes in the same moment: what they
+   * cost, and what they bring about in the story, belongs there. Who leaves the game before has lost
+   * nothing and can win them again.
+   */
+  initView(goods: readonly Award[], whenClosed?: (() => void) | null, priceText?: string): void {
+    this.btnClickCallFunc = whenClosed;
+    this.goodIds = goods;
+    this.allGoodsPrice = 0;
+    for (const { goodId, goodNum = 1 } of goods) {
+      const record = recordOf(goodId);
+      this.allGoodsPrice += goodNum * record.priceNum;
+      this.content1.addChild(goodsCell(goodId, goodNum, record.goodName));
+    }
+    const price = Common5.getNumberChangeHanzi(this.allGoodsPrice);
+    this.priceNum.text = priceText ?? `物品价值：${price}`;
+    this.#makeRoom(Math.ceil(goods.length / COLUMNS));
+    Common5.playEffect('sound/success');
+    stopTweens(this.board);
+    this.board.set({ scale: 0.1, opacity: 255 });
+    tween(this.board).to(1, { scale: 1 }, 'elasticOut').start();
+  }
+
+  /** The board was built for one row. */
+  #makeRoom(rows: number): void {
+    const shown = rows > MOST_ROWS ? MOST_ROWS + PEEP : Math.max(rows, 1);
+    const more = (shown - 1) * ROW;
+    this.listNode.height += more;
+    this.board.height += more;
+    for (const part of this.board.children) {
+      part.y += part === this.lingquNode ? -more / 2 : more / 2;
+    }
+  }
+
+  lingquClickEvent(button: Node): void {
+    this.reportKey(() => ZaVuDurizo.BtnsReport('直接领取'));
+    this.#take(1, button);
+  }
+
+  getDoubleRewardClickEvent(button: Node): void {
+    // Neither can the goods be taken while the video decides about them, nor can two videos run.
+    this.#lock(true);
+    offerVideo({
+      tag: '物品奖励-AD-双倍领取',
+      name: '双倍领取',
+      place: PLACE,
+      whenOver: () => this.#lock(false),
+      reward: () => this.#take(2, button),
+    });
+  }
+
+  #lock(locked: boolean): void {
+    for (const node of this.lingquNode.children) {
+      (node.get(Button) as Button).interactable = !locked;
+    }
+  }
+
+  #take(times: number, button: Node): void {
+    for (const { goodId, goodNum = 1 } of this.goodIds) {
+      if (goodId === GOLD) UserManager.addMoney(goodNum * times, button);
+      else putIntoBag({ goodId, goodNum: goodNum * times });
+    }
+    this.goodIds = [];
+    PrefabManage.showTextTips('物品已放入背包');
+    this.onCloseAward();
+  }
+
+  onCloseAward(): void {
+    this.node.destroy();
+    this.btnClickCallFunc?.();
+  }
+
+  reportKey(callback: () => void): void {
+    ZaVuDurizo.SetCurGame(PLACE);
+    callback();
+  }
+}
+
+const COUNT = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
+
+function goodsCell(goodId: number, count: number, name: string): Node {
+  const thing = goodId === GOLD ? 'coin' : 'parcel';
+  const y = name ? 18 : 6;
+  const icon = picture('spr', `CommonRes/things/${thing}`, { y, width: 84, height: 84 });
+  if (goodId !== GOLD) showGood(goodId, icon.get(Sprite) as Sprite);
+  const amount = `x${Common5.getNumberChangeHanzi(count)}`;
+  return picture('goods', 'CommonRes/ui/cell', CELL).addChildren(
+    icon,
+    text('goodsNum', amount, { y: y - 36, width: 104, height: 36 }, { ...COUNT, align: 'right' }),
+    text('goodsName', name, { y: -53, width: 114, height: 34 }, { size: 24, bold: true }),
+  );
+}
+
+/** Beams of light that turn slowly behind the board. */
+function light(): Node {
+  const beams = Array.from({ length: 12 }, (_, index) =>
+    picture('beam', 'CommonRes/soft/beam', { angle: index * 30, anchorY: 0, opacity: 150 }),
+  );
+  const node = group('light', { y: 220 }, beams);
+  tween(node).by(24, { angle: -360 }).repeat().start();
+  return node;
+}
+
+/** The screen "GetAward". */
+export function getAward(): Node {
+  const content1 = new Node('content1').with(Layout, {
+    kind: 'grid',
+    columns: COLUMNS,
+    gapX: GAP,
+    gapY: GAP,
+  });
+  content1.anchorY = 1;
+  const listNode = group('list', { y: 106, width: 560, height: CELL.height, anchorY: 1 }, [
+    content1,
+  ])
+    .with(Mask)
+    .with(ScrollView, { content: content1 });
+  const price = text('priceNum', '', { y: 144, width: 500, height: 50 }, { size: 34, bold: true });
+  const take = textButton('lingqu', '放入背包', 'orange', () => script.lingquClickEvent(take), {
+    x: -140,
+    width: 250,
+  });
+  const double = textButton(
+    'videoBtn',
+    '双倍领取',
+    'green',
+    () => script.getDoubleRewardClickEvent(double),
+    { x: 140, width: 250 },
+  ).addChildren(picture('video', 'CommonRes/ui/video', { x: 100, y: 36 }));
+  const lingquNode = group('lingquNode', { y: -136 }, [take, double]);
+  const screen = popup('getAward', '恭喜获得', { width: 590, height: 460 }, [
+    price,
+    listNode,
+    lingquNode,
+  ]);
+  const frame = screen.child('frame');
+  frame.addChild(light(), 0);
+  const script = screen.add(GetAward, {
+    board: frame.child('board'),
+    lingquNode,
+    listNode,
+    content1,
+    priceNum: price.get(Label) as Label,
+  });
+  return screen;
+}

@@ -1,0 +1,13 @@
+import { combine, type PictureSet } from '../../../../art/drawing';
+import { thing } from '../../../../art/emoji';
+import { down } from '../../../../art/paint';
+import { shape } from '../../../../art/shapes';
+
+/** Goes out from behind a reward; its source is in the middle of the lower edge. */
+const beam = () =>
+  combine(110, 450, shape('M55 450L0 0H110Z', down('#ffe58a00', '#ffe58a90', '#fff3b8')));
+
+export default {
+  bundle: 'CommonRes',
+  pictures: { 'things/parcel': thing('package', { size: 84 }), 'soft/beam': beam() },
+} satisfies PictureSet;

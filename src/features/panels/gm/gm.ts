@@ -1,0 +1,138 @@
+import { GMManager } from '../../../core/gm-manager';
+import { services } from '../../../core/save/services';
+import { User } from '../../../core/save/user';
+import { UserManager } from '../../../core/save/user-manager';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { Component, type Node } from '../../../engine';
+import { group, picture, text, textButton } from '../../../ui/build';
+import { NumberBox, numberBox } from '../../../ui/number-box';
+import { popup } from '../../../ui/popup';
+import { putIntoBag } from '../award/goods';
+
+/** A currency that can be set, up to a limit. */
+interface Wealth {
+  box: 'money' | 'yuanBao' | 'IQStr';
+  caption: string;
+  limit: number;
+  value(): number;
+  add(amount: number): void;
+}
+
+const WEALTH: Wealth[] = [
+  {
+    box: 'money',
+    caption: '金币：',
+    limit: 1e18,
+    value: User.getMoney,
+    add: (amount) => UserManager.addMoney(amount),
+  },
+  {
+    box: 'yuanBao',
+    caption: '元宝：',
+    limit: 99999999999,
+    value: User.getYuanBao,
+    add: (amount) => UserManager.addYuanBao(amount),
+  },
+  {
+    box: 'IQStr',
+    caption: '智商：',
+    limit: 1000,
+    value: User.getUserIQ,
+    add: (amount) => UserManager.addUserIQ(amount),
+  },
+];
+
+/** The certificate of a designer, which a task asks for. */
+const CERTIFICATE = 1709;
+
+/** The panel for developers: sets currencies and opens places. */
+export class GM extends Component {
+  money!: NumberBox;
+  yuanBao!: NumberBox;
+  IQStr!: NumberBox;
+
+  override onLoad(): void {
+    for (const { box, value } of WEALTH) this[box].string = String(value());
+  }
+
+  onClickSure(): void {
+    for (const { box, limit, value, add } of WEALTH) {
+      const wanted = Number(this[box].string);
+      if (wanted >= 0 && wanted <= limit) add(wanted - value());
+      else PrefabManage.showTextTips('数额输入错误！');
+    }
+    this.onBtnClose();
+  }
+
+  // Switches hand over "1" for on and "0" for off.
+
+  onToggleClick_AllGameOpen(state: string): void {
+    GMManager.GMToggle_AllGameOpen = state !== '0';
+  }
+
+  onToggleClick_lncdFinish(state: string): void {
+    const { Id } = User.getCurUnLockMainTaskInfo();
+    if (state === '0') return;
+    if (Id) services.TaskManager?.finishCurMainTask(Id);
+    else PrefabManage.showTextTips('当前无任务');
+  }
+
+  onToggleClick_sjsFinish(state: string): void {
+    if (state !== '0') putIntoBag({ goodId: CERTIFICATE, goodNum: 1 });
+  }
+
+  onBtnClose(): void {
+    this.node.destroy();
+  }
+}
+
+/** A row with the choice between on and off; the tick stands at what was chosen. */
+function toggleRow(caption: string, y: number, isOn: boolean, choose: (state: string) => void) {
+  const tick = picture('tick', 'CommonRes/ui/tick', { y: 20, width: 48, height: 42 });
+  const choice = (name: string, state: string, x: number) =>
+    textButton(
+      name,
+      name,
+      state === '1' ? 'green' : 'orange',
+      () => {
+        tick.x = x + 40;
+        choose(state);
+      },
+      { x, width: 104 },
+    );
+  tick.x = (isOn ? 80 : 194) + 40;
+  return picture(caption, 'CommonRes/ui/cell', { y, width: 520, height: 104 }).addChildren(
+    text('caption', caption, { x: -120, width: 250, height: 50 }, { size: 32, bold: true }),
+    choice('开', '1', 80),
+    choice('关', '0', 194),
+    tick,
+  );
+}
+
+/** The screen "GM". */
+export function gm(): Node {
+  const boxes = WEALTH.map(({ box }) => numberBox(box, '请输入财产值', { x: 70, width: 380 }));
+  const rows = WEALTH.map(({ caption }, index) =>
+    group(caption, { y: 306 - index * 84 }, [
+      text('caption', caption, { x: -190 }, { size: 34, bold: true }),
+      boxes[index],
+    ]),
+  );
+  const isOpen = GMManager.getToggleStatus_AllGameOpen();
+  const screen = popup(
+    'GM',
+    'GM',
+    { width: 590, height: 860 },
+    [
+      ...rows,
+      textButton('确定', '确定', 'green', () => panel.onClickSure(), { y: 42, width: 240 }),
+      toggleRow('玩法全开', -74, isOpen, (state) => panel.onToggleClick_AllGameOpen(state)),
+      toggleRow('完成当前任务', -190, false, (state) => panel.onToggleClick_lncdFinish(state)),
+      toggleRow('设计师证件', -306, false, (state) => panel.onToggleClick_sjsFinish(state)),
+    ],
+    () => panel.onBtnClose(),
+  );
+  const [money, yuanBao, IQStr] = boxes.map((box) => box.get(NumberBox) as NumberBox);
+  const panel = screen.add(GM, { money, yuanBao, IQStr } as Partial<GM>);
+  return screen;
+}

@@ -1,0 +1,120 @@
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { GameType } from '../../../core/game-type';
+import { AppPlatform } from '../../../core/platform/app-platform';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { Blocker, Button, Component, Fasten, HEIGHT, Node, Skeleton, tween } from '../../../engine';
+import { HERO, WIFE } from '../../../people/family';
+import { person } from '../../../people/figure';
+import { group, picture } from '../../../ui/build';
+import { currencyBar } from '../../../ui/currency-bar';
+import { dayDisplay } from '../../../ui/day-display';
+import { headButton } from '../../../ui/head-button';
+import { iconButton } from '../../../ui/icon-button';
+import { personNode } from '../../../ui/person';
+import { type DialogueLine, showQiPao, speechBubble } from '../../../ui/speech-bubble';
+import { HERO_LINES, WIFE_LINES } from './lines';
+
+/** The couple's first home, to which the player comes back. */
+export class MyRoom extends Component {
+  /** Speech bubbles of the two. */
+  qiPao!: Node;
+  notebook!: Node;
+
+  override onLoad(): void {
+    Common5.playMusic('sound/背景音');
+    EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
+  }
+
+  /** Shows where the notebook went when it was closed. */
+  showJiShiBenBtn(): void {
+    tween(this.notebook).to(0.2, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
+  }
+
+  /** The person says the next line. */
+  talk(node: Node, lines: DialogueLine[]): void {
+    const line = lines.shift() as DialogueLine;
+    lines.push(line);
+    showQiPao('MainPrefab', this.qiPao, line);
+    const skeleton = node.get(Skeleton);
+    skeleton?.play('talk', false, () => skeleton.play('stand', true));
+  }
+}
+
+/** Steam from the kettle. */
+function steam(x: number, y: number): Node {
+  const puffs = [0, 1, 2].map((index) => {
+    const start = { x: 0, y: 0, scale: 0.1, opacity: 0 };
+    const puff = picture('puff', 'CommonRes/soft/glow', start);
+    tween(puff)
+      .delay(index * 0.9)
+      .to(0.5, { y: 18, x: -4, scale: 0.2, opacity: 200 })
+      .to(1.7, { y: 96, x: 14, scale: 0.42, opacity: 0 }, 'quadOut')
+      .delay((2 - index) * 0.9)
+      .to(0, start)
+      .repeat()
+      .start();
+    return puff;
+  });
+  return group('steam', { x, y }, puffs);
+}
+
+/** The light of a bulb that isn't quite steady. */
+function light(x: number, y: number): Node {
+  const glow = picture('light', 'CommonRes/soft/glow', { x, y, width: 620, height: 620 });
+  tween(glow)
+    .to(1.8, { opacity: 190 }, 'sineInOut')
+    .to(1.4, { opacity: 235 }, 'sineInOut')
+    .to(0.07, { opacity: 170 })
+    .to(0.1, { opacity: 240 })
+    .repeat()
+    .start();
+  return glow;
+}
+
+const opens = (screen: GameType) => () => PrefabManage.loadPrefabByType(screen);
+
+/** What Douyin gives its players: a reward for coming through the side bar, and news of the game. */
+function offers(): Node[] {
+  if (!AppPlatform.is_TT_GAME_custom()) return [];
+  return [
+    iconButton('领取福利', 'MainPrefab/gift', opens(GameType.CeBianLan)),
+    iconButton('公告按钮', 'CommonRes/things/bell', opens(GameType.DingYue), '公告'),
+  ].map((button, index) => button.with(Fasten, { right: 18, top: 140 + index * 144 }));
+}
+
+/** The screen "MyRoom". */
+export function myRoom(): Node {
+  const size = { width: 1000, height: HEIGHT };
+  const screen = new Node('MyRoom').set(size).with(Blocker);
+  const hero = personNode('男人', person({ ...HERO, mood: 'neutral' }), {
+    x: -112,
+    y: -400,
+    scale: 1.2,
+  });
+  const wife = personNode('女人', person({ ...WIFE, mood: 'neutral' }), {
+    x: 116,
+    y: -424,
+    scale: 1.2,
+  });
+  const [heroLines, wifeLines] = [[...HERO_LINES], [...WIFE_LINES]];
+  hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
+  wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });
+  const qiPao = group('qiPao', {}, [speechBubble(0, -84, 22), speechBubble(1, 84, 0, 'right')]);
+  const notebook = iconButton('记事本', 'MainPrefab/notebook', opens(GameType.JiShiBen));
+  const room = screen.add(MyRoom, { qiPao, notebook });
+  return screen.addChildren(
+    picture('背景', 'MainPrefab/backdrop/old-room', size),
+    light(180, 430),
+    steam(-264, 66),
+    hero,
+    wife,
+    qiPao,
+    currencyBar(),
+    dayDisplay(),
+    headButton().with(Fasten, { left: 14, top: 128 }),
+    notebook.with(Fasten, { left: 24, bottom: 34 }),
+    ...offers(),
+  );
+}

@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import '../../../app/bundles';
+import { Headless } from '../../../../tests/player/headless';
+import { Player } from '../../../../tests/player/player';
+import { layer } from '../../../core/layers';
+import { pretendVideos } from '../../../core/platform/pretend-videos';
+import { openCanvas } from '../../../core/screens/canvas';
+import { bundles, type Node, stage } from '../../../engine';
+import { hintButton, JuQingTipNode } from './hint-button';
+
+const player = new Player(new Headless());
+let button: Node;
+
+beforeEach(async () => {
+  stage.clear();
+  bundles.load('CommonRes', () => {});
+  await player.loaded();
+  openCanvas();
+  button = hintButton({ x: 0, y: -600 }, 12);
+  layer('prefabLayer')?.addChild(button);
+});
+afterEach(() => stage.clear());
+
+it.each([
+  ['closed', '广告未观看完'],
+  ['failed', ''],
+] as const)('gives no hint for a video that was %s', async (outcome, tip) => {
+  pretendVideos(outcome);
+  await player.tap('提示1');
+  await player.wait(0.1);
+  expect((await player.texts()).filter((text) => text !== '提示')).toEqual(tip ? [tip] : []);
+  expect(await player.isSeen('提示1')).toBe(true);
+});
+
+it('is free after a video, and takes its hint along', async () => {
+  pretendVideos('watched');
+  await player.tap('提示1');
+  await player.see('1.秦字帅旗\n2.冼英的脸');
+  await player.tap('确定');
+  pretendVideos('failed');
+  // Impatient, while the hint is on its way.
+  for (let press = 0; press < 2; press++) button.get(JuQingTipNode)?.juQingTipBtnClick();
+  await player.see('1.秦字帅旗');
+  expect(layer('prefabLayer')?.children).toHaveLength(2);
+  button.destroy();
+  expect(layer('prefabLayer')?.children).toHaveLength(0);
+});

@@ -1,0 +1,62 @@
+import { GameType } from '../../../core/game-type';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { offerVideo } from '../../../core/video-offer';
+import { Component, type Node } from '../../../engine';
+import { group, picture, textButton } from '../../../ui/build';
+import { JuQingTipView } from './hint-view';
+import { WALKTHROUGHS } from './walkthroughs';
+
+/**
+ * Opens the walkthrough of its scene. The first look costs a rewarded video; after it the button is
+ * free for as long as the scene stays open.
+ */
+export class JuQingTipNode extends Component {
+  /** The button that plays a video. */
+  tipADBtn!: Node;
+  /** The free one. */
+  tipBtn!: Node;
+  tipIndex = 0;
+  #view: Node | undefined;
+
+  override onDestroy(): void {
+    this.#view?.destroy();
+  }
+
+  juQingTipBtnClick(): void {
+    this.showTipView();
+  }
+
+  juQingTipADBtnClick(): void {
+    offerVideo({
+      tag: `剧情关卡${this.tipIndex}-AD-提示`,
+      reward: () => {
+        if (this.destroyed) return;
+        this.tipADBtn.active = false;
+        this.tipBtn.active = true;
+        this.showTipView();
+      },
+    });
+  }
+
+  showTipView(): void {
+    PrefabManage.loadPrefabByType(GameType.JuQingTipView, null, (view) => {
+      view.get(JuQingTipView)?.initView(WALKTHROUGHS[this.tipIndex] ?? '');
+      // Asked for again while it was loading, it still shows once, and never without its scene.
+      this.#view?.destroy();
+      this.#view = view;
+      if (this.destroyed) view.destroy();
+    });
+  }
+}
+
+/** The hint button of a story scene. */
+export function hintButton(place: { x: number; y: number }, tipIndex: number): Node {
+  const node = group('juQingTipNode', place);
+  const script = node.add(JuQingTipNode, { tipIndex });
+  script.tipADBtn = textButton('提示1', '提示', 'green', () => script.juQingTipADBtnClick());
+  script.tipADBtn.addChild(picture('video', 'CommonRes/ui/video', { x: 74, y: 34 }));
+  script.tipBtn = textButton('提示2', '提示', 'green', () => script.juQingTipBtnClick(), {
+    active: false,
+  });
+  return node.addChildren(script.tipADBtn, script.tipBtn);
+}

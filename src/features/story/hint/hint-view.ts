@@ -1,0 +1,30 @@
+import { Component, Label, type Node } from '../../../engine';
+import { text, textButton } from '../../../ui/build';
+import { popup } from '../../../ui/popup';
+
+/** Shows one walkthrough. */
+export class JuQingTipView extends Component {
+  contentStr!: Label;
+
+  initView(walkthrough: string): void {
+    this.contentStr.text = walkthrough;
+  }
+
+  onBtnClose(): void {
+    this.node.destroy();
+  }
+}
+
+/** The screen "JuQingTipView". */
+export function juQingTipView(): Node {
+  const content = text(
+    'contentStr',
+    '',
+    { y: 50, width: 500, height: 560 },
+    { size: 32, lineHeight: 46, align: 'left', overflow: 'shrink' },
+  );
+  const close = textButton('确定', '确 定', 'green', () => script.onBtnClose(), { y: -320 });
+  const screen = popup('JuQingTipView', '剧情提示', { width: 580, height: 800 }, [content, close]);
+  const script = screen.add(JuQingTipView, { contentStr: content.get(Label) as Label });
+  return screen;
+}

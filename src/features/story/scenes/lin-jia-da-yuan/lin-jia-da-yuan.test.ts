@@ -1,0 +1,136 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import '../../../../app/bundles';
+import { Headless } from '../../../../../tests/player/headless';
+import { Player } from '../../../../../tests/player/player';
+import { kpd_Event } from '../../../../core/events/event-enum';
+import { EventMgr } from '../../../../core/events/event-mgr';
+import { GameType } from '../../../../core/game-type';
+import { layer } from '../../../../core/layers';
+import { User } from '../../../../core/save/user';
+import { openCanvas } from '../../../../core/screens/canvas';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { findNode } from '../../../../dev/inspect';
+import { bundles, Skeleton, stage } from '../../../../engine';
+
+const player = new Player(new Headless());
+
+beforeEach(async () => {
+  stage.clear();
+  openCanvas();
+  User.setFirstStepIndex(0);
+  PrefabManage.loadPrefabByType(GameType.LinJiaDaYuan);
+  await player.wait(0.1);
+});
+afterEach(() => stage.clear());
+
+async function placeHeads(from = 0, to = 4) {
+  for (let head = from; head < to; head++) {
+    await player.drag(`layer1/content/icon[${head}]`, `layer1/影子${head}`);
+  }
+}
+
+/** Up to the moment in which everything but the scissors can be touched. */
+async function takePhone() {
+  await placeHeads();
+  await player.wait(0.1);
+  await player.tap('shouJi');
+}
+
+const screens = () => layer('prefabLayer')?.children.map(({ name }) => name);
+
+it.each([
+  'shouShangTui kuLian 丈母娘手机放大',
+  'kuLian 丈母娘手机放大 shouShangTui',
+  '丈母娘手机放大 shouShangTui kuLian',
+])(
+  'lets the player find the spots in any order, and be faster than the slap: %s',
+  async (order) => {
+    await takePhone();
+    for (const spot of order.split(' ')) {
+      await expect(player.tap('jianDao')).rejects.toThrow('hidden');
+      await player.tap(spot);
+      // The same report once more doesn't count.
+      EventMgr.emitEvent_custom(kpd_Event.NormalTouchEndCheck, { targetNode: findNode(spot) });
+    }
+    await player.tap('jianDao');
+    // The last of the four lines is that of the slap, which takes 2.5 s.
+    await player.wait(2.6);
+    expect(findNode('renYingShowList/男主').get(Skeleton)?.animation).toBe('男主蹲下呼吸无衣服');
+    expect(findNode('手指箭头2').active).toBe(false);
+    await player.wait(2.4);
+    expect(await player.isSeen('layer2')).toBe(false);
+    await player.wait(0.6);
+    expect(await player.isSeen('layer2')).toBe(true);
+    // Nothing of the first act is in the way.
+    await player.drag('layer2/content/icon[0]', 'layer2/影子0');
+    await player.tap('diXiLian');
+  },
+);
+
+it('points at the leg after the slap, unless it was found', async () => {
+  await takePhone();
+  await player.tap('丈母娘手机放大');
+  await player.wait(2.4);
+  expect(findNode('手指箭头2').active).toBe(false);
+  await player.wait(0.2);
+  expect(findNode('手指箭头2').active).toBe(true);
+  await player.tap('shouShangTui');
+  expect(findNode('手指箭头2').active).toBe(false);
+});
+
+it.each([
+  ['at once', async () => {}],
+  ['with a head placed', () => placeHeads(0, 1)],
+  [
+    'during the guide only by a finger that was there before',
+    async () => {
+      await placeHeads(0, 3);
+      const back = await player.touch('exitRoom');
+      await placeHeads(3);
+      await expect(player.tap('exitRoom')).rejects.toThrow('GuideMskNode" lies on top');
+      await back.lift();
+    },
+    'left',
+  ],
+  [
+    'during the slap',
+    async () => {
+      await takePhone();
+      await player.tap('丈母娘手机放大');
+    },
+  ],
+  [
+    'between the acts, and in the closing words',
+    async () => {
+      await takePhone();
+      for (const spot of ['shouShangTui', 'kuLian', '丈母娘手机放大', 'jianDao']) {
+        await player.tap(spot);
+      }
+      await player.wait(6);
+      await player.drag('layer2/content/icon[0]', 'layer2/影子0');
+      for (const spot of ['beiXin', 'kuLian2', 'diXiLian']) await player.tap(spot);
+      await player.wait(4);
+    },
+  ],
+] as [string, () => Promise<void>, string?][])('can be left %s', async (_, play, left) => {
+  await play();
+  if (!left) await player.tap('exitRoom');
+  await player.wait(0.1);
+  expect([screens(), User.getFirstStepIndex()]).toEqual([['MyRoom', 'JiShiBen'], 1]);
+  await player.wait(10);
+  expect(screens()).toEqual(['MyRoom', 'JiShiBen']);
+});
+
+it('stays when the room does not load, so that the player can try again', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  bundles.remove('MainPrefab');
+  const source = async () => (await import('../../../../app/bundles/main-prefab')).default;
+  bundles.provide('MainPrefab', () => Promise.reject(new Error('offline')));
+  await player.tap('exitRoom');
+  await player.see('加载失败');
+  told.mockRestore();
+  bundles.provide('MainPrefab', source);
+  await player.tap('exitRoom');
+  await player.wait(0.1);
+  expect(screens()).toEqual(['MyRoom', 'JiShiBen']);
+});

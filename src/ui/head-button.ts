@@ -1,0 +1,31 @@
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
+import { GameType } from '../core/game-type';
+import { User } from '../core/save/user';
+import { PrefabManage } from '../core/screens/prefab-manage';
+import { Button, Component, type Node, type PictureRef, Sprite } from '../engine';
+import { group, picture } from './build';
+
+export const headPicture = (name: string): PictureRef => `CommonRes/texture/${name}`;
+
+/** Shows the player's head picture, also after he has chosen another one. */
+export class HeadPicture extends Component {
+  override onLoad(): void {
+    this.#show(User.getHeadImg());
+    EventMgr.onEvent_custom(kpd_Event.setHeadImg, this.#show, this);
+  }
+
+  #show(name: string): void {
+    (this.node.get(Sprite) as Sprite).picture = headPicture(name);
+  }
+}
+
+/** The player's portrait in a golden ring, which opens the settings. */
+export function headButton(place: { x?: number; y?: number } = {}): Node {
+  const size = { width: 104, height: 104 };
+  return group('head', { ...place, ...size }, [
+    picture('头像', headPicture(User.getHeadImg()), { width: 84, height: 84 }).with(HeadPicture),
+    picture('ring', 'CommonRes/ui/head-frame', size),
+    picture('gear', 'CommonRes/ui/gear', { x: 36, y: -34 }),
+  ]).with(Button, { handler: () => PrefabManage.loadPrefabByType(GameType.Setting) });
+}

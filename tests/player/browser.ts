@@ -1,0 +1,64 @@
+import { join } from 'node:path';
+import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
+import type { StartOptions } from '../../src/app/start';
+import { Distant, density, type TouchKind } from './distant';
+import { PHONE } from './driver';
+
+/** Where `npm run test:browser` serves the game, and the browser that it started. */
+export interface Served {
+  address: string;
+  browser: string;
+  /** A folder for a picture of every step. */
+  shots?: string;
+}
+
+/** Plays on a page, with real touches. */
+export class Browser extends Distant {
+  readonly #fingers = new Map<number, { id: number; x: number; y: number }>();
+
+  private constructor(
+    context: BrowserContext,
+    protected readonly place: Page,
+    private readonly touchscreen: CDPSession,
+    shots: string | undefined,
+  ) {
+    super(context, place, shots);
+  }
+
+  static async open(
+    { address, browser, shots }: Served,
+    title: string,
+    stored: Record<string, string>,
+    options: StartOptions,
+  ): Promise<Browser> {
+    const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
+    const context = await (await chromium.connect(browser)).newContext({
+      viewport: PHONE,
+      deviceScaleFactor: density(shots),
+      isMobile: true,
+      hasTouch: true,
+      storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
+    });
+    const page = await context.newPage();
+    const touchscreen = await context.newCDPSession(page);
+    const game = new Browser(context, page, touchscreen, shots && join(shots, title));
+    const asked = Object.entries(options).map(([name, value]) => [name, `${value}`]);
+    await page.goto(`${address}?${new URLSearchParams(asked)}`);
+    await game.opened();
+    return game;
+  }
+
+  protected async touch(event: TouchKind, id: number, x: number, y: number) {
+    if (event === 'end') this.#fingers.delete(id);
+    else this.#fingers.set(id, { id, x, y });
+    await this.touchscreen.send('Input.dispatchTouchEvent', {
+      type: ({ start: 'touchStart', move: 'touchMove', end: 'touchEnd' } as const)[event],
+      touchPoints: [...this.#fingers.values()],
+    });
+  }
+
+  async restart() {
+    await this.place.reload();
+    await this.opened();
+  }
+}

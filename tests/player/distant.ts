@@ -1,0 +1,90 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BrowserContext, Page, Worker } from 'playwright-core';
+import type * as inspect from '../../src/dev/inspect';
+import { type Driver, PHONE, type Questions } from './driver';
+
+/** Design units from top to bottom; the window always shows all of them. */
+const HEIGHT = 1334;
+
+/** Pixels per point: few, as most machines that test draw without a GPU, but sharp for pictures. */
+export const density = (shots?: string): number => (shots ? 2 : 1);
+
+/** What the game offers to whoever looks at it (see src/app/run.ts). */
+declare const game: { inspect(): Promise<typeof inspect> };
+
+/** A game that runs in a real browser, in real time. */
+export abstract class Distant implements Driver {
+  readonly errors: string[] = [];
+  #shots = 0;
+
+  /** `shots` is a folder for a picture of every step. */
+  constructor(
+    protected readonly context: BrowserContext,
+    protected readonly page: Page,
+    private readonly shots: string | undefined,
+  ) {
+    if (shots) mkdirSync(shots, { recursive: true });
+    page.on('pageerror', (error) => this.errors.push(`${error.stack}`));
+    page.on('console', (message) => {
+      if (message.type() === 'error') this.errors.push(message.text());
+    });
+  }
+
+  /** Where the code of the game runs. */
+  protected abstract readonly place: Pick<Worker, 'evaluate'>;
+  /** Moves a finger; the point is in points of the screen, from its left top corner. */
+  protected abstract touch(event: TouchKind, id: number, x: number, y: number): Promise<void>;
+  abstract restart(): Promise<void>;
+
+  async ask<Q extends keyof Questions>(question: Q, ...details: Parameters<Questions[Q]>) {
+    const answer = await this.place.evaluate(
+      async ({ question, details }) => {
+        const answers = { ...(await game.inspect()) };
+        const answer = answers[question] as (...details: unknown[]) => unknown;
+        // The text of an error is for the person who reads the test, so it comes back as it is.
+        try {
+          return { value: answer(...details) };
+        } catch (error) {
+          return { problem: (error as Error).message };
+        }
+      },
+      { question, details: details as unknown[] },
+    );
+    if (answer.problem !== undefined) throw new Error(answer.problem);
+    return answer.value as ReturnType<Questions[Q]>;
+  }
+
+  async finger(event: TouchKind, id: number, x: number, y: number) {
+    const unit = PHONE.height / HEIGHT;
+    await this.touch(event, id, PHONE.width / 2 + x * unit, PHONE.height / 2 - y * unit);
+  }
+
+  async play(seconds: number) {
+    await this.place.evaluate(async (seconds) => {
+      const { time } = await game.inspect();
+      const end = time() + seconds;
+      while (time() < end) await new Promise(requestAnimationFrame);
+    }, seconds);
+  }
+
+  async stepDone(what: string) {
+    if (!this.shots) return;
+    const name = `${String(++this.#shots).padStart(3, '0')} ${what.replaceAll('/', ' ')}.png`;
+    await this.page.screenshot({ path: join(this.shots, name) });
+  }
+
+  /** Comes when the game answers. Errors that keep it from starting are told at once. */
+  protected async opened() {
+    while (!(await this.place.evaluate(() => 'game' in globalThis))) {
+      if (this.errors.length > 0) throw new Error(this.errors.join('\n'));
+      await new Promise((done) => setTimeout(done, 20));
+    }
+  }
+
+  async close() {
+    await this.context.close();
+  }
+}
+
+export type TouchKind = 'start' | 'move' | 'end';

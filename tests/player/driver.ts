@@ -1,0 +1,40 @@
+import type * as inspect from '../../src/dev/inspect';
+
+/** Size of the screen on which everything is played, in points: a phone of the usual shape. */
+export const PHONE = { width: 390, height: 844 };
+
+/** The questions that a running game answers about itself. */
+export type Questions = Pick<
+  typeof inspect,
+  | 'aim'
+  | 'reached'
+  | 'placeOf'
+  | 'isSeen'
+  | 'texts'
+  | 'canRead'
+  | 'pictures'
+  | 'heard'
+  | 'save'
+  | 'isLoading'
+  | 'time'
+  | 'outline'
+>;
+
+/** What stands between a play-through and the game: in this process, or in a browser. */
+export interface Driver {
+  /** What the console showed as errors. */
+  readonly errors: string[];
+  ask<Q extends keyof Questions>(
+    question: Q,
+    ...details: Parameters<Questions[Q]>
+  ): Promise<ReturnType<Questions[Q]>>;
+  /** Moves a finger on the glass; the point is in the stage's units, (0, 0) is the middle. */
+  finger(event: 'start' | 'move' | 'end', id: number, x: number, y: number): Promise<void>;
+  /** Lets the game go on for some seconds of its clock. */
+  play(seconds: number): Promise<void>;
+  /** Closes the game and opens it again with what it stored. */
+  restart(): Promise<void>;
+  /** Tells that a step is done, for pictures of the way. */
+  stepDone(what: string): Promise<void>;
+  close(): Promise<void>;
+}

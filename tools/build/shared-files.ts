@@ -1,0 +1,37 @@
+import { join } from 'node:path';
+import { normalizePath, type Rolldown } from 'vite';
+
+/** What many screens share. All else comes with the bundle that uses it. */
+const SHARED =
+  /node_modules|src\/(engine|sound|people|core|ui|kit|render|hosts|features\/story\/(hint|strips)|app\/bundles\/(index|common-res))\b/;
+
+/** What these import has to be there before the first scene can be played. */
+const BEGINNING = ['src/main.ts', 'src/app/bundles/lin-jia-da-yuan.ts'];
+
+let needed: Set<string> | undefined;
+
+function isNeededFirst(id: string, graph: Rolldown.ChunkingContext): boolean {
+  if (!needed) {
+    needed = new Set(
+      BEGINNING.map((file) => normalizePath(join(import.meta.dirname, '../..', file))),
+    );
+    // It grows while it is gone through.
+    for (const module of needed) {
+      for (const imported of graph.getModuleInfo(module)?.importedIds ?? []) needed.add(imported);
+    }
+  }
+  return needed.has(id);
+}
+
+/** Two files for all that is shared: what the first scene needs, and the rest. */
+export const sharedFiles: Rolldown.CodeSplittingOptions = {
+  groups: [
+    {
+      name: (id, graph) => (isNeededFirst(id, graph) ? 'game' : null),
+      debugName: 'game',
+      test: SHARED,
+      priority: 1,
+    },
+    { name: 'later', test: SHARED },
+  ],
+};
