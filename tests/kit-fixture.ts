@@ -1,5 +1,6 @@
 import type { kpd_Event } from '../src/core/events/event-enum';
 import { EventMgr } from '../src/core/events/event-mgr';
+import type { Payload } from '../src/core/events/payloads';
 import { type Component, type ComponentClass, Node, stage } from '../src/engine';
 
 /** A square of 100 units on the stage, for tests of the kit. */
@@ -38,9 +39,8 @@ export function finger(...points: [x: number, y: number][]): void {
 }
 
 /** Takes down the payloads of an event. */
-// biome-ignore lint/suspicious/noExplicitAny: payloads are as varied as the events
-export function heard(event: kpd_Event): any[] {
-  const payloads: unknown[] = [];
-  EventMgr.onEvent_custom(event, (payload: unknown) => payloads.push(payload), undefined);
+export function heard<E extends kpd_Event>(event: E): Payload<E>[0][] {
+  const payloads: Payload<E>[0][] = [];
+  EventMgr.onEvent_custom(event, (...payload) => payloads.push(payload[0]));
   return payloads;
 }

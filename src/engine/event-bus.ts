@@ -5,8 +5,8 @@ export interface Target {
   readonly destroyed?: boolean;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: payloads are as varied as the events
-export type Handler = (...payload: any[]) => void;
+/** The bus passes payloads on unseen; the game's event table gives them their types. */
+type Handler = (...payload: never) => void;
 
 interface Registration {
   handler: Handler;
@@ -46,7 +46,7 @@ export class EventBus {
       const { handler, target } = entry;
       if (entry.removed || target?.destroyed) continue;
       if (entry.once) entry.removed = true;
-      guard(() => handler.apply(target, payload));
+      guard(() => Reflect.apply(handler, target, payload));
     }
   }
 

@@ -7,6 +7,11 @@ import type { Node } from './node';
 type Tweenable = Node | Component;
 type Values = Record<string, number>;
 
+/** The fields of a node or component that a tween can change: those that hold any number. */
+export type TweenValues<T> = {
+  [Key in keyof T as number extends T[Key] ? Key : never]?: number;
+};
+
 /** A piece of a tween. */
 interface Step {
   begin(): void;
@@ -17,14 +22,15 @@ interface Step {
 /**
  * Changes numbers of a node or component over time:
  * `tween(node).to(0.2, { scale: 1 }).delay(3).call(() => …).start()`.
+ * A component that tweens itself names its class: `tween<Button>(this)`.
  */
-export class Tween implements Task {
+export class Tween<T extends Tweenable = Tweenable> implements Task {
   readonly #chain: Chain;
   /** Whether it is yet to play from its beginning. */
   #fresh = true;
   paused = false;
 
-  constructor(readonly target: Tweenable) {
+  constructor(readonly target: T) {
     this.#chain = new Chain(target);
   }
 
@@ -38,13 +44,13 @@ export class Tween implements Task {
   }
 
   /** To the given values. Colours change by channel. */
-  to(seconds: number, values: Values, easing: EasingName = 'linear'): this {
-    return this.#push(new Change(this.target, seconds, values, easing, false));
+  to(seconds: number, values: TweenValues<T>, easing: EasingName = 'linear'): this {
+    return this.#push(new Change(this.target, seconds, values as Values, easing, false));
   }
 
   /** By the given amounts. */
-  by(seconds: number, values: Values, easing: EasingName = 'linear'): this {
-    return this.#push(new Change(this.target, seconds, values, easing, true));
+  by(seconds: number, values: TweenValues<T>, easing: EasingName = 'linear'): this {
+    return this.#push(new Change(this.target, seconds, values as Values, easing, true));
   }
 
   delay(seconds: number): this {
@@ -207,7 +213,7 @@ function mixColors(from: number, to: number, share: number): number {
   return mixed;
 }
 
-export function tween(target: Tweenable): Tween {
+export function tween<T extends Tweenable>(target: T): Tween<T> {
   return new Tween(target);
 }
 

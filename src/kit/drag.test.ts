@@ -24,7 +24,7 @@ it('tells a drop in the order on which scenes rely', () => {
   const item = boxWith(ANodeCheckScript, { checkNode: target, tiggerNodeArray: [shown] });
   EventMgr.onEvent_custom(kpd_Event.openBGMove, ({ open }) => order.push(`open ${open}`));
   EventMgr.onEvent_custom(kpd_Event.NormalTouchMoveCheck, ({ targetNode }) => {
-    order.push(`hit ${targetNode.checkNode.name}`);
+    order.push(`hit ${targetNode.checkNode?.name}`);
     expect([item.active, target.active, shown.active]).toEqual([false, false, true]);
     // Still where it was dropped: whoever rejects the drop only has to show it again.
     expect(item.x).toBe(290);
@@ -71,7 +71,7 @@ it('completes a hit once, after its animation, whatever else the figure plays', 
   play(0.5);
   spineNode.get(Skeleton)?.play('cut');
   play(1.2);
-  expect(hits.map(({ targetNode }) => targetNode.checkNode.name)).toEqual(['target', 'other']);
+  expect(hits.map(({ targetNode }) => targetNode.checkNode?.name)).toEqual(['target', 'other']);
 });
 
 it('goes on with a copy of something that can be dragged', () => {
@@ -110,7 +110,7 @@ describe('which drops count', () => {
     const hits = heard(kpd_Event.NormalTouchMoveCheck);
     boxWith(type, values);
     finger([0, 0], [300, 0]);
-    expect(hits.map(({ targetNode }) => targetNode.checkNode.name).join()).toBe(expected);
+    expect(hits.map(({ targetNode }) => targetNode.checkNode?.name).join()).toBe(expected);
   });
 });
 

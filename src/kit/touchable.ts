@@ -34,7 +34,10 @@ export abstract class Touchable extends Component {
   isReport = true;
   isEmitEvent = true;
   /** Raised last of all, with the touched node. */
-  protected readonly event?: kpd_Event;
+  protected readonly event?:
+    | kpd_Event.NormalTouchEndCheck
+    | kpd_Event.NormalTouchMoveCheck
+    | kpd_Event.DirectTouchMoveCheck;
   /** False for those that are bound from code; copies of their nodes aren't bound. */
   protected readonly bindsItself: boolean = true;
 

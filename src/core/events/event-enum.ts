@@ -1,6 +1,6 @@
 /**
  * Every event of the bus, by number. The number is the event: of two names with one number, each
- * reaches the listeners of both.
+ * reaches the listeners of both. `payloads.ts` says what they carry.
  */
 export enum kpd_Event {
   None_custom = 0,
@@ -43,12 +43,12 @@ export enum kpd_Event {
   recordFinish = 3012,
 
   shounaSuccess2Notice = 4000,
-  /** The player chose another head picture: its name. */
+  /** The player chose another head picture. */
   setHeadImg = 4001,
   subBack = 4002,
   /** The clock passed midnight; the day displays advance the day. */
   addDay = 4003,
-  /** Gold changed: by how much, or 0 for a redraw only. */
+  /** Gold changed. */
   updateMoney = 4004,
   updateBankProvideMoney = 4005,
   EmergencyEnent = 4006,
@@ -81,11 +81,11 @@ export enum kpd_Event {
   updateHeChangCar = 4038,
   updateBuyCar = 4039,
   checkTaskFinish = 4040,
-  /** A screen closed: { curGameName }. */
+  /** A screen closed. */
   ExitCurLayerEvent = 4041,
   // biome-ignore lint/suspicious/noDuplicateEnumValues: three pairs of events share a number
   updateGuaGuaLeStock = 4041,
-  /** IQ changed: by how much. */
+  /** IQ changed. */
   updatePeopleIQ = 4042,
   updateDayOrNight = 4043,
   updateIndustry = 4044,
@@ -103,7 +103,7 @@ export enum kpd_Event {
   xuyuanEvent = 4056,
   /** A close button was pressed. */
   ExitBtnEvent = 4057,
-  /** A cell of the bag was tapped: goods id and count. */
+  /** A cell of the bag was tapped. */
   ViewpPoperty = 4058,
   workPoperty = 4059,
   workDownPoperty = 4060,
@@ -117,7 +117,7 @@ export enum kpd_Event {
   CaidanPoperty = 4068,
   clearAllYangYuData = 4069,
   continueAndSetYangYuData = 4070,
-  /** A contract was signed: the income slot of the new business, or -1, or nothing. */
+  /** A contract was signed. */
   refreshJianZaoXinXi = 4071,
   chiTangJianZao = 4072,
   refreshFuHaoJRMK = 4073,
@@ -129,7 +129,7 @@ export enum kpd_Event {
   /** The game was opened again from the platform's side bar. */
   CheckIsEnterFromCeBianLan = 4079,
   CheckCeBianLan = 4080,
-  /** A node was swiped: { targetNode }. */
+  /** A node was swiped. */
   DirectTouchMoveCheck = 4081,
   unLockAllLevelUpdate = 4082,
   unLockAllLevelTmp = 4083,
@@ -153,24 +153,24 @@ export enum kpd_Event {
   DaLuosiFailExit = 4100,
   DaLuosiFailContinue = 4101,
   DLSProgress = 4102,
-  /** A clue was found: { touchIndex }. */
+  /** A clue was found. */
   touchChaDianCheck = 4103,
-  /** A node was tapped: { targetNode }. */
+  /** A node was tapped. */
   NormalTouchEndCheck = 4104,
-  /** A node was dragged onto its target: { targetNode }, with `jihuoNode` for a collision. */
+  /** A node was dragged onto its target. */
   NormalTouchMoveCheck = 4105,
-  /** A choice was made: { touchIndex, result? }; -1 when the choices were closed. */
+  /** A choice was made, or the choices were closed. */
   chooseResult = 4106,
   roleNodeTouchCheck = 4107,
-  /** Whether the background may be panned: { open }. */
+  /** A drag began or ended: the background stands still meanwhile. */
   openBGMove = 4108,
   GuiZeGameBtnClick = 4109,
   itemIconTouchTrue = 4110,
   itemIconTouchFalse = 4111,
-  /** The shadow of a node was dragged onto its target: { targetNode }. */
+  /** The shadow of a node was dragged onto its target. */
   touchMoveCheck = 4112,
   NormalTouchMoveDirCheck = 4113,
-  /** A reply was chosen: { touchIndex, duiChooseInfo }. */
+  /** A reply was chosen. */
   DuiChooseResult = 4114,
   XianSuoHeChengEvent = 4115,
   XianSuoPopUpEnd = 4116,
@@ -182,9 +182,9 @@ export enum kpd_Event {
   RefreshUnLockGame = 4120,
   /** Goods came into the bag or left it. */
   RefreshCurJinHuoDesc = 4121,
-  /** Another main task has begun: { taskInfo }. */
+  /** Another main task has begun. */
   updateMainTask = 4122,
-  /** A task item was dropped: the dragged node. */
+  /** A task item was dropped. */
   goodTouchMoveCheck = 4123,
   /** The travelling trader got his goods. */
   updateDaoYe = 4124,
@@ -192,7 +192,7 @@ export enum kpd_Event {
   closeJiShiBen = 4125,
   /** The recruits of a business, or their time, changed. */
   refreshZhaoMuTimes = 4126,
-  /** Yuanbao changed: by how much, or 0 for a redraw only. */
+  /** Yuanbao changed. */
   updateYuanBao = 4127,
   /** The currency bar changes its layout. */
   updateJinBiYuanBaoStatus = 4128,

@@ -227,7 +227,7 @@ it('remembers the last main task that was one', () => {
 
 it('rewards the first win of a level only', () => {
   const changes: number[] = [];
-  EventMgr.onEvent_custom(kpd_Event.updatePeopleIQ, (change) => changes.push(change));
+  EventMgr.onEvent_custom(kpd_Event.updatePeopleIQ, (change = 0) => changes.push(change));
   expect(User.setUserIQAdd(1, 4)).toBe(true);
   User.setSuccessLevels(4);
   expect(User.setUserIQAdd(1, 4)).toBe(false);

@@ -69,6 +69,6 @@ export class Button extends Component {
 
   #shrinkTo(shrink: number, seconds: number, easing: EasingName): void {
     this.#effect?.stop();
-    this.#effect = tween(this).to(seconds, { shrink }, easing).start();
+    this.#effect = tween<Button>(this).to(seconds, { shrink }, easing).start();
   }
 }
