@@ -1,6 +1,7 @@
 export * from './bundles';
 export * from './clock';
 export * from './component';
+export * from './curve';
 export * from './easing';
 export * from './event-bus';
 export * from './geometry';

@@ -1,9 +1,19 @@
+import type { Matrix } from './geometry';
 import type { PictureRef } from './picture';
 
 /** One named animation of a rig. */
 export interface Clip {
   /** Length of one turn in seconds. */
   readonly length: number;
+  /** Named moments that a script can wait for, in seconds into the clip. */
+  readonly moments?: Readonly<Record<string, number>> | undefined;
+}
+
+/** A moment of a clip. No clip means the rest pose. */
+export interface ClipTime {
+  readonly clip: Clip | undefined;
+  /** Seconds into the clip. */
+  readonly time: number;
 }
 
 /**
@@ -24,14 +34,27 @@ export type PartSink = (
 ) => void;
 
 /**
- * What a `Skeleton` component plays. The engine needs only the lengths of the clips; the renderer
- * asks for a pose when it draws one, so headless runs never compute any.
+ * What a `Skeleton` component plays; `Name` is the names of its clips. The engine needs only the
+ * lengths of the clips; the renderer asks for a pose when it draws one.
  */
-export interface Rig {
+export interface Rig<Name extends string = string> {
   /** The clip of that name, or nothing when the rig has none. */
-  clip(name: string): Clip | undefined;
-  /** Hands out the parts as they lie `time` seconds into the clip (no clip: at rest). */
-  pose(clip: Clip | undefined, time: number, skin: string, put: PartSink): void;
+  clip(name: Name): Clip | undefined;
+  /**
+   * Hands out the parts as they lie `time` seconds into the clip (no clip: at rest). What the clip
+   * of `overlay` moves follows that one instead.
+   */
+  pose(clip: Clip | undefined, time: number, skin: string, put: PartSink, overlay?: ClipTime): void;
+  /** Where a bone lies at that moment, in the space of the node; nothing for an unknown bone. */
+  bone?(
+    name: string,
+    clip: Clip | undefined,
+    time: number,
+    skin: string,
+    overlay?: ClipTime,
+  ): Readonly<Matrix> | undefined;
+  /** Lets a mistyped skin be reported. Without it every name is accepted. */
+  hasSkin?(name: string): boolean;
   /** The same figure for another node. A rig that keeps nothing between two poses needs none. */
-  copy?(): Rig;
+  copy?(): Rig<Name>;
 }

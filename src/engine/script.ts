@@ -1,5 +1,6 @@
 import { clock, type Task } from './clock';
 import type { Target } from './event-bus';
+import { guard } from './guard';
 
 /** Something a script can wait for: it is given a way to say that it is over. */
 export type Waitable = (done: () => void) => void;
@@ -9,6 +10,31 @@ export type Waitable = (done: () => void) => void;
  * `yield this.play(...)` waits for whatever reports its own end.
  */
 export type Script = Generator<number | undefined | Waitable, void, void>;
+
+/** The end of something, which any number of scripts can wait for, before or after it is reached. */
+export class Ending {
+  #waiting: (() => void)[] | undefined = [];
+
+  readonly wait: Waitable = (done) => {
+    if (this.#waiting) this.#waiting.push(done);
+    else done();
+  };
+
+  reach(): void {
+    const waiting = this.#waiting ?? [];
+    this.#waiting = undefined;
+    for (const done of waiting) guard(done);
+  }
+}
+
+/** Waits until all of them are over: `yield all(he.play('bow'), she.play('nod'))`. */
+export function all(...waitables: Waitable[]): Waitable {
+  return (done) => {
+    let left = waitables.length;
+    if (left === 0) done();
+    for (const waitable of waitables) waitable(() => --left === 0 && done());
+  };
+}
 
 export class ScriptRun implements Task {
   /** Seconds to wait; below 0 the wait was over so long ago, and the next one is shorter for it. */

@@ -1,71 +1,229 @@
-import { clock, Timer } from './clock';
+import { after, clock } from './clock';
 import { Component } from './component';
 import { guard } from './guard';
-import type { Clip, Rig } from './rig';
+import { Node } from './node';
+import type { Clip, ClipTime, Rig } from './rig';
 import type { Waitable } from './script';
+import { Track } from './track';
 
 /** Plays the named animations of a rig. */
 export class Skeleton extends Component {
   rig!: Rig;
-  /** Another look of the same figure. */
-  skin = '';
   /** Shows only the shape, in the colour of the node's `tint`. */
   silhouette = false;
-  /** Played when the figure first shows. */
-  animation = '';
-  /** Called at the end of every turn of whatever plays. */
+  /** Speed of both tracks: 2 is twice as fast, 0 pauses. */
+  timeScale = 1;
+  /** Called at the end of every turn of the main track. */
   onTurn?: () => void;
-  clip: Clip | undefined;
-  // Not # fields: a copy of a figure lies as the figure lay.
-  private loop = true;
-  private startedAt = 0;
-  #end: Timer | undefined;
-  #waiting: (() => void) | undefined;
+  // Not # fields: a copy of a figure takes them over.
+  private main = new Track();
+  private second = new Track();
+  private skinName = '';
+  private animationName = '';
+  private loops = true;
+  private playsOnLoad = false;
+  #whenDone: (() => void) | undefined;
+  #onClock = false;
 
-  override copied(): void {
-    this.rig = this.rig?.copy?.() ?? this.rig;
+  /** Another look of the same figure; '' is the usual one. */
+  get skin(): string {
+    return this.skinName;
   }
 
-  override onLoad(): void {
-    if (this.animation && !this.clip) this.play(this.animation, true);
+  set skin(name: string) {
+    this.skinName = name;
+    if (this.life !== 'new') this.#checkSkin();
   }
 
-  /**
-   * Starts an animation. `whenDone` comes once and later, never inside the call: at the end, for a
-   * loop at the end of its first turn. Cut off by another animation without a callback of its own,
-   * it comes at the end of that one, so that no story waits for ever.
-   */
-  play(name: string, loop = false, whenDone?: () => void): void {
-    this.clip = this.rig.clip(name);
-    if (!this.clip) console.error(`No animation "${name}" on "${this.node.path()}"`);
-    this.animation = name;
-    this.loop = loop;
-    this.startedAt = clock.time;
-    if (whenDone) this.#waiting = whenDone;
-    const length = this.clip?.length ?? 0;
-    const turns = loop && length > 0 ? Number.POSITIVE_INFINITY : 1;
-    this.#end?.stop();
-    this.#end = new Timer(() => this.#turnOver(), length, turns, length, this);
-    clock.add(this.#end);
+  /** What plays on the main track. Setting it plays: at once, or when the figure first shows. */
+  get animation(): string {
+    return this.animationName;
   }
 
-  /** The same as something that a script can wait for. */
-  playing(name: string): Waitable {
-    return (done) => this.play(name, false, done);
+  set animation(name: string) {
+    if (name === '') this.rest();
+    else if (this.life !== 'new') this.play(name, this.loops);
+    else {
+      this.animationName = name;
+      this.playsOnLoad = true;
+    }
+  }
+
+  /** Whether setting `animation` loops. `play` neither reads nor changes it. */
+  get loop(): boolean {
+    return this.loops;
+  }
+
+  set loop(value: boolean) {
+    this.loops = value;
+    this.main.loop = value;
+  }
+
+  get clip(): Clip | undefined {
+    return this.main.clip;
   }
 
   /** Seconds into the clip; "once" holds the last moment. */
   get time(): number {
-    const passed = clock.time - this.startedAt;
-    const length = this.clip?.length ?? 0;
-    if (length <= 0) return 0;
-    return this.loop ? passed % length : Math.min(passed, length);
+    return this.main.time;
   }
 
-  #turnOver(): void {
-    const waiting = this.#waiting;
-    this.#waiting = undefined;
-    guard(this.onTurn, this);
-    waiting?.();
+  /** What the second track plays, if anything. */
+  get overlay(): ClipTime | undefined {
+    return this.second.clip && this.second;
+  }
+
+  override copied(): void {
+    this.rig = this.rig?.copy?.() ?? this.rig;
+    this.main = this.main.copy();
+    this.second = this.second.copy();
+  }
+
+  override onLoad(): void {
+    this.#checkSkin();
+    if (this.playsOnLoad) this.play(this.animationName, this.loops);
+    else this.#joinClock();
+  }
+
+  /**
+   * Starts an animation; a script can `yield` the answer. The end comes once and later, never inside
+   * the call; for a loop, after its first turn. If another animation cuts this one off, the end
+   * comes with that one's. Every waiting script goes on, but a new `whenDone` replaces the old one.
+   */
+  play(name: string, loop = false, whenDone?: () => void): Waitable {
+    this.animationName = name;
+    this.playsOnLoad = false;
+    if (whenDone) this.#whenDone = whenDone;
+    return this.#start(this.main, name, loop);
+  }
+
+  /** Waits for a named moment of what plays, such as the impact of a blow, or else for its end. */
+  moment(name: string): Waitable {
+    const seconds = this.clip?.moments?.[name];
+    if (seconds === undefined)
+      console.error(`No moment "${name}" in "${this.animationName}" on "${this.node.path()}"`);
+    return this.main.reaching(seconds ?? 0).wait;
+  }
+
+  /** Plays on the second track, over the main one: a wave during a walk. It lets go at its end. */
+  playOver(name: string, loop = false): Waitable {
+    return this.#start(this.second, name, loop);
+  }
+
+  stopOver(): void {
+    this.second.running = false;
+    this.second.clip = undefined;
+    this.second.endTurn();
+  }
+
+  /** Freezes the figure as it is. Whoever waits for the animation goes on. */
+  stop(): void {
+    this.playsOnLoad = false;
+    for (const track of [this.main, this.second]) {
+      track.running = false;
+      track.endTurn();
+    }
+    const whenDone = this.#takeWhenDone();
+    if (whenDone) after(0, whenDone, this);
+  }
+
+  /** Stops both tracks and goes back to the rest pose. */
+  rest(): void {
+    this.stop();
+    this.animationName = '';
+    this.main.clip = undefined;
+    this.main.time = 0;
+    this.second.clip = undefined;
+  }
+
+  /** Makes a node follow a bone; its own position is then counted from there. */
+  attach<N extends Node>(node: N, bone: string): N {
+    const name = `bone:${bone}`;
+    let holder = this.node.find(name);
+    if (!holder) {
+      holder = this.node.addChild(new Node(name));
+      if (!holder.add(BoneFollower, { skeleton: this, bone }).update())
+        console.error(`No bone "${bone}" on "${this.node.path()}"`);
+    }
+    return holder.addChild(node);
+  }
+
+  #start(track: Track, name: string, loop: boolean): Waitable {
+    const clip = this.rig.clip(name);
+    if (!clip) console.error(`No animation "${name}" on "${this.node.path()}"`);
+    track.start(clip, loop);
+    this.#joinClock();
+    return track.turn.wait;
+  }
+
+  #joinClock(): void {
+    if (this.#onClock) return;
+    this.#onClock = true;
+    // Without an owner, so that it can still release the scripts of others when the figure is gone.
+    clock.add({ step: (seconds) => this.#step(seconds * this.timeScale) });
+  }
+
+  #step(seconds: number): boolean {
+    if (this.destroyed) this.stop();
+    if (this.second.advance(seconds) > 0) {
+      if (this.second.running) this.second.endTurn();
+      else this.stopOver();
+    }
+    for (let turns = this.main.advance(seconds); turns > 0 && !this.destroyed; turns--) {
+      const whenDone = this.#takeWhenDone();
+      this.main.endTurn();
+      guard(this.onTurn, this);
+      guard(whenDone, this);
+    }
+    this.#onClock = this.main.running || this.second.running;
+    return this.#onClock;
+  }
+
+  #takeWhenDone(): (() => void) | undefined {
+    const whenDone = this.#whenDone;
+    this.#whenDone = undefined;
+    return whenDone;
+  }
+
+  #checkSkin(): void {
+    if (this.skinName && this.rig.hasSkin?.(this.skinName) === false)
+      console.error(`No skin "${this.skinName}" on "${this.node.path()}"`);
+  }
+}
+
+/** A skeleton that knows its rig's names, so that the compiler finds a mistyped animation. */
+export interface SkeletonOf<Name extends string> extends Skeleton {
+  animation: Name | '';
+  play(name: Name, loop?: boolean, whenDone?: () => void): Waitable;
+  playOver(name: Name, loop?: boolean): Waitable;
+}
+
+/** Gives the node a skeleton with a figure of its own. */
+export function addSkeleton<Name extends string>(
+  node: Node,
+  rig: Rig<Name>,
+  values: Partial<SkeletonOf<NoInfer<Name>>> = {},
+): SkeletonOf<Name> {
+  return node.add(Skeleton, { rig: rig.copy?.() ?? rig, ...values }) as SkeletonOf<Name>;
+}
+
+/** Keeps its node where a bone of the parent's figure is. */
+class BoneFollower extends Component {
+  skeleton!: Skeleton;
+  bone = '';
+
+  /** Answers whether the figure has the bone. */
+  override update(): boolean {
+    const { rig, clip, time, skin, overlay } = this.skeleton;
+    const bone = rig.bone?.(this.bone, clip, time, skin, overlay);
+    if (!bone) return false;
+    const { a, b, c, d, tx, ty } = bone;
+    const { node } = this;
+    node.x = tx;
+    node.y = ty;
+    node.scaleY = Math.hypot(c, d);
+    node.scaleX = node.scaleY && (a * d - b * c) / node.scaleY;
+    node.angle = (Math.atan2(-c, d) * 180) / Math.PI;
+    return true;
   }
 }

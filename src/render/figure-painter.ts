@@ -17,7 +17,7 @@ export class FigurePainter {
     this.#node = brush.matrix;
     this.#silhouette = figure.silhouette;
     brush.matrix = this.#part;
-    figure.rig.pose(figure.clip, figure.time, figure.skin, this.#paintPart);
+    figure.rig.pose(figure.clip, figure.time, figure.skin, this.#paintPart, figure.overlay);
   }
 
   #paintPart: PartSink = (ref, tint, a, b, c, d, x, y, alpha) => {
