@@ -1,18 +1,18 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../tests/player/headless';
 import { FakePlatform } from '../../tests/stand-ins/fake-platform';
+import { GameType } from '../core/base/game-type';
+import { canvas, layer } from '../core/base/layers';
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
-import { GameType } from '../core/game-type';
-import { InterfaceManager } from '../core/interface-manager';
-import { canvas, layer } from '../core/layers';
 import { connectPlatform } from '../core/platform/platform';
-import type { Answers, LoginAnswer, Reply, Request } from '../core/platform/platform-api';
 import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
 import { texts } from '../dev/inspect';
 import { after, bundles, Node, stage } from '../engine';
+import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api';
+import { InterfaceManager } from '../rules/interface-manager';
 import { everySecond, firstScreen, MainScene, openMainScene } from './main-scene';
 
 const game = new Headless();

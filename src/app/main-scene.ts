@@ -1,13 +1,11 @@
+import { GameType } from '../core/base/game-type';
+import { canvas } from '../core/base/layers';
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
-import { GameType } from '../core/game-type';
-import { InterfaceManager } from '../core/interface-manager';
-import { canvas } from '../core/layers';
 import { AppPlatform } from '../core/platform/app-platform';
 import { askForCloudCopy } from '../core/platform/common-define';
 import { platform } from '../core/platform/platform';
-import type { Launch } from '../core/platform/platform-api';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { services } from '../core/save/services';
 import { User } from '../core/save/user';
@@ -15,6 +13,8 @@ import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, Component, now } from '../engine';
 import { guard } from '../engine/guard';
+import type { Launch } from '../hosts/platform-api';
+import { InterfaceManager } from '../rules/interface-manager';
 
 /** Minutes of the game clock that pass in a second: a day takes 4 minutes and 48 seconds. */
 const MINUTES = 5;

@@ -2,6 +2,7 @@ import { bundles, stage } from '../engine';
 import { sounds } from '../engine/sound';
 import type { Host } from '../hosts/host';
 import { openRenderer } from '../render/renderer';
+import { WebAudioOutput } from '../sound/web-audio';
 
 /** Longer gaps between frames, as after a long task, count as this many seconds. */
 const LONGEST_STEP = 0.1;
@@ -11,7 +12,7 @@ const LONGEST_STEP = 0.1;
  * whose device can't draw the game.
  */
 export async function run(host: Host, tell: (message: string) => void): Promise<void> {
-  sounds.connect(host.sound);
+  sounds.connect(new WebAudioOutput(() => host.openAudio()));
   host.onHide(() => {
     sounds.pause('hidden');
     stage.touches.cancelAll();

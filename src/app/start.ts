@@ -1,5 +1,5 @@
 import './bundles';
-import { GameType } from '../core/game-type';
+import { GameType } from '../core/base/game-type';
 import { pretendVideos, type VideoOutcome } from '../core/platform/pretend-videos';
 import { GameMgr } from '../core/save/game-mgr';
 import { type LocalStore, Node, seedRandom, stage } from '../engine';

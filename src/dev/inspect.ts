@@ -1,4 +1,4 @@
-import { GameType } from '../core/game-type';
+import { GameType } from '../core/base/game-type';
 import { toText } from '../core/save/user-game-data';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { screenTable } from '../core/screens/screen-table';

@@ -1,8 +1,8 @@
 import type { Component } from './component';
 import { contains, covers, type Point } from './geometry';
 import { guard } from './guard';
+import { Mask } from './mask';
 import type { Node } from './node';
-import { Mask } from './widgets/mask';
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
 export type TouchHandler = (touch: Touch) => void;

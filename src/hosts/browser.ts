@@ -1,7 +1,6 @@
 import { HEIGHT, type LocalStore, stage } from '../engine';
 import { sounds } from '../engine/sound';
-import { GRAPHICS, type Host, type Pen, type Screen } from './host';
-import { WebAudioOutput } from './web-audio';
+import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 
 /** The game on a web page. */
 export class BrowserHost implements Host {
@@ -13,7 +12,6 @@ export class BrowserHost implements Host {
   };
   /** Picture files as they came, much smaller than their pixels. */
   readonly #files = new Map<string, Blob>();
-  readonly sound = new WebAudioOutput(() => new AudioContext());
   /** What the page shows until the game has something to show. */
   readonly cover = document.querySelector('svg');
 
@@ -33,6 +31,10 @@ export class BrowserHost implements Host {
       },
     };
     this.#followFingers(canvas);
+  }
+
+  openAudio(): AudioDevice {
+    return new AudioContext();
   }
 
   createPen(width: number, height: number): Pen {

@@ -1,5 +1,4 @@
 import type { LocalStore } from '../engine';
-import type { SoundOutput } from '../engine/sound';
 
 /** What letters are drawn with; its canvas is never seen itself. */
 export type Pen = CanvasRenderingContext2D;
@@ -9,6 +8,19 @@ export type ImageFile = HTMLImageElement | ImageBitmap;
 
 /** How the screen is opened. Nothing here needs a stencil, but PixiJS warns where there is none. */
 export const GRAPHICS: WebGLContextAttributes = { alpha: false, antialias: false, stencil: true };
+
+/** What is used of an audio context; mini-game platforms offer this much without a page. */
+export type AudioDevice = Pick<
+  AudioContext,
+  | 'currentTime'
+  | 'state'
+  | 'destination'
+  | 'createBuffer'
+  | 'createBufferSource'
+  | 'createGain'
+  | 'suspend'
+  | 'resume'
+>;
 
 export interface Screen {
   /** What the game is drawn on. */
@@ -28,7 +40,8 @@ export interface Screen {
 export interface Host {
   readonly screen: Screen;
   readonly store: LocalStore;
-  readonly sound: SoundOutput;
+  /** Called within the first touch. Undefined where the device has no sound. */
+  openAudio(): AudioDevice | undefined;
   createPen(width: number, height: number): Pen;
   /** Asked again for the same address, it answers without the network. */
   loadImage(address: string): Promise<ImageFile>;

@@ -1,6 +1,5 @@
-import type { PlatformKind } from '../core/platform/platform';
-import type { PlatformApi } from '../core/platform/platform-api';
-import type { AudioDevice } from './web-audio';
+import type { AudioDevice } from './host';
+import type { PlatformApi, PlatformKind } from './platform-api';
 
 /** What the game needs of a platform's global object, beside its services: a screen, fingers … */
 export interface MiniGameApi extends PlatformApi {

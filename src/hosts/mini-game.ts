@@ -1,14 +1,12 @@
 import { HEIGHT, type LocalStore, stage } from '../engine';
 import { sounds } from '../engine/sound';
-import { GRAPHICS, type Host, type Pen, type Screen } from './host';
+import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 import type { MiniGameApi, TouchList } from './mini-game-api';
-import { WebAudioOutput } from './web-audio';
 
 /** The game on a platform for mini games, which has no page: all comes from its global object. */
 export class MiniGameHost implements Host {
   readonly screen: Screen;
   readonly store: LocalStore;
-  readonly sound: WebAudioOutput;
 
   constructor(private readonly api: MiniGameApi) {
     this.screen = openScreen(api);
@@ -17,8 +15,11 @@ export class MiniGameHost implements Host {
       write: (key, text) => api.setStorageSync(key, text),
       remove: (key) => api.removeStorageSync(key),
     };
-    this.sound = new WebAudioOutput(() => api.createWebAudioContext?.() ?? api.getAudioContext?.());
     this.#followFingers();
+  }
+
+  openAudio(): AudioDevice | undefined {
+    return this.api.createWebAudioContext?.() ?? this.api.getAudioContext?.();
   }
 
   createPen(width: number, height: number): Pen {

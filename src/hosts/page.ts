@@ -1,4 +1,4 @@
-import type { PlatformApi } from '../core/platform/platform-api';
+import type { PlatformApi } from './platform-api';
 
 /** What a web page has of a platform's global object. */
 export const page: PlatformApi = {

@@ -1,4 +1,4 @@
-import { canvas } from '../core/layers';
+import { canvas } from '../core/base/layers';
 import { AppPlatform } from '../core/platform/app-platform';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, type ComponentClass, type Node } from '../engine';

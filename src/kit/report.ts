@@ -1,5 +1,5 @@
+import { LogUtils } from '../core/base/log-utils';
 import { Common5 } from '../core/common5';
-import { LogUtils } from '../core/log-utils';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 
 /** Tells the operation reporter what was touched; only levels of the level list are watched. */

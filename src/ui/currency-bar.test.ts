@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
 import { User } from '../core/save/user';
-import { UserManager } from '../core/save/user-manager';
 import { texts } from '../dev/inspect';
 import { type Node, stage } from '../engine';
+import { UserManager } from '../rules/user-manager';
 import { currencyBar } from './currency-bar';
 import { dayDisplay } from './day-display';
 

@@ -1,6 +1,6 @@
+import { GameType } from '../core/base/game-type';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
-import { GameType } from '../core/game-type';
 import { User } from '../core/save/user';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { Button, Component, type Node, type PictureRef, Sprite } from '../engine';

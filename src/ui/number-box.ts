@@ -1,4 +1,4 @@
-import { canvas } from '../core/layers';
+import { canvas } from '../core/base/layers';
 import { Blocker, Button, Component, Fasten, Label, Node, tween } from '../engine';
 import { picture, text, textButton } from './build';
 

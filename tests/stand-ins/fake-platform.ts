@@ -7,7 +7,7 @@ import type {
   Question,
   RewardedVideoAd,
   UpdateManager,
-} from '../../src/core/platform/platform-api';
+} from '../../src/hosts/platform-api';
 
 /** Stands in for a platform's global object. A test takes away what an old client lacks. */
 export class FakePlatform implements PlatformApi {

@@ -1,72 +1,159 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join, normalize } from 'node:path';
+import { join, posix } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-/**
- * On which floor each folder of src/ stands: a file imports from its own floor and from those
- * below. Folders that aren't named here hold features.
- */
-const FLOORS: Record<string, number> = {
-  engine: 0,
-  sound: 1,
-  people: 1,
-  core: 2,
-  rules: 2.5,
-  ui: 3,
-  kit: 4,
-  features: 5,
-  hosts: 6,
-  render: 7,
-  app: 8,
-  dev: 8,
-  main: 8,
-  'mini-game': 8,
-};
-const FEATURES = 5;
+/** The folders of src/, from top to bottom: each imports from its own floor and those below. */
+const FLOORS = [
+  ['main', 'mini-game'],
+  ['app'],
+  ['features'],
+  ['ui', 'kit'],
+  ['rules'],
+  ['core'],
+  ['people', 'sound'],
+  ['render'],
+  ['hosts'],
+  ['engine'],
+];
 
 /** Packages, and the only folder that imports each. */
 const PACKAGES: Record<string, string> = { 'pixi.js': 'render' };
 
-/** What is wrong with the imports of a file, a line for each. Paths begin with "src/". */
-export function wrongImports(file: string, code: string): string[] {
-  return code.split('\n').flatMap((line, index) => {
-    const name = /(?:\bfrom|^import|\bimport\()\s*['"]([^'"]+)['"]/.exec(line)?.[1];
-    const problem = name && problemOf(file, name);
-    return problem ? `${file}:${index + 1}: ${problem}` : [];
+/** Folders that hold what a family of features has in common. */
+const SHARED = ['shared', 'shell'];
+
+const TEST = /\.(test|play)$|^tests\//;
+const DRAWING = /\/pictures$|^art\//;
+
+/** Static imports, re-exports and `import()`, on one line or several. */
+const IMPORT =
+  /^(?:import|export)\s+(type\s)?[^;'"()=]*?\bfrom\s*['"](.+?)['"]|(?:^import|\bimport\()\s*['"](.+?)['"]/gm;
+
+/** The code of each file, by its path from the project's root. */
+export type Sources = Record<string, string>;
+
+interface Import {
+  /** The importing module. Modules are paths from the project's root, without ".ts". */
+  from: string;
+  /** The imported module, or the name of a package. */
+  to: string;
+  isPackage: boolean;
+  isTypeOnly: boolean;
+  /** "file:line" */
+  where: string;
+}
+
+/** Everything that is wrong with the imports of the game's code, one line for each. */
+export function wrongImports(sources: Sources): string[] {
+  const problems: string[] = [];
+  const allowed: Import[] = [];
+  for (const found of Object.keys(sources).flatMap((file) => importsOf(file, sources))) {
+    const problem = problemOf(found);
+    if (problem) problems.push(`${found.where}: ${problem}`);
+    else if (found.to.startsWith('src/')) allowed.push(found);
+  }
+  return [...problems, ...circles(allowed)];
+}
+
+function importsOf(file: string, sources: Sources): Import[] {
+  const from = file.replace(/\.ts$/, '');
+  // Tests and drawings never run in the game.
+  if (TEST.test(from) || DRAWING.test(from) || from.endsWith('.d')) return [];
+  const code = (sources[file] as string).replace(/^[ \t]*(\/\/|\/?\*).*/gm, '');
+  return [...code.matchAll(IMPORT)].map((match) => {
+    const name = (match[2] ?? match[3]) as string;
+    const isPackage = !name.startsWith('.');
+    const path = isPackage ? name : posix.join(file, '..', name).replace(/\.ts$/, '');
+    const to = `${path}/index.ts` in sources ? `${path}/index` : path;
+    const line = code.slice(0, match.index).split('\n').length;
+    return { from, to, isPackage, isTypeOnly: Boolean(match[1]), where: `${file}:${line}` };
   });
 }
 
-function problemOf(file: string, name: string): string | undefined {
-  const from = folderOf(file);
-  if (!name.startsWith('.')) {
-    const owner = PACKAGES[name.split('/')[0] as string];
-    return owner && owner !== from ? `only src/${owner} imports ${name}` : undefined;
+function problemOf({ from, to, isPackage, isTypeOnly }: Import): string | undefined {
+  const own = topFolder(from);
+  if (isPackage) {
+    const owner = PACKAGES[to.split('/')[0] as string];
+    return owner && owner !== own ? `only src/${owner} imports ${to}` : undefined;
   }
-  const target = normalize(join(file, '..', name)).replaceAll('\\', '/');
-  // Drawn atlases are data; whatever else lies outside of src/ is for building the game.
-  if (target.startsWith('build/')) return undefined;
-  if (!target.startsWith('src/')) return `${target} isn't part of the game`;
-  const to = folderOf(target);
-  return floorOf(to) > floorOf(from) ? `src/${from} can't import from src/${to}` : undefined;
+  if (TEST.test(to)) return `${to} belongs to the tests`;
+  // What the build generates is data.
+  if (to.startsWith('build/') || (DRAWING.test(to) && isTypeOnly)) return undefined;
+  if (DRAWING.test(to) || !to.startsWith('src/')) return `${to} isn't part of the game`;
+  const other = topFolder(to);
+  if (own === 'dev') return undefined;
+  if (floorOf(own) < 0) return `src/${own} has no floor in tools/checks/imports.ts`;
+  if (other === 'dev') return floorOf(own) > 1 ? 'only the entries import src/dev' : undefined;
+  if (floorOf(other) < floorOf(own)) return `src/${own} can't import from src/${other}`;
+  return own === 'features' && other === own ? siblingProblem(from, to) : undefined;
 }
 
-function folderOf(file: string): string {
-  return (file.split('/')[1] as string).replace(/\.ts$/, '');
+/** A feature may use its family's loose files and shared folder, and a sibling's index.ts. */
+function siblingProblem(from: string, to: string): string | undefined {
+  const [own, other] = branches(from, to);
+  const isOpen =
+    !own.endsWith('/') ||
+    !other.endsWith('/') ||
+    SHARED.includes(posix.basename(other)) ||
+    to === `${other}index`;
+  if (isOpen) return undefined;
+  return `${to} is private to ${other}: move it to the family's shared/, or export it from ${other}index.ts`;
+}
+
+/** Finds circles among the entries of each folder. Files of one folder may import each other. */
+function circles(imports: Import[]): string[] {
+  const graph = new Map<string, Map<string, string>>();
+  for (const { from, to, where } of imports) {
+    const [own, other] = branches(from, to);
+    graph.set(own, (graph.get(own) ?? new Map()).set(other, where));
+  }
+  const found: string[] = [];
+  const reported = new Set<string>();
+  for (const folder of graph.keys()) {
+    if (!folder.endsWith('/') || reported.has(folder)) continue;
+    const circle = shortestCircle(graph, folder);
+    if (!circle) continue;
+    for (const entry of circle) reported.add(entry);
+    const places = circle.map((entry, step) => graph.get(entry)?.get(circle[step + 1] ?? folder));
+    found.push(`circle: ${[...circle, folder].join(' → ')} (${places.join(', ')})`);
+  }
+  return found;
+}
+
+function shortestCircle(graph: Map<string, Map<string, string>>, start: string) {
+  const paths = new Map([[start, [start]]]);
+  // A map's iterator also visits what is added meanwhile, so this searches breadth first.
+  for (const [entry, path] of paths) {
+    for (const next of graph.get(entry)?.keys() ?? []) {
+      if (next === start) return path;
+      if (!paths.has(next)) paths.set(next, [...path, next]);
+    }
+  }
+  return undefined;
+}
+
+/** The two entries of their nearest common folder that hold two modules. Folders end in "/". */
+function branches(one: string, other: string): [string, string] {
+  const [a, b] = [one.split(/(?<=\/)/), other.split(/(?<=\/)/)];
+  const length = a.findIndex((step, depth) => step !== b[depth]) + 1;
+  return [a.slice(0, length).join(''), b.slice(0, length).join('')];
+}
+
+function topFolder(module: string): string {
+  return module.split('/')[1] as string;
 }
 
 function floorOf(folder: string): number {
-  return FLOORS[folder] ?? FEATURES;
+  return FLOORS.findIndex((floor) => floor.includes(folder));
 }
-
-/** Tests and drawings never run in the game. */
-const ASIDE = /\.(test|play|d)\.ts$|\/pictures\.ts$/;
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const root = fileURLToPath(new URL('../..', import.meta.url));
-  const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
+  const sources = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
     .map((file) => `src/${file.replaceAll('\\', '/')}`)
-    .filter((file) => file.endsWith('.ts') && !ASIDE.test(file));
-  const found = files.flatMap((file) => wrongImports(file, readFileSync(join(root, file), 'utf8')));
-  for (const line of found) console.error(line);
-  if (found.length > 0) process.exitCode = 1;
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => [file, readFileSync(join(root, file), 'utf8')]);
+  const problems = wrongImports(Object.fromEntries(sources));
+  for (const line of problems) console.error(line);
+  if (problems.length > 0) process.exitCode = 1;
 }

@@ -2,15 +2,15 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../bundles';
 import { Headless } from '../../../tests/player/headless';
 import { Player } from '../../../tests/player/player';
+import { layer } from '../../core/base/layers';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
-import { layer } from '../../core/layers';
 import { CommonDefine } from '../../core/platform/common-define';
 import { connectPlatform, type PlatformKind } from '../../core/platform/platform';
-import type { Answers, LoginAnswer } from '../../core/platform/platform-api';
 import { User } from '../../core/save/user';
 import { texts } from '../../dev/inspect';
 import { after, type BundleContent, bundles, clock, MemoryStore, Node, stage } from '../../engine';
+import type { Answers, LoginAnswer } from '../../hosts/platform-api';
 import { BarState, Main } from './main';
 
 const game = new Headless();

@@ -1,11 +1,11 @@
-import { BundleMgr } from '../../core/bundle-mgr';
+import { BundleMgr } from '../../core/base/bundle-mgr';
+import { handleFM_custom } from '../../core/base/fm-interface';
+import type { GameType } from '../../core/base/game-type';
+import { layer } from '../../core/base/layers';
+import { LogUtils } from '../../core/base/log-utils';
 import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
-import { handleFM_custom } from '../../core/fm-interface';
-import type { GameType } from '../../core/game-type';
-import { layer } from '../../core/layers';
-import { LogUtils } from '../../core/log-utils';
 import { AppConfig } from '../../core/platform/app-config';
 import { AppPlatform } from '../../core/platform/app-platform';
 import { CommonDefine } from '../../core/platform/common-define';

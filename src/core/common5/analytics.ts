@@ -1,4 +1,4 @@
-import { device } from '../device';
+import { device } from '../base/device';
 
 /** Tells the platform's statistics what the player did. */
 export function ReportDY(event: string, type: string): void {

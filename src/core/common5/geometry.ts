@@ -7,7 +7,7 @@ import {
   type Script,
   ScriptRun,
 } from '../../engine';
-import { LogUtils } from '../log-utils';
+import { LogUtils } from '../base/log-utils';
 
 type MaybeNode = Node | null | undefined;
 

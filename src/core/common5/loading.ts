@@ -6,9 +6,9 @@ import {
   type PictureRef,
   type Sprite,
 } from '../../engine';
-import { addScene, findTable, type SceneCallback } from '../bundle-content';
-import { canvas, layer } from '../layers';
-import { LogUtils } from '../log-utils';
+import { addScene, findTable, type SceneCallback } from '../base/bundle-content';
+import { canvas, layer } from '../base/layers';
+import { LogUtils } from '../base/log-utils';
 
 /*
  * Takes single things out of bundles that are loaded. Answers come on a later frame, and only when

@@ -1,6 +1,6 @@
 import { type BundleContent, bundles } from '../../engine';
-import { findTable } from '../bundle-content';
-import { LogUtils } from '../log-utils';
+import { findTable } from '../base/bundle-content';
+import { LogUtils } from '../base/log-utils';
 import { type ChatPerson, state } from './state';
 
 /** The bundle that brings all tables of the game in one piece. */

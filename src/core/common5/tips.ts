@@ -1,5 +1,5 @@
 import { Label, Node, type Point, Sprite, textWidth, tween } from '../../engine';
-import { canvas } from '../layers';
+import { canvas } from '../base/layers';
 import { getRelativePosition } from './geometry';
 
 const SIZE = 40;

@@ -1,10 +1,10 @@
+import type { Launch } from '../../hosts/platform-api';
+import { LogUtils } from '../base/log-utils';
 import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
-import { LogUtils } from '../log-utils';
 import type { MiniGame } from './mini-game';
 import { OPPOAPI } from './oppo-api';
 import { type PlatformKind, platform } from './platform';
-import type { Launch } from './platform-api';
 import { QQMiniGameAPI } from './qq-api';
 import { TTAPI } from './tt-api';
 import { watchForUpdate } from './update-check';

@@ -3,7 +3,7 @@ import { DataServer, type Mood } from '../../../tests/stand-ins/data-server';
 import { FakePlatform } from '../../../tests/stand-ins/fake-platform';
 import { clock, MemoryStore } from '../../engine';
 import { page } from '../../hosts/page';
-import { LogUtils } from '../log-utils';
+import { LogUtils } from '../base/log-utils';
 import { GameMgr } from '../save/game-mgr';
 import { User } from '../save/user';
 import { askForCloudCopy, CommonDefine } from './common-define';

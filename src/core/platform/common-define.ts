@@ -1,4 +1,4 @@
-import { LogUtils } from '../log-utils';
+import { LogUtils } from '../base/log-utils';
 import { CloudCopy } from '../save/cloud-copy';
 import { User } from '../save/user';
 import { TimeOut, tell } from './answers';

@@ -1,6 +1,6 @@
+import type { Answers, LoginAnswer, PlatformApi, Question } from '../../hosts/platform-api';
 import { tell, within } from './answers';
 import { platform } from './platform';
-import type { Answers, LoginAnswer, PlatformApi, Question } from './platform-api';
 import { RewardedVideos, type VideoRules } from './rewarded-videos';
 import { settings } from './settings';
 

@@ -1,9 +1,8 @@
-import { device } from '../device';
+import type { PlatformApi, PlatformKind } from '../../hosts/platform-api';
+import { device } from '../base/device';
 import { configureFor } from './app-config';
-import type { PlatformApi } from './platform-api';
 
-export type PlatformKind =
-  'browser' | 'android' | 'iphone' | 'douyin' | 'wechat' | 'qq' | 'oppo' | 'vivo';
+export type { PlatformKind };
 
 /** What the game runs on. */
 export interface Platform {

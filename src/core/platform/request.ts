@@ -1,6 +1,6 @@
+import type { Reply } from '../../hosts/platform-api';
 import { within } from './answers';
 import { platform } from './platform';
-import type { Reply } from './platform-api';
 
 /**
  * Sends a text to a server, or only asks it when there is none. Whatever the server says is an

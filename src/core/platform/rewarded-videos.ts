@@ -1,7 +1,7 @@
 import { sounds } from '../../engine/sound';
+import type { PlatformApi, RewardedVideoAd } from '../../hosts/platform-api';
 import { state } from '../common5/state';
 import { reporting } from './platform';
-import type { PlatformApi, RewardedVideoAd } from './platform-api';
 import { VideoAd } from './video-ad';
 
 const TOO_OLD = '当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。';

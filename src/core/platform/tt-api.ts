@@ -1,9 +1,9 @@
+import type { Answers, BannerAd, GameRecorder } from '../../hosts/platform-api';
+import { LogUtils } from '../base/log-utils';
 import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
-import { LogUtils } from '../log-utils';
 import { MiniGame } from './mini-game';
 import { reporting } from './platform';
-import type { Answers, BannerAd, GameRecorder } from './platform-api';
 import { settings } from './settings';
 import { openBanner } from './tt-banner';
 

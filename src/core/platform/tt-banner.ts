@@ -1,4 +1,4 @@
-import type { BannerAd, PlatformApi } from './platform-api';
+import type { BannerAd, PlatformApi } from '../../hosts/platform-api';
 import { settings } from './settings';
 
 /** In points. The height is known when the platform has found an ad. */

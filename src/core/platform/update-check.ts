@@ -1,6 +1,6 @@
-import { LogUtils } from '../log-utils';
+import type { PlatformApi } from '../../hosts/platform-api';
+import { LogUtils } from '../base/log-utils';
 import { GameMgr } from '../save/game-mgr';
-import type { PlatformApi } from './platform-api';
 
 /** Offers a new version of the game as soon as the platform has fetched it. */
 export function watchForUpdate(api: PlatformApi): void {

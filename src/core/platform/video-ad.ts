@@ -1,6 +1,6 @@
 import { after } from '../../engine';
+import type { PlatformError, RewardedVideoAd } from '../../hosts/platform-api';
 import { within } from './answers';
-import type { PlatformError, RewardedVideoAd } from './platform-api';
 
 /** Seconds that a platform may take to find a video. */
 const PATIENCE = 10;

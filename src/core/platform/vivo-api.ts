@@ -1,4 +1,4 @@
-import { LogUtils } from '../log-utils';
+import { LogUtils } from '../base/log-utils';
 import { MiniGame } from './mini-game';
 
 /** The game on vivo phones. */

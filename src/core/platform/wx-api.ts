@@ -1,6 +1,6 @@
 import { now } from '../../engine';
+import type { Launch, SharePicture } from '../../hosts/platform-api';
 import { MiniGame } from './mini-game';
-import type { Launch, SharePicture } from './platform-api';
 import { settings } from './settings';
 
 /** Who is away for longer than this, in milliseconds, has shared the game. */

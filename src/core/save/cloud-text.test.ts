@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MemoryStore, stage } from '../../engine';
-import { GameType } from '../game-type';
+import { UserManager } from '../../rules/user-manager';
+import { GameType } from '../base/game-type';
 import { CloudCopy } from './cloud-copy';
 import { GameMgr } from './game-mgr';
 import { services } from './services';
 import { User } from './user';
 import { gameData } from './user-game-data';
-import { UserManager } from './user-manager';
 
 const { sendDataToUrl, readDataByUrl } = UserManager;
 

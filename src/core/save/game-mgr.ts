@@ -1,6 +1,6 @@
 import { type LocalStore, now, stage } from '../../engine';
-import type { GameType } from '../game-type';
-import { LogUtils } from '../log-utils';
+import type { GameType } from '../base/game-type';
+import { LogUtils } from '../base/log-utils';
 import { services } from './services';
 import { restore, toText } from './user-game-data';
 

@@ -1,4 +1,4 @@
-import { GameType } from '../game-type';
+import { GameType } from '../base/game-type';
 
 /** The ordinal of the main task with which a place opens. */
 export const taskOfPlace: Partial<Record<GameType, number>> = {

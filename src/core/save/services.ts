@@ -1,4 +1,4 @@
-import type { GameType } from '../game-type';
+import type { GameType } from '../base/game-type';
 import type { BagEntry, DayUnlockData, RestaurantRecord } from './shapes';
 
 /**

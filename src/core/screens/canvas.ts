@@ -1,5 +1,5 @@
 import { Fasten, HEIGHT, Node, type PictureRef, stage, WIDTH } from '../../engine';
-import { canvas, type LayerName } from '../layers';
+import { canvas, type LayerName } from '../base/layers';
 import { loadingLayer } from './loading-layer';
 import { MoneyFlyEffect } from './money-fly-effect';
 

@@ -1,7 +1,7 @@
 import { Component, now } from '../../engine';
+import type { GameType } from '../base/game-type';
 import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
-import type { GameType } from '../game-type';
 import { ZaVuDurizo } from '../reports/za-vu-durizo';
 
 /** The base of places and games: tells how long the player stayed, and when he leaves. */

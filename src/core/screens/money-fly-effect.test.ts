@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { Node, stage } from '../../engine';
-import { layer } from '../layers';
+import { layer } from '../base/layers';
 import { openCanvas } from './canvas';
 import { PrefabManage } from './prefab-manage';
 

@@ -1,6 +1,6 @@
 import { Component, Node, type PictureRef, type Point, Sprite, seeded, tween } from '../../engine';
+import { layer } from '../base/layers';
 import { getRelativePosition } from '../common5/geometry';
-import { layer } from '../layers';
 
 /** Of its own, so that an ornament changes nothing that the game draws by chance. */
 const random = seeded(20);

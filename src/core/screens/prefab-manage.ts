@@ -1,9 +1,9 @@
 import { bundles, clock, type Node } from '../../engine';
-import { addScene, type SceneCallback } from '../bundle-content';
+import { addScene, type SceneCallback } from '../base/bundle-content';
+import { GameType } from '../base/game-type';
+import { type LayerName, layer } from '../base/layers';
+import { LogUtils } from '../base/log-utils';
 import { Common5 } from '../common5';
-import { GameType } from '../game-type';
-import { type LayerName, layer } from '../layers';
-import { LogUtils } from '../log-utils';
 import { User } from '../save/user';
 import { PATIENCE } from './loading-layer';
 import { MoneyFlyEffect } from './money-fly-effect';

@@ -1,4 +1,4 @@
-import { GameType } from '../game-type';
+import { GameType } from '../base/game-type';
 
 /** Where a screen lies, and what its opening brings about. */
 export interface ScreenRecord {

@@ -1,7 +1,7 @@
-import type { Answers, Reply, Request } from '../../../src/core/platform/platform-api';
 import type { VideoOutcome } from '../../../src/core/platform/pretend-videos';
+import type { AudioDevice } from '../../../src/hosts/host';
 import type { MiniGameApi, TouchList } from '../../../src/hosts/mini-game-api';
-import type { AudioDevice } from '../../../src/hosts/web-audio';
+import type { Answers, Reply, Request } from '../../../src/hosts/platform-api';
 import { FakePlatform } from '../fake-platform';
 
 // What the stand-in itself needs of a browser; the game won't find it any more.

@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { setNow } from '../../../engine';
+import type { Reply } from '../../../hosts/platform-api';
 import { AppConfig } from '../app-config';
 import { connectPlatform } from '../platform';
-import type { Reply } from '../platform-api';
 import switches from './app-switch-config';
 
 afterEach(() => {

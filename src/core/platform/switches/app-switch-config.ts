@@ -1,5 +1,5 @@
 import { now } from '../../../engine';
-import { LogUtils } from '../../log-utils';
+import { LogUtils } from '../../base/log-utils';
 import { AppConfig } from '../app-config';
 import { recordIn, request } from '../request';
 import { type AppSwitchData, appSwitchData } from './app-switch-data';

@@ -1,9 +1,9 @@
 import { createDecipheriv } from 'node:crypto';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FakePlatform } from '../../../../tests/stand-ins/fake-platform';
-import { device } from '../../device';
+import type { Answers, Reply, Request } from '../../../hosts/platform-api';
+import { device } from '../../base/device';
 import { connectPlatform, reporting } from '../../platform/platform';
-import type { Answers, Reply, Request } from '../../platform/platform-api';
 import { ZEVOR } from './zevor';
 
 const KEY = '0123456789abcdef';

@@ -1,5 +1,5 @@
 import { now } from '../../../engine';
-import { LogUtils } from '../../log-utils';
+import { LogUtils } from '../../base/log-utils';
 import { AppPlatform } from '../../platform/app-platform';
 import { type PlatformKind, platform, reporting } from '../../platform/platform';
 import { recordIn, request } from '../../platform/request';

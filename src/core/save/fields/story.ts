@@ -1,4 +1,4 @@
-import type { GameType } from '../../game-type';
+import type { GameType } from '../../base/game-type';
 import { flag, list, map, number, record, text } from '../field';
 import type { ChatRecordEntry, MainTaskInfo, SubTaskInfo } from '../shapes';
 

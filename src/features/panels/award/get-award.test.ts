@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { GameType } from '../../../core/game-type';
+import { GameType } from '../../../core/base/game-type';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
 import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';

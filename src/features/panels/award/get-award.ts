@@ -1,9 +1,8 @@
 import { Common5 } from '../../../core/common5';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import type { BagEntry } from '../../../core/save/shapes';
-import { UserManager } from '../../../core/save/user-manager';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/video-offer';
+import { offerVideo } from '../../../core/screens/video-offer';
 import {
   Button,
   Component,
@@ -16,6 +15,7 @@ import {
   stopTweens,
   tween,
 } from '../../../engine';
+import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import { GOLD, putIntoBag, recordOf, showGood } from './goods';

@@ -1,13 +1,13 @@
-import { GMManager } from '../../../core/gm-manager';
+import { GMManager } from '../../../core/base/gm-manager';
 import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
-import { UserManager } from '../../../core/save/user-manager';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Component, type Node } from '../../../engine';
+import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { NumberBox, numberBox } from '../../../ui/number-box';
 import { popup } from '../../../ui/popup';
-import { putIntoBag } from '../award/goods';
+import { putIntoBag } from '../award';
 
 /** A currency that can be set, up to a limit. */
 interface Wealth {

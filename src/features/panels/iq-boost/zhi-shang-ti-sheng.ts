@@ -1,10 +1,10 @@
+import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
-import { GameType } from '../../../core/game-type';
 import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
-import { UserManager } from '../../../core/save/user-manager';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Component, Label, type Node } from '../../../engine';
+import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 

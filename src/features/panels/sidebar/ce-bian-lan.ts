@@ -1,13 +1,13 @@
+import { LogUtils } from '../../../core/base/log-utils';
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
-import { LogUtils } from '../../../core/log-utils';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { User } from '../../../core/save/user';
-import { UserManager } from '../../../core/save/user-manager';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import type { Node } from '../../../engine';
+import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 

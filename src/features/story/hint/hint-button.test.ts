@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import '../../../app/bundles';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
-import { layer } from '../../../core/layers';
+import { layer } from '../../../core/base/layers';
 import { pretendVideos } from '../../../core/platform/pretend-videos';
 import { openCanvas } from '../../../core/screens/canvas';
 import { bundles, type Node, stage } from '../../../engine';

@@ -1,6 +1,6 @@
-import { GameType } from '../../../core/game-type';
+import { GameType } from '../../../core/base/game-type';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/video-offer';
+import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, type Node } from '../../../engine';
 import { group, picture, textButton } from '../../../ui/build';
 import { JuQingTipView } from './hint-view';

@@ -1,7 +1,7 @@
+import { GameType } from '../../../core/base/game-type';
+import { layer } from '../../../core/base/layers';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
-import { GameType } from '../../../core/game-type';
-import { layer } from '../../../core/layers';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Component, type Node } from '../../../engine';
 import { picture, text, textButton } from '../../../ui/build';

@@ -1,7 +1,7 @@
+import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
-import { GameType } from '../../../../core/game-type';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { Component, type Node, Skeleton, tween } from '../../../../engine';

@@ -5,7 +5,7 @@ import { draggingHand, pointingHand } from '../../../../ui/hand';
 import { personNode, silhouetteNode } from '../../../../ui/person';
 import { PopIn } from '../../../../ui/pop-in';
 import { speechBubble } from '../../../../ui/speech-bubble';
-import { hintButton } from '../../hint/hint-button';
+import { hintButton } from '../../hint';
 import { clueStrip, headStrip } from '../../strips';
 import { LinJiaDaYuan } from './lin-jia-da-yuan';
 import { PEOPLE } from './people';

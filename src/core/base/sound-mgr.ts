@@ -1,4 +1,4 @@
-import { sounds } from '../engine/sound';
+import { sounds } from '../../engine/sound';
 
 export const SoundMgr = {
   /** Makes the music audible or not. */

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Node, seedRandom, stage } from '../engine';
-import { sounds } from '../engine/sound';
-import { Common5 } from './common5';
+import { Node, seedRandom, stage } from '../../engine';
+import { sounds } from '../../engine/sound';
+import { openCanvas } from '../screens/canvas';
+import { Common5 } from '.';
 import { DateUtils } from './date-utils';
-import { openCanvas } from './screens/canvas';
 
 let root: Node;
 

@@ -1,4 +1,4 @@
-import { type BundleContent, bundles, type Node } from '../engine';
+import { type BundleContent, bundles, type Node } from '../../engine';
 
 export type SceneCallback = ((scene: Node) => void) | null;
 

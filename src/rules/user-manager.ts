@@ -1,13 +1,13 @@
-import type { Node } from '../../engine';
-import { playEffect } from '../common5/sounds';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
-import type { GameType } from '../game-type';
-import { PrefabManage } from '../screens/prefab-manage';
-import { readDataByUrl, sendDataToUrl } from './cloud-text';
-import { taskOfPlace } from './places';
-import { services } from './services';
-import { User } from './user';
+import type { GameType } from '../core/base/game-type';
+import { playEffect } from '../core/common5/sounds';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
+import { readDataByUrl, sendDataToUrl } from '../core/save/cloud-text';
+import { taskOfPlace } from '../core/save/places';
+import { services } from '../core/save/services';
+import { User } from '../core/save/user';
+import { PrefabManage } from '../core/screens/prefab-manage';
+import type { Node } from '../engine';
 
 const COINS = 'sound/钱币入账';
 

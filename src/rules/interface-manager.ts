@@ -1,12 +1,12 @@
-import { state } from './common5/state';
-import type { GameType } from './game-type';
-import { GMManager } from './gm-manager';
-import { AppPlatform } from './platform/app-platform';
-import { CommonDefine } from './platform/common-define';
-import { GameMgr } from './save/game-mgr';
-import { User } from './save/user';
-import { UserManager } from './save/user-manager';
-import { PrefabManage } from './screens/prefab-manage';
+import type { GameType } from '../core/base/game-type';
+import { GMManager } from '../core/base/gm-manager';
+import { state } from '../core/common5/state';
+import { AppPlatform } from '../core/platform/app-platform';
+import { CommonDefine } from '../core/platform/common-define';
+import { GameMgr } from '../core/save/game-mgr';
+import { User } from '../core/save/user';
+import { PrefabManage } from '../core/screens/prefab-manage';
+import { UserManager } from './user-manager';
 
 /** Seconds between two saves that are asked for; the game clock counts them down. */
 const PAUSE = 30;

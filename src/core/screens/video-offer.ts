@@ -1,6 +1,6 @@
-import { Common5 } from './common5';
-import { AppPlatform } from './platform/app-platform';
-import { ZaVuDurizo } from './reports/za-vu-durizo';
+import { Common5 } from '../common5';
+import { AppPlatform } from '../platform/app-platform';
+import { ZaVuDurizo } from '../reports/za-vu-durizo';
 
 /** Something that the player can have for a rewarded video. */
 export interface VideoOffer {

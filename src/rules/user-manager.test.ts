@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { stage } from '../../engine';
-import { sounds } from '../../engine/sound';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
-import { GameType } from '../game-type';
-import { services } from './services';
-import { User } from './user';
+import { GameType } from '../core/base/game-type';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
+import { services } from '../core/save/services';
+import { User } from '../core/save/user';
+import { stage } from '../engine';
+import { sounds } from '../engine/sound';
 import { UserManager } from './user-manager';
 
 const tasks = {

@@ -1,22 +1,10 @@
 import type { SoundOutput, SoundRecipe, SoundTrack } from '../engine/sound';
-import { perform } from '../sound/perform';
-import type { Recipe } from '../sound/recipe';
-import type { Score } from '../sound/score';
-import { RATE } from '../sound/sources';
-import { type Tone, type ToneWork, toneWork } from '../sound/tone';
-
-/** What is used of an audio context; mini-game platforms offer this much without a page. */
-export type AudioDevice = Pick<
-  AudioContext,
-  | 'currentTime'
-  | 'state'
-  | 'destination'
-  | 'createBuffer'
-  | 'createBufferSource'
-  | 'createGain'
-  | 'suspend'
-  | 'resume'
->;
+import type { AudioDevice } from '../hosts/host';
+import { perform } from './perform';
+import type { Recipe } from './recipe';
+import type { Score } from './score';
+import { RATE } from './sources';
+import { type Tone, type ToneWork, toneWork } from './tone';
 
 /** Seconds that notes are handed to the device before they are heard. */
 const AHEAD = 1;

@@ -1,4 +1,4 @@
-import { type Node, stage } from '../engine';
+import { type Node, stage } from '../../engine';
 
 /** The layers of the canvas, from bottom to top. Short tips lie on the canvas itself, above all. */
 export type LayerName =

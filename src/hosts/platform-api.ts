@@ -140,3 +140,6 @@ export interface RewardedVideoAd {
   /** Without a result, as from old clients, the video was watched to its end. */
   onClose(handler: (result?: { isEnded?: boolean }) => void): void;
 }
+
+export type PlatformKind =
+  'browser' | 'android' | 'iphone' | 'douyin' | 'wechat' | 'qq' | 'oppo' | 'vivo';

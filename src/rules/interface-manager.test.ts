@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { GameType } from '../core/base/game-type';
+import { GMManager } from '../core/base/gm-manager';
+import { state } from '../core/common5/state';
+import { CommonDefine } from '../core/platform/common-define';
+import { connectPlatform } from '../core/platform/platform';
+import { GameMgr } from '../core/save/game-mgr';
+import { User } from '../core/save/user';
+import { openCanvas } from '../core/screens/canvas';
 import { texts } from '../dev/inspect';
 import { MemoryStore, stage } from '../engine';
-import { state } from './common5/state';
-import { GameType } from './game-type';
-import { GMManager } from './gm-manager';
 import { InterfaceManager } from './interface-manager';
-import { CommonDefine } from './platform/common-define';
-import { connectPlatform } from './platform/platform';
-import { GameMgr } from './save/game-mgr';
-import { User } from './save/user';
-import { openCanvas } from './screens/canvas';
 
 const SAVED = '保存数据成功';
 const FAILED = '保存数据失败，请稍后再试';

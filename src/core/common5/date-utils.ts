@@ -1,5 +1,5 @@
-import { now } from '../engine';
-import { formatTime_custom, formatTime3_custom } from './common5/times';
+import { now } from '../../engine';
+import { formatTime_custom, formatTime3_custom } from './times';
 
 export const DateUtils = {
   /** The time that is left of something: "29:59", from an hour on "1:00:00". */

@@ -1,5 +1,5 @@
-import { Component } from '../component';
-import { covers } from '../geometry';
+import { Component } from './component';
+import { covers } from './geometry';
 
 /** Shows the node's children only inside its rectangle, or, inverted, only outside of it. */
 export class Mask extends Component {

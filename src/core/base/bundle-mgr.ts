@@ -1,4 +1,4 @@
-import { type BundleContent, bundles } from '../engine';
+import { type BundleContent, bundles } from '../../engine';
 import { callFM_custom, type Handle } from './fm-interface';
 import { LogUtils } from './log-utils';
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { effects, music, speech } from '../sound';
-import { type AudioDevice, WebAudioOutput } from './web-audio';
+import type { AudioDevice } from '../hosts/host';
+import { effects, music, speech } from '.';
+import { WebAudioOutput } from './web-audio';
 
 /** Each look at the clock takes so many milliseconds: a slow phone, or one with endless power. */
 let tick = 0;
