@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 import type { StartOptions } from '../../src/app/start';
-import { Distant, density, type TouchKind } from './distant';
-import { PHONE } from './driver';
+import { Distant, density } from './distant';
+import { PHONE, type TouchKind } from './driver';
 
 /** Where `npm run test:browser` serves the game, and the browser that it started. */
 export interface Served {

@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BrowserContext, Page, Worker } from 'playwright-core';
 import type * as inspect from '../../src/dev/inspect';
-import { type Driver, PHONE, type Questions } from './driver';
+import { type Driver, PHONE, type Questions, type TouchKind } from './driver';
 
 /** Design units from top to bottom; the window always shows all of them. */
 const HEIGHT = 1334;
@@ -86,5 +86,3 @@ export abstract class Distant implements Driver {
     await this.context.close();
   }
 }
-
-export type TouchKind = 'start' | 'move' | 'end';

@@ -20,6 +20,8 @@ export type Questions = Pick<
   | 'outline'
 >;
 
+export type TouchKind = 'start' | 'move' | 'end';
+
 /** What stands between a play-through and the game: in this process, or in a browser. */
 export interface Driver {
   /** What the console showed as errors. */
@@ -29,7 +31,7 @@ export interface Driver {
     ...details: Parameters<Questions[Q]>
   ): Promise<ReturnType<Questions[Q]>>;
   /** Moves a finger on the glass; the point is in the stage's units, (0, 0) is the middle. */
-  finger(event: 'start' | 'move' | 'end', id: number, x: number, y: number): Promise<void>;
+  finger(event: TouchKind, id: number, x: number, y: number): Promise<void>;
   /** Lets the game go on for some seconds of its clock. */
   play(seconds: number): Promise<void>;
   /** Closes the game and opens it again with what it stored. */

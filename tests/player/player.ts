@@ -103,6 +103,11 @@ export class Player {
     await this.driver.stepDone(`wait ${seconds} s`);
   }
 
+  /** Names this moment, for `npm run shot -- <file> --steps <name>`. */
+  async moment(name: string): Promise<void> {
+    await this.driver.stepDone(name);
+  }
+
   /** Waits until something is true. */
   async until(
     condition: () => boolean | Promise<boolean>,

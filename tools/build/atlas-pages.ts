@@ -16,8 +16,8 @@ export function atlasPages(type: 'webp' | 'png'): Plugin {
   return {
     name: 'atlas-pages',
     enforce: 'pre',
-    configResolved({ command }) {
-      isBuild = command === 'build';
+    configResolved({ command, mode }) {
+      isBuild = command === 'build' && mode !== 'play';
     },
     transform: {
       filter: { id: /\/build\/art\/[^/]+\/atlas\.json$/ },

@@ -1,0 +1,44 @@
+import { join } from 'node:path';
+import { build, type Plugin, type Rolldown } from 'vite';
+
+export const root = join(import.meta.dirname, '..');
+
+/** A module with all that it imports, as one script. */
+export interface Bundle {
+  /** Declares the variable `bundled`, which holds the module's exports. */
+  code: string;
+  /** The source map, as JSON. */
+  map: string;
+}
+
+/**
+ * Bundles a module with the game's own build settings, for tests and tools. Running the script
+ * again gives a new game within milliseconds. Pictures stay on the disk, at "/@fs/<file>".
+ */
+export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bundle> {
+  const { output } = (await build({
+    root,
+    mode: 'play',
+    logLevel: 'error',
+    plugins,
+    build: {
+      write: false,
+      minify: false,
+      sourcemap: 'hidden',
+      modulePreload: false,
+      reportCompressedSize: false,
+      rolldownOptions: {
+        input: entry,
+        preserveEntrySignatures: 'strict',
+        output: {
+          format: 'iife',
+          name: 'bundled',
+          strict: true,
+          codeSplitting: false,
+          sourcemapExcludeSources: true,
+        },
+      },
+    },
+  })) as Rolldown.RolldownOutput;
+  return { code: output[0].code, map: `${output[0].map}` };
+}
