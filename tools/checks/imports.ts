@@ -7,7 +7,7 @@ const FLOORS = [
   ['main', 'mini-game'],
   ['app'],
   ['features'],
-  ['ui', 'kit'],
+  ['ui', 'kit', 'props'],
   ['rules'],
   ['core'],
   ['people', 'sound'],

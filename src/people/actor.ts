@@ -1,0 +1,60 @@
+import { clock, Ending, Node, type Skeleton, type Waitable } from '../engine';
+
+/** What people, animals and props have in common: a node with a figure that is drawn facing right. */
+export class Actor extends Node {
+  skeleton!: Skeleton;
+  /** The end of the way that it is on. */
+  #way: Ending | undefined;
+
+  /** Waits for a named moment of what plays, such as the impact of a blow. */
+  moment(name: string): Waitable {
+    return this.skeleton.moment(name);
+  }
+
+  /** Turns to a side, or to where another node is. */
+  face(target: Node | 'left' | 'right'): this {
+    const side = typeof target === 'string' ? target : this.#sideOf(target);
+    this.scaleX = Math.abs(this.scaleX) * (side === 'left' ? -1 : 1);
+    return this;
+  }
+
+  /**
+   * Turns to a place in the parent's space and moves there, at so many units a second. A new way
+   * ends the old one without its `arrived`; the scripts that wait for it go on.
+   */
+  protected travel(x: number, y: number, speed: number, arrived?: () => void): Waitable {
+    this.halt();
+    const way = new Ending();
+    this.#way = way;
+    if (x !== this.x) this.face(x < this.x ? 'left' : 'right');
+    clock.add({
+      step: (seconds) => {
+        if (this.destroyed) this.halt();
+        if (this.#way !== way) return false;
+        const left = Math.hypot(x - this.x, y - this.y);
+        const share = (speed * seconds) / left;
+        if (share < 1) {
+          this.x += (x - this.x) * share;
+          this.y += (y - this.y) * share;
+          return true;
+        }
+        this.set({ x, y }).halt();
+        arrived?.();
+        return false;
+      },
+    });
+    return way.wait;
+  }
+
+  /** Ends the way where it is. */
+  protected halt(): void {
+    this.#way?.reach();
+    this.#way = undefined;
+  }
+
+  #sideOf(other: Node): 'left' | 'right' {
+    const world = other.toWorld();
+    const { x } = this.parent?.fromWorld(world.x, world.y) ?? world;
+    return x < this.x ? 'left' : 'right';
+  }
+}
