@@ -2,17 +2,17 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { box, boxWith, finger, heard, play } from '../../tests/kit-fixture';
 import { kpd_Event } from '../core/events/event-enum';
 import { stage } from '../engine';
-import { BGMaskMoveScript } from './background';
-import { TouchEndScript } from './clue-point';
-import { CirculateAnimation, FollowHidden } from './motion';
+import { TouchEndScript } from './clues/clue-point';
+import { BGMaskMoveScript } from './motion/background';
+import { CirculateAnimation, FollowHidden } from './motion/followers';
 import {
   ANodeDirectionMoveScript,
   ChaDianTouchMove,
   NodeDirMoveScript,
   SwipeDirection,
-} from './swipe';
-import { ANodeClickScript } from './tap';
-import { NodeTouchEndScript } from './tap-trigger';
+} from './swipe/swipe';
+import { ANodeClickScript } from './tap/tap';
+import { NodeTouchEndScript } from './tap/trigger';
 
 beforeEach(() => stage.clear());
 

@@ -3,8 +3,8 @@ import { box, finger, heard, play } from '../../../tests/kit-fixture';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { type Node, ScrollView, stage } from '../../engine';
-import { ChaDianListScript2 } from '../../kit/clue-strip';
-import { HeadNodeList2 } from '../../kit/head-list';
+import { ChaDianListScript2 } from '../../kit/clues/clue-strip';
+import { HeadNodeList2 } from '../../kit/clues/head-list';
 import { clueStrip, headStrip } from './strips';
 
 beforeEach(() => stage.clear());

@@ -1,7 +1,7 @@
 import { Layout, Mask, Node, ScrollView } from '../../engine';
-import { ChaDianListScript2, ChaDianScript2 } from '../../kit/clue-strip';
-import { HeadIconScipt2, HeadNodeList2 } from '../../kit/head-list';
-import { MoveTouchScript2 } from '../../kit/silhouette-drag';
+import { ChaDianListScript2, ChaDianScript2 } from '../../kit/clues/clue-strip';
+import { HeadIconScipt2, HeadNodeList2 } from '../../kit/clues/head-list';
+import { MoveTouchScript2 } from '../../kit/clues/silhouette-drag';
 import { group, picture, text } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 

@@ -1,8 +1,8 @@
 import { Label, type Matrix, type Node, type RichText, textRuns } from '../../engine';
+import { type LaidRun, type Letter, layText } from '../../engine/text-layout';
 import { type Brush, PIECE, PIXELS, type Pieces } from '../brush';
 import type { GlyphPage } from './glyph-page';
 import type { Face, Glyphs } from './glyphs';
-import { type LaidRun, type Letter, layText } from './layout';
 
 type Text = Label | RichText;
 

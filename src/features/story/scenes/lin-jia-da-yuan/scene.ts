@@ -1,5 +1,5 @@
 import { Blocker, Fasten, HEIGHT, Node, tween } from '../../../../engine';
-import { ANodeClickScript2 } from '../../../../kit/tap';
+import { ANodeClickScript2 } from '../../../../kit/tap/tap';
 import { group, picture, text, textButton } from '../../../../ui/build';
 import { draggingHand, pointingHand } from '../../../../ui/hand';
 import { personNode, silhouetteNode } from '../../../../ui/person';

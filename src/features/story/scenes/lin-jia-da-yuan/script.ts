@@ -1,5 +1,5 @@
-import type { ClueIcon } from '../../../../kit/clue-strip';
-import type { HeadIcon } from '../../../../kit/head-list';
+import type { ClueIcon } from '../../../../kit/clues/clue-strip';
+import type { HeadIcon } from '../../../../kit/clues/head-list';
 import type { DialogueLine } from '../../../../ui/speech-bubble';
 
 export const BUNDLE = 'LinJiaDaYuan';

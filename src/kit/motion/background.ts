@@ -1,6 +1,6 @@
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
-import { Component, type Node, type Touch } from '../engine';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { Component, type Node, type Touch } from '../../engine';
 
 /** Keeps the background still while a finger moves something in front of it. */
 export function holdBackground(hold: boolean): void {

@@ -1,4 +1,4 @@
-import { Component, type Node, type Point } from '../engine';
+import { Component, type Node, type Point } from '../../engine';
 
 /** Moves a node along a straight line again and again. */
 export class CirculateAnimation extends Component {

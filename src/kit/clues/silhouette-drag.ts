@@ -1,11 +1,11 @@
-import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
-import type { Node } from '../engine';
-import { sparkle } from '../ui/sparkle';
-import { breathe } from './breathe';
-import { Drag } from './drag';
-import { reportTouch } from './report';
+import { Common5 } from '../../core/common5';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import type { Node } from '../../engine';
+import { sparkle } from '../../ui/sparkle';
+import { Drag } from '../drag/drag';
+import { breathe } from '../motion/breathe';
+import { reportTouch } from '../report';
 
 /**
  * Drags a head onto its silhouette: both vanish, the figure itself appears and breathes, and

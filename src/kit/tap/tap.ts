@@ -1,7 +1,7 @@
-import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/events/event-enum';
-import type { Touch } from '../engine';
-import { Touchable } from './touchable';
+import { Common5 } from '../../core/common5';
+import { kpd_Event } from '../../core/events/event-enum';
+import type { Touch } from '../../engine';
+import { Touchable } from '../touchable';
 
 /** Seconds from the first tap of a series in which the others have to follow. */
 const TAP_WINDOW = 2;

@@ -1,4 +1,4 @@
-import { Component, type Node, tween } from '../engine';
+import { Component, type Node, tween } from '../../engine';
 
 /** Makes a node breathe for as long as it exists. */
 export function breathe(node: Node): void {

@@ -1,8 +1,8 @@
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
-import type { Node, Touch } from '../engine';
-import { holdBackground } from './background';
-import { Touchable } from './touchable';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import type { Node, Touch } from '../../engine';
+import { holdBackground } from '../motion/background';
+import { Touchable } from '../touchable';
 
 export enum SwipeDirection {
   UP = 0,

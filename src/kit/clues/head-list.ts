@@ -1,6 +1,6 @@
-import { Common5 } from '../core/common5';
-import { Component, Label, type Node, Sprite } from '../engine';
-import './node-fields';
+import { Common5 } from '../../core/common5';
+import { Component, Label, type Node, Sprite } from '../../engine';
+import '../node-fields';
 import { MoveTouchScript } from './silhouette-drag';
 
 /** A head that waits for its silhouette. */

@@ -1,8 +1,8 @@
-import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
-import { after, type Node, type Touch } from '../engine';
-import { Tap } from './tap';
+import { Common5 } from '../../core/common5';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { after, type Node, type Touch } from '../../engine';
+import { Tap } from '../tap/tap';
 
 /** A telling detail of the scene: tapped once, it uncovers its cell of the clue strip. */
 export class TouchEndScript extends Tap {

@@ -1,4 +1,5 @@
-import type { Box, TextBox, TextRun } from '../../engine';
+import type { Box } from './geometry';
+import type { TextBox, TextRun } from './widgets/label';
 
 export interface Letter {
   sign: string;

@@ -1,9 +1,9 @@
-import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
-import { Component, Label, type Node, ScrollView, Sprite } from '../engine';
-import { sparkle } from '../ui/sparkle';
-import { reportTouch } from './report';
+import { Common5 } from '../../core/common5';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { Component, Label, type Node, ScrollView, Sprite } from '../../engine';
+import { sparkle } from '../../ui/sparkle';
+import { reportTouch } from '../report';
 
 /** A clue of a scene, as its strip shows it. */
 export interface ClueIcon {

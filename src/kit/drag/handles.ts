@@ -1,6 +1,6 @@
-import type { Node, Touch } from '../engine';
-import { ANodeCheckScript } from './drag-onto-target';
-import { playFigure } from './figure';
+import type { Node, Touch } from '../../engine';
+import { playFigure } from '../figure';
+import { ANodeCheckScript } from './onto-target';
 
 /** Drag onto any of several targets, which stay. The node comes under the finger at once. */
 export class AListCheckScript extends ANodeCheckScript {

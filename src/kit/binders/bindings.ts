@@ -1,9 +1,9 @@
-import { Common5 } from '../core/common5';
-import type { Node, Touch } from '../engine';
-import { holdBackground } from './background';
-import { Drag } from './drag';
-import { Swipe } from './swipe';
-import { Tap } from './tap';
+import { Common5 } from '../../core/common5';
+import type { Node, Touch } from '../../engine';
+import { Drag } from '../drag/drag';
+import { holdBackground } from '../motion/background';
+import { Swipe } from '../swipe/swipe';
+import { Tap } from '../tap/tap';
 
 /*
  * Touches that a level binds from code, see `CccGame`. They tell the level's own listeners and raise

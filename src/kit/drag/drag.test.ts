@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { box, boxWith, finger, heard, play } from '../../tests/kit-fixture';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
-import { Node, type Rig, Skeleton, stage } from '../engine';
-import { ANodeCheckScript } from './drag-onto-target';
+import { box, boxWith, finger, heard, play } from '../../../tests/kit-fixture';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { Node, type Rig, Skeleton, stage } from '../../engine';
 import {
   AListCheckScript,
   ANodeListCheckScript,
   ANodeReplaceCheckScript,
   ANodeReplaceCheckScript2,
-} from './drag-variants';
+} from './handles';
+import { ANodeCheckScript } from './onto-target';
 
 const clip = { length: 1 };
 const rig: Rig = { clip: (name) => (name === 'cut' ? clip : undefined), pose() {} };

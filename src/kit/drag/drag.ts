@@ -1,4 +1,4 @@
-import { Common5 } from '../core/common5';
+import { Common5 } from '../../core/common5';
 import {
   type Node,
   type Point,
@@ -7,8 +7,8 @@ import {
   type Touch,
   type Tween,
   tween,
-} from '../engine';
-import { Touchable } from './touchable';
+} from '../../engine';
+import { Touchable } from '../touchable';
 
 /**
  * The steps that all drags share: the node's anchor follows the finger; let go, the drop is judged

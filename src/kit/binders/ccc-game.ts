@@ -1,9 +1,12 @@
-import { canvas } from '../core/base/layers';
-import { AppPlatform } from '../core/platform/app-platform';
-import { PrefabManage } from '../core/screens/prefab-manage';
-import { after, type ComponentClass, type Node } from '../engine';
-import { group, textButton } from '../ui/build';
-import { popup } from '../ui/popup';
+import { canvas } from '../../core/base/layers';
+import { AppPlatform } from '../../core/platform/app-platform';
+import { PrefabManage } from '../../core/screens/prefab-manage';
+import { after, type ComponentClass, type Node } from '../../engine';
+import { group, textButton } from '../../ui/build';
+import { popup } from '../../ui/popup';
+import { playFigure } from '../figure';
+import { SwipeDirection } from '../swipe/swipe';
+import type { Touchable } from '../touchable';
 import {
   AxisBinding,
   ChoiceBinding,
@@ -14,9 +17,6 @@ import {
   TapBinding,
   TapOrDropBinding,
 } from './bindings';
-import { playFigure } from './figure';
-import { SwipeDirection } from './swipe';
-import type { Touchable } from './touchable';
 
 /** Facts that a level wants to find on the node when it is touched. */
 type Attrs = Record<string, unknown> | null;

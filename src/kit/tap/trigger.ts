@@ -1,8 +1,8 @@
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
-import { after, type Node, type Touch } from '../engine';
-import { playFigure } from './figure';
-import { playPlacedSound } from './sound';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { after, type Node, type Touch } from '../../engine';
+import { playFigure } from '../figure';
+import { playPlacedSound } from '../sound';
 import { Tap } from './tap';
 
 /** A plain trigger: every release fires, and the event doesn't wait for the animation. */

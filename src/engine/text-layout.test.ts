@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { type LaidRun, layText } from './layout';
+import { type LaidRun, layText } from './text-layout';
 
 const style = { size: 10, lineHeight: 0, verticalAlign: 'middle', overflow: 'shrink' } as const;
 const box = { x: 0, y: 0, width: 110, height: 60 };

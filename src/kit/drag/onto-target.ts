@@ -1,7 +1,7 @@
-import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/events/event-enum';
-import type { Node, Touch } from '../engine';
-import { holdBackground } from './background';
+import { Common5 } from '../../core/common5';
+import { kpd_Event } from '../../core/events/event-enum';
+import type { Node, Touch } from '../../engine';
+import { holdBackground } from '../motion/background';
 import { Drag } from './drag';
 
 /**
