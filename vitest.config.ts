@@ -1,8 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { findBrowser, NO_BROWSER } from './tools/find-browser.ts';
 
-const tests = '{art,src,tests,tools}/**/*.{test,play}.ts';
-
 /** All tests run without a browser; who has none learns what is still to be tried. */
 const hint = {
   onTestRunEnd() {
@@ -10,11 +8,38 @@ const hint = {
   },
 };
 
+/** Only stops what hangs, so that no test fails because the machine is busy. */
+const LIMIT_MILLISECONDS = 120_000;
+/** Set by `npm run test:packages` and `npm run test:browser`. */
+const { PACKAGES, SERVED } = process.env;
+
 export default defineConfig({
-  // The packages are only there in `npm run test:packages`.
   test: {
-    include: process.env.PACKAGES ? [tests, 'tests/packages.ts'] : [tests],
-    setupFiles: 'tests/navigator.ts',
+    isolate: false,
+    // Each further worker loads and warms up everything again.
+    maxWorkers: 4,
+    testTimeout: LIMIT_MILLISECONDS,
+    hookTimeout: LIMIT_MILLISECONDS,
     reporters: ['default', hint],
+    // Play-throughs don't import the game that they play, so watch mode can't tell what changed.
+    forceRerunTriggers: ['**/src/**'],
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{art,src,tests,tools}/**/*.test.ts'],
+          setupFiles: ['tests/navigator.ts', 'tests/fresh-modules.ts'],
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'play',
+          include: ['{src,tests}/**/*.play.ts', ...(PACKAGES ? ['tests/packages.ts'] : [])],
+          globalSetup: PACKAGES || SERVED ? [] : ['tests/player/bundle-once.ts'],
+        },
+      },
+    ],
   },
 });

@@ -9,6 +9,8 @@ export interface Bundle {
   code: string;
   /** The source map, as JSON. */
   map: string;
+  /** The paths in the source map are relative to this folder. */
+  folder: string;
 }
 
 /**
@@ -16,6 +18,7 @@ export interface Bundle {
  * again gives a new game within milliseconds. Pictures stay on the disk, at "/@fs/<file>".
  */
 export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bundle> {
+  const folder = join(root, 'build');
   const { output } = (await build({
     root,
     mode: 'play',
@@ -23,6 +26,7 @@ export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bun
     plugins,
     build: {
       write: false,
+      outDir: folder,
       minify: false,
       sourcemap: 'hidden',
       modulePreload: false,
@@ -40,5 +44,5 @@ export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bun
       },
     },
   })) as Rolldown.RolldownOutput;
-  return { code: output[0].code, map: `${output[0].map}` };
+  return { code: output[0].code, map: `${output[0].map}`, folder };
 }

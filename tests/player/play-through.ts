@@ -1,16 +1,13 @@
-import { it } from 'vitest';
-import type { StartOptions } from '../../src/app/start';
+import { readFileSync } from 'node:fs';
+import { inject, it } from 'vitest';
 import type { Platform } from '../../tools/build/package/platforms';
+import { type Beginning, launchOf, type Script } from './beginning';
 import type { Served } from './browser';
+import { Bundled, CompiledGame } from './bundled';
 import type { Driver } from './driver';
-import { Headless } from './headless';
 import type { Packages } from './packaged';
 import { Player } from './player';
-
-export interface Beginning extends StartOptions {
-  /** Fields of the save record that the player brings along; without any he is new. */
-  save?: Record<string, unknown>;
-}
+import { FIRST_DATE } from './virtual';
 
 declare module 'vitest' {
   interface TaskMeta {
@@ -23,53 +20,59 @@ declare module 'vitest' {
 const served: Served | undefined = process.env.SERVED && JSON.parse(process.env.SERVED);
 /** Set by `npm run test:packages`. */
 const packages: Packages | undefined = process.env.PACKAGES && JSON.parse(process.env.PACKAGES);
-/** Seconds; browsers play in real time. */
-const LIMIT = served || packages ? 300 : 20;
+/** Only stops what hangs: the waits of a play-through have their own limits, in the game's time. */
+const LIMIT_SECONDS = 300;
 /** How often each is played again; the benchmark asks for it. */
 const REPEATS = Number(process.env.REPEATS ?? 0);
-
-type Open = (
-  title: string,
-  stored: Record<string, string>,
-  options: StartOptions,
-) => Promise<Driver>;
-
-const openHeadless: Open = (_, stored, options) => Headless.open(stored, options);
-
-const openBrowser: Open = async (...beginning) => {
-  const { Browser } = await import('./browser');
-  return Browser.open(served as Served, ...beginning);
-};
 
 /**
  * A test that plays the game from its start. The same script runs headless with `npm test`, in a
  * browser with `npm run test:browser` and on the platforms for mini games with
- * `npm run test:packages`. An error in the console makes it fail.
+ * `npm run test:packages`. An error in the console makes it fail, and so does a flaw of the staging.
  */
 export function playThrough(title: string, beginning: Beginning, script: Script): void {
-  if (!packages) test(title, beginning, script, served ? openBrowser : openHeadless);
-  for (const platform of Object.keys(packages?.folders ?? {}) as Platform[]) {
-    test(`${title} on ${platform}`, beginning, script, async (_, stored, { videos }) => {
-      const { Packaged } = await import('./packaged');
-      return Packaged.open(packages as Packages, { platform, title, stored, videos });
+  if (served) {
+    test(title, script, async () => {
+      const { Browser } = await import('./browser');
+      const { stored, options } = launchOf(beginning, Date.now());
+      return Browser.open(served, title, stored, options);
     });
+  } else if (packages) {
+    for (const platform of Object.keys(packages.folders) as Platform[]) {
+      test(`${title} on ${platform}`, script, async () => {
+        const { Packaged } = await import('./packaged');
+        const { stored, options } = launchOf(beginning, Date.now());
+        return Packaged.open(packages, { platform, title, stored, videos: options.videos });
+      });
+    }
+  } else {
+    test(title, script, () => new Bundled(compiledGame()).start(launchOf(beginning, FIRST_DATE)));
   }
 }
 
-type Script = (player: Player) => Promise<void>;
+let compiled: { file: string; game: CompiledGame } | undefined;
 
-function test(title: string, { save, ...asked }: Beginning, script: Script, open: Open): void {
-  const concurrent = packages !== undefined;
-  it(title, { timeout: LIMIT * 1000, repeats: REPEATS, concurrent }, async ({ task }) => {
-    const stored: Record<string, string> = save ? { data: recordOf(save) } : {};
-    const game = await open(title, stored, { seed: 1, videos: 'watched', ...asked });
+function compiledGame(): CompiledGame {
+  const file = inject('bundledGame');
+  if (compiled?.file !== file) {
+    compiled = { file, game: new CompiledGame(JSON.parse(readFileSync(file, 'utf8'))) };
+  }
+  return compiled.game;
+}
+
+function test(title: string, script: Script, open: () => Promise<Driver>): void {
+  const options = { timeout: LIMIT_SECONDS * 1000, repeats: REPEATS, concurrent: !!packages };
+  it(title, options, async ({ task }) => {
+    const game = await open();
+    const begin = performance.now();
     let failure: unknown;
     try {
       await script(new Player(game));
+      const speed = ((await game.ask('time')) * 1000) / (performance.now() - begin);
+      task.meta.speed = Math.max(speed, task.meta.speed ?? 0);
     } catch (error) {
       failure = error;
     }
-    if (game instanceof Headless) task.meta.speed = Math.max(game.speed, task.meta.speed ?? 0);
     await game.close();
     const errors = game.errors.length > 0 && `The console shows errors:\n${game.errors.join('\n')}`;
     // Errors before a failure often tell its cause.
@@ -77,11 +80,4 @@ function test(title: string, { save, ...asked }: Beginning, script: Script, open
     if (failure) throw failure;
     if (errors) throw new Error(errors);
   });
-}
-
-/** As if the player had left the game just now, so that no new day begins. */
-function recordOf(save: Record<string, unknown>): string {
-  const today = new Date();
-  const left = { lastOnlineTime: today.getDay(), lastOnlineTimestamp: today.getTime() };
-  return JSON.stringify({ ...left, ...save });
 }

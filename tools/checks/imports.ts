@@ -22,7 +22,7 @@ const PACKAGES: Record<string, string> = { 'pixi.js': 'render' };
 /** Folders that hold what a family of features has in common. */
 const SHARED = ['shared', 'shell'];
 
-const TEST = /\.(test|play)$|^tests\//;
+const TEST = /\.(test|play|steps)$|^tests\//;
 const DRAWING = /\/pictures$|^art\//;
 
 /** Static imports, re-exports and `import()`, on one line or several. */
