@@ -18,16 +18,15 @@ export class Daily extends Component {
 
   override onLoad(): void {
     this.#readClock();
-    this.schedule(this.#readClock, 1);
+    this.schedule(() => Common5.isVideoAdStopTime || this.#readClock(), 1);
     EventMgr.onEvent_custom(kpd_Event.addDay, this.#dayPassed, this);
   }
 
-  #readClock = (): void => {
-    if (Common5.isVideoAdStopTime) return;
+  #readClock(): void {
     this.hour = User.getTimeHour();
     this.min = User.getTimeMin();
     this.#refresh();
-  };
+  }
 
   #dayPassed(): void {
     User.setDay(User.getDay() + 1);

@@ -158,6 +158,8 @@ it('can be played though the login never answers and the save is broken', async 
   const silent = { kind: 'douyin', api: { login() {} } } as const;
   const game = await Headless.open({ data: '{"money":5' }, {}, silent);
   const player = new Player(game);
+  await player.see('存档已损坏');
+  await player.tap('close');
   await player.drag('layer1/content/icon[0]', 'layer1/影子0');
   expect(await player.save()).toMatchObject({ money: 0 });
   await player.restart();

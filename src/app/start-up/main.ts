@@ -215,6 +215,7 @@ export class Main extends Component {
       .call(() => scene.destroy())
       .start();
     this.cover?.remove();
+    GameMgr.getInstance_custom().onTrouble((message) => PrefabManage.showSpecialTextTips(message));
     this.whenOpen?.();
     if (User.getFirstStepIndex() > 0) return;
     after(HEAD_START, () => GameMgr.getInstance_custom().preloadScene_custom());

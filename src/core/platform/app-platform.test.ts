@@ -134,6 +134,25 @@ it('gives up on a platform that never finds a video', async () => {
   expect(told).toEqual(['failed']);
 });
 
+it('lets the clock and later videos go on when a video never appears', async () => {
+  const game = await start('douyin');
+  const hanging = UNITS.douyin.map((adUnitId) =>
+    vi
+      .spyOn(fake.createRewardedVideoAd({ adUnitId }), 'show')
+      .mockReturnValue(new Promise(() => {})),
+  );
+  game.askForVideo();
+  await game.play(32);
+  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed'], false]);
+
+  for (const show of hanging) show.mockRestore();
+  game.askForVideo();
+  await game.play();
+  fake.closeVideo();
+  await game.play();
+  expect(told).toEqual(['failed', true]);
+});
+
 it('tells players with an old client why there is no video', async () => {
   const game = await start('douyin');
   Object.assign(fake, { createRewardedVideoAd: undefined });

@@ -1,11 +1,11 @@
 import { after } from '../../engine';
 import type { PlatformError, RewardedVideoAd } from '../../hosts/platform-api';
-import { within } from './answers';
+import { TimeOut, within } from './answers';
 
-/** Seconds that a platform may take to find a video. */
-const PATIENCE = 10;
-/** Seconds in which the same failure may be told twice. */
-const ECHO = 0.2;
+/** For loading a video, and again for showing it. */
+const TIMEOUT_SECONDS = 10;
+/** Within this time a platform may report the same failure twice. */
+const DUPLICATE_SECONDS = 0.2;
 
 type Fail = (error?: PlatformError) => void;
 
@@ -38,7 +38,11 @@ export class VideoAd {
   async #open(): Promise<void> {
     await this.#load().catch(because('激励视频 广告加载失败'));
     await this.#show()
-      .catch(() => this.#load().then(() => this.#show()))
+      .catch((error) => {
+        // After a time-out the video may yet appear: a second try could show two.
+        if (error instanceof TimeOut) throw error;
+        return this.#load().then(() => this.#show());
+      })
       .catch(because('激励视频 广告显示失败'));
   }
 
@@ -47,11 +51,12 @@ export class VideoAd {
       this.#loaded = done;
       return this.#ad.load()?.then(done);
     });
-    return within(PATIENCE, loading);
+    return within(TIMEOUT_SECONDS, loading);
   }
 
   #show(): Promise<void> {
-    return this.#answer((done) => Promise.resolve(this.#ad.show()).then(done));
+    const showing = this.#answer((done) => Promise.resolve(this.#ad.show()).then(done));
+    return within(TIMEOUT_SECONDS, showing);
   }
 
   /**
@@ -60,7 +65,7 @@ export class VideoAd {
    */
   #answer(ask: (done: () => void) => Promise<void> | undefined): Promise<void> {
     return new Promise((done, fail) => {
-      this.#failed = (error) => after(ECHO, () => fail(error));
+      this.#failed = (error) => after(DUPLICATE_SECONDS, () => fail(error));
       ask(done)?.catch(this.#failed);
     });
   }

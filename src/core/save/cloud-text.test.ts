@@ -106,6 +106,7 @@ it('carries a player to another device', () => {
   expect(stored()).toEqual({
     ...before,
     firstInNew: false,
+    isRestarted: true,
     recodeMainTaskInfo: { IsFinish: true },
   });
   expect(sendDataToUrl()).toBe(text);

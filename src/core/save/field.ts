@@ -1,5 +1,6 @@
-/** A map from texts to values, which no text such as "constructor" can disturb. */
-export type TextMap<T> = Record<string, T>;
+import { fitEntry, fitList, fitMap, fitValue, type TextMap } from './fit';
+
+export type { TextMap };
 
 /**
  * One field of the save record: its value in a new game and what befalls it later. `Get` and `Set`
@@ -18,10 +19,15 @@ export class Field<T, Get extends string = '*', Set extends string = '*'> {
   constructor(
     /** Makes the value of a new game. */
     readonly initial: () => T,
-    /** Makes a value of the right kind of whatever is stored. */
-    readonly fit = (stored: unknown): T => fitted(initial(), stored) as T,
+    /** Makes a valid value of whatever is stored; undefined when that is unusable. */
+    private readonly read = (stored: unknown): T | undefined => fitValue(initial(), stored),
   ) {
     this.restart = initial;
+  }
+
+  /** The stored value as far as it is usable, else that of a new game. */
+  fit(stored: unknown): T {
+    return this.read(stored) ?? this.initial();
   }
 
   /** Names the accessors whose names don't follow from the field's. */
@@ -63,38 +69,42 @@ export class Field<T, Get extends string = '*', Set extends string = '*'> {
 export const number = (initial: number) => new Field<number>(() => initial);
 export const text = (initial: string) => new Field<string>(() => initial);
 export const flag = (initial: boolean) => new Field<boolean>(() => initial);
-export const list = <T>(...initial: T[]) => new Field<T[]>(() => [...initial]);
-/** What isn't a record would stop everybody who goes through the list. */
-export const records = <T extends object>() =>
+
+// The functions below take a model of the entries, against which stored values are checked: see fit.ts.
+
+/** A list whose unusable entries are dropped. */
+export const list = <T>(model: T, initial: T[] = []) =>
+  new Field<T[]>(
+    () => [...initial],
+    (stored) => fitList(model, stored),
+  );
+
+/** A list whose indexes have a meaning: an unusable element is replaced by the model. */
+export const slots = <T>(model: T) =>
   new Field<T[]>(
     () => [],
-    (stored) => (Array.isArray(stored) ? stored.filter((value) => kindOf(value) === 'record') : []),
+    (stored) => fitValue([model], stored),
   );
-export const map = <T>() => new Field<TextMap<T>>(() => Object.create(null));
-export const record = <T extends object>(initial: () => T) => new Field<T>(initial);
-/** A record that may be absent. */
-export const recordOrNull = <T extends object>() => new Field<T | null>(() => null);
 
-/**
- * The stored value if it is of the model's kind, else the model. A stored record is fitted in
- * member by member, so one that an older version wrote gains what it lacks.
- */
-function fitted(model: unknown, stored: unknown): unknown {
-  const kind = kindOf(stored);
-  if (model === null) return kind === 'record' ? stored : null;
-  if (kind !== kindOf(model)) return model;
-  if (kind !== 'record') return stored;
-  const members = model as TextMap<unknown>;
-  for (const [name, value] of Object.entries(stored as object)) {
-    // That name would lead out of the record, to what all records share.
-    if (name === '__proto__' || value === null) continue;
-    members[name] = name in members ? fitted(members[name], value) : value;
-  }
-  return members;
-}
+export const map = <T>(model: T) =>
+  new Field<TextMap<T>>(
+    () => Object.create(null),
+    (stored) => fitMap(model, stored),
+  );
 
-function kindOf(value: unknown): string {
-  if (Array.isArray(value)) return 'list';
-  if (value === null) return 'null';
-  return typeof value === 'object' ? 'record' : typeof value;
-}
+/** A record that begins as the model. */
+export const record = <T extends object>(model: T) => new Field<T>(() => fitValue(model, {}) as T);
+
+/** A record that is `{}` until it is first set. */
+export const recordOrEmpty = <T extends object>(model: T) =>
+  new Field<Partial<T>>(
+    () => ({}),
+    (stored) => fitEntry(model, stored),
+  );
+
+/** A record that is null until it is first set. */
+export const recordOrNull = <T extends object>(model: T) =>
+  new Field<T | null>(
+    () => null,
+    (stored) => fitEntry(model, stored),
+  );

@@ -103,6 +103,27 @@ it.each(['{"money":5', '[1]', '7', 'null'])(
   },
 );
 
+it('overwrites a broken save only once it has a backup, and tells the player once', () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  start('{"money":5');
+  const write = store.write.bind(store);
+  const refuse = vi.spyOn(store, 'write').mockImplementation((key, text) => {
+    if (key !== 'data') throw new Error('full');
+    write(key, text);
+  });
+  const told: string[] = [];
+  saves.onTrouble((message) => told.push(message));
+  frame(0);
+  frame(4000);
+  expect(store.read('data')).toBe('{"money":5');
+  expect(told).toEqual([expect.stringContaining('已损坏'), expect.stringContaining('无法保存')]);
+
+  refuse.mockRestore();
+  frame(8000);
+  expect([store.read('data.broken'), storedMoney()]).toEqual(['{"money":5', 0]);
+});
+
 it('leaves a store alone that it could not read', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(store, 'read').mockImplementationOnce(() => {

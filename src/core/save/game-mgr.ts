@@ -1,11 +1,14 @@
 import { type LocalStore, now, stage } from '../../engine';
 import type { GameType } from '../base/game-type';
 import { LogUtils } from '../base/log-utils';
+import { isRecord } from './fit';
 import { services } from './services';
 import { restore, toText } from './user-game-data';
 
-/** Milliseconds that must have passed since the last write. */
-const PAUSE = 3000;
+const WRITE_INTERVAL_MS = 3000;
+
+const BROKEN = '存档已损坏，无法读取，只能重新开始游戏。';
+const NOT_KEPT = '当前无法保存进度，请检查存储空间后重新进入游戏。';
 
 /**
  * Leads from the start into the game, and writes the save record into the local store. A request
@@ -25,23 +28,49 @@ export class GameMgr {
   #key = '';
   /** What the store holds, as far as this window of the game knows. */
   #stored: string | null = null;
+  /** An unreadable save that has no backup yet. It must not be overwritten until it has one. */
+  #broken: string | undefined;
+  /** What the player has to be told about his save; each message once. */
+  readonly #troubles = new Set<string>();
+  #onTrouble: ((message: string) => void) | undefined;
 
   /** Restores the player from the store and keeps the record there from then on. */
   loadGameData(store: LocalStore, key: string): void {
     this.#store = undefined;
     this.#stored = null;
+    this.#broken = undefined;
+    this.#troubles.clear();
     this.#key = key;
     try {
       this.#stored = store.read(key);
-      restore(recordIn(this.#stored, store, key));
+      const record = recordIn(this.#stored);
+      restore(record);
       this.#store = store;
+      if (this.#stored && !record) {
+        LogUtils.error_custom('The save is broken. A new game begins, and the text is kept.');
+        this.#broken = this.#stored;
+        this.#report(BROKEN);
+      }
     } catch (error) {
       // What can't be read may still be there: it is not written over.
       LogUtils.error_custom('The store can not be read. This game is not kept.', error);
       restore(undefined);
+      this.#report(NOT_KEPT);
     }
     this.saveTime = 0;
     this.saveGameData_custom();
+  }
+
+  /** Passes on the messages for the player about his save, also those that arose before this call. */
+  onTrouble(tell: (message: string) => void): void {
+    this.#onTrouble = tell;
+    for (const message of this.#troubles) tell(message);
+  }
+
+  #report(message: string): void {
+    if (this.#troubles.has(message)) return;
+    this.#troubles.add(message);
+    this.#onTrouble?.(message);
   }
 
   /** Opens the game: at the screen that was asked for, else where the player left off. */
@@ -68,7 +97,8 @@ export class GameMgr {
     this.saveTime = now();
     const text = toText();
     // A window that is closed long after it was hidden leaves alone what another one has written.
-    if (text !== this.#stored && !this.#write(this.#key, text)) {
+    if (text !== this.#stored && !(this.#backUpBroken() && this.#write(this.#key, text))) {
+      if (this.#store) this.#report(NOT_KEPT);
       this.saveGameData_custom();
       return false;
     }
@@ -93,6 +123,12 @@ export class GameMgr {
     return this.#write(`${this.#key}.${name}`, toText());
   }
 
+  #backUpBroken(): boolean {
+    if (this.#broken && !this.#write(`${this.#key}.broken`, this.#broken)) return false;
+    this.#broken = undefined;
+    return true;
+  }
+
   #write(key: string, text: string): boolean {
     try {
       this.#store?.write(key, text);
@@ -105,22 +141,15 @@ export class GameMgr {
 
   #writeWhenDue = (): void => {
     // The player may have set the clock back.
-    if (this.#store && Math.abs(now() - this.saveTime) > PAUSE) this.saveNow();
+    if (this.#store && Math.abs(now() - this.saveTime) > WRITE_INTERVAL_MS) this.saveNow();
   };
 }
 
-/** The record in a stored text, if there is one. A text that isn't one is put aside, never lost. */
-function recordIn(text: string | null, store: LocalStore, key: string): object | undefined {
-  if (!text) return undefined;
+function recordIn(text: string | null): object | undefined {
   try {
-    const record: unknown = JSON.parse(text);
-    if (record && typeof record === 'object' && !Array.isArray(record)) return record;
-  } catch {}
-  LogUtils.error_custom('The save is broken. A new game begins, and the text is kept.');
-  try {
-    store.write(`${key}.broken`, text);
-  } catch (error) {
-    LogUtils.error_custom('The store refused to keep the broken save', error);
+    const record: unknown = JSON.parse(text ?? '');
+    return isRecord(record) ? record : undefined;
+  } catch {
+    return undefined;
   }
-  return undefined;
 }

@@ -29,3 +29,11 @@ it('spends points, which come back, and spends none with a pass', () => {
   expect([power.isCanUserPhysical(2), power.getPhysicalNum()]).toEqual([true, 1]);
   expect(power.getPhyVideoAllTime()).toBe(0);
 });
+
+it('counts a new pass from now when the last one has run out unnoticed', () => {
+  setNow(START);
+  power.addNewPhysicalAll();
+  setNow(START + 100 * 60 * MINUTE);
+  power.addNewPhysicalAll();
+  expect(power.getPhyVideoAllTime()).toBe(START + 124 * 60 * MINUTE);
+});

@@ -3,8 +3,7 @@ import { state } from '../common5/state';
 import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
 
-/** Milliseconds that a pass lasts. */
-const DAY = 86400000;
+const PASS_MS = 24 * 60 * 60 * 1000;
 
 /** Stamina: a few points that come back with time, or a pass that makes them unlimited. */
 export const PhysicalPowerManger = {
@@ -43,7 +42,9 @@ export const PhysicalPowerManger = {
 
   /** Grants a pass, or makes the one there is last longer. */
   addNewPhysicalAll(): void {
-    power.physicalAllTime = (power.physicalAllTime || now()) + DAY;
+    // A pass that has run out ends first, or the new one would count from its end.
+    power.updatePhysicalTime();
+    power.physicalAllTime = (power.physicalAllTime || now()) + PASS_MS;
     power.updatePhysicalTime();
   },
 

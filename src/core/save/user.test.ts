@@ -4,7 +4,7 @@ import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
 import { services } from './services';
 import { User } from './user';
-import { gameData } from './user-game-data';
+import { FIELDS, gameData } from './user-game-data';
 
 const MONDAY = new Date(2024, 4, 6, 20).getTime();
 const DAY = 86400000;
@@ -19,13 +19,22 @@ beforeEach(() => {
 /** The record as plain data. */
 const stored = () => JSON.parse(User.getSaveData_custom());
 
+/** Has the identifying member of every kind of entry. */
+const ENTRY = Object.fromEntries(
+  'id Id goodId IndustryId heTongId titleStr dataCol stockName FangChanName changeDay curGuanQiaNum'
+    .split(' ')
+    .map((name) => [name, 9]),
+);
+
 /** Another value of the same kind in every field. */
 function disturb(): Record<string, unknown> {
   const others = Object.entries(gameData).map(([name, value]) => {
     if (typeof value === 'number') return [name, value + 7];
     if (typeof value === 'boolean') return [name, !value];
     if (typeof value === 'string') return [name, 'x'];
-    return [name, Array.isArray(value) ? [{ x: 9 }] : { ...value, x: 9 }];
+    const field = FIELDS[name as keyof typeof FIELDS];
+    const members = { ...ENTRY, number: 9, entry: ENTRY, entries: [ENTRY] };
+    return [name, field.fit(Array.isArray(value) ? [ENTRY, 9, true] : members)];
   });
   return Object.assign(gameData, Object.fromEntries(others), { wordGameAnswerUnlock: [] });
 }
@@ -39,8 +48,6 @@ function changedSince(before: Record<string, unknown>): string[] {
 
 it('takes up what it has stored', () => {
   disturb();
-  // A screen or a puzzle may hold records that the program doesn't know.
-  gameData.saveGameProgressData_nls = { curGuanQiaNum: 3 } as never;
   const before = stored();
   User.restartGame();
   User.initiUser_custom({ ...before, lastOnlineTime: 1, lastOnlineTimestamp: MONDAY });
@@ -53,7 +60,7 @@ it('takes up what it has stored', () => {
 });
 
 it.each([
-  ['a text for a number', { money: '5' }, { money: 0 }],
+  ['texts for numbers', { money: '5', day: 'five', userIQ: '' }, { money: 5 }],
   ['null for a list', { headImgUnlock: null }, { headImgUnlock: ['headImg1'] }],
   ['a record for a list', { bagGoodsList: { goodId: 1 } }, { bagGoodsList: [] }],
   ['a list for a map', { myStockData: [1] }, { myStockData: {} }],
@@ -61,8 +68,46 @@ it.each([
   ['a list for a record that may be absent', { saveGameProgressData_nls: [] }, {}],
   [
     'wrong members',
-    { taofenArray: { tanhuang: '2', xichen: 3 } },
+    { taofenArray: { tanhuang: true, xichen: 3 } },
     { taofenArray: { tanhuang: 0, xichen: 3 } },
+  ],
+  ['an empty record for one that may be absent', { saveGameProgressData_nls: {} }, {}],
+  [
+    'wrong members of entries',
+    {
+      bagGoodsList: [
+        { goodId: 1, goodNum: '2' },
+        { goodNum: 2 },
+        { goodId: 3, goodNum: null, x: 9 },
+      ],
+    },
+    {
+      bagGoodsList: [
+        { goodId: 1, goodNum: 2 },
+        { goodId: 3, goodNum: 1, x: 9 },
+      ],
+    },
+  ],
+  [
+    'wrong values in maps',
+    {
+      shouYiMoneyCount: { a: '2', b: {}, c: 0 },
+      chatRecordData: { a: 1, b: [{ indexStr: 'WX_1' }] },
+    },
+    {
+      shouYiMoneyCount: { a: 2, c: 0 },
+      chatRecordData: { b: [{ indexStr: 'WX_1', isFinish: false }] },
+    },
+  ],
+  [
+    'a gap where the index has a meaning',
+    { meiNvZhaoMuData: [null, { unLockTab: 2, zhaoMuTime: 5 }] },
+    {
+      meiNvZhaoMuData: [
+        { unLockTab: [], zhaoMuTime: 0, zhaoMuBeiShu: 1 },
+        { unLockTab: [], zhaoMuTime: 5, zhaoMuBeiShu: 1 },
+      ],
+    },
   ],
   [
     'empty values',
@@ -163,7 +208,13 @@ it('begins a new game in the same record', () => {
   const { userId, otherPlatformUserID, lastOnlineTime, lastOnlineTimestamp } = gameData;
   const kept = { userId, otherPlatformUserID, lastOnlineTime, lastOnlineTimestamp };
   User.restartGame();
-  expect(stored()).toEqual({ ...fresh, ...kept, cloudCheckedId: 'x', firstInNew: false });
+  expect(stored()).toEqual({
+    ...fresh,
+    ...kept,
+    cloudCheckedId: 'x',
+    isRestarted: true,
+    firstInNew: false,
+  });
   expect(User._gameData_custom).toBe(gameData);
   expect(stage.frameEnds.size).toBe(1);
 });

@@ -1,4 +1,5 @@
-import { list, number, record, records } from '../field';
+import { Field, list, number, slots } from '../field';
+import { fitMap } from '../fit';
 import type { DayUnlockData, LevelFlag } from '../shapes';
 
 /** Levels, by their places in the list of all levels. */
@@ -6,13 +7,16 @@ export const levels = {
   /** The level that was chosen last. */
   levelNum: number(0).as('getLeveNum_custom', 'setLeveNum_custom'),
   /** 1 for each unlocked level. */
-  levelNum_Array: list<number>().as('', 'setLevelAryy_Cover'),
+  levelNum_Array: slots(0).as('', 'setLevelAryy_Cover'),
   /** 1 for each level that a video unlocked. */
-  levelNum_Word_Array: list<number>().as('', ''),
+  levelNum_Word_Array: slots(0).as('', ''),
   /** Levels won at least once. */
-  successLevels: list<number>().as('getSuccessLevels', 'setSuccessLevelsCover'),
+  successLevels: list(0).as('getSuccessLevels', 'setSuccessLevelsCover'),
   /** At most one entry for each level. */
-  wordGameAnswerUnlock: records<LevelFlag>().as('', ''),
+  wordGameAnswerUnlock: list<LevelFlag>({ level: 0, flag: [0] }).as('', ''),
   /** What `DayUnlock` holds, as of the last write. */
-  dayUnlock: record<Partial<DayUnlockData>>(() => ({})).as('', ''),
+  dayUnlock: new Field<Partial<DayUnlockData>>(
+    () => ({}),
+    (stored) => fitMap(0, stored),
+  ).as('', ''),
 };

@@ -1,5 +1,5 @@
 import type { KeyValue } from '../data-manage-util';
-import { flag, list, number, record, recordOrNull, records } from '../field';
+import { flag, list, number, record, recordOrNull, slots } from '../field';
 import type { ScrewProgress } from '../shapes';
 
 /** Mini-games. Free plays (`…FreeNum`) come back every day. */
@@ -10,7 +10,7 @@ export const miniGames = {
   BingHuTimeStamp: number(0).daily(),
   saiCheFreeNum: number(3).daily(),
 
-  isKuaiDiKaiQi: list<boolean>().daily(),
+  isKuaiDiKaiQi: slots(false).daily(),
   /** Blind boxes left to open today. */
   kuaiDiMangHeNum: number(4).daily(),
 
@@ -20,12 +20,24 @@ export const miniGames = {
   shouLiChang_wangAd: number(0).as('getSLCWangAd', 'setSLCWangAd'),
 
   /** Sewer: videos watched for its tools. */
-  taofenArray: record(() => ({ tanhuang: 0, xichen: 0 })),
+  taofenArray: record({ tanhuang: 0, xichen: 0 }),
 
   diaoyuNum: number(0),
-  diaoyu_data: records<KeyValue>().as('getDiaoyuData', 'setDiaoyuData'),
+  diaoyu_data: list<KeyValue>({ dataCol: '', dataVal: undefined }).as(
+    'getDiaoyuData',
+    'setDiaoyuData',
+  ),
 
-  saveGameProgressData_nls: recordOrNull<ScrewProgress>(),
+  saveGameProgressData_nls: recordOrNull<ScrewProgress>({
+    curGuanQiaNum: 1,
+    muBiaoQu_cellData: [0],
+    fangZhiQu_cellData: [0],
+    paiQu_cellData: [[0]],
+    freePaixu: 0,
+    freeJInshouzhi: 0,
+    guankaCaowei: [0],
+    isTongGuan: false,
+  }),
 
   /** Three cups: plays made, plays left today, and which odds apply. */
   YunshiChallenge: number(0),
@@ -36,7 +48,7 @@ export const miniGames = {
   jiaLiGongFreeNum: number(1).daily(),
 
   /** Tomb: which chests are open, and openings left today. */
-  qingWangLingBaoXiangStatus: list<boolean>(),
+  qingWangLingBaoXiangStatus: slots(false),
   qingQangLingFreeNum: number(4).daily(),
 
   /** The second poem puzzle was won; it rewards only once. */

@@ -1,4 +1,4 @@
-import { flag, list, map, number, records, text } from '../field';
+import { flag, list, map, number, text } from '../field';
 import type { BagEntry } from '../shapes';
 
 /** Who plays, with what in the pockets, and when. */
@@ -7,6 +7,8 @@ export const player = {
   userId: text('').kept(),
   /** The id for which the server has told what copy it holds: only then may the copy be replaced. */
   cloudCheckedId: text('').kept(),
+  /** The player has reset his game: the cloud copy of the old one must not replace the new one. */
+  isRestarted: flag(false).restartsAs(true),
   otherPlatformUserID: text('').kept().as('getOtherplatformUserid', 'setOtherplatformUserid'),
   firstIn: flag(true),
   /** Until the main scene has loaded once. */
@@ -30,12 +32,12 @@ export const player = {
 
   /** The chosen head picture, and those to choose from. */
   headImg: text('headImg1'),
-  headImgUnlock: list('headImg1'),
+  headImgUnlock: list('', ['headImg1']),
 
-  bagGoodsList: records<BagEntry>(),
+  bagGoodsList: list<BagEntry>({ goodId: 0, goodNum: 1 }),
 
   /** Tags of first entries that were reported since the program was started. */
-  dadianListGame: map<boolean>().daily().fleeting(),
+  dadianListGame: map(false).daily().fleeting(),
   /** Today's reward for entering from the side bar is taken. */
   isFinishCeBianLanAward: flag(false)
     .daily()

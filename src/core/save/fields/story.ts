@@ -1,6 +1,8 @@
 import type { GameType } from '../../base/game-type';
-import { flag, list, map, number, record, text } from '../field';
+import { flag, list, map, number, recordOrEmpty, text } from '../field';
 import type { ChatRecordEntry, MainTaskInfo, SubTaskInfo } from '../shapes';
+
+const TASK: MainTaskInfo = { Id: 0, StartDay: 0, EndDay: 0, IsFinish: false };
 
 /** How far the story has come, and what it has opened. */
 export const story = {
@@ -11,12 +13,20 @@ export const story = {
   /** The story index that was unlocked last, such as "WX_2"; empty when no conversation is due. */
   curJuQingUnLockIndex: text('DH_1'),
   /** Steps reached in each chat, by the name of its script. */
-  chatRecordData: map<ChatRecordEntry[]>().as('getAllChatRecordData', ''),
+  chatRecordData: map<ChatRecordEntry[]>([{ indexStr: '', isFinish: false }]).as(
+    'getAllChatRecordData',
+    '',
+  ),
 
-  curUnLockMainTaskInfo: record<Partial<MainTaskInfo>>(() => ({})),
+  curUnLockMainTaskInfo: recordOrEmpty(TASK),
   /** The last main task that was one. */
-  recodeMainTaskInfo: record<Partial<MainTaskInfo>>(() => ({})).quiet(),
-  curUnLockSubTaskInfo: record<Partial<SubTaskInfo>>(() => ({})),
+  recodeMainTaskInfo: recordOrEmpty(TASK).quiet(),
+  curUnLockSubTaskInfo: recordOrEmpty<SubTaskInfo>({
+    Id: 0,
+    curProgressNum: 0,
+    targetProgressNum: 0,
+    IsFinish: false,
+  }),
   /** Ordinal of the main task that began last: places open by it. */
   curTaskIndex: number(0),
 
@@ -28,7 +38,7 @@ export const story = {
   newRoomStatus: number(0),
   naiNaiStatus: number(0),
   /** New-Year goods that were handed in. */
-  nianHuoExistIdTab: list<number>(),
+  nianHuoExistIdTab: list(0),
 
   /** The player is back in the mansion. */
   isChongFanHaoMen: flag(false),
@@ -48,7 +58,9 @@ export const story = {
   xiaoYanZhanChangStatus: number(0),
 
   /** Places that the story has opened. */
-  canInterGameList: list<GameType>().quiet().as('getCanInterGameList', 'setCanInterGameListArray'),
+  canInterGameList: list(0 as GameType)
+    .quiet()
+    .as('getCanInterGameList', 'setCanInterGameListArray'),
   /** Buildings on the maps that are marked as new. */
-  unLockGameNameTab: list<string>().as('getUnLockGameNameTab', ''),
+  unLockGameNameTab: list('').as('getUnLockGameNameTab', ''),
 };
