@@ -3,6 +3,7 @@ import { run } from './app/run';
 import { type StartOptions, startGame } from './app/start';
 import { connectPlatform } from './core/platform/platform';
 import { GameMgr } from './core/save/game-mgr';
+import { expose } from './dev/expose';
 import { bundles, stage } from './engine';
 import { BrowserHost } from './hosts/browser';
 import { page } from './hosts/page';
@@ -10,7 +11,7 @@ import { page } from './hosts/page';
 connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
 // The game loads while the graphics begin.
-run(host, alert);
+run(host, alert).then(expose);
 
 const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
 if (asked.scene === 'gallery') {

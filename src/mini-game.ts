@@ -1,6 +1,7 @@
 import { run } from './app/run';
 import { startGame } from './app/start';
 import { connectPlatform } from './core/platform/platform';
+import { expose } from './dev/expose';
 import { MiniGameHost } from './hosts/mini-game';
 import { drawWithoutPage } from './render/without-page';
 
@@ -8,5 +9,8 @@ import { drawWithoutPage } from './render/without-page';
 connectPlatform({ kind: PLATFORM, api: PLATFORM_API });
 const host = new MiniGameHost(PLATFORM_API);
 drawWithoutPage(host.screen);
-run(host, (content) => PLATFORM_API.showModal?.({ title: '提示', content, showCancel: false }));
+const running = run(host, (content) =>
+  PLATFORM_API.showModal?.({ title: '提示', content, showCancel: false }),
+);
+if (FOR_TESTS) running.then(expose);
 startGame(host);

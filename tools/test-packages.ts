@@ -11,7 +11,7 @@ process.env.VITE_DATA_SERVER = ADDRESS;
 const browser = await openBrowser();
 const folders: Packages['folders'] = {};
 for (const platform of ['douyin', 'wechat'] as const) {
-  const built = await buildPackage(platform, join(FOLDER, platform));
+  const built = await buildPackage(platform, join(FOLDER, platform), { forTests: true });
   if (!tellSizes(built)) process.exit(1);
   folders[platform] = built.folder;
 }

@@ -22,7 +22,7 @@ const opened = () => layer('prefabLayer')?.children.map(({ name }) => name);
 
 beforeEach(() => {
   stage.clear();
-  User.restartGame();
+  User.initiUser_custom();
   User.setUserId('');
   const scenes = (...paths: string[]) => ({
     scenes: Object.fromEntries(paths.map((path) => [path, () => new Node(path)])),

@@ -1,17 +1,20 @@
-import { bundles, stage } from '../engine';
+import { stage } from '../engine';
 import { sounds } from '../engine/sound';
 import type { Host } from '../hosts/host';
-import { openRenderer } from '../render/renderer';
+import { openRenderer, type Renderer } from '../render/renderer';
 import { WebAudioOutput } from '../sound/web-audio';
 
-/** Longer gaps between frames, as after a long task, count as this many seconds. */
-const LONGEST_STEP = 0.1;
+/** Longer gaps between frames, as after a long task, are cut to this. */
+const LONGEST_STEP_SECONDS = 0.1;
 
 /**
  * Starts the clock and the picture of the game on a platform. `tell` shows a message to players
  * whose device can't draw the game.
  */
-export async function run(host: Host, tell: (message: string) => void): Promise<void> {
+export async function run(
+  host: Host,
+  tell: (message: string) => void,
+): Promise<Renderer | undefined> {
   sounds.connect(new WebAudioOutput(() => host.openAudio()));
   host.onHide(() => {
     sounds.pause('hidden');
@@ -23,17 +26,14 @@ export async function run(host: Host, tell: (message: string) => void): Promise<
     console.error(error);
     tell('这台设备打不开游戏画面，请更新后再试');
   });
-  if (!renderer) return;
+  if (!renderer) return undefined;
   host.onResize(() => renderer.resize());
   let latest: number | undefined;
   host.onFrame((time) => {
-    stage.step(Math.min(time - (latest ?? time), LONGEST_STEP));
+    stage.step(Math.min(time - (latest ?? time), LONGEST_STEP_SECONDS));
     latest = time;
     sounds.update();
     renderer.draw(time);
   });
-
-  const inspect = () => import('../dev/inspect');
-  const counters = () => renderer.counters;
-  Object.assign(globalThis, { game: { stage, bundles, counters, inspect } });
+  return renderer;
 }

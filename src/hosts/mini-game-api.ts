@@ -44,5 +44,7 @@ export interface TouchList {
 declare global {
   /** The platform that a package is built for, and its global object; the build fills them in. */
   const PLATFORM: PlatformKind;
+  /** True only in the packages that `npm run test:packages` builds. */
+  const FOR_TESTS: boolean;
   const PLATFORM_API: MiniGameApi;
 }

@@ -10,7 +10,7 @@ const HEIGHT = 1334;
 /** Pixels per point: few, as most machines that test draw without a GPU, but sharp for pictures. */
 export const density = (shots?: string): number => (shots ? 2 : 1);
 
-/** What the game offers to whoever looks at it (see src/app/run.ts). */
+/** What the game offers to whoever looks at it (see src/dev/expose.ts). */
 declare const game: { inspect(): Promise<typeof inspect> };
 
 /** A game that runs in a real browser, in real time. */

@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 /** What the server does with the next requests. */
-export type Mood = 'well' | 'error' | 'no success' | 'no JSON' | 'silent';
+export type Mood = 'well' | 'error' | 'no JSON' | 'silent';
 
 /**
  * A data server in memory, on this machine only. It knows every login code, and names the player
@@ -41,8 +41,8 @@ export class DataServer {
       case '/api/getopenid':
         return Code ? { msg: 'OK', openid: `player of ${Code}` } : { msg: 'no code' };
       case '/api/getdata':
-        if (this.mood === 'no success') return { flag: 1 };
-        return { flag: 0, data: copy === undefined ? '' : JSON.stringify({ GameData: copy }) };
+        if (copy === undefined) return { flag: 1 };
+        return { flag: 0, data: JSON.stringify({ GameData: copy }) };
       case '/api/setdata':
         if (this.mood === 'well') this.copies.set(GameUserID, GameData);
         return { flag: 0 };

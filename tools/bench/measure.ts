@@ -5,7 +5,7 @@ import type { Component, Node, Rig, stage } from '../../src/engine';
 import type { Counters } from '../../src/render/renderer';
 import { PHONE } from '../../tests/player/driver';
 
-/** What the game's page offers (see src/app/run.ts). */
+/** What the game's page offers (see src/dev/expose.ts). */
 declare const game: {
   stage: typeof stage;
   counters(): Counters;

@@ -83,7 +83,7 @@ function problemOf({ from, to, isPackage, isTypeOnly }: Import): string | undefi
   const other = topFolder(to);
   if (own === 'dev') return undefined;
   if (floorOf(own) < 0) return `src/${own} has no floor in tools/checks/imports.ts`;
-  if (other === 'dev') return floorOf(own) > 1 ? 'only the entries import src/dev' : undefined;
+  if (other === 'dev') return floorOf(own) > 0 ? 'only the entries import src/dev' : undefined;
   if (floorOf(other) < floorOf(own)) return `src/${own} can't import from src/${other}`;
   return own === 'features' && other === own ? siblingProblem(from, to) : undefined;
 }

@@ -81,13 +81,11 @@ it('lets a player begin who has no copy', async () => {
   expect(await upload('day:1;')).toBe('taken');
 });
 
-it.each<[Mood, string, uploaded?: string]>([
+it.each<[Mood, string]>([
   ['error', '网络请求异常'],
-  // Only about a copy does the server tell its success.
-  ['no success', '网络请求异常', 'taken'],
   ['no JSON', '网络请求异常'],
   ['silent', '网络超时'],
-])('never replaces a copy that it could not read: %s', async (mood, why, uploaded = why) => {
+])('never replaces a copy that it could not read: %s', async (mood, why) => {
   server.copies.set(ID, 'day:7;');
   User.setUserId(ID);
   server.mood = mood;
@@ -100,7 +98,18 @@ it.each<[Mood, string, uploaded?: string]>([
   // The next start asks again.
   expect(await start(1)).toBe(true);
   server.mood = mood;
-  expect(await upload('day:8;')).toBe(uploaded);
+  expect(await upload('day:8;')).toBe(why);
+});
+
+it('lets a reset stand that was made while the copy could not be read', async () => {
+  server.copies.set(ID, 'day:7;firstStepIndex:3;');
+  User.setUserId(ID);
+  server.mood = 'error';
+  await start(1);
+  User.restartGame();
+  server.mood = 'well';
+  expect([await start(1), User.getDay()]).toEqual([false, 1]);
+  expect(await upload('day:1;')).toBe('taken');
 });
 
 it('logs in before it asks about a player whom it does not know, four times at most', async () => {

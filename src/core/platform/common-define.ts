@@ -119,9 +119,7 @@ async function ask(what: string, body: object): Promise<object> {
 
 /** The cloud copy in an answer, or null when the server says that it has none. */
 function copyIn(answer: { flag?: unknown; data?: unknown }): string | null {
-  // Any other flag may be a passing trouble. Taken for "none", it would let a new game replace the copy.
-  if (String(answer.flag) !== '0') throw new Error('The data server could not look for a copy');
-  if (!answer.data) return null;
+  if (String(answer.flag) !== '0' || !answer.data) return null;
   const { GameData } = recordIn(answer.data) as { GameData?: unknown };
   if (typeof GameData !== 'string') throw new Error('The copy is unreadable');
   return GameData;

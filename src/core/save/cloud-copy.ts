@@ -11,20 +11,37 @@ export const CloudCopy = {
   },
 
   /**
-   * Takes the server's answer to a successful request: its copy, or nothing if it has none. A copy
-   * wins over a new player, and over another one who is less far. Tells whether it was applied.
+   * Takes the server's answer to a successful request: its copy, or nothing if it has none. Returns
+   * whether the copy replaced the record on this device.
    */
   receive(text?: string | null): boolean {
-    const isNew = User.getFirstStepIndex() === 0;
-    const isWanted = !!text && (isNew || dayOf(text) > User.getDay());
-    // Without a place for the player's own record it isn't given up.
-    if (isWanted && !isNew && !GameMgr.getInstance_custom().keepCopy('replaced')) return false;
-    if (isWanted) readDataByUrl(text);
+    const replaces = !!text && wins(text);
+    if (replaces) {
+      // A played record is only given up once it has a backup.
+      if (!isNewPlayer() && !GameMgr.getInstance_custom().keepCopy('replaced')) return false;
+      // The text leaves out what is empty, so it must be applied to a fresh record.
+      User.restartGame();
+      readDataByUrl(text);
+    }
+    User.setIsRestarted(false);
     User.setCloudCheckedId(User.getUserId());
-    return isWanted;
+    return replaces;
   },
 };
 
-function dayOf(text: string): number {
-  return Number(/(?:^|;)day:([^:;]*)/.exec(text)?.[1]);
+/** A copy wins over a new player and over one on an earlier day, but never undoes a reset. */
+function wins(text: string): boolean {
+  if (User.getIsRestarted()) return false;
+  if (isNewPlayer()) return true;
+  // Days also pass for a player who never leaves the first scene.
+  return numberIn(text, 'firstStepIndex') !== 0 && numberIn(text, 'day') > User.getDay();
+}
+
+function isNewPlayer(): boolean {
+  return User.getFirstStepIndex() === 0;
+}
+
+/** NaN when the text has no such item. */
+function numberIn(text: string, key: string): number {
+  return Number(new RegExp(`(?:^|;)${key}:([^:;]*)`).exec(text)?.[1]);
 }

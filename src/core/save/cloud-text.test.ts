@@ -206,6 +206,14 @@ it.each([
   ['a new player, without a copy', 0, 1, null, false, false],
   ['a player who is less far', 1, 3, 'money:5;day:4;', true, true],
   ['a player who is as far', 1, 4, 'money:5;day:4;', false, false],
+  [
+    'a player, with a copy that idled in the first scene',
+    1,
+    4,
+    'day:9;firstStepIndex:0;',
+    false,
+    false,
+  ],
   ['a player, with a copy of unknown age', 1, 4, 'money:5;', false, false],
 ])('weighs the copy against %s', (_, step, day, text, isApplied, isReplaced) => {
   User.setFirstStepIndex(step);
@@ -221,6 +229,16 @@ it.each([
   expect(CloudCopy.mayUpload()).toBe(true);
   User.setUserId('another');
   expect(CloudCopy.mayUpload()).toBe(false);
+});
+
+it('leaves nothing of the played record beside a copy that wins', () => {
+  User.setFirstStepIndex(1);
+  User.setCurUnLockMainTaskInfo({ Id: 501, StartDay: 1, EndDay: 10001, IsFinish: false });
+  User.setChatRecordData('chat', 'DH_1', true);
+  User.setUserId('me');
+  expect(CloudCopy.receive('day:9;firstStepIndex:3;curJuQingUnLockIndex:WX_2;')).toBe(true);
+  expect([User.getCurUnLockMainTaskInfo(), User.getAllChatRecordData()]).toEqual([{}, {}]);
+  expect([User.getCurJuQingUnLockIndex(), User.getUserId()]).toEqual(['WX_2', 'me']);
 });
 
 it('gives up no player whom it has no place to keep', () => {

@@ -25,6 +25,7 @@ export interface Package {
 export async function buildPackage(
   platform: Platform,
   folder = join(ROOT, 'dist', platform),
+  { forTests = false } = {},
 ): Promise<Package> {
   const { api, keys, guestId } = platforms[platform];
   await build({
@@ -35,6 +36,7 @@ export async function buildPackage(
     define: {
       PLATFORM: JSON.stringify(platform),
       PLATFORM_API: api,
+      FOR_TESTS: String(forTests),
       'process.env.NODE_ENV': '"production"',
     },
     build: {

@@ -1,0 +1,13 @@
+import { bundles, stage } from '../engine';
+import type { Renderer } from '../render/renderer';
+
+/**
+ * Offers the running game to tests, tools and the console as the global `game`. It can open any
+ * screen, so the packages that players get must not contain it.
+ */
+export function expose(renderer: Renderer | undefined): void {
+  if (!renderer) return;
+  const inspect = () => import('./inspect');
+  const counters = () => renderer.counters;
+  Object.assign(globalThis, { game: { stage, bundles, counters, inspect } });
+}
