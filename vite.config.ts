@@ -1,5 +1,6 @@
 import { defineConfig, type Plugin } from 'vite';
-import { atlasPages } from './tools/build/atlas-pages.ts';
+import { catalogue } from './tools/build/catalogue.ts';
+import { drawnPictures } from './tools/build/drawn-pictures.ts';
 import { sharedFiles } from './tools/build/shared-files.ts';
 
 /** Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. */
@@ -13,7 +14,8 @@ export const leaveOut: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [atlasPages('webp'), leaveOut],
+  plugins: [catalogue, drawnPictures('webp'), leaveOut],
+  server: { watch: { ignored: ['**/build/art/**'] } },
   build: {
     outDir: 'dist/web',
     target: 'es2022',

@@ -1,4 +1,6 @@
 import { defineConfig } from 'vitest/config';
+import { catalogue } from './tools/build/catalogue.ts';
+import { drawnPictures } from './tools/build/drawn-pictures.ts';
 import { findBrowser, NO_BROWSER } from './tools/find-browser.ts';
 
 /** All tests run without a browser; who has none learns what is still to be tried. */
@@ -14,6 +16,7 @@ const LIMIT_MILLISECONDS = 120_000;
 const { PACKAGES, SERVED } = process.env;
 
 export default defineConfig({
+  plugins: [catalogue, drawnPictures()],
   test: {
     isolate: false,
     // Each further worker loads and warms up everything again.

@@ -3,8 +3,8 @@ import { escaped, label } from './shapes';
 import { cellOf } from './ui';
 
 /**
- * Stands in for a picture that nobody has drawn yet: an item cell with the name on it. The build
- * lists all cards in build/art/cards.txt.
+ * Stands in for a picture that nobody has drawn yet: an item cell with the name on it.
+ * `tools/draw/main.ts` lists all cards.
  */
 export function card(name: string, width: number, height: number): Drawing {
   const letters = [...name];

@@ -1,3 +1,4 @@
+import type { Picture, PictureSet } from '../src/engine/picture';
 import { recolour } from './colour';
 import { ownIds } from './own-ids';
 
@@ -14,10 +15,40 @@ export interface Drawing {
   slice?: [number, number, number, number];
 }
 
-/** The pictures of one bundle (or a part of them), by the path under which the game asks. */
-export interface PictureSet {
-  bundle: string;
-  pictures: Record<string, Drawing>;
+export interface SetOptions {
+  /**
+   * For large sets of which a screen shows only a few, such as the icons of all goods: they are cut
+   * into small pages, each fetched when it is first shown.
+   */
+  onDemand?: boolean;
+}
+
+const drawings = new WeakMap<Picture, Drawing>();
+
+/**
+ * The default export of a `pictures.ts` or `<name>.pictures.ts`. The game imports that file and uses
+ * `art.phone`; the build puts the drawn atlas in the file's place, so no drawing code is shipped.
+ */
+export function pictures<Name extends string | number>(
+  drawn: Record<Name, Drawing>,
+  options: SetOptions = {},
+): PictureSet<`${Name}`> {
+  const atlas = { pages: [], ...options };
+  const set: Record<string, Picture> = {};
+  for (const [name, drawing] of Object.entries<Drawing>(drawn)) {
+    const { width, height, slice } = drawing;
+    const picture = { name, width, height, ...(slice && { slice }), atlas, tiles: [] };
+    drawings.set(picture, drawing);
+    set[name] = picture;
+  }
+  return set as PictureSet<`${Name}`>;
+}
+
+/** The drawing behind a picture of another set. Only drawing code can ask: the game has none. */
+export function drawingOf(picture: Picture): Drawing {
+  const drawing = drawings.get(picture);
+  if (!drawing) throw new Error(`"${picture.name}" is drawn already: only its pixels are left`);
+  return drawing;
 }
 
 export interface Placing {

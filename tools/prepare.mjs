@@ -1,5 +1,5 @@
-// What every command needs first: installs the packages that are missing and draws the pictures that
-// changed. Runs on a machine with nothing but Node.js, hence plain JavaScript without packages.
+// What every command needs first: installs the packages that are missing and lists the game's
+// screens. Runs on a machine with nothing but Node.js, hence plain JavaScript without packages.
 import { spawnSync } from 'node:child_process';
 import { readFileSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -42,6 +42,6 @@ if (changedAt('node_modules/.package-lock.json') < changedAt('package-lock.json'
   }
 }
 
-if (run('node', '--import', 'tsx', 'tools/draw/main.ts') !== 0) {
-  fail('Some pictures could not be drawn: see above.');
+if (run('node', '--import', 'tsx', 'tools/build/write-catalogue.ts') !== 0) {
+  fail('The screens could not be listed: see above.');
 }

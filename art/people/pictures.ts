@@ -1,15 +1,14 @@
-import type { Drawing, PictureSet } from '../drawing';
+import { type Drawing, pictures } from '../drawing';
 import { BODY } from './body';
 import { FACE } from './face';
 import { HAIR } from './hair';
 import { HELD } from './held';
 
-const pictures: Record<string, Drawing> = {};
+const drawings: Record<string, Drawing> = {};
 const folders = { '': BODY, 'face/': FACE, 'hair/': HAIR, 'held/': HELD };
 for (const [folder, parts] of Object.entries(folders)) {
-  for (const [name, drawing] of Object.entries(parts))
-    pictures[`people/${folder}${name}`] = drawing;
+  for (const [name, drawing] of Object.entries(parts)) drawings[`${folder}${name}`] = drawing;
 }
 
 /** All parts of the paper doll. */
-export default { bundle: 'CommonRes', pictures } satisfies PictureSet;
+export default pictures(drawings);

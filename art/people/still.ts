@@ -2,12 +2,11 @@ import type { Rig } from '../../src/engine/rig';
 import { person } from '../../src/people/figure';
 import type { Look } from '../../src/people/look';
 import { type Colour, recolour, underLight } from '../colour';
-import { combine, type Drawing } from '../drawing';
-import PEOPLE from './pictures';
+import { combine, type Drawing, drawingOf } from '../drawing';
 
 /**
  * The markup of a posed figure; the origin is its node, y grows downward. `wanted` leaves parts
- * out. Pictures from outside of art/people/ are left out, too: hats, for instance.
+ * out.
  */
 export function posed(
   rig: Rig,
@@ -18,9 +17,8 @@ export function posed(
 ): string {
   let svg = '';
   rig.pose(rig.clip(clip), time, skin, (picture, tint, a, b, c, d, x, y, alpha) => {
-    const path = picture.replace('CommonRes/', '');
-    const drawing = PEOPLE.pictures[path];
-    if (!drawing || !wanted(path)) return;
+    if (!wanted(picture.name)) return;
+    const drawing = drawingOf(picture);
     const matrix = [a, -b, -c, d, x, -y].map((n) => +n.toFixed(3)).join(' ');
     const middle = `translate(${-drawing.width / 2} ${-drawing.height / 2})`;
     // A tint is a light that falls on the part: the renderer multiplies colours in the same way.

@@ -107,7 +107,7 @@ export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
     whenOpen?.();
   };
   const open = () => {
-    PrefabManage.loadPrefabByType(screen, null, opened, () => after(PAUSE, open, scene));
+    PrefabManage.open(screen, { whenMissed: () => after(PAUSE, open, scene) }, opened);
     // Until it is there, the player has nothing else to see.
     PrefabManage.showLoading(true);
   };

@@ -1,20 +1,19 @@
+import { things, ui } from '../core/pictures';
 import { Mask, Node, ProgressBar, RichText, ScrollView, Sprite, stage, tween } from '../engine';
 import { group, picture, text, textButton } from '../ui/build';
 import { Typewriter } from '../ui/typewriter';
 
-const UI = 'CommonRes/ui/';
-
 /** All that the renderer can do on one screen, for developers: `?scene=gallery`. */
 export function gallery(): Node {
-  const bar = picture('bar', `${UI}progress-fill`, { width: 300, height: 24 });
+  const bar = picture('bar', ui.progressFill, { width: 300, height: 24 });
   const sprite = bar.get(Sprite) as Sprite;
   sprite.mode = 'filled';
-  const track = picture('track', `${UI}progress-track`, { x: 130, y: 395, width: 312, height: 32 });
+  const track = picture('track', ui.progressTrack, { x: 130, y: 395, width: 312, height: 32 });
   track.addChild(bar);
   track.add(ProgressBar, { bar }).progress = 0.6;
 
   const rows = Array.from({ length: 12 }, (_, index) =>
-    picture(`row${index}`, `${UI}cell`, {
+    picture(`row${index}`, ui.cell, {
       y: -50 - index * 90,
       width: 220,
       height: 80,
@@ -28,11 +27,11 @@ export function gallery(): Node {
     .with(ScrollView, { content })
     .addChildren(content);
 
-  const spinner = picture('spinner', `${UI}disc`, { x: 180, y: 190, angle: 20 }).with(Mask);
-  spinner.addChildren(picture('coin', 'CommonRes/things/coin', { width: 140, height: 140, x: 30 }));
+  const spinner = picture('spinner', ui.disc, { x: 180, y: 190, angle: 20 }).with(Mask);
+  spinner.addChildren(picture('coin', things.coin, { width: 140, height: 140, x: 30 }));
   tween(spinner).by(4, { angle: 360 }).repeat().start();
 
-  const bubble = picture('bubble', `${UI}bubble`, { y: -180, width: 520, height: 120 });
+  const bubble = picture('bubble', ui.bubble, { y: -180, width: 520, height: 120 });
   const line = text('line', '', { width: 460, height: 90 }, { size: 32, bold: true });
   bubble.addChildren(line);
   line.add(Typewriter).write('你给我滚出林家！从今天起，你我恩断义绝。');
@@ -42,7 +41,7 @@ export function gallery(): Node {
     size: 32,
   });
   const greys = [false, true].map((grey, index) => {
-    const node = picture('grey', `${UI}button-red`, { x: 150 + index * 130, y: 60, width: 120 });
+    const node = picture('grey', ui.buttonRed, { x: 150 + index * 130, y: 60, width: 120 });
     (node.get(Sprite) as Sprite).grey = grey;
     return node;
   });
@@ -50,16 +49,16 @@ export function gallery(): Node {
   holed
     .with(Mask, { inverted: true })
     .addChildren(
-      picture('dark', `${UI}white`, { width: 240, height: 110, tint: 0x224466, opacity: 180 }),
+      picture('dark', ui.white, { width: 240, height: 110, tint: 0x224466, opacity: 180 }),
     );
-  const floor = picture('floor', 'CommonRes/things/coin', { y: 0, width: 750, height: 1334 });
+  const floor = picture('floor', things.coin, { y: 0, width: 750, height: 1334 });
   (floor.get(Sprite) as Sprite).mode = 'tiled';
   floor.opacity = 40;
 
   return group('gallery', {}, [
-    picture('wall', `${UI}white`, { width: 1000, height: 1334, tint: 0xf4dfb4 }),
+    picture('wall', ui.white, { width: 1000, height: 1334, tint: 0xf4dfb4 }),
     floor,
-    picture('panel', `${UI}panel`, { y: 60, width: 600, height: 900 }),
+    picture('panel', ui.panel, { y: 60, width: 600, height: 900 }),
     text(
       'title',
       '从头再来 Go 2024！',

@@ -1,10 +1,9 @@
 import { GameType } from '../core/base/game-type';
 import { toText } from '../core/save/user-game-data';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { screenTable } from '../core/screens/screen-table';
+import { pathOf, screenTable } from '../core/screens/screen-table';
 import {
   type Box,
-  type BundleContent,
   bundles,
   clock,
   Label,
@@ -126,9 +125,9 @@ export function canRead(text: string): boolean {
   return nodes((node) => node.shown && textOf(node).includes(text)).some(canSee);
 }
 
-/** References of the pictures that a player can see, in the order of the tree. */
+/** Names ("ui/panel") of the pictures that a player can see, in the order of the tree. */
 export function pictures(): string[] {
-  return seen((node) => node.get(Sprite)?.picture ?? '');
+  return seen((node) => node.get(Sprite)?.picture?.name ?? '');
 }
 
 /** What the game asked to hear, oldest first: "LinJiaDaYuan/sound/耳光". */
@@ -146,16 +145,10 @@ export function isLoading(): boolean {
   return bundles.pending > 0 || stage.root.find('LoadScene') !== undefined;
 }
 
-/** Names of the screens that are built, as `?scene=` takes them. Loads whatever they are in. */
-export async function screens(): Promise<string[]> {
-  const built = screenTable.map(async ({ bundleName, prefabUrl, gameType }) => {
-    if (!bundles.has(bundleName)) return [];
-    const content = await new Promise<BundleContent | undefined>((answer) => {
-      bundles.load(bundleName, (_, content) => answer(content));
-    });
-    return content?.scenes?.[prefabUrl] ? [GameType[gameType] as string] : [];
-  });
-  return (await Promise.all(built)).flat();
+/** Names of the screens that are built, as `?scene=` takes them. */
+export function screens(): string[] {
+  const built = screenTable.filter((record) => bundles.has(pathOf(record)));
+  return built.map(({ gameType }) => GameType[gameType] as string);
 }
 
 /** Opens a screen by its name, on top of all that is there. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { type BundleContent, Bundles, stage } from '.';
+import { type BundleContent, Bundles, drawnSet, stage } from '.';
 
 let bundles: Bundles;
 let story: string[] = [];
@@ -44,19 +44,20 @@ it('reports a failure, and tries again when asked again', async () => {
   let online = false;
   bundles.provide('a', async () => {
     if (!online) throw new Error('offline');
-    return { tables: { a: 1 }, atlas: { pages: [], frames: {} } };
+    return { tables: { a: 1 } };
   });
   bundles.load('a', answer);
   await play();
   bundles.load('no such', answer);
   await play();
   online = true;
-  bundles.preparePictures = async () => {
+  drawnSet('a', { pages: [{ address: 'a.png', width: 1, height: 1 }] }, {});
+  bundles.fetchPictures = async () => {
     throw new Error('no pictures');
   };
   bundles.load('a', answer);
   await play();
-  bundles.preparePictures = async () => {};
+  bundles.fetchPictures = async () => {};
   bundles.load('a', answer);
   await play();
   expect(story).toEqual([
@@ -65,6 +66,18 @@ it('reports a failure, and tries again when asked again', async () => {
     'Error: no pictures',
     'a',
   ]);
+});
+
+it('loads a part without the other parts of its bundle, and joins what they bring', async () => {
+  bundles.provide('Town', async () => ({ tables: { town: 1 } }));
+  bundles.provide('Town/prefab/inn', async () => ({ tables: { inn: 1 } }));
+  bundles.provide('Town/prefab/mine', async () => ({ tables: { mine: 1 } }));
+  bundles.provide('Lake/boat', async () => ({ tables: { boat: 1 } }));
+  for (const name of ['Town/prefab/inn', 'Town/no/part', 'Town/prefab/mine', 'Lake', 'Lake/boat']) {
+    bundles.load(name, answer);
+    await play();
+  }
+  expect(story).toEqual(['town,inn', 'town,inn', 'town,inn,mine', '', 'boat']);
 });
 
 it('keeps the answer from an owner that is gone', async () => {

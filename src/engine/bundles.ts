@@ -1,12 +1,12 @@
 import type { Target } from './event-bus';
 import type { Node } from './node';
-import type { Atlas } from './picture';
+import { type Atlas, type PictureSet, unfetchedAtlases } from './picture';
 import type { SoundBank } from './sound';
 import { stage } from './stage';
 
-/** What a bundle brings. All paths are relative to the bundle. */
+/** What the game can ask a bundle for by a path. Code that knows what it wants imports it. */
 export interface BundleContent {
-  atlas?: Atlas;
+  pictures?: PictureSet;
   /** Functions that build screens and shared pieces ("prefabs"). */
   scenes?: Record<string, () => Node>;
   sounds?: SoundBank;
@@ -20,32 +20,41 @@ export type BundleSource = () => Promise<BundleContent | { default: BundleConten
 type Answer = (error: unknown, content?: BundleContent) => void;
 
 /**
- * Loads pieces of the game by name. What is loaded stays; a failed load can be tried again.
- * Answers come on a later frame, in the order in which the loads finish.
+ * Loads pieces of the game by name, each with the picture files that its code imports. A failed
+ * load can be tried again. Answers come on a later frame, in the order in which the loads finish.
+ *
+ * A bundle can have parts, named "Bundle/path", which load singly: one screen of a bundle doesn't
+ * cost the others. What a part brings joins the content of its bundle.
  */
 export class Bundles {
   readonly #sources = new Map<string, BundleSource>();
-  readonly #loading = new Map<string, Promise<BundleContent>>();
+  readonly #loading = new Map<string, Promise<void>>();
   readonly #loaded = new Map<string, BundleContent>();
+  readonly #underWay = new Set<Promise<void>>();
   /** Loads that have not answered yet. */
   pending = 0;
-  /** Fetches the pictures of a bundle; the renderer sets it. */
-  preparePictures: (bundle: string, atlas: Atlas) => Promise<void> = async () => {};
+  /** Fetches the files of an atlas; the renderer sets it. */
+  fetchPictures: (atlas: Atlas) => Promise<void> = async () => {};
 
+  /** Says where a bundle or a part comes from. */
   provide(name: string, source: BundleSource): void {
     this.#sources.set(name, source);
   }
 
+  /** Whether there is such a part, or such a bundle, be it only by its parts. */
   has(name: string): boolean {
-    return this.#sources.has(name);
+    return this.#sources.has(name) || [...this.#sources.keys()].some((it) => bundleOf(it) === name);
   }
 
-  /** The bundle, if it is loaded. */
-  get(name: string): BundleContent | undefined {
-    return this.#loaded.get(name);
+  /** What is loaded of a bundle. */
+  get(bundle: string): BundleContent | undefined {
+    return this.#loaded.get(bundle);
   }
 
-  /** With an owner, the answer is dropped when the owner is gone by then. */
+  /**
+   * Loads a bundle without its parts. With "Bundle/path" it also loads that part, if the path is
+   * one. With an owner, the answer is dropped when the owner is gone by then.
+   */
   load(name: string, answer: Answer, owner?: Target): void {
     this.pending++;
     const reply: Answer = (error, content) =>
@@ -53,24 +62,30 @@ export class Bundles {
         this.pending--;
         if (!owner?.destroyed) answer(error, content);
       });
-    this.#fetch(name).then(
-      (content) => reply(undefined, content),
+    const bundle = bundleOf(name);
+    const pieces = this.#sources.has(name) ? [bundle, name] : [bundle];
+    const loading = Promise.all(pieces.map((piece) => this.#fetch(piece))).then(
+      () => reply(undefined, this.get(bundle)),
       (error) => reply(error ?? new Error(`Bundle "${name}" did not load`)),
     );
+    this.#underWay.add(loading);
+    loading.then(() => this.#underWay.delete(loading));
   }
 
-  /** Comes when every load under way has finished; the answers follow on the next frame. */
+  /** Resolves when every load under way has finished; the answers follow on the next frame. */
   async settled(): Promise<void> {
-    await Promise.allSettled(this.#loading.values());
+    await Promise.all(this.#underWay);
   }
 
-  /** Forgets a bundle; the next load fetches it anew. */
-  remove(name: string): void {
-    this.#loaded.delete(name);
-    this.#loading.delete(name);
+  /** Forgets a bundle and its parts; the next load fetches them anew. */
+  remove(bundle: string): void {
+    this.#loaded.delete(bundle);
+    for (const name of this.#loading.keys()) {
+      if (bundleOf(name) === bundle) this.#loading.delete(name);
+    }
   }
 
-  #fetch(name: string): Promise<BundleContent> {
+  #fetch(name: string): Promise<void> {
     const known = this.#loading.get(name);
     if (known) return known;
     const loading = this.#start(name);
@@ -79,15 +94,32 @@ export class Bundles {
     return loading;
   }
 
-  async #start(name: string): Promise<BundleContent> {
-    const source = this.#sources.get(name);
-    if (!source) throw new Error(`There is no bundle "${name}"`);
-    const module = await source();
+  async #start(name: string): Promise<void> {
+    if (!this.has(name)) throw new Error(`There is no bundle "${name}"`);
+    const module = (await this.#sources.get(name)?.()) ?? {};
+    await Promise.all(
+      [...unfetchedAtlases].map(async (atlas) => {
+        await this.fetchPictures(atlas);
+        unfetchedAtlases.delete(atlas);
+      }),
+    );
+    const bundle = bundleOf(name);
     const content = 'default' in module ? module.default : module;
-    if (content.atlas) await this.preparePictures(name, content.atlas);
-    this.#loaded.set(name, content);
-    return content;
+    this.#loaded.set(bundle, joined(this.get(bundle) ?? {}, content));
   }
+}
+
+function bundleOf(name: string): string {
+  return name.split('/', 1)[0] as string;
+}
+
+function joined(older: BundleContent, newer: BundleContent): BundleContent {
+  return {
+    pictures: { ...older.pictures, ...newer.pictures },
+    scenes: { ...older.scenes, ...newer.scenes },
+    sounds: (path, track) => newer.sounds?.(path, track) ?? older.sounds?.(path, track),
+    tables: { ...older.tables, ...newer.tables },
+  };
 }
 
 export const bundles = new Bundles();

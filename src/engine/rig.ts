@@ -1,5 +1,5 @@
 import type { Matrix } from './geometry';
-import type { PictureRef } from './picture';
+import type { Picture } from './picture';
 
 /** One named animation of a rig. */
 export interface Clip {
@@ -21,7 +21,7 @@ export interface ClipTime {
  * space, with y up and the origin in the middle of its picture, into the space of the node.
  */
 export type PartSink = (
-  picture: PictureRef,
+  picture: Picture,
   tint: number,
   a: number,
   b: number,

@@ -50,10 +50,12 @@ export interface SoundRequest {
 
 const LOG_LENGTH = 500;
 
-/** Plays the sounds of the bundles that are loaded. A sound that is missing is silent. */
+/** Plays the sounds of the bundles that are loaded. A missing one is an error in the console. */
 export class SoundPlayer {
   /** The latest requests, oldest first, whether or not anything was audible. */
   readonly log: SoundRequest[] = [];
+  /** Sounds that come with the game itself, by the name of their bundle: they never wait for a load. */
+  readonly builtIn = new Map<string, SoundBank>();
   #output: SoundOutput;
   #music: SoundRecipe | undefined;
   #unlocked = false;
@@ -129,8 +131,10 @@ export class SoundPlayer {
   }
 
   #find(track: SoundTrack, bundle: string, path: string): SoundRecipe | undefined {
-    const recipe = bundles.get(bundle)?.sounds?.(path, track);
+    const recipe =
+      this.builtIn.get(bundle)?.(path, track) ?? bundles.get(bundle)?.sounds?.(path, track);
     this.log.push({ track, bundle, path, found: recipe !== undefined });
+    if (!recipe) console.error(`No sound "${bundle}/${path}"`);
     if (this.log.length > LOG_LENGTH) this.log.shift();
     return recipe;
   }

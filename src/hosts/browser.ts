@@ -11,7 +11,7 @@ export class BrowserHost implements Host {
     remove: (key) => localStorage.removeItem(key),
   };
   /** Picture files as they came, much smaller than their pixels. */
-  readonly #files = new Map<string, Blob>();
+  readonly #files = new Map<string, Promise<Blob>>();
   /** What the page shows until the game has something to show. */
   readonly cover = document.querySelector('svg');
 
@@ -44,16 +44,22 @@ export class BrowserHost implements Host {
     return canvas.getContext('2d', { willReadFrequently: true }) as Pen;
   }
 
-  /** A bitmap is decoded aside, so that the game doesn't stop for it. */
-  async loadImage(address: string): Promise<ImageBitmap> {
+  fetchImage(address: string): Promise<Blob> {
     let file = this.#files.get(address);
     if (!file) {
-      const response = await fetch(address);
-      if (!response.ok) throw new Error(`${address} answers ${response.status}`);
-      file = await response.blob();
+      file = fetch(address).then((response) => {
+        if (!response.ok) throw new Error(`${address} answers ${response.status}`);
+        return response.blob();
+      });
       this.#files.set(address, file);
+      file.catch(() => this.#files.delete(address));
     }
-    return createImageBitmap(file);
+    return file;
+  }
+
+  /** A bitmap is decoded aside, so that the game doesn't stop for it. */
+  async loadImage(address: string): Promise<ImageBitmap> {
+    return createImageBitmap(await this.fetchImage(address));
   }
 
   onFrame(callback: (time: number) => void): void {

@@ -43,6 +43,8 @@ export interface Host {
   /** Called within the first touch. Undefined where the device has no sound. */
   openAudio(): AudioDevice | undefined;
   createPen(width: number, height: number): Pen;
+  /** Brings a picture file to the device without decoding it. Packages have theirs already. */
+  fetchImage?(address: string): Promise<unknown>;
   /** Asked again for the same address, it answers without the network. */
   loadImage(address: string): Promise<ImageFile>;
   /** Calls back before each frame, with a time in seconds, for as long as the game is seen. */

@@ -1,4 +1,4 @@
-import type { PictureRef } from '../engine/picture';
+import type { Picture } from '../engine/picture';
 import type { PartSink } from '../engine/rig';
 import { FACES, HANDS, held, type Outfit, picture } from './look';
 import type { Posture, State } from './motion';
@@ -170,7 +170,7 @@ function head(x: number, y: number, time: number, blink: boolean) {
   if (outfit.hat) onHead(outfit.hat, WHITE, x, y);
 }
 
-function onHead(name: PictureRef, tint: number, x: number, y: number) {
+function onHead(name: Picture, tint: number, x: number, y: number) {
   part(name, tint, x, y, headCos, headSin);
 }
 
@@ -287,26 +287,18 @@ function bend(
 }
 
 /** A picture that hangs from (x, y) towards (toX, toY). */
-function bone(
-  name: PictureRef,
-  tint: number,
-  x: number,
-  y: number,
-  toX: number,
-  toY: number,
-  sx = 1,
-) {
+function bone(name: Picture, tint: number, x: number, y: number, toX: number, toY: number, sx = 1) {
   const length = Math.hypot(toX - x, toY - y) || 1;
   part(name, tint, x, y, (y - toY) / length, (toX - x) / length, sx);
 }
 
 /** A picture with its joint at (x, y), turned by the angle of this cosine and sine. */
-function part(name: PictureRef, tint: number, x: number, y: number, c = 1, s = 0, sx = 1, sy = 1) {
+function part(name: Picture, tint: number, x: number, y: number, c = 1, s = 0, sx = 1, sy = 1) {
   place(name, tint, c * sx, s * sx, -s * sy, c * sy, x, y);
 }
 
 function place(
-  name: PictureRef,
+  name: Picture,
   tint: number,
   a: number,
   b: number,

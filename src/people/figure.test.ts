@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import art from '../../art/people/pictures';
 import type { Rig } from '../engine/rig';
 import * as family from './family';
 import { figure, type MovementName, person } from './figure';
@@ -20,7 +19,7 @@ function parts(rig: Rig, clip?: string, time = 0, skin = ''): Part[] {
   const found: Part[] = [];
   rig.pose(clip ? rig.clip(clip) : undefined, time, skin, (picture, tint, ...numbers) => {
     const [, , c, d, x, y] = numbers;
-    const name = picture.replace('CommonRes/', '');
+    const { name } = picture;
     found.push({ name, tint, x, y, downX: -c, downY: -d, numbers });
   });
   return found;
@@ -43,7 +42,6 @@ describe('the library of movements', () => {
       for (let time = 0; time <= length; time += 1 / 60) {
         const now = parts(rig, name, time);
         for (const part of now) {
-          expect(art.pictures, part.name).toHaveProperty([part.name]);
           expect(part.numbers.every(Number.isFinite), `${part.name} at ${time}`).toBe(true);
         }
         for (const [upper, lower, bone] of [

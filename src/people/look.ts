@@ -1,4 +1,5 @@
-import type { PictureRef } from '../engine/picture';
+import parts from '../../art/people/pictures';
+import { type Picture, pictureNamed } from '../engine/picture';
 
 /**
  * Eyes, how far the inner ends of the brows drop (degrees), how high the brows sit, the mouth, and
@@ -63,8 +64,8 @@ export interface Look {
   hairColor?: string;
   beard?: boolean;
   glasses?: boolean;
-  /** Reference of a picture that is laid over the head, middle on middle. */
-  hat?: PictureRef;
+  /** A picture that is laid over the head, middle on middle. */
+  hat?: Picture;
   skin?: string;
   mood?: Mood;
   top?: keyof typeof TOPS;
@@ -85,19 +86,14 @@ export interface Look {
   skins?: Record<string, Look>;
 }
 
-const PICTURES = 'CommonRes/people/';
-export const picture = (name: string): PictureRef => PICTURES + name;
-const maybe = (folder: string, name?: string) => (name ? PICTURES + folder + name : '');
+export const picture = (name: string) => pictureNamed(parts, name) as Picture;
+const maybe = (folder: string, name?: string) => (name ? picture(folder + name) : undefined);
 
 export const HANDS = { hand: picture('hand'), point: picture('point'), palm: picture('palm') };
 export type Hand = keyof typeof HANDS;
 
-const things: Record<string, PictureRef> = {};
-/** The picture of a thing in the hand; other pictures go by their full reference. */
-export function held(name: string): PictureRef {
-  things[name] ??= name.includes('/') ? name : picture(`held/${name}`);
-  return things[name];
-}
+/** The picture of a thing in the hand. */
+export const held = (name: string): Picture => picture(`held/${name}`);
 
 const rgb = (color: string) => Number.parseInt(color.slice(1), 16);
 
@@ -111,7 +107,7 @@ const pair = (color: number): Pair => [color, shaded(color)];
 
 export type Outfit = ReturnType<typeof dress>;
 
-/** Works a look out into the pictures and tints that the doll draws; '' is no picture. */
+/** Works a look out into the pictures and tints that the doll draws. */
 export function dress(look: Look) {
   const { top = 'tee', topColor = '#4f8fd6', size = 1 } = look;
   const { over, dyed, sleeves, cuffs, skirt: own }: Top = TOPS[top];

@@ -1,10 +1,13 @@
 import { expect, it } from 'vitest';
+import { ui } from '../core/pictures';
 import { Node, stage } from '../engine';
 import { sceneSet } from './set';
 
 it('draws what stands nearer in front and larger, also after it has moved', () => {
   stage.clear();
-  const set = stage.root.addChild(sceneSet('room', '', { far: [800, 0.8], near: [1200, 1.2] }));
+  const set = stage.root.addChild(
+    sceneSet('room', ui.white, { far: [800, 0.8], near: [1200, 1.2] }),
+  );
   set.backdrop.set({ width: 1000, height: 1334 });
   set.area('touch', 0, 0, 100, 100);
   const man = set.stand(new Node('man').set({ scaleX: -1 }), 600, 800);

@@ -1,4 +1,4 @@
-import { Component, Node, type PictureRef, type Point } from '../engine';
+import { Component, Node, type Picture, type Point } from '../engine';
 import { picture } from '../ui/build';
 
 /** How large things are at two lines of the floor: its y in the drawing, and the scale there. */
@@ -53,7 +53,7 @@ export class SceneSet extends Node {
 }
 
 /** With a perspective, nearer things are also larger. */
-export function sceneSet(name: string, backdrop: PictureRef, perspective?: Perspective): SceneSet {
+export function sceneSet(name: string, backdrop: Picture, perspective?: Perspective): SceneSet {
   const set = new SceneSet(name);
   set.backdrop = set.addChild(picture('backdrop', backdrop, { order: 2 * BASE_ORDER }));
   set.perspective = perspective;

@@ -20,10 +20,7 @@ export class FigurePainter {
     figure.rig.pose(figure.clip, figure.time, figure.skin, this.#paintPart, figure.overlay);
   }
 
-  #paintPart: PartSink = (ref, tint, a, b, c, d, x, y, alpha) => {
-    const picture = this.pictures.find(ref);
-    const texture = picture && this.pictures.show(picture);
-    if (!texture) return;
+  #paintPart: PartSink = (picture, tint, a, b, c, d, x, y, alpha) => {
     const node = this.#node;
     const part = this.#part;
     part.a = node.a * a + node.c * b;
@@ -32,8 +29,12 @@ export class FigurePainter {
     part.d = node.b * c + node.d * d;
     part.tx = node.a * x + node.c * y + node.tx;
     part.ty = node.b * x + node.d * y + node.ty;
-    if (this.#silhouette) this.#brush.dip(texture, undefined, alpha, FLAT);
-    else this.#brush.dip(texture, tint, alpha);
-    this.#brush.paint(picture.centred);
+    for (const patch of this.pictures.patchesOf(picture)) {
+      const texture = this.pictures.show(patch);
+      if (!texture) continue;
+      if (this.#silhouette) this.#brush.dip(texture, undefined, alpha, FLAT);
+      else this.#brush.dip(texture, tint, alpha);
+      this.#brush.paint(patch.centred);
+    }
   };
 }

@@ -1,11 +1,12 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import type { Atlas } from '../engine';
+import { drawnSet, type Picture } from '../engine';
 import type { Host } from '../hosts/host';
 import type { Gpu } from './gpu';
-import { type Picture, Pictures } from './picture-pages';
+import { type Patch, Pictures } from './picture-pages';
 
-const frame = { page: 0, x: 0, y: 0, w: 8, h: 8, width: 4, height: 4, scale: 2 };
-const atlas: Atlas = { pages: ['things.png'], frames: { 'things/coin': frame } };
+const tile = { page: 0, x: 0, y: 0, w: 8, h: 8, scale: 2 };
+const atlas = { pages: [{ address: 'things.png', width: 16, height: 16 }] };
+const things = drawnSet('things', atlas, { coin: { width: 4, height: 4, tiles: [tile] } });
 
 /** A platform that hands out bitmaps, until it is told to fail. */
 function open() {
@@ -15,7 +16,7 @@ function open() {
   const pictures = new Pictures({ loadImage, screen: {} } as unknown as Host);
   const gpu = { texture: { bindSource } } as unknown as Gpu;
   /** Draws a frame that shows the picture; answers whether it could be seen. */
-  const show = (picture: Picture, time: number) => {
+  const show = (picture: Patch, time: number) => {
     pictures.beginFrame(time);
     const texture = pictures.show(picture);
     pictures.upload(gpu);
@@ -25,14 +26,15 @@ function open() {
 }
 
 const coin = ({ pictures }: { pictures: Pictures }) =>
-  pictures.find('CommonRes/things/coin') as Picture;
+  pictures.patchesOf(things.coin as Picture)[0] as Patch;
 
 afterEach(() => vi.restoreAllMocks());
 
 describe('pictures', () => {
   it('go to the GPU once, when they are first shown', async () => {
     const game = open();
-    await game.pictures.add('CommonRes', atlas);
+    game.show(coin(game), 0);
+    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
     expect(game.bindSource).not.toHaveBeenCalled();
     expect(game.show(coin(game), 1)).toBe(true);
     expect(game.show(coin(game), 2)).toBe(true);
@@ -42,7 +44,8 @@ describe('pictures', () => {
 
   it('come back after they left', async () => {
     const game = open();
-    await game.pictures.add('CommonRes', atlas);
+    game.show(coin(game), 0);
+    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
     game.show(coin(game), 1);
     game.pictures.release(coin(game).page);
     expect(game.show(coin(game), 9)).toBe(false);
@@ -54,7 +57,8 @@ describe('pictures', () => {
 
   it('that leave unseen leave no pixels behind', async () => {
     const game = open();
-    await game.pictures.add('CommonRes', atlas);
+    game.show(coin(game), 0);
+    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
     game.pictures.release(coin(game).page);
     expect(game.close).toHaveBeenCalledOnce();
   });
@@ -62,7 +66,8 @@ describe('pictures', () => {
   it('are not asked for in every frame while they fail', async () => {
     const error = vi.spyOn(console, 'error').mockImplementation(() => {});
     const game = open();
-    await game.pictures.add('CommonRes', atlas);
+    game.show(coin(game), 0);
+    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
     game.pictures.release(coin(game).page);
     game.loadImage.mockRejectedValueOnce(new Error('no memory'));
     game.show(coin(game), 10);
@@ -72,20 +77,5 @@ describe('pictures', () => {
     game.show(coin(game), 16);
     await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
     expect(game.show(coin(game), 17)).toBe(true);
-  });
-
-  it('are told missing once', () => {
-    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-    const { pictures } = open();
-    for (let i = 0; i < 3; i++) expect(pictures.find('CommonRes/nothing')).toBeUndefined();
-    expect(error).toHaveBeenCalledOnce();
-  });
-
-  it('fail with their bundle, which can be loaded again', async () => {
-    const game = open();
-    game.loadImage.mockRejectedValueOnce(new Error('offline'));
-    await expect(game.pictures.add('CommonRes', atlas)).rejects.toThrow('offline');
-    await game.pictures.add('CommonRes', atlas);
-    expect(game.show(coin(game), 1)).toBe(true);
   });
 });

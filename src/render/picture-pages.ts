@@ -1,17 +1,15 @@
 import { ImageSource } from 'pixi.js';
-import { type Atlas, type Frame, HEIGHT, type PictureRef } from '../engine';
+import { type Atlas, type AtlasPage, HEIGHT, type Picture } from '../engine';
 import type { Host, ImageFile } from '../hosts/host';
 import type { Pieces } from './brush';
 import type { Gpu } from './gpu';
+import type { Frame } from './spread';
 
 /** Seconds until a page that did not come back is tried again. */
 const RETRY = 5;
 
 /** One picture file of an atlas. */
-export interface Page {
-  address: string;
-  width: number;
-  height: number;
+export interface Page extends AtlasPage {
   /** Nothing while no picture on the page is shown. */
   texture: ImageSource | undefined;
   /** Whether the texture is on the GPU. */
@@ -22,62 +20,56 @@ export interface Page {
   retryAt: number;
 }
 
-export interface Picture {
+/** A tile of a picture, ready to be painted. */
+export interface Patch {
   frame: Frame;
   page: Page;
-  /** In its own size, with the origin in the middle. */
+  /** In its own size, with the origin in the middle of the picture. */
   centred: Pieces;
 }
 
-/** Finds pictures by their reference, in the atlases of the loaded bundles. */
+/** Decodes the pages of pictures when they are shown. */
 export class Pictures {
   readonly pages: Page[] = [];
-  readonly #pictures = new Map<PictureRef, Picture>();
-  readonly #missing = new Set<PictureRef>();
-  /** Pages that come back because they are shown again. */
+  readonly #atlases = new WeakMap<Atlas, Page[]>();
+  readonly #patches = new WeakMap<Picture, Patch[]>();
+  /** Pages that are shown and not decoded yet. */
   readonly #returning = new Set<Page>();
   #time = 0;
 
   constructor(private readonly host: Host) {}
 
-  /** Fetches the pages of a bundle. */
-  async add(bundle: string, atlas: Atlas): Promise<void> {
-    const pages = await Promise.all(
-      atlas.pages.map(async (address): Promise<Page> => {
-        const image = await this.host.loadImage(address);
-        const { width, height } = image;
-        const texture = this.#textureOf(image);
-        return {
-          address,
-          width,
-          height,
-          texture,
-          isUploaded: false,
-          shownAt: this.#time,
-          retryAt: 0,
-        };
-      }),
-    );
-    this.pages.push(...pages);
-    for (const [path, frame] of Object.entries(atlas.frames)) {
-      const page = pages[frame.page];
-      if (!page) continue;
-      this.#pictures.set(`${bundle}/${path}`, { frame, page, centred: centre(frame, page) });
-    }
+  /** Brings the files of an atlas to the device. */
+  async fetch(atlas: Atlas): Promise<void> {
+    await Promise.all(atlas.pages.map(({ address }) => this.host.fetchImage?.(address)));
   }
 
-  /** The picture of that reference; a missing one is told in the console, once. */
-  find(ref: PictureRef): Picture | undefined {
-    const picture = this.#pictures.get(ref);
-    if (!picture && ref && !this.#missing.has(ref)) {
-      this.#missing.add(ref);
-      console.error(`No picture "${ref}"`);
+  patchesOf(picture: Picture): Patch[] {
+    let patches = this.#patches.get(picture);
+    if (!patches) {
+      patches = picture.tiles.map((tile) => {
+        const frame = { ...picture, ...tile };
+        const page = this.#pagesOf(picture.atlas)[tile.page] as Page;
+        return { frame, page, centred: centre(frame, page) };
+      });
+      this.#patches.set(picture, patches);
     }
-    return picture;
+    return patches;
+  }
+
+  #pagesOf(atlas: Atlas): Page[] {
+    let pages = this.#atlases.get(atlas);
+    if (!pages) {
+      const idle = { texture: undefined, isUploaded: false, shownAt: 0, retryAt: 0 };
+      pages = atlas.pages.map((page) => ({ ...page, ...idle }));
+      this.#atlases.set(atlas, pages);
+      this.pages.push(...pages);
+    }
+    return pages;
   }
 
   /** The texture of a picture that is on the screen; nothing while it is on its way back. */
-  show({ page }: Picture): ImageSource | undefined {
+  show({ page }: Patch): ImageSource | undefined {
     page.shownAt = this.#time;
     if (!page.texture && page.retryAt <= this.#time) this.#fetch(page);
     return page.texture;

@@ -26,7 +26,7 @@ export interface Counters {
 /** Bundles can load their pictures at once, while the graphics card is made ready. */
 export async function openRenderer(host: Host): Promise<Renderer> {
   const pictures = new Pictures(host);
-  bundles.preparePictures = (bundle, atlas) => pictures.add(bundle, atlas);
+  bundles.fetchPictures = (atlas) => pictures.fetch(atlas);
   return new Renderer(host.screen, await openGpu(host.screen), pictures, new Glyphs(host));
 }
 

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { Frame } from '../engine';
-import { type How, spread } from './spread';
+import { type Frame, type How, spread } from './spread';
 
 /** 20 × 10 units at two pixels each; the atlas leaves out 2 units at the left and 1 at the top. */
 const frame: Frame = {

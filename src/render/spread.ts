@@ -1,4 +1,7 @@
-import type { Frame, Sprite } from '../engine';
+import type { PictureSize, Sprite, Tile } from '../engine';
+
+/** A tile, with the size of the picture that it belongs to. */
+export type Frame = Tile & PictureSize;
 
 /** Along one axis: from, to in the node's box; from, to on the atlas page. Four numbers a piece. */
 type Pieces = number[];

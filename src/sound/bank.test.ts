@@ -4,22 +4,20 @@ import { commonSounds } from './common';
 import { effects } from './effects';
 import { music, speech } from './recipe';
 
-const bank = soundBank(
-  { 第二幕背景: music('sad'), ...dialogue(['man', 'boy'], [{ str: '快走！', qiPaoPos: 1 }]) },
-  { speaker: 'woman', music: music('tense') },
-);
+const bank = soundBank({
+  第二幕背景: music('sad'),
+  ...dialogue(['man', 'boy'], [{ str: '快走！', qiPaoPos: 1 }]),
+});
 
 test.each([
   ['a sound of its own', 'MyRoom/sound/第二幕背景', 'music', music('sad')],
   ['a line of a named speaker', 'sound/快走！', 'effects', speech('快走！', 'boy')],
-  ['another line', 'sound/我不走。', 'effects', speech('我不走。', 'woman')],
   ['a common effect', 'sound/打巴掌', 'effects', effects.slap],
-  ['other music', 'sound/背景音乐', 'music', music('tense')],
 ] as const)('a bundle finds %s', (_, path, track, recipe) => {
   expect(bank(path, track)).toEqual(recipe);
 });
 
-test('a bundle that names nothing else is silent', () => {
+test('a bundle has nothing for a name that nobody gave it', () => {
   const silent = soundBank({});
   expect(silent('sound/我不走。', 'effects')).toBeUndefined();
   expect(silent('sound/toString', 'effects')).toBeUndefined();

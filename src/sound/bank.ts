@@ -3,32 +3,17 @@ import { aliases } from './aliases';
 import { type Recipe, speech } from './recipe';
 import type { Speaker } from './speech';
 
-/** What a bundle plays when it doesn't name a sound. */
-interface Others {
-  /** Says all spoken lines whose speaker isn't named. */
-  speaker?: Speaker;
-  music?: Recipe;
-}
-
 /**
  * The sounds of a bundle by the last part of their path: 'sound/背景音' is 背景音. The common effects
  * are known by their names in every bundle. A spoken line's path ends in its text.
  *
- *     sounds: soundBank(
- *       { 第二幕背景: music('sad'), ...lines('old-woman', '你给我滚出林家！', '哼！') },
- *       { speaker: 'woman', music: music('tense') },
- *     )
+ *     soundBank({ 第二幕背景: music('sad'), ...lines('old-woman', '你给我滚出林家！', '哼！') })
  */
-export function soundBank(
-  rows: Record<string, Recipe>,
-  { speaker, music }: Others = {},
-): SoundBank {
+export function soundBank(rows: Record<string, Recipe>): SoundBank {
   const own = new Map(Object.entries(rows));
   return (path, track) => {
     const name = path.slice(path.lastIndexOf('/') + 1);
-    if (own.has(name)) return own.get(name);
-    if (track === 'music') return music;
-    return aliases.get(name) ?? (speaker && speech(name, speaker));
+    return own.get(name) ?? (track === 'effects' ? aliases.get(name) : undefined);
   };
 }
 

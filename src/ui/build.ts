@@ -1,10 +1,10 @@
+import { ui } from '../core/pictures';
 import {
   Button,
-  bundles,
   Label,
   Node,
   type NodeValues,
-  type PictureRef,
+  type Picture,
   Sprite,
   type TextBox,
 } from '../engine';
@@ -18,12 +18,10 @@ export function group(name: string, place: Place, children: (Node | undefined)[]
 }
 
 /** A picture in its own size, or stretched to the one given; nine-sliced where it is drawn so. */
-export function picture(name: string, ref: PictureRef, place: Place = {}): Node {
-  const slash = ref.indexOf('/');
-  const frame = bundles.get(ref.slice(0, slash))?.atlas?.frames[ref.slice(slash + 1)];
+export function picture(name: string, shown: Picture, place: Place = {}): Node {
   return new Node(name)
-    .set({ width: frame?.width ?? 0, height: frame?.height ?? 0, ...place })
-    .with(Sprite, { picture: ref, mode: frame?.slice ? 'sliced' : 'simple' });
+    .set({ width: shown.width, height: shown.height, ...place })
+    .with(Sprite, { picture: shown, mode: shown.slice ? 'sliced' : 'simple' });
 }
 
 type TextStyle = Partial<
@@ -52,14 +50,14 @@ export function text(
   return new Node(name).set(place).with(Label, { text: content, overflow, ...style });
 }
 
-export type ButtonColor = 'green' | 'orange' | 'red' | 'blue';
-
-const OUTLINES: Record<ButtonColor, number> = {
-  green: 0x1e6b34,
-  orange: 0x9a4f0b,
-  red: 0x8c231d,
-  blue: 0x1d4f86,
+const BUTTONS = {
+  green: { face: ui.buttonGreen, outlineColor: 0x1e6b34 },
+  orange: { face: ui.buttonOrange, outlineColor: 0x9a4f0b },
+  red: { face: ui.buttonRed, outlineColor: 0x8c231d },
+  blue: { face: ui.buttonBlue, outlineColor: 0x1d4f86 },
 };
+
+export type ButtonColor = keyof typeof BUTTONS;
 
 /** A button with a caption, as wide as its text needs unless told. */
 export function textButton(
@@ -70,14 +68,15 @@ export function textButton(
   place: Place = {},
 ): Node {
   const width = place.width ?? Math.max(caption.length * 38 + 80, 180);
-  return picture(name, `CommonRes/ui/button-${color}`, { ...place, width })
+  const { face, outlineColor } = BUTTONS[color];
+  return picture(name, face, { ...place, width })
     .with(Button, { handler })
     .addChildren(
       text(
         'caption',
         caption,
         { y: 5, width: width - 36, height: 56 },
-        { size: 36, bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: OUTLINES[color] },
+        { size: 36, bold: true, color: 0xffffff, outlineWidth: 4, outlineColor },
       ),
     );
 }
@@ -85,9 +84,9 @@ export function textButton(
 /** A picture that can be tapped. */
 export function pictureButton(
   name: string,
-  ref: PictureRef,
+  shown: Picture,
   handler: Button['handler'],
   place: Place = {},
 ): Node {
-  return picture(name, ref, place).with(Button, { handler });
+  return picture(name, shown, place).with(Button, { handler });
 }

@@ -1,13 +1,15 @@
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
+import { soft, things, ui } from '../core/pictures';
 import { User } from '../core/save/user';
 import { WidthAdaptor } from '../core/screens/adapt';
+import type { Picture } from '../engine';
 import { Component, Fasten, Label, type Node, stopTweens, tween } from '../engine';
 import { group, picture, text } from './build';
 
 interface Currency {
-  thing: string;
+  thing: Picture;
   color: number;
   value(): number;
   /** Brings the signed change, or 0 when there is only something new to read. */
@@ -15,14 +17,19 @@ interface Currency {
 }
 
 const CURRENCIES = {
-  金币: { thing: 'coin', color: 0xffeaa8, value: User.getMoney, event: kpd_Event.updateMoney },
+  金币: { thing: things.coin, color: 0xffeaa8, value: User.getMoney, event: kpd_Event.updateMoney },
   元宝: {
-    thing: 'yuanbao',
+    thing: things.yuanbao,
     color: 0xffd07a,
     value: User.getYuanBao,
     event: kpd_Event.updateYuanBao,
   },
-  智商: { thing: 'brain', color: 0xffd3de, value: User.getUserIQ, event: kpd_Event.updatePeopleIQ },
+  智商: {
+    thing: things.brain,
+    color: 0xffd3de,
+    value: User.getUserIQ,
+    event: kpd_Event.updatePeopleIQ,
+  },
 } satisfies Record<string, Currency>;
 
 type CurrencyName = keyof typeof CURRENCIES;
@@ -107,10 +114,10 @@ export const FULL = { width: 600 };
 const GAP = 8;
 
 /** A dark plate with the picture of a thing at its left end and room for a text. */
-export function stripPlate(name: string, thing: string, place: { x?: number; width: number }) {
+export function stripPlate(name: string, thing: Picture, place: { x?: number; width: number }) {
   return group(name, { ...place, height: 44, anchorX: 0 }, [
-    picture('plate', 'CommonRes/ui/plate', { width: place.width, height: 44, anchorX: 0 }),
-    picture('icon', `CommonRes/things/${thing}`, { x: ICON / 2 - 4, width: ICON, height: ICON }),
+    picture('plate', ui.plate, { width: place.width, height: 44, anchorX: 0 }),
+    picture('icon', thing, { x: ICON / 2 - 4, width: ICON, height: ICON }),
   ]);
 }
 
@@ -140,14 +147,14 @@ export function currencyBar(): Node {
   const statusNode1 = layout('statusNode1', { 金币: 154, 元宝: 146, 智商: 104 });
   const statusNode2 = layout('statusNode2', { 金币: 154, 元宝: 112, 智商: 138 });
   // Where the platform covers the upper edge, the strip hangs lower: this closes the gap above it.
-  const cap = picture('cap', 'CommonRes/ui/white', {
+  const cap = picture('cap', ui.white, {
     y: 206,
     width: 1000,
     height: 300,
     tint: 0x3b2318,
     opacity: 245,
   });
-  return picture('yuanBao', 'CommonRes/soft/top-strip')
+  return picture('yuanBao', soft.topStrip)
     .with(Fasten, { left: 0, right: 0, top: 0 })
     .with(YuanBao, { statusNode1, statusNode2 })
     .addChildren(cap, statusNode1, statusNode2);

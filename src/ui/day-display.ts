@@ -1,6 +1,7 @@
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
+import { things } from '../core/pictures';
 import { services } from '../core/save/services';
 import { User } from '../core/save/user';
 import { WidthAdaptor } from '../core/screens/adapt';
@@ -49,7 +50,7 @@ const TEXT = { bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x2c1
 /** The node "daily", at the right end of the strip with the currencies. */
 export function dayDisplay(): Node {
   const width = 146;
-  return stripPlate('daily', 'calendar', { width })
+  return stripPlate('daily', things.calendar, { width })
     .with(WidthAdaptor, FULL)
     .with(Fasten, { right: 10, top: 34 })
     .with(Daily)

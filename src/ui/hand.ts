@@ -1,13 +1,13 @@
+import { ui } from '../core/pictures';
 import { type Node, type Point, tween } from '../engine';
 import { type Place, picture } from './build';
 
-const HAND = 'CommonRes/ui/hand';
 /** The fingertip lies at the node's place. */
 const TIP = { anchorX: 0.1, anchorY: 0.95 };
 
 /** A hand that taps again and again. */
 export function pointingHand(name: string, place: Place = {}): Node {
-  const hand = picture(name, HAND, { ...TIP, ...place });
+  const hand = picture(name, ui.hand, { ...TIP, ...place });
   tween(hand)
     .to(0.4, { scale: 0.85 }, 'sineInOut')
     .to(0.4, { scale: 1 }, 'sineInOut')
@@ -18,7 +18,7 @@ export function pointingHand(name: string, place: Place = {}): Node {
 
 /** A hand that shows how to drag something from one place to another. */
 export function draggingHand(name: string, from: Point, to: Point): Node {
-  const hand = picture(name, HAND, { ...TIP, ...from, opacity: 0, scale: 1.15 });
+  const hand = picture(name, ui.hand, { ...TIP, ...from, opacity: 0, scale: 1.15 });
   tween(hand)
     .to(0.25, { opacity: 255, scale: 1 })
     .to(1, { x: to.x, y: to.y }, 'sineInOut')

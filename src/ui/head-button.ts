@@ -1,12 +1,15 @@
 import { GameType } from '../core/base/game-type';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
+import { ui } from '../core/pictures';
 import { User } from '../core/save/user';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { Button, Component, type Node, type PictureRef, Sprite } from '../engine';
+import { Button, Component, type Node, type Picture, pictureNamed, Sprite } from '../engine';
 import { group, picture } from './build';
+import heads from './heads.pictures';
 
-export const headPicture = (name: string): PictureRef => `CommonRes/texture/${name}`;
+/** The picture of a name in the save record; the first one for a name that has none. */
+export const headPicture = (name: string): Picture => pictureNamed(heads, name) ?? heads.headImg1;
 
 /** Shows the player's head picture, also after he has chosen another one. */
 export class HeadPicture extends Component {
@@ -25,7 +28,7 @@ export function headButton(place: { x?: number; y?: number } = {}): Node {
   const size = { width: 104, height: 104 };
   return group('head', { ...place, ...size }, [
     picture('头像', headPicture(User.getHeadImg()), { width: 84, height: 84 }).with(HeadPicture),
-    picture('ring', 'CommonRes/ui/head-frame', size),
-    picture('gear', 'CommonRes/ui/gear', { x: 36, y: -34 }),
+    picture('ring', ui.headFrame, size),
+    picture('gear', ui.gear, { x: 36, y: -34 }),
   ]).with(Button, { handler: () => PrefabManage.loadPrefabByType(GameType.Setting) });
 }

@@ -1,4 +1,4 @@
-import { Button, type Node, type PictureRef } from '../engine';
+import { Button, type Node, type Picture } from '../engine';
 import { group, picture, text } from './build';
 
 const CAPTION = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
@@ -6,7 +6,7 @@ const CAPTION = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlin
 /** A thing that can be tapped, with its name under it. It needs no board: it stands in the scene. */
 export function iconButton(
   name: string,
-  thing: PictureRef,
+  thing: Picture,
   handler: () => void,
   caption = name,
 ): Node {

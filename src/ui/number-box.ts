@@ -1,4 +1,5 @@
 import { canvas } from '../core/base/layers';
+import { ui } from '../core/pictures';
 import { Blocker, Button, Component, Fasten, Label, Node, tween } from '../engine';
 import { picture, text, textButton } from './build';
 
@@ -64,7 +65,7 @@ export function numberBox(
 ): Node {
   const room = { width: place.width - 40, height: 50 };
   const content = text('text', '', room, { size: 32, bold: true, align: 'left' });
-  return picture(name, 'CommonRes/ui/cell', { ...place, height: 72 })
+  return picture(name, ui.cell, { ...place, height: 72 })
     .with(NumberBox, { label: content.get(Label) as Label, placeholder })
     .addChildren(content);
 }
@@ -87,7 +88,7 @@ function numberPad(press: (key: string) => void, end: () => void): Node {
     }),
   );
   // Its lower corners lie beyond the edge of the window.
-  const board = picture('board', 'CommonRes/ui/panel', { ...PAD, y: -PAD.height })
+  const board = picture('board', ui.panel, { ...PAD, y: -PAD.height })
     .with(Blocker)
     .addChildren(...keys);
   tween(board).to(0.2, { y: -12 }, 'quadOut').start();

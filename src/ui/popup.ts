@@ -1,10 +1,11 @@
+import { ui } from '../core/pictures';
 import { WidthAdaptor } from '../core/screens/adapt';
 import { Blocker, HEIGHT, Node, tween } from '../engine';
 import { group, picture, pictureButton, text } from './build';
 
 /** Dims and blocks everything beneath. */
 export function curtain(opacity = 170): Node {
-  return picture('curtain', 'CommonRes/ui/white', {
+  return picture('curtain', ui.white, {
     width: 1000,
     height: HEIGHT,
     tint: 0x000000,
@@ -26,13 +27,13 @@ export function popup(
   close?: () => void,
 ): Node {
   const corner = { x: size.width / 2 - 30, y: size.height / 2 - 14 };
-  const board = picture('board', 'CommonRes/ui/panel', size).addChildren(
-    picture('ribbon', 'CommonRes/ui/ribbon', {
+  const board = picture('board', ui.panel, size).addChildren(
+    picture('ribbon', ui.ribbon, {
       y: size.height / 2 - 6,
       width: Math.max(title.length * 44 + 170, 320),
     }).addChildren(text('title', title, { y: 6 }, TITLE)),
     ...children,
-    close && pictureButton('closeBtn', 'CommonRes/ui/close', close, corner),
+    close && pictureButton('closeBtn', ui.close, close, corner),
   );
   // Little enough for a finger that is faster than the movement.
   board.set({ scale: 0.86, opacity: 0 });

@@ -1,3 +1,4 @@
+import { things } from '../core/pictures';
 import { type Node, tween } from '../engine';
 import { picture } from './build';
 
@@ -13,7 +14,7 @@ export function sparkle(node: Node): void {
   const box = node.localBox();
   const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   for (const { x, y, scale, delay } of SPARKS) {
-    const spark = picture('spark', 'CommonRes/things/sparkle', { ...middle, scale: 0 });
+    const spark = picture('spark', things.sparkle, { ...middle, scale: 0 });
     tween(spark)
       .delay(delay)
       .to(0.25, { x: middle.x + x, y: middle.y + y, scale }, 'backOut')

@@ -1,4 +1,5 @@
 import { Common5 } from '../core/common5';
+import { ui } from '../core/pictures';
 import { type Node, stopTweens, tween } from '../engine';
 import { group, picture, text } from './build';
 import { showDialogStr } from './typewriter';
@@ -63,8 +64,8 @@ export function speechBubble(index: number, x: number, y: number, tail: Tail = '
     y: up * (height / 2 + 34),
   };
   return group(`qiPao_${index}`, { x, y, active: false }, [
-    picture('frame', 'CommonRes/ui/bubble', { ...middle, width, height }),
-    picture('tail', 'CommonRes/ui/bubble-tail', {
+    picture('frame', ui.bubble, { ...middle, width, height }),
+    picture('tail', ui.bubbleTail, {
       x: side * 22,
       y: up * 20,
       scaleX: side,

@@ -1,6 +1,8 @@
 import { Application, Assets, Rectangle, Sprite, Text, Texture } from 'pixi.js';
-import common from '../../build/art/CommonRes/atlas.json';
-import scene from '../../build/art/LinJiaDaYuan/atlas.json';
+import people from '../../art/people/pictures';
+import { soft, things, ui } from '../../src/core/pictures';
+import type { Picture } from '../../src/engine/picture';
+import scene from '../../src/features/story/scenes/lin-jia-da-yuan/pictures';
 
 /**
  * What the game is measured against: PixiJS used as its manual shows, with as many pictures and
@@ -8,12 +10,6 @@ import scene from '../../build/art/LinJiaDaYuan/atlas.json';
  */
 const asked = new URLSearchParams(location.search);
 const count = (name: string) => Number(asked.get(name));
-
-const files: Record<string, string> = import.meta.glob('../../build/art/*/*.png', {
-  query: '?url',
-  import: 'default',
-  eager: true,
-});
 
 const app = new Application();
 await app.init({
@@ -23,16 +19,15 @@ await app.init({
   preference: 'webgl',
 });
 
-const textures: Texture[] = [];
-for (const { pages, frames } of [common, scene]) {
-  const sources = await Promise.all(
-    pages.map((page) => Assets.load<Texture>(files[`../../build/art/${page}`] as string)),
-  );
-  for (const { page, x, y, w, h } of Object.values(frames)) {
-    const { source } = sources[page] as Texture;
-    textures.push(new Texture({ source, frame: new Rectangle(x, y, w, h) }));
-  }
-}
+const pictures = [ui, soft, things, people, scene].flatMap((set) => Object.values<Picture>(set));
+const textures = await Promise.all(
+  pictures.flatMap(({ atlas, tiles }) =>
+    tiles.map(async ({ page, x, y, w, h }) => {
+      const { source } = await Assets.load<Texture>(atlas.pages[page]?.address as string);
+      return new Texture({ source, frame: new Rectangle(x, y, w, h) });
+    }),
+  ),
+);
 
 const place = () => ({ x: Math.random() * innerWidth, y: Math.random() * innerHeight });
 const sprites = Array.from({ length: count('still') + count('moving') }, (_, index) => {

@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { openBuiltGame } from '../browser';
+import { drawnPictures } from '../build/drawn-pictures';
 import { contents, drawCalls, frameCost, play, sizeOf, tour, visit } from './measure';
 
 // Measures what players feel. Times are ratios to a plain PixiJS page (bare.ts) in the same run, so
@@ -11,7 +12,12 @@ const RUNS = 5;
 
 const built = await openBuiltGame();
 const bare = { root: 'tools/bench', configFile: false, logLevel: 'error' } as const;
-await build({ ...bare, base: './', build: { outDir: '../../build/bench', emptyOutDir: true } });
+await build({
+  ...bare,
+  base: './',
+  plugins: [drawnPictures('png')],
+  build: { outDir: '../../build/bench', emptyOutDir: true },
+});
 const server = await preview({
   ...bare,
   build: { outDir: '../../build/bench' },

@@ -1,12 +1,13 @@
 import { join } from 'node:path';
 import { normalizePath, type Rolldown } from 'vite';
 
-/** What many screens share. All else comes with the bundle that uses it. */
+/** What many screens share. All else comes with the screen or bundle that uses it. */
 const SHARED =
-  /node_modules|src\/(engine|sound|people|core|ui|kit|render|hosts|features\/story\/(hint|strips)|app\/bundles\/(index|common-res))\b/;
+  /node_modules|src\/(engine|sound|core|ui|kit|render|hosts)\/(?!.*\.(screen|pictures)\.ts)/;
 
+const FIRST_SCENE = 'src/features/story/scenes/lin-jia-da-yuan';
 /** What these import has to be there before the first scene can be played. */
-const BEGINNING = ['src/main.ts', 'src/app/bundles/lin-jia-da-yuan.ts'];
+const BEGINNING = ['src/main.ts', `${FIRST_SCENE}/LinJiaDaYuan.screen.ts`];
 
 let needed: Set<string> | undefined;
 
@@ -29,7 +30,8 @@ export const sharedFiles: Rolldown.CodeSplittingOptions = {
     {
       name: (id, graph) => (isNeededFirst(id, graph) ? 'game' : null),
       debugName: 'game',
-      test: SHARED,
+      // A player who comes back has no use for the scene itself.
+      test: (id) => !id.includes(FIRST_SCENE),
       priority: 1,
     },
     { name: 'later', test: SHARED },

@@ -26,7 +26,7 @@ it.each([
   ['src/ui/label.ts', "export * from 'pixi.js/filters';", 'only src/render'],
   ['src/ui/label.ts', "import '../dev/inspect';", 'only the entries'],
   ['src/ui/label.ts', "import { panel } from '../../art/ui';", "isn't part of the game"],
-  ['src/ui/label.ts', "import { pictures } from './pictures';", "isn't part of the game"],
+  ['src/ui/label.ts', "import { thing } from '../../art/emoji';", "isn't part of the game"],
   ['src/ui/label.ts', "import { sample } from './label.test';", 'belongs to the tests'],
   ['src/dev/inspect.ts', "import { play } from '../../tests/player';", 'belongs to the tests'],
   ['src/attic/box.ts', "import { Node } from '../engine';", 'has no floor'],

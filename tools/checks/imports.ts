@@ -23,7 +23,8 @@ const PACKAGES: Record<string, string> = { 'pixi.js': 'render' };
 const SHARED = ['shared', 'shell'];
 
 const TEST = /\.(test|play|steps)$|^tests\//;
-const DRAWING = /\/pictures$|^art\//;
+const DRAWING = /[/.]pictures$|^art\//;
+const PICTURE_SET = /[/.]pictures$/;
 
 /** Static imports, re-exports and `import()`, on one line or several. */
 const IMPORT =
@@ -79,7 +80,9 @@ function problemOf({ from, to, isPackage, isTypeOnly }: Import): string | undefi
   if (TEST.test(to)) return `${to} belongs to the tests`;
   // What the build generates is data.
   if (to.startsWith('build/') || (DRAWING.test(to) && isTypeOnly)) return undefined;
-  if (DRAWING.test(to) || !to.startsWith('src/')) return `${to} isn't part of the game`;
+  // The build puts the drawn pictures in the place of their drawings.
+  if (to.startsWith('art/') && PICTURE_SET.test(to)) return undefined;
+  if (!to.startsWith('src/')) return `${to} isn't part of the game`;
   const other = topFolder(to);
   if (own === 'dev') return undefined;
   if (floorOf(own) < 0) return `src/${own} has no floor in tools/checks/imports.ts`;

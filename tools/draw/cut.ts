@@ -1,5 +1,5 @@
 import sharp, { type OverlayOptions, type Sharp } from 'sharp';
-import type { Frame } from '../../src/engine/picture';
+import type { Frame } from '../../src/render/spread';
 
 /** A picture (or a part of it, in pixels) out of its page. */
 export const cut = (page: string, frame: Frame, x = 0, y = 0, w = frame.w, h = frame.h): Sharp =>

@@ -1,12 +1,26 @@
-import { drawAll } from './draw-all';
+import { stat } from 'node:fs/promises';
+import { join } from 'node:path';
+import { cardsIn } from '../../art/card';
+import { drawSet, folderOf } from './draw-set';
+import { findFiles, PICTURE_FILE } from './find';
+import { Studio } from './studio';
 
-const { bundles, errors } = await drawAll();
-for (const { bundle, pictures, bytes, changed } of bundles) {
-  if (changed) console.log(`${bundle}: ${pictures} pictures, ${(bytes / 1024).toFixed(1)} KB`);
-}
-const cards = bundles.flatMap((bundle) => bundle.cards).length;
-console.log(
-  `${bundles.length} bundles up to date, ${cards} pictures are cards (build/art/cards.txt)`,
-);
-for (const error of errors) console.error(error);
-if (errors.length > 0) process.exitCode = 1;
+// Draws the sets whose paths hold the given text, or all, as they are shipped. Tells what each costs,
+// and which of its pictures are only cards yet.
+const [wanted = ''] = process.argv.slice(2);
+const studio = new Studio();
+const files = findFiles(PICTURE_FILE).filter((file) => file.includes(wanted));
+const reports = files.map(async (file) => {
+  const set = await studio.read(file);
+  const folder = folderOf(file, 'png');
+  const { pages } = await drawSet(set, 'png', folder);
+  const sizes = await Promise.all(pages.map(({ address }) => stat(join(folder, address))));
+  const kilobytes = sizes.reduce((sum, { size }) => sum + size, 0) / 1024;
+  const drawings = Object.values(set.drawings);
+  const cards = drawings.flatMap(cardsIn);
+  const count = `${drawings.length}`.padStart(4);
+  const line = `${kilobytes.toFixed(1).padStart(7)} KB ${count} pictures  ${file}`;
+  return cards.length > 0 ? `${line}  cards: ${cards.join(' ')}` : line;
+});
+for (const report of reports) console.log(await report);
+await studio.close();

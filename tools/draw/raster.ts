@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import type { Drawing } from '../../art/drawing';
-import { gradients } from '../../art/paint';
+import { gradients } from '../../art/paint.ts';
+import type { Box } from './pack';
 
 /** Pixels per design unit where a drawing doesn't say: large pictures look sharp with fewer. */
 const defaultScale = ({ width, height }: Drawing) => (Math.max(width, height) > 300 ? 1 : 1.5);
@@ -39,12 +40,29 @@ export async function rasterise(drawing: Drawing): Promise<Bitmap> {
     right: box.x + box.w === width,
     bottom: box.y + box.h === height,
   };
-  const pixels = Buffer.alloc(box.w * box.h * 4);
-  for (let y = 0; y < box.h; y++) {
-    const start = ((box.y + y) * width + box.x) * 4;
-    raw.copy(pixels, y * box.w * 4, start, start + box.w * 4);
+  return cropped({ pixels: raw, w: width, h: height, scale, left: 0, top: 0, full }, box);
+}
+
+/** Cuts a bitmap into equal tiles, none with a side longer than `limit` pixels. */
+export function tilesOf(bitmap: Bitmap, limit: number): Bitmap[] {
+  if (bitmap.w <= limit && bitmap.h <= limit) return [bitmap];
+  const lanes = (size: number) => {
+    const count = Math.ceil(size / limit);
+    const step = Math.ceil(size / count);
+    return Array.from({ length: count }, (_, i) => [i * step, Math.min(step, size - i * step)]);
+  };
+  return lanes(bitmap.h).flatMap(([y = 0, h = 0]) =>
+    lanes(bitmap.w).map(([x = 0, w = 0]) => cropped(bitmap, { x, y, w, h })),
+  );
+}
+
+function cropped(bitmap: Bitmap, { x, y, w, h }: Box): Bitmap {
+  const pixels = Buffer.alloc(w * h * 4);
+  for (let row = 0; row < h; row++) {
+    const start = ((y + row) * bitmap.w + x) * 4;
+    bitmap.pixels.copy(pixels, row * w * 4, start, start + w * 4);
   }
-  return { pixels, w: box.w, h: box.h, scale, left: box.x, top: box.y, full };
+  return { ...bitmap, pixels, w, h, left: bitmap.left + x, top: bitmap.top + y };
 }
 
 /** The smallest rectangle with all pixels that aren't clear; one pixel when there are none. */

@@ -1,31 +1,44 @@
 /**
- * A contact sheet of all pictures of a bundle, cut from its atlas as the game shows them:
- * `npx tsx tools/draw/sheet.ts CommonRes` writes build/sheets/CommonRes.png. Pictures with
- * nine-slice borders are shown as they are and stretched.
+ * A contact sheet of the sets whose paths hold a text, cut from their atlases as the game shows them:
+ * `npx tsx tools/draw/sheet.ts core/pictures [part of a picture's name]` writes
+ * build/sheets/core-pictures.png. Pictures with nine-slice borders are also shown stretched.
  */
-import { mkdir, readFile } from 'node:fs/promises';
+import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import type { Atlas, Frame } from '../../src/engine/picture';
+import type { Frame } from '../../src/render/spread';
 import { cut, stretch } from './cut';
-import { root } from './find';
+import { drawSet, folderOf } from './draw-set';
+import { findFiles, PICTURE_FILE, root } from './find';
+import { Studio } from './studio';
 
 const CELL = 250;
 const NAME = 26;
 const COLUMNS = 6;
 const GROUND = '#b9c4b4';
 
-const [bundle = 'CommonRes', filter = ''] = process.argv.slice(2);
-const art = join(root, 'build/art');
-const atlas: Atlas = JSON.parse(await readFile(join(art, bundle, 'atlas.json'), 'utf8'));
-
-const page = (frame: Frame) => join(art, atlas.pages[frame.page] as string);
+const [wanted = 'core/pictures', filter = ''] = process.argv.slice(2);
+const studio = new Studio();
+const frames: { name: string; frame: Frame; page: string }[] = [];
+for (const file of findFiles(PICTURE_FILE).filter((path) => path.includes(wanted))) {
+  const set = await studio.read(file);
+  const folder = folderOf(file, 'png');
+  const { pages, tiles } = await drawSet(set, 'png', folder);
+  for (const [name, drawing] of Object.entries(set.drawings)) {
+    for (const tile of tiles[name] ?? []) {
+      const page = join(folder, pages[tile.page]?.address as string);
+      frames.push({ name, frame: { ...drawing, ...tile }, page });
+    }
+  }
+}
+await studio.close();
+if (frames.length === 0) throw new Error(`No file of pictures has "${wanted}" in its path`);
 
 const room = CELL - 16;
 const shown: { name: string; png: Buffer }[] = [];
-for (const [name, frame] of Object.entries(atlas.frames)) {
+for (const { name, frame, page } of frames) {
   if (!name.includes(filter)) continue;
-  const fitted = await cut(page(frame), frame).resize(room, room, {
+  const fitted = await cut(page, frame).resize(room, room, {
     fit: 'inside',
     withoutEnlargement: true,
   });
@@ -33,7 +46,7 @@ for (const [name, frame] of Object.entries(atlas.frames)) {
   if (!frame.slice) continue;
   const height = Math.min(room, frame.h);
   const size = [Math.max(room, frame.w), frame.h > 150 ? room : height] as const;
-  const png = await stretch(page(frame), frame, ...size);
+  const png = await stretch(page, frame, ...size);
   shown.push({ name: '', png: await sharp(png).resize(room, room, { fit: 'inside' }).toBuffer() });
 }
 
@@ -58,7 +71,7 @@ const overlays = await Promise.all(
   }),
 );
 await mkdir(join(root, 'build/sheets'), { recursive: true });
-const file = join(root, 'build/sheets', `${bundle}.png`);
+const file = join(root, 'build/sheets', `${wanted.replaceAll('/', '-')}.png`);
 await sharp({ create: { width, height, channels: 4, background: GROUND } })
   .composite([...overlays, { input: Buffer.from(labels) }])
   .png()

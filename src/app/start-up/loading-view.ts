@@ -4,6 +4,7 @@ import { HERO, WIFE } from '../../people/family';
 import { person } from '../../people/figure';
 import { group, picture, text } from '../../ui/build';
 import { personNode } from '../../ui/person';
+import art from './pictures';
 
 const TITLE = '从头再来';
 const NOTICE = [
@@ -77,10 +78,10 @@ function title(): Node {
 }
 
 export function loadingView(): Node {
-  const fill = picture('fill', 'Loading/fill', { width: LENGTH });
+  const fill = picture('fill', art.fill, { width: LENGTH });
   (fill.get(Sprite) as Sprite).mode = 'filled';
-  const knob = picture('knob', 'Loading/sun/disc', { width: 64, height: 64 });
-  const bar = picture('bar', 'Loading/track', { y: -462, width: LENGTH + 16 });
+  const knob = picture('knob', art['sun/disc'], { width: 64, height: 64 });
+  const bar = picture('bar', art.track, { y: -462, width: LENGTH + 16 });
   bar.addChildren(fill, knob);
   const caption = text(
     'caption',
@@ -89,20 +90,20 @@ export function loadingView(): Node {
     { size: 30, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: BROWN },
   );
   const rays = Array.from({ length: RAYS }, (_, i) =>
-    picture('ray', 'Loading/ray', { angle: (i * 360) / RAYS, anchorY: 0 }),
+    picture('ray', art.ray, { angle: (i * 360) / RAYS, anchorY: 0 }),
   );
   const wheel = group('rays', {}, rays);
   tween(wheel).by(90, { angle: 360 }).repeat().start();
-  const sun = group('sun', {}, [wheel, picture('disc', 'Loading/sun/disc')]);
+  const sun = group('sun', {}, [wheel, picture('disc', art['sun/disc'])]);
   const people = group('people', { y: -388 });
   const notice = NOTICE.map((line, i) =>
     text(`notice${i}`, line, { y: -548 - i * 30 }, { size: 20, color: 0xfff6dc }),
   );
   const view = new Node('loadingView').addChildren(
-    picture('sky', 'Loading/sky', { width: 1000, height: HEIGHT }),
+    picture('sky', art.sky, { width: 1000, height: HEIGHT }),
     sun,
-    picture('mansion', 'Loading/mansion', { y: 1 }),
-    picture('land', 'Loading/land/hills', { y: -HEIGHT / 2, anchorY: 0 }),
+    picture('mansion', art.mansion, { y: 1 }),
+    picture('land', art['land/hills'], { y: -HEIGHT / 2, anchorY: 0 }),
     group('middle', {}, [
       title(),
       people,

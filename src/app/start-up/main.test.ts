@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import '../bundles';
 import { Headless } from '../../../tests/player/headless';
 import { Player } from '../../../tests/player/player';
 import { layer } from '../../core/base/layers';

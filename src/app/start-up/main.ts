@@ -15,6 +15,7 @@ import { ZaVuDurizo } from '../../core/reports/za-vu-durizo';
 import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
+import { pathOf } from '../../core/screens/screen-table';
 import { after, bundles, Component, type LocalStore, now, tween } from '../../engine';
 import { firstScreen } from '../main-scene';
 import { LoadingView, loadingView } from './loading-view';
@@ -82,6 +83,7 @@ export class Main extends Component {
   loadingSpeed_custom = 0;
   /** What the player reads. */
   #news = '正在加载…';
+  readonly #loaded = new Set<string>();
   #isLoginOver = false;
   #hasEntered = false;
 
@@ -108,12 +110,9 @@ export class Main extends Component {
   }
 
   #showView(): void {
-    const show = () => {
-      this.loadView_custom = this.node.addChild(loadingView()).get(LoadingView);
-      this.loadView_custom?.tell(this.#news);
-      this.cover?.remove();
-    };
-    bundles.load('Loading', show, this);
+    this.loadView_custom = this.node.addChild(loadingView()).get(LoadingView);
+    this.loadView_custom?.tell(this.#news);
+    this.cover?.remove();
   }
 
   #tell(news: string): void {
@@ -125,6 +124,7 @@ export class Main extends Component {
   #fetch(name: string): void {
     const answer = (error: unknown) => {
       if (!error) {
+        this.#loaded.add(name);
         AppPlatform.loadSubpackageFinish_custom(name);
         this.loadSubpackage_custom();
         return;
@@ -140,8 +140,7 @@ export class Main extends Component {
   loadSubpackage_custom(): void {
     const { subpackageSum_custom: sum } = this;
     if (this.subpackageIndex_custom === sum) return;
-    const isThere = (name = '') => BundleMgr.getBundle_custom(name) !== undefined;
-    while (isThere(AppConfig.subResArray_custom[this.subpackageIndex_custom])) {
+    while (this.#loaded.has(AppConfig.subResArray_custom[this.subpackageIndex_custom] ?? '')) {
       this.subpackageIndex_custom++;
     }
     if (this.subpackageIndex_custom === sum) this.onLoadResComplate_custom();
@@ -257,6 +256,8 @@ function tellLogin(state: number, info: string): void {
 /** What has to be there before the screen opens. Only the first scene does without the tables. */
 function bundlesFor(screen: GameType): string[] {
   const record = PrefabManage.getPrefabInfoByGameType(screen);
-  const names = ['CommonRes', record?.isNeedLoading ? 'resources' : '', record?.bundleName ?? ''];
-  return names.filter((name, index) => bundles.has(name) && names.indexOf(name) === index);
+  const names = ['CommonRes'];
+  if (record?.isNeedLoading && bundles.has('resources')) names.push('resources');
+  if (record && bundles.has(record.bundleName)) names.push(pathOf(record));
+  return names;
 }

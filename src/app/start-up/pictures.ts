@@ -1,4 +1,4 @@
-import { combine, type PictureSet } from '../../../art/drawing';
+import { combine, pictures } from '../../../art/drawing';
 import { down } from '../../../art/paint';
 import { box, disc, mirrored, repeat, shape } from '../../../art/shapes';
 
@@ -74,18 +74,15 @@ const hills = () => ({
   scale: 0.45,
 });
 
-export default {
-  bundle: 'Loading',
-  pictures: {
-    'land/hills': hills(),
-    mansion: mansion(),
-    sky: sky(),
-    'sun/disc': sun(),
-    ray: ray(),
-    track: { ...combine(44, 40, box(0, 0, 44, 40, 20, '#2c4a20')), slice: [20, 18, 20, 18] },
-    fill: {
-      ...combine(28, 24, box(0, 0, 28, 24, 12, '#ffae34'), box(8, 5, 12, 5, 2.5, '#ffe08a')),
-      slice: [13, 11, 13, 11],
-    },
+export default pictures({
+  'land/hills': hills(),
+  mansion: mansion(),
+  sky: sky(),
+  'sun/disc': sun(),
+  ray: ray(),
+  track: { ...combine(44, 40, box(0, 0, 44, 40, 20, '#2c4a20')), slice: [20, 18, 20, 18] },
+  fill: {
+    ...combine(28, 24, box(0, 0, 28, 24, 12, '#ffae34'), box(8, 5, 12, 5, 2.5, '#ffe08a')),
+    slice: [13, 11, 13, 11],
   },
-} satisfies PictureSet;
+});

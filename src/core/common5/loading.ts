@@ -3,7 +3,8 @@ import {
   bundles,
   type Component,
   type Node,
-  type PictureRef,
+  type Picture,
+  pictureNamed,
   type Sprite,
 } from '../../engine';
 import { addScene, findTable, type SceneCallback } from '../base/bundle-content';
@@ -11,8 +12,9 @@ import { canvas, layer } from '../base/layers';
 import { LogUtils } from '../base/log-utils';
 
 /*
- * Takes single things out of bundles that are loaded. Answers come on a later frame, and only when
- * there is something to hand out: else nothing happens but a line in the console.
+ * Takes single things out of a bundle by their path, and loads the bundle first where that isn't done
+ * yet. Answers come on a later frame, and only when there is something to hand out; anything else is
+ * an error in the console.
  */
 
 /** Hands out a table of the game as the `json` of an asset. */
@@ -33,18 +35,22 @@ export function getSpriteFrameFromBundle(
   bundle: string,
   path: string,
   sprite?: Sprite | null,
-  callback?: ((picture: PictureRef) => void) | null,
+  callback?: ((picture: Picture) => void) | null,
 ): void {
-  const content = bundles.get(bundle);
-  if (!content) return;
-  const picture = `${bundle}/${path}`;
-  if (!content.atlas?.frames[path]) {
-    LogUtils.error_custom(`No picture "${picture}"`);
-    return;
-  }
-  // At once, so that the old picture isn't seen for a frame.
-  if (sprite) sprite.picture = picture;
-  if (callback) whenLoaded(bundle, () => callback(picture), sprite);
+  const show = (content: BundleContent) => {
+    const picture = pictureNamed(content.pictures ?? {}, path);
+    if (picture && sprite) sprite.picture = picture;
+    return picture;
+  };
+  const loaded = bundles.get(bundle);
+  // At once where it can be, so that the old picture isn't seen for a frame.
+  const picture = loaded?.pictures?.[path] && show(loaded);
+  if (picture && !callback) return;
+  const answer = (content: BundleContent) => {
+    const found = picture ?? show(content);
+    if (found) callback?.(found);
+  };
+  whenLoaded(bundle, answer, sprite);
 }
 
 /** Adds a new copy of a scene to the parent, or to the canvas. */
@@ -54,7 +60,7 @@ export function getPrefabFromBundle(
   parent?: Node | null,
   callback?: SceneCallback,
 ): void {
-  whenLoaded(bundle, () => {
+  whenLoaded(`${bundle}/${path}`, () => {
     if (parent?.destroyed) return;
     const scene = addScene(bundle, path, parent ?? canvas(), callback);
     if (!scene) LogUtils.error_custom('加载预制体错误>:', `${bundle}/${path}`);
@@ -97,6 +103,7 @@ function whenLoaded(
   answer: (content: BundleContent) => void,
   owner?: Component | null,
 ): void {
-  if (!bundles.get(bundle)) return;
-  bundles.load(bundle, (_, content) => content && answer(content), owner ?? undefined);
+  const reply = (error: unknown, content?: BundleContent) =>
+    content ? answer(content) : LogUtils.error_custom(`"${bundle}" did not load`, error);
+  bundles.load(bundle, reply, owner ?? undefined);
 }

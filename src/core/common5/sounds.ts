@@ -1,8 +1,10 @@
 import { sounds } from '../../engine/sound';
+import { commonSounds } from '../../sound/common';
 import { state } from './state';
 
 /** Holds the sounds that the whole game uses. */
 const COMMON = 'CommonRes';
+sounds.builtIn.set(COMMON, commonSounds);
 
 /** Plays a sound of a loaded bundle: once, or as the music that loops until the next one. */
 export function getSoundFromBundle_custom(bundle: string, path: string, asMusic = false): void {

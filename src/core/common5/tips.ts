@@ -1,5 +1,6 @@
 import { Label, Node, type Point, Sprite, textWidth, tween } from '../../engine';
 import { canvas } from '../base/layers';
+import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
 
 const SIZE = 40;
@@ -56,7 +57,7 @@ function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
   });
   return new Node('tips')
     .set({ ...place, width: width + 60, height: height + 24 })
-    .with(Sprite, { picture: 'CommonRes/ui/plate', mode: 'sliced' })
+    .with(Sprite, { picture: ui.plate, mode: 'sliced' })
     .addChildren(label);
 }
 

@@ -1,5 +1,6 @@
-import { Fasten, HEIGHT, Node, type PictureRef, stage, WIDTH } from '../../engine';
+import { Fasten, HEIGHT, Node, type Picture, stage, WIDTH } from '../../engine';
 import { canvas, type LayerName } from '../base/layers';
+import { things } from '../pictures';
 import { loadingLayer } from './loading-layer';
 import { MoneyFlyEffect } from './money-fly-effect';
 
@@ -10,9 +11,9 @@ export function openCanvas(): Node {
   root.addChildren(
     layer('prefabLayer'),
     layer('popLayer'),
-    layer('moneyLayer').with(MoneyFlyEffect, { picture: 'CommonRes/things/banknote' }),
-    flightLayer('moneyFlyLayer', 'CommonRes/things/coin', 31),
-    flightLayer('goldFlyLayer', 'CommonRes/things/yuanbao', 193),
+    layer('moneyLayer').with(MoneyFlyEffect, { picture: things.banknote }),
+    flightLayer('moneyFlyLayer', things.coin, 31),
+    flightLayer('goldFlyLayer', things.yuanbao, 193),
     loadingLayer(),
   );
   return stage.root.addChild(root);
@@ -23,7 +24,7 @@ function layer(name: LayerName): Node {
 }
 
 /** The coins fly to the currency bar, `left` units from the edge of the window. */
-function flightLayer(name: LayerName, picture: PictureRef, left: number): Node {
+function flightLayer(name: LayerName, picture: Picture, left: number): Node {
   const endPoint = new Node('endPoint').with(Fasten, { left, top: 56 });
   return layer(name).with(MoneyFlyEffect, { picture, endPoint }).addChildren(endPoint);
 }

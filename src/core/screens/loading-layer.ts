@@ -3,12 +3,13 @@ import {
   Component,
   Label,
   Node,
-  type PictureRef,
+  type Picture,
   Sprite,
   stopTweens,
   tween,
 } from '../../engine';
 import { Common5 } from '../common5';
+import { things, ui } from '../pictures';
 import { Adapt } from './adapt';
 
 /** Seconds without an answer after which the player gets the game back. */
@@ -51,9 +52,9 @@ export class LoadingLayer extends Component {
 
 /** The node "loadLayer", hidden until something loads. */
 export function loadingLayer(): Node {
-  const shade = picture('shade', 'ui/white', 4).set({ tint: 0x2c1a12, opacity: 170 });
-  const coins = ['coin', 'yuanbao', 'coin'].map((thing, index) =>
-    picture(thing, `things/${thing}`, 80).set({ x: (index - 1) * 96 }),
+  const shade = picture('shade', ui.white, 4).set({ tint: 0x2c1a12, opacity: 170 });
+  const coins = [things.coin, things.yuanbao, things.coin].map((thing, index) =>
+    picture('coin', thing, 80).set({ x: (index - 1) * 96 }),
   );
   const text = new Node('text').set({ y: -90 });
   text.add(Label, { text: '正在加载', size: 38, bold: true, color: 0xfff3da, outlineWidth: 5 });
@@ -66,7 +67,6 @@ export function loadingLayer(): Node {
     .addChildren(content);
 }
 
-function picture(name: string, path: PictureRef, size: number): Node {
-  const sprite = { picture: `CommonRes/${path}` };
-  return new Node(name).set({ width: size, height: size }).with(Sprite, sprite);
+function picture(name: string, shown: Picture, size: number): Node {
+  return new Node(name).set({ width: size, height: size }).with(Sprite, { picture: shown });
 }

@@ -1,4 +1,4 @@
-import { Component, Node, type PictureRef, type Point, Sprite, seeded, tween } from '../../engine';
+import { Component, Node, type Picture, type Point, Sprite, seeded, tween } from '../../engine';
 import { layer } from '../base/layers';
 import { getRelativePosition } from '../common5/geometry';
 
@@ -7,7 +7,7 @@ const random = seeded(20);
 
 /** A burst of coins that flies to the display of the money. It only decorates what was paid. */
 export class MoneyFlyEffect extends Component {
-  picture: PictureRef = '';
+  picture: Picture | undefined;
   /** Where the coins fly to. Without it they flutter away above their source. */
   endPoint?: Node;
   /** Where they fly to while a screen is open over the current one. */

@@ -8,21 +8,15 @@ import { layer } from '../base/layers';
 import { Common5 } from '../common5';
 import { User } from '../save/user';
 import { openCanvas } from './canvas';
+import { GameBase } from './game-base';
 import { PrefabManage } from './prefab-manage';
+import { provideScreen, screen } from './screen';
 
 const game = new Headless();
 const reports: string[] = [];
 
-/** A screen that is told its name. */
-class Named extends Component {
-  name = '';
-  setCurGameName(name: string): void {
-    this.name = name;
-  }
-}
-
 const scenes = {
-  'MyRoom/prefab/myRoom': () => new Node('room').with(Named),
+  'MyRoom/prefab/myRoom': () => new Node('room').with(GameBase),
   'MyRoom/prefab/xinYuanDan': () => {
     throw new Error('A faulty screen');
   },
@@ -49,7 +43,7 @@ const isCovered = () => layer('loadLayer')?.shown;
 it('opens a screen on top of the others and hands it out before it starts', async () => {
   const steps: string[] = [];
   PrefabManage.loadPrefabByType(GameType.MyRoom, null, (room) => {
-    steps.push(`${room.shown} ${room.get(Named)?.name} ${Common5.curGameName}`);
+    steps.push(`${room.shown} ${room.get(GameBase)?.curGameName} ${Common5.curGameName}`);
   });
   expect(isCovered()).toBe(true);
   expect(PrefabManage.getCurGameGameType()).toBe(GameType.MyRoom);
@@ -57,7 +51,7 @@ it('opens a screen on top of the others and hands it out before it starts', asyn
 
   expect(steps).toEqual(['true  主界面']);
   expect(Common5.curGameName).toBe('房间');
-  expect(layer('prefabLayer')?.children[0]?.get(Named)?.name).toBe('房间');
+  expect(layer('prefabLayer')?.children[0]?.get(GameBase)?.curGameName).toBe('房间');
   expect(isCovered()).toBe(false);
 
   const parent = stage.root.addChild(new Node('elsewhere'));
@@ -66,6 +60,19 @@ it('opens a screen on top of the others and hands it out before it starts', asyn
   await game.play(0.1);
   expect(opened()).toEqual(['room', 'room']);
   expect(parent.children).toHaveLength(1);
+});
+
+it('hands the opener the script of the screen, unless the opener is gone by then', async () => {
+  class Bag extends Component {}
+  const build = () => new Node('bag').with(Bag);
+  provideScreen(GameType.BeiBao, async () => ({ default: screen({ build, script: Bag }) }));
+  const [stays, leaves] = [new Node(), new Node()];
+  const handedOut = vi.fn();
+  for (const owner of [stays, leaves]) PrefabManage.open(GameType.BeiBao, { owner }, handedOut);
+  leaves.destroy();
+  await game.play(0.1);
+  expect(handedOut).toHaveBeenCalledExactlyOnceWith(expect.any(Bag), expect.any(Node));
+  expect([opened(), isCovered()]).toEqual([['bag'], false]);
 });
 
 it('reports every opening, and once that the player came here at all', async () => {

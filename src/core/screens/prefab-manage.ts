@@ -1,13 +1,15 @@
-import { bundles, clock, type Node } from '../../engine';
-import { addScene, type SceneCallback } from '../base/bundle-content';
+import { bundles, clock, type Node, type Target } from '../../engine';
+import { addScene } from '../base/bundle-content';
 import { GameType } from '../base/game-type';
 import { type LayerName, layer } from '../base/layers';
 import { LogUtils } from '../base/log-utils';
 import { Common5 } from '../common5';
 import { User } from '../save/user';
+import { GameBase } from './game-base';
 import { PATIENCE } from './loading-layer';
 import { MoneyFlyEffect } from './money-fly-effect';
-import { type ScreenRecord, screenTable } from './screen-table';
+import { type ScriptOf, scriptOn } from './screen';
+import { pathOf, type ScreenRecord, screenTable } from './screen-table';
 
 let current = GameType.GM;
 
@@ -21,18 +23,25 @@ interface Request {
 
 const requests = new Set<Request>();
 
+export interface Opening {
+  /** The screen becomes its topmost child. By default it is the "prefabLayer". */
+  parent?: Node | null | undefined;
+  /** The screen doesn't open when this node or component is gone before it has loaded. */
+  owner?: Target;
+  /** Called when the screen did not load and another try can help. */
+  whenMissed?: () => void;
+}
+
 /** Opens the screens of the game by their type. */
 export const PrefabManage = {
   /**
-   * Opens a screen as the topmost one of its parent, or of the "prefabLayer". The callback gets the
-   * new screen before its first frame, to hand it what it shows. When a screen can't be opened, the
-   * player reads why. `whenMissed` comes when another try can help.
+   * Opens a screen. The callback gets its script before the first frame, to hand it what it shows.
+   * When a screen can't be opened, the player reads why.
    */
-  loadPrefabByType(
-    gameType: GameType,
-    parent?: Node | null,
-    callback?: SceneCallback,
-    whenMissed?: () => void,
+  open<Type extends GameType>(
+    gameType: Type,
+    { parent, owner, whenMissed }: Opening = {},
+    callback?: (script: ScriptOf<Type>, root: Node) => void,
   ): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
     if (!record) return;
@@ -41,17 +50,28 @@ export const PrefabManage = {
     PrefabManage.showLoading(record.isNeedLoading);
     const place = parent ?? layer('prefabLayer');
     const request = newRequest(gameType, place);
+    const handOut = (root: Node) => callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
     fetchScreen(record, (error) => {
       if (!requests.delete(request)) return;
       try {
+        if (owner?.destroyed || place?.destroyed) return;
         if (error) explain(record, error);
-        else if (!place?.destroyed) open(record, place, callback);
+        else show(record, place, handOut);
       } finally {
         PrefabManage.showLoading(false);
       }
       if (error && bundles.has(record.bundleName)) whenMissed?.();
     });
     if (record.cityNodeName) User.subUnLockGameNameTab(record.cityNodeName);
+  },
+
+  /** The same, for a caller that wants the screen's root node first. */
+  loadPrefabByType<Type extends GameType>(
+    gameType: Type,
+    parent?: Node | null,
+    callback?: ((root: Node, script: ScriptOf<Type>) => void) | null,
+  ): void {
+    PrefabManage.open(gameType, { parent }, (script, root) => callback?.(root, script));
   },
 
   /** Fetches what a screen needs, so that it opens at once later. */
@@ -70,9 +90,9 @@ export const PrefabManage = {
 
   /** A message in a box that stays until the player confirms it. */
   showSpecialTextTips(text: string, whenClosed?: (() => void) | null, parent?: Node | null): void {
-    PrefabManage.loadPrefabByType(GameType.SpecialTipsView, parent, (box) => {
-      tell(box, 'initView', text, whenClosed);
-    });
+    PrefabManage.open(GameType.SpecialTipsView, { parent }, (box) =>
+      box.initView(text, whenClosed),
+    );
   },
 
   /** Gold flies from a node to the currency bar. */
@@ -142,19 +162,23 @@ function newRequest(gameType: GameType, place: Node | undefined): Request {
 
 /** Screens that show the loading layer also wait for the tables of the game. */
 function fetchScreen(record: ScreenRecord, answer: (error?: unknown) => void): void {
-  const loadBundle = () => bundles.load(record.bundleName, answer);
+  const loadBundle = () => bundles.load(pathOf(record), answer);
   if (!record.isNeedLoading) loadBundle();
   else Common5.loadAllJson((error) => (error ? answer(error) : loadBundle()));
 }
 
-function open(record: ScreenRecord, parent: Node | undefined, callback?: SceneCallback): void {
+function show(
+  record: ScreenRecord,
+  parent: Node | undefined,
+  callback: (root: Node) => void,
+): void {
   const { desc, bundleName, prefabUrl } = record;
   const screen = addScene(bundleName, prefabUrl, parent, callback);
   if (!screen) {
     explain(record);
     return;
   }
-  tell(screen, 'setCurGameName', desc);
+  screen.get(GameBase)?.setCurGameName(desc);
   LogUtils.log_custom(`${desc}游戏进入++=====gameType+++===`);
   Common5.curGameName = desc;
 }
@@ -167,14 +191,6 @@ function explain({ desc, bundleName }: ScreenRecord, error?: unknown): void {
   } else {
     LogUtils.warn_custom(`"${desc}" isn't built yet`);
     Common5.showTips_custom('这里正在建设中，敬请期待');
-  }
-}
-
-/** Calls an operation of whichever component of the screen has it. */
-function tell(screen: Node, operation: string, ...values: unknown[]): void {
-  for (const component of screen.components as unknown as Record<string, unknown>[]) {
-    const method = component[operation];
-    if (typeof method === 'function') method.apply(component, values);
   }
 }
 

@@ -227,3 +227,6 @@ export const screenTable: readonly ScreenRecord[] = Object.entries(rows).map(([n
   gameType: GameType[name as keyof typeof GameType],
   ...row,
 }));
+
+/** The name under which `bundles` loads a screen alone. */
+export const pathOf = ({ bundleName, prefabUrl }: ScreenRecord) => `${bundleName}/${prefabUrl}`;

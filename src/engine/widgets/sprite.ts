@@ -1,9 +1,9 @@
 import { Component } from '../component';
-import type { PictureRef } from '../picture';
+import type { Picture } from '../picture';
 
 /** Shows a picture in the node's rectangle. */
 export class Sprite extends Component {
-  picture: PictureRef = '';
+  picture: Picture | undefined;
   /**
    * "simple" stretches the picture, "sliced" keeps its corners, "tiled" repeats it, "filled" shows
    * a share of it.

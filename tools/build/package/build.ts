@@ -2,7 +2,8 @@ import { readdirSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
 import { build, loadEnv } from 'vite';
 import { leaveOut } from '../../../vite.config';
-import { atlasPages } from '../atlas-pages';
+import { catalogue } from '../catalogue';
+import { drawnPictures } from '../drawn-pictures';
 import { type Platform, platforms } from './platforms';
 import { FOLDER, picturesBesideCode, subpackages } from './subpackages';
 import { withoutPage } from './without-page';
@@ -32,7 +33,14 @@ export async function buildPackage(
     root: ROOT,
     configFile: false,
     logLevel: 'warn',
-    plugins: [atlasPages('png'), subpackages(), picturesBesideCode(), withoutPage, leaveOut],
+    plugins: [
+      catalogue,
+      drawnPictures('png'),
+      subpackages(),
+      picturesBesideCode(),
+      withoutPage,
+      leaveOut,
+    ],
     define: {
       PLATFORM: JSON.stringify(platform),
       PLATFORM_API: api,

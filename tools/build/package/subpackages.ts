@@ -4,10 +4,12 @@ import { normalizePath, type Plugin } from 'vite';
 const RUNTIME = normalizePath(join(import.meta.dirname, '../../../src/hosts/subpackages.ts'));
 const ENTRY = '\0subpackage:';
 /** What every new player plays first: it comes with the main package, which is small enough. */
-const MAIN = ['lin-jia-da-yuan'];
+const MAIN = ['LinJiaDaYuan-screen', 'GuideMskNode-screen'];
 
 /** Where the subpackages lie in the package, each in a folder of its name. */
 export const FOLDER = 'packages';
+
+const nameOf = (module: string) => basename(module).replace('.', '-');
 
 /**
  * Platforms for mini games load code only as parts of the package that are named beforehand. So each
@@ -17,16 +19,19 @@ export function subpackages(): Plugin {
   return {
     name: 'subpackages',
     transform: {
-      filter: { id: /\/src\/.*\.ts$/, code: /\bimport\(['"]/ },
+      filter: { id: /\/src\/.*\.ts$|\/build\/catalogue\.ts$/, code: /\bimport\(['"]/ },
       handler(code, id) {
-        const fetching = code.replace(/\bimport\((['"])(.+?)\1\)/g, (importing, _quote, path) => {
-          const name = basename(path);
-          if (MAIN.includes(name)) return importing;
-          const module = normalizePath(join(dirname(id), path));
-          const fileName = `${FOLDER}/${name}/game.js`;
-          this.emitFile({ type: 'chunk', id: `${ENTRY}${module}`, fileName });
-          return `fetchSubpackage(${JSON.stringify(name)})`;
-        });
+        const fetching = code.replace(
+          /(?<!typeof )\bimport\((['"])(.+?)\1\)/g,
+          (importing, _quote, path) => {
+            const name = nameOf(path);
+            if (MAIN.includes(name)) return importing;
+            const module = normalizePath(join(dirname(id), path));
+            const fileName = `${FOLDER}/${name}/game.js`;
+            this.emitFile({ type: 'chunk', id: `${ENTRY}${module}`, fileName });
+            return `fetchSubpackage(${JSON.stringify(name)})`;
+          },
+        );
         return { code: `import { fetchSubpackage } from '${RUNTIME}';\n${fetching}`, map: null };
       },
     },
@@ -37,7 +42,7 @@ export function subpackages(): Plugin {
       return `
         import * as module from '${module}';
         import { deliver } from '${RUNTIME}';
-        deliver(${JSON.stringify(basename(module))}, module);`;
+        deliver(${JSON.stringify(nameOf(module))}, module);`;
     },
   };
 }

@@ -21,6 +21,5 @@ export function putIntoBag(goods: BagEntry): void {
 /** Shows the picture of a good as soon as there is one. */
 export function showGood(goodId: number, sprite: Sprite): void {
   if (!bundles.has('GoodIcon')) return;
-  const show = () => Common5.getSpriteFrameFromBundle('GoodIcon', `icon/${goodId}`, sprite);
-  bundles.load('GoodIcon', show, sprite);
+  Common5.getSpriteFrameFromBundle('GoodIcon', `icon/${goodId}`, sprite);
 }

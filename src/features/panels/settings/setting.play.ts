@@ -14,7 +14,7 @@ playThrough('another head picture, and a fresh beginning', { save }, async (play
   await player.tap('数据存档');
   await player.see('保存数据成功');
   await player.tap('setting/closeBtn');
-  expect(await player.pictures()).toContain('CommonRes/texture/headImg3');
+  expect(await player.pictures()).toContain('heads/headImg3');
   const head = { headImg: 'headImg3', headImgUnlock: ['headImg1', 'headImg3'] };
   expect(await player.save()).toMatchObject(head);
 

@@ -1,6 +1,6 @@
 import { room, rug } from '../../../../art/backdrops';
 import { darker, LAMPLIGHT, lighter, underLight } from '../../../../art/colour';
-import { combine, type Drawing, type PictureSet, place } from '../../../../art/drawing';
+import { combine, type Drawing, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
 import { bed, casement, fire } from '../../../../art/furniture';
 import { box, disc, oval, repeat, shape, stroke } from '../../../../art/shapes';
@@ -134,11 +134,9 @@ const oldRoom = () =>
     place(bulb(), 650, 0),
   );
 
-export default {
-  bundle: 'MainPrefab',
-  pictures: {
-    'backdrop/old-room': oldRoom(),
-    gift: thing('wrapped-gift', { size: 92 }),
-    notebook: thing('notebook-with-decorative-cover', { size: 92 }),
-  },
-} satisfies PictureSet;
+export default pictures({
+  oldRoom: oldRoom(),
+  bell: thing('bell', { size: 92 }),
+  gift: thing('wrapped-gift', { size: 92 }),
+  notebook: thing('notebook-with-decorative-cover', { size: 92 }),
+});

@@ -1,9 +1,9 @@
 import { GameType } from '../../../core/base/game-type';
+import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, type Node } from '../../../engine';
 import { group, picture, textButton } from '../../../ui/build';
-import { JuQingTipView } from './hint-view';
 import { WALKTHROUGHS } from './walkthroughs';
 
 /**
@@ -39,12 +39,11 @@ export class JuQingTipNode extends Component {
   }
 
   showTipView(): void {
-    PrefabManage.loadPrefabByType(GameType.JuQingTipView, null, (view) => {
-      view.get(JuQingTipView)?.initView(WALKTHROUGHS[this.tipIndex] ?? '');
-      // Asked for again while it was loading, it still shows once, and never without its scene.
+    PrefabManage.open(GameType.JuQingTipView, { owner: this }, (view) => {
+      view.initView(WALKTHROUGHS[this.tipIndex] ?? '');
+      // Asked for again while it was loading, it still shows once.
       this.#view?.destroy();
-      this.#view = view;
-      if (this.destroyed) view.destroy();
+      this.#view = view.node;
     });
   }
 }
@@ -54,7 +53,7 @@ export function hintButton(place: { x: number; y: number }, tipIndex: number): N
   const node = group('juQingTipNode', place);
   const script = node.add(JuQingTipNode, { tipIndex });
   script.tipADBtn = textButton('提示1', '提示', 'green', () => script.juQingTipADBtnClick());
-  script.tipADBtn.addChild(picture('video', 'CommonRes/ui/video', { x: 74, y: 34 }));
+  script.tipADBtn.addChild(picture('video', ui.video, { x: 74, y: 34 }));
   script.tipBtn = textButton('提示2', '提示', 'green', () => script.juQingTipBtnClick(), {
     active: false,
   });

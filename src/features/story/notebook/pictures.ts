@@ -1,4 +1,4 @@
-import { combine, type Drawing, type PictureSet, place } from '../../../../art/drawing';
+import { combine, type Drawing, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
 import { body } from '../../../../art/people/still';
 import { box, shape, stroke } from '../../../../art/shapes';
@@ -25,7 +25,4 @@ function openNotebook(): Drawing {
   );
 }
 
-export default {
-  bundle: 'GameRes2',
-  pictures: { 'open-notebook': openNotebook() },
-} satisfies PictureSet;
+export default pictures({ openNotebook: openNotebook() });

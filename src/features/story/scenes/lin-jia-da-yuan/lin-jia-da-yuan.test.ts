@@ -124,12 +124,11 @@ it.each([
 it('stays when the room does not load, so that the player can try again', async () => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   bundles.remove('MainPrefab');
-  const source = async () => (await import('../../../../app/bundles/main-prefab')).default;
   bundles.provide('MainPrefab', () => Promise.reject(new Error('offline')));
   await player.tap('exitRoom');
   await player.see('加载失败');
   told.mockRestore();
-  bundles.provide('MainPrefab', source);
+  bundles.provide('MainPrefab', async () => ({}));
   await player.tap('exitRoom');
   await player.wait(0.1);
   expect(screens()).toEqual(['MyRoom', 'JiShiBen']);

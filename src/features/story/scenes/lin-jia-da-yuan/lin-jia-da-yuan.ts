@@ -7,7 +7,6 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { Component, type Node, Skeleton, tween } from '../../../../engine';
 import { ChaDianListScript2 } from '../../../../kit/clues/clue-strip';
 import { HeadNodeList2 } from '../../../../kit/clues/head-list';
-import { NewGuideScript } from '../../../../ui/guide-mask';
 import { showQiPao } from '../../../../ui/speech-bubble';
 import { showDialogStr } from '../../../../ui/typewriter';
 import { BUNDLE, CLUES, ENDING, HEADS } from './script';
@@ -101,13 +100,9 @@ export class LinJiaDaYuan extends Component {
   /** Nothing but the phone can be touched until it was. */
   #guideToPhone(): void {
     const phone = this.#layer.child('chadianTouchList').child('shouJi');
-    PrefabManage.loadPrefabByType(GameType.GuideMskNode, null, (mask) => {
-      if (this.destroyed) {
-        mask.destroy();
-        return;
-      }
-      this.maskGuideNode = mask;
-      mask.get(NewGuideScript)?.setBindNode(phone);
+    PrefabManage.open(GameType.GuideMskNode, { owner: this }, (mask) => {
+      this.maskGuideNode = mask.node;
+      mask.setBindNode(phone);
     });
   }
 
@@ -230,12 +225,7 @@ export class LinJiaDaYuan extends Component {
   starGame = (): void => {
     if (User.getFirstStepIndex() === 0) User.setFirstStepIndex(1);
     // The scene stays until the room is there. Should it not load, the player can try again.
-    PrefabManage.loadPrefabByType(GameType.MyRoom, null, (room) => {
-      if (this.destroyed) {
-        // Asked for twice: by the button and by the end of the story.
-        room.destroy();
-        return;
-      }
+    PrefabManage.open(GameType.MyRoom, { owner: this }, () => {
       this.node.destroy();
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     });

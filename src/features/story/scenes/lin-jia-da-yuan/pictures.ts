@@ -1,4 +1,4 @@
-import { combine, type Drawing, type PictureSet, place } from '../../../../../art/drawing';
+import { combine, type Drawing, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { mansionHall, mansionLights } from '../../../../../art/halls';
 import { face, posed } from '../../../../../art/people/still';
@@ -35,31 +35,28 @@ function phone(): Drawing {
   );
 }
 
-export default {
-  bundle: 'LinJiaDaYuan',
-  pictures: {
-    'backdrop/hall': mansionHall(),
-    'backdrop/evening-lights': mansionLights(),
-    'texture/男主': small(face(HERO)),
-    'texture/男主老婆': wife,
-    'texture/丈母娘': small(face(MOTHER)),
-    'texture/小舅子': small(face(BROTHER)),
-    'texture/弟媳': small(face(SISTER)),
-    'texture/茬点/受伤的脚': small(
-      combine(
-        140,
-        150,
-        place(thing('leg-light-skin-tone', { size: 130 }), 5, 10),
-        place(thing('adhesive-bandage', { size: 64 }), 60, 62),
-      ),
+export default pictures({
+  hall: mansionHall(),
+  eveningLights: mansionLights(),
+  'texture/男主': small(face(HERO)),
+  'texture/男主老婆': wife,
+  'texture/丈母娘': small(face(MOTHER)),
+  'texture/小舅子': small(face(BROTHER)),
+  'texture/弟媳': small(face(SISTER)),
+  'texture/茬点/受伤的脚': small(
+    combine(
+      140,
+      150,
+      place(thing('leg-light-skin-tone', { size: 130 }), 5, 10),
+      place(thing('adhesive-bandage', { size: 64 }), 60, 62),
     ),
-    'texture/茬点/丈母娘手机': small(
-      combine(140, 150, place(thing('mobile-phone', { size: 130 }), 5, 10)),
-    ),
-    'texture/茬点/伤心的老婆': wife,
-    'texture/茬点/落魄的男主': hero,
-    'texture/茬点/得意的穆梅': small(face({ ...SISTER, mood: 'happy' })),
-    phone: combine(250, 438, place(phone(), 0, 0, { width: 250 })),
-    'old-house': thing('derelict-house', { size: 320 }),
-  },
-} satisfies PictureSet;
+  ),
+  'texture/茬点/丈母娘手机': small(
+    combine(140, 150, place(thing('mobile-phone', { size: 130 }), 5, 10)),
+  ),
+  'texture/茬点/伤心的老婆': wife,
+  'texture/茬点/落魄的男主': hero,
+  'texture/茬点/得意的穆梅': small(face({ ...SISTER, mood: 'happy' })),
+  phone: combine(250, 438, place(phone(), 0, 0, { width: 250 })),
+  oldHouse: thing('derelict-house', { size: 320 }),
+});

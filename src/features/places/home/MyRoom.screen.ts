@@ -2,8 +2,10 @@ import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
+import { soft } from '../../../core/pictures';
 import { AppPlatform } from '../../../core/platform/app-platform';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
 import { Blocker, Button, Component, Fasten, HEIGHT, Node, Skeleton, tween } from '../../../engine';
 import { HERO, WIFE } from '../../../people/family';
 import { person } from '../../../people/figure';
@@ -15,6 +17,8 @@ import { iconButton } from '../../../ui/icon-button';
 import { personNode } from '../../../ui/person';
 import { type DialogueLine, showQiPao, speechBubble } from '../../../ui/speech-bubble';
 import { HERO_LINES, WIFE_LINES } from './lines';
+import art from './pictures';
+import { sounds } from './sounds';
 
 /** The couple's first home, to which the player comes back. */
 export class MyRoom extends Component {
@@ -46,7 +50,7 @@ export class MyRoom extends Component {
 function steam(x: number, y: number): Node {
   const puffs = [0, 1, 2].map((index) => {
     const start = { x: 0, y: 0, scale: 0.1, opacity: 0 };
-    const puff = picture('puff', 'CommonRes/soft/glow', start);
+    const puff = picture('puff', soft.glow, start);
     tween(puff)
       .delay(index * 0.9)
       .to(0.5, { y: 18, x: -4, scale: 0.2, opacity: 200 })
@@ -62,7 +66,7 @@ function steam(x: number, y: number): Node {
 
 /** The light of a bulb that isn't quite steady. */
 function light(x: number, y: number): Node {
-  const glow = picture('light', 'CommonRes/soft/glow', { x, y, width: 620, height: 620 });
+  const glow = picture('light', soft.glow, { x, y, width: 620, height: 620 });
   tween(glow)
     .to(1.8, { opacity: 190 }, 'sineInOut')
     .to(1.4, { opacity: 235 }, 'sineInOut')
@@ -79,15 +83,15 @@ const opens = (screen: GameType) => () => PrefabManage.loadPrefabByType(screen);
 function offers(): Node[] {
   if (!AppPlatform.is_TT_GAME_custom()) return [];
   return [
-    iconButton('领取福利', 'MainPrefab/gift', opens(GameType.CeBianLan)),
-    iconButton('公告按钮', 'CommonRes/things/bell', opens(GameType.DingYue), '公告'),
+    iconButton('领取福利', art.gift, opens(GameType.CeBianLan)),
+    iconButton('公告按钮', art.bell, opens(GameType.DingYue), '公告'),
   ].map((button, index) => button.with(Fasten, { right: 18, top: 140 + index * 144 }));
 }
 
 /** The screen "MyRoom". */
 export function myRoom(): Node {
   const size = { width: 1000, height: HEIGHT };
-  const screen = new Node('MyRoom').set(size).with(Blocker);
+  const root = new Node('MyRoom').set(size).with(Blocker);
   const hero = personNode('男人', person({ ...HERO, mood: 'neutral' }), {
     x: -112,
     y: -400,
@@ -102,10 +106,10 @@ export function myRoom(): Node {
   hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
   wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });
   const qiPao = group('qiPao', {}, [speechBubble(0, -84, 22), speechBubble(1, 84, 0, 'right')]);
-  const notebook = iconButton('记事本', 'MainPrefab/notebook', opens(GameType.JiShiBen));
-  const room = screen.add(MyRoom, { qiPao, notebook });
-  return screen.addChildren(
-    picture('背景', 'MainPrefab/backdrop/old-room', size),
+  const notebook = iconButton('记事本', art.notebook, opens(GameType.JiShiBen));
+  const room = root.add(MyRoom, { qiPao, notebook });
+  return root.addChildren(
+    picture('背景', art.oldRoom, size),
     light(180, 430),
     steam(-264, 66),
     hero,
@@ -118,3 +122,5 @@ export function myRoom(): Node {
     ...offers(),
   );
 }
+
+export default screen({ build: myRoom, script: MyRoom, sounds });

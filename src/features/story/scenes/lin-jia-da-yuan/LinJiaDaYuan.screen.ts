@@ -1,3 +1,5 @@
+import { soft, ui } from '../../../../core/pictures';
+import { screen } from '../../../../core/screens/screen';
 import { Blocker, Fasten, HEIGHT, Node, tween } from '../../../../engine';
 import { ANodeClickScript2 } from '../../../../kit/tap/tap';
 import { group, picture, text, textButton } from '../../../../ui/build';
@@ -9,6 +11,8 @@ import { hintButton } from '../../hint';
 import { clueStrip, headStrip } from '../../strips';
 import { LinJiaDaYuan } from './lin-jia-da-yuan';
 import { PEOPLE } from './people';
+import art from './pictures';
+import { sounds } from './sounds';
 
 /** Where the strips of heads and clues lie. */
 const STRIP = -455;
@@ -23,7 +27,7 @@ function spot(name: string, x: number, y: number, width: number, height: number,
 
 function title(): Node {
   return group('标题框', { width: 560, height: 84 }, [
-    picture('frame', 'CommonRes/ui/title-frame', { width: 560, height: 84 }),
+    picture('frame', ui.titleFrame, { width: 560, height: 84 }),
     text(
       'label',
       '找出豪门赘婿被羞辱的过程',
@@ -35,12 +39,12 @@ function title(): Node {
 
 function backdrop(evening = false): Node {
   const size = { width: 1000, height: HEIGHT };
-  const hall = picture('背景', 'LinJiaDaYuan/backdrop/hall', size);
+  const hall = picture('背景', art.hall, size);
   if (!evening) return hall;
   return group('背景', size, [
     hall.set({ tint: 0xc8a4a6 }),
-    picture('lights', 'LinJiaDaYuan/backdrop/evening-lights', size),
-    picture('glow', 'CommonRes/soft/glow', { y: 450, width: 900, height: 900, opacity: 120 }),
+    picture('lights', art.eveningLights, size),
+    picture('glow', soft.glow, { y: 450, width: 900, height: 900, opacity: 120 }),
   ]);
 }
 
@@ -67,7 +71,7 @@ function firstAct() {
   const brother = personNode('小舅子', PEOPLE.brother, places.brother, '小舅子');
   const figures = [hero, wife, mother, brother];
   // It leaves all other spots free.
-  const phone = picture('丈母娘手机放大', 'LinJiaDaYuan/phone', { x: 5, y: 95, active: false })
+  const phone = picture('丈母娘手机放大', art.phone, { x: 5, y: 95, active: false })
     .addChildren(
       text('直播', '直播中', { x: -43, y: 165 }, { size: 19, bold: true, color: 0xffffff }),
     )
@@ -140,8 +144,8 @@ function secondAct() {
 /** A dark card on which the rest is told. Only the back button lies above it. */
 function closingCard(): Node {
   return group('layer3', { active: false }, [
-    picture('dark', 'CommonRes/ui/white', { width: 1000, height: HEIGHT, tint: 0x171017 }),
-    picture('老屋', 'LinJiaDaYuan/old-house', { y: 170 }),
+    picture('dark', ui.white, { width: 1000, height: HEIGHT, tint: 0x171017 }),
+    picture('老屋', art.oldHouse, { y: 170 }),
     text(
       'str',
       '',
@@ -155,14 +159,14 @@ function closingCard(): Node {
 export function linJiaDaYuan(): Node {
   const first = firstAct();
   const second = secondAct();
-  const screen = new Node('LinJiaDaYuan').set({ width: 1000, height: HEIGHT }).with(Blocker);
-  const script = screen.add(LinJiaDaYuan, {
+  const root = new Node('LinJiaDaYuan').set({ width: 1000, height: HEIGHT }).with(Blocker);
+  const script = root.add(LinJiaDaYuan, {
     layerNode: [first.layer, second.layer],
     yingziTarget1: first.figures,
     yingziTarget2: second.figures,
     renYingShowList: first.renYingShowList,
   });
-  return screen.addChildren(
+  return root.addChildren(
     // Beneath the first act, which fades away.
     second.layer,
     first.layer,
@@ -172,3 +176,5 @@ export function linJiaDaYuan(): Node {
     textButton('exitRoom', '返回', 'orange', () => script.starGame(), { x: 190, y: -605 }),
   );
 }
+
+export default screen({ build: linJiaDaYuan, script: LinJiaDaYuan, sounds, pictures: art });

@@ -1,7 +1,10 @@
+import { ui } from '../../../core/pictures';
 import { TTAPI } from '../../../core/platform/tt-api';
+import { screen } from '../../../core/screens/screen';
 import { Component, type Node, tween } from '../../../engine';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
+import art from './pictures';
 
 /** Lets the player subscribe to news of the game. The platform asks the rest. */
 export class DingYueBox extends Component {
@@ -15,7 +18,7 @@ export class DingYueBox extends Component {
 }
 
 function bell(): Node {
-  const node = picture('bell', 'CommonRes/things/bell', { y: 138, anchorY: 0.9 });
+  const node = picture('bell', art.bell, { y: 138, anchorY: 0.9 });
   node.y += 60;
   tween(node)
     .to(0.12, { angle: 14 }, 'sineOut')
@@ -32,7 +35,7 @@ function bell(): Node {
 export function dingYueBox(): Node {
   const news = ['新版本更新提醒', '每周定期更新剧情'].map((line, index) =>
     group('news', { y: 20 - index * 62 }, [
-      picture('tick', 'CommonRes/ui/tick', { x: -170, width: 46, height: 40 }),
+      picture('tick', ui.tick, { x: -170, width: 46, height: 40 }),
       text(
         'text',
         line,
@@ -41,7 +44,7 @@ export function dingYueBox(): Node {
       ),
     ]),
   );
-  const screen = popup(
+  const root = popup(
     'dingYueBox',
     '公告提醒',
     { width: 540, height: 580 },
@@ -53,6 +56,8 @@ export function dingYueBox(): Node {
     ],
     () => box.onBtnClose(),
   );
-  const box = screen.add(DingYueBox);
-  return screen;
+  const box = root.add(DingYueBox);
+  return root;
 }
+
+export default screen({ build: dingYueBox, script: DingYueBox });

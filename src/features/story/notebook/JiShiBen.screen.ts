@@ -3,9 +3,11 @@ import { layer } from '../../../core/base/layers';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
 import { Component, type Node } from '../../../engine';
 import { picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
+import art from './pictures';
 
 /** The notebook of the story. It has no further pages yet, and says so. */
 export class JiShiBen extends Component {
@@ -17,8 +19,8 @@ export class JiShiBen extends Component {
   /** Plays the first story again. It takes the place of everything that is open. */
   onBtnReplay(): void {
     PrefabManage.loadPrefabByType(GameType.LinJiaDaYuan, null, (story) => {
-      for (const screen of [...(layer('prefabLayer')?.children ?? [])]) {
-        if (screen !== story) screen.destroy();
+      for (const other of [...(layer('prefabLayer')?.children ?? [])]) {
+        if (other !== story) other.destroy();
       }
     });
     PrefabManage.showLoading(true);
@@ -27,12 +29,12 @@ export class JiShiBen extends Component {
 
 /** The screen "JiShiBen". */
 export function jiShiBen(): Node {
-  const screen = popup(
+  const root = popup(
     'JiShiBen',
     '记事本',
     { width: 570, height: 680 },
     [
-      picture('picture', 'GameRes2/open-notebook', { y: 146 }),
+      picture('picture', art.openNotebook, { y: 146 }),
       text('title', '故事未完待续……', { y: -24 }, { size: 42, bold: true, color: 0xb5432f }),
       text(
         'comfort',
@@ -47,6 +49,8 @@ export function jiShiBen(): Node {
     ],
     () => notebook.onBtnClose(),
   );
-  const notebook = screen.add(JiShiBen);
-  return screen;
+  const notebook = root.add(JiShiBen);
+  return root;
 }
+
+export default screen({ build: jiShiBen, script: JiShiBen });

@@ -9,7 +9,7 @@ import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { stage } from '../../../engine';
-import { type Award, GetAward } from './get-award';
+import { type Award, GetAward } from './GetAward.screen';
 
 const player = new Player(new Headless());
 const videos: VideoRequest[] = [];

@@ -1,3 +1,4 @@
+import { screen } from '../../../core/screens/screen';
 import { Component, Label, type Node } from '../../../engine';
 import { text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
@@ -24,7 +25,9 @@ export function juQingTipView(): Node {
     { size: 32, lineHeight: 46, align: 'left', overflow: 'shrink' },
   );
   const close = textButton('确定', '确 定', 'green', () => script.onBtnClose(), { y: -320 });
-  const screen = popup('JuQingTipView', '剧情提示', { width: 580, height: 800 }, [content, close]);
-  const script = screen.add(JuQingTipView, { contentStr: content.get(Label) as Label });
-  return screen;
+  const root = popup('JuQingTipView', '剧情提示', { width: 580, height: 800 }, [content, close]);
+  const script = root.add(JuQingTipView, { contentStr: content.get(Label) as Label });
+  return root;
 }
+
+export default screen({ build: juQingTipView, script: JuQingTipView });

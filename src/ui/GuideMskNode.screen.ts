@@ -1,5 +1,8 @@
+import { ui } from '../core/pictures';
+import { screen } from '../core/screens/screen';
 import { Component, contains, HEIGHT, Node, type Touch } from '../engine';
 import { picture } from './build';
+import art from './guide-mask.pictures';
 import { pointingHand } from './hand';
 
 /** How much larger than its target the window is. */
@@ -78,9 +81,9 @@ export class NewGuideScript extends Component {
 /** The prefab "GuideMskNode". */
 export function guideMask(): Node {
   const shades = [0, 1, 2, 3].map((index) =>
-    picture(`shade${index}`, 'CommonRes/ui/white', { tint: 0x000000, opacity: 165 }),
+    picture(`shade${index}`, ui.white, { tint: 0x000000, opacity: 165 }),
   );
-  const maskNode = picture('maskNode', 'CommonRes/ui/window');
+  const maskNode = picture('maskNode', art.window);
   // Its fingertip lies 40 units left of and above its place: close to the middle of the target.
   const shouzhiNode = pointingHand('shouzhiNode', { anchorX: 0.42, anchorY: 0.67 });
   return new Node('GuideMskNode')
@@ -88,3 +91,5 @@ export function guideMask(): Node {
     .addChildren(...shades, maskNode, shouzhiNode)
     .with(NewGuideScript, { maskNode, shouzhiNode, shades });
 }
+
+export default screen({ build: guideMask, script: NewGuideScript });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Node, stage } from '../engine';
-import { guideMask, NewGuideScript } from './guide-mask';
+import { guideMask, NewGuideScript } from './GuideMskNode.screen';
 
 beforeEach(() => stage.clear());
 

@@ -1,7 +1,9 @@
 import { Common5 } from '../../../core/common5';
+import { things, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import type { BagEntry } from '../../../core/save/shapes';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import {
   Button,
@@ -19,6 +21,7 @@ import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import { GOLD, putIntoBag, recordOf, showGood } from './goods';
+import art from './pictures';
 
 /** Goods that were won; without a count, one of them. */
 export type Award = Pick<BagEntry, 'goodId'> & Partial<BagEntry>;
@@ -129,12 +132,12 @@ export class GetAward extends Component {
 const COUNT = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
 
 function goodsCell(goodId: number, count: number, name: string): Node {
-  const thing = goodId === GOLD ? 'coin' : 'parcel';
+  const thing = goodId === GOLD ? things.coin : art.parcel;
   const y = name ? 18 : 6;
-  const icon = picture('spr', `CommonRes/things/${thing}`, { y, width: 84, height: 84 });
+  const icon = picture('spr', thing, { y, width: 84, height: 84 });
   if (goodId !== GOLD) showGood(goodId, icon.get(Sprite) as Sprite);
   const amount = `x${Common5.getNumberChangeHanzi(count)}`;
-  return picture('goods', 'CommonRes/ui/cell', CELL).addChildren(
+  return picture('goods', ui.cell, CELL).addChildren(
     icon,
     text('goodsNum', amount, { y: y - 36, width: 104, height: 36 }, { ...COUNT, align: 'right' }),
     text('goodsName', name, { y: -53, width: 114, height: 34 }, { size: 24, bold: true }),
@@ -144,7 +147,7 @@ function goodsCell(goodId: number, count: number, name: string): Node {
 /** Beams of light that turn slowly behind the board. */
 function light(): Node {
   const beams = Array.from({ length: 12 }, (_, index) =>
-    picture('beam', 'CommonRes/soft/beam', { angle: index * 30, anchorY: 0, opacity: 150 }),
+    picture('beam', art['soft/beam'], { angle: index * 30, anchorY: 0, opacity: 150 }),
   );
   const node = group('light', { y: 220 }, beams);
   tween(node).by(24, { angle: -360 }).repeat().start();
@@ -176,21 +179,23 @@ export function getAward(): Node {
     'green',
     () => script.getDoubleRewardClickEvent(double),
     { x: 140, width: 250 },
-  ).addChildren(picture('video', 'CommonRes/ui/video', { x: 100, y: 36 }));
+  ).addChildren(picture('video', ui.video, { x: 100, y: 36 }));
   const lingquNode = group('lingquNode', { y: -136 }, [take, double]);
-  const screen = popup('getAward', '恭喜获得', { width: 590, height: 460 }, [
+  const root = popup('getAward', '恭喜获得', { width: 590, height: 460 }, [
     price,
     listNode,
     lingquNode,
   ]);
-  const frame = screen.child('frame');
+  const frame = root.child('frame');
   frame.addChild(light(), 0);
-  const script = screen.add(GetAward, {
+  const script = root.add(GetAward, {
     board: frame.child('board'),
     lingquNode,
     listNode,
     content1,
     priceNum: price.get(Label) as Label,
   });
-  return screen;
+  return root;
 }
+
+export default screen({ build: getAward, script: GetAward });

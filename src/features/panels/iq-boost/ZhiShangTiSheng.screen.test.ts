@@ -3,7 +3,7 @@ import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { texts } from '../../../dev/inspect';
 import { stage } from '../../../engine';
-import { ZhiShangTiSheng, zhiShangTiSheng } from './zhi-shang-ti-sheng';
+import { ZhiShangTiSheng, zhiShangTiSheng } from './ZhiShangTiSheng.screen';
 
 beforeEach(() => {
   User.initiUser_custom();

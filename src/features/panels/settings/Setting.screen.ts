@@ -4,15 +4,18 @@ import { VibrateMgr } from '../../../core/base/vibrate-mgr';
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
+import { ui } from '../../../core/pictures';
 import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Button, Component, Layout, type Node } from '../../../engine';
 import { InterfaceManager } from '../../../rules/interface-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { headPicture } from '../../../ui/head-button';
 import { popup } from '../../../ui/popup';
+import art from './pictures';
 
 const HEADS = ['headImg1', 'headImg2', 'headImg3', 'headImg4'];
 
@@ -128,7 +131,7 @@ const TITLE = { size: 30, bold: true, color: 0x96571f };
 
 function sectionTitle(title: string, y: number): Node {
   const line = (side: number) =>
-    picture('line', 'CommonRes/ui/white', {
+    picture('line', ui.white, {
       x: side * 170,
       width: 170,
       height: 3,
@@ -137,13 +140,13 @@ function sectionTitle(title: string, y: number): Node {
   return group('section', { y }, [line(-1), line(1), text('title', title, {}, TITLE)]);
 }
 
-function switchRow(name: string, caption: string, y: number, handler: () => void): Node {
-  const icon = picture('icon', `GameRes/${name}`, { x: -200 });
+function switchRow(name: keyof typeof art, caption: string, y: number, handler: () => void): Node {
+  const icon = picture('icon', art[name], { x: -200 });
   const control = group(name, { x: 180, width: 108, height: 60 }, [
-    picture('on', 'CommonRes/ui/switch-on'),
-    picture('off', 'CommonRes/ui/switch-off'),
+    picture('on', ui.switchOn),
+    picture('off', ui.switchOff),
   ]).with(Button, { handler });
-  return picture('row', 'CommonRes/ui/cell', { y, width: 500, height: 88 }).addChildren(
+  return picture('row', ui.cell, { y, width: 500, height: 88 }).addChildren(
     icon,
     text('caption', caption, { x: -122 }, { size: 34, bold: true }),
     control,
@@ -154,8 +157,8 @@ function headCell(index: number, handler: () => void): Node {
   const size = { width: 120, height: 120 };
   return group(`icon_${index}`, { x: (index - 1.5) * 128, ...size }, [
     picture('picture', headPicture(HEADS[index] as string), { width: 96, height: 96 }),
-    picture('ring', 'CommonRes/ui/head-frame', size),
-    picture('adIcon', 'CommonRes/ui/video', { x: 38, y: -44, scale: 0.85 }),
+    picture('ring', ui.headFrame, size),
+    picture('adIcon', ui.video, { x: 38, y: -44, scale: 0.85 }),
   ]).with(Button, { handler });
 }
 
@@ -171,7 +174,7 @@ function question(no: () => void, yes: () => void): Node {
 /** The screen "Setting". */
 export function setting(): Node {
   const selectIcon = group('selectIcon', {}, [
-    picture('tick', 'CommonRes/ui/tick', { x: 36, y: -38, width: 58, height: 50 }),
+    picture('tick', ui.tick, { x: 36, y: -38, width: 58, height: 50 }),
   ]);
   const headIconLayout = group('headIconLayout', { y: 180 }, [
     ...HEADS.map((_, index) => headCell(index, () => script.onHeadImgClick(index))),
@@ -190,18 +193,20 @@ export function setting(): Node {
   ]).with(Layout, { gapX: 8, grow: false, centered: true });
   const heads = sectionTitle('头像设置', 270);
   const sounds = sectionTitle('音效设置', 76);
-  const screen = popup(
+  const root = popup(
     'setting',
     '设置',
     { width: 590, height: 716 },
     [heads, headIconLayout, sounds, music, vibration, buttons],
     () => script.onBtnCloseClick(),
   );
-  const script = screen.add(Setting, {
+  const script = root.add(Setting, {
     headIconLayout,
     selectIcon,
     yinXiao: music.child('yinXiao'),
     zhenDong: vibration.child('zhenDong'),
   });
-  return screen;
+  return root;
 }
+
+export default screen({ build: setting, script: Setting });

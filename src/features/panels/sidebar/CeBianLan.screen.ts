@@ -2,10 +2,12 @@ import { LogUtils } from '../../../core/base/log-utils';
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
+import { soft, things, ui } from '../../../core/pictures';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { User } from '../../../core/save/user';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
@@ -79,24 +81,24 @@ export function ceBianLan(): Node {
     place,
   );
   const getRewardBtn = group('今日已领', { y: -250 }, [
-    picture('tick', 'CommonRes/ui/tick', { x: -110, width: 64, height: 56 }),
+    picture('tick', ui.tick, { x: -110, width: 64, height: 56 }),
     text('caption', '今日已领', { x: 24 }, { size: 40, bold: true, color: 0x2c8a48 }),
   ]);
   const steps = STEPS.map((step, index) =>
     group('step', { y: -40 - index * 56 }, [
-      picture('dot', 'CommonRes/ui/disc', { x: -190, width: 40, height: 40, tint: 0xf99c22 }),
+      picture('dot', ui.disc, { x: -190, width: 40, height: 40, tint: 0xf99c22 }),
       text('number', `${index + 1}`, { x: -190 }, { size: 26, bold: true, color: 0xffffff }),
       text('text', step, { x: 30, width: 380, height: 44 }, { size: 32, align: 'left' }),
     ]),
   );
-  const screen = popup(
+  const root = popup(
     'Cebianlan',
     '侧边栏福利',
     { width: 570, height: 680 },
     [
       group('入口有奖内容', { y: 140 }, [
-        picture('glow', 'CommonRes/soft/glow', { width: 420, height: 300 }),
-        picture('coin', 'CommonRes/things/coin', { y: 26, width: 150, height: 150 }),
+        picture('glow', soft.glow, { width: 420, height: 300 }),
+        picture('coin', things.coin, { y: 26, width: 150, height: 150 }),
         text('count', `x${REWARD}`, { y: -66 }, COUNT),
       ]),
       ...steps,
@@ -106,6 +108,8 @@ export function ceBianLan(): Node {
     ],
     () => script.btnCloseFunc(),
   );
-  const script = screen.add(CeBianLan, { btnEnter, btnGetAward, getRewardBtn });
-  return screen;
+  const script = root.add(CeBianLan, { btnEnter, btnGetAward, getRewardBtn });
+  return root;
 }
+
+export default screen({ build: ceBianLan, script: CeBianLan });

@@ -1,8 +1,11 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
+import { things, ui } from '../../../core/pictures';
 import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import type { Picture } from '../../../engine';
 import { Component, Label, type Node } from '../../../engine';
 import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
@@ -46,7 +49,7 @@ export class ZhiShangTiSheng extends Component {
 const VALUE = { size: 44, bold: true };
 
 /** Two values side by side: an IQ and the income that it brings. */
-function step(y: number, colour: number, captions: [string, string], things: [string, string]) {
+function step(y: number, colour: number, captions: [string, string], icons: [Picture, Picture]) {
   const labels: Label[] = [];
   const values = captions.map((caption, index) => {
     const value = text('value', '', { x: 36, y: -20, width: 156, height: 56 }, VALUE);
@@ -54,24 +57,24 @@ function step(y: number, colour: number, captions: [string, string], things: [st
     label.color = colour;
     labels.push(label);
     return group(caption, { x: index * 250 - 125 }, [
-      picture('icon', `CommonRes/things/${things[index]}`, { x: -84, width: 66, height: 66 }),
+      picture('icon', icons[index] as Picture, { x: -84, width: 66, height: 66 }),
       text('caption', caption, { x: 36, y: 30 }, { size: 28 }),
       value,
     ]);
   });
-  const node = picture('step', 'CommonRes/ui/cell', { y, width: 510, height: 132 });
+  const node = picture('step', ui.cell, { y, width: 510, height: 132 });
   return { node: node.addChildren(...values), iq: labels[0] as Label, speed: labels[1] as Label };
 }
 
 /** The screen "ZhiShangTiSheng". */
 export function zhiShangTiSheng(): Node {
-  const now = step(150, 0x4a2a17, ['当前智商', '当前收益'], ['brain', 'coin']);
-  const next = step(0, 0x2c8a48, ['智商达到', '收益提升'], ['brain', 'coin']);
+  const now = step(150, 0x4a2a17, ['当前智商', '当前收益'], [things.brain, things.coin]);
+  const next = step(0, 0x2c8a48, ['智商达到', '收益提升'], [things.brain, things.coin]);
   const nextNode = group('nextNode', { y: -46 }, [
-    picture('arrow', 'CommonRes/ui/drag-arrow', { y: 98, angle: -90, scale: 0.5 }),
+    picture('arrow', ui.dragArrow, { y: 98, angle: -90, scale: 0.5 }),
     next.node,
   ]);
-  const screen = popup(
+  const root = popup(
     'zhiShangTiSheng',
     '智商提升',
     { width: 580, height: 620 },
@@ -86,12 +89,14 @@ export function zhiShangTiSheng(): Node {
     ],
     () => view.onBtnClose(),
   );
-  const view = screen.add(ZhiShangTiSheng, {
+  const view = root.add(ZhiShangTiSheng, {
     curIQ: now.iq,
     curSpeed: now.speed,
     nextIQ: next.iq,
     nextSpeed: next.speed,
     nextNode,
   });
-  return screen;
+  return root;
 }
+
+export default screen({ build: zhiShangTiSheng, script: ZhiShangTiSheng });

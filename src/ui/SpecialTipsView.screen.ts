@@ -1,3 +1,4 @@
+import { screen } from '../core/screens/screen';
 import { Component, Label, type Node } from '../engine';
 import { text, textButton } from './build';
 import { popup } from './popup';
@@ -26,3 +27,5 @@ export function specialTipsView(): Node {
   const view = box.add(SpecialTipsView, { contentStr });
   return box;
 }
+
+export default screen({ build: specialTipsView, script: SpecialTipsView });

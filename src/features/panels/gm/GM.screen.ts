@@ -1,7 +1,9 @@
 import { GMManager } from '../../../core/base/gm-manager';
+import { ui } from '../../../core/pictures';
 import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
 import { Component, type Node } from '../../../engine';
 import { UserManager } from '../../../rules/user-manager';
 import { group, picture, text, textButton } from '../../../ui/build';
@@ -88,7 +90,7 @@ export class GM extends Component {
 
 /** A row with the choice between on and off; the tick stands at what was chosen. */
 function toggleRow(caption: string, y: number, isOn: boolean, choose: (state: string) => void) {
-  const tick = picture('tick', 'CommonRes/ui/tick', { y: 20, width: 48, height: 42 });
+  const tick = picture('tick', ui.tick, { y: 20, width: 48, height: 42 });
   const choice = (name: string, state: string, x: number) =>
     textButton(
       name,
@@ -101,7 +103,7 @@ function toggleRow(caption: string, y: number, isOn: boolean, choose: (state: st
       { x, width: 104 },
     );
   tick.x = (isOn ? 80 : 194) + 40;
-  return picture(caption, 'CommonRes/ui/cell', { y, width: 520, height: 104 }).addChildren(
+  return picture(caption, ui.cell, { y, width: 520, height: 104 }).addChildren(
     text('caption', caption, { x: -120, width: 250, height: 50 }, { size: 32, bold: true }),
     choice('开', '1', 80),
     choice('关', '0', 194),
@@ -119,7 +121,7 @@ export function gm(): Node {
     ]),
   );
   const isOpen = GMManager.getToggleStatus_AllGameOpen();
-  const screen = popup(
+  const root = popup(
     'GM',
     'GM',
     { width: 590, height: 860 },
@@ -133,6 +135,8 @@ export function gm(): Node {
     () => panel.onBtnClose(),
   );
   const [money, yuanBao, IQStr] = boxes.map((box) => box.get(NumberBox) as NumberBox);
-  const panel = screen.add(GM, { money, yuanBao, IQStr } as Partial<GM>);
-  return screen;
+  const panel = root.add(GM, { money, yuanBao, IQStr } as Partial<GM>);
+  return root;
 }
+
+export default screen({ build: gm, script: GM });

@@ -1,4 +1,4 @@
-import { combine, type PictureSet } from '../../art/drawing';
+import { combine, pictures } from '../../art/drawing';
 import { GOLD, sliced } from '../../art/ui';
 
 /** The clear window of the guide mask, with round corners inside its dark square. */
@@ -15,4 +15,4 @@ const window = sliced(
   26,
 );
 
-export default { bundle: 'CommonRes', pictures: { 'ui/window': window } } satisfies PictureSet;
+export default pictures({ window });

@@ -1,0 +1,4 @@
+import { writeCatalogue } from './catalogue';
+
+// For the compiler, which has no plugins.
+writeCatalogue();

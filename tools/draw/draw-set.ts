@@ -1,0 +1,68 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import type { AtlasPage, Tile } from '../../src/engine/picture';
+import { makeAtlas, type PageFormat } from './atlas.ts';
+import { root } from './find.ts';
+import type { DrawingSet } from './studio.ts';
+
+/** A set as it lies on the disk. The addresses are names of files in its folder. */
+export interface DrawnSet {
+  /** Stands for all that the pixels depend on. */
+  key: string;
+  pages: AtlasPage[];
+  tiles: Record<string, Tile[]>;
+}
+
+/** Changes whenever the same drawings could give other files. */
+const KIT_VERSION = [
+  'tools/draw/atlas.ts',
+  'tools/draw/pack.ts',
+  'tools/draw/raster.ts',
+  'art/paint.ts',
+]
+  .map((file) => readFileSync(join(root, file), 'utf8'))
+  .concat(JSON.stringify(sharp.versions))
+  .join();
+
+/** Where the pages of a file of pictures are kept. */
+export const folderOf = (file: string, format: PageFormat): string =>
+  join(root, 'build/art', format, file.replace(/\.ts$/, '').replaceAll('/', '-'));
+
+/** Draws a set into a folder, unless the same drawings lie there already. */
+export async function drawSet(
+  set: DrawingSet,
+  format: PageFormat,
+  folder: string,
+): Promise<DrawnSet> {
+  const hash = createHash('sha256').update(KIT_VERSION).update(JSON.stringify(set));
+  const key = hash.digest('hex').slice(0, 12);
+  const record = join(folder, 'atlas.json');
+  const former: DrawnSet | undefined = await readFile(record, 'utf8').then(JSON.parse, () => {});
+  if (former?.key === key) return former;
+
+  const atlas = await makeAtlas(set.drawings, format, set.options);
+  await mkdir(folder, { recursive: true });
+  const writing = atlas.pages.map(async ({ file, ...size }, index) => {
+    const address = `${key}-${index}.${format === 'webp' ? 'webp' : 'png'}`;
+    await writeWhole(join(folder, address), file);
+    return { address, ...size };
+  });
+  const drawn = { key, pages: await Promise.all(writing), tiles: atlas.tiles };
+  // The record comes last, so that an interrupted run leaves none that names missing pages.
+  await writeWhole(record, JSON.stringify(drawn));
+  for (const name of await readdir(folder)) {
+    const isOldPage = /\.(png|webp)$/.test(name) && !name.startsWith(key);
+    if (isOldPage) await rm(join(folder, name), { force: true });
+  }
+  return drawn;
+}
+
+/** Another process that reads at the same time never gets half a file. */
+async function writeWhole(file: string, content: string | Buffer): Promise<void> {
+  const draft = `${file}.${process.pid}-${Math.random()}.tmp`;
+  await writeFile(draft, content);
+  await rename(draft, file);
+}
