@@ -1,0 +1,141 @@
+import { describe, expect, it } from 'vitest';
+import { CHAPTERS } from './chapters';
+import { CHAT_FILES } from './chats';
+import { CHAT_PERSONS } from './persons';
+import { SCREENPLAY } from './screenplay';
+import { TASK_TEXTS } from './tasks';
+
+/** Lengths in characters: of any line, and of what an answer button shows uncut. */
+const LONGEST_LINE = 47;
+const LONGEST_ANSWER = 11;
+
+const LINE_COUNTS = {
+  DH_LinShan: 66,
+  DH_ChuLiang: 4,
+  WX_LinXie: 22,
+  WX_ChuYao: 28,
+  WX_LiNa: 9,
+  WX_CunZhang: 102,
+  WX_ChuLiang: 27,
+  DH_ChuLi: 4,
+  WX_LinShan: 12,
+  XG_LinXie: 33,
+  XG_LinShan: 30,
+  XG_ChuLiang: 36,
+  XG_CunZhang: 78,
+  XG_NvJiang: 97,
+  XG_ChuLi: 4,
+  XG_LinBa: 4,
+};
+
+const outside = (value: number, least: number, most: number) => value < least || value > most;
+const chatOf = (index: string) => CHAT_PERSONS.find((chat) => chat.eventIndexStr?.includes(index));
+const scriptLines = (index: string) =>
+  Object.values(CHAT_FILES).flatMap((file) => file.filter((line) => line.indexStr === index));
+
+describe('the screenplay', () => {
+  it('has one script for each index that a chat lists', () => {
+    const listed = CHAT_PERSONS.flatMap((chat) => chat.eventIndexStr ?? []);
+    expect(SCREENPLAY.map(({ index }) => index).sort()).toEqual(listed.sort());
+    expect(new Set(listed).size).toBe(85);
+  });
+
+  it('leads only to the conversation that is written next', () => {
+    const jumps = SCREENPLAY.filter(({ next }, n) => next && next !== SCREENPLAY[n + 1]?.index);
+    expect(jumps.map(({ index }) => index)).toEqual([]);
+  });
+
+  it('keeps scripts, lines and answers to their lengths', () => {
+    const faults = SCREENPLAY.flatMap(({ index, lines }) => {
+      const longestAnswer = chatOf(index)?.type === 'DH' ? LONGEST_LINE : LONGEST_ANSWER;
+      const wrong = lines
+        .filter(({ who, text }) =>
+          outside(text.length, 1, who === 'me' ? longestAnswer : LONGEST_LINE),
+        )
+        .map(({ text }) => `${index}: ${text.length} characters in "${text}"`);
+      return outside(lines.length, 2, 14) ? [`${index}: ${lines.length} lines`, ...wrong] : wrong;
+    });
+    expect(faults).toEqual([]);
+  });
+
+  it('lets nobody speak in the chat of somebody else', () => {
+    const strangers = SCREENPLAY.flatMap(({ index, lines }) => {
+      const chat = chatOf(index);
+      if (chat?.qunLiaoType === 'group') return [];
+      return lines
+        .filter(({ who }) => who !== 'me' && `${chat?.type}_${who}` !== chat?.jsonName)
+        .map(({ who }) => `${index}: ${who}`);
+    });
+    expect(strangers).toEqual([]);
+  });
+
+  it('lets nobody speak in the group while asleep, captured or fallen', () => {
+    const speaksIn = (who: string) =>
+      SCREENPLAY.filter(
+        ({ index, lines }) => index.startsWith('XG_QL') && lines.some((line) => line.who === who),
+      ).map(({ index }) => Number(index.slice('XG_QL'.length)));
+    const present: [string, number, number][] = [
+      ['XianYing', 1, 8],
+      ['HongYu', 3, 8],
+      ['FuHao', 7, 13],
+      ['CunZhang', 7, 13],
+      ['MiaoZhen', 8, 13],
+      ['MuLan', 9, 13],
+    ];
+    for (const [who, first, last] of present) {
+      expect(
+        speaksIn(who).filter((number) => outside(number, first, last)),
+        who,
+      ).toEqual([]);
+    }
+  });
+});
+
+describe('the chat files', () => {
+  it('come in the order of the persons, each with its number of lines', () => {
+    const counts = Object.entries(CHAT_FILES).map(([name, file]) => [name, file.length]);
+    expect(counts).toEqual(Object.entries(LINE_COUNTS));
+  });
+
+  it('number their lines by position and chain each script to one finishing line', () => {
+    for (const [name, file] of Object.entries(CHAT_FILES)) {
+      const faceToFace = name.startsWith('DH_');
+      file.forEach((line, id) => {
+        const where = `${name}, line ${id}`;
+        const last = file[id + 1]?.indexStr !== line.indexStr;
+        expect([line.id, line.isFinish], where).toEqual([id, last]);
+        expect(line.next, where).toEqual(last ? undefined : faceToFace ? id + 1 : [id + 1]);
+        expect('contentType' in line, where).toBe(!faceToFace);
+        if (!last) expect(line.unLockJuQingIndex, where).toBeUndefined();
+      });
+    }
+  });
+
+  it('name the speakers of the group, all ten of them', () => {
+    const speakers = new Set(CHAT_FILES.XG_NvJiang?.map(({ speaker }) => speaker));
+    const members = CHAT_PERSONS.filter(({ id }) => id >= 12 && id <= 21 && id !== 14);
+    expect(speakers).toEqual(new Set(['me', ...members.map(({ jsonName }) => jsonName)]));
+  });
+
+  it('ask for the transfer as the third answer of the first ancient chat', () => {
+    const lines = scriptLines('XG_1');
+    expect(lines.map(({ speaker }) => speaker).join(' ')).toBe(
+      'other other me me other other me other',
+    );
+    expect(lines[6]).toMatchObject({ contentType: 'zhuanZhang', contentDesc: '5000' });
+  });
+});
+
+describe('tasks and chapters', () => {
+  it('have a text for each task, in sixteen chapters', () => {
+    const unused = [506, 528, 529];
+    const ids = Array.from({ length: 67 }, (_, n) => 501 + n).filter((id) => !unused.includes(id));
+    expect(Object.keys(TASK_TEXTS).map(Number)).toEqual(ids);
+    expect(new Set(Object.values(TASK_TEXTS).map((task) => task.TaskTittle)).size).toBe(16);
+  });
+
+  it('have sixteen synopses of 15 to 40 characters', () => {
+    expect(CHAPTERS).toHaveLength(16);
+    expect(CHAPTERS.filter(({ desc }) => outside(desc.length, 15, 40))).toEqual([]);
+  });
+});
