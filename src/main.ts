@@ -11,7 +11,7 @@ import { page } from './hosts/page';
 connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
 // The game loads while the graphics begin.
-run(host, alert).then(expose);
+run(host, alert).then((renderer) => expose(renderer, () => import('./dev/inspect')));
 
 const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
 if (asked.scene === 'gallery') {

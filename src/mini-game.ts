@@ -12,5 +12,5 @@ drawWithoutPage(host.screen);
 const running = run(host, (content) =>
   PLATFORM_API.showModal?.({ title: '提示', content, showCancel: false }),
 );
-if (FOR_TESTS) running.then(expose);
+if (FOR_TESTS) running.then((renderer) => expose(renderer, () => import('./dev/inspect')));
 startGame(host);

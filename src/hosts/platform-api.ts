@@ -46,7 +46,11 @@ export interface PlatformApi
   onShareAppMessage?(content: () => { title: string } & SharePicture): void;
   reportEvent?(event: string, data: object): void;
 
-  // OPPO
+  // QQ
+  createAppBox?(options: { adUnitId: string }): PreloadedAd;
+
+  // OPPO and vivo, which name the ad unit differently
+  createNativeAd?(options: { adUnitId: string; posId: string }): PreloadedAd;
   reportMonitor?(name: string, value: number): void;
 }
 
@@ -80,6 +84,8 @@ export interface Reply {
 /** Where the login code stands differs. */
 export interface LoginAnswer {
   code?: string;
+  /** Douyin, for a player without an account. */
+  anonymousCode?: string;
   data?: { token?: string };
 }
 
@@ -122,7 +128,12 @@ export interface BannerAd {
   onResize(handler: (size: { width: number; height: number }) => void): void;
 }
 
-/** Films the screen. */
+export interface PreloadedAd {
+  load(): Promise<unknown> | undefined;
+  onError?(handler: (error?: PlatformError) => void): void;
+}
+
+/** Records the screen. */
 export interface GameRecorder {
   /** The duration is in seconds. */
   start(options: { duration: number }): void;

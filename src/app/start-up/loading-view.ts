@@ -1,3 +1,4 @@
+import { AppPlatform } from '../../core/platform/app-platform';
 import { Adapt, WidthAdaptor } from '../../core/screens/adapt';
 import { bundles, Component, HEIGHT, Label, Node, ProgressBar, Sprite, tween } from '../../engine';
 import { HERO, WIFE } from '../../people/family';
@@ -30,8 +31,12 @@ export class LoadingView extends Component {
   knob!: Node;
   caption!: Label;
   people!: Node;
+  ttlogo!: Node;
+  wxlogo!: Node;
 
   override onLoad(): void {
+    this.ttlogo.active = AppPlatform.is_TT_GAME_custom();
+    this.wxlogo.active = AppPlatform.is_WECHAT_GAME_custom();
     this.setProcess_custom(0);
   }
 
@@ -77,6 +82,12 @@ function title(): Node {
   return group('title', { y: 392 }, letters);
 }
 
+/** Names the platform below the title. */
+function logo(name: string, words: string, outlineColor: number): Node {
+  const style = { size: 30, bold: true, color: 0xffffff, outlineWidth: 6, outlineColor };
+  return text(name, words, { y: 284 }, style);
+}
+
 export function loadingView(): Node {
   const fill = picture('fill', art.fill, { width: LENGTH });
   (fill.get(Sprite) as Sprite).mode = 'filled';
@@ -99,6 +110,8 @@ export function loadingView(): Node {
   const notice = NOTICE.map((line, i) =>
     text(`notice${i}`, line, { y: -548 - i * 30 }, { size: 20, color: 0xfff6dc }),
   );
+  const ttlogo = logo('ttlogo', '抖音小游戏', BROWN);
+  const wxlogo = logo('wxlogo', '微信小游戏', 0x2f7d3b);
   const view = new Node('loadingView').addChildren(
     picture('sky', art.sky, { width: 1000, height: HEIGHT }),
     sun,
@@ -106,6 +119,8 @@ export function loadingView(): Node {
     picture('land', art['land/hills'], { y: -HEIGHT / 2, anchorY: 0 }),
     group('middle', {}, [
       title(),
+      ttlogo,
+      wxlogo,
       people,
       bar,
       caption,
@@ -118,5 +133,7 @@ export function loadingView(): Node {
     knob,
     caption: caption.get(Label) as Label,
     people,
+    ttlogo,
+    wxlogo,
   });
 }

@@ -131,6 +131,20 @@ it.each<[PlatformKind, Login[], opensAfter: number, told: number[], code: string
   expect([told, CommonDefine.loginCode]).toEqual([states, code]);
 });
 
+it.each<[PlatformKind, string[]]>([
+  ['browser', []],
+  ['douyin', ['抖音小游戏']],
+  ['wechat', ['微信小游戏']],
+])('names the platform on the loading screen: %s', async (kind, logos) => {
+  answerLogins(kind, []);
+  const arrive = holdBack('CommonRes');
+  const main = start();
+  while (!main.loadView_custom) await frames(1);
+  expect(texts().filter((text) => text.includes('小游戏'))).toEqual(logos);
+  arrive();
+  await frames(2);
+});
+
 it('tries a bundle again until it is there, and says so', async () => {
   let failures = 2;
   bundles.provide('LinJiaDaYuan', async () => {

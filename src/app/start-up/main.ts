@@ -175,6 +175,12 @@ export class Main extends Component {
     if (this.subpackageIndex_custom === this.subpackageSum_custom) this.setDownloadOver_custom();
   }
 
+  /** Starts the reporting service. Start-up doesn't call this, so the game sends it nothing. */
+  async hxbtqesdkInit(): Promise<void> {
+    const { ZEVOR } = await import('../../core/reports/service/zevor');
+    await ZEVOR.initSdk();
+  }
+
   setDownloadOver_custom(): void {
     this.initGame_custom();
     this.setLoadingState_custom(BarState.Finish, 1);

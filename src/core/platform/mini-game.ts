@@ -28,11 +28,7 @@ export class MiniGame {
   }
 
   /** Asks the platform for something; what it doesn't offer fails. */
-  protected ask(
-    question: Question,
-    options: object,
-    { success, fail = ignore }: Answers = {},
-  ): void {
+  ask(question: Question, options: object, { success, fail = ignore }: Answers = {}): void {
     const { api } = this;
     if (api[question]) api[question]({ ...options, success, fail });
     else fail();
@@ -68,7 +64,7 @@ export class MiniGame {
     this.ask('navigateToMiniProgram', { appId, path }, answers);
   }
 
-  /** Comes once, when the game opens. */
+  /** Called once, when start-up has finished. */
   initGame_custom(): void {}
 }
 

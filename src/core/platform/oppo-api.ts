@@ -1,8 +1,8 @@
-import { MiniGame } from './mini-game';
+import { QuickGame } from './quick-game';
 import { settings } from './settings';
 
 /** The game on OPPO phones. */
-class Oppo extends MiniGame {
+class Oppo extends QuickGame {
   override Login_custom(onSuccess: (code: string) => void, onFail: () => void): void {
     // Ads ask for it before anything else.
     this.ask('initAdService', { appId: settings.applicationId });
@@ -11,6 +11,7 @@ class Oppo extends MiniGame {
 
   override initGame_custom(): void {
     this.api.reportMonitor?.('game_scene', 0);
+    super.initGame_custom();
   }
 }
 

@@ -14,12 +14,6 @@ export const settings = {
   /** Keeps the cloud copies of the players: "https://host". */
   dataServer: given.VITE_DATA_SERVER ?? '',
   resourceServer: given.VITE_RESOURCE_SERVER ?? '',
-  /** Gather what players do. */
-  reportServers: {
-    douyin: given.VITE_DOUYIN_REPORT_SERVER ?? '',
-    wechat: given.VITE_WECHAT_REPORT_SERVER ?? '',
-    wechatActions: given.VITE_WECHAT_ACTION_SERVER ?? '',
-  },
 
   /** Ad units of rewarded videos, with commas between them. */
   videos: {
@@ -29,20 +23,54 @@ export const settings = {
     oppo: list(given.VITE_OPPO_VIDEOS ?? 'video'),
     vivo: list(given.VITE_VIVO_VIDEOS ?? 'video'),
   },
-  /** Ad unit of the banner on Douyin. */
-  banner: given.VITE_DOUYIN_BANNER ?? '',
+  /** Ad units that are loaded at the start: QQ's box of games, the native ads of OPPO and vivo. */
+  preloadedAds: {
+    qq: given.VITE_QQ_APP_BOX ?? '',
+    oppo: given.VITE_OPPO_NATIVE_AD ?? '',
+    vivo: given.VITE_VIVO_NATIVE_AD ?? '',
+  },
   /** The picture that goes with the game when a player shares it: its address, and its id at WeChat. */
   sharePicture: {
     imageUrl: given.VITE_SHARE_PICTURE ?? '',
     imageUrlId: given.VITE_SHARE_PICTURE_ID ?? '',
   },
-  /** Other games of the publisher: a query for each, by its application id. */
-  otherGames: JSON.parse(given.VITE_OTHER_GAMES ?? '{}') as Record<string, string>,
-  /** Templates of the messages that a player can subscribe to. */
+  /** Template of the message that players on Douyin can subscribe to. */
+  notice: given.VITE_DOUYIN_NOTICE ?? '',
+};
+
+/** The same for what no screen uses yet. Apart, so that a build can leave it out. */
+export const extraSettings = {
+  /** Hosts of the reporting service. */
+  reportServers: {
+    douyin: given.VITE_DOUYIN_REPORT_SERVER ?? '',
+    wechat: given.VITE_WECHAT_REPORT_SERVER ?? '',
+    wechatActions: given.VITE_WECHAT_ACTION_SERVER ?? '',
+  },
+  /** Trades a Douyin login code for the player's id on the platform. */
+  openIdServer: given.VITE_OPEN_ID_SERVER ?? '',
+  /** Ad units beside the rewarded videos. */
+  adUnits: {
+    douyinBanner: given.VITE_DOUYIN_BANNER ?? '',
+    douyinInterstitial: given.VITE_DOUYIN_INTERSTITIAL ?? '',
+    wechatBanner: given.VITE_WECHAT_BANNER ?? '',
+    qqBanner: given.VITE_QQ_BANNER ?? '',
+    qqInterstitial: given.VITE_QQ_INTERSTITIAL ?? '',
+    /** With commas between them. */
+    qqBlocks: given.VITE_QQ_BLOCKS ?? '',
+  },
+  /** Ids of the places on WeChat where other games are promoted. */
+  placements: {
+    loop: given.VITE_WECHAT_LOOP_PLACEMENT ?? '',
+    banner: given.VITE_WECHAT_BANNER_PLACEMENT ?? '',
+    animated: given.VITE_WECHAT_ANIMATED_PLACEMENT ?? '',
+    moreGames: given.VITE_WECHAT_MORE_GAMES_PLACEMENT ?? '',
+  },
+  /** Other games of the publisher, as JSON: a query for each, by its application id. */
+  otherGames: given.VITE_OTHER_GAMES ?? '{}',
+  /** Templates of the messages that players on WeChat can subscribe to. */
   notices: {
-    douyin: given.VITE_DOUYIN_NOTICE ?? '',
-    wechatVersion: given.VITE_WECHAT_VERSION_NOTICE ?? '',
-    wechatLevel: given.VITE_WECHAT_LEVEL_NOTICE ?? '',
+    version: given.VITE_WECHAT_VERSION_NOTICE ?? '',
+    level: given.VITE_WECHAT_LEVEL_NOTICE ?? '',
   },
 };
 

@@ -1,11 +1,10 @@
-import type { Answers, BannerAd, GameRecorder } from '../../hosts/platform-api';
+import type { Answers, GameRecorder } from '../../hosts/platform-api';
 import { LogUtils } from '../base/log-utils';
 import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
 import { MiniGame } from './mini-game';
 import { reporting } from './platform';
 import { settings } from './settings';
-import { openBanner } from './tt-banner';
 
 type Call = () => void;
 
@@ -14,7 +13,6 @@ class Douyin extends MiniGame {
   /** Where the latest film of the screen lies; empty until it is finished. */
   recordRes_custom = '';
   #recorder: GameRecorder | undefined;
-  #banner: BannerAd | undefined;
 
   /** Films the screen, for so many seconds at most. */
   startRecord_custom(duration = 300): void {
@@ -62,27 +60,7 @@ class Douyin extends MiniGame {
   /** Lets the player subscribe to news of the game. */
   dingyueXiaoxi(): void {
     const success = () => reporting.service?.reportUserAction('订阅消息-成功');
-    this.ask('requestSubscribeMessage', { tmplIds: [settings.notices.douyin] }, { success });
-  }
-
-  /** Shows the page of the game's account. */
-  followTTCount(): void {
-    this.ask('openAwemeUserProfile', {});
-  }
-
-  showBanner_custom(): void {
-    this.#banner ??= openBanner(this.api);
-    this.#banner?.show();
-  }
-
-  hideBanner_custom(): void {
-    this.#banner?.hide();
-  }
-
-  /** Shows four other games of the publisher. */
-  createGridGamePanel(): void {
-    const query = settings.otherGames;
-    this.api.createGridGamePanel?.({ gridCount: 'four', size: 'large', query });
+    this.ask('requestSubscribeMessage', { tmplIds: [settings.notice] }, { success });
   }
 
   /** The way to other games leads through a window of the platform. */

@@ -1,8 +1,8 @@
 import { LogUtils } from '../base/log-utils';
-import { MiniGame } from './mini-game';
+import { QuickGame } from './quick-game';
 
 /** The game on vivo phones. */
-class Vivo extends MiniGame {
+class Vivo extends QuickGame {
   /** A failed login is tried once more, when the player wants it. */
   override Login_custom(onSuccess: (code: string) => void, onFail: () => void): void {
     const giveUp = () => {

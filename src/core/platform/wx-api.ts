@@ -1,7 +1,6 @@
 import { now } from '../../engine';
-import type { Launch, SharePicture } from '../../hosts/platform-api';
+import type { SharePicture } from '../../hosts/platform-api';
 import { MiniGame } from './mini-game';
-import { settings } from './settings';
 
 /** Who is away for longer than this, in milliseconds, has shared the game. */
 const SHARING = 2000;
@@ -28,27 +27,6 @@ class WeChat extends MiniGame {
     const menus = ['shareAppMessage', 'shareTimeline'];
     this.ask('showShareMenu', { withShareTicket: true, menus });
     this.api.onShareAppMessage?.(() => ({ title, ...picture }));
-  }
-
-  /** How the game was opened. */
-  getLaunchOptionsSync_custom(): Launch {
-    return this.api.getLaunchOptionsSync?.() ?? { scene: 1001, query: {} };
-  }
-
-  /** Tells whether the player keeps the game in his own list. */
-  checkIsAddedToMyMiniProgram(callback: (added: boolean) => void): void {
-    const success = ({ added }: { added: boolean }) => callback(added);
-    this.ask('checkIsAddedToMyMiniProgram', {}, { success });
-  }
-
-  /** Lets the player subscribe to news of new versions. */
-  requestSubscribeMessageNewBanben(success: (result: unknown) => void): void {
-    this.ask('requestSubscribeMessage', { tmplIds: [settings.notices.wechatVersion] }, { success });
-  }
-
-  /** The same for new levels. */
-  requestSubscribeMessageNewGuanka(success: (result: unknown) => void): void {
-    this.ask('requestSubscribeMessage', { tmplIds: [settings.notices.wechatLevel] }, { success });
   }
 }
 

@@ -1,4 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { connectPlatform } from '../platform/platform';
+import { ZEVOR } from './service/zevor';
 import { ENTERTYPE, ZaVuDurizo } from './za-vu-durizo';
 
 afterEach(() => vi.restoreAllMocks());
@@ -22,4 +24,17 @@ it('gathers presses of buttons until there are many, or the place is left', () =
   ZaVuDurizo.EnterReport(ENTERTYPE.TONGGUAN, '买地摊');
   expect(sent()).toEqual(['Enter 通关']);
   expect(ZaVuDurizo.OperateName).toBe('买地摊');
+});
+
+it('is ready to send once it knows the player and the place', async () => {
+  const { ZaVuDurizo: reporter } = await import('./extras/za-vu-durizo');
+  connectPlatform({ kind: 'wechat', api: {} });
+  ZEVOR.loginInfo = { userid: 'someone' };
+  reporter.SetCurOperateName('default');
+  expect(reporter.checkSendData()).toBe(false);
+  await vi.waitFor(() => expect(reporter.UserUuid).toBe('someone'));
+  expect(reporter.checkSendData()).toBe(false);
+  reporter.OnHideReport('onHide', '地摊', 5, 6);
+  expect(reporter.checkSendData()).toBe(true);
+  expect(ZaVuDurizo.onHideState).toMatchObject({ gold: 5, strength: 6, default3: 0 });
 });

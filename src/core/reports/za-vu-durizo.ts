@@ -21,14 +21,8 @@ const LEFT = ['成功离开', '跳转离开', '返回离开', '失败离开'];
 export type OPER_TYPE = 'AD' | 'Btns' | 'Enter' | 'Out' | 'StayTime' | 'LoadTime' | 'OnHide';
 
 const BUTTONS = '普通按钮点击集合';
-/** From so many on, presses of buttons are reported. */
-const BATCH = 12;
-
-/** Names of the buttons pressed since a place was last left. */
-let presses: string[] = [];
-let hasToldLoading = false;
-/** In milliseconds since the epoch. */
-const times = { loading: 0, stay: 0 };
+/** Button presses are reported once there are this many. */
+const BATCH_SIZE = 12;
 
 /**
  * Takes down what the player does: the screens he enters and leaves, the buttons he presses, the
@@ -39,6 +33,13 @@ export const ZaVuDurizo = {
   OperateName: 'default',
   /** What a report tells when the game is hidden. */
   onHideState: state.onHideState,
+  /** Names of the buttons pressed since a place was last left, each followed by a comma. */
+  CustomClicks: '',
+  isSendLoadingTime: false,
+  // In milliseconds since the epoch
+  loadingTime: 0,
+  loadingFinishTime: 0,
+  stayTime: 0,
 
   ReportSend(_operation: OPER_TYPE, _what: string | number, _result?: number): void {},
 
@@ -48,8 +49,8 @@ export const ZaVuDurizo = {
   },
 
   BtnsReport(button: string, group = BUTTONS, place?: string): void {
-    presses.push(button);
-    if (presses.length >= BATCH) report(place, 'Btns', group);
+    ZaVuDurizo.CustomClicks += `${button},`;
+    if (ZaVuDurizo.CustomClicks.split(',').length > BATCH_SIZE) report(place, 'Btns', group);
   },
 
   EnterReport(how: ENTERTYPE = ENTERTYPE.XUANGUAN, place?: string): void {
@@ -57,9 +58,15 @@ export const ZaVuDurizo = {
   },
 
   OUTReport(how: OUTTYPE = OUTTYPE.FANHUI, place?: string): void {
-    if (presses.length > 0) report(place, 'Btns', BUTTONS);
-    presses = [];
+    if (place) ZaVuDurizo.OperateName = place;
+    ZaVuDurizo.checkSendBtnsReport();
     report(place, 'Out', LEFT[how] as string);
+  },
+
+  /** Reports the button presses that have gathered. */
+  checkSendBtnsReport(): void {
+    if (ZaVuDurizo.CustomClicks) report(undefined, 'Btns', BUTTONS);
+    ZaVuDurizo.CustomClicks = '';
   },
 
   StayTimeReport(seconds: number, place?: string): void {
@@ -68,8 +75,8 @@ export const ZaVuDurizo = {
 
   /** How many milliseconds the game took to load; told once. */
   LoadTimeReport(milliseconds: number, place?: string): void {
-    if (!hasToldLoading) report(place, 'LoadTime', milliseconds);
-    hasToldLoading = true;
+    if (!ZaVuDurizo.isSendLoadingTime) report(place, 'LoadTime', milliseconds);
+    ZaVuDurizo.isSendLoadingTime = true;
   },
 
   /** The game was hidden. */
@@ -83,21 +90,22 @@ export const ZaVuDurizo = {
   },
 
   setLoadingTime(time: number): void {
-    times.loading = time;
+    ZaVuDurizo.loadingTime = time;
   },
 
-  getLoadingTime: (): number => times.loading,
+  getLoadingTime: (): number => ZaVuDurizo.loadingTime,
 
   setLoadingFinishTime(time: number): void {
-    ZaVuDurizo.LoadTimeReport(time - times.loading);
+    ZaVuDurizo.loadingFinishTime = time;
+    ZaVuDurizo.LoadTimeReport(time - ZaVuDurizo.loadingTime);
   },
 
   /** When the player came to the game, or back to it. */
   setStayTime(time: number): void {
-    times.stay = time;
+    ZaVuDurizo.stayTime = time;
   },
 
-  getStayTime: (): number => times.stay,
+  getStayTime: (): number => ZaVuDurizo.stayTime,
 
   /** For the server that will listen: it will want to know the player. */
   getOpenUserId(): void {},

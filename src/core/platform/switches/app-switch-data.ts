@@ -208,6 +208,10 @@ export function appSwitchData(entry?: unknown) {
   const isOn = (table: Record<string, unknown>) => Number(table[new Date(now()).getHours()]) === 1;
   return {
     ...data,
+    // Never read from the file.
+    mailiang_custom: 1,
+    mailianglist_custom: [] as number[],
+    mailiangSceneList_custom: [] as number[],
     get wudianTimeAvaliable_custom(): boolean {
       return isOn(data.wudianAvailableTime_custom);
     },

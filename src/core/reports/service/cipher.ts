@@ -12,6 +12,12 @@ export function encrypt(text: string, key: string): string {
   return base64(ecb(bytesOf(key), { disablePadding: true }).encrypt(padded));
 }
 
+export function decrypt(text: string, key: string): string {
+  const bytes = ecb(bytesOf(key), { disablePadding: true }).decrypt(fromBase64(text));
+  const escaped = Array.from(bytes, (byte) => `%${byte.toString(16).padStart(2, '0')}`);
+  return decodeURIComponent(escaped.join('').replace(/(%00)+$/, ''));
+}
+
 /** UTF-8. Not all platforms have an encoder. */
 function bytesOf(text: string): Uint8Array {
   const bytes = encodeURIComponent(text).match(/%..|./g) ?? [];
@@ -30,4 +36,10 @@ function base64(bytes: Uint8Array): string {
     text += third === undefined ? '=' : DIGITS.charAt(bits & 63);
   }
   return text;
+}
+
+function fromBase64(text: string): Uint8Array {
+  const digits = [...text.replace(/=+$/, '')];
+  const bits = digits.map((digit) => DIGITS.indexOf(digit).toString(2).padStart(6, '0')).join('');
+  return Uint8Array.from(bits.match(/.{8}/g) ?? [], (byte) => Number.parseInt(byte, 2));
 }

@@ -1,0 +1,78 @@
+import type { BannerAd, PlatformApi } from '../../../hosts/platform-api';
+import { LogUtils } from '../../base/log-utils';
+import { User } from '../../save/user';
+import { recordIn, request } from '../request';
+import { extraSettings } from '../settings';
+import { TTAPI as douyin } from '../tt-api';
+
+/** In points. The real height is known when the platform has found an ad. */
+const BANNER = { width: 150, height: 84.375 };
+const BANNER_REFRESH_SECONDS = 30;
+const TIMEOUT_SECONDS = 15;
+
+let banner: BannerAd | undefined;
+
+/** The Douyin adapter, with the members that no screen uses yet. */
+export const TTAPI = Object.assign(douyin, {
+  /** For `getOpenID`. */
+  loginCode: '',
+  fourGridGamePanel: null as unknown,
+
+  /** Stores the player's id on the platform in the save record. A failure changes nothing. */
+  async getOpenID(): Promise<void> {
+    if (!TTAPI.loginCode) return;
+    const url = `${extraSettings.openIdServer}/api/getopenid`;
+    const body = JSON.stringify({ GameName: 'mkpfos', Anonymous_code: '', Code: TTAPI.loginCode });
+    try {
+      const { statusCode, data } = await request(url, TIMEOUT_SECONDS, body);
+      if (statusCode < 200 || statusCode > 299) return;
+      const { msg, openid } = recordIn(data) as { msg?: unknown; openid?: unknown };
+      if (msg === 'OK' && typeof openid === 'string') User.setOtherplatformUserid(openid);
+    } catch (error) {
+      LogUtils.log_custom('getOpenID:', error);
+    }
+  },
+
+  /** Opens the profile page of the game's account. */
+  followTTCount(): void {
+    douyin.ask('openAwemeUserProfile', {});
+  },
+
+  showBanner_custom(): void {
+    banner ??= createBanner(douyin.api);
+    banner?.show();
+  },
+
+  hideBanner_custom(): void {
+    banner?.hide();
+  },
+
+  /** Promotes four other games of the publisher. */
+  createGridGamePanel(): void {
+    try {
+      const options = {
+        gridCount: 'four',
+        size: 'large',
+        query: JSON.parse(extraSettings.otherGames),
+      };
+      TTAPI.fourGridGamePanel = douyin.api.createGridGamePanel?.(options);
+    } catch (error) {
+      LogUtils.log_custom('创建游戏推荐组件失败', error);
+    }
+  },
+});
+
+/** An ad in the middle of the lower edge. */
+function createBanner(api: PlatformApi): BannerAd | undefined {
+  const window = api.getSystemInfoSync?.();
+  const adUnitId = extraSettings.adUnits.douyinBanner;
+  if (!adUnitId || !window) return undefined;
+  const place = ({ width, height }: typeof BANNER) => ({
+    left: (window.windowWidth - width) / 2,
+    top: window.windowHeight - height,
+  });
+  const style = { width: BANNER.width, ...place(BANNER) };
+  const ad = api.createBannerAd?.({ adUnitId, adIntervals: BANNER_REFRESH_SECONDS, style });
+  ad?.onResize((size) => Object.assign(ad.style, place(size)));
+  return ad;
+}

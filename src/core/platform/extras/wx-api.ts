@@ -1,0 +1,62 @@
+import type { Launch } from '../../../hosts/platform-api';
+import { LogUtils } from '../../base/log-utils';
+import { extraSettings } from '../settings';
+import AppSwitchConfig from '../switches/app-switch-config';
+import { watchForUpdate } from '../update-check';
+import { WXAPI as wechat } from '../wx-api';
+
+/** The master switch of the rapid-click banner. Nothing in the game turns it on. */
+export const WudianMgr = { wudianFlag_custom: false };
+
+/** The WeChat adapter, with the members that no screen uses yet. */
+export const WXAPI = Object.assign(wechat, {
+  _crazyClickShowCounter_custom: 0,
+
+  /** Whether the rapid-click banner is due: at every nth call, as the switch file says. */
+  tryShowWXCrazyClick_custom(): boolean {
+    const switches = AppSwitchConfig.getAppSwitchData_custom()?.wxcfg_custom;
+    if (!WudianMgr.wudianFlag_custom || switches?.kuangdianBanner_custom !== 1) return false;
+    const isDue = ++WXAPI._crazyClickShowCounter_custom >= switches.kuangdianLevelSpcacing_custom;
+    if (isDue) WXAPI._crazyClickShowCounter_custom = 0;
+    return isDue;
+  },
+
+  checkUpdate_custom(): void {
+    watchForUpdate(wechat.api);
+  },
+
+  /** Logs the ad through which the player returns to the game, if any. */
+  wxOnShow_custom(): void {
+    wechat.api.onShow?.(({ query } = {}) =>
+      LogUtils.log_custom(query?.gdt_vid, query?.weixinadinfo),
+    );
+  },
+
+  /** The game shows no interstitial ads. */
+  showInterstitialAd_custom(): void {},
+
+  /** How the game was opened. */
+  getLaunchOptionsSync_custom(): Launch {
+    return wechat.api.getLaunchOptionsSync?.() ?? { scene: 1001, query: {} };
+  },
+
+  /** Asks whether the player has added the game to his own list. */
+  checkIsAddedToMyMiniProgram(callback: (added: boolean) => void): void {
+    const success = ({ added }: { added: boolean }) => callback(added);
+    wechat.ask('checkIsAddedToMyMiniProgram', {}, { success });
+  },
+
+  /** Lets the player subscribe to news of new versions. */
+  requestSubscribeMessageNewBanben(success: (result: unknown) => void): void {
+    wechat.ask(
+      'requestSubscribeMessage',
+      { tmplIds: [extraSettings.notices.version] },
+      { success },
+    );
+  },
+
+  /** Lets the player subscribe to news of new levels. */
+  requestSubscribeMessageNewGuanka(success: (result: unknown) => void): void {
+    wechat.ask('requestSubscribeMessage', { tmplIds: [extraSettings.notices.level] }, { success });
+  },
+});
