@@ -3,12 +3,20 @@ import { catalogue } from './tools/build/catalogue.ts';
 import { drawnPictures } from './tools/build/drawn-pictures.ts';
 import { sharedFiles } from './tools/build/shared-files.ts';
 
-/** Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. */
+/**
+ * Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. The
+ * renderer needs the scene graph and the colour parser only in `render` and `clear`, which the game
+ * never calls (see `Gpu`).
+ */
 export const leaveOut: Plugin = {
   name: 'leave-out',
   transform: {
-    filter: { id: /pixi\.js\/lib\/(index|environment-\w+\/\w+Ext)\.mjs$/ },
-    handler: (code) => code.replace(/import '.*\/init\.mjs';|await import\(.*\);/g, ''),
+    filter: { id: /pixi\.js\/lib\/(index|environment-\w+\/\w+Ext|.*\/AbstractRenderer)\.mjs$/ },
+    handler: (code) =>
+      code.replace(
+        /import '.*\/init\.mjs';|import \{ (Container|Color) \}.*;|await import\(.*\);/g,
+        '',
+      ),
   },
 };
 

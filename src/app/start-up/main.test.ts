@@ -142,7 +142,7 @@ it.each<[PlatformKind, string[]]>([
   while (!main.loadView_custom) await frames(1);
   expect(texts().filter((text) => text.includes('小游戏'))).toEqual(logos);
   arrive();
-  await frames(2);
+  await game.play(0.5);
 });
 
 it('tries a bundle again until it is there, and says so', async () => {
