@@ -22,6 +22,10 @@ export abstract class Component {
   onEnable?(): void;
   onDisable?(): void;
   onDestroy?(): void;
+  /** The mouse wheel was turned over the node, by so many units; positive is upward. */
+  onWheel?(scrollY: number): void;
+  /** Keeps further fingers and the wheel from the nodes around this one. */
+  declare readonly blocksInput?: boolean;
   /** Runs on a copy of the component once its fields are set, for what both can't share. */
   copied?(): void;
 

@@ -7,7 +7,6 @@ const NODE_LIFE = new Set([
   'children',
   'components',
   'touchListeners',
-  'revision',
   'destroyed',
   'shown',
 ]);

@@ -25,15 +25,15 @@ export class Node {
   anchorY = 0.5;
   /** How far touches reach, as a multiple of the node's rectangle. */
   touchScale = 1;
+  /** Lets further fingers join one that is on this node, for a pinch. They reach nothing inside it. */
+  multiTouch = false;
   order = 0;
 
   parent: Node | null = null;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
-  /** Replaced at every change, so that whoever goes through it isn't disturbed. */
+  /** Replaced at every change, so that a loop over it isn't disturbed. */
   touchListeners: readonly TouchListener[] = [];
-  /** Counts the changes of the child list, for whoever mirrors it. */
-  revision = 0;
   destroyed = false;
   /** Whether the node is drawn: in the live tree, itself and all its ancestors active. */
   shown = false;
@@ -95,8 +95,8 @@ export class Node {
   // The tree
 
   /**
-   * Puts a node into this one, on top of the others. It keeps its local position; one that stays
-   * shown only moves house, nothing in it is disabled or cancelled.
+   * Puts a node into this one, on top of the others. It keeps its local position; if it stays
+   * shown, nothing in it is disabled or cancelled.
    */
   addChild<N extends Node>(child: N, index = this.children.length): N {
     if (child.parent === this || child.destroyed) return child;
@@ -117,6 +117,19 @@ export class Node {
 
   setParent(parent: Node): void {
     parent.addChild(this);
+  }
+
+  /** The node's place among its parent's children. Setting it reorders them; -1 is the last place. */
+  get siblingIndex(): number {
+    return this.parent?.children.indexOf(this) ?? 0;
+  }
+
+  set siblingIndex(index: number) {
+    if (!this.parent) return;
+    const { children } = this.parent;
+    children.splice(this.siblingIndex, 1);
+    children.splice(index < 0 ? children.length : index, 0, this);
+    this.parent.childrenChanged();
   }
 
   /** Takes the node out of the tree; it can be added again. */
@@ -284,7 +297,6 @@ export class Node {
   }
 
   childrenChanged(): void {
-    this.revision++;
     for (const component of this.components) {
       (component as { onChildrenChanged?(): void }).onChildrenChanged?.();
     }
@@ -326,5 +338,6 @@ export type NodeValues = Pick<
   | 'anchorX'
   | 'anchorY'
   | 'order'
+  | 'multiTouch'
   | 'active'
 >;

@@ -160,20 +160,22 @@ describe('life', () => {
   });
 });
 
-describe('moving house', () => {
+describe('a new parent', () => {
   it('keeps the place and puts the node on top, without disturbing what is shown', () => {
     const [from, to] = [new Node('from'), new Node('to').addChildren(new Node('first'))];
     const node = diary('a').set({ x: 5 });
     stage.root.addChildren(from.addChildren(node), to);
     news();
-    const revision = from.revision;
     node.setParent(to);
     expect([to.children.at(-1), node.x, news()]).toEqual([node, 5, '']);
     expect(from.children).toEqual([]);
-    expect(from.revision).toBeGreaterThan(revision);
     to.addChild(new Node('above'));
     node.setParent(to);
     expect(to.children.indexOf(node)).toBe(1);
+    node.siblingIndex = 0;
+    expect(to.children.map(({ name }) => name)).toEqual(['a', 'first', 'above']);
+    node.siblingIndex = -1;
+    expect([node.siblingIndex, news()]).toEqual([2, '']);
     expect(() => node.addChild(stage.root)).toThrow("can't lie inside itself");
   });
 

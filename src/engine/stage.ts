@@ -3,7 +3,7 @@ import { EventBus } from './event-bus';
 import { frames } from './frames';
 import { guard } from './guard';
 import { Node } from './node';
-import { TouchSystem } from './touch';
+import { TouchSystem } from './touch-system';
 
 /** The design height in units; the width follows the shape of the window. */
 export const HEIGHT = 1334;

@@ -173,6 +173,15 @@ describe('a gesture', () => {
     expect(news()).toMatch(/^map (end|cancel)$/);
   });
 
+  it('goes on moving the ancestors when the node is destroyed under the finger', () => {
+    const item: Node = area('item', {}, { start: () => stage.nextFrame(() => item.destroy()) });
+    show(area('map').addChildren(item));
+    touches.start(1, 0, 0);
+    touches.move(1, 10, 0);
+    stage.step(0.1);
+    expect(news()).toBe('item start, map start, map move');
+  });
+
   it('is told to the end in spite of a stop there', () => {
     show(area('map').addChildren(area('item', {}, { end: (touch) => touch.stop() })));
     expect(tap()).toContain('map end');
@@ -243,7 +252,7 @@ describe('fingers', () => {
     const seen: string[] = [];
     const tell = ({ id, fingers }: Touch) =>
       seen.push(`${id} of ${fingers.map((finger) => `${finger.id} at ${finger.x}`)}`);
-    show(area('map', {}, { start: tell, move: tell, end: tell }));
+    show(area('map', { multiTouch: true }, { start: tell, move: tell, end: tell }));
     touches.start(1, 0, 0);
     touches.start(2, 20, 0);
     touches.move(2, 30, 0);
@@ -261,15 +270,46 @@ describe('fingers', () => {
     ]);
   });
 
-  it('hold different nodes at once', () => {
-    show(area('left', { x: -100 }), area('right', { x: 100 }));
+  it('play one at a time: a second one never gets past a blocker that the first raises', () => {
+    const blocker = new Node('blocker').set({ active: false }).with(Blocker);
+    const left = area('left', { x: -100 }, { end: () => blocker.set({ active: true }) });
+    show(left, area('right', { x: 100 }), blocker);
     touches.start(1, -100, 0);
     touches.start(2, 100, 0);
-    touches.start(3, 0, 500);
     touches.end(1, -100, 0);
-    touches.end(2, -100, 0);
-    expect(news()).toBe('left start, right start, left end, right move, right cancel');
+    touches.end(2, 100, 0);
+    expect(news()).toBe('left start, left end');
   });
+
+  it.each<[string, number, number, string]>([
+    ['both on the map', 0, 50, 'map start'],
+    ['the second on an item: it is for the map alone', 0, 200, 'map start'],
+    ['the first on an item', 200, 0, 'map start'],
+    ['the second on a blocker in the map', 0, -200, ''],
+    ['the second on a button beside the map', 0, 400, ''],
+    ['the first on that button', 400, 0, ''],
+  ])('share a node that allows it; %s', (_, first, second, told) => {
+    const lock = new Node('lock').set({ x: -200, width: 100, height: 100 }).with(Blocker);
+    const map = area('map', { width: 600, multiTouch: true });
+    show(map.addChildren(area('item', { x: 200 }), lock), area('button', { x: 400 }));
+    touches.start(1, first, 0);
+    news();
+    touches.start(2, second, 0);
+    expect(news()).toBe(told);
+  });
+});
+
+it('the wheel goes to the nearest node that takes it, but not through a blocker', () => {
+  class Zoom extends Component {
+    override onWheel(scrollY: number): void {
+      lines.push(`${this.node.name} ${scrollY}`);
+    }
+  }
+  const map = new Node('map').set({ width: 600, height: 100 }).with(Zoom);
+  const lock = new Node('lock').set({ x: -200, width: 100, height: 100 }).with(Blocker);
+  show(map.addChildren(area('item', { x: 200 }), lock), area('popup', { x: 100 }));
+  for (const x of [0, 200, -200, 100, 400]) touches.wheel(x, 0, x + 1);
+  expect(news()).toBe('map 1, map 201');
 });
 
 describe('listeners', () => {
@@ -293,7 +333,8 @@ describe('listeners', () => {
     expect(drag.taps).toBe(2);
     drag.enabled = false;
     tap();
-    expect(drag.taps).toBe(3);
+    expect(drag.taps).toBe(2);
+    drag.enabled = true;
     node.offTouch('end', drag.tapped, drag);
     tap();
     expect(drag.taps).toBe(3);

@@ -1,7 +1,7 @@
 import type { Component } from './component';
-import { contains, covers, type Point } from './geometry';
+import type { Point } from './geometry';
 import { guard } from './guard';
-import { Mask } from './mask';
+import { reaches } from './hit-test';
 import type { Node } from './node';
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
@@ -20,16 +20,18 @@ export class Touch implements Point {
   /** Movement since the last event. */
   deltaX = 0;
   deltaY = 0;
-  /** Where the finger is by now; the listeners hear of it once a frame. */
+  /** The latest position from the host; listeners are told once a frame. */
   nextX: number;
   nextY: number;
   /** The node that the gesture belongs to. */
   target!: Node;
   /** The node whose listener is running. */
   current!: Node;
+  /** Set by a drag or a swipe at the start: scroll views around it leave the gesture alone. */
+  reserved = false;
   /** Ancestors of the target that got the start, so they get the end too. */
   #receivers: Node[] = [];
-  /** The node that kept the start from its ancestors: it keeps the moves as well. */
+  /** The node that stopped the start; the moves don't go beyond it either. */
   #keeper: Node | undefined;
   #stopped = false;
   #passed = false;
@@ -43,6 +45,14 @@ export class Touch implements Point {
   ) {
     this.x = this.nextX = startX;
     this.y = this.nextY = startY;
+  }
+
+  /**
+   * Whether the running listener's own node was touched, and not one inside it. Buttons, taps, swipes
+   * and drags react only then; maps, backgrounds and scroll views take every touch.
+   */
+  get isDirect(): boolean {
+    return this.current === this.target;
   }
 
   /** Keeps the event from the ancestors. At the start, that goes for the whole gesture. */
@@ -73,7 +83,7 @@ export class Touch implements Point {
   /** Offers the gesture to nodes, topmost first; answers whether one took it. */
   begin(nodes: Node[]): boolean {
     for (const node of nodes) {
-      // Whoever passed the touch on may have hidden what lies beneath.
+      // A listener that passed the touch on may have hidden this node.
       if (!node.shown) continue;
       this.target = node;
       this.#stopped = false;
@@ -100,9 +110,10 @@ export class Touch implements Point {
     this.x = this.nextX;
     this.y = this.nextY;
     this.#stopped = false;
-    // The target's ancestors of this moment, not those of the start: an item that was moved to
-    // another layer leaves its old surroundings in peace.
-    for (let node: Node | null = this.target; node && !this.#stopped; node = node.parent) {
+    // The target's present ancestors, not those of the start: an item that was lifted onto another
+    // layer no longer pans the map that it came from. A destroyed target has only its former ones.
+    const first = this.target.destroyed ? this.#receivers.find(({ shown }) => shown) : this.target;
+    for (let node = first ?? null; node && !this.#stopped; node = node.parent) {
       if (node.shown) this.#tell(node, 'move');
       if (node === this.#keeper) return;
     }
@@ -127,7 +138,7 @@ export class Touch implements Point {
     const over = kind === 'end' || kind === 'cancel';
     for (const entry of node.touchListeners) {
       const { handler, target } = entry;
-      // One listener may take off the others or end their node.
+      // An earlier listener may have removed this one or destroyed the node.
       if (entry.kind !== kind || !node.touchListeners.includes(entry)) continue;
       // A component that was switched off gets no new touches, but the end of those it has.
       if (target?.destroyed || (target?.enabled === false && !over)) continue;
@@ -137,128 +148,7 @@ export class Touch implements Point {
   }
 }
 
-/** Finds what lies under the fingers and tells it. */
-export class TouchSystem {
-  readonly #fingers: Touch[] = [];
-  /** The latest touch that a node took, for tests that check what a finger reaches. */
-  latest: Touch | undefined;
-
-  constructor(private readonly root: Node) {}
-
-  start(id: number, x: number, y: number): void {
-    // Should the end of that finger's last touch have got lost, it comes now.
-    this.cancel(id);
-    const touch = new Touch(id, x, y, this.#fingers);
-    this.#fingers.push(touch);
-    this.latest = touch.begin(this.under(x, y)) ? touch : undefined;
-    if (!this.latest) this.#forget(touch);
-  }
-
-  /** Remembers where the finger went; it is told once a frame. */
-  move(id: number, x: number, y: number): void {
-    const touch = this.#find(id);
-    if (!touch) return;
-    touch.nextX = x;
-    touch.nextY = y;
-  }
-
-  end(id: number, x: number, y: number): void {
-    this.move(id, x, y);
-    this.#lift(id, true);
-  }
-
-  /** The system took the touch away. */
-  cancel(id: number): void {
-    this.#lift(id, false);
-  }
-
-  /** The game was hidden or covered: whatever happens to its fingers now, it won't hear of it. */
-  cancelAll(): void {
-    for (const { id } of [...this.#fingers]) this.cancel(id);
-  }
-
-  /** Tells the moves since the last frame. */
-  flush(): void {
-    for (const touch of this.#fingers) touch.move();
-  }
-
-  /** Forgets all fingers without a word, for tests. */
-  clear(): void {
-    this.#fingers.length = 0;
-    this.latest = undefined;
-  }
-
-  /** The shown nodes that listen at a point, topmost first. */
-  under(x: number, y: number): Node[] {
-    const found: Node[] = [];
-    collect(this.root, x, y, found);
-    return found;
-  }
-
-  #lift(id: number, lifted: boolean): void {
-    this.flush();
-    const touch = this.#find(id);
-    if (!touch) return;
-    this.#forget(touch);
-    touch.end(lifted);
-  }
-
-  #find(id: number): Touch | undefined {
-    return this.#fingers.find((touch) => touch.id === id);
-  }
-
-  #forget(touch: Touch): void {
-    const index = this.#fingers.indexOf(touch);
-    if (index >= 0) this.#fingers.splice(index, 1);
-  }
-}
-
-function listens(node: Node): boolean {
-  return node.touchListeners.length > 0;
-}
-
-/** Children in the order in which they are drawn. */
-export function drawOrder(node: Node): readonly Node[] {
-  const { children } = node;
-  for (let i = 1; i < children.length; i++) {
-    if ((children[i] as Node).order < (children[i - 1] as Node).order) {
-      return [...children].sort((first, second) => first.order - second.order);
-    }
-  }
-  return children;
-}
-
-function collect(node: Node, x: number, y: number, found: Node[]): void {
-  if (!node.shown) return;
-  const children = shows(node, x, y) ? drawOrder(node) : [];
-  for (let i = children.length - 1; i >= 0; i--) collect(children[i] as Node, x, y, found);
-  if (listens(node) && hit(node, x, y)) found.push(node);
-}
-
-/** Whether a finger at that point is on the node, with regard to all its masks. */
-function reaches(node: Node, x: number, y: number): boolean {
-  for (let up = node.parent; up; up = up.parent) if (!shows(up, x, y)) return false;
-  return hit(node, x, y);
-}
-
-/** Whether the node's mask, if it has one, shows its children at that point. */
-function shows(node: Node, x: number, y: number): boolean {
-  const mask = node.get(Mask);
-  return !mask?.enabled || mask.lets(x, y);
-}
-
-function hit(node: Node, x: number, y: number): boolean {
-  if (node.width && node.height) {
-    const { touchScale: scale } = node;
-    const box = node.localBox();
-    const reach = {
-      x: box.x * scale,
-      y: box.y * scale,
-      width: box.width * scale,
-      height: box.height * scale,
-    };
-    return covers(node.worldMatrix(), reach, x, y);
-  }
-  const box = node.worldBox();
-  return box.width > 0 && box.height > 0 && contains(box, x, y);
+/** Whether the node takes new touches. The listeners of a disabled component don't count. */
+export function listens(node: Node): boolean {
+  return node.touchListeners.some(({ target }) => target?.enabled !== false);
 }

@@ -48,6 +48,14 @@ describe('a tween', () => {
     expect([node.y, node.angle, ...calls]).toEqual([15, -90, 'done']);
   });
 
+  it('jumps in an arc above the straight way, and lands exactly', () => {
+    tween(node).jumpTo(0.2, { x: 100, y: 20 }, 30).call(note('landed')).start();
+    play(0.1);
+    expect(near(node.x, node.y)).toEqual([50, 40]);
+    play(0.1);
+    expect([node.x, node.y, ...calls]).toEqual([100, 20, 'landed']);
+  });
+
   it('mixes colours channel by channel', () => {
     const label = node.add(Label, { color: 0xfe0000 });
     tween(node).to(1, { tint: 0x00ff00 }).start();

@@ -1,6 +1,7 @@
 import { clock, type Task } from './clock';
 import type { Component } from './component';
 import { type EasingName, easings } from './easing';
+import type { Point } from './geometry';
 import { guard } from './guard';
 import type { Node } from './node';
 
@@ -51,6 +52,11 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
   /** By the given amounts. */
   by(seconds: number, values: TweenValues<T>, easing: EasingName = 'linear'): this {
     return this.#push(new Change(this.target, seconds, values as Values, easing, true));
+  }
+
+  /** To a position, in arcs that rise `height` units above the straight way. */
+  jumpTo(this: Tween<Node>, seconds: number, to: Point, height: number, jumps = 1): Tween<Node> {
+    return this.#push(new Jump(this.target, seconds, to, height, jumps));
   }
 
   delay(seconds: number): this {
@@ -187,9 +193,14 @@ class Change implements Step {
 
   go(seconds: number): number {
     this.#passed += seconds;
-    // Sums of small steps miss a round number by a hair.
+    // With a tolerance: frame times don't add up exactly.
     const over = this.#passed - this.seconds > -1e-9;
-    const share = over ? 1 : easings[this.easing](this.#passed / this.seconds);
+    this.apply(over ? 1 : easings[this.easing](this.#passed / this.seconds));
+    return over ? Math.max(this.#passed - this.seconds, 0) : -1;
+  }
+
+  /** Sets the values for a share of the way. */
+  protected apply(share: number): void {
     const fields = this.target as unknown as Values;
     for (const key of this.#keys) {
       const from = this.#from[key] as number;
@@ -197,7 +208,24 @@ class Change implements Step {
       if (COLORS.has(key)) fields[key] = mixColors(from, value, share);
       else fields[key] = (this.relative ? from : from * (1 - share)) + value * share;
     }
-    return over ? Math.max(this.#passed - this.seconds, 0) : -1;
+  }
+}
+
+class Jump extends Change {
+  constructor(
+    private readonly node: Node,
+    seconds: number,
+    { x, y }: Point,
+    private readonly height: number,
+    private readonly jumps: number,
+  ) {
+    super(node, seconds, { x, y }, 'linear', false);
+  }
+
+  protected override apply(share: number): void {
+    super.apply(share);
+    const arc = (share * this.jumps) % 1;
+    this.node.y += 4 * this.height * arc * (1 - arc);
   }
 }
 

@@ -2,6 +2,9 @@ import { HEIGHT, type LocalStore, stage } from '../engine';
 import { sounds } from '../engine/sound';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 
+/** Some browsers count the wheel's way in lines. */
+const WHEEL_LINE_POINTS = 32;
+
 /** The game on a web page. */
 export class BrowserHost implements Host {
   readonly screen: Screen;
@@ -91,13 +94,24 @@ export class BrowserHost implements Host {
   }
 
   #followFingers(canvas: HTMLCanvasElement): void {
-    const tell = (kind: 'start' | 'move' | 'end', event: PointerEvent) => {
+    const onStage = (event: MouseEvent) => {
       const box = canvas.getBoundingClientRect();
       const unit = HEIGHT / box.height;
       const x = (event.clientX - box.left - box.width / 2) * unit;
       const y = (box.top + box.height / 2 - event.clientY) * unit;
+      return { x, y, unit };
+    };
+    const tell = (kind: 'start' | 'move' | 'end', event: PointerEvent) => {
+      const { x, y } = onStage(event);
       stage.touches[kind](event.pointerId, x, y);
     };
+    const turn = (event: WheelEvent) => {
+      event.preventDefault();
+      const { x, y, unit } = onStage(event);
+      const points = event.deltaMode === event.DOM_DELTA_PIXEL ? 1 : WHEEL_LINE_POINTS;
+      if (event.deltaY) stage.touches.wheel(x, y, -event.deltaY * points * unit);
+    };
+    canvas.addEventListener('wheel', turn, { passive: false });
     canvas.addEventListener('pointerdown', (event) => {
       // The finger stays with the canvas, also beyond its edge.
       canvas.setPointerCapture(event.pointerId);

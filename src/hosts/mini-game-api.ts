@@ -15,6 +15,8 @@ export interface MiniGameApi extends PlatformApi {
   onTouchMove(handler: (event: TouchList) => void): void;
   onTouchEnd(handler: (event: TouchList) => void): void;
   onTouchCancel(handler: (event: TouchList) => void): void;
+  /** Only in the desktop clients. In points; `deltaY` is positive downward. */
+  onWheel?(handler: (wheel: { x: number; y: number; deltaY: number }) => void): void;
 
   /** An empty text where there is nothing. */
   getStorageSync(key: string): unknown;

@@ -66,18 +66,24 @@ export class MiniGameHost implements Host {
 
   #followFingers(): void {
     const { api, screen } = this;
+    const onStage = (left: number, top: number) => {
+      const unit = HEIGHT / screen.height;
+      return { x: (left - screen.width / 2) * unit, y: (screen.height / 2 - top) * unit, unit };
+    };
     const follow = (kind: 'start' | 'move' | 'end') => (event: TouchList) => {
       if (kind !== 'move') sounds.unlock();
-      const unit = HEIGHT / screen.height;
       for (const { identifier, clientX, clientY } of event.changedTouches) {
-        const x = (clientX - screen.width / 2) * unit;
-        const y = (screen.height / 2 - clientY) * unit;
+        const { x, y } = onStage(clientX, clientY);
         stage.touches[kind](identifier, x, y);
       }
     };
     api.onTouchStart(follow('start'));
     api.onTouchMove(follow('move'));
     api.onTouchEnd(follow('end'));
+    api.onWheel?.((wheel) => {
+      const { x, y, unit } = onStage(wheel.x, wheel.y);
+      if (wheel.deltaY) stage.touches.wheel(x, y, -wheel.deltaY * unit);
+    });
     api.onTouchCancel(({ changedTouches }) => {
       for (const { identifier } of changedTouches) stage.touches.cancel(identifier);
     });

@@ -5,7 +5,7 @@ import { Component, type Node, now } from '../engine';
 
 /** The question that a level asks with its choice layer. */
 export interface ChoiceSet {
-  chooseTitle: string;
+  chooseTitle?: string;
   btnArray: string[];
   /** What each button means to the level. */
   btnArrayResult?: string[];

@@ -1,7 +1,8 @@
+import type { Reply } from '../core/events/payloads';
 import type { Component, Point } from '../engine';
 
 /**
- * Facts that the touch kit leaves on the nodes it handles. Whoever hears a kit event reads them
+ * Facts that the touch kit leaves on the nodes it handles. The listeners of its events read them
  * from the event's `targetNode`.
  */
 declare module '../engine/node' {
@@ -19,9 +20,15 @@ declare module '../engine/node' {
     scr?: Component;
     /** Nodes that the scene bound to this one. */
     attrNodeArray?: Node[];
-    /** The figure that a head reveals. */
+    /** What a drop reveals: on a head its figure, on an item's spot its result. */
     targetNode?: Node;
     roleName?: string;
     touchIndex?: number;
+    /** The reply on a reply button. */
+    iteminfo?: Reply;
+    /** Ends the drag of a `NodeCollisionCheck`. */
+    cancelTouchEvent?: () => void;
+    /** Sets the speed of a `CirculateAnimation`. */
+    setSpeed?: (unitsPerSecond: number) => void;
   }
 }

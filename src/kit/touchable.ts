@@ -1,14 +1,14 @@
-import type { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
 import { after, Component, type Node, type Touch } from '../engine';
 import { playFigure } from './figure';
 import { reportTouch } from './report';
 import { playPlacedSound } from './sound';
+import { hide, show } from './visibility';
 import './node-fields';
 
 /**
  * A thing in a scene that reacts to touches. Drags, taps and swipes decide when a touch counts; what
- * happens then is the same for all of them, and the scene sets it here.
+ * happens then is the same for all of them, and the scene sets it here. A touch that began on a node
+ * inside this one, with listeners of its own, is left to that node.
  */
 export abstract class Touchable extends Component {
   /** The node whose touches are heard; by default the component's own. */
@@ -24,25 +24,33 @@ export abstract class Touchable extends Component {
   isSpineNodeHide = false;
   /** Shown while the animation plays; it keeps the player from touching more. */
   maskNode?: Node;
-  /** Shown in the end. */
+  /** Shown when the reaction completes. */
   tiggerNodeArray: Node[] = [];
-  /** Hidden in the end. */
+  /** Hidden when the reaction completes. */
   hideTirNodeArray: Node[] = [];
   /** Handed to the listeners of the event, on the touched node. */
   attrNodeArray: Node[] = [];
-  /** Tells the operation reporter. */
+  /** Whether the touch is sent to the analytics. */
   isReport = true;
   isEmitEvent = true;
-  /** Raised last of all, with the touched node. */
-  protected readonly event?:
-    | kpd_Event.NormalTouchEndCheck
-    | kpd_Event.NormalTouchMoveCheck
-    | kpd_Event.DirectTouchMoveCheck;
   /** False for those that are bound from code; copies of their nodes aren't bound. */
   protected readonly bindsItself: boolean = true;
 
+  /** The gesture under way, and the node that it began on. */
+  #held: { touch: Touch; node: Node } | undefined;
+  #isAnimating = false;
+
   override onLoad(): void {
     if (this.bindsItself) this.bind();
+  }
+
+  override onDisable(): void {
+    this.#interrupt();
+  }
+
+  /** The touched node can be another one than the component's own, and be hidden without it. */
+  override update(): void {
+    if (this.#held?.node.shown === false) this.#interrupt();
   }
 
   /** Begins to listen. */
@@ -52,17 +60,18 @@ export abstract class Touchable extends Component {
   }
 
   openTouchEvent(node: Node): void {
-    node.onTouch('start', this.touchStartNode, this);
-    node.onTouch('move', this.touchMoveNode, this);
-    node.onTouch('end', this.touchEndNode, this);
-    node.onTouch('cancel', this.touchCancelNode, this);
+    node.onTouch('start', this.#start, this);
+    node.onTouch('move', this.#move, this);
+    node.onTouch('end', this.#end, this);
+    node.onTouch('cancel', this.#cancel, this);
   }
 
   closeTouchEvent(node = this.emitTarget): void {
-    node?.offTouch('start', this.touchStartNode, this);
-    node?.offTouch('move', this.touchMoveNode, this);
-    node?.offTouch('end', this.touchEndNode, this);
-    node?.offTouch('cancel', this.touchCancelNode, this);
+    node?.offTouch('start', this.#start, this);
+    node?.offTouch('move', this.#move, this);
+    node?.offTouch('end', this.#end, this);
+    node?.offTouch('cancel', this.#cancel, this);
+    if (node === this.#held?.node) this.#interrupt();
   }
 
   /** Ends the reactions for good; the node stays as it is. */
@@ -79,11 +88,23 @@ export abstract class Touchable extends Component {
     this.touchEndNode(touch);
   }
 
-  protected get isAllowed(): boolean {
-    return this.allowEmitNode?.active ?? true;
+  /**
+   * The gesture is over without being judged: its node was hidden or unbound under the finger, or a
+   * scroll view took the touch.
+   */
+  protected interrupted(_node: Node): void {}
+
+  /** The node that has to be shown for a touch to count. */
+  protected get gate(): Node | null | undefined {
+    return this.allowEmitNode;
   }
 
-  /** A touch of the node counts. */
+  /** No touch counts while the gate is hidden, or while the animation of the last one plays. */
+  protected get isAllowed(): boolean {
+    return !this.#isAnimating && (this.gate?.active ?? true);
+  }
+
+  /** A touch of the node counts: sound, animation, then `complete`. */
   protected react(node: Node): void {
     playPlacedSound(this.effectUrl);
     if (!this.isSpineAnim) {
@@ -91,19 +112,63 @@ export abstract class Touchable extends Component {
       return;
     }
     if (this.maskNode) this.maskNode.active = true;
-    // Not the figure's own callback: whatever else it plays meanwhile, this touch is completed once.
-    const seconds = playFigure(this.spineNode, this.spineAnim);
-    after(seconds, () => this.complete(node), this);
+    this.animate(() => this.complete(node));
+  }
+
+  /** Plays `spineAnim` on `spineNode`. */
+  protected animate(whenDone: () => void): void {
+    this.#isAnimating = true;
+    const done = () => {
+      this.#isAnimating = false;
+      if (this.isSpineNodeHide) hide(this.spineNode);
+      whenDone();
+    };
+    // A timer, not the figure's callback: another animation on the same figure must not delay it.
+    after(playFigure(this.spineNode, this.spineAnim), done, this);
   }
 
   protected complete(node: Node): void {
-    for (const shown of this.tiggerNodeArray) shown.active = true;
-    for (const hidden of this.hideTirNodeArray) hidden.active = false;
-    if (this.maskNode) this.maskNode.active = false;
-    if (this.isSpineNodeHide && this.spineNode) this.spineNode.active = false;
+    show(...this.tiggerNodeArray);
+    hide(...this.hideTirNodeArray, this.maskNode);
+    if (this.isSpineNodeHide) hide(this.spineNode);
     node.attrNodeArray = this.attrNodeArray;
     if (this.isReport) reportTouch(node.name);
-    if (!this.isEmitEvent || this.event === undefined) return;
-    EventMgr.emitEvent_custom(this.event, { targetNode: node });
+    if (this.isEmitEvent) this.announce(node);
+  }
+
+  /** Raises the component's event, last of all. */
+  protected announce(_node: Node): void {}
+
+  #start = (touch: Touch): void => {
+    if (!touch.isDirect) return;
+    this.#interrupt();
+    this.#held = { touch, node: touch.current };
+    this.touchStartNode(touch);
+  };
+
+  #move = (touch: Touch): void => {
+    if (touch === this.#held?.touch) this.touchMoveNode(touch);
+  };
+
+  #end = (touch: Touch): void => {
+    if (this.#release(touch)) this.touchEndNode(touch);
+  };
+
+  #cancel = (touch: Touch): void => {
+    if (this.#release(touch)) this.touchCancelNode(touch);
+  };
+
+  /** Answers whether the touch that is over is to be judged. */
+  #release(touch: Touch): boolean {
+    if (touch !== this.#held?.touch) return false;
+    if (touch.isDirect) this.#held = undefined;
+    else this.#interrupt();
+    return touch.isDirect;
+  }
+
+  #interrupt(): void {
+    const node = this.#held?.node;
+    this.#held = undefined;
+    if (node) this.interrupted(node);
   }
 }

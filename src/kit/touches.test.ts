@@ -1,8 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { box, boxWith, finger, heard, play } from '../../tests/kit-fixture';
 import { kpd_Event } from '../core/events/event-enum';
-import { stage } from '../engine';
-import { TouchEndScript } from './clues/clue-point';
+import { type Component, type ComponentClass, Skeleton, stage } from '../engine';
+import { scrollView } from '../ui/scrolling';
+import { CccGame } from './binders/ccc-game';
+import { TouchBEndScript } from './clues/clue-point';
+import { ANodeCheckScript } from './drag/onto-target';
 import { BGMaskMoveScript } from './motion/background';
 import { CirculateAnimation, FollowHidden } from './motion/followers';
 import {
@@ -49,6 +52,38 @@ describe('taps', () => {
     expect(taps).toHaveLength(0);
     tap();
     expect([taps.length, node.active]).toEqual([1, false]);
+  });
+
+  it.each([ANodeClickScript, NodeTouchEndScript])(
+    'count once while they animate: $name',
+    (type) => {
+      const taps = heard(kpd_Event.NormalTouchEndCheck);
+      const rig = { clip: () => ({ length: 1 }), pose() {} };
+      const spineNode = box('figure', 400).with(Skeleton, { rig });
+      boxWith<ANodeClickScript | NodeTouchEndScript>(type, {
+        isSpineAnim: true,
+        spineAnim: 'open',
+        spineNode,
+      });
+      tap();
+      play(0.2);
+      tap();
+      play(2);
+      expect(taps).toHaveLength(1);
+      tap();
+      play(2);
+      expect(taps).toHaveLength(2);
+    },
+  );
+
+  it("don't fire when the finger scrolls the view that they lie in", () => {
+    const taps = heard(kpd_Event.NormalTouchEndCheck);
+    const spot = boxWith(ANodeClickScript, {}).set({ height: 900 });
+    const view = scrollView('view', { width: 100, height: 300 }, [spot]);
+    stage.root.addChild(view.node);
+    play(0.1);
+    finger([0, 0], [0, 40], [0, 80]);
+    expect([taps.length, view.scrollY]).toEqual([0, 80]);
   });
 
   it('of a plain trigger show a node in place of the animation', () => {
@@ -101,14 +136,54 @@ describe('swipes', () => {
   });
 });
 
-it('clue points take their index from their list unless it is set', () => {
+it('clue points take their index from their list, and leave a tick for a moment', () => {
   const found = heard(kpd_Event.touchChaDianCheck);
   const list = box('list', 500);
   box('other', 0, 0, list);
-  const point = box('point', -500, 0, list).with(TouchEndScript, { parentNode: list });
+  const point = box('point', -500, 0, list).with(TouchBEndScript, { parentNode: list });
   play(0.05);
   finger([0, 0]);
   expect([found, point.active]).toEqual([[{ touchIndex: 1 }], false]);
+  expect(list.find('GouYuan')?.x).toBe(-500);
+  play(2.1);
+  expect(list.find('GouYuan')).toBeUndefined();
+});
+
+describe('a touch on a thing inside another', () => {
+  it.each<[string, ComponentClass<Component>, object]>([
+    ['tap', ANodeClickScript, {}],
+    ['swipe', ANodeDirectionMoveScript, { isEmitEvent: true }],
+    ['drag', ANodeCheckScript, {}],
+  ])("doesn't fire the %s around it", (_, type, values) => {
+    const taps = heard(kpd_Event.NormalTouchEndCheck);
+    const swipes = heard(kpd_Event.DirectTouchMoveCheck);
+    const outer = boxWith(type, values);
+    box('inner', 0, 0, outer).with(ANodeClickScript);
+    finger([0, 0], [0, 80]);
+    expect([taps.map(({ targetNode }) => targetNode.name), swipes, outer.y]).toEqual([
+      ['inner'],
+      [],
+      0,
+    ]);
+  });
+
+  it.each<[string, (item: ReturnType<typeof box>) => unknown]>([
+    ['a swipe that hides itself', (item) => item.add(ANodeDirectionMoveScript)],
+    ['a drag bound from code', (item) => CccGame.onNodeTouchCheckEvent(item, box('target', 0, 80))],
+  ])('reaches a map to its end: %s', (_, bind) => {
+    const told: string[] = [];
+    const map = box('map');
+    for (const kind of ['start', 'move', 'end', 'cancel'] as const) {
+      map.onTouch(kind, () => told.push(kind));
+    }
+    const item = box('item', 0, 0, map);
+    bind(item);
+    finger([0, 0], [0, 60], [0, 80]);
+    expect([item.active, told.join()]).toEqual([
+      false,
+      expect.stringMatching(/^start,move,move,(end|cancel)$/),
+    ]);
+  });
 });
 
 describe('motion', () => {

@@ -39,7 +39,10 @@ type TextStyle = Partial<
   >
 >;
 
-/** A line of text; with a width it wraps and shrinks to fit. */
+/**
+ * A text. Without a width it takes the size of its letters; with one it wraps and shrinks to fit,
+ * or, with `overflow: 'wrap'` and no height, grows as high as its lines need.
+ */
 export function text(
   name: string,
   content: string,
@@ -47,7 +50,9 @@ export function text(
   style: TextStyle = {},
 ): Node {
   const overflow = place.width ? 'shrink' : 'none';
-  return new Node(name).set(place).with(Label, { text: content, overflow, ...style });
+  const node = new Node(name).set(place);
+  node.add(Label, { text: content, overflow, ...style }).fit();
+  return node;
 }
 
 const BUTTONS = {

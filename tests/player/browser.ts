@@ -57,6 +57,11 @@ export class Browser extends Distant {
     });
   }
 
+  protected async turnWheel(x: number, y: number, deltaY: number) {
+    const wheel = { type: 'mouseWheel', x, y, deltaX: 0, deltaY } as const;
+    await this.touchscreen.send('Input.dispatchMouseEvent', wheel);
+  }
+
   async restart() {
     await this.place.reload();
     await this.opened();

@@ -6,6 +6,11 @@ import { type Driver, PHONE, type Questions, type TouchKind } from './driver';
 
 /** Design units from top to bottom; the window always shows all of them. */
 const HEIGHT = 1334;
+const POINTS_PER_UNIT = PHONE.height / HEIGHT;
+
+function onScreen(x: number, y: number): [x: number, y: number] {
+  return [PHONE.width / 2 + x * POINTS_PER_UNIT, PHONE.height / 2 - y * POINTS_PER_UNIT];
+}
 
 /** Pixels per point: few, as most machines that test draw without a GPU, but sharp for pictures. */
 export const density = (shots?: string): number => (shots ? 2 : 1);
@@ -35,6 +40,8 @@ export abstract class Distant implements Driver {
   protected abstract readonly place: Pick<Worker, 'evaluate'>;
   /** Moves a finger; the point is in points of the screen, from its left top corner. */
   protected abstract touch(event: TouchKind, id: number, x: number, y: number): Promise<void>;
+  /** Turns the wheel at such a point, by points; positive is downward. */
+  protected abstract turnWheel(x: number, y: number, deltaY: number): Promise<void>;
   abstract restart(): Promise<void>;
 
   async ask<Q extends keyof Questions>(question: Q, ...details: Parameters<Questions[Q]>) {
@@ -56,8 +63,11 @@ export abstract class Distant implements Driver {
   }
 
   async finger(event: TouchKind, id: number, x: number, y: number) {
-    const unit = PHONE.height / HEIGHT;
-    await this.touch(event, id, PHONE.width / 2 + x * unit, PHONE.height / 2 - y * unit);
+    await this.touch(event, id, ...onScreen(x, y));
+  }
+
+  async wheel(x: number, y: number, scrollY: number) {
+    await this.turnWheel(...onScreen(x, y), -scrollY * POINTS_PER_UNIT);
   }
 
   async play(seconds: number) {

@@ -32,6 +32,8 @@ export interface Driver {
   ): Promise<ReturnType<Questions[Q]>>;
   /** Moves a finger on the glass; the point is in the stage's units, (0, 0) is the middle. */
   finger(event: TouchKind, id: number, x: number, y: number): Promise<void>;
+  /** Turns the mouse wheel at a point, by some units; positive is upward. */
+  wheel(x: number, y: number, scrollY: number): Promise<void>;
   /** Lets the game go on for some seconds of its clock. */
   play(seconds: number): Promise<void>;
   /** Closes the game and opens it again with what it stored. */

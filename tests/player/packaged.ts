@@ -104,6 +104,10 @@ export class Packaged extends Distant {
     await this.device((device, touch) => device.touch(...touch), touch);
   }
 
+  protected async turnWheel(x: number, y: number, deltaY: number) {
+    await this.device((device, wheel) => device.turnWheel(wheel), { x, y, deltaY });
+  }
+
   async restart() {
     const stored = await this.device((device) => {
       device.hide();

@@ -58,7 +58,7 @@ it('finds nodes by the end of their path and refuses to guess', async () => {
 
 it('moves fingers frame by frame, two at once for a pinch', async () => {
   const seen: string[] = [];
-  const map = new Node('map').set({ width: 600, height: 600 });
+  const map = new Node('map').set({ width: 600, height: 600, multiTouch: true });
   map.onTouch('move', ({ fingers, deltaX }) => {
     const [first, second] = fingers;
     seen.push(`${fingers.length} ${Math.sign(deltaX)}`);

@@ -6,6 +6,9 @@ const FRAME = 1 / 60;
 /** Seconds between two looks at the screen while waiting. */
 const LOOK = 1 / 20;
 
+/** How far one notch of a mouse wheel scrolls. */
+const NOTCH_UNITS = 120;
+
 /** A finger that is down. */
 export interface Finger {
   moveTo(place: Place, seconds?: number): Promise<void>;
@@ -61,6 +64,17 @@ export class Player {
     await left.lift();
     await right.lift();
     await this.driver.stepDone(`pinch ${told(place)}`);
+  }
+
+  /** Turns the mouse wheel over a place, notch by notch; positive is upward. */
+  async wheel(place: Place, notches: number): Promise<void> {
+    await this.loaded();
+    const { x, y } = await this.driver.ask('placeOf', place);
+    for (let i = 0; i < Math.abs(notches); i++) {
+      await this.driver.wheel(x, y, Math.sign(notches) * NOTCH_UNITS);
+      await this.driver.play(0.05);
+    }
+    await this.driver.stepDone(`wheel ${told(place)}`);
   }
 
   /** Puts a finger down and leaves it there, for gestures of your own. */

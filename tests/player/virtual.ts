@@ -60,6 +60,10 @@ export abstract class Virtual implements Driver {
     this.game.engine.stage.touches[event](id, x, y);
   }
 
+  async wheel(x: number, y: number, scrollY: number) {
+    this.game.engine.stage.touches.wheel(x, y, scrollY);
+  }
+
   async play(seconds: number, frameSeconds = FRAME_SECONDS) {
     const { bundles, now, setNow, stage } = this.game.engine;
     for (let left = Math.round(seconds / frameSeconds); left > 0; left--) {

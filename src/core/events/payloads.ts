@@ -11,11 +11,9 @@ interface Industry {
   IndustryId: number;
 }
 
-/** One of the replies that the player picks from. */
+/** One of the replies that the player picks from; its level keeps more in the record. */
 export interface Reply {
   str: string;
-  /** Whether it is the right one, and whatever else its level keeps with it. */
-  [field: string]: unknown;
 }
 
 /** What the events carry, one row each. An event without a row carries nothing. */

@@ -8,6 +8,8 @@ const EVERYWHERE = 4000;
  * size covers the whole stage.
  */
 export class Blocker extends Component {
+  override readonly blocksInput = true;
+
   override onLoad(): void {
     const { node } = this;
     if (!node.width && node.children.length === 0) node.width = node.height = EVERYWHERE;

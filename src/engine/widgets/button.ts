@@ -1,5 +1,6 @@
 import { Component } from '../component';
 import type { EasingName } from '../easing';
+import type { Touch } from '../touch';
 import { type Tween, tween } from '../tween';
 
 /** Reacts to a tap: a sound, a press effect, then the handler. */
@@ -43,8 +44,8 @@ export class Button extends Component {
     this.node.touchScale = 1 / value;
   }
 
-  #press = (): void => {
-    if (!this.interactable) return;
+  #press = (touch: Touch): void => {
+    if (!this.interactable || !touch.isDirect) return;
     if (this.sound) Button.playSound(this.sound);
     this.#pressed = true;
     this.#shrinkTo(this.pressedScale, 0.06, 'linear');

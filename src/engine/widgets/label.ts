@@ -1,9 +1,18 @@
 import { Component } from '../component';
+import { layText, type TextRun } from './text-layout';
 
 export type TextAlign = 'left' | 'center' | 'right';
 
-/** What all texts of a label share. Sizes are in design units. */
+const ANCHORS = { left: 0, bottom: 0, center: 0.5, middle: 0.5, right: 1, top: 1 };
+
+/**
+ * What all texts share. Sizes are in design units. A node without a width (with "wrap": without a
+ * height) takes the size of its text and follows it.
+ */
 export abstract class TextBox extends Component {
+  /** The width of a sign at size 1. An estimate, until the renderer puts in its font's widths. */
+  static measure = (sign: string, _bold: boolean): number => (sign > '\u2e7f' ? 1 : 0.56);
+
   size = 32;
   /** Distance from line to line; 0 takes 1.25 times the size. */
   lineHeight = 0;
@@ -18,34 +27,74 @@ export abstract class TextBox extends Component {
    * lines, "shrink" breaks lines and makes the letters small enough to fit.
    */
   overflow: 'none' | 'wrap' | 'shrink' = 'none';
+  // Not #private: copies of the node need these.
+  private written = '';
+  /** The size that `fit` last gave the node. A side that has another size was set by the scene. */
+  private fitted: { width: number; height: number } | undefined;
+
+  get text(): string {
+    return this.written;
+  }
+
+  set text(value: string) {
+    if (value === this.written) return;
+    this.written = value;
+    if (this.fitted) this.fit();
+  }
+
+  /** The parts of the text, as they are laid out. */
+  abstract get runs(): TextRun[];
+
+  override onLoad(): void {
+    this.fit();
+  }
+
+  /** Sizes the node to the text. A new text does this by itself; call it after a change of style. */
+  fit(): void {
+    const { node, overflow, fitted = { width: 0, height: 0 } } = this;
+    const fitsWidth = overflow === 'none' && node.width === fitted.width;
+    const fitsHeight = overflow !== 'shrink' && node.height === fitted.height;
+    this.fitted = fitted;
+    if (!fitsWidth && !fitsHeight) return;
+    const measure = (sign: string) => TextBox.measure(sign, this.bold);
+    const { width, height } = layText(this.runs, this, node.localBox(), measure);
+    // A text that is aligned to a side grows away from the node's position.
+    if (fitsWidth && node.anchorX === 0.5) node.anchorX = ANCHORS[this.align];
+    if (fitsHeight && node.anchorY === 0.5) node.anchorY = ANCHORS[this.verticalAlign];
+    this.fitted = { width: fitsWidth ? width : 0, height: fitsHeight ? height : 0 };
+    if (fitsWidth) node.width = width;
+    if (fitsHeight) node.height = height;
+  }
 }
 
 /** A text in one colour. */
 export class Label extends TextBox {
-  text = '';
   /**
    * A longer text that begins with the one shown. Room is kept for it, so that letters stay where
    * they are while the rest is being written.
    */
   keepsRoomFor = '';
+
+  get runs(): TextRun[] {
+    const { text, keepsRoomFor } = this;
+    const rest = keepsRoomFor.startsWith(text) ? keepsRoomFor.slice(text.length) : '';
+    return [{ text }, { text: rest, hidden: true }];
+  }
 }
 
-/** A text with parts in other colours: "有 <color=#67C119>1</c>/3". */
+/** A text with parts in other colours and line breaks: "有 <color=#67C119>1</c>/3<br>还差 2". */
 export class RichText extends TextBox {
-  text = '';
+  get runs(): TextRun[] {
+    return textRuns(this.text);
+  }
 }
 
-export interface TextRun {
-  text: string;
-  /** The part's own colour, if it has one. */
-  color?: number;
-}
-
-/** Splits a rich text into runs of one colour; what isn't a colour mark stays text. */
+/** Splits a rich text into runs of one colour. Unknown marks stay text. */
 export function textRuns(text: string): TextRun[] {
   const runs: TextRun[] = [];
   const colors: number[] = [];
-  for (const piece of text.split(/(<color=#[0-9a-fA-F]{6}>|<\/c(?:olor)?>)/)) {
+  const broken = text.replace(/<br ?\/?>/g, '\n');
+  for (const piece of broken.split(/(<color=#[0-9a-fA-F]{6}>|<\/c(?:olor)?>)/)) {
     const opening = /^<color=#(.{6})>$/.exec(piece);
     if (opening) colors.push(Number.parseInt(opening[1] as string, 16));
     else if (/^<\/c(olor)?>$/.test(piece)) colors.pop();
@@ -57,12 +106,9 @@ export function textRuns(text: string): TextRun[] {
   return runs;
 }
 
-/**
- * About how wide a line of text is, in design units: full-width signs take one size, others a good
- * half. For placing things beside a text, where a few units don't matter.
- */
-export function textWidth(text: string, size: number): number {
+/** How wide a line of text is, in design units. */
+export function textWidth(text: string, size: number, bold = false): number {
   let width = 0;
-  for (const sign of text) width += sign.charCodeAt(0) > 0x2e7f ? 1 : 0.56;
+  for (const sign of text) width += TextBox.measure(sign, bold);
   return width * size;
 }

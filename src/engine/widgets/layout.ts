@@ -5,7 +5,8 @@ import { Button } from './button';
 
 /**
  * Lines up the active children: in a row, a column, or a grid with a number of columns. The children
- * start at the node's left or top edge; `grow` makes the node as large as its content.
+ * start at the node's left or top edge; `grow` makes the node as large as its content. It
+ * follows children that come, go or change their size.
  */
 export class Layout extends Component {
   kind: 'row' | 'column' | 'grid' = 'row';
@@ -17,6 +18,8 @@ export class Layout extends Component {
   grow = true;
   /** Rows centre their children in the node's width when it doesn't grow. */
   centered = false;
+  /** Widths and heights of the node and its children at the last arrangement. */
+  #sizes: number[] = [];
 
   override onEnable(): void {
     this.onChildrenChanged();
@@ -25,13 +28,30 @@ export class Layout extends Component {
   onChildrenChanged(): void {
     if (!this.enabled) return;
     this.arrange();
-    // Once more when the frame's other work has given the children their sizes.
-    stage.settle(this.#again);
+    this.update();
   }
 
-  #again = (): void => {
-    if (!this.destroyed) this.arrange();
+  override update(): void {
+    // After the frame's other updates, which may still resize children.
+    stage.settle(this.#followSizes);
+  }
+
+  #followSizes = (): void => {
+    if (!this.awake) return;
+    const sizes = this.#measure();
+    const same = (size: number, index: number) => Math.abs(size - (sizes[index] ?? 0)) < 0.01;
+    if (!this.#sizes.every(same)) this.arrange();
   };
+
+  #measure(): number[] {
+    const sizes = [this.node.width, this.node.height];
+    for (const child of this.node.children) {
+      if (!child.active) continue;
+      const { width, height } = sizeOf(child);
+      sizes.push(width, height);
+    }
+    return sizes;
+  }
 
   arrange(): void {
     const { node, kind, padding } = this;
@@ -68,6 +88,7 @@ export class Layout extends Component {
       if (kind !== 'column') child.x = left + (lefts[column] as number) + width * child.anchorX;
       if (kind !== 'row') child.y = top - (tops[row] as number) - height * (1 - child.anchorY);
     });
+    this.#sizes = this.#measure();
   }
 }
 

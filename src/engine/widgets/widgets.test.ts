@@ -3,6 +3,7 @@ import {
   Blocker,
   Button,
   Fasten,
+  Label,
   Layout,
   Node,
   ProgressBar,
@@ -92,6 +93,14 @@ describe('a button', () => {
     end();
     play(0.3);
     expect([taps, node.scaleY.toFixed(6)]).toEqual([[], '2.000000']);
+  });
+
+  it('inside another one acts alone', () => {
+    const inner = node.addChild(sized('inner', 20, 20));
+    inner.add(Button, { handler: () => taps.push('inner') });
+    touches.start(1, 0, 0);
+    touches.end(1, 0, 0);
+    expect(taps).toEqual(['inner']);
   });
 
   it('acts once for two fingers, and lets its handler scale or end it', () => {
@@ -205,6 +214,13 @@ describe('a list', () => {
     expect(list.scrollY).toBe(scrollY);
   });
 
+  it('follows the wheel, up to its ends', () => {
+    touches.wheel(50, 0, -120);
+    expect(list.scrollY).toBe(120);
+    touches.wheel(50, 0, 500);
+    expect(list.scrollY).toBe(0);
+  });
+
   it('stays where it is while switched off, or while its content fits', () => {
     list.enabled = false;
     drag(1, 0, 0, 0, 60);
@@ -302,6 +318,17 @@ describe('a layout', () => {
     cell.active = false;
     expect(outer.width).toBe(10);
   });
+
+  it('makes room for a child that grows later, such as a text', () => {
+    const label = new Node('text').add(Label, { text: '金币', size: 20 });
+    const row = new Node('row').set({ anchorX: 0 }).with(Layout);
+    stage.root.addChild(row.addChildren(label.node, sized('after', 10, 10)));
+    play(0.5);
+    expect(row.child('after').x).toBe(45);
+    label.text = '很多金币';
+    stage.step(0.1);
+    expect([row.width, row.child('after').x]).toEqual([90, 85]);
+  });
 });
 
 it('blocks what lies beneath, over the whole stage if it has no size', () => {
@@ -310,9 +337,27 @@ it('blocks what lies beneath, over the whole stage if it has no size', () => {
   node.onTouch('start', tapped);
   const blocker = stage.root.addChild(new Node('inputBlock').with(Blocker));
   touches.start(1, 490, 660);
-  blocker.active = false;
-  touches.start(2, 490, 660);
+  expect(tapped).not.toHaveBeenCalled();
+  (blocker.get(Blocker) as Blocker).enabled = false;
+  touches.start(1, 490, 660);
   expect(tapped).toHaveBeenCalledOnce();
+});
+
+it.each<[string, Partial<Node>, Partial<Label>, number[]]>([
+  ['takes the size of its lines', {}, { text: '一二三\n四' }, [-30, 60, 50]],
+  ['grows away from the side it is aligned to', {}, { text: '一二', align: 'left' }, [0, 40, 25]],
+  [
+    'wraps into the height it needs',
+    { width: 40 },
+    { text: '一二三', overflow: 'wrap' },
+    [-20, 40, 50],
+  ],
+  ['keeps a size that it was given', { width: 10, height: 10 }, { text: '一二三' }, [-5, 10, 10]],
+])('a label %s', (_, size, values, expected) => {
+  const template = new Node('a').set(size).with(Label, { size: 20, ...values, text: '零' });
+  const copy = stage.root.addChild(stage.root.addChild(template).clone());
+  Object.assign(copy.get(Label) as Label, values);
+  expect([copy.localBox().x + 0, copy.width, copy.height]).toEqual(expected);
 });
 
 it('shows progress whatever is set first', () => {
@@ -335,6 +380,7 @@ it.each([
   ['有 <color=#67C119>1</c>/3', '有 |1 67c119|/3'],
   ['<color=#ff0000>红<color=#0000ff>蓝</color>红</color>', '红 ff0000|蓝 ff|红 ff0000'],
   ['a < b</c> <color=red>c', 'a < b| <color=red>c'],
+  ['一<br>二<br/>三', '一\n二\n三'],
   ['', ''],
 ])('reads the colours of "%s"', (text, expected) => {
   const runs = textRuns(text).map(({ text, color }) =>

@@ -21,7 +21,7 @@ export type TouchListener = (touched: { targetNode: Node }) => void;
 /** Drag whose outcome the level hears. The node's anchor has to come to lie in the target. */
 export class DropBinding extends Drag implements TouchBindingHandle {
   protected override readonly bindsItself = false;
-  protected override returnTime = 0.2;
+  protected override returnSeconds = 0.2;
   #success: TouchListener | undefined;
   #fail: TouchListener | undefined;
 
@@ -33,8 +33,7 @@ export class DropBinding extends Drag implements TouchBindingHandle {
     this.#fail = listener;
   }
 
-  protected override pickedUp(_node: Node, touch: Touch): void {
-    touch.stop();
+  protected override pickedUp(): void {
     Common5.playEffect('点击音效');
   }
 
@@ -68,7 +67,7 @@ export class ChoiceBinding extends DropBinding {
 export class AxisBinding extends ChoiceBinding {
   /** 0 moves the node sideways, anything else up and down. */
   axis = 0;
-  protected override returnTime = 0;
+  protected override returnSeconds = 0;
 
   protected override follow(node: Node, touch: Touch): void {
     const before = node.toWorld();
@@ -78,8 +77,8 @@ export class AxisBinding extends ChoiceBinding {
   }
 }
 
-/** Seconds in which a touch is a tap and no drag. */
-const QUICK = 0.2;
+/** A touch that ends within this time is a tap, not a drag. */
+const TAP_SECONDS = 0.2;
 
 /** Tap and drag on one node. */
 export class TapOrDropBinding extends DropBinding {
@@ -94,10 +93,10 @@ export class TapOrDropBinding extends DropBinding {
     this.#click = listener;
   }
 
-  protected override pickedUp(node: Node, touch: Touch): void {
-    super.pickedUp(node, touch);
+  protected override pickedUp(): void {
+    super.pickedUp();
     this.#isQuick = true;
-    this.scheduleOnce(this.#slow, QUICK);
+    this.scheduleOnce(this.#slow, TAP_SECONDS);
   }
 
   protected override findTarget(node: Node): Node | undefined {
@@ -108,6 +107,7 @@ export class TapOrDropBinding extends DropBinding {
     if (!this.#isQuick) return;
     node.active = false;
     this.#click?.({ targetNode: node });
+    this.nodeMoveToRecovery(node, 0);
   }
 
   #slow = (): void => {
@@ -118,7 +118,7 @@ export class TapOrDropBinding extends DropBinding {
 /** Drag of a copy that is seen only while it is carried; the node itself stays. */
 export class CopyBinding extends Drag implements TouchBindingHandle {
   protected override readonly bindsItself = false;
-  protected override returnTime = 0.2;
+  protected override returnSeconds = 0.2;
   #complete: TouchListener | undefined;
 
   setCompleteListener(listener: TouchListener): void {
@@ -198,8 +198,7 @@ export class PressBinding extends Tap implements TouchBindingHandle {
     this.#pressed = undefined;
   }
 
-  override closeTouchEvent(node?: Node): void {
-    super.closeTouchEvent(node);
+  protected override interrupted(): void {
     this.#pressed = undefined;
   }
 

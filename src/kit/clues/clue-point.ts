@@ -1,8 +1,11 @@
-import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
+import { ui } from '../../core/pictures';
 import { after, type Node, type Touch } from '../../engine';
+import { picture } from '../../ui/build';
+import { PopIn } from '../../ui/pop-in';
 import { Tap } from '../tap/tap';
+import { hide, show } from '../visibility';
 
 /** A telling detail of the scene: tapped once, it uncovers its cell of the clue strip. */
 export class TouchEndScript extends Tap {
@@ -30,29 +33,21 @@ export class TouchEndScript extends Tap {
     spot.active = false;
     this.mark(spot);
     EventMgr.emitEvent_custom(kpd_Event.touchChaDianCheck, { touchIndex: this.touchNodeIndex });
-    if (this.tiggerNode) this.tiggerNode.active = true;
-    if (this.hideTirNode) this.hideTirNode.active = false;
+    show(this.tiggerNode);
+    hide(this.hideTirNode);
   }
 
   /** For points that leave a mark. */
   protected mark(_spot: Node): void {}
 }
 
+const TICK_SECONDS = 2;
+
 /** A clue point that leaves a tick for a moment. */
 export class TouchBEndScript extends TouchEndScript {
-  /** Where the tick is created before it moves beside the spot. */
-  cadianParent?: Node;
-
-  protected override mark(spot: Node): void {
-    const path = 'gameComPrefab/GouYuan';
-    Common5.getPrefabFromBundlePrefabLayer('WordGame', path, this.cadianParent, (tick) => {
-      if (!spot.parent) {
-        tick.destroy();
-        return;
-      }
-      tick.setParent(spot.parent);
-      tick.set({ x: spot.x, y: spot.y });
-      after(2, () => tick.destroy(), tick);
-    });
+  protected override mark({ parent, x, y, order }: Node): void {
+    const tick = picture('GouYuan', ui.tick, { x, y, order }).with(PopIn);
+    parent?.addChild(tick);
+    after(TICK_SECONDS, () => tick.destroy(), tick);
   }
 }

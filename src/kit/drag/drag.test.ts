@@ -2,14 +2,18 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { box, boxWith, finger, heard, play } from '../../../tests/kit-fixture';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
-import { Node, type Rig, Skeleton, stage } from '../../engine';
+import { Label, Layout, Node, type Rig, Skeleton, stage } from '../../engine';
+import { scrollView } from '../../ui/scrolling';
+import { CccGame } from '../binders/ccc-game';
+import { NodeCollisionCheck } from './collision';
 import {
-  AListCheckScript,
-  ANodeListCheckScript,
   ANodeReplaceCheckScript,
   ANodeReplaceCheckScript2,
+  AnimationReplaceCheckScript,
 } from './handles';
-import { ANodeCheckScript } from './onto-target';
+import { ItemIconBList, ItemIconBTouchScript } from './item-icons';
+import { AListCheckScript, ANodeCheckScript, ANodeListCheckScript } from './onto-target';
+import { NodeMoveMoreChecksScript, NodeMoveScript } from './plain';
 
 const clip = { length: 1 };
 const rig: Rig = { clip: (name) => (name === 'cut' ? clip : undefined), pose() {} };
@@ -129,23 +133,166 @@ it('shows the picture at rest again after a miss, not after a hit', () => {
   expect([handle.active, primaryNode.active]).toEqual([false, false]);
 });
 
-it('shows the picture at rest again when a hit was rejected', () => {
-  const [startTouchNode, moveTouchNode] = [box('rest'), box('carried')];
-  const handle = boxWith(ANodeReplaceCheckScript2, {
-    startTouchNode,
-    moveTouchNode,
+it('keeps the end state of a handle for good, also when the scene shows it again', () => {
+  const [startTouchNode, endTouchNode] = [box('rest'), hidden(box('end'))];
+  const checkNode = box('target', 300);
+  const handle = boxWith(ANodeReplaceCheckScript2, { startTouchNode, endTouchNode, checkNode });
+  const dropAt = (x: number) => {
+    finger([0, 0], [x, 0]);
+    handle.active = true;
+    play(0.2);
+    return [startTouchNode.active, endTouchNode.active];
+  };
+  expect(dropAt(-300)).toEqual([true, false]);
+  expect(dropAt(300)).toEqual([false, true]);
+  expect(dropAt(-300)).toEqual([false, true]);
+});
+
+it('lets a figure follow the handle: carried, at rest after a miss, placed after a hit', () => {
+  const replaceNode = box('figure', 0, 400);
+  const figure = replaceNode.add(Skeleton, { rig: { clip: () => clip, pose() {} } });
+  const handle = boxWith(AnimationReplaceCheckScript, {
+    replaceNode,
     checkNode: box('target', 300),
+    startSpineName: 'rest',
+    moveSpineName: 'carried',
+    endSpineName: 'placed',
   });
-  EventMgr.onceEvent_custom(kpd_Event.NormalTouchMoveCheck, ({ targetNode }) => {
-    targetNode.active = true;
+  const seen = [-300, 300].flatMap((x) => {
+    finger([0, 0], [x, 0]);
+    const dropped = figure.animation;
+    handle.active = true;
+    play(0.2);
+    return [dropped, figure.animation];
   });
-  const shown = () => [startTouchNode.active, moveTouchNode.active, handle.active];
+  expect(seen).toEqual(['carried', 'rest', 'placed', 'placed']);
+});
+
+it.each<[string, (item: Node, owner: Node) => void]>([
+  ['is hidden', (item) => item.set({ active: false })],
+  ["loses its component's node", (_, owner) => owner.set({ active: false })],
+  ['is closed', (_, owner) => owner.get(ANodeCheckScript)?.cancelTouchEvent()],
+])('a drag that %s midway goes home unjudged, and frees the background', (_, end) => {
+  const [hits, pans] = [heard(kpd_Event.NormalTouchMoveCheck), heard(kpd_Event.openBGMove)];
+  const item = box('item');
+  const owner = boxWith(
+    ANodeCheckScript,
+    { emitTarget: item, checkNode: box('target', 300) },
+    0,
+    500,
+  );
+  stage.touches.start(1, 0, 0);
+  stage.touches.move(1, 300, 0);
+  play(0.1);
+  end(item, owner);
+  play(0.2);
+  item.active = owner.active = true;
+  stage.touches.end(1, 310, 0);
+  expect([item.x, hits, pans]).toEqual([0, [], [{ open: false }, { open: true }]]);
+});
+
+it('an item in a tray neither scrolls it nor is cancelled, and returns to its own place', () => {
+  const items = ['a', 'b', 'c', 'd'].map((name) => box(name));
+  const tray = scrollView('tray', { width: 300, height: 100 }, items, { kind: 'row' });
+  const layer = new Node('layer');
+  stage.root.addChildren(tray.node, layer);
+  play(0.1);
+  const [, b, c] = items as [Node, Node, Node];
+  CccGame.onNodeTouchCheckEvent(b, box('far', 0, 600), {}, layer);
+  CccGame.onNodeTouchCheckEvent(c, box('target', -200, 200));
+  finger([0, 0], [-50, 0], [-100, 0]);
+  play(0.3);
+  expect([tray.content.children, b.toWorld().x]).toEqual([items, 0]);
+  finger([100, 0], [50, 0], [0, 0], [-200, 200]);
+  expect([tray.scrollX, c.active]).toEqual([0, false]);
+});
+
+it('a collision drag names its target, and leaves layer, order and looks as they belong', () => {
+  const hits = heard(kpd_Event.NormalTouchMoveCheck);
+  const moveNode = stage.root.addChild(new Node('layer').set({ x: 70 }));
+  const [shelf, cover, atRest] = [box('shelf', 0, 500), box('cover', 0, 500), box('rest', 0, 500)];
+  const targets = [hidden(box('hidden', 300)), box('shown', 310)];
+  const item = boxWith(NodeCollisionCheck, {
+    moveNode,
+    checkNodeArray: targets,
+    isNodeArrayShow: true,
+    parenrChangeZindexNode: shelf,
+    coverZindexNodes: [cover],
+    needChangeOpacity: true,
+    relatedOpacityHideNodes: [atRest],
+  });
+  const state = () => [item.opacity, atRest.active, shelf.order, cover.order];
+  stage.touches.start(1, 0, 0);
+  expect(state()).toEqual([255, false, 999, 0]);
+  stage.touches.end(1, -300, 0);
+  play(0.2);
+  expect([...state(), item.parent, item.x]).toEqual([0, true, 0, 1, stage.root, 0]);
+  finger([0, 0], [300, 0]);
+  expect([...state(), targets[1]?.active]).toEqual([255, false, 0, 1, false]);
+  expect(hits).toEqual([{ targetNode: item, jihuoNode: targets[1] }]);
+});
+
+it.each([
+  ['hides its target', false, false],
+  ['with an animation and nothing to show leaves its target', true, true],
+])('a plain drag stays where it hit, and %s', (_, isAnimated, targetStays) => {
+  const hits = heard(kpd_Event.NormalTouchMoveCheck);
+  const spineNode = isAnimated ? box('figure', 0, 400).with(Skeleton, { rig }) : undefined;
+  const checkNode = hidden(box('target', 300));
+  const values = { checkNode, spineNode, spineAnim: 'cut', isNeedCheckNodeActiveTrue: true };
+  const item = boxWith(NodeMoveScript, values);
   finger([0, 0], [300, 0]);
   play(0.2);
-  expect(shown()).toEqual([true, false, true]);
+  expect([hits.length, item.x]).toEqual([0, 0]);
+  checkNode.active = true;
   finger([0, 0], [300, 0]);
+  play(1.1);
+  expect([hits.length, item.x, item.active, checkNode.active]).toEqual([
+    1,
+    300,
+    false,
+    targetStays,
+  ]);
+});
+
+it('a drag with callbacks passes over targets without one, and is home when it calls', () => {
+  const checkNodes = [box('without', 300), box('with', 310)];
+  const told: number[] = [];
+  const tiggerCallBack: ((node: Node) => void)[] = [];
+  tiggerCallBack[1] = ({ x }) => told.push(x);
+  const item = boxWith(NodeMoveMoreChecksScript, { checkNodes, tiggerCallBack });
+  item.x = -20;
+  play(0.15);
+  finger([0, 0], [300, 0]);
+  expect([told, ...checkNodes.map(({ active }) => active)]).toEqual([[-20], true, false]);
+});
+
+it('an icon of the strip goes onto its own spots only, and shows the result of that spot', () => {
+  const [right, wrong] = [heard(kpd_Event.itemIconTouchTrue), heard(kpd_Event.itemIconTouchFalse)];
+  const itemIcon = hidden(box('entry'));
+  const touchName = itemIcon.addChild(new Node('touchName')).add(Label);
+  const moveNode = stage.root.addChild(new Node('moveNode'));
+  itemIcon.add(ItemIconBTouchScript, {
+    touchNode: box('icon', 0, 0, itemIcon),
+    touchName,
+    moveNode,
+  });
+  const content = stage.root.addChild(new Node('content').with(Layout));
+  const [spots, results] = [box('spots', 0, 300), box('results')];
+  for (const x of [-200, 200]) box('spot', x, 0, spots);
+  for (const x of [-200, 200]) hidden(box('result', x, 300, results));
+  const items = ['帽子', '鞋'].map((name) => ({ name, url: name, bandleName: 'Level' }));
+  stage.root
+    .addChild(new Node('strip'))
+    .add(ItemIconBList, { itemIcon, content })
+    .setIconListData(items, [spots, box('floor', 0, -300)], [results, box('shoes', 0, -300)]);
+  const hat = content.children.find((cell) => cell.child('icon').touchIndex === 0) as Node;
+  finger([hat.x, 0], [0, -300]);
   play(0.2);
-  expect(shown()).toEqual([false, true, false]);
+  expect([right.length, wrong.length]).toEqual([0, 1]);
+  finger([hat.x, 0], [200, 300]);
+  expect([right.length, hat.active, hat.child('icon').x]).toEqual([1, false, 0]);
+  expect(results.children.map(({ active }) => active)).toEqual([false, true]);
 });
 
 function hidden(node: Node): Node {

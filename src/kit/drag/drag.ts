@@ -1,19 +1,11 @@
 import { Common5 } from '../../core/common5';
-import {
-  type Node,
-  type Point,
-  pauseTweens,
-  resumeTweens,
-  type Touch,
-  type Tween,
-  tween,
-} from '../../engine';
+import { type Node, pauseTweens, resumeTweens, type Touch, type Tween, tween } from '../../engine';
 import { Touchable } from '../touchable';
 
 /**
  * The steps that all drags share: the node's anchor follows the finger; let go, the drop is judged
  * and the node glides home to where it lay when the drag was bound. It does so after a hit as well:
- * whoever rejects the drop only has to show the node again. The members vary the steps.
+ * a scene that rejects the drop only has to show the node again. The members override single steps.
  */
 export abstract class Drag extends Touchable {
   /** The one target. */
@@ -24,17 +16,20 @@ export abstract class Drag extends Touchable {
   moveNode?: Node | null;
   /** Whether the node returns after it was let go. */
   isToRecovery = true;
-  /** Seconds that the way home takes. */
-  protected returnTime = 0.1;
+  /** How long the way home takes; 0 puts the node back at once. */
+  protected returnSeconds = 0.1;
+  protected returnsAfterHit = true;
   #return: Tween | undefined;
+  /** The node's place among its siblings at home. */
+  #homeIndex: number | undefined;
 
   override bind(): void {
-    this.emitTarget ??= this.node;
-    this.initTouchEvent(this.emitTarget, this.checkNode);
+    this.initTouchEvent(this.emitTarget ?? this.node, this.checkNode);
   }
 
   /** Makes a node draggable. Where it lies now is where it returns to. */
   initTouchEvent(node: Node, target?: Node): void {
+    this.emitTarget ??= node;
     node.checkNode = target;
     node.checkNodeArray = this.checkNodeArray;
     node.recoveposi = { x: node.x, y: node.y };
@@ -44,47 +39,50 @@ export abstract class Drag extends Touchable {
   }
 
   override touchStartNode(touch: Touch): void {
-    if (isForPart(touch)) return;
     const node = touch.current;
+    touch.reserved = true;
     this.#return?.stop();
     pauseTweens(node);
     node.saveWorldPos = node.toWorld();
+    if (node.parent === node.recoveparent) this.#homeIndex = node.siblingIndex;
     this.pickedUp(node, touch);
   }
 
   override touchMoveNode(touch: Touch): void {
-    if (!isForPart(touch)) this.follow(touch.current, touch);
+    this.follow(touch.current, touch);
   }
 
-  override touchEndNode(touch: Touch): void {
-    if (isForPart(touch)) return;
-    const node = touch.current;
+  override touchEndNode({ current: node }: Touch): void {
     const target = this.isAllowed ? this.findTarget(node) : undefined;
     if (target) this.hit(node, target);
     else this.missed(node);
-    this.nodeMoveToRecovery(node, node.recoveposi, node.recoveparent, () => this.returned(node));
-    resumeTweens(node);
-    this.letGo(node);
+    this.#putDown(node, !target || this.returnsAfterHit);
   }
 
-  /** Lets the node glide to a place in a parent and puts it back into that parent. */
-  nodeMoveToRecovery(
-    node: Node,
-    position: Point | undefined,
-    parent: Node | null | undefined,
-    whenDone?: () => void,
-  ): void {
-    if (!this.isToRecovery || !position || !parent || !node.parent || node.destroyed) return;
-    const world = parent.toWorld(position.x, position.y);
-    const { x, y } = node.parent.fromWorld(world.x, world.y);
-    this.#return = tween(node)
-      .to(this.returnTime, { x, y })
-      .call(() => {
-        if (!parent.destroyed) node.setParent(parent);
-        node.set(position);
-        whenDone?.();
-      })
-      .start();
+  protected override interrupted(node: Node): void {
+    this.#putDown(node, true);
+  }
+
+  /** Lets the node glide to where it lay when the drag was bound, and back into that parent. */
+  nodeMoveToRecovery(node: Node, seconds = this.returnSeconds): void {
+    const { recoveposi: home, recoveparent: parent } = node;
+    if (!this.isToRecovery || !home || !parent || !node.parent || node.destroyed) return;
+    const arrive = () => {
+      // The position first: a parent with a layout has the last word.
+      node.set(home);
+      if (!parent.destroyed) parent.addChild(node, this.#homeIndex);
+      this.returned(node);
+    };
+    const world = parent.toWorld(home.x, home.y);
+    const goal = node.parent.fromWorld(world.x, world.y);
+    if (seconds === 0) arrive();
+    else this.#return = tween(node).to(seconds, goal).call(arrive).start();
+  }
+
+  #putDown(node: Node, goesHome: boolean): void {
+    if (goesHome) this.nodeMoveToRecovery(node);
+    resumeTweens(node);
+    this.letGo(node);
   }
 
   // The steps, in their order
@@ -109,12 +107,8 @@ export abstract class Drag extends Touchable {
 
   protected abstract hit(node: Node, target: Node): void;
   protected missed(_node: Node): void {}
+  /** The gesture is over: after a hit, a miss or an interruption. */
   protected letGo(_node: Node): void {}
   /** The node is home. */
   protected returned(_node: Node): void {}
-}
-
-/** Whether the touch belongs to a part of the node that reacts to touches by itself. */
-function isForPart({ target, current }: Touch): boolean {
-  return target !== current && target.scr !== undefined;
 }

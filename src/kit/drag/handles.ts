@@ -1,26 +1,13 @@
 import type { Node, Touch } from '../../engine';
 import { playFigure } from '../figure';
+import { hide, show } from '../visibility';
 import { ANodeCheckScript } from './onto-target';
 
-/** Drag onto any of several targets, which stay. The node comes under the finger at once. */
-export class AListCheckScript extends ANodeCheckScript {
-  override isHideCheckNode = false;
-
-  protected override pickedUp(node: Node, touch: Touch): void {
-    this.follow(node, touch);
-    super.pickedUp(node, touch);
-  }
-}
-
-/** Drag onto any of several targets, as long as they are shown. */
-export class ANodeListCheckScript extends ANodeCheckScript {
-  protected override isOn(node: Node, target: Node): boolean {
-    return target.active && super.isOn(node, target);
-  }
-}
-
-/** The dragged node is an invisible handle; while it rests or after a hit, others are seen. */
+/** The dragged node is a handle that is seen only while it is carried; at rest, other nodes are. */
 abstract class HandleDrag extends ANodeCheckScript {
+  /** Set by the first hit, for good: the look at rest no longer comes back. */
+  hasEndSpine = false;
+
   override onLoad(): void {
     super.onLoad();
     (this.emitTarget as Node).opacity = 0;
@@ -28,37 +15,35 @@ abstract class HandleDrag extends ANodeCheckScript {
 
   protected override pickedUp(node: Node, touch: Touch): void {
     node.opacity = 255;
-    this.carried();
+    this.showCarried();
     super.pickedUp(node, touch);
-  }
-
-  protected override complete(node: Node): void {
-    super.complete(node);
-    // Shown again by now, it was rejected.
-    if (node.active) this.rests();
-    else this.placed();
   }
 
   protected override returned(node: Node): void {
     node.opacity = 0;
-    if (node.active) this.rests();
+    if (!this.hasEndSpine) this.showAtRest(node);
   }
 
-  protected abstract carried(): void;
-  protected abstract rests(): void;
-  protected placed(): void {}
+  protected abstract showCarried(): void;
+  protected abstract showAtRest(handle: Node): void;
 }
 
-/** `primaryNode` stands for the handle while it isn't dragged. */
+/** `primaryNode` stands for the handle while that is shown and not dragged. */
 export class ANodeReplaceCheckScript extends HandleDrag {
   primaryNode!: Node;
 
-  protected override carried(): void {
-    this.primaryNode.active = false;
+  protected override showCarried(): void {
+    hide(this.primaryNode);
   }
 
-  protected override rests(): void {
-    this.primaryNode.active = true;
+  protected override showAtRest(handle: Node): void {
+    this.primaryNode.active = handle.active;
+  }
+
+  protected override complete(node: Node): void {
+    super.complete(node);
+    // After an animation the handle is long home; the scene may just have rejected the drop.
+    if (this.isSpineAnim) this.showAtRest(node);
   }
 }
 
@@ -68,22 +53,26 @@ export class ANodeReplaceCheckScript2 extends HandleDrag {
   moveTouchNode?: Node;
   endTouchNode?: Node;
 
-  protected override carried(): void {
-    this.#show(this.moveTouchNode);
+  protected override showCarried(): void {
+    hide(this.startTouchNode);
+    show(this.moveTouchNode);
   }
 
-  protected override placed(): void {
-    if (this.endTouchNode) this.#show(this.endTouchNode);
+  protected override showAtRest(): void {
+    show(this.startTouchNode);
+    hide(this.moveTouchNode);
   }
 
-  protected override rests(): void {
-    this.#show(this.startTouchNode);
+  protected override hit(node: Node, target: Node): void {
+    this.hasEndSpine = true;
+    super.hit(node, target);
   }
 
-  #show(shown: Node | undefined): void {
-    for (const node of [this.startTouchNode, this.moveTouchNode, this.endTouchNode]) {
-      if (node) node.active = node === shown;
-    }
+  protected override complete(node: Node): void {
+    super.complete(node);
+    if (!this.endTouchNode) return;
+    hide(this.moveTouchNode);
+    show(this.endTouchNode);
   }
 }
 
@@ -97,15 +86,17 @@ export class AnimationReplaceCheckScript extends HandleDrag {
   endSpineName = '';
   endSkinName = '';
 
-  protected override carried(): void {
+  protected override showCarried(): void {
     playFigure(this.replaceNode, this.moveSpineName, true, this.moveSkinName);
   }
 
-  protected override placed(): void {
-    if (this.endSpineName) playFigure(this.replaceNode, this.endSpineName, true, this.endSkinName);
+  protected override showAtRest(): void {
+    playFigure(this.replaceNode, this.startSpineName, true, this.startSkinName);
   }
 
-  protected override rests(): void {
-    playFigure(this.replaceNode, this.startSpineName, true, this.startSkinName);
+  protected override complete(node: Node): void {
+    super.complete(node);
+    if (this.endSpineName) playFigure(this.replaceNode, this.endSpineName, true, this.endSkinName);
+    this.hasEndSpine = true;
   }
 }

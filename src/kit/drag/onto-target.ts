@@ -1,7 +1,9 @@
 import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
 import type { Node, Touch } from '../../engine';
 import { holdBackground } from '../motion/background';
+import { hide } from '../visibility';
 import { Drag } from './drag';
 
 /**
@@ -13,7 +15,6 @@ export class ANodeCheckScript extends Drag {
   isHideTargetNode = true;
   /** Hides the target when the hit is complete. */
   isHideCheckNode = true;
-  protected override readonly event = kpd_Event.NormalTouchMoveCheck;
 
   protected override pickedUp(_node: Node, _touch: Touch): void {
     Common5.playEffect('点击音效');
@@ -27,8 +28,12 @@ export class ANodeCheckScript extends Drag {
   }
 
   protected override complete(node: Node): void {
-    if (this.isHideCheckNode && node.checkNode) node.checkNode.active = false;
+    if (this.isHideCheckNode) hide(node.checkNode);
     super.complete(node);
+  }
+
+  protected override announce(targetNode: Node): void {
+    EventMgr.emitEvent_custom(kpd_Event.NormalTouchMoveCheck, { targetNode });
   }
 
   protected override letGo(): void {
@@ -38,3 +43,20 @@ export class ANodeCheckScript extends Drag {
 
 /** The same for the story scenes. */
 export { ANodeCheckScript as ANodeCheckScript2 };
+
+/** Drag onto any of several targets, which stay. The node comes under the finger at once. */
+export class AListCheckScript extends ANodeCheckScript {
+  override isHideCheckNode = false;
+
+  protected override pickedUp(node: Node, touch: Touch): void {
+    this.follow(node, touch);
+    super.pickedUp(node, touch);
+  }
+}
+
+/** Drag onto any of several targets, as long as they are shown. */
+export class ANodeListCheckScript extends ANodeCheckScript {
+  protected override isOn(node: Node, target: Node): boolean {
+    return target.active && super.isOn(node, target);
+  }
+}

@@ -1,4 +1,5 @@
 import { Component, type Node, type Point } from '../../engine';
+import '../node-fields';
 
 /** Moves a node along a straight line again and again. */
 export class CirculateAnimation extends Component {
@@ -12,6 +13,7 @@ export class CirculateAnimation extends Component {
 
   override onEnable(): void {
     this.circulateNode ??= this.node;
+    this.node.setSpeed = (value) => this.setSpeed(value);
     this.circulateNode.set({ x: this.startPoint.x, y: this.startPoint.y });
   }
 

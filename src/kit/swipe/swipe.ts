@@ -3,6 +3,7 @@ import { EventMgr } from '../../core/events/event-mgr';
 import type { Node, Touch } from '../../engine';
 import { holdBackground } from '../motion/background';
 import { Touchable } from '../touchable';
+import { show } from '../visibility';
 
 export enum SwipeDirection {
   UP = 0,
@@ -34,9 +35,12 @@ export abstract class Swipe extends Touchable {
   protected holdsBackground = false;
   /** The touch that has counted. */
   #counted: Touch | undefined;
+  #isHolding = false;
 
   override touchStartNode(touch: Touch): void {
-    if (this.holdsBackground) holdBackground(true);
+    touch.reserved = true;
+    this.#isHolding = this.holdsBackground;
+    if (this.#isHolding) holdBackground(true);
     this.touchMoveNode(touch);
   }
 
@@ -49,7 +53,12 @@ export abstract class Swipe extends Touchable {
   }
 
   override touchEndNode(): void {
-    if (this.holdsBackground) holdBackground(false);
+    if (this.#isHolding) holdBackground(false);
+    this.#isHolding = false;
+  }
+
+  protected override interrupted(): void {
+    this.touchEndNode();
   }
 
   protected abstract swiped(node: Node): void;
@@ -60,12 +69,15 @@ export class ANodeDirectionMoveScript extends Swipe {
   override directvalue = 50;
   override isEmitEvent = false;
   override isReport = false;
-  protected override readonly event = kpd_Event.DirectTouchMoveCheck;
 
   protected override swiped(node: Node): void {
     node.active = false;
     this.isSpineAnim = this.spineNode !== undefined;
     this.react(node);
+  }
+
+  protected override announce(targetNode: Node): void {
+    EventMgr.emitEvent_custom(kpd_Event.DirectTouchMoveCheck, { targetNode });
   }
 }
 
@@ -88,7 +100,7 @@ abstract class RevealingSwipe extends Swipe {
 
   protected override complete(node: Node): void {
     super.complete(node);
-    if (this.ChaDianNode) this.ChaDianNode.active = true;
+    show(this.ChaDianNode);
   }
 }
 
@@ -102,7 +114,7 @@ export class NodeDirMoveScript extends RevealingSwipe {
   }
 
   protected override swiped(node: Node): void {
-    if (!this.isSpineAnim && this.tiggerNode) this.tiggerNode.active = true;
+    if (!this.isSpineAnim) show(this.tiggerNode);
     super.swiped(node);
   }
 }
@@ -114,12 +126,12 @@ export class ChaDianTouchMove extends RevealingSwipe {
   needActiveNode?: Node;
   isRegist = true;
 
-  protected override get isAllowed(): boolean {
-    return this.needActiveNode?.active ?? true;
+  protected override get gate(): Node | undefined {
+    return this.needActiveNode;
   }
 
   protected override swiped(node: Node): void {
-    for (const shown of [this.tiggerNode, this.tiggerNode2]) if (shown) shown.active = true;
+    show(this.tiggerNode, this.tiggerNode2);
     super.swiped(node);
     if (!this.isRegist) return;
     this.isRegist = false;

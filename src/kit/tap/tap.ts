@@ -1,10 +1,11 @@
 import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
-import type { Touch } from '../../engine';
+import { EventMgr } from '../../core/events/event-mgr';
+import type { Node, Touch } from '../../engine';
 import { Touchable } from '../touchable';
 
-/** Seconds from the first tap of a series in which the others have to follow. */
-const TAP_WINDOW = 2;
+/** The taps of a series have to come within this time of the first. */
+const WINDOW_SECONDS = 2;
 
 /** Turns touches of a node into a click sound and a count of taps. */
 export abstract class Tap extends Touchable {
@@ -16,7 +17,7 @@ export abstract class Tap extends Touchable {
 
   override touchStartNode(_touch: Touch): void {
     Common5.playEffect(this.sound);
-    if (this.curEmitTimes === 0) this.scheduleOnce(this.#closeWindow, TAP_WINDOW);
+    if (this.curEmitTimes === 0) this.scheduleOnce(this.#closeWindow, WINDOW_SECONDS);
     this.curEmitTimes++;
   }
 
@@ -32,12 +33,15 @@ export abstract class Tap extends Touchable {
 export class ANodeClickScript extends Tap {
   /** Hides the touched node. */
   isEmitTargetHide = false;
-  protected override readonly event = kpd_Event.NormalTouchEndCheck;
 
   override touchEndNode({ current: node }: Touch): void {
     if (this.curEmitTimes < this.emitTimes || !this.isAllowed) return;
     if (this.isEmitTargetHide) node.active = false;
     this.react(node);
+  }
+
+  protected override announce(targetNode: Node): void {
+    EventMgr.emitEvent_custom(kpd_Event.NormalTouchEndCheck, { targetNode });
   }
 }
 

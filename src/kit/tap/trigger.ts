@@ -1,11 +1,11 @@
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
-import { after, type Node, type Touch } from '../../engine';
-import { playFigure } from '../figure';
+import type { Node, Touch } from '../../engine';
 import { playPlacedSound } from '../sound';
+import { hide, show } from '../visibility';
 import { Tap } from './tap';
 
-/** A plain trigger: every release fires, and the event doesn't wait for the animation. */
+/** A plain trigger: it counts no taps, and its event doesn't wait for the animation. */
 export class NodeTouchEndScript extends Tap {
   /** Shown at once; while it is set, no animation plays. */
   tiggerNode?: Node;
@@ -16,22 +16,17 @@ export class NodeTouchEndScript extends Tap {
   needActiveNode?: Node;
   isEmitTargetHide = false;
 
-  protected override get isAllowed(): boolean {
-    return this.needActiveNode?.active ?? true;
+  protected override get gate(): Node | undefined {
+    return this.needActiveNode;
   }
 
   override touchEndNode({ current: node }: Touch): void {
     if (!this.isAllowed) return;
     playPlacedSound(this.effectUrl);
-    if (this.tiggerNode) this.tiggerNode.active = true;
-    else if (this.spineNode) after(playFigure(this.spineNode, this.spineAnim), this.#played, this);
-    if (this.isEmitTargetHide) node.active = false;
-    if (this.hideTirNode) this.hideTirNode.active = false;
+    if (this.tiggerNode) show(this.tiggerNode);
+    else if (this.spineNode) this.animate(() => show(this.spineTiggerNode));
+    if (this.isEmitTargetHide) hide(node);
+    hide(this.hideTirNode);
     EventMgr.emitEvent_custom(kpd_Event.NormalTouchEndCheck, { targetNode: node });
   }
-
-  #played = (): void => {
-    if (this.isSpineNodeHide && this.spineNode) this.spineNode.active = false;
-    if (this.spineTiggerNode) this.spineTiggerNode.active = true;
-  };
 }

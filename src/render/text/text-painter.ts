@@ -1,10 +1,7 @@
-import { Label, type Matrix, type Node, type RichText, textRuns } from '../../engine';
-import { type LaidRun, type Letter, layText } from '../../engine/text-layout';
+import { Label, type Letter, layText, type Matrix, type Node, TextBox } from '../../engine';
 import { type Brush, PIECE, PIXELS, type Pieces } from '../brush';
 import type { GlyphPage } from './glyph-page';
 import type { Face, Glyphs } from './glyphs';
-
-type Text = Label | RichText;
 
 /** Fields that change which letters are drawn where. */
 const STYLE = [
@@ -32,7 +29,7 @@ interface Run {
 
 /** What is remembered of a text from frame to frame. */
 class TextView {
-  readonly style: Text = new Label();
+  readonly style: TextBox = new Label();
   readonly box = { width: 0, height: 0, anchorX: 0, anchorY: 0 };
   size = 0;
   letters: Letter[] = [];
@@ -45,12 +42,14 @@ class TextView {
 }
 
 export class TextPainter {
-  readonly #views = new WeakMap<Text, TextView>();
+  readonly #views = new WeakMap<TextBox, TextView>();
   readonly #matrix: Matrix = { ...PIXELS };
 
-  constructor(private readonly glyphs: Glyphs) {}
+  constructor(private readonly glyphs: Glyphs) {
+    TextBox.measure = (sign, bold) => glyphs.width(sign, bold);
+  }
 
-  paint(text: Text, node: Node, brush: Brush): void {
+  paint(text: TextBox, node: Node, brush: Brush): void {
     let view = this.#views.get(text);
     if (!view) {
       view = new TextView();
@@ -78,7 +77,7 @@ export class TextPainter {
   }
 
   /** Brings the letters up to date with the label. */
-  #update(view: TextView, text: Text, node: Node, density: number): void {
+  #update(view: TextView, text: TextBox, node: Node, density: number): void {
     const restyled = copyChanges(view.style, text, STYLE);
     const resized = copyChanges(view.box, node, BOX);
     // While a label grows or shrinks, the letters that it has are stretched. Once it holds its size
@@ -89,14 +88,14 @@ export class TextPainter {
     if (rescaled) view.density = density;
     if (restyled || resized) {
       const measure = (sign: string) => this.glyphs.width(sign, text.bold);
-      Object.assign(view, layText(runsOf(text), text, node.localBox(), measure));
+      Object.assign(view, layText(text.runs, text, node.localBox(), measure));
     }
     if (restyled || resized || rescaled || view.runs.some(({ page }) => page.destroyed)) {
       this.#draw(view, text);
     }
   }
 
-  #draw(view: TextView, { bold, color, outlineWidth, outlineColor }: Text): void {
+  #draw(view: TextView, { bold, color, outlineWidth, outlineColor }: TextBox): void {
     const { density, letters } = view;
     const pixels = view.size * density;
     view.runs = [];
@@ -130,13 +129,6 @@ export class TextPainter {
       run.end = ++index;
     }
   }
-}
-
-function runsOf(text: Text): LaidRun[] {
-  if (!(text instanceof Label)) return textRuns(text.text);
-  const { text: written, keepsRoomFor } = text;
-  const rest = keepsRoomFor.startsWith(written) ? keepsRoomFor.slice(written.length) : '';
-  return [{ text: written }, { text: rest, hidden: true }];
 }
 
 /** Copies the named fields where they differ; answers whether any did. */

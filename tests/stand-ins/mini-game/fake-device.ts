@@ -35,6 +35,8 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
   readonly loudspeaker = new Loudspeaker();
   /** What a player sends when he shares the game from the platform's menu. */
   shared?: () => { title: string };
+  /** Turns the mouse wheel, as on a desktop. */
+  turnWheel: (wheel: { x: number; y: number; deltaY: number }) => void = () => {};
   #canvases = 0;
   readonly #touched = new Map<TouchKind, (event: TouchList) => void>();
 
@@ -102,6 +104,10 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
   }
 
   onTouchCancel(): void {}
+
+  onWheel(handler: FakeDevice['turnWheel']): void {
+    this.turnWheel = handler;
+  }
 
   /** Moves a finger on the glass; the point is in points, from the left top corner. */
   touch(kind: TouchKind, identifier: number, clientX: number, clientY: number): void {

@@ -82,17 +82,6 @@ it.each([
   ['at once', async () => {}],
   ['with a head placed', () => placeHeads(0, 1)],
   [
-    'during the guide only by a finger that was there before',
-    async () => {
-      await placeHeads(0, 3);
-      const back = await player.touch('exitRoom');
-      await placeHeads(3);
-      await expect(player.tap('exitRoom')).rejects.toThrow('GuideMskNode" lies on top');
-      await back.lift();
-    },
-    'left',
-  ],
-  [
     'during the slap',
     async () => {
       await takePhone();
@@ -112,13 +101,18 @@ it.each([
       await player.wait(4);
     },
   ],
-] as [string, () => Promise<void>, string?][])('can be left %s', async (_, play, left) => {
+] as [string, () => Promise<void>][])('can be left %s', async (_, play) => {
   await play();
-  if (!left) await player.tap('exitRoom');
+  await player.tap('exitRoom');
   await player.wait(0.1);
   expect([screens(), User.getFirstStepIndex()]).toEqual([['MyRoom', 'JiShiBen'], 1]);
   await player.wait(10);
   expect(screens()).toEqual(['MyRoom', 'JiShiBen']);
+});
+
+it("can't be left during the guide", async () => {
+  await placeHeads();
+  await expect(player.tap('exitRoom')).rejects.toThrow('GuideMskNode" lies on top');
 });
 
 it('stays when the room does not load, so that the player can try again', async () => {

@@ -1,11 +1,11 @@
 import { describe, expect, it } from 'vitest';
-import { type LaidRun, layText } from './text-layout';
+import { layText, type TextRun } from './text-layout';
 
 const style = { size: 10, lineHeight: 0, verticalAlign: 'middle', overflow: 'shrink' } as const;
 const box = { x: 0, y: 0, width: 110, height: 60 };
 
 /** The lines of a text in a box for eleven signs a line, with letters that are as wide as high. */
-function lay(runs: LaidRun[], align: 'left' | 'center' = 'center') {
+function lay(runs: TextRun[], align: 'left' | 'center' = 'center') {
   const { letters } = layText(runs, { ...style, align }, box, () => 1);
   const lines = new Map<number, string>();
   for (const { sign, y } of letters) lines.set(y, (lines.get(y) ?? '') + sign);

@@ -1,5 +1,5 @@
-import type { Box } from './geometry';
-import type { TextBox, TextRun } from './widgets/label';
+import type { Box } from '../geometry';
+import type { TextBox } from './label';
 
 export interface Letter {
   sign: string;
@@ -14,6 +14,10 @@ export interface TextLayout {
   /** Size of the letters; smaller than asked for where the text had to shrink. */
   size: number;
   letters: Letter[];
+  /** Of the longest line. */
+  width: number;
+  /** Of all lines together. */
+  height: number;
 }
 
 export type TextStyle = Pick<
@@ -21,12 +25,16 @@ export type TextStyle = Pick<
   'size' | 'lineHeight' | 'align' | 'verticalAlign' | 'overflow'
 >;
 
-/** A hidden run takes its room without being drawn. */
-export interface LaidRun extends TextRun {
+/** A part of a text. */
+export interface TextRun {
+  text: string;
+  /** The part's own colour, if it has one. */
+  color?: number;
+  /** Takes its room without being drawn. */
   hidden?: boolean;
 }
 
-interface Sign extends LaidRun {
+interface Sign extends TextRun {
   /** As a share of the size. */
   width: number;
 }
@@ -49,7 +57,7 @@ const NEVER_LAST = /[([{‘“〈《「『【〔（［｛]/;
 
 /** Gives each letter its place in the node's rectangle. `measure` answers widths at size 1. */
 export function layText(
-  runs: LaidRun[],
+  runs: TextRun[],
   style: TextStyle,
   box: Box,
   measure: (sign: string) => number,
@@ -74,7 +82,8 @@ export function layText(
       x += width * size;
     }
   });
-  return { size, letters };
+  const width = Math.max(...lines.map((line) => line.width)) * size;
+  return { size, letters, width, height: lines.length * lineHeight };
 }
 
 function lineWidth({ overflow }: TextStyle, box: Box): number {
