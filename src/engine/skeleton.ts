@@ -127,6 +127,13 @@ export class Skeleton extends Component {
     if (whenDone) after(0, whenDone, this);
   }
 
+  /** Shows the last moment of an animation at once, and stays there. */
+  hold(name: string): void {
+    this.play(name);
+    this.main.time = this.clip?.length ?? 0;
+    this.stop();
+  }
+
   /** Stops both tracks and goes back to the rest pose. */
   rest(): void {
     this.stop();

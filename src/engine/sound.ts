@@ -81,7 +81,12 @@ export class SoundPlayer {
   /** Heard now or never: effects of a silent time would all sound together at its end. */
   playEffect(bundle: string, path: string): void {
     const effect = this.#find('effects', bundle, path);
-    if (effect && this.#unlocked && this.#pauses.size === 0) this.#output.start('effects', effect);
+    if (effect) this.playRecipe(effect);
+  }
+
+  /** The same for an effect that the caller holds itself, as props do. */
+  playRecipe(effect: SoundRecipe): void {
+    if (this.#unlocked && this.#pauses.size === 0) this.#output.start('effects', effect);
   }
 
   stopMusic(): void {

@@ -1,5 +1,5 @@
-import { sounds } from '../../engine/sound';
 import { commonSounds } from '../../sound/common';
+import { type SoundRecipe, sounds } from '../../engine/sound';
 import { state } from './state';
 
 /** Holds the sounds that the whole game uses. */
@@ -15,6 +15,10 @@ export function getSoundFromBundle_custom(bundle: string, path: string, asMusic 
 
 export function playEffect(path: string): void {
   if (hasEffects()) getSoundFromBundle_custom(COMMON, path);
+}
+
+export function playRecipe(effect: SoundRecipe): void {
+  if (hasEffects()) sounds.playRecipe(effect);
 }
 
 /** For spoken lines: each cuts off the effects before it. */
