@@ -93,3 +93,10 @@ export function hide(svg: string, ...covers: string[]): string {
       `<rect width="100%" height="100%" fill="#fff"/>${black}</mask><g mask="url(#behind)">${svg}</g>`,
   );
 }
+
+/**
+ * A part of a figure, drawn about its joint at 0 0, which becomes the middle of the picture. `reach`
+ * is how far it goes from there at most; the atlas cuts off the empty borders.
+ */
+export const jointed = (reach: number, ...parts: string[]): Drawing =>
+  combine(reach * 2, reach * 2, `<g transform="translate(${reach} ${reach})">`, ...parts, '</g>');
