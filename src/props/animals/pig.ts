@@ -1,0 +1,12 @@
+import { effect, repeat, voice } from '../../sound/recipe';
+import { breed } from './animal';
+import pictures from './pig.pictures';
+
+export const pig = breed({
+  pictures,
+  coat: { fur: '#ffc4bd', marks: '#f5a9a4', bib: '#fba7a6' },
+  voice: effect(0.4, repeat(2, 0.26, voice(150, 0.17, { to: 250, vowels: 'oi', vibrato: 0.2 }))),
+  scale: 1.05,
+  girth: 1.22,
+  mouthY: 31,
+});

@@ -1,0 +1,28 @@
+import type { Node } from '../../engine';
+import { effects } from '../../sound/effects';
+import art from './coins.pictures';
+import { type EffectOptions, startEffect } from './effect';
+import { swell, wave } from './swarm';
+
+/** A fountain of coins. It only shows: nobody gains anything by it. */
+export const coins = (node: Node, options: EffectOptions = {}) =>
+  startEffect(node, options, {
+    name: 'coins',
+    from: 'middle',
+    sound: effects.coin,
+    swarms: [
+      {
+        picture: art.coin,
+        count: 12,
+        seconds: 0.95,
+        together: !options.lasting,
+        pose: ({ age, share, a, b }) => ({
+          x: wave(share * 5 + 0.04) * (120 + a * 30) * age,
+          y: age * (680 + b * 200) * (0.92 - age),
+          scale: swell(age, 0.1, 0.15),
+          squeeze: 0.65 + 0.35 * wave(age * 2.5 + a),
+          turn: a * 40,
+        }),
+      },
+    ],
+  });

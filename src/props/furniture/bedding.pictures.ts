@@ -1,0 +1,62 @@
+import { pictures } from '../../../art/drawing';
+import { onFloor, soft, surface } from '../../../art/furniture/carpentry';
+import { box, disc, repeat, shape, stroke } from '../../../art/shapes';
+import { BASE, DEEP, LIGHT, SHADE } from '../../../art/tones';
+
+/** A quilt in tones, as it lies on a bed that stands on the floor. */
+const quilt = (outline: string, ...details: string[]) =>
+  onFloor(
+    400,
+    170,
+    `<g transform="translate(0 5)">${soft(outline, DEEP, 2)}</g>`,
+    soft(outline, BASE, 2),
+    ...details,
+  );
+const dots = (x: number, y: number, count: number, gap = 24) =>
+  repeat(count, (i) => disc(x + i * 22, y + (i % 2) * gap, 5, LIGHT));
+const fold = (y: number) =>
+  box(40, y, 136, 30, 14, DEEP) +
+  box(40, y, 136, 26, 13, BASE) +
+  stroke(`M54 ${y + 14}h96`, SHADE, 3);
+
+export default pictures({
+  mattress: onFloor(
+    400,
+    170,
+    surface(376, -62, 40, '#fffaf0'),
+    box(-190, -64, 380, 28, 10, '#e2d3c0'),
+    box(-190, -66, 380, 23, 10, '#f4ead9'),
+    soft(
+      'M-172 -76Q-180 -96 -164 -112Q-128 -120 -96 -110Q-86 -92 -94 -74Q-134 -68 -172 -76Z',
+      '#dccbb8',
+    ),
+    soft(
+      'M-172 -81Q-180 -98 -164 -114Q-128 -122 -96 -112Q-88 -96 -95 -80Q-134 -74 -172 -81Z',
+      '#ffffff',
+    ),
+    stroke('M-150 -98q16 6 32 0', '#ece2d4', 3),
+  ),
+  spread: quilt(
+    'M-66 -104H160Q176 -102 186 -70V-36Q60 -28 -76 -36V-68Z',
+    shape('M-76 -66H186V-36Q60 -28 -76 -36Z', SHADE),
+    dots(-10, -94, 9, 17),
+    soft('M-66 -105h32l-8 38V-34h-34V-68Z', LIGHT, 3),
+  ),
+  rumpled: quilt(
+    'M-70 -72Q-64 -116 -16 -106Q14 -146 62 -116Q110 -134 136 -102Q182 -100 184 -62Q188 -30 150 -38Q120 -2 84 -22Q50 -44 10 -34Q-30 -26 -40 -50Q-74 -48 -70 -72Z',
+    stroke(
+      'M-16 -104q22 14 12 44M62 -114q-22 20 -4 48M136 -100q-20 16 -16 58M84 -26q4 -22 -6 -34',
+      SHADE,
+      6,
+    ),
+    soft('M-70 -72Q-64 -116 -16 -106Q-44 -86 -40 -50Q-74 -48 -70 -72Z', LIGHT, 2),
+    dots(24, -98, 1) + dots(92, -100, 1) + dots(150, -70, 1) + dots(26, -56, 1) + dots(100, -52, 1),
+  ),
+  folded: onFloor(400, 170, fold(-96), fold(-120), box(42, -134, 132, 22, 11, LIGHT)),
+  covering: quilt(
+    'M-50 -140Q0 -158 56 -138Q110 -122 140 -134Q180 -142 186 -80V-36Q60 -28 -60 -36Q-70 -90 -50 -140Z',
+    shape('M-62 -58Q60 -46 186 -60V-36Q60 -28 -60 -36Z', SHADE),
+    dots(6, -112, 8),
+    soft('M-50 -140Q-34 -146 -18 -148Q-38 -90 -28 -33L-60 -35Q-70 -90 -50 -140Z', LIGHT, 3),
+  ),
+});

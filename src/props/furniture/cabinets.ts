@@ -1,0 +1,35 @@
+import art from './cabinets.pictures';
+import { drawer } from './drawer';
+import { hinged } from './opening';
+import { bodySpec, type PieceOptions, piece, spot, WOOD } from './piece';
+
+export const chestOfDrawers = (name: string, { colour = WOOD, ...place }: PieceOptions = {}) =>
+  piece(name, bodySpec(art.chest, colour), place, {
+    top: spot('top', 0, 227),
+    lower: drawer('lower', colour, { y: 22 }),
+    middle: drawer('middle', colour, { y: 84 }),
+    upper: drawer('upper', colour, { y: 146 }),
+  });
+
+export const nightstand = (name: string, { colour = WOOD, ...place }: PieceOptions = {}) =>
+  piece(name, bodySpec(art.nightstand, colour), place, {
+    top: spot('top', 0, 113),
+    drawer: drawer('drawer', colour, { y: 32 }),
+  });
+
+export const tvStand = (name: string, { colour = WOOD, ...place }: PieceOptions = {}) =>
+  piece(name, bodySpec(art.tvStand, colour), place, {
+    top: spot('top', 0, 101),
+    left: drawer('left', colour, { x: -73, y: 22 }),
+    right: drawer('right', colour, { x: 73, y: 22 }),
+  });
+
+export function cupboard(name: string, { colour = WOOD, ...place }: PieceOptions = {}) {
+  const inside = spot('inside', 0, 30);
+  const look = { face: art.door, trim: art.doorKnob, back: art.doorBack, colour };
+  return piece(name, bodySpec(art.cupboard, colour), place, {
+    top: spot('top', 0, 163),
+    inside,
+    doors: hinged('doors', { ...look, hinge: 'both' }, { y: 24 }).hides(inside),
+  });
+}
