@@ -44,5 +44,11 @@ export function markupOf(node: Node): string {
 /** A prop or a piece of furniture that never moves, as a drawing to `place` on a backdrop. */
 export function snapshot(node: Node): Drawing {
   const { x, y, width, height } = node.worldBox();
-  return combine(width, height, `<g transform="translate(${-x} ${y + height})">`, markupOf(node), '</g>');
+  return combine(
+    width,
+    height,
+    `<g transform="translate(${-x} ${y + height})">`,
+    markupOf(node),
+    '</g>',
+  );
 }

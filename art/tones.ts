@@ -3,7 +3,7 @@
  * They grow warmer as they darken, so that no shade comes out grey.
  */
 export const LIGHT = '#ffffff';
-export const BASE = '#f1e8e2';
-export const SHADE = '#d9c5bd';
-export const DEEP = '#b0948e';
-export const HOLLOW = '#765a57';
+export const BASE = '#f3edea';
+export const SHADE = '#dacbc8';
+export const DEEP = '#b19897';
+export const HOLLOW = '#7a6062';

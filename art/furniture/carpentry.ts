@@ -1,5 +1,5 @@
 import { combine, type Drawing } from '../drawing';
-import { box, disc, faint, mirrored, shape, stroke } from '../shapes';
+import { box, disc, faint, mirrored, repeat, shape, stroke } from '../shapes';
 import { BASE, DEEP, HOLLOW, LIGHT, SHADE } from '../tones';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from './gold';
 
@@ -36,8 +36,11 @@ export const surface = (width: number, y: number, depth = DEPTH, fill = LIGHT) =
 
 /** The shadow on the floor under a piece. */
 export const contactShadow = (width: number, depth = DEPTH) =>
-  faint(0.13, box(-width / 2 - 10, -depth, width + 20, depth + 11, 15, '#000000')) +
-  faint(0.13, box(-width / 2 - 2, -depth + 3, width + 4, depth + 1, 10, '#000000'));
+  repeat(4, (i) => {
+    const spread = 10 - i * 4;
+    const [w, h] = [width + 2 * spread, depth + 2 + spread];
+    return faint(0.07, box(-w / 2, -depth - spread * 0.2, w, h, h / 2, '#000000'));
+  });
 
 /** Four legs that taper from the height `top` to the floor. */
 export const legs = (width: number, top: number, thick = 16, depth = DEPTH) => {

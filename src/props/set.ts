@@ -61,7 +61,7 @@ export function sceneSet(name: string, backdrop: Picture, perspective?: Perspect
 }
 
 /** Gives a child of a set the order and the size of where it stands. */
-class OnFloor extends Component {
+export class OnFloor extends Component {
   private lastY = Number.NaN;
   private lastScale = 1;
 
@@ -70,12 +70,22 @@ class OnFloor extends Component {
     const set = node.parent;
     if (node.y === this.lastY || !(set instanceof SceneSet)) return;
     const y = set.backdrop.height / 2 - node.y;
-    const scale = set.scaleAt(y);
     node.order = BASE_ORDER + y;
+    this.#resize(set.scaleAt(y));
+    this.lastY = node.y;
+  }
+
+  /** For a node that goes onto furniture, which has the size of its place already. */
+  leave(): void {
+    this.#resize(1);
+    this.lastY = Number.NaN;
+  }
+
+  #resize(scale: number): void {
+    const { node } = this;
     // Relative, so that the node keeps its own scale and the side that it faces.
     node.scaleX *= scale / this.lastScale;
     node.scaleY *= scale / this.lastScale;
-    this.lastY = node.y;
     this.lastScale = scale;
   }
 }

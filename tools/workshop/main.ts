@@ -31,7 +31,9 @@ for (const [name, { rows, wall = '#f3dfb8', zoom = 1 }] of Object.entries(SHEETS
   let top = 0;
   for (const { height, exhibits } of rows) {
     const line = top + height;
-    svg += box(0, top, width, height, 0, wall) + box(0, line - 50, width, 50 + FLOOR_HEIGHT, 0, '#c99468');
+    svg +=
+      box(0, top, width, height, 0, wall) +
+      box(0, line - 50, width, 50 + FLOOR_HEIGHT, 0, '#c99468');
     const shares = exhibits.reduce((sum, { room = 1 }) => sum + room, 0);
     let left = 0;
     for (const exhibit of exhibits) {

@@ -1,8 +1,8 @@
-import { thing } from '../../art/emoji';
 import { pictures } from '../../art/drawing';
+import { thing } from '../../art/emoji';
 import { Node } from '../../src/engine';
+import { HERO } from '../../src/people/family';
 import { person } from '../../src/people/figure';
-import * as family from '../../src/people/family';
 import { cat } from '../../src/props/animals/cat';
 import { dog } from '../../src/props/animals/dog';
 import type { Move } from '../../src/props/animals/moves';
@@ -52,7 +52,7 @@ const art = pictures({
   wood: thing('wood', { size: 70 }),
 });
 const item = (name: keyof typeof art) => picture(name, art[name]);
-const doll = () => personNode('doll', person(Object.values(family)[0] as any), {});
+const doll = () => personNode('doll', person(HERO), {});
 
 function show<N extends Node>(
   caption: string,
@@ -61,10 +61,15 @@ function show<N extends Node>(
   act?: (node: N) => unknown,
   seconds = 0.8,
 ): Exhibit {
-  return { caption, room, seconds, build: (place) => {
-    const node = place.addChild(build());
-    act?.(node);
-  } };
+  return {
+    caption,
+    room,
+    seconds,
+    build: (place) => {
+      const node = place.addChild(build());
+      act?.(node);
+    },
+  };
 }
 
 const MOMENTS: [Move, number][] = [
@@ -89,16 +94,32 @@ export const SHEETS: Record<string, Sheet> = {
         exhibits: [
           show('', 2, doll),
           show('wardrobe', 3, () => wardrobe('')),
-          show('doors.open()', 4.4, () => wardrobe('', { colour: '#f2e2c8' }), ({ doors, inside }) => {
-            doors.open();
-            inside.put(item('kite'), 60);
-          }),
+          show(
+            'doors.open()',
+            4.4,
+            () => wardrobe('', { colour: '#f2e2c8' }),
+            ({ doors, inside }) => {
+              doors.open();
+              inside.put(item('kite'), 60);
+            },
+          ),
           show('door', 2.6, () => door('', { y: 50, colour: '#b9714a' })),
-          show('opening', 2.6, () => door('', { y: 50, colour: '#d65a4a', hinge: 'right' }), ({ leaf }) => leaf.open(), 0.16),
-          show('leaf.open()', 3.8, () => door('', { y: 50, colour: '#8fb5a5' }), ({ leaf, inside }) => {
-            leaf.open();
-            inside.put(doll());
-          }),
+          show(
+            'opening',
+            2.6,
+            () => door('', { y: 50, colour: '#d65a4a', hinge: 'right' }),
+            ({ leaf }) => leaf.open(),
+            0.16,
+          ),
+          show(
+            'leaf.open()',
+            3.8,
+            () => door('', { y: 50, colour: '#8fb5a5' }),
+            ({ leaf, inside }) => {
+              leaf.open();
+              inside.put(doll());
+            },
+          ),
         ],
       },
       {
@@ -106,21 +127,41 @@ export const SHEETS: Record<string, Sheet> = {
         exhibits: [
           show('', 2, doll),
           show('fridge', 2.4, () => fridge('', { colour: '#f7a99a' })),
-          show('door.open()', 3.8, () => fridge(''), ({ door, freezerDoor, shelf }) => {
-            door.open();
-            freezerDoor.open();
-            shelf.put(item('cake'));
-          }),
+          show(
+            'door.open()',
+            3.8,
+            () => fridge(''),
+            ({ door, freezerDoor, shelf }) => {
+              door.open();
+              freezerDoor.open();
+              shelf.put(item('cake'));
+            },
+          ),
           show('washingMachine', 2.2, () => washingMachine('')),
-          show('door.open()', 2.6, () => washingMachine(''), ({ door, inside }) => {
-            door.open();
-            inside.put(item('shirt'));
-          }),
-          show("loop('wash')", 2.2, () => washingMachine('', { colour: '#cfe6f7' }), (it) => it.loop('wash')),
-          show('cupboard', 3.4, () => cupboard('', { colour: '#9cc0c9' }), ({ doors, inside }) => {
-            doors.open();
-            inside.put(item('teapot'));
-          }),
+          show(
+            'door.open()',
+            2.6,
+            () => washingMachine(''),
+            ({ door, inside }) => {
+              door.open();
+              inside.put(item('shirt'));
+            },
+          ),
+          show(
+            "loop('wash')",
+            2.2,
+            () => washingMachine('', { colour: '#cfe6f7' }),
+            (it) => it.loop('wash'),
+          ),
+          show(
+            'cupboard',
+            3.4,
+            () => cupboard('', { colour: '#9cc0c9' }),
+            ({ doors, inside }) => {
+              doors.open();
+              inside.put(item('teapot'));
+            },
+          ),
         ],
       },
       {
@@ -128,16 +169,36 @@ export const SHEETS: Record<string, Sheet> = {
         exhibits: [
           show('', 2, doll),
           show('chestOfDrawers', 2.2, () => chestOfDrawers('')),
-          show('middle.open()', 2.2, () => chestOfDrawers('', { colour: '#f4b8b8' }), ({ middle }) => {
-            middle.open();
-            middle.inside.put(item('key'));
-          }),
-          show('nightstand', 2.2, () => nightstand(''), ({ drawer }) => drawer.open()),
-          show('tvStand, television', 3.6, () => tvStand('', { colour: '#a96a42' }), ({ top }) => top.put(television(''))),
-          show('television.open()', 3.6, () => tvStand('', { colour: '#f2e2c8' }), ({ top, left }) => {
-            top.put(television('')).open();
-            left.open();
-          }),
+          show(
+            'middle.open()',
+            2.2,
+            () => chestOfDrawers('', { colour: '#f4b8b8' }),
+            ({ middle }) => {
+              middle.open();
+              middle.inside.put(item('key'));
+            },
+          ),
+          show(
+            'nightstand',
+            2.2,
+            () => nightstand(''),
+            ({ drawer }) => drawer.open(),
+          ),
+          show(
+            'tvStand, television',
+            3.6,
+            () => tvStand('', { colour: '#a96a42' }),
+            ({ top }) => top.put(television('')),
+          ),
+          show(
+            "play('on')",
+            3.6,
+            () => tvStand('', { colour: '#f2e2c8' }),
+            ({ top, left }) => {
+              top.put(television('')).play('on');
+              left.open();
+            },
+          ),
         ],
       },
     ],
@@ -148,22 +209,47 @@ export const SHEETS: Record<string, Sheet> = {
         height: 540,
         exhibits: [
           show('', 2, doll),
-          show('bunkBed', 5, () => bunkBed(''), ({ lower }) => lower.quilt.play('rumple')),
+          show(
+            'bunkBed',
+            5,
+            () => bunkBed(''),
+            ({ lower }) => lower.quilt.play('rumple'),
+          ),
           show('bed', 5, () => bed('')),
-          show("quilt.play('cover')", 5, () => bed('', { quiltColour: '#f08a7a' }), ({ quilt }) => quilt.play('cover')),
+          show(
+            "quilt.play('cover')",
+            5,
+            () => bed('', { quiltColour: '#f08a7a' }),
+            ({ quilt }) => quilt.play('cover'),
+          ),
         ],
       },
       {
         height: 370,
         exhibits: [
-          show("'rumple'", 5, () => bed('', { colour: '#f2e2c8', quiltColour: '#f4a6b0' }), ({ quilt }) => quilt.play('rumple')),
-          show("'fold', valance.open()", 5, () => bed('', { colour: '#9a5c3c', quiltColour: '#a9c98a' }), ({ quilt, valance, under }) => {
-            quilt.play('fold');
-            valance.open();
-            under.put(item('kite'), -60);
-          }),
+          show(
+            "'rumple'",
+            5,
+            () => bed('', { colour: '#f2e2c8', quiltColour: '#f4a6b0' }),
+            ({ quilt }) => quilt.play('rumple'),
+          ),
+          show(
+            "'fold', valance.open()",
+            5,
+            () => bed('', { colour: '#9a5c3c', quiltColour: '#a9c98a' }),
+            ({ quilt, valance, under }) => {
+              quilt.play('fold');
+              valance.open();
+              under.put(item('kite'), -60);
+            },
+          ),
           show('', 2, doll),
-          show('sofa', 5, () => sofa(''), ({ cushions }) => cushions.put(cat(''), 70).loop('sleep')),
+          show(
+            'sofa',
+            5,
+            () => sofa(''),
+            ({ cushions }) => cushions.put(cat(''), 70).loop('sleep'),
+          ),
         ],
       },
       {
@@ -171,9 +257,19 @@ export const SHEETS: Record<string, Sheet> = {
         exhibits: [
           show('', 2, doll),
           show('chair', 2, () => chair('')),
-          show('table', 4, () => table(''), ({ top }) => top.put(item('teapot'))),
+          show(
+            'table',
+            4,
+            () => table(''),
+            ({ top }) => top.put(item('teapot')),
+          ),
           show('stool', 2, () => stool('', { colour: '#e8695a' })),
-          show('desk', 4, () => desk('', { colour: '#e8c592' }), ({ drawer }) => drawer.open()),
+          show(
+            'desk',
+            4,
+            () => desk('', { colour: '#e8c592' }),
+            ({ drawer }) => drawer.open(),
+          ),
         ],
       },
     ],
@@ -184,7 +280,13 @@ export const SHEETS: Record<string, Sheet> = {
       ...[cat, dog, pig].map((animal) => ({
         height: 250,
         exhibits: MOMENTS.map(([move, seconds]) =>
-          show(move, 1, () => animal(''), (it) => it.loop(move), seconds),
+          show(
+            move,
+            1,
+            () => animal(''),
+            (it) => it.loop(move),
+            seconds,
+          ),
         ),
       })),
       {
@@ -219,11 +321,41 @@ export const SHEETS: Record<string, Sheet> = {
       {
         height: 400,
         exhibits: [
-          show('steam', 1, () => item('pot').set({ y: 50 }), (it) => steam(it, LASTING), 3),
-          show('stink', 1, () => item('shirt').set({ y: 33 }), (it) => stink(it, LASTING), 3),
-          show('fire', 1, () => item('wood').set({ y: 35 }), (it) => fire(it, { ...LASTING, y: 0 }), 3),
-          show('pour', 1, () => item('teapot').set({ y: 160 }), (it) => pour(it, { ...LASTING, x: -42, y: 4, reach: -50 }), 3),
-          show('spray', 1, () => new Node().set({ x: -100, y: 160 }), (it) => spray(it, LASTING), 3),
+          show(
+            'steam',
+            1,
+            () => item('pot').set({ y: 50 }),
+            (it) => steam(it, LASTING),
+            3,
+          ),
+          show(
+            'stink',
+            1,
+            () => item('shirt').set({ y: 33 }),
+            (it) => stink(it, LASTING),
+            3,
+          ),
+          show(
+            'fire',
+            1,
+            () => item('wood').set({ y: 35 }),
+            (it) => fire(it, { ...LASTING, y: 0 }),
+            3,
+          ),
+          show(
+            'pour',
+            1,
+            () => item('teapot').set({ y: 160 }),
+            (it) => pour(it, { ...LASTING, x: -42, y: 4, reach: -50 }),
+            3,
+          ),
+          show(
+            'spray',
+            1,
+            () => new Node().set({ x: -100, y: 160 }),
+            (it) => spray(it, LASTING),
+            3,
+          ),
           show('smoke', 1.2, doll, smoke, 0.26),
           show('rain', 1.2, pane, (it) => rain(it, LASTING), 3),
           show('snow', 1.2, pane, (it) => snow(it, LASTING), 3),

@@ -19,8 +19,9 @@ export interface Coat {
 
 /** What makes the doll a cat, a dog or a pig. */
 export interface Species {
-  pictures: Record<'ear' | 'tail' | 'faceMarks' | 'backMarks' | 'muzzle' | 'nose', Picture> & {
+  pictures: Record<'ear' | 'tail' | 'faceMarks' | 'backMarks' | 'nose', Picture> & {
     innerEar?: Picture;
+    muzzle?: Picture;
   };
   coat: Coat;
   voice: Recipe;
@@ -108,7 +109,12 @@ function partsOf(species: Species, { fur, marks, bib }: Coat) {
     hind: leg(46),
     hindPaw: layer('hind', [46, 114], art.paw, bib),
     body: { on: 'all' as const, at: BODY, joint: [46, 110] as const },
-    trunk: { ...layer('body', BODY, art.body, fur), scaleX: girth ** 0.5, scaleY: girth },
+    trunk: {
+      ...layer('body', BODY, art.body, fur),
+      scaleX: girth ** 0.5,
+      scaleY: girth,
+      y: (1 - girth) * 24,
+    },
     belly: layer('trunk', BODY, art.belly, bib),
     backMarks: layer('trunk', BODY, own.backMarks, marks),
     haunch: { ...layer('all', [54, 134], art.haunch, fur), opacity: 0 },

@@ -5,7 +5,7 @@ import { BASE, LIGHT } from '../../../art/tones';
 const TAIL = 'M0 0C-30 -2 -34 -24 -27 -42S-26 -68 -38 -70';
 
 export default pictures({
-  ear: jointed(40, shape('M-17 10Q-19 -16 -11 -31q3 -4 7 -1Q12 -20 19 2Z', LIGHT)),
+  ear: jointed(40, shape('M-12 22Q-21 -10 -11 -31q3 -4 7 -1Q14 -18 20 10Z', LIGHT)),
   innerEar: jointed(40, shape('M-10 -2Q-11 -14 -7 -23Q4 -15 9 -5Z', '#f7a8a8')),
   tail: jointed(80, stroke(TAIL, BASE, 14)),
   faceMarks: jointed(52, stroke('M-7 -38l2 12M6 -39v16M19 -37l-2 11M-46 -2h9M-46 8h8', LIGHT, 5)),

@@ -52,8 +52,8 @@ const SITTING: Keys = {
   haunch: { opacity: 1 },
   fore: { x: -10 },
   farFore: { x: -8 },
-  hind: { turn: -88, x: 4, y: 33, scaleY: 0.8 },
-  farHind: { turn: -88, x: 0, y: 33, scaleY: 0.8 },
+  hind: { turn: -88, x: 16, y: 35, scaleY: 0.8 },
+  farHind: { turn: -88, x: 6, y: 35, scaleY: 0.8 },
   shadow: { scaleX: 0.8 },
 };
 

@@ -1,5 +1,6 @@
 import type { Node } from '../../engine';
 import { effects } from '../../sound/effects';
+import { effect, voice } from '../../sound/recipe';
 import type { Colour } from '../colour';
 import art from './clouds.pictures';
 import { type EffectOptions, startEffect } from './effect';
@@ -32,7 +33,7 @@ export const stink = (node: Node, options: CloudOptions = {}) =>
   startEffect(node, options, {
     name: 'stink',
     from: 'top',
-    sound: effects.fart,
+    sound: effect(0.25, voice(140, 0.7, { to: 90, vowels: 'uo', vibrato: 0.15 })),
     swarms: [
       {
         picture: art.puff,

@@ -17,9 +17,9 @@ export const coins = (node: Node, options: EffectOptions = {}) =>
         seconds: 0.95,
         together: !options.lasting,
         pose: ({ age, share, a, b }) => ({
-          x: wave(share * 5 + 0.04) * (120 + a * 30) * age,
-          y: age * (680 + b * 200) * (0.92 - age),
-          scale: swell(age, 0.1, 0.15),
+          x: (((share * 5) % 1) - 0.46) * 440 * age,
+          y: age * (640 + b * 300) * (0.92 - age),
+          scale: 0.85 * swell(age, 0.1, 0.15),
           squeeze: 0.65 + 0.35 * wave(age * 2.5 + a),
           turn: a * 40,
         }),

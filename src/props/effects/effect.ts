@@ -18,6 +18,11 @@ export interface Kind {
   from: 'middle' | 'top' | 'head';
 }
 
+/** Above the orders that the parts of furniture have. */
+const IN_FRONT = 3;
+/** The top of a head, in heights of its face above the chin. */
+const CROWN = 1.15;
+
 /** A running effect. It removes its node when its last speck is gone. */
 export class Effect extends Component {
   skeleton!: Skeleton;
@@ -44,7 +49,7 @@ export class Effect extends Component {
   override update(): void {
     const { rig, clip, time, skin, overlay } = this.wearer ?? {};
     const face = rig?.faces?.(clip, time ?? 0, skin ?? '', overlay)[0];
-    if (face) this.node.set({ x: face.x + face.width / 2, y: face.y + face.height });
+    if (face) this.node.set({ x: face.x + face.width / 2, y: face.y + face.height * CROWN });
   }
 
   override onDestroy(): void {
@@ -64,7 +69,7 @@ export function startEffect(node: Node, options: EffectOptions, kind: Kind): Eff
   const x = options.x ?? box.x + box.width / 2;
   const y = options.y ?? box.y + box.height * (kind.from === 'middle' ? 0.5 : 1);
   const atHead = kind.from === 'head' && options.x === undefined && options.y === undefined;
-  const own = node.addChild(new Node(kind.name).set({ x, y, scale }));
+  const own = node.addChild(new Node(kind.name).set({ x, y, scale, order: IN_FRONT }));
   const rig = new SwarmRig(kind.swarms, lasting ? Number.POSITIVE_INFINITY : 1);
   const skeleton = own.add(Skeleton, { rig });
   skeleton.play(kind.name);

@@ -7,7 +7,7 @@ const arm = (i: number) =>
 
 export default pictures({
   drop: jointed(22, stroke(DROP, '#b4c4d8', 4), shape(DROP, '#ffffff')),
-  stream: jointed(22, oval(0, 0, 11, 20, '#ffffff'), faint(0.5, oval(5, 0, 3, 15, '#c8d4e4'))),
+  stream: jointed(22, oval(0, 0, 11, 20, '#ffffff')),
   streak: jointed(28, shape('M0 -27L2.5 24a2.5 2.5 0 0 1 -5 0Z', '#ffffff')),
   flake: jointed(10, faint(0.4, disc(0, 0, 9, '#dcecff')), disc(0, 0, 6.5, '#ffffff')),
   crystal: jointed(16, repeat(6, arm)),

@@ -44,11 +44,11 @@ export function pour(node: Node, options: PourOptions = {}) {
         count: 12,
         seconds,
         delay: seconds,
-        pose: ({ age, a, b }) => ({
-          x: reach + a * 70 * age,
+        pose: ({ age, share, b }) => ({
+          x: reach + wave(share * 5) * 85 * age,
           y: -drop + (170 + b * 70) * age * (1 - age),
-          scale: 0.55 * swell(age),
-          turn: heading(a * 70, 170 * (1 - 2 * age)),
+          scale: 0.45 * swell(age),
+          turn: heading(wave(share * 5) * 85, 170 * (1 - 2 * age)),
         }),
       },
     ],
@@ -84,7 +84,7 @@ const across = (share: number, count: number, chance: number) =>
 /** Falls through the whole of the node: a set, a window. */
 export function rain(node: Node, options: EffectOptions = {}) {
   const { width, height } = node;
-  const count = filling(node, 95);
+  const count = filling(node, 70);
   return startEffect(node, options, {
     name: 'rain',
     from: 'top',

@@ -5,9 +5,10 @@ import { BASE, DEEP, LIGHT, SHADE } from '../../../art/tones';
 
 /** The head or the foot of a bed, at the left: a board between a far post and a near one. */
 const board = (height: number) =>
-  stroke(`M-176 -36V${-height - 30}`, DEEP, 15) +
-  soft(`M-202 -40V${22 - height}Q-194 ${-height - 22} -176 ${-height - 16}V-70Z`, SHADE) +
-  disc(-176, -height - 36, 10, SHADE);
+  stroke(`M-164 -36V${-height - 30}`, DEEP, 15) +
+  soft(`M-202 -40V${18 - height}Q-190 ${-height - 34} -166 ${-height - 20}V-70Z`, SHADE) +
+  soft(`M-186 -60V${22 - height}Q-182 ${-height - 4} -174 ${-height - 2}V-70Z`, BASE, 2) +
+  disc(-164, -height - 36, 10, SHADE);
 const post = (height: number) =>
   box(-211, -height, 20, height, 6, SHADE) +
   box(-211, -height, 14, height - 2, 6, BASE) +

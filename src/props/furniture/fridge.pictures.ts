@@ -1,5 +1,5 @@
 import { combine, pictures } from '../../../art/drawing';
-import { contactShadow, front, hollow, onFloor, surface } from '../../../art/furniture/carpentry';
+import { contactShadow, front, hollow, onFloor, soft } from '../../../art/furniture/carpentry';
 import { box, disc, faint, mirrored, oval, repeat, shape, stroke } from '../../../art/shapes';
 import { HOLLOW, LIGHT, SHADE } from '../../../art/tones';
 
@@ -25,7 +25,7 @@ export default pictures({
     366,
     contactShadow(168),
     mirrored(0, box(-70, -14, 24, 14, 4, HOLLOW)),
-    surface(162, -340, 24),
+    soft('M-77 -330V-338L-66 -356H66L77 -338V-330Z', LIGHT, 8),
     box(-85, -346, 170, 336, 14, SHADE),
   ),
   inside: onFloor(

@@ -4,6 +4,7 @@ import type { Place } from '../../ui/build';
 import type { Colour } from '../colour';
 import { type Prop, prop } from '../prop';
 import type { PropSpec } from '../rig';
+import { OnFloor } from '../set';
 
 /** Heights above the floor, made for the doll: where it sits, lies and lays things down. */
 export const SEAT_HEIGHT = 60;
@@ -23,8 +24,9 @@ export interface PieceOptions extends Place {
 export class Spot extends Node {
   /** Stands the node here, `x` units to the right, on its lower edge or its feet. */
   put<N extends Node>(node: N, x = 0): N {
+    node.get(OnFloor)?.leave();
     const lift = node instanceof Actor ? 0 : node.height * node.anchorY * node.scaleY;
-    return this.addChild(node.set({ x, y: lift }));
+    return this.addChild(node.set({ x, y: lift, order: 0 }));
   }
 }
 

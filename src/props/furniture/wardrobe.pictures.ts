@@ -10,7 +10,7 @@ import {
   soft,
 } from '../../../art/furniture/carpentry';
 import { box, shape, stroke } from '../../../art/shapes';
-import { BASE, SHADE } from '../../../art/tones';
+import { BASE, DEEP, SHADE } from '../../../art/tones';
 
 const CLOTHES = ['#d9645a', '#f2d49b', '#5f93ad', '#7fa06a'];
 
@@ -40,7 +40,14 @@ export default pictures({
     stroke('M-110 -332H110', '#e9dfd2', 5),
     ...CLOTHES.map((colour, i) => shirt(-78 + i * 30, colour, 110 + ((i * 2) % 3) * 26)),
   ),
-  door: combine(118, 392, front(117, 392), panel(15, 20, 76, 226), panel(15, 264, 76, 106)),
+  door: combine(
+    118,
+    392,
+    box(110, 0, 8, 392, 0, DEEP),
+    front(117, 392),
+    panel(15, 20, 76, 226),
+    panel(15, 264, 76, 106),
+  ),
   doorBack: combine(118, 392, box(0, 0, 118, 392, 5, BASE), box(10, 12, 98, 368, 3, SHADE)),
   handle: combine(118, 392, knob(104, 238, 7)),
 });

@@ -1,5 +1,5 @@
 import { combine, jointed, pictures } from '../../../art/drawing';
-import { contactShadow, onFloor, surface } from '../../../art/furniture/carpentry';
+import { contactShadow, onFloor, soft } from '../../../art/furniture/carpentry';
 import { box, disc, faint, mirrored, repeat, stroke } from '../../../art/shapes';
 import { BASE, HOLLOW, LIGHT, SHADE } from '../../../art/tones';
 
@@ -12,7 +12,7 @@ export default pictures({
     208,
     contactShadow(156),
     mirrored(0, box(-66, -12, 22, 12, 4, HOLLOW)),
-    surface(154, -182, 24),
+    soft('M-73 -170V-180L-62 -199H62L73 -180V-170Z', LIGHT, 6),
     box(-79, -186, 158, 178, 11, SHADE),
     box(-79, -186, 158, 170, 11, BASE),
     box(-79, -146, 158, 3, 0, SHADE),
