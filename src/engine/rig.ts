@@ -1,4 +1,4 @@
-import type { Matrix } from './geometry';
+import type { Box, Matrix } from './geometry';
 import type { Picture } from './picture';
 
 /** One named animation of a rig. */
@@ -53,6 +53,8 @@ export interface Rig<Name extends string = string> {
     skin: string,
     overlay?: ClipTime,
   ): Readonly<Matrix> | undefined;
+  /** The boxes of its faces at that moment, in the space of the node. */
+  faces?(clip: Clip | undefined, time: number, skin: string, overlay?: ClipTime): Box[];
   /** Lets a mistyped skin be reported. Without it every name is accepted. */
   hasSkin?(name: string): boolean;
   /** The same figure for another node. A rig that keeps nothing between two poses needs none. */

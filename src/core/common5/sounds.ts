@@ -1,5 +1,5 @@
-import { commonSounds } from '../../sound/common';
 import { type SoundRecipe, sounds } from '../../engine/sound';
+import { commonSounds } from '../../sound/common';
 import { state } from './state';
 
 /** Holds the sounds that the whole game uses. */
