@@ -12,21 +12,33 @@ import { User } from '../core/save/user';
 import { texts } from '../dev/inspect';
 import { after, bundles, Node, stage } from '../engine';
 import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api';
-import { InterfaceManager } from '../rules/interface-manager';
-import { everySecond, firstScreen, MainScene, openMainScene } from './main-scene';
+import * as rules from '../rules';
+import './wiring';
+import { firstScreen, MainScene, openMainScene } from './main-scene';
 
+const { GameClock, InterfaceManager, TaskManager } = rules;
 const game = new Headless();
 const saves = GameMgr.getInstance_custom();
 const time = () => [User.getDay(), User.getTimeHour(), User.getTimeMin()];
 const opened = () => layer('prefabLayer')?.children.map(({ name }) => name);
 
+/** As for a player who is past the first scene. */
+async function loadRules() {
+  Common5.loadAllJson();
+  await game.play(0.1);
+}
+
 beforeEach(() => {
   stage.clear();
   User.initiUser_custom();
   User.setUserId('');
+  User.setCloudCheckedId('');
   const scenes = (...paths: string[]) => ({
     scenes: Object.fromEntries(paths.map((path) => [path, () => new Node(path)])),
   });
+  bundles.remove('resources');
+  bundles.provide('resources', async () => ({ tables: rules }));
+  bundles.provide('GameRes', async () => scenes('JuQingChat/prefab/taskInfoNode'));
   bundles.provide('LinJiaDaYuan', async () => scenes('prefab/LinJiaDaYuan'));
   bundles.provide('MainPrefab', async () => scenes('MyRoom/prefab/myRoom'));
   bundles.provide('GameRes2', async () => scenes('记事本/prefab/JiShiBen'));
@@ -47,6 +59,7 @@ it.each([
 });
 
 it('turns the clock by five minutes a second, and the day at midnight', async () => {
+  await loadRules();
   User.setTime(7, 58);
   openMainScene();
   await game.play(1);
@@ -66,30 +79,55 @@ it('turns the clock by five minutes a second, and the day at midnight', async ()
 });
 
 it('holds everything while a video plays', async () => {
-  const call = vi.fn();
-  everySecond.add(call);
+  await loadRules();
   Common5.saveTime = 3;
   openMainScene();
   Common5.isVideoAdStopTime = true;
   await game.play(5);
-  expect([time(), Common5.saveTime, call.mock.calls.length]).toEqual([[1, 0, 0], 3, 0]);
+  expect([time(), Common5.saveTime]).toEqual([[1, 0, 0], 3]);
   Common5.isVideoAdStopTime = false;
   await game.play(5);
-  expect([time(), Common5.saveTime, call.mock.calls.length]).toEqual([[1, 0, 25], 0, 5]);
-  everySecond.delete(call);
+  expect([time(), Common5.saveTime]).toEqual([[1, 0, 25], 0]);
 });
 
-it('goes on with the others when one call of the second fails', async () => {
+it('goes on with the other rules when one of them throws', async () => {
+  await loadRules();
   const errors = vi.spyOn(console, 'error').mockReturnValue();
-  const calls = [vi.fn().mockThrow(new Error('A faulty business')), vi.fn()];
-  for (const call of calls) everySecond.add(call);
+  vi.spyOn(GameClock, 'coolDownSaving').mockThrow(new Error('A faulty rule'));
   openMainScene();
   await game.play(2);
-  expect([errors.mock.calls.length, calls[1]?.mock.calls.length]).toEqual([2, 2]);
-  for (const call of calls) everySecond.delete(call);
+  expect([errors.mock.calls.length, time()]).toEqual([2, [1, 0, 10]]);
+});
+
+it('plays the first scene without the rules, and makes up for every second when they come', async () => {
+  User.setTime(23, 45);
+  openMainScene();
+  await game.play(5);
+  expect(bundles.get('resources')).toBeUndefined();
+  await loadRules();
+  expect(time()).toEqual([2, 0, 10]);
+});
+
+it('opens one task panel for a task that is done as it starts', async () => {
+  await loadRules();
+  User.setUserIQ(140);
+  openMainScene();
+  await game.play(0.1);
+  TaskManager.startMainTask(563);
+  await game.play(0.1);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(564);
+  expect(opened()).toEqual(['prefab/LinJiaDaYuan', 'JuQingChat/prefab/taskInfoNode']);
+});
+
+it('finishes a task when a level raises the IQ', async () => {
+  User.setCurUnLockMainTaskInfo({ Id: 563 });
+  User.setUserIQAdd(90, 1);
+  await game.play(0.1);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(564);
 });
 
 it('leaves nothing behind when it opens anew', async () => {
+  await loadRules();
   const fake = new FakePlatform();
   connectPlatform({ kind: 'douyin', api: fake });
   const reported = vi.spyOn(InterfaceManager, 'saveData').mockReturnValue();
@@ -144,6 +182,7 @@ it('asks for its first screen until it is there', async () => {
 });
 
 it('keeps the cloud copy up to date from the second midnight on', async () => {
+  await loadRules();
   const upload = vi.spyOn(InterfaceManager, 'saveData').mockReturnValue();
   openMainScene();
   await game.play(288);
@@ -152,7 +191,8 @@ it('keeps the cloud copy up to date from the second midnight on', async () => {
   expect(upload).toHaveBeenCalledOnce();
 });
 
-it.each([false, true])('opens anew with the copy of the server (video: %s)', async (isVideo) => {
+/** A platform whose data server holds a game of day 7. */
+function connectServer(): void {
   const answers: Record<string, object> = {
     getopenid: { msg: 'OK', openid: 'me' },
     getdata: { flag: 0, data: JSON.stringify({ GameData: 'day:7;firstStepIndex:3;' }) },
@@ -163,7 +203,22 @@ it.each([false, true])('opens anew with the copy of the server (video: %s)', asy
   };
   const login = ({ success }: Answers<LoginAnswer>) => success?.({ code: 'a code' });
   connectPlatform({ kind: 'douyin', api: { login, request } });
+}
 
+it('holds on to the copy of the server until the rules can be loaded', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const load = vi.fn().mockRejectedValueOnce(new Error('offline'));
+  bundles.provide('resources', load.mockResolvedValue({ tables: rules }));
+  connectServer();
+  openMainScene();
+  await game.play(2);
+  expect([User.getDay(), User.getCloudCheckedId()]).toEqual([1, '']);
+  await game.play(3);
+  expect([User.getDay(), User.getCloudCheckedId()]).toEqual([7, 'me']);
+});
+
+it.each([false, true])('opens anew with the copy of the server (video: %s)', async (isVideo) => {
+  connectServer();
   openMainScene();
   Common5.isVideoAdStopTime = isVideo;
   await game.play(0.7);

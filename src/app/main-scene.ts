@@ -1,5 +1,6 @@
 import { GameType } from '../core/base/game-type';
 import { canvas } from '../core/base/layers';
+import { wires } from '../core/base/wires';
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
@@ -7,66 +8,47 @@ import { AppPlatform } from '../core/platform/app-platform';
 import { askForCloudCopy } from '../core/platform/common-define';
 import { platform } from '../core/platform/platform';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
-import { services } from '../core/save/services';
 import { User } from '../core/save/user';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, Component, now } from '../engine';
-import { guard } from '../engine/guard';
 import type { Launch } from '../hosts/platform-api';
-import { InterfaceManager } from '../rules/interface-manager';
+import { withRules } from './with-rules';
 
-/** Minutes of the game clock that pass in a second: a day takes 4 minutes and 48 seconds. */
-const MINUTES = 5;
-
-/**
- * What the passing seconds change beside the clock: income, countdowns. Whatever has to do with it
- * adds itself; while a video plays, nothing here is called.
- */
-export const everySecond = new Set<() => void>();
-
-/** Seconds until a first screen that did not load is asked for again. */
-const PAUSE = 3;
+/** Until a first screen that did not load is asked for again. */
+const RETRY_SECONDS = 3;
 
 const HOMES = [GameType.MyRoom, GameType.NewRoom];
 
-/** Lies on the canvas and turns the game clock for as long as the scene lasts. */
+/** Lies on the canvas and gives the game its beat. What happens on each beat is in wiring.ts. */
 export class MainScene extends Component {
-  hour = 0;
-  min = 0;
   /** A day has begun since the scene opened: from then on, the cloud copy follows the game. */
   isNewDay = false;
 
   override onLoad(): void {
-    this.hour = User.getTimeHour();
-    this.min = User.getTimeMin();
+    EventMgr.onEvent_custom(kpd_Event.updateMainTask, this.#taskChanged, this);
     this.schedule(this.#tick, 1);
+    wires.sceneOpened(this);
   }
 
   #tick = (): void => {
-    if (Common5.isVideoAdStopTime) return;
-    if (Common5.saveTime > 0) Common5.saveTime--;
-    this.min += MINUTES;
-    if (this.min >= 60) {
-      this.min = 0;
-      this.hour++;
-    }
-    if (this.hour >= 24) this.#beginDay();
-    User.setTime(this.hour, this.min);
-    // Whoever fails costs the others nothing.
-    for (const call of everySecond) guard(call);
+    if (!Common5.isVideoAdStopTime) wires.secondPassed(this);
   };
 
-  #beginDay(): void {
-    this.hour = 0;
+  #taskChanged({ taskInfo }: { taskInfo: { Id: number } }): void {
+    // A task that is done as it starts gives way to the next: one panel tells of that one.
+    if (taskInfo.Id) this.scheduleOnce(this.#showTask);
+  }
+
+  #showTask = (): void => PrefabManage.loadPrefabByType(GameType.TaskInfoNode);
+
+  endDay(): void {
     this.saveData();
     this.isNewDay = true;
-    User.setDay(User.getDay() + 1);
-    EventMgr.emitEvent_custom(kpd_Event.addDay);
   }
 
   saveData(): void {
-    if (this.isNewDay) InterfaceManager.saveData();
+    if (this.isNewDay) withRules(({ InterfaceManager }) => InterfaceManager.saveData());
   }
 
   /** The player leaves the game for a while, or for ever. */
@@ -103,11 +85,11 @@ export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
     // wants to see it.
     if (asked === undefined && HOMES.includes(screen))
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
-    askForCloudCopy(() => after(0.5, reopen));
+    askForCloudCopy(receiveCloudCopy);
     whenOpen?.();
   };
   const open = () => {
-    PrefabManage.open(screen, { whenMissed: () => after(PAUSE, open, scene) }, opened);
+    PrefabManage.open(screen, { whenMissed: () => after(RETRY_SECONDS, open, scene) }, opened);
     // Until it is there, the player has nothing else to see.
     PrefabManage.showLoading(true);
   };
@@ -120,35 +102,38 @@ export function firstScreen(): GameType {
   return User.getIsChongFanHaoMen() ? GameType.NewRoom : GameType.MyRoom;
 }
 
+function receiveCloudCopy(text: string | null): void {
+  withRules(({ CloudCopy }) => {
+    if (CloudCopy.receive(text)) after(0.5, reopen);
+  });
+}
+
 /** Opens the game that came from the server, once a video that plays has paid its reward. */
 function reopen(): void {
   if (Common5.isVideoAdStopTime) after(0.5, reopen);
   else openMainScene();
 }
 
-services.MainScene = {
-  /** Comes once, at the end of the start. */
-  enter(screen) {
-    // Platforms keep their handlers for ever: these find the scene of the moment.
-    const scene = () => canvas()?.get(MainScene);
-    AppPlatform.PlatformOnHide(() => scene()?.onHide());
-    AppPlatform.PlatformOnShow((launch) => scene()?.onShow(launch));
-    // It was shown for the first time before anybody could listen.
-    noteSideBar(platform().api.getLaunchOptionsSync?.() ?? {});
-    openMainScene(() => {
-      Common5.ReportDY('inLevel', 'MainScene加载完成-登录游戏');
-      ZaVuDurizo.setLoadingFinishTime(now());
-      User.setFirstInNew(false);
-    }, screen);
-  },
+/** Called once, when start-up has finished. */
+export function enterMainScene(screen?: GameType): void {
+  // Platforms keep their handlers for ever: these find the scene of the moment.
+  const scene = () => canvas()?.get(MainScene);
+  AppPlatform.PlatformOnHide(() => scene()?.onHide());
+  AppPlatform.PlatformOnShow((launch) => scene()?.onShow(launch));
+  // It was shown for the first time before anybody could listen.
+  noteSideBar(platform().api.getLaunchOptionsSync?.() ?? {});
+  openMainScene(() => {
+    Common5.ReportDY('inLevel', 'MainScene加载完成-登录游戏');
+    ZaVuDurizo.setLoadingFinishTime(now());
+    User.setFirstInNew(false);
+  }, screen);
+}
 
-  reopen: openMainScene,
-
-  preload() {
-    Common5.loadConfigLocal_custom(() => {
-      for (const screen of [GameType.MyRoom, GameType.JiShiBen]) {
-        PrefabManage.preloadPrefabByType(screen);
-      }
-    });
-  },
-};
+/** Fetches the rules and the screens that follow the first scene. */
+export function preloadHome(): void {
+  Common5.loadConfigLocal_custom(() => {
+    for (const screen of [GameType.MyRoom, GameType.JiShiBen]) {
+      PrefabManage.preloadPrefabByType(screen);
+    }
+  });
+}

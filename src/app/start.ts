@@ -1,4 +1,5 @@
 import './bundles';
+import './wiring';
 import { GameType } from '../core/base/game-type';
 import { pretendVideos, type VideoOutcome } from '../core/platform/pretend-videos';
 import { GameMgr } from '../core/save/game-mgr';

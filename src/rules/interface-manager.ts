@@ -1,42 +1,44 @@
-import type { GameType } from '../core/base/game-type';
-import { GMManager } from '../core/base/gm-manager';
-import { state } from '../core/common5/state';
-import { AppPlatform } from '../core/platform/app-platform';
-import { CommonDefine } from '../core/platform/common-define';
-import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
-import { PrefabManage } from '../core/screens/prefab-manage';
-import { UserManager } from './user-manager';
-
-/** Seconds between two saves that are asked for; the game clock counts them down. */
-const PAUSE = 30;
+import { saveData } from './cloud/upload';
+import { BagManager } from './goods/bag-manager';
+import { setDaoyeList } from './goods/dealer';
+import {
+  changeList,
+  changeListXMB,
+  getMangheGoodsListByType,
+  getXiaoMaibuConfigs,
+} from './goods/draw';
+import { POOLS } from './goods/pools';
+import { getGoodInGame, getGoodInGameE, TOWN_PLACES } from './goods/sources';
+import { baseIncome } from './income';
+import { isPlaceOpen } from './places';
 
 /** What the places of the game ask of the game as a whole. */
 export const InterfaceManager = {
-  /** Whether the player may enter a place. */
-  getHaveKaiye: (place: GameType): boolean =>
-    GMManager.getToggleStatus_AllGameOpen() || User.getCanInterGameList().includes(place),
+  getHaveKaiye: isPlaceOpen,
+  saveData,
 
-  /** Saves the game where a new device finds it, too, if the platform has such a place. */
-  saveData(showsTip = false): void {
-    const tell = (text: string) => showsTip && PrefabManage.showTextTips(text);
-    if (state.saveTime > 0) {
-      tell('保存数据过于频繁');
-      return;
-    }
-    const saved = () => {
-      state.saveTime = PAUSE;
-      tell('保存数据成功');
-    };
-    const failed = () => tell('保存数据失败，请稍后再试');
-    if (!AppPlatform.is_TT_GAME_custom()) {
-      // No action is half done: the player asks for it, leaves, or sees a day end.
-      if (GameMgr.getInstance_custom().saveNow()) saved();
-      else failed();
-    } else {
-      // Without an id the client only logs in: nobody would be told.
-      if (!User.getUserId()) failed();
-      CommonDefine.setServerData(UserManager.sendDataToUrl(), saved, failed);
+  getMangheGoodsListByType,
+  getXiaoMaibuConfigs,
+  changeList,
+  changeListXMB,
+  getFixGoodListByIndex: () => POOLS.XiaoMaibu.getCurGoodList(),
+  getGoodInGame,
+  getGoodInGameE,
+
+  setDaoyeList,
+  getDaoyeList: User.getDaoyeGoodList,
+
+  /** Adds a sale of the street stall to its running total. */
+  DiTanSaleGoods: (amount: number): void => User.setDitanSaleGoodsIndex(amount),
+  getAllIndustryMoneyInterface: (): number => baseIncome('MeiShiJie'),
+
+  /** For developers: one of every good that the town's places yield now. */
+  initLoadManager(): void {
+    for (const { key } of TOWN_PLACES) {
+      for (const { goodId } of POOLS[key].getCurGoodList()) {
+        BagManager.addBagList({ goodId, goodNum: 1 });
+      }
     }
   },
 };

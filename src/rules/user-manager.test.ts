@@ -1,28 +1,15 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { GameType } from '../core/base/game-type';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
-import { services } from '../core/save/services';
 import { User } from '../core/save/user';
 import { stage } from '../engine';
 import { sounds } from '../engine/sound';
 import { UserManager } from './user-manager';
 
-const tasks = {
-  finishCurMainTask: vi.fn(),
-  checkIsFinish563: vi.fn(),
-  checkIsTaskFail: vi.fn(),
-  getTaskIndex: vi.fn(),
-};
-
 beforeEach(() => {
   stage.clear();
   User.initiUser_custom();
-  services.TaskManager = tasks;
-});
-afterEach(() => {
-  delete services.TaskManager;
-  vi.resetAllMocks();
 });
 
 it.each([
@@ -47,21 +34,24 @@ it.each([
 });
 
 it.each([
-  [535, 15000, 5000, [535]],
-  [534, 15000, 5000, []],
-  [535, 15000, 4999, []],
-  [540, 199999, 1, [540]],
-])('task %d with %d yuanbao and %d more', (Id, before, amount, finished) => {
+  [535, 15000, 5000, 'WX_30'],
+  [534, 15000, 5000, 'DH_1'],
+  [535, 15000, 4999, 'DH_1'],
+  [540, 199999, 1, 'XG_QL2'],
+])('task %d with %d yuanbao and %d more', (Id, before, amount, storyIndex) => {
   User.setCurUnLockMainTaskInfo({ Id });
   User.setYuanBao(before);
   UserManager.addYuanBao(amount);
-  expect(tasks.finishCurMainTask.mock.calls.flat()).toEqual(finished);
-  expect(User.getIsFinishTask540()).toBe(finished.includes(540));
+  expect(User.getCurJuQingUnLockIndex()).toBe(storyIndex);
+  expect(User.getIsFinishTask540()).toBe(Id === 540);
 });
 
-it('tells the task that waits for it about a new IQ', () => {
-  UserManager.addUserIQ(90);
-  expect(tasks.checkIsFinish563).toHaveBeenCalledWith(140);
+it('finishes the task that waits for an IQ of 140', () => {
+  User.setCurUnLockMainTaskInfo({ Id: 563 });
+  UserManager.addUserIQ(89);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(563);
+  UserManager.addUserIQ(1);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(564);
 });
 
 it.each([

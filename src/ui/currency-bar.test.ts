@@ -4,7 +4,7 @@ import { EventMgr } from '../core/events/event-mgr';
 import { User } from '../core/save/user';
 import { texts } from '../dev/inspect';
 import { type Node, stage } from '../engine';
-import { UserManager } from '../rules/user-manager';
+import { UserManager } from '../rules';
 import { currencyBar } from './currency-bar';
 import { dayDisplay } from './day-display';
 

@@ -2,7 +2,6 @@ import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/events/event-enum';
 import { EventMgr } from '../core/events/event-mgr';
 import { things } from '../core/pictures';
-import { services } from '../core/save/services';
 import { User } from '../core/save/user';
 import { WidthAdaptor } from '../core/screens/adapt';
 import { Component, Fasten, Label, type Node } from '../engine';
@@ -32,7 +31,6 @@ export class Daily extends Component {
   #dayPassed(): void {
     User.setDay(User.getDay() + 1);
     this.#refresh();
-    services.TaskManager?.checkIsTaskFail(User.getDay());
   }
 
   #refresh(): void {

@@ -54,17 +54,6 @@ export const state = {
   /** Slots for levels in the save record. */
   addGameArr: Array.from({ length: 62 }, (_, level) => level),
 
-  // Tables of the game, filled by `loadAllJson`; the features that read them know their rows
-
-  chatPersonConfig: null as ChatPerson[] | null,
-  /** The lines of each chat, by the `jsonName` of its person. */
-  allJuQingChatConfig: {} as Record<string, unknown[]>,
-  allStocksConfig: [] as unknown[],
-  juQingStocksConfig: [] as unknown[],
-  caiPuConfigs: null as unknown[] | null,
-  guwanConfigs: null as unknown[] | null,
-  AllMountingConfig: null as unknown[] | null,
-
   // Businesses: the level that a screen shows, and how many levels a press adds
 
   ChanYeLevel: 0,
@@ -78,9 +67,3 @@ export const state = {
   /** A registered button was pressed a moment ago: the others wait. */
   isTouching: false,
 };
-
-/** A person that the player can chat with. */
-export interface ChatPerson {
-  /** Names the file with the chat. */
-  jsonName: string;
-}

@@ -3,6 +3,7 @@ import { DataServer, type Mood } from '../../../tests/stand-ins/data-server';
 import { FakePlatform } from '../../../tests/stand-ins/fake-platform';
 import { clock, MemoryStore } from '../../engine';
 import { page } from '../../hosts/page';
+import { CloudCopy } from '../../rules';
 import { LogUtils } from '../base/log-utils';
 import { GameMgr } from '../save/game-mgr';
 import { User } from '../save/user';
@@ -60,7 +61,7 @@ async function answer(request: (done: (what: unknown) => void) => void): Promise
 async function start(requests: number): Promise<boolean> {
   const whenReplaced = vi.fn();
   server.asked.length = 0;
-  askForCloudCopy(whenReplaced);
+  askForCloudCopy((text) => CloudCopy.receive(text) && whenReplaced());
   await vi.waitFor(() => expect(server.asked).toHaveLength(requests));
   await new Promise((done) => setTimeout(done, 20));
   return whenReplaced.mock.calls.length > 0;

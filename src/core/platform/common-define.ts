@@ -1,5 +1,4 @@
 import { LogUtils } from '../base/log-utils';
-import { CloudCopy } from '../save/cloud-copy';
 import { User } from '../save/user';
 import { TimeOut, tell } from './answers';
 import { AppPlatform } from './app-platform';
@@ -46,11 +45,17 @@ export const CommonDefine = {
     );
   },
 
+  /** The server's copy may only be replaced once it has told what it holds for this player. */
+  mayUpload(): boolean {
+    const id = User.getUserId();
+    return id !== '' && User.getCloudCheckedId() === id;
+  },
+
   /** Replaces the cloud copy. The result comes only when the server has taken the text. */
   setServerData(GameData: string, onResult?: (answer: object) => void, onFail?: OnFail): void {
     askAsPlayer(
       async (GameUserID) => {
-        if (!CloudCopy.mayUpload()) throw new Error('The copy on the server is not known yet');
+        if (!CommonDefine.mayUpload()) throw new Error('The copy on the server is not known yet');
         return ask('setdata', { GameID: GAME, GameUserID, GameData });
       },
       onResult,
@@ -65,16 +70,10 @@ export const CommonDefine = {
   },
 };
 
-/**
- * At each start, until the server has told once what copy it holds for this player. Calls back when
- * the copy took the place of the game on this device: the main scene then opens anew.
- */
-export function askForCloudCopy(whenReplaced: () => void): void {
-  if (!AppPlatform.is_TT_GAME_custom() || CloudCopy.mayUpload()) return;
-  const download = () =>
-    CommonDefine.getServerData((text) => {
-      if (CloudCopy.receive(text)) whenReplaced();
-    });
+/** At each start, until the server's answer has been weighed once: its copy, or null for none. */
+export function askForCloudCopy(whenAnswered: (text: string | null) => void): void {
+  if (!AppPlatform.is_TT_GAME_custom() || CommonDefine.mayUpload()) return;
+  const download = () => CommonDefine.getServerData(whenAnswered);
   if (User.getUserId()) download();
   else logIn(download);
 }

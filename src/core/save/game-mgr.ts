@@ -1,8 +1,8 @@
 import { type LocalStore, now, stage } from '../../engine';
 import type { GameType } from '../base/game-type';
 import { LogUtils } from '../base/log-utils';
+import { wires } from '../base/wires';
 import { isRecord } from './fit';
-import { services } from './services';
 import { restore, toText } from './user-game-data';
 
 const WRITE_INTERVAL_MS = 3000;
@@ -75,12 +75,12 @@ export class GameMgr {
 
   /** Opens the game: at the screen that was asked for, else where the player left off. */
   onLoadToWorldScene_custom(screen?: GameType): void {
-    services.MainScene?.enter(screen);
+    wires.enterMainScene(screen);
   }
 
   /** Fetches what a new player will see next. */
   preloadScene_custom(): void {
-    services.MainScene?.preload();
+    wires.preloadHome();
   }
 
   /** Asks for the record to be written soon. */

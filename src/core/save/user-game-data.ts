@@ -7,7 +7,6 @@ import { markets } from './fields/markets';
 import { miniGames } from './fields/mini-games';
 import { player } from './fields/player';
 import { story } from './fields/story';
-import { services } from './services';
 
 /** Every field of the save record. */
 export const FIELDS = {
@@ -46,10 +45,6 @@ export function restore(stored: unknown): void {
     field.isFleeting ? field.initial() : field.fit((values as TextMap<unknown>)[name]),
   );
   if (stored) tidyLevels(Array.isArray(values.levelNum_Array));
-  if (services.DayUnlock) {
-    services.DayUnlock.initData(gameData.dayUnlock);
-    gameData.dayUnlock = {};
-  }
 
   const today = new Date(now());
   const lastDay = new Date(gameData.lastOnlineTimestamp || today).toDateString();
@@ -63,12 +58,10 @@ export function restore(stored: unknown): void {
 /** Begins a new game in the same record. */
 export function restart(): void {
   change((field, old) => field.restart(old));
-  services.DayUnlock?.resetData();
 }
 
 /** The record as it is stored. */
 export function toText(): string {
-  if (services.DayUnlock) gameData.dayUnlock = services.DayUnlock.getData();
   return JSON.stringify({ ...gameData, dadianListGame: [] });
 }
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { setNow, stage } from '../../engine';
+import { wires } from '../base/wires';
 import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
-import { services } from './services';
 import { User } from './user';
 import { FIELDS, gameData } from './user-game-data';
 
@@ -225,19 +225,12 @@ it('reports first entries once for each run', () => {
   expect(stored().dadianListGame).toEqual([]);
 });
 
-it('keeps the counters of the level unlock for their owner', () => {
+it('keeps the counters of the level pass until a new game begins', () => {
   const counters = { DayUnlockAllNum: 2 };
   User.initiUser_custom({ dayUnlock: counters });
   expect(stored().dayUnlock).toEqual(counters);
-
-  const owner = { initData: vi.fn(), getData: () => ({ DayUnlockAllNum: 3 }), resetData: vi.fn() };
-  services.DayUnlock = owner as never;
-  User.initiUser_custom({ dayUnlock: counters });
-  expect(owner.initData).toHaveBeenLastCalledWith(counters);
-  expect(stored().dayUnlock).toEqual({ DayUnlockAllNum: 3 });
   User.restartGame();
-  expect(owner.resetData).toHaveBeenCalledOnce();
-  delete services.DayUnlock;
+  expect(stored().dayUnlock).toEqual({});
 });
 
 it('asks for a save as each accessor promises', () => {
@@ -279,7 +272,9 @@ it('remembers the last main task that was one', () => {
 it('rewards the first win of a level only', () => {
   const changes: number[] = [];
   EventMgr.onEvent_custom(kpd_Event.updatePeopleIQ, (change = 0) => changes.push(change));
+  wires.iqRaised = vi.fn();
   expect(User.setUserIQAdd(1, 4)).toBe(true);
+  expect(wires.iqRaised).toHaveBeenCalledWith(User.getUserIQ());
   User.setSuccessLevels(4);
   expect(User.setUserIQAdd(1, 4)).toBe(false);
   expect(User.getUserIQ()).toBe(51);

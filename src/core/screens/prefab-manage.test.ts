@@ -136,12 +136,8 @@ it('opens a screen once for a player who lost patience and asked again', async (
   expect(handedOut.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
-it('waits for the tables of the game, and goes on without a broken one', async () => {
-  const tables = {
-    'Json/JuQingChatConfig/ChatPerson': [{ jsonName: 'XG_A' }, { jsonName: 'XG_B' }],
-    'Json/JuQingChatConfig/XG_B': ['你好'],
-    'Json/gameConfig/caipu': [{ goodId: 1801 }],
-  };
+it('waits for the tables of the game, and asks again after a failure', async () => {
+  const tables = { prices: [1, 2] };
   let isOnline = false;
   bundles.provide('resources', async () => {
     if (isOnline) return { tables };
@@ -154,8 +150,8 @@ it('waits for the tables of the game, and goes on without a broken one', async (
   isOnline = true;
   const found: unknown[] = [];
   PrefabManage.loadPrefabByType(GameType.MyRoom, null, () => {
-    found.push(Common5.allJuQingChatConfig, Common5.allStocksConfig, Common5.caiPuConfigs);
+    found.push(bundles.get('resources')?.tables);
   });
   await game.play(0.1);
-  expect(found).toEqual([{ XG_B: ['你好'] }, [], [{ goodId: 1801 }]]);
+  expect(found).toEqual([tables]);
 });

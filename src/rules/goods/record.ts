@@ -1,17 +1,4 @@
-/** Names a place that yields goods by a draw. */
-export type DrawGameKey =
-  | 'Dustbin'
-  | 'Diaoyu'
-  | 'IceWorld'
-  | 'NiFengKuaidi'
-  | 'ShouLie'
-  | 'TaoFen'
-  | 'XiaoMaibu'
-  | 'ChaChang'
-  | 'BaiCaoJi'
-  | 'GuShu'
-  | 'JiaLiGong'
-  | 'QinWangLing';
+import type { DrawGameKey } from '../draw-game-key';
 
 /** One kind of goods. Its icon is "icon/" and its id, in the bundle "GoodIcon". */
 export interface GoodsRecord extends Partial<StoryFields> {

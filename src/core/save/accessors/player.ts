@@ -1,7 +1,7 @@
+import { wires } from '../../base/wires';
 import { kpd_Event } from '../../events/event-enum';
 import { EventMgr } from '../../events/event-mgr';
 import { askForSave } from '../plain-accessors';
-import { services } from '../services';
 import type { BagEntry } from '../shapes';
 import { gameData } from '../user-game-data';
 
@@ -27,7 +27,7 @@ export const playerAccessors = {
   setUserIQAdd(amount: number, level: number): boolean {
     if (gameData.successLevels.includes(level) || !isNumber(amount)) return false;
     gameData.userIQ += amount;
-    services.TaskManager?.checkIsFinish563(gameData.userIQ);
+    wires.iqRaised(gameData.userIQ);
     askForSave();
     EventMgr.emitEvent_custom(kpd_Event.updatePeopleIQ, amount);
     return true;

@@ -14,9 +14,9 @@ export const levels = {
   successLevels: list(0).as('getSuccessLevels', 'setSuccessLevelsCover'),
   /** At most one entry for each level. */
   wordGameAnswerUnlock: list<LevelFlag>({ level: 0, flag: [0] }).as('', ''),
-  /** What `DayUnlock` holds, as of the last write. */
+  /** Counters of the pass that opens all levels for a day. */
   dayUnlock: new Field<Partial<DayUnlockData>>(
     () => ({}),
     (stored) => fitMap(0, stored),
-  ).as('', ''),
+  ),
 };

@@ -4,7 +4,6 @@ import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { GameType } from '../../../core/base/game-type';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
-import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
@@ -20,15 +19,10 @@ beforeEach(() => {
   User.initiUser_custom();
   videos.length = 0;
   vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation((video) => videos.push(video));
-  services.BagManager = {
-    getGoodsProperty: (id) => (id === 1701 ? { goodName: '木板', priceNum: 50 } : null),
-    addBagList: User.addBagGoodsList,
-  };
 });
 
 afterEach(() => {
   stage.clear();
-  delete services.BagManager;
   vi.restoreAllMocks();
   whenClosed.mockReset();
 });

@@ -17,10 +17,10 @@ import {
   stopTweens,
   tween,
 } from '../../../engine';
-import { UserManager } from '../../../rules/user-manager';
+import { BagManager, UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
-import { GOLD, putIntoBag, recordOf, showGood } from './goods';
+import { GOLD, recordOf, showGood } from './goods';
 import art from './pictures';
 
 /** Goods that were won; without a count, one of them. */
@@ -111,7 +111,7 @@ export class GetAward extends Component {
   #take(times: number, button: Node): void {
     for (const { goodId, goodNum = 1 } of this.goodIds) {
       if (goodId === GOLD) UserManager.addMoney(goodNum * times, button);
-      else putIntoBag({ goodId, goodNum: goodNum * times });
+      else BagManager.addBagList({ goodId, goodNum: goodNum * times });
     }
     this.goodIds = [];
     PrefabManage.showTextTips('物品已放入背包');

@@ -1,8 +1,6 @@
 import { Common5 } from '../../../core/common5';
-import { services } from '../../../core/save/services';
-import type { BagEntry } from '../../../core/save/shapes';
-import { User } from '../../../core/save/user';
 import { bundles, type Sprite } from '../../../engine';
+import { BagManager } from '../../../rules';
 
 /** Stands among goods for an amount of gold. */
 export const GOLD = 9999;
@@ -10,12 +8,7 @@ export const GOLD = 9999;
 /** Some goods have no record: they have no name and are worth nothing. */
 export function recordOf(goodId: number): { goodName: string; priceNum: number } {
   if (goodId === GOLD) return { goodName: '金币', priceNum: 1 };
-  return services.BagManager?.getGoodsProperty(goodId) ?? { goodName: '', priceNum: 0 };
-}
-
-export function putIntoBag(goods: BagEntry): void {
-  if (services.BagManager) services.BagManager.addBagList(goods);
-  else User.addBagGoodsList(goods);
+  return BagManager.getGoodsProperty(goodId) ?? { goodName: '', priceNum: 0 };
 }
 
 /** Shows the picture of a good as soon as there is one. */

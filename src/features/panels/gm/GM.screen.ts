@@ -1,15 +1,13 @@
 import { GMManager } from '../../../core/base/gm-manager';
 import { ui } from '../../../core/pictures';
-import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { Component, type Node } from '../../../engine';
-import { UserManager } from '../../../rules/user-manager';
+import { BagManager, TaskManager, UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { NumberBox, numberBox } from '../../../ui/number-box';
 import { popup } from '../../../ui/popup';
-import { putIntoBag } from '../award';
 
 /** A currency that can be set, up to a limit. */
 interface Wealth {
@@ -75,12 +73,12 @@ export class GM extends Component {
   onToggleClick_lncdFinish(state: string): void {
     const { Id } = User.getCurUnLockMainTaskInfo();
     if (state === '0') return;
-    if (Id) services.TaskManager?.finishCurMainTask(Id);
+    if (Id) TaskManager.finishCurMainTask(Id);
     else PrefabManage.showTextTips('当前无任务');
   }
 
   onToggleClick_sjsFinish(state: string): void {
-    if (state !== '0') putIntoBag({ goodId: CERTIFICATE, goodNum: 1 });
+    if (state !== '0') BagManager.addBagList({ goodId: CERTIFICATE, goodNum: 1 });
   }
 
   onBtnClose(): void {

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { texts } from '../../../dev/inspect';
 import { stage } from '../../../engine';
@@ -7,11 +6,11 @@ import { ZhiShangTiSheng, zhiShangTiSheng } from './ZhiShangTiSheng.screen';
 
 beforeEach(() => {
   User.initiUser_custom();
-  services.IndustryManager = { allIndustryMoney: () => 6000 };
+  const stalls = [2000, 4000, 500].map((earnMoney) => ({ earnMoney, isLock: earnMoney === 500 }));
+  User.setIndustryList(stalls as never);
 });
 afterEach(() => {
   stage.clear();
-  delete services.IndustryManager;
 });
 
 it.each([

@@ -1,21 +1,14 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import type { Picture } from '../../../engine';
 import { Component, Label, type Node } from '../../../engine';
-import { UserManager } from '../../../rules/user-manager';
+import { baseIncome, type IqBusiness, UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
-
-/** Businesses whose income grows with the player's IQ, and what they earn a second without it. */
-const INCOMES = {
-  JiuGuan: () => services.FengWeiManager?.allIndustryMoney(),
-  MeiShiJie: () => services.IndustryManager?.allIndustryMoney(),
-};
 
 /** Shows what the player's IQ is worth to a business, and what some more of it would be. */
 export class ZhiShangTiSheng extends Component {
@@ -26,9 +19,9 @@ export class ZhiShangTiSheng extends Component {
   /** The next step, if there is one. */
   nextNode!: Node;
 
-  initView(business: keyof typeof INCOMES): void {
+  initView(business: IqBusiness): void {
     const { times, nextIQ, nextTimes } = UserManager.getShouYiTimes(business);
-    const income = INCOMES[business]() ?? 0;
+    const income = baseIncome(business);
     const speed = (factor: number) => `${Common5.getNumberChangeHanzi(income * factor)}/秒`;
     this.curIQ.text = String(User.getUserIQ());
     this.curSpeed.text = speed(times);

@@ -1,17 +1,17 @@
 import { GameType } from '../../../core/base/game-type';
 import { SoundMgr } from '../../../core/base/sound-mgr';
 import { VibrateMgr } from '../../../core/base/vibrate-mgr';
+import { wires } from '../../../core/base/wires';
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { ui } from '../../../core/pictures';
-import { services } from '../../../core/save/services';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Button, Component, Layout, type Node } from '../../../engine';
-import { InterfaceManager } from '../../../rules/interface-manager';
+import { InterfaceManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { headPicture } from '../../../ui/head-button';
 import { popup } from '../../../ui/popup';
@@ -104,7 +104,7 @@ export class Setting extends Component {
     Common5.ReportDY('inLevel', '玩家重置数据-AD-设置界面');
     Common5.isVideoAdStopTime = true;
     User.restartGame();
-    services.MainScene?.reopen(() => {
+    wires.reopenMainScene(() => {
       Common5.isVideoAdStopTime = false;
     });
   }

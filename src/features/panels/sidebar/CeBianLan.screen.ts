@@ -9,7 +9,7 @@ import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
-import { UserManager } from '../../../rules/user-manager';
+import { UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 

@@ -1,14 +1,16 @@
-import { type DrawGameKey, type StoryGood, type StoryRow, storyGoods, VIDEO } from '../record';
+import type { DrawGameKey } from '../../draw-game-key';
+import type { DealerArea } from '../areas';
+import { type StoryGood, type StoryRow, storyGoods, VIDEO } from '../record';
 
 // What the travelling dealer buys, by area, in the order of the story. Rows: id, name, price.
 
 /** Where the dealer stands. */
-export const TOWN = 1;
-export const ANCIENT_QUARTER = 2;
+const TOWN = 1;
+const ANCIENT_QUARTER = 2;
 
 /** A place's second order is called by its name and "2". */
 function order(
-  area: string,
+  area: DealerArea,
   GMGameType: DrawGameKey,
   shangRenType: number,
   rows: StoryRow[],

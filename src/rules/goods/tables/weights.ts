@@ -1,4 +1,4 @@
-import type { DrawGameKey } from '../record';
+import type { DrawGameKey } from '../../draw-game-key';
 
 /** The chance of each position of a place's list of goods, in percent. */
 export type DrawWeightTable = readonly number[];

@@ -1,4 +1,4 @@
-import type { TextMap } from './field';
+import type { TextMap } from '../../core/save/field';
 
 /** One item of the cloud text: how its value is written, and what is made of it when it is read. */
 export interface Item {

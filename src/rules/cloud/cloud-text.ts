@@ -1,4 +1,11 @@
-import { LogUtils } from '../base/log-utils';
+import { LogUtils } from '../../core/base/log-utils';
+import { DataManageUtil } from '../../core/save/data-manage-util';
+import { CONTRACTS } from '../../core/save/fields/businesses';
+import { GameMgr } from '../../core/save/game-mgr';
+import type { YuerState } from '../../core/save/shapes';
+import { User } from '../../core/save/user';
+import { gameData, levelSlots } from '../../core/save/user-game-data';
+import { lastTaskOrdinal } from '../chain/chain';
 import {
   amount,
   count,
@@ -17,19 +24,27 @@ import {
   word,
   writeRecord,
 } from './cloud-items';
-import { DataManageUtil } from './data-manage-util';
-import { CONTRACTS } from './fields/businesses';
-import { GameMgr } from './game-mgr';
-import { services } from './services';
-import type { YuerState } from './shapes';
-import { User } from './user';
-import { gameData, levelSlots } from './user-game-data';
 
 const GOODS = { goodId: count, goodNum: count };
 /** Slots of the street stall that can be unlocked. */
 const STALL_SLOTS = [4, 5, 6];
 
 const isWord = (text?: string): boolean => text === 'true' || text === 'false';
+
+const screws = User.getSaveGameProgressData_nls;
+
+/**
+ * An item that no rule of this version can rebuild its records from. Its text is kept in the save
+ * record and goes back to the server as it came.
+ */
+function passedOn(key: string, write: Item['write']): Item {
+  return {
+    write: () => User.getUnreadCloudItems()[key] ?? write(),
+    read(text) {
+      if (text) User.getUnreadCloudItems()[key] = text;
+    },
+  };
+}
 
 /**
  * The copy of the player that the data server keeps: a text of items "key:value;" in this order.
@@ -51,16 +66,11 @@ const ITEMS: Record<string, Item> = {
     },
   },
   roomGoodStatus: number(User.getRoomGoodStatus, User.setRoomGoodStatus),
-  fengweiHotel: {
-    write: () =>
-      User.getFengWeiHotelList()
-        .map((tavern) => `${tavern.isLock ? 0 : tavern.levelNum},${tavern.zhuangxiuTime}`)
-        .join('?'),
-    read(text) {
-      const taverns = text && services.FengWeiManager?.loadServerData(text.split('?'));
-      if (taverns) User.setFengWeiHotelList(taverns);
-    },
-  },
+  fengweiHotel: passedOn('fengweiHotel', () =>
+    User.getFengWeiHotelList()
+      .map((tavern) => `${tavern.isLock ? 0 : tavern.levelNum},${tavern.zhuangxiuTime}`)
+      .join('?'),
+  ),
   canInterGameList: numbers(User.getCanInterGameList, (places) => {
     for (const place of places) User.setCanInterGameList(place);
   }),
@@ -80,32 +90,11 @@ const ITEMS: Record<string, Item> = {
   }),
 
   // Screw puzzle
-  curGuanQiaNum_nls: step(
-    () => User.getSaveGameProgressData_nls()?.curGuanQiaNum,
-    (level) => services.NewDataManage_nls?.setCurGuanQiaNum(level),
-  ),
-  guankaCaowei_nls: {
-    write: () => User.getSaveGameProgressData_nls()?.guankaCaowei.join(','),
-    read(text) {
-      const places = text.split(',').map(amount);
-      const slots = services.NewDataManage_nls?.getGuankaCaoweiObj() ?? [];
-      for (const [i, slot] of slots.entries()) if (slot) slots[i] = places[i] || slot;
-    },
-  },
-  freeJInshouzhi_nls: step(
-    () => User.getSaveGameProgressData_nls()?.freeJInshouzhi,
-    (uses) => services.NewDataManage_nls?.setFreeJInshouzhiIndex(uses),
-  ),
-  freePaixu_nls: step(
-    () => User.getSaveGameProgressData_nls()?.freePaixu,
-    (uses) => services.NewDataManage_nls?.setFreePaixu(uses),
-  ),
-  isTongGuan_nls: {
-    write: () => User.getSaveGameProgressData_nls()?.isTongGuan,
-    read(text) {
-      if (isWord(text)) services.NewDataManage_nls?.setIsTongGuan(text === 'true');
-    },
-  },
+  curGuanQiaNum_nls: passedOn('curGuanQiaNum_nls', () => screws()?.curGuanQiaNum),
+  guankaCaowei_nls: passedOn('guankaCaowei_nls', () => screws()?.guankaCaowei.join(',')),
+  freeJInshouzhi_nls: passedOn('freeJInshouzhi_nls', () => screws()?.freeJInshouzhi),
+  freePaixu_nls: passedOn('freePaixu_nls', () => screws()?.freePaixu),
+  isTongGuan_nls: passedOn('isTongGuan_nls', () => screws()?.isTongGuan),
 
   // Story
   curJuQingUnLockIndex: {
@@ -285,11 +274,8 @@ export function readDataByUrl(text?: string | null): void {
     const [key = '', value] = piece.split(':');
     if (value !== undefined) itemsByKey.get(key)?.read(value);
   }
-  // The text has no task index: it follows from the current task.
-  const task = services.TaskManager?.getTaskIndex(
-    User.getCurUnLockMainTaskInfo().Id ?? 0,
-    User.getCurJuQingUnLockIndex(),
-  );
+  // The text doesn't carry the ordinal by which places open.
+  const task = lastTaskOrdinal();
   if (task !== undefined) User.setCurTaskIndex(task);
   GameMgr.getInstance_custom().saveGameData_custom();
 }

@@ -1,12 +1,12 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GameType } from '../../core/base/game-type';
+import { CommonDefine } from '../../core/platform/common-define';
+import { GameMgr } from '../../core/save/game-mgr';
+import { User } from '../../core/save/user';
+import { gameData } from '../../core/save/user-game-data';
 import { MemoryStore, stage } from '../../engine';
-import { UserManager } from '../../rules/user-manager';
-import { GameType } from '../base/game-type';
+import { UserManager } from '../user-manager';
 import { CloudCopy } from './cloud-copy';
-import { GameMgr } from './game-mgr';
-import { services } from './services';
-import { User } from './user';
-import { gameData } from './user-game-data';
 
 const { sendDataToUrl, readDataByUrl } = UserManager;
 
@@ -16,9 +16,6 @@ beforeEach(() => {
   stage.clear();
   store = new MemoryStore();
   GameMgr.getInstance_custom().loadGameData(store, 'data');
-});
-afterEach(() => {
-  for (const name of Object.keys(services)) delete services[name as keyof typeof services];
 });
 
 const stored = () => JSON.parse(User.getSaveData_custom());
@@ -159,39 +156,24 @@ it('reads short lists', () => {
   expect(User.getSLCGongJianAd()).toBe(1);
 });
 
-it('hands taverns and the screw puzzle to their owners', () => {
-  const taverns = [{ IndustryId: 1, isLock: false, levelNum: 3, zhuangxiuTime: 60 }];
-  const slots = [5, 0, 6];
-  const puzzle = {
-    setCurGuanQiaNum: vi.fn(),
-    getGuankaCaoweiObj: () => slots,
-    setFreeJInshouzhiIndex: vi.fn(),
-    setFreePaixu: vi.fn(),
-    setIsTongGuan: vi.fn(),
-  };
-  const loadServerData = vi.fn(() => taverns as never);
-  Object.assign(services, { NewDataManage_nls: puzzle, FengWeiManager: { loadServerData } });
-  readDataByUrl(
-    'fengweiHotel:3,60?0,0;curGuanQiaNum_nls:4;guankaCaowei_nls:7,8;freePaixu_nls:0;isTongGuan_nls:true',
-  );
-  expect(loadServerData).toHaveBeenCalledWith(['3,60', '0,0']);
-  expect(sendDataToUrl()).toContain('fengweiHotel:3,60;');
-  expect(puzzle.setCurGuanQiaNum).toHaveBeenCalledWith(4);
-  expect(slots).toEqual([7, 0, 6]);
-  expect(puzzle.setFreePaixu).not.toHaveBeenCalled();
-  expect(puzzle.setIsTongGuan).toHaveBeenCalledWith(true);
+it('loses nothing of the taverns and the screw puzzle, also over a restart', () => {
+  const items = [
+    'fengweiHotel:3,60?0,0',
+    'curGuanQiaNum_nls:4',
+    'guankaCaowei_nls:7,8',
+    'freeJInshouzhi_nls:2',
+    'freePaixu_nls:0',
+    'isTongGuan_nls:true',
+  ];
+  readDataByUrl(items.join(';'));
+  User.initiUser_custom(stored());
+  expect(sendDataToUrl().split(';')).toEqual(expect.arrayContaining(items));
+  User.restartGame();
+  expect(sendDataToUrl()).not.toMatch(/3,60|_nls/);
 });
 
-it('finds the task index by the current task', () => {
-  const getTaskIndex = vi.fn(() => 32);
-  services.TaskManager = {
-    getTaskIndex,
-    finishCurMainTask() {},
-    checkIsFinish563() {},
-    checkIsTaskFail() {},
-  };
-  readDataByUrl('curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:WX_29');
-  expect(getTaskIndex).toHaveBeenCalledWith(535, 'WX_29');
+it('finds the ordinal of the last task, which the text lacks', () => {
+  readDataByUrl('curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:');
   expect(User.getCurTaskIndex()).toBe(32);
 });
 
@@ -220,15 +202,15 @@ it.each([
   User.setDay(day);
   User.setMoney(2);
   User.setUserId('me');
-  expect(CloudCopy.mayUpload()).toBe(false);
+  expect(CommonDefine.mayUpload()).toBe(false);
   expect(CloudCopy.receive(text)).toBe(isApplied);
   expect(User.getMoney()).toBe(isApplied ? 5 : 2);
   expect(JSON.parse(store.read('data.replaced') ?? '{}').money).toBe(isReplaced ? 2 : undefined);
-  expect(CloudCopy.mayUpload()).toBe(true);
+  expect(CommonDefine.mayUpload()).toBe(true);
   User.restartGame();
-  expect(CloudCopy.mayUpload()).toBe(true);
+  expect(CommonDefine.mayUpload()).toBe(true);
   User.setUserId('another');
-  expect(CloudCopy.mayUpload()).toBe(false);
+  expect(CommonDefine.mayUpload()).toBe(false);
 });
 
 it('leaves nothing of the played record beside a copy that wins', () => {
@@ -249,6 +231,6 @@ it('gives up no player whom it has no place to keep', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(CloudCopy.receive('day:9;money:5')).toBe(false);
   expect(User.getMoney()).toBe(0);
-  expect(CloudCopy.mayUpload()).toBe(false);
+  expect(CommonDefine.mayUpload()).toBe(false);
   warn.mockRestore();
 });

@@ -1,15 +1,9 @@
+import { GameMgr } from '../../core/save/game-mgr';
+import { User } from '../../core/save/user';
 import { readDataByUrl } from './cloud-text';
-import { GameMgr } from './game-mgr';
-import { User } from './user';
 
 /** Decides between the player on this device and the copy on the data server. */
 export const CloudCopy = {
-  /** The server's copy may only be replaced once it has told what it holds for this player. */
-  mayUpload(): boolean {
-    const id = User.getUserId();
-    return id !== '' && User.getCloudCheckedId() === id;
-  },
-
   /**
    * Takes the server's answer to a successful request: its copy, or nothing if it has none. Returns
    * whether the copy replaced the record on this device.

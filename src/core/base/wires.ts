@@ -1,0 +1,20 @@
+import type { Target } from '../../engine/event-bus';
+import type { GameType } from './game-type';
+
+/** The few calls that go from a lower floor to a higher one. src/app/wiring.ts connects them. */
+export interface Wires {
+  /** Opens the main scene for the first time: at that screen, else where the player left off. */
+  enterMainScene(screen?: GameType): void;
+  /** Opens it anew, after the save record was replaced. */
+  reopenMainScene(whenOpen?: () => void): void;
+  /** Fetches what a new player will see after the first scene. */
+  preloadHome(): void;
+  /** The main scene tells what has happened, and the rules follow. */
+  sceneOpened(scene: Target): void;
+  secondPassed(scene: Target): void;
+  /** A level was won for the first time. */
+  iqRaised(iq: number): void;
+}
+
+/** A call before they are connected is an error, so that no rule is skipped in silence. */
+export const wires = {} as Wires;

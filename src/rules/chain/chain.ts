@@ -1,0 +1,54 @@
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { User } from '../../core/save/user';
+import { setDaoyeList } from '../goods/dealer';
+import { openPlace } from '../places';
+import { unLockNewJuQing } from '../story/story-index';
+import { taskTable } from '../story/task-table';
+import { currentTask, finishCurMainTask, getTaskConfigById, startMainTask } from '../story/tasks';
+import { type Actions, CHAIN } from './chain-table';
+
+const PERFORM: { [Kind in keyof Actions]: (value: Actions[Kind]) => void } = {
+  start: startMainTask,
+  finish: finishCurMainTask,
+  unlock(places) {
+    for (const place of places) openPlace(place);
+  },
+  dealer: setDaoyeList,
+  tree: User.setTreeUnlockIndex,
+  shellRate: User.setSanXianGuiDongRateIndex,
+  antiqueBranch: User.setGuWanShiChangIndex,
+  dealerStage: User.setDaoyeIndex,
+  roomLook: User.setRoomGoodStatus,
+  newRoom: User.setNewRoomStatus,
+  currencyBar: User.setJinBiYuanBaoShowStatus,
+};
+
+/**
+ * Ends a conversation. `next` is what its finishing line names; that is current before the chain
+ * runs. Called twice for one index, it starts the task twice.
+ */
+export function finishCurJuQing(finished: string, next?: string): void {
+  unLockNewJuQing(next, true);
+  juQingFinishEventEmit(finished);
+  EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
+}
+
+/** Does what the chain lists for the end of a story index. */
+export function juQingFinishEventEmit(index: string): void {
+  for (const [kind, value] of Object.entries(CHAIN[index] ?? {})) {
+    PERFORM[kind as keyof Actions](value as never);
+  }
+}
+
+/** The ordinal of the task that began last, as far as the current task and story index tell. */
+export function lastTaskOrdinal(): number | undefined {
+  const task = currentTask();
+  if (task) return task.subtitle;
+  if (User.getIsFinishTask567()) return taskTable.length;
+  const position = Object.keys(CHAIN).indexOf(User.getCurJuQingUnLockIndex());
+  if (position < 0) return undefined;
+  const ahead = Object.values(CHAIN).slice(position);
+  const next = getTaskConfigById(ahead.find(({ start }) => start)?.start);
+  return next ? next.subtitle - 1 : undefined;
+}

@@ -1,0 +1,33 @@
+import { state } from '../../core/common5/state';
+import { AppPlatform } from '../../core/platform/app-platform';
+import { CommonDefine } from '../../core/platform/common-define';
+import { GameMgr } from '../../core/save/game-mgr';
+import { User } from '../../core/save/user';
+import { PrefabManage } from '../../core/screens/prefab-manage';
+import { sendDataToUrl } from './cloud-text';
+
+/** Between two saves that are asked for; the game clock counts them down. */
+const COOL_DOWN_SECONDS = 30;
+
+/** Saves the game where a new device finds it, too, if the platform has such a place. */
+export function saveData(showsTip = false): void {
+  const tell = (text: string) => showsTip && PrefabManage.showTextTips(text);
+  if (state.saveTime > 0) {
+    tell('保存数据过于频繁');
+    return;
+  }
+  const saved = () => {
+    state.saveTime = COOL_DOWN_SECONDS;
+    tell('保存数据成功');
+  };
+  const failed = () => tell('保存数据失败，请稍后再试');
+  if (!AppPlatform.is_TT_GAME_custom()) {
+    // No action is half done: the player asks for it, leaves, or sees a day end.
+    if (GameMgr.getInstance_custom().saveNow()) saved();
+    else failed();
+  } else {
+    // Without an id the client only logs in: nobody would be told.
+    if (!User.getUserId()) failed();
+    CommonDefine.setServerData(sendDataToUrl(), saved, failed);
+  }
+}

@@ -1,0 +1,24 @@
+import { state } from '../core/common5/state';
+import { User } from '../core/save/user';
+
+/** Game minutes that pass in a second: a day takes 4 minutes and 48 seconds. */
+const MINUTES_PER_TICK = 5;
+
+/** The time of the game, which lives in the save record. */
+export const GameClock = {
+  /** Moves on by one second of play, and tells whether it has become midnight. */
+  tick(): boolean {
+    const minute = User.getTimeMin() + MINUTES_PER_TICK;
+    const hour = User.getTimeHour() + (minute >= 60 ? 1 : 0);
+    const isMidnight = hour >= 24;
+    User.setTime(isMidnight ? 0 : hour, minute >= 60 ? 0 : minute);
+    return isMidnight;
+  },
+
+  nextDay: (): void => User.setDay(User.getDay() + 1),
+
+  /** Counts down the seconds until the player may save again. */
+  coolDownSaving(): void {
+    if (state.saveTime > 0) state.saveTime--;
+  },
+};

@@ -1,0 +1,76 @@
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import type { BagEntry } from '../../core/save/shapes';
+import { User } from '../../core/save/user';
+import { type GoodId, getGoodsProperty, getIconValue, getJuQingGoodConfig } from './catalogue';
+import type { GoodsRecord } from './record';
+import { BagGoodsProductConfig } from './tables/antique-market';
+import { BagGoodsConfig } from './tables/story';
+
+/** The bag, and the lookups in the catalogue of goods. */
+export const BagManager = {
+  addBagList({ goodId, goodNum }: BagEntry): void {
+    User.addBagGoodsList({ goodId, goodNum });
+    EventMgr.emitEvent_custom(kpd_Event.RefreshCurJinHuoDesc);
+  },
+
+  /** Takes out as many as there are: the caller tests the count first. */
+  subBagList(goodId: number, count = 1): void {
+    User.subBagGoodsList(goodId, count);
+    EventMgr.emitEvent_custom(kpd_Event.updateBagDate);
+  },
+
+  /** The same for a sale at the street stall, whose event names the good. */
+  subBagDitanList(goodId: number, count = 1): void {
+    User.subBagGoodsList(goodId, count);
+    EventMgr.emitEvent_custom(kpd_Event.updateBagDate, { goodId });
+  },
+
+  /** In the order in which the goods came. Id 0 marks a void entry. */
+  getBagList: (): BagEntry[] => User.getBagGoodsList().filter(({ goodId }) => goodId !== 0),
+
+  getBagGoodConfig: (goodId: GoodId): BagEntry | null =>
+    BagManager.getBagList().find((entry) => entry.goodId === Number(goodId)) ?? null,
+
+  getBagGoodNums: (goodId: GoodId): number => BagManager.getBagGoodConfig(goodId)?.goodNum ?? 0,
+
+  holds: (goodId: GoodId): boolean => BagManager.getBagGoodNums(goodId) > 0,
+
+  /** The ordinary goods. */
+  getBagProList: (): BagEntry[] => entriesOf(({ gamePro }) => !gamePro),
+
+  /** The story goods. */
+  getBagTaskProList: (): BagEntry[] => entriesOf(({ gamePro }) => gamePro === true),
+
+  /** What the street stall may sell: ordinary goods that the dealer doesn't ask for. */
+  getBagGoodsCanRentOut: (): BagEntry[] =>
+    BagManager.getBagProList().filter(
+      ({ goodId }) => !User.getDaoyeGoodList().some((line) => line.goodId === goodId),
+    ),
+
+  /** For developers: one of every story good. */
+  addGoodListTest(): void {
+    for (const { goodId } of BagGoodsConfig) BagManager.addBagList({ goodId, goodNum: 1 });
+  },
+
+  getGoodsProperty,
+  getJuQingGoodConfig,
+  getIconValue,
+  getGoodsDesc: (goodId: GoodId): GoodsRecord | '' => getGoodsProperty(goodId) ?? '',
+  getGoodHuoYuan: (goodId: GoodId): string => getJuQingGoodConfig(goodId)?.huoYuan ?? '',
+
+  /** The id of the antique of that name, or 0. */
+  getBagGoodIdByGoodName: (name: string): number =>
+    BagGoodsProductConfig.find(({ goodName }) => goodName === name)?.goodId ?? 0,
+
+  getBagGoodsNumByGoodName: (name: string): number =>
+    BagManager.getBagGoodNums(BagManager.getBagGoodIdByGoodName(name)),
+};
+
+/** Entries without a record pass no test. */
+function entriesOf(test: (good: GoodsRecord) => boolean): BagEntry[] {
+  return BagManager.getBagList().filter(({ goodId }) => {
+    const good = getGoodsProperty(goodId);
+    return good && test(good);
+  });
+}

@@ -1,0 +1,37 @@
+import { User } from '../../core/save/user';
+import { MainTaskIdEnum } from '../story/task-ids';
+import { isCurrentTask } from '../story/tasks';
+import { BagManager } from './bag-manager';
+
+// The rules of the bag's screen.
+
+/** The pieces of the jade that is a treasure map: 飞天, 龙形 and 凤形. */
+const JADE_PIECES = [1710, 1711, 1712] as const;
+const BLACK_CHICKEN = 1706;
+/** The step of the new-player guide that waits for the chicken to be handed in. */
+const HAND_IN_STEP = 4;
+
+const isAtHandInStep = (): boolean =>
+  User.getFirstStepIndex() === HAND_IN_STEP && isCurrentTask(MainTaskIdEnum.MainTask_507);
+
+export const Bag = {
+  /** Call when the screen opens: the player has had the first piece of jade all along. */
+  open(): void {
+    const [goodId] = JADE_PIECES;
+    if (!BagManager.holds(goodId)) BagManager.addBagList({ goodId, goodNum: 1 });
+  },
+
+  /** Which of the three pieces of jade the player holds. With all three it shows whole. */
+  jadePieces: (): boolean[] => JADE_PIECES.map(BagManager.holds),
+
+  /** Whether the new-player guide points at the good to hand in. */
+  isGuiding: (): boolean => isAtHandInStep() && BagManager.holds(BLACK_CHICKEN),
+
+  /** Takes one out for a task, and tells whether there was one. The caller finishes the task. */
+  handIn(goodId: number): boolean {
+    if (!BagManager.holds(goodId)) return false;
+    if (isAtHandInStep()) User.setFirstStepIndex(HAND_IN_STEP + 1);
+    BagManager.subBagList(goodId);
+    return true;
+  },
+};

@@ -1,0 +1,59 @@
+import type { GoodsRecord, StoryGood } from './record';
+import { HERBS, OLD_TREES, PALACE_GIFTS, TEAS, TOMB_TREASURES } from './tables/ancient-quarter';
+import { BagGoodsProductConfig, caiPuConfigs } from './tables/antique-market';
+import { BagGoodsConfig } from './tables/story';
+import {
+  ANIMALS,
+  CATCHES,
+  GROCERIES,
+  ICE_PRIZES,
+  PARCELS,
+  RUBBISH,
+  SEWER_FINDS,
+} from './tables/town';
+
+/** Every kind of goods, once. */
+export const ALL_GOODS: readonly GoodsRecord[] = [
+  PARCELS,
+  RUBBISH,
+  ANIMALS,
+  CATCHES,
+  GROCERIES,
+  ICE_PRIZES,
+  SEWER_FINDS,
+  TEAS,
+  HERBS,
+  OLD_TREES,
+  TOMB_TREASURES,
+  PALACE_GIFTS,
+  caiPuConfigs,
+  BagGoodsProductConfig,
+  BagGoodsConfig,
+].flat();
+
+/** A goods id, also as the decimal text that a chat line holds. */
+export type GoodId = number | string;
+
+export function getIconValue<Good extends GoodsRecord>(
+  list: readonly Good[],
+  goodId: GoodId,
+): Good | null {
+  return list.find((good) => good.goodId === Number(goodId)) ?? null;
+}
+
+export function getGoodsProperty(goodId: GoodId): GoodsRecord | null {
+  return getIconValue(ALL_GOODS, goodId);
+}
+
+/** What to show of a good. A save may hold ids that no table has: they get a placeholder. */
+export function describeGood(goodId: number): GoodsRecord {
+  const goodName = '神秘物品';
+  return (
+    getGoodsProperty(goodId) ?? { goodId, goodName, descStr: goodName, priceNum: 0, buyNum: 0 }
+  );
+}
+
+/** The record of a good that a task or the dealer asks for. */
+export function getJuQingGoodConfig(goodId: GoodId): StoryGood | undefined {
+  return getIconValue(BagGoodsConfig, goodId) ?? undefined;
+}

@@ -1,0 +1,124 @@
+import { getRandomNum } from '../../core/common5/chance';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { User } from '../../core/save/user';
+import { wallet } from '../wallet';
+import { areaNamed, DEALER_AREAS, type DealerArea } from './areas';
+import { BagManager } from './bag-manager';
+import { describeGood } from './catalogue';
+import type { GoodsRecord } from './record';
+import { BagGoodsConfig } from './tables/story';
+
+/** The surcharge on a good's price, in percent. */
+const FIRST_PERCENT = 10;
+const PERCENT_STEP = 80;
+/** From here on only a refresh raises it. */
+const TOP_PERCENT = 410;
+/** Between two deliveries. */
+const MOST_REFRESHES = 3;
+/** This area and the later ones are paid in yuanbao. */
+const FIRST_YUANBAO_AREA = DEALER_AREAS.indexOf('秦氏部落');
+/** Steps of the new-player guide that end when the dealer's screen opens. */
+const GUIDE_STEPS = [5, 7];
+
+/** A line of the order, as the player sees it. */
+export interface OrderRow {
+  good: GoodsRecord;
+  held: number;
+  needed: number;
+  /** For one piece, with the surcharge. */
+  price: number;
+}
+
+/** The order at this moment. It has no rows while the dealer is away. */
+export interface Order {
+  rows: OrderRow[];
+  /** The position in `DEALER_AREAS`. */
+  areaIndex: number;
+  buyPercent: number;
+  allPriceNum: number;
+  isYuanBaoJieSuan: boolean;
+  /** The bag holds all of it. */
+  isCanJiaohuo: boolean;
+}
+
+/** Gives the dealer the order of an area, in place of any other. */
+export function setDaoyeList(area: DealerArea): void {
+  const lines = BagGoodsConfig.filter(({ gameType }) => gameType === area).map(
+    ({ goodId, buyNum }) => ({ goodId, buyNum, buyPercent: FIRST_PERCENT, gameType: area }),
+  );
+  User.setDaoyeGoodList(lines);
+  User.setDaoyeJiaoHuo(false);
+}
+
+/** The rules of the dealer's screen. A raise and a refresh are what a video pays for. */
+export const Dealer = {
+  /** Call when the screen opens. */
+  open(): void {
+    const step = User.getFirstStepIndex();
+    if (GUIDE_STEPS.includes(step)) User.setFirstStepIndex(step + 1);
+  },
+
+  order(): Order {
+    const lines = User.getDaoyeGoodList();
+    const buyPercent = lines[0]?.buyPercent || FIRST_PERCENT;
+    const areaIndex = DEALER_AREAS.indexOf(areaNamed(lines[0]?.gameType ?? '') ?? DEALER_AREAS[0]);
+    const rows = lines.map(({ goodId, buyNum }) => {
+      const good = describeGood(goodId);
+      const price = Math.floor((good.priceNum * buyPercent) / 100 + good.priceNum);
+      return { good, held: BagManager.getBagGoodNums(goodId), needed: buyNum, price };
+    });
+    return {
+      rows,
+      areaIndex,
+      buyPercent,
+      allPriceNum: rows.reduce((sum, { price, needed }) => sum + price * needed, 0),
+      isYuanBaoJieSuan: areaIndex >= FIRST_YUANBAO_AREA,
+      isCanJiaohuo: rows.length > 0 && rows.every(({ held, needed }) => held >= needed),
+    };
+  },
+
+  /** The tip to show in place of the video, when the price can't be raised. */
+  whyNoRaise: (): string | undefined =>
+    Dealer.order().buyPercent >= TOP_PERCENT ? '已经是最大议价' : undefined,
+
+  raise: (): void => addSurcharge(PERCENT_STEP),
+
+  /** The tip to show in place of the video, when the order can't be refreshed. */
+  whyNoRefresh: (): string | undefined =>
+    User.getDaoyeShuaXin() >= MOST_REFRESHES
+      ? '已达最大刷新次数，提交订单可以重置刷新次数'
+      : undefined,
+
+  /** The goods stay; the surcharge rises by none, one or two steps. Tells by how many percent. */
+  refresh(): number {
+    const gain = getRandomNum(0, 3) * PERCENT_STEP;
+    User.setDaoyeShuaXin(User.getDaoyeShuaXin() + 1);
+    User.setDaoyeJiaoHuo(false);
+    addSurcharge(gain);
+    return gain;
+  },
+
+  /** The tip to show when the bag lacks something. */
+  whyNoDelivery: (): string | undefined =>
+    Dealer.order().isCanJiaohuo ? undefined : '数量不够交货',
+
+  /** Trades the whole order for its price, and answers it; nothing when the bag lacks something. */
+  deliver(): Order | undefined {
+    const order = Dealer.order();
+    if (!order.isCanJiaohuo) return undefined;
+    for (const { good, needed } of order.rows) BagManager.subBagList(good.goodId, needed);
+    User.setDaoyeGoodList([]);
+    User.setDaoyeJiaoHuo(true);
+    User.setDaoyeShuaXin(0);
+    if (order.isYuanBaoJieSuan) wallet.addYuanBao(order.allPriceNum);
+    else wallet.addMoney(order.allPriceNum);
+    EventMgr.emitEvent_custom(kpd_Event.updateDaoYe);
+    return order;
+  },
+};
+
+function addSurcharge(percent: number): void {
+  const buyPercent = Dealer.order().buyPercent + percent;
+  User.setDaoyeGoodList(User.getDaoyeGoodList().map((line) => ({ ...line, buyPercent })));
+}

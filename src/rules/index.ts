@@ -1,0 +1,27 @@
+// The rules of the game and their tables: what screens import. As a whole they are the bundle
+// "resources", which the first scene does without.
+
+export { CloudCopy } from './cloud/cloud-copy';
+export type { DrawGameKey } from './draw-game-key';
+export { GameClock } from './game-clock';
+export { DEALER_AREAS, type DealerArea } from './goods/areas';
+export { Bag } from './goods/bag';
+export { BagManager } from './goods/bag-manager';
+export { ALL_GOODS, describeGood } from './goods/catalogue';
+export { Dealer, type Order, type OrderRow } from './goods/dealer';
+export type { DrawEntry } from './goods/draw';
+export * from './goods/pools';
+export { ProbabilityManager } from './goods/probability-manager';
+export type { GoodsRecord, StoryGood } from './goods/record';
+export { BagGoodsProductConfig, caiPuConfigs } from './goods/tables/antique-market';
+export { BagGoodsConfig } from './goods/tables/story';
+export { baseIncome, type IqBusiness } from './income';
+export { InterfaceManager } from './interface-manager';
+export { JuQingManager } from './ju-qing-manager';
+export { ChatManager } from './story/chat-manager';
+export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';
+export type { TaskConfig } from './story/task-table';
+export { CHAT_PERSONS } from './story/texts/persons';
+export type { ChatChannel, ChatMsg, ChatPerson } from './story/texts/types';
+export { TaskManager } from './task-manager';
+export { UserManager } from './user-manager';

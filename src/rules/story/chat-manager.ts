@@ -1,0 +1,50 @@
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import type { ChatRecordEntry } from '../../core/save/shapes';
+import { User } from '../../core/save/user';
+import { CHAT_PERSONS } from './texts/persons';
+import type { ChatMsg, ChatPerson } from './texts/types';
+
+/** Lookups in the chats, and the record of the scripts that the player has reached in each. */
+export const ChatManager = {
+  getConfigByJsonName: (jsonName: string): ChatPerson | undefined =>
+    CHAT_PERSONS.find((person) => person.jsonName === jsonName),
+
+  getNameByJson: (jsonName: string): string | undefined =>
+    ChatManager.getConfigByJsonName(jsonName)?.chatPersonName,
+
+  getJsonByName: (name: string): string | undefined =>
+    CHAT_PERSONS.find(({ chatPersonName }) => chatPersonName === name)?.jsonName,
+
+  getChatMsgByIndex: (lines: readonly ChatMsg[], id: number | string): ChatMsg | null =>
+    lines.find((line) => line.id === Number(id)) ?? null,
+
+  /** Whether the story index is played in that channel. */
+  isChatTypeIncludeEventIndex: (channel: string, index: string): boolean =>
+    CHAT_PERSONS.some(
+      ({ type, eventIndexStr }) => type === channel && eventIndexStr?.includes(index),
+    ),
+
+  /** Makes a script available in a chat, unless the chat has it already. */
+  setSingleChatStatus(channel: string, jsonName: string, index: string, isFinish: boolean): void {
+    if (!ChatManager.isChatTypeIncludeEventIndex(channel, index)) return;
+    if (User.checkIsIncludeIndexStr(jsonName, index)) return;
+    User.setChatRecordData(jsonName, index, isFinish);
+    EventMgr.emitEvent_custom(kpd_Event.Event_HasNewMsg, true);
+  },
+
+  setChatRecordData: User.setChatRecordData,
+  getAllChatRecordData: User.getAllChatRecordData,
+
+  /** In the order in which the scripts became available; nothing for a chat without any. */
+  getChatRecordDataByJson: (jsonName: string): ChatRecordEntry[] | undefined =>
+    User.getAllChatRecordData()[jsonName],
+
+  /** Makes the scripts available that are due by that day: "DAY_12" from day 12 on. */
+  refreshChatConfigByTimeLine(day: number): void {
+    for (const { type, jsonName, dayIndexStr = [] } of CHAT_PERSONS) {
+      const due = dayIndexStr.filter((index) => day >= Number(index.slice('DAY_'.length)));
+      for (const index of due) ChatManager.setSingleChatStatus(type, jsonName, index, false);
+    }
+  },
+};

@@ -1,0 +1,21 @@
+import { LogUtils } from '../../core/base/log-utils';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { User } from '../../core/save/user';
+import { ChatManager } from './chat-manager';
+import { CHAT_PERSONS } from './texts/persons';
+import type { ChatPerson } from './texts/types';
+
+/** The chat in which a story index is played. */
+export function getPersonJsonByIndexStr(index: string): ChatPerson | null {
+  return CHAT_PERSONS.find(({ eventIndexStr }) => eventIndexStr?.includes(index)) ?? null;
+}
+
+/** Makes a conversation due, or none. Unless quiet, the screens redraw their hints. */
+export function unLockNewJuQing(index = '', isQuiet = false): void {
+  const person = getPersonJsonByIndexStr(index);
+  if (person) ChatManager.setSingleChatStatus(person.type, person.jsonName, index, false);
+  else if (index) LogUtils.error_custom(`No chat lists the story index "${index}"`);
+  User.setCurJuQingUnLockIndex(index);
+  if (!isQuiet) EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
+}

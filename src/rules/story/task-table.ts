@@ -1,0 +1,113 @@
+import type { DrawGameKey } from '../draw-game-key';
+import { type MainTaskIdEnum, SubTaskIdEnum } from './task-ids';
+import { TASK_TEXTS } from './texts/tasks';
+import type { TaskText } from './texts/types';
+
+/** A main task. */
+export interface TaskConfig extends TaskText {
+  TaskId: MainTaskIdEnum;
+  /** Its ordinal, from 1. */
+  subtitle: number;
+  /** The story index that becomes current when it is finished; empty for none. */
+  finishUnLockJuQingIndex: string;
+  includeSubTaskId: readonly SubTaskIdEnum[];
+  needFinishSubTaskId: SubTaskIdEnum;
+  /** The good that the player hands in from the bag. */
+  needGoodId?: number;
+  /** The place whose draws must yield the task's goods. */
+  GMGameType?: DrawGameKey;
+  /** A forcing draw of that place gives the first of these that the bag lacks. */
+  GMGoodIdArray?: readonly number[];
+  /** The shopping list. */
+  taskCaiGouDan?: readonly number[];
+}
+
+interface Row {
+  next?: string;
+  needGoodId?: number;
+  place?: DrawGameKey;
+  goods?: number[];
+  /** Where the draw forces only some of the goods. */
+  forced?: number[];
+}
+
+const ROWS: Record<number, Row> = {
+  501: { next: 'WX_1' },
+  502: { next: 'WX_2', place: 'Dustbin', goods: [1701] },
+  503: { next: 'DH_3' },
+  504: { place: 'XiaoMaibu', goods: [1702, 1703, 1704, 1705], forced: [1705] },
+  505: { next: 'WX_3' },
+  507: { next: 'DH_4', needGoodId: 1706, place: 'ShouLie', goods: [1706] },
+  508: { next: 'WX_4', place: 'XiaoMaibu', goods: [1707] },
+  509: { next: 'WX_5' },
+  510: {},
+  511: { next: 'WX_7', needGoodId: 1708, place: 'XiaoMaibu', goods: [1708] },
+  512: { next: 'DH_7' },
+  513: { next: 'DH_8' },
+  514: { next: 'DH_9', needGoodId: 1713, place: 'XiaoMaibu', goods: [1713] },
+  515: { next: 'WX_9' },
+  516: { next: 'WX_10', place: 'IceWorld', goods: [1712] },
+  517: { next: 'WX_12' },
+  518: { next: 'WX_13' },
+  519: { next: 'DH_10' },
+  520: { next: 'WX_14' },
+  521: { next: 'WX_15' },
+  522: { next: 'WX_16' },
+  523: { next: 'WX_17' },
+  524: { next: 'WX_18' },
+  525: { next: 'DH_11', place: 'Diaoyu', goods: [1711] },
+  526: { next: 'WX_20' },
+  527: { next: 'WX_21' },
+  530: { next: 'WX_22' },
+  531: { next: 'WX_23' },
+  532: { next: 'WX_25', place: 'TaoFen', goods: [1714, 1715, 1716] },
+  533: { next: 'WX_26' },
+  534: { next: 'WX_28' },
+  535: { next: 'WX_30' },
+  536: { next: 'XG_1' },
+  537: { next: 'XG_2' },
+  538: { next: 'XG_4' },
+  539: { next: 'XG_QL1', place: 'ShouLie', goods: [1722] },
+  540: { next: 'XG_QL2' },
+  541: { next: 'XG_8' },
+  542: { next: 'XG_QL3', place: 'Diaoyu', goods: [1724] },
+  543: { next: 'DH_13', needGoodId: 1723, place: 'BaiCaoJi', goods: [1723] },
+  544: { next: 'XG_11' },
+  545: { next: 'XG_QL6' },
+  546: { next: 'XG_13' },
+  547: { next: 'DH_14', place: 'IceWorld', goods: [2704] },
+  548: { next: 'XG_16' },
+  549: { next: 'XG_18', place: 'JiaLiGong', goods: [2705] },
+  550: { next: 'XG_QL8' },
+  551: { next: 'XG_19' },
+  552: { next: 'XG_QL9', place: 'QinWangLing', goods: [2706] },
+  553: { next: 'XG_20' },
+  554: { next: 'XG_23', place: 'NiFengKuaidi', goods: [2707] },
+  555: { next: 'XG_QL10', place: 'ChaChang', goods: [2701, 2702, 2703] },
+  556: { next: 'XG_QL11' },
+  557: { place: 'XiaoMaibu', goods: [2708, 2709, 2710, 2711], forced: [2711] },
+  558: { next: 'XG_24' },
+  559: { next: 'XG_25' },
+  560: { next: 'XG_26' },
+  561: { next: 'XG_27' },
+  562: { next: 'XG_QL13' },
+  563: {},
+  564: { next: 'XG_28', place: 'QinWangLing', goods: [2713] },
+  565: { next: 'XG_29' },
+  566: { next: 'XG_30' },
+  567: { place: 'Diaoyu', goods: [2712] },
+};
+
+/** All main tasks in the order of the story, which is that of their ids. */
+export const taskTable: readonly TaskConfig[] = Object.entries(ROWS).map(
+  ([id, { next = '', needGoodId, place, goods = [], forced = goods }], position) => ({
+    TaskId: Number(id),
+    ...(TASK_TEXTS[Number(id)] as TaskText),
+    subtitle: position + 1,
+    finishUnLockJuQingIndex: next,
+    includeSubTaskId: [],
+    needFinishSubTaskId: SubTaskIdEnum.SubTask_None,
+    ...(needGoodId && { needGoodId }),
+    ...(place && { GMGameType: place, GMGoodIdArray: forced, taskCaiGouDan: goods }),
+  }),
+);

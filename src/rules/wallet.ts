@@ -1,0 +1,72 @@
+import { playEffect } from '../core/common5/sounds';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
+import { User } from '../core/save/user';
+import { PrefabManage } from '../core/screens/prefab-manage';
+import type { Node } from '../engine';
+import { checkIsFinish563, finishCurMainTask } from './story/tasks';
+
+const COINS = 'sound/钱币入账';
+
+/** Main tasks that are about a total of yuanbao. */
+const YUANBAO_TASKS = [
+  { id: 535, total: 20000 },
+  { id: 540, total: 200000 },
+];
+
+/** Sets the gold. The currency bar shows the change, unless it is 0. */
+function setMoney(money: number, change: number): void {
+  User.setMoney(money);
+  EventMgr.emitEvent_custom(kpd_Event.updateMoney, change);
+}
+
+/** Changes gold, yuanbao and IQ, with the sounds, effects and goals that belong to it. */
+export const wallet = {
+  /** A loss may lead below 0. Coins fly from the node, if there is one. */
+  addMoney(amount: number, from?: Node | null): void {
+    if (amount > 0) playEffect(COINS);
+    setMoney(User.getMoney() + amount, amount);
+    if (from) PrefabManage.showMoneyFlyEffect(from);
+  },
+
+  /** For steady income: silent. */
+  addMoney2: (amount: number): void => setMoney(User.getMoney() + amount, 0),
+
+  addMoneyPercent(fraction: number): void {
+    const gain = User.getMoney() * fraction;
+    playEffect(COINS);
+    setMoney(User.getMoney() + gain, gain);
+  },
+
+  /** Leaves at least 0. */
+  subMoney: (amount: number): void => setMoney(Math.max(User.getMoney() - amount, 0), -amount),
+
+  subMoneyChanye: (amount: number): void => setMoney(Math.max(User.getMoney() - amount, 0), 0),
+
+  getCurMoney: User.getMoney,
+
+  addYuanBao(amount: number, from?: Node | null): void {
+    const total = User.getYuanBao() + amount;
+    User.setYuanBao(total);
+    EventMgr.emitEvent_custom(kpd_Event.updateYuanBao, 0);
+    if (from) PrefabManage.showGoldFlyEffect(from);
+    for (const task of YUANBAO_TASKS) {
+      if (total < task.total || User.getCurUnLockMainTaskInfo().Id !== task.id) continue;
+      if (task.id === 540) User.setIsFinishTask540(true);
+      finishCurMainTask(task.id);
+    }
+  },
+
+  subYuanBao(amount: number): void {
+    User.setYuanBao(Math.max(User.getYuanBao() - amount, 0));
+    EventMgr.emitEvent_custom(kpd_Event.updateYuanBao, -amount);
+  },
+
+  getCurYuanBao: User.getYuanBao,
+
+  addUserIQ(amount: number): void {
+    User.setUserIQ(User.getUserIQ() + amount);
+    EventMgr.emitEvent_custom(kpd_Event.updatePeopleIQ, amount);
+    checkIsFinish563(User.getUserIQ());
+  },
+};
