@@ -16,7 +16,7 @@ import * as rules from '../rules';
 import './wiring';
 import { firstScreen, MainScene, openMainScene } from './main-scene';
 
-const { GameClock, InterfaceManager, TaskManager } = rules;
+const { InterfaceManager, TaskManager } = rules;
 const game = new Headless();
 const saves = GameMgr.getInstance_custom();
 const time = () => [User.getDay(), User.getTimeHour(), User.getTimeMin()];
@@ -59,7 +59,6 @@ it.each([
 });
 
 it('turns the clock by five minutes a second, and the day at midnight', async () => {
-  await loadRules();
   User.setTime(7, 58);
   openMainScene();
   await game.play(1);
@@ -79,7 +78,6 @@ it('turns the clock by five minutes a second, and the day at midnight', async ()
 });
 
 it('holds everything while a video plays', async () => {
-  await loadRules();
   Common5.saveTime = 3;
   openMainScene();
   Common5.isVideoAdStopTime = true;
@@ -91,21 +89,22 @@ it('holds everything while a video plays', async () => {
 });
 
 it('goes on with the other rules when one of them throws', async () => {
-  await loadRules();
   const errors = vi.spyOn(console, 'error').mockReturnValue();
-  vi.spyOn(GameClock, 'coolDownSaving').mockThrow(new Error('A faulty rule'));
+  User.setTime(23, 55);
   openMainScene();
+  vi.spyOn(canvas()?.get(MainScene) as MainScene, 'endDay').mockThrow(new Error('A faulty rule'));
   await game.play(2);
-  expect([errors.mock.calls.length, time()]).toEqual([2, [1, 0, 10]]);
+  expect([errors.mock.calls.length, time()]).toEqual([1, [2, 0, 5]]);
 });
 
-it('plays the first scene without the rules, and makes up for every second when they come', async () => {
+it('plays the first scene without the rules, and gives them their turns when they come', async () => {
+  const check = vi.spyOn(TaskManager, 'checkIsTaskFail');
   User.setTime(23, 45);
   openMainScene();
   await game.play(5);
-  expect(bundles.get('resources')).toBeUndefined();
+  expect([bundles.get('resources'), time()]).toEqual([undefined, [2, 0, 10]]);
   await loadRules();
-  expect(time()).toEqual([2, 0, 10]);
+  expect(check).toHaveBeenCalledOnce();
 });
 
 it('opens one task panel for a task that is done as it starts', async () => {

@@ -7,7 +7,7 @@ import type * as rules from '../rules';
 // The first scene plays without the rules. Screens import them; src/app, which is there from the
 // start, goes through these two functions. Calls run in the order in which they were made.
 
-export type Rules = typeof rules;
+type Rules = typeof rules;
 export type RuleCall = (rules: Rules) => void;
 
 const RETRY_SECONDS = 3;

@@ -4,7 +4,7 @@ import { User } from '../core/save/user';
 /** Game minutes that pass in a second: a day takes 4 minutes and 48 seconds. */
 const MINUTES_PER_TICK = 5;
 
-/** The time of the game, which lives in the save record. */
+/** The time of the game, which lives in the save record. It needs no table: it runs from the start. */
 export const GameClock = {
   /** Moves on by one second of play, and tells whether it has become midnight. */
   tick(): boolean {

@@ -3,7 +3,6 @@
 
 export { CloudCopy } from './cloud/cloud-copy';
 export type { DrawGameKey } from './draw-game-key';
-export { GameClock } from './game-clock';
 export { DEALER_AREAS, type DealerArea } from './goods/areas';
 export { Bag } from './goods/bag';
 export { BagManager } from './goods/bag-manager';

@@ -1,7 +1,13 @@
 import { User } from '../core/save/user';
 import { finishCurJuQing } from './chain/chain';
+import { openJuQingOrChat } from './story/channels';
 import { ChatManager } from './story/chat-manager';
-import { getPersonJsonByIndexStr, unLockNewJuQing } from './story/story-index';
+import {
+  getJuQingJsonByIndexStr,
+  getPersonJsonByIndexStr,
+  scriptOf,
+  unLockNewJuQing,
+} from './story/story-index';
 
 /** The current story index: which conversation is due, if any. */
 export const JuQingManager = {
@@ -9,7 +15,10 @@ export const JuQingManager = {
   setCurJuQingUnLockIndex: User.setCurJuQingUnLockIndex,
   unLockNewJuQing,
   finishCurJuQing,
+  openJuQingOrChat,
 
+  scriptOf,
+  getJuQingJsonByIndexStr,
   getPersonJsonByIndexStr,
   getPersonJsonByJsonName: (jsonName: string) => ChatManager.getConfigByJsonName(jsonName) ?? null,
 };

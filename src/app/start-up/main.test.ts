@@ -10,6 +10,7 @@ import { User } from '../../core/save/user';
 import { texts } from '../../dev/inspect';
 import { after, type BundleContent, bundles, clock, MemoryStore, Node, stage } from '../../engine';
 import type { Answers, LoginAnswer } from '../../hosts/platform-api';
+import '../wiring';
 import { BarState, Main } from './main';
 
 const game = new Headless();

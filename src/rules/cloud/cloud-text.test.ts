@@ -90,6 +90,7 @@ it('carries a player to another device', () => {
     yuanBao: 20,
     jinBiYuanBaoShowStatus: 1,
     isFinishTask567: true,
+    curTaskIndex: 64,
   };
   Object.assign(gameData, structuredClone(progress));
   const before = stored();

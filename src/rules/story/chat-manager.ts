@@ -1,7 +1,10 @@
+import { GameType } from '../../core/base/game-type';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import type { ChatRecordEntry } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
+import { openConversation } from './channels';
+import { CHAT_FILES } from './texts/chats';
 import { CHAT_PERSONS } from './texts/persons';
 import type { ChatMsg, ChatPerson } from './texts/types';
 
@@ -15,6 +18,9 @@ export const ChatManager = {
 
   getJsonByName: (name: string): string | undefined =>
     CHAT_PERSONS.find(({ chatPersonName }) => chatPersonName === name)?.jsonName,
+
+  /** All lines of a chat; nothing for those who only speak in the group. */
+  getPersonConfig: (jsonName: string): readonly ChatMsg[] | undefined => CHAT_FILES[jsonName],
 
   getChatMsgByIndex: (lines: readonly ChatMsg[], id: number | string): ChatMsg | null =>
     lines.find((line) => line.id === Number(id)) ?? null,
@@ -31,6 +37,12 @@ export const ChatManager = {
     if (User.checkIsIncludeIndexStr(jsonName, index)) return;
     User.setChatRecordData(jsonName, index, isFinish);
     EventMgr.emitEvent_custom(kpd_Event.Event_HasNewMsg, true);
+  },
+
+  /** The same, and plays it at once. */
+  eventOpenChatContent(channel: string, jsonName: string, index: string): void {
+    ChatManager.setSingleChatStatus(channel, jsonName, index, false);
+    openConversation(GameType.ChatDialog, jsonName, index);
   },
 
   setChatRecordData: User.setChatRecordData,

@@ -4,11 +4,21 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { ChatManager } from './chat-manager';
 import { CHAT_PERSONS } from './texts/persons';
-import type { ChatPerson } from './texts/types';
+import type { ChatMsg, ChatPerson } from './texts/types';
 
 /** The chat in which a story index is played. */
 export function getPersonJsonByIndexStr(index: string): ChatPerson | null {
   return CHAT_PERSONS.find(({ eventIndexStr }) => eventIndexStr?.includes(index)) ?? null;
+}
+
+/** All lines of that chat, those of its other scripts too. */
+export function getJuQingJsonByIndexStr(index: string): readonly ChatMsg[] | null {
+  return ChatManager.getPersonConfig(getPersonJsonByIndexStr(index)?.jsonName ?? '') ?? null;
+}
+
+/** The lines of one conversation. The last is its finishing line. */
+export function scriptOf(index: string): ChatMsg[] {
+  return getJuQingJsonByIndexStr(index)?.filter(({ indexStr }) => indexStr === index) ?? [];
 }
 
 /** Makes a conversation due, or none. Unless quiet, the screens redraw their hints. */

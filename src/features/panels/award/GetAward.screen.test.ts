@@ -37,9 +37,9 @@ async function win(goods: Award[], priceText?: string) {
 const bag = () => User.getBagGoodsList().map(({ goodId, goodNum }) => [goodId, goodNum]);
 
 it.each<[string, Award[], string, number[][], number]>([
-  ['goods', [{ goodId: 1701, goodNum: 2 }], '物品价值：100', [[1701, 2]], 0],
-  ['one good without a count', [{ goodId: 1701 }], '物品价值：50', [[1701, 1]], 0],
-  ['a good without a record', [{ goodId: 1434, goodNum: 3 }], '物品价值：0', [[1434, 3]], 0],
+  ['goods', [{ goodId: 1701, goodNum: 2 }], '物品价值：40', [[1701, 2]], 0],
+  ['one good without a count', [{ goodId: 1701 }], '物品价值：20', [[1701, 1]], 0],
+  ['a good without a record', [{ goodId: 1101, goodNum: 3 }], '物品价值：0', [[1101, 3]], 0],
   ['gold', [{ goodId: 9999, goodNum: 3000 }], '物品价值：3000', [], 3000],
 ])('pays %s, or twice as much for a video', async (_, goods, price, held, gold) => {
   await win(goods);
