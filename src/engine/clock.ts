@@ -1,17 +1,17 @@
 import type { Target } from './event-bus';
 import { guard } from './guard';
 
-/** Something that goes on from step to step: a timer, a tween, a script. */
+/** Something that the clock advances every frame: a timer, a tween, a script. */
 export interface Task {
   /** The task ends with its owner. Without one it belongs to the game. */
   readonly owner?: Target | undefined;
-  /** Goes on by some seconds; answers whether there is more to come. */
+  /** Advances by some seconds; returns false when it has finished. */
   step(seconds: number): boolean;
 }
 
 /**
  * The one clock of everything that plays. It stands still while the game is hidden, and tests turn
- * it by hand. The date is another matter: see `now`.
+ * it by hand. For the date, see `now`.
  */
 export class Clock {
   /** Seconds played since the start. */
@@ -25,11 +25,11 @@ export class Clock {
 
   remove(task: Task): void {
     const index = this.#tasks.indexOf(task);
-    // A hole instead of a removal: a step may be under way.
+    // Leaves a hole, because a step may be looping over the list.
     if (index >= 0) this.#tasks[index] = ENDED;
   }
 
-  /** What goes on for that owner. */
+  /** The running tasks of an owner. */
   tasksOf(owner: Target): Task[] {
     return this.#tasks.filter((task) => task.owner === owner);
   }
@@ -55,7 +55,7 @@ export class Clock {
 
 const ENDED: Task = { step: () => false };
 
-/** A fault in one task ends that task, never the frame and the others with it. */
+/** A task that throws is ended; the frame and the other tasks go on. */
 function runs(task: Task, seconds: number): boolean {
   try {
     return task.step(seconds);
@@ -74,7 +74,7 @@ export function now(): number {
   return fixedDate ?? Date.now();
 }
 
-/** Holds the date at a moment, for tests; without one it follows the device again. */
+/** Fixes the date, for tests; without one it follows the device again. */
 export function setNow(milliseconds?: number): void {
   fixedDate = milliseconds;
 }
@@ -84,7 +84,7 @@ export class Timer implements Task {
   #left: number;
 
   constructor(
-    /** Has the owner as `this`. A fault in it doesn't end the repetition. */
+    /** Called with the owner as `this`. If it throws, the timer still repeats. */
     readonly callback: () => void,
     /** Seconds between two calls. */
     readonly interval: number,
@@ -98,7 +98,7 @@ export class Timer implements Task {
   }
 
   step(seconds: number): boolean {
-    // Sums of small steps miss a round number by a hair.
+    // With a tolerance: frame times don't add up exactly.
     this.#left -= seconds;
     while (this.#left <= 1e-9) {
       if (this.times-- <= 0 || this.owner?.destroyed) return false;
@@ -117,8 +117,8 @@ export class Timer implements Task {
 }
 
 /**
- * Calls back once, some seconds later. Without an owner the timer belongs to the game itself: no
- * screen takes it along when it closes.
+ * Calls back once, some seconds later. Without an owner the timer belongs to the game itself, and
+ * outlives every screen.
  */
 export function after(seconds: number, callback: () => void, owner?: Target): Timer {
   const timer = new Timer(callback, seconds, 1, seconds, owner);

@@ -10,9 +10,9 @@ import { type Script, ScriptRun } from './script';
 export abstract class Component {
   /** Set when the component is added to its node, before anything else runs. */
   node!: Node;
-  /** Kept by the node. */
+  /** Set by the node. */
   life: 'new' | 'loaded' | 'started' | 'destroyed' = 'new';
-  /** Kept by the node: whether `onEnable` was the last to run. */
+  /** Set by the node: whether `onEnable` was the last to run. */
   awake = false;
   #enabled = true;
 
@@ -26,7 +26,7 @@ export abstract class Component {
   onWheel?(scrollY: number): void;
   /** Keeps further fingers and the wheel from the nodes around this one. */
   declare readonly blocksInput?: boolean;
-  /** Runs on a copy of the component once its fields are set, for what both can't share. */
+  /** Runs on a copy of the component once its fields are set, to replace state that the two must not share. */
   copied?(): void;
 
   /** The component's own switch; a disabled one neither updates nor draws. */

@@ -1,7 +1,7 @@
 import type { Component, ComponentClass } from './component';
 import type { Node } from './node';
 
-/** Fields that a copy gets from its own place in the tree and its own life. */
+/** Fields that are not copied: they follow from the copy's own place in the tree and life cycle. */
 const NODE_LIFE = new Set([
   'parent',
   'children',
@@ -56,14 +56,14 @@ function copyFields(
 ): void {
   const fields = twin as Fields;
   for (const [key, value] of Object.entries(original)) {
-    // A function that the copy made itself is bound to the copy: it stays.
+    // Arrow functions from the copy's own constructor are bound to the copy: keep them.
     if (!own.has(key) && typeof fields[key] !== 'function') fields[key] = redirected(value, copies);
   }
 }
 
 /**
- * What points at a copied node or component points at the copy. Lists become lists of the copy's
- * own; a record is shared unless it names something that was copied.
+ * Redirects references to copied nodes and components to their copies. Arrays are always copied; a
+ * plain object is shared unless it holds such a reference.
  */
 function redirected(value: unknown, copies: ReadonlyMap<unknown, object>): unknown {
   if (Array.isArray(value)) return value.map((item) => redirected(item, copies));

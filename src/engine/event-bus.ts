@@ -1,6 +1,6 @@
 import { guard } from './guard';
 
-/** Something that may be gone when an event reaches it. */
+/** The owner of a registration. Once it is destroyed, its handlers are no longer called. */
 export interface Target {
   readonly destroyed?: boolean;
 }
@@ -20,7 +20,7 @@ interface Registration {
  * and may itself cause further raises. Handlers of destroyed targets are dropped, never called.
  */
 export class EventBus {
-  /** The lists are replaced, never changed, so a raise goes through the list that it found. */
+  /** The lists are replaced, never changed, so handlers can register and unregister during a raise. */
   readonly #registrations = new Map<number, readonly Registration[]>();
 
   /** The same handler and target registered again take the place of the first registration. */

@@ -1,16 +1,16 @@
 import type { Component } from './component';
 import { guard } from './guard';
 
-/** Gives the components that are awake their frames. */
+/** Calls `start` and `update` of the components that are shown and enabled. */
 class Frames {
-  /** Those that fell asleep are dropped when their turn comes. */
+  /** Those that were hidden or disabled are dropped at the next step. */
   readonly #components = new Set<Component>();
 
   add(component: Component): void {
     if (component.start || component.update) this.#components.add(component);
   }
 
-  /** Starts whatever woke since the last frame, and what that wakes; then updates all. */
+  /** Starts the new components, and those that their starts add; then updates all. */
   step(seconds: number): void {
     for (const component of this.#components) {
       if (!component.awake) this.#components.delete(component);

@@ -1,6 +1,6 @@
 /**
- * Calls something of the game. A fault in it is told in the console and ends this call alone: the
- * frame, the finger or the event that led to it goes on for everybody else.
+ * Runs a callback of the game. If it throws, the error is logged and the caller goes on: one faulty
+ * handler must not stop the frame, the touch or the event for the others.
  */
 export function guard<Argument = undefined>(
   call: ((argument: Argument) => void) | undefined,

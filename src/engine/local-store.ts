@@ -7,7 +7,7 @@ export interface LocalStore {
   remove(key: string): void;
 }
 
-/** A store for tests, which forgets with the program. */
+/** A store in memory, for tests. */
 export class MemoryStore implements LocalStore {
   readonly entries: Map<string, string>;
 

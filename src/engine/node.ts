@@ -41,7 +41,7 @@ export class Node {
 
   constructor(public name = '') {}
 
-  /** The node's own flag. Its ancestors decide with it whether the node is shown. */
+  /** The node's own flag. It is `shown` only if its ancestors are active too. */
   get active(): boolean {
     return this.#active;
   }
@@ -69,13 +69,13 @@ export class Node {
     return Object.assign(this, values);
   }
 
-  /** Adds a component and answers the node, for building scenes in one expression. */
+  /** Adds a component and returns the node, for building scenes in one expression. */
   with<C extends Component>(type: ComponentClass<C>, values: Partial<C> = {}): this {
     this.add(type, values);
     return this;
   }
 
-  /** Adds a component and answers it. */
+  /** Adds a component and returns it. */
   add<C extends Component>(type: ComponentClass<C>, values: Partial<C> = {}): C {
     const component = new type();
     component.node = this;
@@ -138,7 +138,7 @@ export class Node {
     this.#refreshShown();
   }
 
-  /** Ends the node with everything in it: timers, tweens, scripts, event registrations. */
+  /** Destroys the node and its children, with their timers, tweens, scripts and event handlers. */
   destroy(): void {
     if (this.destroyed) return;
     // Set first, so that nothing that runs now can put the node back.
@@ -147,7 +147,7 @@ export class Node {
     const loaded: Component[] = [];
     this.#end(loaded);
     for (const component of loaded) {
-      // Ended from within a callback that came because all of this was being hidden.
+      // Still awake if it was destroyed from an `onDisable`, while its ancestor was being hidden.
       if (component.awake) {
         component.awake = false;
         guard(component.onDisable, component);
@@ -167,8 +167,8 @@ export class Node {
   }
 
   /**
-   * The direct child of that exact name. A missing one is told in the console and stood in for, so
-   * that a forgotten picture doesn't stop the story.
+   * The direct child of that exact name. A missing one is logged as an error and replaced by an
+   * empty node, so that the story goes on.
    */
   child(name: string): Node {
     const child = this.find(name);
@@ -209,7 +209,7 @@ export class Node {
     return this.parent ? multiply(this.parent.worldMatrix(), local) : local;
   }
 
-  /** Turns a point of this node's space into the space that all nodes share. */
+  /** Converts a point from this node's space to world space. */
   toWorld(x = 0, y = 0): { x: number; y: number } {
     return apply(this.worldMatrix(), x, y);
   }
@@ -270,7 +270,7 @@ export class Node {
 
   // Life
 
-  /** Brings a component's life up to what its own state and the node's ask for. */
+  /** Calls `onLoad`, `onEnable` or `onDisable` as the component's and the node's state require. */
   refreshLife(component: Component): void {
     if (component.destroyed) return;
     if (this.shown && component.life === 'new') {
@@ -285,8 +285,8 @@ export class Node {
   }
 
   /**
-   * Shows or hides the node as its own flag and its parent ask for. What that runs may change the
-   * tree again: each step here looks at the state of that moment.
+   * Updates `shown` from the own flag and the parent. The callbacks that this runs may change the
+   * tree again, so each step reads the current state.
    */
   #refreshShown(): void {
     const shown = this.#active && this.parent?.shown === true;
@@ -310,7 +310,7 @@ export class Node {
     parent.childrenChanged();
   }
 
-  /** Marks all nodes and components as gone before any of them can act on it. */
+  /** Marks all nodes and components as destroyed, before any `onDestroy` runs. */
   #end(loaded: Component[]): void {
     this.destroyed = true;
     this.touchListeners = [];

@@ -2,11 +2,11 @@ import { clock, type Task } from './clock';
 import type { Target } from './event-bus';
 import { guard } from './guard';
 
-/** Something a script can wait for: it is given a way to say that it is over. */
+/** Something a script can wait for: it gets a callback to call when it is over. */
 export type Waitable = (done: () => void) => void;
 
 /**
- * A reaction told in order. `yield 2.5` waits seconds, `yield` waits for the next frame, and
+ * A sequence written as a generator. `yield 2.5` waits seconds, `yield` waits for the next frame, and
  * `yield this.play(...)` waits for whatever reports its own end.
  */
 export type Script = Generator<number | undefined | Waitable, void, void>;
@@ -37,7 +37,7 @@ export function all(...waitables: Waitable[]): Waitable {
 }
 
 export class ScriptRun implements Task {
-  /** Seconds to wait; below 0 the wait was over so long ago, and the next one is shorter for it. */
+  /** Seconds left to wait. An overrun (below 0) shortens the next wait, so that waits don't drift. */
   #left = 0;
   /** What the script waits for, if not for a time. */
   #waiting: Waitable | undefined;
@@ -54,7 +54,7 @@ export class ScriptRun implements Task {
   step(seconds: number): boolean {
     if (this.#waiting) return !this.#ended;
     this.#left -= seconds;
-    // Sums of small steps miss a round number by a hair.
+    // With a tolerance: frame times don't add up exactly.
     while (this.#left <= 1e-9 && this.#goOn());
     return !this.#ended;
   }
@@ -63,7 +63,7 @@ export class ScriptRun implements Task {
     this.#ended = true;
   }
 
-  /** Runs to the next `yield`; answers whether that one waits for a time. */
+  /** Runs to the next `yield`; returns whether that one waits for a time. */
   #goOn(): boolean {
     if (this.#ended || this.owner?.destroyed) return false;
     const { done, value } = this.script.next();
@@ -72,7 +72,7 @@ export class ScriptRun implements Task {
     } else if (typeof value === 'function') {
       this.#left = 0;
       this.#waiting = value;
-      // Goes on in the next step, so that an end reported inside the call is no surprise.
+      // Resumes in the next step, so that an end reported at once doesn't re-enter the generator.
       value(() => {
         if (this.#waiting === value) this.#waiting = undefined;
       });

@@ -19,12 +19,12 @@ export interface SoundOutput {
   stop(track: SoundTrack): void;
   /** 0 to 1 */
   setVolume(track: SoundTrack, volume: number): void;
-  /** Holds everything where it is. */
+  /** Pauses everything that plays. */
   pause(): void;
   resume(): void;
-  /** Comes inside a touch, where browsers allow a page to become audible. */
+  /** Called during a touch, where browsers allow a page to become audible. */
   unlock(): void;
-  /** Comes once a frame. */
+  /** Called once a frame. */
   update(): void;
 }
 
@@ -78,7 +78,7 @@ export class SoundPlayer {
     if (this.#unlocked) this.#output.start('music', music);
   }
 
-  /** Heard now or never: effects of a silent time would all sound together at its end. */
+  /** Dropped while the game is silent: queued effects would all play at once afterwards. */
   playEffect(bundle: string, path: string): void {
     const effect = this.#find('effects', bundle, path);
     if (effect) this.playRecipe(effect);
@@ -108,7 +108,7 @@ export class SoundPlayer {
     this.#output.setVolume(track, volume);
   }
 
-  /** Holds all sounds until every reason to be quiet is gone (a video, a hidden page). */
+  /** Pauses all sounds until every reason is withdrawn (a video, a hidden page). */
   pause(reason: string): void {
     this.#pauses.add(reason);
     this.#output.pause();
@@ -120,7 +120,7 @@ export class SoundPlayer {
 
   /**
    * The host calls this on every touch: a page is mute until the first one, and some systems take
-   * the sound away again later. Music that was asked for earlier starts now; effects are past.
+   * the sound away again later. Music that was asked for earlier starts now; earlier effects don't.
    */
   unlock(): void {
     if (this.#pauses.size > 0) return;
@@ -130,7 +130,7 @@ export class SoundPlayer {
     if (this.#music) this.#output.start('music', this.#music);
   }
 
-  /** Lets the output work for a moment; comes once a frame. */
+  /** Called once a frame: lets the output render some samples. */
   update(): void {
     this.#output.update();
   }

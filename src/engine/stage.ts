@@ -22,7 +22,7 @@ class Stage {
   /** Design units that the window shows from side to side. */
   visibleWidth = WIDTH;
   readonly visibleHeight = HEIGHT;
-  /** Units at the upper edge that the platform covers with its own signs. */
+  /** Units at the upper edge that the platform covers with its own buttons. */
   coveredTop = 0;
   /** Work for the very end of a frame, when no action is half done. */
   readonly frameEnds = new Set<() => void>();
@@ -35,7 +35,7 @@ class Stage {
   }
 
   /**
-   * Plays one frame; the host draws the stage after it. While the game is hidden, it calls for none.
+   * Plays one frame; the host draws the stage after it. No frames run while the game is hidden.
    */
   step(seconds: number): void {
     if (this.#later.length > 0) {
@@ -68,14 +68,14 @@ class Stage {
     const unit = HEIGHT / windowHeight;
     const width = Math.min(windowWidth * unit, MAX_WIDTH);
     const top = coveredTop * unit;
-    // A window that is put away can have no size at all.
+    // A minimised window can have a size of 0.
     if (!(width > 0) || (width === this.visibleWidth && top === this.coveredTop)) return;
     this.visibleWidth = width;
     this.coveredTop = top;
     for (const component of this.#resized) if (!component.destroyed) component.onResize();
   }
 
-  /** Tells the component now and whenever the window changes its shape. */
+  /** Calls the component's `onResize` now and whenever the window changes its shape. */
   followSize(component: Resizable): void {
     for (const other of this.#resized) if (other.destroyed) this.#resized.delete(other);
     this.#resized.add(component);

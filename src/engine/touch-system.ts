@@ -26,7 +26,7 @@ export class TouchSystem {
     if (!this.latest) this.#forget(touch);
   }
 
-  /** Remembers where the finger went; it is told once a frame. */
+  /** Stores the position; listeners get one move a frame. */
   move(id: number, x: number, y: number): void {
     const touch = this.#find(id);
     if (!touch) return;
@@ -49,7 +49,7 @@ export class TouchSystem {
     for (const { id } of [...this.#fingers]) this.cancel(id);
   }
 
-  /** Tells the moves since the last frame. */
+  /** Sends the moves since the last frame. */
   flush(): void {
     for (const touch of this.#fingers) touch.move();
   }
@@ -94,7 +94,7 @@ export class TouchSystem {
   }
 }
 
-/** Who is offered a further finger: only a node with `multiTouch` that the first finger is on too. */
+/** A further finger is offered only to a node with `multiTouch` that the first one is on too. */
 function sharedNode(first: Touch, touched: Node | undefined): Node[] {
   const shared = findUpward(touched, (node) => node.multiTouch);
   return shared && first.target.isInside(shared) ? [shared] : [];

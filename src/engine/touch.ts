@@ -80,7 +80,7 @@ export class Touch implements Point {
     this.#stopped = stopped;
   }
 
-  /** Offers the gesture to nodes, topmost first; answers whether one took it. */
+  /** Offers the gesture to nodes, topmost first; returns whether one took it. */
   begin(nodes: Node[]): boolean {
     for (const node of nodes) {
       // A listener that passed the touch on may have hidden this node.
@@ -102,7 +102,7 @@ export class Touch implements Point {
     return false;
   }
 
-  /** Tells where the finger went since the last time. */
+  /** Sends the listeners the finger's movement since the last call. */
   move(): void {
     if (this.x === this.nextX && this.y === this.nextY) return;
     this.deltaX = this.nextX - this.x;

@@ -16,7 +16,7 @@ export type TweenValues<T> = {
 /** A piece of a tween. */
 interface Step {
   begin(): void;
-  /** Goes on by some seconds; answers how many of them it left over, or -1 if it needs more. */
+  /** Advances by some seconds; returns those left over, or -1 if it hasn't finished. */
   go(seconds: number, tween: Tween): number;
 }
 
@@ -27,7 +27,7 @@ interface Step {
  */
 export class Tween<T extends Tweenable = Tweenable> implements Task {
   readonly #chain: Chain;
-  /** Whether it is yet to play from its beginning. */
+  /** True until the first step after a start. */
   #fresh = true;
   paused = false;
 
@@ -39,7 +39,7 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
     return this.target;
   }
 
-  /** Whether it plays on after what it called. */
+  /** False once a callback has stopped, restarted or paused the tween. */
   get playing(): boolean {
     return !this.#fresh && !this.paused;
   }
@@ -148,7 +148,7 @@ class Chain implements Step {
       if (this.#index < this.steps.length || this.#turn >= this.times) continue;
       this.#index = 0;
       this.#turn++;
-      // Turns that take no time would never let the frame end: they come one a frame.
+      // A turn that takes no time would loop for ever: run one such turn a frame.
       if (left === leftBefore) return -1;
       leftBefore = left;
     }

@@ -116,6 +116,8 @@ export class BrowserHost implements Host {
       // The finger stays with the canvas, also beyond its edge.
       canvas.setPointerCapture(event.pointerId);
       sounds.unlock();
+      // No other finger is down. One whose end was lost would keep all later ones out.
+      if (event.isPrimary) stage.touches.cancelAll();
       tell('start', event);
     });
     canvas.addEventListener('pointermove', (event) => tell('move', event));

@@ -39,6 +39,8 @@ export interface WindowInfo {
 }
 
 export interface TouchList {
+  /** All fingers that are down. */
+  touches?: readonly unknown[];
   /** The fingers that this event is about, in points. */
   changedTouches: readonly { identifier: number; clientX: number; clientY: number }[];
 }

@@ -72,6 +72,8 @@ export class MiniGameHost implements Host {
     };
     const follow = (kind: 'start' | 'move' | 'end') => (event: TouchList) => {
       if (kind !== 'move') sounds.unlock();
+      // No other finger is down. One whose end was lost would keep all later ones out.
+      if (kind === 'start' && event.touches?.length === 1) stage.touches.cancelAll();
       for (const { identifier, clientX, clientY } of event.changedTouches) {
         const { x, y } = onStage(clientX, clientY);
         stage.touches[kind](identifier, x, y);

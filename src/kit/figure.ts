@@ -1,7 +1,7 @@
 import { after, type Node, Skeleton } from '../engine';
 
 /**
- * Shows a figure and starts an animation on it, in another look if one is named. Answers how long
+ * Shows a figure and starts an animation on it, in another skin if one is named. Returns how long
  * one turn takes, in seconds.
  */
 export function playFigure(

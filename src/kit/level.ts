@@ -43,10 +43,10 @@ export const Common = {
   isEnterJituan: false,
 };
 
-/** What the scene of a level has for itself; the shell shows its own. */
+/** Nodes of a level's scene that are hidden, because the shell shows its own. */
 const SHELL_PARTS = ['标题', 'tipsBtn', 'GZTipBtn'];
 
-/** The base of all level scripts: it tells how long the level was played. */
+/** The base of all level scripts: it reports how long the level was played. */
 export abstract class WordGameBaseComptent extends Component {
   /** The texts of the level, which loads them itself. */
   jsonData: unknown = null;
@@ -54,7 +54,7 @@ export abstract class WordGameBaseComptent extends Component {
   gameName = '';
   /** In milliseconds since the epoch. */
   startDaDianTime = 0;
-  /** The same for reports of touches. By the end, another level may be selected. */
+  /** Its name in touch reports. Kept from the start: by the end, another level may be selected. */
   #touchName = '';
 
   override start(): void {
@@ -83,7 +83,7 @@ export abstract class WordGameBaseComptent extends Component {
 }
 
 export const DaDianScript = {
-  /** Tells when the player enters the selected level for the first time ever. */
+  /** Reports when the player enters the selected level for the first time ever. */
   userEnterDaDian(): void {
     const title = Common5.selectGameInfo?.title2;
     if (!title || User.getDadianListGame()[title]) return;

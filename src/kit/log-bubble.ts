@@ -28,5 +28,5 @@ export class logPrefabScript extends Component {
   };
 }
 
-/** The same for the story scenes. */
+/** The name that the story scenes use. */
 export { logPrefabScript as logPrefabScript2 };

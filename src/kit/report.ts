@@ -2,7 +2,7 @@ import { LogUtils } from '../core/base/log-utils';
 import { Common5 } from '../core/common5';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 
-/** Tells the operation reporter what was touched; only levels of the level list are watched. */
+/** Sends a touch to the analytics, but only while a level of the level list is selected. */
 export function reportTouch(name: string): void {
   LogUtils.log_custom(`[GameReport]++++++++++++++++++++++>${name}`);
   const level = Common5.selectGameInfo;

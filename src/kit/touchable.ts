@@ -74,7 +74,7 @@ export abstract class Touchable extends Component {
     if (node === this.#held?.node) this.#interrupt();
   }
 
-  /** Ends the reactions for good; the node stays as it is. */
+  /** Stops listening for good. A drag that is under way goes home. */
   cancelTouchEvent(): void {
     this.closeTouchEvent();
   }
@@ -158,7 +158,7 @@ export abstract class Touchable extends Component {
     if (this.#release(touch)) this.touchCancelNode(touch);
   };
 
-  /** Answers whether the touch that is over is to be judged. */
+  /** Returns whether the touch that just ended is to be judged. */
   #release(touch: Touch): boolean {
     if (touch !== this.#held?.touch) return false;
     if (touch.isDirect) this.#held = undefined;

@@ -5,10 +5,10 @@ import { picture } from './build';
 import art from './guide-mask.pictures';
 import { pointingHand } from './hand';
 
-/** How much larger than its target the window is. */
+/** How much larger than its target the window is, in units. */
 const MARGIN = 50;
-/** Wide enough for every screen. */
-const FAR = 1200;
+/** In units: wide enough for every screen. */
+const SHADE_WIDTH = 1200;
 
 /**
  * Dims the screen but for a window around one node, which alone can be touched. The touch moves the
@@ -47,14 +47,14 @@ export class NewGuideScript extends Component {
     const height = box.height + MARGIN;
     this.maskNode.set({ x, y, width, height });
     const [left, right, above, below] = this.shades as [Node, Node, Node, Node];
-    left.set({ x: x - width / 2 - FAR / 2, y, width: FAR, height });
-    right.set({ x: x + width / 2 + FAR / 2, y, width: FAR, height });
-    above.set({ y: y + height / 2 + HEIGHT / 2, width: FAR * 2, height: HEIGHT });
-    below.set({ y: y - height / 2 - HEIGHT / 2, width: FAR * 2, height: HEIGHT });
+    left.set({ x: x - width / 2 - SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
+    right.set({ x: x + width / 2 + SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
+    above.set({ y: y + height / 2 + HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
+    below.set({ y: y - height / 2 - HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
     this.shouzhiNode.set({ x: x + 50, y: y - 50 });
   }
 
-  /** Follows a target that moves. One that has gone can't be touched: the guide lets go of it. */
+  /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
   override update(): void {
     if (!this.registNode) return;
     if (this.registNode.shown) this._focusToNode(this.registNode);
@@ -87,7 +87,7 @@ export function guideMask(): Node {
   // Its fingertip lies 40 units left of and above its place: close to the middle of the target.
   const shouzhiNode = pointingHand('shouzhiNode', { anchorX: 0.42, anchorY: 0.67 });
   return new Node('GuideMskNode')
-    .set({ width: FAR * 2, height: HEIGHT })
+    .set({ width: SHADE_WIDTH * 2, height: HEIGHT })
     .addChildren(...shades, maskNode, shouzhiNode)
     .with(NewGuideScript, { maskNode, shouzhiNode, shades });
 }

@@ -12,7 +12,7 @@ interface Currency {
   thing: Picture;
   color: number;
   value(): number;
-  /** Brings the signed change, or 0 when there is only something new to read. */
+  /** Carries the signed change, or 0 for a redraw only. */
   event: kpd_Event;
 }
 
@@ -35,10 +35,10 @@ const CURRENCIES = {
 type CurrencyName = keyof typeof CURRENCIES;
 const NAMES = Object.keys(CURRENCIES) as CurrencyName[];
 
-/** Shows gold, yuanbao and IQ in one of two layouts, and lets every change float past. */
+/** Shows gold, yuanbao and IQ in one of two layouts, and floats every change beside its counter. */
 export class YuanBao extends Component {
   statusNode1!: Node;
-  /** For as long as yuanbao play no part in the story. */
+  /** The layout until the story introduces yuanbao. */
   statusNode2!: Node;
 
   override onLoad(): void {
@@ -108,7 +108,7 @@ export class YuanBao extends Component {
 }
 
 const NUMBER = { size: 26, bold: true, outlineWidth: 4, outlineColor: 0x2c1a12 };
-const ICON = 46;
+const ICON_SIZE = 46;
 /** What lies in the strip becomes smaller in windows narrower than this. */
 export const FULL = { width: 600 };
 const GAP = 8;
@@ -117,21 +117,21 @@ const GAP = 8;
 export function stripPlate(name: string, thing: Picture, place: { x?: number; width: number }) {
   return group(name, { ...place, height: 44, anchorX: 0 }, [
     picture('plate', ui.plate, { width: place.width, height: 44, anchorX: 0 }),
-    picture('icon', thing, { x: ICON / 2 - 4, width: ICON, height: ICON }),
+    picture('icon', thing, { x: ICON_SIZE / 2 - 4, width: ICON_SIZE, height: ICON_SIZE }),
   ]);
 }
 
 function counter(name: CurrencyName, x: number, width: number): Node {
   const { thing, color } = CURRENCIES[name];
-  const middle = (ICON + width) / 2 - 4;
-  const room = width - ICON - 6;
+  const middle = (ICON_SIZE + width) / 2 - 4;
+  const room = width - ICON_SIZE - 6;
   return stripPlate(name, thing, { x, width }).addChildren(
     text('numStr', '', { x: middle, width: room, height: 40 }, { ...NUMBER, color }),
     text('changeLabel', '', { x: middle, y: -48, active: false }, NUMBER),
   );
 }
 
-/** The counters in a row from the left edge, each as wide as its currency matters. */
+/** The counters in a row from the left edge, each with a width of its own. */
 function layout(name: string, widths: Record<CurrencyName, number>): Node {
   let x = 0;
   const counters = NAMES.map((currency) => {

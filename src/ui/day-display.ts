@@ -9,8 +9,8 @@ import { text } from './build';
 import { FULL, stripPlate } from './currency-bar';
 
 /**
- * Shows the day and the time of the game clock. A day passes faster where the player can see it: at
- * midnight every display adds one of its own.
+ * Shows the day and the time of the game clock. At midnight each display adds a day itself, so
+ * days pass faster while one is shown.
  */
 export class Daily extends Component {
   hour = 0;

@@ -3,7 +3,7 @@ import { group, picture, text } from './build';
 
 const CAPTION = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
 
-/** A thing that can be tapped, with its name under it. It needs no board: it stands in the scene. */
+/** A picture button with a caption under it and no plate, for use directly on a scene. */
 export function iconButton(
   name: string,
   thing: Picture,

@@ -4,12 +4,12 @@ import { Blocker, Button, Component, Fasten, Label, Node, tween } from '../engin
 import { picture, text, textButton } from './build';
 
 /** Longer than any sum in the game. */
-const MOST_DIGITS = 24;
+const MAX_DIGITS = 24;
 
-/** A field for a number. It has a number pad of its own, for platforms on which no keyboard comes. */
+/** A field for a number. It has a number pad of its own, as not every platform offers a keyboard. */
 export class NumberBox extends Component {
   label!: Label;
-  /** Stands there while nothing is written. */
+  /** Shown while the field is empty. */
   placeholder = '';
   #text = '';
   #pad: Node | undefined;
@@ -47,7 +47,7 @@ export class NumberBox extends Component {
   #press = (key: string): void => {
     if (key === '删除') this.string = this.#text.slice(0, -1);
     else if (key === '清空') this.string = '';
-    else this.string = (this.#text + key.replace('万', '0000')).slice(0, MOST_DIGITS);
+    else this.string = (this.#text + key.replace('万', '0000')).slice(0, MAX_DIGITS);
   };
 
   #show(): void {
@@ -78,7 +78,7 @@ const KEYS = [
 ];
 const PAD = { width: 600, height: 420 };
 
-/** Keys along the lower edge of the window. A touch beside them ends the typing, and still counts. */
+/** Keys along the lower edge of the window. A touch beside them ends the typing and passes through. */
 function numberPad(press: (key: string) => void, end: () => void): Node {
   const keys = KEYS.flatMap((row, y) =>
     row.map((key, x) => {

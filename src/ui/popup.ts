@@ -35,7 +35,7 @@ export function popup(
     ...children,
     close && pictureButton('closeBtn', ui.close, close, corner),
   );
-  // Little enough for a finger that is faster than the movement.
+  // Only a little smaller, so that a tap during the animation still hits its button.
   board.set({ scale: 0.86, opacity: 0 });
   tween(board).to(0.1, { opacity: 255 }).start();
   tween(board).to(0.22, { scale: 1 }, 'backOut').start();

@@ -13,8 +13,8 @@ export interface DialogueLine {
   effectUrl?: string;
 }
 
-/** Seconds that a bubble stays after it has grown. */
-const HOLD = 3;
+/** How long a bubble stays after it has grown. */
+const HOLD_SECONDS = 3;
 
 /**
  * Speaks a line: the voice cuts off the one before, and the speaker's bubble ("qiPao_" and its
@@ -32,13 +32,13 @@ export function showQiPao(
   const bubble = bubbles.child(`qiPao_${line.qiPaoPos}`);
   stopTweens(bubble);
   showDialogStr(line.str, bubble.child('str'));
-  // The latest line is read, whoever else still speaks.
+  // The newest bubble lies on top of those that are still open.
   bubble.order = Math.max(...bubbles.children.map(({ order }) => order)) + 1;
   bubble.active = true;
   bubble.scale = 0;
   tween(bubble)
     .to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut')
-    .delay(HOLD)
+    .delay(HOLD_SECONDS)
     .call(() => {
       bubble.active = false;
       whenDone?.();
@@ -46,8 +46,8 @@ export function showQiPao(
     .start();
 }
 
-/** What is read lies within this distance from the middle: every phone shows it. */
-const SAFE = 300;
+/** Every phone shows this many units on each side of the middle. */
+const SAFE_HALF_WIDTH = 300;
 
 /** Where the tail leaves the bubble, and which way it points. */
 type Tail = 'left' | 'right' | 'up-left' | 'up-right';
@@ -58,7 +58,7 @@ export function speechBubble(index: number, x: number, y: number, tail: Tail = '
   const height = 118;
   const side = tail.endsWith('left') ? 1 : -1;
   const up = tail.startsWith('up') ? -1 : 1;
-  const room = SAFE - width / 2;
+  const room = SAFE_HALF_WIDTH - width / 2;
   const middle = {
     x: Math.min(Math.max(side * 110, -room - x), room - x),
     y: up * (height / 2 + 34),

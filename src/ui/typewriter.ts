@@ -1,7 +1,6 @@
 import { Component, Label, type Node } from '../engine';
 
-/** Seconds from letter to letter. */
-const PACE = 0.07;
+const LETTER_SECONDS = 0.07;
 
 /** Writes a text into the label of its node, letter by letter. */
 export class Typewriter extends Component {
@@ -16,7 +15,7 @@ export class Typewriter extends Component {
     this.#whenDone = whenDone;
     const label = this.node.get(Label);
     if (label) Object.assign(label, { text: '', keepsRoomFor: text });
-    this.schedule(this.#next, PACE, this.#letters.length);
+    this.schedule(this.#next, LETTER_SECONDS, this.#letters.length);
     if (!text) whenDone?.();
   }
 

@@ -1,7 +1,7 @@
 import { Component } from '../component';
 
 /** Far beyond the edges of every window. */
-const EVERYWHERE = 4000;
+const FULL_COVER_UNITS = 4000;
 
 /**
  * Swallows every touch on its node, so that nothing beneath can be reached. An empty node without a
@@ -12,7 +12,7 @@ export class Blocker extends Component {
 
   override onLoad(): void {
     const { node } = this;
-    if (!node.width && node.children.length === 0) node.width = node.height = EVERYWHERE;
+    if (!node.width && node.children.length === 0) node.width = node.height = FULL_COVER_UNITS;
     node.onTouch('start', (touch) => touch.stop(), this);
   }
 }

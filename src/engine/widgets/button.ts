@@ -40,7 +40,7 @@ export class Button extends Component {
     this.node.scaleX *= value / this.#shrink;
     this.node.scaleY *= value / this.#shrink;
     this.#shrink = value;
-    // Fingers at its edge don't slip off because the button shrinks under them.
+    // The touch area keeps its size, or a finger at the edge would end up outside.
     this.node.touchScale = 1 / value;
   }
 
@@ -61,7 +61,7 @@ export class Button extends Component {
     if (!this.#pressed) return;
     const { shrink } = this;
     this.#effect?.stop();
-    // The handler finds the node at rest and can scale it as it likes.
+    // The handler sees the scale at rest, so that it can set a new one.
     this.shrink = 1;
     if (this.interactable) this.handler?.(this.value, this);
     this.shrink = shrink;

@@ -5,15 +5,15 @@ import { Button } from './button';
 
 /**
  * Lines up the active children: in a row, a column, or a grid with a number of columns. The children
- * start at the node's left or top edge; `grow` makes the node as large as its content. It
- * follows children that come, go or change their size.
+ * start at the node's left or top edge; `grow` makes the node as large as its content. It follows
+ * children that come, go or change their size.
  */
 export class Layout extends Component {
   kind: 'row' | 'column' | 'grid' = 'row';
   gapX = 0;
   gapY = 0;
   padding = 0;
-  /** Of a grid. */
+  /** Only for a grid. */
   columns = 1;
   grow = true;
   /** Rows centre their children in the node's width when it doesn't grow. */
@@ -101,7 +101,7 @@ function sizeOf(child: Node): { width: number; height: number } {
   };
 }
 
-/** Where things of these sizes start when they lie one after the other; at last, where all end. */
+/** The offsets of these sizes laid end to end, followed by their total length. */
 function startsOf(sizes: number[], gap: number): number[] {
   let next = 0;
   const starts = sizes.map((size) => {

@@ -44,9 +44,9 @@ interface Line {
   width: number;
 }
 
-/** Full-width signs stand in the middle of their line when the baseline is so far below it. */
-const BASELINE = 0.37;
-const SMALLEST = 8;
+/** The baseline's distance below the middle of its line, as a share of the size. */
+const BASELINE_SHARE = 0.37;
+const SMALLEST_SIZE = 8;
 
 /** An emoji with all that belongs to it, or one letter. */
 const SIGNS =
@@ -55,7 +55,7 @@ const WORD = /[\w.,%+\-'À-ɏ]/;
 const NEVER_FIRST = /[!%),.:;?\]}’”…、。〉》」』】〕！），．：；？］｝～]/;
 const NEVER_LAST = /[([{‘“〈《「『【〔（［｛]/;
 
-/** Gives each letter its place in the node's rectangle. `measure` answers widths at size 1. */
+/** Gives each letter its place in the node's rectangle. `measure` returns widths at size 1. */
 export function layText(
   runs: TextRun[],
   style: TextStyle,
@@ -76,7 +76,7 @@ export function layText(
   lines.forEach((line, index) => {
     const spare = box.width - line.width * size;
     let x = box.x + { left: 0, center: spare / 2, right: spare }[style.align];
-    const y = box.y + box.height - above - (index + 0.5) * lineHeight - BASELINE * size;
+    const y = box.y + box.height - above - (index + 0.5) * lineHeight - BASELINE_SHARE * size;
     for (const { text, width, color, hidden } of line.signs) {
       if (text.trim() && !hidden) letters.push({ sign: text, x, y, color });
       x += width * size;
@@ -103,7 +103,7 @@ function fittingSize(signs: Sign[], style: TextStyle, box: Box): number {
     return (!box.height || height <= box.height) && lines.every((line) => line.width <= width);
   };
   if (fits(style.size)) return style.size;
-  let small = Math.min(SMALLEST, style.size);
+  let small = Math.min(SMALLEST_SIZE, style.size);
   let large = style.size;
   while (large - small > 0.5) {
     const middle = (small + large) / 2;
@@ -161,7 +161,7 @@ function breakLines(signs: Sign[], width: number, insideWords: boolean): Line[] 
     }
     if (i > start && mayBreak(signs[i - 1] as Sign, sign)) end = i;
     used += sign.width;
-    // A hair of tolerance: the width may be the sum of these very signs.
+    // With a tolerance for rounding: the width may be exactly the sum of these signs.
     if (used <= width + 1e-6 || i === start || sign.text === ' ') continue;
     if (end <= start && !insideWords) continue;
     close(end > start ? end : i, end > start ? end : i);

@@ -6,8 +6,8 @@ import { Swipe } from '../swipe/swipe';
 import { Tap } from '../tap/tap';
 
 /*
- * Touches that a level binds from code, see `CccGame`. They tell the level's own listeners and raise
- * no event. What the level gets to hold is the component itself, so a binding ends with its node.
+ * Touches that a level binds from code, see `CccGame`. They call the level's own listeners and raise
+ * no event. The handle that the level gets is the component itself, so a binding ends with its node.
  */
 
 /** What a level holds of a binding, besides the setters of its listeners. */
@@ -18,7 +18,7 @@ export interface TouchBindingHandle {
 
 export type TouchListener = (touched: { targetNode: Node }) => void;
 
-/** Drag whose outcome the level hears. The node's anchor has to come to lie in the target. */
+/** Drag onto a target: a hit needs the node's anchor inside the target's box. */
 export class DropBinding extends Drag implements TouchBindingHandle {
   protected override readonly bindsItself = false;
   protected override returnSeconds = 0.2;
@@ -170,7 +170,7 @@ export class TapBinding extends Tap implements TouchBindingHandle {
 export class PressBinding extends Tap implements TouchBindingHandle {
   protected override readonly bindsItself = false;
   isHide = true;
-  /** From so many seconds on, a press is a long one; it counts while the finger is still down. */
+  /** A press of this length is a long one; it fires while the finger is still down. */
   seconds = 1;
   #pressed: Node | undefined;
   #short: TouchListener | undefined;

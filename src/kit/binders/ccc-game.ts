@@ -18,7 +18,7 @@ import {
   TapOrDropBinding,
 } from './bindings';
 
-/** Facts that a level wants to find on the node when it is touched. */
+/** Fields that are copied onto the bound node, for the level's listeners to read. */
 type Attrs = Record<string, unknown> | null;
 
 function bind<B extends Touchable>(
@@ -34,7 +34,7 @@ function bind<B extends Touchable>(
 }
 
 /**
- * What levels do with their nodes from code: bind touches, play figures. Each binder answers a
+ * What levels do with their nodes from code: bind touches, play figures. Each binder returns a
  * handle that takes the listeners and ends the binding:
  *
  *     const drag = CccGame.onNodeTouchCheckEvent(key, lock);
@@ -192,7 +192,7 @@ export const CccGame = {
   },
 };
 
-/** A target of a level that is gone restricts nobody. */
+/** A `SpecilalShowNode` left over from a destroyed level is ignored. */
 function isOpen(target: Node): boolean {
   const only = CccGame.SpecilalShowNode;
   return !only || only.destroyed || only === target;

@@ -17,8 +17,8 @@ export interface ClueIcon {
 
 const CELL_WIDTH = 135;
 const STRIP_HEIGHT = 140;
-/** With as many cells the strip keeps its width and scrolls. */
-const SCROLLS_FROM = 5;
+/** From this number of cells on, the strip keeps its width and scrolls. */
+const SCROLLING_CELLS = 5;
 
 /** One cell of the strip. */
 export class ChaDianScript extends Component {
@@ -53,7 +53,7 @@ export class ChaDianListScript extends Component {
     const scroll = this.node.child('scrollView');
     for (const node of [scroll, scroll.child('view')]) {
       node.height = STRIP_HEIGHT;
-      if (clues.length < SCROLLS_FROM) node.width = CELL_WIDTH * clues.length;
+      if (clues.length < SCROLLING_CELLS) node.width = CELL_WIDTH * clues.length;
     }
     this.chadianData = clues;
     for (const clue of clues) {
@@ -86,5 +86,5 @@ export class ChaDianListScript extends Component {
   }
 }
 
-/** The same for the story scenes. */
+/** The name that the story scenes use. */
 export { ChaDianListScript as ChaDianListScript2, ChaDianScript as ChaDianScript2 };

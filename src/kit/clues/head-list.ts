@@ -48,5 +48,5 @@ export class HeadNodeList extends Component {
   }
 }
 
-/** The same for the story scenes. */
+/** The name that the story scenes use. */
 export { HeadIconScipt as HeadIconScipt2, HeadNodeList as HeadNodeList2 };

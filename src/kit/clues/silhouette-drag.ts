@@ -37,5 +37,5 @@ export class MoveTouchScript extends Drag {
   }
 }
 
-/** The same for the story scenes. */
+/** The name that the story scenes use. */
 export { MoveTouchScript as MoveTouchScript2 };

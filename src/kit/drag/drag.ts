@@ -68,7 +68,7 @@ export abstract class Drag extends Touchable {
     const { recoveposi: home, recoveparent: parent } = node;
     if (!this.isToRecovery || !home || !parent || !node.parent || node.destroyed) return;
     const arrive = () => {
-      // The position first: a parent with a layout has the last word.
+      // The position first: a parent with a layout may then override it.
       node.set(home);
       if (!parent.destroyed) parent.addChild(node, this.#homeIndex);
       this.returned(node);

@@ -41,7 +41,7 @@ export class ANodeCheckScript extends Drag {
   }
 }
 
-/** The same for the story scenes. */
+/** The name that the story scenes use. */
 export { ANodeCheckScript as ANodeCheckScript2 };
 
 /** Drag onto any of several targets, which stay. The node comes under the finger at once. */

@@ -81,7 +81,7 @@ export class ANodeDirectionMoveScript extends Swipe {
   }
 }
 
-/** The same for the story scenes. */
+/** The name that the story scenes use. */
 export { ANodeDirectionMoveScript as ANodeDirectionMoveScript2 };
 
 /** Reveals one node, as a rule a clue point that is then tapped. */

@@ -45,5 +45,5 @@ export class ANodeClickScript extends Tap {
   }
 }
 
-/** The same for the story scenes. */
+/** The name that the story scenes use. */
 export { ANodeClickScript as ANodeClickScript2 };
