@@ -22,7 +22,7 @@ const HOMES = [GameType.MyRoom, GameType.NewRoom];
 
 /** Lies on the canvas and gives the game its beat. What happens on each beat is in wiring.ts. */
 export class MainScene extends Component {
-  /** A day has begun since the scene opened: from then on, the cloud copy follows the game. */
+  /** A day has begun since the scene opened; only then are cloud uploads made. */
   isNewDay = false;
 
   override onLoad(): void {
@@ -51,7 +51,7 @@ export class MainScene extends Component {
     if (this.isNewDay) withRules(({ InterfaceManager }) => InterfaceManager.saveData());
   }
 
-  /** The player leaves the game for a while, or for ever. */
+  /** Called when the platform hides the game, which may never be shown again. */
   onHide(): void {
     const state = Common5.onHideState;
     state.default1 = (now() - ZaVuDurizo.getStayTime()) / 1000;
@@ -66,7 +66,7 @@ export class MainScene extends Component {
   }
 }
 
-/** Who comes through the platform's side bar has earned a reward. */
+/** Entering through the platform's side bar earns a reward. */
 function noteSideBar({ launch_from, location }: Launch): void {
   if (launch_from !== 'homepage' || location !== 'sidebar_card') return;
   Common5.isCeBianLanEnter = true;
@@ -74,15 +74,15 @@ function noteSideBar({ launch_from, location }: Launch): void {
 }
 
 /**
- * Opens the scene in which the whole game takes place, on a fresh canvas: at the start, and anew when
- * the save record was replaced. A new player begins with the first story, others go on at home.
+ * Opens the main scene on a fresh canvas: at start-up, and again after the save record was
+ * replaced. A new player gets the first story scene, others their home.
  */
 export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   const screen = asked ?? firstScreen();
   const scene = openCanvas().add(MainScene);
   const opened = () => {
-    // For as long as the story goes no further, the notebook tells so. Who asks for the room itself
-    // wants to see it.
+    // The notebook says that the story ends here for now. It is left out when the room was
+    // requested by name.
     if (asked === undefined && HOMES.includes(screen))
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     askForCloudCopy(receiveCloudCopy);
@@ -90,13 +90,13 @@ export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   };
   const open = () => {
     PrefabManage.open(screen, { whenMissed: () => after(RETRY_SECONDS, open, scene) }, opened);
-    // Until it is there, the player has nothing else to see.
+    // There is no other screen yet, so always show the loading layer.
     PrefabManage.showLoading(true);
   };
   open();
 }
 
-/** The screen with which the player begins or goes on. */
+/** The screen that the save record calls for. */
 export function firstScreen(): GameType {
   if (User.getFirstStepIndex() === 0) return GameType.LinJiaDaYuan;
   return User.getIsChongFanHaoMen() ? GameType.NewRoom : GameType.MyRoom;
@@ -108,7 +108,7 @@ function receiveCloudCopy(text: string | null): void {
   });
 }
 
-/** Opens the game that came from the server, once a video that plays has paid its reward. */
+/** Reopens the scene with the cloud copy, but not before a running video has paid its reward. */
 function reopen(): void {
   if (Common5.isVideoAdStopTime) after(0.5, reopen);
   else openMainScene();
@@ -116,11 +116,11 @@ function reopen(): void {
 
 /** Called once, when start-up has finished. */
 export function enterMainScene(screen?: GameType): void {
-  // Platforms keep their handlers for ever: these find the scene of the moment.
+  // Platform handlers can't be removed, so they look up the current scene.
   const scene = () => canvas()?.get(MainScene);
   AppPlatform.PlatformOnHide(() => scene()?.onHide());
   AppPlatform.PlatformOnShow((launch) => scene()?.onShow(launch));
-  // It was shown for the first time before anybody could listen.
+  // The launch itself raises no show event.
   noteSideBar(platform().api.getLaunchOptionsSync?.() ?? {});
   openMainScene(() => {
     Common5.ReportDY('inLevel', 'MainScene加载完成-登录游戏');

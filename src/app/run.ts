@@ -8,8 +8,8 @@ import { WebAudioOutput } from '../sound/web-audio';
 const LONGEST_STEP_SECONDS = 0.1;
 
 /**
- * Starts the clock and the picture of the game on a platform. `tell` shows a message to players
- * whose device can't draw the game.
+ * Starts the frame loop, rendering and sound. `tell` shows a message to players whose device can't
+ * draw the game.
  */
 export async function run(
   host: Host,

@@ -10,18 +10,18 @@ import { type Cover, Main } from './start-up/main';
 export interface StartOptions {
   /** A screen to open in place of the first one, by its name in `GameType`. */
   scene?: string;
-  /** Makes the draws of chance repeatable. */
+  /** Seeds the random numbers, to make a run repeatable. */
   seed?: number;
   /** How rewarded videos end, without showing any. */
   videos?: VideoOutcome;
 }
 
-/** What the game needs to begin; drawing is another matter, see run.ts. */
+/** What the game needs to start. Rendering is started separately, in run.ts. */
 export interface Device {
   readonly store: LocalStore;
-  /** Calls back whenever the player leaves. */
+  /** Calls back whenever the game is hidden. */
   onHide(callback: () => void): void;
-  /** What is seen until the game has something to show. */
+  /** The static title that is shown until the game draws its first frame. */
   readonly cover?: Cover | null;
 }
 
@@ -37,6 +37,6 @@ export function startGame(
   const screen = GameType[scene as keyof typeof GameType];
   if (scene && screen === undefined) console.warn(`GameType has no "${scene}"`);
   const start = { store: device.store, cover: device.cover, screen, whenOpen };
-  // It lies above the game that opens beneath it.
+  // Drawn above the canvas, which opens beneath it.
   stage.root.addChild(new Node('LoadScene').set({ order: 1 }).with(Main, start));
 }

@@ -13,9 +13,9 @@ export class BrowserHost implements Host {
     write: (key, text) => localStorage.setItem(key, text),
     remove: (key) => localStorage.removeItem(key),
   };
-  /** Picture files as they came, much smaller than their pixels. */
+  /** The compressed picture files, which are much smaller than their pixels. */
   readonly #files = new Map<string, Promise<Blob>>();
-  /** What the page shows until the game has something to show. */
+  /** The page's static title, shown until the game draws its first frame. */
   readonly cover = document.querySelector('svg');
 
   constructor(canvas: HTMLCanvasElement) {
@@ -60,7 +60,7 @@ export class BrowserHost implements Host {
     return file;
   }
 
-  /** A bitmap is decoded aside, so that the game doesn't stop for it. */
+  /** A bitmap is decoded off the main thread, so the game doesn't stall. */
   async loadImage(address: string): Promise<ImageBitmap> {
     return createImageBitmap(await this.fetchImage(address));
   }
@@ -89,7 +89,7 @@ export class BrowserHost implements Host {
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) callback();
     });
-    // Not every browser hides a page that is left.
+    // Not every browser raises `visibilitychange` when the page is left.
     window.addEventListener('pagehide', () => callback());
   }
 
@@ -113,7 +113,7 @@ export class BrowserHost implements Host {
     };
     canvas.addEventListener('wheel', turn, { passive: false });
     canvas.addEventListener('pointerdown', (event) => {
-      // The finger stays with the canvas, also beyond its edge.
+      // Keeps the pointer's events coming when it leaves the canvas.
       canvas.setPointerCapture(event.pointerId);
       sounds.unlock();
       // No other finger is down. One whose end was lost would keep all later ones out.
@@ -122,7 +122,7 @@ export class BrowserHost implements Host {
     });
     canvas.addEventListener('pointermove', (event) => tell('move', event));
     canvas.addEventListener('pointerup', (event) => {
-      // Browsers allow sound when a finger leaves, not all of them when it comes.
+      // Some browsers unlock audio only on pointerup.
       sounds.unlock();
       tell('end', event);
     });

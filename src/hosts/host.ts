@@ -1,12 +1,12 @@
 import type { LocalStore } from '../engine';
 
-/** What letters are drawn with; its canvas is never seen itself. */
+/** An offscreen 2D context that glyphs are drawn with. */
 export type Pen = CanvasRenderingContext2D;
 
 /** A picture that can go to the GPU. */
 export type ImageFile = HTMLImageElement | ImageBitmap;
 
-/** How the screen is opened. Nothing here needs a stencil, but PixiJS warns where there is none. */
+/** Attributes of the WebGL context. The game needs no stencil, but PixiJS warns without one. */
 export const GRAPHICS: WebGLContextAttributes = { alpha: false, antialias: false, stencil: true };
 
 /** What is used of an audio context; mini-game platforms offer this much without a page. */
@@ -25,7 +25,7 @@ export type AudioDevice = Pick<
 export interface Screen {
   /** What the game is drawn on. */
   readonly canvas: HTMLCanvasElement;
-  /** Draws there; nothing where the device can't. */
+  /** Null where the device has no WebGL. */
   readonly context: WebGLRenderingContext | WebGL2RenderingContext | null;
   /** Size in the points of the page. */
   readonly width: number;
@@ -43,11 +43,13 @@ export interface Host {
   /** Called within the first touch. Undefined where the device has no sound. */
   openAudio(): AudioDevice | undefined;
   createPen(width: number, height: number): Pen;
-  /** Brings a picture file to the device without decoding it. Packages have theirs already. */
+  /**
+   * Downloads a picture file without decoding it. Not needed in packages, whose files are local.
+   */
   fetchImage?(address: string): Promise<unknown>;
-  /** Asked again for the same address, it answers without the network. */
+  /** Decodes a picture. A second call for the same address doesn't use the network. */
   loadImage(address: string): Promise<ImageFile>;
-  /** Calls back before each frame, with a time in seconds, for as long as the game is seen. */
+  /** Calls back before each frame while the game is visible, with a time in seconds. */
   onFrame(callback: (time: number) => void): void;
   onResize(callback: () => void): void;
   onShow(callback: () => void): void;

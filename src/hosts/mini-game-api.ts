@@ -1,9 +1,9 @@
 import type { AudioDevice } from './host';
 import type { PlatformApi, PlatformKind } from './platform-api';
 
-/** What the game needs of a platform's global object, beside its services: a screen, fingers … */
+/** What the host needs of a platform's global object: canvas, touches, storage and audio. */
 export interface MiniGameApi extends PlatformApi {
-  /** The first one is the screen. */
+  /** The first canvas created is the screen. */
   createCanvas(): HTMLCanvasElement;
   createImage(): HTMLImageElement;
   getSystemInfoSync(): WindowInfo;
@@ -18,14 +18,14 @@ export interface MiniGameApi extends PlatformApi {
   /** Only in the desktop clients. In points; `deltaY` is positive downward. */
   onWheel?(handler: (wheel: { x: number; y: number; deltaY: number }) => void): void;
 
-  /** An empty text where there is nothing. */
+  /** Returns an empty text for a missing key. */
   getStorageSync(key: string): unknown;
   setStorageSync(key: string, text: string): void;
   removeStorageSync(key: string): void;
 
   loadSubpackage(options: { name: string; success(): void; fail(error?: unknown): void }): unknown;
 
-  /** Platforms name it one way or the other; some have none. */
+  /** Platforms have one of these two names for it, or neither. */
   createWebAudioContext?(): AudioDevice;
   getAudioContext?(): AudioDevice;
 }
@@ -41,7 +41,7 @@ export interface WindowInfo {
 export interface TouchList {
   /** All fingers that are down. */
   touches?: readonly unknown[];
-  /** The fingers that this event is about, in points. */
+  /** The touches that changed, in points. */
   changedTouches: readonly { identifier: number; clientX: number; clientY: number }[];
 }
 

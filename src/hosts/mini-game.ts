@@ -3,7 +3,7 @@ import { sounds } from '../engine/sound';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 import type { MiniGameApi, TouchList } from './mini-game-api';
 
-/** The game on a platform for mini games, which has no page: all comes from its global object. */
+/** The host on a mini-game platform, which has no DOM: everything comes from its global object. */
 export class MiniGameHost implements Host {
   readonly screen: Screen;
   readonly store: LocalStore;
@@ -94,7 +94,7 @@ export class MiniGameHost implements Host {
 
 function openScreen(api: MiniGameApi): Screen {
   const canvas = api.createCanvas();
-  // WebGL 1 is what all clients surely have.
+  // Only WebGL 1 is available on all clients.
   const context = canvas.getContext('webgl', GRAPHICS);
   let window = api.getSystemInfoSync();
   api.onWindowResize?.(() => {

@@ -1,6 +1,6 @@
 import type { PlatformApi } from './platform-api';
 
-/** What a web page has of a platform's global object. */
+/** The page's stand-in for a platform's global object. */
 export const page: PlatformApi = {
   async request({ url, method, header, data, success, fail }) {
     try {
@@ -12,7 +12,7 @@ export const page: PlatformApi = {
   },
 
   vibrateShort() {
-    // Browsers complain about a page that shakes before it was touched.
+    // Browsers log an error when a page vibrates before the first touch.
     if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(15);
   },
 };

@@ -1,4 +1,4 @@
-/** What the game asks of platforms with a record of options, and hears by one of its callbacks. */
+/** Platform functions that take one record of options, with the callbacks in it. */
 export type Question =
   | 'login'
   | 'navigateToMiniProgram'
@@ -54,7 +54,7 @@ export interface PlatformApi
   reportMonitor?(name: string, value: number): void;
 }
 
-/** A call answers by one of these. */
+/** The callbacks of a platform call. */
 export interface Answers<Result = unknown> {
   success?(result: Result): void;
   fail?(error?: PlatformError): void;
@@ -71,7 +71,7 @@ export interface Request {
   method: 'GET' | 'POST';
   header: Record<string, string>;
   data: string | undefined;
-  /** The platform shall not read the answer itself. */
+  /** Keeps the platform from parsing the answer. */
   dataType: 'text';
 }
 
@@ -81,7 +81,7 @@ export interface Reply {
   data: string | object;
 }
 
-/** Where the login code stands differs. */
+/** Platforms put the login code in different fields. */
 export interface LoginAnswer {
   code?: string;
   /** Douyin, for a player without an account. */
@@ -110,7 +110,7 @@ export interface UpdateManager {
   onCheckForUpdate(handler: (answer: { hasUpdate: boolean }) => void): void;
   onUpdateReady(handler: () => void): void;
   onUpdateFailed(handler: () => void): void;
-  /** Starts the game anew. */
+  /** Restarts the game. */
   applyUpdate(): void;
 }
 

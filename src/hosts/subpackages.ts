@@ -1,6 +1,6 @@
 const modules = new Map<string, object>();
 
-/** Each subpackage hands over what it brings, as soon as its code runs. */
+/** Each subpackage calls this with its exports when its code runs. */
 export function deliver(name: string, module: object): void {
   modules.set(name, module);
 }

@@ -10,7 +10,7 @@ const WHITE = 0xffffff;
  * space of what is painted, then the same on the texture, from 0 to 1.
  */
 export type Pieces = Float32Array;
-export const PIECE = 8;
+export const PIECE_LENGTH = 8;
 
 /** The space of the screen itself, in pixels. */
 export const PIXELS: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
@@ -30,17 +30,17 @@ export class Brush {
   constructor(private readonly quads: Quads) {}
 
   /**
-   * Chooses what the next rectangles are painted with. The colour joins the tint of the node; the
+   * Sets the texture of the next rectangles. The colour is multiplied with the node's tint; the
    * effect is `GREY` or `FLAT`.
    */
   dip(texture: TextureSource, color = WHITE, alpha = 1, effect = 0): void {
     this.quads.ink(texture, mix(this.tint, color), this.alpha * alpha, effect);
   }
 
-  paint(pieces: Pieces, first = 0, end = pieces.length / PIECE): void {
+  paint(pieces: Pieces, first = 0, end = pieces.length / PIECE_LENGTH): void {
     const { quads, region, width, height } = this;
     const { a, b, c, d, tx, ty } = this.matrix;
-    for (let at = first * PIECE; at < end * PIECE; at += PIECE) {
+    for (let at = first * PIECE_LENGTH; at < end * PIECE_LENGTH; at += PIECE_LENGTH) {
       const left = pieces[at] as number;
       const top = pieces[at + 1] as number;
       const right = pieces[at + 2] as number;
@@ -104,7 +104,7 @@ export class Brush {
   }
 }
 
-/** One colour seen through the other. */
+/** Multiplies two colours. */
 function mix(first: number, second: number): number {
   if (first === WHITE) return second;
   if (second === WHITE) return first;

@@ -1,8 +1,8 @@
 import { apply, type Box, type Matrix } from '../engine';
 
 /**
- * A convex part of the screen as the inner sides of its edges: three numbers a, b, c for each, and
- * a x + b y + c is not negative inside.
+ * A convex part of the screen, as half-planes: three numbers a, b, c for each edge, with a x + b y
+ * + c ≥ 0 inside.
  */
 type Part = readonly number[];
 
@@ -32,7 +32,7 @@ function edgesOf(matrix: Matrix, { x, y, width, height }: Box): Part[] {
     apply(matrix, x + width, y + height),
     apply(matrix, x, y + height),
   ] as const;
-  // A mirrored rectangle runs the other way round.
+  // Mirroring reverses the winding order.
   const side = matrix.a * matrix.d - matrix.b * matrix.c < 0 ? -1 : 1;
   return corners.map((from, index) => {
     const to = corners[(index + 1) % 4] ?? from;
@@ -51,8 +51,8 @@ function around(edges: Part[]): Part[] {
 }
 
 /**
- * Cuts a polygon down to a part. A polygon is a flat list of x, y, u, v for each corner; the answer
- * is the same list where nothing has to be cut, and an empty one where nothing is left.
+ * Clips a polygon to a part. A polygon is a flat list of x, y, u, v for each corner. Returns the
+ * same list when nothing is cut, and an empty one when nothing is left.
  */
 export function cut(polygon: number[], part: Part): number[] {
   let left = polygon;

@@ -3,7 +3,7 @@ import { type Brush, PIXELS } from './brush';
 import type { Pictures } from './picture-pages';
 import { FLAT } from './quads';
 
-/** Paints the parts of posed figures straight away, so that a figure costs no objects. */
+/** Paints the parts of posed figures directly, without allocating objects. */
 export class FigurePainter {
   #brush!: Brush;
   #node: Readonly<Matrix> = PIXELS;

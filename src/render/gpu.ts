@@ -18,7 +18,7 @@ import {
 } from 'pixi.js';
 import type { Screen } from '../hosts/host';
 
-/** What the game uses of PixiJS: the graphics card, but neither its scene nor its batches. */
+/** The PixiJS systems in use: the WebGL core, without scene graph and batching. */
 const SYSTEMS = [
   ViewSystem,
   GCSystem,
@@ -33,7 +33,7 @@ const SYSTEMS = [
   GlStateSystem,
 ];
 
-/** The graphics card by way of PixiJS. Only the parts above are there. */
+/** A PixiJS renderer with only the systems above. */
 export type Gpu = Pick<
   WebGLRenderer,
   | 'resize'
@@ -49,7 +49,7 @@ export type Gpu = Pick<
 
 export async function openGpu({ canvas, context }: Screen): Promise<Gpu> {
   if (!context) throw new Error('The device has no WebGL');
-  // PixiJS opens a canvas of its own only to learn what the device can do. Ours knows that, too.
+  // PixiJS creates a canvas of its own only to probe the device, so give it our context.
   const probe = { getContext: () => context } as never;
   DOMAdapter.set({ ...DOMAdapter.get(), createCanvas: () => probe });
   const gpu = new AbstractRenderer({
@@ -63,7 +63,7 @@ export async function openGpu({ canvas, context }: Screen): Promise<Gpu> {
     canvas,
     context: context as WebGL2RenderingContext,
     skipExtensionImports: true,
-    // Textures leave by our own rule, which knows what was shown.
+    // The renderer frees textures itself, by when they were last shown.
     gcActive: false,
   };
   await gpu.init(options);

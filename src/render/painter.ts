@@ -23,7 +23,7 @@ export class Painter {
   readonly #sprites: SpritePainter;
   readonly #figures: FigurePainter;
   readonly #texts: TextPainter;
-  /** One matrix for each depth of the tree, used again in every frame. */
+  /** One matrix for each depth of the tree, reused in every frame. */
   readonly #matrices: Matrix[] = [];
 
   constructor(quads: Quads, pictures: Pictures, glyphs: Glyphs) {

@@ -5,18 +5,18 @@ import type { Pieces } from './brush';
 import type { Gpu } from './gpu';
 import type { Frame } from './spread';
 
-/** Seconds until a page that did not come back is tried again. */
-const RETRY = 5;
+/** Delay before a page that failed to load is requested again. */
+const RETRY_SECONDS = 5;
 
 /** One picture file of an atlas. */
 export interface Page extends AtlasPage {
-  /** Nothing while no picture on the page is shown. */
+  /** Undefined while no picture on the page is shown. */
   texture: ImageSource | undefined;
   /** Whether the texture is on the GPU. */
   isUploaded: boolean;
   /** When something on the page was last shown, in seconds. */
   shownAt: number;
-  /** Not before this time it may be fetched again, after a failure. */
+  /** After a failure, the earliest time for another try, in seconds. */
   retryAt: number;
 }
 
@@ -39,7 +39,7 @@ export class Pictures {
 
   constructor(private readonly host: Host) {}
 
-  /** Brings the files of an atlas to the device. */
+  /** Downloads the files of an atlas. */
   async fetch(atlas: Atlas): Promise<void> {
     await Promise.all(atlas.pages.map(({ address }) => this.host.fetchImage?.(address)));
   }
@@ -68,14 +68,14 @@ export class Pictures {
     return pages;
   }
 
-  /** The texture of a picture that is on the screen; nothing while it is on its way back. */
+  /** The texture of a picture that is on the screen; undefined while it is being decoded. */
   show({ page }: Patch): ImageSource | undefined {
     page.shownAt = this.#time;
     if (!page.texture && page.retryAt <= this.#time) this.#fetch(page);
     return page.texture;
   }
 
-  /** Whether something is shown whose texture has yet to come back. */
+  /** Whether a picture on the screen is still being decoded. */
   get isWaiting(): boolean {
     return this.#returning.size > 0;
   }
@@ -84,7 +84,7 @@ export class Pictures {
     this.#time = time;
   }
 
-  /** Brings the pages that the frame shows to the GPU. */
+  /** Uploads the pages that this frame shows to the GPU. */
   upload(gpu: Gpu): void {
     for (const page of this.pages) {
       if (page.isUploaded || !page.texture || page.shownAt !== this.#time) continue;
@@ -95,7 +95,7 @@ export class Pictures {
     }
   }
 
-  /** Frees the page's memory; it comes back by itself when it is shown again. */
+  /** Frees the page's memory. It is decoded again when it is next shown. */
   release(page: Page): void {
     const { texture } = page;
     if (!texture) return;
@@ -119,7 +119,7 @@ export class Pictures {
       page.texture = this.#textureOf(image);
     } catch (error) {
       console.error(`The pictures of ${page.address} did not come back`, error);
-      page.retryAt = this.#time + RETRY;
+      page.retryAt = this.#time + RETRY_SECONDS;
     }
     this.#returning.delete(page);
   }

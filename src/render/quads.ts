@@ -11,15 +11,15 @@ import {
 import type { Gpu } from './gpu';
 
 /** Textures that one draw call can use; every device has at least eight. */
-const SLOTS = 8;
+const TEXTURE_SLOTS = 8;
 /** More than any screen shows; what goes beyond isn't drawn. */
 const MAX_QUADS = 12_000;
-/** Effects of `ink`: without colour, or only the shape, all in the tint. */
+/** Effects for `ink`: greyscale, or a flat silhouette in the tint. */
 export const GREY = 1 << 8;
 export const FLAT = 1 << 16;
 /** Numbers of a vertex: x, y, u, v, colour, texture slot and effects. */
-const VERTEX = 6;
-const QUAD = VERTEX * 4;
+const VERTEX_LENGTH = 6;
+const QUAD = VERTEX_LENGTH * 4;
 
 const VERTEX_SHADER = `
 attribute vec2 aPosition;
@@ -42,13 +42,13 @@ const FRAGMENT_SHADER = `
 varying vec2 vPlace;
 varying vec4 vColor;
 varying vec3 vKind;
-uniform sampler2D uTextures[${SLOTS}];
+uniform sampler2D uTextures[${TEXTURE_SLOTS}];
 
 void main() {
   vec4 color;
-  ${Array.from({ length: SLOTS }, (_, slot) => {
+  ${Array.from({ length: TEXTURE_SLOTS }, (_, slot) => {
     const read = `color = texture2D(uTextures[${slot}], vPlace);`;
-    return slot < SLOTS - 1 ? `if (vKind.x < ${slot}.5) ${read}` : read;
+    return slot < TEXTURE_SLOTS - 1 ? `if (vKind.x < ${slot}.5) ${read}` : read;
   }).join('\n  else ')}
   color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), vKind.y);
   color.rgb = mix(color.rgb, vec3(color.a), vKind.z);
@@ -75,7 +75,7 @@ class Sheet {
 
   constructor(indexBuffer: Buffer) {
     const { buffer } = this;
-    const stride = VERTEX * 4;
+    const stride = VERTEX_LENGTH * 4;
     this.geometry = new Geometry({
       attributes: {
         aPosition: { buffer, format: 'float32x2', stride, offset: 0 },
@@ -133,9 +133,9 @@ export class Quads {
         screen: this.#screen,
         samplers: new UniformGroup({
           uTextures: {
-            value: Int32Array.from({ length: SLOTS }, (_, i) => i),
+            value: Int32Array.from({ length: TEXTURE_SLOTS }, (_, i) => i),
             type: 'i32',
-            size: SLOTS,
+            size: TEXTURE_SLOTS,
           },
         }),
       },
@@ -150,13 +150,13 @@ export class Quads {
     this.#screen.uniforms.uScreen = [screenWidth, screenHeight];
   }
 
-  /** Chooses how the next quads are painted. */
+  /** Sets texture, tint and effects for the next quads. */
   ink(texture: TextureSource, tint: number, alpha: number, effect = 0): void {
     const { calls, count } = this.#sheet;
     let call = calls[calls.length - 1];
     let slot = call ? call.textures.indexOf(texture) : -1;
     if (slot < 0) {
-      if (!call || call.textures.length === SLOTS) {
+      if (!call || call.textures.length === TEXTURE_SLOTS) {
         call = { start: count, textures: [] };
         calls.push(call);
       }
@@ -173,7 +173,7 @@ export class Quads {
   corner(index: number, x: number, y: number, u: number, v: number): void {
     const sheet = this.#sheet;
     if (sheet.count === MAX_QUADS) return;
-    const at = sheet.count * QUAD + index * VERTEX;
+    const at = sheet.count * QUAD + index * VERTEX_LENGTH;
     sheet.floats[at] = x;
     sheet.floats[at + 1] = y;
     sheet.floats[at + 2] = u;
@@ -187,12 +187,12 @@ export class Quads {
     return this.#sheet.count;
   }
 
-  /** Whether the frame looks other than the one before. */
+  /** Whether the frame differs from the one before. */
   get changed(): boolean {
     return !this.#sheet.equals(this.#former);
   }
 
-  /** Draws the frame; answers the number of draw calls. */
+  /** Draws the frame and returns the number of draw calls. */
   draw(gpu: Gpu): number {
     const { buffer, geometry, calls, count } = this.#sheet;
     if (count === 0) return 0;
@@ -203,7 +203,7 @@ export class Quads {
     let drawn = 0;
     for (const [index, { start, textures }] of calls.entries()) {
       const end = calls[index + 1]?.start ?? count;
-      // All of its quads lay outside of the screen; to PixiJS, 0 means the whole buffer.
+      // Skip empty batches: PixiJS takes a size of 0 for the whole buffer.
       if (end === start) continue;
       for (const [slot, texture] of textures.entries()) gpu.texture.bindSource(texture, slot);
       gpu.geometry.draw('triangle-list', (end - start) * 6, start * 6);

@@ -6,14 +6,13 @@ import { Pictures } from './picture-pages';
 import { Quads } from './quads';
 import { Glyphs } from './text/glyphs';
 
-/** Seconds after which a texture that nothing shows leaves the GPU. */
-const KEEP = 5;
-/** Seconds for which the former frame may stay because pictures are on their way back. */
-const PATIENCE = 1;
-/** Behind all that the game draws. */
-const GROUND = [0.17, 0.14, 0.125, 1] as [number, number, number, number];
+/** A texture that hasn't been shown for this long is freed. */
+const KEEP_TEXTURE_SECONDS = 5;
+/** How long the previous frame may stay on screen while pictures are being decoded. */
+const DECODE_WAIT_SECONDS = 1;
+const CLEAR_COLOR = [0.17, 0.14, 0.125, 1] as [number, number, number, number];
 
-/** Numbers for developers. */
+/** Statistics for developers. */
 export interface Counters {
   /** Of the latest frame that was drawn. */
   drawCalls: number;
@@ -23,7 +22,7 @@ export interface Counters {
   textureBytes: number;
 }
 
-/** Bundles can load their pictures at once, while the graphics card is made ready. */
+/** Bundles can fetch their pictures right away, while the GPU is being set up. */
 export async function openRenderer(host: Host): Promise<Renderer> {
   const pictures = new Pictures(host);
   bundles.fetchPictures = (atlas) => pictures.fetch(atlas);
@@ -71,17 +70,17 @@ export class Renderer {
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
     pictures.upload(gpu);
-    if (pictures.isWaiting && time - this.#completeAt < PATIENCE) {
+    if (pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS) {
       this.#stale = true;
       return;
     }
     if (this.#stale || this.#quads.changed) {
-      gpu.renderTarget.renderStart({ target: gpu.view.renderTarget, clearColor: GROUND });
+      gpu.renderTarget.renderStart({ target: gpu.view.renderTarget, clearColor: CLEAR_COLOR });
       this.#drawCalls = this.#quads.draw(gpu);
     }
     this.#stale = false;
     if (!pictures.isWaiting) this.#completeAt = time;
-    this.#release(time - KEEP);
+    this.#release(time - KEEP_TEXTURE_SECONDS);
   }
 
   get counters(): Counters {
@@ -95,7 +94,7 @@ export class Renderer {
     };
   }
 
-  /** Empties the screen, so a frame has to be drawn right after it. */
+  /** Resizing clears the canvas, so a frame has to be drawn right after it. */
   #fit(): void {
     const { width, height, density, coveredTop } = this.screen;
     this.gpu.resize(width, height, density);
@@ -112,7 +111,7 @@ export class Renderer {
     for (const page of [...this.glyphs.pages]) if (page.shownAt < time) this.glyphs.drop(page);
   }
 
-  /** The system took the graphics card away and gave it back empty. */
+  /** Called when a lost WebGL context has been restored: all textures are gone. */
   #startAnew(): void {
     for (const page of this.pictures.pages) if (page.isUploaded) this.pictures.release(page);
     this.#stale = true;

@@ -12,9 +12,9 @@ export type How = Pick<Sprite, 'mode' | 'fill' | 'fillFrom'>;
 const MAX_TILES = 2000;
 
 /**
- * Spreads a picture over a box of the given size. The answer has eight numbers for each piece: left,
- * top, right, bottom in the box, in design units from its top left corner; then the same on the
- * atlas page, in pixels.
+ * Lays a picture out over a box of the given size. Returns eight numbers for each piece: left, top,
+ * right, bottom in the box, in design units from its top left corner; then the same on the atlas
+ * page, in pixels.
  */
 export function spread(frame: Frame, width: number, height: number, how: How): number[] {
   const { mode, fillFrom } = how;
@@ -83,16 +83,16 @@ function slice(size: number, length: number, before: number, after: number): Pie
 }
 
 /**
- * From the full picture to what the atlas holds of it: the transparent borders are cut off. The
- * source turns from design units into pixels of the page.
+ * Trims the pieces to what the atlas stores, which is the picture without its transparent borders,
+ * and converts their source from design units into pixels of the page.
  */
 function stored(pieces: Pieces, start: number, size: number, page: number, scale: number): Pieces {
-  // Swapped, the source is what is kept a part of.
+  // `keep` clips by the first pair of numbers, so swap the pairs to clip by the source.
   const kept = keep(swap(pieces), start, start + size);
   return swap(kept).map((value, index) => (index % 4 < 2 ? value : page + (value - start) * scale));
 }
 
-/** The pieces as far as they lie between two points of the box. */
+/** Clips the pieces to a range of the box. */
 function keep(pieces: Pieces, from: number, to: number): Pieces {
   const kept: Pieces = [];
   for (let i = 0; i < pieces.length; i += 4) {

@@ -4,7 +4,7 @@ import type { Patch, Pictures } from './picture-pages';
 import { GREY } from './quads';
 import { spread } from './spread';
 
-/** What is remembered of a sprite from frame to frame. */
+/** What is cached for a sprite between frames. */
 class SpriteView {
   readonly drawn = new Sprite();
   patches: Patch[] = [];
@@ -12,7 +12,7 @@ class SpriteView {
   height = 0;
   anchorX = 0;
   anchorY = 0;
-  /** Of each patch. */
+  /** One entry for each patch. */
   pieces: Pieces[] = [];
 }
 
@@ -41,7 +41,7 @@ export class SpritePainter {
   #update(view: SpriteView, picture: Picture, sprite: Sprite, node: Node): void {
     const { drawn } = view;
     const { mode, fill, fillFrom } = sprite;
-    // A node without a size shows the picture in its own.
+    // A node without a size shows the picture at its natural size.
     const { anchorX, anchorY, width = 0, height = 0 } = node;
     const fullWidth = width || picture.width;
     const fullHeight = height || picture.height;

@@ -2,7 +2,7 @@ import 'pixi.js/unsafe-eval';
 import { DOMAdapter } from 'pixi.js';
 import type { Screen } from '../hosts/host';
 
-/** PixiJS asks whether a context is of the first WebGL: here all are. */
+/** PixiJS tests with `instanceof` whether a context is WebGL 1; here every context is. */
 const FirstWebGL = { [Symbol.hasInstance]: () => true };
 
 /** Lets PixiJS draw on a screen where there is neither a page nor `eval`. */

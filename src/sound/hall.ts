@@ -1,18 +1,15 @@
 import { RATE } from './sources';
 
-/** Seconds that a sound takes to each of four walls and back. */
-const WAYS = [0.0297, 0.0371, 0.0411, 0.0437];
-/** What is left of a sound after each way. */
-const ECHO = 0.75;
+/** The four delay lines of the reverb. */
+const DELAY_SECONDS = [0.0297, 0.0371, 0.0411, 0.0437];
+/** The share of a sound that is left after each pass through a delay line. */
+const FEEDBACK = 0.75;
 
-/** Adds the echoes of a small hall to samples, piece after piece. */
+/** Adds the reverb of a small hall to samples, block by block. */
 export function hall(share: number): (samples: Float32Array, from: number, to: number) => void {
-  const [a, b, c, d] = WAYS.map((seconds) => new Float32Array(Math.round(seconds * RATE))) as [
-    Float32Array,
-    Float32Array,
-    Float32Array,
-    Float32Array,
-  ];
+  const [a, b, c, d] = DELAY_SECONDS.map(
+    (seconds) => new Float32Array(Math.round(seconds * RATE)),
+  ) as [Float32Array, Float32Array, Float32Array, Float32Array];
   let places = [0, 0, 0, 0] as [number, number, number, number];
   let soft = 0;
   return (samples, from, to) => {
@@ -23,12 +20,12 @@ export function hall(share: number): (samples: Float32Array, from: number, to: n
       const fromB = b[atB] as number;
       const fromC = c[atC] as number;
       const fromD = d[atD] as number;
-      // Every wall throws back to all the others, so that single echoes blur.
+      // Every line feeds all the others, so that single echoes blur.
       const all = fromA + fromB + fromC + fromD;
-      a[atA] = sample + (fromA - all / 2) * ECHO;
-      b[atB] = sample + (fromB - all / 2) * ECHO;
-      c[atC] = sample + (fromC - all / 2) * ECHO;
-      d[atD] = sample + (fromD - all / 2) * ECHO;
+      a[atA] = sample + (fromA - all / 2) * FEEDBACK;
+      b[atB] = sample + (fromB - all / 2) * FEEDBACK;
+      c[atC] = sample + (fromC - all / 2) * FEEDBACK;
+      d[atD] = sample + (fromD - all / 2) * FEEDBACK;
       if (++atA === a.length) atA = 0;
       if (++atB === b.length) atB = 0;
       if (++atC === c.length) atC = 0;

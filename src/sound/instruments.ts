@@ -4,7 +4,7 @@ import type { Tone } from './tone';
 interface Instrument {
   /** 0 to 1, so that all sound equally loud. */
   volume: number;
-  /** Plucked ones let a long note go on as a quick repetition; blown and bowed ones hold it. */
+  /** Plucked instruments sustain a long note by tremolo; blown and bowed ones hold it. */
   plucked?: boolean;
   tone(pitch: number, seconds: number): Tone;
 }
@@ -104,7 +104,7 @@ export const BAND = {
 
 export type Player = keyof typeof BAND;
 
-/** What is struck or shaken. */
+/** The percussion. */
 export const DRUMS = {
   drum: {
     source: 'bell',

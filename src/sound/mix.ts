@@ -2,7 +2,7 @@ import type { Note } from './score';
 import { RATE } from './sources';
 import { makeTone } from './tone';
 
-/** Plays notes into one piece of samples, for files and tests; a host plays them one by one. */
+/** Mixes notes into one buffer, for files and tests. The game plays them one by one. */
 export function mix(notes: readonly Note[]): Float32Array {
   const tones = new Map<string, Float32Array>();
   const parts = notes.map(({ at, volume, tone }) => {

@@ -13,9 +13,9 @@ export interface MoodStyle {
    * octave higher), each digit its length in eighths. A minus is a rest.
    */
   theme: string;
-  /** Who plays the tune, taking turns. */
+  /** The instruments that take turns at the tune. */
   leads: readonly Player[];
-  /** Who plays the chords. */
+  /** The instrument that plays the chords. */
   chords: Player;
   /** A bar of the accompaniment: digits are tones of the chord, 0 is its root. */
   pattern: string;
@@ -25,7 +25,7 @@ export interface MoodStyle {
   drums: Partial<Record<Drum, string>>;
 }
 
-/** The old scales, named by the degree that is the keynote; the first is the brightest. */
+/** The pentatonic modes, named by the degree that is the keynote; the first is the brightest. */
 const GONG = [0, 2, 4, 7, 9];
 const ZHI = [0, 2, 5, 7, 9];
 const SHANG = [0, 2, 5, 7, 10];

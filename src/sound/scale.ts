@@ -1,6 +1,6 @@
 import type { Bar } from './tune';
 
-/** The steps of a scale of five, and the chords that lie in it. */
+/** The steps of a pentatonic scale, and its chords. */
 export class Scale {
   constructor(private readonly semitones: readonly number[]) {}
 
@@ -23,7 +23,7 @@ export class Scale {
     return [root, above(7, 8, 5), root + 5, above(4, 3, 5, 2) + 5];
   }
 
-  /** The chord that carries a bar of a tune best; at the edges of a phrase rather the keynote's. */
+  /** The chord that fits a bar best; at the start and end of a phrase the tonic is preferred. */
   harmonise(bar: Bar, edge: boolean): number[] {
     let best: number[] = [];
     let most = -1;

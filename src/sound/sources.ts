@@ -4,15 +4,15 @@ import type { Tone } from './tone';
 /** Samples per second: enough for small loudspeakers, and cheap. */
 export const RATE = 24_000;
 
-/** Writes the samples between two places at a pitch. */
+/** Writes the samples from one index to another, at a pitch. */
 type Source = (hz: number, from: number, to: number) => void;
 
-/** What can swing. */
+/** The oscillators. */
 export const SOURCES: Record<Tone['source'], (tone: Tone, out: Float32Array) => Source> = {
-  /** A loop as long as one swing, which grows duller with every turn. */
+  /** A delay line of one period, low-pass filtered on every pass. */
   string({ pitch, colour = 0.5 }, out) {
     const turn = Math.round(RATE / pitch);
-    // The finger lifts the string at a seventh of its length.
+    // The string is plucked at a seventh of its length.
     const finger = Math.round(turn / 7);
     const dull = 0.02 + 0.4 * (1 - colour) ** 2;
     let soft = 0;
@@ -52,7 +52,7 @@ export const SOURCES: Record<Tone['source'], (tone: Tone, out: Float32Array) => 
   voice({ pitch, to: end = pitch, vowels = 'a', throat = 1, seconds }, out) {
     const mouth = vowels.length > 1 ? vowels : vowels + vowels;
     const last = mouth.length - 1;
-    // Built for the pitch of its moment: the mouth stays as large as it is when the pitch slides.
+    // Rebuilt for the current pitch, so that the formants stay in place when the pitch slides.
     const waves = Array.from(mouth, (vowel, i) =>
       throatWave(MOUTHS[vowel] ?? [], throat, pitch * (end / pitch) ** (i / last)),
     );
@@ -63,8 +63,8 @@ export const SOURCES: Record<Tone['source'], (tone: Tone, out: Float32Array) => 
       const next = waves[Math.ceil(place)] as Float32Array;
       const share = place % 1;
       for (let i = from; i < to; i++) {
-        phase += (hz / RATE) * WAVE;
-        if (phase >= WAVE) phase -= WAVE;
+        phase += (hz / RATE) * WAVE_SAMPLES;
+        if (phase >= WAVE_SAMPLES) phase -= WAVE_SAMPLES;
         const at = phase | 0;
         const a = (wave[at] as number) * (1 - share) + (next[at] as number) * share;
         const b = (wave[at + 1] as number) * (1 - share) + (next[at + 1] as number) * share;
@@ -73,7 +73,7 @@ export const SOURCES: Record<Tone['source'], (tone: Tone, out: Float32Array) => 
     };
   },
 
-  /** White noise through a band that slides with the pitch. */
+  /** White noise through a band-pass filter that follows the pitch. */
   noise({ colour = 1, pitch }, out) {
     const random = seeded(pitch);
     let low = 0;
@@ -93,7 +93,7 @@ export const SOURCES: Record<Tone['source'], (tone: Tone, out: Float32Array) => 
   },
 };
 
-/** The frequencies in Hz that a mouth or a hollow body makes louder. */
+/** Formants in Hz: the frequencies that a mouth or a hollow body amplifies. */
 const MOUTHS: Record<string, number[]> = {
   a: [850, 1250, 2700],
   o: [520, 900, 2600],
@@ -107,33 +107,35 @@ const MOUTHS: Record<string, number[]> = {
   s: [1100, 2100, 3300],
 };
 
-/** Samples of one swing. */
-const WAVE = 512;
-/** What lies above is left to the sibilants. */
-const HIGHEST = 5000;
+/** The length of the wave table: one period. */
+const WAVE_SAMPLES = 512;
+/** Higher frequencies are left to the sibilants. */
+const HIGHEST_HARMONIC_HZ = 5000;
 
-/** One swing of a throat, built from its harmonics so that nothing lies above the highest. */
+/** One period of a voice, summed from its harmonics so that it is band-limited. */
 function throatWave(formants: number[], throat: number, pitch: number): Float32Array {
-  const wave = new Float32Array(WAVE + 1);
-  for (let n = 1; n * pitch < HIGHEST; n++) {
+  const wave = new Float32Array(WAVE_SAMPLES + 1);
+  for (let n = 1; n * pitch < HIGHEST_HARMONIC_HZ; n++) {
     const hz = n * pitch * throat;
     let loud = 0.02;
     formants.forEach((formant, i) => {
       loud += 1 / (i + 1) / (1 + ((hz - formant) / (60 + formant * 0.08)) ** 2);
     });
     loud /= n ** 0.5;
-    for (let i = 0; i <= WAVE; i++) {
-      (wave[i] as number) += loud * (SINE[(n * i + n * n * 31) % WAVE] as number);
+    for (let i = 0; i <= WAVE_SAMPLES; i++) {
+      (wave[i] as number) += loud * (SINE[(n * i + n * n * 31) % WAVE_SAMPLES] as number);
     }
   }
   return wave;
 }
 
-const SINE = Float32Array.from({ length: WAVE + 1 }, (_, i) => Math.sin((i / WAVE) * 2 * Math.PI));
+const SINE = Float32Array.from({ length: WAVE_SAMPLES + 1 }, (_, i) =>
+  Math.sin((i / WAVE_SAMPLES) * 2 * Math.PI),
+);
 
-/** The sine of a number of full turns, many times faster than the exact one. */
+/** A fast approximation of the sine; the angle is in full turns. */
 function sine(turns: number): number {
-  const place = (turns - Math.floor(turns)) * WAVE;
+  const place = (turns - Math.floor(turns)) * WAVE_SAMPLES;
   const at = place | 0;
   const low = SINE[at] as number;
   return low + ((SINE[at + 1] as number) - low) * (place - at);

@@ -26,7 +26,7 @@ export const VOICES = {
 
 export type Speaker = keyof typeof VOICES;
 
-/** What a mouth may do in one syllable. */
+/** The vowel sequences of a syllable. */
 const VOWELS = ['a', 'o', 'e', 'i', 'u', 'ua', 'ai', 'ao', 'ou', 'ia', 'ei', 'am', 'em', 'ie'];
 /** The four tones: where the pitch of a syllable begins and ends. */
 const TONES = [

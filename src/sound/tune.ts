@@ -1,7 +1,6 @@
 import { seeded } from '../engine/random';
 
-/** Eighth notes in a bar. */
-export const BAR = 8;
+export const EIGHTHS_PER_BAR = 8;
 
 /** A note of a tune: its length is in eighths, its step counts along the scale. */
 interface TuneNote {
@@ -23,9 +22,9 @@ function readTheme(theme: string): Bar[] {
 }
 
 /**
- * Makes sixteen bars from a theme of four: the theme, the theme led home, a contrast, and the theme
- * once more with more notes. Other pieces have a theme of their own, made of the same ideas, and
- * so has every second round of a piece. The contrast is always new.
+ * Makes sixteen bars from a theme of four: the theme, the theme ending on the keynote, a contrast,
+ * and the theme with ornaments. Other pieces, and every second round of a piece, get a new theme
+ * from the same motifs. The contrast is always new.
  */
 export function makeTune(theme: string, piece: number, round: number): Bar[] {
   const own = round % 2 ? round : 0;
@@ -36,7 +35,7 @@ export function makeTune(theme: string, piece: number, round: number): Bar[] {
   const middle = sung.reduce((sum, note) => sum + note.step, 0) / sung.length;
   const home = middle > 3 ? 5 : 0;
 
-  /** Four bars from the theme's ideas: one, another, the first again, and a way to the goal. */
+  /** Four bars from the theme's motifs: one, another, the first again, and a run to the goal. */
   const grow = (start: number, goal: number): Bar[] => {
     const one = pick(0, 1, 2);
     const other = (one + pick(1, 2)) % 3;
@@ -46,7 +45,7 @@ export function makeTune(theme: string, piece: number, round: number): Bar[] {
       const notes = bar.filter((note) => !note.rest).map((note) => note.step);
       const anchor = notes[0] as number;
       // Each bar begins near the end of the one before, a little closer to the middle, and is
-      // turned upside down when it would stray.
+      // inverted when it would leave the range.
       const first = step + pick(1, 1, 2) * (step > middle ? -1 : 1);
       const end = first + (notes[notes.length - 1] as number) - anchor;
       const way = Math.abs(end - middle) > 3 ? -1 : 1;
@@ -81,7 +80,7 @@ function lastStep(bars: Bar[]): number {
   return sung[sung.length - 1]?.step ?? 0;
 }
 
-/** Puts a neighbour into some of the quarter notes. */
+/** Adds a neighbouring note to some of the quarter notes. */
 function adorn(bar: Bar, random: () => number): Bar {
   return bar.flatMap((note, i) => {
     if (note.length !== 2 || note.rest || random() < 0.5) return note;

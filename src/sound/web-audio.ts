@@ -6,18 +6,17 @@ import type { Score } from './score';
 import { RATE } from './sources';
 import { type Tone, type ToneWork, toneWork } from './tone';
 
-/** Seconds that notes are handed to the device before they are heard. */
-const AHEAD = 1;
-/** Milliseconds of a frame that may go into making tones. */
-const BUDGET = 2;
-/** Tones that are kept for the next time. */
-const MEMORY = 60;
-/** Seconds before music begins, in which its first tones are made. */
-const UPBEAT = 0.3;
-/** Seconds for which an effect's last echo may be heard. */
-const ECHO = 1;
-/** Seconds in which a sound that is stopped dies away. */
-const FADE: Record<SoundTrack, number> = { music: 0.25, effects: 0.02 };
+/** Notes are scheduled this long before they sound. */
+const LOOKAHEAD_SECONDS = 1;
+/** The time per frame that may go into rendering tones. */
+const FRAME_BUDGET_MS = 2;
+const MAX_CACHED_TONES = 60;
+/** Music starts this late, so that its first tones can be rendered. */
+const MUSIC_DELAY_SECONDS = 0.3;
+/** How long an effect's reverb may outlast its last note. */
+const TAIL_SECONDS = 1;
+/** The fade-out of a sound that is stopped. */
+const FADE_SECONDS: Record<SoundTrack, number> = { music: 0.25, effects: 0.02 };
 
 /** A sound that is playing. */
 interface Playing {
@@ -28,7 +27,7 @@ interface Playing {
   phrase: number;
   /** The device's time at which this phrase begins. */
   start: number;
-  /** The next note to hand over. */
+  /** Index of the next note to schedule. */
   next: number;
   /** The next note's tone, half done. */
   work: ToneWork | undefined;
@@ -45,7 +44,7 @@ export class WebAudioOutput implements SoundOutput {
   #playing: Playing[] = [];
   #tones = new Map<string, AudioBuffer>();
 
-  /** The context is opened in the first touch: many browsers keep earlier ones mute. */
+  /** The context is opened in the first touch: many browsers mute one that is opened earlier. */
   constructor(open: () => AudioDevice | undefined) {
     this.#open = open;
   }
@@ -55,7 +54,7 @@ export class WebAudioOutput implements SoundOutput {
       try {
         this.#device = this.#open();
       } catch (error) {
-        // A touch must go on also where there is no loudspeaker.
+        // A device without audio must not break the touch.
         console.warn('No sound:', error);
       }
       this.setVolume('music', this.#volumes.music);
@@ -76,24 +75,24 @@ export class WebAudioOutput implements SoundOutput {
       recipe: recipe as Recipe,
       score: perform(recipe as Recipe),
       phrase: 0,
-      start: device.currentTime + (track === 'music' ? UPBEAT : 0),
+      start: device.currentTime + (track === 'music' ? MUSIC_DELAY_SECONDS : 0),
       next: 0,
       work: undefined,
       gain,
     };
     this.#playing.push(sound);
-    // An effect answers the finger at once.
-    if (track === 'effects') this.#play(device, sound, Date.now() + BUDGET);
+    // Effects start at once, without waiting for the next frame.
+    if (track === 'effects') this.#play(device, sound, Date.now() + FRAME_BUDGET_MS);
   }
 
   stop(track: SoundTrack): void {
     const now = this.#device?.currentTime ?? 0;
     this.#playing = this.#playing.filter((sound) => {
       if (sound.track !== track) return true;
-      // Notes that were handed over already run out unheard.
+      // Notes that are scheduled already play on silently.
       const { gain } = sound.gain;
       gain.setValueAtTime(1, now);
-      gain.linearRampToValueAtTime(0, now + FADE[track]);
+      gain.linearRampToValueAtTime(0, now + FADE_SECONDS[track]);
       return false;
     });
   }
@@ -121,18 +120,21 @@ export class WebAudioOutput implements SoundOutput {
   update(): void {
     const device = this.#device;
     if (!device) return;
-    const deadline = Date.now() + BUDGET;
+    const deadline = Date.now() + FRAME_BUDGET_MS;
     this.#playing = this.#playing.filter((sound) => this.#play(device, sound, deadline));
   }
 
-  /** Hands over the notes that are due soon, as far as time allows. False when all is over. */
+  /**
+   * Schedules the notes that are due soon, until the deadline. Returns false when the sound has
+   * ended.
+   */
   #play(device: AudioDevice, sound: Playing, deadline: number): boolean {
     for (;;) {
       const { score } = sound;
       const note = score.notes[sound.next];
       if (!note) {
         const end = sound.start + score.seconds;
-        if (sound.track !== 'music') return device.currentTime < end + ECHO;
+        if (sound.track !== 'music') return device.currentTime < end + TAIL_SECONDS;
         if (score.seconds === 0) return false;
         sound.start = end;
         sound.phrase++;
@@ -140,10 +142,10 @@ export class WebAudioOutput implements SoundOutput {
         sound.next = 0;
         continue;
       }
-      if (sound.start + note.at > device.currentTime + AHEAD) return true;
+      if (sound.start + note.at > device.currentTime + LOOKAHEAD_SECONDS) return true;
       const tone = this.#make(device, sound, note.tone, deadline);
       if (!tone) return true;
-      // After a long frame the sound waits; it doesn't hurry.
+      // After a long frame the rest of the sound is delayed rather than rushed.
       sound.start = Math.max(sound.start, device.currentTime - note.at);
       const source = device.createBufferSource();
       const volume = device.createGain();
@@ -157,7 +159,7 @@ export class WebAudioOutput implements SoundOutput {
     }
   }
 
-  /** The tone of the next note, or nothing when it needs more frames. */
+  /** The tone of the next note; undefined while it needs more frames to render. */
   #make(
     device: AudioDevice,
     sound: Playing,
@@ -177,10 +179,10 @@ export class WebAudioOutput implements SoundOutput {
       buffer = device.createBuffer(1, step.value.length, RATE);
       buffer.getChannelData(0).set(step.value);
     }
-    // The tones used last stand at the end.
+    // Re-inserted, so that the map is ordered from least to most recently used.
     this.#tones.delete(key);
     this.#tones.set(key, buffer);
-    if (this.#tones.size > MEMORY) {
+    if (this.#tones.size > MAX_CACHED_TONES) {
       this.#tones.delete(this.#tones.keys().next().value as string);
     }
     return buffer;

@@ -16,13 +16,13 @@ const NOTICE = [
 const BROWN = 0x5b2c14;
 const LETTER = { size: 128, bold: true, color: 0xfff6dc, outlineWidth: 12, outlineColor: 0xb23a22 };
 
-/** Of the bar. */
-const LENGTH = 500;
-const RAYS = 12;
-/** How far the sun rises while the game loads. */
-const SUNRISE = 190;
+/** In design units. */
+const BAR_WIDTH = 500;
+const RAY_COUNT = 12;
+/** How far the sun rises while the game loads, in design units. */
+const SUNRISE_HEIGHT = 190;
 
-/** The loading bar, and all that is seen around it. */
+/** The loading bar and the picture around it. */
 export class LoadingView extends Component {
   progressBar!: ProgressBar;
   /** Rises while the game loads. */
@@ -40,24 +40,24 @@ export class LoadingView extends Component {
     this.setProcess_custom(0);
   }
 
-  /** Shows a share from 0 to 1. */
+  /** Sets the progress, from 0 to 1. */
   setProcess_custom(value: number): void {
     this.progressBar.progress = value;
     const progress = this.getProcess_custom();
-    this.sun.y = progress * SUNRISE;
-    this.knob.x = (progress - 0.5) * LENGTH;
+    this.sun.y = progress * SUNRISE_HEIGHT;
+    this.knob.x = (progress - 0.5) * BAR_WIDTH;
   }
 
   getProcess_custom(): number {
     return this.progressBar.progress;
   }
 
-  /** Tells the player what goes on. */
+  /** Sets the status text. */
   tell(what: string): void {
     this.caption.text = what;
   }
 
-  /** Somebody waves as soon as people can be drawn. */
+  /** Adds the waving couple once the pictures of people have loaded. */
   override update(): void {
     if (this.people.children.length > 0 || !bundles.get('CommonRes')) return;
     const hero = personNode('男主', person(HERO), { x: -150 }, 'wave');
@@ -89,10 +89,10 @@ function logo(name: string, words: string, outlineColor: number): Node {
 }
 
 export function loadingView(): Node {
-  const fill = picture('fill', art.fill, { width: LENGTH });
+  const fill = picture('fill', art.fill, { width: BAR_WIDTH });
   (fill.get(Sprite) as Sprite).mode = 'filled';
   const knob = picture('knob', art['sun/disc'], { width: 64, height: 64 });
-  const bar = picture('bar', art.track, { y: -462, width: LENGTH + 16 });
+  const bar = picture('bar', art.track, { y: -462, width: BAR_WIDTH + 16 });
   bar.addChildren(fill, knob);
   const caption = text(
     'caption',
@@ -100,8 +100,8 @@ export function loadingView(): Node {
     { y: -404 },
     { size: 30, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: BROWN },
   );
-  const rays = Array.from({ length: RAYS }, (_, i) =>
-    picture('ray', art.ray, { angle: (i * 360) / RAYS, anchorY: 0 }),
+  const rays = Array.from({ length: RAY_COUNT }, (_, i) =>
+    picture('ray', art.ray, { angle: (i * 360) / RAY_COUNT, anchorY: 0 }),
   );
   const wheel = group('rays', {}, rays);
   tween(wheel).by(90, { angle: 360 }).repeat().start();

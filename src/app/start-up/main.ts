@@ -20,30 +20,30 @@ import { after, bundles, Component, type LocalStore, now, tween } from '../../en
 import { firstScreen } from '../main-scene';
 import { LoadingView, loadingView } from './loading-view';
 
-/** What the platform shows until the game has something to show. */
+/** The static title that is shown until the game draws its first frame. */
 export interface Cover {
   remove(): void;
 }
 
 /**
- * Seconds for which the cover does. Drawing a loading screen takes time, too: who loads fast comes
- * straight into the game.
+ * How long the cover stays before the loading screen replaces it. Building that screen takes time
+ * too, so a fast start skips it.
  */
-const COVERED = 1;
-/** Seconds for which the player waits for a login. The game goes on without it. */
-const LOGIN_PATIENCE = 3;
-/** Seconds until a bundle that did not load is tried again. */
-const PAUSE = 2;
-/** Seconds after which the player reads why it takes so long. */
-const LONG = 10;
-/** Seconds of play after which a new player's next screen is fetched. */
-const HEAD_START = 8;
+const COVER_SECONDS = 1;
+/** After this the game opens without a login. */
+const LOGIN_TIMEOUT_SECONDS = 3;
+/** Delay before a bundle that failed to load is requested again. */
+const RETRY_SECONDS = 2;
+/** After this the caption says that the network is slow. */
+const SLOW_NOTICE_SECONDS = 10;
+/** Delay before a new player's next screen is preloaded. */
+const PRELOAD_DELAY_SECONDS = 8;
 
-/** The bar's steps, as shares of its length. */
-const FAST = 1 / 80;
-const SLOW = 0.005;
-/** The share of the way to the target that it runs. */
-const NEAR = 0.7;
+/** Progress per frame, as a share of the bar. */
+const FAST_STEP = 1 / 80;
+const SLOW_STEP = 0.005;
+/** The bar runs fast up to this share of its target. */
+const FAST_SHARE = 0.7;
 
 const SHARE_TITLE = '失败不是终点，而是逆袭的起点，勇往直前，无所畏惧';
 
@@ -59,20 +59,20 @@ export enum BarState {
   Done,
 }
 
-/** Brings the game from a cold start to its first screen. What can go on side by side does. */
+/** Brings the game from a cold start to its first screen. Bundles and login load in parallel. */
 export class Main extends Component {
-  /** Where the player's record lies. */
+  /** Holds the save record. */
   store!: LocalStore;
   cover?: Cover | null | undefined;
-  /** The screen to open, if that isn't for the player's progress to say. */
+  /** Overrides the first screen that the save record calls for. */
   screen: GameType | undefined;
-  /** Comes when the first screen is there. */
+  /** Called once the first screen has opened. */
   whenOpen: (() => void) | undefined;
 
   loadView_custom: LoadingView | undefined;
   /** The share of the bar that the bundles fill. */
   loadSubpackageTotal_custom = 0.8;
-  /** The same with the login. */
+  /** The bar's target while only the login is outstanding. */
   loadHttpNetworkTotal_custom = 1;
   subpackageIndex_custom = 0;
   subpackageSum_custom = 0;
@@ -81,7 +81,7 @@ export class Main extends Component {
   needProcessNum_custom = 0;
   /** The step of the bar in each frame. */
   loadingSpeed_custom = 0;
-  /** What the player reads. */
+  /** The status text. */
   #news = '正在加载…';
   readonly #loaded = new Set<string>();
   #isLoginOver = false;
@@ -94,7 +94,7 @@ export class Main extends Component {
     AppPlatform.checkUpdate_custom();
     GameMgr.getInstance_custom().loadGameData(this.store, `data${AppConfig.AppID_custom}`);
 
-    after(this.cover ? COVERED : 0, () => this.#showView(), this);
+    after(this.cover ? COVER_SECONDS : 0, () => this.#showView(), this);
     AppConfig.subResArray_custom = bundlesFor(this.screen ?? firstScreen());
     this.subpackageSum_custom = AppConfig.subResArray_custom.length;
     for (const name of AppConfig.subResArray_custom) this.#fetch(name);
@@ -105,8 +105,8 @@ export class Main extends Component {
       () => this.Login_fail_custom(),
       () => this.#loginOver(),
     );
-    after(LOGIN_PATIENCE, () => this.Login_fail_custom(), this);
-    after(LONG, () => this.#tell('网络不太顺畅，请再等一会儿…'), this);
+    after(LOGIN_TIMEOUT_SECONDS, () => this.Login_fail_custom(), this);
+    after(SLOW_NOTICE_SECONDS, () => this.#tell('网络不太顺畅，请再等一会儿…'), this);
   }
 
   #showView(): void {
@@ -120,7 +120,7 @@ export class Main extends Component {
     this.loadView_custom?.tell(news);
   }
 
-  /** Loads a bundle, however often it takes. */
+  /** Loads a bundle, and retries until it succeeds. */
   #fetch(name: string): void {
     const answer = (error: unknown) => {
       if (!error) {
@@ -131,12 +131,12 @@ export class Main extends Component {
       }
       LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
       this.#tell('网络不太顺畅，正在重试…');
-      after(PAUSE, () => this.#fetch(name), this);
+      after(RETRY_SECONDS, () => this.#fetch(name), this);
     };
     BundleMgr.loadBundleByName_custom(name, handleFM_custom(answer));
   }
 
-  /** Waits for the next bundle that is missing, and goes on when there is none. */
+  /** Moves the bar's target past the bundles that have loaded; goes on once all have. */
   loadSubpackage_custom(): void {
     const { subpackageSum_custom: sum } = this;
     if (this.subpackageIndex_custom === sum) return;
@@ -155,7 +155,7 @@ export class Main extends Component {
     if (this.#isLoginOver) this.setDownloadOver_custom();
   }
 
-  /** The platform knows the player. That may come late: then the game has gone on already. */
+  /** The platform login succeeded, possibly after the game has opened without it. */
   go_Login_custom(code: string): void {
     CommonDefine.loginCode = code;
     User.code_custom = code;
@@ -194,7 +194,7 @@ export class Main extends Component {
     }
     WXAPI.SetShareMenu_custom(SHARE_TITLE, settings.sharePicture);
     AppPlatform.loginPlatform_custom(this.#enter, this.#enter);
-    after(LOGIN_PATIENCE, this.#enter, this);
+    after(LOGIN_TIMEOUT_SECONDS, this.#enter, this);
   }
 
   #enter = (): void => {
@@ -207,7 +207,7 @@ export class Main extends Component {
     this.#moveBar();
     if (!this.#hasEntered) return;
     const isOpen = (layer('prefabLayer')?.children.length ?? 0) > 0;
-    // Without a screen, and with none on its way, there is a message to read.
+    // If no screen opened and nothing is loading, leave anyway, so that the error tip can be read.
     if (isOpen || bundles.pending === 0) this.#leave();
   }
 
@@ -223,7 +223,7 @@ export class Main extends Component {
     GameMgr.getInstance_custom().onTrouble((message) => PrefabManage.showSpecialTextTips(message));
     this.whenOpen?.();
     if (User.getFirstStepIndex() > 0) return;
-    after(HEAD_START, () => GameMgr.getInstance_custom().preloadScene_custom());
+    after(PRELOAD_DELAY_SECONDS, () => GameMgr.getInstance_custom().preloadScene_custom());
   }
 
   setStartLoadingPerNum_custom(target: number): void {
@@ -233,8 +233,8 @@ export class Main extends Component {
   setLoadingState_custom(state: BarState, target: number): void {
     this.loadingState_custom = state;
     this.needProcessNum_custom = target;
-    if (state === BarState.Fast) this.loadingSpeed_custom = FAST;
-    if (state === BarState.Slow) this.loadingSpeed_custom = SLOW;
+    if (state === BarState.Fast) this.loadingSpeed_custom = FAST_STEP;
+    if (state === BarState.Slow) this.loadingSpeed_custom = SLOW_STEP;
     if (state === BarState.Finish) {
       const left = 1 - (this.loadView_custom?.getProcess_custom() ?? 0);
       this.loadingSpeed_custom = left / 20 || 0.5;
@@ -247,7 +247,7 @@ export class Main extends Component {
     const target = this.needProcessNum_custom;
     const progress = view.getProcess_custom() + this.loadingSpeed_custom;
     view.setProcess_custom(Math.min(progress, target));
-    if (this.loadingState_custom === BarState.Fast && progress >= NEAR * target) {
+    if (this.loadingState_custom === BarState.Fast && progress >= FAST_SHARE * target) {
       this.setLoadingState_custom(BarState.Slow, target);
     } else if (this.loadingState_custom === BarState.Finish && progress >= 1) {
       this.setLoadingState_custom(BarState.Done, target);
@@ -259,7 +259,7 @@ function tellLogin(state: number, info: string): void {
   EventMgr.emitEvent_custom(kpd_Event.kpd_PlatformLoginState_custom, { state, info });
 }
 
-/** What has to be there before the screen opens. Only the first scene does without the tables. */
+/** The bundles that must load before the screen opens. Only the first scene needs no tables. */
 function bundlesFor(screen: GameType): string[] {
   const record = PrefabManage.getPrefabInfoByGameType(screen);
   const names = ['CommonRes'];

@@ -2,8 +2,8 @@ import { combine, pictures } from '../../../art/drawing';
 import { down } from '../../../art/paint';
 import { box, disc, mirrored, repeat, shape } from '../../../art/shapes';
 
-// All of this comes inside the code and is seen before anything else, so every byte counts: flat
-// colours, and gradients that are left to the GPU.
+// These pictures are inlined in the main script, so they are kept tiny: flat colours, and gradients
+// that the GPU interpolates.
 
 /** Three colours in three pixels; stretched, they flow into each other. */
 const sky = () => ({

@@ -3,8 +3,8 @@ import { type BundleContent, bundles, type Node } from '../../engine';
 export type SceneCallback = ((scene: Node) => void) | null;
 
 /**
- * Adds a new copy of a scene to the parent, then hands it out, before its first frame. Answers
- * nothing when the loaded bundle doesn't hold the scene.
+ * Builds a scene, adds it to the parent and calls back before its first frame. Returns undefined
+ * when the loaded bundle has no such scene.
  */
 export function addScene(
   bundle: string,

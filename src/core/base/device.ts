@@ -1,11 +1,11 @@
-/** What the game asks of the device it runs on. The platform puts its own answers here. */
+/** Device services for the lower layers. `connectPlatform` fills them in. */
 export interface Device {
   /** Sends an event to the platform's statistics. */
   report(event: string, type: string): void;
   vibrateShort(): void;
 }
 
-/** A device that does nothing, until the platform is known. */
+/** Does nothing until the platform is connected. */
 export const device: Device = {
   report() {},
   vibrateShort() {},

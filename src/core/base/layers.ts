@@ -7,7 +7,7 @@ export type LayerName =
   | 'popLayer'
   /** Banknotes that are spent. */
   | 'moneyLayer'
-  /** Coins on their way to the display of the gold. */
+  /** Coins that fly to the currency bar. */
   | 'moneyFlyLayer'
   /** The same for yuanbao. */
   | 'goldFlyLayer'

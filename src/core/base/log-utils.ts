@@ -1,6 +1,5 @@
-/** The game's console. Faults are always told, steps only to developers. */
+/** The game's log. Warnings and errors are always printed, the rest only when `verbose` is set. */
 export const LogUtils = {
-  /** Also tells the steps. */
   verbose: false,
 
   log_custom(...things: unknown[]): void {

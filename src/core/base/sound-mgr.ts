@@ -1,7 +1,7 @@
 import { sounds } from '../../engine/sound';
 
 export const SoundMgr = {
-  /** Makes the music audible or not. */
+  /** Mutes or unmutes the music. */
   setSoundEnabled_custom(enabled: boolean): void {
     sounds.setVolume('music', enabled ? 1 : 0);
   },

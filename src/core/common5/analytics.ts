@@ -1,11 +1,11 @@
 import { device } from '../base/device';
 
-/** Tells the platform's statistics what the player did. */
+/** Sends an event to the platform's analytics. */
 export function ReportDY(event: string, type: string): void {
   device.report(event, type);
 }
 
-/** Tells them how long the player stayed, in minutes. */
+/** Reports how long the player stayed, rounded to minutes. */
 export function ReportDYTime(event: string, name: string, seconds: number): void {
   ReportDY(event, `${name}-time-${Math.round(seconds / 60)}`);
 }

@@ -6,8 +6,8 @@ import { state } from './state';
 Button.playSound = playEffect;
 
 /**
- * Makes a node a button that vibrates. One lock serves all buttons of this kind: after a tap they
- * do nothing for some seconds.
+ * Makes a node a vibrating button. All these buttons share one lock: after a tap, they ignore taps
+ * for `lockSeconds`.
  */
 export function btnRegister_custom(
   node: Node,
@@ -25,7 +25,7 @@ export function btnRegister_custom(
     handler() {
       if (state.isTouching) return;
       state.isTouching = true;
-      // Set before the call, which may fail or close the screen.
+      // Scheduled before the callback, which may throw or close the screen.
       after(lockSeconds, () => {
         state.isTouching = false;
       });

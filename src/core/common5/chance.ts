@@ -1,8 +1,8 @@
 import { random } from '../../engine';
 
 /**
- * A whole number from the lower bound (inclusive) to the upper one (exclusive), all equally likely.
- * Between fractions any number can come.
+ * A random integer from `min` (inclusive) to `max` (exclusive). With fractional bounds the result
+ * is fractional too.
  */
 export function getRandomNum(min: number, max: number): number {
   const from = Math.min(min, max);
@@ -10,7 +10,7 @@ export function getRandomNum(min: number, max: number): number {
   return from + (Number.isInteger(min) && Number.isInteger(max) ? Math.floor(drawn) : drawn);
 }
 
-/** Draws an index with the chances that the weights give; nothing when there is no weight. */
+/** Picks an index with a chance proportional to its weight; undefined when all weights are 0. */
 export function getProbabilityResultIndex(weights: readonly number[]): number | undefined {
   let left = random() * weights.reduce((sum, weight) => sum + weight, 0);
   let drawn: number | undefined;

@@ -2,7 +2,7 @@ import { now } from '../../engine';
 import { formatTime_custom, formatTime3_custom } from './times';
 
 export const DateUtils = {
-  /** The time that is left of something: "29:59", from an hour on "1:00:00". */
+  /** A remaining time: "29:59", or from an hour on "1:00:00". */
   formatTime_custom(seconds: number): string {
     return seconds < 3600
       ? formatTime3_custom(seconds)

@@ -11,7 +11,7 @@ import { LogUtils } from '../base/log-utils';
 
 type MaybeNode = Node | null | undefined;
 
-/** A point of a node's own space, told in the space of another node. */
+/** Converts a point from a node's local space into that of another node. */
 export function getRelativePosition(
   node: Node,
   other: Node,
@@ -21,13 +21,16 @@ export function getRelativePosition(
   return other.fromWorld(world.x, world.y);
 }
 
-/** Where the node would have to stand to lie on the target. */
+/** The position that would put the node on the target. */
 export function getNodeToTargetPos(node: Node, target: Node): Point {
   const world = getPosInWorld_custom(target);
   return node.parent ? node.parent.fromWorld(world.x, world.y) : world;
 }
 
-/** Moves the node onto the target and answers its new position; nothing moves if one is gone. */
+/**
+ * Moves the node onto the target and returns its new position; nothing moves if either is
+ * destroyed.
+ */
 export function setNodeToTargetPos(node: MaybeNode, target: MaybeNode): Point {
   if (!node || node.destroyed || !target?.parent || target.destroyed) return { x: 0, y: 0 };
   const position = getNodeToTargetPos(node, target);
@@ -56,7 +59,7 @@ export function checkIsOutOfArea(first: Node, second: Node): boolean {
   return contains(area, x, y) && contains(area, x + width, y + height);
 }
 
-/** The anchor of the node in the space that all nodes share. */
+/** The world position of the node's anchor. */
 export function getPosInWorld_custom(node: Node): Point {
   return node.toWorld();
 }
@@ -73,7 +76,7 @@ export function setNodePos(node: Node, x: number, y: number): void {
   node.set({ x, y });
 }
 
-/** Throws the node from one place to another; its way bends up towards `height`. */
+/** Moves the node along an arc whose control point lies `height` above the midpoint. */
 export function parabolaFunc(
   node: Node,
   start: Point,

@@ -19,13 +19,13 @@ export function removeValueInArray<T>(list: T[], value: T): void {
   if (index >= 0) list.splice(index, 1);
 }
 
-/** What only one of the lists has, and has once. */
+/** The elements that occur exactly once in both lists together. */
 export function getArrDifference<T>(first: readonly T[], second: readonly T[]): T[] {
   const all = [...first, ...second];
   return all.filter((value) => all.indexOf(value) === all.lastIndexOf(value));
 }
 
-/** Takes up to `count` random elements out of the list; answers them and what is left. */
+/** Takes up to `count` random elements out of the list; returns them and the rest. */
 export function getMathArrInLimitArr_custom<T>(
   list: T[],
   count: number,
@@ -49,7 +49,7 @@ export function groupingArr<T>(list: readonly T[], count: number): T[][] {
   return groups;
 }
 
-/** Draws an index by percentages; what they leave to 100 falls to the first. */
+/** Picks an index by percentages. What they lack to 100 goes to index 0. */
 export function getTargetArrIndexId(percentages: readonly number[]): number {
   const rest = 100 - percentages.reduce((sum, share) => sum + share, 0);
   const drawn = getProbabilityResultIndex([...percentages, Math.max(rest, 0)]) ?? 0;

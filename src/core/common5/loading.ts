@@ -12,12 +12,11 @@ import { canvas, layer } from '../base/layers';
 import { LogUtils } from '../base/log-utils';
 
 /*
- * Takes single things out of a bundle by their path, and loads the bundle first where that isn't done
- * yet. Answers come on a later frame, and only when there is something to hand out; anything else is
- * an error in the console.
+ * Loaders for single assets by path. They load the bundle first if needed, and call back on a later
+ * frame, only on success. A failure is logged as an error.
  */
 
-/** Hands out a table of the game as the `json` of an asset. */
+/** Calls back with a table, as the `json` of an asset. */
 export function getJsonFromBundle<Table>(
   bundle: string,
   path: string,
@@ -30,7 +29,7 @@ export function getJsonFromBundle<Table>(
   });
 }
 
-/** Puts a picture on a sprite, if one is given, and hands out its reference. */
+/** Puts a picture on the sprite, if one is given, and calls back with the picture. */
 export function getSpriteFrameFromBundle(
   bundle: string,
   path: string,
@@ -43,7 +42,7 @@ export function getSpriteFrameFromBundle(
     return picture;
   };
   const loaded = bundles.get(bundle);
-  // At once where it can be, so that the old picture isn't seen for a frame.
+  // Set at once if possible, so that the old picture isn't shown for another frame.
   const picture = loaded?.pictures?.[path] && show(loaded);
   if (picture && !callback) return;
   const answer = (content: BundleContent) => {
@@ -87,7 +86,7 @@ export function getPrefabFromBundlePopLayer(
   getPrefabFromBundle(bundle, path, parent ?? layer('popLayer'), callback);
 }
 
-/** Hands out a figure that isn't placed anywhere yet. */
+/** Calls back with a figure that has no parent yet. */
 export function getSpineFromBundle(
   bundle: string,
   path: string,
@@ -97,7 +96,7 @@ export function getSpineFromBundle(
   whenLoaded(bundle, () => addScene(bundle, path, undefined, callback));
 }
 
-/** The answer is dropped when its owner is gone by then. */
+/** The callback is dropped if its owner has been destroyed by then. */
 function whenLoaded(
   bundle: string,
   answer: (content: BundleContent) => void,

@@ -1,12 +1,12 @@
-/** From 10^4 on, a new one for every four more digits. */
+/** The units from 10^4 upward, one for every four digits. */
 const UNITS = (
   '万 亿 兆 京 垓 秭 穰 沟 涧 正 载 极 恒河沙 阿僧祗 那由他 不可思议 无量 大数 无量级 亦 王 肤 张 战 ' +
   '古尔戈 古戈尔哥 星 巨'
 ).split(' ');
 
 /**
- * An amount as the player reads it: 9999, 1.9万, 1.2亿. It is cut, never rounded up: nobody shall
- * read that he can pay for something when he can't.
+ * Formats an amount: 9999, 1.9万, 1.2亿. It is truncated, never rounded up, so the player never seems
+ * able to afford what he can't.
  */
 export function getNumberChangeHanzi(
   value: number | null | undefined,
@@ -43,7 +43,7 @@ function withUnit(value: number | null | undefined, decimals: number): [string, 
   return [`${sign}${Math.floor((size * steps) / one) / steps}`, unit];
 }
 
-/** Exact, unlike a power of 10 that is computed. */
+/** Parsed, because a computed power of 10 can be inexact. */
 function tenTo(exponent: number): number {
   return Number(`1e${exponent}`);
 }

@@ -1,6 +1,6 @@
 import type { GameInfo, LevelCatalogue } from './level-list';
 
-/** What the parts of the game share while it runs. Nothing of it is saved. */
+/** State that the whole game shares while it runs. None of it is saved. */
 export const state = {
   /** When the game was launched, in milliseconds since the epoch. */
   shiJianChuo: 0,
@@ -23,7 +23,7 @@ export const state = {
   /** The last attempt to spend stamina failed. */
   isNoPower: false,
 
-  /** Whether the settings show the way to the developer panel. */
+  /** Whether the settings show the button of the developer panel. */
   ISSHOWGM: true,
   /** The game was last opened from the side bar of the platform, which earns a reward. */
   isCeBianLanEnter: false,
@@ -64,6 +64,6 @@ export const state = {
 
   /** The person whose chat the messenger opens at once. */
   isOpenChatPeople: '',
-  /** A registered button was pressed a moment ago: the others wait. */
+  /** Locks the buttons of `btnRegister_custom` for a moment after a tap. */
   isTouching: false,
 };

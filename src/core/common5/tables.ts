@@ -12,8 +12,8 @@ export function loadConfigLocal_custom(callback?: () => void): void {
 }
 
 /**
- * Loads the tables, if that isn't done yet, and says when they are there. After an error the next
- * call tries again.
+ * Loads the tables unless they are loaded, then calls back. After an error the next call tries
+ * again.
  */
 export function loadAllJson(whenDone?: (error?: unknown) => void): void {
   if (!bundles.has(RESOURCES) || bundles.get(RESOURCES)) {

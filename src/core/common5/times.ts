@@ -1,7 +1,7 @@
 import { now } from '../../engine';
 
-const MINUTE = 60;
-const HOUR = 3600;
+const MINUTE_SECONDS = 60;
+const HOUR_SECONDS = 3600;
 
 /** Two digits for each part, with colons between them. */
 function digits(...parts: number[]): string {
@@ -10,17 +10,21 @@ function digits(...parts: number[]): string {
 
 /** Seconds as "hh:mm:ss". */
 export function formatTime_custom(seconds: number): string {
-  return digits(seconds / HOUR, (seconds % HOUR) / MINUTE, seconds % MINUTE);
+  return digits(
+    seconds / HOUR_SECONDS,
+    (seconds % HOUR_SECONDS) / MINUTE_SECONDS,
+    seconds % MINUTE_SECONDS,
+  );
 }
 
 /** Seconds as "mm:ss"; the minutes may pass 59. */
 export function formatTime3_custom(seconds: number): string {
-  return digits(seconds / MINUTE, seconds % MINUTE);
+  return digits(seconds / MINUTE_SECONDS, seconds % MINUTE_SECONDS);
 }
 
 /** Seconds as "hh:mm". */
 export function formatTimeHM_custom(seconds: number): string {
-  return digits(seconds / HOUR, (seconds % HOUR) / MINUTE);
+  return digits(seconds / HOUR_SECONDS, (seconds % HOUR_SECONDS) / MINUTE_SECONDS);
 }
 
 /** Whether two moments, in milliseconds, lie on the same day of the player's calendar. */

@@ -3,21 +3,21 @@ import { canvas } from '../base/layers';
 import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
 
-const SIZE = 40;
-/** The longest line of a tip, so that it fits on the narrowest phones. */
-const WIDEST = 520;
-/** Where tips end that rise from the middle. */
-const TOP = 555;
+const FONT_SIZE = 40;
+/** In design units; fits the narrowest phones. */
+const MAX_WIDTH = 520;
+/** The height to which a tip rises, in design units. */
+const END_Y = 555;
 
 /** The game's usual message to the player: it stands in the middle for a while. */
 export function showTips_custom(text: string): void {
   const tip = plate(text);
   makeRoom(tip);
-  float(tip, 2.5, TOP);
+  float(tip, 2.5, END_Y);
 }
 
 export function showTips_customTime(text: string, seconds: number): void {
-  float(plate(text, { x: 0, y: 150 }), seconds, TOP);
+  float(plate(text, { x: 0, y: 150 }), seconds, END_Y);
 }
 
 /** Shows a text where the anchor node lies, then lets it rise by some units. */
@@ -33,22 +33,28 @@ export function showTips_customTimeAndPos(
   float(plate(text, place), seconds, place.y + rise);
 }
 
-/** Shows a loss where it happened. */
+/** Shows a penalty at the given place. */
 export function showTips_customTimeNew(text: string, seconds: number, place: Point): void {
   const tip = new Node('tips').set(place);
-  tip.add(Label, { text, size: SIZE, color: 0xffffff, outlineWidth: 5, outlineColor: 0xc8261d });
+  tip.add(Label, {
+    text,
+    size: FONT_SIZE,
+    color: 0xffffff,
+    outlineWidth: 5,
+    outlineColor: 0xc8261d,
+  });
   float(tip, seconds, place.y + 100);
 }
 
 /** A text on a dark plate, readable on everything. */
 function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
-  const length = textWidth(text, SIZE);
-  const width = Math.min(length, WIDEST);
-  const height = Math.ceil(length / WIDEST) * 50;
+  const length = textWidth(text, FONT_SIZE);
+  const width = Math.min(length, MAX_WIDTH);
+  const height = Math.ceil(length / MAX_WIDTH) * 50;
   const label = new Node('text').set({ width, height });
   label.add(Label, {
     text,
-    size: SIZE,
+    size: FONT_SIZE,
     bold: true,
     color: 0xffffff,
     outlineWidth: 5,
@@ -61,7 +67,7 @@ function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
     .addChildren(label);
 }
 
-/** Moves the tips that still stand in the middle up by as much as a new one needs. */
+/** Moves earlier tips up to make room for a new one. */
 function makeRoom(tip: Node): void {
   const inTheMiddle = ({ name, x, y }: Node) => name === 'tips' && x === 0 && y >= 0;
   const others = canvas()?.children.filter(inTheMiddle) ?? [];

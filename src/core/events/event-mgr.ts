@@ -3,9 +3,9 @@ import type { kpd_Event } from './event-enum';
 import type { Listener, Payload } from './payloads';
 
 /**
- * How the parts of the game talk to each other: by numbered events. Handlers run at once, in the
- * order of registration, with the target as `this`; they end with their target. What each event
- * carries stands in `payloads.ts`.
+ * The event bus. Handlers run synchronously, in the order of registration, with the target as
+ * `this`, and are dropped when their target is destroyed. `payloads.ts` says what each event
+ * carries.
  */
 export const EventMgr = {
   onEvent_custom<E extends kpd_Event>(event: E, handler: Listener<E>, target?: Target): void {
@@ -17,7 +17,7 @@ export const EventMgr = {
     stage.events.once(event, handler, target);
   },
 
-  /** Takes back the registration with the same handler and target. */
+  /** Removes the registration with the same handler and target. */
   offEvent_custom<E extends kpd_Event>(event: E, handler: Listener<E>, target?: Target): void {
     stage.events.off(event, handler, target);
   },

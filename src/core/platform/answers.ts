@@ -2,7 +2,7 @@ import { after } from '../../engine';
 
 export class TimeOut extends Error {}
 
-/** Passes an answer on. If it takes longer than so many seconds of play, that is a failure. */
+/** Rejects with `TimeOut` unless the promise settles within that many seconds of game time. */
 export function within<Answer>(seconds: number, answer: Promise<Answer>): Promise<Answer> {
   return new Promise((done, fail) => {
     const timer = after(seconds, () => fail(new TimeOut()));
@@ -10,7 +10,10 @@ export function within<Answer>(seconds: number, answer: Promise<Answer>): Promis
   });
 }
 
-/** Calls one of the two, once. A fault in it is told, and never taken for a failure. */
+/**
+ * Calls one of the two callbacks, once. If `onDone` throws, that is logged and `onFail` is not
+ * called.
+ */
 export function tell<Answer>(
   answer: Promise<Answer>,
   onDone: ((answer: Answer) => void) | undefined,

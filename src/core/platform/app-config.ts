@@ -2,7 +2,7 @@ import { state } from '../common5/state';
 import type { PlatformKind } from './platform';
 import { settings } from './settings';
 
-/** The platforms' numbers. */
+/** The code of each platform. */
 const STATES: Record<PlatformKind, number> = {
   wechat: 0,
   browser: 1,
@@ -14,10 +14,10 @@ const STATES: Record<PlatformKind, number> = {
   vivo: 7,
 };
 
-/** What holds for this build of the game on the platform that it runs on. */
+/** The configuration for the platform that the game runs on. */
 export const AppConfig = {
   AppID_custom: settings.applicationId,
-  /** Where files lie that may change without a new version; empty in an app, which has its own. */
+  /** Serves files that may change without a release. Empty in a native app. */
   ResServer_custom: settings.resourceServer,
   Versions_custom: '0.0.0',
   state_custom: STATES.browser,
@@ -30,6 +30,6 @@ export function configureFor(kind: PlatformKind): void {
   AppConfig.ResServer_custom = isApp ? '' : settings.resourceServer;
   AppConfig.Versions_custom = kind === 'wechat' ? '1.0.0' : '0.0.0';
   AppConfig.state_custom = STATES[kind];
-  // The big platforms are for players alone.
+  // The developer panel is hidden on the two public platforms.
   state.ISSHOWGM = kind !== 'douyin' && kind !== 'wechat';
 }

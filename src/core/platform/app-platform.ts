@@ -11,9 +11,9 @@ import { watchForUpdate } from './update-check';
 import { VIVOAPI } from './vivo-api';
 import { WXAPI } from './wx-api';
 
-/** A request for a rewarded video. One of the two callbacks comes, once. */
+/** A request for a rewarded video. Exactly one of the two callbacks is called. */
 export interface VideoRequest {
-  /** Told whether the video was watched to its end. */
+  /** Receives whether the video was watched to its end. */
   onClose?: (watched: boolean) => void;
   /** No video could be shown. */
   onFailed?: () => void;
@@ -22,7 +22,7 @@ export interface VideoRequest {
 
 const miniGames = [TTAPI, WXAPI, QQMiniGameAPI, OPPOAPI, VIVOAPI];
 
-/** The platform for mini games that the game runs on; none on a page and in an app. */
+/** The adapter of the current mini-game platform; undefined on a page and in a native app. */
 function miniGame(): MiniGame | undefined {
   return miniGames.find(({ kind }) => runsOn(kind));
 }
@@ -42,9 +42,8 @@ export const AppPlatform = {
   is_Iphone_custom: () => runsOn('iphone'),
 
   /**
-   * Asks the platform who plays; the code that it gives is for the data server. Exactly one of the
-   * callbacks comes, also when the platform never answers. `onNoLogin` is for platforms without a
-   * login; where it is left out, `onFail` comes in its place.
+   * Logs in on the platform, which gives a code for the data server. Exactly one callback is
+   * called, also when the platform never answers. `onNoLogin` is for platforms without a login.
    */
   loginPlatform_custom(
     onSuccess: (code: string) => void,
@@ -56,7 +55,7 @@ export const AppPlatform = {
     else onNoLogin?.();
   },
 
-  /** Shows a rewarded video. Where there are none, the reward is free. */
+  /** Shows a rewarded video. On platforms without videos the reward is granted at once. */
   playVideo_custom(request: VideoRequest): void {
     const game = miniGame();
     if (game) {
@@ -70,7 +69,7 @@ export const AppPlatform = {
     }
   },
 
-  /** Calls back whenever the platform shows the game again, and tells how it was entered. */
+  /** Calls back with the launch options whenever the platform shows the game again. */
   PlatformOnShow(callback: (launch: Launch) => void): void {
     platform().api.onShow?.((launch = {}) => callback(launch));
   },
@@ -79,7 +78,7 @@ export const AppPlatform = {
     platform().api.onHide?.(() => callback());
   },
 
-  /** Lets the player share the game. Calls back when he has, or hasn't. */
+  /** Lets the player share the game. Calls back whether he did or not. */
   PlatformShare(callback: () => void, title?: string, imageUrl?: string): void {
     const game = miniGame();
     if (game) game.share_custom(() => callback(), title, imageUrl);
@@ -91,20 +90,20 @@ export const AppPlatform = {
     watchForUpdate(platform().api);
   },
 
-  /** Comes once, when the game opens. */
+  /** Called once, when start-up has finished. */
   initGame_custom(): void {
     miniGame()?.initGame_custom();
   },
 
-  /** Comes after each bundle that is loaded before the game opens. */
+  /** Called after each start-up bundle has loaded. */
   loadSubpackageFinish_custom(_bundle: string): void {},
 
-  /** A short message of the platform itself. */
+  /** Shows the platform's own toast. */
   showToast_custom(text: string): void {
     platform().api.showToast?.({ title: text, message: text, icon: 'none' });
   },
 
-  /** Goes to another mini game. */
+  /** Opens another mini game. */
   navigateToMiniProgram_custom(
     target?: { appid: string; url: string; title: string },
     payload?: unknown,

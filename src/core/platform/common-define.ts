@@ -7,10 +7,9 @@ import { settings } from './settings';
 
 /** What the data server calls this game. */
 const GAME = 'QMVLT';
-/** Seconds that the server may take. */
-const PATIENCE = 15;
-/** How often a run of the game logs in anew by itself. */
-const LOGINS = 4;
+const TIMEOUT_SECONDS = 15;
+/** Per run of the game. */
+const MAX_RELOGINS = 4;
 
 /** The server's answer to a login. Only "OK" means success. */
 export interface LoginInfo {
@@ -21,13 +20,13 @@ export interface LoginInfo {
 type OnFail = (reason: string) => void;
 
 /**
- * The data server, which keeps a copy of the save record. Login codes and user ids open that copy:
- * they never go to the console.
+ * The client of the data server, which keeps a copy of the save record. Login codes and user ids
+ * give access to that copy, so they are never logged.
  */
 export const CommonDefine = {
   /** The latest login code of the platform. */
   loginCode: '',
-  /** How often this run of the game wanted to log in anew. */
+  /** The number of re-logins requested in this run. */
   tryIndex: 0,
 
   /** Trades a login code for the player's user id. Without an answer the result is null. */
@@ -45,7 +44,10 @@ export const CommonDefine = {
     );
   },
 
-  /** The server's copy may only be replaced once it has told what it holds for this player. */
+  /**
+   * Uploads wait until a download has succeeded for this user id, or they could overwrite a better
+   * copy.
+   */
   mayUpload(): boolean {
     const id = User.getUserId();
     return id !== '' && User.getCloudCheckedId() === id;
@@ -63,10 +65,10 @@ export const CommonDefine = {
     );
   },
 
-  /** Logs in anew, so that the next request finds a user id. */
+  /** Logs in again, so that the next request finds a user id. */
   replayGetLoginInfo(): void {
     CommonDefine.tryIndex++;
-    if (CommonDefine.tryIndex <= LOGINS) logIn();
+    if (CommonDefine.tryIndex <= MAX_RELOGINS) logIn();
   },
 };
 
@@ -91,7 +93,9 @@ function logIn(whenKnown?: () => void): void {
   });
 }
 
-/** Without a user id it logs in instead: a later request will find one. Nobody is told then. */
+/**
+ * Without a user id it logs in instead, for the sake of later requests, and calls neither callback.
+ */
 function askAsPlayer<Answer>(
   question: (id: string) => Promise<Answer>,
   onResult?: (answer: Answer) => void,
@@ -108,10 +112,10 @@ function askAsPlayer<Answer>(
   }
 }
 
-/** The server's answer. Whatever isn't one is a failure, and so is an error that it tells. */
+/** Posts a request and parses the answer. Rejects on an error status and on anything but JSON. */
 async function ask(what: string, body: object): Promise<object> {
   const url = `${settings.dataServer}/api/${what}`;
-  const { statusCode, data } = await request(url, PATIENCE, JSON.stringify(body));
+  const { statusCode, data } = await request(url, TIMEOUT_SECONDS, JSON.stringify(body));
   if (statusCode < 200 || statusCode > 299) throw new Error(`${what} answers ${statusCode}`);
   return recordIn(data);
 }

@@ -4,12 +4,11 @@ import { platform } from './platform';
 import { RewardedVideos, type VideoRules } from './rewarded-videos';
 import { settings } from './settings';
 
-/** Seconds that a platform may take for a login. */
-const PATIENCE = 10;
+const LOGIN_TIMEOUT_SECONDS = 10;
 
 /**
- * The game on a platform for mini games. These are much alike: what differs is data, or a method of
- * the one that differs.
+ * The adapter for a mini-game platform. The platforms are much alike; subclasses add the
+ * differences.
  */
 export class MiniGame {
   readonly #videos: RewardedVideos;
@@ -21,20 +20,20 @@ export class MiniGame {
     this.#videos = new RewardedVideos(settings.videos[kind], videoRules);
   }
 
-  /** The platform's global object. Elsewhere it is empty, so that calls do nothing. */
+  /** The platform's global object. On any other platform it is empty, so that calls do nothing. */
   get api(): PlatformApi {
     const { kind, api } = platform();
     return kind === this.kind ? api : {};
   }
 
-  /** Asks the platform for something; what it doesn't offer fails. */
+  /** Calls a function of the platform; `fail` is called if the platform lacks it. */
   ask(question: Question, options: object, { success, fail = ignore }: Answers = {}): void {
     const { api } = this;
     if (api[question]) api[question]({ ...options, success, fail });
     else fail();
   }
 
-  /** Answers once, with a code for the data server or with a failure. */
+  /** Calls exactly one callback; `onSuccess` receives the code for the data server. */
   Login_custom(onSuccess: (code: string) => void, onFail: () => void): void {
     const login = new Promise<string>((done, fail) => {
       const success = ({ code = '', data }: LoginAnswer) => {
@@ -42,13 +41,13 @@ export class MiniGame {
         if (found) done(found);
         else fail();
       };
-      // Nobody is asked to register before he has seen the game.
+      // Don't force a player to register before he has seen the game.
       this.ask('login', { force: false }, { success, fail });
     });
-    tell(within(PATIENCE, login), onSuccess, onFail);
+    tell(within(LOGIN_TIMEOUT_SECONDS, login), onSuccess, onFail);
   }
 
-  /** Answers once: whether the video was watched to its end, or that there was none. */
+  /** Calls exactly one callback: `onFailed` when no video could be shown. */
   showRewardedVideoAd_custom(onClose: (watched: boolean) => void, onFailed: () => void): void {
     tell(this.#videos.play(this.api), onClose, onFailed);
   }
@@ -68,5 +67,5 @@ export class MiniGame {
   initGame_custom(): void {}
 }
 
-/** Without a callback for them, some platforms throw failures. */
+/** Some platforms throw when a call has no failure callback. */
 function ignore(): void {}

@@ -4,7 +4,7 @@ import { settings } from './settings';
 /** The game on OPPO phones. */
 class Oppo extends QuickGame {
   override Login_custom(onSuccess: (code: string) => void, onFail: () => void): void {
-    // Ads ask for it before anything else.
+    // OPPO wants its ad service initialised before anything else.
     this.ask('initAdService', { appId: settings.applicationId });
     super.Login_custom(onSuccess, onFail);
   }

@@ -7,7 +7,7 @@ export type { PlatformKind };
 /** What the game runs on. */
 export interface Platform {
   readonly kind: PlatformKind;
-  /** The platform's global object, or what a page has of the same. */
+  /** The platform's global object, or the page's stand-in for it. */
   readonly api: PlatformApi;
 }
 
@@ -17,7 +17,7 @@ export function platform(): Platform {
   return current;
 }
 
-/** Whoever starts the game tells on which platform, before anything else. */
+/** The entry calls this before anything else. */
 export function connectPlatform(platform: Platform): void {
   const { kind, api } = platform;
   current = platform;
@@ -31,7 +31,7 @@ export function connectPlatform(platform: Platform): void {
   };
 }
 
-/** Another service that wants to know what players do. It is there once somebody has started it. */
+/** The reporting service, once it has been started. */
 export const reporting: {
   service?: { reportUserAction(what: string): void; reportVideo(watched: boolean): void };
 } = {};

@@ -3,7 +3,7 @@ import { AppPlatform } from './app-platform';
 
 export type VideoOutcome = 'watched' | 'closed' | 'failed' | 'never';
 
-/** Answers every request for a rewarded video in the given way, for tests and for trying things. */
+/** Makes every rewarded video end in the given way, for tests and development. */
 export function pretendVideos(outcome: VideoOutcome): void {
   AppPlatform.playVideo_custom = ({ onClose, onFailed }) => {
     if (outcome === 'never') return;

@@ -3,8 +3,8 @@ import { within } from './answers';
 import { platform } from './platform';
 
 /**
- * Sends a text to a server, or only asks it when there is none. Whatever the server says is an
- * answer, also an error; that there is none within so many seconds of play is a failure.
+ * Sends a POST, or a GET when there is no data. Resolves for any HTTP status; rejects on a network
+ * error and after `seconds` of game time.
  */
 export function request(url: string, seconds: number, data?: string): Promise<Reply> {
   const { api } = platform();
@@ -17,14 +17,14 @@ export function request(url: string, seconds: number, data?: string): Promise<Re
   return within(seconds, reply);
 }
 
-/** The record or the list that a text stands for. */
+/** Parses a JSON object or array; throws for anything else. */
 export function recordIn(text: unknown): object {
   try {
-    // Some platforms have read it already.
+    // Some platforms have parsed it already.
     const value: unknown = typeof text === 'string' ? JSON.parse(text) : text;
     if (value && typeof value === 'object') return value;
   } catch {
-    // The fault would quote the text, which is nobody's business.
+    // The parser's error would quote the text, which may hold the player's id.
   }
   throw new Error('The server wrote no record');
 }

@@ -10,7 +10,7 @@ const TOO_OLD = '当前客户端版本过低，无法使用该功能，请升级
 export interface VideoRules {
   /** The game clock stands still while a video plays. */
   readonly stopsClock?: boolean;
-  /** Hears why a unit had no video. */
+  /** Called with the reason when an ad unit had no video. */
   readonly onMiss?: (reason: string) => void;
 }
 
@@ -26,13 +26,13 @@ export class RewardedVideos {
     readonly rules: VideoRules,
   ) {}
 
-  /** Answers once: whether the video was watched to its end, or with a failure when none came. */
+  /** Resolves to whether the video was watched to its end; rejects when none could be shown. */
   async play(api: PlatformApi): Promise<boolean> {
     if (!api.createRewardedVideoAd) {
       api.showModal?.({ title: '提示', content: TOO_OLD, showCancel: false });
       throw new Error(TOO_OLD);
     }
-    // Whoever taps twice wants one video.
+    // A double tap must not start a second video.
     if (this.#isPlaying) throw new Error('A video is under way');
     this.#hold(true);
     try {
@@ -49,7 +49,7 @@ export class RewardedVideos {
     else sounds.resume('video');
   }
 
-  /** Tries the units from the one whose turn it is to the end of the list. */
+  /** Tries the ad units from the current one to the end of the list. */
   async #playNext(api: PlatformApi): Promise<boolean> {
     const unit = this.units[this.#turn] as string;
     this.#turn = (this.#turn + 1) % this.units.length;

@@ -1,12 +1,11 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 
-/** Absent where the code runs without having been built. */
+/** `import.meta.env` is absent when the code runs without a build. */
 const given: Record<string, string | undefined> = import.meta.env ?? {};
 
 /**
- * What belongs to one publisher of the game: addresses, ids, ad units. A build takes them from
- * environment variables or from a file `.env.local`, which stays out of the repository. The defaults
- * reach nobody.
+ * The publisher's addresses, ids and ad units. A build takes them from environment variables or
+ * from `.env.local`, which stays out of the repository. The defaults are placeholders.
  */
 export const settings = {
   /** Part of the key of the local save, so it is the same on every platform and never changes. */

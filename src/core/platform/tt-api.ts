@@ -10,11 +10,11 @@ type Call = () => void;
 
 /** The game on Douyin. */
 class Douyin extends MiniGame {
-  /** Where the latest film of the screen lies; empty until it is finished. */
+  /** The path of the latest screen recording; empty until it is finished. */
   recordRes_custom = '';
   #recorder: GameRecorder | undefined;
 
-  /** Films the screen, for so many seconds at most. */
+  /** Records the screen for at most `duration` seconds. */
   startRecord_custom(duration = 300): void {
     this.#recorder ??= this.#openRecorder();
     this.#recorder?.start({ duration });
@@ -36,7 +36,7 @@ class Douyin extends MiniGame {
     return recorder;
   }
 
-  /** Publishes the latest film of the screen. */
+  /** Publishes the latest screen recording. */
   shareRecord_custom(success: Call, fail: Call): void {
     const videoPath = this.recordRes_custom;
     if (videoPath) {
@@ -63,7 +63,7 @@ class Douyin extends MiniGame {
     this.ask('requestSubscribeMessage', { tmplIds: [settings.notice] }, { success });
   }
 
-  /** The way to other games leads through a window of the platform. */
+  /** Douyin can't open another game directly; it shows its own list of games. */
   override navigateToMiniProgram_custom(_id: string, _path: string, answers: Answers): void {
     this.ask('showMoreGamesModal', { appLaunchOptions: [] }, answers);
   }

@@ -12,7 +12,7 @@ type Fail = (error?: PlatformError) => void;
 /** The rewarded videos of one ad unit. */
 export class VideoAd {
   readonly #ad: RewardedVideoAd;
-  // Who waits for the next event of each kind.
+  // Handlers for the next event of each kind.
   #loaded = () => {};
   #failed: Fail = () => {};
   #closed = (_watched: boolean) => {};
@@ -24,12 +24,15 @@ export class VideoAd {
     ad.onClose((result) => this.#closed(!result || result.isEnded === true));
   }
 
-  /** Answers whether a video was watched to its end. Fails with the reason when there was none. */
+  /**
+   * Resolves to whether the video was watched to its end; rejects with the reason when none was
+   * shown.
+   */
   play(): Promise<boolean> {
     return new Promise((close, fail) => {
       this.#closed = close;
       this.#open().then(() => {
-        // It is on the screen now, where it may still break off.
+        // The video is showing now, and can still fail.
         this.#failed = () => fail(new Error('激励视频 广告加载失败'));
       }, fail);
     });
@@ -60,8 +63,8 @@ export class VideoAd {
   }
 
   /**
-   * Platforms tell a failure by the promise, by the event or by both, one shortly after the other.
-   * So the next step waits a moment, and doesn't take the second message for its own.
+   * Platforms report a failure through the promise, the error event, or both in quick succession.
+   * Rejecting is delayed so that the next attempt doesn't take the duplicate for its own failure.
    */
   #answer(ask: (done: () => void) => Promise<void> | undefined): Promise<void> {
     return new Promise((done, fail) => {

@@ -25,13 +25,13 @@ const BUTTONS = '普通按钮点击集合';
 const BATCH_SIZE = 12;
 
 /**
- * Takes down what the player does: the screens he enters and leaves, the buttons he presses, the
- * time he stays. No server listens yet, so all reports end in `ReportSend`.
+ * Records what the player does: screens entered and left, buttons pressed, time spent. There is no
+ * server for it yet, so `ReportSend` is empty.
  */
 export const ZaVuDurizo = {
   /** The screen, level or popup that the reports belong to. */
   OperateName: 'default',
-  /** What a report tells when the game is hidden. */
+  /** The values reported when the game is hidden. */
   onHideState: state.onHideState,
   /** Names of the buttons pressed since a place was last left, each followed by a comma. */
   CustomClicks: '',
@@ -73,7 +73,7 @@ export const ZaVuDurizo = {
     report(place, 'StayTime', seconds);
   },
 
-  /** How many milliseconds the game took to load; told once. */
+  /** Reports the loading time, once per run. */
   LoadTimeReport(milliseconds: number, place?: string): void {
     if (!ZaVuDurizo.isSendLoadingTime) report(place, 'LoadTime', milliseconds);
     ZaVuDurizo.isSendLoadingTime = true;
@@ -107,7 +107,7 @@ export const ZaVuDurizo = {
 
   getStayTime: (): number => ZaVuDurizo.stayTime,
 
-  /** For the server that will listen: it will want to know the player. */
+  /** Empty until there is a server that needs a user id. */
   getOpenUserId(): void {},
 };
 

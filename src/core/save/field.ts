@@ -3,9 +3,9 @@ import { fitEntry, fitList, fitMap, fitValue, type TextMap } from './fit';
 export type { TextMap };
 
 /**
- * One field of the save record: its value in a new game and what befalls it later. `Get` and `Set`
- * are the names of its accessors on `User`: '*' follows the field's own name (`money`: `getMoney`,
- * `setMoney`), '' means that there is none.
+ * One field of the save record: its default, and how restore, new day and restart treat it. `Get`
+ * and `Set` are the names of its accessors on `User`: '*' follows the field's own name (`money`:
+ * `getMoney`, `setMoney`), '' means that there is none.
  */
 export class Field<T, Get extends string = '*', Set extends string = '*'> {
   getter = '*' as Get;
@@ -13,7 +13,7 @@ export class Field<T, Get extends string = '*', Set extends string = '*'> {
   isQuiet = false;
   isDaily = false;
   isFleeting = false;
-  /** What a restart of the game makes of the value. */
+  /** Gives the value after a restart of the game. */
   restart: (old: T) => T;
 
   constructor(
@@ -41,13 +41,13 @@ export class Field<T, Get extends string = '*', Set extends string = '*'> {
     return this;
   }
 
-  /** Begins anew on the first start of each real day. */
+  /** Reset to its default on the first start of each real day. */
   daily(): this {
     this.isDaily = true;
     return this;
   }
 
-  /** Lives only while the program runs: a stored value is not taken up. */
+  /** Lives only while the program runs: the stored value is ignored. */
   fleeting(): this {
     this.isFleeting = true;
     return this;

@@ -11,8 +11,9 @@ const BROKEN = '存档已损坏，无法读取，只能重新开始游戏。';
 const NOT_KEPT = '当前无法保存进度，请检查存储空间后重新进入游戏。';
 
 /**
- * Leads from the start into the game, and writes the save record into the local store. A request
- * waits for the end of a frame, when no action is half done, and until the last write is old enough.
+ * Opens the main scene after start-up, and writes the save record to the local store. A write waits
+ * for the end of a frame, when no action is half done, and for `WRITE_INTERVAL_MS` after the last
+ * one.
  */
 export class GameMgr {
   static #instance = new GameMgr();
@@ -23,7 +24,7 @@ export class GameMgr {
 
   /** When the record was last written, in milliseconds since the epoch. */
   saveTime = 0;
-  /** Absent until the player is restored: before that there is nothing worth writing. */
+  /** Undefined until the record is restored, so that defaults never overwrite a save. */
   #store: LocalStore | undefined;
   #key = '';
   /** What the store holds, as far as this window of the game knows. */
@@ -52,7 +53,7 @@ export class GameMgr {
         this.#report(BROKEN);
       }
     } catch (error) {
-      // What can't be read may still be there: it is not written over.
+      // The save may still exist, so `#store` stays unset and nothing overwrites it.
       LogUtils.error_custom('The store can not be read. This game is not kept.', error);
       restore(undefined);
       this.#report(NOT_KEPT);
@@ -89,14 +90,13 @@ export class GameMgr {
   }
 
   /**
-   * Writes at once, and tells whether the record is safe. For the moments after which there may be
-   * no other: the platform says that the game is hidden or closed. Not for the rules of the game:
-   * they may be in the middle of an action.
+   * Writes at once and returns whether the record is stored. For when the game is hidden or closed;
+   * rules must not call it, as they may be in the middle of an action.
    */
   saveNow(): boolean {
     this.saveTime = now();
     const text = toText();
-    // A window that is closed long after it was hidden leaves alone what another one has written.
+    // An unchanged record isn't written, or a stale tab would overwrite what another tab has saved.
     if (text !== this.#stored && !(this.#backUpBroken() && this.#write(this.#key, text))) {
       if (this.#store) this.#report(NOT_KEPT);
       this.saveGameData_custom();
@@ -107,10 +107,7 @@ export class GameMgr {
     return true;
   }
 
-  /**
-   * Takes over what the player has done in another window of the browser while this one was hidden,
-   * and tells whether there was something.
-   */
+  /** Reloads the record if another browser tab has changed it, and returns whether it did. */
   catchUp(): boolean {
     const text = this.#store?.read(this.#key);
     if (!this.#store || !text || text === this.#stored) return false;
@@ -118,7 +115,7 @@ export class GameMgr {
     return true;
   }
 
-  /** Keeps the record as it is under a name of its own, before another replaces it. */
+  /** Backs up the record under another key, before it is replaced. */
   keepCopy(name: string): boolean {
     return this.#write(`${this.#key}.${name}`, toText());
   }

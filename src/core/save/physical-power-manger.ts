@@ -12,7 +12,7 @@ export const PhysicalPowerManger = {
   RecoverPhysicalTime: 300,
 
   physicalNum: 0,
-  /** From when on the next point is awaited, in milliseconds since the epoch; 0 when none is. */
+  /** When the refill of the next point began, in milliseconds since the epoch; 0 when full. */
   physicalTime: 0,
   /** When the pass ends; 0 without one. */
   physicalAllTime: 0,
@@ -20,7 +20,7 @@ export const PhysicalPowerManger = {
 
   getNowTime: now,
 
-  /** Spends points if there are enough. Tells whether the player may go on. */
+  /** Spends points if there are enough. Returns whether the player may go on. */
   isCanUserPhysical(cost = 1): boolean {
     power.updatePhysicalTime();
     const hasPass = power.physicalAllTime > 0;
@@ -30,7 +30,7 @@ export const PhysicalPowerManger = {
     return canGoOn;
   },
 
-  /** Takes account of the time that has passed. */
+  /** Brings the points and the pass up to date. */
   updatePhysicalTime(): void {
     if (power.physicalAllTime > 0 && now() >= power.physicalAllTime) {
       power.physicalAllTime = 0;
@@ -40,7 +40,7 @@ export const PhysicalPowerManger = {
     EventMgr.emitEvent_custom(kpd_Event.updatePhysicalPower);
   },
 
-  /** Grants a pass, or makes the one there is last longer. */
+  /** Grants a pass, or extends the running one. */
   addNewPhysicalAll(): void {
     // A pass that has run out ends first, or the new one would count from its end.
     power.updatePhysicalTime();

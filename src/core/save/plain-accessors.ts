@@ -4,7 +4,7 @@ import { FIELDS, gameData, type UserGameData } from './user-game-data';
 
 type Fields = typeof FIELDS;
 
-/** '*' stands for the name that follows from the field's own; no name, no accessor. */
+/** '*' derives the accessor's name from the field's; '' means no accessor. */
 type Accessor<Verb extends string, Name extends string, Given> = Given extends '*'
   ? `${Verb}${Capitalize<Name>}`
   : Given extends ''

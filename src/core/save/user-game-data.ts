@@ -27,7 +27,7 @@ export type UserGameData = { [Name in keyof Fields]: ReturnType<Fields[Name]['in
 export const gameData = {} as UserGameData;
 change((field) => field.initial());
 
-/** Gives every field another value. */
+/** Replaces the value of every field. */
 function change(next: (field: Field<unknown>, old: unknown, name: string) => unknown): void {
   const values = gameData as TextMap<unknown>;
   for (const [name, field] of Object.entries<Field<unknown>>(FIELDS as never)) {
@@ -36,8 +36,8 @@ function change(next: (field: Field<unknown>, old: unknown, name: string) => unk
 }
 
 /**
- * Fills the record from a stored one, or as for a new player when there is none. On the first start
- * of a real day, what is daily begins anew.
+ * Fills the record from a stored one, or with defaults when there is none. Daily fields are reset
+ * on the first start of a real day.
  */
 export function restore(stored: unknown): void {
   const values = (stored || {}) as Partial<UserGameData>;
@@ -72,7 +72,7 @@ export function levelSlots(isUnlocked: (level: number) => boolean): number[] {
 
 function tidyLevels(hasSlots: boolean): void {
   const { levelNum, levelNum_Array, wordGameAnswerUnlock } = gameData;
-  // Without slots, the level that was chosen last and those before it were open.
+  // A record without slots counts the last chosen level and all before it as unlocked.
   gameData.levelNum_Array = levelSlots((level) =>
     hasSlots ? levelNum_Array[level] === 1 : level <= levelNum,
   );

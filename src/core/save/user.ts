@@ -7,8 +7,8 @@ import { askForSave, plainAccessors } from './plain-accessors';
 import { gameData, restart, restore, toText } from './user-game-data';
 
 /**
- * The only door to the save record. Most accessors follow from the table of fields (`fields/`); the
- * others are written out in `accessors/`. What a getter hands out is the live value, not a copy.
+ * All access to the save record goes through here. Most accessors are generated from `fields/`; the
+ * others are written out in `accessors/`. Getters return the live value, not a copy.
  */
 export const User = {
   ...plainAccessors,
@@ -26,7 +26,7 @@ export const User = {
   nickName_custom: '',
   gender_custom: 0,
 
-  /** Takes up a stored record, or nothing for a new player. */
+  /** Restores a stored record; without one the player is new. */
   initiUser_custom(stored?: object | null): void {
     restore(stored);
     askForSave();

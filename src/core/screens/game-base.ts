@@ -4,7 +4,9 @@ import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
 import { ZaVuDurizo } from '../reports/za-vu-durizo';
 
-/** The base of places and games: tells how long the player stayed, and when he leaves. */
+/**
+ * The base of places and games: reports how long the player stayed, and raises an event on closing.
+ */
 export class GameBase extends Component {
   /** When the screen opened, in milliseconds since the epoch; 0 while it isn't open. */
   startDaDianTime = 0;
@@ -24,7 +26,7 @@ export class GameBase extends Component {
     EventMgr.emitEvent_custom(kpd_Event.ExitCurLayerEvent, { curGameName });
   }
 
-  /** Told by whoever opens the screen. */
+  /** Called by `PrefabManage` when the screen opens. */
   setCurGameName(name: string): void {
     this.curGameName = name;
     this.GameScene = name;

@@ -12,12 +12,12 @@ import { Common5 } from '../common5';
 import { things, ui } from '../pictures';
 import { Adapt } from './adapt';
 
-/** Seconds without an answer after which the player gets the game back. */
-export const PATIENCE = 20;
+/** After this the loading layer stops blocking the game. */
+export const LOAD_TIMEOUT_SECONDS = 20;
 
 /**
- * Covers the game while a screen is loading. Touches are held at once, but it shows itself only
- * when the load takes a moment: a short flash would be worse than nothing.
+ * Covers the game while a screen is loading. It blocks touches at once, but fades in after a delay
+ * so that fast loads don't flash.
  */
 export class LoadingLayer extends Component {
   content!: Node;
@@ -36,7 +36,7 @@ export class LoadingLayer extends Component {
         .repeat()
         .start();
     });
-    this.scheduleOnce(this.#giveUp, PATIENCE);
+    this.scheduleOnce(this.#giveUp, LOAD_TIMEOUT_SECONDS);
   }
 
   override onDisable(): void {

@@ -2,10 +2,10 @@ import { Component, Node, type Picture, type Point, Sprite, seeded, tween } from
 import { layer } from '../base/layers';
 import { getRelativePosition } from '../common5/geometry';
 
-/** Of its own, so that an ornament changes nothing that the game draws by chance. */
+/** A separate generator, so that this effect doesn't change the game's random sequence. */
 const random = seeded(20);
 
-/** A burst of coins that flies to the display of the money. It only decorates what was paid. */
+/** A burst of coins that flies to the currency bar. Purely visual: the money is already booked. */
 export class MoneyFlyEffect extends Component {
   picture: Picture | undefined;
   /** Where the coins fly to. Without it they flutter away above their source. */
@@ -40,7 +40,7 @@ export class MoneyFlyEffect extends Component {
     }
   }
 
-  /** A coin that has landed, or a new one. */
+  /** Reuses a coin that has landed, or makes a new one. */
   #coin(): Node {
     const landed = this.node.children.find((child) => !child.active);
     if (landed) return landed.set({ active: true });

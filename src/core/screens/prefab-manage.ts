@@ -6,14 +6,14 @@ import { LogUtils } from '../base/log-utils';
 import { Common5 } from '../common5';
 import { User } from '../save/user';
 import { GameBase } from './game-base';
-import { PATIENCE } from './loading-layer';
+import { LOAD_TIMEOUT_SECONDS } from './loading-layer';
 import { MoneyFlyEffect } from './money-fly-effect';
 import { type ScriptOf, scriptOn } from './screen';
 import { pathOf, type ScreenRecord, screenTable } from './screen-table';
 
 let current = GameType.GM;
 
-/** A screen that is on its way. */
+/** A screen that is loading. */
 interface Request {
   gameType: GameType;
   place: Node | undefined;
@@ -35,8 +35,8 @@ export interface Opening {
 /** Opens the screens of the game by their type. */
 export const PrefabManage = {
   /**
-   * Opens a screen. The callback gets its script before the first frame, to hand it what it shows.
-   * When a screen can't be opened, the player reads why.
+   * Opens a screen. The callback gets its script before the first frame, to pass it its data. When
+   * the screen can't be opened, a tip says why.
    */
   open<Type extends GameType>(
     gameType: Type,
@@ -146,14 +146,14 @@ function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
 }
 
 /**
- * After some time the player gets the game back, and may ask for the screen again. Then the earlier
- * request is forgotten: the screen opens once.
+ * After the time-out the player may request the same screen again. The earlier request is then
+ * dropped, so that the screen opens only once.
  */
 function newRequest(gameType: GameType, place: Node | undefined): Request {
   const { time } = clock;
   for (const other of requests) {
     const isSame = other.gameType === gameType && other.place === place;
-    if (isSame && time - other.time >= PATIENCE) requests.delete(other);
+    if (isSame && time - other.time >= LOAD_TIMEOUT_SECONDS) requests.delete(other);
   }
   const request = { gameType, place, time };
   requests.add(request);
@@ -183,7 +183,7 @@ function show(
   Common5.curGameName = desc;
 }
 
-/** Without an error the screen isn't there yet. */
+/** Shows why a screen did not open. Without an error, it has not been built yet. */
 function explain({ desc, bundleName }: ScreenRecord, error?: unknown): void {
   if (error && bundles.has(bundleName)) {
     LogUtils.error_custom(`"${desc}" did not load`, error);

@@ -1,6 +1,6 @@
 import { GameType } from '../base/game-type';
 
-/** Where a screen lies, and what its opening brings about. */
+/** Where a screen is found, and what opening it reports. */
 export interface ScreenRecord {
   gameType: GameType;
   /** The screen's name in reports. Several screens may share one. */

@@ -4,18 +4,20 @@ import { ZaVuDurizo } from '../reports/za-vu-durizo';
 
 /** Something that the player can have for a rewarded video. */
 export interface VideoOffer {
-  /** Comes for a video that was watched to its end, also when the screen that offered it has closed. */
+  /** Called when the video was watched to its end, even if the offering screen has closed. */
   reward(): void;
-  /** Told to the platform's statistics with the reward: "设置-AD-更换头像1". */
+  /** Sent to the platform's analytics with the reward: "设置-AD-更换头像1". */
   tag: string;
-  /** The offer in the operation reports, which hear how every video ended, and the place that it is in. */
+  /**
+   * The names of the offer and of its place in the operation reports, which record every outcome.
+   */
   name?: string;
   place?: string;
-  /** Comes before the reward, and also when there is none: for what was locked meanwhile. */
+  /** Called on every outcome, before the reward: unlock here what was locked for the video. */
   whenOver?(): void;
 }
 
-/** Plays a rewarded video for something. Who leaves it early reads why there is nothing. */
+/** Plays a rewarded video. Closing it early shows a tip instead of the reward. */
 export function offerVideo({ reward, tag, name, place, whenOver }: VideoOffer): void {
   AppPlatform.playVideo_custom({
     onClose(watched) {

@@ -1,29 +1,29 @@
 import { ExtensionType, extensions, type GlTexture, TextureSource } from 'pixi.js';
 import type { Pen } from '../../hosts/host';
 
-/** Pixels from side to side of a page. */
-export const PAGE = 1024;
-/** Rows that go to the GPU at once. */
-export const STRIP = 128;
+/** Width and height of a page. */
+export const PAGE_PIXELS = 1024;
+/** Rows of pixels that are uploaded at once. */
+export const STRIP_ROWS = 128;
 
-/** Letters of one height stand beside each other. */
+/** A row of glyphs of one height. */
 interface Shelf {
   y: number;
   height: number;
-  /** How far it is full. */
+  /** The width in use, in pixels. */
   used: number;
 }
 
-/** A texture full of letters, drawn with a pen on a canvas that stays behind it. */
+/** A texture of glyphs, backed by a canvas that they are drawn on. */
 export class GlyphPage extends TextureSource<CanvasImageSource> {
   override uploadMethodId = 'glyphs';
   /** When one of the letters was last shown, in seconds. */
   shownAt = 0;
   /** The rows that changed since the last upload. */
-  #fresh = { from: PAGE, to: 0 };
+  #fresh = { from: PAGE_PIXELS, to: 0 };
   readonly #shelves: Shelf[] = [];
 
-  /** `strip` is a canvas of so many rows that all pages use. */
+  /** `strip` is a scratch canvas of `STRIP_ROWS` rows that all pages share. */
   constructor(
     readonly pen: Pen,
     private readonly strip: Pen,
@@ -31,14 +31,15 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
     super({ resource: pen.canvas });
   }
 
-  /** Reserves a place, or nothing when the page is full. */
+  /** Reserves a place; undefined when the page is full. */
   reserve(width: number, height: number): { x: number; y: number } | undefined {
     let shelf = this.#shelves.find(
-      ({ height: room, used }) => room >= height && room < height * 1.3 && used + width <= PAGE,
+      ({ height: room, used }) =>
+        room >= height && room < height * 1.3 && used + width <= PAGE_PIXELS,
     );
     if (!shelf) {
       const y = this.#bottom;
-      if (y + height > PAGE || width > PAGE) return undefined;
+      if (y + height > PAGE_PIXELS || width > PAGE_PIXELS) return undefined;
       shelf = { y, height, used: 0 };
       this.#shelves.push(shelf);
     }
@@ -54,22 +55,23 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
     return this.#fresh.to > 0;
   }
 
-  /** Sends only the rows that changed: a letter comes every few frames while a text types itself. */
+  /** Uploads only the rows that changed, since a typing text adds a glyph every few frames. */
   upload(texture: GlTexture, gl: WebGL2RenderingContext): void {
     const { target, internalFormat, format, type } = texture;
     const { pen, strip } = this;
-    const isNew = texture.width !== PAGE;
-    if (isNew) gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, null);
+    const isNew = texture.width !== PAGE_PIXELS;
+    if (isNew)
+      gl.texImage2D(target, 0, internalFormat, PAGE_PIXELS, PAGE_PIXELS, 0, format, type, null);
     const { from, to } = isNew ? { from: 0, to: this.#bottom } : this.#fresh;
-    for (let row = from; row < to; row += STRIP) {
-      const top = Math.min(row, PAGE - STRIP);
-      strip.clearRect(0, 0, PAGE, STRIP);
+    for (let row = from; row < to; row += STRIP_ROWS) {
+      const top = Math.min(row, PAGE_PIXELS - STRIP_ROWS);
+      strip.clearRect(0, 0, PAGE_PIXELS, STRIP_ROWS);
       strip.drawImage(pen.canvas, 0, -top);
       gl.texSubImage2D(target, 0, 0, top, format, type, strip.canvas);
     }
-    texture.width = PAGE;
-    texture.height = PAGE;
-    this.#fresh = { from: PAGE, to: 0 };
+    texture.width = PAGE_PIXELS;
+    texture.height = PAGE_PIXELS;
+    this.#fresh = { from: PAGE_PIXELS, to: 0 };
   }
 
   get #bottom(): number {

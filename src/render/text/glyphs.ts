@@ -1,11 +1,11 @@
 import type { Host, Pen } from '../../hosts/host';
 import type { Gpu } from '../gpu';
-import { GlyphPage, PAGE, STRIP } from './glyph-page';
+import { GlyphPage, PAGE_PIXELS, STRIP_ROWS } from './glyph-page';
 
-/** Pages that may stay before the longest unread one goes. */
-const PAGES = 4;
-/** Larger letters are drawn at this size, in pixels, and stretched. */
-const LARGEST = 240;
+/** Beyond this, the least recently shown page is dropped. */
+const MAX_PAGES = 4;
+/** Larger letters are drawn at this size and stretched. */
+const MAX_SIZE_PIXELS = 240;
 /** Above and below the baseline, as a share of the size; some accents reach that far. */
 const ASCENT = 1.02;
 const DESCENT = 0.3;
@@ -30,7 +30,7 @@ export interface Glyph {
   /** From the left top corner to the start of the baseline, in pixels. */
   originX: number;
   originY: number;
-  /** Takes no other colour. */
+  /** An emoji, which is not tinted. */
   coloured: boolean;
 }
 
@@ -53,18 +53,18 @@ export class Glyphs {
   readonly pages: GlyphPage[] = [];
   readonly #faces = new Map<string, Face>();
   readonly #widths = new Map<string, number>();
-  /** Measures letters, and brings them to the GPU. */
+  /** A scratch canvas for measuring glyphs and uploading them. */
   readonly #strip: Pen;
   #time = 0;
 
   constructor(private readonly host: Host) {
-    this.#strip = host.createPen(PAGE, STRIP);
+    this.#strip = host.createPen(PAGE_PIXELS, STRIP_ROWS);
   }
 
   /** Width of a letter as a share of its size. */
   width(sign: string, bold: boolean): number {
     const code = sign.charCodeAt(0);
-    // Chinese signs are all alike.
+    // All Chinese characters have the same width.
     const twin = code >= 0x4e00 && code < 0xa000 ? '一' : sign;
     const key = bold ? `bold ${twin}` : twin;
     let width = this.#widths.get(key);
@@ -78,7 +78,7 @@ export class Glyphs {
 
   /** The letters of a size, or their outlines of a width, both in pixels. */
   face(size: number, bold: boolean, outline = 0): Face {
-    const rounded = Math.min(Math.max(Math.round(size), 1), LARGEST);
+    const rounded = Math.min(Math.max(Math.round(size), 1), MAX_SIZE_PIXELS);
     const border = Math.round((outline * rounded * 2) / size) / 2;
     const key = `${rounded} ${border} ${bold}`;
     let face = this.#faces.get(key);
@@ -101,7 +101,7 @@ export class Glyphs {
     return glyph;
   }
 
-  /** Keeps a page whose letters are on the screen. */
+  /** Marks a page as in use. */
   show(page: GlyphPage): void {
     page.shownAt = this.#time;
   }
@@ -110,7 +110,7 @@ export class Glyphs {
     this.#time = time;
   }
 
-  /** Brings new letters to the GPU; answers whether there were any. */
+  /** Uploads new glyphs and returns whether there were any. */
   upload(gpu: Gpu): boolean {
     const fresh = this.pages.filter((page) => page.isFresh);
     for (const page of fresh) {
@@ -128,7 +128,7 @@ export class Glyphs {
       for (const [sign, glyph] of glyphs) if (glyph.page === page) glyphs.delete(sign);
     }
     page.destroy();
-    // Phones have little room for canvases, and keep a forgotten one for long unless it is empty.
+    // Phones limit canvas memory, and free an unused canvas late unless it is resized to nothing.
     page.pen.canvas.width = 0;
   }
 
@@ -154,10 +154,10 @@ export class Glyphs {
     }
     return {
       page,
-      u0: x / PAGE,
-      v0: y / PAGE,
-      u1: (x + width) / PAGE,
-      v1: (y + height) / PAGE,
+      u0: x / PAGE_PIXELS,
+      v0: y / PAGE_PIXELS,
+      u1: (x + width) / PAGE_PIXELS,
+      v1: (y + height) / PAGE_PIXELS,
       width,
       height,
       originX,
@@ -171,12 +171,12 @@ export class Glyphs {
       const spot = page.reserve(width, height);
       if (spot) return { page, ...spot };
     }
-    if (this.pages.length >= PAGES) {
+    if (this.pages.length >= MAX_PAGES) {
       const oldest = this.pages.reduce((old, page) => (page.shownAt < old.shownAt ? page : old));
-      // What this very frame shows must stay, and then there is one page more.
+      // A page that this frame shows can't be dropped; then the limit is exceeded.
       if (oldest.shownAt < this.#time) this.drop(oldest);
     }
-    this.pages.push(new GlyphPage(this.host.createPen(PAGE, PAGE), this.#strip));
+    this.pages.push(new GlyphPage(this.host.createPen(PAGE_PIXELS, PAGE_PIXELS), this.#strip));
     return this.#place(width, height);
   }
 }

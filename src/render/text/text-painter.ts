@@ -1,5 +1,5 @@
 import { Label, type Letter, layText, type Matrix, type Node, TextBox } from '../../engine';
-import { type Brush, PIECE, PIXELS, type Pieces } from '../brush';
+import { type Brush, PIECE_LENGTH, PIXELS, type Pieces } from '../brush';
 import type { GlyphPage } from './glyph-page';
 import type { Face, Glyphs } from './glyphs';
 
@@ -27,7 +27,7 @@ interface Run {
   end: number;
 }
 
-/** What is remembered of a text from frame to frame. */
+/** What is cached for a text between frames. */
 class TextView {
   readonly style: TextBox = new Label();
   readonly box = { width: 0, height: 0, anchorX: 0, anchorY: 0 };
@@ -61,7 +61,7 @@ export class TextPainter {
 
     const matrix = this.#matrix;
     const isUpright = density === view.density && b === 0 && c === 0 && a > 0 && a === -d;
-    // Upright letters stand on whole pixels, which keeps them sharp.
+    // Unrotated letters are snapped to whole pixels, which keeps them sharp.
     matrix.a = isUpright ? 1 : a / view.density;
     matrix.b = b / view.density;
     matrix.c = -c / view.density;
@@ -80,8 +80,8 @@ export class TextPainter {
   #update(view: TextView, text: TextBox, node: Node, density: number): void {
     const restyled = copyChanges(view.style, text, STYLE);
     const resized = copyChanges(view.box, node, BOX);
-    // While a label grows or shrinks, the letters that it has are stretched. Once it holds its size
-    // they are drawn anew.
+    // While a label's scale is animated, its glyphs are stretched. They are redrawn once it has
+    // settled.
     const holds = density === view.latestDensity || view.density === 0;
     view.latestDensity = density;
     const rescaled = holds && density !== view.density;
@@ -99,7 +99,7 @@ export class TextPainter {
     const { density, letters } = view;
     const pixels = view.size * density;
     view.runs = [];
-    view.pieces = new Float32Array(letters.length * (outlineWidth ? 2 : 1) * PIECE);
+    view.pieces = new Float32Array(letters.length * (outlineWidth ? 2 : 1) * PIECE_LENGTH);
     if (outlineWidth) {
       const outline = this.glyphs.face(pixels, bold, outlineWidth * density);
       this.#add(view, outline, () => outlineColor);
@@ -125,13 +125,13 @@ export class TextPainter {
       const left = Math.round(letter.x * density) - glyph.originX;
       const top = -Math.round(letter.y * density) - glyph.originY;
       const { width, height, u0, v0, u1, v1 } = glyph;
-      pieces.set([left, top, left + width, top + height, u0, v0, u1, v1], index * PIECE);
+      pieces.set([left, top, left + width, top + height, u0, v0, u1, v1], index * PIECE_LENGTH);
       run.end = ++index;
     }
   }
 }
 
-/** Copies the named fields where they differ; answers whether any did. */
+/** Copies the named fields where they differ, and returns whether any did. */
 function copyChanges<T extends object>(copy: T, from: T, fields: readonly (keyof T)[]): boolean {
   let changed = false;
   for (const field of fields) {

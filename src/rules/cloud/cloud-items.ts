@@ -1,6 +1,6 @@
 import type { TextMap } from '../../core/save/field';
 
-/** One item of the cloud text: how its value is written, and what is made of it when it is read. */
+/** One item of the cloud text: how it is written and read. */
 export interface Item {
   /** Undefined leaves the item out; null writes its key alone. */
   write(): unknown;
@@ -22,7 +22,7 @@ export const plain = (text: string): string => text;
 /** The members of a record in the order of the text, and how each is read. */
 type Members<R> = { [Name in keyof R]: (text: string) => R[Name] };
 
-/** The record, unless one of its numbers is none. */
+/** Undefined if one of the record's numbers is invalid. */
 export function readRecord<R>(text: string, members: Members<R>, between: string): R | undefined {
   const parts = text.split(between);
   const record: TextMap<unknown> = {};
@@ -51,7 +51,7 @@ export function number(get: () => number | undefined, set: (value: number) => vo
   };
 }
 
-/** How far something has come: 0 is no news. */
+/** A progress counter: 0 leaves the stored value unchanged. */
 export function step(get: () => number | undefined, set: (value: number) => void): Item {
   return number(get, (value) => {
     if (value) set(value);
@@ -67,7 +67,7 @@ export function flag(get: () => boolean, set: (value: boolean) => void): Item {
   };
 }
 
-/** A list of numbers, which is handed on unless it is empty. */
+/** A list of numbers; an empty one changes nothing. */
 export function numbers(get: () => number[], set: (list: number[]) => void): Item {
   return {
     write: () => writeList(get()),
@@ -133,7 +133,7 @@ export function numberMap(get: () => TextMap<number>, set: (map: TextMap<number>
   );
 }
 
-/** Without a prototype, so that no name from the server can disturb it. */
+/** Without a prototype, so that keys such as "__proto__" from the server are harmless. */
 function toMap<T>(entries: (readonly [string, T])[]): TextMap<T> {
   return Object.assign(Object.create(null), Object.fromEntries(entries));
 }

@@ -4,12 +4,11 @@ import { AppConfig } from '../app-config';
 import { recordIn, request } from '../request';
 import { type AppSwitchData, appSwitchData } from './app-switch-data';
 
-/** Seconds that the server may take for the file. */
-const PATIENCE = 15;
+const TIMEOUT_SECONDS = 15;
 
 /**
- * Switches of ads and features that can be turned without a new version of the game. Nothing needs
- * them yet: who does calls one of the loaders first.
+ * Switches of ads and features that can change without a release. Nothing reads them yet; call one
+ * of the loaders before reading.
  */
 class AppSwitchConfig {
   #entries: AppSwitchData[] = [];
@@ -18,12 +17,12 @@ class AppSwitchConfig {
     return this;
   }
 
-  /** What the switch file says, once there is something. */
+  /** Undefined until a loader has run. */
   getAppSwitchData_custom(): AppSwitchData | undefined {
     return this.#entries[0];
   }
 
-  /** Takes a switch file that was read already. */
+  /** Uses a switch file that has been parsed already. */
   loadLocalJson(file?: readonly unknown[], callback?: () => void): void {
     this.#entries = (file ?? []).map(appSwitchData);
     callback?.();
@@ -45,9 +44,9 @@ class AppSwitchConfig {
   }
 
   async #fetch(): Promise<void> {
-    // The time makes the address a new one, so that no old copy answers.
+    // The time stamp defeats caches.
     const address = `${AppConfig.ResServer_custom}/json/appswitch.json?${now()}`;
-    const { data } = await request(address, PATIENCE);
+    const { data } = await request(address, TIMEOUT_SECONDS);
     this.loadLocalJson(recordIn(data) as unknown[]);
   }
 }

@@ -1,4 +1,4 @@
-/** Makes a value of whatever the switch file holds, or the default when it holds nothing. */
+/** Converts a value of the switch file, or returns the default when it is missing. */
 type Reader = (value: unknown) => unknown;
 
 /** Rows of a record: a default for a number or a text, or a reader for something else. */
@@ -13,8 +13,8 @@ export type RecordOf<R extends Rows> = {
 };
 
 /**
- * A record, which follows from its rows. Numbers may stand in the file as texts. Its keys are the
- * names of the rows without "_custom"; `keys` has the others.
+ * Makes the reader of a record. Numbers may be written as texts. The file's keys are the rows'
+ * names without "_custom", unless `keys` names another.
  */
 export function record<R extends Rows>(
   rows: R,

@@ -1,13 +1,12 @@
 import { ecb } from '@noble/ciphers/aes.js';
 
-/** Bytes of a block. */
-const BLOCK = 16;
+const BLOCK_BYTES = 16;
 const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
-/** AES in the way that the reporting service reads: block by block, zeros at the end, as Base64. */
+/** AES in ECB mode with zero padding, as Base64: the format that the reporting service requires. */
 export function encrypt(text: string, key: string): string {
   const bytes = bytesOf(text);
-  const padded = new Uint8Array(Math.ceil(bytes.length / BLOCK) * BLOCK);
+  const padded = new Uint8Array(Math.ceil(bytes.length / BLOCK_BYTES) * BLOCK_BYTES);
   padded.set(bytes);
   return base64(ecb(bytesOf(key), { disablePadding: true }).encrypt(padded));
 }

@@ -5,13 +5,13 @@ import { askForSave } from '../plain-accessors';
 import type { DebtRecord, RecruitRecord } from '../shapes';
 import { gameData } from '../user-game-data';
 
-/** One second less of the recruits' time; after its end they leave. */
+/** Counts the recruits' time down by a second, and dismisses them once it has run out. */
 function countDown(recruits: RecruitRecord): void {
   if (recruits.zhaoMuTime > 0) recruits.zhaoMuTime--;
   else Object.assign(recruits, noRecruits());
 }
 
-/** The recruits of the first businesses, with nobody where there is no record yet. */
+/** The recruit records of the first `count` businesses; missing ones are created empty. */
 function recruitsOf(count: number): RecruitRecord[] {
   const all = gameData.meiNvZhaoMuData;
   for (let i = 0; i < count; i++) if (!all[i]?.unLockTab) all[i] = noRecruits();
@@ -86,7 +86,7 @@ export const businessAccessors = {
     askForSave();
   },
 
-  /** One second less of that construction. */
+  /** Counts that construction down by a second. */
   updateJianZaoTime(): void {
     if (--gameData.jianZaoLeftTime <= 0) businessAccessors.finishJianZao();
     else askForSave();

@@ -3,7 +3,7 @@ import { askForSave } from '../plain-accessors';
 import type { FangChanHolding, StockHolding } from '../shapes';
 import { gameData } from '../user-game-data';
 
-/** Operations on a list of flags whose first `count` are always there. */
+/** Accessors for a list of flags that is padded to `count` entries. */
 function flags(name: 'isKuaiDiKaiQi' | 'qingWangLingBaoXiangStatus') {
   const get = (count: number): boolean[] => {
     const list = gameData[name];
@@ -34,7 +34,7 @@ function adder(name: 'kaikuangNum' | 'ditanSaleGoodsIndex' | 'diaoyuNum') {
 const courierBoxes = flags('isKuaiDiKaiQi');
 const tombChests = flags('qingWangLingBaoXiangStatus');
 
-/** Enters a holding, into the record that is there if there is one. */
+/** Stores a holding, updating the existing record in place if there is one. */
 function hold<T extends object>(holdings: TextMap<T>, name: string, holding: T): void {
   holdings[name] = Object.assign(holdings[name] ?? {}, holding);
 }

@@ -23,7 +23,7 @@ export const playerAccessors = {
   setYuanBao: currency('yuanBao'),
   setUserIQ: currency('userIQ'),
 
-  /** For a level that is being won: the first win makes the player cleverer. Tells whether. */
+  /** Adds IQ for a level that has not been won before. Returns whether it did. */
   setUserIQAdd(amount: number, level: number): boolean {
     if (gameData.successLevels.includes(level) || !isNumber(amount)) return false;
     gameData.userIQ += amount;
@@ -45,7 +45,7 @@ export const playerAccessors = {
     askForSave();
   },
 
-  /** Adds one to the head pictures to choose from. */
+  /** Unlocks a head picture. */
   setHeadImgUnlock(name: string): void {
     gameData.headImgUnlock.push(name);
     askForSave();

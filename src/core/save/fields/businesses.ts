@@ -30,7 +30,7 @@ export const CONTRACTS = [
 
 export type Contracts = Record<(typeof CONTRACTS)[number], boolean>;
 
-/** Nobody recruited. */
+/** A record without recruits. */
 export const noRecruits = (): RecruitRecord => ({ unLockTab: [], zhaoMuTime: 0, zhaoMuBeiShu: 1 });
 
 const RECRUITS: RecruitRecord = { ...noRecruits(), unLockTab: [0] };

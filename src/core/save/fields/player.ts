@@ -1,11 +1,11 @@
 import { flag, list, map, number, text } from '../field';
 import type { BagEntry } from '../shapes';
 
-/** Who plays, with what in the pockets, and when. */
+/** The player's identity, clock, currencies and bag. */
 export const player = {
   /** The player's id on the data server; empty until the first login there. */
   userId: text('').kept(),
-  /** The id for which the server has told what copy it holds: only then may the copy be replaced. */
+  /** The user id for which a download has succeeded. Uploads wait for that. */
   cloudCheckedId: text('').kept(),
   /** The player has reset his game: the cloud copy of the old one must not replace the new one. */
   isRestarted: flag(false).restartsAs(true),

@@ -19,7 +19,7 @@ export const story = {
   ),
 
   curUnLockMainTaskInfo: recordOrEmpty(TASK),
-  /** The last main task that was one. */
+  /** The last main task whose `Id` was not 0. */
   recodeMainTaskInfo: recordOrEmpty(TASK).quiet(),
   curUnLockSubTaskInfo: recordOrEmpty<SubTaskInfo>({
     Id: 0,

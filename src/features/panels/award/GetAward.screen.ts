@@ -33,16 +33,16 @@ const COLUMNS = 4;
 const GAP = 10;
 const CELL = { width: 126, height: 150 };
 const ROW = CELL.height + GAP;
-/** Rows that the board shows at once. Of longer lists the next row peeps out: they can be scrolled. */
-const MOST_ROWS = 3;
-const PEEP = 0.4;
+/** Rows shown at once. A longer list shows part of the next row, as a hint that it scrolls. */
+const MAX_ROWS = 3;
+const PEEK_ROWS = 0.4;
 
 /** Shows what was won. The player takes it, or twice as much for a video. */
 export class GetAward extends Component {
   board!: Node;
   /** The buttons. */
   lingquNode!: Node;
-  /** The window through which the cells are seen. */
+  /** The viewport of the cells. */
   listNode!: Node;
   /** Holds the cells. */
   content1!: Node;
@@ -52,8 +52,8 @@ export class GetAward extends Component {
   allGoodsPrice = 0;
 
   /**
-   * The player gets the goods when he takes them, and `whenClosed` comes in the same moment: what they
-   * cost, and what they bring about in the story, belongs there. Who leaves the game before has lost
+   * The goods are booked when the player takes them, and `whenClosed` is called in the same frame:
+   * book their price and their effect on the story there. A player who quits before that loses
    * nothing and can win them again.
    */
   initView(goods: readonly Award[], whenClosed?: (() => void) | null, priceText?: string): void {
@@ -74,9 +74,9 @@ export class GetAward extends Component {
     tween(this.board).to(1, { scale: 1 }, 'elasticOut').start();
   }
 
-  /** The board was built for one row. */
+  /** Grows the board, which is built for one row. */
   #makeRoom(rows: number): void {
-    const shown = rows > MOST_ROWS ? MOST_ROWS + PEEP : Math.max(rows, 1);
+    const shown = rows > MAX_ROWS ? MAX_ROWS + PEEK_ROWS : Math.max(rows, 1);
     const more = (shown - 1) * ROW;
     this.listNode.height += more;
     this.board.height += more;
@@ -91,7 +91,7 @@ export class GetAward extends Component {
   }
 
   getDoubleRewardClickEvent(button: Node): void {
-    // Neither can the goods be taken while the video decides about them, nor can two videos run.
+    // Locked during the video, so that the goods can't be taken and no second video starts.
     this.#lock(true);
     offerVideo({
       tag: '物品奖励-AD-双倍领取',

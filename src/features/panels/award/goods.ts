@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { bundles, type Sprite } from '../../../engine';
 import { BagManager } from '../../../rules';
 
-/** Stands among goods for an amount of gold. */
+/** The goods id that stands for an amount of gold. */
 export const GOLD = 9999;
 
 /** Some goods have no record: they have no name and are worth nothing. */
@@ -11,7 +11,7 @@ export function recordOf(goodId: number): { goodName: string; priceNum: number }
   return BagManager.getGoodsProperty(goodId) ?? { goodName: '', priceNum: 0 };
 }
 
-/** Shows the picture of a good as soon as there is one. */
+/** Shows the picture of a good once it has loaded. */
 export function showGood(goodId: number, sprite: Sprite): void {
   if (!bundles.has('GoodIcon')) return;
   Common5.getSpriteFrameFromBundle('GoodIcon', `icon/${goodId}`, sprite);

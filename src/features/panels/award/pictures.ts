@@ -3,7 +3,7 @@ import { thing } from '../../../../art/emoji';
 import { down } from '../../../../art/paint';
 import { shape } from '../../../../art/shapes';
 
-/** Goes out from behind a reward; its source is in the middle of the lower edge. */
+/** A beam of light behind a reward; its source is in the middle of the lower edge. */
 const beam = () =>
   combine(110, 450, shape('M55 450L0 0H110Z', down('#ffe58a00', '#ffe58a90', '#fff3b8')));
 

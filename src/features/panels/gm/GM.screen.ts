@@ -43,7 +43,7 @@ const WEALTH: Wealth[] = [
 ];
 
 /** The certificate of a designer, which a task asks for. */
-const CERTIFICATE = 1709;
+const CERTIFICATE_ID = 1709;
 
 /** The panel for developers: sets currencies and opens places. */
 export class GM extends Component {
@@ -64,7 +64,7 @@ export class GM extends Component {
     this.onBtnClose();
   }
 
-  // Switches hand over "1" for on and "0" for off.
+  // Toggles pass "1" for on and "0" for off.
 
   onToggleClick_AllGameOpen(state: string): void {
     GMManager.GMToggle_AllGameOpen = state !== '0';
@@ -78,7 +78,7 @@ export class GM extends Component {
   }
 
   onToggleClick_sjsFinish(state: string): void {
-    if (state !== '0') BagManager.addBagList({ goodId: CERTIFICATE, goodNum: 1 });
+    if (state !== '0') BagManager.addBagList({ goodId: CERTIFICATE_ID, goodNum: 1 });
   }
 
   onBtnClose(): void {
@@ -86,7 +86,7 @@ export class GM extends Component {
   }
 }
 
-/** A row with the choice between on and off; the tick stands at what was chosen. */
+/** A row with an on and an off toggle; the tick marks the chosen one. */
 function toggleRow(caption: string, y: number, isOn: boolean, choose: (state: string) => void) {
   const tick = picture('tick', ui.tick, { y: 20, width: 48, height: 42 });
   const choice = (name: string, state: string, x: number) =>

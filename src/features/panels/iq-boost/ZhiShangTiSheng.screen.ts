@@ -10,7 +10,7 @@ import { baseIncome, type IqBusiness, UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 
-/** Shows what the player's IQ is worth to a business, and what some more of it would be. */
+/** Shows a business's income at the player's IQ and at the next step. */
 export class ZhiShangTiSheng extends Component {
   curIQ!: Label;
   curSpeed!: Label;

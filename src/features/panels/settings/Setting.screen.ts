@@ -19,9 +19,9 @@ import art from './pictures';
 
 const HEADS = ['headImg1', 'headImg2', 'headImg3', 'headImg4'];
 
-/** The settings: head picture, music, vibration, saving and starting all over. */
+/** The settings: head picture, music, vibration, saving and reset. */
 export class Setting extends Component {
-  /** The question whether to reset, while it is asked. */
+  /** The confirmation of the reset, while it is open. */
   resetNode: Node | undefined;
   /** Cells "icon_0" to "icon_3", one for each head picture. */
   headIconLayout!: Node;
@@ -83,7 +83,7 @@ export class Setting extends Component {
   onBtnVibrateClick(): void {
     Common5.isNoZD = !Common5.isNoZD;
     VibrateMgr.isEnable_custom = !Common5.isNoZD;
-    // What was switched on can be felt at once.
+    // Vibrates once as feedback when switched on.
     VibrateMgr.vibrateShort_custom();
     this.updateShow();
   }
@@ -162,7 +162,7 @@ function headCell(index: number, handler: () => void): Node {
   ]).with(Button, { handler });
 }
 
-/** Stands before all that is lost if the answer is yes. */
+/** Asks for confirmation, since a reset deletes all progress. */
 function question(no: () => void, yes: () => void): Node {
   return popup('resetNode', '提示', { width: 540, height: 340 }, [
     text('question', '是否要重置游戏呢？', { y: 40 }, { size: 38, bold: true }),

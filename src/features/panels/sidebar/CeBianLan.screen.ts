@@ -13,7 +13,7 @@ import { UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 
-const REWARD = 30000;
+const REWARD_GOLD = 30000;
 
 /** Pays a player once a day for coming from the side bar of the platform. */
 export class CeBianLan extends GameBase {
@@ -50,8 +50,8 @@ export class CeBianLan extends GameBase {
   onBtnClickGetAward(): void {
     Common5.isCeBianLanEnter = false;
     User.setFinishCeBianLanAward(true);
-    UserManager.addMoney(REWARD, this.btnGetAward);
-    PrefabManage.showTextTips(`成功获得${REWARD}金币！`);
+    UserManager.addMoney(REWARD_GOLD, this.btnGetAward);
+    PrefabManage.showTextTips(`成功获得${REWARD_GOLD}金币！`);
     this.btnCloseFunc();
   }
 
@@ -99,7 +99,7 @@ export function ceBianLan(): Node {
       group('入口有奖内容', { y: 140 }, [
         picture('glow', soft.glow, { width: 420, height: 300 }),
         picture('coin', things.coin, { y: 26, width: 150, height: 150 }),
-        text('count', `x${REWARD}`, { y: -66 }, COUNT),
+        text('count', `x${REWARD_GOLD}`, { y: -66 }, COUNT),
       ]),
       ...steps,
       btnEnter,

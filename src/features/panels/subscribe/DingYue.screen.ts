@@ -6,7 +6,7 @@ import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import art from './pictures';
 
-/** Lets the player subscribe to news of the game. The platform asks the rest. */
+/** Lets the player subscribe to news of the game. The platform shows its own dialog for consent. */
 export class DingYueBox extends Component {
   onBtnDingYue(): void {
     TTAPI.dingyueXiaoxi();
