@@ -1,108 +1,162 @@
 /**
- * Contact sheets of the people: `npx tsx tools/people-preview.ts` draws all looks, moods and
- * movements to build/sheets/people-….png; with names it draws only the film strips of those.
+ * Contact sheets of the people, in build/sheets/people-….png: `npx tsx tools/people-preview.ts`
+ * draws all of them, `… cast moods` only those.
  */
 import { mkdir } from 'node:fs/promises';
 import sharp from 'sharp';
-import type { Drawing } from '../art/drawing';
-import { place } from '../art/drawing';
+import { drawingOf, place } from '../art/drawing';
 import { gradients } from '../art/paint';
-import { face, portrait, posed, silhouette } from '../art/people/still';
-import * as family from '../src/people/family';
-import { person } from '../src/people/figure';
-import { FACES, HAIR, type Look, type Mood, TOPS } from '../src/people/look';
-import { MOVEMENTS } from '../src/people/movements';
+import { markup, portrait, posed } from '../art/people/still';
+import { label } from '../art/shapes';
+import * as cast from '../src/people/cast';
+import { Doll } from '../src/people/doll/doll';
+import { FACES } from '../src/people/doll/faces';
+import { type Garment, type Look, type Mood, wearing } from '../src/people/look';
+import type { Movement } from '../src/people/movement';
+import * as basics from '../src/people/movements/basics';
+import * as chores from '../src/people/movements/chores';
+import * as feelings from '../src/people/movements/feelings';
+import * as quarrels from '../src/people/movements/quarrels';
+import portraits from '../src/people/portraits.pictures';
+import * as accessories from '../src/people/wardrobe/accessories';
+import * as ancient from '../src/people/wardrobe/ancient';
+import * as clothes from '../src/people/wardrobe/basics';
+import * as hair from '../src/people/wardrobe/hair';
+import * as modern from '../src/people/wardrobe/modern';
+import * as things from '../src/people/wardrobe/things';
 
 const FOLDER = 'build/sheets';
-const W = 200;
-const H = 372;
+const SHEET_PIXELS = 2000;
+const { HERO, WIFE, MOTHER, BROTHER, ANCIENT } = cast;
 
-const namesOf = <T extends object>(table: T) => Object.keys(table) as (keyof T)[];
+/** A caption, and markup whose origin is the middle of the ground. */
+type Cell = [caption: string, svg: string];
 
-/** Each row is a list of markups whose origin is the middle of the ground. */
-async function sheet(name: string, rows: string[][], zoom = 1): Promise<void> {
-  const width = Math.max(...rows.map((row) => row.length)) * W;
-  const height = rows.length * H;
-  const cells = rows.flatMap((row, y) =>
-    row.map(
-      (svg, x) => `<g transform="translate(${(x + 0.5) * W} ${(y + 1) * H - 22})">${svg}</g>`,
-    ),
-  );
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="0 0 ${width} ${height}"><defs>${gradients(cells.join(''))}</defs><rect width="100%" height="100%" fill="#f2e3c6"/>${cells.join('')}</svg>`;
-  await sharp(Buffer.from(svg)).png().toFile(`${FOLDER}/people-${name}.png`);
+async function sheet(
+  name: string,
+  cells: Cell[],
+  columns: number,
+  w = 200,
+  h = 410,
+): Promise<void> {
+  const chosen = process.argv.slice(2);
+  if (chosen.length > 0 && !chosen.includes(name)) return;
+  const [width, height] = [columns * w, Math.ceil(cells.length / columns) * h];
+  const content = cells
+    .map(([caption, svg], i) => {
+      const at = `${((i % columns) + 0.5) * w} ${(Math.floor(i / columns) + 1) * h - 36}`;
+      return `<g transform="translate(${at})">${svg}${label(caption, 0, 30, 18, '#7a4a28')}</g>`;
+    })
+    .join('');
+  const size = `width="${SHEET_PIXELS}" height="${Math.round((SHEET_PIXELS * height) / width)}"`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="0 0 ${width} ${height}"><defs>${gradients(content)}</defs><rect width="100%" height="100%" fill="#f2e3c6"/>${content}</svg>`;
+  await sharp(Buffer.from(svg), { unlimited: true }).png().toFile(`${FOLDER}/people-${name}.png`);
   console.log(`${FOLDER}/people-${name}.png`);
 }
 
-const still = (look: Look) => posed(person(look));
-const standing = (drawing: Drawing) => place(drawing, -drawing.width / 2, -drawing.height);
-const film = (name: string, look: Look, frames = 8) => {
-  const rig = person(look);
-  const length = rig.clip(name)?.length ?? 0;
-  return Array.from({ length: frames }, (_, i) => posed(rig, name, (length * i) / frames));
-};
+const people = (looks: object): Cell[] =>
+  Object.entries(looks).flatMap(([name, look]) => (look.wears ? [[name, posed(look)]] : []));
+
+/** Every garment of the modules, on somebody plain. */
+function wardrobe(...modules: object[]): Cell[] {
+  const plain: Look = { wears: [clothes.shortHair(), clothes.tee('#ddd'), clothes.shorts('#bbb')] };
+  return modules.flatMap(Object.entries).flatMap(([name, make], i): Cell[] => {
+    if (typeof make !== 'function') return [];
+    const garment: Garment = make.length ? make(['#e2685c', '#5a9fdc', '#68b684'][i % 3]) : make();
+    return garment.pieces || garment.dyes ? [[name, posed(wearing(plain, garment))]] : [];
+  });
+}
+
+/** Three moments of every movement of the module. */
+function films(module: object): Cell[] {
+  const movements = Object.entries(module).filter(([, value]) => value.keys) as [
+    string,
+    Movement,
+  ][];
+  return movements.flatMap(([name, play], i) => {
+    const look = [HERO, WIFE, BROTHER, MOTHER, ANCIENT.HERO][i % 5] as Look;
+    const peak = Object.values(play.moments ?? {})[0] ?? play.length / 2;
+    return [0, peak * 0.7, peak].map((time): Cell => [name, posed(look, { play, time })]);
+  });
+}
+
+const BODIES: Partial<Look>[] = [
+  {},
+  { body: 'thin' },
+  { body: 'fat' },
+  { body: 'muscular' },
+  { woman: true },
+  { woman: true, body: 'pregnant' },
+  { woman: true, body: 'fat' },
+  { age: 'old' },
+  { age: 'child' },
+  { age: 'baby' },
+];
+const OUTFITS = [
+  { wears: [clothes.shortHair()] },
+  wearing(HERO, modern.apron('#fff3d8')),
+  wearing(HERO, modern.coat('#b8483f')),
+  ANCIENT.HERO,
+];
+
+function stances(look: Look): Cell[] {
+  const { kneel, crouch, sitOn, lieOn, sitUp } = basics;
+  const inBed = wearing(look, accessories.blanket());
+  const carrier = new Doll(HERO);
+  carrier.load = new Doll(look);
+  carrier.load.stance = basics.carried.stance ?? {};
+  return [
+    ['kneel', posed(look, { stance: kneel })],
+    ['crouch', posed(look, { stance: crouch })],
+    ['sitOn', posed(look, { stance: sitOn(60) })],
+    ['lieOn', posed(look, { stance: lieOn() })],
+    ['blanket', posed(inBed, { stance: lieOn(), play: feelings.sleep })],
+    ['sitUp', posed(inBed, { stance: sitUp })],
+    ['carry', markup((put) => carrier.pose(undefined, 0, '', put))],
+  ];
+}
 
 await mkdir(FOLDER, { recursive: true });
-const chosen = process.argv.slice(2);
-const people = Object.values(family);
-if (chosen.length > 0) {
-  await sheet(
-    'chosen',
-    chosen.map((name, i) => film(name, people[i % people.length] as Look)),
-  );
-} else {
-  const others: Look[] = [
-    {
-      hair: 'old',
-      hairColor: '#c9c9c9',
-      beard: true,
-      glasses: true,
-      top: 'shirt',
-      topColor: '#8a93a8',
-    },
-    {
-      hair: 'bun',
-      hairColor: '#c4c4c4',
-      top: 'dress',
-      topColor: '#7b6a9c',
-      glasses: true,
-      build: 1.15,
-    },
-    { hair: 'pigtails', top: 'dress', topColor: '#ffb74a', size: 0.66 },
-    { hair: 'short', topColor: '#e2574c', size: 0.6, mood: 'crying' },
-    { hair: 'slick', top: 'suit', topColor: '#5a4a44', build: 1.25, mood: 'smug' },
-    { hair: 'topknot', beard: true, top: 'robe', topColor: '#b03a3a' },
-    { hair: 'bun', top: 'robe', topColor: '#7fb8c9', woman: true },
-    { hair: 'messy', skin: '#a9c48f', top: 'rags', topColor: '#8c8578', mood: 'shocked' },
-  ];
-  await sheet('others', [others.map(still)], 1.5);
-  await sheet('family', [people.map(still)], 2);
-  await sheet('stills', [
-    people.map((look) => standing(portrait(look))),
-    people.map((look) => standing(face(look))),
-    people.map((look) => standing(silhouette(look))),
-  ]);
-  const colors = ['#4f8fd6', '#7fb87f', '#d98b3f', '#8d6bb5', '#c9575f'];
-  await sheet(
-    'hair',
-    [
-      namesOf(HAIR).map((hair, i) =>
-        still({ hair, topColor: colors[i % 5], woman: i > 2 && i < 8 }),
-      ),
-    ],
-    1.5,
-  );
-  await sheet('tops', [namesOf(TOPS).map((top) => still({ top }))], 1.5);
-  await sheet('moods', [
-    (Object.keys(FACES) as Mood[]).map((mood) => still({ mood })),
-    (Object.keys(FACES) as Mood[]).map((mood) =>
-      still({ mood, hair: 'long', top: 'dress', topColor: '#f2a0b6' }),
+await Promise.all([
+  sheet('family', people({ HERO, WIFE, MOTHER, BROTHER, SISTER: cast.SISTER }), 5, 180),
+  sheet('cast', [cast, ANCIENT, cast.GENERALS].flatMap(people), 9, 200, 430),
+  sheet(
+    'portraits',
+    Object.entries(portraits).map(([name, picture]) => [
+      name,
+      place(drawingOf(picture), -100, -216),
+    ]),
+    8,
+    220,
+    260,
+  ),
+  sheet(
+    'bodies',
+    OUTFITS.flatMap((look) =>
+      BODIES.map((body): Cell => [Object.values(body).join(' '), posed({ ...look, ...body })]),
     ),
-  ]);
-  const names = namesOf(MOVEMENTS);
-  for (let i = 0; i < names.length; i += 6) {
-    await sheet(
-      `film-${i / 6 + 1}`,
-      names.slice(i, i + 6).map((name, j) => film(name, people[(i + j) % people.length] as Look)),
-    );
-  }
-}
+    10,
+  ),
+  sheet(
+    'moods',
+    [HERO, WIFE].flatMap((look) =>
+      (Object.keys(FACES) as Mood[]).map(
+        (mood): Cell => [mood, place(portrait({ ...look, mood }), -100, -216)],
+      ),
+    ),
+    10,
+    180,
+    250,
+  ),
+  sheet('wardrobe', wardrobe(clothes, modern, ancient), 12),
+  sheet('accessories', wardrobe(hair, accessories, things), 12),
+  sheet(
+    'stances',
+    [HERO, WIFE, ANCIENT.MERCHANT, { ...HERO, age: 'child' } as Look].flatMap(stances),
+    7,
+    340,
+  ),
+  ...Object.entries({ basics, quarrels, feelings, chores }).map(([name, module]) =>
+    sheet(name, films(module), 12, 240),
+  ),
+]);

@@ -1,153 +1,69 @@
-import type { Drawing } from '../drawing';
-import { faint, mirrored, oval, shape, stroke } from '../shapes';
-import { casting, headPart, part } from './part';
-
-const LIGHT = '#ffffff';
-/** Shadows on cloth lean to violet, on skin to red. */
-const SHADE = '#d9d3e2';
-const SKIN_SHADE = '#f6dacf';
-/** Arms are skin or sleeves. */
-const ARM_SHADE = '#e8dde0';
-
-/**
- * A limb hangs down from its joint. Both ends are round, and its shade and its faint outline run
- * out before them, so that it bends without a gap or a seam.
- */
-function limb(length: number, top: number, bottom: number, shade: string): Drawing {
-  const outline = `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}Z`;
-  const sides = `M${-top} 2L${-bottom} ${length - 2}M${top} 2L${bottom} ${length - 2}`;
-  const edge = `M${top} 0L${bottom} ${length}Q${bottom * 0.2} ${length / 2} ${top} 0Z`;
-  return part(
-    Math.ceil(length + bottom) + 2,
-    faint(0.12, stroke(sides, '#000000', 2.4)),
-    shape(outline, LIGHT),
-    shape(edge, shade),
-  );
-}
+/** The bare doll, seen at three quarters and facing right. Trunks stand on the hips. */
+import { faint, oval, shape, stroke } from '../shapes';
+import { CLOTH, facePart, LINE, limb, part, SHADE, SKIN, seam, solid } from './part';
 
 const SKULL =
-  'M-50-6C-50-38-30-54 0-54S50-38 50-6C51 8 50 16 46 26C39 42 22 50 0 50S-39 42-46 26C-50 16-51 8-50-6Z';
+  'M-57-6C-57-40-32-58 2-58C36-58 59-38 59-8C59 2 58 7 60 15C63 38 44 55 13 55C-18 55-46 47-54 20C-56 12-57 2-57-6Z';
 
-const TORSO = 'M-17-101H17Q30-99 32-86Q29-50 33 8Q0 16-33 8Q-29-50-32-86Q-30-99-17-101Z';
+const trunk = (path: string, ...marks: string[]) =>
+  part(112, solid(path, CLOTH, 9, faint(0.7, oval(3, -99, 30, 12, SHADE)), ...marks));
 
-const fist =
-  faint(0.12, oval(0, 8.5, 10.7, 12, '#000000')) +
-  oval(0, 8, 9.5, 11, LIGHT) +
-  stroke('M6 4L11.5 11', LIGHT, 6.5);
+/** Limbs are skin or cloth, so their shade lies between the two. */
+const LIMB = { fill: '#ffffff', shade: '#ecdcdc', line: '#b08c8a' };
 
-/** Parts of the body. Cloth and skin are white, to be tinted. */
-export const BODY: Record<string, Drawing> = {
-  head: headPart(
-    66,
-    mirrored(0, oval(51, 8, 10, 12, LIGHT) + oval(52.5, 9, 5.5, 7.5, '#f3c6b7')),
-    shape(SKULL, LIGHT),
-    shape('M-46 26C-39 42-22 50 0 50S39 42 46 26C36 38 20 43 0 43S-36 38-46 26Z', SKIN_SHADE),
-    stroke('M-3.5 18Q1 21.5 5 18', '#e0a590', 3),
-  ),
-  neck: part(30, shape('M-11-20H11V1Q11 10 0 10T-11 1Z', '#f1cfc1')),
+const hand = (path: string, fingers = '') =>
+  part(36, solid(path, SKIN, 2), stroke(fingers, SKIN.line, 1.4));
 
-  arm: limb(44, 10, 8.5, ARM_SHADE),
-  forearm: limb(41, 8.5, 7, ARM_SHADE),
-  sleeve: part(
-    36,
-    casting('M-13 0A13 13 0 0 1 13 0L14 23Q0 29-14 23Z', LIGHT, 3),
-    shape('M13 0L14 23Q10 25 6 26Q8 12 13 0Z', SHADE),
+export const BODY = {
+  shadow: part(60, faint(0.2, oval(0, 0, 56, 11, '#3a2018'))),
+  head: facePart(solid(SKULL, SKIN, 6)),
+  ear: part(
+    72,
+    shape('M-44 6C-52-4-65 2-63 15C-62 26-52 31-44 26Z', '#ffffff'),
+    stroke('M-46 4C-54-3-65 3-63 15C-62 25-53 30-46 27', SKIN.line, 2),
+    stroke('M-51 10Q-58 10-56 17Q-55 20-51 20', '#eab3a2', 2.6),
   ),
-  cuff: part(12, shape('M-8-4H8V3H-8Z', LIGHT)),
-  hand: part(26, fist, stroke('M-3 14V17M2 14V17.5', SKIN_SHADE, 1.8)),
-  point: part(36, fist, stroke('M-4 12V27', LIGHT, 6.5), stroke('M1 15V18', SKIN_SHADE, 1.8)),
-  palm: part(
-    36,
-    oval(0, 9, 9.5, 10, LIGHT),
-    stroke('M-6.5 12L-9 23M-2 14L-3 27M3 14L3.5 26M7 12L9.5 22', LIGHT, 5.4),
-    stroke('M7 6L16 11', LIGHT, 6),
+  neck: part(24, solid('M-10-18H14V2Q12 11 4 11Q-8 10-10 1Z', { ...SKIN, fill: SKIN.shade }, 0)),
+  trunk: trunk('M-12-101H14Q30-99 31-84Q33-50 32 0Q2 10-31 0Q-30-50-33-82Q-32-99-12-101Z'),
+  trunkWoman: trunk(
+    'M-10-101H13Q26-98 27-85Q37-68 29-55Q24-46 25-36Q30-18 31 0Q2 10-30 0Q-28-20-22-38Q-24-58-29-82Q-29-98-10-101Z',
   ),
-
-  thigh: limb(48, 16, 12.5, SHADE),
-  shin: part(
-    60,
-    shape('M-12.5 0A12.5 12.5 0 0 1 12.5 0L12 50Q0 53-12 50Z', LIGHT),
-    shape('M12.5 0L12 50Q8 52 4 52Q5 24 12.5 0Z', SHADE),
+  trunkFat: trunk(
+    'M-14-101H16Q36-98 41-78Q62-52 58-22Q54 10 6 11Q-44 10-48-20Q-50-50-42-78Q-38-99-14-101Z',
+    seam('M14-5Q36-4 47-15', SHADE),
   ),
-  calf: limb(48, 11.5, 8.5, SKIN_SHADE),
-  shoe: part(
-    40,
-    shape('M-10-6Q0-10 9-6Q11 1 20 3Q31 5 31 12H-11Q-13 4-10-6Z', LIGHT),
-    shape('M-11.5 9.5H31.5Q31.5 13 28 13H-9Q-12 13-11.5 9.5Z', '#8f8c99'),
+  trunkMuscular: trunk(
+    'M-14-103H16Q42-101 45-80Q46-62 36-50Q30-28 31 0Q2 10-30 0Q-30-30-38-54Q-48-70-45-86Q-40-101-14-103Z',
+    seam('M-18-60Q-4-52 8-61Q22-52 38-60M8-80V-61'),
   ),
-  /** A low shoe on a bare foot. */
-  pump: part(
-    40,
-    shape('M-10-3Q-6 5 4 5.5Q12 5.5 17 2Q31 4 31 11Q31 13 28 13H-9Q-12 13-12 8Q-12 1-10-3Z', LIGHT),
-    shape('M-11.5 9.5H31Q31 13 28 13H-9Q-11.5 13-11.5 9.5Z', '#8f8c99'),
+  trunkPregnant: trunk(
+    'M-10-101H13Q26-98 27-85Q36-72 32-60Q60-50 59-22Q56 6 16 7Q-10 8-31 0Q-30-20-24-38Q-25-58-29-82Q-29-98-10-101Z',
+    seam('M32-60Q22-62 12-57', LINE),
   ),
-
-  torso: part(
-    104,
-    shape(TORSO, LIGHT),
-    shape('M32-86Q29-50 33 8Q26 11 15 12Q25-30 32-86Z', SHADE),
-    stroke('M-12.5-101Q-13-89.5 0-89.5T12.5-101', SHADE, 3),
+  seat: part(36, solid('M-29-14H30Q32 6 26 16Q0 24-25 16Q-32 6-29-14Z')),
+  upperArm: limb(42, 11, 9.5, LIMB),
+  forearm: limb(36, 9.5, 8, LIMB, true),
+  thigh: limb(48, 15, 13, LIMB, true),
+  shin: limb(42, 13, 10, LIMB, true),
+  foot: part(
+    34,
+    solid('M-9-6H8Q12 0 23 3Q30 6 27 11H-8Q-13 8-9-6Z', SKIN, 2),
+    stroke('M22 7V11M17 7V11', SKIN.line, 1.3),
   ),
-  /** The top of a dress. The round hips fill the skirt when it swings. */
-  bodice: part(
-    104,
-    shape(
-      'M-16-101H16Q27-99 28-87Q22-62 23-42Q28-24 29-12Q29 12 0 12T-29-12Q-28-24-23-42Q-22-62-28-87Q-27-99-16-101Z',
-      LIGHT,
-    ),
-    shape('M28-87Q22-62 23-38L14-37Q15-66 28-87Z', SHADE),
+  looseHand: hand(
+    'M-7-1Q0-4 7-1Q13 4 15 11Q14 15 9 12Q10 23 2 24Q-9 24-10 13Q-10 4-7-1Z',
+    'M-3 17V23M3 17V23',
   ),
-  /** Hangs from the waist, with a belt. */
-  skirt: part(
-    110,
-    shape('M-23-5H23Q30 44 47 96Q24 106 0 106T-47 96Q-30 44-23-5Z', LIGHT),
-    shape('M23.5 3Q31 48 47 96Q38 101 29 103Q26 56 14 3Z', SHADE),
-    stroke('M-14 58Q-18 82-20 99M6 62Q8 86 7 101', SHADE, 3),
-    shape('M-23.5-5Q0-1 23.5-5L24 4Q0 9-24 4Z', '#b9b0c6'),
+  fistHand: hand(
+    'M-7-1Q0-4 7-1Q14 4 13 12Q12 21 2 21Q-10 22-11 11Q-11 3-7-1Z',
+    'M-4 14V20M2 14V20M12 11Q7 13 5 8',
   ),
-
-  // Over the torso.
-  collar: part(
-    104,
-    mirrored(0, shape('M11-103L18-100L13-84L0-91Q9-93 11-103Z', LIGHT)),
-    stroke('M0-90V6', SHADE, 1.8),
+  pointHand: hand(
+    'M-7-1Q0-4 7-1Q13 4 11 12L10 30Q6 35 3 30L2 19Q-10 22-11 11Q-11 3-7-1Z',
+    'M-4 13V19M2 13V19',
   ),
-  lapels: part(
-    104,
-    shape('M-18-101L-11-101Q-11-91 0-91T11-101L18-101L0-44Z', LIGHT),
-    shape('M-5-91H5L3.5-84L7-60L0-50L-7-60L-3.5-84Z', '#d1343a'),
-    faint(0.3, mirrored(0, shape('M15-101L23-100L29-79L20-77L23-71L0-40V-48Z', '#000000'))),
-    faint(0.4, oval(0, -26, 2.4, 2.4, '#000000')),
-    shape('M14-62L24-64V-58L14-56Z', LIGHT),
+  openHand: hand(
+    'M-7-1Q0-4 7-1L18 7Q20 13 14 12L10 10L12 24Q10 29 6 25L4 28Q1 31-2 27Q-6 29-8 24Q-13 24-13 19Q-12 6-7-1Z',
+    'M6 25L4 16M-2 27V17M-8 24L-7 16',
   ),
-  vest: part(
-    104,
-    shape(
-      'M-22-100L-14-101Q-12-80 0-80T14-101L22-100Q20-74 31-66Q29-30 33 8Q0 16-33 8Q-29-30-31-66Q-20-74-22-100Z',
-      LIGHT,
-    ),
-    shape('M31-66Q29-30 33 8Q26 11 15 12Q25-26 31-66Z', SHADE),
-  ),
-  rags: part(
-    104,
-    shape(
-      'M-22-100L-14-101Q-13-84-4-79L2-66L-6-56L8-44L3-30L17-33L22-16L31-24Q31-10 33 8L24 14L19 5L10 16L2 6L-8 17L-14 7L-25 14L-33 8Q-29-30-31-66Q-20-74-22-100Z',
-      LIGHT,
-    ),
-    stroke('M-18-50L-10-44M-20-14L-8-18', SHADE, 2.5),
-  ),
-  robe: part(
-    104,
-    shape('M17-101H9L-4-68L2-60Z', '#efe2cd'),
-    shape('M-17-101H-9L24-50V-41H16Z', '#fff8ea'),
-  ),
-  chest: part(104, stroke('M-16-66Q-8-60-2-65M4-65Q10-60 18-66M0-20V-17', '#eebba6', 2.6)),
-  apron: part(
-    104,
-    stroke('M-17-78L-13-100M17-78L13-100', '#e8d3a8', 5),
-    shape('M-18-78H18L24-40H31L32 2Q0 10-32 2L-31-40H-24Z', '#fff3da'),
-    shape('M-14-32H14V-14Q14-8 8-8H-8Q-14-8-14-14Z', '#efcf98'),
-  ),
-
-  shadow: part(60, faint(0.22, oval(0, 0, 56, 12, '#3b1d10'))),
 };

@@ -1,97 +1,131 @@
+/** Eyes, mouths and what else a face shows, around the middle of the head. */
 import type { Drawing } from '../drawing';
-import { faint, mirrored, oval, shape, stroke } from '../shapes';
-import { facePart } from './part';
+import { disc, faint, oval, shape, stroke } from '../shapes';
+import { facePart, inside, moved, part, round, SKIN, solid, WHITE } from './part';
 
-const INK = '#34211d';
-const LIP = '#96402f';
-const MOUTH = '#78202a';
-const TONGUE = '#f0807c';
-const WHITE = '#ffffff';
+const INK = '#3a2220';
+const LIP = '#9c4436';
+const THROAT = '#7c2a2c';
+const WATER = '#8fd4f5';
 
-const dot = (x: number) =>
-  oval(x, 5, 7, 9, INK) +
-  oval(x + 2.4, 1.2, 2.7, 3.2, WHITE) +
-  oval(x - 2.2, 9.6, 1.6, 1.6, '#9a7364');
-const dots = dot(-22) + dot(22);
-const ball = (x: number) =>
-  oval(x, 4, 12, 13.5, INK) + oval(x, 4, 9.6, 11, WHITE) + oval(x, 4.5, 4, 4.6, INK);
+/** Both eyes; `side` is -1 for the near one and 1 for the far one, which is narrower. */
+const pair = (eye: (side: number) => string) =>
+  moved('translate(-11 11)', eye(-1)) + moved('translate(37 11) scale(0.86 0.97)', eye(1));
 
-/** Eyes come as a pair, so that the light falls on both from the same side. */
+/** Drawn for the far eye, whose outer corner is on the right, and mirrored for the near one. */
+const outward = (side: number, ...svg: string[]) => moved(`scale(${side} 1)`, ...svg);
+
+const IRIS =
+  oval(2, 0, 9, 11.5, INK) +
+  shape('M-4.5 4Q2 1 8.5 4Q7 10 2 10T-4.5 4Z', '#8a5236') +
+  oval(2, 0, 4.6, 6, '#241414') +
+  disc(5.5, -3.5, 3.3, WHITE) +
+  disc(-2, 5, 1.5, WHITE);
+
+/** An open eye under a lid that runs from the inner corner over the middle to the outer one. */
+const open =
+  (inner: number, middle: number, outer: number, iris = IRIS) =>
+  (lashes: boolean) =>
+    pair((side) => {
+      const lid = (s: number) =>
+        `M${-12 * s} ${inner}C${-8 * s} ${middle} ${8 * s} ${middle} ${12 * s} ${outer}`;
+      const white = `${lid(side)}C${13 * side} 16 ${-13 * side} 16 ${-12 * side} ${inner}Z`;
+      const flick = `M8 ${outer - 5}Q13 ${outer - 3} 18 ${outer - 7}Q17 ${outer + 1} 11 ${outer + 2}Z`;
+      return (
+        shape(white, WHITE) +
+        inside(white, iris) +
+        stroke(lid(side), INK, lashes ? 3.8 : 3) +
+        (lashes ? outward(side, shape(flick, INK)) : '')
+      );
+    });
+
+/** A closed eye; its lashes begin at the outer end of the line, at the height `end`. */
+const closed = (path: string, end: number) => (lashes: boolean) =>
+  pair((side) => outward(side, stroke(path + (lashes ? `M11 ${end}l6-3` : ''), INK, 3.6)));
+
+const HEART = 'M0 12C-20-1-11-16 0-6C11-16 20-1 0 12Z';
 const EYES = {
-  open: dots,
-  shut: mirrored(0, stroke('M13 5Q22 13 31 5', INK, 3.6)),
-  happy: mirrored(0, stroke('M13 8Q22-4 31 8', INK, 4)),
-  // The lid is skin: it takes the tint of the head in another picture, so here it is only a line.
-  half:
-    mirrored(
-      0,
-      shape('M14.6 3H29.4Q29 14 22 14T14.6 3Z', INK) + stroke('M12 3Q22 0 33 2', INK, 3.4),
-    ) +
-    oval(-19.5, 6, 2.4, 2, WHITE) +
-    oval(24.5, 6, 2.4, 2, WHITE),
-  wide: ball(-22) + ball(22),
-  tight: mirrored(0, stroke('M31-3L15 5L31 12', INK, 4.2)),
+  open: open(-1, -16, -1),
+  glare: open(2, -6, -8),
+  half: open(-1, -5, -2),
+  sad: open(-6, -15, 2, IRIS + oval(0, 12, 12, 4, WATER)),
+  wide: () =>
+    pair(
+      () =>
+        solid(round(0, -1, 12.5, 14), { fill: WHITE, shade: WHITE, line: INK }, 0) +
+        disc(2, -1, 4.2, INK),
+    ),
+  happy: closed('M-11 4Q0-11 11 4', 3),
+  shut: closed('M-11 2Q0 11 11 2', 2),
+  tight: closed('M10-7L-9 2L10 8', -7),
+  hearts: () => pair(() => solid(HEART, '#f2506e', 0) + disc(5, -4, 2.2, WHITE)),
+  dizzy: () =>
+    pair(() =>
+      stroke('M1 0a2 2 0 0 0-4 0a4.5 4.5 0 0 0 9 0a7.5 7.5 0 0 0-15 0a10 10 0 0 0 20 0', INK, 2.4),
+    ),
 };
 
-const MOUTHS = {
-  smile: stroke('M-11 27Q0 38 11 27', LIP, 3.6),
-  smirk: stroke('M-9 31Q5 36 13 24', LIP, 3.6),
-  sad: stroke('M-9 34Q0 25 9 34', LIP, 3.6),
-  flat: stroke('M-7 31Q0 29 7 31', LIP, 3.6),
-  grin:
-    shape('M-15 24Q0 27 15 24Q14 42 0 42T-15 24Z', MOUTH) +
-    shape('M-13.5 25.500Q0 28 13.5 25.500L12.5 30Q0 32-12.5 30Z', WHITE) +
-    oval(0, 38.5, 7, 3, TONGUE),
-  shout:
-    shape('M0 21C10 21 14 27 14 34S9 43 0 43S-14 41-14 34S-10 21 0 21Z', MOUTH) +
-    shape('M-9 24.500Q0 20 9 24.500L8 27.500Q0 25-8 27.500Z', WHITE) +
-    oval(0, 39, 8.5, 3.6, TONGUE),
-  wail: shape('M-16 40Q-17 23 0 23T16 40Q8 35 0 38T-16 40Z', MOUTH) + oval(0, 34.5, 7.5, 3, TONGUE),
-  round: oval(0, 33, 6.5, 8.5, MOUTH),
-  talk: oval(0, 32, 8, 6.5, MOUTH) + oval(0, 35.5, 5, 2.4, TONGUE),
-  teeth:
-    shape('M-10 25H10Q15 25 15 31.500T10 38H-10Q-15 38-15 31.500T-10 25Z', LIP) +
-    shape('M-9.5 28H9.500Q12 28 12 31.500T9.5 35H-9.500Q-12 35-12 31.500T-9.5 28Z', WHITE) +
-    stroke('M-5.5 28V35M0 28V35M5.5 28V35', '#d8b5a8', 1.4),
-};
+const eyes = Object.fromEntries(
+  Object.entries(EYES).flatMap(([name, draw]) => [
+    [`${name}Eyes`, facePart(draw(false))],
+    [`${name}Lashes`, facePart(draw(true))],
+  ]),
+) as Record<`${keyof typeof EYES}${'Eyes' | 'Lashes'}`, Drawing>;
 
-export const FACE: Record<string, Drawing> = {
-  ...Object.fromEntries(
-    Object.entries(EYES).map(([name, svg]) => [`eyes-${name}`, facePart(48, svg)]),
-  ),
-  ...Object.fromEntries(
-    Object.entries(MOUTHS).map(([name, svg]) => [`mouth-${name}`, facePart(48, svg)]),
-  ),
-  /** Turns and moves about its own middle, and takes the colour of the hair. */
-  brow: facePart(14, shape('M-11 3Q-1-6 11 0Q13 2 10 3.500Q0-1-9 5.500Q-13 6-11 3Z', '#d0d0d0')),
-  lashes: facePart(48, mirrored(0, stroke('M28.5 1L35-4M29.5 5L36 2.5', INK, 2.4))),
-  blush: facePart(48, faint(0.42, mirrored(0, oval(35, 20, 8.5, 5.5, '#ff7770')))),
-  glasses: facePart(
-    60,
-    mirrored(
+const mouth = (...svg: string[]) => facePart(moved('translate(15 37)', ...svg));
+const line = (path: string) => mouth(stroke(path, LIP, 2.8));
+/** An open mouth; the teeth end at the height `teeth`, the tongue lies at `tongue`. */
+const gaping = (path: string, teeth: number, tongue: number) =>
+  mouth(
+    shape(path, THROAT),
+    inside(path, oval(-1, tongue, 8, 5, '#f0837c'), shape(`M-20-20H20V${teeth}H-20Z`, WHITE)),
+    stroke(path, THROAT, 1.8),
+  );
+
+export const FACE = {
+  ...eyes,
+  nose: facePart(stroke('M18 21Q23 25 17 27', SKIN.line, 2.2)),
+  blush: facePart(faint(0.3, oval(-24, 31, 11, 6.5, '#ff6f6a'), oval(49, 30, 8, 6, '#ff6f6a'))),
+  /** The far brow, around its middle. */
+  brow: part(16, shape('M-11 3Q-13-1-9-2Q2-6 12 1Q13 3 10 2Q0 0-11 3Z', '#a8a0a0')),
+  smileMouth: line('M-9-1Q0 7 9-2'),
+  flatMouth: line('M-6 2Q0 3 6 1'),
+  smirkMouth: line('M-8 2Q4 6 12-4M10-6L14-3'),
+  sadMouth: line('M-8 5Q0-3 8 4'),
+  wavyMouth: line('M-10 3Q-7-2-3 2T3 2T10 1'),
+  talkMouth: gaping('M-8-2Q0-3 8-3Q7 9 0 9T-8-2Z', 0, 9),
+  grinMouth: gaping('M-14-4Q0-1 13-5Q11 13-1 13T-14-4Z', 1, 12),
+  shoutMouth: gaping('M-10-4Q0-8 10-5Q15 4 13 11Q0 9-13 12Q-15 4-10-4Z', -2, 11),
+  wailMouth: gaping('M-13 10Q-13-6 0-6T12 9Q10 13 0 10Q-10 14-13 10Z', -20, 10),
+  roundMouth: gaping(round(0, 4, 6, 8), -20, 12),
+  teethMouth: mouth(
+    solid(
+      'M-12-1Q0-4 11-2Q14 3 11 7Q0 5-12 8Q-15 3-12-1Z',
+      { fill: WHITE, shade: WHITE, line: LIP },
       0,
-      `<circle cx="22" cy="5" r="14.5" fill="#ffffff" fill-opacity="0.25" stroke="#3c3a44" stroke-width="3"/>`,
     ),
-    stroke('M-7.5 3Q0-1 7.5 3M36.5 3L47 0M-36.5 3L-47 0', '#3c3a44', 3),
-  ),
-  /** Takes the colour of the hair. */
-  beard: facePart(
-    80,
-    // The second part of the path is a hole for the mouth.
-    shape(
-      'M-45 16Q-34 26-16 21Q0 15 16 21Q34 26 45 16Q44 48 16 62Q0 72-16 62Q-44 48-45 16ZM-15 31Q-12 41 0 41T15 31Q8 25 0 26T-15 31Z',
-      '#c6c6c6',
-    ),
-    stroke('M-22 44Q-18 54-12 59M22 44Q18 54 12 59M0 50V63', '#9b9b9b', 2),
+    stroke('M-4-2V6M4-2V5', '#d9b5ac', 1.3),
   ),
   tears: facePart(
-    60,
-    mirrored(
-      0,
-      shape(
-        'M31 10C37 18 38.5 22 38.5 26.500A7 7 0 0 1 24.5 26.500C24.5 22 27 17 31 10Z',
-        '#5cb8f2',
-      ) + oval(28.5, 27, 2, 3.4, '#d8f1ff'),
+    faint(0.9, stroke('M-17 20Q-21 32-19 42M43 20Q47 30 44 40', WATER, 7)),
+    stroke('M-19 24V32M44 24V30', WHITE, 1.8),
+  ),
+  sweat: facePart(
+    solid('M-38-22Q-27-6-31-1Q-38 5-44-2Q-47-8-38-22Z', WATER, 0),
+    disc(-40, -5, 2, WHITE),
+  ),
+  vein: facePart(
+    stroke('M44-52q1 7-7 7M51-52q0 7 8 6M37-38q8-1 8 7M59-39q-8-1-7 7', '#ee4238', 3.6),
+  ),
+  flush: facePart(
+    faint(0.4, oval(-22, 30, 14, 8, '#ff5560'), oval(48, 29, 10, 7, '#ff5560')),
+    stroke('M-28 33l3-6M-22 33l3-6M-16 33l3-6M44 32l3-6M50 32l3-6', '#e8565a', 1.5),
+  ),
+  wrinkles: facePart(
+    stroke(
+      'M-27 12l-6-2M-27 17l-5 3M-18 27q7 3 13 0M32 27q6 3 11 0M-1 32q-4 6-2 12M31 33q3 5 1 10M-2-27q14-4 28 0',
+      '#dba794',
+      1.6,
     ),
   ),
 };

@@ -1,25 +1,94 @@
-import { combine, type Drawing } from '../drawing';
+/**
+ * How parts of the doll are drawn. What takes a colour in the game is drawn in white, `SHADE` and
+ * `LINE`: the colour multiplies them, so that each garment gets a shade and an outline of its own hue.
+ */
+import { darker } from '../colour';
+import { type Drawing, jointed } from '../drawing';
+import { ownIds } from '../own-ids';
+import { disc, repeat, shape, stroke } from '../shapes';
+
+export const WHITE = '#ffffff';
+export const SHADE = '#dcd3de';
+export const LINE = '#9c8a94';
+export const LINE_WIDTH = 2;
+export const GOLD = '#f4c24f';
+
+/** The colours of a surface. */
+export interface Paint {
+  fill: string;
+  shade: string;
+  line: string;
+}
+export const CLOTH: Paint = { fill: WHITE, shade: SHADE, line: LINE };
+export const SKIN: Paint = { fill: WHITE, shade: '#f8ddd3', line: '#c98f80' };
+/** Darker than white, to leave room for the shine. */
+export const HAIR: Paint = { fill: '#d2cdcd', shade: '#aaa2a6', line: '#776c72' };
 
 /**
- * A part of the paper doll. Its joint is the origin and lies in the middle of the picture, so that
- * the rig needs no offsets; the atlas cuts off the empty borders. `reach` is how far the part goes
- * from its joint at most. Large and flat as they are, these get by with fewer pixels.
+ * A part, drawn around its joint, y downward. `reach` is how far it goes from there at most.
  */
 export const part = (reach: number, ...svg: string[]): Drawing => ({
-  ...combine(reach * 2, reach * 2, `<g transform="translate(${reach} ${reach})">`, ...svg, '</g>'),
-  scale: 1.35,
+  ...jointed(reach, ...svg),
+  scale: 1.3,
 });
 
-/** A part of the head: the joint is the middle of the face, the skull 100 units wide. */
-export const headPart = (reach: number, ...svg: string[]): Drawing =>
-  part(Math.ceil(reach * 1.1), '<g transform="scale(1.1)">', ...svg, '</g>');
+/** A part of the face, where eyes look first: it gets more pixels. */
+export const facePart = (...svg: string[]): Drawing => ({ ...part(90, ...svg), scale: 1.6 });
 
-/** A part of the face, where eyes look first. */
-export const facePart = (reach: number, ...svg: string[]): Drawing => ({
-  ...headPart(reach, ...svg),
-  scale: 1.5,
-});
+/** Markup cut to a shape. */
+export const inside = (path: string, ...svg: string[]) =>
+  ownIds(
+    `<clipPath id="in"><path d="${path}"/></clipPath><g clip-path="url(#in)">${svg.join('')}</g>`,
+  );
 
-/** The shape with a soft shadow of its own beneath it; black stays black under any tint. */
-export const casting = (path: string, fill: string, drop = 4) =>
-  `<path d="${path}" transform="translate(0 ${drop})" fill="#000000" opacity="0.13"/><path d="${path}" fill="${fill}"/>`;
+export const moved = (transform: string, ...svg: string[]) =>
+  `<g transform="${transform}">${svg.join('')}</g>`;
+
+/** A shape with its outline and a rim of shade, `depth` units wide; `marks` are painted onto it. */
+export function solid(path: string, paint: Paint | string = CLOTH, depth = 5, ...marks: string[]) {
+  const { fill, shade, line } =
+    typeof paint === 'string'
+      ? { fill: paint, shade: darker(paint, 0.16), line: darker(paint, 0.5) }
+      : paint;
+  const lit = depth ? moved(`translate(${depth} ${-depth * 0.6})`, shape(path, fill)) : '';
+  return (
+    shape(path, depth ? shade : fill) + inside(path, lit, ...marks) + stroke(path, line, LINE_WIDTH)
+  );
+}
+
+/** The path of an ellipse. */
+export const round = (x: number, y: number, rx: number, ry = rx) =>
+  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
+
+/** The path of a rectangle. */
+export const slab = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
+
+/** A seam or a fold in cloth. */
+export const seam = (path: string, colour = LINE) => stroke(path, colour, 1.6);
+
+/** A limb hanging from its joint. An `open` one has no outline there, and bends without a seam. */
+export function limb(length: number, top: number, bottom: number, paint: Paint, open = false) {
+  const sides = `M${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}L${-top} 0`;
+  const cap = open ? top - LINE_WIDTH / 2 : top;
+  const dome = `M${-cap} 1V0A${cap} ${cap} 0 0 1 ${cap} 0V1`;
+  return part(
+    Math.ceil(length + bottom) + 3,
+    shape(dome, paint.fill),
+    shape(sides, paint.fill),
+    shape(
+      `M${-top} 0Q${-top * 0.2} ${length * 0.5} ${-bottom * 0.45} ${length + 4}H${-bottom}Z`,
+      paint.shade,
+    ),
+    stroke(open ? sides : sides + dome, paint.line, LINE_WIDTH),
+  );
+}
+
+/** Something on the chest: the hips are at (0, 0), the neck at (2, -100), the sides at ±31. */
+export const chest = (...svg: string[]) => part(112, ...svg);
+
+/** Something on the head: the skull is 116 wide and high around (0, 0); the nose is at (18, 24). */
+export const head = (...svg: string[]) => part(130, ...svg);
+
+/** A row of buttons from (x, y) downward. */
+export const buttons = (x: number, y: number, count: number, gap: number, colour = LINE) =>
+  repeat(count, (i) => disc(x, y + i * gap, 2, colour));

@@ -53,6 +53,8 @@ export interface Rig<Name extends string = string> {
     skin: string,
     overlay?: ClipTime,
   ): Readonly<Matrix> | undefined;
+  /** Called as a clip starts on the main track, so that a figure can glide out of its pose before. */
+  begin?(clip: Clip | undefined, before: ClipTime): void;
   /** The boxes of its faces at that moment, in the space of the node. */
   faces?(clip: Clip | undefined, time: number, skin: string, overlay?: ClipTime): Box[];
   /** Lets a mistyped skin be reported. Without it every name is accepted. */

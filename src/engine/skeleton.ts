@@ -158,6 +158,7 @@ export class Skeleton extends Component {
   #start(track: Track, name: string, loop: boolean): Waitable {
     const clip = this.rig.clip(name);
     if (!clip) console.error(`No animation "${name}" on "${this.node.path()}"`);
+    if (track === this.main) this.rig.begin?.(clip, track);
     track.start(clip, loop);
     this.#joinClock();
     return track.turn.wait;

@@ -1,166 +1,127 @@
-import parts from '../../art/people/pictures';
-import { type Picture, pictureNamed } from '../engine/picture';
+import type { Picture } from '../engine/picture';
 
-/**
- * Eyes, how far the inner ends of the brows drop (degrees), how high the brows sit, the mouth, and
- * what else the face shows.
- */
-const MOODS = {
-  neutral: ['open', -6, 1, 'smile'],
-  happy: ['happy', -6, 4, 'grin'],
-  smug: ['half', 10, 3, 'smirk'],
-  angry: ['open', 26, -4, 'shout'],
-  cross: ['open', 24, -4, 'sad'],
-  sad: ['open', -20, 1, 'sad'],
-  crying: ['shut', -24, 2, 'wail', 'tears'],
-  shocked: ['wide', -8, 9, 'round'],
-  hurt: ['tight', -18, 1, 'teeth', 'blush'],
-  sleeping: ['shut', -4, 0, 'flat'],
-} as const satisfies Record<string, readonly [string, number, number, string, string?]>;
+/** '#rgb' or '#rrggbb' */
+export type Colour = `#${string}`;
 
-/** The picture before the face, the one behind the head, and whether that hangs on both sides. */
-export const HAIR = {
-  short: ['short'],
-  slick: ['slick'],
-  messy: ['messy'],
-  swept: ['swept'],
-  bun: ['swept', 'bun'],
-  topknot: ['slick', 'bun'],
-  long: ['fringe', 'long'],
-  bob: ['fringe'],
-  curly: ['curls', 'mop'],
-  ponytail: ['swept', 'tail'],
-  pigtails: ['fringe', 'tail', true],
-  old: ['sides'],
-  bald: [],
-} as const satisfies Record<string, readonly [string?, string?, boolean?]>;
+export type Mood =
+  | 'neutral'
+  | 'happy'
+  | 'laughing'
+  | 'smug'
+  | 'sly'
+  | 'love'
+  | 'shy'
+  | 'determined'
+  | 'cross'
+  | 'angry'
+  | 'disgusted'
+  | 'worried'
+  | 'sad'
+  | 'crying'
+  | 'scared'
+  | 'shocked'
+  | 'hurt'
+  | 'dizzy'
+  | 'tired'
+  | 'sleeping';
 
-interface Top {
-  /** What lies over the torso; `dyed` in the colour of the cloth. */
-  over?: string;
-  dyed?: boolean;
-  sleeves?: 'short' | 'long';
-  cuffs?: boolean;
-  /** Length of a skirt that belongs to it; 1 reaches the knees. */
-  skirt?: number;
+export type Body = 'plain' | 'thin' | 'fat' | 'muscular' | 'pregnant';
+
+/** Where a garment is worn, from the inside out. Each place holds one. */
+export const SLOTS = [
+  'feet',
+  'legs',
+  'body',
+  'over',
+  'hips',
+  'neck',
+  'back',
+  'beard',
+  'hair',
+  'ears',
+  'face',
+  'head',
+  'hand',
+  'farHand',
+  'cover',
+] as const;
+export type Slot = (typeof SLOTS)[number];
+
+/** What a person has twice: on the near side, towards the player, and on the far side. */
+export type Limb = 'upperArm' | 'forearm' | 'hand' | 'grip' | 'thigh' | 'shin' | 'foot';
+
+/** What a picture can be fixed to. It turns with it, and is stretched to fit the body. */
+export type Mount =
+  | Limb
+  /** Behind the head; on the skin of the face; over hair and skull; before the eyes. */
+  | 'nape'
+  | 'face'
+  | 'head'
+  | 'eyes'
+  /** On the trunk, and behind it. */
+  | 'chest'
+  | 'back'
+  /** From the waist: a skirt reaches the knees 78 units below, a gown the ankles at 124. */
+  | 'skirt'
+  | 'gown'
+  /** Over who lies, 230 units long. */
+  | 'cover';
+
+/** A picture of a garment, in its own colours or in the one given. */
+export type Piece = readonly [mount: Mount, picture: Picture, colour?: Colour | 'skin'];
+
+/** The parts of the body that cloth can cover closely. */
+export type Cloth = 'trunk' | 'seat' | Exclude<Limb, 'grip'>;
+
+/** Something that is worn or held, or hair. */
+export interface Garment {
+  /** Without one, as for a bandage, it takes the place of nothing. */
+  slot?: Slot;
+  /** Parts of the body that take a colour: this is why a garment fits every body. */
+  dyes?: { [part in Cloth]?: Colour };
+  pieces?: readonly Piece[];
+  /** Only on the limbs of that side. */
+  side?: 'near' | 'far';
 }
-export const TOPS = {
-  tee: { sleeves: 'short' },
-  shirt: { over: 'collar', sleeves: 'long' },
-  suit: { over: 'lapels', sleeves: 'long', cuffs: true },
-  apron: { over: 'apron', sleeves: 'short' },
-  dress: { sleeves: 'short', skirt: 1 },
-  robe: { over: 'robe', sleeves: 'long', skirt: 1.34 },
-  vest: { over: 'vest', dyed: true },
-  rags: { over: 'rags', dyed: true },
-  bare: { over: 'chest' },
-} satisfies Record<string, Top>;
 
-export type Mood = keyof typeof MOODS;
-
-/** Who somebody is, in a few words. Colours are '#rrggbb'. */
+/** Who somebody is. */
 export interface Look {
-  hair?: keyof typeof HAIR;
-  hairColor?: string;
-  beard?: boolean;
-  glasses?: boolean;
-  /** A picture that is laid over the head, middle on middle. */
-  hat?: Picture;
-  skin?: string;
-  mood?: Mood;
-  top?: keyof typeof TOPS;
-  topColor?: string;
-  /** Trousers, or a skirt over bare legs; dresses and robes have one of their own. */
-  bottom?: 'trousers' | 'skirt';
-  bottomColor?: string;
-  shoeColor?: string;
-  /** Lashes and a blush; by default whoever wears a dress or a skirt. */
   woman?: boolean;
-  /** 1 is a grown-up of 340 units. Children have larger heads. */
-  size?: number;
-  /** 1.2 is stout. */
-  build?: number;
-  /** What the hand holds when the movement doesn't say. */
-  hold?: string;
-  /** Other looks of the same person, by the name of the skin. */
-  skins?: Record<string, Look>;
+  age?: 'baby' | 'child' | 'grown' | 'old';
+  body?: Body;
+  /** Where they differ from the body, as in the middle of a diet. */
+  arms?: Body;
+  legs?: Body;
+  cheeks?: Body;
+  complexion?: Colour;
+  mood?: Mood;
+  /** Hair and clothes. Of two for one slot the later is worn. */
+  wears: readonly Garment[];
+  /** Changes that the skeleton's `skin` switches on by name; their garments are put on top. */
+  skins?: Readonly<Record<string, Partial<Look>>>;
 }
 
-export const picture = (name: string) => pictureNamed(parts, name) as Picture;
-const maybe = (folder: string, name?: string) => (name ? picture(folder + name) : undefined);
-
-export const HANDS = { hand: picture('hand'), point: picture('point'), palm: picture('palm') };
-export type Hand = keyof typeof HANDS;
-
-/** The picture of a thing in the hand. */
-export const held = (name: string): Picture => picture(`held/${name}`);
-
-const rgb = (color: string) => Number.parseInt(color.slice(1), 16);
-
-/** The colour of limbs on the far side. */
-const shaded = (color: number) =>
-  (((color >> 16) * 0.88) << 16) | ((((color >> 8) & 255) * 0.86) << 8) | ((color & 255) * 0.87);
-
-/** A colour on the near and on the far side. */
-type Pair = readonly [near: number, far: number];
-const pair = (color: number): Pair => [color, shaded(color)];
-
-export type Outfit = ReturnType<typeof dress>;
-
-/** Works a look out into the pictures and tints that the doll draws. */
-export function dress(look: Look) {
-  const { top = 'tee', topColor = '#4f8fd6', size = 1 } = look;
-  const { over, dyed, sleeves, cuffs, skirt: own }: Top = TOPS[top];
-  const [front, back, twice] = HAIR[look.hair ?? 'short'] as readonly [string?, string?, boolean?];
-  const skirt = own ?? (look.bottom === 'skirt' ? 1 : 0);
-  const skin = pair(rgb(look.skin ?? '#fbd3b4'));
-  const cloth = pair(rgb(topColor));
-  const bottom = pair(rgb(look.bottomColor ?? (own ? topColor : '#3d4a66')));
-  return {
-    mood: look.mood ?? 'neutral',
-    hold: look.hold ?? '',
-    size,
-    headSize: size ** -0.4,
-    build: look.build ?? 1,
-    woman: look.woman ?? (skirt > 0 && top !== 'robe'),
-    front: maybe('hair/', front),
-    back: maybe('hair/', back),
-    twice,
-    hair: rgb(look.hairColor ?? '#4d3730'),
-    beard: look.beard,
-    glasses: look.glasses,
-    hat: look.hat,
-    skin,
-    torso: picture(skirt ? 'bodice' : 'torso'),
-    top: sleeves ? cloth : skin,
-    over: maybe('', over),
-    overColor: dyed ? cloth[0] : 0xffffff,
-    arms: sleeves === 'long' ? cloth : skin,
-    shortSleeves: sleeves === 'short',
-    cuffs,
-    skirt,
-    bottom,
-    shin: picture(skirt ? 'calf' : 'shin'),
-    shins: skirt ? skin : bottom,
-    shoe: picture(skirt ? 'pump' : 'shoe'),
-    shoes: pair(rgb(look.shoeColor ?? (skirt ? '#b8433f' : '#3a3b4a'))),
-  };
-}
-
-/** The face of each mood. */
-export const FACES = {} as Record<Mood, ReturnType<typeof face>>;
-
-const face = ([eyes, tilt, lift, mouth, extra]: readonly [
-  string,
-  number,
-  number,
-  string,
-  string?,
-]) => ({
-  eyes: picture(`face/eyes-${eyes}`),
-  tilt: (tilt * Math.PI) / 180,
-  lift,
-  mouth: picture(`face/mouth-${mouth}`),
-  extra: maybe('face/', extra),
+/** The same person, who has put these on. */
+export const wearing = (look: Look, ...garments: Garment[]): Look => ({
+  ...look,
+  wears: [
+    ...look.wears.filter(({ slot }) => !slot || garments.every((other) => other.slot !== slot)),
+    ...garments,
+  ],
 });
-for (const mood of Object.keys(MOODS) as Mood[]) FACES[mood] = face(MOODS[mood]);
+
+/** The same person in other clothes: only hair and beard stay. */
+export const changedInto = (look: Look, ...garments: Garment[]): Look =>
+  wearing(
+    { ...look, wears: look.wears.filter(({ slot }) => slot === 'hair' || slot === 'beard') },
+    ...garments,
+  );
+
+/** Any picture as a thing in the hand, which holds it by its middle. */
+export const held = (picture: Picture, colour?: Colour): Garment => ({
+  slot: 'hand',
+  side: 'near',
+  pieces: [colour ? ['grip', picture, colour] : ['grip', picture]],
+});
+
+export const inFarHand = (thing: Garment): Garment => ({ ...thing, slot: 'farHand', side: 'far' });

@@ -4,6 +4,9 @@ import { portrait } from '../../art/people/still';
 import { disc } from '../../art/shapes';
 import { HERO, WIFE } from '../people/family';
 import type { Look } from '../people/look';
+import { glasses } from '../people/wardrobe/accessories';
+import { BROWN_HAIR, dress, slickHair, suit } from '../people/wardrobe/basics';
+import { pigtails } from '../people/wardrobe/hair';
 
 /** A portrait to choose as the player's own, cut to a disc that fits into the golden ring. */
 function headPicture(look: Look, ground: Colour): Drawing {
@@ -20,18 +23,9 @@ function headPicture(look: Look, ground: Colour): Drawing {
 export default pictures({
   headImg1: headPicture({ ...HERO, mood: 'happy' }, '#8ccdf0'),
   headImg2: headPicture({ ...WIFE, mood: 'neutral' }, '#ffd98a'),
-  headImg3: headPicture(
-    { hair: 'slick', hairColor: '#3a4152', glasses: true, top: 'suit', topColor: '#35406b' },
-    '#b9e0a5',
-  ),
+  headImg3: headPicture({ wears: [slickHair(), glasses(), suit('#44507a')] }, '#b9e0a5'),
   headImg4: headPicture(
-    {
-      hair: 'pigtails',
-      hairColor: '#8a4b32',
-      top: 'dress',
-      topColor: '#2f9a8a',
-      mood: 'happy',
-    },
+    { woman: true, mood: 'happy', wears: [pigtails(BROWN_HAIR), dress('#2f9a8a')] },
     '#f7b7c2',
   ),
 });

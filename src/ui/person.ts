@@ -1,24 +1,27 @@
-import { Node, type Rig, Skeleton } from '../engine';
+import { addSkeleton, Node, type Rig, Skeleton } from '../engine';
+import { PERSON_SIZE, SILHOUETTE_TINT } from '../people/person';
 import type { Place } from './build';
 
-/** Size of a standing grown-up in design units. */
-const WIDTH = 150;
-const HEIGHT = 340;
-const SHADOW = 0x4a3340;
-
-/**
- * A person who stands with the feet at the node's place and loops an animation. Several can be made
- * of one rig.
- */
-export function personNode(name: string, rig: Rig, place: Place, animation = 'stand'): Node {
-  return new Node(name)
-    .set({ width: WIDTH, height: HEIGHT, anchorY: 0, ...place })
-    .with(Skeleton, { rig: rig.copy?.() ?? rig, animation });
+/** A node for a `figure` of several people, which loops one of its animations. */
+export function personNode<Name extends string>(
+  name: string,
+  rig: Rig<Name>,
+  place: Place,
+  animation: NoInfer<Name>,
+): Node {
+  const node = new Node(name).set({ ...PERSON_SIZE, anchorY: 0, ...place });
+  addSkeleton(node, rig, { animation });
+  return node;
 }
 
-/** The dark shape of a person, where the person belongs. */
-export function silhouetteNode(name: string, rig: Rig, place: Place, animation = 'stand'): Node {
-  const node = personNode(name, rig, { tint: SHADOW, ...place }, animation);
+/** The dark shape of such a figure. */
+export function silhouetteNode<Name extends string>(
+  name: string,
+  rig: Rig<Name>,
+  place: Place,
+  animation: NoInfer<Name>,
+): Node {
+  const node = personNode(name, rig, { tint: SILHOUETTE_TINT, ...place }, animation);
   (node.get(Skeleton) as Skeleton).silhouette = true;
   return node;
 }

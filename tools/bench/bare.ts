@@ -1,8 +1,8 @@
 import { Application, Assets, Rectangle, Sprite, Text, Texture } from 'pixi.js';
-import people from '../../art/people/pictures';
 import { soft, things, ui } from '../../src/core/pictures';
 import type { Picture } from '../../src/engine/picture';
 import scene from '../../src/features/story/scenes/lin-jia-da-yuan/pictures';
+import people from '../../src/people/wardrobe/doll.pictures';
 
 /**
  * What the game is measured against: PixiJS used as its manual shows, with as many pictures and

@@ -2,7 +2,7 @@ import { pictures } from '../../art/drawing';
 import { thing } from '../../art/emoji';
 import { Node } from '../../src/engine';
 import { HERO } from '../../src/people/family';
-import { person } from '../../src/people/figure';
+import { person } from '../../src/people/person';
 import { cat } from '../../src/props/animals/cat';
 import { dog } from '../../src/props/animals/dog';
 import type { Move } from '../../src/props/animals/moves';
@@ -24,7 +24,6 @@ import { television } from '../../src/props/furniture/television';
 import { wardrobe } from '../../src/props/furniture/wardrobe';
 import { washingMachine } from '../../src/props/furniture/washing-machine';
 import { picture } from '../../src/ui/build';
-import { personNode } from '../../src/ui/person';
 
 export interface Exhibit {
   caption: string;
@@ -52,7 +51,7 @@ const art = pictures({
   wood: thing('wood', { size: 70 }),
 });
 const item = (name: keyof typeof art) => picture(name, art[name]);
-const doll = () => personNode('doll', person(HERO), {});
+const doll = () => person('doll', HERO);
 
 function show<N extends Node>(
   caption: string,

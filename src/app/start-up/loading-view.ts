@@ -2,9 +2,10 @@ import { AppPlatform } from '../../core/platform/app-platform';
 import { Adapt, WidthAdaptor } from '../../core/screens/adapt';
 import { bundles, Component, HEIGHT, Label, Node, ProgressBar, Sprite, tween } from '../../engine';
 import { HERO, WIFE } from '../../people/family';
-import { person } from '../../people/figure';
+import { wave } from '../../people/movements/basics';
+import { person } from '../../people/person';
 import { group, picture, text } from '../../ui/build';
-import { personNode } from '../../ui/person';
+
 import art from './pictures';
 
 const TITLE = '从头再来';
@@ -60,8 +61,8 @@ export class LoadingView extends Component {
   /** Adds the waving couple once the pictures of people have loaded. */
   override update(): void {
     if (this.people.children.length > 0 || !bundles.get('CommonRes')) return;
-    const hero = personNode('男主', person(HERO), { x: -150 }, 'wave');
-    const wife = personNode('老婆', person(WIFE), { x: 150, scaleX: -1 }, 'wave');
+    const hero = person('男主', HERO, { x: -150 }).loop(wave);
+    const wife = person('老婆', WIFE, { x: 150 }).face('left').loop(wave);
     this.people.addChildren(hero, wife);
   }
 }

@@ -6,15 +6,16 @@ import { soft } from '../../../core/pictures';
 import { AppPlatform } from '../../../core/platform/app-platform';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Blocker, Button, Component, Fasten, HEIGHT, Node, Skeleton, tween } from '../../../engine';
+import { Blocker, Button, Component, Fasten, HEIGHT, Node, tween } from '../../../engine';
 import { HERO, WIFE } from '../../../people/family';
-import { person } from '../../../people/figure';
+import { talk } from '../../../people/movements/basics';
+import { type Person, person } from '../../../people/person';
 import { group, picture } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
 import { dayDisplay } from '../../../ui/day-display';
 import { headButton } from '../../../ui/head-button';
 import { iconButton } from '../../../ui/icon-button';
-import { personNode } from '../../../ui/person';
+
 import { type DialogueLine, showQiPao, speechBubble } from '../../../ui/speech-bubble';
 import { HERO_LINES, WIFE_LINES } from './lines';
 import art from './pictures';
@@ -37,12 +38,11 @@ export class MyRoom extends Component {
   }
 
   /** The person says the next line. */
-  talk(node: Node, lines: DialogueLine[]): void {
+  talk(speaker: Person, lines: DialogueLine[]): void {
     const line = lines.shift() as DialogueLine;
     lines.push(line);
     showQiPao('MainPrefab', this.qiPao, line);
-    const skeleton = node.get(Skeleton);
-    skeleton?.play('talk', false, () => skeleton.play('stand', true));
+    speaker.play(talk);
   }
 }
 
@@ -92,16 +92,16 @@ function offers(): Node[] {
 export function myRoom(): Node {
   const size = { width: 1000, height: HEIGHT };
   const root = new Node('MyRoom').set(size).with(Blocker);
-  const hero = personNode('男人', person({ ...HERO, mood: 'neutral' }), {
+  const hero = person('男人', HERO, {
     x: -112,
     y: -400,
     scale: 1.2,
   });
-  const wife = personNode('女人', person({ ...WIFE, mood: 'neutral' }), {
+  const wife = person('女人', WIFE, {
     x: 116,
     y: -424,
     scale: 1.2,
-  });
+  }).face('left');
   const [heroLines, wifeLines] = [[...HERO_LINES], [...WIFE_LINES]];
   hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
   wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });

@@ -4,13 +4,13 @@ import { mansionHall, mansionLights } from '../../../../../art/halls';
 import { face, posed } from '../../../../../art/people/still';
 import { box, disc } from '../../../../../art/shapes';
 import { BROTHER, HERO, MOTHER, SISTER, WIFE } from '../../../../people/family';
-import { person } from '../../../../people/figure';
+import { crouch } from '../../../../people/movements/basics';
 
 /** Heads are shown small: they need fewer pixels. */
 const small = (drawing: Drawing): Drawing => ({ ...drawing, scale: 1.1 });
 
 const hero = small(face({ ...HERO, mood: 'hurt' }));
-const wife = small(face(WIFE));
+const wife = small(face({ ...WIFE, mood: 'crying' }));
 
 /** The mother-in-law films the hero: the phone, held up to the player. */
 function phone(): Drawing {
@@ -22,7 +22,7 @@ function phone(): Drawing {
     box(14, 14, 292, 532, 32, '#f0d9ae'),
     box(14, 390, 292, 156, 32, '#b98a5a'),
     box(14, 380, 292, 60, 0, '#b98a5a'),
-    `<g transform="translate(130 440) scale(1.05)">${posed(person({ ...HERO, mood: 'hurt' }), 'crouch')}</g>`,
+    `<g transform="translate(130 440) scale(1.05)">${posed({ ...HERO, mood: 'hurt' }, { stance: crouch })}</g>`,
     // The scene writes beside the dot.
     box(30, 46, 124, 44, 22, '#dc4a3f'),
     disc(52, 68, 8, '#fff'),

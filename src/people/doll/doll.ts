@@ -1,0 +1,178 @@
+import { clock } from '../../engine/clock';
+import { type Box, type Matrix, mapBox, multiply } from '../../engine/geometry';
+import type { Clip, ClipTime, PartSink, Rig } from '../../engine/rig';
+import { type Garment, type Look, type Mood, wearing } from '../look';
+import type { Movement, Stance } from '../movement';
+import { carried, carrying, idle } from '../movements/basics';
+import { Bones, set } from './bones';
+import { type Outfit, outfitOf } from './outfit';
+import { type Moment, paint } from './painter';
+import { glide, move, type Posture, postureOf } from './posture';
+
+const BREATH_SECONDS = 3.2;
+/** From the brows to the chin, around the middle of the head. */
+const FACE: Box = { x: -42, y: -55, width: 102, height: 85 };
+/** Where the hips of who is carried lie, seen from the carrier's. */
+const LOAD = { x: 22, y: 16 };
+
+/** One person as a rig: how he looks, how he holds himself, and what he is called to play. */
+export class Doll implements Rig {
+  /** Until when the mouth moves, by the clock. */
+  speaksUntil = 0;
+  load: Doll | undefined;
+  /** Where the doll stands in its node; a `side` of -1 faces left. */
+  readonly spot = { x: 0, y: 0, side: 1 };
+  #look: Look;
+  #mood: Mood | undefined;
+  /** The scene has asked for a mood since the movement began. */
+  #moodIsNewer = false;
+  #stance = postureOf();
+  #before: { posture: Posture; at: number } | undefined;
+  readonly #named: Map<string, Movement>;
+  /** By the skin, and by what the movement puts into the hand. */
+  readonly #outfits = new Map<string, Map<Garment | undefined, Outfit>>();
+  readonly #posture = postureOf();
+  readonly #bones = new Bones();
+  readonly #place: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+
+  constructor(look: Look, named: Readonly<Record<string, Movement>> = {}) {
+    this.#look = look;
+    this.#named = new Map(Object.entries(named));
+  }
+
+  get look(): Look {
+    return this.#look;
+  }
+
+  set look(look: Look) {
+    this.#look = look;
+    this.#outfits.clear();
+  }
+
+  set mood(mood: Mood) {
+    this.#mood = mood;
+    this.#moodIsNewer = true;
+  }
+
+  /** Takes a stance at once. */
+  set stance(stance: Stance) {
+    this.#stance = postureOf(stance, this.#stance.level);
+  }
+
+  /** The name under which a skeleton plays the movement. */
+  nameOf(movement: Movement): string {
+    for (const [name, known] of this.#named) if (known === movement) return name;
+    const name = `movement ${this.#named.size}`;
+    this.#named.set(name, movement);
+    return name;
+  }
+
+  clip(name: string): Movement | undefined {
+    return this.#named.get(name);
+  }
+
+  hasSkin(name: string): boolean {
+    return this.#look.skins?.[name] !== undefined;
+  }
+
+  begin(clip: Clip | undefined, before: ClipTime): void {
+    // Who hasn't moved yet is simply there, in the pose that the scene begins with.
+    if (before.clip && before.time > 0) {
+      this.at(before.clip, before.time);
+      this.#before = { posture: { ...this.#posture }, at: clock.time };
+    }
+    const { stance } = (clip ?? idle) as Movement;
+    if (stance) this.stance = stance;
+    this.#moodIsNewer = false;
+  }
+
+  pose(
+    clip: Clip | undefined,
+    time: number,
+    skin: string,
+    put: PartSink,
+    overlay?: ClipTime,
+  ): void {
+    paint(this.at(clip, time, skin, overlay), put);
+  }
+
+  /** 'head', 'chest', 'hand', 'farHand', 'foot' and 'farFoot'. */
+  bone(name: string, clip: Clip | undefined, time: number, skin: string, overlay?: ClipTime) {
+    const { place, bones } = this.at(clip, time, skin, overlay);
+    const { near, far, middle } = bones;
+    const bone = {
+      head: middle.head,
+      chest: middle.chest,
+      hand: near.grip,
+      farHand: far.grip,
+      foot: near.foot,
+      farFoot: far.foot,
+    }[name];
+    return bone && multiply(place, bone);
+  }
+
+  faces(clip: Clip | undefined, time: number, skin = '', overlay?: ClipTime): Box[] {
+    const moment = this.at(clip, time, skin, overlay);
+    return [moment, moment.load].flatMap((doll) =>
+      doll ? [mapBox(multiply(doll.place, doll.bones.middle.head), FACE)] : [],
+    );
+  }
+
+  copy(): Doll {
+    const copy = new Doll(this.#look, Object.fromEntries(this.#named));
+    copy.#mood = this.#mood;
+    copy.#stance = this.#stance;
+    return copy;
+  }
+
+  /** The doll at a moment of a movement. Its bones hold until the next call. */
+  at(clip: Clip | undefined, time: number, skin = '', overlay?: ClipTime): Moment {
+    const movement = (clip ?? idle) as Movement;
+    const posture = Object.assign(this.#posture, this.#stance);
+    let switches = move(posture, movement, time);
+    if (overlay?.clip) switches = move(posture, overlay.clip as Movement, overlay.time);
+    if (this.load) switches = move(posture, carrying, 0);
+    if (this.#before) glide(posture, this.#before.posture, movement, clock.time - this.#before.at);
+
+    const outfit = this.#outfit(skin, movement.holds);
+    const { size } = outfit.build;
+    // People of different colours breathe and blink out of step.
+    const seconds = clock.time + ((outfit.brows ^ (outfit.middle.trunk?.[0]?.tint ?? 0)) % 29) / 10;
+    this.#bones.arrange(posture, outfit.build, Math.sin((seconds / BREATH_SECONDS) * 2 * Math.PI));
+    return {
+      outfit,
+      bones: this.#bones,
+      place: set(this.#place, this.spot.x, this.spot.y, 0, size * this.spot.side, size),
+      switches,
+      mood:
+        (this.#moodIsNewer ? this.#mood : (switches.mood ?? this.#mood)) ??
+        outfit.look.mood ??
+        'neutral',
+      speaks: switches.speaks || clock.time < this.speaksUntil,
+      seconds,
+      load: this.load && this.#carry(this.load, size),
+    };
+  }
+
+  #carry(load: Doll, size: number): Moment {
+    const { hipX, hipY, level } = this.#posture;
+    const moment = load.at(carried, 0);
+    const { seat } = moment.bones.middle;
+    // The head lies ahead, and looks back at the carrier.
+    moment.place.a *= -1;
+    moment.place.tx = (hipX + LOAD.x) * size - seat.tx * moment.place.a;
+    moment.place.ty = (hipY + LOAD.y) * size + level - seat.ty * moment.place.d;
+    return moment;
+  }
+
+  #outfit(skin: string, holds: Garment | undefined): Outfit {
+    const outfits = this.#outfits.get(skin) ?? new Map<Garment | undefined, Outfit>();
+    const known = outfits.get(holds);
+    if (known) return known;
+    const { wears = [], ...changes } = this.#look.skins?.[skin] ?? {};
+    const look = wearing({ ...this.#look, ...changes }, ...wears);
+    const outfit = outfitOf(holds ? { ...look, wears: [holds, ...look.wears] } : look);
+    this.#outfits.set(skin, outfits.set(holds, outfit));
+    return outfit;
+  }
+}

@@ -1,0 +1,79 @@
+/** From a look to the pictures and colours on each bone. */
+import type { Picture } from '../../engine/picture';
+import { type Cloth, type Colour, type Garment, type Limb, type Look, SLOTS } from '../look';
+import art from '../wardrobe/doll.pictures';
+import type { MiddleBone } from './bones';
+import { buildOf } from './build';
+
+export interface Part {
+  picture: Picture;
+  tint: number;
+}
+export type Parts<Bone extends string> = { [bone in Bone]?: Part[] };
+
+export const WHITE = 0xffffff;
+const COMPLEXION = '#ffdcc0';
+const BROWS = '#5a4038';
+/** What is left on when all is taken off. */
+const SHORTS: Garment = { dyes: { seat: '#8fb4dc', thigh: '#8fb4dc' } };
+const UNDERSHIRT: Garment = { dyes: { trunk: '#fbeee6' } };
+
+export function rgb(colour: Colour): number {
+  const digits = colour.slice(1);
+  if (!/^([0-9a-f]{3}){1,2}$/i.test(digits)) console.error(`"${colour}" is no colour`);
+  return Number.parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
+}
+
+/** Limbs on the far side lie in the shade. */
+const shaded = (tint: number) =>
+  (((tint >> 16) * 0.94) << 16) | ((((tint >> 8) & 255) * 0.91) << 8) | ((tint & 255) * 0.91);
+
+const depthOf = ({ slot }: Garment) => (slot ? SLOTS.indexOf(slot) : SLOTS.indexOf('neck'));
+
+export type Outfit = ReturnType<typeof outfitOf>;
+
+export function outfitOf(look: Look) {
+  const build = buildOf(look);
+  const skin = rgb(look.complexion ?? COMPLEXION);
+  const worn = look.wears
+    .filter(({ slot }, i) => !slot || !look.wears.slice(i + 1).some((later) => later.slot === slot))
+    .sort((a, b) => depthOf(a) - depthOf(b));
+  if (!worn.some(({ dyes }) => dyes?.seat)) worn.unshift(SHORTS);
+  if (look.woman || look.age === 'child' || look.age === 'baby') worn.unshift(UNDERSHIRT);
+  const hair = worn.find(({ slot }) => slot === 'hair')?.pieces?.[0]?.[2];
+
+  /** The bare parts, and over them what the garments add. Cloth hides all that it is drawn over. */
+  function dress<Bone extends string>(bare: { [bone in Bone]?: Picture }, side?: 'near' | 'far') {
+    const light = side === 'far' ? shaded : (tint: number) => tint;
+    const parts: Parts<string> = {};
+    const add = (bone: string, picture: Picture, tint: number) => {
+      parts[bone] = [...(parts[bone] ?? []), { picture, tint: light(tint) }];
+    };
+    for (const [bone, picture] of Object.entries(bare)) add(bone, picture as Picture, skin);
+    for (const { dyes = {}, pieces = [], side: only } of worn) {
+      if (side && only && only !== side) continue;
+      for (const [bone, colour] of Object.entries(dyes)) {
+        const picture = (bare as { [bone in Cloth]?: Picture })[bone as Cloth];
+        if (picture) parts[bone] = [{ picture, tint: light(rgb(colour)) }];
+      }
+      if (dyes.trunk) parts.chest = [];
+      for (const [bone, picture, colour] of pieces)
+        add(bone, picture, colour === 'skin' ? skin : colour ? rgb(colour) : WHITE);
+    }
+    return parts as Parts<Bone>;
+  }
+
+  const { upperArm, forearm, looseHand: hand, thigh, shin, foot, seat, neck, head } = art;
+  const limbs = { upperArm, forearm, hand, thigh, shin, foot };
+  const middle = dress<MiddleBone>({ seat, trunk: build.trunk, neck, head });
+  if (!hair) middle.head?.splice(1, 0, { picture: art.ear, tint: skin });
+  return {
+    look,
+    build,
+    skin,
+    brows: rgb(hair && hair !== 'skin' ? hair : BROWS),
+    middle,
+    near: dress<Limb>(limbs, 'near'),
+    far: dress<Limb>(limbs, 'far'),
+  };
+}
