@@ -23,6 +23,19 @@ export const onFloor = (width: number, height: number, ...svg: string[]): Drawin
   scale: 1.25,
 });
 
+/** Draws a thin dark edge round all that is opaque; shadows get none. */
+const EDGE =
+  '<filter id="edge" color-interpolation-filters="sRGB">' +
+  '<feComponentTransfer in="SourceAlpha"><feFuncA type="linear" slope="2.5" intercept="-1.5"/></feComponentTransfer>' +
+  '<feGaussianBlur stdDeviation="1.5"/>' +
+  '<feComponentTransfer result="grown"><feFuncA type="linear" slope="6" intercept="-0.3"/></feComponentTransfer>' +
+  '<feFlood flood-color="#9c8382"/><feComposite in2="grown" operator="in"/>' +
+  '<feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
+
+/** The layer that takes the colour. Its edge keeps wood apart from a wooden floor. */
+export const bodyOnFloor = (width: number, height: number, ...svg: string[]): Drawing =>
+  onFloor(width, height, EDGE, '<g filter="url(#edge)">', ...svg, '</g>');
+
 /** A shape with softly rounded corners. */
 export const soft = (path: string, fill: string, radius = 4) =>
   shape(path, fill) + stroke(path, fill, radius * 2);
@@ -39,7 +52,7 @@ export const contactShadow = (width: number, depth = DEPTH) =>
   repeat(4, (i) => {
     const spread = 10 - i * 4;
     const [w, h] = [width + 2 * spread, depth + 2 + spread];
-    return faint(0.07, box(-w / 2, -depth - spread * 0.2, w, h, h / 2, '#000000'));
+    return faint(0.07, box(-w / 2, -depth - spread * 0.2, w, h, h / 2, '#4a1408'));
   });
 
 /** Four legs that taper from the height `top` to the floor. */

@@ -68,18 +68,3 @@ export function bed(width: number, blanket: Colour, wood: Colour = '#9a6238'): D
     ),
   );
 }
-
-/** A table seen from the front. */
-export const table = (width: number, wood: Colour = '#a86b3c'): Drawing =>
-  combine(
-    width,
-    150,
-    oval(width / 2, 143, width / 2 - 6, 7, '#3a1a1030'),
-    mirrored(
-      width / 2,
-      box(20, 20, 18, 122, 4, darker(wood, 0.25)) + box(20, 20, 12, 120, 4, wood),
-    ),
-    box(16, 20, width - 32, 26, 3, darker(wood, 0.25)),
-    box(0, 0, width, 24, 7, darker(wood, 0.12)),
-    box(0, 0, width, 17, 7, lighter(wood, 0.12)),
-  );

@@ -29,27 +29,6 @@ export function painting(width: number, height: number): Drawing {
   );
 }
 
-/** A door in its frame, with two panels. */
-export function door(colour: Colour, width = 180, height = 400): Drawing {
-  const [w, h] = [width, height];
-  const panel = (y: number, size: number) =>
-    box(38, y, w - 76, size, 4, darker(colour, 0.25)) +
-    box(42, y + 5, w - 80, size - 5, 4, lighter(colour, 0.1)) +
-    box(48, y + 11, w - 92, size - 17, 2, colour);
-  return combine(
-    w,
-    h,
-    box(0, 0, w, h, 5, darker(colour, 0.4)),
-    box(0, 0, w - 5, h, 5, lighter(colour, 0.28)),
-    box(16, 16, w - 32, h - 16, 0, darker(colour, 0.45)),
-    box(20, 20, w - 40, h - 20, 0, colour),
-    panel(42, h * 0.36),
-    panel(h * 0.36 + 64, h * 0.64 - 96),
-    disc(w - 36, h * 0.53, 9, GOLD_SHADE),
-    disc(w - 37, h * 0.53 - 2, 7, GOLD_LIGHT),
-  );
-}
-
 const SPINES = ['#b8463c', '#3f7f8c', '#d99a3c', '#5f7f4f', '#7a5a8c', '#e9dcc0'];
 
 /** Shelves of books, with gaps. */
@@ -74,28 +53,5 @@ export function bookcase(width: number, rows: number, wood: Colour = '#8f5a34'):
     repeat(rows, (i) => box(16, 18 + i * row, width - 32, 78, 0, darker(wood, 0.5))),
     books,
     repeat(rows, (i) => box(10, 96 + i * row, width - 20, 6, 0, lighter(wood, 0.25))),
-  );
-}
-
-/** A wardrobe with two doors. */
-export function wardrobe(width = 260, height = 430, wood: Colour = '#a86b3c'): Drawing {
-  const half = width / 2;
-  const leaf = (x: number) =>
-    box(x, 30, half - 16, height - 86, 4, darker(wood, 0.25)) +
-    box(x + 3, 33, half - 22, height - 92, 3, lighter(wood, 0.12)) +
-    box(x + 16, 50, half - 48, height - 126, 3, darker(wood, 0.14)) +
-    box(x + 19, 54, half - 51, height - 130, 3, wood);
-  return combine(
-    width,
-    height,
-    box(14, height - 20, 26, 20, 4, darker(wood, 0.5)),
-    box(width - 40, height - 20, 26, 20, 4, darker(wood, 0.5)),
-    box(6, 10, width - 12, height - 22, 6, darker(wood, 0.12)),
-    leaf(14),
-    leaf(half + 2),
-    box(14, height - 48, width - 28, 28, 3, lighter(wood, 0.12)),
-    stroke(`M${half - 14} ${height * 0.44}v40M${half + 14} ${height * 0.44}v40`, GOLD_LIGHT, 6),
-    box(0, 0, width, 20, 6, darker(wood, 0.2)),
-    box(0, 0, width, 14, 6, lighter(wood, 0.2)),
   );
 }

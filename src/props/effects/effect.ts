@@ -4,7 +4,10 @@ import type { Recipe } from '../../sound/recipe';
 import { type Swarm, SwarmRig } from './swarm';
 
 export interface EffectOptions extends Partial<Point> {
-  /** Goes on until `stop()`, or until its node is gone. */
+  /**
+   * Goes on until `stop()`, or until its node is gone. Started while its scene is being
+   * built, it is in full flow when the scene opens.
+   */
   lasting?: boolean;
   scale?: number;
   silent?: boolean;
@@ -70,7 +73,11 @@ export function startEffect(node: Node, options: EffectOptions, kind: Kind): Eff
   const y = options.y ?? box.y + box.height * (kind.from === 'middle' ? 0.5 : 1);
   const atHead = kind.from === 'head' && options.x === undefined && options.y === undefined;
   const own = node.addChild(new Node(kind.name).set({ x, y, scale, order: IN_FRONT }));
-  const rig = new SwarmRig(kind.swarms, lasting ? Number.POSITIVE_INFINITY : 1);
+  const rig = new SwarmRig(
+    kind.swarms,
+    lasting ? Number.POSITIVE_INFINITY : 1,
+    !!lasting && !node.shown,
+  );
   const skeleton = own.add(Skeleton, { rig });
   skeleton.play(kind.name);
   const effect = own.add(Effect, {

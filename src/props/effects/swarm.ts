@@ -41,7 +41,7 @@ export interface Swarm {
 
 const ENDLESS: Clip = { length: Number.POSITIVE_INFINITY };
 const CHANCES = Array.from({ length: 127 }, seeded(1)).map((chance) => chance * 2 - 1);
-const chance = (index: number) => CHANCES[index % CHANCES.length] as number;
+const chance = (index: number) => CHANCES[Math.abs(index) % CHANCES.length] as number;
 
 /** Specks are a function of the time: they are no nodes, and cost nothing while nobody draws. */
 export class SwarmRig implements Rig {
@@ -52,6 +52,8 @@ export class SwarmRig implements Rig {
   constructor(
     private readonly swarms: Swarm[],
     private readonly rounds: number,
+    /** In full flow from its first moment. */
+    private readonly underWay: boolean,
   ) {
     this.#tints = swarms.map(({ colour = '#fff' }) => tintOf(colour));
   }
@@ -74,7 +76,8 @@ export class SwarmRig implements Rig {
         const lives = time / seconds - (together ? 0 : share);
         const round = Math.floor(lives);
         const age = lives - round;
-        if (round < 0 || round >= this.rounds || time - age * seconds > this.until) continue;
+        if (round < 0 && !this.underWay) continue;
+        if (round >= this.rounds || time - age * seconds > this.until) continue;
         const id = (round * count + i) * 2;
         const speck = { age, share, a: chance(id), b: chance(id + 1) };
         const { x = 0, y = 0, scale = 1, turn = 0, squeeze = 1, alpha = 1 } = swarm.pose(speck);

@@ -1,5 +1,5 @@
 import { combine, pictures } from '../../../art/drawing';
-import { contactShadow, onFloor, soft } from '../../../art/furniture/carpentry';
+import { bodyOnFloor, contactShadow, soft } from '../../../art/furniture/carpentry';
 import { box, disc, faint, repeat, shape, stroke } from '../../../art/shapes';
 import { BASE, DEEP, LIGHT, SHADE } from '../../../art/tones';
 
@@ -17,15 +17,15 @@ const post = (height: number) =>
 const atFoot = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
 
 export default pictures({
-  frame: onFloor(
+  frame: bodyOnFloor(
     444,
-    210,
+    212,
     contactShadow(410, 40),
     faint(0.25, box(-190, -40, 380, 36, 0, '#000000')),
     board(160),
     atFoot(board(88)),
   ),
-  posts: onFloor(444, 210, post(160), atFoot(post(88))),
+  posts: bodyOnFloor(444, 210, post(160), atFoot(post(88))),
   valance: combine(
     384,
     60,

@@ -1,11 +1,11 @@
 import { pictures } from '../../../art/drawing';
-import { onFloor, soft, surface } from '../../../art/furniture/carpentry';
+import { bodyOnFloor, onFloor, soft, surface } from '../../../art/furniture/carpentry';
 import { box, disc, repeat, shape, stroke } from '../../../art/shapes';
 import { BASE, DEEP, LIGHT, SHADE } from '../../../art/tones';
 
 /** A quilt in tones, as it lies on a bed that stands on the floor. */
 const quilt = (outline: string, ...details: string[]) =>
-  onFloor(
+  bodyOnFloor(
     400,
     170,
     `<g transform="translate(0 5)">${soft(outline, DEEP, 2)}</g>`,
@@ -52,7 +52,7 @@ export default pictures({
     soft('M-70 -72Q-64 -116 -16 -106Q-44 -86 -40 -50Q-74 -48 -70 -72Z', LIGHT, 2),
     dots(24, -98, 1) + dots(92, -100, 1) + dots(150, -70, 1) + dots(26, -56, 1) + dots(100, -52, 1),
   ),
-  folded: onFloor(400, 170, fold(-96), fold(-120), box(42, -134, 132, 22, 11, LIGHT)),
+  folded: bodyOnFloor(400, 170, fold(-96), fold(-120), box(42, -134, 132, 22, 11, LIGHT)),
   covering: quilt(
     'M-50 -140Q0 -158 56 -138Q110 -122 140 -134Q180 -142 186 -80V-36Q60 -28 -60 -36Q-70 -90 -50 -140Z',
     shape('M-62 -58Q60 -46 186 -60V-36Q60 -28 -60 -36Z', SHADE),

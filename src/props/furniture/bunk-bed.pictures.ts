@@ -1,5 +1,5 @@
 import { pictures } from '../../../art/drawing';
-import { contactShadow, onFloor } from '../../../art/furniture/carpentry';
+import { bodyOnFloor, contactShadow } from '../../../art/furniture/carpentry';
 import { box, mirrored, repeat, stroke } from '../../../art/shapes';
 import { BASE, DEEP, LIGHT, SHADE } from '../../../art/tones';
 
@@ -9,7 +9,7 @@ const post = (x: number, width: number, top: number, bottom = 0) =>
   box(x, top, width - 5, bottom - top - 2, width / 2, LIGHT);
 
 export default pictures({
-  back: onFloor(
+  back: bodyOnFloor(
     444,
     480,
     contactShadow(410, 40),
@@ -20,7 +20,7 @@ export default pictures({
     ),
     stroke('M-176 -446H176', DEEP, 10),
   ),
-  front: onFloor(
+  front: bodyOnFloor(
     444,
     480,
     rail(-42),

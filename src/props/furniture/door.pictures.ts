@@ -1,12 +1,12 @@
 import { combine, pictures } from '../../../art/drawing';
-import { front, knob, onFloor, panel } from '../../../art/furniture/carpentry';
+import { bodyOnFloor, front, knob, onFloor, panel } from '../../../art/furniture/carpentry';
 import { box, disc, faint, shape } from '../../../art/shapes';
 import { DEEP, LIGHT, SHADE } from '../../../art/tones';
 
 export default pictures({
-  frame: onFloor(
-    216,
-    428,
+  frame: bodyOnFloor(
+    220,
+    432,
     faint(0.16, box(-106, -8, 212, 16, 8, '#000000')),
     box(-102, -420, 204, 420, 4, DEEP),
     box(-102, -420, 199, 420, 4, LIGHT),
@@ -15,8 +15,8 @@ export default pictures({
     box(-107, -428, 214, 10, 4, LIGHT),
   ),
   beyond: onFloor(
-    216,
-    428,
+    220,
+    432,
     box(-85, -400, 170, 400, 0, '#5c4650'),
     box(-85, -56, 170, 56, 0, '#86665f'),
     box(-85, -66, 170, 10, 0, '#48353e'),

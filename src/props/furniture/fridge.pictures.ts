@@ -1,5 +1,12 @@
 import { combine, pictures } from '../../../art/drawing';
-import { contactShadow, front, hollow, onFloor, soft } from '../../../art/furniture/carpentry';
+import {
+  bodyOnFloor,
+  contactShadow,
+  front,
+  hollow,
+  onFloor,
+  soft,
+} from '../../../art/furniture/carpentry';
 import { box, disc, faint, mirrored, oval, repeat, shape, stroke } from '../../../art/shapes';
 import { HOLLOW, LIGHT, SHADE } from '../../../art/tones';
 
@@ -20,7 +27,7 @@ const rack = (y: number) =>
   box(16, y - 20, 136, 24, 5, '#b4d6de') + box(16, y - 20, 136, 6, 3, '#ffffff');
 
 export default pictures({
-  body: onFloor(
+  body: bodyOnFloor(
     196,
     366,
     contactShadow(168),

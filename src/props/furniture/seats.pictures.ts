@@ -1,5 +1,5 @@
 import { pictures } from '../../../art/drawing';
-import { contactShadow, legs, onFloor, slab, soft } from '../../../art/furniture/carpentry';
+import { bodyOnFloor, contactShadow, legs, slab, soft } from '../../../art/furniture/carpentry';
 import { box, disc, mirrored, oval, stroke } from '../../../art/shapes';
 import { BASE, DEEP, HOLLOW, LIGHT, SHADE } from '../../../art/tones';
 
@@ -15,7 +15,7 @@ const backrest = (x: number, width: number) =>
   disc(x + width * 0.67, -130, 4, DEEP);
 
 export default pictures({
-  chair: onFloor(
+  chair: bodyOnFloor(
     140,
     196,
     contactShadow(92),
@@ -28,7 +28,7 @@ export default pictures({
     stroke('M-44 -54L-54 -170', SHADE, 13),
     stroke('M-45 -56L-55 -171', BASE, 9),
   ),
-  stool: onFloor(
+  stool: bodyOnFloor(
     120,
     80,
     contactShadow(78),
@@ -38,7 +38,7 @@ export default pictures({
     box(-48, -61, 96, 9, 0, SHADE),
     oval(0, -61, 48, 14, LIGHT),
   ),
-  sofa: onFloor(
+  sofa: bodyOnFloor(
     404,
     180,
     contactShadow(372, 26),

@@ -1,23 +1,23 @@
 import { pictures } from '../../../art/drawing';
-import { contactShadow, legs, onFloor, slab } from '../../../art/furniture/carpentry';
+import { bodyOnFloor, contactShadow, legs, slab } from '../../../art/furniture/carpentry';
 import { box } from '../../../art/shapes';
 import { DEEP, SHADE } from '../../../art/tones';
 
 const top = (width: number) => slab(width, -114, 15, 34);
 
 export default pictures({
-  table: onFloor(
+  table: bodyOnFloor(
     310,
-    146,
+    152,
     contactShadow(256, 30),
     legs(252, 104, 20, 30),
     box(-124, -104, 248, 22, 3, DEEP),
     box(-124, -96, 248, 14, 3, SHADE),
     top(284),
   ),
-  desk: onFloor(
+  desk: bodyOnFloor(
     350,
-    146,
+    152,
     contactShadow(300, 30),
     legs(296, 104, 18, 30),
     box(-146, -104, 292, 18, 3, DEEP),

@@ -1,6 +1,7 @@
 import { darker, lighter } from '../../../art/colour';
 import { combine, pictures } from '../../../art/drawing';
 import {
+  bodyOnFloor,
   carcass,
   front,
   hollow,
@@ -26,9 +27,9 @@ const shirt = (x: number, colour: string, length: number) =>
   stroke(`M${x - 9} -308l9 12l9 -12`, lighter(colour, 0.6), 4);
 
 export default pictures({
-  body: onFloor(
+  body: bodyOnFloor(
     284,
-    454,
+    458,
     carcass(256, 434, 18),
     hollow(-116, -416, 232, 386),
     box(-116, -352, 232, 9, 0, SHADE),
@@ -36,7 +37,7 @@ export default pictures({
   ),
   clothes: onFloor(
     284,
-    454,
+    458,
     stroke('M-110 -332H110', '#e9dfd2', 5),
     ...CLOTHES.map((colour, i) => shirt(-78 + i * 30, colour, 110 + ((i * 2) % 3) * 26)),
   ),

@@ -1,5 +1,5 @@
 import { combine, jointed, pictures } from '../../../art/drawing';
-import { contactShadow, onFloor, soft } from '../../../art/furniture/carpentry';
+import { bodyOnFloor, contactShadow, onFloor, soft } from '../../../art/furniture/carpentry';
 import { box, disc, faint, mirrored, repeat, stroke } from '../../../art/shapes';
 import { BASE, HOLLOW, LIGHT, SHADE } from '../../../art/tones';
 
@@ -7,7 +7,7 @@ const ring = (radius: number, width: number, colour: string) =>
   stroke(`M56 ${56 - radius}a${radius} ${radius} 0 1 0 0.01 0`, colour, width);
 
 export default pictures({
-  body: onFloor(
+  body: bodyOnFloor(
     184,
     208,
     contactShadow(156),
