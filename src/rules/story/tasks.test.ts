@@ -1,0 +1,78 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { User } from '../../core/save/user';
+import { PrefabManage } from '../../core/screens/prefab-manage';
+import { stage } from '../../engine';
+import { ChatManager, JuQingManager, TaskManager } from '..';
+
+beforeEach(() => {
+  stage.clear();
+  User.initiUser_custom();
+});
+afterEach(() => vi.restoreAllMocks());
+
+it('announces a task before it is stored', () => {
+  TaskManager.startMainTask(501);
+  const heard: unknown[] = [];
+  EventMgr.onEvent_custom(kpd_Event.updateMainTask, ({ taskInfo }) => {
+    heard.push(taskInfo.Id, TaskManager.currentTask()?.TaskId);
+  });
+  TaskManager.startMainTask(502);
+  expect(heard).toEqual([502, 501]);
+});
+
+it('finishes a task only once', () => {
+  TaskManager.startMainTask(501);
+  TaskManager.finishCurMainTask(501);
+  JuQingManager.unLockNewJuQing('WX_2');
+  TaskManager.finishCurMainTask(501);
+  expect(User.getCurJuQingUnLockIndex()).toBe('WX_2');
+});
+
+it.each([
+  [{ isLock: true, levelNum: 1, zhuangxiuTime: 0 }, false],
+  [{ isLock: false, levelNum: 1, zhuangxiuTime: 5 }, false],
+  [{ isLock: false, levelNum: 1, zhuangxiuTime: 0 }, true],
+  [{ isLock: false, levelNum: 4, zhuangxiuTime: 0 }, true],
+])('weighs the banquet hall %o for task 520', (hall, isDone) => {
+  User.setFengWeiHotelList([{ isLock: false, levelNum: 1, zhuangxiuTime: 0 }, hall] as never);
+  TaskManager.startMainTask(520);
+  TaskManager.checkIsMainTask520Finish();
+  expect(TaskManager.isCurrentTask(520)).toBe(!isDone);
+});
+
+it('warns on the last day of a task, and lets it go on', () => {
+  const tip = vi.spyOn(PrefabManage, 'showTextTips').mockReturnValue();
+  TaskManager.startMainTask(501);
+  for (const day of [10000, 10001, 10002]) TaskManager.checkIsTaskFail(day);
+  expect([tip.mock.calls.length, TaskManager.isCurrentTask(501)]).toEqual([1, true]);
+});
+
+it('goes on with the story when a step of a task reaches its target', () => {
+  TaskManager.setCurUnLockSubTaskInfo({ Id: 1, curProgressNum: 0, targetProgressNum: 3 });
+  TaskManager.addCurSubTaskProgress(2, 1, 'WX_1');
+  TaskManager.addCurSubTaskProgress(5, 2, 'WX_1');
+  expect(User.getCurJuQingUnLockIndex()).toBe('DH_1');
+  TaskManager.addCurSubTaskProgress(1, 1, 'WX_1');
+  expect([User.getCurJuQingUnLockIndex(), User.getCurUnLockSubTaskInfo().Id]).toEqual(['WX_1', 0]);
+});
+
+it('records a script once, in a chat of its own channel', () => {
+  const news = vi.fn();
+  EventMgr.onEvent_custom(kpd_Event.Event_HasNewMsg, news);
+  JuQingManager.unLockNewJuQing('WX_1');
+  ChatManager.setChatRecordData('WX_LinXie', 'WX_1', true);
+  JuQingManager.unLockNewJuQing('WX_1');
+  ChatManager.setSingleChatStatus('DH', 'DH_LinShan', 'WX_2', false);
+  expect(ChatManager.getAllChatRecordData()).toEqual({
+    WX_LinXie: [{ indexStr: 'WX_1', isFinish: true }],
+  });
+  expect(news).toHaveBeenCalledOnce();
+});
+
+it('reports a story index that no chat lists, and stores it all the same', () => {
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  JuQingManager.unLockNewJuQing('XG_10');
+  expect([User.getCurJuQingUnLockIndex(), error.mock.calls.length]).toEqual(['XG_10', 1]);
+});
