@@ -1,6 +1,7 @@
 import { ui } from '../core/pictures';
 import { Layout, Toggle, ToggleGroup } from '../engine';
 import { group, type Place, picture, text } from './build';
+import art from './tabs.pictures';
 
 const HEIGHT = 84;
 const GAP = 8;
@@ -21,7 +22,7 @@ export function tabs<Value extends string>(
   const size = { width: (place.width + GAP) / choices.length - GAP, height: HEIGHT };
   const room = { width: size.width - 24, height: 48 };
   const toggles = choices.map(([value, caption]) => {
-    const checkMark = picture('chosen', ui.buttonOrange, size);
+    const checkMark = picture('chosen', art.chosen, size);
     const uncheckedMark = picture('other', ui.cell, { ...size, height: HEIGHT - 8 });
     checkMark.addChild(text('caption', caption, { ...room, y: 4 }, CHOSEN));
     uncheckedMark.addChild(text('caption', caption, room, OTHER));
