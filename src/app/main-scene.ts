@@ -15,12 +15,12 @@ import { after, Component, now } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { withRules } from './with-rules';
 
-/** Until a first screen that did not load is asked for again. */
+/** Delay before a first screen that failed to load is requested again. */
 const RETRY_SECONDS = 3;
 
 const HOMES = [GameType.MyRoom, GameType.NewRoom];
 
-/** Lies on the canvas and gives the game its beat. What happens on each beat is in wiring.ts. */
+/** Sits on the canvas and ticks once a second. What a tick does is listed in wiring.ts. */
 export class MainScene extends Component {
   /** A day has begun since the scene opened; only then are cloud uploads made. */
   isNewDay = false;
@@ -36,7 +36,7 @@ export class MainScene extends Component {
   };
 
   #taskChanged({ taskInfo }: { taskInfo: { Id: number } }): void {
-    // A task that is done as it starts gives way to the next: one panel tells of that one.
+    // Deferred, so that a task which finishes as it starts opens no panel of its own.
     if (taskInfo.Id) this.scheduleOnce(this.#showTask);
   }
 

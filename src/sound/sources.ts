@@ -52,7 +52,7 @@ export const SOURCES: Record<Tone['source'], (tone: Tone, out: Float32Array) => 
   voice({ pitch, to: end = pitch, vowels = 'a', throat = 1, seconds }, out) {
     const mouth = vowels.length > 1 ? vowels : vowels + vowels;
     const last = mouth.length - 1;
-    // Rebuilt for the current pitch, so that the formants stay in place when the pitch slides.
+    // Each vowel's wave is built for the pitch at its time, so the formants don't slide with it.
     const waves = Array.from(mouth, (vowel, i) =>
       throatWave(MOUTHS[vowel] ?? [], throat, pitch * (end / pitch) ** (i / last)),
     );
