@@ -6,6 +6,7 @@ import { catalogue } from '../catalogue';
 import { drawnPictures } from '../drawn-pictures';
 import { type Platform, platforms } from './platforms';
 import { FOLDER, picturesBesideCode, subpackages } from './subpackages';
+import { withoutDev } from './without-dev';
 import { withoutPage } from './without-page';
 
 const ROOT = join(import.meta.dirname, '../../..');
@@ -40,6 +41,7 @@ export async function buildPackage(
       picturesBesideCode(),
       withoutPage,
       leaveOut,
+      !forTests && withoutDev,
     ],
     define: {
       PLATFORM: JSON.stringify(platform),
