@@ -100,26 +100,23 @@ export const cellOf = (width: number, height: number): Drawing =>
     box(4, 7, width - 8, height - 11, 13, CELL),
   );
 
-/** A speech bubble. Its tail is a picture of its own, laid over the lower border. */
+/** A speech bubble. Its tail is made of two pictures, one behind it and one in front. */
 export function bubble(): Drawing {
-  return sliced(
-    combine(64, 64, box(0, 0, 64, 64, 25, INK), box(5, 5, 54, 54, 20, '#fff')),
-    28,
-    28,
-    28,
-    28,
+  const frame = combine(
+    72,
+    72,
+    box(0, 0, 72, 72, 32, INK),
+    box(4, 4, 64, 63, 28, '#f3e6d0'),
+    box(4, 4, 64, 58, 28, '#fff'),
   );
+  return sliced(frame, 34, 34, 34, 34);
 }
 
-/** The upper 6 units hide the border of the bubble, the tip points down to the right. */
-export function bubbleTail(): Drawing {
-  return combine(
-    44,
-    46,
-    shape('M2 1C10 18 24 34 42 46C38 30 34 14 33 1Z', INK),
-    shape('M5 0C14 16 24 28 34 36C31 24 29 12 28.5 0Z', '#fff'),
-  );
-}
+/** Points to the right. Laid over the bubble's border, it opens that. */
+export const bubbleTail = () => combine(80, 48, shape('M0 5Q42 17 69 24Q42 31 0 43Z', '#fff'));
+
+export const bubbleTailOutline = () =>
+  combine(80, 48, shape('M0 .5Q44 13 78 22.5Q81 24 78 25.5Q44 35 0 47.5Z', INK));
 
 /** A plate for a number, dark and half clear. */
 export const plate = () =>

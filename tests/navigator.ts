@@ -1,2 +1,2 @@
-// PixiJS asks for the kind of browser as soon as it is imported. Older Node.js has no answer.
+// PixiJS reads `navigator` as soon as it is imported, and Node.js 20 has none.
 if (!('navigator' in globalThis)) Object.assign(globalThis, { navigator: { userAgent: '' } });

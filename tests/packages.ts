@@ -9,7 +9,7 @@ import { DataServer } from './stand-ins/data-server';
 const packages: Packages = JSON.parse(process.env.PACKAGES as string);
 const platforms = Object.keys(packages.folders) as Platform[];
 
-/** Only WeChat has a menu that asks the game for it. */
+/** Only WeChat's share menu asks the game for a title. */
 const SHARE_TITLE = '失败不是终点，而是逆袭的起点，勇往直前，无所畏惧';
 
 const server = new DataServer();
@@ -19,7 +19,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-/** Opens the game, and in the end sees that its console shows no errors. */
+/** Opens the game, and afterwards checks that its console shows no errors. */
 async function visit(
   visit: Omit<Visit, 'dataServer'>,
   play: (player: Player, game: Packaged) => Promise<void>,

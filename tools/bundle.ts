@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { build, type Plugin, type Rolldown } from 'vite';
+import { build, normalizePath, type Plugin, type Rolldown } from 'vite';
 
 export const root = join(import.meta.dirname, '..');
 
@@ -45,4 +45,19 @@ export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bun
     },
   })) as Rolldown.RolldownOutput;
   return { code: output[0].code, map: `${output[0].map}`, folder };
+}
+
+/** The same, and the play-throughs of these files are listed in tests/player/without-runner.ts. */
+export function bundleWithPlayThroughs(entry: string, files: string[]): Promise<Bundle> {
+  const standIn = join(root, 'tests/player/without-runner.ts');
+  const imports = files.map((file) => `import ${JSON.stringify(normalizePath(file))};`).join('');
+  const id = normalizePath(join(root, entry));
+  return bundle(entry, [
+    {
+      name: 'with-play-throughs',
+      enforce: 'pre',
+      resolveId: { filter: { id: /^(vitest|\.\/play-through)$/ }, handler: () => standIn },
+      transform: { filter: { id }, handler: (code) => code + imports },
+    },
+  ]);
 }

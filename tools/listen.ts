@@ -1,5 +1,5 @@
 /**
- * Writes sounds to files that any player opens:
+ * Writes sounds to WAV files:
  *
  *     npx tsx tools/listen.ts tense 1            the music of a mood, here its second piece
  *     npx tsx tools/listen.ts slap               an effect

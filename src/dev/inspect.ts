@@ -3,12 +3,10 @@ import { toText } from '../core/save/user-game-data';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { pathOf, screenTable } from '../core/screens/screen-table';
 import {
-  type Box,
   bundles,
   clock,
   Label,
   Mask,
-  mapBox,
   type Node,
   type Point,
   RichText,
@@ -90,24 +88,9 @@ export function reached(): void {
   throw new Error(`A finger can't reach ${nameOf(aimed)}: ${nameOf(target)} lies on top`);
 }
 
-export interface TouchArea {
-  name: string;
-  /** In world units. */
-  box: Box;
-}
-
-/** What listens to touches on the screen, covered or not. */
-export function touchAreas(): TouchArea[] {
-  return nodes((node) => node.shown && node.touchListeners.length > 0)
-    .filter((node) => !whyOut(node, middleOf(node)))
-    .map((node) => ({ name: node.name, box: touchBox(node) }));
-}
-
-function touchBox(node: Node): Box {
-  if (!node.width || !node.height) return node.worldBox();
-  const { touchScale: a } = node;
-  const reach = mapBox({ a, b: 0, c: 0, d: a, tx: 0, ty: 0 }, node.localBox());
-  return mapBox(node.worldMatrix(), reach);
+/** The node that the latest finger was aimed at. */
+export function aimedNode(): Node | undefined {
+  return aimed;
 }
 
 /** Whether a player can see the node. */

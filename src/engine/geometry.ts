@@ -33,6 +33,14 @@ export function applyInverse(m: Matrix, x: number, y: number): Point {
   return { x: (m.d * dx - m.c * dy) / determinant, y: (m.a * dy - m.b * dx) / determinant };
 }
 
+/** The matrix that undoes this one. */
+export function invert(m: Matrix): Matrix {
+  const { x: tx, y: ty } = applyInverse(m, 0, 0);
+  const determinant = m.a * m.d - m.b * m.c || 1;
+  const [a, b, c, d] = [m.d, -m.b, -m.c, m.a];
+  return { a: a / determinant, b: b / determinant, c: c / determinant, d: d / determinant, tx, ty };
+}
+
 export function multiply(m: Matrix, n: Matrix): Matrix {
   return {
     a: m.a * n.a + m.c * n.b,
@@ -82,4 +90,16 @@ export function overlap(first: Box, second: Box): boolean {
     first.y < second.y + second.height &&
     second.y < first.y + first.height
   );
+}
+
+export function sharedArea(first: Box, second: Box): number {
+  const right = Math.min(first.x + first.width, second.x + second.width);
+  const top = Math.min(first.y + first.height, second.y + second.height);
+  const width = right - Math.max(first.x, second.x);
+  const height = top - Math.max(first.y, second.y);
+  return width > 0 && height > 0 ? width * height : 0;
+}
+
+export function middleOf({ x, y, width, height }: Box): Point {
+  return { x: x + width / 2, y: y + height / 2 };
 }

@@ -1,5 +1,6 @@
 import { after, clock } from './clock';
 import { Component } from './component';
+import { type Box, mapBox } from './geometry';
 import { guard } from './guard';
 import { Node } from './node';
 import type { Clip, ClipTime, Rig } from './rig';
@@ -141,6 +142,12 @@ export class Skeleton extends Component {
     this.main.clip = undefined;
     this.main.time = 0;
     this.second.clip = undefined;
+  }
+
+  /** Where the figure's faces are now, in world units. */
+  faces(): Box[] {
+    const faces = this.rig.faces?.(this.clip, this.time, this.skin, this.overlay) ?? [];
+    return faces.map((face) => mapBox(this.node.worldMatrix(), face));
   }
 
   /** Makes a node follow a bone; its own position is then counted from there. */

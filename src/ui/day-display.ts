@@ -53,7 +53,7 @@ export function dayDisplay(): Node {
     .with(Fasten, { right: 10, top: 34 })
     .with(Daily)
     .addChildren(
-      text('day', '', { x: 92, y: 7, width: 94, height: 32 }, { ...TEXT, size: 24 }),
-      text('time', '', { x: 92, y: -14 }, { ...TEXT, size: 17, color: 0xe8d6c0 }),
+      text('day', '', { x: 92, y: 13, width: 94, height: 32 }, { ...TEXT, size: 24 }),
+      text('time', '', { x: 92, y: -14 }, { ...TEXT, size: 24, color: 0xe8d6c0 }),
     );
 }

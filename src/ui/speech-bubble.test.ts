@@ -1,16 +1,40 @@
 import { beforeEach, expect, it } from 'vitest';
 import { play } from '../../tests/kit-fixture';
-import { Label, Node, stage } from '../engine';
-import { showQiPao, speechBubble } from './speech-bubble';
+import { flawsInSight } from '../dev/staging';
+import { Label, middleOf, Node, type Rig, Skeleton, seeded, stage } from '../engine';
+import { Panning } from './panning';
+import { SpeechBubble, showQiPao, speechBubbles } from './speech-bubble';
 
-beforeEach(() => stage.clear());
+const FACE_ONLY: Rig = {
+  clip: () => undefined,
+  pose() {},
+  faces: () => [{ x: -50, y: -50, width: 100, height: 100 }],
+};
+const SHORT = '滚！';
+const LONG = '这身衣服也是林家买的，给我脱下来！从今天起，你我恩断义绝，再也不要回来。';
+
+let screen: Node;
+beforeEach(() => {
+  stage.clear();
+  stage.resize(390, 844);
+  screen = stage.root.addChild(new Node('screen'));
+});
+
+function people(...places: [x: number, y: number][]) {
+  const heads = places.map(([x, y], index) =>
+    screen.addChild(new Node(`head${index}`).set({ x, y }).with(Skeleton, { rig: FACE_ONLY })),
+  );
+  const group = screen.addChild(speechBubbles(...heads));
+  const bubbles = group.children.map((node) => node.get(SpeechBubble));
+  return { heads: heads as [Node, Node], group, bubbles: bubbles as [SpeechBubble, SpeechBubble] };
+}
 
 it('types a line, holds it for three seconds, and starts anew with the next one', () => {
-  const bubble = speechBubble(0, 0, 0);
-  const bubbles = stage.root.addChild(new Node('qiPao').addChildren(bubble, speechBubble(1, 0, 0)));
+  const { group } = people([0, 0]);
+  const bubble = group.child('qiPao_0');
   const label = bubble.child('str').get(Label) as Label;
   const done: string[] = [];
-  const say = (str: string) => showQiPao('', bubbles, { str, qiPaoPos: 0 }, () => done.push(str));
+  const say = (str: string) => showQiPao('', group, { str, qiPaoPos: 0 }, () => done.push(str));
 
   say('妈，求您别打了，他是我丈夫啊！');
   play(0.36);
@@ -22,4 +46,54 @@ it('types a line, holds it for three seconds, and starts anew with the next one'
   expect([label.text, bubble.active, done]).toEqual(['他走到哪里，我就跟他到哪里！', true, []]);
   play(0.1);
   expect([bubble.active, done]).toEqual([false, ['他走到哪里，我就跟他到哪里！']]);
+});
+
+it('takes the size of its line, above the speaker, and lets a script go on when cut off', () => {
+  const [bubble] = people([0, 0]).bubbles;
+  let isOver = false;
+  bubble.say(SHORT)(() => {
+    isOver = true;
+  });
+  const small = bubble.worldBox();
+  expect(small.width).toBeLessThan(130);
+  expect(small.y).toBeGreaterThan(50);
+  bubble.say(LONG);
+  expect(isOver).toBe(true);
+  expect(bubble.worldBox().height).toBeGreaterThan(2 * small.height);
+});
+
+it('finds room in any crowd of five, with two speaking at once', () => {
+  const random = seeded(1);
+  for (let turn = 0; turn < 200; turn++) {
+    screen.destroyChildren();
+    const place = (): [number, number] => [(random() - 0.5) * 560, (random() - 0.5) * 1200];
+    const { bubbles } = people(place(), place(), place(), place(), place());
+    bubbles[0].say(LONG);
+    bubbles[1].say(LONG.slice(0, 1 + (turn % 30)));
+    expect(flawsInSight(), `turn ${turn}`).toEqual([]);
+  }
+});
+
+it('follows its speaker, and makes way for a face', () => {
+  const { heads, bubbles } = people([-200, 0], [200, -400]);
+  bubbles[0].say(SHORT);
+  heads[0].x = 100;
+  play(0.5);
+  expect(Math.abs(bubbles[0].node.toWorld().x - 100)).toBeLessThan(60);
+  heads[1].set(middleOf(bubbles[0].worldBox()));
+  expect(flawsInSight()).toEqual([expect.stringContaining('covers the face of "head1"')]);
+  play(0.2);
+  expect(flawsInSight()).toEqual([]);
+});
+
+it('stays with a speaker who is out of view on a map', () => {
+  screen.with(Panning).set({ scale: 1.2 });
+  const [bubble] = people([900, 0]).bubbles;
+  bubble.say(LONG);
+  expect(bubble.worldBox().x).toBeGreaterThan(600);
+  expect(flawsInSight()).toEqual([]);
+  screen.x = -850;
+  expect(flawsInSight()).toEqual([expect.stringContaining('leaves the screen')]);
+  play(0.2);
+  expect(flawsInSight()).toEqual([]);
 });

@@ -1,7 +1,26 @@
 import { Common5 } from '../core/common5';
 import { ui } from '../core/pictures';
-import { type Node, stopTweens, tween } from '../engine';
+import {
+  type Box,
+  Component,
+  Ending,
+  invert,
+  layText,
+  mapBox,
+  middleOf,
+  Node,
+  type Point,
+  sharedArea,
+  stage,
+  stopTweens,
+  TextBox,
+  tween,
+  type Waitable,
+} from '../engine';
+import { bestPlace, clamp, costOf, type Size, type Surroundings } from './bubble-place';
 import { group, picture, text } from './build';
+import { isOnPanning } from './panning';
+import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from './sight';
 import { showDialogStr } from './typewriter';
 
 /** A spoken line of a scene. */
@@ -13,13 +32,233 @@ export interface DialogueLine {
   effectUrl?: string;
 }
 
-/** How long a bubble stays after it has grown. */
+/** A figure or any other node; or the point that the tail aims at, in the space of the bubble's parent. */
+export type Speaker = Node | Point;
+
+const GROW_SECONDS = 0.2;
 const HOLD_SECONDS = 3;
+/** How often a shown bubble looks whether people have moved. */
+const REVIEW_SECONDS = 0.15;
+/** By how much another place must be better for the bubble to go there; see `costOf`. */
+const WORTH_MOVING = 50;
+/** The share of the way to a new place that is covered in a second. */
+const GLIDE_RATE = 18;
+
+const STYLE = {
+  size: 30,
+  lineHeight: 39,
+  bold: true,
+  overflow: 'wrap',
+  align: 'center',
+  verticalAlign: 'middle',
+} as const;
+/** Letters in a line, for the shapes that are tried; the first is preferred. */
+const LINE_LENGTHS = [12, 16, 8, 5];
+// All in units.
+const PADDING = { x: 26, y: 19 };
+const LEAST_WIDTH = 110;
+/** Kept free around faces, bubbles and the edge of the window. */
+const MARGIN = 10;
+/** How far inside the frame the tail begins, and how far it sticks out at most. */
+const TAIL = { inside: 26, outside: 62 };
+/** A speaker without a face speaks from the top of his node, which is taken to be this large. */
+const HEAD_SIZE = 100;
 
 /**
- * Speaks a line: the voice cuts off the one before, and the speaker's bubble ("qiPao_" and its
- * number) grows, types the line and goes.
+ * A bubble that takes the size of its line and finds its own place: near the speaker's head, on the
+ * screen, off all faces and other bubbles. Its node's place is the tip of the tail.
  */
+export class SpeechBubble extends Component {
+  speaker!: Speaker;
+  frame!: Node;
+  /** The tail's outline, behind the frame, and its filling, in front of it. */
+  tails!: Node[];
+  label!: Node;
+  // In the space of the parent.
+  #box: Box = { x: 0, y: 0, width: 0, height: 0 };
+  #goal = this.#box;
+  #head = this.#box;
+  #untilReview = 0;
+  #said: Ending | undefined;
+
+  /**
+   * Grows, types the line, stays for some seconds and goes. A script can `yield` the answer; it also
+   * goes on when the next line cuts this one off, whereas `whenDone` is then dropped.
+   */
+  say(line: string, seconds = HOLD_SECONDS, whenDone?: () => void): Waitable {
+    this.hide();
+    const { node } = this;
+    const around = this.#surroundings();
+    const sizes = LINE_LENGTHS.map((letters) => sizeFor(line, letters));
+    this.#goal = bestPlace(sizes, around);
+    this.#box = { ...this.#goal };
+    this.#head = around.head;
+    this.#arrange();
+    showDialogStr(line, this.label);
+    // The latest line lies on top.
+    node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;
+    node.set({ active: true, scale: 0 });
+    tween(node)
+      .to(GROW_SECONDS, { scaleX: 1, scaleY: 1 }, 'backOut')
+      .delay(seconds)
+      .call(() => {
+        this.hide();
+        whenDone?.();
+      })
+      .start();
+    this.#said = new Ending();
+    return this.#said.wait;
+  }
+
+  hide(): void {
+    stopTweens(this.node);
+    this.node.active = false;
+    this.#said?.reach();
+  }
+
+  override onDestroy(): void {
+    this.#said?.reach();
+  }
+
+  /** Where the bubble lies when it has grown, in world units. */
+  worldBox(): Box {
+    return mapBox((this.node.parent ?? this.node).worldMatrix(), this.#goal);
+  }
+
+  /** The speaker's face, in world units. */
+  headBox(): Box {
+    const { speaker } = this;
+    if (!(speaker instanceof Node)) {
+      return {
+        ...(this.node.parent?.toWorld(speaker.x, speaker.y) ?? speaker),
+        width: 0,
+        height: 0,
+      };
+    }
+    const [face] = facesOf(speaker);
+    if (face) return face;
+    const box = speaker.worldBox();
+    const [width, height] = [Math.min(box.width, HEAD_SIZE), Math.min(box.height, HEAD_SIZE)];
+    return { x: middleOf(box).x - width / 2, y: box.y + box.height - height, width, height };
+  }
+
+  override update(seconds: number): void {
+    this.#untilReview -= seconds;
+    if (this.#untilReview <= 0) this.#review();
+    const share = Math.min(seconds * GLIDE_RATE, 1);
+    this.#box.x += (this.#goal.x - this.#box.x) * share;
+    this.#box.y += (this.#goal.y - this.#box.y) * share;
+    this.#arrange();
+  }
+
+  #review(): void {
+    this.#untilReview = REVIEW_SECONDS;
+    if (this.speaker instanceof Node && this.speaker.destroyed) return;
+    const around = this.#surroundings();
+    const [before, now] = [middleOf(this.#head), middleOf(around.head)];
+    // A tail that followed every nod would tremble.
+    const hasMoved = Math.hypot(now.x - before.x, now.y - before.y) > 2 * MARGIN;
+    if (hasMoved) this.#head = around.head;
+    const isOutside = !liesInside(this.#goal, around.room);
+    const cost = costOf(this.#goal, around);
+    if (!isOutside && cost < WORTH_MOVING) return;
+    const best = bestPlace([this.#goal], around);
+    if (isOutside || costOf(best, around) < cost - WORTH_MOVING) this.#goal = best;
+  }
+
+  #surroundings(): Surroundings {
+    const forbidden: Box[] = [];
+    const avoided: Box[] = [];
+    for (const node of visibleNodes(screenOf(this.node))) {
+      if (node.isInside(this.node)) continue;
+      const other = node.get(SpeechBubble);
+      forbidden.push(...(other ? [other.worldBox()] : facesOf(node)));
+      if (node.touchListeners.length > 0 || node.get(TextBox)) avoided.push(node.worldBox());
+    }
+    const head = this.headBox();
+    const view = windowBox();
+    view.height -= stage.coveredTop;
+    // On a map, the bubble of somebody who is out of view waits beside him.
+    const isAway = isOnPanning(this.node) && !isInWindow(head);
+    const room = isAway ? grown(head, view.width) : grown(view, -MARGIN);
+    const toParent = invert((this.node.parent ?? this.node).worldMatrix());
+    const local = (box: Box) => mapBox(toParent, box);
+    return {
+      head: local(head),
+      room: local(room),
+      forbidden: forbidden.map((box) => local(grown(box, MARGIN))),
+      avoided: avoided.filter(({ width, height }) => width * height > 0).map(local),
+    };
+  }
+
+  /** Puts the frame, the text and the tail where the bubble is now. */
+  #arrange(): void {
+    const { x, y, width, height } = this.#box;
+    const head = middleOf(this.#head);
+    const middle = middleOf(this.#box);
+    const { inside } = TAIL;
+    // The tail leans from the side of the bubble's middle, as it is drawn in comics.
+    const lean = clamp(middle.x - head.x, -30, 30);
+    const root = {
+      x: clamp(head.x + lean, x + 1.8 * inside, x + width - 1.8 * inside),
+      y: clamp(head.y, y + inside, y + height - inside),
+    };
+    if (head.y > y && head.y < y + height) {
+      root.x = clamp(head.x, x + inside, x + width - inside);
+      root.y = clamp(head.y, y + 1.4 * inside, y + height - 1.4 * inside);
+    }
+    const angle = Math.atan2(head.y - root.y, head.x - root.x);
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    const toEdge = Math.min(
+      (cos > 0 ? x + width - root.x : root.x - x) / Math.abs(cos),
+      (sin > 0 ? y + height - root.y : root.y - y) / Math.abs(sin),
+    );
+    const toFace = Math.hypot(head.x - root.x, head.y - root.y) - this.#head.height * 0.7;
+    const length = toEdge + clamp(toFace - toEdge, TAIL.outside / 2, TAIL.outside);
+    const tip = { x: root.x + cos * length, y: root.y + sin * length };
+    this.node.set(tip);
+    const place = { x: middle.x - tip.x, y: middle.y - tip.y };
+    this.frame.set({ ...place, width, height });
+    // With a little to spare, so that rounding breaks no line.
+    this.label.set({ ...place, width: width - 2 * PADDING.x + 8, height: height - 2 * PADDING.y });
+    for (const tail of this.tails) tail.set({ angle: (angle * 180) / Math.PI, width: length });
+  }
+}
+
+function sizeFor(line: string, letters: number): Size {
+  const room = { x: 0, y: 0, width: letters * STYLE.size, height: 0 };
+  const measure = (sign: string) => TextBox.measure(sign, STYLE.bold);
+  const { width, height } = layText([{ text: line }], STYLE, room, measure);
+  return { width: Math.max(width + 2 * PADDING.x, LEAST_WIDTH), height: height + 2 * PADDING.y };
+}
+
+function grown({ x, y, width, height }: Box, by: number): Box {
+  return { x: x - by, y: y - by, width: width + 2 * by, height: height + 2 * by };
+}
+
+function liesInside(box: Box, room: Box): boolean {
+  return sharedArea(box, room) > box.width * box.height - 1;
+}
+
+/** A hidden bubble, named "qiPao_" and its number. It belongs above the people of its scene. */
+export function speechBubble(index: number, speaker: Speaker): Node {
+  const outline = picture('tail', ui.bubbleTailOutline, { anchorX: 1 });
+  const frame = picture('frame', ui.bubble);
+  const filling = picture('tail', ui.bubbleTail, { anchorX: 1 });
+  const label = text('str', '', {}, STYLE);
+  return group(`qiPao_${index}`, { active: false }, [outline, frame, filling, label]).with(
+    SpeechBubble,
+    { speaker, frame, tails: [outline, filling], label },
+  );
+}
+
+/** The node "qiPao" with a bubble for each speaker, numbered in this order. */
+export function speechBubbles(...speakers: Speaker[]): Node {
+  const bubbles = speakers.map((speaker, index) => speechBubble(index, speaker));
+  return group('qiPao', {}, bubbles);
+}
+
+/** Speaks a line: its voice cuts off the one before, and the bubble of its number shows it. */
 export function showQiPao(
   bundle: string,
   bubbles: Node,
@@ -29,53 +268,5 @@ export function showQiPao(
   if (!line) return;
   if (line.effectUrl) Common5.playEffectCustom(bundle, line.effectUrl);
   if (line.qiPaoPos === -1) return;
-  const bubble = bubbles.child(`qiPao_${line.qiPaoPos}`);
-  stopTweens(bubble);
-  showDialogStr(line.str, bubble.child('str'));
-  // The newest bubble lies on top of those that are still open.
-  bubble.order = Math.max(...bubbles.children.map(({ order }) => order)) + 1;
-  bubble.active = true;
-  bubble.scale = 0;
-  tween(bubble)
-    .to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut')
-    .delay(HOLD_SECONDS)
-    .call(() => {
-      bubble.active = false;
-      whenDone?.();
-    })
-    .start();
-}
-
-/** Every phone shows this many units on each side of the middle. */
-const SAFE_HALF_WIDTH = 300;
-
-/** Where the tail leaves the bubble, and which way it points. */
-type Tail = 'left' | 'right' | 'up-left' | 'up-right';
-
-/** A hidden bubble; it grows out of the tip of its tail, which is the node's place. */
-export function speechBubble(index: number, x: number, y: number, tail: Tail = 'left'): Node {
-  const width = 380;
-  const height = 118;
-  const side = tail.endsWith('left') ? 1 : -1;
-  const up = tail.startsWith('up') ? -1 : 1;
-  const room = SAFE_HALF_WIDTH - width / 2;
-  const middle = {
-    x: Math.min(Math.max(side * 110, -room - x), room - x),
-    y: up * (height / 2 + 34),
-  };
-  return group(`qiPao_${index}`, { x, y, active: false }, [
-    picture('frame', ui.bubble, { ...middle, width, height }),
-    picture('tail', ui.bubbleTail, {
-      x: side * 22,
-      y: up * 20,
-      scaleX: side,
-      scaleY: up,
-    }),
-    text(
-      'str',
-      '',
-      { ...middle, width: width - 50, height: height - 24 },
-      { size: 30, bold: true },
-    ),
-  ]);
+  bubbles.child(`qiPao_${line.qiPaoPos}`).get(SpeechBubble)?.say(line.str, HOLD_SECONDS, whenDone);
 }

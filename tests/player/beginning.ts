@@ -29,3 +29,9 @@ export function launchOf({ save, ...asked }: Beginning, now: number): Launch {
     options: { seed: 1, videos: 'watched', ...asked },
   };
 }
+
+/** A play-through in which the player does nothing, named after its start. */
+export function justStart(beginning: StartOptions): PlayThrough {
+  const title = Object.values(beginning).join(' ') || 'a new player';
+  return { title, beginning, script: async () => {} };
+}

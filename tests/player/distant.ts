@@ -49,7 +49,7 @@ export abstract class Distant implements Driver {
       async ({ question, details }) => {
         const answers = { ...(await game.inspect()) };
         const answer = answers[question] as (...details: unknown[]) => unknown;
-        // The text of an error is for the person who reads the test, so it comes back as it is.
+        // The message of an error is passed on unchanged, without the browser driver's prefix.
         try {
           return { value: answer(...details) };
         } catch (error) {
@@ -84,7 +84,7 @@ export abstract class Distant implements Driver {
     await this.page.screenshot({ path: join(this.shots, name) });
   }
 
-  /** Comes when the game answers. Errors that keep it from starting are told at once. */
+  /** Resolves when the game has started; rejects on an error that keeps it from starting. */
   protected async opened() {
     while (!(await this.place.evaluate(() => 'game' in globalThis))) {
       if (this.errors.length > 0) throw new Error(this.errors.join('\n'));

@@ -22,7 +22,7 @@ export type Questions = Pick<
 
 export type TouchKind = 'start' | 'move' | 'end';
 
-/** What stands between a play-through and the game: in this process, or in a browser. */
+/** Connects a play-through to a game in this process or in a browser. */
 export interface Driver {
   /** What the console showed as errors. */
   readonly errors: string[];
@@ -34,11 +34,13 @@ export interface Driver {
   finger(event: TouchKind, id: number, x: number, y: number): Promise<void>;
   /** Turns the mouse wheel at a point, by some units; positive is upward. */
   wheel(x: number, y: number, scrollY: number): Promise<void>;
+  /** Judges the size of what a finger has just reached, where the staging is judged. */
+  judgeTouch?(): void;
   /** Lets the game go on for some seconds of its clock. */
   play(seconds: number): Promise<void>;
   /** Closes the game and opens it again with what it stored. */
   restart(): Promise<void>;
-  /** Tells that a step is done, for pictures of the way. */
+  /** Called after each step, so that a picture can be taken. */
   stepDone(what: string): Promise<void>;
   close(): Promise<void>;
 }

@@ -3,14 +3,16 @@ import type { StartOptions } from '../../src/app/start';
 import type { Platform } from '../../src/core/platform/platform';
 import * as inspect from '../../src/dev/inspect';
 import * as engine from '../../src/engine';
-import { Virtual } from './virtual';
+import { type Game, Virtual } from './virtual';
 
 /**
  * For unit tests: `new Player(new Headless())` touches the stage that the test has built from the
  * modules it imports.
  */
 export class Headless extends Virtual {
-  override game = { engine, inspect };
+  // Importing the whole game would change what the test has set up; the player needs only these.
+  override game = { engine, inspect } as Game;
+  override isJudged = false;
 
   /** Starts the whole game on a platform, with what the device has stored. */
   static open(stored: Record<string, string>, options: StartOptions, platform?: Platform) {

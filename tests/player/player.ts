@@ -90,6 +90,7 @@ export class Player {
       await driver.finger('end', id, x, y);
       throw error;
     }
+    driver.judgeTouch?.();
     const moveBy = async (byX: number, byY: number, seconds = 0.2) => {
       const steps = Math.max(Math.round(seconds / FRAME), 1);
       for (let i = 0; i < steps; i++) {
@@ -163,7 +164,7 @@ export class Player {
     return this.driver.ask('texts');
   }
 
-  /** All pictures that can be seen, by their references. */
+  /** All pictures that can be seen, by their names: "ui/panel". */
   pictures(): Promise<string[]> {
     return this.driver.ask('pictures');
   }

@@ -1,8 +1,9 @@
 import type { StartOptions } from '../../src/app/start';
 import type { Platform } from '../../src/core/platform/platform';
 import type { LocalStore } from '../../src/engine';
-import type { Launch } from './beginning';
+import { type Launch, launchOf, type PlayThrough } from './beginning';
 import { type Driver, PHONE, type Questions, type TouchKind } from './driver';
+import { Player } from './player';
 
 export type Game = typeof import('./game');
 
@@ -10,15 +11,25 @@ const FRAME_SECONDS = 1 / 60;
 /** The date on which every game in virtual time begins, so that no test depends on the calendar. */
 export const FIRST_DATE = new Date(2025, 5, 11, 12).getTime();
 
+/** Called with the number of each step that is done; answers true to end the script there. */
+type AfterStep = (step: number) => unknown;
+/** Thrown through a script to end it early. */
+const ENOUGH = Symbol('enough');
+
 /** Plays in virtual time: a second of the game takes about a millisecond. */
 export abstract class Virtual implements Driver {
   readonly errors: string[] = [];
   /** The running game; a restart replaces it. */
-  game!: Pick<Game, 'engine' | 'inspect'>;
+  game!: Game;
+  /** The names of the steps so far. */
+  readonly steps = ['the beginning'];
+  /** Whether flaws of the staging are errors: see src/dev/staging.ts. */
+  isJudged = true;
   /** Size of the window in points. */
   window = PHONE;
   platform: Platform | undefined;
   options: StartOptions = {};
+  #afterStep: AfterStep | undefined;
   #store!: LocalStore;
   #whenHidden: (() => void)[] = [];
 
@@ -32,6 +43,19 @@ export abstract class Virtual implements Driver {
     this.options = options;
     this.#run(game, date);
     return this;
+  }
+
+  /** Starts the game and plays a script, to its end or as far as `afterStep` lets it. */
+  async follow({ beginning, script }: PlayThrough, afterStep?: AfterStep): Promise<void> {
+    await this.start(launchOf(beginning, FIRST_DATE));
+    this.#afterStep = afterStep;
+    try {
+      if ((await afterStep?.(0)) !== true) await script(new Player(this));
+    } catch (error) {
+      if (error !== ENOUGH) throw error;
+    } finally {
+      this.#afterStep = undefined;
+    }
   }
 
   /** `awaySeconds` pass on the calendar while the game is closed. */
@@ -49,11 +73,17 @@ export abstract class Virtual implements Driver {
     if (this.platform) game.connectPlatform(this.platform);
     const onHide = (callback: () => void) => this.#whenHidden.push(callback);
     game.startGame({ store: this.#store, onHide }, this.options);
+    if (this.isJudged) game.watchStaging();
   }
 
   async ask<Q extends keyof Questions>(question: Q, ...details: Parameters<Questions[Q]>) {
     const answer = this.game.inspect[question] as (...details: unknown[]) => unknown;
     return answer(...details) as ReturnType<Questions[Q]>;
+  }
+
+  judgeTouch() {
+    const aimed = this.game.inspect.aimedNode();
+    if (this.isJudged && aimed) this.game.judgeTouch(aimed);
   }
 
   async finger(event: TouchKind, id: number, x: number, y: number) {
@@ -76,7 +106,10 @@ export abstract class Virtual implements Driver {
     }
   }
 
-  async stepDone(_what: string) {}
+  async stepDone(what: string) {
+    this.steps.push(what);
+    if ((await this.#afterStep?.(this.steps.length - 1)) === true) throw ENOUGH;
+  }
 
   async close() {}
 }

@@ -5,8 +5,8 @@ import type { AddressInfo } from 'node:net';
 export type Mood = 'well' | 'error' | 'no JSON' | 'silent';
 
 /**
- * A data server in memory, on this machine only. It knows every login code, and names the player
- * after it.
+ * A data server in memory, on this machine only. It accepts every login code, and derives the
+ * player's id from it.
  */
 export class DataServer {
   mood: Mood = 'well';
@@ -23,7 +23,7 @@ export class DataServer {
     response.end(this.mood === 'no JSON' ? '<html>' : JSON.stringify(answer));
   });
 
-  /** Opens the server and tells its address. */
+  /** Starts the server and returns its address. */
   async open(): Promise<string> {
     await new Promise<void>((done) => this.#http.listen(0, '127.0.0.1', done));
     return `http://127.0.0.1:${(this.#http.address() as AddressInfo).port}`;

@@ -13,20 +13,20 @@ import type {
 export class FakePlatform implements PlatformApi {
   /** What the game asked for, oldest first: "login", "load video-1", "show video-1". */
   readonly asked: string[] = [];
-  /** How the next questions go: those that aren't named here go well. */
+  /** Calls that fail the next time they are made; all others succeed. */
   readonly failing: string[] = [];
-  /** What came with the latest question of each kind. */
+  /** The options of the latest call of each kind. */
   readonly said: Partial<Record<Question, Record<string, unknown>>> = {};
   /** What the platform's statistics were told. */
   readonly reported: [event: string, data: object][] = [];
-  /** How ads tell how it went; some platforms do both. */
+  /** How ads report their result; some platforms use both ways. */
   answersBy: { promise?: boolean; event?: boolean } = { promise: true };
 
   readonly #shown = new Set<(launch?: Launch) => void>();
   readonly #hidden = new Set<() => void>();
   readonly #ads = new Map<string, FakeAd>();
 
-  /** Takes down a question and tells whether it goes well. */
+  /** Records a call and returns whether it succeeds. */
   ask(question: string): boolean {
     this.asked.push(question);
     const index = this.failing.indexOf(question);

@@ -21,7 +21,7 @@ export async function visit(browser: Browser, address: string) {
   const page = await context.newPage();
   const responses: Response[] = [];
   page.on('response', (response) => responses.push(response));
-  // What tsx adds around functions with names.
+  // tsx wraps named functions in this helper, which the page lacks.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.goto(address);
   // Both pages leave a mark in the frame that first shows what is to be seen.

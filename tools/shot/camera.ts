@@ -1,7 +1,6 @@
 import type { Renderer } from '../../src/render/renderer';
-import { launchOf, type PlayThrough } from '../../tests/player/beginning';
-import { Player } from '../../tests/player/player';
-import { FIRST_DATE, Virtual } from '../../tests/player/virtual';
+import type { PlayThrough } from '../../tests/player/beginning';
+import { Virtual } from '../../tests/player/virtual';
 import { markTouchAreas } from './touch-areas';
 
 type DrawnGame = typeof import('./game');
@@ -18,16 +17,10 @@ export interface View {
   touch: boolean;
 }
 
-/** Thrown through a script to end it early. */
-const ENOUGH = Symbol('enough');
-
 /** Plays in a page in virtual time, and draws only when it is asked for a picture. */
 export class Camera extends Virtual {
-  /** The names of the steps so far; the first is the beginning. */
-  readonly steps: string[] = [];
   /** Why the script failed, if it did. */
   failure: string | undefined;
-  #afterStep: (step: number) => Promise<unknown> = async () => {};
   #screen: { canvas: HTMLCanvasElement; renderer: Renderer; release(): void } | undefined;
   readonly #images = new Set<Promise<unknown>>();
 
@@ -40,29 +33,15 @@ export class Camera extends Virtual {
     this.window = window;
   }
 
-  /** Plays until the script ends or `afterStep` answers "stop". The game stays open. */
-  async follow(
-    { beginning, script }: PlayThrough,
-    afterStep?: (step: number) => Promise<'stop' | undefined>,
-  ): Promise<void> {
-    if (afterStep) this.#afterStep = afterStep;
+  /** A failure of the script is its last step, so that it can be looked at. */
+  override async follow(play: PlayThrough, afterStep?: (step: number) => unknown) {
     try {
-      await this.start(launchOf(beginning, FIRST_DATE));
-      const player = new Player(this);
-      // The script must find the game as a test does, so it is not kept waiting for the start.
-      await this.stepDone('the beginning');
-      await script(player);
+      await super.follow(play, afterStep);
     } catch (error) {
-      if (error === ENOUGH) return;
       this.failure = error instanceof Error ? error.message : `${error}`;
       this.steps.push('FAILED');
-      await this.#afterStep(this.steps.length - 1);
+      await afterStep?.(this.steps.length - 1);
     }
-  }
-
-  override async stepDone(what: string) {
-    this.steps.push(what);
-    if ((await this.#afterStep(this.steps.length - 1)) === 'stop') throw ENOUGH;
   }
 
   protected async load(): Promise<DrawnGame> {
@@ -104,7 +83,7 @@ export class Camera extends Virtual {
     const pen = picture.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
     pen.imageSmoothingQuality = 'high';
     pen.drawImage(canvas, 0, 0, picture.width, picture.height);
-    if (this.view.touch) markTouchAreas(pen, this.game.inspect.touchAreas());
+    if (this.view.touch) markTouchAreas(pen, this.game);
     return picture;
   }
 

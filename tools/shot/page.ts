@@ -1,14 +1,12 @@
 // What the commands ask of the camera's page.
-import type { PlayThrough } from '../../tests/player/beginning';
-import { Player } from '../../tests/player/player';
-import { Camera, type View } from './camera';
-import { type Cell, contactSheet, png } from './contact-sheet';
-import { playThroughs } from './in-place-of-tests';
-import { type Moment, momentsOf } from './moments';
 
-/** Pictures side by side; more would be too small to judge when a sheet is seen whole. */
-const COLUMNS = 5;
-const PER_SHEET = 10;
+import { playThroughs } from '../../tests/player/without-runner';
+import { Camera, type View } from './camera';
+import { contactSheets, png } from './contact-sheet';
+import { momentsOf } from './moments';
+import { photograph } from './photograph';
+
+export { shootScreens } from './all-screens';
 
 export interface Order extends View {
   /** A part of the title of the play-through; without one, the first is taken. */
@@ -48,40 +46,6 @@ export async function shoot(order: Order): Promise<Result> {
     otherTitles: titles.filter((title) => title !== play.title),
     steps,
     problems: [...new Set(errors), ...(failure ? [failure] : [])],
-    files: order.single ? cells.map(({ picture }) => png(picture)) : sheetsOf(cells),
+    files: order.single ? cells.map(({ picture }) => png(picture)) : contactSheets(cells),
   };
-}
-
-/** Waiting changes what follows, so the play is repeated for each step that is waited after. */
-async function photograph(play: PlayThrough, moments: Moment[], view: View, errors: string[]) {
-  const cells = new Map<Moment, Cell>();
-  let left = [...moments].sort((a, b) => a.step - b.step || a.seconds - b.seconds);
-  while (left.length > 0) {
-    const camera = new Camera(view.window, view);
-    const before = left.length;
-    await camera.follow(play, async (step) => {
-      const due = left.filter((moment) => moment.step === step);
-      left = left.filter((moment) => moment.step !== step);
-      if (step === 0 && due.length > 0) await new Player(camera).loaded();
-      let waited = 0;
-      for (const moment of due) {
-        await camera.play(moment.seconds - waited);
-        waited = moment.seconds;
-        const caption = `${step}${waited ? `+${waited}` : ''}  ${camera.steps[step]}`;
-        cells.set(moment, { caption, picture: await camera.picture() });
-      }
-      const hasWaited = waited > 0 || (step === 0 && due.length > 0);
-      return hasWaited || left.length === 0 ? 'stop' : undefined;
-    });
-    await camera.close();
-    errors.push(...camera.errors);
-    if (left.length === before) throw new Error(`It went otherwise when drawn: ${camera.failure}`);
-  }
-  return moments.map((moment) => cells.get(moment) as Cell);
-}
-
-function sheetsOf(cells: Cell[]): string[] {
-  return Array.from({ length: Math.ceil(cells.length / PER_SHEET) }, (_, index) =>
-    contactSheet(cells.slice(index * PER_SHEET, (index + 1) * PER_SHEET), COLUMNS),
-  );
 }

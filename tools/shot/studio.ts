@@ -1,14 +1,12 @@
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { chromium, type JSHandle } from 'playwright-core';
-import { normalizePath, type Plugin } from 'vite';
-import { bundle, root } from '../bundle';
+import { bundle, bundleWithPlayThroughs } from '../bundle';
 import { findBrowser, NO_BROWSER } from '../find-browser';
 
 /** No server is started: the browser's requests are answered from the disk. */
 const ADDRESS = 'http://shot.test';
 const PAGE = '<!doctype html><html lang="zh-CN"><meta charset="utf-8"><body>';
-const ENTRY = join(root, 'tools/shot/page.ts');
 
 type Studio = JSHandle<typeof import('./page')>;
 
@@ -21,7 +19,7 @@ export async function inStudio<T>(files: string[], work: (studio: Studio) => Pro
     const [page, game, scripts] = await Promise.all([
       launch.then((browser) => browser.newPage({ deviceScaleFactor: 2 })),
       bundle('tools/shot/game.ts'),
-      bundle(ENTRY, [withPlayThroughs(files)]),
+      bundleWithPlayThroughs('tools/shot/page.ts', files),
     ]);
     await page.route(`${ADDRESS}/**`, (route) => {
       const path = decodeURIComponent(new URL(route.request().url()).pathname);
@@ -37,17 +35,6 @@ export async function inStudio<T>(files: string[], work: (studio: Studio) => Pro
   } finally {
     await (await launch).close();
   }
-}
-
-function withPlayThroughs(files: string[]): Plugin {
-  const standIn = join(root, 'tools/shot/in-place-of-tests.ts');
-  const imports = files.map((file) => `import ${JSON.stringify(normalizePath(file))};`).join('');
-  return {
-    name: 'with-play-throughs',
-    enforce: 'pre',
-    resolveId: { filter: { id: /^(vitest|\.\/play-through)$/ }, handler: () => standIn },
-    transform: { filter: { id: normalizePath(ENTRY) }, handler: (code) => code + imports },
-  };
 }
 
 /** Writes pictures as "<name>.png", "<name>-2.png" and so on, in place of earlier ones. */

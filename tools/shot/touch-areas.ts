@@ -1,20 +1,18 @@
-import type { TouchArea } from '../../src/dev/inspect';
+import type { Game } from '../../tests/player/virtual';
 
-/** Design units from top to bottom. */
-const HEIGHT = 1334;
-/** Units; smaller areas are marked red. */
-const LEAST_SIZE = 60;
-
-/** Outlines and names what listens to touches, on a picture of the screen. */
-export function markTouchAreas(pen: CanvasRenderingContext2D, areas: TouchArea[]): void {
+/** Outlines and names what a finger can reach, on a picture of the screen; in red if it is small. */
+export function markTouchAreas(pen: CanvasRenderingContext2D, game: Game): void {
+  const { HEIGHT } = game.engine;
   const { width, height } = pen.canvas;
   pen.translate(width / 2, height / 2);
   pen.scale(height / HEIGHT, height / HEIGHT);
   pen.font = 'bold 18px sans-serif';
   pen.textBaseline = 'top';
   pen.lineWidth = 3;
-  for (const { name, box } of areas) {
-    const colour = Math.min(box.width, box.height) < LEAST_SIZE - 0.5 ? '#e00020' : '#0060e0';
+  for (const { node, box } of game.touchAreas()) {
+    const { name } = node;
+    const colour =
+      Math.min(box.width, box.height) < game.LEAST_TOUCH_SIZE - 0.5 ? '#e00020' : '#0060e0';
     const top = -box.y - box.height;
     pen.strokeStyle = pen.fillStyle = colour;
     pen.strokeRect(box.x, top, box.width, box.height);

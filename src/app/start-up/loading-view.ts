@@ -109,7 +109,7 @@ export function loadingView(): Node {
   const sun = group('sun', {}, [wheel, picture('disc', art['sun/disc'])]);
   const people = group('people', { y: -388 });
   const notice = NOTICE.map((line, i) =>
-    text(`notice${i}`, line, { y: -548 - i * 30 }, { size: 20, color: 0xfff6dc }),
+    text(`notice${i}`, line, { y: -548 - i * 30 }, { size: 24, color: 0xfff6dc }),
   );
   const ttlogo = logo('ttlogo', '抖音小游戏', BROWN);
   const wxlogo = logo('wxlogo', '微信小游戏', 0x2f7d3b);

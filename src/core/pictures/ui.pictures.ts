@@ -16,6 +16,7 @@ export default pictures({
   cell: kit.cell(),
   bubble: kit.bubble(),
   bubbleTail: kit.bubbleTail(),
+  bubbleTailOutline: kit.bubbleTailOutline(),
   plate: kit.plate(),
   progressTrack: kit.progressTrack(),
   progressFill: kit.progressFill(kit.ORANGE),

@@ -23,6 +23,9 @@ interface Request {
 
 const requests = new Set<Request>();
 
+/** The type of each open screen by its root node, for the tools that look at the game. */
+export const screenTypes = new WeakMap<Node, GameType>();
+
 export interface Opening {
   /** The screen becomes its topmost child. By default it is the "prefabLayer". */
   parent?: Node | null | undefined;
@@ -178,6 +181,7 @@ function show(
     explain(record);
     return;
   }
+  screenTypes.set(screen, record.gameType);
   screen.get(GameBase)?.setCurGameName(desc);
   LogUtils.log_custom(`${desc}游戏进入++=====gameType+++===`);
   Common5.curGameName = desc;

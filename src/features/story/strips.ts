@@ -7,13 +7,13 @@ import { group, picture, text } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 
 const NOTE = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
-const CAPTION = { size: 22, bold: true };
+const CAPTION = { size: 24, bold: true };
 
 /** The row of heads that wait for their silhouettes. */
 export function headStrip(y: number): Node {
   const headNode = group('head', { width: 140, height: 180, active: false }, [
     picture('plate', ui.cell, { width: 136, height: 176 }),
-    text('labName', '', { y: -66, scale: 0.66, width: 194, height: 44 }),
+    text('labName', '', { y: -64, width: 136, height: 32 }, { size: 24 }),
     picture('icon', ui.headFrame, { y: 18, width: 112, height: 120 }).with(MoveTouchScript2),
   ]).with(HeadIconScipt2);
   const headNodeContent = group('content', { width: 600, height: 180 }, []).with(Layout, {
@@ -33,7 +33,7 @@ export function clueStrip(y: number): Node {
   const chadianNode = group('chadian', { width: 125, height: 140, active: false }, [
     picture('plate', ui.cell, { width: 125, height: 138 }),
     picture('icon', ui.clueCover, { y: 16, width: 88, height: 94, active: false }).with(PopIn),
-    text('labName', '', { y: -49, width: 117, height: 32, active: false }, CAPTION),
+    text('labName', '', { y: -49, width: 121, height: 32, active: false }, CAPTION),
     picture('fugaiNode', ui.clueCover),
   ]).with(ChaDianScript2);
   // The cells hang 23 units below the middle of their row.

@@ -4,7 +4,7 @@ import type { MiniGameApi, TouchList } from '../../../src/hosts/mini-game-api';
 import type { Answers, Reply, Request } from '../../../src/hosts/platform-api';
 import { FakePlatform } from '../fake-platform';
 
-// What the stand-in itself needs of a browser; the game won't find it any more.
+// The browser globals that the stand-in needs, saved before they are removed for the game.
 const { OffscreenCanvas, createImageBitmap } = self;
 const fetch = self.fetch.bind(self);
 
@@ -61,7 +61,7 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
     return without(canvas, 'addEventListener', 'removeEventListener') as never;
   }
 
-  /** A canvas that fetches its content itself is as good as an image. */
+  /** Workers have no Image, so this is a canvas that loads its `src` itself. */
   createImage(): HTMLImageElement {
     const image = new OffscreenCanvas(1, 1);
     const show = async (address: string) => {
@@ -186,7 +186,7 @@ class Loudspeaker {
   }
 }
 
-/** The same thing with some of its methods gone. */
+/** The object without some of its methods. */
 function without<T extends object>(thing: T, ...names: (keyof T)[]): T {
   for (const name of names)
     Object.defineProperty(thing, name, { value: undefined, writable: true });

@@ -15,14 +15,14 @@ interface Module {
   exports: unknown;
 }
 
-/** The language, and the little that platforms add to it. */
+/** The globals that stay: those of JavaScript itself, and the few that platforms add. */
 const KEPT =
   /^(Object|Function|Array|Number|Boolean|String|Symbol|BigInt|Date|Promise|RegExp|JSON|Math|Reflect|Proxy|\w*Error|(Weak)?(Map|Set)|WeakRef|FinalizationRegistry|(Shared)?ArrayBuffer|DataView|(Big)?(Uint|Int|Float)\d+(Clamped)?Array|Atomics|Iterator|globalThis|undefined|NaN|Infinity|parseInt|parseFloat|isNaN|isFinite|(en|de)codeURI(Component)?|(un)?escape|eval|console|(set|clear)(Timeout|Interval)|(request|cancel)AnimationFrame|constructor)$/;
 
 /** The files of the package, which the server puts before this code. */
 declare const files: Record<string, Code>;
 
-/** How many seconds the game plays in one: each frame of it then lasts longer. */
+/** Seconds of the game per real second; each frame advances the clock that much further. */
 const HASTE = 3;
 const { now } = Date;
 const begin = now();

@@ -16,7 +16,7 @@ import { dayDisplay } from '../../../ui/day-display';
 import { headButton } from '../../../ui/head-button';
 import { iconButton } from '../../../ui/icon-button';
 
-import { type DialogueLine, showQiPao, speechBubble } from '../../../ui/speech-bubble';
+import { type DialogueLine, showQiPao, speechBubbles } from '../../../ui/speech-bubble';
 import { HERO_LINES, WIFE_LINES } from './lines';
 import art from './pictures';
 import { sounds } from './sounds';
@@ -105,7 +105,7 @@ export function myRoom(): Node {
   const [heroLines, wifeLines] = [[...HERO_LINES], [...WIFE_LINES]];
   hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
   wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });
-  const qiPao = group('qiPao', {}, [speechBubble(0, -84, 22), speechBubble(1, 84, 0, 'right')]);
+  const qiPao = speechBubbles(hero, wife);
   const notebook = iconButton('记事本', art.notebook, opens(GameType.JiShiBen));
   const room = root.add(MyRoom, { qiPao, notebook });
   return root.addChildren(

@@ -6,7 +6,7 @@ import { group, picture, text, textButton } from '../../../../ui/build';
 import { draggingHand, pointingHand } from '../../../../ui/hand';
 import { personNode, silhouetteNode } from '../../../../ui/person';
 import { PopIn } from '../../../../ui/pop-in';
-import { speechBubble } from '../../../../ui/speech-bubble';
+import { speechBubbles } from '../../../../ui/speech-bubble';
 import { hintButton } from '../../hint';
 import { clueStrip, headStrip } from '../../strips';
 import { LinJiaDaYuan } from './lin-jia-da-yuan';
@@ -73,7 +73,7 @@ function firstAct() {
   // It leaves all other spots free.
   const phone = picture('丈母娘手机放大', art.phone, { x: 5, y: 95, active: false })
     .addChildren(
-      text('直播', '直播中', { x: -43, y: 165 }, { size: 19, bold: true, color: 0xffffff }),
+      text('直播', '直播中', { x: -43, y: 165 }, { size: 24, bold: true, color: 0xffffff }),
     )
     .with(ANodeClickScript2, { isEmitTargetHide: true })
     .with(PopIn);
@@ -101,12 +101,7 @@ function firstAct() {
     ]),
     draggingHand('手指箭头', { x: -215, y: STRIP }, { x: -60, y: -130 }),
     pointingHand('手指箭头2', { x: -35, y: -240, active: false }),
-    group('qiPao', {}, [
-      speechBubble(0, 205, 40, 'right'),
-      speechBubble(1, 95, 155, 'right'),
-      speechBubble(2, -70, -60, 'right'),
-      speechBubble(3, -200, 160, 'left'),
-    ]),
+    speechBubbles(wife, brother, hero, mother),
   ]);
   return { layer, figures, renYingShowList };
 }
@@ -114,15 +109,18 @@ function firstAct() {
 /** The couple is thrown out. */
 function secondAct() {
   const sister = personNode('弟媳', PEOPLE.sister, { x: 205, y: -185 }, 'laugh');
+  const mother = personNode('丈母娘', PEOPLE.mother, { x: -215, y: -180 }, 'point');
+  const hero = personNode('男主', PEOPLE.hero, { x: -120, y: -290 }, '男主蹲下呼吸无衣服');
+  const wife = personNode('老婆', PEOPLE.wife, { x: 45, y: -310 }, 'cry');
   const layer = group('layer2', { active: false }, [
     backdrop(true),
-    personNode('丈母娘', PEOPLE.mother, { x: -215, y: -180 }, 'point'),
+    mother,
     group('renyingList', {}, [
       silhouetteNode('影子0', PEOPLE.sister, { x: 205, y: -185 }, 'laugh'),
     ]),
     sister,
-    personNode('男主', PEOPLE.hero, { x: -120, y: -290 }, '男主蹲下呼吸无衣服'),
-    personNode('老婆', PEOPLE.wife, { x: 45, y: -310 }, 'cry'),
+    hero,
+    wife,
     headStrip(STRIP),
     clueStrip(STRIP),
     group('chadianTouchList', { active: false }, [
@@ -131,12 +129,7 @@ function secondAct() {
       spot('diXiLian', 205, 55, 130, 130),
     ]),
     draggingHand('手指箭头', { x: 8, y: STRIP }, { x: 205, y: 0 }),
-    group('qiPao', {}, [
-      speechBubble(0, -110, -50, 'right'),
-      speechBubble(1, 195, 165, 'right'),
-      speechBubble(2, 50, 30, 'right'),
-      speechBubble(3, -200, 220, 'left'),
-    ]),
+    speechBubbles(hero, sister, wife, mother),
   ]);
   return { layer, figures: [sister] };
 }

@@ -1,7 +1,7 @@
-// In the camera's page, this takes the place of the test runner and of `playThrough`.
+// For the camera and the robot, this takes the place of the test runner and of `playThrough`.
 import { JestAsymmetricMatchers, JestChaiExpect, JestExtend } from '@vitest/expect';
 import * as chai from 'chai';
-import type { Beginning, PlayThrough, Script } from '../../tests/player/beginning';
+import type { Beginning, PlayThrough, Script } from './beginning';
 
 chai.use(JestExtend);
 chai.use(JestChaiExpect);

@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../tests/player/headless';
+import { Player } from '../../tests/player/player';
+import { Button, type Node, stage } from '../engine';
+import { group, text } from '../ui/build';
+import { Panning } from '../ui/panning';
+import { PopIn } from '../ui/pop-in';
+import { SpeechBubble, speechBubbles } from '../ui/speech-bubble';
+import { findNode } from './inspect';
+import { flawsInSight, judgeTouch, watchStaging } from './staging';
+
+const player = new Player(new Headless());
+let errors: string[];
+beforeEach(() => {
+  errors = [];
+  vi.spyOn(console, 'error').mockImplementation((error) => errors.push(error));
+});
+afterEach(() => stage.clear());
+
+const button = (size: number) => group('thing', { width: 200, height: size }).with(Button);
+
+it.each<[string, () => Node, string?]>([
+  ['large enough', () => button(60)],
+  ['too flat', () => button(50), '200 × 50'],
+  ['on a scaled panel', () => group('panel', { scale: 0.5 }, [button(100)]), '100 × 50'],
+  ['springing open', () => group('panel', {}, [button(100)]).with(PopIn, { from: 0.2 })],
+  [
+    'zoomed in on',
+    () => group('map', { scale: 2 }, [button(70)]).with(Panning, { fitScale: 0.8 }),
+    '160 × 56',
+  ],
+])('judges a thing to touch that is %s', async (_, build, size) => {
+  stage.root.addChild(build());
+  await player.touch('thing');
+  judgeTouch(findNode('thing'));
+  expect(errors).toEqual(size ? [expect.stringContaining(`shows ${size} units`)] : []);
+});
+
+it('finds texts that are small, scaled down or shrunk to fit', () => {
+  stage.root.addChildren(
+    text('fine', '正好', {}, { size: 24 }),
+    text('small', '太小', {}, { size: 20 }),
+    text('scaled', '缩小', { scale: 0.5 }, { size: 40 }),
+    text('shrunk', '放不下的一行字', { width: 140, height: 30 }, { size: 30 }),
+    text('hidden', '看不见', { opacity: 0 }, { size: 10 }),
+  );
+  const named = flawsInSight().map((flaw) => /stage\/(\w+)/.exec(flaw)?.[1]);
+  expect(named).toEqual(['small', 'scaled', 'shrunk']);
+});
+
+it('reports bubbles that have no room, once', async () => {
+  watchStaging();
+  const bubbles = stage.root.addChild(speechBubbles({ x: 0, y: 0 }, { x: 0, y: 0 }));
+  for (const node of bubbles.children) node.get(SpeechBubble)?.say('话'.repeat(480));
+  await player.wait(2);
+  expect(errors.filter((error) => error.includes('covers the bubble "qiPao_0"'))).toHaveLength(1);
+});

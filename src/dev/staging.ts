@@ -1,0 +1,113 @@
+import {
+  type Box,
+  Button,
+  clock,
+  layText,
+  type Node,
+  sharedArea,
+  stage,
+  TextBox,
+  Timer,
+  Tween,
+} from '../engine';
+import { isOnPanning, Panning } from '../ui/panning';
+import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../ui/sight';
+import { SpeechBubble } from '../ui/speech-bubble';
+
+// Judges what a play-through shows and touches. A flaw is an error in the console, told once.
+
+/** Units, in width and in height. */
+export const LEAST_TOUCH_SIZE = 60;
+const LEAST_TEXT_SIZE = 24;
+/** Units; rounding must not make a flaw. */
+const TOLERANCE = 0.5;
+/** Square units of a face or a bubble that may be covered: the corners of their boxes are empty. */
+const GRAZE = 150;
+/** A flaw counts when two looks in a row find it, so that things may pass each other. */
+const LOOK_SECONDS = 0.25;
+
+const told = new Set<string>();
+
+function report(flaw: string): void {
+  if (!told.has(flaw)) console.error(`Staging: ${flaw}`);
+  told.add(flaw);
+}
+
+/** From now on, looks at the bubbles and texts on the stage again and again. */
+export function watchStaging(): void {
+  let before: string[] = [];
+  const look = () => {
+    const flaws = flawsInSight();
+    for (const flaw of flaws) if (before.includes(flaw)) report(flaw);
+    before = flaws;
+  };
+  clock.add(new Timer(look, LOOK_SECONDS, Number.POSITIVE_INFINITY));
+}
+
+export function flawsInSight(): string[] {
+  const nodes = visibleNodes(stage.root);
+  const bubbles = nodes.flatMap((node) => node.get(SpeechBubble) ?? []);
+  return [
+    ...bubbles.flatMap((bubble, index) => bubbleFlaws(bubble, bubbles.slice(0, index))),
+    ...nodes.flatMap((node) => textFlaw(node) ?? []),
+  ];
+}
+
+/** Judges the node that a finger has just touched. A part of a button is as large as the button. */
+export function judgeTouch(aimed: Node): void {
+  const listener = stage.touches.latest?.target;
+  const isPart =
+    listener && aimed.isInside(listener) && (listener.get(Button) || aimed.get(TextBox));
+  const node = isPart ? listener : aimed;
+  const box = node.worldBox();
+  const factor = restingScale(node) / scaleOf(node);
+  const [width, height] = [box.width * factor, box.height * factor];
+  if (Math.min(width, height) >= LEAST_TOUCH_SIZE - TOLERANCE) return;
+  const size = `${Math.round(width)} × ${Math.round(height)}`;
+  report(`"${node.path()}" has to be touched, but shows ${size} units, under ${LEAST_TOUCH_SIZE}`);
+}
+
+function bubbleFlaws(bubble: SpeechBubble, others: SpeechBubble[]): string[] {
+  const { node } = bubble;
+  if (isOnPanning(node) && !isInWindow(bubble.headBox())) return [];
+  const box = bubble.worldBox();
+  const covers = (other: Box) => sharedArea(box, other) > GRAZE;
+  // People on the screens beneath are covered anyway.
+  const screen = screenOf(node);
+  const figures = visibleNodes(screen).filter((figure) => facesOf(figure).some(covers));
+  const bubbles = others.filter((other) => other.node.isInside(screen) && covers(other.worldBox()));
+  const leaves = sharedArea(box, windowBox()) < box.width * box.height - GRAZE;
+  return [
+    ...figures.map((figure) => `covers the face of "${figure.name}"`),
+    ...bubbles.map((other) => `covers the bubble "${other.node.name}"`),
+    ...(leaves ? ['leaves the screen'] : []),
+  ].map((flaw) => `the bubble "${node.path()}" (${wordsOf(bubble.label.get(TextBox))}) ${flaw}`);
+}
+
+function textFlaw(node: Node): string | undefined {
+  const label = node.get(TextBox);
+  if (!label?.enabled || !label.text.trim() || !isInWindow(node.worldBox())) return undefined;
+  const size = letterSize(label) * restingScale(node);
+  if (size === 0 || size >= LEAST_TEXT_SIZE - TOLERANCE) return undefined;
+  return `the text "${node.path()}" shows ${Math.round(size)} units high, under ${LEAST_TEXT_SIZE}`;
+}
+
+function letterSize(label: TextBox): number {
+  if (label.overflow !== 'shrink') return label.size;
+  const measure = (sign: string) => TextBox.measure(sign, label.bold);
+  return layText(label.runs, label, label.node.localBox(), measure).size;
+}
+
+const wordsOf = (label?: TextBox) => label?.runs.map(({ text }) => text).join('');
+
+function scaleOf(node: Node | null): number {
+  return node ? Math.abs(node.scaleY) * scaleOf(node.parent) : 1;
+}
+
+/** The scale with maps zoomed out, and with what is growing or pressed at its full size. */
+function restingScale(node: Node | null): number {
+  if (!node) return 1;
+  let scale = Math.abs(node.scaleY);
+  if (scale < 1 && clock.tasksOf(node).some((task) => task instanceof Tween)) scale = 1;
+  return (node.get(Panning)?.fitScale ?? scale) * restingScale(node.parent);
+}

@@ -1,0 +1,71 @@
+import { Blocker, type Box, contains, mapBox, type Node, type Point, sharedArea, stage } from '../engine';
+import { NewGuideScript } from '../ui/GuideMskNode.screen';
+import { windowBox } from '../ui/sight';
+
+export interface TouchArea {
+  node: Node;
+  /** In world units. */
+  box: Box;
+}
+
+/** Places within a box, as shares of its sides; the middle comes first. */
+const SHARES = [0.5, 0.15, 0.85].flatMap((x) => [0.5, 0.15, 0.85].map((y) => ({ x, y })));
+
+/** What a finger can reach now. */
+export function touchAreas(): TouchArea[] {
+  return listeners()
+    .filter((node) => reachablePoint(node))
+    .map((node) => ({ node, box: touchBox(node) }));
+}
+
+/** The shown nodes that do something when they are touched, covered or not. */
+export function listeners(node = stage.root, found: Node[] = []): Node[] {
+  if (!node.shown) return found;
+  const reacts = node.touchListeners.some(
+    ({ target }) =>
+      target?.enabled !== false && !(target instanceof Blocker),
+  );
+  if (reacts) found.push(node);
+  for (const child of node.children) listeners(child, found);
+  return found;
+}
+
+/** A point at which a touch comes to the node, if there is one. `wish` is tried first; see SHARES. */
+export function reachablePoint(node: Node, wish?: Point): Point | undefined {
+  const box = touchBox(node);
+  const view = windowBox();
+  const left = Math.max(box.x, view.x);
+  const bottom = Math.max(box.y, view.y);
+  const width = Math.min(box.x + box.width, view.x + view.width) - left;
+  const height = Math.min(box.y + box.height, view.y + view.height) - bottom;
+  if (width <= 0 || height <= 0) return undefined;
+  for (const share of wish ? [wish, ...SHARES] : SHARES) {
+    const point = { x: left + share.x * width, y: bottom + share.y * height };
+    const taker = stage.touches.under(point.x, point.y).find((other) => {
+      const hole = holeOf(other);
+      return other === node || !(hole && contains(hole, point.x, point.y));
+    });
+    if (taker === node) return point;
+    // Saves the other tries for what lies under a popup.
+    if (taker?.get(Blocker) && !node.isInside(taker) && covers(taker, box)) break;
+  }
+  return undefined;
+}
+
+function covers(node: Node, box: Box): boolean {
+  return sharedArea(node.worldBox(), box) >= box.width * box.height - 1;
+}
+
+/** Where the node, if it is a guide mask, lets touches through. A touch there moves it on. */
+function holeOf(node: Node): Box | undefined {
+  return node.get(NewGuideScript)?.registNode?.worldBox();
+}
+
+function touchBox(node: Node): Box {
+  const hole = holeOf(node);
+  if (hole) return hole;
+  if (!node.width || !node.height) return node.worldBox();
+  const { touchScale: a } = node;
+  const reach = mapBox({ a, b: 0, c: 0, d: a, tx: 0, ty: 0 }, node.localBox());
+  return mapBox(node.worldMatrix(), reach);
+}

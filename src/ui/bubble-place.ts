@@ -1,0 +1,83 @@
+import { type Box, contains, middleOf, sharedArea } from '../engine';
+
+export type Size = Pick<Box, 'width' | 'height'>;
+
+/** What a bubble has to fit between. All in one space. */
+export interface Surroundings {
+  /** The speaker's face, or a point without size. */
+  head: Box;
+  /** The bubble stays inside. */
+  room: Box;
+  /** Faces and other bubbles: covered only when there is no other place. */
+  forbidden: Box[];
+  /** Texts and things to touch: left free if a detour is short. */
+  avoided: Box[];
+}
+
+/** Units between the face and the bubble, which the tail bridges; the first is preferred. */
+const GAPS = [48, 90, 150, 230, 320];
+/** Places tried around the face, at each distance. */
+const DIRECTIONS = 24;
+
+/** The best place for a bubble that can take any of these sizes; earlier ones are preferred. */
+export function bestPlace(sizes: Size[], around: Surroundings): Box {
+  const places = sizes.flatMap((size, rank) =>
+    placesAround(size, around).map((box) => ({ box, cost: costOf(box, around) + rank * 25 })),
+  );
+  return places.reduce((best, place) => (place.cost < best.cost ? place : best)).box;
+}
+
+/** How bad a place is, counted like units of distance from the speaker. */
+export function costOf(box: Box, { head, forbidden, avoided }: Surroundings): number {
+  const [from, to] = [middleOf(head), middleOf(box)];
+  const gapX = Math.abs(to.x - from.x) - (box.width + head.width) / 2;
+  const gapY = Math.abs(to.y - from.y) - (box.height + head.height) / 2;
+  const gap =
+    gapX < 0 && gapY < 0 ? Math.max(gapX, gapY) : Math.hypot(...[gapX, gapY].map(atLeast0));
+  const beyond = gap - (GAPS[0] as number);
+  // Above the face is where readers look for it; below, it hides what the speaker does.
+  const side = to.y > from.y ? (gapY > 0 ? 0 : 30) : gapY > 0 ? 130 : 60;
+  let cost = (beyond < 0 ? -3 * beyond : beyond) + side + Math.abs(to.x - from.x) * 0.1;
+  for (const other of forbidden) {
+    const area = sharedArea(box, other);
+    if (area > 0) cost += 1000 + area / 10;
+    // A tail that points across another face would seem to mean that one.
+    else if (liesBetween(other, from, box)) cost += 90;
+  }
+  for (const other of avoided)
+    cost += (100 * sharedArea(box, other)) / (other.width * other.height);
+  return cost;
+}
+
+const atLeast0 = (value: number) => Math.max(value, 0);
+
+export const clamp = (value: number, least: number, most: number) =>
+  Math.min(Math.max(value, least), most);
+
+function placesAround({ width, height }: Size, { head, room }: Surroundings): Box[] {
+  const from = middleOf(head);
+  return GAPS.flatMap((gap) =>
+    Array.from({ length: DIRECTIONS }, (_, index) => {
+      const angle = (index / DIRECTIONS) * 2 * Math.PI;
+      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+      // The middle of the bubble runs along a rectangle around the face.
+      const stretch = 1 / Math.max(Math.abs(cos), Math.abs(sin));
+      const x = from.x + cos * stretch * ((width + head.width) / 2 + gap) - width / 2;
+      const y = from.y + sin * stretch * ((height + head.height) / 2 + gap) - height / 2;
+      return {
+        x: clamp(x, room.x, room.x + room.width - width),
+        y: clamp(y, room.y, room.y + room.height - height),
+        width,
+        height,
+      };
+    }),
+  );
+}
+
+/** Whether `other` lies on the way from the speaker to the nearest point of his bubble. */
+function liesBetween(other: Box, from: { x: number; y: number }, bubble: Box): boolean {
+  if (contains(other, from.x, from.y)) return false;
+  const x = clamp(from.x, bubble.x, bubble.x + bubble.width);
+  const y = clamp(from.y, bubble.y, bubble.y + bubble.height);
+  return contains(other, (from.x + 2 * x) / 3, (from.y + 2 * y) / 3);
+}
