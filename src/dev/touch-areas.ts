@@ -1,4 +1,13 @@
-import { Blocker, type Box, contains, mapBox, type Node, type Point, sharedArea, stage } from '../engine';
+import {
+  Blocker,
+  type Box,
+  contains,
+  mapBox,
+  type Node,
+  type Point,
+  sharedArea,
+  stage,
+} from '../engine';
 import { NewGuideScript } from '../ui/GuideMskNode.screen';
 import { windowBox } from '../ui/sight';
 
@@ -22,8 +31,7 @@ export function touchAreas(): TouchArea[] {
 export function listeners(node = stage.root, found: Node[] = []): Node[] {
   if (!node.shown) return found;
   const reacts = node.touchListeners.some(
-    ({ target }) =>
-      target?.enabled !== false && !(target instanceof Blocker),
+    ({ target }) => target?.enabled !== false && !(target instanceof Blocker),
   );
   if (reacts) found.push(node);
   for (const child of node.children) listeners(child, found);

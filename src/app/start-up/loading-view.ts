@@ -10,8 +10,10 @@ import art from './pictures';
 
 const TITLE = '从头再来';
 const NOTICE = [
-  '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
-  '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
+  '抵制不良游戏，拒绝盗版游戏。',
+  '注意自我保护，谨防受骗上当。',
+  '适度游戏益脑，沉迷游戏伤身。',
+  '合理安排时间，享受健康生活。',
 ];
 
 const BROWN = 0x5b2c14;
@@ -109,7 +111,7 @@ export function loadingView(): Node {
   const sun = group('sun', {}, [wheel, picture('disc', art['sun/disc'])]);
   const people = group('people', { y: -388 });
   const notice = NOTICE.map((line, i) =>
-    text(`notice${i}`, line, { y: -548 - i * 30 }, { size: 24, color: 0xfff6dc }),
+    text(`notice${i}`, line, { y: -524 - i * 32 }, { size: 24, color: 0xfff6dc }),
   );
   const ttlogo = logo('ttlogo', '抖音小游戏', BROWN);
   const wxlogo = logo('wxlogo', '微信小游戏', 0x2f7d3b);
