@@ -28,7 +28,7 @@ export function bestPlace(sizes: Size[], around: Surroundings): Box {
 }
 
 /** How bad a place is, counted like units of distance from the speaker. */
-export function costOf(box: Box, { head, forbidden, avoided }: Surroundings): number {
+export function costOf(box: Box, { head, room, forbidden, avoided }: Surroundings): number {
   const [from, to] = [middleOf(head), middleOf(box)];
   const gapX = Math.abs(to.x - from.x) - (box.width + head.width) / 2;
   const gapY = Math.abs(to.y - from.y) - (box.height + head.height) / 2;
@@ -38,6 +38,7 @@ export function costOf(box: Box, { head, forbidden, avoided }: Surroundings): nu
   // Above the face is where readers look for it; below, it hides what the speaker does.
   const side = to.y > from.y ? (gapY > 0 ? 0 : 30) : gapY > 0 ? 130 : 60;
   let cost = (beyond < 0 ? -3 * beyond : beyond) + side + Math.abs(to.x - from.x) * 0.1;
+  cost += box.width * box.height - sharedArea(box, room);
   for (const other of forbidden) {
     const area = sharedArea(box, other);
     if (area > 0) cost += 1000 + area / 10;

@@ -10,7 +10,6 @@ import {
   middleOf,
   Node,
   type Point,
-  sharedArea,
   stage,
   stopTweens,
   TextBox,
@@ -159,11 +158,10 @@ export class SpeechBubble extends Component {
     // A tail that followed every nod would tremble.
     const hasMoved = Math.hypot(now.x - before.x, now.y - before.y) > 2 * MARGIN;
     if (hasMoved) this.#head = around.head;
-    const isOutside = !liesInside(this.#goal, around.room);
     const cost = costOf(this.#goal, around);
-    if (!isOutside && cost < WORTH_MOVING) return;
+    if (cost < WORTH_MOVING) return;
     const best = bestPlace([this.#goal], around);
-    if (isOutside || costOf(best, around) < cost - WORTH_MOVING) this.#goal = best;
+    if (costOf(best, around) < cost - WORTH_MOVING) this.#goal = best;
   }
 
   #surroundings(): Surroundings {
@@ -234,10 +232,6 @@ function sizeFor(line: string, letters: number): Size {
 
 function grown({ x, y, width, height }: Box, by: number): Box {
   return { x: x - by, y: y - by, width: width + 2 * by, height: height + 2 * by };
-}
-
-function liesInside(box: Box, room: Box): boolean {
-  return sharedArea(box, room) > box.width * box.height - 1;
 }
 
 /** A hidden bubble, named "qiPao_" and its number. It belongs above the people of its scene. */
