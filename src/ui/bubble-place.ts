@@ -10,7 +10,7 @@ export interface Surroundings {
   room: Box;
   /** Faces and other bubbles: covered only when there is no other place. */
   forbidden: Box[];
-  /** Texts and things to touch: left free if a detour is short. */
+  /** Bodies, texts and things to touch: left free if a detour is short. */
   avoided: Box[];
 }
 
@@ -19,10 +19,13 @@ const GAPS = [48, 90, 150, 230, 320];
 /** Places tried around the face, at each distance. */
 const DIRECTIONS = 24;
 
+/** The least cost of a place that covers a face or a bubble. */
+export const COVERING = 1000;
+
 /** The best place for a bubble that can take any of these sizes; earlier ones are preferred. */
 export function bestPlace(sizes: Size[], around: Surroundings): Box {
   const places = sizes.flatMap((size, rank) =>
-    placesAround(size, around).map((box) => ({ box, cost: costOf(box, around) + rank * 25 })),
+    placesAround(size, around).map((box) => ({ box, cost: costOf(box, around) + rank ** 2 * 20 })),
   );
   return places.reduce((best, place) => (place.cost < best.cost ? place : best)).box;
 }
@@ -41,12 +44,12 @@ export function costOf(box: Box, { head, room, forbidden, avoided }: Surrounding
   cost += box.width * box.height - sharedArea(box, room);
   for (const other of forbidden) {
     const area = sharedArea(box, other);
-    if (area > 0) cost += 1000 + area / 10;
+    if (area > 0) cost += COVERING + area / 10;
     // A tail that points across another face would seem to mean that one.
     else if (liesBetween(other, from, box)) cost += 90;
   }
   for (const other of avoided)
-    cost += (100 * sharedArea(box, other)) / (other.width * other.height);
+    cost += (160 * sharedArea(box, other)) / (other.width * other.height);
   return cost;
 }
 

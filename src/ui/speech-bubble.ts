@@ -9,14 +9,16 @@ import {
   mapBox,
   middleOf,
   Node,
+  overlap,
   type Point,
+  Skeleton,
   stage,
   stopTweens,
   TextBox,
   tween,
   type Waitable,
 } from '../engine';
-import { bestPlace, clamp, costOf, type Size, type Surroundings } from './bubble-place';
+import { bestPlace, COVERING, clamp, costOf, type Size, type Surroundings } from './bubble-place';
 import { group, picture, text } from './build';
 import { isOnPanning } from './panning';
 import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from './sight';
@@ -59,7 +61,7 @@ const LEAST_WIDTH = 110;
 /** Kept free around faces, bubbles and the edge of the window. */
 const MARGIN = 10;
 /** How far inside the frame the tail begins, and how far it sticks out at most. */
-const TAIL = { inside: 26, outside: 62 };
+const TAIL = { inside: 26, outside: 100 };
 /** A speaker without a face speaks from the top of his node, which is taken to be this large. */
 const HEAD_SIZE = 100;
 
@@ -159,9 +161,13 @@ export class SpeechBubble extends Component {
     const hasMoved = Math.hypot(now.x - before.x, now.y - before.y) > 2 * MARGIN;
     if (hasMoved) this.#head = around.head;
     const cost = costOf(this.#goal, around);
-    if (cost < WORTH_MOVING) return;
+    // A bubble that moves is hard to read, so it needs a reason.
+    if (!hasMoved && cost < COVERING) return;
     const best = bestPlace([this.#goal], around);
-    if (costOf(best, around) < cost - WORTH_MOVING) this.#goal = best;
+    if (costOf(best, around) > cost - WORTH_MOVING) return;
+    // On a long way it would glide across faces.
+    if (!overlap(best, this.#box)) this.#box = { ...best };
+    this.#goal = best;
   }
 
   #surroundings(): Surroundings {
@@ -171,7 +177,8 @@ export class SpeechBubble extends Component {
       if (node.isInside(this.node)) continue;
       const other = node.get(SpeechBubble);
       forbidden.push(...(other ? [other.worldBox()] : facesOf(node)));
-      if (node.touchListeners.length > 0 || node.get(TextBox)) avoided.push(node.worldBox());
+      if (node.touchListeners.length > 0 || node.get(TextBox) || node.get(Skeleton))
+        avoided.push(node.worldBox());
     }
     const head = this.headBox();
     const view = windowBox();
@@ -211,8 +218,8 @@ export class SpeechBubble extends Component {
       (cos > 0 ? x + width - root.x : root.x - x) / Math.abs(cos),
       (sin > 0 ? y + height - root.y : root.y - y) / Math.abs(sin),
     );
-    const toFace = Math.hypot(head.x - root.x, head.y - root.y) - this.#head.height * 0.7;
-    const length = toEdge + clamp(toFace - toEdge, TAIL.outside / 2, TAIL.outside);
+    const toFace = Math.hypot(head.x - root.x, head.y - root.y) - this.#head.height * 0.8;
+    const length = toEdge + clamp(toFace - toEdge, TAIL.inside, TAIL.outside);
     const tip = { x: root.x + cos * length, y: root.y + sin * length };
     this.node.set(tip);
     const place = { x: middle.x - tip.x, y: middle.y - tip.y };

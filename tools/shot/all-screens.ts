@@ -6,19 +6,17 @@ import { type Cell, contactSheets } from './contact-sheet';
 import { photograph } from './photograph';
 
 const VIEW: View = { window: PHONE, scale: 1, touch: false };
-/** Until a screen has sprung open and its bubbles have typed their lines. */
-const SETTLE_SECONDS = 1.6;
+/** Until a screen has sprung open. */
+const SETTLE_SECONDS = 1;
 
 interface Sighting {
   play: PlayThrough;
   step: number;
-  /** How many texts can be read on the screen. */
-  texts: number;
 }
 
 /**
- * Sheets of everything that is built. A screen is shown at the step of a play-through at which it
- * has the most to read; what no play-through reaches is started directly.
+ * Sheets of everything that is built. A screen is shown as the first play-through finds it that
+ * comes to it; what no play-through reaches is started directly.
  */
 export async function shootScreens(): Promise<{ files: string[]; problems: string[] }> {
   const problems: string[] = [];
@@ -27,16 +25,13 @@ export async function shootScreens(): Promise<{ files: string[]; problems: strin
   await scout.follow(justStart({}));
   for (const start of scout.game.directStarts()) {
     const play = justStart(start);
-    sightings.set(play.title, { play, step: 0, texts: -1 });
+    sightings.set(play.title, { play, step: 0 });
   }
   for (const play of playThroughs) {
     const camera = new Camera(PHONE);
     await camera.follow(play, (step) => {
       const top = camera.game.shownScreens().at(-1);
-      if (!top) return;
-      const texts = camera.game.inspect.outline(top.node).match(/"\n/g)?.length ?? 0;
-      const best = sightings.get(top.name)?.texts ?? -1;
-      if (texts > best) sightings.set(top.name, { play, step, texts });
+      if (top && !sightings.get(top.name)?.step) sightings.set(top.name, { play, step });
     });
     if (camera.failure) problems.push(`${play.title}: ${camera.failure}`);
   }
