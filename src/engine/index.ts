@@ -1,3 +1,6 @@
+// All that is listed here is part of the first download. Widgets that the first scene doesn't use
+// (list, page view, slider, toggle) are imported from their own files.
+
 export * from './bundles';
 export * from './clock';
 export * from './component';
@@ -23,11 +26,7 @@ export * from './widgets/button';
 export * from './widgets/fasten';
 export * from './widgets/label';
 export * from './widgets/layout';
-export * from './widgets/list';
-export * from './widgets/page-view';
 export * from './widgets/progress-bar';
 export * from './widgets/scroll-view';
-export * from './widgets/slider';
 export * from './widgets/sprite';
 export * from './widgets/text-layout';
-export * from './widgets/toggle';

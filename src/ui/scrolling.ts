@@ -1,4 +1,6 @@
-import { Layout, List, Mask, Node, PageView, ScrollView } from '../engine';
+import { Layout, Mask, Node, ScrollView } from '../engine';
+import { List } from '../engine/widgets/list';
+import { PageView } from '../engine/widgets/page-view';
 import { group, type Place } from './build';
 
 type Window = Place & { width: number; height: number };

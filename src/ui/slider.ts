@@ -1,5 +1,5 @@
 import { ui } from '../core/pictures';
-import { Slider } from '../engine';
+import { Slider } from '../engine/widgets/slider';
 import { group, type Place, picture } from './build';
 import art from './slider.pictures';
 

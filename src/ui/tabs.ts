@@ -1,5 +1,6 @@
 import { ui } from '../core/pictures';
-import { Layout, Toggle, ToggleGroup } from '../engine';
+import { Layout } from '../engine';
+import { Toggle, ToggleGroup } from '../engine/widgets/toggle';
 import { group, type Place, picture, text } from './build';
 import art from './tabs.pictures';
 

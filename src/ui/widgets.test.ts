@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { finger, play } from '../../tests/kit-fixture';
-import { Button, type List, ListItem, Node, type PageView, stage } from '../engine';
+import { Button, Node, stage } from '../engine';
+import { type List, ListItem } from '../engine/widgets/list';
+import type { PageView } from '../engine/widgets/page-view';
 import { listView, pageView, scrollView } from './scrolling';
 import { slider } from './slider';
 import { tabs } from './tabs';
