@@ -2,6 +2,7 @@ import { run } from './app/run';
 import { startGame } from './app/start';
 import { connectPlatform } from './core/platform/platform';
 import { expose } from './dev/expose';
+import * as inspect from './dev/inspect';
 import { MiniGameHost } from './hosts/mini-game';
 import { drawWithoutPage } from './render/without-page';
 
@@ -12,5 +13,6 @@ drawWithoutPage(host.screen);
 const running = run(host, (content) =>
   PLATFORM_API.showModal?.({ title: '提示', content, showCancel: false }),
 );
-if (FOR_TESTS) running.then((renderer) => expose(renderer, () => import('./dev/inspect')));
+// Imported statically, so that other builds drop it: every `import()` would become a subpackage.
+if (FOR_TESTS) running.then((renderer) => expose(renderer, async () => inspect));
 startGame(host);

@@ -3,8 +3,7 @@ import type { Renderer } from '../render/renderer';
 
 /**
  * Offers the running game to tests, tools and the console as the global `game`. It can open any
- * screen, so the packages that players get must not contain it. The entry passes `inspect` in
- * because a bundler keeps every `import()` of a module, even of an unused one.
+ * screen, so the packages that players get must not contain it.
  */
 export function expose(renderer: Renderer | undefined, inspect: () => Promise<object>): void {
   if (!renderer) return;
