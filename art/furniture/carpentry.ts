@@ -1,6 +1,6 @@
 import { combine, type Drawing } from '../drawing';
 import { box, disc, faint, mirrored, repeat, shape, stroke } from '../shapes';
-import { BASE, DEEP, HOLLOW, LIGHT, SHADE } from '../tones';
+import { BASE, DEEP, edged, HOLLOW, LIGHT, SHADE } from '../tones';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from './gold';
 
 // All furniture is seen from the front and a little from above: tops show as a band that narrows
@@ -23,18 +23,9 @@ export const onFloor = (width: number, height: number, ...svg: string[]): Drawin
   scale: 1.25,
 });
 
-/** Draws a thin dark edge round all that is opaque; shadows get none. */
-const EDGE =
-  '<filter id="edge" color-interpolation-filters="sRGB">' +
-  '<feComponentTransfer in="SourceAlpha"><feFuncA type="linear" slope="2.5" intercept="-1.5"/></feComponentTransfer>' +
-  '<feGaussianBlur stdDeviation="1.5"/>' +
-  '<feComponentTransfer result="grown"><feFuncA type="linear" slope="6" intercept="-0.3"/></feComponentTransfer>' +
-  '<feFlood flood-color="#9c8382"/><feComposite in2="grown" operator="in"/>' +
-  '<feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter>';
-
 /** The layer that takes the colour. Its edge keeps wood apart from a wooden floor. */
 export const bodyOnFloor = (width: number, height: number, ...svg: string[]): Drawing =>
-  onFloor(width, height, EDGE, '<g filter="url(#edge)">', ...svg, '</g>');
+  onFloor(width, height, edged(...svg));
 
 /** A shape with softly rounded corners. */
 export const soft = (path: string, fill: string, radius = 4) =>

@@ -1,7 +1,8 @@
 import { pictures } from '../../art/drawing';
 import { thing } from '../../art/emoji';
 import { Node } from '../../src/engine';
-import { HERO } from '../../src/people/family';
+import { HERO, MOTHER, WIFE } from '../../src/people/family';
+import { lieOn, sitOn, sitUp } from '../../src/people/movements/basics';
 import { person } from '../../src/people/person';
 import { cat } from '../../src/props/animals/cat';
 import { dog } from '../../src/props/animals/dog';
@@ -205,7 +206,7 @@ export const SHEETS: Record<string, Sheet> = {
   'beds-and-seats': {
     rows: [
       {
-        height: 540,
+        height: 560,
         exhibits: [
           show('', 2, doll),
           show(
@@ -268,6 +269,83 @@ export const SHEETS: Record<string, Sheet> = {
             4,
             () => desk('', { colour: '#e8c592' }),
             ({ drawer }) => drawer.open(),
+          ),
+        ],
+      },
+    ],
+  },
+  'in-use': {
+    zoom: 1.25,
+    rows: [
+      {
+        height: 620,
+        exhibits: [
+          show(
+            'lieOn()',
+            1,
+            () => bed(''),
+            ({ mattress, quilt }) => {
+              sleep(mattress.put(person('', WIFE).starts(lieOn()).mood('sleeping')), LASTING);
+              quilt.startAs('cover');
+            },
+            3,
+          ),
+          show(
+            'without the quilt',
+            1,
+            () => bed(''),
+            ({ mattress, quilt }) => {
+              mattress.put(doll().starts(lieOn()));
+              quilt.active = false;
+            },
+          ),
+          show(
+            'sitUp',
+            1,
+            () => bunkBed(''),
+            ({ lower, upper }) => {
+              lower.mattress.put(person('', WIFE).starts(sitUp));
+              lower.quilt.startAs('cover');
+              upper.mattress.put(doll().starts(lieOn()));
+              upper.quilt.startAs('cover');
+            },
+          ),
+        ],
+      },
+      {
+        height: 370,
+        exhibits: [
+          show(
+            'sitOn()',
+            2,
+            () => sofa(''),
+            ({ left, right }) => {
+              left.put(doll().starts(sitOn()));
+              right.put(person('', MOTHER).starts(sitOn()).face('left'));
+            },
+          ),
+          show(
+            '',
+            2.4,
+            () => table(''),
+            (it) => {
+              it.addChild(chair('', { x: -190 })).seat.put(doll().starts(sitOn()));
+              it.addChild(stool('', { x: 190 }))
+                .face('left')
+                .seat.put(person('', WIFE).starts(sitOn()));
+              steam(it.top.put(item('pot')), LASTING);
+            },
+            3,
+          ),
+          show(
+            '',
+            2,
+            () => wardrobe('', { scale: 0.8 }),
+            ({ doors, inside }) => {
+              doors.startOpen();
+              sweat(inside.put(doll().mood('scared'), 40), LASTING);
+            },
+            3,
           ),
         ],
       },

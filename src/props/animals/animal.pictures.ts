@@ -1,6 +1,6 @@
 import { jointed, pictures } from '../../../art/drawing';
 import { disc, faint, oval, shape, stroke } from '../../../art/shapes';
-import { BASE, LIGHT, SHADE } from '../../../art/tones';
+import { BASE, edged, LIGHT, SHADE } from '../../../art/tones';
 
 const INK = '#3a2420';
 const eyes = (eye: (x: number) => string) => jointed(36, eye(-19), eye(19));
@@ -11,17 +11,19 @@ const TOES = stroke('M4 41v4M10 40v5', SHADE, 1.8);
 /** What cats, dogs and pigs share. Each picture has its joint, or the middle of the head, at 0 0. */
 export default pictures({
   shadow: jointed(72, faint(0.2, oval(0, 0, 70, 10, '#3a1a10'))),
-  body: jointed(58, oval(0, 0, 56, 35, BASE), oval(0, -3, 54, 32, LIGHT)),
+  body: jointed(61, edged(oval(0, 0, 56, 35, BASE), oval(0, -3, 54, 32, LIGHT))),
   belly: jointed(58, shape('M-22 32Q6 8 34 6Q46 -6 55 -6A56 35 0 0 1 -22 32Z', LIGHT)),
-  haunch: jointed(28, oval(0, 0, 26, 25, SHADE), oval(-2, 1, 25, 24.5, LIGHT)),
-  leg: jointed(48, shape(LEG, BASE)),
-  farLeg: jointed(48, shape(LEG, SHADE)),
+  haunch: jointed(31, edged(oval(0, 0, 26, 25, SHADE), oval(-2, 1, 25, 24.5, LIGHT))),
+  leg: jointed(51, edged(shape(LEG, BASE))),
+  farLeg: jointed(51, edged(shape(LEG, SHADE))),
   paw: jointed(48, shape(PAW, LIGHT), TOES),
   farPaw: jointed(48, shape(PAW, SHADE)),
   head: jointed(
-    52,
-    shape('M-50 6C-50 -26 -28 -42 0 -42S50 -26 50 6C50 32 28 42 0 42S-50 32 -50 6Z', SHADE),
-    shape('M-49 4C-49 -26 -28 -42 0 -42S50 -26 50 4C50 29 28 38 1 38S-49 29 -49 4Z', LIGHT),
+    55,
+    edged(
+      shape('M-50 6C-50 -26 -28 -42 0 -42S50 -26 50 6C50 32 28 42 0 42S-50 32 -50 6Z', SHADE),
+      shape('M-49 4C-49 -26 -28 -42 0 -42S50 -26 50 4C50 29 28 38 1 38S-49 29 -49 4Z', LIGHT),
+    ),
   ),
   cheeks: jointed(44, faint(0.4, oval(-31, 0, 8, 5, '#ff7b7b'), oval(29, 0, 7, 5, '#ff7b7b'))),
   // The pale rim keeps them readable in black fur.

@@ -1,13 +1,13 @@
 import { jointed, pictures } from '../../../art/drawing';
 import { faint, oval, shape, stroke } from '../../../art/shapes';
-import { BASE, LIGHT } from '../../../art/tones';
+import { BASE, edged, LIGHT } from '../../../art/tones';
 
 const TAIL = 'M0 0C-30 -2 -34 -24 -27 -42S-26 -68 -38 -70';
 
 export default pictures({
-  ear: jointed(40, shape('M-12 22Q-21 -10 -11 -31q3 -4 7 -1Q14 -18 20 10Z', LIGHT)),
+  ear: jointed(43, edged(shape('M-12 22Q-21 -10 -11 -31q3 -4 7 -1Q14 -18 20 10Z', LIGHT))),
   innerEar: jointed(40, shape('M-10 -2Q-11 -14 -7 -23Q4 -15 9 -5Z', '#f7a8a8')),
-  tail: jointed(80, stroke(TAIL, BASE, 14)),
+  tail: jointed(83, edged(stroke(TAIL, BASE, 14))),
   faceMarks: jointed(52, stroke('M-7 -38l2 12M6 -39v16M19 -37l-2 11M-46 -2h9M-46 8h8', LIGHT, 5)),
   backMarks: jointed(58, stroke('M-34 -23q5 7 4 15M-16 -29q5 9 3 20M3 -31q4 8 2 17', LIGHT, 7)),
   muzzle: jointed(

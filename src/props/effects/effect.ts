@@ -24,7 +24,7 @@ export interface Kind {
 /** Above the orders that the parts of furniture have. */
 const IN_FRONT = 3;
 /** The top of a head, in heights of its face above the chin. */
-const CROWN = 1.15;
+const CROWN = 1.35;
 
 /** A running effect. It removes its node when its last speck is gone. */
 export class Effect extends Component {

@@ -11,26 +11,26 @@ const post = (x: number, width: number, top: number, bottom = 0) =>
 export default pictures({
   back: bodyOnFloor(
     444,
-    480,
+    540,
     contactShadow(410, 40),
     mirrored(
       0,
-      stroke('M-176 -36V-468', DEEP, 15) +
-        stroke('M-200 -420l24 -32M-200 -380l24 -32M-200 -140l24 -32M-200 -100l24 -32', SHADE, 10),
+      stroke('M-176 -36V-528', DEEP, 15) +
+        stroke('M-200 -480l24 -32M-200 -440l24 -32M-200 -140l24 -32M-200 -100l24 -32', SHADE, 10),
     ),
-    stroke('M-176 -446H176', DEEP, 10),
+    stroke('M-176 -506H176', DEEP, 10),
   ),
   front: bodyOnFloor(
     444,
-    480,
+    540,
     rail(-42),
-    rail(-312),
-    mirrored(0, post(-211, 20, -446)),
+    rail(-372),
+    mirrored(0, post(-211, 20, -506)),
     repeat(
-      5,
-      (i) => box(108, -290 + i * 56, 70, 12, 3, SHADE) + box(108, -290 + i * 56, 70, 8, 3, BASE),
+      6,
+      (i) => box(124, -346 + i * 56, 60, 12, 3, SHADE) + box(124, -346 + i * 56, 60, 8, 3, BASE),
     ),
-    post(100, 14, -372, 6),
-    post(170, 14, -372, 6),
+    post(116, 14, -420, 6),
+    post(176, 14, -420, 6),
   ),
 });

@@ -4,7 +4,7 @@ import art from './bunk-bed.pictures';
 import { bodySpec, piece, spot, WOOD } from './piece';
 
 /** From the lower mattress to the upper one: room for the doll to sit up. */
-const STOREY = 270;
+const STOREY = 330;
 
 /** `lower` and `upper` each have a `mattress` and a `quilt`; `ladder` is its second rung. */
 export function bunkBed(name: string, options: BedOptions & { upperQuiltColour?: string } = {}) {
@@ -18,6 +18,6 @@ export function bunkBed(name: string, options: BedOptions & { upperQuiltColour?:
     lower: berth('lower', quiltColour),
     upper: berth('upper', upperQuiltColour, STOREY),
     front: prop('front', bodySpec(art.front, colour)),
-    ladder: spot('ladder', 142, 122),
+    ladder: spot('ladder', 153, 122),
   });
 }

@@ -6,8 +6,7 @@ import { type Prop, prop } from '../prop';
 import type { PropSpec } from '../rig';
 import { OnFloor } from '../set';
 
-/** Heights above the floor, made for the doll: where it sits, lies and lays things down. */
-export const SEAT_HEIGHT = 60;
+/** Heights above the floor, made for the doll: where it lies, and lays things down. */
 export const MATTRESS_HEIGHT = 70;
 export const TABLE_HEIGHT = 126;
 
