@@ -4,11 +4,15 @@ import { gradients } from '../../art/paint';
 import { box, label } from '../../art/shapes';
 import { markupOf } from '../../art/snapshot';
 import { Node, stage } from '../../src/engine';
-import { type Exhibit, SHEETS } from './sheets';
+import { ANIMALS_AND_EFFECTS } from './animals-and-effects';
+import { BEDS_AND_SEATS } from './beds-and-seats';
+import { CUPBOARDS } from './cupboards';
+import type { Exhibit } from './exhibit';
 
 // Shows the furniture, the animals and the effects in their states: build/sheets/workshop-*.png.
 // With a name, only that sheet.
 
+const SHEETS = { ...CUPBOARDS, ...BEDS_AND_SEATS, ...ANIMALS_AND_EFFECTS };
 const FOLDER = 'build/sheets';
 const WIDTH = 2000;
 /** Below the line that everything stands on: some floor, and the caption. */
