@@ -1,7 +1,7 @@
 import type { Picture } from '../engine/picture';
+import type { Colour } from './colour';
 
-/** '#rgb' or '#rrggbb' */
-export type Colour = `#${string}`;
+export type { Colour };
 
 export type Mood =
   | 'neutral'

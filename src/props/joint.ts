@@ -1,5 +1,5 @@
 import type { Matrix, PartSink, Picture, Point } from '../engine';
-import { type Colour, tintOf } from './colour';
+import { type Colour, rgb } from '../people/colour';
 import { AS_DRAWN, type Key, numbersOf, type Pose } from './keys';
 
 /** In the coordinates of the prop's drawing: from its top left corner, y downward. */
@@ -49,7 +49,7 @@ export class Joint {
     this.rest = { ...AS_DRAWN, ...numbersOf(part) };
     this.pose = { ...this.rest };
     this.before = { ...this.rest };
-    this.tint = tintOf(part.colour ?? '#fff');
+    this.tint = rgb(part.colour ?? '#fff');
   }
 
   /** Works the matrix out from the pose, after that of the parent. */

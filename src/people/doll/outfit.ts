@@ -1,6 +1,7 @@
 /** From a look to the pictures and colours on each bone. */
 import type { Picture } from '../../engine/picture';
-import { type Cloth, type Colour, type Garment, type Limb, type Look, SLOTS } from '../look';
+import { rgb } from '../colour';
+import { type Cloth, type Garment, type Limb, type Look, SLOTS } from '../look';
 import art from '../wardrobe/doll.pictures';
 import type { MiddleBone } from './bones';
 import { buildOf } from './build';
@@ -17,12 +18,6 @@ const BROWS = '#5a4038';
 /** What is left on when all is taken off. */
 const SHORTS: Garment = { dyes: { seat: '#8fb4dc', thigh: '#8fb4dc' } };
 const UNDERSHIRT: Garment = { dyes: { trunk: '#fbeee6' } };
-
-export function rgb(colour: Colour): number {
-  const digits = colour.slice(1);
-  if (!/^([0-9a-f]{3}){1,2}$/i.test(digits)) console.error(`"${colour}" is no colour`);
-  return Number.parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
-}
 
 /** Limbs on the far side lie in the shade. */
 const shaded = (tint: number) =>

@@ -1,8 +1,8 @@
 import type { Picture, Waitable } from '../../engine';
+import type { Colour } from '../../people/colour';
 import { effects } from '../../sound/effects';
 import type { Recipe } from '../../sound/recipe';
 import type { Place } from '../../ui/build';
-import type { Colour } from '../colour';
 import type { DrawnPoint, Part } from '../joint';
 import { Prop } from '../prop';
 import art from './animal.pictures';
@@ -78,7 +78,7 @@ function partsOf(species: Species, { fur, marks, bib }: Coat) {
     on: On,
     at: DrawnPoint,
     picture?: Picture,
-    colour = '#fff',
+    colour: Colour = '#fff',
   ) => ({
     picture: picture ?? null,
     colour,

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine';
+import type { Colour } from '../../people/colour';
 import { effects } from '../../sound/effects';
 import { effect, voice } from '../../sound/recipe';
-import type { Colour } from '../colour';
 import art from './clouds.pictures';
 import { type EffectOptions, startEffect } from './effect';
 import { slowing, swell, wave } from './swarm';

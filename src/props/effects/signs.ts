@@ -57,7 +57,7 @@ export const notes = (node: Node, options: EffectOptions = {}) =>
   startEffect(node, options, {
     name: 'notes',
     from: 'head',
-    swarms: ['#f0695a', '#4fa8d8'].map((colour, side) => ({
+    swarms: (['#f0695a', '#4fa8d8'] as const).map((colour, side) => ({
       picture: side ? art.note : art.twoNotes,
       colour,
       count: 2,

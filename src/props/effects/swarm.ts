@@ -1,5 +1,5 @@
 import { type Clip, type PartSink, type Picture, type Rig, seeded } from '../../engine';
-import { type Colour, tintOf } from '../colour';
+import { type Colour, rgb } from '../../people/colour';
 
 /** One speck of an effect at one moment, in the space of the effect's node, y up. */
 export interface Speck {
@@ -55,7 +55,7 @@ export class SwarmRig implements Rig {
     /** In full flow from its first moment. */
     private readonly underWay: boolean,
   ) {
-    this.#tints = swarms.map(({ colour = '#fff' }) => tintOf(colour));
+    this.#tints = swarms.map(({ colour = '#fff' }) => rgb(colour));
   }
 
   /** When the last speck is gone, in seconds. */

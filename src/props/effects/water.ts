@@ -1,6 +1,6 @@
 import type { Node } from '../../engine';
+import type { Colour } from '../../people/colour';
 import { effects } from '../../sound/effects';
-import type { Colour } from '../colour';
 import { type EffectOptions, startEffect } from './effect';
 import { swell, wave } from './swarm';
 import art from './water.pictures';

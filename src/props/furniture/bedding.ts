@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import type { Colour } from '../colour';
+import type { Colour } from '../../people/colour';
 import { prop } from '../prop';
 import art from './bedding.pictures';
 import { bodySpec, MATTRESS_HEIGHT, type PieceOptions, piece, spot } from './piece';

@@ -1,3 +1,4 @@
+import type { Colour } from '../../people/colour';
 import { prop } from '../prop';
 import { type BedOptions, berth } from './bedding';
 import art from './bunk-bed.pictures';
@@ -7,7 +8,7 @@ import { bodySpec, piece, spot, WOOD } from './piece';
 const STOREY = 330;
 
 /** `lower` and `upper` each have a `mattress` and a `quilt`; `ladder` is its second rung. */
-export function bunkBed(name: string, options: BedOptions & { upperQuiltColour?: string } = {}) {
+export function bunkBed(name: string, options: BedOptions & { upperQuiltColour?: Colour } = {}) {
   const {
     colour = WOOD,
     quiltColour = '#8fb9e0',

@@ -1,5 +1,5 @@
+import type { Colour } from '../../people/colour';
 import type { Place } from '../../ui/build';
-import type { Colour } from '../colour';
 import { prop } from '../prop';
 import art from './drawer.pictures';
 import { Opening } from './opening';

@@ -1,7 +1,7 @@
 import type { Node, Picture, Waitable } from '../../engine';
+import type { Colour } from '../../people/colour';
 import type { Recipe } from '../../sound/recipe';
 import type { Place } from '../../ui/build';
-import type { Colour } from '../colour';
 import type { Part } from '../joint';
 import type { Key } from '../keys';
 import { Prop } from '../prop';

@@ -1,7 +1,7 @@
 import { Node, type Picture } from '../../engine';
 import { Actor } from '../../people/actor';
+import type { Colour } from '../../people/colour';
 import type { Place } from '../../ui/build';
-import type { Colour } from '../colour';
 import { type Prop, prop } from '../prop';
 import type { PropSpec } from '../rig';
 import { OnFloor } from '../set';
