@@ -15,7 +15,7 @@ export interface Bundle {
 
 /**
  * Bundles a module with the game's own build settings, for tests and tools. Running the script
- * again gives a new game within milliseconds. Pictures stay on the disk, at "/@fs/<file>".
+ * again gives a new game within milliseconds. Pictures are drafts: see draw/draft.ts.
  */
 export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bundle> {
   const folder = join(root, 'build');

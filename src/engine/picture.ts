@@ -48,6 +48,12 @@ export interface AtlasPage {
   height: number;
 }
 
+/**
+ * Smaller pages share a texture while the game runs, so they have a clear margin. A picture of this
+ * size gets a page, and with it 256 colours, of its own.
+ */
+export const SMALL_PAGE_PIXELS = 400_000;
+
 /** Atlases whose code has arrived, but not yet their files. The next load waits for them. */
 export const unfetchedAtlases = new Set<Atlas>();
 

@@ -12,6 +12,15 @@ const WHITE = 0xffffff;
 export type Pieces = Float32Array;
 export const PIECE_LENGTH = 8;
 
+/** The part of a texture that the places of pieces refer to, in shares of its sides. */
+export interface TextureWindow {
+  u: number;
+  v: number;
+  width: number;
+  height: number;
+}
+const WHOLE: TextureWindow = { u: 0, v: 0, width: 1, height: 1 };
+
 /** The space of the screen itself, in pixels. */
 export const PIXELS: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
 
@@ -26,6 +35,7 @@ export class Brush {
   /** Size of the screen in pixels. */
   width = 0;
   height = 0;
+  #window = WHOLE;
 
   constructor(private readonly quads: Quads) {}
 
@@ -33,12 +43,14 @@ export class Brush {
    * Sets the texture of the next rectangles. The colour is multiplied with the node's tint; the
    * effect is `GREY` or `FLAT`.
    */
-  dip(texture: TextureSource, color = WHITE, alpha = 1, effect = 0): void {
+  dip(texture: TextureSource, color = WHITE, alpha = 1, effect = 0, window = WHOLE): void {
+    this.#window = window;
     this.quads.ink(texture, mix(this.tint, color), this.alpha * alpha, effect);
   }
 
   paint(pieces: Pieces, first = 0, end = pieces.length / PIECE_LENGTH): void {
     const { quads, region, width, height } = this;
+    const window = this.#window;
     const { a, b, c, d, tx, ty } = this.matrix;
     for (let at = first * PIECE_LENGTH; at < end * PIECE_LENGTH; at += PIECE_LENGTH) {
       const left = pieces[at] as number;
@@ -57,10 +69,10 @@ export class Brush {
       if (y0 < 0 && y1 < 0 && y2 < 0 && y3 < 0) continue;
       if (x0 > width && x1 > width && x2 > width && x3 > width) continue;
       if (y0 > height && y1 > height && y2 > height && y3 > height) continue;
-      const u0 = pieces[at + 4] as number;
-      const v0 = pieces[at + 5] as number;
-      const u1 = pieces[at + 6] as number;
-      const v1 = pieces[at + 7] as number;
+      const u0 = window.u + (pieces[at + 4] as number) * window.width;
+      const v0 = window.v + (pieces[at + 5] as number) * window.height;
+      const u1 = window.u + (pieces[at + 6] as number) * window.width;
+      const v1 = window.v + (pieces[at + 7] as number) * window.height;
       if (region) {
         const polygon = [x0, y0, u0, v0, x1, y1, u1, v0, x2, y2, u1, v1, x3, y3, u0, v1];
         this.#paintInside(region, polygon);

@@ -30,10 +30,10 @@ export class FigurePainter {
     part.tx = node.a * x + node.c * y + node.tx;
     part.ty = node.b * x + node.d * y + node.ty;
     for (const patch of this.pictures.patchesOf(picture)) {
-      const texture = this.pictures.show(patch);
-      if (!texture) continue;
-      if (this.#silhouette) this.#brush.dip(texture, undefined, alpha, FLAT);
-      else this.#brush.dip(texture, tint, alpha);
+      const placed = this.pictures.show(patch);
+      if (!placed) continue;
+      if (this.#silhouette) this.#brush.dip(placed.texture, undefined, alpha, FLAT, placed);
+      else this.#brush.dip(placed.texture, tint, alpha, 0, placed);
       this.#brush.paint(patch.centred);
     }
   };

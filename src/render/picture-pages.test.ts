@@ -1,81 +1,127 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { drawnSet, type Picture } from '../engine';
 import type { Host } from '../hosts/host';
 import type { Gpu } from './gpu';
 import { type Patch, Pictures } from './picture-pages';
+import type { Placement } from './textures';
 
-const tile = { page: 0, x: 0, y: 0, w: 8, h: 8, scale: 2 };
-const atlas = { pages: [{ address: 'things.png', width: 16, height: 16 }] };
-const things = drawnSet('things', atlas, { coin: { width: 4, height: 4, tiles: [tile] } });
+const MEGABYTE = 1024 * 1024;
+const BACKDROP = [1000, 1334];
+const SMALL = [300, 200];
 
-/** A platform that hands out bitmaps, until it is told to fail. */
-function open() {
-  const close = vi.fn();
-  const loadImage = vi.fn(async () => ({ width: 16, height: 16, close }) as unknown as ImageBitmap);
-  const bindSource = vi.fn();
-  const pictures = new Pictures({ loadImage, screen: {} } as unknown as Host);
-  const gpu = { texture: { bindSource } } as unknown as Gpu;
-  /** Draws a frame that shows the picture; answers whether it could be seen. */
-  const show = (picture: Patch, time: number) => {
-    pictures.beginFrame(time);
-    const texture = pictures.show(picture);
-    pictures.upload(gpu);
-    return texture !== undefined;
-  };
-  return { pictures, show, loadImage, bindSource, close };
+/** A set with one picture on each page. The address of a page is its size. */
+function setOf(sizes: number[][], onDemand = false): [Picture, ...Picture[]] {
+  const pages = sizes.map(([width = 0, height = 0]) => ({
+    address: `${width} ${height}`,
+    width,
+    height,
+  }));
+  const drawn = pages.map(({ width, height }, page) => [
+    page,
+    { width, height, tiles: [{ page, x: 0, y: 0, w: width, h: height, scale: 1 }] },
+  ]);
+  return Object.values(drawnSet('set', { pages, onDemand }, Object.fromEntries(drawn))) as never;
 }
 
-const coin = ({ pictures }: { pictures: Pictures }) =>
-  pictures.patchesOf(things.coin as Picture)[0] as Patch;
+/** A platform that counts the bitmaps which it has handed out and which aren't closed yet. */
+function open() {
+  const bitmaps = new Set<object>();
+  const loadImage = vi.fn(async (address: string) => {
+    const [width, height] = address.split(' ').map(Number);
+    const bitmap: object = { width, height, close: () => bitmaps.delete(bitmap) };
+    bitmaps.add(bitmap);
+    return bitmap;
+  });
+  const screen = { height: 667, density: 1 };
+  const pictures = new Pictures({ loadImage, screen } as unknown as Host);
+  const gpu = { texture: { bindSource() {} } } as unknown as Gpu;
+  /** Draws a frame and lets the decoder finish; answers where the pictures lay. */
+  const frame = async (time: number, ...shown: Picture[]) => {
+    pictures.beginFrame(time);
+    const places = shown.map((picture) => pictures.show(pictures.patchesOf(picture)[0] as Patch));
+    pictures.endFrame(gpu);
+    await new Promise((resume) => setImmediate(resume));
+    return places;
+  };
+  return { pictures, frame, loadImage, bitmaps };
+}
 
 afterEach(() => vi.restoreAllMocks());
 
-describe('pictures', () => {
-  it('go to the GPU once, when they are first shown', async () => {
-    const game = open();
-    game.show(coin(game), 0);
-    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
-    expect(game.bindSource).not.toHaveBeenCalled();
-    expect(game.show(coin(game), 1)).toBe(true);
-    expect(game.show(coin(game), 2)).toBe(true);
-    expect(game.bindSource).toHaveBeenCalledOnce();
-    expect(game.close).toHaveBeenCalledOnce();
-  });
+it('has a fetched set ready for its first frame, and keeps it while any of it is shown', async () => {
+  const { pictures, frame, loadImage } = open();
+  const [day, night] = setOf([BACKDROP, BACKDROP]) as [Picture, Picture];
+  await pictures.fetch(day.atlas);
+  for (const time of [100, 104, 108]) expect(await frame(time, day)).not.toContain(undefined);
+  expect(await frame(109, night)).not.toContain(undefined);
+  expect(loadImage).toHaveBeenCalledTimes(2);
+});
 
-  it('come back after they left', async () => {
-    const game = open();
-    game.show(coin(game), 0);
-    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
-    game.show(coin(game), 1);
-    game.pictures.release(coin(game).page);
-    expect(game.show(coin(game), 9)).toBe(false);
-    expect(game.pictures.isWaiting).toBe(true);
-    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
-    expect(game.show(coin(game), 10)).toBe(true);
-    expect(game.loadImage).toHaveBeenCalledTimes(2);
-  });
+it('lets go of what nothing shows, and has the frame wait until it is back', async () => {
+  const { pictures, frame, bitmaps } = open();
+  const [hall] = setOf([BACKDROP, SMALL]);
+  await pictures.fetch(hall.atlas);
+  await frame(1, hall);
+  await frame(7);
+  expect([pictures.bytes, bitmaps.size]).toEqual([0, 0]);
 
-  it('that leave unseen leave no pixels behind', async () => {
-    const game = open();
-    game.show(coin(game), 0);
-    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
-    game.pictures.release(coin(game).page);
-    expect(game.close).toHaveBeenCalledOnce();
-  });
+  expect([await frame(8, hall), pictures.isWaiting]).toEqual([[undefined], true]);
+  expect([await frame(9, hall), pictures.isWaiting]).toEqual([[expect.anything()], false]);
+});
 
-  it('are not asked for in every frame while they fail', async () => {
-    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-    const game = open();
-    game.show(coin(game), 0);
-    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
-    game.pictures.release(coin(game).page);
-    game.loadImage.mockRejectedValueOnce(new Error('no memory'));
-    game.show(coin(game), 10);
-    await vi.waitFor(() => expect(error).toHaveBeenCalledOnce());
-    game.show(coin(game), 11);
-    expect(game.pictures.isWaiting).toBe(false);
-    game.show(coin(game), 16);
-    await vi.waitFor(() => expect(game.pictures.isWaiting).toBe(false));
-    expect(game.show(coin(game), 17)).toBe(true);
-  });
+it('loads only the shown page of a set on demand, and no frame waits for it', async () => {
+  const { pictures, frame, loadImage } = open();
+  const [icon] = setOf([SMALL, SMALL, SMALL], true);
+  expect([await frame(0, icon), pictures.isWaiting]).toEqual([[undefined], false]);
+  expect(await frame(1, icon)).not.toContain(undefined);
+  expect(loadImage).toHaveBeenCalledOnce();
+});
+
+it('puts many small sets side by side on one texture, and uses freed places again', async () => {
+  const { pictures, frame } = open();
+  const [stays] = setOf([SMALL]);
+  for (let time = 0; time < 60; time += 10) {
+    const props = Array.from({ length: 40 }, (_, i) => setOf([[90 + i * 7, 330 - i * 5]])[0]);
+    await frame(time, stays, ...props);
+    const places = (await frame(time, stays, ...props)) as Placement[];
+    const overlapping = places.filter((a) =>
+      places.some(
+        (b) =>
+          a !== b &&
+          a.u < b.u + b.width &&
+          b.u < a.u + a.width &&
+          a.v < b.v + b.height &&
+          b.v < a.v + a.height,
+      ),
+    );
+    expect([pictures.textures.all.size, overlapping]).toEqual([1, []]);
+  }
+});
+
+it('stays below 150 MB through a tour of 200 screens, however fast', async () => {
+  const { pictures, frame } = open();
+  const [bar] = setOf([SMALL]);
+  let most = 0;
+  for (let screen = 0; screen < 200; screen++) {
+    const shown = [bar, ...setOf([BACKDROP, BACKDROP, [900, 900], [600, 600], SMALL])];
+    await pictures.fetch((shown[1] as Picture).atlas);
+    await frame(screen / 10, ...shown);
+    most = Math.max(most, pictures.bytes);
+    expect(await frame(screen / 10, ...shown)).not.toContain(undefined);
+    most = Math.max(most, pictures.bytes);
+  }
+  expect(most / MEGABYTE).toBeLessThan(150);
+});
+
+it('fails a fetch with its page, and does not ask for a failing page in every frame', async () => {
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  const { pictures, frame, loadImage } = open();
+  const [coin] = setOf([SMALL]);
+  loadImage.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('again'));
+  await expect(pictures.fetch(coin.atlas)).rejects.toThrow('offline');
+  for (const time of [10, 11, 12]) await frame(time, coin);
+  expect([loadImage.mock.calls.length, error.mock.calls.length]).toEqual([2, 1]);
+  expect(pictures.isWaiting).toBe(false);
+  await frame(16, coin);
+  expect(await frame(17, coin)).not.toContain(undefined);
 });

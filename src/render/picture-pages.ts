@@ -1,22 +1,33 @@
-import { ImageSource } from 'pixi.js';
 import { type Atlas, type AtlasPage, HEIGHT, type Picture } from '../engine';
 import type { Host, ImageFile } from '../hosts/host';
 import type { Pieces } from './brush';
 import type { Gpu } from './gpu';
 import type { Frame } from './spread';
+import { closeImage, type Placement, Textures } from './textures';
 
 /** Delay before a page that failed to load is requested again. */
 const RETRY_SECONDS = 5;
+/** How long a page is kept after its last use: the player often goes straight back. */
+const KEEP_SECONDS = 5;
+/**
+ * Above this, pages that aren't on the screen are freed at once. The game may take 150 MB for
+ * pictures; the rest is left for letters and for what one frame adds.
+ */
+const BUDGET_BYTES = 110 * 1024 * 1024;
 
-/** One picture file of an atlas. */
-export interface Page extends AtlasPage {
-  /** Undefined while no picture on the page is shown. */
-  texture: ImageSource | undefined;
-  /** Whether the texture is on the GPU. */
-  isUploaded: boolean;
-  /** When something on the page was last shown, in seconds. */
-  shownAt: number;
-  /** After a failure, the earliest time for another try, in seconds. */
+/** One picture file of an atlas. Its pixels are nowhere, being decoded, an image, or on the GPU. */
+interface Page extends AtlasPage {
+  /** The pages that come and go with this one: all of its set, unless that loads on demand. */
+  family: Page[];
+  onDemand: boolean;
+  decoding?: Promise<void> | undefined;
+  image?: ImageFile | undefined;
+  placement?: Placement | undefined;
+  /** The number of the frame that last showed it. */
+  shownIn: number;
+  /** When it or its family was last shown or fetched, in seconds. */
+  neededAt: number;
+  /** After a failure, the time in seconds before which it isn't tried again. */
   retryAt: number;
 }
 
@@ -28,20 +39,28 @@ export interface Patch {
   centred: Pieces;
 }
 
-/** Decodes the pages of pictures when they are shown. */
+/** Decodes the pages of the pictures that are shown, and frees the others. */
 export class Pictures {
-  readonly pages: Page[] = [];
+  readonly textures = new Textures();
+  /** Whether this frame lacks a picture that is about to come. Those on demand may take long. */
+  isWaiting = false;
   readonly #atlases = new WeakMap<Atlas, Page[]>();
   readonly #patches = new WeakMap<Picture, Patch[]>();
-  /** Pages that are shown and not decoded yet. */
-  readonly #returning = new Set<Page>();
+  /** The pages that take memory. */
+  readonly #held = new Set<Page>();
   #time = 0;
+  #frame = 0;
 
   constructor(private readonly host: Host) {}
 
-  /** Downloads the files of an atlas. */
+  /** Downloads the files of an atlas, and decodes them if there is room. */
   async fetch(atlas: Atlas): Promise<void> {
-    await Promise.all(atlas.pages.map(({ address }) => this.host.fetchImage?.(address)));
+    const fetching = this.#pagesOf(atlas).map(async (page) => {
+      await this.host.fetchImage?.(page.address);
+      page.neededAt = this.#time;
+      if (!page.image && !page.placement && this.#hasRoomFor(page)) await this.#decode(page);
+    });
+    await Promise.all(fetching);
   }
 
   patchesOf(picture: Picture): Patch[] {
@@ -57,78 +76,111 @@ export class Pictures {
     return patches;
   }
 
+  beginFrame(time: number): void {
+    // Pages that arrived before the first frame have not been waiting since time 0.
+    if (this.#frame++ === 0) for (const page of this.#held) page.neededAt = time;
+    this.#time = time;
+    this.isWaiting = false;
+  }
+
+  /** Where a picture on the screen lies on the GPU; nothing while it is being decoded. */
+  show({ page }: Patch): Placement | undefined {
+    if (page.shownIn === this.#frame) return page.placement;
+    page.shownIn = this.#frame;
+    this.#want(page);
+    // The rest of its set is likely to be shown soon.
+    for (const other of page.family) {
+      other.neededAt = this.#time;
+      if (!this.#held.has(other) && this.#hasRoomFor(other)) this.#want(other);
+    }
+    if (page.image) {
+      // Where pictures are drawn much smaller than they are, their edges need smoothing.
+      const { height, density } = this.host.screen;
+      page.placement = this.textures.place(page.image, height * density < HEIGHT);
+      page.image = undefined;
+    }
+    if (page.decoding && !page.onDemand) this.isWaiting = true;
+    return page.placement;
+  }
+
+  /** Uploads what the frame shows and frees what isn't needed; answers whether a texture changed. */
+  endFrame(gpu: Gpu): boolean {
+    const hasChanged = this.textures.upload(gpu);
+    for (const page of this.#held) {
+      if (page.neededAt < this.#time - KEEP_SECONDS) this.#release(page);
+    }
+    if (this.bytes > BUDGET_BYTES) {
+      const unseen = [...this.#held].filter(({ shownIn }) => shownIn !== this.#frame);
+      for (const page of unseen.sort((one, other) => one.neededAt - other.neededAt)) {
+        if (this.bytes > BUDGET_BYTES) this.#release(page);
+      }
+    }
+    return hasChanged;
+  }
+
+  /** The memory of all decoded pictures, on the GPU and off it. */
+  get bytes(): number {
+    let { bytes } = this.textures;
+    for (const page of this.#held) if (!page.placement) bytes += bytesOf(page);
+    return bytes;
+  }
+
+  /** Pages are decoded again when they are next shown. */
+  releaseAll(): void {
+    for (const page of this.#held) this.#release(page);
+  }
+
+  #release(page: Page): void {
+    if (page.decoding) return;
+    if (page.image) closeImage(page.image);
+    if (page.placement) this.textures.free(page.placement);
+    page.image = undefined;
+    page.placement = undefined;
+    this.#held.delete(page);
+  }
+
+  #hasRoomFor(page: Page): boolean {
+    return this.bytes + bytesOf(page) <= BUDGET_BYTES;
+  }
+
+  #want(page: Page): void {
+    if (this.#held.has(page) || page.retryAt > this.#time) return;
+    this.#decode(page).catch((error) => {
+      console.error(`The pictures of ${page.address} did not load`, error);
+      page.retryAt = this.#time + RETRY_SECONDS;
+    });
+  }
+
+  #decode(page: Page): Promise<void> {
+    this.#held.add(page);
+    page.decoding ??= this.host.loadImage(page.address).then(
+      (image) => {
+        page.decoding = undefined;
+        page.image = image;
+      },
+      (error) => {
+        page.decoding = undefined;
+        this.#held.delete(page);
+        throw error;
+      },
+    );
+    return page.decoding;
+  }
+
   #pagesOf(atlas: Atlas): Page[] {
     let pages = this.#atlases.get(atlas);
     if (!pages) {
-      const idle = { texture: undefined, isUploaded: false, shownAt: 0, retryAt: 0 };
-      pages = atlas.pages.map((page) => ({ ...page, ...idle }));
+      const { onDemand = false } = atlas;
+      const idle = { family: [], onDemand, shownIn: -1, neededAt: 0, retryAt: 0 };
+      pages = atlas.pages.map((page): Page => ({ ...page, ...idle }));
+      for (const page of pages) page.family = onDemand ? [page] : pages;
       this.#atlases.set(atlas, pages);
-      this.pages.push(...pages);
     }
     return pages;
   }
-
-  /** The texture of a picture that is on the screen; undefined while it is being decoded. */
-  show({ page }: Patch): ImageSource | undefined {
-    page.shownAt = this.#time;
-    if (!page.texture && page.retryAt <= this.#time) this.#fetch(page);
-    return page.texture;
-  }
-
-  /** Whether a picture on the screen is still being decoded. */
-  get isWaiting(): boolean {
-    return this.#returning.size > 0;
-  }
-
-  beginFrame(time: number): void {
-    this.#time = time;
-  }
-
-  /** Uploads the pages that this frame shows to the GPU. */
-  upload(gpu: Gpu): void {
-    for (const page of this.pages) {
-      if (page.isUploaded || !page.texture || page.shownAt !== this.#time) continue;
-      gpu.texture.bindSource(page.texture);
-      page.isUploaded = true;
-      // The GPU has the pixels now.
-      close(page.texture);
-    }
-  }
-
-  /** Frees the page's memory. It is decoded again when it is next shown. */
-  release(page: Page): void {
-    const { texture } = page;
-    if (!texture) return;
-    close(texture);
-    texture.destroy();
-    page.texture = undefined;
-    page.isUploaded = false;
-  }
-
-  #textureOf(resource: ImageFile): ImageSource {
-    const { height, density } = this.host.screen;
-    // Where pictures are drawn much smaller than they are, their edges need smoothing.
-    return new ImageSource({ resource, autoGenerateMipmaps: height * density < HEIGHT });
-  }
-
-  async #fetch(page: Page): Promise<void> {
-    if (this.#returning.has(page)) return;
-    this.#returning.add(page);
-    try {
-      const image: ImageFile = await this.host.loadImage(page.address);
-      page.texture = this.#textureOf(image);
-    } catch (error) {
-      console.error(`The pictures of ${page.address} did not come back`, error);
-      page.retryAt = this.#time + RETRY_SECONDS;
-    }
-    this.#returning.delete(page);
-  }
 }
 
-/** Frees the pixels of a bitmap; left to the garbage collector, they would stay for long. */
-function close(texture: ImageSource): void {
-  (texture.resource as Partial<ImageBitmap>).close?.();
-}
+const bytesOf = ({ width, height }: Page) => width * height * 4;
 
 function centre(
   { x, y, w, h, scale, width, height, left = 0, top = 0 }: Frame,

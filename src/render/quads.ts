@@ -128,7 +128,12 @@ export class Quads {
     this.#sheet = new Sheet(indexBuffer);
     this.#former = new Sheet(indexBuffer);
     this.#shader = new Shader({
-      glProgram: GlProgram.from({ vertex: VERTEX_SHADER, fragment: FRAGMENT_SHADER }),
+      glProgram: GlProgram.from({
+        vertex: VERTEX_SHADER,
+        fragment: FRAGMENT_SHADER,
+        // Medium precision can't tell the pixels of a large texture apart.
+        preferredFragmentPrecision: 'highp',
+      }),
       resources: {
         screen: this.#screen,
         samplers: new UniformGroup({

@@ -6,7 +6,7 @@ import { Pictures } from './picture-pages';
 import { Quads } from './quads';
 import { Glyphs } from './text/glyphs';
 
-/** A texture that hasn't been shown for this long is freed. */
+/** A texture of letters that hasn't been shown for this long is freed. */
 const KEEP_TEXTURE_SECONDS = 5;
 /** How long the previous frame may stay on screen while pictures are being decoded. */
 const DECODE_WAIT_SECONDS = 1;
@@ -17,8 +17,9 @@ export interface Counters {
   /** Of the latest frame that was drawn. */
   drawCalls: number;
   quads: number;
-  /** Textures on the GPU, and the bytes that they take. */
+  /** On the GPU. */
   textures: number;
+  /** The memory of all decoded pictures and letters, on the GPU and off it. */
   textureBytes: number;
 }
 
@@ -69,7 +70,7 @@ export class Renderer {
     this.#quads.begin(width, height);
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
-    pictures.upload(gpu);
+    if (pictures.endFrame(gpu)) this.#stale = true;
     if (pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS) {
       this.#stale = true;
       return;
@@ -80,17 +81,21 @@ export class Renderer {
     }
     this.#stale = false;
     if (!pictures.isWaiting) this.#completeAt = time;
-    this.#release(time - KEEP_TEXTURE_SECONDS);
+    for (const page of [...glyphs.pages])
+      if (page.shownAt < time - KEEP_TEXTURE_SECONDS) glyphs.drop(page);
   }
 
   get counters(): Counters {
-    const pages = this.pictures.pages.filter(({ isUploaded }) => isUploaded);
-    const textures = [...pages, ...this.glyphs.pages];
+    const { pictures, glyphs } = this;
+    const letterBytes = glyphs.pages.reduce(
+      (sum, { width, height }) => sum + width * height * 4,
+      0,
+    );
     return {
       drawCalls: this.#drawCalls,
       quads: this.#quads.count,
-      textures: textures.length,
-      textureBytes: textures.reduce((sum, { width, height }) => sum + width * height * 4, 0),
+      textures: pictures.textures.all.size + glyphs.pages.length,
+      textureBytes: pictures.bytes + letterBytes,
     };
   }
 
@@ -103,17 +108,9 @@ export class Renderer {
     this.#stale = true;
   }
 
-  /** Frees what was last shown before that time. */
-  #release(time: number): void {
-    for (const page of this.pictures.pages) {
-      if (page.texture && page.shownAt < time) this.pictures.release(page);
-    }
-    for (const page of [...this.glyphs.pages]) if (page.shownAt < time) this.glyphs.drop(page);
-  }
-
   /** Called when a lost WebGL context has been restored: all textures are gone. */
   #startAnew(): void {
-    for (const page of this.pictures.pages) if (page.isUploaded) this.pictures.release(page);
+    this.pictures.releaseAll();
     this.#stale = true;
   }
 }

@@ -31,9 +31,9 @@ export class SpritePainter {
     }
     this.#update(view, picture, sprite, node);
     for (let index = 0; index < view.patches.length; index++) {
-      const texture = this.pictures.show(view.patches[index] as Patch);
-      if (!texture) continue;
-      brush.dip(texture, undefined, undefined, sprite.grey ? GREY : 0);
+      const placed = this.pictures.show(view.patches[index] as Patch);
+      if (!placed) continue;
+      brush.dip(placed.texture, undefined, undefined, sprite.grey ? GREY : 0, placed);
       brush.paint(view.pieces[index] as Pieces);
     }
   }

@@ -2,77 +2,101 @@ import { readFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { normalizePath, type Plugin, type Rolldown } from 'vite';
 import type { PageFormat } from '../draw/atlas.ts';
+import { DRAFT_PATH, draftOf, draftPage } from '../draw/draft.ts';
 import { drawSet, folderOf } from '../draw/draw-set.ts';
+import { DrawingRunner, type DrawingSet } from '../draw/drawing-runner.ts';
 import { PICTURE_FILE, root, setName } from '../draw/find.ts';
-import { Studio } from '../draw/studio.ts';
 
-/** A page below this size comes inside the code: a request would cost more. */
-const INLINE_BYTES = 16_384;
+/** A page below this size comes inside the code of the page's build: a request would cost more. */
+const INLINE_BYTES = 24 * 1024;
 const RUNTIME = normalizePath(join(root, 'src/engine/picture.ts'));
 
+/** An atlas whose addresses are JavaScript expressions. */
+type AtlasCode = ReturnType<typeof draftOf>;
+
 /**
- * Puts the drawn atlas in the place of each `pictures.ts` that the game imports. A set is drawn only
- * when it is asked for, so the development server draws what is looked at and nothing else.
+ * Puts the drawn atlas in the place of each `pictures.ts` that the game imports.
  *
- * `shipped` is the format of a build: browsers take WebP, which is a fifth smaller. Without one,
- * pictures have their sizes and no pixels, which is all that headless tests need.
+ * Only a build draws all pages, in the format that is `shipped`. The development server and the
+ * mode "play" use drafts, whose pages are drawn when they are looked at. Without a format, pictures
+ * have only their sizes, which is all that unit tests need.
  */
-export function drawnPictures(shipped?: 'webp' | 'png'): Plugin {
-  const studio = new Studio();
-  let format: PageFormat | undefined;
+export function drawnPictures(shipped?: PageFormat): Plugin {
+  const runner = new DrawingRunner();
   let isServer = false;
+  let isDraft = false;
   return {
     name: 'drawn-pictures',
     enforce: 'pre',
     configResolved({ command, mode }) {
       isServer = command === 'serve';
-      format = shipped && (isServer || mode === 'play' ? 'draft' : shipped);
+      isDraft = isServer || mode === 'play';
     },
-    watchChange: (path) => studio.noteChange(path),
-    buildEnd: () => studio.close(),
+    configureServer({ middlewares }) {
+      middlewares.use(DRAFT_PATH, ({ url = '' }, response, fail) => {
+        draftPage(new URL(url, 'http://draft').searchParams, runner).then((png) => {
+          response.writeHead(200, {
+            'Content-Type': 'image/png',
+            'Cache-Control': 'max-age=86400',
+          });
+          response.end(png);
+        }, fail);
+      });
+    },
+    watchChange: (path) => runner.noteChange(path),
+    buildEnd: () => runner.close(),
     load: {
       filter: { id: PICTURE_FILE },
       async handler(id) {
         const file = normalizePath(relative(root, id));
-        const set = await studio.read(file);
-        if (isServer) for (const source of await studio.sourcesOf(file)) this.addWatchFile(source);
-
-        const drawn = format && (await drawSet(set, format, folderOf(file, format)));
-        const pages = (drawn?.pages ?? []).map(async ({ address, width, height }) => {
-          const path = join(folderOf(file, format as PageFormat), address);
-          const code = await addressCode(this, path, format, !set.options.onDemand);
-          return `{ address: ${code}, width: ${width}, height: ${height} }`;
-        });
-        const pictures = Object.entries(set.drawings).map(([name, { width, height, slice }]) => [
-          name,
-          { width, height, slice, tiles: drawn?.tiles[name] },
-        ]);
-        const onDemand = set.options.onDemand ? ', onDemand: true' : '';
-        const code = `
-          import { drawnSet } from ${JSON.stringify(RUNTIME)};
-          export default /* @__PURE__ */ drawnSet(
-            ${JSON.stringify(setName(file))},
-            { pages: [${(await Promise.all(pages)).join()}]${onDemand} },
-            ${JSON.stringify(Object.fromEntries(pictures))},
-          );`;
-        return { code, moduleType: 'js', map: null };
+        const set = await runner.read(file);
+        if (isServer) for (const source of await runner.sourcesOf(file)) this.addWatchFile(source);
+        let atlas: AtlasCode = { pages: [], tiles: {} };
+        if (shipped) atlas = isDraft ? drafted(file, set) : await built(file, set, shipped, this);
+        return { code: moduleOf(file, set, atlas), moduleType: 'js', map: { mappings: '' } };
       },
     },
   };
 }
 
-/** The expression that gives the address of a page. A build names pages by their content. */
-async function addressCode(
+function drafted(file: string, set: DrawingSet): AtlasCode {
+  const { pages, tiles } = draftOf(file, set);
+  return { tiles, pages: pages.map((it) => ({ ...it, address: JSON.stringify(it.address) })) };
+}
+
+/** A build names its pages by their content, so that they can be kept for ever. */
+async function built(
+  file: string,
+  set: DrawingSet,
+  format: PageFormat,
   build: Rolldown.PluginContext,
-  path: string,
-  format: PageFormat | undefined,
-  mayInline: boolean,
-): Promise<string> {
-  if (format === 'draft') return JSON.stringify(`/@fs/${normalizePath(path).replace(/^\//, '')}`);
-  const source = await readFile(path);
-  if (format === 'webp' && mayInline && source.length < INLINE_BYTES) {
-    return `'data:image/webp;base64,${source.toString('base64')}'`;
-  }
-  const asset = build.emitFile({ type: 'asset', name: `page.${format}`, source });
-  return `import.meta.ROLLUP_FILE_URL_${asset}`;
+): Promise<AtlasCode> {
+  const folder = folderOf(file, format);
+  const { pages, tiles } = await drawSet(set, format, folder);
+  const emitted = pages.map(async (page) => {
+    const source = await readFile(join(folder, page.address));
+    if (format === 'webp' && !set.options.onDemand && source.length < INLINE_BYTES) {
+      return { ...page, address: `'data:image/webp;base64,${source.toString('base64')}'` };
+    }
+    const asset = build.emitFile({ type: 'asset', name: `page.${format}`, source });
+    return { ...page, address: `import.meta.ROLLUP_FILE_URL_${asset}` };
+  });
+  return { tiles, pages: await Promise.all(emitted) };
+}
+
+function moduleOf(file: string, { drawings, options }: DrawingSet, atlas: AtlasCode): string {
+  const pages = atlas.pages.map(
+    ({ address, width, height }) => `{ address: ${address}, width: ${width}, height: ${height} }`,
+  );
+  const pictures = Object.entries(drawings).map(([name, { width, height, slice }]) => [
+    name,
+    { width, height, slice, tiles: atlas.tiles[name] },
+  ]);
+  return `
+    import { drawnSet } from ${JSON.stringify(RUNTIME)};
+    export default /* @__PURE__ */ drawnSet(
+      ${JSON.stringify(setName(file))},
+      { pages: [${pages.join()}]${options.onDemand ? ', onDemand: true' : ''} },
+      ${JSON.stringify(Object.fromEntries(pictures))},
+    );`;
 }

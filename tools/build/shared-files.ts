@@ -7,7 +7,11 @@ const SHARED =
 
 const FIRST_SCENE = 'src/features/story/scenes/lin-jia-da-yuan';
 /** What these import has to be there before the first scene can be played. */
-const BEGINNING = ['src/main.ts', `${FIRST_SCENE}/LinJiaDaYuan.screen.ts`];
+const BEGINNING = [
+  'src/main.ts',
+  `${FIRST_SCENE}/LinJiaDaYuan.screen.ts`,
+  'src/ui/GuideMskNode.screen.ts',
+];
 
 let needed: Set<string> | undefined;
 

@@ -8,7 +8,9 @@ import { thing } from '../../art/emoji';
 import { across } from '../../art/paint';
 import { box } from '../../art/shapes';
 import { makeAtlas } from './atlas';
-import { drawSet } from './draw-set';
+import { draftOf, draftPage } from './draft';
+import { drawSet, folderOf } from './draw-set';
+import type { DrawingRunner } from './drawing-runner';
 
 const red = { ...combine(60, 40, box(12, 8, 20, 10, 0, '#f00')), scale: 2 };
 const tile = { ...combine(30, 30, box(0, 0, 30, 30, 0, '#00f')), scale: 1 };
@@ -64,14 +66,14 @@ describe('makeAtlas', () => {
   });
 
   it('cuts a drawing that no page can hold into tiles that cover it', async () => {
-    const street = combine(5000, 300, box(100, 0, 4900, 300, 0, across('#f00', '#00f')));
-    const { tiles, pages } = await makeAtlas({ street }, 'draft');
+    const street = combine(5000, 100, box(100, 0, 4900, 100, 0, across('#f00', '#00f')));
+    const { tiles, pages } = await makeAtlas({ street });
     expect(tiles.street?.map(({ left, w, h }) => [left, w, h])).toEqual([
-      [100, 1634, 300],
-      [1734, 1634, 300],
-      [3368, 1632, 300],
+      [100, 1634, 100],
+      [1734, 1634, 100],
+      [3368, 1632, 100],
     ]);
-    expect(pages.map(({ width }) => width)).toEqual([1634, 1634, 1632]);
+    for (const { width } of pages) expect(width).toBeLessThanOrEqual(2048);
   });
 
   it('keeps the pages of a set that loads on demand below 40 KB', async () => {
@@ -106,5 +108,33 @@ describe('drawSet', async () => {
     const second = await draw({ red, tile });
     expect(second.names).toEqual(['red', 'tile']);
     expect((await readdir(folder)).sort()).toEqual([second.page, 'atlas.json'].sort());
+  });
+});
+
+describe('a draft', () => {
+  const file = 'art/draft-test.pictures.ts';
+  afterAll(() => rm(folderOf(file, 'draft'), { recursive: true }));
+  const pagesOf = (drawings: Record<string, Drawing>) => draftOf(file, { drawings, options: {} });
+
+  it('has its pixels where its layout said before anything was drawn', async () => {
+    const drawings = { tile, red };
+    const { pages, tiles } = pagesOf(drawings);
+    const runner = { read: async () => ({ drawings, options: {} }) } as unknown as DrawingRunner;
+    const query = new URLSearchParams(pages[0]?.address.split('?')[1]);
+    const { x = 0, y = 0 } = tiles.red?.[0] ?? {};
+    const corner = { left: x + 23, top: y + 16, width: 2, height: 1 };
+    const png = await draftPage(query, runner);
+    const [, , , before, ...first] = await sharp(png).extract(corner).raw().toBuffer();
+    expect([before, first]).toEqual([0, [255, 0, 0, 255]]);
+
+    query.set('file', '../secret/pictures.ts');
+    await expect(draftPage(query, runner)).rejects.toThrow('No draft');
+  });
+
+  it('changes only the address of the page that an edit touches', () => {
+    const [first, second] = pagesOf({ 'a/red': red, 'b/tile': tile }).pages;
+    const edited = pagesOf({ 'a/red': red, 'b/tile': { ...tile, svg: '' } }).pages;
+    expect(edited[0]).toEqual(first);
+    expect(edited[1]?.address).not.toBe(second?.address);
   });
 });

@@ -5,8 +5,8 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import type { AtlasPage, Tile } from '../../src/engine/picture';
 import { makeAtlas, type PageFormat } from './atlas.ts';
+import type { DrawingSet } from './drawing-runner.ts';
 import { root } from './find.ts';
-import type { DrawingSet } from './studio.ts';
 
 /** A set as it lies on the disk. The addresses are names of files in its folder. */
 export interface DrawnSet {
@@ -19,6 +19,7 @@ export interface DrawnSet {
 /** Changes whenever the same drawings could give other files. */
 const KIT_VERSION = [
   'tools/draw/atlas.ts',
+  'tools/draw/layout.ts',
   'tools/draw/pack.ts',
   'tools/draw/raster.ts',
   'art/paint.ts',
@@ -27,8 +28,16 @@ const KIT_VERSION = [
   .concat(JSON.stringify(sharp.versions))
   .join();
 
+/** Stands for drawings and the code that turns them into pixels. */
+export const keyOf = (drawings: unknown): string =>
+  createHash('sha256')
+    .update(KIT_VERSION)
+    .update(JSON.stringify(drawings))
+    .digest('hex')
+    .slice(0, 12);
+
 /** Where the pages of a file of pictures are kept. */
-export const folderOf = (file: string, format: PageFormat): string =>
+export const folderOf = (file: string, format: PageFormat | 'draft'): string =>
   join(root, 'build/art', format, file.replace(/\.ts$/, '').replaceAll('/', '-'));
 
 /** Draws a set into a folder, unless the same drawings lie there already. */
@@ -37,8 +46,7 @@ export async function drawSet(
   format: PageFormat,
   folder: string,
 ): Promise<DrawnSet> {
-  const hash = createHash('sha256').update(KIT_VERSION).update(JSON.stringify(set));
-  const key = hash.digest('hex').slice(0, 12);
+  const key = keyOf(set);
   const record = join(folder, 'atlas.json');
   const former: DrawnSet | undefined = await readFile(record, 'utf8').then(JSON.parse, () => {});
   if (former?.key === key) return former;
@@ -46,7 +54,7 @@ export async function drawSet(
   const atlas = await makeAtlas(set.drawings, format, set.options);
   await mkdir(folder, { recursive: true });
   const writing = atlas.pages.map(async ({ file, ...size }, index) => {
-    const address = `${key}-${index}.${format === 'webp' ? 'webp' : 'png'}`;
+    const address = `${key}-${index}.${format}`;
     await writeWhole(join(folder, address), file);
     return { address, ...size };
   });
@@ -61,7 +69,7 @@ export async function drawSet(
 }
 
 /** Another process that reads at the same time never gets half a file. */
-async function writeWhole(file: string, content: string | Buffer): Promise<void> {
+export async function writeWhole(file: string, content: string | Buffer): Promise<void> {
   const draft = `${file}.${process.pid}-${Math.random()}.tmp`;
   await writeFile(draft, content);
   await rename(draft, file);

@@ -2,16 +2,16 @@ import { stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { cardsIn } from '../../art/card';
 import { drawSet, folderOf } from './draw-set';
+import { DrawingRunner } from './drawing-runner';
 import { findFiles, PICTURE_FILE } from './find';
-import { Studio } from './studio';
 
 // Draws the sets whose paths hold the given text, or all, as they are shipped. Tells what each costs,
 // and which of its pictures are only cards yet.
 const [wanted = ''] = process.argv.slice(2);
-const studio = new Studio();
+const runner = new DrawingRunner();
 const files = findFiles(PICTURE_FILE).filter((file) => file.includes(wanted));
 const reports = files.map(async (file) => {
-  const set = await studio.read(file);
+  const set = await runner.read(file);
   const folder = folderOf(file, 'png');
   const { pages } = await drawSet(set, 'png', folder);
   const sizes = await Promise.all(pages.map(({ address }) => stat(join(folder, address))));
@@ -23,4 +23,4 @@ const reports = files.map(async (file) => {
   return cards.length > 0 ? `${line}  cards: ${cards.join(' ')}` : line;
 });
 for (const report of reports) console.log(await report);
-await studio.close();
+await runner.close();

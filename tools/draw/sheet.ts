@@ -9,8 +9,8 @@ import sharp from 'sharp';
 import type { Frame } from '../../src/render/spread';
 import { cut, stretch } from './cut';
 import { drawSet, folderOf } from './draw-set';
+import { DrawingRunner } from './drawing-runner';
 import { findFiles, PICTURE_FILE, root } from './find';
-import { Studio } from './studio';
 
 const CELL = 250;
 const NAME = 26;
@@ -18,10 +18,10 @@ const COLUMNS = 6;
 const GROUND = '#b9c4b4';
 
 const [wanted = 'core/pictures', filter = ''] = process.argv.slice(2);
-const studio = new Studio();
+const runner = new DrawingRunner();
 const frames: { name: string; frame: Frame; page: string }[] = [];
 for (const file of findFiles(PICTURE_FILE).filter((path) => path.includes(wanted))) {
-  const set = await studio.read(file);
+  const set = await runner.read(file);
   const folder = folderOf(file, 'png');
   const { pages, tiles } = await drawSet(set, 'png', folder);
   for (const [name, drawing] of Object.entries(set.drawings)) {
@@ -31,7 +31,7 @@ for (const file of findFiles(PICTURE_FILE).filter((path) => path.includes(wanted
     }
   }
 }
-await studio.close();
+await runner.close();
 if (frames.length === 0) throw new Error(`No file of pictures has "${wanted}" in its path`);
 
 const room = CELL - 16;

@@ -2,9 +2,11 @@ import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { chromium, type JSHandle } from 'playwright-core';
 import { bundle, bundleWithPlayThroughs } from '../bundle';
+import { DRAFT_PATH, draftPage } from '../draw/draft';
+import { DrawingRunner } from '../draw/drawing-runner';
 import { findBrowser, NO_BROWSER } from '../find-browser';
 
-/** No server is started: the browser's requests are answered from the disk. */
+/** No server is started: the browser's requests are answered by this process. */
 const ADDRESS = 'http://shot.test';
 const PAGE = '<!doctype html><html lang="zh-CN"><meta charset="utf-8"><body>';
 
@@ -15,17 +17,18 @@ export async function inStudio<T>(files: string[], work: (studio: Studio) => Pro
   const executablePath = findBrowser();
   if (!executablePath) throw new Error(NO_BROWSER);
   const launch = chromium.launch({ executablePath, args: ['--disable-gpu-compositing'] });
+  const drawings = new DrawingRunner();
   try {
     const [page, game, scripts] = await Promise.all([
       launch.then((browser) => browser.newPage({ deviceScaleFactor: 2 })),
       bundle('tools/shot/game.ts'),
       bundleWithPlayThroughs('tools/shot/page.ts', files),
     ]);
-    await page.route(`${ADDRESS}/**`, (route) => {
-      const path = decodeURIComponent(new URL(route.request().url()).pathname);
-      if (!path.startsWith('/@fs/')) return route.fulfill({ contentType: 'text/html', body: PAGE });
-      const file = path.replace(/^\/@fs(\/(?=\w:))?/, '');
-      return route.fulfill({ path: file }).catch(() => route.fulfill({ status: 404 }));
+    await page.route(`${ADDRESS}/**`, async (route) => {
+      const { pathname, searchParams } = new URL(route.request().url());
+      if (pathname !== DRAFT_PATH) return route.fulfill({ contentType: 'text/html', body: PAGE });
+      const body = await draftPage(searchParams, drawings).catch(console.error);
+      return route.fulfill(body ? { contentType: 'image/png', body } : { status: 404 });
     });
     await page.goto(ADDRESS);
     const studio: Studio = await page.evaluateHandle(`
@@ -34,6 +37,7 @@ export async function inStudio<T>(files: string[], work: (studio: Studio) => Pro
     return await work(studio);
   } finally {
     await (await launch).close();
+    await drawings.close();
   }
 }
 

@@ -11,20 +11,23 @@ export interface DrawingSet {
 }
 
 /** Runs drawing code. After a change it runs only the files again that depend on the changed one. */
-export class Studio {
+export class DrawingRunner {
   #server: Promise<ViteDevServer> | undefined;
+  readonly #read = new WeakMap<PictureSet, DrawingSet>();
 
-  /** `file` is a path from the root. */
+  /** `file` is a path from the root. The answer stays the same object until the set changes. */
   async read(file: string): Promise<DrawingSet> {
     const server = await this.#open();
     const { default: set } = (await server.ssrLoadModule(`/${file}`)) as { default?: PictureSet };
     const kit = (await server.ssrLoadModule('/art/drawing.ts')) as { drawingOf: typeof drawingOf };
     if (!set) throw new Error(`${file} needs an "export default pictures({ … })"`);
     const pictures = Object.entries(set);
-    return {
+    const read = this.#read.get(set) ?? {
       drawings: Object.fromEntries(pictures.map(([name, it]) => [name, kit.drawingOf(it)])),
       options: pictures[0]?.[1].atlas.onDemand ? { onDemand: true } : {},
     };
+    this.#read.set(set, read);
+    return read;
   }
 
   /** The full paths of all the code that a file which was read has run. */
@@ -53,7 +56,7 @@ export class Studio {
       configFile: false,
       logLevel: 'silent',
       appType: 'custom',
-      cacheDir: 'node_modules/.vite-studio',
+      cacheDir: 'node_modules/.vite-drawings',
       optimizeDeps: { noDiscovery: true },
       server: { middlewareMode: true, ws: false, watch: null },
     });
