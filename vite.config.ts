@@ -1,7 +1,7 @@
 import { defineConfig, type Plugin } from 'vite';
 import { catalogue } from './tools/build/catalogue.ts';
 import { drawnPictures } from './tools/build/drawn-pictures.ts';
-import { sharedFiles } from './tools/build/shared-files.ts';
+import { firstVisit } from './tools/build/first-visit.ts';
 
 /**
  * Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. The
@@ -28,7 +28,7 @@ export default defineConfig({
     outDir: 'dist/web',
     target: 'es2022',
     rolldownOptions: {
-      output: { codeSplitting: sharedFiles },
+      output: { codeSplitting: firstVisit },
     },
   },
 });

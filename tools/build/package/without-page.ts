@@ -14,10 +14,13 @@ const FORBIDDEN = new RegExp(
     String.raw`\b(?:window|document|navigator|performance|localStorage)\.`,
     // Code that would be made or fetched while the game runs.
     String.raw`\b(?:eval|Function|importScripts|import)\(`,
-    // Not all phones of the last five years have these.
-    String.raw`\.at\(|\bObject\.hasOwn\(`,
   ].join('|'),
 );
+
+/** Not all phones of the last five years have these. */
+const TOO_NEW = /\.at\(|\bObject\.hasOwn\(/;
+/** In all other code `npm run check` finds them, and can tell a list's `at` from a curve's. */
+const UNCHECKED = /node_modules|\/src\/(render|hosts)\//;
 
 /** Keeps everything out of a package that the platforms can't run. */
 export const withoutPage: Plugin = {
@@ -30,6 +33,13 @@ export const withoutPage: Plugin = {
       // Code that makes code is never reached: see `pixi.js/unsafe-eval`.
       return { code: left ?? code.replaceAll('new Function(', 'void ('), map: null };
     },
+  },
+  // Before minifying, which may name anything "at".
+  renderChunk(_, { modules }) {
+    for (const [id, { code }] of Object.entries(modules)) {
+      const found = UNCHECKED.test(id) && TOO_NEW.exec(code ?? '');
+      if (found) this.error(`${id} uses "${found[0]}", which older phones lack`);
+    }
   },
   generateBundle(_, output) {
     for (const file of Object.values(output)) {

@@ -1,10 +1,6 @@
 import { join } from 'node:path';
 import { normalizePath, type Rolldown } from 'vite';
 
-/** What many screens share. All else comes with the screen or bundle that uses it. */
-const SHARED =
-  /node_modules|src\/(engine|sound|core|ui|kit|render|hosts)\/(?!.*\.(screen|pictures)\.ts)/;
-
 const FIRST_SCENE = 'src/features/story/scenes/lin-jia-da-yuan';
 /** What these import has to be there before the first scene can be played. */
 const BEGINNING = [
@@ -28,16 +24,17 @@ function isNeededFirst(id: string, graph: Rolldown.ChunkingContext): boolean {
   return needed.has(id);
 }
 
-/** Two files for all that is shared: what the first scene needs, and the rest. */
-export const sharedFiles: Rolldown.CodeSplittingOptions = {
+/**
+ * The first visit gets its code in one file, to save requests. Everything else is split by who uses
+ * it, so that a screen costs only what it imports.
+ */
+export const firstVisit: Rolldown.CodeSplittingOptions = {
   groups: [
     {
       name: (id, graph) => (isNeededFirst(id, graph) ? 'game' : null),
       debugName: 'game',
       // A player who comes back has no use for the scene itself.
       test: (id) => !id.includes(FIRST_SCENE),
-      priority: 1,
     },
-    { name: 'later', test: SHARED },
   ],
 };
