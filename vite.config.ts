@@ -1,7 +1,7 @@
 import { defineConfig, type Plugin } from 'vite';
 import { catalogue } from './tools/build/catalogue.ts';
 import { drawnPictures } from './tools/build/drawn-pictures.ts';
-import { firstVisit } from './tools/build/first-visit.ts';
+import { BEGINNING, firstVisit } from './tools/build/first-visit.ts';
 
 /**
  * Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. The
@@ -23,11 +23,13 @@ export const leaveOut: Plugin = {
 export default defineConfig({
   base: './',
   plugins: [catalogue, drawnPictures('webp'), leaveOut],
-  server: { watch: { ignored: ['**/build/art/**'] } },
+  server: { watch: { ignored: ['**/build/art/**'] }, warmup: { clientFiles: BEGINNING } },
   build: {
     outDir: 'dist/web',
     target: 'es2022',
     rolldownOptions: {
+      // Drawing is most of a build's work, and that is no news.
+      checks: { pluginTimings: false },
       output: { codeSplitting: firstVisit },
     },
   },

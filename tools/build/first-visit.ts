@@ -3,7 +3,7 @@ import { normalizePath, type Rolldown } from 'vite';
 
 const FIRST_SCENE = 'src/features/story/scenes/lin-jia-da-yuan';
 /** What these import has to be there before the first scene can be played. */
-const BEGINNING = [
+export const BEGINNING = [
   'src/main.ts',
   `${FIRST_SCENE}/LinJiaDaYuan.screen.ts`,
   'src/ui/GuideMskNode.screen.ts',

@@ -51,7 +51,7 @@ export async function drawSet(
   const former: DrawnSet | undefined = await readFile(record, 'utf8').then(JSON.parse, () => {});
   if (former?.key === key) return former;
 
-  const atlas = await makeAtlas(set.drawings, format, set.options);
+  const atlas = await inTurn(() => makeAtlas(set.drawings, format, set.options));
   await mkdir(folder, { recursive: true });
   const writing = atlas.pages.map(async ({ file, ...size }, index) => {
     const address = `${key}-${index}.${format}`;
@@ -66,6 +66,26 @@ export async function drawSet(
     if (isOldPage) await rm(join(folder, name), { force: true });
   }
   return drawn;
+}
+
+/**
+ * A build asks for all sets at once. Drawn together, they would fill the memory, and hold up every
+ * read of a file for minutes: both run on the same four threads of Node.js.
+ */
+const SETS_AT_ONCE = 4;
+let working = 0;
+const waiting: (() => void)[] = [];
+
+async function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  if (working < SETS_AT_ONCE) working++;
+  else await new Promise<void>((start) => waiting.push(start));
+  try {
+    return await work();
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else working--;
+  }
 }
 
 /** Another process that reads at the same time never gets half a file. */
