@@ -112,7 +112,10 @@ function stances(look: Look): Cell[] {
     ['lieOn', posed(look, { stance: lieOn() })],
     ['blanket', posed(inBed, { stance: lieOn(), play: feelings.sleep })],
     ['sitUp', posed(inBed, { stance: sitUp })],
-    ['carry', markup((put) => carrier.pose(undefined, 0, '', put))],
+    [
+      'carry',
+      `<g transform="translate(-50 0)">${markup((put) => carrier.pose(undefined, 0, '', put))}</g>`,
+    ],
   ];
 }
 
@@ -133,7 +136,12 @@ await Promise.all([
   sheet(
     'bodies',
     OUTFITS.flatMap((look) =>
-      BODIES.map((body): Cell => [Object.values(body).join(' '), posed({ ...look, ...body })]),
+      BODIES.map(
+        (body): Cell => [
+          [body.body, body.age, body.woman && 'woman'].filter(Boolean).join(' '),
+          posed({ ...look, ...body }),
+        ],
+      ),
     ),
     10,
   ),

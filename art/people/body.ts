@@ -5,11 +5,13 @@ import { CLOTH, facePart, LINE, limb, part, SHADE, SKIN, seam, solid } from './p
 const SKULL =
   'M-57-6C-57-40-32-58 2-58C36-58 59-38 59-8C59 2 58 7 60 15C63 38 44 55 13 55C-18 55-46 47-54 20C-56 12-57 2-57-6Z';
 
+const FOOT = 'M9.5-4Q13 1 22 3Q29 6 26 11H-7Q-12 8-9.5-4';
+
 const trunk = (path: string, ...marks: string[]) =>
   part(112, solid(path, CLOTH, 9, faint(0.7, oval(3, -99, 30, 12, SHADE)), ...marks));
 
 /** Limbs are skin or cloth, so their shade lies between the two. */
-const LIMB = { fill: '#ffffff', shade: '#ecdcdc', line: '#b08c8a' };
+const LIMB = { fill: '#ffffff', shade: '#ecdcdc', line: '#b68c86' };
 
 const hand = (path: string, fingers = '') =>
   part(36, solid(path, SKIN, 2), stroke(fingers, SKIN.line, 1.4));
@@ -42,12 +44,14 @@ export const BODY = {
   ),
   seat: part(36, solid('M-29-14H30Q32 6 26 16Q0 24-25 16Q-32 6-29-14Z')),
   upperArm: limb(42, 11, 9.5, LIMB),
-  forearm: limb(36, 9.5, 8, LIMB, true),
-  thigh: limb(48, 15, 13, LIMB, true),
-  shin: limb(42, 13, 10, LIMB, true),
+  forearm: limb(33, 9.5, 7.5, LIMB, 'both'),
+  thigh: limb(48, 15, 13, LIMB, 'top'),
+  shin: limb(42, 13, 9.5, LIMB, 'top'),
   foot: part(
     34,
-    solid('M-9-6H8Q12 0 23 3Q30 6 27 11H-8Q-13 8-9-6Z', SKIN, 2),
+    // Open at the ankle, where the shin goes on.
+    shape(FOOT, SKIN.fill),
+    stroke(FOOT, SKIN.line, 2),
     stroke('M22 7V11M17 7V11', SKIN.line, 1.3),
   ),
   looseHand: hand(

@@ -66,20 +66,26 @@ export const slab = (x: number, y: number, w: number, h: number) => `M${x} ${y}h
 /** A seam or a fold in cloth. */
 export const seam = (path: string, colour = LINE) => stroke(path, colour, 1.6);
 
-/** A limb hanging from its joint. An `open` one has no outline there, and bends without a seam. */
-export function limb(length: number, top: number, bottom: number, paint: Paint, open = false) {
-  const sides = `M${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}L${-top} 0`;
-  const cap = open ? top - LINE_WIDTH / 2 : top;
-  const dome = `M${-cap} 1V0A${cap} ${cap} 0 0 1 ${cap} 0V1`;
+/** A limb hanging from its joint. At an `open` end it has no outline, and so joins without a seam. */
+export function limb(
+  length: number,
+  top: number,
+  bottom: number,
+  paint: Paint,
+  open?: 'top' | 'both',
+) {
+  // An open end stays inside the outline of the part that it lies on.
+  const upper = open ? top - LINE_WIDTH / 2 : top;
+  const lower = open === 'both' ? bottom - LINE_WIDTH / 2 : bottom;
+  const dome = `M${-upper} 1V0A${upper} ${upper} 0 0 1 ${upper} 0V1`;
+  const end = `M${lower} ${length - 1}v1A${lower} ${lower} 0 0 1 ${-lower} ${length}v-1`;
+  const sides = `M${top} 0L${bottom} ${length}M${-top} 0L${-bottom} ${length}`;
   return part(
     Math.ceil(length + bottom) + 3,
-    shape(dome, paint.fill),
-    shape(sides, paint.fill),
-    shape(
-      `M${-top} 0Q${-top * 0.2} ${length * 0.5} ${-bottom * 0.45} ${length + 4}H${-bottom}Z`,
-      paint.shade,
-    ),
-    stroke(open ? sides : sides + dome, paint.line, LINE_WIDTH),
+    shape(dome, paint.fill) + shape(end, paint.fill),
+    shape(`M${top} 0L${bottom} ${length}H${-bottom}L${-top} 0Z`, paint.fill),
+    shape(`M${-top} 0Q0 ${length / 2} ${-bottom} ${length}Z`, paint.shade),
+    stroke(sides + (open ? '' : dome) + (open === 'both' ? '' : end), paint.line, LINE_WIDTH),
   );
 }
 

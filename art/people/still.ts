@@ -72,7 +72,7 @@ function aroundHead(
 }
 
 /** Head and shoulders. */
-export const portrait = (look: Look): Drawing => aroundHead(look, posed(look), 200, 216, 110);
+export const portrait = (look: Look): Drawing => aroundHead(look, posed(look), 200, 216, 102);
 
 /** The head alone, for instance to be dragged. Long hair ends below the chin. */
 export function face(look: Look): Drawing {

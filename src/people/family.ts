@@ -34,7 +34,7 @@ export const MOTHER: Look = {
   mood: 'cross',
   wears: [
     perm('#a2584c'),
-    dress('#a83a64', '#f4c65c'),
+    dress('#a83a64', '#702446'),
     pearls(),
     earrings('#4cc490'),
     pumps('#6b2a44'),

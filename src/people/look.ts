@@ -61,6 +61,8 @@ export type Mount =
   /** On the trunk, and behind it. */
   | 'chest'
   | 'back'
+  /** Like the chest, but stretched so that 50 units span the waist: for belts. */
+  | 'waist'
   /** From the waist: a skirt reaches the knees 78 units below, a gown the ankles at 124. */
   | 'skirt'
   | 'gown'

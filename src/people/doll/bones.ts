@@ -2,26 +2,22 @@
 import type { Matrix } from '../../engine/geometry';
 import type { Limb, Mount } from '../look';
 import type { Build } from './build';
+import { ARM, clamp, DEGREE, LEG, reach, set, xOf, yOf } from './joints';
 import type { Posture } from './posture';
 
 // Lengths in design units.
 const TRUNK = 100;
 const NECK_TO_HEAD = 59;
-const UPPER_ARM = 42;
-const FOREARM = 36;
 const WRIST_TO_GRIP = 12;
-const THIGH = 48;
-const SHIN = 46;
 const ANKLE = 12;
 const HIP_TO_WAIST = 36;
 const SKIRT = 78;
 const GOWN = 124;
 const COVER = 230;
+const BED_HIPS = 60;
 
-/** How far a neck bends, and how far elbows and knees fold, in degrees. */
+/** How far a neck bends, in degrees. */
 const NECK_LIMIT = 22;
-const FOLD_LIMIT = 150;
-const DEGREE = Math.PI / 180;
 
 const unit = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 });
 const matrices = <Name extends string>(...names: Name[]) =>
@@ -45,11 +41,14 @@ export class Bones {
     'skirt',
     'neck',
     'chest',
+    'waist',
     'head',
     'face',
     'eyes',
     'cover',
   );
+  /** Lies or sits low enough to be under a blanket. */
+  inBed = false;
   /** The trunk without its width: shoulders and wrists are measured in it. */
   readonly #spine = unit();
 
@@ -74,14 +73,29 @@ export class Bones {
     );
     chest.c -= (spine.a * build.belly) / TRUNK;
     chest.d -= (spine.b * build.belly) / TRUNK;
+    set(middle.waist, chest.tx, chest.ty, lean, build.girth, swell);
     set(middle.neck, xOf(spine, 0, TRUNK * swell), yOf(spine, 0, TRUNK * swell), lean);
 
     this.#head(pose, build, lean);
     const shoulder = 22 * build.shoulders;
-    // Wrists give way to a broad body.
-    const aside = shoulder - 22;
-    this.#arm(near, pose.twist - shoulder, pose.nearX - aside, pose.nearY, pose.tilt, build);
-    this.#arm(far, shoulder - pose.twist / 2, pose.farX + aside, pose.farY, pose.tilt, build);
+    // Wrists give way to a broad body, unless they are raised to the face.
+    const aside = (y: number) => (shoulder - 22) * clamp(-y / 60, 0, 1);
+    this.#arm(
+      near,
+      pose.twist - shoulder,
+      pose.nearX - aside(pose.nearY),
+      pose.nearY,
+      pose.tilt,
+      build,
+    );
+    this.#arm(
+      far,
+      shoulder - pose.twist / 2,
+      pose.farX + aside(pose.farY) + build.belly,
+      pose.farY,
+      pose.tilt,
+      build,
+    );
     const apart = 14 * build.hips;
     this.#leg(
       near,
@@ -94,6 +108,8 @@ export class Bones {
     this.#leg(far, apart, pose.farFootX - 14 + apart, pose.farFootY + level, pose.farHeel, build);
     this.#skirts(build);
     this.#ground(level, build);
+    // Who gets up leaves the blanket behind.
+    this.inBed = pose.hipY < BED_HIPS;
   }
 
   #head(pose: Posture, build: Build, lean: number): void {
@@ -112,17 +128,14 @@ export class Bones {
     const { neck } = this.middle;
     const { upperArm, forearm, hand, grip } = arm;
     set(upperArm, xOf(neck, shoulder, -15), yOf(neck, shoulder, -15), 0);
-    const turn = reach(
-      upperArm,
-      forearm,
-      xOf(neck, x, y),
-      yOf(neck, x, y),
-      UPPER_ARM,
-      FOREARM,
-      1,
-      build.arms,
+    const turn = reach(upperArm, forearm, ARM, xOf(neck, x, y), yOf(neck, x, y), build.arms);
+    set(
+      hand,
+      xOf(forearm, 0, -ARM.lower),
+      yOf(forearm, 0, -ARM.lower),
+      turn,
+      Math.sqrt(build.arms),
     );
-    set(hand, xOf(forearm, 0, -FOREARM), yOf(forearm, 0, -FOREARM), turn, Math.sqrt(build.arms));
     set(grip, xOf(hand, 0, -WRIST_TO_GRIP), yOf(hand, 0, -WRIST_TO_GRIP), -tilt * DEGREE);
   }
 
@@ -131,8 +144,14 @@ export class Bones {
     const { thigh, shin, foot } = leg;
     // The far leg stands a little further back, and so higher in the picture.
     set(thigh, xOf(seat, hip / build.hips, 0), seat.ty + (hip > 0 ? 2 : 0), 0);
-    reach(thigh, shin, x, Math.max(y, ANKLE), THIGH, SHIN, -1, build.legs);
-    set(foot, xOf(shin, 0, -SHIN), yOf(shin, 0, -SHIN), -heel * DEGREE, Math.sqrt(build.legs));
+    reach(thigh, shin, LEG, x, Math.max(y, ANKLE), build.legs);
+    set(
+      foot,
+      xOf(shin, 0, -LEG.lower),
+      yOf(shin, 0, -LEG.lower),
+      -heel * DEGREE,
+      Math.sqrt(build.legs),
+    );
   }
 
   /** A skirt hangs from the waist to between the knees; a gown goes on over legs that are straight. */
@@ -179,55 +198,6 @@ export class Bones {
     set(middle.shadow, (left + right) / 2, 2, 0, onFloor ? (right - left) / 112 : 0);
     const from = Math.min(xOf(spine, 0, 84), spine.tx - 46);
     const to = Math.max(near.foot.tx, far.foot.tx) + 40;
-    set(
-      middle.cover,
-      (from + to) / 2,
-      level + 32 * build.hips,
-      0,
-      (to - from) / COVER,
-      1.1 * build.hips,
-    );
+    set(middle.cover, (from + to) / 2, level + 30, 0, (to - from) / COVER, 0.6 + 0.5 * build.hips);
   }
-}
-
-const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
-export const xOf = (m: Matrix, x: number, y: number) => m.a * x + m.c * y + m.tx;
-export const yOf = (m: Matrix, x: number, y: number) => m.b * x + m.d * y + m.ty;
-
-/** `turn` is in radians, counter-clockwise. */
-export function set(m: Matrix, x: number, y: number, turn: number, width = 1, height = 1): Matrix {
-  const cos = Math.cos(turn);
-  const sin = Math.sin(turn);
-  m.a = cos * width;
-  m.b = sin * width;
-  m.c = -sin * height;
-  m.d = cos * height;
-  m.tx = x;
-  m.ty = y;
-  return m;
-}
-
-/**
- * Turns two bones, which hang from the place of the upper one, so that their end comes as near to
- * (x, y) as it can. The joint folds only one way: forward (1) or back (-1). Answers the lower's turn.
- */
-function reach(
-  upper: Matrix,
-  lower: Matrix,
-  x: number,
-  y: number,
-  first: number,
-  second: number,
-  way: 1 | -1,
-  width: number,
-): number {
-  const dx = x - upper.tx;
-  const dy = y - upper.ty;
-  const cos = (dx * dx + dy * dy - first * first - second * second) / (2 * first * second);
-  const fold = Math.acos(clamp(cos, Math.cos(FOLD_LIMIT * DEGREE), 1)) * way;
-  const turn =
-    Math.atan2(dx, -dy) - Math.atan2(second * Math.sin(fold), first + second * Math.cos(fold));
-  set(upper, upper.tx, upper.ty, turn, width);
-  set(lower, xOf(upper, 0, -first), yOf(upper, 0, -first), turn + fold, width);
-  return turn + fold;
 }

@@ -4,7 +4,8 @@ import type { Clip, ClipTime, PartSink, Rig } from '../../engine/rig';
 import { type Garment, type Look, type Mood, wearing } from '../look';
 import type { Movement, Stance } from '../movement';
 import { carried, carrying, idle } from '../movements/basics';
-import { Bones, set } from './bones';
+import { Bones } from './bones';
+import { set } from './joints';
 import { type Outfit, outfitOf } from './outfit';
 import { type Moment, paint } from './painter';
 import { glide, move, type Posture, postureOf } from './posture';
@@ -12,8 +13,12 @@ import { glide, move, type Posture, postureOf } from './posture';
 const BREATH_SECONDS = 3.2;
 /** From the brows to the chin, around the middle of the head. */
 const FACE: Box = { x: -42, y: -55, width: 102, height: 85 };
-/** Where the hips of who is carried lie, seen from the carrier's. */
-const LOAD = { x: 22, y: 16 };
+/** Where the hips of who is carried lie, seen from the carrier's. A small one lies further ahead. */
+const LOAD = { x: 10, y: 22, aheadIfTiny: 56 };
+
+/** A hand that holds something shows it, unless the movement needs the arm. */
+const holdingNear: Movement = { length: 1, keys: { 0: { near: [30, -62], twist: 6, tilt: 16 } } };
+const holdingFar: Movement = { length: 1, keys: { 0: { far: [66, -72] } } };
 
 /** One person as a rig: how he looks, how he holds himself, and what he is called to play. */
 export class Doll implements Rig {
@@ -129,12 +134,14 @@ export class Doll implements Rig {
   at(clip: Clip | undefined, time: number, skin = '', overlay?: ClipTime): Moment {
     const movement = (clip ?? idle) as Movement;
     const posture = Object.assign(this.#posture, this.#stance);
+    const outfit = this.#outfit(skin, movement.holds);
+    if (outfit.near.grip && !movement.holds) move(posture, holdingNear, 0);
+    if (outfit.far.grip) move(posture, holdingFar, 0);
     let switches = move(posture, movement, time);
     if (overlay?.clip) switches = move(posture, overlay.clip as Movement, overlay.time);
     if (this.load) switches = move(posture, carrying, 0);
     if (this.#before) glide(posture, this.#before.posture, movement, clock.time - this.#before.at);
 
-    const outfit = this.#outfit(skin, movement.holds);
     const { size } = outfit.build;
     // People of different colours breathe and blink out of step.
     const seconds = clock.time + ((outfit.brows ^ (outfit.middle.trunk?.[0]?.tint ?? 0)) % 29) / 10;
@@ -160,7 +167,8 @@ export class Doll implements Rig {
     const { seat } = moment.bones.middle;
     // The head lies ahead, and looks back at the carrier.
     moment.place.a *= -1;
-    moment.place.tx = (hipX + LOAD.x) * size - seat.tx * moment.place.a;
+    const ahead = LOAD.x + (1 - moment.place.d) * LOAD.aheadIfTiny;
+    moment.place.tx = (hipX + ahead) * size - seat.tx * moment.place.a;
     moment.place.ty = (hipY + LOAD.y) * size + level - seat.ty * moment.place.d;
     return moment;
   }

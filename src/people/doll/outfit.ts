@@ -1,7 +1,8 @@
 /** From a look to the pictures and colours on each bone. */
 import type { Picture } from '../../engine/picture';
 import { rgb } from '../colour';
-import { type Cloth, type Garment, type Limb, type Look, SLOTS } from '../look';
+import { type Cloth, type Cloth, type Colour, type Garment, type Garment, type Limb, type Limb, type Look, type Look, SLOTS, SLOTS } from '../look';
+import { shorts, vest } from '../wardrobe/basics';
 import art from '../wardrobe/doll.pictures';
 import type { MiddleBone } from './bones';
 import { buildOf } from './build';
@@ -16,8 +17,8 @@ export const WHITE = 0xffffff;
 const COMPLEXION = '#ffdcc0';
 const BROWS = '#5a4038';
 /** What is left on when all is taken off. */
-const SHORTS: Garment = { dyes: { seat: '#8fb4dc', thigh: '#8fb4dc' } };
-const UNDERSHIRT: Garment = { dyes: { trunk: '#fbeee6' } };
+const SHORTS = shorts('#8fb4dc');
+const UNDERSHIRT = vest('#cfe4f7');
 
 /** Limbs on the far side lie in the shade. */
 const shaded = (tint: number) =>
@@ -34,10 +35,12 @@ export function outfitOf(look: Look) {
     .filter(({ slot }, i) => !slot || !look.wears.slice(i + 1).some((later) => later.slot === slot))
     .sort((a, b) => depthOf(a) - depthOf(b));
   if (!worn.some(({ dyes }) => dyes?.seat)) worn.unshift(SHORTS);
-  if (look.woman || look.age === 'child' || look.age === 'baby') worn.unshift(UNDERSHIRT);
+  const bareChest = !worn.some(({ dyes }) => dyes?.trunk);
+  if (bareChest && (look.woman || look.age === 'child' || look.age === 'baby'))
+    worn.unshift(UNDERSHIRT);
   const hair = worn.find(({ slot }) => slot === 'hair')?.pieces?.[0]?.[2];
 
-  /** The bare parts, and over them what the garments add. Cloth hides all that it is drawn over. */
+  /** The bare parts, and over them what the garments add. A dye hides the pieces of the garments beneath it. */
   function dress<Bone extends string>(bare: { [bone in Bone]?: Picture }, side?: 'near' | 'far') {
     const light = side === 'far' ? shaded : (tint: number) => tint;
     const parts: Parts<string> = {};
@@ -51,7 +54,7 @@ export function outfitOf(look: Look) {
         const picture = (bare as { [bone in Cloth]?: Picture })[bone as Cloth];
         if (picture) parts[bone] = [{ picture, tint: light(rgb(colour)) }];
       }
-      if (dyes.trunk) parts.chest = [];
+      if (dyes.trunk) parts.chest = parts.waist = [];
       for (const [bone, picture, colour] of pieces)
         add(bone, picture, colour === 'skin' ? skin : colour ? rgb(colour) : WHITE);
     }

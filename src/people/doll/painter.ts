@@ -5,8 +5,9 @@ import type { PartSink } from '../../engine/rig';
 import type { Limb, Mood } from '../look';
 import type { Hand, Switches } from '../movement';
 import art from '../wardrobe/doll.pictures';
-import { type Bones, type MiddleBone, set, xOf, yOf } from './bones';
+import type { Bones, MiddleBone } from './bones';
 import { eyesAt, FACES, speakingMouth } from './faces';
+import { DEGREE, set, xOf, yOf } from './joints';
 import { type Outfit, type Part, WHITE } from './outfit';
 
 /** A doll at one moment. */
@@ -26,7 +27,7 @@ export interface Moment {
 
 const LEG: Limb[] = ['thigh', 'shin', 'foot'];
 const TRUNK: MiddleBone[] = ['trunk', 'neck', 'chest'];
-const TRUNK_WITH_SKIRTS: MiddleBone[] = ['trunk', 'gown', 'skirt', 'neck', 'chest'];
+const TRUNK_WITH_SKIRTS: MiddleBone[] = [...TRUNK, 'gown', 'skirt', 'waist'];
 const TEAR_SECONDS = 0.7;
 /** Brows and tears are placed in this, so that a frame allocates nothing. */
 const spare: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
@@ -39,18 +40,18 @@ export function paint(doll: Moment, put: PartSink, shadow = true): void {
   paintLimb(doll, put, 'far', 'upperArm');
   if (!switches.farInFront) paintForearm(doll, put, 'far', switches.farHand);
   // Nothing of the legs may stick out of a blanket.
-  const covered = outfit.middle.cover !== undefined;
+  const covered = bones.inBed && outfit.middle.cover !== undefined;
   if (!covered) paintLegs(doll, put);
   for (const bone of covered ? TRUNK : TRUNK_WITH_SKIRTS) paintMiddle(doll, put, bone);
   paintHead(doll, put);
   if (doll.load) paint(doll.load, put, false);
   // Who lies is tucked in; who sits up has the arms on the blanket.
   const lies = Math.abs(bones.middle.neck.d) < 0.5;
-  if (!lies) paintMiddle(doll, put, 'cover');
+  if (covered && !lies) paintMiddle(doll, put, 'cover');
   if (switches.farInFront) paintForearm(doll, put, 'far', switches.farHand);
   paintLimb(doll, put, 'near', 'upperArm');
   paintForearm(doll, put, 'near', switches.nearHand);
-  if (lies) paintMiddle(doll, put, 'cover');
+  if (covered && lies) paintMiddle(doll, put, 'cover');
 }
 
 /** The head alone, without what hangs behind it. */
@@ -71,14 +72,14 @@ export function paintHead(doll: Moment, put: PartSink): void {
   const size = outfit.build.head;
   for (let side = -1; side < 2; side += 2) {
     const x = 13 + side * 24;
-    const tilt = (side * frown * Math.PI) / 180;
+    const tilt = side * frown * DEGREE;
     set(
       spare,
       xOf(face, x, 7 + lift),
       yOf(face, x, 7 + lift),
       turn + tilt,
       side * size,
-      size * (woman ? 0.8 : 1.3),
+      size * (woman || age === 'child' || age === 'baby' ? 0.8 : 1.2),
     );
     paintPart(doll, put, art.brow, outfit.brows, spare);
   }
@@ -91,8 +92,8 @@ export function paintHead(doll: Moment, put: PartSink): void {
 }
 
 function paintLegs(doll: Moment, put: PartSink): void {
-  for (const limb of LEG) paintLimb(doll, put, 'far', limb);
   paintMiddle(doll, put, 'seat');
+  for (const limb of LEG) paintLimb(doll, put, 'far', limb);
   for (const limb of LEG) paintLimb(doll, put, 'near', limb);
 }
 

@@ -26,11 +26,11 @@ export const LYING: Stance = {
 };
 
 /** Gets into a stance, and stays there. */
-export const into = (stance: Stance, seconds = 0.45, keys: Movement['keys'] = {}): Movement => ({
+export const into = (stance: Stance, seconds = 0.45): Movement => ({
   length: seconds,
   glide: seconds,
   stance,
-  keys,
+  keys: {},
 });
 
 export const idle: Movement = {
@@ -39,7 +39,7 @@ export const idle: Movement = {
 };
 
 export const stand = into(STANDING);
-export const kneel = into(KNEELING, 0.5, { 0.25: { lean: 12 } });
+export const kneel = into(KNEELING);
 export const crouch = into({
   level: 0,
   hip: [-16, 44],
@@ -52,18 +52,14 @@ export const crouch = into({
 });
 /** On a seat so many units above the floor; the person's place is beneath the middle of the seat. */
 export const sitOn = (height = 60) =>
-  into(
-    {
-      level: height,
-      hip: [-8, 12],
-      near: [8, -82],
-      far: [46, -78],
-      nearFoot: [30, -38],
-      farFoot: [58, -35],
-    },
-    0.5,
-    { 0.25: { lean: 14 } },
-  );
+  into({
+    level: height,
+    hip: [-8, 12],
+    near: [8, -82],
+    far: [46, -78],
+    nearFoot: [30, -38],
+    farFoot: [58, -35],
+  });
 /** On the back, the head behind the person's place and the feet before it. */
 export const lieOn = (height = 0) => into({ ...LYING, level: height }, 0.7);
 /** With the legs stretched out on the bed, or on the floor. */
@@ -137,13 +133,13 @@ export const run = gait(0.42, 50, 38, 13, [
 /** The two halves of `Person.carry`. */
 export const carrying: Movement = {
   length: 1,
-  keys: { 0: { lean: -4, near: [-2, -92], far: [84, -58], nearHand: 'open' } },
+  keys: { 0: { lean: -4, near: [-6, -84], far: [82, -52], nearHand: 'open' } },
 };
 export const carried = into({
   level: 0,
   hip: [0, 100],
-  lean: -64,
-  head: 16,
+  lean: -50,
+  head: 10,
   near: [14, -64],
   far: [34, -50],
   nearFoot: [62, 92],
@@ -198,8 +194,8 @@ export const foldArms: Movement = {
   length: 3,
   keys: {
     0: {
-      near: [18, -52],
-      far: [-4, -46],
+      near: [22, -54],
+      far: [-10, -50],
       farInFront: true,
       nearHand: 'fist',
       farHand: 'fist',
@@ -224,16 +220,16 @@ export const cry: Movement = {
   keys: {
     0: {
       mood: 'crying',
-      near: [-12, 14],
-      far: [52, 16],
+      near: [-9, 7],
+      far: [52, 10],
       nearHand: 'fist',
       farHand: 'fist',
       farInFront: true,
       head: 4,
       lean: 2,
     },
-    0.2: { hip: [0, -2], head: 7, near: [-16, 10] },
-    0.45: { hip: [0, 0], head: 3, far: [56, 12] },
+    0.2: { hip: [0, -2], head: 7, near: [-11, 3] },
+    0.45: { hip: [0, 0], head: 3, far: [54, 6] },
     0.65: { hip: [0, -2], head: 7 },
   },
 };

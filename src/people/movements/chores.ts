@@ -33,10 +33,10 @@ export const drink: Movement = {
 };
 export const call: Movement = {
   length: 2.4,
-  holds: phone(),
+  holds: inFarHand(phone()),
   keys: {
-    0: { near: [-34, 16], tilt: -14, head: -5, speaks: true, farHand: 'open', far: [56, -66] },
-    1.2: { head: -2, far: [72, -50] },
+    0: { far: [66, 14], tilt: -10, head: 4, speaks: true, near: [-24, -68], nearHand: 'fist' },
+    1.2: { head: 7, lean: -2 },
   },
 };
 export const browse: Movement = {

@@ -36,8 +36,8 @@ export const kowtow: Movement = {
   moments: { impact: 0.55 },
   keys: {
     0: { near: [20, -60], far: [50, -56], nearHand: 'open', farHand: 'open' },
-    0.55: { lean: 74, head: 6, hip: [-10, -8], near: [48, -6], far: [60, 4], twist: 14 },
-    0.75: { lean: 72, head: 6, hip: [-10, -8], near: [48, -6], far: [60, 4], twist: 14 },
+    0.55: { lean: 74, head: 6, hip: [-4, 0], near: [46, -6], far: [54, 4], twist: 14 },
+    0.75: { lean: 72, head: 6, hip: [-4, 0], near: [46, -6], far: [54, 4], twist: 14 },
   },
 };
 export const cheer: Movement = {
@@ -46,7 +46,7 @@ export const cheer: Movement = {
   keys: {
     0: {
       mood: 'laughing',
-      near: [-92, 18],
+      near: [-96, 18],
       far: [84, 14],
       nearHand: 'fist',
       farHand: 'fist',

@@ -43,8 +43,8 @@ export const struck: Movement = {
   keys: {
     0: { mood: 'hurt', near: [-56, -60], far: [70, -40], nearHand: 'open', farHand: 'open' },
     0.1: { lean: -17, head: -14, hip: [-10, 0], look: [-3, 0] },
-    0.45: { lean: -6, head: -2, hip: [-6, 0], near: [-16, 8], far: [44, -78], look: [-1, 0] },
-    1.3: { lean: 0, head: 5, near: [-16, 8], far: [44, -78] },
+    0.45: { lean: -6, head: -2, hip: [-6, 0], near: [-10, 3], far: [44, -78], look: [-1, 0] },
+    1.3: { lean: 0, head: 5, near: [-10, 3], far: [44, -78] },
   },
 };
 export const fall: Movement = {
@@ -105,8 +105,8 @@ export const punch: Movement = {
   keys: {
     0: { ...GUARD, hip: [0, -6] },
     0.2: { near: [-22, -46], lean: -7, hip: [-8, -8], twist: -4 },
-    0.3: { near: [90, 14], far: [44, -44], lean: 15, head: -8, hip: [18, -12], twist: 34 },
-    0.45: { near: [88, 10], lean: 14, head: -8, hip: [18, -12], twist: 34 },
+    0.3: { near: [80, 40], far: [44, -44], lean: 15, head: -8, hip: [18, -12], twist: 34 },
+    0.45: { near: [80, 36], lean: 14, head: -8, hip: [18, -12], twist: 34 },
   },
 };
 export const kick: Movement = {
@@ -133,7 +133,7 @@ export const strike: Movement = {
   moments: { impact: 0.42 },
   keys: {
     0: { near: [10, -50], tilt: 20, nearHand: 'fist' },
-    0.3: { near: [56, 16], tilt: -12, lean: -10, twist: 16 },
+    0.3: { near: [72, 4], tilt: 4, lean: -10, twist: 24 },
     0.42: { near: [76, -34], tilt: 100, lean: 16, head: -8, twist: 30, hip: [12, -8] },
     0.62: { near: [66, -50], tilt: 112, lean: 15, head: -8, twist: 28, hip: [12, -8] },
   },

@@ -30,8 +30,8 @@ export default pictures({
     solid('M15-104L22-99Q10-68-16-46L-20-54Q4-74 15-104Z', CLOTH, 0),
   ),
   sash: chest(
-    solid('M-29-46Q2-40 30-46L31-28Q2-22-30-28Z', CLOTH, 3),
-    solid('M8-30H17L21 20L12 15L5 21Z', CLOTH, 0),
+    solid('M-25-46Q0-40 25-46L26-28Q0-22-26-28Z', CLOTH, 3),
+    solid('M6-30H13L16 20L10 15L4 21Z', CLOTH, 0),
   ),
   gown: part(
     136,

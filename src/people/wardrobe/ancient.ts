@@ -13,7 +13,7 @@ export const robe = (c: Colour, trim: Colour = '#fff6e4', sash: Colour = trim): 
     ['gown', art.gown, c],
     ['gown', art.gownHem, trim],
     ['chest', art.crossedCollar, trim],
-    ['chest', art.sash, sash],
+    ['waist', art.sash, sash],
     ['forearm', art.wideSleeve, c],
     ['forearm', art.sleeveHem, trim],
   ],
@@ -28,7 +28,7 @@ export const tunic = (c: Colour, trim: Colour = '#f0e2c4'): Garment => ({
   dyes: sleeved(c),
   pieces: [
     ['chest', art.crossedCollar, trim],
-    ['chest', art.sash, trim],
+    ['waist', art.sash, trim],
     ['forearm', basics.cuff, trim],
   ],
 });
@@ -38,7 +38,7 @@ export const armour = (cloth: Colour, metal: Colour = '#dfe5ee'): Garment => ({
   pieces: [
     ['skirt', art.tassets, metal],
     ['chest', art.cuirass, metal],
-    ['chest', basics.belt, cloth],
+    ['waist', basics.belt, cloth],
     ['upperArm', art.pauldron, metal],
     ['forearm', basics.cuff, metal],
   ],

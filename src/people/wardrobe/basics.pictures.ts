@@ -14,6 +14,7 @@ import {
   seam,
   slab,
   solid,
+  WHITE,
 } from '../../../art/people/part';
 import { disc, faint, mirrored, oval, repeat, shape, stroke } from '../../../art/shapes';
 
@@ -23,12 +24,14 @@ const BLADE =
   stroke(`M0 2V12${round(0, 22, 7, 10)}`, '#d8392f', 5);
 
 export default pictures({
-  sleeve: part(
-    32,
-    solid('M-12.500 0A12.500 12.500 0 0 1 12.500 0L13.500 24Q0 28-13.500 24Z', CLOTH, 4),
+  sleeve: part(32, solid('M-12.5 0A12.5 12.5 0 0 1 12.5 0L13.5 24Q0 28-13.5 24Z', CLOTH, 4)),
+  cuff: part(44, solid('M-9.5 31H9.500V39Q0 41-9.5 39Z', CLOTH, 0)),
+  trouserLeg: part(48, solid('M-11.5 34H11.500L12.5 44Q0 47-12.5 44Z', CLOTH, 0)),
+  shortsLeg: part(
+    20,
+    shape('M-13 2A13 14 0 0 1 13 2Z', WHITE),
+    solid('M-14.5-1H14.5V6Q0 9-14.5 6Z', CLOTH, 0),
   ),
-  cuff: part(44, solid('M-9.500 31H9.500V39Q0 41-9.500 39Z', CLOTH, 0)),
-  trouserLeg: part(48, solid('M-11.500 34H11.500L12.500 44Q0 47-12.500 44Z', CLOTH, 0)),
   neckline: chest(
     solid('M-15-100Q2-104 19-100Q19-79 5-78Q-13-79-15-100Z', { ...SKIN, fill: SKIN.shade }, 0),
   ),
@@ -41,7 +44,7 @@ export default pictures({
     buttons(13, -38, 2, 14),
   ),
   tie: chest(solid('M2-91H11L9-83L14-60L8-50L2-60L4-83Z', CLOTH, 0)),
-  belt: chest(solid('M-24-42Q2-36 26-42L27-32Q2-26-25-32Z', CLOTH, 0)),
+  belt: chest(solid('M-25-42Q0-36 25-42L26-32Q0-26-26-32Z', CLOTH, 0)),
   skirt: part(
     96,
     solid(
@@ -54,7 +57,7 @@ export default pictures({
   shoe: part(
     34,
     solid(
-      'M-11-5Q0-1 9-5Q14 0 23 1Q31 4 29 12H-11Q-14 4-11-5Z',
+      'M-11-6Q0-4 10-6Q14-1 23 0Q32 3 30 12H-11Q-14 4-11-6Z',
       CLOTH,
       0,
       stroke('M-14 11H32', LINE, 5),

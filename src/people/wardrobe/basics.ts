@@ -80,7 +80,7 @@ export const dress = (c: Colour, trim: Colour = '#fff'): Garment => ({
   pieces: [
     ['upperArm', art.sleeve, c],
     ['skirt', art.skirt, c],
-    ['chest', art.belt, trim],
+    ['waist', art.belt, trim],
     ['chest', art.collar, trim],
   ],
 });
@@ -89,14 +89,18 @@ export const trousers = (c: Colour): Garment => ({
   dyes: { seat: c, thigh: c, shin: c },
   pieces: [['shin', art.trouserLeg, c]],
 });
-export const shorts = (c: Colour): Garment => ({ slot: 'legs', dyes: { seat: c, thigh: c } });
+export const shorts = (c: Colour): Garment => ({
+  slot: 'legs',
+  dyes: { seat: c, thigh: c },
+  pieces: [['shin', art.shortsLeg, c]],
+});
 export const stockings = (c: Colour): Garment => ({ slot: 'legs', dyes: { shin: c, foot: c } });
 export const skirt = (c: Colour): Garment => ({
   slot: 'hips',
   dyes: { seat: c, thigh: c },
   pieces: [['skirt', art.skirt, c]],
 });
-export const belt = (c: Colour): Garment => ({ slot: 'hips', pieces: [['chest', art.belt, c]] });
+export const belt = (c: Colour): Garment => ({ slot: 'hips', pieces: [['waist', art.belt, c]] });
 export const shoes = (c: Colour = '#55464a'): Garment => ({
   slot: 'feet',
   pieces: [['foot', art.shoe, c]],

@@ -55,17 +55,10 @@ export default pictures({
   ),
   apronBib: chest(
     stroke('M-9-74L-9-100M21-74L17-100', SHADE, 4),
+
     solid('M-12-76H24L27-32H-17Z', CLOTH, 3),
   ),
-  apronSkirt: part(
-    70,
-    solid(
-      'M-20 0H27Q36 28 36 56Q6 66-24 56Q-26 28-20 0Z',
-      CLOTH,
-      4,
-      seam('M-6 20H22V34Q8 44-6 34Z'),
-    ),
-  ),
+  apronSkirt: part(70, solid('M-20 0H27Q36 28 36 56Q6 66-24 56Q-26 28-20 0Z', CLOTH, 4)),
   sneaker: part(
     34,
     solid(

@@ -33,7 +33,7 @@ export const pyjamas = (c: Colour, dots: Colour = '#fff'): Garment => ({
 export const eveningDress = (c: Colour, sash: Colour = c): Garment => ({
   slot: 'body',
   dyes: { trunk: c, seat: c, thigh: c, shin: c },
-  pieces: [NECKLINE, ['gown', art.longSkirt, c], ['chest', basics.belt, sash]],
+  pieces: [NECKLINE, ['gown', art.longSkirt, c], ['waist', basics.belt, sash]],
 });
 export const jacket = (c: Colour, under: Colour = '#fff'): Garment => ({
   slot: 'over',

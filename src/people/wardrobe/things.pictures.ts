@@ -88,5 +88,5 @@ export default pictures({
     solid('M0-186Q-18-170-12-150L0-162L12-150Q18-170 0-186Z', '#dc3c34', 0),
     solid('M0-232L10-198L0-182L-10-198Z', STEEL, 4),
   ),
-  cane: part(110, stroke('M16 4Q14-12 2-8Q-2-6 0 8V102', WOOD, 6.5)),
+  cane: part(125, stroke('M16 4Q14-12 2-8Q-2-6 0 8V112', WOOD, 6.5)),
 });

@@ -1,5 +1,5 @@
 /** Things for the hand. `held(picture)` makes one of any other picture. */
-import { type Colour, held } from '../look';
+import { type Colour, held, inFarHand } from '../look';
 import art from './things.pictures';
 
 export const broom = () => held(art.broom);
@@ -12,5 +12,5 @@ export const bouquet = () => held(art.bouquet);
 export const handbag = (c: Colour = '#d8546c') => held(art.handbag, c);
 export const fan = (c: Colour = '#fff3d8') => held(art.fan, c);
 export const sword = () => held(art.sword);
-export const spear = () => held(art.spear);
-export const cane = () => held(art.cane);
+export const spear = () => inFarHand(held(art.spear));
+export const cane = () => inFarHand(held(art.cane));
