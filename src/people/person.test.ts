@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { overlap, type Script, ScriptRun, type Skeleton, stage } from '../engine';
+import { middleOf, type Script, ScriptRun, type Skeleton, stage } from '../engine';
 import { HERO, MOTHER, WIFE } from './family';
 import { figure } from './figure';
 import { cry, idle, kneel, lieOn, sitOn, sitUp, talk } from './movements/basics';
@@ -118,7 +118,8 @@ it('carries somebody with both faces free, and puts her down where he has walked
   hero.carry(wife).walkTo(-200, -50);
   pass(2);
   const [his, hers] = hero.skeleton.rig.faces?.(hero.skeleton.clip, 0, '') ?? [];
-  expect(his && hers && !overlap(his, hers)).toBe(true);
+  // A head's width apart.
+  expect(his && hers && middleOf(hers).x - middleOf(his).x).toBeGreaterThan(116);
   expect(wife.active).toBe(false);
   hero.putDown();
   expect(wife).toMatchObject({ active: true, x: -330, y: -50, scaleX: 1 });

@@ -18,6 +18,7 @@ import {
   tween,
   type Waitable,
 } from '../engine';
+import { Person } from '../people/person';
 import { bestPlace, COVERING, clamp, costOf, type Size, type Surroundings } from './bubble-place';
 import { group, picture, text } from './build';
 import { isOnPanning } from './panning';
@@ -38,6 +39,8 @@ export type Speaker = Node | Point;
 
 const GROW_SECONDS = 0.2;
 const HOLD_SECONDS = 3;
+/** How long the speaker's mouth moves for each letter. */
+const SYLLABLE_SECONDS = 0.16;
 /** How often a shown bubble looks whether people have moved. */
 const REVIEW_SECONDS = 0.15;
 /** By how much another place must be better for the bubble to go there; see `costOf`. */
@@ -96,6 +99,7 @@ export class SpeechBubble extends Component {
     this.#head = around.head;
     this.#arrange();
     showDialogStr(line, this.label);
+    this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;
     node.set({ active: true, scale: 0 });
@@ -112,6 +116,7 @@ export class SpeechBubble extends Component {
   }
 
   hide(): void {
+    if (this.node.active) this.#moveMouth(0);
     stopTweens(this.node);
     this.node.active = false;
     this.#said?.reach();
@@ -150,6 +155,10 @@ export class SpeechBubble extends Component {
     this.#box.x += (this.#goal.x - this.#box.x) * share;
     this.#box.y += (this.#goal.y - this.#box.y) * share;
     this.#arrange();
+  }
+
+  #moveMouth(seconds: number): void {
+    if (this.speaker instanceof Person) this.speaker.speak(seconds);
   }
 
   #review(): void {

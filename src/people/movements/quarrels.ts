@@ -105,8 +105,8 @@ export const punch: Movement = {
   keys: {
     0: { ...GUARD, hip: [0, -6] },
     0.2: { near: [-22, -46], lean: -7, hip: [-8, -8], twist: -4 },
-    0.3: { near: [80, 40], far: [44, -44], lean: 15, head: -8, hip: [18, -12], twist: 34 },
-    0.45: { near: [80, 36], lean: 14, head: -8, hip: [18, -12], twist: 34 },
+    0.3: { near: [80, 42], far: [44, -44], lean: 10, head: -8, hip: [18, -6], twist: 34 },
+    0.45: { near: [80, 38], lean: 9, head: -8, hip: [18, -6], twist: 34 },
   },
 };
 export const kick: Movement = {

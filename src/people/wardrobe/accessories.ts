@@ -37,7 +37,7 @@ export const boots = (c: Colour = '#55464a'): Garment => ({
     ['foot', art.bootLeg, c],
   ],
 });
-/** For who lies or sits up in bed. */
+/** Shows while the person lies or sits up in bed. */
 export const blanket = (c: Colour = '#f5a8a0'): Garment => ({
   slot: 'cover',
   pieces: [
