@@ -1,7 +1,7 @@
 /** From a look to the pictures and colours on each bone. */
 import type { Picture } from '../../engine/picture';
 import { rgb } from '../colour';
-import { type Cloth, type Cloth, type Colour, type Garment, type Garment, type Limb, type Limb, type Look, type Look, SLOTS, SLOTS } from '../look';
+import { type Cloth, type Garment, type Limb, type Look, SLOTS } from '../look';
 import { shorts, vest } from '../wardrobe/basics';
 import art from '../wardrobe/doll.pictures';
 import type { MiddleBone } from './bones';
