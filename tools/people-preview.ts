@@ -122,7 +122,7 @@ function stances(look: Look): Cell[] {
 await mkdir(FOLDER, { recursive: true });
 await Promise.all([
   sheet('family', people({ HERO, WIFE, MOTHER, BROTHER, SISTER: cast.SISTER }), 5, 180),
-  sheet('cast', [cast, ANCIENT, cast.GENERALS].flatMap(people), 9, 200, 430),
+  sheet('cast', [cast, ANCIENT, cast.GENERALS].flatMap(people), 11, 200, 430),
   sheet(
     'portraits',
     Object.entries(portraits).map(([name, picture]) => [
@@ -160,7 +160,7 @@ await Promise.all([
   sheet('accessories', wardrobe(hair, accessories, things), 12),
   sheet(
     'stances',
-    [HERO, WIFE, ANCIENT.MERCHANT, { ...HERO, age: 'child' } as Look].flatMap(stances),
+    [HERO, WIFE, ANCIENT.MOTHER, { ...HERO, age: 'child' } as Look].flatMap(stances),
     7,
     340,
   ),

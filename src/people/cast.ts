@@ -1,7 +1,7 @@
 /** Everybody in the story. Each has a colour and a head of his own, in both ages. */
 import { BROTHER, HERO, MOTHER, SISTER, WIFE } from './family';
 import { type Colour, changedInto, type Garment, type Look, wearing } from './look';
-import { boots, glasses, goldChain, hairBow, headband, strawHat } from './wardrobe/accessories';
+import { boots, glasses, hairBow, headband, strawHat } from './wardrobe/accessories';
 import {
   armour,
   cape,
@@ -10,21 +10,25 @@ import {
   dragonRobe,
   hairpin,
   helmet,
-  officialHat,
   phoenixCrown,
   robe,
   tunic,
 } from './wardrobe/ancient';
 import {
+  BROWN_HAIR,
   earrings,
   GREY_HAIR,
   pumps,
   shirt,
   shoes,
+  shortHair,
+  shorts,
   skirt,
   slickHair,
   suit,
+  tee,
   trousers,
+  vest,
 } from './wardrobe/basics';
 import {
   balding,
@@ -33,17 +37,30 @@ import {
   crewCut,
   fullBeard,
   longBeard,
+  messyHair,
   moustache,
+  pigtails,
   ponytail,
   tightBun,
   topknot,
+  tuft,
   twinBuns,
   warriorTail,
   wavyHair,
 } from './wardrobe/hair';
-import { hoodie, jacket, narrowSkirt, sneakers } from './wardrobe/modern';
+import { hoodie, jacket, narrowSkirt, pyjamas, sneakers } from './wardrobe/modern';
 
 export { BROTHER, HERO, MOTHER, SISTER, WIFE };
+
+/** 顾嘉 since his shirt was cut up. */
+export const HERO_IN_VEST = wearing(HERO, vest());
+
+/** 顾卫, their son: when he is taken away, and when he returns. */
+export const BABY: Look = { age: 'baby', wears: [tuft(), pyjamas('#ffe08a')] };
+export const SON: Look = {
+  age: 'child',
+  wears: [shortHair('#6e4a44'), tee('#ffd04a'), shorts('#5b8cd0'), sneakers('#e2574c')],
+};
 
 /** 林霸, the father-in-law and head of the Lin family. */
 export const FATHER: Look = {
@@ -66,34 +83,31 @@ export const VILLAGE_HEAD: Look = {
   wears: [balding(GREY_HAIR), longBeard(GREY_HAIR), shirt('#7c9a78'), trousers('#6a5c54'), shoes()],
 };
 
-/** 楚靓, the merchant. */
+/** 楚靓, his eldest daughter, the merchant. */
 export const MERCHANT: Look = {
-  body: 'fat',
-  mood: 'happy',
-  wears: [
-    crewCut(),
-    moustache(),
-    glasses('#c8922e'),
-    jacket('#e8873a', '#fff1d6'),
-    goldChain(),
-    trousers('#7a5640'),
-    shoes(),
-  ],
-};
-
-/** 楚丽, the merchant's sister. */
-export const MERCHANTS_SISTER: Look = {
   woman: true,
+  mood: 'smug',
   wears: [
     bob('#4c4660'),
-    glasses('#d8544c'),
-    jacket('#58a8dc'),
+    glasses('#c8922e'),
+    jacket('#3f8fd0'),
     narrowSkirt('#44507a'),
     pumps('#44507a'),
   ],
 };
 
-/** 楚瑶, who streams her life. */
+/** 楚丽, his second daughter, who breaks what she touches. */
+export const MERCHANTS_SISTER: Look = {
+  woman: true,
+  arms: 'muscular',
+  legs: 'fat',
+  cheeks: 'fat',
+  mood: 'happy',
+  complexion: '#f5c39a',
+  wears: [pigtails(BROWN_HAIR), pyjamas('#e8603e', '#ffe9a8'), shoes()],
+};
+
+/** 楚瑶, his youngest, who streams her life. */
 export const STREAMER: Look = {
   woman: true,
   mood: 'happy',
@@ -103,6 +117,46 @@ export const STREAMER: Look = {
     hoodie('#ffd84e'),
     skirt('#a878e8'),
     sneakers('#ff8fb0'),
+  ],
+};
+
+/** 启兰, the assistant, 厉娜's cousin. */
+export const ASSISTANT: Look = {
+  woman: true,
+  wears: [
+    tightBun(BROWN_HAIR),
+    glasses(),
+    suit('#8a8fa0', '#2fa27c'),
+    narrowSkirt('#666b7c'),
+    pumps('#4a4654'),
+  ],
+};
+
+/** 铁将军, who holds the wall. */
+export const IRON_GENERAL: Look = {
+  body: 'muscular',
+  mood: 'cross',
+  wears: [
+    crewCut(),
+    moustache(),
+    helmet('#8d94a4', '#6a54ac'),
+    armour('#6a54ac', '#8d94a4'),
+    trousers('#54485a'),
+    boots(),
+  ],
+};
+
+/** 屠万山, who holds the garden. */
+export const GARDEN_GENERAL: Look = {
+  body: 'fat',
+  mood: 'sly',
+  complexion: '#eab48c',
+  wears: [
+    messyHair('#8a4638'),
+    fullBeard('#8a4638'),
+    armour('#7a4a34', '#c89a62'),
+    trousers('#54485a'),
+    boots(),
   ],
 };
 
@@ -166,14 +220,15 @@ export const ANCIENT = {
   ),
   MERCHANT: changedInto(
     MERCHANT,
-    officialHat('#8a5638'),
-    robe('#e8873a', '#fff1d6', '#8a5638'),
+    glasses('#c8922e'),
+    hairpin('#fff'),
+    robe('#3f8fd0', '#fff', '#44507a'),
     shoes(),
   ),
   MERCHANTS_SISTER: changedInto(
     MERCHANTS_SISTER,
-    hairpin('#fff'),
-    robe('#58a8dc', '#fff', '#d8544c'),
+    tunic('#e8603e', '#ffe9a8'),
+    trousers('#6a5c54'),
     shoes(),
   ),
   STREAMER: changedInto(STREAMER, hairpin('#a878e8'), robe('#ffd84e', '#fff', '#a878e8'), shoes()),
@@ -185,7 +240,7 @@ export const EMPRESS = wearing(ANCIENT.WIFE, phoenixCrown(), dragonRobe('#dc4438
 
 /** Who speaks under which name in the chats of the modern chapters. */
 export const SPEAKERS = {
-  我: HERO,
+  我: HERO_IN_VEST,
   '林珊(老婆)': WIFE,
   '林邪(林家儿子)': BROTHER,
   '厉娜(林家媳妇)': SISTER,
