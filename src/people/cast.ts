@@ -1,6 +1,6 @@
 /** Everybody in the story. Each has a colour and a head of his own, in both ages. */
 import { BROTHER, HERO, MOTHER, SISTER, WIFE } from './family';
-import { type Colour, changedInto, type Garment, type Look, wearing } from './look';
+import { type Colour, changedInto, type Garment, type Look, type Mood, wearing } from './look';
 import { boots, glasses, hairBow, headband, strawHat } from './wardrobe/accessories';
 import {
   armour,
@@ -65,7 +65,7 @@ export const SON: Look = {
 /** 林霸, the father-in-law and head of the Lin family. */
 export const FATHER: Look = {
   body: 'muscular',
-  mood: 'cross',
+  mood: 'smug',
   complexion: '#f7cba8',
   wears: [
     slickHair('#a8a4ae'),
@@ -160,22 +160,22 @@ export const GARDEN_GENERAL: Look = {
   ],
 };
 
-const general = (cloth: Colour, metal: Colour, ...head: Garment[]): Look => ({
+const general = (mood: Mood, cloth: Colour, metal: Colour, ...head: Garment[]): Look => ({
   woman: true,
-  mood: 'determined',
+  mood,
   wears: [trousers('#54485a'), boots(), armour(cloth, metal), cape(cloth), ...head],
 });
 
 /** The five generals, in the colours of their tallies. */
 export const GENERALS = {
-  冼英: general('#2fa89a', '#dfe9ee', warriorTail('#3f5560'), headband('#2fa89a')),
+  冼英: general('neutral', '#2fa89a', '#dfe9ee', warriorTail('#3f5560'), headband('#2fa89a')),
   妇好: {
-    ...general('#dc4438', '#f4c65c', coiledHair('#7a3c38'), coronet(), earrings()),
+    ...general('smug', '#dc4438', '#f4c65c', coiledHair('#7a3c38'), coronet(), earrings()),
     complexion: '#f5c9a2',
   },
-  红玉: general('#f6f2f4', '#b8c4d8', ponytail(GREY_HAIR), hairpin('#e2483f')),
-  妙真: general('#4a4e7c', '#9aa2bc', twinBuns('#464060')),
-  木兰: general('#e89a2c', '#ffd76e', warriorTail(), helmet('#ffd76e')),
+  红玉: general('happy', '#f6f2f4', '#b8c4d8', ponytail(GREY_HAIR), hairpin('#e2483f')),
+  妙真: general('tired', '#4a4e7c', '#9aa2bc', twinBuns('#464060')),
+  木兰: general('determined', '#e89a2c', '#ffd76e', warriorTail(), helmet('#ffd76e')),
 } satisfies Record<string, Look>;
 
 /** The same people in the ancient chapters. */

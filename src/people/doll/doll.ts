@@ -14,7 +14,7 @@ const BREATH_SECONDS = 3.2;
 /** From the brows to the chin, around the middle of the head. */
 const FACE: Box = { x: -42, y: -55, width: 102, height: 85 };
 /** Where the hips of who is carried lie, seen from the carrier's. A small one lies further ahead. */
-const LOAD = { x: 16, y: 22, aheadIfTiny: 46 };
+const LOAD = { x: 20, y: 22, aheadIfTiny: 46 };
 
 /** A hand that holds something shows it, unless the movement needs the arm. */
 const holdingNear: Movement = { length: 1, keys: { 0: { near: [30, -62], twist: 6, tilt: 16 } } };

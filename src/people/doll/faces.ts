@@ -30,7 +30,7 @@ export const FACES: Record<Mood, Face> = {
   shocked: ['wide', -6, 7, art.roundMouth],
   hurt: ['tight', -20, 0, art.teethMouth, art.sweat],
   dizzy: ['dizzy', -16, 3, art.wavyMouth],
-  tired: ['half', -14, -1, art.flatMouth, art.sweat],
+  tired: ['half', -14, -1, art.flatMouth],
   sleeping: ['shut', -6, -1, art.flatMouth],
 };
 
