@@ -123,17 +123,28 @@ export class Player {
     await this.driver.stepDone(name);
   }
 
-  /** Waits until something is true. */
+  /** Waits until something is true. The condition may ask for a node that isn't there yet. */
   async until(
     condition: () => boolean | Promise<boolean>,
     seconds = 10,
     what = condition.toString(),
   ): Promise<void> {
     const end = (await this.driver.ask('time')) + seconds;
-    while (!(await condition())) {
+    let problem = '';
+    const holds = async () => {
+      problem = '';
+      return condition();
+    };
+    const note = (error: Error) => {
+      problem = `${error.message}\n`;
+      return false;
+    };
+    while (!(await holds().catch(note))) {
       if ((await this.driver.ask('time')) >= end) {
         const seen = await this.driver.ask('outline');
-        throw new Error(`Waited ${seconds} s in vain for: ${what}\nOn the stage:\n${seen}`);
+        throw new Error(
+          `Waited ${seconds} s in vain for: ${what}\n${problem}On the stage:\n${seen}`,
+        );
       }
       await this.driver.play(LOOK);
     }
