@@ -13,14 +13,14 @@ import {
   Mask,
   Node,
   ScrollView,
-  Sprite,
   stopTweens,
   tween,
 } from '../../../engine';
 import { BagManager, UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
+import { iconOf } from '../../../ui/good-icon';
 import { popup } from '../../../ui/popup';
-import { GOLD, recordOf, showGood } from './goods';
+import { GOLD, recordOf } from './goods';
 import art from './pictures';
 
 /** Goods that were won; without a count, one of them. */
@@ -132,10 +132,9 @@ export class GetAward extends Component {
 const COUNT = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
 
 function goodsCell(goodId: number, count: number, name: string): Node {
-  const thing = goodId === GOLD ? things.coin : art.parcel;
+  const thing = goodId === GOLD ? things.coin : iconOf(goodId);
   const y = name ? 18 : 6;
   const icon = picture('spr', thing, { y, width: 84, height: 84 });
-  if (goodId !== GOLD) showGood(goodId, icon.get(Sprite) as Sprite);
   const amount = `x${Common5.getNumberChangeHanzi(count)}`;
   return picture('goods', ui.cell, CELL).addChildren(
     icon,

@@ -1,5 +1,3 @@
-import { Common5 } from '../../../core/common5';
-import { bundles, type Sprite } from '../../../engine';
 import { BagManager } from '../../../rules';
 
 /** The goods id that stands for an amount of gold. */
@@ -9,10 +7,4 @@ export const GOLD = 9999;
 export function recordOf(goodId: number): { goodName: string; priceNum: number } {
   if (goodId === GOLD) return { goodName: '金币', priceNum: 1 };
   return BagManager.getGoodsProperty(goodId) ?? { goodName: '', priceNum: 0 };
-}
-
-/** Shows the picture of a good once it has loaded. */
-export function showGood(goodId: number, sprite: Sprite): void {
-  if (!bundles.has('GoodIcon')) return;
-  Common5.getSpriteFrameFromBundle('GoodIcon', `icon/${goodId}`, sprite);
 }

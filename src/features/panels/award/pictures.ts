@@ -1,5 +1,4 @@
 import { combine, pictures } from '../../../../art/drawing';
-import { thing } from '../../../../art/emoji';
 import { down } from '../../../../art/paint';
 import { shape } from '../../../../art/shapes';
 
@@ -7,4 +6,4 @@ import { shape } from '../../../../art/shapes';
 const beam = () =>
   combine(110, 450, shape('M55 450L0 0H110Z', down('#ffe58a00', '#ffe58a90', '#fff3b8')));
 
-export default pictures({ parcel: thing('package', { size: 84 }), 'soft/beam': beam() });
+export default pictures({ 'soft/beam': beam() });

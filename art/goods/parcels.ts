@@ -1,0 +1,300 @@
+import { turnHue } from '../colour';
+import { down } from '../paint';
+import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../shapes';
+import {
+  BLACK,
+  BLUE,
+  BROWN,
+  dots,
+  each,
+  emoji,
+  eye,
+  GOLD,
+  GREEN,
+  gleam,
+  ICE,
+  type Icons,
+  INK,
+  icon,
+  ORANGE,
+  PAPER,
+  PINK,
+  patterned,
+  RED,
+  ring,
+  STEEL,
+  turned,
+  WHITE,
+  WOOD,
+  YELLOW,
+} from './kit';
+
+export const parcels: Icons = {
+  萝卜刀: icon(
+    turned(
+      42,
+      [shape('M41 44V14Q42 0 52 -6Q60 4 59 16V44Z', '#c9f0a0'), stroke('M50 8V40', '#92cc66', 2)],
+      [shape('M42 90l-7 13l11 -4l4 9l4 -9l11 4l-7 -13Z', GREEN)],
+      [
+        shape('M35 46H65Q68 72 60 92H40Q32 72 35 46Z', ORANGE),
+        stroke('M37 60h10M54 70h9M40 80h9', '#c9601a', 2.5),
+      ],
+      [box(29, 40, 42, 9, 4, '#b58ae6')],
+      disc(57, 56, 3, WHITE),
+    ),
+  ),
+  尖叫鸡: icon(
+    turned(
+      14,
+      [stroke('M44 84l-4 12h-7M58 84l4 12h7', RED, 5)],
+      [dots('42 9 50 6 58 9', 6, RED)],
+      [
+        oval(50, 23, 14, 14, YELLOW),
+        box(42, 26, 16, 30, 6, YELLOW),
+        oval(50, 68, 21, 21, YELLOW),
+        stroke('M36 60q-2 12 6 16M64 60q2 12 -6 16', '#e0a020', 2.5),
+      ],
+      [box(40, 44, 20, 5, 2, RED)],
+      [oval(50, 31, 8, 11, RED), oval(50, 31, 4.5, 7.5, INK)],
+      eye(42, 18, 4),
+      eye(58, 18, 4),
+    ),
+    stroke('M78 22l12 -7M80 33h14M32 18l-12 -9M29 29l-15 -2', ORANGE, 3),
+  ),
+  鲨鱼拖鞋: icon(
+    [shape('M76 68L88 42Q92 54 88 60L99 58Q96 72 86 76Z', '#5b9bd0')],
+    [box(4, 66, 88, 16, 8, '#5b9bd0'), oval(70, 69, 18, 4, '#cfe6f7')],
+    [shape('M36 38Q44 18 58 16Q54 28 58 42Z', '#4a86bd')],
+    [
+      shape('M2 56Q8 34 40 33Q62 34 64 74H12Q3 70 2 56Z', '#6db0e4'),
+      shape('M3 58Q22 54 40 62Q30 76 10 73Z', '#a52a35'),
+      shape('M3 57l5 8l4 -9l5 9l4 -8l5 9l4 -7l4 7l5 -4Q22 52 3 57Z', '#fff'),
+      stroke('M48 50q3 6 1 12M55 51q3 6 1 12', '#3f78ab', 2),
+    ],
+    eye(27, 46, 4),
+  ),
+  绿鱼头套: icon(
+    [
+      mirrored(50, shape('M26 58L3 52Q4 72 26 78Z', '#e6d84a')),
+      shape('M38 18L50 0L62 18Z', '#e6d84a'),
+    ],
+    [
+      shape('M18 94Q14 14 50 12Q86 14 82 94Q50 100 18 94Z', '#4fba55'),
+      oval(50, 76, 24, 17, '#c7e88a'),
+      stroke('M38 28q6 6 12 0q6 6 12 0M44 20q6 6 12 0', '#2f8a3f', 2),
+    ],
+    eye(25, 40, 12),
+    eye(75, 40, 12),
+    [oval(50, 66, 19, 15, '#f7a08a'), oval(50, 66, 11, 8, INK)],
+  ),
+  自拍杆: icon(
+    [stroke('M30 72L60 36', STEEL, 5)],
+    [stroke('M12 93L32 69', PINK, 11), disc(26, 76, 2.5, WHITE)],
+    turned(
+      12,
+      [box(30, 6, 60, 36, 6, BLACK), box(35, 10, 50, 28, 3, '#9adcf8')],
+      emoji('winking-face', 58, 24, 25),
+      [box(54, 2, 12, 6, 2, PINK), box(54, 40, 12, 6, 2, PINK)],
+    ),
+  ),
+  电蚊拍: icon(
+    turned(
+      30,
+      [box(44, 58, 12, 46, 5, ORANGE), disc(50, 76, 3, RED)],
+      [
+        oval(50, 30, 29, 33, ORANGE),
+        patterned(
+          oval(50, 30, 23, 27, '#eef4f6'),
+          stroke(
+            repeat(8, (i) => `M${26 + i * 7} 0v60M20 ${6 + i * 7}h60`),
+            '#93a3b0',
+            1.2,
+          ),
+        ),
+      ],
+      [shape('M56 9L38 34H49L44 52L63 25H52Z', YELLOW)],
+    ),
+    emoji('mosquito', 18, 22, 32),
+  ),
+  咸鱼抱枕: icon(
+    turned(
+      -28,
+      [shape('M74 50L100 30Q94 50 100 70Z', '#7a9ab0'), shape('M34 32Q48 16 62 34Z', '#7a9ab0')],
+      [
+        patterned(
+          shape('M0 50Q10 27 42 28Q70 30 82 50Q70 72 42 73Q10 73 0 50Z', '#9dbbd0'),
+          oval(42, 74, 48, 18, WHITE),
+        ),
+        stroke('M28 35q7 15 0 30M3 53h8', '#56748c', 2),
+        label('咸', 51, 59, 23, '#33506a'),
+      ],
+      disc(17, 45, 6, '#fff'),
+      stroke('M14 42l6 6m0 -6l-6 6', INK, 2),
+    ),
+  ),
+  跳舞仙人掌: icon(
+    [
+      stroke('M48 72Q38 52 52 38T54 14', GREEN, 22),
+      stroke('M42 52Q16 54 16 32M58 44Q84 48 82 62', GREEN, 12),
+      stroke('M42 60v5M50 54v5M16 38v4M74 48l4 2', '#34803a', 2),
+    ],
+    eye(50, 20, 4.5),
+    eye(61, 21, 4.5),
+    oval(56, 32, 4, 4.5, INK),
+    [shape('M28 76H70L65 98H33Z', '#d0743c')],
+    [box(24, 70, 50, 10, 3, '#e08a4c')],
+    emoji('musical-note', 86, 20, 26, { tint: '#e5483a' }),
+  ),
+  电子木鱼: icon(
+    [box(8, 80, 80, 14, 6, BLACK), dots('22 87 32 87 42 87', 2.5, '#5ff0e0')],
+    [
+      shape('M8 62Q8 32 44 32Q72 32 88 58Q90 82 50 82Q10 84 8 62Z', '#c8713a'),
+      stroke('M9 64Q30 68 52 60', INK, 4),
+      disc(54, 59, 5, INK),
+      stroke('M64 48q8 4 6 12M72 56q8 4 4 14', '#8c4620', 2.5),
+      gleam('M20 48q6 -9 18 -10'),
+    ],
+    [stroke('M96 30L66 20', WOOD, 5)],
+    [disc(62, 20, 9, PAPER)],
+    label('+1', 24, 26, 28, GOLD),
+  ),
+  恐龙睡衣: icon(
+    [shape('M62 66Q84 82 98 62Q96 92 60 88Z', '#4aa34a')],
+    [shape('M36 10l4 -9l6 6l4 -7l5 7l6 -6l3 9Z', ORANGE)],
+    [
+      mirrored(50, shape('M51 34H34L10 56L18 66L31 56L28 98H46L51 80Z', GREEN)),
+      oval(50, 62, 12, 17, '#f6ec9c'),
+      dots('50 54 50 62 50 70', 1.8, BROWN),
+    ],
+    [
+      oval(50, 24, 22, 18, GREEN),
+      oval(50, 29, 14, 10, '#2d5a30'),
+      shape('M37 24l4 7l4 -8l5 8l5 -8l4 8l4 -7Q50 14 37 24Z', '#fff'),
+    ],
+    eye(38, 13, 4),
+    eye(62, 13, 4),
+  ),
+  泡脚桶: icon(
+    [oval(50, 44, 38, 11, BROWN), oval(50, 45, 33, 8, '#8fd8f0')],
+    [box(32, 8, 14, 40, 5, '#f8c9a0'), box(54, 8, 14, 40, 5, '#f8c9a0')],
+    [box(29, 3, 20, 14, 3, BLUE), box(51, 3, 20, 14, 3, BLUE)],
+    [
+      shape('M12 44Q50 60 88 44L80 90Q50 102 20 90Z', WOOD),
+      stroke('M28 50l3 43M43 53l1 43M57 53l-1 43M72 50l-3 43', BROWN, 1.5),
+      stroke('M16 60Q50 75 84 60M20 80Q50 94 80 80', '#6d6670', 4),
+    ],
+    stroke('M16 32q-5 -5 0 -10t0 -10M84 32q-5 -5 0 -10t0 -10', WHITE, 3),
+  ),
+  直播补光灯: icon(
+    [stroke('M50 60V80L30 97M50 80L70 97M50 80V97', BLACK, 5)],
+    [ring(50, 35, 27, BLACK, 15)],
+    ring(50, 35, 27, '#fff6c8', 10),
+    stroke('M50 46V57', BLACK, 3),
+    [box(42, 21, 16, 28, 3, PINK), disc(50, 33, 4, WHITE)],
+    stroke('M9 14l-5 -4M6 35H1M9 56l-5 4M91 14l5 -4M94 35h5M91 56l5 4', YELLOW, 3),
+  ),
+  空气炸锅: icon(
+    [shape('M16 34Q16 6 50 6Q84 6 84 34L87 84Q87 94 76 94H24Q13 94 13 84Z', '#8fd3c2')],
+    [disc(50, 25, 11, WHITE), stroke('M50 25l4 -6', RED, 3)],
+    [box(22, 42, 56, 18, 4, INK)],
+    emoji('poultry-leg', 50, 52, 36),
+    [box(17, 60, 66, 31, 7, '#6fbfae')],
+    [box(43, 66, 14, 32, 5, PAPER)],
+  ),
+  猫耳耳机: icon(
+    [mirrored(50, shape('M17 32L16 3L42 16Z', PINK) + shape('M22 24L21 11L33 17Z', '#8ff0f0'))],
+    [stroke('M16 62V52C16 8 84 8 84 52V62', PINK, 10)],
+    [mirrored(50, box(20, 52, 16, 42, 8, WHITE))],
+    [mirrored(50, box(4, 56, 21, 34, 10, PINK) + oval(13, 73, 4, 9, '#8ff0f0'))],
+  ),
+  机械键盘: icon(
+    stroke('M50 30q0 -14 14 -12t16 -10', BLACK, 3),
+    turned(
+      -10,
+      [box(1, 28, 98, 52, 7, BLACK)],
+      repeat(21, (i) =>
+        box(
+          7 + (i % 7) * 12.5,
+          33 + Math.floor(i / 7) * 11,
+          10.5,
+          9,
+          2,
+          turnHue('#ff9a9a', (i % 7) * 42),
+        ),
+      ),
+      box(7, 66, 17, 9, 2, WHITE),
+      box(26, 66, 48, 9, 2, WHITE),
+      box(76, 66, 17, 9, 2, ORANGE),
+    ),
+  ),
+  扫地机器人: icon(
+    stroke('M18 76L3 80M18 76L10 90M18 76L22 92M82 76L97 80M82 76L90 90M82 76L78 92', BLUE, 2.5),
+    [oval(50, 60, 46, 26, '#6f7683'), box(4, 46, 92, 14, 0, '#6f7683'), box(36, 75, 28, 6, 3, INK)],
+    [
+      oval(50, 47, 46, 26, WHITE),
+      stroke('M12 52Q50 76 88 52', STEEL, 2),
+      oval(50, 56, 5, 3, '#35c9e8'),
+    ],
+    [box(37, 30, 26, 9, 0, STEEL), oval(50, 39, 13, 6, STEEL), oval(50, 30, 13, 6, ORANGE)],
+  ),
+  游戏手柄: icon(emoji('video-game')),
+  平衡车: icon(
+    [box(45, 16, 10, 54, 3, STEEL)],
+    [stroke('M26 10Q50 20 74 10', BLACK, 8)],
+    [
+      box(18, 64, 64, 18, 6, WHITE),
+      box(36, 72, 28, 4, 2, '#35c9e8'),
+      box(26, 64, 16, 4, 1, BLACK),
+      box(58, 64, 16, 4, 1, BLACK),
+    ],
+    [mirrored(50, oval(15, 75, 13, 22, BLACK) + oval(12, 75, 6, 12, RED))],
+  ),
+  投影仪: icon(
+    shape('M58 62L22 8H98L76 62Z', '#fff3b0'),
+    shape('M56 14L74 24L56 34Z', ORANGE),
+    [box(14, 84, 12, 9, 2, BLACK), box(70, 84, 12, 9, 2, BLACK)],
+    [box(4, 52, 88, 35, 9, WHITE), stroke('M14 63h24M14 70h24M14 77h24', '#9aa3ad', 3)],
+    [disc(67, 67, 17, BLACK), disc(67, 67, 10, '#6cc6f5'), disc(64, 64, 3, '#fff')],
+  ),
+  无人机: icon(
+    [
+      mirrored(
+        50,
+        stroke('M44 48L26 28M42 54L16 52', BLACK, 5) + stroke('M40 62L30 84H22', BLACK, 4),
+      ),
+    ],
+    [mirrored(50, box(22, 20, 8, 12, 2, RED) + box(12, 44, 9, 14, 2, RED))],
+    [mirrored(50, oval(26, 19, 19, 4, ICE) + oval(18, 42, 18, 4.5, ICE))],
+    [box(41, 62, 18, 17, 4, BLACK), disc(50, 71, 5, '#6cc6f5')],
+    [oval(50, 54, 19, 13, WHITE), box(42, 53, 16, 4, 2, RED)],
+  ),
+  单反相机: icon(emoji('camera-with-flash')),
+  折叠手机: icon(
+    [
+      shape('M8 10L50 20V94L8 84Z', '#7a55b8'),
+      shape('M13 17L50 25V88L13 80Z', down('#6cc6f5', '#f893b2')),
+      each('19 28 33 31 19 44 33 47', (x, y, i) => box(x, y, 10, 10, 3, turnHue(YELLOW, i * 80))),
+    ],
+    [
+      shape('M92 10L50 20V94L92 84Z', '#7a55b8'),
+      shape('M87 17L50 25V88L87 80Z', down('#a4e0fb', '#fcc0d2')),
+      disc(74, 36, 7, YELLOW),
+      shape('M50 88L62 58L72 70L79 62L87 80Z', '#6b6fd0'),
+    ],
+  ),
+  机器狗: icon(
+    [stroke('M44 58L52 74L42 90M82 58L92 72L84 90', '#6f7683', 6)],
+    stroke('M84 42L93 24', BLACK, 3),
+    disc(93, 22, 4, RED),
+    [box(26, 38, 62, 25, 8, YELLOW), stroke('M54 45v10M61 45v10M68 45v10', BLACK, 2.5)],
+    [stroke('M34 58L40 76L27 93M76 58L80 76L68 93', BLACK, 7), dots('34 58 76 58', 6, STEEL)],
+    [shape('M28 20L38 4L42 24Z', BLACK)],
+    [
+      box(12, 16, 32, 26, 8, YELLOW),
+      box(2, 28, 22, 14, 5, YELLOW),
+      box(15, 22, 17, 7, 3, BLACK),
+      disc(21, 25.5, 2.5, '#5ff0e0'),
+      disc(5, 31, 3.5, BLACK),
+    ],
+  ),
+};

@@ -1,0 +1,4 @@
+import { bundle } from '../../core/screens/screen';
+import art from './icon.pictures';
+
+export default bundle({ pictures: art });
