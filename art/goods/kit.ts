@@ -30,6 +30,7 @@ export const JADE = '#62cf9c';
 export const BLUE = '#3f8fdd';
 export const ICE = '#bfe9fb';
 export const PINK = '#f893b2';
+export const BANKNOTE = '#f58c98';
 export const WOOD = '#c98a4b';
 export const BROWN = '#8c5632';
 export const STEEL = '#c3ccd4';

@@ -10,7 +10,7 @@ import { ICONS } from '../../art/goods';
 import { box, label } from '../../art/shapes';
 import { ALL_GOODS } from '../../src/rules/goods/catalogue';
 import { root } from './find';
-import { rasterise } from './raster';
+import { type Bitmap, rasterise } from './raster';
 
 const SHEET_PIXELS = 1800;
 const NAME_PIXELS = 22;
@@ -25,7 +25,7 @@ const rowPixels = size + NAME_PIXELS + GAP_PIXELS;
 
 const cells = goods.map(async ({ descStr }, i) => {
   const drawing = ICONS[descStr];
-  const { pixels, w, h } = await rasterise({
+  const { pixels, w, h } = await rasterise(descStr, {
     ...combine(
       size,
       size + NAME_PIXELS,
@@ -35,7 +35,7 @@ const cells = goods.map(async ({ descStr }, i) => {
     ),
     scale: 1,
   });
-  if (drawing && isCutOff(await rasterise(drawing))) console.log(`cut off: ${descStr}`);
+  if (drawing && isCutOff(await rasterise(descStr, drawing))) console.log(`cut off: ${descStr}`);
   return {
     input: pixels,
     raw: { width: w, height: h, channels: 4 as const },
@@ -45,15 +45,11 @@ const cells = goods.map(async ({ descStr }, i) => {
 });
 
 /** More than an outline's tip lies on the border of the drawing. */
-function isCutOff({ pixels, w, h, full }: Awaited<ReturnType<typeof rasterise>>): boolean {
+function isCutOff({ pixels, w, h }: Bitmap): boolean {
   let count = 0;
   for (let i = 0; i < w * h; i++) {
     const [x, y] = [i % w, Math.floor(i / w)];
-    const isBorder =
-      (full.left && x === 0) ||
-      (full.right && x === w - 1) ||
-      (full.top && y === 0) ||
-      (full.bottom && y === h - 1);
+    const isBorder = x === 0 || x === w - 1 || y === 0 || y === h - 1;
     if (isBorder && (pixels[i * 4 + 3] ?? 0) > 240) count++;
   }
   return count > 8;

@@ -1,0 +1,420 @@
+import type { Colour } from '../colour';
+import { down } from '../paint';
+import { box, disc, faint, label, mirrored, oval, shape, stroke } from '../shapes';
+import {
+  around,
+  at,
+  BLACK,
+  BLUE,
+  BROWN,
+  dots,
+  each,
+  emoji,
+  eye,
+  GOLD,
+  gleam,
+  ICE,
+  type Icons,
+  INK,
+  icon,
+  JADE,
+  ORANGE,
+  PAPER,
+  type Part,
+  PINK,
+  parts,
+  patterned,
+  RED,
+  ring,
+  STEEL,
+  steam,
+  treasure,
+  tuft,
+  turned,
+  WHITE,
+  WOOD,
+  YELLOW,
+} from './kit';
+
+/** A general's tally: a plaque of its own shape with her beast on it. */
+const tally = (outline: string, colour: Colour, ...beast: Part[]) =>
+  treasure(
+    [shape('M46 84H54L58 104H42Z', RED)],
+    [shape(outline, GOLD)],
+    at(50, 48, 0.84, [shape(outline, colour)]),
+    ...beast,
+  );
+
+/** A jade pendant on its red cord. */
+const pendant = (...jade: Part[]) =>
+  treasure(
+    stroke('M50 -2V20M50 70V88', RED, 3.5),
+    [shape('M46 88H54L59 104H41Z', RED)],
+    [disc(50, 87, 4, GOLD)],
+    ...jade,
+  );
+
+/** A family's manual, bound with thread. */
+const manual = (family: string, cover: Colour, turn: number, emblem: string) =>
+  treasure(
+    turned(
+      turn,
+      [box(20, 10, 66, 86, 3, PAPER)],
+      [
+        box(14, 5, 67, 86, 3, cover),
+        stroke('M23 6V90M15 18h8M15 38h8M15 58h8M15 78h8', PAPER, 1.8),
+        box(53, 10, 23, 70, 1, WHITE),
+        [family, '心', '法'].map((sign, i) => label(sign, 64.5, 31 + i * 21, 20, INK)).join(''),
+      ],
+      emblem,
+    ),
+  );
+
+export const story: Icons = {
+  木板: treasure(
+    each('50 32 50 66', (x, y, i) =>
+      at(
+        x,
+        y,
+        1,
+        turned(i ? -8 : -20, [
+          box(2, 36, 96, 28, 3, i ? '#e0a860' : WOOD),
+          stroke('M18 44H50q10 -4 30 0M24 56H44m22 0H84', BROWN, 1.6),
+          oval(55, 54, 6, 3, BROWN),
+          dots('9 43 9 57 91 43 91 57', 2, BLACK),
+        ]),
+      ),
+    ),
+  ),
+  纱布: treasure(
+    [
+      shape('M34 62H94l-4 7l5 7l-5 6l4 6H34Z', WHITE),
+      stroke('M60 64V86M70 64V86M80 64V86M44 71H88M44 79H88', '#dcd4c8', 1.2),
+    ],
+    [box(6, 26, 58, 60, 14, WHITE), stroke('M35 52V74M24 63H46', RED, 8)],
+    [
+      oval(35, 28, 29, 14, '#f0e8dc'),
+      stroke('M35 28a5 2 0 0 1 8 0a11 5 0 0 1 -22 0a17 8 0 0 1 34 0', '#b8ac9c', 1.8),
+    ],
+  ),
+  剪刀: treasure(emoji('scissors')),
+  药水: treasure(
+    [box(40, 2, 20, 16, 4, WOOD)],
+    [
+      shape('M38 16H62V30Q80 36 80 52V88Q80 96 70 96H30Q20 96 20 88V52Q20 36 38 30Z', ICE),
+      box(24, 46, 52, 46, 6, '#a85428'),
+      gleam('M28 44q3 -6 10 -8'),
+    ],
+    [box(34, 14, 32, 7, 3, ICE)],
+    [box(33, 54, 34, 31, 4, WHITE), stroke('M50 61V78M41.5 69.5h17', '#2fa060', 6)],
+  ),
+  包被: treasure(
+    turned(
+      18,
+      [
+        shape('M50 0Q82 14 80 50Q80 98 50 98Q20 98 20 50Q18 14 50 0Z', '#fcb8cc'),
+        oval(50, 30, 20, 18, WHITE),
+      ],
+      [shape('M20 38L78 66Q74 98 50 98Q20 98 20 38Z', PINK)],
+      [
+        shape('M80 38L24 74Q28 98 50 98Q80 98 80 38Z', '#fcc8d8'),
+        dots('68 56 62 86 44 88', 3, WHITE),
+      ],
+      [box(22, 66, 56, 7, 2, YELLOW)],
+      emoji('ribbon', 50, 70, 30),
+    ),
+  ),
+  乌鸡: treasure(
+    stroke('M42 82v14h-7M58 82v14h-7', BLACK, 4),
+    [tuft(82, 42, 15, 21, '#38343c', 8)],
+    [shape('M18 28L3 34L18 39Z', '#94a4b4')],
+    [dots('22 12 31 9 39 14', 6.5, '#c02c54'), oval(20, 44, 4, 7, '#c02c54')],
+    [tuft(52, 62, 36, 26, BLACK), tuft(31, 32, 17, 20, BLACK, 9)],
+    [tuft(58, 62, 19, 13, '#686478', 8)],
+    disc(35, 36, 3.5, '#5fd0e0'),
+    eye(26, 28, 4),
+  ),
+  烟花: treasure(
+    at(70, 26, 0.56, around(10, stroke('M50 32V14', PINK, 6), disc(50, 2, 5, YELLOW))),
+    at(24, 22, 0.36, around(8, stroke('M50 32V8', '#6cc6f5', 9))),
+    each('22 46 40 42 58 48', (x, y) =>
+      parts([box(x, y, 17, 24, 3, GOLD), oval(x + 8.5, y + 3, 6, 2, INK)]),
+    ),
+    [box(16, 60, 66, 36, 4, RED), label('烟花', 49, 87, 24, YELLOW)],
+  ),
+  进口奶粉: treasure(
+    [
+      shape('M14 20H80V86Q47 102 14 86Z', WHITE),
+      shape('M14 72Q47 86 80 72V86Q47 102 14 86Z', BLUE),
+    ],
+    emoji('cow-face', 45, 54, 42),
+    [box(11, 12, 72, 14, 6, GOLD), oval(47, 13, 36, 9, '#ffe680')],
+    emoji('baby-bottle', 82, 74, 46),
+  ),
+  装修设计师证: treasure(
+    turned(
+      -6,
+      [
+        box(2, 16, 96, 68, 6, '#b82c34'),
+        box(8, 22, 84, 56, 2, WHITE),
+        label('设计师', 50, 42, 19, '#b82c34'),
+        stroke('M48 52H82M48 61H66', STEEL, 3),
+      ],
+      emoji('house', 27, 61, 28),
+      [shape('M70 76L66 98L77 92L88 98L84 76Z', RED)],
+      [tuft(77, 73, 13, 13, GOLD, 10)],
+    ),
+  ),
+  飞天玉佩: pendant(
+    [oval(50, 46, 34, 38, '#e8f4dc'), oval(50, 46, 28, 32, '#b4dcb4')],
+    [stroke('M26 44Q24 20 46 20M60 30Q78 30 72 50T48 70Q34 70 30 60', WHITE, 3.5)],
+    [
+      disc(54, 28, 6, WHITE),
+      disc(56, 21, 3.5, WHITE),
+      shape('M50 34H60Q62 58 28 66Q48 52 50 34Z', WHITE),
+      stroke('M52 38L36 34M58 38L68 42', WHITE, 3.5),
+    ],
+  ),
+  龙形玉佩: pendant(emoji('dragon', 50, 46, 86, { tint: '#3cc088' })),
+  凤形玉佩: pendant(
+    [
+      stroke('M50 56Q84 52 86 22M50 58Q80 70 94 46M48 60Q62 88 86 72', '#f8b4a4', 9),
+      dots('86 22 94 46 86 72', 7, '#f8b4a4'),
+      dots('86 22 94 46 86 72', 3, '#e0645c'),
+    ],
+    [shape('M16 22L2 30L17 32ZM22 16L18 2L28 10L34 2L32 18Z', '#e0645c')],
+    [
+      disc(25, 25, 11, '#fcd0c0'),
+      stroke('M27 28Q18 56 40 62', '#fcd0c0', 13),
+      oval(42, 60, 20, 14, '#fcd0c0'),
+    ],
+    [
+      shape('M34 56Q38 26 68 12Q68 28 62 32Q66 42 58 46Q56 62 34 56Z', '#fce4d8'),
+      stroke('M42 50L58 28', '#f09c8c', 2),
+    ],
+    disc(23, 24, 2.2, INK),
+  ),
+  衣服礼包: treasure(
+    emoji('t-shirt', 34, 30, 56),
+    emoji('dress', 68, 28, 54, { tint: PINK }),
+    [box(12, 50, 76, 46, 4, '#8f68cf'), box(43, 50, 14, 46, 0, YELLOW)],
+    [box(7, 46, 86, 13, 3, '#b58ae6'), box(43, 46, 14, 13, 0, YELLOW)],
+    emoji('ribbon', 50, 60, 34, { tint: GOLD }),
+  ),
+  和田玉: treasure(
+    [box(14, 80, 72, 13, 6, BROWN)],
+    [
+      patterned(
+        shape('M10 62Q8 30 44 16Q78 8 88 44Q96 82 52 84Q12 86 10 62Z', '#fcf8e4'),
+        faint(0.7, tuft(84, 34, 20, 24, '#e8a850', 7)),
+      ),
+      gleam('M22 52q4 -16 22 -24', 5),
+    ],
+  ),
+  翡翠: treasure([
+    shape('M6 66L20 26L54 8L86 28L96 68L68 92L26 90Z', '#1fa060'),
+    shape('M20 26L54 8L62 36L34 52Z', '#84e8ac'),
+    shape('M62 36L86 28L96 68L70 66Z', '#2fb870'),
+    shape('M34 52L62 36L70 66L44 74Z', '#4cd088'),
+    shape('M26 90L44 74L70 66L68 92Z', '#14804c'),
+    gleam('M30 30L48 20'),
+  ]),
+  玉髓: treasure([
+    patterned(
+      shape('M50 2Q86 44 84 66A34 31 0 0 1 16 66Q14 44 50 2Z', '#f0645c'),
+      oval(52, 68, 27, 30, '#f89c84'),
+      oval(52, 70, 19, 21, '#fcd8c0'),
+      oval(52, 72, 11, 12, '#f0746c'),
+    ),
+    gleam('M26 56q3 -16 18 -34', 4),
+  ]),
+  金矿: treasure(
+    [
+      shape('M2 78L12 42L36 16L68 20L90 44L98 80L72 94H26Z', '#7c706c'),
+      shape('M12 42L36 16L68 20L52 48Z', '#9c908c'),
+    ],
+    each('36 40 70 52 28 72 60 78', (x, y, i) =>
+      at(x, y, 1 - i * 0.1, [
+        shape('M34 52L42 36L60 36L67 52L54 65Z', GOLD),
+        shape('M34 52L42 36L60 36L52 50Z', '#ffec90'),
+      ]),
+    ),
+  ),
+  皇玉藏宝图: treasure(
+    turned(
+      -6,
+      [
+        shape('M8 16L36 20L60 14L92 18V82L64 86L40 80L8 84Z', '#f0d498'),
+        shape('M18 46L28 28L36 42L42 34L50 46Z', '#8c9c64'),
+        stroke('M50 78Q62 66 86 74', '#6cb4dc', 4),
+        dots('20 70 28 66 36 66 44 62 52 57 59 52', 2, BROWN),
+        stroke('M64 32l16 16m0 -16l-16 16', RED, 5.5),
+      ],
+      [box(1, 10, 10, 80, 5, JADE), box(89, 10, 10, 80, 5, JADE)],
+    ),
+  ),
+  衣服: icon(emoji('dress')),
+  包包: icon(emoji('handbag')),
+  青龙符: tally('M50 0L88 18V72L50 92L12 72V18Z', '#14646c', emoji('dragon-face', 50, 45, 62)),
+  白虎符: tally(
+    'M10 6Q50 -4 90 6V52Q86 80 50 94Q14 80 10 52Z',
+    '#566070',
+    emoji('tiger-face', 50, 42, 60, { tint: '#c8c8cc' }),
+  ),
+  朱雀符: tally(
+    'M50 -4Q66 18 98 46Q70 72 50 96Q30 72 2 46Q34 18 50 -4Z',
+    '#9c1c28',
+    [
+      mirrored(
+        50,
+        shape('M50 48Q34 44 20 30Q20 52 34 54Q38 60 50 58Z', ORANGE) +
+          stroke('M50 56Q48 68 38 70', YELLOW, 4),
+      ),
+      stroke('M50 58V78', YELLOW, 4),
+    ],
+    [
+      oval(50, 48, 7, 13, '#fc6444'),
+      disc(50, 31, 7, '#fc6444'),
+      shape('M45 28L36 33L45 35ZM48 25L52 14L57 26Z', YELLOW),
+      disc(49, 30, 1.5, INK),
+    ],
+  ),
+  玄武符: tally(
+    'M30 2H70L94 26V66L70 90H30L6 66V26Z',
+    '#2c3460',
+    [
+      stroke('M66 56Q82 40 66 28Q56 20 44 26', '#9cdcf0', 6),
+      oval(42, 27, 7, 5, '#9cdcf0'),
+      disc(41, 26, 1.3, INK),
+    ],
+    emoji('turtle', 48, 46, 62),
+  ),
+  麒麟符: tally(
+    'M50 0A46 46 0 0 1 50 92A46 46 0 0 1 50 0Z',
+    '#6c3494',
+    [stroke('M44 28L48 12M46 20l-8 -5M52 28L62 14', PAPER, 3.5)],
+    [tuft(60, 50, 19, 25, '#f0642c', 9)],
+    [
+      shape('M20 44L38 36Q42 24 56 28Q68 34 64 52L68 76H42L44 58L26 58Q18 54 20 44Z', YELLOW),
+      stroke('M48 62q4 5 8 0q4 5 8 0M48 70q4 5 8 0M23 52H36', '#c88414', 1.8),
+    ],
+    eye(45, 39, 3.5),
+    stroke('M26 46Q16 56 24 68', WHITE, 1.8),
+  ),
+  雪莲花: treasure(
+    [mirrored(50, shape('M50 86Q18 98 2 70Q30 62 50 86Z', '#4ca878'))],
+    at(
+      50,
+      70,
+      1,
+      each('-72 0 72 0 -38 0 38 0 0 0', (angle) =>
+        turned(angle, [shape('M50 62Q22 26 50 -6Q78 26 50 62Z', down(WHITE, '#d0f0e8'))]),
+      ),
+    ),
+    [tuft(50, 54, 14, 11, '#9c5cc0', 9), dots('44 52 52 49 56 55', 1.8, YELLOW)],
+    [mirrored(50, shape('M52 86Q22 86 24 54Q48 58 52 86Z', WHITE))],
+    emoji('snowflake', 14, 16, 24),
+  ),
+  金元宝: treasure(
+    [oval(50, 44, 38, 12, '#e09c1c')],
+    [oval(50, 42, 23, 24, YELLOW), gleam('M37 34q3 -8 11 -10')],
+    [
+      shape('M0 32Q22 56 50 56Q78 56 100 32Q96 86 50 86Q4 86 0 32Z', GOLD),
+      gleam('M14 54q6 14 20 19'),
+    ],
+  ),
+  少林禅茶: treasure(
+    steam(50, 24),
+    [shape('M12 38Q14 78 38 82V88H62V82Q86 78 88 38Z', '#c8803c'), label('禅', 50, 74, 24, WHITE)],
+    [oval(50, 38, 38, 10, '#e0a860'), oval(50, 39, 32, 7, '#9cc850')],
+    each('6 74 10 83 19 89 29 93 40 95 60 95 71 93 81 89 90 83 94 74', (x, y) =>
+      parts([disc(x, y, 5.5, '#74381c')]),
+    ),
+    [disc(50, 95, 6.5, RED)],
+  ),
+  书剑古茶: treasure(
+    turned(
+      42,
+      [shape('M45 22H55V98L50 108L45 98Z', STEEL)],
+      [box(46, -8, 8, 28, 3, BROWN), box(36, 17, 28, 7, 3, GOLD)],
+    ),
+    [box(14, 76, 76, 17, 3, '#2f58a0'), box(22, 80, 68, 9, 1, PAPER)],
+    [shape('M18 42Q20 72 38 76H58Q76 72 78 42Z', '#b8e0d0'), label('茶', 48, 69, 19, '#1f6a54')],
+    [shape('M16 43Q48 16 80 43Z', '#d0f0e4'), box(42, 23, 12, 9, 3, '#d0f0e4')],
+  ),
+  功夫茶: treasure(
+    [box(2, 82, 96, 12, 4, BROWN)],
+    turned(
+      -16,
+      [ring(84, 36, 12, '#a04c30', 6), stroke('M38 42L18 28', '#a04c30', 9)],
+      [disc(58, 12, 5, '#a04c30'), oval(58, 20, 16, 6, '#a04c30')],
+      [oval(58, 40, 27, 21, '#b85838'), label('功夫', 58, 47, 18, PAPER)],
+    ),
+    stroke('M12 40Q9 50 15 70', GOLD, 3),
+    each('16 70 44 70 72 70', (x, y) =>
+      parts([shape(`M${x - 11} ${y}h22q-2 14 -11 14t-11 -14Z`, WHITE), oval(x, y, 11, 3, GOLD)]),
+    ),
+  ),
+  楚氏心法: manual(
+    '楚',
+    '#2f58a0',
+    -8,
+    stroke('M38 62a3 3 0 1 1 4 -4a8 8 0 1 1 -9 -7M30 76q8 -7 18 0', ICE, 2.5),
+  ),
+  秦氏心法: manual('秦', '#8c2428', 8, emoji('fire', 38, 64, 26)),
+  金丝眼镜: treasure(
+    turned(
+      -8,
+      stroke('M4 46L18 20l8 3M96 46L82 20l-8 3M43 48q7 -7 14 0', GOLD, 2.5),
+      stroke('M4 54Q8 92 50 88T96 54', GOLD, 1.2),
+      mirrored(50, disc(24, 52, 19, '#e0f6ff') + ring(24, 52, 19, GOLD, 4)),
+      stroke('M15 56L27 42M67 56L79 42', '#a4dcf8', 3),
+    ),
+  ),
+  领带: treasure(
+    turned(
+      14,
+      [mirrored(50, shape('M50 14L26 2L22 16L36 28Z', WHITE))],
+      [
+        patterned(
+          shape('M44 26H56L68 80L50 100L32 80Z', '#c02c44'),
+          stroke('M30 52L70 30M30 70L70 48M30 88L70 66M40 100L70 84', GOLD, 3.5),
+        ),
+      ],
+      [shape('M39 12H61L56 28H44Z', '#c02c44')],
+    ),
+  ),
+  肌肉衣: treasure(
+    stroke('M50 14V8q8 -4 0 -9', STEEL, 3),
+    [mirrored(50, oval(12, 54, 11, 17, '#e8a068') + disc(19, 31, 15, '#e8a068'))],
+    [
+      shape('M24 18L40 13Q50 24 60 13L76 18L78 50L69 94H31L22 50Z', '#f4b47c'),
+      mirrored(
+        50,
+        stroke('M50 30V86M50 44Q42 56 26 48M36 62q7 4 14 0M37 74q7 4 13 0', '#b8683c', 2.5),
+      ),
+      stroke('M40 14Q50 25 60 14', WHITE, 4),
+      box(31, 88, 38, 6, 0, WHITE),
+    ],
+  ),
+  假发: treasure(
+    [box(43, 70, 14, 22, 2, WOOD), oval(50, 93, 24, 6, WOOD)],
+    [oval(50, 50, 24, 29, '#f0e4d8')],
+    [
+      shape(
+        'M22 58Q8 34 22 20Q26 0 56 4Q80 0 92 14Q84 16 84 24Q90 40 78 58L72 36Q50 44 32 32Z',
+        '#3c3440',
+      ),
+      stroke('M30 22Q46 8 72 13M40 27Q56 32 74 24', '#847c94', 2.5),
+    ],
+  ),
+  传国玉玺: treasure(
+    [
+      box(12, 54, 76, 40, 4, '#a8e4c0'),
+      label('受命于天', 50, 81, 17, '#b82c34'),
+      shape('M74 94L88 80V94Z', GOLD),
+    ],
+    [shape('M22 42H78L88 56H12Z', '#d0f4dc')],
+    emoji('dragon', 50, 26, 58, { tint: GOLD }),
+  ),
+};
