@@ -64,7 +64,20 @@ export const animals: Icons = {
     eye(10, 74, 4),
     drop(14, 24, 5),
   ),
-  秋后蚂蚱: icon(emoji('maple-leaf', 72, 26, 50), emoji('cricket', 50, 56, 100, { hue: -22 })),
+  秋后蚂蚱: icon(
+    emoji('maple-leaf', 50, 18, 36),
+    at(
+      50,
+      66,
+      1,
+      stroke('M18 30Q14 8 2 8M22 30Q22 14 28 6', '#7c9c34', 2),
+      stroke('M32 56L24 74M44 58L42 76', '#7c9c34', 3.5),
+      [shape('M28 36Q70 34 98 54Q64 68 28 58Z', '#b4c84c'), stroke('M40 46L90 53', '#7c9c34', 2)],
+      [oval(19, 44, 14, 17, '#b4c84c'), stroke('M9 53q5 3 9 0', INK, 1.8)],
+      [stroke('M76 22L84 75h9', '#94b03c', 4), shape('M46 54Q50 34 76 19Q72 48 54 60Z', '#94b03c')],
+      eye(18, 40, 6),
+    ),
+  ),
   癞蛤蟆: icon(
     [mirrored(50, oval(16, 72, 13, 17, '#8a8a3c') + oval(14, 89, 13, 5, '#8a8a3c'))],
     [
@@ -234,7 +247,18 @@ export const animals: Icons = {
     ],
     emoji('fox', 38, 34, 68, { hue: -10 }),
   ),
-  獠牙野猪: icon(emoji('boar')),
+  獠牙野猪: icon(
+    [
+      mirrored(50, shape('M16 40L6 10L38 22Z', '#5c3c30')),
+      shape('M36 24L40 4L47 14L52 1L57 14L63 5L65 24Z', '#3c2824'),
+    ],
+    [tuft(50, 54, 41, 37, '#8c6450', 14)],
+    eye(34, 44, 5),
+    eye(66, 44, 5),
+    stroke('M24 33l17 7M76 33l-17 7', INK, 3.5),
+    [mirrored(50, shape('M36 84Q6 82 10 46Q20 68 38 70Z', WHITE))],
+    [oval(50, 69, 19, 15, '#e8a090'), oval(43, 69, 3.5, 5.5, INK), oval(57, 69, 3.5, 5.5, INK)],
+  ),
   迷路哈士奇: icon(
     [mirrored(46, shape('M14 40L14 4L42 22Z', '#566070') + shape('M20 30V15L32 23Z', PINK))],
     [

@@ -7,6 +7,7 @@ import {
   BLUE,
   BROWN,
   dots,
+  drop,
   each,
   emoji,
   GOLD,
@@ -45,18 +46,18 @@ export const groceries: Icons = {
   辣条: icon(
     turned(
       10,
-      each('34 8 46 2 58 6', (x, y) =>
+      each('30 8 44 2 58 6', (x, y) =>
         parts([
-          box(x, y, 10, 40, 4, '#d8501c'),
-          dots(`${x + 4} ${y + 6} ${x + 6} ${y + 14}`, 1.2, PAPER),
+          box(x, y, 12, 40, 4, '#d8501c'),
+          dots(`${x + 4} ${y + 6} ${x + 7} ${y + 14}`, 1.2, PAPER),
         ]),
       ),
       [
-        shape('M20 30l8 -4l7 5l8 -5l7 5l8 -5l7 5l8 -5l7 4V96H20Z', RED),
-        box(20, 42, 60, 28, 0, WHITE),
-        label('辣条', 50, 65, 24, RED),
+        shape('M20 34l8 -4l7 5l8 -5l7 5l8 -5l7 5l8 -5l7 4V96H20Z', YELLOW),
+        box(20, 42, 60, 28, 0, RED),
+        label('辣条', 50, 65, 24, WHITE),
       ],
-      emoji('hot-pepper', 50, 83, 22, { tint: YELLOW }),
+      emoji('hot-pepper', 50, 83, 24),
     ),
   ),
   大葱: icon(
@@ -108,7 +109,21 @@ export const groceries: Icons = {
     emoji('tangerine', 72, 76, 44),
   ),
   卷纸: icon(emoji('roll-of-paper')),
-  肥皂: icon(emoji('soap')),
+  肥皂: icon(
+    turned(
+      -12,
+      [box(6, 44, 84, 44, 16, '#e8a838')],
+      [
+        box(6, 34, 84, 42, 16, '#fcd060'),
+        box(22, 43, 52, 24, 10, '#f0b844'),
+        label('皂', 48, 62, 19, '#a86010'),
+      ],
+    ),
+    [disc(78, 28, 14, '#e0f6ff'), gleam('M70 26q2 -6 8 -7')],
+    [disc(56, 16, 8, '#e0f6ff')],
+    [disc(90, 7, 5, '#e0f6ff')],
+    [dots('14 84 26 88', 8, '#e0f6ff')],
+  ),
   冰糖葫芦: icon(
     turned(
       36,
@@ -169,13 +184,25 @@ export const groceries: Icons = {
   鸡毛掸子: icon(
     turned(
       40,
-      [box(47, 56, 6, 52, 3, WOOD)],
-      [tuft(50, 8, 15, 17, BLACK, 9)],
-      [tuft(50, 24, 20, 16, '#c0482c', 11)],
-      [tuft(50, 42, 21, 16, '#e8903c', 11)],
-      [tuft(50, 58, 16, 13, '#a85c34', 9)],
-      stroke('M42 26l-5 -8M58 26l5 -8M42 44l-6 -8M58 44l6 -8M50 62v-9', '#fcd08c', 1.5),
+      [box(47, 56, 6, 52, 3, WOOD), box(46, 92, 8, 16, 3, RED)],
+      repeat(5, (row) =>
+        at(
+          50,
+          26 + row * 10,
+          1.1,
+          each('-64 0 64 0 -30 0 30 0 0 0', (angle) =>
+            turned(angle, [
+              shape(
+                'M50 54Q38 36 52 24Q62 38 50 54Z',
+                ['#1f6a5c', '#c0342c', '#f0a040'][row % 3] as string,
+              ),
+              stroke('M50 52L51 32', '#fcd08c', 0.8),
+            ]),
+          ),
+        ),
+      ),
     ),
+    [shape('M74 88Q72 70 94 66Q94 86 74 88Z', '#c0342c'), stroke('M70 92L88 72', '#fcd08c', 1.5)],
   ),
   搪瓷脸盆: icon(
     [
@@ -280,7 +307,18 @@ export const groceries: Icons = {
     [oval(63, 42, 11, 14, YELLOW)],
     [oval(63, 64, 12, 14, YELLOW)],
   ),
-  生日蛋糕: icon(emoji('birthday-cake')),
+  生日蛋糕: icon(
+    [oval(50, 87, 48, 10, '#dfe6ee')],
+    [shape('M10 48V80Q50 98 90 80V48Z', '#fcc890'), stroke('M11 72Q50 88 89 72', PINK, 5)],
+    [
+      oval(50, 48, 40, 14, WHITE),
+      shape('M10 48V60q7 10 13 2q7 14 14 3q7 14 13 2q7 12 14 -2q7 10 13 -3q7 8 13 -2V48Z', WHITE),
+    ],
+    each('34 24 50 20 66 24', (x, y) =>
+      parts([box(x - 3, y, 6, 24, 2, BLUE)], drop(x, y - 6, 4.5, GOLD)),
+    ),
+    [dots('21 48 40 55 60 55 79 48', 5.5, RED)],
+  ),
   电饭煲: icon(
     steam(50, 20),
     [box(2, 50, 96, 9, 4, BLACK), box(22, 86, 56, 10, 3, BLACK)],

@@ -10,9 +10,11 @@ import {
   drop,
   emoji,
   GOLD,
+  GREEN,
   gleam,
   ICE,
   type Icons,
+  INK,
   icon,
   ORANGE,
   PINK,
@@ -32,10 +34,15 @@ import {
 const SNOW = '#f4fbff';
 
 export const icePrizes: Icons = {
-  雪球: icon(stroke('M4 56L20 46M10 78L26 66M30 92L42 80', ICE, 4), [
-    patterned(tuft(58, 42, 39, 38, '#c4e2f6', 11), disc(52, 35, 34, SNOW)),
-    dots('46 30 66 44 50 52 64 24', 2.5, '#c4e2f6'),
-  ]),
+  雪球: icon(
+    [tuft(50, 86, 48, 10, '#dceefc')],
+    [
+      patterned(disc(50, 48, 40, '#c4e2f6'), disc(44, 41, 37, SNOW)),
+      stroke('M30 40q4 -4 9 -2M54 28q5 -2 9 2M48 58q5 3 10 0M66 46l4 -3', '#b0d4ee', 2.5),
+    ],
+    [disc(86, 82, 11, SNOW)],
+    emoji('snowflake', 12, 14, 24),
+  ),
   冰溜子: icon(
     [
       shape('M8 18L18 68L28 22L38 54L44 22L56 99L68 22L80 74L92 18Z', '#a4dcf8'),
@@ -45,20 +52,31 @@ export const icePrizes: Icons = {
     drop(18, 86, 5),
   ),
   冻梨: icon(
-    [stroke('M42 20Q42 8 50 3', BROWN, 4)],
+    [stroke('M44 16Q44 8 52 3', BROWN, 4)],
     [
       shape(
-        'M42 18Q58 16 64 32Q82 44 78 64Q74 88 42 88Q8 88 6 62Q4 44 20 32Q26 16 42 18Z',
-        '#42302c',
+        'M44 12Q58 12 62 34Q80 48 78 68Q74 94 42 94Q8 94 6 66Q6 48 24 34Q28 12 44 12Z',
+        '#54382c',
       ),
-      dots('24 56 36 66 52 52 40 46 22 70', 1.2, WOOD),
-      shape('M20 33Q26 16 42 18Q58 16 64 32q-6 8 -12 2q-8 10 -16 0q-8 8 -16 -1Z', SNOW),
+      dots('24 62 36 74 52 52 40 46 22 76 46 30', 1.3, WOOD),
+      gleam('M16 62q2 -12 14 -20q4 -4 5 -16', 4),
     ],
-    [
-      shape('M50 74H98A24 22 0 0 1 50 74Z', '#42302c'),
-      shape('M54 74H94A20 17 0 0 1 54 74Z', '#fcf0cc'),
-    ],
-    emoji('snowflake', 84, 22, 28),
+    at(
+      76,
+      72,
+      0.56,
+      turned(20, [
+        shape(
+          'M50 6Q64 6 68 30Q88 46 86 66Q82 94 50 94Q16 94 14 66Q14 46 32 30Q36 6 50 6Z',
+          '#54382c',
+        ),
+        oval(50, 65, 29, 23, '#fcf0cc'),
+        oval(50, 38, 12, 25, '#fcf0cc'),
+        drop(44, 64, 4, BROWN),
+        drop(56, 64, 4, BROWN),
+      ]),
+    ),
+    emoji('snowflake', 82, 20, 28),
   ),
   雪人的鼻子: icon(
     [tuft(22, 62, 21, 30, SNOW, 8)],
@@ -168,13 +186,19 @@ export const icePrizes: Icons = {
   ),
   甜味铁栏杆: icon(
     [
-      stroke('M14 22V92M38 22V92M62 22V92M86 22V92', '#7c8894', 7),
-      dots('14 12 38 12 62 12 86 12', 6, '#7c8894'),
+      stroke('M58 22V92M88 22V92', '#7c8894', 8),
+      shape('M58 0l8 18h-16ZM88 0l8 18h-16Z', '#7c8894'),
     ],
-    [box(2, 28, 96, 10, 4, '#94a4b4')],
-    [box(4, 24, 60, 7, 3.5, SNOW), tuft(50, 93, 50, 6, SNOW)],
-    emoji('tongue', 52, 58, 52),
-    emoji('snowflake', 88, 62, 22),
+    [box(46, 26, 54, 8, 3, '#94a4b4'), box(46, 78, 54, 8, 3, '#94a4b4')],
+    [box(46, 22, 54, 6, 3, SNOW)],
+    [
+      disc(22, 50, 22, '#f8c9a0'),
+      oval(33, 59, 8, 8, '#7a2020'),
+      disc(12, 58, 5, PINK),
+      stroke('M20 43l8 4l-8 3', INK, 2.5),
+    ],
+    [shape('M0 42Q2 20 24 22Q40 24 43 38Z', BLUE), disc(16, 18, 6, WHITE)],
+    [stroke('M35 61Q46 66 57 59', '#f8708c', 8), oval(58, 59, 5, 8, '#f8708c')],
   ),
   滑雪镜: icon(
     [box(0, 38, 100, 20, 5, RED)],
@@ -193,7 +217,14 @@ export const icePrizes: Icons = {
     ],
   ),
   溜冰鞋: icon(emoji('ice-skate')),
-  迷你雪人: icon(emoji('snowman-without-snow')),
+  迷你雪人: icon(
+    stroke('M28 64L6 50m8 5l-1 -11M72 64L94 50m-8 5l1 -11', BROWN, 3.5),
+    [oval(50, 74, 28, 23, SNOW), dots('50 72 50 83', 2.8, INK)],
+    [disc(50, 38, 21, SNOW), dots('42 35 58 35', 2.8, INK), dots('36 43 64 43', 3.5, '#fcc8d8')],
+    [shape('M49 38L66 43L49 46Z', ORANGE)],
+    [stroke('M34 55Q50 62 66 55M62 58l4 16', GREEN, 7)],
+    turned(-10, [shape('M38 23L43 2H65L70 23Z', RED)]),
+  ),
   木爬犁: icon(
     [stroke('M14 66H78Q94 64 90 46M32 50V66M66 50V66', BROWN, 5)],
     [stroke('M4 84H72Q92 82 86 60M20 60V84M58 60V84', '#a8683c', 6)],

@@ -37,7 +37,7 @@ export const STEEL = '#c3ccd4';
 export const BLACK = '#45434f';
 
 const SIDE = 100;
-/** Pixels per unit: sharp in a cell of the bag, and a dozen icons to a page. */
+/** Pixels per unit: sharp in a cell of the bag, and eight icons to a page. */
 const SCALE = 1.3;
 
 const filter = (id: string, ...steps: string[]) =>

@@ -13,10 +13,10 @@ import {
   eye,
   GOLD,
   gleam,
+  ICE,
   type Icons,
   INK,
   icon,
-  ORANGE,
   PAPER,
   PINK,
   patterned,
@@ -92,30 +92,28 @@ export const rubbish: Icons = {
   漏气皮球: icon(
     [
       patterned(
-        shape('M6 74Q2 36 30 30Q44 50 62 42Q80 40 86 62Q98 86 70 88H24Q8 88 6 74Z', ORANGE),
-        stroke('M4 62Q44 78 92 62M44 42Q34 66 44 90M20 32Q28 62 12 84M70 42Q62 66 78 88', INK, 2.5),
+        shape('M8 62Q4 26 36 20Q40 42 60 40Q80 36 86 56Q98 88 66 90H34Q10 88 8 62Z', WHITE),
+        shape('M40 36Q14 50 22 92H0V10H34Z', RED),
+        shape('M46 38Q36 64 44 92H68Q72 60 56 38Z', BLUE),
+        shape('M66 36Q90 56 84 92H99V36Z', YELLOW),
       ),
-      stroke('M30 40Q44 58 64 50', '#c9601a', 3),
+      stroke('M34 26Q36 52 62 48', INK, 2),
     ],
-    stroke('M68 36l4 -9M76 39l9 -6', WHITE, 3),
-    [tuft(84, 18, 14, 11, WHITE, 7)],
+    turned(-25, [box(44, 64, 30, 11, 4, '#f0c090'), box(54, 64, 10, 11, 0, PAPER)]),
+    stroke('M62 30q0 -14 8 -22M72 30q6 -12 16 -14M82 36q6 -4 14 -2', ICE, 3),
   ),
   炸毛牙刷: icon(
     turned(
-      42,
+      -24,
       [
-        stroke(
-          'M46 10L28 -2M46 14L20 6M46 18L14 18M46 22L18 29M46 27L24 40M46 32L34 46',
-          WHITE,
-          4.5,
-        ),
-        stroke('M46 14L20 6M46 22L18 29M46 32L34 46', '#6cc6f5', 3),
+        stroke('M62 52L44 28M66 52L56 18M72 52L71 14M78 52L85 18M83 52L98 30', WHITE, 6),
+        stroke('M66 52L56 18M78 52L85 18', '#6cc6f5', 4),
       ],
       [
-        box(44, 4, 12, 34, 6, '#39b7b0'),
-        box(47, 30, 7, 30, 2, '#39b7b0'),
-        box(43, 54, 15, 52, 7, '#39b7b0'),
-        box(47.5, 64, 6, 26, 3, WHITE),
+        box(56, 50, 34, 12, 6, '#39b7b0'),
+        box(36, 54, 26, 7, 2, '#39b7b0'),
+        box(-2, 51, 46, 15, 7, '#39b7b0'),
+        box(8, 56, 24, 5, 2.5, WHITE),
       ],
     ),
   ),
@@ -187,13 +185,17 @@ export const rubbish: Icons = {
     stroke('M5 66l-4 3M27 64l6 1', YELLOW, 3),
   ),
   背过的黑锅: icon(
-    [ring(9, 46, 8, BROWN, 4), ring(91, 46, 8, BROWN, 4)],
-    [disc(50, 50, 40, '#5b5866')],
-    [disc(50, 50, 33, '#302e38'), gleam('M26 44q3 -16 18 -20')],
-    [stroke('M34 13Q46 50 32 86M66 13Q54 50 68 86', '#d8a85c', 7)],
-    box(35, 58, 9, 6, 1, STEEL),
-    box(56, 58, 9, 6, 1, STEEL),
-    drop(90, 18, 6),
+    turned(
+      -22,
+      [box(76, 43, 28, 9, 4, BROWN), ring(5, 52, 6, BROWN, 3.5)],
+      [shape('M6 48Q10 86 44 86Q78 86 82 48Z', BLACK), gleam('M17 67q6 9 15 11')],
+      [
+        oval(44, 47, 38, 20, '#6c6878'),
+        oval(44, 48, 33, 15.5, '#28262e'),
+        label('冤', 44, 57, 24, WHITE),
+      ],
+    ),
+    drop(20, 20, 6),
   ),
   资深备胎: icon(
     [
@@ -312,16 +314,16 @@ export const rubbish: Icons = {
   大哥大: icon(
     turned(
       14,
-      [box(34, -2, 7, 28, 3, BLACK)],
+      [box(34, 2, 7, 26, 3, BLACK)],
       [
-        shape('M31 22H69V98H31Z', BLACK),
-        stroke('M42 29h16', STEEL, 2),
-        box(36, 35, 28, 13, 2, '#a8e07c'),
+        shape('M31 24H69V96H31Z', BLACK),
+        stroke('M42 30h16', STEEL, 2),
+        box(36, 36, 28, 13, 2, '#a8e07c'),
         repeat(12, (i) =>
-          box(36 + (i % 3) * 10, 53 + Math.floor(i / 3) * 9, 8, 6, 1.5, i === 0 ? RED : WHITE),
+          box(36 + (i % 3) * 10, 54 + Math.floor(i / 3) * 9, 8, 6, 1.5, i === 0 ? RED : WHITE),
         ),
       ],
-      [shape('M69 22l8 5V94l-8 4Z', '#615f6c')],
+      [shape('M69 24l8 5V92l-8 4Z', '#615f6c')],
     ),
   ),
   二八大杠: icon(

@@ -1,4 +1,4 @@
-import { box, disc, faint, label, mirrored, oval, shape, stroke } from '../shapes';
+import { box, disc, faint, label, mirrored, oval, repeat, shape, stroke } from '../shapes';
 import {
   around,
   at,
@@ -60,19 +60,25 @@ export const sewerFinds: Icons = {
     ],
   ),
   一团头发: icon(
-    [tuft(50, 54, 35, 32, '#38343c', 11)],
-    at(
-      50,
-      54,
-      1,
-      around(
-        7,
-        stroke('M40 54Q16 20 48 14Q70 16 58 38', '#38343c', 2.5),
-        stroke('M34 50Q36 26 60 32', '#7c7888', 1.6),
-      ),
+    stroke(
+      'M30 74C10 96 2 70 14 66M60 78C70 104 98 92 86 78S98 62 98 62M62 28C66 4 90 8 80 22M26 40C2 34 14 10 26 18S40 6 36 2',
+      BLACK,
+      0.5,
     ),
-    stroke('M76 76q18 4 12 14t10 6M26 26Q10 22 14 12T4 4', '#38343c', 2),
-    [stroke('M56 34L76 44', PINK, 5)],
+    [tuft(50, 53, 37, 31, '#38343c', 9)],
+    stroke(
+      'M22 56C20 20 78 20 74 50S30 84 34 54S84 40 78 64M28 38C50 30 70 60 56 78M20 62C40 80 62 40 46 28M40 78C20 50 60 34 80 48',
+      '#8c8498',
+      1.4,
+    ),
+    turned(24, [
+      box(46, 22, 42, 8, 3, PINK),
+      stroke(
+        repeat(7, (i) => `M${49 + i * 6} 28v10`),
+        PINK,
+        3,
+      ),
+    ]),
   ),
   马桶搋子: icon(
     turned(

@@ -64,7 +64,7 @@ const manual = (family: string, cover: Colour, turn: number, emblem: string) =>
         box(14, 5, 67, 86, 3, cover),
         stroke('M23 6V90M15 18h8M15 38h8M15 58h8M15 78h8', PAPER, 1.8),
         box(53, 10, 23, 70, 1, WHITE),
-        [family, '心', '法'].map((sign, i) => label(sign, 64.5, 31 + i * 21, 20, INK)).join(''),
+        [...`${family}氏心法`].map((sign, i) => label(sign, 64.5, 27 + i * 17, 16.5, INK)).join(''),
       ],
       emblem,
     ),
@@ -91,7 +91,7 @@ export const story: Icons = {
       shape('M34 62H94l-4 7l5 7l-5 6l4 6H34Z', WHITE),
       stroke('M60 64V86M70 64V86M80 64V86M44 71H88M44 79H88', '#dcd4c8', 1.2),
     ],
-    [box(6, 26, 58, 60, 14, WHITE), stroke('M35 52V74M24 63H46', RED, 8)],
+    [box(6, 26, 58, 60, 14, WHITE), stroke('M35 52V74M24 63H46', BLUE, 8)],
     [
       oval(35, 28, 29, 14, '#f0e8dc'),
       stroke('M35 28a5 2 0 0 1 8 0a11 5 0 0 1 -22 0a17 8 0 0 1 34 0', '#b8ac9c', 1.8),
@@ -113,15 +113,20 @@ export const story: Icons = {
       18,
       [
         shape('M50 0Q82 14 80 50Q80 98 50 98Q20 98 20 50Q18 14 50 0Z', '#fcb8cc'),
-        oval(50, 30, 20, 18, WHITE),
+        oval(50, 30, 22, 20, WHITE),
       ],
-      [shape('M20 38L78 66Q74 98 50 98Q20 98 20 38Z', PINK)],
       [
-        shape('M80 38L24 74Q28 98 50 98Q80 98 80 38Z', '#fcc8d8'),
-        dots('68 56 62 86 44 88', 3, WHITE),
+        disc(50, 32, 16, '#f8c9a0'),
+        stroke('M39 31q3 4 7 0M54 31q3 4 7 0M50 17q-4 4 1 6', INK, 1.8),
+        disc(50, 40, 2.2, RED),
       ],
-      [box(22, 66, 56, 7, 2, YELLOW)],
-      emoji('ribbon', 50, 70, 30),
+      [shape('M20 42L78 68Q74 98 50 98Q20 98 20 42Z', PINK)],
+      [
+        shape('M80 42L24 76Q28 98 50 98Q80 98 80 42Z', '#fcc8d8'),
+        dots('70 58 62 86 44 88', 3, WHITE),
+      ],
+      [box(22, 68, 56, 7, 2, YELLOW)],
+      emoji('ribbon', 50, 72, 28),
     ),
   ),
   乌鸡: treasure(
@@ -166,14 +171,15 @@ export const story: Icons = {
     ),
   ),
   飞天玉佩: pendant(
-    [oval(50, 46, 34, 38, '#e8f4dc'), oval(50, 46, 28, 32, '#b4dcb4')],
-    [stroke('M26 44Q24 20 46 20M60 30Q78 30 72 50T48 70Q34 70 30 60', WHITE, 3.5)],
+    [disc(50, 46, 39, '#e8f8e4'), disc(50, 46, 33, '#4cac84')],
+    stroke('M30 42Q20 20 46 18Q70 16 76 36Q78 50 66 48M30 42Q22 56 30 62', '#c0f0d0', 3),
     [
-      disc(54, 28, 6, WHITE),
-      disc(56, 21, 3.5, WHITE),
-      shape('M50 34H60Q62 58 28 66Q48 52 50 34Z', WHITE),
-      stroke('M52 38L36 34M58 38L68 42', WHITE, 3.5),
+      shape('M36 40L48 37Q54 54 78 56Q70 62 74 68Q40 74 36 40Z', WHITE),
+      stroke('M39 42L26 48M46 40L60 33', WHITE, 4),
+      stroke('M44 52Q52 64 68 63', '#a0d4b4', 1.5),
     ],
+    [disc(40, 31, 6.5, WHITE), disc(43, 23, 4, WHITE)],
+    [tuft(42, 72, 12, 5, '#c0f0d0', 6)],
   ),
   龙形玉佩: pendant(emoji('dragon', 50, 46, 86, { tint: '#3cc088' })),
   凤形玉佩: pendant(
@@ -202,13 +208,17 @@ export const story: Icons = {
     emoji('ribbon', 50, 60, 34, { tint: GOLD }),
   ),
   和田玉: treasure(
-    [box(14, 80, 72, 13, 6, BROWN)],
+    [shape('M16 78H84L90 96H76L72 89H28L24 96H10Z', '#74381c')],
     [
       patterned(
-        shape('M10 62Q8 30 44 16Q78 8 88 44Q96 82 52 84Q12 86 10 62Z', '#fcf8e4'),
-        faint(0.7, tuft(84, 34, 20, 24, '#e8a850', 7)),
+        shape(
+          'M18 78Q8 56 24 42Q26 14 50 6Q68 6 72 30Q92 44 84 78Q50 86 18 78Z',
+          down('#fffff4', '#d4ecc8'),
+        ),
+        faint(0.6, oval(76, 26, 14, 22, '#e8a850')),
       ),
-      gleam('M22 52q4 -16 22 -24', 5),
+      stroke('M40 62a4 4 0 1 1 6 -5a10 10 0 1 1 -12 -8M52 66q12 4 20 -6', '#a0c498', 2.5),
+      gleam('M32 38q2 -16 14 -23', 4),
     ],
   ),
   翡翠: treasure([
@@ -221,12 +231,17 @@ export const story: Icons = {
   ]),
   玉髓: treasure([
     patterned(
-      shape('M50 2Q86 44 84 66A34 31 0 0 1 16 66Q14 44 50 2Z', '#f0645c'),
-      oval(52, 68, 27, 30, '#f89c84'),
-      oval(52, 70, 19, 21, '#fcd8c0'),
-      oval(52, 72, 11, 12, '#f0746c'),
+      shape('M8 56Q6 22 40 12Q76 2 90 36Q100 72 66 88Q18 100 8 56Z', '#7c5cc0'),
+      turned(
+        -25,
+        oval(50, 50, 37, 31, '#b8a0ec'),
+        oval(51, 51, 30, 24, '#f0e8ff'),
+        oval(52, 51, 25, 19, '#8cb8f0'),
+        oval(53, 52, 17, 12, '#e0f0ff'),
+        oval(54, 52, 10, 6, '#a888e4'),
+      ),
     ),
-    gleam('M26 56q3 -16 18 -34', 4),
+    gleam('M20 44q4 -16 22 -22', 4),
   ]),
   金矿: treasure(
     [
@@ -258,8 +273,20 @@ export const story: Icons = {
   青龙符: tally('M50 0L88 18V72L50 92L12 72V18Z', '#14646c', emoji('dragon-face', 50, 45, 62)),
   白虎符: tally(
     'M10 6Q50 -4 90 6V52Q86 80 50 94Q14 80 10 52Z',
-    '#566070',
-    emoji('tiger-face', 50, 42, 60, { tint: '#c8c8cc' }),
+    '#3f6ca8',
+    [dots('31 23 69 23', 8, WHITE), dots('31 23 69 23', 4, INK)],
+    [
+      tuft(50, 45, 29, 26, WHITE, 10),
+      stroke('M44 25h12M45 29.5h10M43 34h14M50 25v9', INK, 1.8),
+      mirrored(
+        50,
+        stroke('M25 42l7 2M25 51l8 -1M34 37l9 4M50 54q-3 7 -10 3', INK, 2.2) +
+          disc(39, 44, 3, '#e8a01c') +
+          disc(39, 44, 1.4, INK) +
+          shape('M41 59l2 7l3 -7Z', INK),
+      ),
+      shape('M45 49h10l-5 6Z', '#e0645c'),
+    ],
   ),
   朱雀符: tally(
     'M50 -4Q66 18 98 46Q70 72 50 96Q30 72 2 46Q34 18 50 -4Z',
@@ -292,14 +319,18 @@ export const story: Icons = {
   麒麟符: tally(
     'M50 0A46 46 0 0 1 50 92A46 46 0 0 1 50 0Z',
     '#6c3494',
-    [stroke('M44 28L48 12M46 20l-8 -5M52 28L62 14', PAPER, 3.5)],
-    [tuft(60, 50, 19, 25, '#f0642c', 9)],
+    [tuft(74, 38, 7, 11, ORANGE, 6), tuft(43, 36, 11, 14, ORANGE, 7)],
+    stroke('M35 26L40 13M38 19l7 -1', PAPER, 3),
     [
-      shape('M20 44L38 36Q42 24 56 28Q68 34 64 52L68 76H42L44 58L26 58Q18 54 20 44Z', YELLOW),
-      stroke('M48 62q4 5 8 0q4 5 8 0M48 70q4 5 8 0M23 52H36', '#c88414', 1.8),
+      stroke('M42 54L32 58L33 66M47 56V72M62 56L59 72M68 52L72 68', YELLOW, 5),
+      oval(55, 50, 18, 10, YELLOW),
+      stroke('M36 34L42 48', YELLOW, 11),
+      oval(34, 31, 9, 8, YELLOW),
+      box(19, 30, 16, 9, 4, YELLOW),
+      stroke('M46 47q3 4 6 0q3 4 6 0q3 4 6 0M49 53q3 4 6 0q3 4 6 0', '#c88414', 1.4),
     ],
-    eye(45, 39, 3.5),
-    stroke('M26 46Q16 56 24 68', WHITE, 1.8),
+    disc(32, 29, 2, INK),
+    stroke('M22 37q-4 8 2 12', WHITE, 1.5),
   ),
   雪莲花: treasure(
     [mirrored(50, shape('M50 86Q18 98 2 70Q30 62 50 86Z', '#4ca878'))],

@@ -11,12 +11,15 @@ import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { User } from '../core/save/user';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { after, Component, now } from '../engine';
+import { after, bundles, Component, now } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { withRules } from './with-rules';
 
 /** Delay before a first screen that failed to load is requested again. */
 const RETRY_SECONDS = 3;
+
+/** The table of the goods' icons is fetched this long after the start, in the background. */
+const ICONS_DELAY_SECONDS = 1.5;
 
 const HOMES = [GameType.MyRoom, GameType.NewRoom];
 
@@ -28,6 +31,8 @@ export class MainScene extends Component {
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.updateMainTask, this.#taskChanged, this);
     this.schedule(this.#tick, 1);
+    // Nothing waits for it: a screen that shows goods fetches the icons' table anyway.
+    this.scheduleOnce(() => bundles.load('GoodIcon', () => {}), ICONS_DELAY_SECONDS);
     wires.sceneOpened(this);
   }
 

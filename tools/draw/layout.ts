@@ -5,8 +5,8 @@ import { type Box, pack, type Size } from './pack.ts';
 const GAP = 2;
 /** The longest side of a page in pixels: every phone takes textures of this size. */
 const PAGE_SIDE = 2048;
-/** Pixels on a page of a set that loads on demand: four icons, some 10 KB. */
-const ON_DEMAND_PIXELS = 64_000;
+/** Pixels on a page of a set that loads on demand: eight icons, some 25 KB. */
+const ON_DEMAND_PIXELS = 112_000;
 
 /** A rectangle of a picture's pixels that lies on a page. */
 export interface Piece extends Size {
