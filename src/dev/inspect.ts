@@ -1,3 +1,4 @@
+import { withRules } from '../app/with-rules';
 import { GameType } from '../core/base/game-type';
 import { toText } from '../core/save/user-game-data';
 import { PrefabManage } from '../core/screens/prefab-manage';
@@ -138,6 +139,11 @@ export function screens(): string[] {
 export function open(name: string): Promise<Node> {
   const type = GameType[name as keyof typeof GameType];
   return new Promise((answer) => PrefabManage.loadPrefabByType(type, null, answer));
+}
+
+/** Starts a main task, in place of the screen that would. */
+export function startTask(id: number): void {
+  withRules(({ TaskManager }) => TaskManager.startMainTask(id));
 }
 
 /** Seconds played since the start. */

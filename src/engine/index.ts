@@ -8,7 +8,7 @@ export * from './curve';
 export * from './easing';
 export * from './event-bus';
 export * from './geometry';
-export { drawOrder } from './hit-test';
+export { drawOrder, nodesAt } from './hit-test';
 export * from './local-store';
 export * from './mask';
 export * from './node';

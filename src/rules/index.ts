@@ -17,6 +17,7 @@ export { BagGoodsConfig } from './goods/tables/story';
 export { baseIncome, type IqBusiness } from './income';
 export { InterfaceManager } from './interface-manager';
 export { JuQingManager } from './ju-qing-manager';
+export { type ChatSummary, Messenger } from './messenger';
 export { ChatManager } from './story/chat-manager';
 export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';
 export type { TaskConfig } from './story/task-table';

@@ -1,5 +1,5 @@
 import { User } from '../core/save/user';
-import { finishCurJuQing } from './chain/chain';
+import { finishCurJuQing, taskStartedBy } from './chain/chain';
 import { openJuQingOrChat } from './story/channels';
 import { ChatManager } from './story/chat-manager';
 import {
@@ -18,6 +18,7 @@ export const JuQingManager = {
   openJuQingOrChat,
 
   scriptOf,
+  taskStartedBy,
   getJuQingJsonByIndexStr,
   getPersonJsonByIndexStr,
   getPersonJsonByJsonName: (jsonName: string) => ChatManager.getConfigByJsonName(jsonName) ?? null,

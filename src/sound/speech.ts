@@ -16,6 +16,8 @@ interface Voice {
 export const VOICES = {
   man: { pitch: 135, throat: 1, speed: 6, song: 1 },
   woman: { pitch: 235, throat: 0.86, speed: 6.4, song: 1.1 },
+  'dry-woman': { pitch: 188, throat: 0.92, speed: 7.2, song: 0.35 },
+  'loud-girl': { pitch: 285, throat: 0.9, speed: 6.8, song: 1.6 },
   'old-man': { pitch: 118, throat: 1.04, speed: 4.8, song: 1, vibrato: 0.03 },
   'old-woman': { pitch: 205, throat: 0.9, speed: 5, song: 1.2, vibrato: 0.035 },
   boy: { pitch: 270, throat: 0.78, speed: 6.6, song: 1.1 },

@@ -1,9 +1,8 @@
 import { Component, Label, type Node } from '../engine';
 
-const LETTER_SECONDS = 0.07;
-
 /** Writes a text into the label of its node, letter by letter. */
 export class Typewriter extends Component {
+  letterSeconds = 0.07;
   #letters: string[] = [];
   #written = 0;
   #whenDone: (() => void) | undefined;
@@ -15,7 +14,7 @@ export class Typewriter extends Component {
     this.#whenDone = whenDone;
     const label = this.node.get(Label);
     if (label) Object.assign(label, { text: '', keepsRoomFor: text });
-    this.schedule(this.#next, LETTER_SECONDS, this.#letters.length);
+    this.schedule(this.#next, this.letterSeconds, this.#letters.length);
     if (!text) whenDone?.();
   }
 

@@ -16,6 +16,7 @@ export type Questions = Pick<
   | 'heard'
   | 'save'
   | 'isLoading'
+  | 'startTask'
   | 'time'
   | 'outline'
 >;

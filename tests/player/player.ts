@@ -190,6 +190,11 @@ export class Player {
     return this.driver.ask('save');
   }
 
+  /** Starts a main task, for a play-through that leaves out the screen which starts it. */
+  startTask(id: number): Promise<void> {
+    return this.driver.ask('startTask', id);
+  }
+
   /** Closes the game and opens it again with what it stored. */
   async restart(): Promise<void> {
     await this.driver.restart();

@@ -22,6 +22,8 @@ export interface SubTaskInfo {
 export interface ChatRecordEntry {
   indexStr: string;
   isFinish: boolean;
+  /** The id of the last transfer that the player has paid in it. The cloud text leaves it out. */
+  paidUpTo?: number;
 }
 
 // Levels

@@ -4,7 +4,7 @@ import { User } from '../../core/save/user';
 import { setDaoyeList } from '../goods/dealer';
 import { openPlace } from '../places';
 import { unLockNewJuQing } from '../story/story-index';
-import { taskTable } from '../story/task-table';
+import { type TaskConfig, taskTable } from '../story/task-table';
 import { currentTask, finishCurMainTask, getTaskConfigById, startMainTask } from '../story/tasks';
 import { type Actions, CHAIN } from './chain-table';
 
@@ -26,9 +26,10 @@ const PERFORM: { [Kind in keyof Actions]: (value: Actions[Kind]) => void } = {
 
 /**
  * Ends a conversation. `next` is what its finishing line names; that is current before the chain
- * runs. Called twice for one index, it starts the task twice.
+ * runs. Only the current index can end, so the chain never runs twice for one conversation.
  */
 export function finishCurJuQing(finished: string, next?: string): void {
+  if (finished !== User.getCurJuQingUnLockIndex()) return;
   unLockNewJuQing(next, true);
   juQingFinishEventEmit(finished);
   EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
@@ -39,6 +40,11 @@ export function juQingFinishEventEmit(index: string): void {
   for (const [kind, value] of Object.entries(CHAIN[index] ?? {})) {
     PERFORM[kind as keyof Actions](value as never);
   }
+}
+
+/** The task that the end of a conversation starts, if it starts one. */
+export function taskStartedBy(index: string): TaskConfig | null {
+  return getTaskConfigById(CHAIN[index]?.start);
 }
 
 /** The ordinal of the task that began last, as far as the current task and story index tell. */

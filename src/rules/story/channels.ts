@@ -4,19 +4,11 @@ import { PrefabManage } from '../../core/screens/prefab-manage';
 import type { Node } from '../../engine';
 import type { ChatChannel } from './texts/types';
 
-/** What the story asks of the screens in which it is played. */
-interface ChatList {
-  initView(channel: 'WX' | 'XG'): void;
-}
-interface Conversation {
-  enterDialog(jsonName: string, index: string): void;
-}
-
 /** Opens a messenger, the diary ("RJB"), or the dialogue box, which alone takes a parent. */
 export function openJuQingOrChat(channel: ChatChannel | 'RJB', parent?: Node | null): void {
   if (channel === 'DH') PrefabManage.open(GameType.JuQingDialog, { parent });
   else if (channel === 'RJB') openConversation(GameType.BiJiBen, 'RiJiBen');
-  else PrefabManage.open(GameType.ChatList, {}, (list?: ChatList) => list?.initView(channel));
+  else PrefabManage.open(GameType.ChatList, {}, (list) => list.initView(channel));
 }
 
 export function openConversation(
@@ -24,5 +16,5 @@ export function openConversation(
   jsonName: string,
   index = User.getCurJuQingUnLockIndex(),
 ): void {
-  PrefabManage.open(screen, {}, (view?: Conversation) => view?.enterDialog(jsonName, index));
+  PrefabManage.open(screen, {}, (view) => view.enterDialog(jsonName, index));
 }

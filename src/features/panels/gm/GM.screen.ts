@@ -4,10 +4,12 @@ import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { Component, type Node } from '../../../engine';
-import { BagManager, TaskManager, UserManager } from '../../../rules';
+import { BagManager, ChatManager, JuQingManager, TaskManager, UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { NumberBox, numberBox } from '../../../ui/number-box';
 import { popup } from '../../../ui/popup';
+import { scrollView } from '../../../ui/scrolling';
+import { tabs } from '../../../ui/tabs';
 
 /** A currency that can be set, up to a limit. */
 interface Wealth {
@@ -45,7 +47,13 @@ const WEALTH: Wealth[] = [
 /** The certificate of a designer, which a task asks for. */
 const CERTIFICATE_ID = 1709;
 
-/** The panel for developers: sets currencies and opens places. */
+/** The conversations to which the story can jump: the first is row "任务1". */
+const STORY_POINTS =
+  `DH_1 WX_1 DH_2 DH_3 WX_3 DH_4 WX_4 WX_5 WX_6 DH_6 WX_8 DH_8 DH_9 WX_9 WX_11 WX_12
+  WX_13 DH_10 WX_14 WX_15 WX_16 WX_17 WX_19 DH_11 WX_20 WX_21 WX_22 WX_24 WX_25 WX_27 WX_29
+  WX_30`.split(/\s+/);
+
+/** The panel for developers: sets currencies, opens places and moves the story. */
 export class GM extends Component {
   money!: NumberBox;
   yuanBao!: NumberBox;
@@ -81,6 +89,18 @@ export class GM extends Component {
     if (state !== '0') BagManager.addBagList({ goodId: CERTIFICATE_ID, goodNum: 1 });
   }
 
+  /** `row` counts from 1. */
+  onToggleClick_DlsFinish(state: string, row: number): void {
+    const index = STORY_POINTS[row - 1] as string;
+    const chat = JuQingManager.getPersonJsonByIndexStr(index);
+    if (state === '0' || !chat) return;
+    GMManager.GMToggle_AllGameOpen = true;
+    User.setFirstStepIndex(row);
+    // After a jump back, the messenger would only show the conversation as read.
+    ChatManager.setChatRecordData(chat.jsonName, index, false);
+    JuQingManager.unLockNewJuQing(index);
+  }
+
   onBtnClose(): void {
     this.node.destroy();
   }
@@ -109,6 +129,18 @@ function toggleRow(caption: string, y: number, isOn: boolean, choose: (state: st
   );
 }
 
+/** A row for each point of the story, with the title of the task that it leads to. */
+function storyPage(choose: (state: string, row: number) => void): Node {
+  const rows = STORY_POINTS.map((index, n) => {
+    const caption = `${n + 1} ${JuQingManager.taskStartedBy(index)?.TaskTittle}`;
+    return toggleRow(caption, 0, false, (state) => choose(state, n + 1)).set({
+      name: `任务${n + 1}`,
+    });
+  });
+  const window = { y: -60, width: 540, height: 720, active: false };
+  return scrollView('storyPage', window, rows, { gap: 12 }).node;
+}
+
 /** The screen "GM". */
 export function gm(): Node {
   const boxes = WEALTH.map(({ box }) => numberBox(box, '请输入财产值', { x: 70, width: 380 }));
@@ -119,17 +151,24 @@ export function gm(): Node {
     ]),
   );
   const isOpen = GMManager.getToggleStatus_AllGameOpen();
+  const wealth = group('wealthPage', { y: -44 }, [
+    ...rows,
+    textButton('确定', '确定', 'green', () => panel.onClickSure(), { y: 42, width: 240 }),
+    toggleRow('玩法全开', -74, isOpen, (state) => panel.onToggleClick_AllGameOpen(state)),
+    toggleRow('完成当前任务', -190, false, (state) => panel.onToggleClick_lncdFinish(state)),
+    toggleRow('设计师证件', -306, false, (state) => panel.onToggleClick_sjsFinish(state)),
+  ]);
+  const story = storyPage((state, row) => panel.onToggleClick_DlsFinish(state, row));
+  const turnTo = (page: string) => {
+    wealth.active = page === '财富';
+    story.active = !wealth.active;
+  };
+  const pages = ['财富', '进度GM'].map((page) => [page, page] as const);
   const root = popup(
     'GM',
     'GM',
-    { width: 590, height: 860 },
-    [
-      ...rows,
-      textButton('确定', '确定', 'green', () => panel.onClickSure(), { y: 42, width: 240 }),
-      toggleRow('玩法全开', -74, isOpen, (state) => panel.onToggleClick_AllGameOpen(state)),
-      toggleRow('完成当前任务', -190, false, (state) => panel.onToggleClick_lncdFinish(state)),
-      toggleRow('设计师证件', -306, false, (state) => panel.onToggleClick_sjsFinish(state)),
-    ],
+    { width: 590, height: 940 },
+    [tabs('tabs', pages, turnTo, { y: 360, width: 520 }).node, wealth, story],
     () => panel.onBtnClose(),
   );
   const [money, yuanBao, IQStr] = boxes.map((box) => box.get(NumberBox) as NumberBox);

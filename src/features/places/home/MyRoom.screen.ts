@@ -17,6 +17,8 @@ import { headButton } from '../../../ui/head-button';
 import { iconButton } from '../../../ui/icon-button';
 
 import { type DialogueLine, showQiPao, speechBubbles } from '../../../ui/speech-bubble';
+import { phoneButton } from '../shared/phone-button';
+import { storyBubble } from '../shared/story-bubble';
 import { HERO_LINES, WIFE_LINES } from './lines';
 import art from './pictures';
 import { sounds } from './sounds';
@@ -120,6 +122,11 @@ export function myRoom(): Node {
     headButton().with(Fasten, { left: 14, top: 128 }),
     notebook.with(Fasten, { left: 24, bottom: 34 }),
     ...offers(),
+    phoneButton('WX').with(Fasten, { right: 18, bottom: 34 }),
+    phoneButton('XG', '信鸽').with(Fasten, { right: 18, bottom: 180 }),
+    storyBubble('DH_LinShan'),
+    storyBubble('DH_ChuLiang'),
+    storyBubble('DH_ChuLi'),
   );
 }
 

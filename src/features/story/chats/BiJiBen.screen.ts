@@ -1,0 +1,32 @@
+import { screen } from '../../../core/screens/screen';
+import { ChatManager } from '../../../rules';
+import { LATER_ME, ME } from './avatar';
+import { Conversation, type Manner } from './conversation';
+import { emptyPage } from './page';
+import { THEMES } from './themes';
+
+/** The diary, in which the hero writes to his later self. The story has no script for it yet. */
+export class BiJiBen extends Conversation {
+  /** It is opened with whatever index is current, which is seldom one of its own. */
+  override enterDialog(jsonName: string, index = '', whenFinished?: () => void): void {
+    const isOwn = ChatManager.isChatTypeIncludeEventIndex('RJB', index);
+    super.enterDialog(jsonName, isOwn ? index : undefined, whenFinished);
+  }
+
+  protected mannerOf(): Manner {
+    return {
+      theme: THEMES.RJB,
+      title: THEMES.RJB.name,
+      stepSeconds: 0.5,
+      letterSeconds: 0.04,
+      answerLetters: 6,
+      purse: 'money',
+      authorOf: ({ speaker }) =>
+        speaker === 'me'
+          ? { portrait: ME, name: '现在的我' }
+          : { portrait: LATER_ME, name: '未来的我' },
+    };
+  }
+}
+
+export default screen({ build: () => emptyPage('BiJiBen').with(BiJiBen), script: BiJiBen });

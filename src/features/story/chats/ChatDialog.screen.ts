@@ -1,0 +1,34 @@
+import { ENTERTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
+import { screen } from '../../../core/screens/screen';
+import { ChatManager } from '../../../rules';
+import { ME, plainName } from './avatar';
+import { Conversation, type Manner } from './conversation';
+import { emptyPage } from './page';
+import { THEMES } from './themes';
+
+/** A conversation in one of the two messengers. */
+export class ChatDialog extends Conversation {
+  protected mannerOf(jsonName: string): Manner {
+    const chat = ChatManager.getConfigByJsonName(jsonName);
+    if (!chat) throw new Error(`There is no chat "${jsonName}"`);
+    return {
+      theme: chat.type === 'XG' ? THEMES.XG : THEMES.WX,
+      title: chat.chatPersonName,
+      stepSeconds: 1,
+      answerLetters: 11,
+      purse: 'yuanBao',
+      whenPaid: (amount) => ZaVuDurizo.EnterReport(ENTERTYPE.XUANGUAN, `转账${amount}`),
+      authorOf({ speaker }) {
+        if (speaker === 'me') return { portrait: ME };
+        const member = ChatManager.getConfigByJsonName(speaker);
+        if (!member) return { portrait: chat.imgPath };
+        return { portrait: member.imgPath, name: plainName(member.chatPersonName) };
+      },
+    };
+  }
+}
+
+export default screen({
+  build: () => emptyPage('ChatDialog').with(ChatDialog),
+  script: ChatDialog,
+});

@@ -1,0 +1,106 @@
+import { ui } from '../../../core/pictures';
+import { Fasten, type Node, stage, textWidth, tween } from '../../../engine';
+import { group, picture, text } from '../../../ui/build';
+import { AVATAR_SIZE } from './avatar';
+import { FULL_WIDTH } from './page';
+import art from './pictures';
+import type { Theme } from './themes';
+
+const LETTERS = { size: 32, lineHeight: 44 };
+const PADDING = { x: 24, y: 20 };
+const MARGIN = 10;
+/** Between the avatar and its bubble, for the tail. */
+const GAP = 16;
+const NAME_HEIGHT = 36;
+
+/** A rounded shape of one colour with a tail towards its avatar, around the things given. */
+export function bubble(
+  name: string,
+  size: { width: number; height: number },
+  tint: number,
+  isMine: boolean,
+  children: Node[],
+): Node {
+  const sign = isMine ? 1 : -1;
+  const tail = { x: sign * (size.width / 2 + 2), y: size.height / 2 - 38, scaleX: -sign, tint };
+  return group(name, size, [
+    picture('shadow', art.bubble, { ...size, y: -3, tint: 0, opacity: 22 }),
+    picture('tail', art.tail, tail),
+    picture('ground', art.bubble, { ...size, tint }),
+    ...children,
+  ]);
+}
+
+/** A bubble of the size of its text. */
+export function wordBubble(words: string, theme: Theme, isMine: boolean): Node {
+  const { visibleWidth } = stage;
+  const widest = Math.min(visibleWidth * 0.7, visibleWidth - 230);
+  // Whole letters, so that a text of several lines fills its bubble to the right.
+  const room = Math.floor(widest / LETTERS.size) * LETTERS.size;
+  const width = Math.min(textWidth(words, LETTERS.size), room) + 2;
+  const color = isMine ? 0xffffff : theme.ink;
+  const label = text(
+    'contentStr',
+    words,
+    { width },
+    { ...LETTERS, color, align: 'left', overflow: 'wrap' },
+  );
+  const size = { width: width + PADDING.x * 2, height: label.height + PADDING.y * 2 };
+  return bubble('chatBg', size, isMine ? theme.accent : theme.paper, isMine, [label]);
+}
+
+/** Three dots that hop while the partner writes. */
+export function writingBubble(theme: Theme): Node {
+  const dots = [0, 1, 2].map((n) => {
+    const dot = picture('dot', ui.disc, {
+      x: n * 26 - 26,
+      width: 15,
+      height: 15,
+      tint: theme.faintInk,
+    });
+    tween(dot)
+      .delay(n * 0.1)
+      .to(0.15, { y: 9 }, 'quadOut')
+      .to(0.15, { y: 0 }, 'quadIn')
+      .delay(0.3 - n * 0.1)
+      .repeat()
+      .start();
+    return dot;
+  });
+  return bubble('writing', { width: 130, height: 84 }, theme.paper, false, dots);
+}
+
+export interface Message {
+  isMine: boolean;
+  avatar: Node;
+  body: Node;
+  /** Shown above the bubble. */
+  name?: string | undefined;
+  /** Whether it springs out of its avatar. */
+  isNew: boolean;
+}
+
+/** A row of the conversation: the avatar at the edge of the window, and beside it what is said. */
+export function messageRow({ isMine, avatar, body, name, isNew }: Message, theme: Theme): Node {
+  const inward = isMine ? -1 : 1;
+  const above = name ? NAME_HEIGHT : 14;
+  const height = Math.max(above + body.height, AVATAR_SIZE);
+  const x = inward * (AVATAR_SIZE / 2 + GAP);
+  // The bubble grows from the corner at its tail.
+  const corner = group('corner', { x, y: height / 2 - above }, [
+    body.set({ x: (inward * body.width) / 2, y: -body.height / 2 }),
+  ]);
+  if (isNew)
+    tween(corner.set({ scale: 0.4 }))
+      .to(0.26, { scale: 1 }, 'backOut')
+      .start();
+  const namePlace = { x: x + inward * 6, y: height / 2 - 16, anchorX: isMine ? 1 : 0 };
+  const side = group('side', { width: AVATAR_SIZE, height }, [
+    avatar.set({ y: (height - AVATAR_SIZE) / 2 }),
+    name ? text('nameStr', name, namePlace, { size: 24, color: theme.faintInk }) : undefined,
+    corner,
+  ]).with(Fasten, isMine ? { right: MARGIN } : { left: MARGIN });
+  return group(isMine ? 'contentItemRight' : 'contentItemLeft', { width: FULL_WIDTH, height }, [
+    side,
+  ]);
+}

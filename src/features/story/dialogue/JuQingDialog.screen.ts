@@ -1,0 +1,171 @@
+import { Common5 } from '../../../core/common5';
+import { ui } from '../../../core/pictures';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import {
+  Blocker,
+  Button,
+  Component,
+  Fasten,
+  HEIGHT,
+  type Node,
+  nodesAt,
+  type Script,
+  stage,
+  tween,
+} from '../../../engine';
+import { sounds as loudspeaker } from '../../../engine/sound';
+import { speakerLook } from '../../../people/cast';
+import { type ChatMsg, type ChatPerson, JuQingManager } from '../../../rules';
+import { babble } from '../../../sound/speech';
+import { group, picture, text } from '../../../ui/build';
+import { pointingHand } from '../../../ui/hand';
+import { curtain } from '../../../ui/popup';
+import { Typewriter } from '../../../ui/typewriter';
+import { partnerLook, roleOf } from './acting';
+import art from './pictures';
+import { BOX_TOP, Side } from './side';
+import { sounds } from './sounds';
+
+const BOX = { width: 596, height: 320 };
+const LETTER_SECONDS = 0.04;
+
+/** Plays the face-to-face conversation that is due, a line for each tap. */
+export class JuQingDialog extends Component {
+  static #open: JuQingDialog | undefined;
+
+  dialogStr!: Typewriter;
+  /** Holds the box and the two who talk. */
+  scene!: Node;
+  nextMark!: Node;
+  guideNode!: Node;
+  curJuQingUnLockIndex = '';
+  curPersonConfig!: ChatPerson;
+  curDialogConfig: ChatMsg[] = [];
+  curDialogIndex = 0;
+  isCanClickNext = false;
+  #partner!: Side;
+  #hero!: Side;
+
+  override start(): void {
+    const index = JuQingManager.getCurJuQingUnLockIndex();
+    const partner = JuQingManager.getPersonJsonByIndexStr(index);
+    if (JuQingDialog.#open?.node.shown || !partner) {
+      this.node.destroy();
+      if (!partner) PrefabManage.showSpecialTextTips('数据错误');
+      return;
+    }
+    JuQingDialog.#open = this;
+    this.curJuQingUnLockIndex = index;
+    this.curPersonConfig = partner;
+    this.curDialogConfig = JuQingManager.scriptOf(index);
+    this.guideNode.active = index === 'DH_1';
+    const name = partner.chatPersonName;
+    this.#partner = new Side('left', name, partnerLook(name, index));
+    this.#hero = new Side('right', '我', speakerLook('我'));
+    this.run(this.#begin());
+  }
+
+  override onDestroy(): void {
+    if (JuQingDialog.#open === this) JuQingDialog.#open = undefined;
+  }
+
+  onBtnNextClick(): void {
+    if (!this.isCanClickNext) return;
+    this.guideNode.active = false;
+    if (++this.curDialogIndex < this.curDialogConfig.length) this.showDialogStr();
+    else this.onBtnClose();
+  }
+
+  /** The story goes on alike whether the lines were read or skipped. */
+  onBtnClose(): void {
+    const finishing = this.curDialogConfig.find(({ isFinish }) => isFinish);
+    loudspeaker.stopEffects();
+    this.node.destroy();
+    JuQingManager.finishCurJuQing(this.curJuQingUnLockIndex, finishing?.unLockJuQingIndex);
+  }
+
+  showDialogStr(): void {
+    const line = this.curDialogConfig[this.curDialogIndex] as ChatMsg;
+    const { voice, colour } = roleOf(this.curPersonConfig.jsonName, line);
+    const [speaker, listener] =
+      line.speaker === 'other' ? [this.#partner, this.#hero] : [this.#hero, this.#partner];
+    speaker.speak(line.mood ?? 'neutral', babble(line.contentDesc, voice).seconds, colour);
+    listener.listen();
+    Common5.playEffectCustom('GameRes', `sound/${line.contentDesc}`);
+    this.#allowNext(false);
+    this.dialogStr.write(line.contentDesc, () => this.#allowNext(true));
+  }
+
+  *#begin(): Script {
+    // A conversation can become due beneath the messenger. Nobody speaks until that is closed.
+    while (this.#isCovered()) yield 0.1;
+    tween(this.node).to(0.15, { opacity: 255 }).start();
+    for (const side of [this.#partner, this.#hero]) {
+      this.scene.addChildren(side.avatar, side.plate);
+      side.enter();
+    }
+    this.showDialogStr();
+  }
+
+  #isCovered(): boolean {
+    const [topmost] = nodesAt(stage.root, 0, BOX_TOP, (node) => !!node.get(Blocker));
+    return !topmost?.isInside(this.node);
+  }
+
+  #allowNext(isAllowed: boolean): void {
+    this.isCanClickNext = isAllowed;
+    this.nextMark.active = isAllowed;
+  }
+}
+
+function nextMark(): Node {
+  const arrow = picture('arrow', art.next, { x: 62, y: 2 });
+  tween(arrow).to(0.4, { y: -6 }, 'sineInOut').to(0.4, { y: 2 }, 'sineInOut').repeat().start();
+  const caption = text('caption', '下一条', {}, { size: 26, bold: true, color: 0xc07a2c });
+  return group('下一条', { x: 176, y: -106, active: false }, [caption, arrow]);
+}
+
+function skipButton(handler: () => void): Node {
+  const caption = text('caption', '跳过剧情', {}, { size: 28, bold: true, color: 0xffffff });
+  return group('btnClose', { width: 180, height: 72 }, [
+    picture('plate', art.namePlate, { width: 180, height: 60, opacity: 60 }),
+    caption,
+  ])
+    .with(Button, { handler, sound: '' })
+    .with(Fasten, { right: 16, top: 128 });
+}
+
+function juQingDialog(): Node {
+  const words = text(
+    'dialogStr',
+    '',
+    { y: 14, width: 512, height: 184 },
+    { size: 36, lineHeight: 54, align: 'left', verticalAlign: 'top' },
+  );
+  const mark = nextMark();
+  const guideNode = pointingHand('guideNode', { x: 40, y: -80 });
+  const box = picture('对话框', ui.panel, { ...BOX, y: BOX_TOP - BOX.height / 2 });
+  const scene = group('scene', {}, [box.addChildren(words, mark, guideNode)]);
+  // A tap anywhere counts as one on the box.
+  const shade = curtain(200).with(Button, {
+    pressedScale: 1,
+    handler: () => dialog.onBtnNextClick(),
+  });
+  box.with(Button, { pressedScale: 1, handler: () => dialog.onBtnNextClick() });
+  const root = group('JuQingDialog', { width: 1000, height: HEIGHT, opacity: 0 }, [
+    shade,
+    scene,
+    skipButton(() => dialog.onBtnClose()),
+  ]);
+  const dialogStr = words.add(Typewriter, { letterSeconds: LETTER_SECONDS });
+  const dialog: JuQingDialog = root.add(JuQingDialog, {
+    dialogStr,
+    scene,
+    nextMark: mark,
+    guideNode,
+  });
+  return root;
+}
+
+export default screen({ build: juQingDialog, script: JuQingDialog, sounds });

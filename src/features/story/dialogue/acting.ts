@@ -1,0 +1,55 @@
+import { speakerLook } from '../../../people/cast';
+import type { Look, Mood } from '../../../people/look';
+import type { Movement } from '../../../people/movement';
+import { cry, foldArms, laugh, point, talk } from '../../../people/movements/basics';
+import { fidget, shiver, sigh, startle, think } from '../../../people/movements/feelings';
+import type { ChatMsg } from '../../../rules';
+import type { Speaker } from '../../../sound/speech';
+
+interface Role {
+  voice: Speaker;
+  /** Of the name plate. */
+  colour: number;
+}
+
+const HERO: Role = { voice: 'man', colour: 0x3f8fd8 };
+
+/** By the `jsonName` of their chats. */
+const PARTNERS: Record<string, Role> = {
+  DH_LinShan: { voice: 'woman', colour: 0xe8688c },
+  DH_ChuLiang: { voice: 'dry-woman', colour: 0xd9792a },
+  DH_ChuLi: { voice: 'loud-girl', colour: 0x2f9f8f },
+};
+
+export const roleOf = (jsonName: string, { speaker }: ChatMsg): Role =>
+  (speaker === 'other' && PARTNERS[jsonName]) || HERO;
+
+/** The wife's conversations before the birth. */
+const EXPECTING = ['DH_1', 'DH_2', 'DH_3'];
+
+export function partnerLook(name: string, index: string): Look {
+  const look = speakerLook(name);
+  return EXPECTING.includes(index) ? { ...look, body: 'pregnant' } : look;
+}
+
+const GESTURES: Partial<Record<Mood, Movement>> = {
+  laughing: laugh,
+  smug: foldArms,
+  sly: think,
+  shy: fidget,
+  worried: fidget,
+  determined: point,
+  angry: point,
+  sad: sigh,
+  tired: sigh,
+  crying: cry,
+  scared: shiver,
+  hurt: shiver,
+  shocked: startle,
+};
+
+/** What the body does during a line in that mood. */
+export const gestureOf = (mood: Mood): Movement => GESTURES[mood] ?? talk;
+
+/** Gestures that would look mechanical if they were repeated. */
+export const isSingle = (gesture: Movement): boolean => gesture === startle || gesture === sigh;
