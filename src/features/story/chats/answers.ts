@@ -31,6 +31,7 @@ export class AnswerBar {
     this.#hint = hint.get(Label) as Label;
     this.node = picture('selectBottomNode', ui.white, { ...place, tint: theme.paper }).addChildren(
       picture('field', art.pill, { ...FIELD, y: FIELD_Y, tint: theme.wall }),
+      picture('send', art.send, { x: 226, y: FIELD_Y, tint: theme.wallpaperInk }),
       hint,
       this.#answers,
     );

@@ -6,7 +6,7 @@ import { FULL_WIDTH } from './page';
 import art from './pictures';
 import type { Theme } from './themes';
 
-const LETTERS = { size: 32, lineHeight: 44 };
+const LETTERS = { size: 32, lineHeight: 44, align: 'left', overflow: 'wrap' } as const;
 const PADDING = { x: 24, y: 20 };
 const MARGIN = 10;
 /** Between the avatar and its bubble, for the tail. */
@@ -31,20 +31,24 @@ export function bubble(
   ]);
 }
 
+/** The least width that needs no more lines than the widest bubble, so that no word is left over. */
+function evenWidth(words: string): number {
+  const { size } = LETTERS;
+  const widest = Math.min(stage.visibleWidth * 0.7, stage.visibleWidth - 230);
+  const whole = Math.ceil(textWidth(words, size)) + 1;
+  if (whole <= widest) return whole;
+  const heightAt = (width: number) => text('', words, { width }, LETTERS).height;
+  let width = Math.floor(widest / size) * size + 1;
+  const height = heightAt(width);
+  while (heightAt(width - size) <= height) width -= size;
+  return width;
+}
+
 /** A bubble of the size of its text. */
 export function wordBubble(words: string, theme: Theme, isMine: boolean): Node {
-  const { visibleWidth } = stage;
-  const widest = Math.min(visibleWidth * 0.7, visibleWidth - 230);
-  // Whole letters, so that a text of several lines fills its bubble to the right.
-  const room = Math.floor(widest / LETTERS.size) * LETTERS.size;
-  const width = Math.min(textWidth(words, LETTERS.size), room) + 2;
+  const width = evenWidth(words);
   const color = isMine ? 0xffffff : theme.ink;
-  const label = text(
-    'contentStr',
-    words,
-    { width },
-    { ...LETTERS, color, align: 'left', overflow: 'wrap' },
-  );
+  const label = text('contentStr', words, { width }, { ...LETTERS, color });
   const size = { width: width + PADDING.x * 2, height: label.height + PADDING.y * 2 };
   return bubble('chatBg', size, isMine ? theme.accent : theme.paper, isMine, [label]);
 }

@@ -6,6 +6,7 @@ import { offerVideo } from '../../../core/screens/video-offer';
 import { Button, Component, Label, type Node, type Picture, Sprite } from '../../../engine';
 import { type ChatMsg, UserManager } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
+import { goodIcon } from '../../../ui/good-icon';
 import { bubble } from './bubbles';
 import art from './pictures';
 import type { Theme } from './themes';
@@ -52,7 +53,7 @@ export function itemCard(line: ChatMsg, theme: Theme, isNew: boolean): Node {
   const goodId = Number(line.contentDesc);
   const mark = picture('ADIcon', ui.video, { x: 52, y: -52, active: isNew && !isMine });
   const card = bubble('chatProp', { width: 180, height: 180 }, theme.paper, isMine, [
-    loaded('GoodIcon', `icon/${goodId}`, 130),
+    goodIcon(goodId, 130),
     mark,
   ]);
   if (!mark.active) return card;
@@ -64,7 +65,8 @@ export function itemCard(line: ChatMsg, theme: Theme, isNew: boolean): Node {
 
 /** The picture is one of the bundle "GameRes". */
 export function pictureCard({ speaker, contentPath = '' }: ChatMsg, theme: Theme): Node {
-  const shown = loaded('GameRes', contentPath, 260);
+  const shown = group('picture', { width: 260, height: 260 });
+  Common5.getSpriteFrameFromBundle('GameRes', contentPath, shown.add(Sprite));
   return bubble('chatSprite', { width: 290, height: 290 }, theme.paper, speaker === 'me', [shown]);
 }
 
@@ -107,10 +109,4 @@ function claimable(card: Node, tag: string, receive: () => void): Node {
   };
   const button: Button = card.add(Button, { handler: () => offerVideo({ tag, reward }) });
   return card;
-}
-
-function loaded(bundle: string, path: string, size: number): Node {
-  const node = group('picture', { width: size, height: size });
-  Common5.getSpriteFrameFromBundle(bundle, path, node.add(Sprite));
-  return node;
 }

@@ -22,12 +22,14 @@ import { group, picture, text } from '../../../ui/build';
 import { pointingHand } from '../../../ui/hand';
 import { curtain } from '../../../ui/popup';
 import { Typewriter } from '../../../ui/typewriter';
-import { partnerLook, roleOf } from './acting';
+import { lightOf, partnerLook, roleOf } from './acting';
+import lights from './light.pictures';
 import art from './pictures';
 import { BOX_TOP, Side } from './side';
 import { sounds } from './sounds';
 
-const BOX = { width: 596, height: 320 };
+const BOX = { width: 596, height: 300 };
+const DUSK = 0x3a2434;
 const LETTER_SECONDS = 0.04;
 
 /** Plays the face-to-face conversation that is due, a line for each tap. */
@@ -37,6 +39,8 @@ export class JuQingDialog extends Component {
   dialogStr!: Typewriter;
   /** Holds the box and the two who talk. */
   scene!: Node;
+  /** Behind whoever speaks. */
+  light!: Node;
   nextMark!: Node;
   guideNode!: Node;
   curJuQingUnLockIndex = '';
@@ -50,9 +54,10 @@ export class JuQingDialog extends Component {
   override start(): void {
     const index = JuQingManager.getCurJuQingUnLockIndex();
     const partner = JuQingManager.getPersonJsonByIndexStr(index);
-    if (JuQingDialog.#open?.node.shown || !partner) {
+    const isDialogue = partner?.type === 'DH';
+    if (!isDialogue || JuQingDialog.#open?.node.shown) {
       this.node.destroy();
-      if (!partner) PrefabManage.showSpecialTextTips('数据错误');
+      if (!isDialogue) PrefabManage.showSpecialTextTips('数据错误');
       return;
     }
     JuQingDialog.#open = this;
@@ -90,7 +95,10 @@ export class JuQingDialog extends Component {
     const { voice, colour } = roleOf(this.curPersonConfig.jsonName, line);
     const [speaker, listener] =
       line.speaker === 'other' ? [this.#partner, this.#hero] : [this.#hero, this.#partner];
-    speaker.speak(line.mood ?? 'neutral', babble(line.contentDesc, voice).seconds, colour);
+    const mood = line.mood ?? 'neutral';
+    const spot = { x: speaker === this.#hero ? 130 : -130, tint: lightOf(mood) };
+    tween(this.light).to(0.3, spot, 'quadOut').start();
+    speaker.speak(mood, babble(line.contentDesc, voice).seconds, colour);
     listener.listen();
     Common5.playEffectCustom('GameRes', `sound/${line.contentDesc}`);
     this.#allowNext(false);
@@ -119,17 +127,26 @@ export class JuQingDialog extends Component {
   }
 }
 
+/** The place stays in sight above the two heads. Below, it darkens and hides its own small people. */
+function dusk(): Node {
+  const from = { y: -20, width: 1000, tint: DUSK };
+  return group('dusk', {}, [
+    picture('above', lights.dusk, { ...from, y: from.y - 4, height: 440, anchorY: 0 }),
+    picture('below', ui.white, { ...from, height: HEIGHT / 2, anchorY: 1 }),
+  ]);
+}
+
 function nextMark(): Node {
   const arrow = picture('arrow', art.next, { x: 62, y: 2 });
   tween(arrow).to(0.4, { y: -6 }, 'sineInOut').to(0.4, { y: 2 }, 'sineInOut').repeat().start();
   const caption = text('caption', '下一条', {}, { size: 26, bold: true, color: 0xc07a2c });
-  return group('下一条', { x: 176, y: -106, active: false }, [caption, arrow]);
+  return group('下一条', { x: 176, y: -100, active: false }, [caption, arrow]);
 }
 
 function skipButton(handler: () => void): Node {
   const caption = text('caption', '跳过剧情', {}, { size: 28, bold: true, color: 0xffffff });
   return group('btnClose', { width: 180, height: 72 }, [
-    picture('plate', art.namePlate, { width: 180, height: 60, opacity: 60 }),
+    picture('plate', art.namePlate, { width: 180, height: 60, tint: DUSK, opacity: 190 }),
     caption,
   ])
     .with(Button, { handler, sound: '' })
@@ -140,21 +157,30 @@ function juQingDialog(): Node {
   const words = text(
     'dialogStr',
     '',
-    { y: 14, width: 512, height: 184 },
-    { size: 36, lineHeight: 54, align: 'left', verticalAlign: 'top' },
+    { y: 10, width: 530, height: 176 },
+    { size: 35, lineHeight: 52, align: 'left', verticalAlign: 'top' },
   );
   const mark = nextMark();
+  const light = picture('light', lights.glow, {
+    y: 20,
+    width: 900,
+    height: 1000,
+    opacity: 190,
+    tint: 0,
+  });
   const guideNode = pointingHand('guideNode', { x: 40, y: -80 });
   const box = picture('对话框', ui.panel, { ...BOX, y: BOX_TOP - BOX.height / 2 });
   const scene = group('scene', {}, [box.addChildren(words, mark, guideNode)]);
   // A tap anywhere counts as one on the box.
-  const shade = curtain(200).with(Button, {
+  const shade = curtain(70).with(Button, {
     pressedScale: 1,
     handler: () => dialog.onBtnNextClick(),
   });
   box.with(Button, { pressedScale: 1, handler: () => dialog.onBtnNextClick() });
   const root = group('JuQingDialog', { width: 1000, height: HEIGHT, opacity: 0 }, [
     shade,
+    dusk(),
+    light,
     scene,
     skipButton(() => dialog.onBtnClose()),
   ]);
@@ -162,6 +188,7 @@ function juQingDialog(): Node {
   const dialog: JuQingDialog = root.add(JuQingDialog, {
     dialogStr,
     scene,
+    light,
     nextMark: mark,
     guideNode,
   });

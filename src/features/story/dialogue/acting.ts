@@ -53,3 +53,30 @@ export const gestureOf = (mood: Mood): Movement => GESTURES[mood] ?? talk;
 
 /** Gestures that would look mechanical if they were repeated. */
 export const isSingle = (gesture: Movement): boolean => gesture === startle || gesture === sigh;
+
+/** Who listens closes the mouth. Other moods last until the next line. */
+const AFTERGLOWS: Partial<Record<Mood, Mood>> = {
+  happy: 'neutral',
+  laughing: 'neutral',
+  shocked: 'worried',
+  hurt: 'worried',
+  angry: 'cross',
+  crying: 'sad',
+};
+
+export const afterglowOf = (mood: Mood): Mood => AFTERGLOWS[mood] ?? mood;
+
+const WARM = 0xffc27a;
+const COLD = 0x7fa4ec;
+const HOT = 0xff7058;
+const LIGHTS: Partial<Record<Mood, number>> = {
+  sad: COLD,
+  crying: COLD,
+  hurt: COLD,
+  cross: HOT,
+  angry: HOT,
+  shocked: 0xfff0b0,
+};
+
+/** The colour of the light behind the speaker. */
+export const lightOf = (mood: Mood): number => LIGHTS[mood] ?? WARM;

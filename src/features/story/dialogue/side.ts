@@ -1,4 +1,4 @@
-import { soft } from '../../../core/pictures';
+import { User } from '../../../core/save/user';
 import { type Node, stopTweens, textWidth, tween } from '../../../engine';
 import type { Look, Mood } from '../../../people/look';
 import { idle } from '../../../people/movements/basics';
@@ -6,17 +6,17 @@ import { type Person, person } from '../../../people/person';
 import { group, picture, text } from '../../../ui/build';
 import { HeadPicture, headPicture } from '../../../ui/head-button';
 import { PopIn } from '../../../ui/pop-in';
-import { gestureOf, isSingle } from './acting';
+import { afterglowOf, gestureOf, isSingle } from './acting';
 import art from './pictures';
 
 /** The upper edge of the box, behind which the two stand from the thighs up. */
-export const BOX_TOP = -270;
+export const BOX_TOP = -290;
 
-const SPEAKING = { scale: 1, tint: 0xffffff };
-const LISTENING = { scale: 0.9, tint: 0xa59aa8 };
-const DOLL = { scale: 2.05, y: -130 };
+const SPEAKING = { scale: 1, tint: 0xffffff, order: -1 };
+const LISTENING = { scale: 0.92, tint: 0xb4a6b4, order: -2 };
+const DOLL = { scale: 1.82, y: -96 };
 /** From the middle of the screen: where they stand, and where they come from. */
-const STANDS_AT = 158;
+const STANDS_AT = 152;
 const OFF_STAGE = 640;
 const NAME = { size: 30, bold: true, color: 0xffffff };
 
@@ -25,9 +25,9 @@ export class Side {
   readonly avatar: Node;
   readonly plate: Node;
   readonly #doll: Person;
-  readonly #light: Node;
   /** -1 on the left, 1 on the right. */
   readonly #sign: number;
+  #mood: Mood = 'neutral';
 
   constructor(side: 'left' | 'right', name: string, look: Look) {
     const sign = side === 'left' ? -1 : 1;
@@ -35,9 +35,8 @@ export class Side {
     this.#doll = person(name, look, DOLL)
       .face(side === 'left' ? 'right' : 'left')
       .mood('neutral');
-    this.#light = picture('light', soft.glow, { y: 360, width: 760, height: 860, opacity: 0 });
     const wings = { x: sign * OFF_STAGE, y: BOX_TOP, scale: LISTENING.scale };
-    this.avatar = group(`${side}Avatar`, wings, [this.#light, this.#doll]);
+    this.avatar = group(`${side}Avatar`, wings, [this.#doll]);
     this.plate = namePlate(side, name);
   }
 
@@ -49,7 +48,8 @@ export class Side {
 
   /** Steps into the light and acts a line. */
   speak(mood: Mood, seconds: number, colour: number): void {
-    this.#turnTo(SPEAKING, 170);
+    this.#turnTo(SPEAKING);
+    this.#mood = mood;
     this.plate.set({ active: true, tint: colour });
     const gesture = gestureOf(mood);
     const doll = this.#doll.mood(mood).speak(seconds);
@@ -61,19 +61,18 @@ export class Side {
       .start();
   }
 
-  /** Steps back, and keeps the face of the last line. */
+  /** Steps back, and calms down from the last line. */
   listen(): void {
-    this.#turnTo(LISTENING, 0);
+    this.#turnTo(LISTENING);
     this.plate.active = false;
-    this.#doll.speak(0).loop(idle);
+    this.#doll.speak(0).mood(afterglowOf(this.#mood)).loop(idle);
   }
 
-  #turnTo({ scale, tint }: typeof SPEAKING, light: number): void {
+  #turnTo({ scale, tint, order }: typeof SPEAKING): void {
     stopTweens(this.#doll);
-    this.avatar.order = light ? -1 : -2;
+    this.avatar.order = order;
     tween(this.avatar).to(0.2, { scale }, 'quadOut').start();
     tween(this.#doll).to(0.2, { tint }).start();
-    tween(this.#light).to(0.2, { opacity: light }).start();
   }
 }
 
@@ -87,6 +86,8 @@ function namePlate(side: 'left' | 'right', name: string): Node {
     .with(PopIn, { from: 0.8 })
     .addChildren(
       label,
-      isPlayer ? picture('头像', headPicture(''), head).with(HeadPicture) : undefined,
+      isPlayer
+        ? picture('头像', headPicture(User.getHeadImg()), head).with(HeadPicture)
+        : undefined,
     );
 }

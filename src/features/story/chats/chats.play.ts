@@ -1,0 +1,101 @@
+import { expect, playThrough } from '../../../../tests/player';
+import { setAsDeveloper } from '../../panels/gm/gm.steps';
+import { conversation, pendingIndex, saveAt } from '../script.steps';
+import { exchange, openChat } from './chats.steps';
+
+const { lines: bribe } = conversation('XG_1');
+const beforeTransfer = bribe.slice(0, -2);
+const thanks = bribe[bribe.length - 1]?.contentDesc as string;
+
+playThrough(
+  'a transfer is paid once',
+  { save: { ...saveAt('XG_1'), yuanBao: 4999 } },
+  async (player) => {
+    await player.tap('closeBtn'); // NOTEBOOK
+    const open = async () => {
+      await player.tap('信鸽');
+      await openChat(player, 'XG_LinShan');
+      await exchange(player, beforeTransfer);
+    };
+    const leave = async () => {
+      await player.tap('ChatDialog/exitNode');
+      await player.tap('ChatList/exitNode');
+    };
+    await open();
+    await player.see('转账 5000');
+    await player.tap('answerItem');
+    await player.tap('okBtn');
+    await player.see('金额不够，无法转账');
+    await player.tap('zhuanzhangNode/closeBtn');
+    await player.see('转账 5000', 1.2);
+    await player.tap('answerItem');
+    await leave();
+
+    await setAsDeveloper(player, 'yuanBao', 5000);
+    await open();
+    await player.see('转账 5000');
+    await player.tap('answerItem');
+    await player.tap('okBtn');
+    await leave();
+    expect(await player.save()).toMatchObject({ yuanBao: 0, curJuQingUnLockIndex: 'XG_1' });
+
+    await player.restart();
+    await player.tap('closeBtn'); // NOTEBOOK
+    await open();
+    await player.see('已转账');
+    await player.wait(1.7);
+    expect(await player.sees(thanks)).toBe(true);
+    expect(await pendingIndex(player)).toBe('XG_1');
+    await player.wait(0.35);
+    expect(await player.save()).toMatchObject({ yuanBao: 0, curUnLockMainTaskInfo: { Id: 537 } });
+  },
+);
+
+const read = (...indexes: string[]) => indexes.map((indexStr) => ({ indexStr, isFinish: true }));
+const chatRecordData = {
+  WX_LinXie: read('WX_1', 'WX_4', 'WX_6'),
+  WX_LiNa: read('WX_7'),
+  WX_CunZhang: read('WX_2', 'WX_3', 'WX_5', 'WX_8', 'WX_9'),
+  WX_ChuLiang: [{ indexStr: 'WX_10', isFinish: false }],
+};
+
+playThrough(
+  'the list, and what was written',
+  { save: { ...saveAt('WX_10'), chatRecordData } },
+  async (player) => {
+    await player.tap('closeBtn'); // NOTEBOOK
+    await player.tap('信鸽');
+    await player.see('还没有人找你');
+    await player.tap('ChatList/exitNode');
+    await player.tap('手机');
+    await player.see('1条未读');
+
+    // All of a chat's scripts are there at once, the latest in view.
+    await openChat(player, 'WX_CunZhang');
+    const oldest = conversation('WX_2').lines[0]?.contentDesc as string;
+    await player.see(conversation('WX_9').lines.pop()?.contentDesc as string, 0.1);
+    expect(await player.sees(oldest)).toBe(false);
+    for (let n = 0; n < 8; n++) await player.swipe('EndGame', 0, -500);
+    await player.see(oldest);
+    await player.wait(2);
+    await player.tap('EndGame');
+
+    // Leaving as soon as the last line is there still ends the script.
+    await openChat(player, 'WX_ChuLiang');
+    await exchange(player, conversation('WX_10').lines);
+    expect(await pendingIndex(player)).toBe('WX_10');
+    await player.tap('ChatDialog/exitNode');
+    expect(await pendingIndex(player)).toBe('WX_11');
+    expect(await player.isSeen('WX_CunZhang/unread')).toBe(true);
+    await player.see('1条未读');
+  },
+);
+
+playThrough(
+  'the empty diary can be left',
+  { save: saveAt('WX_1'), scene: 'BiJiBen' },
+  async (player) => {
+    await player.tap('BiJiBen/exitNode');
+    await expect(player.isSeen('BiJiBen')).rejects.toThrow('no node');
+  },
+);
