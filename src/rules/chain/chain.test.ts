@@ -132,3 +132,10 @@ it('does not hold up a player who has the IQ before the task asks for it', () =>
   endConversation();
   expect([task(), User.getCurTaskIndex()]).toEqual([564, 61]);
 });
+
+it('ends only the conversation that is current', () => {
+  endConversation();
+  meetGoal();
+  JuQingManager.finishCurJuQing('DH_1');
+  expect([index(), task()]).toEqual(['WX_1', undefined]);
+});

@@ -1,6 +1,8 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { readDialogue } from '../../story/dialogue/dialogue.steps';
+import { closeDeveloperPanel, openDeveloperPanel } from './gm.steps';
 
-const save = { firstStepIndex: 1, money: 500, yuanBao: 30 };
+const save = { firstStepIndex: 1, curJuQingUnLockIndex: '', money: 500, yuanBao: 30 };
 
 playThrough('a developer gets rich', { save }, async (player) => {
   await player.tap('closeBtn');
@@ -17,4 +19,22 @@ playThrough('a developer gets rich', { save }, async (player) => {
   await player.tap('GM/确定');
   await player.see('数额输入错误！');
   expect(await player.save()).toMatchObject({ money: 7000, yuanBao: 30, userIQ: 50 });
+});
+
+playThrough('a developer jumps in the story', { save }, async (player) => {
+  await player.tap('closeBtn');
+  await openDeveloperPanel(player);
+  await player.tap('进度GM');
+  await player.wheel('storyPage', -8);
+  await player.see('12 贵人相助');
+  await player.tap('任务12/开');
+  expect(await player.save()).toMatchObject({ firstStepIndex: 12, curJuQingUnLockIndex: 'DH_8' });
+  // Each jump asks for the dialogue box; one opens, with the last conversation.
+  await player.tap('任务13/开');
+  await player.wait(1);
+  await player.tap('任务13/开');
+  await player.wait(1);
+  await closeDeveloperPanel(player);
+  await readDialogue(player);
+  expect(await player.save()).toMatchObject({ curUnLockMainTaskInfo: { Id: 515 } });
 });

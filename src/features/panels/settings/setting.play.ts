@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 
-const save = { firstStepIndex: 1, money: 500 };
+const save = { firstStepIndex: 1, curJuQingUnLockIndex: '', money: 500 };
 
 playThrough('another head picture, and a fresh beginning', { save }, async (player) => {
   await player.tap('closeBtn');

@@ -52,22 +52,11 @@ export class JuQingDialog extends Component {
   #hero!: Side;
 
   override start(): void {
-    const index = JuQingManager.getCurJuQingUnLockIndex();
-    const partner = JuQingManager.getPersonJsonByIndexStr(index);
-    const isDialogue = partner?.type === 'DH';
-    if (!isDialogue || JuQingDialog.#open?.node.shown) {
+    if (JuQingDialog.#open?.node.shown) {
       this.node.destroy();
-      if (!isDialogue) PrefabManage.showSpecialTextTips('数据错误');
       return;
     }
     JuQingDialog.#open = this;
-    this.curJuQingUnLockIndex = index;
-    this.curPersonConfig = partner;
-    this.curDialogConfig = JuQingManager.scriptOf(index);
-    this.guideNode.active = index === 'DH_1';
-    const name = partner.chatPersonName;
-    this.#partner = new Side('left', name, partnerLook(name, index));
-    this.#hero = new Side('right', '我', speakerLook('我'));
     this.run(this.#begin());
   }
 
@@ -84,6 +73,7 @@ export class JuQingDialog extends Component {
 
   /** The story goes on alike whether the lines were read or skipped. */
   onBtnClose(): void {
+    if (!this.curJuQingUnLockIndex) return;
     const finishing = this.curDialogConfig.find(({ isFinish }) => isFinish);
     loudspeaker.stopEffects();
     this.node.destroy();
@@ -108,6 +98,23 @@ export class JuQingDialog extends Component {
   *#begin(): Script {
     // A conversation can become due beneath the messenger. Nobody speaks until that is closed.
     while (this.#isCovered()) yield 0.1;
+    const index = JuQingManager.getCurJuQingUnLockIndex();
+    const partner = JuQingManager.getPersonJsonByIndexStr(index);
+    if (partner?.type !== 'DH') {
+      this.node.destroy();
+      PrefabManage.showSpecialTextTips('数据错误');
+      return;
+    }
+    this.curJuQingUnLockIndex = index;
+    this.curPersonConfig = partner;
+    this.curDialogConfig = JuQingManager.scriptOf(index);
+    this.guideNode.active = index === 'DH_1';
+    this.#partner = new Side(
+      'left',
+      partner.chatPersonName,
+      partnerLook(partner.chatPersonName, index),
+    );
+    this.#hero = new Side('right', '我', speakerLook('我'));
     tween(this.node).to(0.15, { opacity: 255 }).start();
     for (const side of [this.#partner, this.#hero]) {
       this.scene.addChildren(side.avatar, side.plate);
