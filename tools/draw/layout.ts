@@ -1,8 +1,8 @@
 import { SMALL_PAGE_PIXELS, type Tile } from '../../src/engine/picture.ts';
 import { type Box, pack, type Size } from './pack.ts';
 
-/** Clear pixels between two pictures. */
-const GAP = 2;
+/** Clear pixels between two pictures; with fewer, neighbours show through in small windows. */
+const GAP = 4;
 /** The longest side of a page in pixels: every phone takes textures of this size. */
 const PAGE_SIDE = 2048;
 /** Pixels on a page of a set that loads on demand: eight icons, some 25 KB. */
