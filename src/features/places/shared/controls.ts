@@ -1,0 +1,76 @@
+import { GameType } from '../../../core/base/game-type';
+import { AppPlatform } from '../../../core/platform/app-platform';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { Fasten, type Node } from '../../../engine';
+import { JuQingManager } from '../../../rules';
+import { group, picture } from '../../../ui/build';
+import { currencyBar } from '../../../ui/currency-bar';
+import { dayDisplay } from '../../../ui/day-display';
+import { headButton } from '../../../ui/head-button';
+import { iconButton } from '../../../ui/icon-button';
+import art from './controls.pictures';
+import { phoneButton } from './phone-button';
+import { bagButton, notebookButton, taskButton } from './story-buttons';
+
+/** From one button to the next, in units: five fit the narrowest screen. */
+const PITCH = 120;
+const DOCK_BOTTOM = 22;
+const ROW_HEIGHT = 144;
+/** What is seldom needed is smaller; its caption stays readable. */
+const EXTRA_SCALE = 0.86;
+
+interface Choice {
+  /** The ways out. The first ends the dock, further ones stand above it. */
+  ways: Node[];
+  messenger?: 'WX' | 'XG';
+  hasNotebook?: boolean;
+  /** A row at the top, from the right. */
+  extras?: (Node | undefined)[];
+}
+
+/**
+ * The bars and buttons of every room and map. They take the upper 240 units and the lower 160, and
+ * leave the picture between them free. Each button looks after itself.
+ */
+export function controls({ ways, messenger = 'WX', hasNotebook = true, extras = [] }: Choice) {
+  const [way, ...furtherWays] = ways;
+  const dock = present([
+    hasNotebook ? notebookButton() : undefined,
+    taskButton(),
+    bagButton(),
+    phoneButton(messenger),
+    way,
+  ]);
+  const lastX = ((dock.length - 1) * PITCH) / 2;
+  const stand = (button: Node, x: number, row: number) =>
+    button.set({ x }).with(Fasten, { bottom: DOCK_BOTTOM + row * ROW_HEIGHT });
+  return group('controls', {}, [
+    picture('dock', art.dock, { width: 1000 }).with(Fasten, { bottom: 0 }),
+    ...dock.map((button, index) => stand(button, index * PITCH - lastX, 0)),
+    ...furtherWays.map((button, index) => stand(button, lastX, index + 1)),
+    currencyBar(),
+    dayDisplay(),
+    headButton().with(Fasten, { left: 14, top: 120 }),
+    ...present(extras).map((button, index) =>
+      button.set({ scale: EXTRA_SCALE }).with(Fasten, { right: 14 + index * 108, top: 120 }),
+    ),
+  ]);
+}
+
+const present = (nodes: (Node | undefined)[]) => nodes.filter((node) => node !== undefined);
+
+export function diaryButton(): Node {
+  return iconButton('忏悔录', art.diary, () => JuQingManager.openJuQingOrChat('RJB'));
+}
+
+/** The reward for coming through the platform's side bar, which WeChat doesn't have. */
+export function welfareButton(): Node | undefined {
+  if (AppPlatform.is_WECHAT_GAME_custom()) return undefined;
+  return iconButton('领取福利', art.gift, () => PrefabManage.open(GameType.CeBianLan));
+}
+
+/** Subscribes to the game's news, which only Douyin can send. */
+export function newsButton(): Node | undefined {
+  if (!AppPlatform.is_TT_GAME_custom()) return undefined;
+  return iconButton('公告按钮', art.bell, () => PrefabManage.open(GameType.DingYue), '公告');
+}

@@ -1,0 +1,33 @@
+import { User } from '../../../core/save/user';
+import type { Node } from '../../../engine';
+import { BagManager, JuQingManager, type MainTaskIdEnum, TaskManager } from '../../../rules';
+
+/** One row of an area's guide: it points at `target` when all the conditions that it names hold. */
+export interface GuideStep {
+  target: Node;
+  /** The save record's `firstStepIndex`. */
+  step?: number;
+  task?: MainTaskIdEnum;
+  /** The conversation that is due. */
+  story?: string;
+  /** A good in the bag. */
+  good?: number;
+  when?(): boolean;
+  /** Called as the guide points, for example to bring the target into view. */
+  whenShown?(): void;
+}
+
+export function isDue({ step, task, story, good, when }: GuideStep): boolean {
+  return (
+    (step === undefined || step === User.getFirstStepIndex()) &&
+    (task === undefined || TaskManager.isCurrentTask(task)) &&
+    (story === undefined || story === JuQingManager.getCurJuQingUnLockIndex()) &&
+    (good === undefined || BagManager.holds(good)) &&
+    (when?.() ?? true)
+  );
+}
+
+/** Moves the guide on by one, if it stands at that step. */
+export function passGuideStep(step: number): void {
+  if (User.getFirstStepIndex() === step) User.setFirstStepIndex(step + 1);
+}

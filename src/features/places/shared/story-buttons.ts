@@ -1,0 +1,67 @@
+import { GameType } from '../../../core/base/game-type';
+import { DateUtils } from '../../../core/common5/date-utils';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { ui } from '../../../core/pictures';
+import { User } from '../../../core/save/user';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { Component, Label, type Node, tween } from '../../../engine';
+import { TaskManager } from '../../../rules';
+import { picture, text } from '../../../ui/build';
+import { iconButton } from '../../../ui/icon-button';
+import art from './story-buttons.pictures';
+
+// Buttons of all rooms and maps. Each looks after itself: the place only says where it goes.
+
+const SMALL = { size: 24, bold: true, outlineWidth: 4, outlineColor: 0x4a2c1a };
+
+class NotebookButton extends Component {
+  override onLoad(): void {
+    EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
+    this.#showTime();
+    this.schedule(this.#showTime, 1);
+  }
+
+  /** Shows where the notebook went when it was closed. */
+  showJiShiBenBtn(): void {
+    this.node.active = true;
+    tween(this.node).to(0.2, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
+  }
+
+  #showTime = (): void => {
+    const seconds = User.getChongFanHaoMenTimes();
+    const label = this.node.child('timeStr').get(Label) as Label;
+    if (seconds > 0) label.text = DateUtils.formatTime_custom(seconds);
+  };
+}
+
+/** Opens the notebook, and shows the time that the hero has left to keep his promise. */
+export function notebookButton(): Node {
+  const openJishiBen = () => PrefabManage.open(GameType.JiShiBen);
+  return iconButton('记事本', art.notebook, openJishiBen)
+    .addChildren(text('timeStr', '', { y: 72 }, { ...SMALL, color: 0xffe08c }))
+    .with(NotebookButton);
+}
+
+class TaskButton extends Component {
+  override update(): void {
+    this.node.child('mark').active = TaskManager.currentTask() !== null;
+  }
+}
+
+function clickTaskInfoEvent(): void {
+  if (TaskManager.currentTask()) PrefabManage.open(GameType.TaskInfoNode);
+  else if (TaskManager.getIsLastTaskFinish()) PrefabManage.showTextTips('新内容制作中，敬请期待！');
+  else PrefabManage.showTextTips('当前无任务');
+}
+
+/** Opens the task panel. A mark hops on it while a task is under way. */
+export function taskButton(): Node {
+  const mark = picture('mark', ui.redDot, { x: 36, y: 50, active: false });
+  tween(mark).jumpTo(0.6, { x: mark.x, y: mark.y }, 12, 2).delay(0.9).repeat().start();
+  return iconButton('任务助手', art.task, clickTaskInfoEvent).addChildren(mark).with(TaskButton);
+}
+
+export function bagButton(): Node {
+  return iconButton('我的背包', art.bag, () => PrefabManage.open(GameType.BeiBao));
+}

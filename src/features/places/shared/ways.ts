@@ -1,0 +1,43 @@
+import { GameType } from '../../../core/base/game-type';
+import { soft, ui } from '../../../core/pictures';
+import { Component, type Node, tween } from '../../../engine';
+import { ChatManager, JuQingManager, TaskManager } from '../../../rules';
+import { group, picture } from '../../../ui/build';
+import { iconButton } from '../../../ui/icon-button';
+import { goHome, moveTo } from './area';
+import art from './controls.pictures';
+
+const HOME_TASKS = [501, 502, 504, 505, 512, 515, 522, 534, 543, 558];
+
+/** Whether the story goes on at home: the wife wants a word, a good, or a hand. */
+export function isNeededAtHome(): boolean {
+  const task = TaskManager.currentTask();
+  const wifeTalks = ChatManager.getConfigByJsonName('DH_LinShan')?.eventIndexStr ?? [];
+  return (
+    wifeTalks.includes(JuQingManager.getCurJuQingUnLockIndex()) ||
+    task?.needGoodId !== undefined ||
+    HOME_TASKS.includes(task?.TaskId ?? 0)
+  );
+}
+
+class HomeButton extends Component {
+  override update(): void {
+    this.node.child('call').active = isNeededAtHome();
+  }
+}
+
+/** The maps' way home. It calls while the player is needed there. */
+export function homeButton(): Node {
+  const glow = picture('glow', soft.glow, { y: 14, width: 220, height: 220 });
+  tween(glow).to(0.6, { opacity: 90 }).to(0.6, { opacity: 255 }).repeat().start();
+  const mark = picture('mark', ui.redDot, { x: 42, y: 56 });
+  tween(mark).jumpTo(0.6, { x: mark.x, y: mark.y }, 12, 2).delay(0.9).repeat().start();
+  return iconButton('回家', art.home, goHome)
+    .addChildren(group('call', { order: -1, active: false }, [glow, mark]))
+    .with(HomeButton);
+}
+
+/** The rooms' way to the town. */
+export function outButton(): Node {
+  return iconButton('出门', art.door, () => moveTo(GameType.CityPrefab));
+}
