@@ -146,6 +146,13 @@ export function startTask(id: number): void {
   withRules(({ TaskManager }) => TaskManager.startMainTask(id));
 }
 
+/** Opens a screen and hands its script's `initView` what the game's own opener would. */
+export function openWith(name: string, values: unknown[]): void {
+  PrefabManage.open(GameType[name as keyof typeof GameType], {}, (script) =>
+    (script as { initView(...values: unknown[]): void }).initView(...values),
+  );
+}
+
 /** Seconds played since the start. */
 export function time(): number {
   return clock.time;

@@ -45,8 +45,8 @@ export function costOf(box: Box, { head, room, forbidden, avoided }: Surrounding
   for (const other of forbidden) {
     const area = sharedArea(box, other);
     if (area > 0) cost += COVERING + area / 10;
-    // A tail that points across another face would seem to mean that one.
-    else if (liesBetween(other, from, box)) cost += 90;
+    // A tail that points across another face or bubble would seem to mean that one.
+    else if (liesBetween(other, from, box)) cost += 300;
   }
   for (const other of avoided)
     cost += (160 * sharedArea(box, other)) / (other.width * other.height);
@@ -83,5 +83,7 @@ function liesBetween(other: Box, from: { x: number; y: number }, bubble: Box): b
   if (contains(other, from.x, from.y)) return false;
   const x = clamp(from.x, bubble.x, bubble.x + bubble.width);
   const y = clamp(from.y, bubble.y, bubble.y + bubble.height);
-  return contains(other, (from.x + 2 * x) / 3, (from.y + 2 * y) / 3);
+  return [0.45, 0.6, 0.75, 0.9].some((share) =>
+    contains(other, from.x + (x - from.x) * share, from.y + (y - from.y) * share),
+  );
 }

@@ -64,7 +64,7 @@ const LEAST_WIDTH = 110;
 /** Kept free around faces, bubbles and the edge of the window. */
 const MARGIN = 10;
 /** How far inside the frame the tail begins, and how far it sticks out at most. */
-const TAIL = { inside: 26, outside: 100 };
+const TAIL = { inside: 26, outside: 170 };
 /** A speaker without a face speaks from the top of his node, which is taken to be this large. */
 const HEAD_SIZE = 100;
 
@@ -186,6 +186,7 @@ export class SpeechBubble extends Component {
       if (node.isInside(this.node)) continue;
       const other = node.get(SpeechBubble);
       forbidden.push(...(other ? [other.worldBox()] : facesOf(node)));
+      if (other) avoided.push(...other.tails.map((tail) => tail.worldBox()));
       if (node.touchListeners.length > 0 || node.get(TextBox) || node.get(Skeleton))
         avoided.push(node.worldBox());
     }

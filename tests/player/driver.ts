@@ -19,6 +19,7 @@ export type Questions = Pick<
   | 'startTask'
   | 'time'
   | 'outline'
+  | 'openWith'
 >;
 
 export type TouchKind = 'start' | 'move' | 'end';

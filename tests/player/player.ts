@@ -1,3 +1,4 @@
+import type { GameType } from '../../src/core/base/game-type';
 import type { NodeName, Place } from '../../src/dev/inspect';
 import type { Driver } from './driver';
 
@@ -193,6 +194,17 @@ export class Player {
   /** Starts a main task, for a play-through that leaves out the screen which starts it. */
   startTask(id: number): Promise<void> {
     return this.driver.ask('startTask', id);
+}
+
+  /**
+   * Opens a screen with the values for its `initView`, as plain data. Only for a screen that no
+   * finger can reach yet.
+   */
+  async open(screen: keyof typeof GameType, ...values: unknown[]): Promise<void> {
+    await this.loaded();
+    await this.driver.ask('openWith', screen, values);
+    await this.loaded();
+    await this.driver.stepDone(`open ${screen}`);
   }
 
   /** Closes the game and opens it again with what it stored. */

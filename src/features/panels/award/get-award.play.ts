@@ -1,7 +1,9 @@
 import { expect, playThrough } from '../../../../tests/player';
 
-playThrough('reward', { scene: 'GetAward' }, async (player) => {
-  await player.see('恭喜获得');
+playThrough('reward', { save: { firstStepIndex: 1 } }, async (player) => {
+  await player.tap('closeBtn');
+  await player.open('GetAward', [{ goodId: 1702, goodNum: 2 }, { goodId: 1703 }]);
+  await player.see('物品价值');
   await player.tap('放入背包');
   await player.see('物品已放入背包');
   expect(await player.sees('恭喜获得')).toBe(false);
