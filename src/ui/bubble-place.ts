@@ -1,4 +1,4 @@
-import { type Box, contains, middleOf, sharedArea } from '../engine';
+import { type Box, contains, middleOf, type Point, sharedArea } from '../engine';
 
 export type Size = Pick<Box, 'width' | 'height'>;
 
@@ -19,6 +19,9 @@ const GAPS = [48, 90, 150, 230, 320];
 /** Places tried around the face, at each distance. */
 const DIRECTIONS = 24;
 
+/** Units: how far inside the frame the tail begins, and how far it sticks out at most. */
+const TAIL = { inside: 26, outside: 170 };
+
 /** The least cost of a place that covers a face or a bubble. */
 export const COVERING = 1000;
 
@@ -30,7 +33,7 @@ export function bestPlace(sizes: Size[], around: Surroundings): Box {
   return places.reduce((best, place) => (place.cost < best.cost ? place : best)).box;
 }
 
-/** How bad a place is, counted like units of distance from the speaker. */
+/** How bad a place is: the further from the speaker and the more it covers, the higher. */
 export function costOf(box: Box, { head, room, forbidden, avoided }: Surroundings): number {
   const [from, to] = [middleOf(head), middleOf(box)];
   const gapX = Math.abs(to.x - from.x) - (box.width + head.width) / 2;
@@ -40,7 +43,7 @@ export function costOf(box: Box, { head, room, forbidden, avoided }: Surrounding
   const beyond = gap - (GAPS[0] as number);
   // Above the face is where readers look for it; below, it hides what the speaker does.
   const side = to.y > from.y ? (gapY > 0 ? 0 : 30) : gapY > 0 ? 130 : 60;
-  let cost = (beyond < 0 ? -3 * beyond : beyond) + side + Math.abs(to.x - from.x) * 0.1;
+  let cost = (beyond < 0 ? -3 * beyond : 1.6 * beyond) + side + Math.abs(to.x - from.x) * 0.1;
   cost += box.width * box.height - sharedArea(box, room);
   for (const other of forbidden) {
     const area = sharedArea(box, other);
@@ -53,9 +56,36 @@ export function costOf(box: Box, { head, room, forbidden, avoided }: Surrounding
   return cost;
 }
 
+/** The tail from a bubble towards a face. Its root lies `length` units behind the tip. */
+export function tailOf(bubble: Box, face: Box): { tip: Point; degrees: number; length: number } {
+  const { x, y, width, height } = bubble;
+  const [head, middle] = [middleOf(face), middleOf(bubble)];
+  const { inside } = TAIL;
+  // The tail leans from the side of the bubble's middle, as it is drawn in comics.
+  const lean = clamp(middle.x - head.x, -30, 30);
+  const root = {
+    x: clamp(head.x + lean, x + 1.8 * inside, x + width - 1.8 * inside),
+    y: clamp(head.y, y + inside, y + height - inside),
+  };
+  if (head.y > y && head.y < y + height) {
+    root.x = clamp(head.x, x + inside, x + width - inside);
+    root.y = clamp(head.y, y + 1.4 * inside, y + height - 1.4 * inside);
+  }
+  const angle = Math.atan2(head.y - root.y, head.x - root.x);
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const toEdge = Math.min(
+    (cos > 0 ? x + width - root.x : root.x - x) / Math.abs(cos),
+    (sin > 0 ? y + height - root.y : root.y - y) / Math.abs(sin),
+  );
+  const toFace = Math.hypot(head.x - root.x, head.y - root.y) - face.height * 0.8;
+  const length = toEdge + clamp(toFace - toEdge, TAIL.inside, TAIL.outside);
+  const tip = { x: root.x + cos * length, y: root.y + sin * length };
+  return { tip, degrees: (angle * 180) / Math.PI, length };
+}
+
 const atLeast0 = (value: number) => Math.max(value, 0);
 
-export const clamp = (value: number, least: number, most: number) =>
+const clamp = (value: number, least: number, most: number) =>
   Math.min(Math.max(value, least), most);
 
 function placesAround({ width, height }: Size, { head, room }: Surroundings): Box[] {
@@ -79,7 +109,7 @@ function placesAround({ width, height }: Size, { head, room }: Surroundings): Bo
 }
 
 /** Whether `other` lies on the way from the speaker to the nearest point of his bubble. */
-function liesBetween(other: Box, from: { x: number; y: number }, bubble: Box): boolean {
+function liesBetween(other: Box, from: Point, bubble: Box): boolean {
   if (contains(other, from.x, from.y)) return false;
   const x = clamp(from.x, bubble.x, bubble.x + bubble.width);
   const y = clamp(from.y, bubble.y, bubble.y + bubble.height);

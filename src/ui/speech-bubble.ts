@@ -19,7 +19,7 @@ import {
   type Waitable,
 } from '../engine';
 import { Person } from '../people/person';
-import { bestPlace, COVERING, clamp, costOf, type Size, type Surroundings } from './bubble-place';
+import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
 import { group, picture, text } from './build';
 import { isOnPanning } from './panning';
 import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from './sight';
@@ -63,8 +63,6 @@ const PADDING = { x: 26, y: 19 };
 const LEAST_WIDTH = 110;
 /** Kept free around faces, bubbles and the edge of the window. */
 const MARGIN = 10;
-/** How far inside the frame the tail begins, and how far it sticks out at most. */
-const TAIL = { inside: 26, outside: 170 };
 /** A speaker without a face speaks from the top of his node, which is taken to be this large. */
 const HEAD_SIZE = 100;
 
@@ -208,35 +206,15 @@ export class SpeechBubble extends Component {
 
   /** Puts the frame, the text and the tail where the bubble is now. */
   #arrange(): void {
-    const { x, y, width, height } = this.#box;
-    const head = middleOf(this.#head);
+    const { width, height } = this.#box;
     const middle = middleOf(this.#box);
-    const { inside } = TAIL;
-    // The tail leans from the side of the bubble's middle, as it is drawn in comics.
-    const lean = clamp(middle.x - head.x, -30, 30);
-    const root = {
-      x: clamp(head.x + lean, x + 1.8 * inside, x + width - 1.8 * inside),
-      y: clamp(head.y, y + inside, y + height - inside),
-    };
-    if (head.y > y && head.y < y + height) {
-      root.x = clamp(head.x, x + inside, x + width - inside);
-      root.y = clamp(head.y, y + 1.4 * inside, y + height - 1.4 * inside);
-    }
-    const angle = Math.atan2(head.y - root.y, head.x - root.x);
-    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-    const toEdge = Math.min(
-      (cos > 0 ? x + width - root.x : root.x - x) / Math.abs(cos),
-      (sin > 0 ? y + height - root.y : root.y - y) / Math.abs(sin),
-    );
-    const toFace = Math.hypot(head.x - root.x, head.y - root.y) - this.#head.height * 0.8;
-    const length = toEdge + clamp(toFace - toEdge, TAIL.inside, TAIL.outside);
-    const tip = { x: root.x + cos * length, y: root.y + sin * length };
+    const { tip, degrees, length } = tailOf(this.#box, this.#head);
     this.node.set(tip);
     const place = { x: middle.x - tip.x, y: middle.y - tip.y };
     this.frame.set({ ...place, width, height });
     // With a little to spare, so that rounding breaks no line.
     this.label.set({ ...place, width: width - 2 * PADDING.x + 8, height: height - 2 * PADDING.y });
-    for (const tail of this.tails) tail.set({ angle: (angle * 180) / Math.PI, width: length });
+    for (const tail of this.tails) tail.set({ angle: degrees, width: length });
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Renderer } from '../../src/render/renderer';
 import type { PlayThrough } from '../../tests/player/beginning';
 import { Virtual } from '../../tests/player/virtual';
+import { Glass } from './glass';
 import { markTouchAreas } from './touch-areas';
 
 type DrawnGame = typeof import('./game');
@@ -21,8 +22,7 @@ export interface View {
 export class Camera extends Virtual {
   /** Why the script failed, if it did. */
   failure: string | undefined;
-  #screen: { canvas: HTMLCanvasElement; renderer: Renderer; release(): void } | undefined;
-  readonly #images = new Set<Promise<unknown>>();
+  #screen: { glass: Glass; renderer: Renderer } | undefined;
 
   /** Without a view nothing can be drawn, and the play is faster. */
   constructor(
@@ -31,6 +31,8 @@ export class Camera extends Virtual {
   ) {
     super();
     this.window = window;
+    // Waiting for a picture shows what the test never sees.
+    this.isJudged = !view;
   }
 
   /** A failure of the script is its last step, so that it can be looked at. */
@@ -45,51 +47,32 @@ export class Camera extends Virtual {
   }
 
   protected async load(): Promise<DrawnGame> {
-    await this.close();
     const error = (...values: unknown[]) => this.errors.push(values.join(' '));
     const game = newGame({ ...console, error, log() {}, warn() {} });
     if (!this.view) return game;
-    const canvas = document.body.appendChild(document.createElement('canvas'));
-    canvas.style.cssText = `width: ${this.window.width}px; height: ${this.window.height}px`;
-    const host = new game.BrowserHost(canvas);
-    const loadImage = host.loadImage.bind(host);
-    host.loadImage = (...details) => {
-      const image = loadImage(...details);
-      this.#images.add(image);
-      return image;
-    };
-    const release = () => host.screen.context?.getExtension('WEBGL_lose_context')?.loseContext();
-    this.#screen = { canvas, renderer: await game.openRenderer(host), release };
-    // The page never shows it: that would cost as much again as drawing it.
-    canvas.style.visibility = 'hidden';
+    const glass = Glass.take(game.BrowserHost, this.window);
+    this.#screen = { glass, renderer: await game.openRenderer(glass.host) };
     return game;
   }
 
   /** The screen as it is now. */
   async picture(): Promise<HTMLCanvasElement> {
     if (!this.#screen || !this.view) throw new Error('This camera has no view');
-    const { canvas, renderer } = this.#screen;
-    // Drawing asks for the pictures that are missing, and is repeated when they have come.
-    do {
-      await Promise.allSettled(this.#images);
-      this.#images.clear();
-      await new Promise((resume) => setTimeout(resume));
+    const { glass, renderer } = this.#screen;
+    // Letters whose scale has changed since the last picture are sharp in the second frame.
+    renderer.draw(0);
+    await glass.settle(() => {
+      // Makes it draw also when nothing has changed.
       renderer.resize();
       renderer.draw(0);
-    } while (this.#images.size > 0);
+    });
     const picture = document.createElement('canvas');
     picture.width = this.window.width * this.view.scale;
     picture.height = this.window.height * this.view.scale;
     const pen = picture.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
     pen.imageSmoothingQuality = 'high';
-    pen.drawImage(canvas, 0, 0, picture.width, picture.height);
+    pen.drawImage(glass.host.screen.canvas, 0, 0, picture.width, picture.height);
     if (this.view.touch) markTouchAreas(pen, this.game);
     return picture;
-  }
-
-  override async close() {
-    this.#screen?.release();
-    this.#screen?.canvas.remove();
-    this.#screen = undefined;
   }
 }

@@ -33,7 +33,6 @@ export async function photograph(
       const hasWaited = waited > 0 || (step === 0 && due.length > 0);
       return hasWaited || left.length === 0;
     });
-    await camera.close();
     errors.push(...camera.errors);
     if (left.length === before) throw new Error(`It went otherwise when drawn: ${camera.failure}`);
   }

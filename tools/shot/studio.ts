@@ -9,6 +9,11 @@ import { findBrowser, NO_BROWSER } from '../find-browser';
 /** No server is started: the browser's requests are answered by this process. */
 const ADDRESS = 'http://shot.test';
 const PAGE = '<!doctype html><html lang="zh-CN"><meta charset="utf-8"><body>';
+/** Nobody looks at the browser's window, and its address bar alone costs seconds of work. */
+const LIGHT = [
+  '--disable-gpu-compositing',
+  '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,PreloadTopChromeWebUI',
+];
 
 type Studio = JSHandle<typeof import('./page')>;
 
@@ -16,8 +21,8 @@ type Studio = JSHandle<typeof import('./page')>;
 export async function inStudio<T>(files: string[], work: (studio: Studio) => Promise<T>) {
   const executablePath = findBrowser();
   if (!executablePath) throw new Error(NO_BROWSER);
-  const launch = chromium.launch({ executablePath, args: ['--disable-gpu-compositing'] });
   const drawings = new DrawingRunner();
+  const launch = chromium.launch({ executablePath, args: LIGHT });
   try {
     const [page, game, scripts] = await Promise.all([
       launch.then((browser) => browser.newPage({ deviceScaleFactor: 2 })),

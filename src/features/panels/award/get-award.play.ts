@@ -4,6 +4,7 @@ playThrough('reward', { save: { firstStepIndex: 1 } }, async (player) => {
   await player.tap('closeBtn');
   await player.open('GetAward', [{ goodId: 1702, goodNum: 2 }, { goodId: 1703 }]);
   await player.see('物品价值');
+  await player.wait(1);
   await player.tap('放入背包');
   await player.see('物品已放入背包');
   expect(await player.sees('恭喜获得')).toBe(false);

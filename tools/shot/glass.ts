@@ -1,0 +1,48 @@
+import type { BrowserHost } from '../../src/hosts/browser';
+
+/** So many games draw on one canvas before it is replaced, which frees their textures. */
+const GAMES_PER_CANVAS = 12;
+
+/** A canvas that games use one after another: a new one compiles shaders and fetches files again. */
+export class Glass {
+  static #latest: Glass | undefined;
+  /** The pictures that were asked for since the last `settle`. */
+  readonly #images = new Set<Promise<unknown>>();
+  #games = 0;
+
+  private constructor(readonly host: BrowserHost) {
+    const loadImage = host.loadImage.bind(host);
+    host.loadImage = (...details) => {
+      const image = loadImage(...details);
+      this.#images.add(image);
+      return image;
+    };
+  }
+
+  /** For the next game. `size` is in points. */
+  static take(Host: typeof BrowserHost, size: { width: number; height: number }): Glass {
+    let glass = Glass.#latest;
+    if (!glass || glass.#games === GAMES_PER_CANVAS) {
+      glass?.host.screen.context?.getExtension('WEBGL_lose_context')?.loseContext();
+      const canvas = document.createElement('canvas');
+      document.body.replaceChildren(canvas);
+      glass = new Glass(new Host(canvas));
+    }
+    // The page never shows it: that would cost as much again as drawing it.
+    const style = `width: ${size.width}px; height: ${size.height}px; visibility: hidden`;
+    glass.host.screen.canvas.style.cssText = style;
+    glass.#games++;
+    Glass.#latest = glass;
+    return glass;
+  }
+
+  /** Draws until no picture is missing: drawing is what asks for them. */
+  async settle(draw: () => void): Promise<void> {
+    do {
+      await Promise.allSettled(this.#images);
+      this.#images.clear();
+      await new Promise((resume) => setTimeout(resume));
+      draw();
+    } while (this.#images.size > 0);
+  }
+}
