@@ -23,7 +23,7 @@ const DIRECTIONS = 24;
 const TAIL = { inside: 26, outside: 170 };
 
 /** The least cost of a place that covers a face or a bubble. */
-export const COVERING = 1000;
+export const COVERING = 5000;
 
 /** The best place for a bubble that can take any of these sizes; earlier ones are preferred. */
 export function bestPlace(sizes: Size[], around: Surroundings): Box {

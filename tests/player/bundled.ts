@@ -1,12 +1,19 @@
 import { SourceMap } from 'node:module';
 import { resolve } from 'node:path';
-import { compileFunction } from 'node:vm';
+import { setFlagsFromString } from 'node:v8';
+import { compileFunction, runInNewContext } from 'node:vm';
 import type { Bundle } from '../../tools/bundle';
 import { type Game, Virtual } from './virtual';
+
+/** Only a forced collection frees ended games, which add up to gigabytes in a long run. */
+const STARTS_PER_COLLECTION = 100;
+setFlagsFromString('--expose-gc');
+const collectGarbage: () => void = runInNewContext('gc');
 
 /** The game as one script, compiled once and run anew for every start. */
 export class CompiledGame {
   readonly #run: (console: Console) => Game;
+  #starts = 0;
   #map: SourceMap | undefined;
 
   constructor(private readonly bundle: Bundle) {
@@ -16,6 +23,7 @@ export class CompiledGame {
 
   /** Errors in the game's console go to `errors`; its other lines are dropped. */
   run(errors: string[]): Game {
+    if (++this.#starts % STARTS_PER_COLLECTION === 0) collectGarbage();
     const error = (...values: unknown[]) => errors.push(values.map(this.describe).join(' '));
     return this.#run({ ...console, error, log() {}, info() {}, warn() {} });
   }
