@@ -15,7 +15,7 @@ export interface Surroundings {
 }
 
 /** Units between the face and the bubble, which the tail bridges; the first is preferred. */
-const GAPS = [48, 90, 150, 230, 320];
+const GAPS = [48, 90, 150, 230, 320, 440, 600];
 /** Places tried around the face, at each distance. */
 const DIRECTIONS = 24;
 
