@@ -194,7 +194,7 @@ export class Player {
   /** Starts a main task, for a play-through that leaves out the screen which starts it. */
   startTask(id: number): Promise<void> {
     return this.driver.ask('startTask', id);
-}
+  }
 
   /**
    * Opens a screen with the values for its `initView`, as plain data. Only for a screen that no

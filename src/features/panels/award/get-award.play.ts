@@ -1,7 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 
-playThrough('reward', { save: { firstStepIndex: 1 } }, async (player) => {
-  await player.tap('closeBtn');
+playThrough('reward', { save: { firstStepIndex: 1, curJuQingUnLockIndex: '' } }, async (player) => {
   await player.open('GetAward', [{ goodId: 1702, goodNum: 2 }, { goodId: 1703 }]);
   await player.see('物品价值');
   await player.wait(1);
