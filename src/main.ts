@@ -13,7 +13,7 @@ const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasEleme
 // The game loads while the graphics begin.
 run(host, alert).then((renderer) => expose(renderer, () => import('./dev/inspect')));
 
-const { seed, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
+const { seed, version, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
 if (asked.scene === 'gallery') {
   bundles.load('CommonRes', async () => {
     const { gallery } = await import('./dev/gallery');
@@ -22,6 +22,7 @@ if (asked.scene === 'gallery') {
   });
 } else {
   const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;
+  if (version) options.version = Number(version);
   // Shows in the browser's timeline how long the player waited.
   startGame(host, options, () => performance.mark('open'));
   host.onShow(() => {

@@ -1,6 +1,7 @@
 import './bundles';
 import './wiring';
 import { GameType } from '../core/base/game-type';
+import { Common5 } from '../core/common5';
 import { pretendVideos, type VideoOutcome } from '../core/platform/pretend-videos';
 import { GameMgr } from '../core/save/game-mgr';
 import { type LocalStore, Node, seedRandom, stage } from '../engine';
@@ -10,6 +11,10 @@ import { type Cover, Main } from './start-up/main';
 export interface StartOptions {
   /** A screen to open in place of the first one, by its name in `GameType`. */
   scene?: string;
+  /** A level to open in its shell, by its bundle or the id of its map. */
+  level?: string;
+  /** Which version of a map that has two: 4 for the later one. */
+  version?: number;
   /** Seeds the random numbers, to make a run repeatable. */
   seed?: number;
   /** How rewarded videos end, without showing any. */
@@ -28,12 +33,13 @@ export interface Device {
 /** Opens the game, on every platform and in tests alike; calls back when the first screen is there. */
 export function startGame(
   device: Device,
-  { scene, seed, videos }: StartOptions = {},
+  { level, version, scene = level && 'WZ_GameMain', seed, videos }: StartOptions = {},
   whenOpen?: () => void,
 ): void {
   if (seed !== undefined) seedRandom(seed);
   if (videos) pretendVideos(videos);
   device.onHide(() => GameMgr.getInstance_custom().saveNow());
+  if (level) Common5.askedLevel = { level, version };
   const screen = GameType[scene as keyof typeof GameType];
   if (scene && screen === undefined) console.warn(`GameType has no "${scene}"`);
   const start = { store: device.store, cover: device.cover, screen, whenOpen };

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { play } from '../../tests/kit-fixture';
 import { Common5 } from '../core/common5';
-import type { GameInfo, LevelCatalogue } from '../core/common5/level-list';
+import type { GameInfo } from '../core/common5/level-list';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { User } from '../core/save/user';
 import { Node, setNow, stage } from '../engine';
@@ -17,27 +17,22 @@ const reportStay = vi.spyOn(ZaVuDurizo, 'StayTimeReport');
 beforeEach(() => {
   stage.clear();
   vi.clearAllMocks();
-  Common5.gameConfig = { zmGameConfig: levels as GameInfo[], GameAllType: [] } as LevelCatalogue;
-  Common5.selectGameNum = 0;
+  Common5.selectGameInfo = levels[0] as GameInfo;
 });
 afterEach(() => {
   setNow();
-  Common5.gameConfig = null;
-  Common5.selectGameNum = -1;
   Common5.selectGameInfo = null;
 });
 
 it('tells how long the level was played that has just ended, not the next one', () => {
   for (const seconds of [0.9, 89.9]) {
     setNow(1_000_000);
-    const title = new Node('标题');
-    const scene = stage.root.addChild(new Node('level').with(Level).addChildren(title));
+    const scene = stage.root.addChild(new Node('level').with(Level));
     play(0.05);
-    expect(title.active).toBe(false);
     setNow(1_000_000 + seconds * 1000);
-    Common5.selectGameNum = 1;
+    Common5.selectGameInfo = levels[1] as GameInfo;
     scene.destroy();
-    Common5.selectGameNum = 0;
+    Common5.selectGameInfo = levels[0] as GameInfo;
   }
   expect(reportTime.mock.calls).toEqual([['inLevel', 'one', 89]]);
   expect(reportStay.mock.calls).toEqual([[89, 'one touched']]);

@@ -1,7 +1,7 @@
 import { Common5 } from '../core/common5';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { User } from '../core/save/user';
-import { Component, type Node, now } from '../engine';
+import { Component, type Node, now, type Picture } from '../engine';
 
 /** The question that a level asks with its choice layer. */
 export interface ChoiceSet {
@@ -23,10 +23,10 @@ export enum HintKind {
   List = 3,
 }
 
-/**
- * What the running level tells the shell around it. Each level sets its own values when its texts
- * are loaded; until then, those of the level before are still here.
- */
+/** A picture, or a function that builds a node with a size. It is scaled to fit the tip panel. */
+export type AnswerPicture = Picture | (() => Node);
+
+/** What the running level tells the shell around it. Each level sets all of it as it loads. */
 export const Common = {
   Type: HintKind.Text,
   /** Shown in the list of hints in place of the next one, after a step in the wrong order. */
@@ -34,22 +34,19 @@ export const Common = {
   /** The current step. */
   subLevel: 0,
   /** A tip for each step, or the numbered list. */
-  GameSubTipConfigs: null as string[] | null,
+  GameSubTipConfigs: null as readonly string[] | null,
   /** An answer for each step. */
-  GameSubAnswerConfigs: null as string[] | null,
+  GameSubAnswerConfigs: null as readonly string[] | null,
+  /** The scene with its solutions marked. */
+  answerPicture: null as AnswerPicture | null,
   /** The question on the screen. */
   GameSubChooseArray: null as ChoiceSet | null,
   /** The contract was opened since the start of the game. */
   isEnterJituan: false,
 };
 
-/** Nodes of a level's scene that are hidden, because the shell shows its own. */
-const SHELL_PARTS = ['标题', 'tipsBtn', 'GZTipBtn'];
-
-/** The base of all level scripts: it reports how long the level was played. */
+/** Reports how long a level was played. */
 export abstract class WordGameBaseComptent extends Component {
-  /** The texts of the level, which loads them itself. */
-  jsonData: unknown = null;
   /** The name of the level in reports. */
   gameName = '';
   /** In milliseconds since the epoch. */
@@ -58,9 +55,8 @@ export abstract class WordGameBaseComptent extends Component {
   #touchName = '';
 
   override start(): void {
-    for (const name of SHELL_PARTS) this.node.find(name)?.set({ active: false });
     this.startDaDianTime = now();
-    const level = Common5.gameConfig?.zmGameConfig[Common5.selectGameNum];
+    const level = Common5.selectGameInfo;
     this.gameName = level?.title2 ?? '';
     this.#touchName = level?.titleUrl ?? '';
   }

@@ -32,12 +32,14 @@ export interface DialogueLine {
   qiPaoPos: number;
   /** Path of the voice in the scene's bundle. */
   effectUrl?: string;
+  /** Seconds for which a level holds the line, if not for its usual time. */
+  delayTime?: number;
 }
 
 /** A figure or any other node; or the point that the tail aims at, in the space of the bubble's parent. */
 export type Speaker = Node | Point;
 
-const GROW_SECONDS = 0.2;
+export const GROW_SECONDS = 0.2;
 const HOLD_SECONDS = 3;
 /** How long the speaker's mouth moves for each letter. */
 const SYLLABLE_SECONDS = 0.16;

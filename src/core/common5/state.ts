@@ -1,4 +1,4 @@
-import type { GameInfo, LevelCatalogue } from './level-list';
+import type { GameInfo } from './level-list';
 
 /** State that the whole game shares while it runs. None of it is saved. */
 export const state = {
@@ -43,12 +43,11 @@ export const state = {
 
   // Levels
 
-  gameConfig: null as LevelCatalogue | null,
   /** Index of the chosen level in `zmGameConfig`, -1 for none. */
   selectGameNum: -1,
   selectGameInfo: null as GameInfo | null,
-  /** Index of the series of levels in `GameAllType`. */
-  curWordGameType: 0,
+  /** The level that a developer or a test asked for at the start. */
+  askedLevel: null as { level: string; version?: number | undefined } | null,
   /** Videos that open all levels. */
   videoWxtlPowerNum: 3,
   /** Slots for levels in the save record. */

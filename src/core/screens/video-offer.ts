@@ -1,5 +1,6 @@
 import { Common5 } from '../common5';
 import { AppPlatform } from '../platform/app-platform';
+import type { VideoOutcome } from '../platform/pretend-videos';
 import { ZaVuDurizo } from '../reports/za-vu-durizo';
 
 /** Something that the player can have for a rewarded video. */
@@ -13,23 +14,25 @@ export interface VideoOffer {
    */
   name?: string;
   place?: string;
+  /** Shown when the video was closed early, in place of the usual tip. */
+  tip?: string;
   /** Called on every outcome, before the reward: unlock here what was locked for the video. */
-  whenOver?(): void;
+  whenOver?(outcome: VideoOutcome): void;
 }
 
 /** Plays a rewarded video. Closing it early shows a tip instead of the reward. */
-export function offerVideo({ reward, tag, name, place, whenOver }: VideoOffer): void {
+export function offerVideo({ reward, tag, name, place, tip, whenOver }: VideoOffer): void {
   AppPlatform.playVideo_custom({
     onClose(watched) {
-      whenOver?.();
+      whenOver?.(watched ? 'watched' : 'closed');
       if (name) ZaVuDurizo.ADReport(name, watched ? 1 : 0, place);
       if (!watched) {
-        Common5.showTips_custom('广告未观看完');
+        Common5.showTips_custom(tip ?? '广告未观看完');
         return;
       }
       Common5.ReportDY('inLevel', tag);
       reward();
     },
-    onFailed: () => whenOver?.(),
+    onFailed: () => whenOver?.('failed'),
   });
 }

@@ -19,7 +19,7 @@ export function subpackages(): Plugin {
   return {
     name: 'subpackages',
     transform: {
-      filter: { id: /\/src\/.*\.ts$|\/build\/catalogue\.ts$/, code: /\bimport\(['"]/ },
+      filter: { id: /\/src\/.*\.ts$|\/build\/(catalogue|levels)\.ts$/, code: /\bimport\(['"]/ },
       handler(code, id) {
         const fetching = code.replace(
           /(?<!typeof )\bimport\((['"])(.+?)\1\)/g,

@@ -1,0 +1,17 @@
+import { ui } from '../../../core/pictures';
+import { Label } from '../../../engine';
+import { logPrefabScript } from '../../../kit/log-bubble';
+import { group, picture, text } from '../../../ui/build';
+import { PopIn } from '../../../ui/pop-in';
+
+const STYLE = { size: 30, lineHeight: 40, bold: true, color: 0xfff3da };
+
+/** A dark plate for the lines of a narrator, with room for three rows of 18 letters. */
+export function logPanel(y: number): logPrefabScript {
+  const label = text('str', '', { width: 544, height: 124 }, STYLE);
+  const duihuaNode = picture('duihua', ui.plate, { width: 590, height: 140, active: false })
+    .addChildren(label)
+    .with(PopIn, { from: 0.9 });
+  const tabLab = label.get(Label) as Label;
+  return group('logPrefab', { y }, [duihuaNode]).add(logPrefabScript, { tabLab, duihuaNode });
+}

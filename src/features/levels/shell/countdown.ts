@@ -1,0 +1,63 @@
+import { Common5 } from '../../../core/common5';
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from '../../../engine';
+
+/** Below this every second ticks aloud. */
+const HURRY_SECONDS = 10;
+const CALM = 0xffffff;
+const URGENT = 0xff7a66;
+
+/** The seconds that are left for a level, as a bar and as "1:30". */
+export class Countdown extends Component {
+  timeSpript!: Sprite;
+  timeLabel!: Label;
+  clock!: Node;
+  /** Called a second after "0:00", and not again until time was given. */
+  whenOut!: () => void;
+  lefTime = 0;
+  /** The seconds that a full bar stands for. */
+  allTime = 0;
+  #isFinish = false;
+
+  fill(seconds: number): void {
+    this.lefTime = this.allTime = 0;
+    this.add(seconds);
+  }
+
+  add(seconds: number): void {
+    this.lefTime += seconds;
+    this.allTime += seconds;
+    this.#isFinish = false;
+    this.#redraw();
+  }
+
+  resume(): void {
+    this.#isFinish = false;
+    this.schedule(this.#tick, 1);
+  }
+
+  stop(): void {
+    this.unschedule(this.#tick);
+  }
+
+  #tick = (): void => {
+    if (Common5.isVideoAdStopTime || this.#isFinish) return;
+    if (this.lefTime <= 0) {
+      this.#isFinish = true;
+      this.whenOut();
+      return;
+    }
+    this.lefTime--;
+    this.#redraw();
+    if (this.lefTime >= HURRY_SECONDS) return;
+    Common5.playEffect('timeTick');
+    stopTweens(this.clock);
+    tween(this.clock).to(0.08, { scale: 1.35 }).to(0.3, { scale: 1 }, 'backOut').start();
+  };
+
+  #redraw(): void {
+    const { lefTime } = this;
+    this.timeSpript.fill = lefTime / this.allTime;
+    this.timeLabel.text = `${Math.floor(lefTime / 60)}:${String(lefTime % 60).padStart(2, '0')}`;
+    this.timeLabel.color = lefTime < HURRY_SECONDS ? URGENT : CALM;
+  }
+}

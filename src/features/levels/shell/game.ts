@@ -1,0 +1,226 @@
+import { GameType } from '../../../core/base/game-type';
+import { layer } from '../../../core/base/layers';
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { TTAPI } from '../../../core/platform/tt-api';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import type { ScriptOf } from '../../../core/screens/screen';
+import { after, Component, type Label, Node } from '../../../engine';
+import { Common } from '../../../kit/level';
+import { LEVEL_ORDER, LevelProgress, levelName, recordOf } from '../../../rules';
+import { askedName, preloadLevel } from './catalogue';
+import type { Countdown } from './countdown';
+import { Help, HintBook } from './hint-book';
+import type { Play } from './play';
+import { startLevel } from './start';
+import { offerLevelVideo } from './videos';
+
+/** Until the music of the town comes back. */
+const SILENCE_SECONDS = 0.1;
+
+/**
+ * The shell around one play of a level: title, countdown, hints, and the result. Its popups are its
+ * children, and go with it.
+ */
+export class Game extends Component {
+  /** The shell that loaded last; it may be gone. */
+  static ins: Game;
+
+  /** Holds the level. */
+  prefabNode!: Node;
+  titleLabel!: Label;
+  titleBar!: Node;
+  countdown!: Countdown;
+  /** The hint button has a face for each help. */
+  hintFaces!: Record<Help, Node>;
+
+  play!: Play;
+  hints!: HintBook;
+  /** The first success or failure stands, until a revive. */
+  #hasResult = false;
+  /** One popup at a time: it owns its load, and is closed by the next. */
+  #popup: Node | undefined;
+
+  static get running(): Game | undefined {
+    return Game.ins?.destroyed ? undefined : Game.ins;
+  }
+
+  override onLoad(): void {
+    Game.ins = this;
+    this.countdown.whenOut = () => this.#timeOut();
+    const on = EventMgr.onEvent_custom;
+    on(kpd_Event.tooltipClose, this.updateTishiBtn, this);
+    on(kpd_Event.startTimeTick, this.resetTime, this);
+    on(kpd_Event.stopTimeTick, this.stopTime, this);
+    on(kpd_Event.game_continue, () => this.countdown.fill(this.play.record.timeInit), this);
+    on(kpd_Event.WordGameRevive, this.#revive, this);
+  }
+
+  /** A shell that was opened without a level, from the address bar, fetches one. */
+  override start(): void {
+    if (this.play) return;
+    const asked = Common5.askedLevel;
+    this.node.active = false;
+    startLevel(asked ? askedName(asked.level, asked.version) : (LEVEL_ORDER[0] as number));
+  }
+
+  /** Begins the play. */
+  reset(play: Play): void {
+    const { name, number, record, definition } = play;
+    this.play = play;
+    this.hints = new HintBook(number);
+    TTAPI.startRecord_custom();
+    Common.SpeTip = '';
+    this.setGameTitle(record.gameTitle);
+    this.countdown.node.active = record.isNeedTime;
+    if (record.isNeedTime) this.countdown.fill(record.timeInit);
+    this.resetTime();
+    this.prefabNode.addChild(new Node(name).with(definition.script));
+    this.updateTishiBtn();
+    if (record.isTer) this.#show(GameType.WZ_TerrTip);
+    this.#preload();
+  }
+
+  /** An empty text hides the title bar. */
+  setGameTitle(text: string): void {
+    this.titleLabel.text = text;
+    this.titleBar.active = text !== '';
+  }
+
+  stopTime(): void {
+    this.countdown.stop();
+  }
+
+  /** Lets the countdown run, if the level has one. */
+  resetTime(): void {
+    if (this.play.record.isNeedTime && !this.#hasResult) this.countdown.resume();
+  }
+
+  addtimeClick(): void {
+    const { record } = this.play;
+    offerLevelVideo(record, '加时', {
+      tag: `${record.title2}-AD-加时`,
+      reward: () => {
+        this.countdown.add(record.timeVideoAdd);
+        EventMgr.emitEvent_custom(kpd_Event.addTimeSucc);
+      },
+    });
+  }
+
+  /** A step of a numbered list was done. */
+  tipUnlock(step: number): void {
+    this.hints.earn(step);
+    this.updateTishiBtn();
+  }
+
+  updateTishiBtn(): void {
+    const offered = this.hintFaces[this.hints.offer()] ?? this.hintFaces[Help.None];
+    for (const face of Object.values(this.hintFaces)) face.active = face === offered;
+  }
+
+  tipAd(): void {
+    const { record } = this.play;
+    const step = Common.subLevel;
+    offerLevelVideo(record, '提示', {
+      tag: `${record.title2}-AD-提示`,
+      reward: () => {
+        if (this.destroyed) return;
+        this.hints.buy(step);
+        this.updateTishiBtn();
+        this.showTipAnswer();
+      },
+    });
+  }
+
+  showTipAnswer(): void {
+    if (!this.#hasResult) this.#show(GameType.WZ_tipPrefab);
+  }
+
+  /** Books the win, and then shows it. */
+  showSuccess(): void {
+    if (!this.#takeResult()) return;
+    const { number, record } = this.play;
+    Common5.ReportDY('inLevel', `${record.title2}-成功通关`);
+    const gain = number === undefined ? 0 : LevelProgress.win(number);
+    const next = this.chooseNext();
+    this.#show(GameType.WZ_GameSuccessView, (view) => view.initView(gain, next));
+  }
+
+  showFail(): void {
+    if (this.#takeResult()) this.#show(GameType.WZ_GameFailView);
+  }
+
+  /** Fails, and offers a video to go on from the step that failed. */
+  showFailFuHuo(): void {
+    if (this.#takeResult()) this.#show(GameType.WZ_GameFailView, (view) => view.setFuhuoActive());
+  }
+
+  /** Unlocks the level to play after this one, and returns it. */
+  chooseNext(): number | undefined {
+    const { number } = this.play;
+    const next = number === undefined ? undefined : LevelProgress.chooseNext(number);
+    EventMgr.emitEvent_custom(kpd_Event.updateLevel);
+    return next;
+  }
+
+  clickBack(): void {
+    if (!this.#hasResult) this.#show(GameType.WZ_ExitTip);
+  }
+
+  onRestartCallFunc(): void {
+    startLevel(this.play.name);
+  }
+
+  /** Back to the list. */
+  exitGame(): void {
+    if (this.destroyed) return;
+    this.clearLastGameNode();
+    Common5.selectGameNum = -1;
+    Common5.selectGameInfo = null;
+    Common5.stopMusic();
+    after(SILENCE_SECONDS, () => Game.running || Common5.playMusic('bg'));
+    // A level from the address bar has no list beneath it.
+    if (!layer('prefabLayer')?.children.length) PrefabManage.open(GameType.WZ_firstLevelSelectView);
+  }
+
+  clearLastGameNode(): void {
+    this.node.destroy();
+  }
+
+  #takeResult(): boolean {
+    if (this.#hasResult) return false;
+    this.#hasResult = true;
+    this.stopTime();
+    EventMgr.emitEvent_custom(kpd_Event.finish_game);
+    return true;
+  }
+
+  /** No result: with more time, or even without, the play can go on. */
+  #timeOut(): void {
+    EventMgr.emitEvent_custom(kpd_Event.finish_game);
+    this.#show(GameType.WZ_GameFailTimeOutView);
+  }
+
+  #revive(): void {
+    this.#hasResult = false;
+    this.resetTime();
+  }
+
+  #show<Type extends GameType>(type: Type, whenOpen?: (view: ScriptOf<Type>) => void): void {
+    this.#popup?.destroy();
+    const parent = this.node.addChild(new Node('popup'));
+    this.#popup = parent;
+    // A result without its screen would leave the player in a level that has ended.
+    const whenMissed = () => this.#hasResult && this.exitGame();
+    PrefabManage.open(type, { parent, whenMissed }, whenOpen);
+  }
+
+  #preload(): void {
+    for (const type of [GameType.WZ_GameSuccessView, GameType.WZ_GameFailView]) {
+      PrefabManage.preloadPrefabByType(type);
+    }
+    const next = LevelProgress.after(this.play.number ?? -1);
+    if (next !== undefined) preloadLevel(levelName(recordOf(next)));
+  }
+}

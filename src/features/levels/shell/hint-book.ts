@@ -1,0 +1,68 @@
+import { User } from '../../../core/save/user';
+import { Common, HintKind } from '../../../kit/level';
+
+/** What the player may read about a step. A hint of a numbered list is `Answer` or nothing. */
+export enum Help {
+  None,
+  Tip,
+  Answer,
+}
+
+/** The hints of one play of a level: which are open for good, and which it has earned itself. */
+export class HintBook {
+  /** The steps of a numbered list that were done in this play, in that order. */
+  readonly finishSub: number[] = [];
+  /** The flags of a level without a number, which end with the play. */
+  readonly #unsaved: Help[] = [];
+
+  constructor(private readonly level: number | undefined) {}
+
+  get #tips(): readonly string[] {
+    return Common.GameSubTipConfigs ?? [];
+  }
+
+  helpFor(step: number): Help {
+    const flags =
+      this.level === undefined ? this.#unsaved : User.getUnlockWordgameAnswer(this.level) || [];
+    return flags[step] ?? Help.None;
+  }
+
+  /** What was bought or earned is never taken back. */
+  unlock(step: number, help: Help): void {
+    if (help <= this.helpFor(step)) return;
+    if (this.level === undefined) this.#unsaved[step] = help;
+    else User.unlockWordgameAnswer(this.level, step, help);
+  }
+
+  earn(step: number): void {
+    this.unlock(step, Help.Answer);
+    this.finishSub.push(step);
+  }
+
+  /** The first hint of a numbered list that can't be read yet, or -1. */
+  firstLocked(): number {
+    return this.#tips.findIndex((_, step) => this.helpFor(step) !== Help.Answer);
+  }
+
+  /** The first hint of a numbered list that wasn't done in this play, or else the last. */
+  featured(): number {
+    const step = this.#tips.findIndex((_, step) => !this.finishSub.includes(step));
+    return step < 0 ? this.#tips.length - 1 : step;
+  }
+
+  /** Pays for a hint video that was begun during that step. */
+  buy(step: number): void {
+    if (Common.Type === HintKind.List) this.unlock(Math.max(this.firstLocked(), 0), Help.Answer);
+    else this.unlock(step, Common.Type === HintKind.Rule ? Help.Answer : Help.Tip);
+  }
+
+  /** What the hint button offers now. With `None` it offers a video. */
+  offer(): Help {
+    if (Common.Type !== HintKind.List) return this.helpFor(Common.subLevel);
+    const isNews = (step: number) =>
+      this.helpFor(step) === Help.Answer && !this.finishSub.includes(step);
+    return this.firstLocked() < 0 || this.#tips.some((_, step) => isNews(step))
+      ? Help.Tip
+      : Help.None;
+  }
+}

@@ -1,0 +1,60 @@
+import { GameType } from '../../../core/base/game-type';
+import { LogUtils } from '../../../core/base/log-utils';
+import { Common5 } from '../../../core/common5';
+import { User } from '../../../core/save/user';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { levelName, levelRecord, recordOf, zmGameConfig } from '../../../rules';
+import { isBuilt, loadLevel } from './catalogue';
+import type { LevelDefinition } from './definition';
+import { Game } from './game';
+import type { Play } from './play';
+
+/** Counts the starts, so that a slow load can't open its level over a later one. */
+let starts = 0;
+
+/**
+ * The one way into a level, by its number or its name: it opens in a fresh shell, which takes the
+ * place of the running one. If it can't be had, a tip says why and the player is back at the list.
+ */
+export function startLevel(level: number | string): void {
+  const name = typeof level === 'string' ? level : levelName(recordOf(level));
+  const start = ++starts;
+  if (!isBuilt(name)) {
+    giveUp('这一关还在制作中，敬请期待');
+    return;
+  }
+  PrefabManage.showLoading(true);
+  loadLevel(name, (error, definition) => {
+    if (start !== starts) return;
+    if (definition) open(playOf(name, definition));
+    else {
+      LogUtils.error_custom(`The level "${name}" did not load`, error);
+      giveUp('加载失败，请稍后再试');
+    }
+  });
+}
+
+function playOf(name: string, definition: LevelDefinition): Play {
+  const number = zmGameConfig.findIndex((record) => levelName(record) === name);
+  if (number >= 0) return { name, number, record: recordOf(number), definition };
+  const { title = name, seconds } = definition.unlisted ?? {};
+  return { name, number: undefined, record: levelRecord(name, title, title, seconds), definition };
+}
+
+function open(play: Play): void {
+  const former = Game.running;
+  PrefabManage.open(GameType.WZ_GameMain, { whenMissed: () => former?.exitGame() }, (shell) => {
+    former?.clearLastGameNode();
+    Common5.stopMusic();
+    Common5.selectGameNum = play.number ?? -1;
+    Common5.selectGameInfo = play.record;
+    if (play.number !== undefined) User.setLeveNum_custom(play.number);
+    shell.reset(play);
+  });
+}
+
+function giveUp(tip: string): void {
+  PrefabManage.showLoading(false);
+  Game.running?.exitGame();
+  Common5.showTips_custom(tip);
+}

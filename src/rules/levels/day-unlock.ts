@@ -1,0 +1,50 @@
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import { askForSave } from '../../core/save/plain-accessors';
+import type { DayUnlockData } from '../../core/save/shapes';
+import { gameData } from '../../core/save/user-game-data';
+import { now } from '../../engine';
+
+const DAY_MILLISECONDS = 86_400_000;
+
+const NOTHING: DayUnlockData = {
+  DayUnlockAllNum: 0,
+  DayUnlockAllTime: 0,
+  DayUnlockAllTipNum: 0,
+  DayUnlockAllNum_rvjd: 0,
+  DayUnlockAllTime_rvjd: 0,
+};
+
+function store(changes: Partial<DayUnlockData>): void {
+  gameData.dayUnlock = { ...DayUnlock.getData(), ...changes };
+  askForSave();
+}
+
+/** The pass that opens all levels for 24 hours. Its videos count across runs of the game. */
+export const DayUnlock = {
+  needVideoNum: 3,
+
+  getData: (): DayUnlockData => ({ ...NOTHING, ...gameData.dayUnlock }),
+
+  /** Videos watched toward the next pass. */
+  getDayUnlockVideoAllNum: (): number => DayUnlock.getData().DayUnlockAllNum,
+
+  /** Milliseconds until the pass ends; not above 0 without one. */
+  getDayUnlockVideoAllTime: (): number => DayUnlock.getData().DayUnlockAllTime - now(),
+
+  isOpen: (): boolean => DayUnlock.getDayUnlockVideoAllTime() > 0,
+
+  /** Counts a watched video and returns its number. The last one begins the pass. */
+  countVideo(): number {
+    const watched = Math.min(DayUnlock.getDayUnlockVideoAllNum() + 1, DayUnlock.needVideoNum);
+    const kept = watched % DayUnlock.needVideoNum;
+    store({ DayUnlockAllNum: kept, DayUnlockAllNum_rvjd: kept });
+    if (kept === 0) DayUnlock.addNewDayUnlocksicalAll();
+    return watched;
+  },
+
+  addNewDayUnlocksicalAll(): void {
+    store({ DayUnlockAllTime: now() + DAY_MILLISECONDS });
+    EventMgr.emitEvent_custom(kpd_Event.unLockAllLevelTmp);
+  },
+};
