@@ -1,45 +1,63 @@
 import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
-import { Component, Label, type Node, ScrollView, Sprite } from '../../engine';
+import { ui } from '../../core/pictures';
+import { Component, Mask, type Node, type Picture, ScrollView } from '../../engine';
+import { group, picture, text } from '../../ui/build';
+import { PopIn } from '../../ui/pop-in';
 import { sparkle } from '../../ui/sparkle';
 import { reportTouch } from '../report';
+import { fitted, STRIP_Y, tray } from './tray';
 
 /** A clue of a scene, as its strip shows it. */
 export interface ClueIcon {
-  bandleName: string;
   name: string;
-  url: string;
-  isCheck?: boolean;
+  icon: Picture;
   /** Sound of the bundle "WordGame" played when the clue is found. */
   effectUrl?: string;
 }
 
 const CELL_WIDTH = 135;
 const STRIP_HEIGHT = 140;
-/** From this number of cells on, the strip keeps its width and scrolls. */
-const SCROLLING_CELLS = 5;
+/** With more cells than fit into this width, the strip scrolls. */
+const STRIP_WIDTH = 600;
+const CAPTION = { size: 24, lineHeight: 25, bold: true };
+/** A longer caption takes two lines. */
+const LETTERS_IN_LINE = 5;
 
 /** One cell of the strip. */
 export class ChaDianScript extends Component {
-  setChadianIconData(clue: ClueIcon): void {
-    const label = this.node.child('labName').get(Label);
-    if (label) label.text = clue.name;
-    const icon = this.node.child('icon').get(Sprite);
-    Common5.getSpriteFrameFromBundle(clue.bandleName, clue.url, icon);
+  clue!: ClueIcon;
+  fugaiNode!: Node;
+  /** The picture and its caption. */
+  front!: Node;
+
+  uncover(): void {
+    if (this.fugaiNode.active) sparkle(this.node);
+    this.fugaiNode.active = false;
+    this.front.active = true;
   }
+}
+
+function clueCell(clue: ClueIcon): ChaDianScript {
+  const height = CAPTION.lineHeight * (clue.name.length > LETTERS_IN_LINE ? 2 : 1) + 4;
+  const front = group('front', { active: false }, [
+    fitted('icon', clue.icon, 126 - height).set({ y: height / 2 + 1 }),
+    text('labName', clue.name, { y: height / 2 - 63, width: 126, height }, CAPTION),
+  ]).with(PopIn);
+  const fugaiNode = picture('fugaiNode', ui.clueCover);
+  return picture('chadian', ui.cell, { width: CELL_WIDTH - 2, height: STRIP_HEIGHT })
+    .addChildren(front, fugaiNode)
+    .add(ChaDianScript, { clue, front, fugaiNode });
 }
 
 /** The strip of covered clues; it uncovers a cell when that clue is found. */
 export class ChaDianListScript extends Component {
-  /** The hidden cell that all others are copies of. */
-  chadianNode!: Node;
-  chadianNodeContent!: Node;
-  chadianData: ClueIcon[] = [];
+  scrollView!: ScrollView;
+  view!: Node;
+  cells: ChaDianScript[] = [];
 
   override start(): void {
-    const background = this.node.find('scrollView')?.get(Sprite);
-    if (background) background.enabled = false;
     EventMgr.onEvent_custom(kpd_Event.touchChaDianCheck, this.#found, this);
   }
 
@@ -49,42 +67,40 @@ export class ChaDianListScript extends Component {
 
   #found = ({ touchIndex }: { touchIndex: number }): void => this.refreshChaDian(touchIndex);
 
-  setChaDianData(clues: ClueIcon[]): void {
-    const scroll = this.node.child('scrollView');
-    for (const node of [scroll, scroll.child('view')]) {
-      node.height = STRIP_HEIGHT;
-      if (clues.length < SCROLLING_CELLS) node.width = CELL_WIDTH * clues.length;
-    }
-    this.chadianData = clues;
-    for (const clue of clues) {
-      const cell = this.chadianNode.clone();
-      cell.active = true;
-      cell.set({ x: 0, y: -23 });
-      this.chadianNodeContent.addChild(cell);
-      cell.child('fugaiNode').active = true;
-      cell.get(ChaDianScript)?.setChadianIconData(clue);
-    }
-    scroll.get(ScrollView)?.scrollTo({ x: 0 });
+  /** Called once. */
+  setChaDianData(clues: readonly ClueIcon[]): void {
+    const { content, node } = this.scrollView;
+    this.cells = clues.map(clueCell);
+    content.addChildren(
+      ...this.cells.map(({ node }, i) => node.set({ x: (i + 0.5) * CELL_WIDTH })),
+    );
+    content.width = CELL_WIDTH * clues.length;
+    node.width = this.view.width = Math.min(content.width, STRIP_WIDTH);
+    this.scrollView.scrollTo({ x: 0 });
   }
 
   refreshChaDian(index: number): void {
-    const cells = this.chadianNodeContent.children;
-    const cell = cells[index];
-    const clue = this.chadianData[index];
-    if (!cell || !clue) return;
-    const cover = cell.child('fugaiNode');
-    if (cover.active) sparkle(cell);
-    cover.active = false;
-    cell.child('labName').active = true;
-    cell.child('icon').active = true;
-    this.node
-      .find('scrollView')
-      ?.get(ScrollView)
-      ?.scrollTo({ x: index / cells.length }, 0.3);
-    reportTouch(clue.name);
-    if (clue.effectUrl) Common5.playEffectCustom('WordGame', clue.effectUrl);
+    const cell = this.cells[index];
+    if (!cell) return;
+    cell.uncover();
+    this.scrollView.scrollTo({ x: index / this.cells.length }, 0.3);
+    reportTouch(cell.clue.name);
+    if (cell.clue.effectUrl) Common5.playEffectCustom('WordGame', cell.clue.effectUrl);
   }
 }
 
-/** The name that the story scenes use. */
-export { ChaDianListScript as ChaDianListScript2, ChaDianScript as ChaDianScript2 };
+/** The hidden strip of clues. */
+export function clueStrip(y = STRIP_Y): ChaDianListScript {
+  const size = { width: STRIP_WIDTH, height: STRIP_HEIGHT };
+  const content = group('content', { height: STRIP_HEIGHT, anchorX: 0 });
+  const view = group('view', size, [content]).with(Mask);
+  const scrollView = group('scrollView', size, [view]).add(ScrollView, {
+    content,
+    horizontal: true,
+    vertical: false,
+  });
+  return group('chadianIconList', { y, active: false }, [tray(), scrollView.node]).add(
+    ChaDianListScript,
+    { scrollView, view },
+  );
+}

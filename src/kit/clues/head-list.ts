@@ -1,52 +1,54 @@
-import { Common5 } from '../../core/common5';
-import { Component, Label, type Node, Sprite } from '../../engine';
+import { ui } from '../../core/pictures';
+import { Component, type Node, type Picture } from '../../engine';
+import { group, picture, text } from '../../ui/build';
 import '../node-fields';
 import { MoveTouchScript } from './silhouette-drag';
+import { fitted, STRIP_Y, tray } from './tray';
 
 /** A head that waits for its silhouette. */
 export interface HeadIcon {
-  bandleName: string;
   name: string;
-  url: string;
+  icon: Picture;
 }
 
-/** One head of the row: a name and a picture that can be dragged. */
-export class HeadIconScipt extends Component {
-  setHeadIconData(head: HeadIcon): void {
-    const label = this.node.child('labName').get(Label);
-    if (label) Object.assign(label, { text: head.name, size: 30 });
-    const icon = this.node.child('icon');
-    icon.roleName = head.name;
-    Common5.getSpriteFrameFromBundle(head.bandleName, head.url, icon.get(Sprite));
-  }
-}
+/** In units: four cells fill a narrow phone. */
+const CELL_WIDTH = 152;
+const NOTE = { size: 26, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x3a2218 };
 
 /** The row of heads of a silhouette step. */
 export class HeadNodeList extends Component {
-  /** The hidden head that all others are copies of. */
-  headNode!: Node;
   headNodeContent!: Node;
+  /** What is dragged, in the order of the heads. */
+  icons: Node[] = [];
 
-  /**
-   * Adds the heads. Head i belongs on child i of the silhouettes and reveals figure i; the caller
-   * has hidden the figures.
-   */
-  setHeadData(heads: HeadIcon[], silhouettes: Node, figures: Node[]): void {
-    heads.forEach((head, index) => {
-      const silhouette = silhouettes.children[index];
-      const figure = figures[index];
-      if (!silhouette || !figure) {
-        console.error(`"${head.name}" has no silhouette or no figure`);
-        return;
-      }
-      const cell = this.headNode.clone();
-      cell.active = true;
-      this.headNodeContent.addChild(cell);
-      cell.get(HeadIconScipt)?.setHeadIconData(head);
-      cell.child('icon').get(MoveTouchScript)?.setTouchNode(silhouette, figure);
+  /** Head i belongs on silhouette i and reveals figure i; the caller has hidden the figures. */
+  setHeadData(heads: readonly HeadIcon[], silhouettes: Node[], figures: Node[]): void {
+    this.icons = heads.map(({ name, icon: face }, index) => {
+      const x = (index - (heads.length - 1) / 2) * CELL_WIDTH;
+      // Above all cells, over which it may be dragged.
+      const icon = fitted('icon', face, 116).set({ x, y: 20, order: 1 });
+      icon.roleName = name;
+      this.headNodeContent.addChildren(
+        group('head', { x }, [
+          picture('plate', ui.cell, { width: CELL_WIDTH - 4, height: 148 }),
+          // Seen once the head has left.
+          picture('tick', ui.tick, { y: 16, width: 52, height: 52 }),
+          text('labName', name, { y: -52, width: 146, height: 32 }, { size: 25, bold: true }),
+        ]),
+        icon,
+      );
+      icon.add(MoveTouchScript).setTouchNode(silhouettes[index] as Node, figures[index] as Node);
+      return icon;
     });
   }
 }
 
-/** The name that the story scenes use. */
-export { HeadIconScipt as HeadIconScipt2, HeadNodeList as HeadNodeList2 };
+/** The hidden strip of heads. */
+export function headStrip(y = STRIP_Y): HeadNodeList {
+  const headNodeContent = group('content', {});
+  return group('HeadNodeList', { y, active: false }, [
+    tray(),
+    text('提示', '拖动人物到上方对应人影框', { y: 100 }, NOTE),
+    headNodeContent,
+  ]).add(HeadNodeList, { headNodeContent });
+}

@@ -2,6 +2,7 @@ import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import type { Node } from '../../engine';
+import { Person } from '../../people/person';
 import { sparkle } from '../../ui/sparkle';
 import { Drag } from '../drag/drag';
 import { breathe } from '../motion/breathe';
@@ -30,7 +31,8 @@ export class MoveTouchScript extends Drag {
     node.active = false;
     figure.active = true;
     silhouette.active = false;
-    if (!figure.find('noAnim')) breathe(figure);
+    // People breathe by themselves.
+    if (!(figure instanceof Person || figure.find('noAnim'))) breathe(figure);
     sparkle(figure);
     reportTouch(`人影${node.roleName ?? ''}`);
     EventMgr.emitEvent_custom(kpd_Event.touchMoveCheck, { targetNode: figure });

@@ -9,15 +9,23 @@ export async function playFirstScene(player: Player) {
   await expect(player.tap('shouShangTui')).rejects.toThrow('GuideMskNode" lies on top');
   await player.tap('shouJi');
   await player.tap('丈母娘手机放大');
-  await player.wait(2.5);
+  await player.see('让全网都看看你');
   await player.tap('shouShangTui');
+  await player.see('怎么上楼偷金表');
   await player.tap('kuLian');
+  await player.see('听着呢');
   await player.tap('jianDao');
-  await player.see('落魄的男主');
-  await player.until(() => player.isSeen('layer2'));
+  await player.see('落井下石');
+
+  await player.until(async () => !(await player.isSeen('layer1')));
   await player.drag('layer2/content/icon[0]', 'layer2/影子0');
-  for (const spot of ['beiXin', 'kuLian2', 'diXiLian']) await player.tap(spot);
+  await player.tap('beiXin');
+  await player.see('是我自己的');
+  await player.tap('kuLian2');
+  await player.see('我不冷');
+  await player.tap('diXiLian');
+  await player.see('安下了新的家', 6);
   expect(await player.save()).toMatchObject({ firstStepIndex: 0 });
-  await player.wait(6.9);
+  await player.wait(1.3);
   expect(await player.save()).toMatchObject({ firstStepIndex: 1 });
 }

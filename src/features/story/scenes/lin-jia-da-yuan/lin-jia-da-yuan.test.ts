@@ -10,7 +10,7 @@ import { User } from '../../../../core/save/user';
 import { openCanvas } from '../../../../core/screens/canvas';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
-import { bundles, Skeleton, stage } from '../../../../engine';
+import { bundles, stage } from '../../../../engine';
 
 const player = new Player(new Headless());
 
@@ -53,11 +53,10 @@ it.each([
       EventMgr.emitEvent_custom(kpd_Event.NormalTouchEndCheck, { targetNode: findNode(spot) });
     }
     await player.tap('jianDao');
-    // The last of the four lines is that of the slap, which takes 2.5 s.
-    await player.wait(2.6);
-    expect(findNode('renYingShowList/男主').get(Skeleton)?.animation).toBe('男主蹲下呼吸无衣服');
+    // The act waits for both lines, that of the slap and that of the scissors.
+    for (const clue of ['落魄的男主', '丈母娘手机']) await player.see(clue);
     expect(findNode('手指箭头2').active).toBe(false);
-    await player.wait(2.4);
+    await player.wait(2.7);
     expect(await player.isSeen('layer2')).toBe(false);
     await player.wait(0.6);
     expect(await player.isSeen('layer2')).toBe(true);

@@ -1,0 +1,25 @@
+import { ui } from '../../../core/pictures';
+import { Fasten, type Node } from '../../../engine';
+import { picture, text, textButton } from '../../../ui/build';
+import { hintButton } from '../hint';
+
+/** The buttons hang under the title, at its ends: the lower edge belongs to the strips. */
+const BUTTON = { x: 222, top: 112, scale: 0.76 };
+
+/** What the player is to find out, along the upper edge. */
+export const titleFrame = (title: string): Node =>
+  picture('标题框', ui.titleFrame, { width: 560, height: 78 })
+    .addChildren(text('label', title, { y: 4, width: 500, height: 56 }, { size: 35, bold: true }))
+    .with(Fasten, { top: 24 });
+
+export const sceneHint = (tipIndex: number): Node =>
+  hintButton({ x: BUTTON.x - 8, y: 0 }, tipIndex)
+    .set({ scale: BUTTON.scale, height: 88 })
+    .with(Fasten, { top: BUTTON.top });
+
+export const backButton = (leave: () => void): Node =>
+  textButton('exitRoom', '返回', 'orange', leave, {
+    x: 8 - BUTTON.x,
+    scale: BUTTON.scale,
+    height: 88,
+  }).with(Fasten, { top: BUTTON.top });

@@ -1,0 +1,186 @@
+import { kpd_Event } from '../../core/events/event-enum';
+import { EventMgr } from '../../core/events/event-mgr';
+import {
+  Blocker,
+  Ending,
+  HEIGHT,
+  middleOf,
+  type Node,
+  type Script,
+  tween,
+  type Waitable,
+} from '../../engine';
+import { Person } from '../../people/person';
+import { group } from '../../ui/build';
+import { draggingHand } from '../../ui/hand';
+import type { Speaker } from '../../ui/speech-bubble';
+import { TouchEndScript } from './clue-point';
+import { type ClueIcon, clueStrip } from './clue-strip';
+import { type HeadIcon, headStrip } from './head-list';
+import { type Line, type Manner, Speech } from './speech';
+import { type Reaction, Spots, scriptOf } from './spots';
+
+export interface Head extends HeadIcon {
+  /** Hidden until the head is placed. */
+  figure: Node;
+  /** Only for a figure that is no person: a person casts his own. */
+  silhouette?: Node;
+}
+
+export interface Clue extends ClueIcon {
+  /** What finds it; without one, a reaction calls `find`. */
+  spot?: Node;
+  /** Plays first: the cell and the line wait for its end. */
+  before?: Reaction;
+  line?: Line;
+  /** Begins together with the line. */
+  after?: Reaction;
+}
+
+export interface ActPlan extends Manner {
+  /** In the order of their bubbles. */
+  speakers?: readonly Speaker[];
+  heads?: readonly Head[];
+  /** A hand shows how the first head is dragged. */
+  showsDrag?: boolean;
+  /** In the order of their cells. */
+  clues?: readonly Clue[];
+}
+
+/** From the nearest silhouette to the furthest, so that those that overlap can be told apart. */
+const SHADES = [0x33222e, 0x513a4a, 0x624859, 0x765a6c];
+
+/**
+ * One picture of a story scene or a clue level: heads are placed, then clues are found. The scene's
+ * script strings the steps together; see the README of this folder.
+ */
+export class ClueAct extends Spots {
+  plan!: ActPlan;
+  speech!: Speech;
+  /** Lies over the stage and under the strips. */
+  blocker!: Node;
+  readonly headList = headStrip();
+  readonly clueList = clueStrip();
+  /** Clues whose line has begun. */
+  readonly #found = new Set<Clue>();
+  #allFound: Ending | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    EventMgr.onEvent_custom(kpd_Event.touchChaDianCheck, this.#announced, this);
+  }
+
+  /** While it is locked, nothing on the stage can be touched. It is until the clues begin. */
+  set locked(locked: boolean) {
+    this.blocker.active = locked;
+  }
+
+  say(line: Line): Waitable {
+    return this.speech.say(line);
+  }
+
+  /** Shows the act with its silhouettes, and ends when the last head is placed. */
+  *placeHeads(): Script {
+    const { heads = [], showsDrag } = this.plan;
+    this.node.active = true;
+    if (heads.length === 0) return;
+    const figures = heads.map(({ figure }) => figure);
+    const silhouettes = heads.map((head, index) => head.silhouette ?? cast(figures, index));
+    for (const figure of figures) figure.active = false;
+    this.headList.setHeadData(heads, silhouettes, figures);
+    this.headList.node.active = true;
+    const hand = showsDrag ? this.#showDrag(this.headList.icons[0], silhouettes[0]) : undefined;
+    while (!figures.some(({ active }) => active)) yield;
+    hand?.destroy();
+    while (!figures.every(({ active }) => active)) yield;
+    this.headList.node.active = false;
+  }
+
+  /**
+   * Shows the act with its covered cells, and frees the spots. A script can wait for the moment in
+   * which the last clue's line begins.
+   */
+  findClues(): Waitable {
+    if (!this.#allFound) {
+      const { clues = [] } = this.plan;
+      this.#allFound = new Ending();
+      this.node.active = true;
+      this.locked = false;
+      this.clueList.setChaDianData(clues);
+      this.clueList.node.active = clues.length > 0;
+      if (clues.length === 0) this.#allFound.reach();
+    }
+    return this.#allFound.wait;
+  }
+
+  /** Uncovers the cell of that number, and speaks its line. */
+  find(index: number): void {
+    EventMgr.emitEvent_custom(kpd_Event.touchChaDianCheck, { touchIndex: index });
+  }
+
+  /** Ends the act: it reacts no more, and fades from over the next one. */
+  fadeOut(seconds = 1): Waitable {
+    const gone = new Ending();
+    this.close();
+    this.clueList.node.active = false;
+    tween(this.node)
+      .to(seconds, { opacity: 0 })
+      .call(() => {
+        this.node.active = false;
+        gone.reach();
+      })
+      .start();
+    return gone.wait;
+  }
+
+  /** Every act hears every clue's number; it means the one whose clues are being looked for. */
+  #announced = ({ touchIndex }: { touchIndex: number }): void => {
+    const { clues = [] } = this.plan;
+    const clue = clues[touchIndex];
+    if (!clue || !this.clueList.node.shown || this.#found.has(clue)) return;
+    this.#found.add(clue);
+    if (clue.line) this.say(clue.line);
+    this.run(scriptOf(clue.after));
+    if (this.#found.size === clues.length) this.#allFound?.reach();
+  };
+
+  #showDrag(icon?: Node, silhouette?: Node): Node | undefined {
+    if (!icon || !silhouette) return undefined;
+    const middle = (node: Node) => {
+      const { x, y } = middleOf(node.worldBox());
+      return this.node.fromWorld(x, y);
+    };
+    return this.node.addChild(draggingHand('手指箭头', middle(icon), middle(silhouette)));
+  }
+}
+
+/** Stands the silhouette of one of the figures in its place. */
+function cast(figures: Node[], index: number): Node {
+  const figure = figures[index];
+  if (!(figure instanceof Person)) throw new Error(`"${figure?.name}" needs a silhouette`);
+  const nearer = figures.filter(({ y }) => y < figure.y).length;
+  const silhouette = figure.silhouette(`影子${index}`, SHADES[nearer % SHADES.length]);
+  // It has no use for copies of the figure's spots and effects.
+  silhouette.destroyChildren();
+  figure.parent?.addChild(silhouette);
+  return silhouette;
+}
+
+/** Lays bubbles and strips over a stage. The act's node stays hidden until its first step. */
+export function clueAct(name: string, stage: Node, plan: ActPlan): ClueAct {
+  const speech = new Speech(plan.speakers ?? [], plan);
+  const blocker = group('inputBlock', { width: 1000, height: HEIGHT }).with(Blocker);
+  const act = group(name, { active: false }).add(ClueAct, { plan, speech, blocker });
+  act.node.addChildren(stage, blocker, speech.node, act.headList.node, act.clueList.node);
+  plan.clues?.forEach(({ spot, before }, index) => {
+    if (!spot) return;
+    // The clue points of the levels announce their number themselves.
+    const point = spot.get(TouchEndScript);
+    if (point) point.touchNodeIndex = index;
+    act.on(spot, function* () {
+      yield* scriptOf(before);
+      act.find(index);
+    });
+  });
+  return act;
+}
