@@ -29,12 +29,13 @@ export type Award = Pick<BagEntry, 'goodId'> & Partial<BagEntry>;
 /** The name in reports. */
 const PLACE = '恭喜获得';
 
-const COLUMNS = 4;
+const COLUMNS = 3;
 const GAP = 10;
-const CELL = { width: 126, height: 150 };
+/** Wide enough for the longest name, of seven characters. */
+const CELL = { width: 178, height: 150 };
 const ROW = CELL.height + GAP;
 /** Rows shown at once. A longer list shows part of the next row, as a hint that it scrolls. */
-const MAX_ROWS = 3;
+const MAX_ROWS = 4;
 const PEEK_ROWS = 0.4;
 
 /** Shows what was won. The player takes it, or twice as much for a video. */
@@ -134,12 +135,12 @@ const COUNT = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineC
 function goodsCell(goodId: number, count: number, name: string): Node {
   const thing = goodId === GOLD ? things.coin : iconOf(goodId);
   const y = name ? 18 : 6;
-  const icon = picture('spr', thing, { y, width: 84, height: 84 });
+  const icon = picture('spr', thing, { y, width: 100, height: 100 });
   const amount = `x${Common5.getNumberChangeHanzi(count)}`;
   return picture('goods', ui.cell, CELL).addChildren(
     icon,
-    text('goodsNum', amount, { y: y - 36, width: 104, height: 36 }, { ...COUNT, align: 'right' }),
-    text('goodsName', name, { y: -53, width: 114, height: 34 }, { size: 24, bold: true }),
+    text('goodsNum', amount, { y: y - 36, width: 150, height: 36 }, { ...COUNT, align: 'right' }),
+    text('goodsName', name, { y: -53, width: 170, height: 34 }, { size: 24, bold: true }),
   );
 }
 
