@@ -41,7 +41,6 @@ beforeEach(() => {
   bundles.provide('GameRes', async () => scenes('JuQingChat/prefab/taskInfoNode'));
   bundles.provide('LinJiaDaYuan', async () => scenes('prefab/LinJiaDaYuan'));
   bundles.provide('MainPrefab', async () => scenes('MyRoom/prefab/myRoom'));
-  bundles.provide('GameRes2', async () => scenes('记事本/prefab/JiShiBen'));
 });
 afterEach(() => {
   connectPlatform({ kind: 'browser', api: {} });
@@ -226,5 +225,5 @@ it.each([false, true])('opens anew with the copy of the server (video: %s)', asy
   if (isVideo) expect(opened()).toEqual(['prefab/LinJiaDaYuan']);
   Common5.isVideoAdStopTime = false;
   await game.play(0.6);
-  expect(opened()).toEqual(['MyRoom/prefab/myRoom', '记事本/prefab/JiShiBen']);
+  expect(opened()).toEqual(['MyRoom/prefab/myRoom']);
 });

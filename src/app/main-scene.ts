@@ -21,8 +21,6 @@ const RETRY_SECONDS = 3;
 /** The table of the goods' icons is fetched this long after the start, in the background. */
 const ICONS_DELAY_SECONDS = 1.5;
 
-const HOMES = [GameType.MyRoom, GameType.NewRoom];
-
 /** Sits on the canvas and ticks once a second. What a tick does is listed in wiring.ts. */
 export class MainScene extends Component {
   /** A day has begun since the scene opened; only then are cloud uploads made. */
@@ -86,10 +84,6 @@ export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   const screen = asked ?? firstScreen();
   const scene = openCanvas().add(MainScene);
   const opened = () => {
-    // The notebook says that the story ends here for now. It is left out when the room was
-    // requested by name.
-    if (asked === undefined && HOMES.includes(screen))
-      PrefabManage.loadPrefabByType(GameType.JiShiBen);
     askForCloudCopy(receiveCloudCopy);
     whenOpen?.();
   };

@@ -2,6 +2,7 @@
 export type Easing = (t: number) => number;
 
 const back = 1.70158;
+const backIn = (t: number) => t * t * ((back + 1) * t - back);
 
 function bounceOut(t: number): number {
   if (t < 1 / 2.75) return 7.5625 * t * t;
@@ -21,8 +22,9 @@ export const easings = {
   sineIn: (t: number) => 1 - Math.cos((t * Math.PI) / 2),
   sineOut: (t: number) => Math.sin((t * Math.PI) / 2),
   sineInOut: (t: number) => (1 - Math.cos(t * Math.PI)) / 2,
-  backIn: (t: number) => t * t * ((back + 1) * t - back),
+  backIn,
   backOut: (t: number) => 1 + (t - 1) ** 2 * ((back + 1) * (t - 1) + back),
+  backInOut: (t: number) => (t < 0.5 ? backIn(2 * t) / 2 : 1 - backIn(2 - 2 * t) / 2),
   elasticOut: (t: number) =>
     t === 0 || t === 1 ? t : 2 ** (-10 * t) * Math.sin(((t - 0.075) * 2 * Math.PI) / 0.3) + 1,
   bounceIn: (t: number) => 1 - bounceOut(1 - t),

@@ -24,6 +24,7 @@ export { type ChatSummary, Messenger } from './messenger';
 export { ChatManager } from './story/chat-manager';
 export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';
 export type { TaskConfig } from './story/task-table';
+export { CHAPTERS } from './story/texts/chapters';
 export { CHAT_PERSONS } from './story/texts/persons';
 export type { ChatChannel, ChatMsg, ChatPerson } from './story/texts/types';
 export { TaskManager } from './task-manager';

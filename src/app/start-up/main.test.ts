@@ -27,7 +27,6 @@ beforeEach(() => {
   bundles.provide('CommonRes', async () => ({}));
   bundles.provide('LinJiaDaYuan', async () => screen('prefab/LinJiaDaYuan'));
   bundles.provide('MainPrefab', async () => screen('MyRoom/prefab/myRoom'));
-  bundles.provide('GameRes2', async () => screen('记事本/prefab/JiShiBen'));
 });
 afterEach(() => vi.restoreAllMocks());
 
@@ -123,12 +122,12 @@ it.each<[PlatformKind, Login[], opensAfter: number, told: number[], code: string
   start({ firstStepIndex: 2, money: 5 });
   await game.play(seconds + 0.3);
   expect(openedAt).toBeGreaterThanOrEqual(seconds);
-  expect(opened()).toEqual(['MyRoom/prefab/myRoom', '记事本/prefab/JiShiBen']);
+  expect(opened()).toEqual(['MyRoom/prefab/myRoom']);
 
   // Whatever answers later: the player isn't restored again, nor does the game open again.
   User.setMoney(6);
   await game.play(12);
-  expect([User.getMoney(), opened()?.length]).toEqual([6, 2]);
+  expect([User.getMoney(), opened()?.length]).toEqual([6, 1]);
   expect([told, CommonDefine.loginCode]).toEqual([states, code]);
 });
 

@@ -22,7 +22,6 @@ async function doTask(player: Player, task: number): Promise<void> {
 }
 
 playThrough('all conversations of the story', { save: { firstStepIndex: 1 } }, async (player) => {
-  await player.tap('closeBtn');
   const read: string[] = [];
   const done: number[] = [];
   while (!done.includes(LAST_TASK)) {

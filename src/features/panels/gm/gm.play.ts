@@ -5,7 +5,6 @@ import { closeDeveloperPanel, openDeveloperPanel } from './gm.steps';
 const save = { firstStepIndex: 1, curJuQingUnLockIndex: '', money: 500, yuanBao: 30 };
 
 playThrough('a developer gets rich', { save }, async (player) => {
-  await player.tap('closeBtn');
   await player.tap('head');
   await player.tap('GMBtn');
   await player.tap('money');
@@ -22,7 +21,6 @@ playThrough('a developer gets rich', { save }, async (player) => {
 });
 
 playThrough('a developer jumps in the story', { save }, async (player) => {
-  await player.tap('closeBtn');
   await openDeveloperPanel(player);
   await player.tap('进度GM');
   await player.wheel('storyPage', -8);

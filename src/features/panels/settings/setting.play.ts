@@ -3,7 +3,6 @@ import { expect, playThrough } from '../../../../tests/player';
 const save = { firstStepIndex: 1, curJuQingUnLockIndex: '', money: 500 };
 
 playThrough('another head picture, and a fresh beginning', { save }, async (player) => {
-  await player.tap('closeBtn');
   await player.tap('head');
   await player.tap('icon_2');
   await player.until(async () => !(await player.isSeen('icon_2/adIcon')));

@@ -17,26 +17,29 @@ import { headButton } from '../../../ui/head-button';
 import { iconButton } from '../../../ui/icon-button';
 
 import { type DialogueLine, showQiPao, speechBubbles } from '../../../ui/speech-bubble';
+import { daoyeBtnScript, dealerButton } from '../../goods';
+import { handInBubble } from '../shared/hand-in-bubble';
 import { phoneButton } from '../shared/phone-button';
 import { storyBubble } from '../shared/story-bubble';
+import { bagButton, notebookButton, taskButton } from '../shared/story-buttons';
 import { HERO_LINES, WIFE_LINES } from './lines';
 import art from './pictures';
 import { sounds } from './sounds';
+
+/** Chicken, milk powder, clothes and snow lotus: until there are two homes, all are handed in here. */
+const TASK_GOODS = [1706, 1708, 1713, 1723];
 
 /** The couple's first home, to which the player comes back. */
 export class MyRoom extends Component {
   /** Speech bubbles of the two. */
   qiPao!: Node;
-  notebook!: Node;
+  dealer!: Node;
 
   override onLoad(): void {
     Common5.playMusic('sound/背景音');
-    EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
-  }
-
-  /** Shows where the notebook went when it was closed. */
-  showJiShiBenBtn(): void {
-    tween(this.notebook).to(0.2, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
+    // The dealer may arrive while the room is open.
+    const lookForDealer = () => this.dealer.get(daoyeBtnScript)?.start();
+    EventMgr.onEvent_custom(kpd_Event.RefreshJuQingDuiHua, lookForDealer, this);
   }
 
   /** The person says the next line. */
@@ -108,19 +111,23 @@ export function myRoom(): Node {
   hero.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(hero, heroLines) });
   wife.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(wife, wifeLines) });
   const qiPao = speechBubbles(hero, wife);
-  const notebook = iconButton('记事本', art.notebook, opens(GameType.JiShiBen));
-  const room = root.add(MyRoom, { qiPao, notebook });
+  const dealer = dealerButton();
+  const room = root.add(MyRoom, { qiPao, dealer });
   return root.addChildren(
     picture('背景', art.oldRoom, size),
     light(180, 430),
     steam(-264, 66),
     hero,
     wife,
+    handInBubble(TASK_GOODS, { x: 70, y: 124 }, 50),
     qiPao,
     currencyBar(),
     dayDisplay(),
     headButton().with(Fasten, { left: 14, top: 128 }),
-    notebook.with(Fasten, { left: 24, bottom: 34 }),
+    ...[notebookButton(), taskButton(), bagButton()].map((button, index) =>
+      button.with(Fasten, { left: 20 + index * 138, bottom: 34 }),
+    ),
+    dealer.with(Fasten, { left: 20, top: 280 }),
     ...offers(),
     phoneButton('WX').with(Fasten, { right: 18, bottom: 34 }),
     phoneButton('XG', '信鸽').with(Fasten, { right: 18, bottom: 180 }),

@@ -138,5 +138,4 @@ export default pictures({
   oldRoom: oldRoom(),
   bell: thing('bell', { size: 92 }),
   gift: thing('wrapped-gift', { size: 92 }),
-  notebook: thing('notebook-with-decorative-cover', { size: 92 }),
 });

@@ -11,7 +11,6 @@ playThrough(
   'a transfer is paid once',
   { save: { ...saveAt('XG_1'), yuanBao: 4999 } },
   async (player) => {
-    await player.tap('closeBtn');
     const open = async () => {
       await player.tap('信鸽');
       await openChat(player, 'XG_LinShan');
@@ -40,7 +39,6 @@ playThrough(
     expect(await player.save()).toMatchObject({ yuanBao: 0, curJuQingUnLockIndex: 'XG_1' });
 
     await player.restart();
-    await player.tap('closeBtn');
     await open();
     await player.see('已转账');
     await player.wait(1.7);
@@ -63,7 +61,6 @@ playThrough(
   'the list, and what was written',
   { save: { ...saveAt('WX_10'), chatRecordData } },
   async (player) => {
-    await player.tap('closeBtn');
     await player.tap('信鸽');
     await player.see('还没有人找你');
     await player.tap('ChatList/exitNode');

@@ -4,7 +4,6 @@ import { conversation, pendingIndex, saveAt } from '../script.steps';
 import { readDialogue, skipDialogue } from './dialogue.steps';
 
 playThrough('the first talk in the new home', { save: saveAt('DH_1') }, async (player) => {
-  await player.tap('closeBtn');
   const [first, second] = conversation('DH_1').lines.map(({ contentDesc }) => contentDesc) as [
     string,
     string,
@@ -32,7 +31,6 @@ playThrough('the first talk in the new home', { save: saveAt('DH_1') }, async (p
 });
 
 playThrough('skipping leads on like reading', { save: saveAt('DH_7') }, async (player) => {
-  await player.tap('closeBtn');
   await skipDialogue(player);
   expect(await pendingIndex(player)).toBe('WX_8');
   expect(await player.isSeen('手机/unread')).toBe(true);
@@ -44,7 +42,6 @@ playThrough(
   'a talk waits until the phone is put away',
   { save: saveAt('WX_2') },
   async (player) => {
-    await player.tap('closeBtn');
     await player.tap('手机');
     await openChat(player, 'WX_CunZhang');
     await exchange(player, conversation('WX_2').lines);

@@ -1,55 +1,153 @@
-import { GameType } from '../../../core/base/game-type';
-import { layer } from '../../../core/base/layers';
+import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { ui } from '../../../core/pictures';
+import { User } from '../../../core/save/user';
+import { WidthAdaptor } from '../../../core/screens/adapt';
 import { screen } from '../../../core/screens/screen';
-import { Component, type Node } from '../../../engine';
-import { picture, text, textButton } from '../../../ui/build';
-import { popup } from '../../../ui/popup';
+import { Component, Label, Node, type ScrollView, Sprite, tween } from '../../../engine';
+import { CHAPTERS } from '../../../rules';
+import { effects } from '../../../sound';
+import { group, picture, pictureButton, text, textButton } from '../../../ui/build';
+import { PopIn } from '../../../ui/pop-in';
+import { curtain } from '../../../ui/popup';
+import { scrollView } from '../../../ui/scrolling';
 import art from './pictures';
+import { bookShut, pageTurn } from './sounds';
+import { FADED, light, memoryTree, photoOf } from './tree';
 
-/** The notebook of the story. It has no further pages yet, and says so. */
+const CLOSING_SECONDS = 0.6;
+/** The share of the way down the tree at which the second act is in view. */
+const SECOND_ACT = 0.8;
+
+/** The notebook of the story: a photo for each chapter, in colour once it has been reached. */
 export class JiShiBen extends Component {
-  onBtnClose(): void {
-    this.node.destroy();
-    EventMgr.emitEvent_custom(kpd_Event.closeJiShiBen);
+  /** All that can be touched. */
+  bgNode!: Node;
+  /** The book that shuts and flies away. */
+  endSpine!: Node;
+  /** Its children are the chapters, in order. */
+  treeNode!: Node;
+  scrollViewNode!: ScrollView;
+  /** The popup with a chapter's synopsis. */
+  boxNode!: Node;
+  boxTittleLab!: Label;
+  boxNodeLab!: Label;
+  boxPhoto!: Node;
+
+  override start(): void {
+    Common5.playRecipe(pageTurn);
+    this.refreshProgress();
+    if (User.getIsChongFanHaoMen()) this.scrollViewNode.scrollTo({ y: SECOND_ACT }, 1);
+    else this.scrollViewNode.interactable = false;
   }
 
-  /** Plays the first story again. It takes the place of everything that is open. */
-  onBtnReplay(): void {
-    PrefabManage.loadPrefabByType(GameType.LinJiaDaYuan, null, (story) => {
-      for (const other of [...(layer('prefabLayer')?.children ?? [])]) {
-        if (other !== story) other.destroy();
-      }
-    });
-    PrefabManage.showLoading(true);
+  refreshProgress(): void {
+    const reached = this.treeNode.children.slice(0, User.getTreeUnlockIndex());
+    for (const [n, node] of reached.entries()) light(node, 0.25 + n * 0.05);
+    const [latest] = reached.slice(-1);
+    if (!latest) return;
+    tween(latest)
+      .to(0.9, { angle: 3 }, 'sineInOut')
+      .to(0.9, { angle: -3 }, 'sineInOut')
+      .repeat()
+      .start();
+  }
+
+  /** `value` is the node's position in the tree, counted from 0. */
+  clickJishibenNodeClick(value: string): void {
+    const position = Number(value);
+    const chapter = CHAPTERS[position];
+    Common5.playRecipe(chapter ? pageTurn : effects.wrong);
+    if (!chapter) return;
+    this.boxTittleLab.text = chapter.nameStr;
+    this.boxNodeLab.text = chapter.desc;
+    (this.boxPhoto.get(Sprite) as Sprite).picture = photoOf(position);
+    const isReached = position < User.getTreeUnlockIndex();
+    this.boxPhoto.set(isReached ? { tint: 0xffffff, opacity: 255 } : FADED);
+    this.boxNode.active = true;
+  }
+
+  boxNodeSureClick(): void {
+    this.boxNode.active = false;
+  }
+
+  onBtnClose(): void {
+    this.bgNode.active = false;
+    this.endSpine.active = true;
+    Common5.playRecipe(bookShut);
+    tween(this.endSpine.child('cover')).to(0.25, { scaleX: 1 }, 'quadIn').start();
+    // Toward the corner in which rooms and maps keep its button.
+    tween(this.endSpine)
+      .delay(0.25)
+      .to(CLOSING_SECONDS - 0.25, { x: -230, y: -560, scale: 0.06, angle: 20 }, 'quadIn')
+      .start();
+    EventMgr.emitEvent_custom(kpd_Event.closeJiShiBen);
+    this.scheduleOnce(() => this.node.destroy(), CLOSING_SECONDS);
   }
 }
 
-/** The screen "JiShiBen". */
-export function jiShiBen(): Node {
-  const root = popup(
-    'JiShiBen',
-    '记事本',
-    { width: 570, height: 680 },
-    [
-      picture('picture', art.openNotebook, { y: 146 }),
-      text('title', '故事未完待续……', { y: -24 }, { size: 42, bold: true, color: 0xb5432f }),
-      text(
-        'comfort',
-        '最难的日子已经过去，\n顾嘉和林珊的新生活，很快继续。',
-        { y: -112, width: 500, height: 110 },
-        { size: 32, lineHeight: 50 },
-      ),
-      textButton('重看序幕', '重看序幕', 'green', () => notebook.onBtnReplay(), {
-        y: -238,
-        width: 280,
-      }),
-    ],
-    () => notebook.onBtnClose(),
+/** It turns about the spine. */
+const cover = (scaleX: number) =>
+  picture('cover', art.cover, { x: -art.cover.width / 2, anchorX: 0, scaleX });
+
+const fitted = (name: string, children: Node[]) =>
+  group(name, { y: -24 }, children).with(WidthAdaptor, { width: art.book.width + 12 });
+
+const HEADING = { size: 44, bold: true, color: 0xa8402c };
+
+/** A chapter's photo, taken out of the book, with the synopsis written under it. */
+function synopsisBox(onSure: () => void) {
+  const boxPhoto = picture('photo', photoOf(0), { y: 176, width: 476, height: 340 });
+  const title = text('boxTittleLab', '', { y: -44 }, HEADING);
+  const desc = text(
+    'descNode',
+    '',
+    { y: -162, width: 470, height: 150 },
+    { size: 31, lineHeight: 47, align: 'left' },
   );
-  const notebook = root.add(JiShiBen);
+  const card = picture('card', art.mount, { width: 540, height: 760 })
+    .with(PopIn, { from: 0.8 })
+    .addChildren(
+      boxPhoto,
+      picture('tape', art.tape, { y: 374, angle: 4 }),
+      title,
+      desc,
+      textButton('sureBtn', '确 定', 'orange', onSure, { y: -304, width: 240 }),
+    );
+  return {
+    boxNode: group('boxNode', { active: false }, [curtain(150), fitted('frame', [card])]),
+    boxTittleLab: title.get(Label) as Label,
+    boxNodeLab: desc.get(Label) as Label,
+    boxPhoto,
+  };
+}
+
+export function jiShiBen(): Node {
+  const { content, treeNode } = memoryTree((value) => notebook.clickJishibenNodeClick(value));
+  const scrollViewNode = scrollView('scrollView', { x: 6, y: -6, width: 520, height: 1000 }, [
+    content,
+  ]);
+  const opening = cover(1);
+  tween(opening)
+    .to(0.35, { scaleX: 0 }, 'quadIn')
+    .call(() => opening.destroy())
+    .start();
+  const book = fitted('book', [
+    picture('pages', art.book),
+    text('heading', '记事本', { y: 534 }, HEADING),
+    scrollViewNode.node,
+    text('hint', '点击章节查看剧情简介', { y: -528 }, { size: 26, bold: true, color: 0x9a6a42 }),
+    opening,
+    pictureButton('closeBtn', ui.close, () => notebook.onBtnClose(), { x: 254, y: 548 }),
+  ]);
+  const box = synopsisBox(() => notebook.boxNodeSureClick());
+  const bgNode = group('bgNode', {}, [curtain(), book, box.boxNode]);
+  const endSpine = fitted('endSpine', [picture('pages', art.book), cover(0)]).set({
+    active: false,
+  });
+  const root = new Node('JiShiBen').addChildren(bgNode, endSpine);
+  const notebook = root.add(JiShiBen, { bgNode, endSpine, treeNode, scrollViewNode, ...box });
   return root;
 }
 

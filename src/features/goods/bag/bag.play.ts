@@ -1,0 +1,77 @@
+import { expect, playThrough } from '../../../../tests/player';
+import { handIn } from './bag.steps';
+
+const AT_HOME = { firstStepIndex: 1, curJuQingUnLockIndex: '' };
+const UNKNOWN = 4242;
+const bagOf = (...ids: number[]) => ids.map((goodId) => ({ goodId, goodNum: 3 }));
+const during = (Id: number, ...held: number[]) => ({
+  ...AT_HOME,
+  curUnLockMainTaskInfo: { Id, StartDay: 1, EndDay: 10001, IsFinish: false },
+  bagGoodsList: bagOf(...held),
+});
+
+const FULL = bagOf(1706, 1001, 1826, UNKNOWN, 1711, 1005, 1010, 1105, 1110, 1203, 1210, 1305, 1401);
+
+playThrough('a look into the bag', { save: { ...AT_HOME, bagGoodsList: FULL } }, async (player) => {
+  await player.tap('我的背包');
+  await player.wait(0.5);
+  await player.tap('乌鸡');
+  await player.see('售价：600');
+  expect(await player.sees('提 交')).toBe(false);
+  await player.tap('神秘物品');
+  await player.see('售价：0');
+  await player.tap('关闭');
+  await player.swipe('list', 0, 400);
+  await player.see('飞天玉佩');
+
+  await player.tap('普通');
+  await player.see('贵州凉拌折耳根');
+  expect(await player.sees('乌鸡')).toBe(false);
+  await player.tap('剧情');
+  await player.see('乌鸡');
+  expect(await player.sees('神秘物品')).toBe(false);
+  await player.tap('藏宝图');
+  for (const piece of ['碎玉佩1', '碎玉佩2', '碎玉佩3灰'])
+    expect(await player.isSeen(piece)).toBe(true);
+  await player.tap('exitBtn');
+  expect(await player.sees('藏宝图')).toBe(false);
+});
+
+playThrough(
+  'the jade is whole',
+  { scene: 'BeiBao', save: during(0, 1711, 1712) },
+  async (player) => {
+    await player.tap('普通');
+    await player.see('这一格还空着');
+    await player.tap('藏宝图');
+    expect([await player.isSeen('完整玉佩'), await player.isSeen('碎玉佩1')]).toEqual([
+      true,
+      false,
+    ]);
+  },
+);
+
+playThrough(
+  'the guide leads to the chicken, which is handed in',
+  { save: { ...during(507, 1001, 1706), firstStepIndex: 4 } },
+  async (player) => {
+    await handIn(player);
+    expect(await player.isSeen('needGoodNode_nz')).toBe(false);
+    expect(await player.save()).toMatchObject({
+      firstStepIndex: 5,
+      curJuQingUnLockIndex: 'DH_4',
+      nianHuoExistIdTab: [1706],
+      bagGoodsList: expect.arrayContaining([{ goodId: 1706, goodNum: 2 }]),
+    });
+  },
+);
+
+playThrough('the snow lotus heals her', { save: during(543, 1723) }, async (player) => {
+  await handIn(player);
+  expect(await player.save()).toMatchObject({ newRoomStatus: 2, curJuQingUnLockIndex: 'DH_13' });
+});
+
+playThrough('nothing to hand in', { save: during(511, 1706) }, async (player) => {
+  await player.tap('needGoodNode_nz');
+  await player.see('当前背包没有该物品');
+});

@@ -1,0 +1,56 @@
+import { Common5 } from '../../../core/common5';
+import { things, ui } from '../../../core/pictures';
+import { Component, Label, Sprite } from '../../../engine';
+import { describeGood } from '../../../rules';
+import { type Place, picture, pictureButton, text, textButton } from '../../../ui/build';
+import { iconOf } from '../../../ui/good-icon';
+import { PopIn } from '../../../ui/pop-in';
+import { COUNT } from './cell';
+import art from './pictures';
+
+/** The tag that tells about a good. */
+export class Detail extends Component {
+  /** The good that it was last shown for. */
+  goodId = 0;
+
+  show(goodId: number, count: number, canHandIn: boolean): void {
+    const { goodName, descStr, priceNum } = describeGood(goodId);
+    const { node } = this;
+    const texts = {
+      labName: goodName,
+      labDesc: descStr,
+      labPrice: `售价：${Common5.getNumberChangeHanzi(priceNum * count)}`,
+      numLab: `${count}`,
+    };
+    for (const [name, content] of Object.entries(texts)) {
+      (node.child(name).get(Label) as Label).text = content;
+    }
+    (node.child('icon').get(Sprite) as Sprite).picture = iconOf(goodId);
+    node.child('tijiaoBtn').active = canHandIn;
+    this.goodId = goodId;
+    node.active = true;
+  }
+
+  hide(): void {
+    this.node.active = false;
+  }
+}
+
+export function detailTag(place: Place, onHandIn: () => void): Detail {
+  const left = { x: -50, anchorX: 0 };
+  const detail: Detail = picture('descNode', art.tag, { ...place, active: false })
+    .with(PopIn, { from: 0.85 })
+    .addChildren(
+      picture('icon', ui.white, { x: -152, y: 23, width: 132, height: 132 }),
+      text('caption', '持有', { x: -158, y: -92, anchorX: 1 }, { size: 28, color: 0x9a6a42 }),
+      text('numLab', '', { x: -148, y: -92, anchorX: 0 }, COUNT),
+      text('labName', '', { ...left, y: 96 }, { size: 38, bold: true, color: 0xb5432f }),
+      text('labDesc', '', { ...left, y: 44 }, { size: 26, color: 0x9a6a42 }),
+      picture('coin', things.coin, { ...left, y: -6, width: 38, height: 38 }),
+      text('labPrice', '', { ...left, x: -4, y: -6 }, { size: 30, bold: true }),
+      textButton('tijiaoBtn', '提 交', 'green', onHandIn, { x: 100, y: -84, width: 300 }),
+      pictureButton('关闭', ui.close, () => detail.hide(), { x: 258, y: 136 }),
+    )
+    .add(Detail);
+  return detail;
+}

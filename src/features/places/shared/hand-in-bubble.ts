@@ -1,0 +1,93 @@
+import { GameType } from '../../../core/base/game-type';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { ui } from '../../../core/pictures';
+import { User } from '../../../core/save/user';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { Button, Component, Label, type Node, Sprite, tween } from '../../../engine';
+import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { group, type Place, picture, text } from '../../../ui/build';
+import { iconOf } from '../../../ui/good-icon';
+import { PopIn } from '../../../ui/pop-in';
+
+/** `newRoomStatus` once the snow lotus has healed the wife. */
+const WIFE_HEALED = 2;
+const SIZE = { width: 400, height: 140 };
+
+/** Asks for the good that the current task needs at home, and takes it from the bag. */
+export class NeedGoodQiPao extends Component {
+  iconSpFrame!: Node;
+  qiPaoStr!: Label;
+  /** The goods that can be handed in here. */
+  goodIdTab: readonly number[] = [];
+
+  override onLoad(): void {
+    EventMgr.onEvent_custom(kpd_Event.RefreshJuQingDuiHua, this.setCurWuPinQiPaoVisible, this);
+  }
+
+  override start(): void {
+    this.setCurWuPinQiPaoVisible();
+  }
+
+  setCurWuPinQiPaoVisible(): void {
+    const wish = this.#wish();
+    this.node.active = wish !== undefined;
+    if (!wish) return;
+    (this.iconSpFrame.get(Sprite) as Sprite).picture = iconOf(wish.goodId);
+    this.qiPaoStr.text = wish.task.TaskDesc;
+  }
+
+  onClickOpenBag(): void {
+    const wish = this.#wish();
+    if (!wish || !BagManager.holds(wish.goodId)) {
+      PrefabManage.showTextTips('当前背包没有该物品');
+      return;
+    }
+    const { task, goodId } = wish;
+    PrefabManage.open(GameType.BeiBao, { owner: this }, (bag) =>
+      bag.setHandIn(true, goodId, () => handedIn(task.TaskId, goodId)),
+    );
+  }
+
+  #wish() {
+    const task = TaskManager.currentTask();
+    const goodId = task?.needGoodId;
+    return task && goodId && this.goodIdTab.includes(goodId) ? { task, goodId } : undefined;
+  }
+}
+
+function handedIn(taskId: MainTaskIdEnum, goodId: number): void {
+  User.setNianHuoExistIdTab(goodId);
+  EventMgr.emitEvent_custom(kpd_Event.RefreshMyRoom);
+  if (taskId === MainTaskIdEnum.MainTask_543) User.setNewRoomStatus(WIFE_HEALED);
+  TaskManager.finishCurMainTask(taskId);
+}
+
+/** Its tail points down, to `tailX` units right of its middle: place that over whoever asks. */
+export function handInBubble(goodIdTab: readonly number[], place: Place, tailX = 0): Node {
+  const iconSpFrame = picture('icon', ui.white, { x: -128, y: 2, width: 100, height: 100 });
+  tween(iconSpFrame)
+    .to(0.7, { angle: 7, scale: 1.06 }, 'sineInOut')
+    .to(0.7, { angle: -7, scale: 1 }, 'sineInOut')
+    .repeat()
+    .start();
+  const wish = text(
+    'qiPaoStr',
+    '',
+    { x: 54, y: 3, width: 252, height: 108 },
+    { size: 27, lineHeight: 35, bold: true, align: 'left' },
+  );
+  const tail = { x: tailX, y: -SIZE.height / 2 - 34, width: 60, anchorX: 1, angle: -90 };
+  const node = group('needGoodNode_nz', { ...place, ...SIZE }, [
+    picture('tail', ui.bubbleTailOutline, tail),
+    picture('frame', ui.bubble, SIZE),
+    picture('tail', ui.bubbleTail, tail),
+    iconSpFrame,
+    wish,
+  ])
+    .with(PopIn)
+    .with(Button, { handler: () => bubble.onClickOpenBag() });
+  const qiPaoStr = wish.get(Label) as Label;
+  const bubble = node.add(NeedGoodQiPao, { iconSpFrame, qiPaoStr, goodIdTab });
+  return node;
+}

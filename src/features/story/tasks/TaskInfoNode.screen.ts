@@ -1,0 +1,116 @@
+import { Common5 } from '../../../core/common5';
+import { ui } from '../../../core/pictures';
+import { User } from '../../../core/save/user';
+import { WidthAdaptor } from '../../../core/screens/adapt';
+import { screen } from '../../../core/screens/screen';
+import { Blocker, Component, Label, Node, tween } from '../../../engine';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { effects } from '../../../sound';
+import { picture, pictureButton, text } from '../../../ui/build';
+import art from './pictures';
+
+/** Of the panel's left edge: in the middle of the screen, and beyond the widest window. */
+const SHOWN_X = -288.5;
+const HIDDEN_X = -1100;
+const SLIDE_SECONDS = 0.4;
+const STAY_SECONDS = 3;
+/** The fill of the progress bar before the first task and at the last, in units. */
+const BAR = { empty: 30, full: 372 };
+
+/** Slides in with the current task, and out again by itself. */
+export class TaskInfoView extends Component {
+  boxNode!: Node;
+  tittleStr!: Label;
+  contentDesc!: Label;
+  subTitle!: Label;
+  /** The panel is in place and may be closed. */
+  isCanTouch = false;
+
+  override start(): void {
+    this.refreshView();
+    Common5.playRecipe(effects.swoosh);
+    tween(this.boxNode)
+      .to(SLIDE_SECONDS, { x: SHOWN_X }, 'backInOut')
+      .call(() => this.#setCanTouch(true))
+      .start();
+    this.scheduleOnce(() => this.onClose(), STAY_SECONDS);
+  }
+
+  refreshView(): void {
+    const task = TaskManager.currentTask();
+    this.tittleStr.text = task?.TaskTittle ?? '';
+    this.contentDesc.text = task?.TaskDesc ?? '当前无任务';
+    this.subTitle.text = task ? `任务 ${task.subtitle}` : '';
+    const share = User.getCurTaskIndex() / TaskManager.taskTable.length;
+    tween(this.boxNode.child('progress'))
+      .delay(SLIDE_SECONDS)
+      .to(0.5, { width: BAR.empty + share * (BAR.full - BAR.empty) }, 'quadOut')
+      .start();
+    if (task) catchUpWith(task.TaskId);
+  }
+
+  onClose(): void {
+    if (!this.isCanTouch) return;
+    this.#setCanTouch(false);
+    tween(this.boxNode)
+      .to(SLIDE_SECONDS, { x: HIDDEN_X })
+      .call(() => this.node.destroy())
+      .start();
+  }
+
+  #setCanTouch(can: boolean): void {
+    this.isCanTouch = can;
+    this.boxNode.child('收起按钮').active = can;
+  }
+}
+
+/** Sets what the story sets on its way to the task, for a save record that lacks it. */
+function catchUpWith(id: MainTaskIdEnum): void {
+  if (id > MainTaskIdEnum.MainTask_527) User.setIsChongFanHaoMen(true, false);
+  if (id > MainTaskIdEnum.MainTask_532) {
+    User.setUserHeTong({ ...User.getUserHeTong(), buyYeLianChang: true }, false);
+  }
+}
+
+export function taskInfoNode(): Node {
+  const column = { x: 160, anchorX: 0, width: 392 };
+  const subTitle = text(
+    'subTitle',
+    '',
+    { x: 90, y: 107 },
+    { size: 28, bold: true, color: 0xffffff },
+  );
+  const title = text(
+    'tittleStr',
+    '',
+    { ...column, y: 70, height: 52 },
+    { size: 38, bold: true, color: 0xb5432f, align: 'left' },
+  );
+  const desc = text(
+    'contentDesc',
+    '',
+    { ...column, y: -14, height: 90 },
+    { size: 30, lineHeight: 42, bold: true, align: 'left' },
+  );
+  const boxNode = picture('boxNode', art.clipboard, { x: HIDDEN_X, y: 285, anchorX: 0 })
+    .with(Blocker)
+    .addChildren(
+      subTitle,
+      title,
+      desc,
+      text('caption', '任务进度', { x: 86, y: -86 }, { size: 26, bold: true, color: 0x9a6a42 }),
+      picture('track', ui.progressTrack, { ...column, y: -86, width: BAR.full + 8 }),
+      picture('progress', ui.progressFill, { ...column, x: 164, y: -86, width: BAR.empty }),
+      pictureButton('收起按钮', ui.back, () => panel.onClose(), { x: 534, y: 92, active: false }),
+    );
+  const root = new Node('TaskInfoNode').with(WidthAdaptor, { width: 590 }).addChildren(boxNode);
+  const panel = root.add(TaskInfoView, {
+    boxNode,
+    tittleStr: title.get(Label) as Label,
+    contentDesc: desc.get(Label) as Label,
+    subTitle: subTitle.get(Label) as Label,
+  });
+  return root;
+}
+
+export default screen({ build: taskInfoNode, script: TaskInfoView });

@@ -1,0 +1,69 @@
+import { expect, playThrough } from '../../../../tests/player';
+import { TASK_TEXTS } from '../../../rules/story/texts/tasks';
+import { dismissTaskPanel, duringTask } from './tasks.steps';
+
+playThrough(
+  'the task panel comes and goes',
+  { save: { ...duringTask(504), curTaskIndex: 4 } },
+  async (player) => {
+    await player.tap('任务助手');
+    await player.wait(1);
+    expect(await player.texts()).toEqual(
+      expect.arrayContaining(['任务 4', '生存待产', TASK_TEXTS[504]?.TaskDesc]),
+    );
+    await player.wait(2.5);
+    expect(await player.sees('任务进度')).toBe(false);
+
+    await player.tap('任务助手');
+    await dismissTaskPanel(player);
+    expect(await player.sees('任务进度')).toBe(false);
+  },
+);
+
+for (const [id, isChongFanHaoMen, buyYeLianChang] of [
+  [527, false, false],
+  [532, true, false],
+  [533, true, true],
+] as const) {
+  playThrough(
+    `the panel mends a record at task ${id}`,
+    { save: duringTask(id) },
+    async (player) => {
+      await player.tap('任务助手');
+      await player.see('任务进度');
+      expect(await player.save()).toMatchObject({
+        isChongFanHaoMen,
+        userHeTong: { buyYeLianChang },
+      });
+    },
+  );
+}
+
+for (const [isFinishTask567, tip] of [
+  [false, '当前无任务'],
+  [true, '新内容制作中，敬请期待！'],
+] as const) {
+  const save = { ...duringTask(0), isFinishTask567 };
+  playThrough(`without a task: ${tip}`, { save }, async (player) => {
+    await player.tap('任务助手');
+    await player.see(tip);
+    expect(await player.sees('任务进度')).toBe(false);
+  });
+}
+
+playThrough('a failed task gets more time', { scene: 'TaskFailNode' }, async (player) => {
+  await player.wait(0.5);
+  await player.tap('延时3天');
+  await player.until(async () => !(await player.sees('任务失败')));
+});
+
+playThrough(
+  'a failed task ends the game',
+  { scene: 'TaskFailNode', save: duringTask(504), videos: 'closed' },
+  async (player) => {
+    await player.tap('延时3天');
+    await player.see('广告未观看完');
+    await player.tap('重新开始');
+    await player.see('拖动人物到上方对应人影框');
+  },
+);
