@@ -37,6 +37,9 @@ export class ChatList extends GameBase {
       content.addChild(listItem(chat, theme, () => this.onItemListClick(jsonName)));
     }
     if (chats.length === 0) content.addChild(nobodyWrote(theme));
+    // The list keeps its order, so what is unread may lie below the window.
+    const position = chats.findIndex(({ isUnread }) => isUnread);
+    if (position >= 0) this.#page.column.scrollTo({ y: position > chats.length / 2 ? 1 : 0 });
     const unread = chats.filter(({ isUnread }) => isUnread).length;
     this.#page.showStatus(unread ? `${unread}条未读` : '');
 

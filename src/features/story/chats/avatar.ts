@@ -21,6 +21,8 @@ const HERO_HEAD = 'headImg1';
 const WINDOW = { width: 100, height: 100 };
 /** Shows a portrait, or a doll, from the collar up. */
 const ZOOM = 0.6;
+/** The middle of a doll's face in the window: hair and hats need the room above it. */
+const FACE_Y = -9;
 
 /** Everybody has a ground of his own, by which the eye finds him in a group. */
 const GROUNDS: Record<string, number> = {
@@ -71,13 +73,13 @@ export function avatar(name: string, theme: Theme): Node {
 /** The same alive: it shows the mood of a line, and moves the mouth for so many seconds. */
 export function actingAvatar(name: string, theme: Theme, mood: Mood, seconds: number): Node {
   if (hasOwnHead(name)) return avatar(name, theme);
-  const doll = person(name, speakerLook(...inCast(name, theme)), { y: -272 * ZOOM, scale: ZOOM });
-  return framed(
-    name,
-    theme,
-    doll
-      .face(name === ME ? 'left' : 'right')
-      .mood(mood)
-      .speak(seconds),
-  );
+  const doll = person(name, speakerLook(...inCast(name, theme)), { scale: ZOOM });
+  doll
+    .face(name === ME ? 'left' : 'right')
+    .mood(mood)
+    .speak(seconds);
+  // People differ in height, and the old stoop.
+  const [face] = doll.skeleton.faces();
+  if (face) doll.set({ x: -face.x - face.width / 2, y: FACE_Y - face.y - face.height / 2 });
+  return framed(name, theme, doll);
 }

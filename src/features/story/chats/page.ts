@@ -9,6 +9,7 @@ import {
   type ScrollView,
   Sprite,
   stage,
+  tween,
 } from '../../../engine';
 import { group, picture, text } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
@@ -21,7 +22,7 @@ export const FULL_WIDTH = 1000;
 /** The currency bar is the phone's status bar; the header reaches from behind it down to here. */
 const HEADER_BOTTOM = 216;
 const BAR_HEIGHT = 104;
-/** Header, currency bar and back button stay above the page's popups. */
+/** The header stays above the page's popups; currency bar and back button lie on it. */
 const ON_TOP = { order: 1 };
 
 /** The root of a messenger's screen. Its opener tells which messenger it is, and then gets a `Page`. */
@@ -30,9 +31,17 @@ export function emptyPage(name: string): Node {
     picture('arrow', art.back, { x: -8 }),
   ]);
   return group(name, { width: FULL_WIDTH, height: HEIGHT }, [
-    currencyBar().set({ order: 2 }),
+    statusBar(),
     back.with(ExitRoom).with(Fasten, { left: 0, top: HEADER_BOTTOM - BAR_HEIGHT }),
   ]).with(Blocker);
+}
+
+/** The currencies without their dark strip, so that they lie on the header's colour. */
+function statusBar(): Node {
+  const bar = currencyBar().set({ order: 2 });
+  (bar.get(Sprite) as Sprite).enabled = false;
+  bar.child('cap').active = false;
+  return bar;
 }
 
 /** What the list and a conversation have in common: a header, and a column on wallpaper. */
@@ -57,6 +66,9 @@ export class Page {
       { y: BAR_HEIGHT / 2 },
       { size: 36, bold: true, color: 0xffffff },
     );
+    tween(this.column.node.set({ x: 60 }))
+      .to(0.2, { x: 0 }, 'quadOut')
+      .start();
     this.#status = status.get(Label) as Label;
     const edge = { width: FULL_WIDTH, anchorY: 0 };
     root.addChildren(

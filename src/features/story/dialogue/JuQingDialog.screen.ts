@@ -89,7 +89,7 @@ export class JuQingDialog extends Component {
     const spot = { x: speaker === this.#hero ? 130 : -130, tint: lightOf(mood) };
     tween(this.light).to(0.3, spot, 'quadOut').start();
     speaker.speak(mood, babble(line.contentDesc, voice).seconds, colour);
-    listener.listen();
+    listener.listen(mood);
     Common5.playEffectCustom('GameRes', `sound/${line.contentDesc}`);
     this.#allowNext(false);
     this.dialogStr.write(line.contentDesc, () => this.#allowNext(true));

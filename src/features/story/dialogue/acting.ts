@@ -17,8 +17,8 @@ const HERO: Role = { voice: 'man', colour: 0x3f8fd8 };
 /** By the `jsonName` of their chats. */
 const PARTNERS: Record<string, Role> = {
   DH_LinShan: { voice: 'woman', colour: 0xe8688c },
-  DH_ChuLiang: { voice: 'dry-woman', colour: 0xd9792a },
-  DH_ChuLi: { voice: 'loud-girl', colour: 0x2f9f8f },
+  DH_ChuLiang: { voice: 'dry-woman', colour: 0x2f7f9a },
+  DH_ChuLi: { voice: 'loud-girl', colour: 0xe2642e },
 };
 
 export const roleOf = (jsonName: string, { speaker }: ChatMsg): Role =>
@@ -64,7 +64,13 @@ const AFTERGLOWS: Partial<Record<Mood, Mood>> = {
   crying: 'sad',
 };
 
-export const afterglowOf = (mood: Mood): Mood => AFTERGLOWS[mood] ?? mood;
+const DISTRESS: Mood[] = ['sad', 'crying', 'hurt', 'scared'];
+
+/** The face after one's own line, during the other's. Nobody smiles at distress. */
+export function listeningMood(own: Mood, heard: Mood): Mood {
+  const mood = AFTERGLOWS[own] ?? own;
+  return DISTRESS.includes(heard) && (mood === 'neutral' || mood === 'smug') ? 'worried' : mood;
+}
 
 const WARM = 0xffc27a;
 const COLD = 0x7fa4ec;

@@ -6,14 +6,14 @@ import { type Person, person } from '../../../people/person';
 import { group, picture, text } from '../../../ui/build';
 import { HeadPicture, headPicture } from '../../../ui/head-button';
 import { PopIn } from '../../../ui/pop-in';
-import { afterglowOf, gestureOf, isSingle } from './acting';
+import { gestureOf, isSingle, listeningMood } from './acting';
 import art from './pictures';
 
 /** The upper edge of the box, behind which the two stand from the thighs up. */
 export const BOX_TOP = -290;
 
 const SPEAKING = { scale: 1, tint: 0xffffff, order: -1 };
-const LISTENING = { scale: 0.92, tint: 0xb4a6b4, order: -2 };
+const LISTENING = { scale: 0.92, tint: 0xc6b8bc, order: -2 };
 const DOLL = { scale: 1.82, y: -96 };
 /** From the middle of the screen: where they stand, and where they come from. */
 const STANDS_AT = 152;
@@ -52,7 +52,8 @@ export class Side {
     this.#mood = mood;
     this.plate.set({ active: true, tint: colour });
     const gesture = gestureOf(mood);
-    const doll = this.#doll.mood(mood).speak(seconds);
+    // A mouth that moves under tears seems to laugh.
+    const doll = this.#doll.mood(mood).speak(mood === 'crying' ? 0 : seconds);
     if (isSingle(gesture)) doll.loop(idle).play(gesture);
     else doll.loop(gesture);
     tween(doll)
@@ -61,11 +62,11 @@ export class Side {
       .start();
   }
 
-  /** Steps back, and calms down from the last line. */
-  listen(): void {
+  /** Steps back, and hears a line in that mood. */
+  listen(heard: Mood): void {
     this.#turnTo(LISTENING);
     this.plate.active = false;
-    this.#doll.speak(0).mood(afterglowOf(this.#mood)).loop(idle);
+    this.#doll.speak(0).mood(listeningMood(this.#mood, heard)).loop(idle);
   }
 
   #turnTo({ scale, tint, order }: typeof SPEAKING): void {

@@ -1,0 +1,91 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../../../tests/player/headless';
+import { Player } from '../../../../tests/player/player';
+import '../../../app/bundles';
+import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
+import { User } from '../../../core/save/user';
+import { openCanvas } from '../../../core/screens/canvas';
+import { stage } from '../../../engine';
+import { ChatManager, type ChatMsg, JuQingManager } from '../../../rules';
+
+// What the story's own scripts don't contain. The rest is in the play-throughs.
+
+const player = new Player(new Headless());
+const videos: VideoRequest[] = [];
+
+beforeEach(() => {
+  openCanvas();
+  User.initiUser_custom();
+  videos.length = 0;
+  vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation((video) => videos.push(video));
+});
+
+afterEach(() => {
+  stage.clear();
+  vi.restoreAllMocks();
+});
+
+/** Makes these lines the script that waits in a chat. */
+function supply(chat: string, indexStr: string, lines: Partial<ChatMsg>[]): void {
+  const file = lines.map((line, id) => {
+    const isFinish = id === lines.length - 1;
+    const next = isFinish ? {} : { next: [id + 1] };
+    return { indexStr, id, speaker: 'other', contentDesc: '', isFinish, ...next, ...line };
+  });
+  vi.spyOn(ChatManager, 'getPersonConfig').mockReturnValue(file);
+  ChatManager.setChatRecordData(chat, indexStr, false);
+}
+
+it.each([
+  ['一二三四五六七八九十一二三四', '一二三四五六七八九十一二三四'],
+  ['一二三四五六七八九十一二三四五', '一二三四五六七八九十一二三四...'],
+])('previews %s as %s', async (contentDesc, preview) => {
+  supply('WX_LinXie', 'WX_1', [{ contentDesc }]);
+  JuQingManager.openJuQingOrChat('WX');
+  await player.see('林邪');
+  expect(await player.texts()).toContain(preview);
+});
+
+it('hands out a transfer and an item for a whole video, once', async () => {
+  supply('WX_LinXie', 'WX_1', [
+    { contentType: 'zhuanZhang', contentDesc: '800' },
+    { contentType: 'TeShuWuPin', contentDesc: '1701' },
+  ]);
+  ChatManager.eventOpenChatContent('WX', 'WX_LinXie', 'WX_1');
+  await player.see('轻点屏幕返回');
+  await player.tap('chatSprite');
+  videos[0]?.onClose?.(false);
+  await player.see('未收款');
+  await player.tap('chatSprite');
+  videos[1]?.onClose?.(true);
+  await player.see('已收款');
+  await player.tap('chatSprite');
+  expect([User.getMoney(), videos.length]).toEqual([800, 2]);
+
+  await player.tap('chatProp');
+  videos[2]?.onClose?.(true);
+  await player.wait(1.2);
+  await player.tap('放入背包');
+  expect(User.getBagGoodsList()).toEqual([{ goodId: 1701, goodNum: 1 }]);
+});
+
+it('types the lines of the diary, offers a choice, and pays in gold', async () => {
+  User.setMoney(6000);
+  supply('RiJiBen', 'RJB_1', [
+    { contentDesc: '你还记得那两块钱吗？', next: [1, 2] },
+    { speaker: 'me', contentDesc: '不记得', next: [3] },
+    { speaker: 'me', contentType: 'zhuanZhang', contentDesc: '5000' },
+    { contentDesc: '好。' },
+  ]);
+  JuQingManager.openJuQingOrChat('RJB');
+  await player.see('未来的我');
+  expect(await player.sees('你还记得那两块钱吗？')).toBe(false);
+  await player.see('不记得');
+  await player.tap('转账 500...');
+  await player.tap('okBtn');
+  await player.see('轻点屏幕返回');
+  expect(User.getMoney()).toBe(1000);
+  expect(ChatManager.getChatRecordDataByJson('RiJiBen')).toMatchObject([{ isFinish: true }]);
+  // The diary's script wasn't the current one, so the story stays where it is.
+  expect(JuQingManager.getCurJuQingUnLockIndex()).toBe('DH_1');
+});
