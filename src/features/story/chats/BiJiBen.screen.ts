@@ -7,6 +7,11 @@ import { THEMES } from './themes';
 
 /** The diary, in which the hero writes to his later self. The story has no script for it yet. */
 export class BiJiBen extends Conversation {
+  /** There is only one diary, so it needs no opener to name it. */
+  override start(): void {
+    if (!this.curJsonName) this.enterDialog('RiJiBen');
+  }
+
   /** It is opened with whatever index is current, which is seldom one of its own. */
   override enterDialog(jsonName: string, index = '', whenFinished?: () => void): void {
     const isOwn = ChatManager.isChatTypeIncludeEventIndex('RJB', index);

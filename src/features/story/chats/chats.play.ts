@@ -92,6 +92,7 @@ playThrough(
   'the empty diary can be left',
   { save: saveAt('WX_1'), scene: 'BiJiBen' },
   async (player) => {
+    await player.see('惭悔录');
     await player.tap('BiJiBen/exitNode');
     await expect(player.isSeen('BiJiBen')).rejects.toThrow('no node');
   },
