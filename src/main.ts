@@ -13,16 +13,22 @@ const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasEleme
 // The game loads while the graphics begin.
 run(host, alert).then((renderer) => expose(renderer, () => import('./dev/inspect')));
 
-const { seed, version, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
+const { seed, version, task, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
+const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;
+if (version) options.version = Number(version);
+
 if (asked.scene === 'gallery') {
   bundles.load('CommonRes', async () => {
     const { gallery } = await import('./dev/gallery');
     stage.root.addChild(gallery());
     host.cover?.remove();
   });
+} else if (task) {
+  import('./dev/prepared-store').then(({ preparedStore }) => {
+    const onHide = (callback: () => void) => host.onHide(callback);
+    startGame({ store: preparedStore(Number(task)), cover: host.cover, onHide }, options);
+  });
 } else {
-  const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;
-  if (version) options.version = Number(version);
   // Shows in the browser's timeline how long the player waited.
   startGame(host, options, () => performance.mark('open'));
   host.onShow(() => {

@@ -1,8 +1,11 @@
 import type { StartOptions } from '../../src/app/start';
+import { preparedSave } from '../../src/rules/saves/prepared-save';
 import type { Player } from './player';
 
 export interface Beginning extends StartOptions {
-  /** Fields of the save record that the player brings along; without any he is new. */
+  /** The player has just been given this main task, and has all that came before it. */
+  task?: number;
+  /** Fields of the save record that he brings along, on top of that; with neither he is new. */
   save?: Record<string, unknown>;
 }
 
@@ -22,16 +25,17 @@ export interface Launch {
 }
 
 /** The save is dated `now` (milliseconds), so that no new day begins. */
-export function launchOf({ save, ...asked }: Beginning, now: number): Launch {
+export function launchOf({ task, save, ...asked }: Beginning, now: number): Launch {
   const left = { lastOnlineTime: new Date(now).getDay(), lastOnlineTimestamp: now };
+  const record = { ...(task && preparedSave(task)), ...left, ...save };
   return {
-    stored: save ? { data: JSON.stringify({ ...left, ...save }) } : {},
+    stored: task || save ? { data: JSON.stringify(record) } : {},
     options: { seed: 1, videos: 'watched', ...asked },
   };
 }
 
 /** A play-through in which the player does nothing, named after its start. */
-export function justStart(beginning: StartOptions): PlayThrough {
+export function justStart(beginning: Omit<Beginning, 'save'>): PlayThrough {
   const title = Object.values(beginning).join(' ') || 'a new player';
   return { title, beginning, script: async () => {} };
 }

@@ -1,4 +1,5 @@
 import type { Point } from '../../src/engine';
+import { taskTable } from '../../src/rules/story/task-table';
 import { justStart, launchOf, type PlayThrough } from '../player/beginning';
 import { Bundled, type CompiledGame } from '../player/bundled';
 import type { TouchKind } from '../player/driver';
@@ -27,8 +28,8 @@ class Recorder extends Bundled {
 }
 
 /**
- * A new player, every play-through, and every direct start. A screen that a play-through reaches is
- * not opened directly: there it gets what its opener hands it.
+ * A new player, every prepared save, every play-through, and every direct start. A screen that a
+ * play-through reaches is not opened directly: there it gets what its opener hands it.
  */
 export async function findEntrances(game: CompiledGame, plays: PlayThrough[]): Promise<Entrance[]> {
   const entrances: Entrance[] = [];
@@ -47,6 +48,14 @@ export async function findEntrances(game: CompiledGame, plays: PlayThrough[]): P
   }
   const { game: scout } = await new Bundled(game).start(launchOf({}, FIRST_DATE));
   const starts = scout.directStarts().filter(({ scene }) => !reached.has(`${scene}`));
-  const direct = [{}, ...starts].map((start) => ({ ...justStart(start), steps: 0, strokes: [] }));
+  const tasks = taskTable.map(({ TaskId: task }) => ({
+    ...justStart({ task }),
+    title: `task ${task}`,
+  }));
+  const direct = [...[{}, ...starts].map(justStart), ...tasks].map((play) => ({
+    ...play,
+    steps: 0,
+    strokes: [],
+  }));
   return [...direct, ...entrances];
 }

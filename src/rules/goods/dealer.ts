@@ -6,11 +6,10 @@ import { wallet } from '../wallet';
 import { areaNamed, DEALER_AREAS, type DealerArea } from './areas';
 import { BagManager } from './bag-manager';
 import { describeGood } from './catalogue';
+import { FIRST_PERCENT, orderOf } from './order';
 import type { GoodsRecord } from './record';
-import { BagGoodsConfig } from './tables/story';
 
-/** The surcharge on a good's price, in percent. */
-const FIRST_PERCENT = 10;
+/** What a raise adds to the surcharge, in percent. */
 const PERCENT_STEP = 80;
 /** From here on only a refresh raises it. */
 const TOP_PERCENT = 410;
@@ -44,10 +43,7 @@ export interface Order {
 
 /** Gives the dealer the order of an area, in place of any other. */
 export function setDaoyeList(area: DealerArea): void {
-  const lines = BagGoodsConfig.filter(({ gameType }) => gameType === area).map(
-    ({ goodId, buyNum }) => ({ goodId, buyNum, buyPercent: FIRST_PERCENT, gameType: area }),
-  );
-  User.setDaoyeGoodList(lines);
+  User.setDaoyeGoodList(orderOf(area));
   User.setDaoyeJiaoHuo(false);
 }
 

@@ -1,3 +1,4 @@
+import type { MainTaskInfo } from '../../core/save/shapes';
 import type { DrawGameKey } from '../draw-game-key';
 import { type MainTaskIdEnum, SubTaskIdEnum } from './task-ids';
 import { TASK_TEXTS } from './texts/tasks';
@@ -111,3 +112,11 @@ export const taskTable: readonly TaskConfig[] = Object.entries(ROWS).map(
     ...(place && { GMGameType: place, GMGoodIdArray: forced, taskCaiGouDan: goods }),
   }),
 );
+
+/** Game days that the player has for a task. */
+const DAYS_ALLOWED = 10000;
+
+/** What the save holds of a task that starts on that day. */
+export function taskRecord(Id: MainTaskIdEnum, StartDay: number): MainTaskInfo {
+  return { Id, StartDay, EndDay: StartDay + DAYS_ALLOWED, IsFinish: false };
+}

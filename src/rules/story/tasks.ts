@@ -8,10 +8,8 @@ import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { unLockNewJuQing } from './story-index';
 import { MainTaskIdEnum } from './task-ids';
-import { type TaskConfig, taskTable } from './task-table';
+import { type TaskConfig, taskRecord, taskTable } from './task-table';
 
-/** Game days that the player has for a task. */
-const DAYS_ALLOWED = 10000;
 /** The IQ that task 563 asks for. */
 const IQ_GOAL = 140;
 
@@ -30,8 +28,7 @@ export function isCurrentTask(id: MainTaskIdEnum): boolean {
 
 /** Starts a task today, in place of any other. */
 export function startMainTask(Id: MainTaskIdEnum): void {
-  const StartDay = User.getDay();
-  setCurUnLockMainTaskInfo({ Id, StartDay, EndDay: StartDay + DAYS_ALLOWED, IsFinish: false });
+  setCurUnLockMainTaskInfo(taskRecord(Id, User.getDay()));
 }
 
 /** Listeners of `updateMainTask` get the new record while the save still holds the old one. */

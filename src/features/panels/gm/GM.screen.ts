@@ -1,10 +1,12 @@
 import { GMManager } from '../../../core/base/gm-manager';
+import { wires } from '../../../core/base/wires';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Component, type Node } from '../../../engine';
+import { after, Component, type Node } from '../../../engine';
 import { BagManager, ChatManager, JuQingManager, TaskManager, UserManager } from '../../../rules';
+import { preparedCloudText } from '../../../rules/saves';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { NumberBox, numberBox } from '../../../ui/number-box';
 import { popup } from '../../../ui/popup';
@@ -47,6 +49,10 @@ const WEALTH: Wealth[] = [
 /** The certificate of a designer, which a task asks for. */
 const CERTIFICATE_ID = 1709;
 
+/** The built-in saves: the tasks at whose start they stand, and the seconds until they open. */
+const LATE_GAME = { task: 565, seconds: 1 };
+const MID_STORY = { task: 547, seconds: 3 };
+
 /** The conversations to which the story can jump: the first is row "任务1". */
 const STORY_POINTS =
   `DH_1 WX_1 DH_2 DH_3 WX_3 DH_4 WX_4 WX_5 WX_6 DH_6 WX_8 DH_8 DH_9 WX_9 WX_11 WX_12
@@ -78,6 +84,15 @@ export class GM extends Component {
     GMManager.GMToggle_AllGameOpen = state !== '0';
   }
 
+  onToggleClick_Dls2Finish(state: string): void {
+    if (state !== '0') load(LATE_GAME);
+  }
+
+  resetToTask541(): void {
+    User.restartGame();
+    load(MID_STORY);
+  }
+
   onToggleClick_lncdFinish(state: string): void {
     const { Id } = User.getCurUnLockMainTaskInfo();
     if (state === '0') return;
@@ -106,6 +121,12 @@ export class GM extends Component {
   }
 }
 
+function load({ task, seconds }: typeof LATE_GAME): void {
+  UserManager.readDataByUrl(preparedCloudText(task));
+  // Goes on when the panel is closed: the screens beneath it show the old game.
+  after(seconds, () => wires.reopenMainScene());
+}
+
 /** A row with an on and an off toggle; the tick marks the chosen one. */
 function toggleRow(caption: string, y: number, isOn: boolean, choose: (state: string) => void) {
   const tick = picture('tick', ui.tick, { y: 20, width: 48, height: 42 });
@@ -130,7 +151,7 @@ function toggleRow(caption: string, y: number, isOn: boolean, choose: (state: st
 }
 
 /** A row for each point of the story, with the title of the task that it leads to. */
-function storyPage(choose: (state: string, row: number) => void): Node {
+function storyPage(choose: (state: string, row: number) => void, lastRows: Node[]): Node {
   const rows = STORY_POINTS.map((index, n) => {
     const caption = `${n + 1} ${JuQingManager.taskStartedBy(index)?.TaskTittle}`;
     return toggleRow(caption, 0, false, (state) => choose(state, n + 1)).set({
@@ -138,7 +159,7 @@ function storyPage(choose: (state: string, row: number) => void): Node {
     });
   });
   const window = { y: -60, width: 540, height: 720, active: false };
-  return scrollView('storyPage', window, rows, { gap: 12 }).node;
+  return scrollView('storyPage', window, [...rows, ...lastRows], { gap: 12 }).node;
 }
 
 /** The screen "GM". */
@@ -158,7 +179,14 @@ export function gm(): Node {
     toggleRow('完成当前任务', -190, false, (state) => panel.onToggleClick_lncdFinish(state)),
     toggleRow('设计师证件', -306, false, (state) => panel.onToggleClick_sjsFinish(state)),
   ]);
-  const story = storyPage((state, row) => panel.onToggleClick_DlsFinish(state, row));
+  const jump = '跳转至最新剧情任务547(点击完请等待3s)';
+  const story = storyPage(
+    (state, row) => panel.onToggleClick_DlsFinish(state, row),
+    [
+      textButton(jump, jump, 'orange', () => panel.resetToTask541(), { width: 540 }),
+      toggleRow('夺回皇位GM', 0, false, (state) => panel.onToggleClick_Dls2Finish(state)),
+    ],
+  );
   const turnTo = (page: string) => {
     wealth.active = page === '财富';
     story.active = !wealth.active;

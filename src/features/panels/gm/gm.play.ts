@@ -36,3 +36,23 @@ playThrough('a developer jumps in the story', { save }, async (player) => {
   await readDialogue(player);
   expect(await player.save()).toMatchObject({ curUnLockMainTaskInfo: { Id: 515 } });
 });
+
+for (const [button, Id] of [
+  ['跳转至最新剧情任务547(点击完请等待3s)', 547],
+  ['夺回皇位GM/开', 565],
+] as const) {
+  playThrough(`a developer loads the save of task ${Id}`, { save }, async (player) => {
+    await openDeveloperPanel(player);
+    await player.tap('进度GM');
+    await player.wheel('storyPage', -60);
+    await player.wait(1);
+    await player.tap(button);
+    await player.wait(3.5);
+    expect(await player.texts()).not.toContain('进度GM');
+    expect(await player.save()).toMatchObject({
+      curUnLockMainTaskInfo: { Id },
+      isChongFanHaoMen: true,
+      firstStepIndex: 11,
+    });
+  });
+}

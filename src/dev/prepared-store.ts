@@ -1,0 +1,9 @@
+import { AppConfig } from '../core/platform/app-config';
+import { type LocalStore, MemoryStore } from '../engine';
+import { preparedSave } from '../rules/saves/prepared-save';
+
+/** Holds the prepared save of a task, in memory: the game that the browser keeps stays as it is. */
+export function preparedStore(taskId: number): LocalStore {
+  const text = JSON.stringify(preparedSave(taskId));
+  return new MemoryStore({ [`data${AppConfig.AppID_custom}`]: text });
+}

@@ -1,0 +1,15 @@
+import { gameData } from '../../core/save/user-game-data';
+import { sendDataToUrl } from '../cloud/cloud-text';
+import { preparedSave } from './prepared-save';
+
+/** The cloud text of the prepared save of a task. */
+export function preparedCloudText(taskId: number): string {
+  // The text is written from the one record, so the player's fields make way for a moment.
+  const own = { ...gameData };
+  try {
+    Object.assign(gameData, preparedSave(taskId));
+    return sendDataToUrl();
+  } finally {
+    Object.assign(gameData, own);
+  }
+}

@@ -1,0 +1,82 @@
+import { beforeEach, expect, it } from 'vitest';
+import { User } from '../../core/save/user';
+import { gameData } from '../../core/save/user-game-data';
+import { stage } from '../../engine';
+import { JuQingManager, Messenger, TaskManager, UserManager } from '..';
+import { preparedCloudText, preparedSave } from '.';
+
+beforeEach(() => {
+  stage.clear();
+  User.initiUser_custom();
+});
+
+const TASKS = TaskManager.taskTable.map(({ TaskId }) => TaskId);
+
+/** Reads whatever is due, as the screens do, until a task has begun. */
+function readOn(): void {
+  do {
+    const index = User.getCurJuQingUnLockIndex();
+    const chat = JuQingManager.getPersonJsonByIndexStr(index);
+    const lastLine = JuQingManager.scriptOf(index).pop();
+    if (!chat || !lastLine) return;
+    Messenger.finish(chat.jsonName, lastLine);
+  } while (!TaskManager.currentTask());
+}
+
+it('has at each task what the rules have made of the story by then', () => {
+  for (const id of TASKS) {
+    readOn();
+    // These two are started by the screen that ends the task before them.
+    if (id === 505 || id === 558) TaskManager.startMainTask(id);
+    const save = preparedSave(id);
+    expect(save.curUnLockMainTaskInfo.Id).toBe(TaskManager.currentTask()?.TaskId);
+    for (const field of [
+      'curJuQingUnLockIndex',
+      'curTaskIndex',
+      'chatRecordData',
+      'canInterGameList',
+      'daoyeGoodList',
+      'daoyeIndex',
+      'treeUnlockIndex',
+      'sanXianGuiDongRateIndex',
+      'jinBiYuanBaoShowStatus',
+    ] as const) {
+      expect(save[field], `${field} at ${id}`).toEqual(gameData[field]);
+    }
+    if (id === 563) UserManager.addUserIQ(90);
+    else if (!User.getCurJuQingUnLockIndex()) TaskManager.finishCurMainTask(id);
+  }
+});
+
+it.each([
+  [501, { firstStepIndex: 1, roomGoodStatus: 0, unLockGameNameTab: ['lajitong'] }],
+  [503, { firstStepIndex: 3, roomGoodStatus: 2, unLockGameNameTab: ['ditan'] }],
+  [504, { firstStepIndex: 4, roomGoodStatus: 3, money: 35_000, bagGoodsList: [] }],
+  [
+    505,
+    { roomGoodStatus: 4, bagGoodsList: [1702, 1703, 1704, 1705].map((goodId) => ({ goodId })) },
+  ],
+  // Conversations and tasks take turns in changing these fields.
+  [534, { roomGoodStatus: 8, guWanShiChangIndex: 0 }],
+  [536, { guWanShiChangIndex: 3 }],
+  [543, { newRoomStatus: 1, guWanShiChangIndex: 5 }],
+  [565, { roomGoodStatus: 9, newRoomStatus: 2, xiaoYanZhanChangStatus: 5, yuanBao: 25_000_000 }],
+])('holds for task %d what the tasks before it left', (id, fields) => {
+  expect(preparedSave(id)).toMatchObject(fields);
+});
+
+it('writes the cloud text of a task without touching the player', () => {
+  UserManager.addMoney(7);
+  const before = User.getSaveData_custom();
+  const text = preparedCloudText(547);
+  expect(User.getSaveData_custom()).toBe(before);
+
+  UserManager.readDataByUrl(text);
+  const { userHeTong, chatRecordData, curUnLockMainTaskInfo, curTaskIndex } = preparedSave(547);
+  expect(gameData).toMatchObject({
+    userHeTong,
+    chatRecordData,
+    curUnLockMainTaskInfo,
+    curTaskIndex,
+  });
+});

@@ -1,0 +1,90 @@
+import type { Contracts } from '../../core/save/fields/businesses';
+import type { UserGameData } from '../../core/save/user-game-data';
+
+/** Fields of the save record. */
+export type Save = Partial<UserGameData>;
+
+/** What a main task needs and leaves behind, beyond what the conversations around it do. */
+export interface Trace {
+  /** What the player has saved up when it starts, so that it can be played at once. */
+  needs?: Save;
+  /** Fields as they are when it ends. */
+  leaves?: Save;
+  signs?: keyof Contracts;
+  /** Goods that come into the bag, and goods that leave it. */
+  gains?: number[];
+  uses?: number[];
+}
+
+const BIRTH_TOOLS = [1702, 1703, 1704, 1705];
+const DISGUISE = [2708, 2709, 2710, 2711];
+
+const gold = (money: number): Save => ({ money });
+const yuanBao = (yuanBao: number): Save => ({ yuanBao });
+
+/** By task. A value stands until a later row changes it; gold and yuanbao are those of the price. */
+export const TRACES: Record<number, Trace> = {
+  501: { needs: { firstStepIndex: 1 }, leaves: { firstStepIndex: 2, roomGoodStatus: 1 } },
+  502: { leaves: { firstStepIndex: 3, roomGoodStatus: 2 } },
+  503: { leaves: { firstStepIndex: 4, roomGoodStatus: 3, money: 35_000 } },
+  504: { leaves: { roomGoodStatus: 4, money: 34_530 }, gains: BIRTH_TOOLS },
+  505: { leaves: { roomGoodStatus: 5 }, uses: BIRTH_TOOLS },
+  507: { leaves: { firstStepIndex: 5 } },
+  508: { gains: [1707] },
+  509: { uses: [1707] },
+  510: { leaves: { firstStepIndex: 6 } },
+  511: { needs: gold(80_000) },
+  513: { needs: gold(400_000), signs: 'buyChiTang' },
+  515: { leaves: { roomGoodStatus: 7 } },
+  516: { gains: [1712] },
+  517: { needs: gold(1_000_000), signs: 'buyKuaiDiZhan' },
+  518: { needs: gold(2_000_000), signs: 'buyXiaShuiDao' },
+  519: { needs: gold(50_000_000), signs: 'buyJiuGuan' },
+  // What the first eight restaurants cost.
+  520: { needs: gold(5_830_000), gains: [1709] },
+  523: { needs: gold(480_000_000), leaves: { BaoweiData: { isQianYue: true } }, gains: [1832] },
+  524: { uses: [1832] },
+  525: { gains: [1711] },
+  526: {
+    // Twice what all shares cost at their start price.
+    needs: gold(20_000_000_000),
+    leaves: {
+      myStockData: { 林氏集团: { stockName: '林氏集团', buyPrice: 1000, prossess: 10_000_000 } },
+    },
+    signs: 'buyJiTuan',
+  },
+  527: { leaves: { isChongFanHaoMen: true } },
+  530: { leaves: { firstStepIndex: 7, guWanShiChangIndex: 0 } },
+  531: { leaves: { firstStepIndex: 8 } },
+  532: { needs: gold(18_000_000_000), signs: 'buyYeLianChang', gains: [1718] },
+  533: { leaves: { guWanShiChangIndex: 0 }, uses: [1718] },
+  534: { gains: [1719] },
+  535: { leaves: yuanBao(20_000) },
+  536: { leaves: { guWanShiChangIndex: 5 } },
+  537: { needs: yuanBao(15_000) },
+  538: { leaves: yuanBao(0), signs: 'buyChaChang' },
+  539: { leaves: { firstStepIndex: 10 }, gains: [1722] },
+  540: { leaves: { yuanBao: 200_000, isFinishTask540: true } },
+  542: { gains: [1724] },
+  543: { leaves: { newRoomStatus: 2 } },
+  544: { needs: yuanBao(200_000), leaves: { firstStepIndex: 11 } },
+  546: { needs: yuanBao(1_250_000), leaves: { xiaoYanZhanChangStatus: 1 } },
+  547: { gains: [2704] },
+  548: { needs: yuanBao(2_700_000), leaves: { xiaoYanZhanChangStatus: 2 } },
+  549: { gains: [2705] },
+  550: { needs: yuanBao(7_700_000) },
+  552: { gains: [2706] },
+  553: { needs: yuanBao(11_400_000) },
+  554: { gains: [2707] },
+  555: { gains: [2701, 2702, 2703] },
+  556: { needs: yuanBao(14_200_000), leaves: { xiaoYanZhanChangStatus: 3 } },
+  557: { gains: DISGUISE },
+  558: { uses: DISGUISE },
+  559: { leaves: { xiaoYanZhanChangStatus: 4 } },
+  560: { leaves: { roomGoodStatus: 9 } },
+  561: { needs: yuanBao(18_000_000) },
+  562: { leaves: { xiaoYanZhanChangStatus: 5 } },
+  563: { leaves: { userIQ: 140 } },
+  564: { gains: [2713] },
+  565: { needs: yuanBao(25_000_000), leaves: { xiaoYanZhanChangStatus: 6 } },
+};
