@@ -72,7 +72,7 @@ playThrough(
     const oldest = conversation('WX_2').lines[0]?.contentDesc as string;
     await player.see(conversation('WX_9').lines.pop()?.contentDesc as string, 0.1);
     expect(await player.sees(oldest)).toBe(false);
-    for (let n = 0; n < 8; n++) await player.swipe('EndGame', 0, -500);
+    for (let n = 0; n < 14; n++) await player.swipe('EndGame', 0, -500);
     await player.see(oldest);
     await player.wait(2);
     await player.tap('EndGame');
