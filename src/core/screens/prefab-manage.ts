@@ -33,6 +33,8 @@ export interface Opening {
   owner?: Target;
   /** Called when the screen did not load and another try can help. */
   whenMissed?: () => void;
+  /** Called first, however the loading ends. */
+  whenOver?: () => void;
 }
 
 /** Opens the screens of the game by their type. */
@@ -43,7 +45,7 @@ export const PrefabManage = {
    */
   open<Type extends GameType>(
     gameType: Type,
-    { parent, owner, whenMissed }: Opening = {},
+    { parent, owner, whenMissed, whenOver }: Opening = {},
     callback?: (script: ScriptOf<Type>, root: Node) => void,
   ): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
@@ -56,6 +58,7 @@ export const PrefabManage = {
     const handOut = (root: Node) => callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
     fetchScreen(record, (error) => {
       if (!requests.delete(request)) return;
+      whenOver?.();
       try {
         if (owner?.destroyed || place?.destroyed) return;
         if (error) explain(record, error);

@@ -7,8 +7,8 @@ import { ZaVuDurizo } from '../reports/za-vu-durizo';
 export interface VideoOffer {
   /** Called when the video was watched to its end, even if the offering screen has closed. */
   reward(): void;
-  /** Sent to the platform's analytics with the reward: "设置-AD-更换头像1". */
-  tag: string;
+  /** Sent to the platform's analytics with the reward, unless that does it: "设置-AD-更换头像1". */
+  tag?: string;
   /**
    * The names of the offer and of its place in the operation reports, which record every outcome.
    */
@@ -30,7 +30,7 @@ export function offerVideo({ reward, tag, name, place, tip, whenOver }: VideoOff
         Common5.showTips_custom(tip ?? '广告未观看完');
         return;
       }
-      Common5.ReportDY('inLevel', tag);
+      if (tag) Common5.ReportDY('inLevel', tag);
       reward();
     },
     onFailed: () => whenOver?.('failed'),

@@ -37,11 +37,10 @@ export class KeptScreen<Type extends GameType> {
 
   #open(): void {
     this.#isLoading = true;
-    const whenMissed = () => {
+    const whenOver = () => {
       this.#isLoading = false;
     };
-    PrefabManage.open(this.type, { parent: this.parent, whenMissed }, (script, root) => {
-      this.#isLoading = false;
+    PrefabManage.open(this.type, { parent: this.parent, whenOver }, (script, root) => {
       this.#kept = { script, root };
       if (this.#waiting) this.show(this.#waiting);
       else this.hide();

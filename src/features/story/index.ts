@@ -1,0 +1,2 @@
+export { showTaskResult } from './result';
+export { sceneHint, titleFrame } from './scenes/frame';

@@ -1,0 +1,141 @@
+import { Common5 } from '../../../core/common5';
+import { ui } from '../../../core/pictures';
+import { screen } from '../../../core/screens/screen';
+import { offerVideo } from '../../../core/screens/video-offer';
+import { Component, Node, type Picture } from '../../../engine';
+import { effects } from '../../../sound';
+import { type ButtonColor, picture, text, textButton } from '../../../ui/build';
+import { popup } from '../../../ui/popup';
+import art from './pictures';
+import { RESULT_TEXTS, type TaskResultText } from './texts';
+
+type Action = (() => void) | null | undefined;
+
+const BOARD = { width: 590, height: 400 };
+/** The board lies low, which leaves the end of the scene in sight above it. */
+const BOARD_Y = -390;
+const BUTTON = { y: -106, width: 250, pitch: 274 };
+const CONTENT = { size: 32, lineHeight: 44, bold: true, align: 'left' } as const;
+
+/**
+ * Tells how a story scene has ended. It grants and takes nothing itself: each way out calls back the
+ * scene, and then closes the popup.
+ */
+export class TaskResult extends Component {
+  #row: TaskResultText = {};
+  #continueBtnFunc: Action;
+  #adBtnFunc: Action;
+  /** No button counts while a video is under way, or the loss could be taken as well. */
+  #isLocked = false;
+
+  /** A success with one button, or a failure that a video can make good. */
+  initView1(idTag: number, isSuccess: boolean, continueFn?: Action, adFn?: Action): void {
+    this.#keep(idTag, continueFn, adFn);
+    if (isSuccess) this.#showSuccess('successNode');
+    else this.#showFailure();
+  }
+
+  /** A choice. The wrong answer leads to the failure. */
+  initView2(
+    idTag: number,
+    isLeftBtnRight: boolean,
+    successFn?: Action,
+    continueFn?: Action,
+    adFn?: Action,
+  ): void {
+    this.#keep(idTag, continueFn, adFn);
+    const { selectContentStr, selectLeftBtnStr, selectRightBtnStr } = this.#row;
+    const answer = (isRight: boolean) => () =>
+      isRight ? this.#close(successFn) : this.#showFailure();
+    Common5.playRecipe(effects.open);
+    this.#show('selectNode', '剧情事件', art.torn, selectContentStr, [
+      this.#button('btnLeft', selectLeftBtnStr, 'red', answer(isLeftBtnRight)),
+      this.#button('btnRight', selectRightBtnStr, 'blue', answer(!isLeftBtnRight)),
+    ]);
+  }
+
+  /** As `initView1`, but the success offers a video too, and may have a text of its own. */
+  initView3(
+    idTag: number,
+    isSuccess: boolean,
+    continueFn?: Action,
+    adFn?: Action,
+    content?: string,
+  ): void {
+    this.#keep(idTag, continueFn, adFn);
+    if (isSuccess) this.#showSuccess('successNode2', content, this.#row.successBtnStr2);
+    else this.#showFailure();
+  }
+
+  onBtnContinue = (): void => this.#close(this.#continueBtnFunc);
+
+  onBtnADClick = (): void => {
+    this.#isLocked = true;
+    offerVideo({
+      whenOver: () => {
+        this.#isLocked = false;
+      },
+      reward: () => this.#close(this.#adBtnFunc),
+    });
+  };
+
+  #keep(idTag: number, continueFn: Action, adFn: Action): void {
+    this.#row = RESULT_TEXTS[idTag] ?? {};
+    this.#continueBtnFunc = continueFn;
+    this.#adBtnFunc = adFn;
+  }
+
+  #showSuccess(name: string, content?: string, offer?: string): void {
+    const { successTitle = '剧情完成', successStr, successBtnStr } = this.#row;
+    const isGlad = successTitle !== '剧情事件';
+    Common5.playRecipe(isGlad ? effects.success : effects.open);
+    this.#show(name, successTitle, isGlad ? art.glad : art.grave, content || successStr, [
+      this.#button('btnContinue', successBtnStr, 'orange', this.onBtnContinue),
+      this.#videoButton(offer),
+    ]);
+  }
+
+  #showFailure(): void {
+    const { failTitle = '剧情失败', failStr, failADBtnStr, failContinueBtnStr } = this.#row;
+    Common5.playRecipe(effects.failure);
+    this.#show('failNode', failTitle, art.beaten, failStr, [
+      this.#button('btnMoney', failContinueBtnStr, 'orange', this.onBtnContinue),
+      this.#videoButton(failADBtnStr),
+    ]);
+  }
+
+  #show(name: string, title: string, face: Picture, content = '', row: (Node | undefined)[]): void {
+    const buttons = row.filter((button) => button !== undefined);
+    const panel = popup(name, title, BOARD, [
+      picture('face', face, { x: -190, y: 46, scale: 150 / face.width }),
+      text('contentStr', content, { x: 80, y: 44, width: 360, height: 180 }, CONTENT),
+      ...buttons.map((button, i) =>
+        button.set({ x: (i - (buttons.length - 1) / 2) * BUTTON.pitch }),
+      ),
+    ]);
+    panel.child('frame').y = BOARD_Y;
+    this.node.destroyChildren();
+    this.node.addChild(panel);
+  }
+
+  /** Without a caption there is no button. */
+  #button(name: string, caption: string | undefined, color: ButtonColor, action: () => void) {
+    if (!caption) return undefined;
+    const { y, width } = BUTTON;
+    return textButton(name, caption, color, () => this.#isLocked || action(), { y, width });
+  }
+
+  #videoButton(caption: string | undefined): Node | undefined {
+    return this.#button('btnAD', caption, 'green', this.onBtnADClick)?.addChildren(
+      picture('video', ui.video, { x: 100, y: 36 }),
+    );
+  }
+
+  #close(action: Action): void {
+    if (this.destroyed) return;
+    action?.();
+    this.node.destroy();
+  }
+}
+
+export default screen({ build: () => new Node('taskResult').with(TaskResult), script: TaskResult });
