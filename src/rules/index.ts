@@ -2,6 +2,7 @@
 // "resources", which the first scene does without.
 
 export { CloudCopy } from './cloud/cloud-copy';
+export { LEASES, type LeaseName, signLease } from './contracts';
 export type { DrawGameKey } from './draw-game-key';
 export { DEALER_AREAS, type DealerArea } from './goods/areas';
 export { Bag } from './goods/bag';

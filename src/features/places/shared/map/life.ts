@@ -1,0 +1,88 @@
+import { Component, type Node, type Picture, Sprite, tween } from '../../../../engine';
+import type { SceneSet } from '../../../../props/set';
+import { picture } from '../../../../ui/build';
+
+type Spot = readonly [x: number, y: number];
+
+/** Somebody or something that is always under way on a map. */
+export interface Passer {
+  /** Drawn facing right, and shown in turn. */
+  frames: readonly Picture[];
+  /** Points of the backdrop's drawing. */
+  route: readonly Spot[];
+  /** In units a second. */
+  speed: number;
+  /** How much of the route lies behind it when the map opens, 0 to 1. */
+  headStart?: number;
+  /** It starts again at the route's beginning, which lies off the screen, and doesn't turn back. */
+  isOneWay?: boolean;
+  /** It lies above the buildings. */
+  flies?: boolean;
+}
+
+const FRAME_SECONDS = 0.16;
+
+class UnderWay extends Component {
+  passer!: Passer;
+  set!: SceneSet;
+  #legs: { from: Spot; to: Spot; length: number }[] = [];
+  #round = 0;
+  #seconds = 0;
+
+  override onLoad(): void {
+    const { route, isOneWay, speed, headStart = 0 } = this.passer;
+    const stops = isOneWay ? route : [...route, ...[...route].reverse().slice(1)];
+    this.#legs = stops.slice(1).map((to, index) => {
+      const from = stops[index] as Spot;
+      return { from, to, length: Math.hypot(to[0] - from[0], to[1] - from[1]) };
+    });
+    this.#round = this.#legs.reduce((sum, { length }) => sum + length, 0);
+    this.update((headStart * this.#round) / speed);
+  }
+
+  override update(seconds: number): void {
+    const { frames, speed } = this.passer;
+    this.#seconds += seconds;
+    const frame = frames[Math.floor(this.#seconds / FRAME_SECONDS) % frames.length];
+    (this.node.get(Sprite) as Sprite).picture = frame;
+    let way = (this.#seconds * speed) % this.#round;
+    for (const { from, to, length } of this.#legs) {
+      if (way <= length) {
+        const along = (axis: 0 | 1) => from[axis] + ((to[axis] - from[axis]) * way) / length;
+        this.node.set({ ...this.set.at(along(0), along(1)), scaleX: to[0] < from[0] ? -1 : 1 });
+        return;
+      }
+      way -= length;
+    }
+  }
+}
+
+/** Sends walkers, cars, boats and birds on their rounds. None of them takes a touch. */
+export function putPassers(set: SceneSet, passers: readonly Passer[]): void {
+  for (const passer of passers) {
+    const node = picture('passer', passer.frames[0] as Picture, { anchorY: 0 });
+    if (passer.flies) set.addChild(node.set({ order: -1 }));
+    else set.stand(node, ...(passer.route[0] as Spot));
+    node.add(UnderWay, { passer, set });
+  }
+}
+
+/** Lets a light, a glint or a ripple come and go. */
+export function twinkling(node: Node, seconds: number): Node {
+  tween(node)
+    .to(seconds, { opacity: 30 }, 'sineInOut')
+    .to(seconds, { opacity: 255 }, 'sineInOut')
+    .repeat()
+    .start();
+  return node;
+}
+
+/** Lets a flag, a lantern or a beam swing about its anchor, so many degrees to each side. */
+export function swaying(node: Node, degrees: number, seconds: number): Node {
+  tween(node.set({ angle: node.angle - degrees }))
+    .by(seconds, { angle: 2 * degrees }, 'sineInOut')
+    .by(seconds, { angle: -2 * degrees }, 'sineInOut')
+    .repeat()
+    .start();
+  return node;
+}

@@ -1,0 +1,38 @@
+import { ENTERTYPE, ZaVuDurizo } from '../core/reports/za-vu-durizo';
+import type { Contracts } from '../core/save/fields/businesses';
+import { User } from '../core/save/user';
+import { finishCurMainTask } from './story/tasks';
+import { wallet } from './wallet';
+
+export type LeaseName = 'buyKDZ' | 'buyXSD' | 'buyCT' | 'buildCT' | 'buyLSJG';
+
+interface Lease {
+  /** In gold. */
+  rent: number;
+  flag: keyof Contracts;
+  report: string;
+  /** The main task that asks for it. */
+  task?: number;
+  /** Its row in the town's table of incomes. */
+  incomeSlot?: number;
+}
+
+/** The businesses that are bought with the maps' contract. */
+export const LEASES: Record<LeaseName, Lease> = {
+  buyKDZ: { rent: 1_000_000, flag: 'buyKuaiDiZhan', report: '买快递站', task: 517, incomeSlot: 0 },
+  buyXSD: { rent: 2_000_000, flag: 'buyXiaShuiDao', report: '买下水道', task: 518, incomeSlot: 2 },
+  buyCT: { rent: 400_000, flag: 'buyChiTang', report: '买池塘', task: 513, incomeSlot: 1 },
+  buildCT: { rent: 400_000, flag: 'buildChiTang', report: '建池塘', incomeSlot: 1 },
+  buyLSJG: { rent: 50_000_000, flag: 'buyJiuGuan', report: '买林氏酒馆', task: 519 },
+};
+
+/** Pays the rent and makes the business the player's. Answers whether the gold was enough. */
+export function signLease(name: LeaseName): boolean {
+  const { rent, flag, report, task } = LEASES[name];
+  if (User.getMoney() < rent) return false;
+  wallet.subMoney(rent);
+  User.setUserHeTong({ ...User.getUserHeTong(), [flag]: true });
+  ZaVuDurizo.EnterReport(ENTERTYPE.XUANGUAN, report);
+  if (task && User.getCurUnLockMainTaskInfo().Id === task) finishCurMainTask(task);
+  return true;
+}
