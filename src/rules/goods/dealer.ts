@@ -99,14 +99,21 @@ export const Dealer = {
   whyNoDelivery: (): string | undefined =>
     Dealer.order().isCanJiaohuo ? undefined : '数量不够交货',
 
-  /** Trades the whole order for its price, and answers it; nothing when the bag lacks something. */
-  deliver(): Order | undefined {
+  /** Gives her the whole order unpaid, and answers it; nothing when the bag lacks something. */
+  handOver(): Order | undefined {
     const order = Dealer.order();
     if (!order.isCanJiaohuo) return undefined;
     for (const { good, needed } of order.rows) BagManager.subBagList(good.goodId, needed);
     User.setDaoyeGoodList([]);
     User.setDaoyeJiaoHuo(true);
     User.setDaoyeShuaXin(0);
+    return order;
+  },
+
+  /** The same for its price. */
+  deliver(): Order | undefined {
+    const order = Dealer.handOver();
+    if (!order) return undefined;
     if (order.isYuanBaoJieSuan) wallet.addYuanBao(order.allPriceNum);
     else wallet.addMoney(order.allPriceNum);
     EventMgr.emitEvent_custom(kpd_Event.updateDaoYe);

@@ -10,11 +10,11 @@ import { iconOf } from '../../../ui/good-icon';
 import art from './cell.pictures';
 
 export const CELL = { width: 174, height: 172 };
-export const COUNT = {
+const COUNT = {
   size: 30,
   bold: true,
   color: 0xffffff,
-  outlineWidth: 5,
+  outlineWidth: 4,
   outlineColor: 0x4a2c1a,
 };
 

@@ -5,7 +5,6 @@ import { describeGood } from '../../../rules';
 import { type Place, picture, pictureButton, text, textButton } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
-import { COUNT } from './cell';
 import art from './pictures';
 
 /** The tag that tells about a good. */
@@ -43,7 +42,7 @@ export function detailTag(place: Place, onHandIn: () => void): Detail {
     .addChildren(
       picture('icon', ui.white, { x: -152, y: 23, width: 132, height: 132 }),
       text('caption', '持有', { x: -158, y: -92, anchorX: 1 }, { size: 28, color: 0x9a6a42 }),
-      text('numLab', '', { x: -148, y: -92, anchorX: 0 }, COUNT),
+      text('numLab', '', { x: -148, y: -92, anchorX: 0 }, { size: 32, bold: true }),
       text('labName', '', { ...left, y: 96 }, { size: 38, bold: true, color: 0xb5432f }),
       text('labDesc', '', { ...left, y: 44 }, { size: 26, color: 0x9a6a42 }),
       picture('coin', things.coin, { ...left, y: -6, width: 38, height: 38 }),

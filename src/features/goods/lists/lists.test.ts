@@ -13,7 +13,9 @@ const LACKING = '<color=#D65C44>0</c><color=#67C119>/1</c>';
 const HELD = '<color=#67C119>1</c><color=#67C119>/1</c>';
 
 const counts = (list: Node) =>
-  list.child('descView').children.flatMap((row) => row.find('goodNum')?.get(RichText)?.text ?? []);
+  list
+    .child('descView')
+    .children.flatMap((row) => row.find('count')?.find('goodNum')?.get(RichText)?.text ?? []);
 
 async function show(...lists: Node[]) {
   stage.root.addChildren(...lists);

@@ -2,7 +2,7 @@ import { Layout, type Node } from '../../../engine';
 import { BagManager, describeGood } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
-import { countText } from '../shared/have-of-need';
+import { countPlate } from '../shared/have-of-need';
 import art from './pictures';
 
 export const SLIP_WIDTH = 290;
@@ -27,6 +27,6 @@ export function goodsRow(goodId: number, needed: number): Node {
   return group('itemNode', ROW, [
     goodIcon(goodId, 42, { x: -112 }),
     text('goodName', goodName, { x: -86, anchorX: 0 }, { size: 24, bold: true }),
-    countText('goodNum', BagManager.getBagGoodNums(goodId), needed, { x: 106 }),
+    countPlate('goodNum', BagManager.getBagGoodNums(goodId), needed, { x: 102 }),
   ]);
 }

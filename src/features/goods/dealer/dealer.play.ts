@@ -1,0 +1,87 @@
+import { expect, playThrough } from '../../../../tests/player';
+
+const DEALER_SCREEN = 57;
+const idsFrom = (first: number, count: number) =>
+  Array.from({ length: count }, (_, n) => first + n);
+
+/** Opens her screen with an order for these goods, of which the bag holds some twice. */
+const ordering = (gameType: string, goods: number[], held: number[] = [], more = {}) => ({
+  scene: 'GDaoYeShouGou' as const,
+  save: {
+    firstStepIndex: 5,
+    curJuQingUnLockIndex: '',
+    canInterGameList: [DEALER_SCREEN],
+    daoyeGoodList: goods.map((goodId) => ({ goodId, buyNum: 1, buyPercent: 10, gameType })),
+    bagGoodsList: held.map((goodId) => ({ goodId, goodNum: 2 })),
+    ...more,
+  },
+});
+
+const FIRST = [1731, 1732];
+
+playThrough(
+  'the first order is haggled over and delivered',
+  ordering('长白山脉', FIRST, FIRST),
+  async (player) => {
+    await player.wait(1);
+    await player.see('收购总价：11万');
+    await player.tap('加价出售');
+    await player.see('收购总价：19万');
+    await player.tap('加价出售', 4);
+    await player.see('收购总价：51万');
+    await player.see('410%');
+    await player.tap('加价出售');
+    await player.see('已经是最大议价');
+    await player.wait(4);
+
+    await player.tap('交 货', 2);
+    await player.moment('deal');
+    expect(await player.save()).toMatchObject({
+      money: 510000,
+      firstStepIndex: 6,
+      daoyeGoodList: [],
+      bagGoodsList: FIRST.map((goodId) => ({ goodId, goodNum: 1 })),
+    });
+    await player.until(async () => !(await player.sees('交 货')));
+  },
+);
+
+playThrough(
+  'refreshes never lower the price',
+  ordering('顾氏水产2', idsFrom(1758, 8), [1759]),
+  async (player) => {
+    await player.wait(1);
+    await player.tap('交 货');
+    await player.see('数量不够交货');
+    await player.tap('加价出售');
+    await player.tap('刷新收购单', 4);
+    await player.see('已达最大刷新次数，提交订单可以重置刷新次数');
+    const lines = (await player.save()).daoyeGoodList as { buyPercent: number }[];
+    expect(lines).toHaveLength(8);
+    expect(lines[0]?.buyPercent).toBeGreaterThanOrEqual(90);
+    await player.see(`${lines[0]?.buyPercent}%`);
+  },
+);
+
+const RELICS = idsFrom(2771, 10);
+
+playThrough(
+  'beyond the gate she pays in yuanbao',
+  { ...ordering('秦王陵2', RELICS, RELICS, { jinBiYuanBaoShowStatus: 1 }), videos: 'closed' },
+  async (player) => {
+    await player.wait(1);
+    await player.see('元宝');
+    await player.see('秦王陵');
+    await player.swipe('contentLayout', 0, 500);
+    await player.wait(1);
+    expect(await player.isSeen('huoyuanNode')).toBe(false);
+    await player.tap('云梦秦简');
+    await player.see('秦王陵');
+    await player.wait(3.1);
+    expect(await player.isSeen('huoyuanNode')).toBe(false);
+    await player.tap('加价出售');
+    await player.see('广告未观看完');
+    await player.tap('交 货');
+    expect(await player.save()).toMatchObject({ money: 0, yuanBao: 5282200 });
+  },
+);

@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../../../tests/player/headless';
+import { Player } from '../../../../tests/player/player';
+import '../../../app/bundles';
+import { GameType } from '../../../core/base/game-type';
+import { layer } from '../../../core/base/layers';
+import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
+import { User } from '../../../core/save/user';
+import { openCanvas } from '../../../core/screens/canvas';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { bundles, stage } from '../../../engine';
+import { BagManager, Dealer, InterfaceManager } from '../../../rules';
+import { dealerButton } from './dealer-button';
+
+const player = new Player(new Headless());
+
+beforeEach(async () => {
+  openCanvas();
+  bundles.load('CommonRes', () => {});
+  await player.loaded();
+  User.restartGame();
+});
+
+afterEach(() => {
+  stage.clear();
+  vi.restoreAllMocks();
+});
+
+async function openFirstOrder(isTask = false) {
+  InterfaceManager.setDaoyeList('长白山脉');
+  PrefabManage.open(GameType.GDaoYeShouGou, {}, (script) => Object.assign(script, { isTask }));
+  await player.see('卧龙');
+}
+
+it('has a button that shows once she is known, and opens only an order', async () => {
+  const early = layer('prefabLayer')?.addChild(dealerButton());
+  await player.wait(0.1);
+  expect(early?.active).toBe(false);
+  early?.destroy();
+
+  User.setCanInterGameList(GameType.GDaoYeShouGou);
+  layer('prefabLayer')?.addChild(dealerButton());
+  await player.tap('daoyeBtn');
+  await player.see('美女商人暂时外出/请耐心等待');
+  InterfaceManager.setDaoyeList('长白山脉');
+  await player.tap('daoyeBtn');
+  await player.see('卧龙');
+});
+
+it('plays one video at a time, and raises the price even if the player has left', async () => {
+  const videos: VideoRequest[] = [];
+  vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation((video) => videos.push(video));
+  await openFirstOrder();
+  await player.tap('加价出售', 2);
+  await player.tap('exitBtn');
+  for (const video of videos) video.onClose?.(true);
+  expect(Dealer.order().buyPercent).toBe(90);
+});
+
+it('looks into the bag at the press; an order for a task has no prices and no pay', async () => {
+  await openFirstOrder(true);
+  expect(await player.sees('加价出售')).toBe(false);
+  for (const goodId of [1731, 1732]) BagManager.addBagList({ goodId, goodNum: 1 });
+  await player.tap('交 货');
+  expect([BagManager.getBagList(), Dealer.order().rows, User.getMoney()]).toEqual([[], [], 0]);
+});

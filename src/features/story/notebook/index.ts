@@ -1,0 +1,2 @@
+export { default as notebookArt } from './pictures';
+export { bookShut, pageTurn } from './sounds';
