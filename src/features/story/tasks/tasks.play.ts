@@ -1,5 +1,7 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { TASK_TEXTS } from '../../../rules/story/texts/tasks';
+import { skipDialogue } from '../dialogue/dialogue.steps';
+import { saveAt } from '../script.steps';
 import { dismissTaskPanel, duringTask } from './tasks.steps';
 
 playThrough(
@@ -67,3 +69,9 @@ playThrough(
     await player.see('拖动人物到上方对应人影框');
   },
 );
+
+playThrough('a task that starts shows itself', { save: saveAt('DH_1') }, async (player) => {
+  await skipDialogue(player);
+  await player.see('任务 1');
+  await player.see('扫地出门');
+});
