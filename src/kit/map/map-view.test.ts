@@ -1,0 +1,118 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { box, finger, heard, play } from '../../../tests/kit-fixture';
+import { kpd_Event } from '../../core/events/event-enum';
+import { Blocker, Node, type Point, stage } from '../../engine';
+import { ANodeClickScript } from '../tap/tap';
+import { type MapOptions, mapView } from './map-view';
+
+const { touches } = stage;
+let taps: Point[] = [];
+
+beforeEach(() => {
+  stage.clear();
+  taps = [];
+});
+
+/** A map of 2000 × 1000 in a window of 720 × 1280. */
+function open(options: MapOptions = {}): Node {
+  const map = new Node('map').set({ width: 2000, height: 1000 });
+  const onTap = (point: Point) => taps.push(point);
+  stage.root.addChild(mapView(map, { width: 720, height: 1280 }, { onTap, ...options }).window);
+  return map;
+}
+
+/** Two fingers land at the first distance and go through the others. */
+function pinch(first: number, ...distances: number[]): void {
+  touches.start(1, 0, 0);
+  touches.start(2, first, 0);
+  for (const distance of distances) {
+    touches.move(2, distance, 0);
+    play(0.3);
+  }
+  touches.cancelAll();
+}
+
+describe('a pinch', () => {
+  it.each<[number[], number]>([
+    [[100, 200], 1.92],
+    [[50, 350], 3],
+    [[200, 100], 1.28],
+    [[0, 100], 1.28],
+    [[0, 100, 200], 1.92],
+  ])('through the distances %j gives the scale %d', ([first = 0, ...distances], scale) => {
+    const map = open();
+    pinch(first, ...distances);
+    expect(map.scale).toBeCloseTo(scale);
+  });
+
+  it.each([
+    [true, 920],
+    [false, 1560],
+  ])('goes on from the last one; with boundsPinch %s it leaves the map at %d', (boundsPinch, x) => {
+    const map = open({ boundsPinch });
+    pinch(100, 200);
+    finger([0, 0], [3000, 0]);
+    pinch(300, 100);
+    expect(map.scale).toBeCloseTo(1.28);
+    expect(map.x).toBeCloseTo(x);
+  });
+});
+
+it('a finger pans as far as the edges, also from a thing in the map', () => {
+  const map = open();
+  map.addChild(box('thing').with(ANodeClickScript));
+  finger([0, 0], [100, 50]);
+  expect(map).toMatchObject({ x: 100, y: 0 });
+  finger([0, 0], [-2000, 0]);
+  expect(map.x).toBe(-920);
+});
+
+it('the wheel oversteps each limit once', () => {
+  const map = open();
+  const turn = (scrollY: number) => {
+    for (let notch = 0; notch < 20; notch++) touches.wheel(0, 0, scrollY);
+    return map.scale;
+  };
+  expect(turn(1)).toBeCloseTo(3.08);
+  expect(turn(0)).toBeCloseTo(1.28);
+  pinch(100, 110);
+  expect(turn(-1)).toBeCloseTo(1.144);
+});
+
+it('a screen-wide window is covered in every shape of the screen', () => {
+  const map = new Node('map').set({ width: 750, height: 1000 });
+  stage.root.addChild(mapView(map, { height: 900 }).window);
+  expect(map.scale).toBe(1);
+  stage.resize(390, 844);
+  expect(map.scale).toBe(0.9);
+});
+
+describe('a tap', () => {
+  it.each([
+    [0.2, [{ x: 300, y: 0 }]],
+    [0.201, []],
+  ])('is any touch of up to 0.2 s (%d s)', (seconds, expected) => {
+    open();
+    touches.start(1, 0, 0);
+    stage.step(seconds);
+    touches.end(1, 300, 0);
+    expect(taps).toEqual(expected);
+  });
+
+  it('that raises a blocker leaves nothing to the other finger', () => {
+    const fired = heard(kpd_Event.NormalTouchEndCheck);
+    const blocker = new Node('blocker').set({ active: false }).with(Blocker);
+    const onTap = (point: Point) => {
+      taps.push(point);
+      blocker.active = true;
+    };
+    open({ onTap }).addChild(box('thing').with(ANodeClickScript));
+    stage.root.addChild(blocker);
+    touches.start(1, 0, 0);
+    touches.start(2, 200, 0);
+    touches.end(2, 200, 0);
+    touches.end(1, 0, 0);
+    expect(taps).toEqual([{ x: 200, y: 0 }]);
+    expect(fired).toEqual([]);
+  });
+});

@@ -1,0 +1,154 @@
+import { Common5 } from '../../core/common5';
+import { Blocker, clock, Mask, Node, type Point, stage, type Touch } from '../../engine';
+import { Panning } from '../../ui/panning';
+
+const MAX_SCALE = 3;
+/** The scale changes by this share of the change in the fingers' distance. */
+const PINCH_DAMPING = 0.5;
+const WHEEL_STEP = 0.2;
+/** A touch that ends so soon after the latest one began is a tap, however far it went. */
+const TAP_SECONDS = 0.2;
+/** Frame times and wheel steps don't add up exactly. */
+const TOLERANCE = 1e-6;
+
+export interface MapOptions {
+  /** Gets the end of each short touch in world space, also of those on things in the map. */
+  onTap?: ((point: Point) => void) | undefined;
+  /** The common sound of each touch. */
+  touchSound?: string | undefined;
+  /** Whether fingers pan, pinch and tap. May be switched during the play. */
+  takesFingers?: boolean;
+  takesWheel?: boolean;
+  /** If false, a pinch may leave a gap at an edge until the next pan. */
+  boundsPinch?: boolean;
+}
+
+/** The window's size and its middle. Without a width it is as wide as the screen. */
+export interface MapWindow extends Partial<Point> {
+  width?: number;
+  height: number;
+}
+
+/**
+ * Lets the player pan and zoom its node behind a window, which is the node's parent. Touches on
+ * things in the map reach it too: dragging one of them also pans.
+ */
+export class MapView extends Panning implements MapOptions {
+  onTap: MapOptions['onTap'];
+  touchSound: string | undefined;
+  takesFingers = true;
+  takesWheel = true;
+  boundsPinch = true;
+  isScreenWide = false;
+
+  /** Where a pinch began. It lasts until the last finger is lifted. */
+  #pinch: { distance: number; scale: number } | undefined;
+  #touchedAt = 0;
+
+  /** The node to put into the scene. */
+  get window(): Node {
+    return this.node.parent as Node;
+  }
+
+  override onLoad(): void {
+    this.node.multiTouch = true;
+    this.node.onTouch('start', this.#touched, this);
+    this.node.onTouch('move', this.#moved, this);
+    this.node.onTouch('end', this.#lifted, this);
+    this.node.onTouch('cancel', this.#lifted, this);
+    stage.followSize(this);
+  }
+
+  /** Fits the map: it just covers the window. */
+  onResize(): void {
+    const { window, node } = this;
+    if (this.isScreenWide) window.width = stage.visibleWidth;
+    this.fitScale = Math.max(window.width / node.width, window.height / node.height);
+    this.#zoom(this.fitScale);
+    this.keepInBounds();
+  }
+
+  /** Zooms out and goes back to the middle. */
+  reset(): void {
+    this.#zoom(this.fitScale);
+    this.node.set({ x: 0, y: 0 });
+  }
+
+  /** Pulls an edge that has come into the window back to the window's edge. */
+  keepInBounds(): void {
+    const { window, node } = this;
+    node.x = bounded(node.x, (node.width * node.scale - window.width) / 2);
+    node.y = bounded(node.y, (node.height * node.scale - window.height) / 2);
+  }
+
+  /** The limits are tested before the step, so the last one may go past them. */
+  override onWheel(scrollY: number): void {
+    if (!this.takesWheel) return;
+    const { scale } = this.node;
+    if (scrollY > 0 && scale < MAX_SCALE - TOLERANCE) this.#zoom(scale + WHEEL_STEP);
+    if (scrollY <= 0 && scale > this.fitScale + TOLERANCE) this.#zoom(scale - WHEEL_STEP);
+    this.keepInBounds();
+  }
+
+  #zoom(scale: number): void {
+    this.node.scale = scale;
+    this.#pinch = undefined;
+  }
+
+  #touched({ fingers }: Touch): void {
+    if (!this.takesFingers) return;
+    if (this.touchSound) Common5.playEffect(this.touchSound);
+    this.#touchedAt = clock.time;
+    if (fingers.length !== 2) return;
+    // A pinch lets go of the thing under the first finger, which could else act behind a blocker.
+    fingers[0]?.capture(this.node);
+    this.#beginPinch(distanceOf(fingers));
+  }
+
+  #beginPinch(distance: number): void {
+    if (distance > 0) this.#pinch ??= { distance, scale: this.node.scale };
+  }
+
+  #moved({ fingers, deltaX, deltaY }: Touch): void {
+    if (!this.takesFingers) return;
+    if (fingers.length === 2) this.#spread(distanceOf(fingers));
+    if (fingers.length !== 1) return;
+    this.node.x += deltaX;
+    this.node.y += deltaY;
+    this.keepInBounds();
+  }
+
+  #spread(distance: number): void {
+    this.#beginPinch(distance);
+    if (!this.#pinch) return;
+    const growth = 1 + (distance / this.#pinch.distance - 1) * PINCH_DAMPING;
+    this.node.scale = Math.max(Math.min(this.#pinch.scale * growth, MAX_SCALE), this.fitScale);
+    if (this.boundsPinch) this.keepInBounds();
+  }
+
+  #lifted({ fingers, x, y }: Touch): void {
+    if (fingers.length === 0) this.#pinch = undefined;
+    if (!this.takesFingers || clock.time - this.#touchedAt > TAP_SECONDS + TOLERANCE) return;
+    // The tap of one finger may have raised a blocker while another was still down.
+    if (!stage.touches.under(x, y)[0]?.get(Blocker)) this.onTap?.({ x, y });
+  }
+}
+
+/**
+ * Puts a map behind a window. The map has its size and is anchored in its middle, as a `sceneSet` is.
+ * Add the answer's `window` to the scene.
+ */
+export function mapView(map: Node, window: MapWindow, options: MapOptions = {}): MapView {
+  new Node('maskNode').set(window).with(Mask).addChild(map);
+  return map.add(MapView, { ...options, isScreenWide: window.width === undefined });
+}
+
+/** `slack` is how far the map may go to either side; below 0 it is smaller than the window. */
+function bounded(position: number, slack: number): number {
+  if (position <= -slack) return 0 - slack;
+  return Math.min(position, slack);
+}
+
+function distanceOf([first, second]: readonly Touch[]): number {
+  return first && second ? Math.hypot(first.x - second.x, first.y - second.y) : 0;
+}
