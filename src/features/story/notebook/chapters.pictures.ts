@@ -6,18 +6,24 @@ import { actor, HORIZON, item, photo } from '../../../../art/people/photo';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
 import { GOLD, RED } from '../../../../art/ui';
 import * as cast from '../../../people/cast';
-import { wearing } from '../../../people/look';
+import { inFarHand, wearing } from '../../../people/look';
 import * as move from '../../../people/movements/basics';
 import * as feel from '../../../people/movements/feelings';
 import { film, punch } from '../../../people/movements/quarrels';
 import { armour, cape, helmet } from '../../../people/wardrobe/ancient';
 import { phone, suit, trousers } from '../../../people/wardrobe/basics';
-import { spear, sword } from '../../../people/wardrobe/things';
+import { sword } from '../../../people/wardrobe/things';
 
 const { ANCIENT, ASSISTANT, BROTHER, FATHER, GENERALS, HERO, MOTHER, WIFE } = cast;
 const POOR = cast.HERO_IN_VEST;
 const RICH = wearing(HERO, suit('#3f5a8c'), trousers('#34486e'));
-const WARRIOR = wearing(HERO, armour('#c8402f', '#ffd76e'), cape(RED), helmet('#ffd76e'), sword());
+const WARRIOR = wearing(
+  HERO,
+  armour('#c8402f', '#ffd76e'),
+  cape(RED),
+  helmet('#ffd76e'),
+  inFarHand(sword()),
+);
 
 /** A red double door with golden studs, under a roof. */
 const gate = (x: number, sign: string) =>
@@ -51,9 +57,11 @@ const cradle = combine(
   120,
   stroke('M14 108Q75 128 136 108M40 80L32 112M110 80L118 112', '#7a4a28', 8),
   oval(75, 30, 70, 20, '#7a4a28'),
-  oval(75, 32, 60, 13, '#fff3e0'),
+  oval(75, 32, 60, 13, '#4a2c1a'),
+  oval(112, 30, 22, 10, '#fff'),
   shape('M5 30Q75 66 145 30Q140 92 75 92T5 30Z', '#c98f52'),
   stroke('M16 58Q75 84 134 58', '#a9703f', 4),
+  shape('M36 38Q62 48 88 44L84 86Q60 92 40 78Z', '#9fd4f0'),
 );
 
 const [LEFT, HALFWAY] = [{ left: true }, { time: 0.5 }];
@@ -85,16 +93,17 @@ export default pictures(
       '#54466a',
       place(cradle, 138, 160),
       item('red-question-mark', 214, 110, 84),
+      item('teddy-bear', 158, 268, 62, -24) + item('baby-bottle', 270, 274, 50, 60),
       actor(POOR, 'shocked', 70, { time: 0.3, play: feel.startle }),
       actor(WIFE, 'crying', 352, { ...LEFT, ...HALFWAY, play: move.cry }),
     ),
     4: photo(
       '#a4dcf2',
       '#8fc873',
-      item('deciduous-tree', 220, 130, 200),
+      item('deciduous-tree', 380, 110, 220),
       actor(POOR, 'shocked', 96),
       actor(cast.VILLAGE_HEAD, 'happy', 330, { ...LEFT, ...HALFWAY, play: move.give }),
-      item('old-key', 214, 200, 76),
+      item('key', 206, 196, 76),
       item('sparkles', 206, 146, 44),
     ),
     5: photo(
@@ -118,7 +127,7 @@ export default pictures(
       '#3f5478',
       '#2f3c58',
       stroke('M190 30L240 70L270 44L330 110L356 90L406 170', '#5fe08c', 9),
-      actor(RICH, 'determined', 104, { time: 0.25, play: punch }),
+      actor(RICH, 'determined', 104, { time: punch.moments?.impact ?? 0, play: punch }),
       actor(BROTHER, 'dizzy', 322, { ...LEFT, y: 320, stance: move.kneel }),
       item('collision', 226, 170, 84),
     ),
@@ -170,7 +179,7 @@ export default pictures(
       actor(GENERALS.妇好, 'determined', 300, { ...LEFT, y: 246, scale: 0.6 }),
       actor(GENERALS.红玉, 'laughing', 62, { y: 364, scale: 0.72 }),
       actor(GENERALS.木兰, 'determined', 362, { ...LEFT, y: 370, scale: 0.72 }),
-      actor(wearing(GENERALS.冼英, spear()), 'determined', 212, { y: 356, scale: 0.78 }),
+      actor(GENERALS.冼英, 'determined', 212, { y: 356, scale: 0.78 }),
     ),
     14: photo(
       '#e8784c',
