@@ -4,7 +4,7 @@ import { type Colour, darker, LAMPLIGHT, lighter } from './colour';
 import { type Drawing, place } from './drawing';
 import { chandelier, halo } from './furniture';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from './furniture/gold';
-import { box, disc, faint, label, mirrored, oval, repeat, shape, stroke } from './shapes';
+import { box, disc, label, mirrored, oval, repeat, shape, stroke } from './shapes';
 
 const MIDDLE = 500;
 const MARBLE = '#fdf4e2';
@@ -105,13 +105,12 @@ export function mansionHall(): Drawing {
       repeat(5, (i) => baluster(376 - i * 19, landing - 52 + i * 54)),
       stroke(`M384 ${landing - 82}L290 ${floor - 42}`, '#6b3a26', 14),
       box(276, floor - 50, 28, 84, 5, GOLD_SHADE) + disc(290, floor - 60, 19, GOLD),
-      column(196, 96, floor + 60, 70, MARBLE),
+      column(190, 68, floor + 60, 70, MARBLE),
       vase(80, floor + 130),
     ),
-    box(0, 0, 1000, 84, 0, MARBLE) + box(0, 84, 1000, 12, 0, GOLD),
+    box(0, 0, 1000, 60, 0, darker(JADE, 0.35)) + box(0, 60, 1000, 8, 0, GOLD),
     runner([floor + 30, 130], [1334, 400], CARPET),
-    faint(0.5, oval(MIDDLE, 1080, 200, 84, GOLD), oval(MIDDLE, 1080, 190, 77, CARPET)),
-    faint(0.5, oval(MIDDLE, 1080, 190, 77, CARPET)),
+    oval(MIDDLE, 1050, 190, 76, lighter(CARPET, 0.14)) + oval(MIDDLE, 1050, 178, 68, CARPET),
   );
 }
 

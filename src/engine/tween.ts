@@ -4,6 +4,7 @@ import { type EasingName, easings } from './easing';
 import type { Point } from './geometry';
 import { guard } from './guard';
 import type { Node } from './node';
+import { Ending, type Waitable } from './script';
 
 type Tweenable = Node | Component;
 type Values = Record<string, number>;
@@ -92,6 +93,13 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
     this.paused = false;
     clock.add(this);
     return this;
+  }
+
+  /** Starts, for a script that waits until the last step is over: `yield tween(card).to(…).play()`. */
+  play(): Waitable {
+    const ending = new Ending();
+    this.call(() => ending.reach()).start();
+    return ending.wait;
   }
 
   stop(): void {

@@ -120,17 +120,10 @@ export class ClueAct extends Spots {
 
   /** Ends the act: it reacts no more, and fades from over the next one. */
   fadeOut(seconds = 1): Waitable {
-    const gone = new Ending();
     this.close();
     this.clueList.node.active = false;
-    tween(this.node)
-      .to(seconds, { opacity: 0 })
-      .call(() => {
-        this.node.active = false;
-        gone.reach();
-      })
-      .start();
-    return gone.wait;
+    const hide = () => this.node.set({ active: false });
+    return tween(this.node).to(seconds, { opacity: 0 }).call(hide).play();
   }
 
   /** Every act hears every clue's number; it means the one whose clues are being looked for. */

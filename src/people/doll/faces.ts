@@ -44,7 +44,11 @@ export function eyesAt(eyes: Eyes, lashes: boolean, seconds: number): Picture {
   return art[`${blinks ? 'shut' : eyes}${lashes ? 'Lashes' : 'Eyes'}`];
 }
 
+/** The talking mouth smiles, so only these may change into it. */
+const CHEERFUL: ReadonlySet<Picture> = new Set([art.smileMouth, art.grinMouth, art.smirkMouth]);
+
 /** Opens and closes in an uneven beat, as syllables do. */
 export function speakingMouth(mouth: Picture, seconds: number): Picture {
-  return Math.sin(seconds * 23) + Math.sin(seconds * 14) > 0 ? art.talkMouth : mouth;
+  if (Math.sin(seconds * 23) + Math.sin(seconds * 14) <= 0) return mouth;
+  return CHEERFUL.has(mouth) ? art.talkMouth : art.roundMouth;
 }

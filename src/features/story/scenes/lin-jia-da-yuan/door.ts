@@ -3,7 +3,7 @@ import { tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn } from '../../../../kit/clues/spots';
 import { MOTHER, SISTER } from '../../../../people/family';
-import { cry, foldArms, kneel, laugh, point, stand } from '../../../../people/movements/basics';
+import { cry, foldArms, kneel, stand } from '../../../../people/movements/basics';
 import { kick } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { impact } from '../../../../props/effects/stars';
@@ -12,18 +12,18 @@ import { effects } from '../../../../sound/effects';
 import { picture } from '../../../../ui/build';
 import { BUNDLE, AT_THE_DOOR as LINES } from './lines';
 import { PREGNANT_WIFE, RUINED_HERO } from './looks';
-import { freeze, holdHands, vow } from './movements';
+import { freeze, holdHands, vow, waveGoodbye } from './movements';
 import art from './pictures';
 import { snowBehindPeople } from './snow';
 
 /** The second act: the couple is put out into the snow. */
 export function door() {
-  const set = sceneSet('大门', art.door, { far: [770, 0.9], near: [1110, 1.24] });
-  set.stand(person('丈母娘', MOTHER), 450, 772).loop(point);
-  const sister = set.stand(person('弟媳', SISTER), 700, 836).face('left').loop(foldArms);
-  const suitcase = set.stand(picture('行李', art.suitcase, { anchorY: 0 }), 610, 838);
-  const hero = set.stand(person('男主', RUINED_HERO), 338, 1106).starts(kneel).loop(freeze);
-  const wife = set.stand(person('老婆', PREGNANT_WIFE), 540, 1108).face('left').loop(cry);
+  const set = sceneSet('大门', art.door, { far: [770, 0.9], near: [1110, 1.2] });
+  set.stand(person('丈母娘', MOTHER), 584, 766).face('left').loop(foldArms);
+  const sister = set.stand(person('弟媳', SISTER), 430, 830).loop(waveGoodbye);
+  const suitcase = set.stand(picture('行李', art.suitcase, { anchorY: 0 }), 526, 838);
+  const hero = set.stand(person('男主', RUINED_HERO), 322, 1116).starts(kneel).loop(freeze);
+  const wife = set.stand(person('老婆', PREGNANT_WIFE), 692, 1112).face('left').loop(cry);
   snowBehindPeople(set);
 
   return clueAct('layer2', set, {
@@ -36,29 +36,34 @@ export function door() {
         name: '落魄的男主',
         icon: art.ruinedHero,
         // His face counts like his vest.
-        spot: spotOn(hero, 'chest', 'beiXin', { y: 100, height: 230 }),
+        spot: spotOn(hero, 'chest', 'beiXin', { y: 100, height: 240 }),
         line: LINES.vest,
-        after: () => void hero.loop(vow).play(stand),
+        after() {
+          hero.loop(vow).play(stand);
+        },
       },
       {
         name: '伤心的老婆',
         icon: art.wife,
-        spot: spotOn(wife, 'head', 'kuLian2'),
+        spot: spotOn(wife, 'head', 'kuLian2', { y: -30, height: 180 }),
         line: LINES.wife,
-        after: () => void wife.loop(holdHands).walkUpTo(hero, 140),
+        after() {
+          wife.loop(holdHands).walkUpTo(hero, 150);
+        },
       },
       {
         name: '得意的弟媳',
         icon: art.sister,
-        spot: spotOn(sister, 'head', 'diXiLian'),
+        spot: spotOn(sister, 'head', 'diXiLian', { y: -30, height: 180 }),
         line: LINES.sister,
         *after() {
-          sister.loop(laugh).play(kick);
+          sister.play(kick);
           yield sister.moment('impact');
           impact(suitcase, { scale: 0.6, silent: true });
+          sister.mood('laughing');
           Common5.playRecipe(effects.drop);
-          tween(suitcase).jumpTo(0.6, set.at(680, 1080), 150).start();
-          tween(suitcase).to(0.6, { angle: 368 }).start();
+          tween(suitcase).jumpTo(0.6, set.at(640, 1136), 170).start();
+          tween(suitcase).to(0.6, { angle: -364 }).start();
         },
       },
     ],

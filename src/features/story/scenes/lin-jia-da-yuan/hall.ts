@@ -1,12 +1,12 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn } from '../../../../kit/clues/spots';
 import { BROTHER, MOTHER } from '../../../../people/family';
 import { held, inFarHand } from '../../../../people/look';
 import { cry, kneel, laugh } from '../../../../people/movements/basics';
 import { struck } from '../../../../people/movements/quarrels';
-import { person } from '../../../../people/person';
+import { type Person, person } from '../../../../people/person';
 import { handPrint, rags } from '../../../../people/wardrobe/basics';
 import { impact } from '../../../../props/effects/stars';
 import { type SceneSet, sceneSet } from '../../../../props/set';
@@ -20,23 +20,30 @@ import { INJURED_HERO, PREGNANT_WIFE } from './looks';
 import { cutShirt, explain, flaunt, freeze, plead, slapOnCamera, stream, wince } from './movements';
 import art from './pictures';
 
+/** Where the two bullies stand, in the drawing. */
+type Place = [x: number, y: number];
+const LEFT: Place = [296, 872];
+const RIGHT: Place = [712, 892];
+
 /** The first act: accused of stealing a gold watch, the hero is slapped and loses his shirt. */
 export function hall() {
-  const set = sceneSet('大厅', art.hall, { far: [760, 1.02], near: [1100, 1.36] });
-  const wife = set.stand(person('老婆', PREGNANT_WIFE), 530, 764).face('left').loop(cry);
-  const mother = set.stand(person('丈母娘', MOTHER), 298, 928).loop(stream);
-  const brother = set.stand(person('小舅子', BROTHER), 712, 892).face('left').loop(flaunt);
-  const hero = set.stand(person('男主', INJURED_HERO), 506, 1100).face('left').starts(kneel);
-  const mothersPlace = { x: mother.x, y: mother.y };
+  const set = sceneSet('大厅', art.hall, { far: [690, 1], near: [1124, 1.32] });
+  const wife = set.stand(person('老婆', PREGNANT_WIFE), 522, 684).face('left').loop(cry);
+  const mother = set.stand(person('丈母娘', MOTHER), ...LEFT).loop(stream);
+  const brother = set
+    .stand(person('小舅子', BROTHER), ...RIGHT)
+    .face('left')
+    .loop(flaunt);
+  const hero = set.stand(person('男主', INJURED_HERO), 530, 1124).face('left').starts(kneel);
   mother.hold(inFarHand(held(art.phone)));
   brother.hold(held(art.watch));
 
   const foot = spotOn(hero, 'foot', 'shouShangTui', { x: 8, width: 84, height: 84 });
-  const tears = spotOn(wife, 'head', 'kuLian');
+  const tears = spotOn(wife, 'head', 'kuLian', { y: -30, height: 180 });
   const phone = spotOn(mother, 'farHand', 'shouJi', { y: 16, width: 60, height: 76 });
-  const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, height: 140, active: false });
-  const closeUp = set.addChild(liveStream().set(set.at(310, 950)));
-  const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(620, 1060), active: false }));
+  const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, width: 90, active: false });
+  const closeUp = set.addChild(liveStream().set(set.at(314, 950)));
+  const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(632, 1076), active: false }));
 
   const act = clueAct('layer1', set, {
     bundle: BUNDLE,
@@ -65,18 +72,17 @@ export function hall() {
         spot: closeUp,
         *before() {
           Common5.ReportDY('inLevel', '林家大院1_第1茬点-林家大院1');
-          yield mother.mood('angry').walkTo(hero.x - 206, hero.y - 2);
+          yield mother.mood('angry').runTo(hero.x - 204, hero.y - 2);
           mother.face(hero).play(slapOnCamera);
           yield mother.moment('impact');
           Common5.playEffectCustom(BUNDLE, 'sound/耳光');
-          impact(set, { x: hero.x - 62, y: hero.y + 258, scale: 0.55, silent: true });
+          impact(set, { x: hero.x - 50, y: hero.y + 226, scale: 0.8, silent: true });
           yield hero.wear(handPrint()).play(struck);
         },
         line: LINES.phone,
         *after() {
           footHand.active = !act.wasTouched(foot);
-          yield mother.walkTo(mothersPlace.x, mothersPlace.y);
-          mother.face(hero);
+          yield* stepBack(mother, LEFT);
         },
       },
       {
@@ -84,14 +90,16 @@ export function hall() {
         icon: art.wife,
         spot: tears,
         line: LINES.wife,
-        after: () => void wife.loop(plead),
+        after() {
+          wife.loop(plead);
+        },
       },
       {
         name: '落魄的男主',
         icon: art.ruinedHero,
         spot: scissors,
         *before() {
-          yield brother.walkTo(hero.x + 200, hero.y - 4);
+          yield brother.walkTo(hero.x + 196, hero.y - 4);
           brother.face(hero).play(cutShirt);
           Common5.playRecipe(effects.scissors);
           yield brother.moment('cut');
@@ -102,12 +110,18 @@ export function hall() {
         line: LINES.shirt,
         *after() {
           yield hero.play(wince);
-          brother.loop(laugh);
           hero.loop(freeze).mood('sad');
+          yield* stepBack(brother.loop(laugh), RIGHT);
         },
       },
     ],
   });
+
+  function* stepBack(bully: Person, place: Place): Script {
+    const { x, y } = set.at(...place);
+    yield bully.walkTo(x, y);
+    bully.face(hero);
+  }
 
   act.on(phone, () => {
     mother.mood('sly');
@@ -119,8 +133,11 @@ export function hall() {
     yield act.touched(foot, closeUp, tears);
     brother.hold(held(art.scissors)).mood('sly');
     scissors.active = true;
-    sparkle(scissors);
     Common5.playRecipe(effects.scissors);
+    while (scissors.active) {
+      sparkle(scissors);
+      yield 1.2;
+    }
   }
   act.run(offerScissors());
 
@@ -146,7 +163,7 @@ const SCRAPS = [
   { x: -130, y: -8, angle: 200 },
   { x: -70, y: -22, angle: -340 },
   { x: 30, y: -24, angle: 170 },
-  { x: 150, y: -18, angle: -190 },
+  { x: 120, y: -18, angle: -190 },
 ];
 
 function scatterShirt(set: SceneSet, hero: Node): void {

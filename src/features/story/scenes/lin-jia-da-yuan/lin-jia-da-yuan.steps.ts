@@ -2,6 +2,8 @@ import { expect, type Player } from '../../../../../tests/player';
 
 /** From the empty silhouettes to the end of the closing card. */
 export async function playFirstScene(player: Player) {
+  // The title floats over the picture at first.
+  await player.wait(3.5);
   for (const head of [0, 1, 2, 3]) {
     await player.drag(`layer1/content/icon[${head}]`, `layer1/影子${head}`);
   }
@@ -20,7 +22,7 @@ export async function playFirstScene(player: Player) {
   await player.until(async () => !(await player.isSeen('layer1')));
   await player.drag('layer2/content/icon[0]', 'layer2/影子0');
   await player.tap('beiXin');
-  await player.see('是我自己的');
+  await player.see('骨气还是整的');
   await player.tap('kuLian2');
   await player.see('我不冷');
   await player.tap('diXiLian');

@@ -77,6 +77,17 @@ it('points at the leg after the slap, unless it was found', async () => {
   expect(findNode('手指箭头2').active).toBe(false);
 });
 
+it('speaks of the shirt a second and a half after the scissors were tapped', async () => {
+  await takePhone();
+  for (const spot of ['shouShangTui', 'kuLian', '丈母娘手机放大']) await player.tap(spot);
+  await player.wait(5);
+  await player.tap('jianDao');
+  await player.wait(1.35);
+  expect(await player.sees('落魄的男主')).toBe(false);
+  await player.wait(0.2);
+  expect(await player.sees('落魄的男主')).toBe(true);
+});
+
 it.each([
   ['at once', async () => {}],
   ['with a head placed', () => placeHeads(0, 1)],

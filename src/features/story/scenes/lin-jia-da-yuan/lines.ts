@@ -7,13 +7,13 @@ export const TITLE = '找出豪门赘婿被羞辱的过程';
 export const IN_THE_HALL = {
   foot: line(2, '我脚都这样了，怎么上楼偷金表？', { mood: 'sad' }),
   phone: line(3, '偷了金表还嘴硬？让全网都看看你！', { mood: 'angry' }),
-  wife: line(0, '妈，别打了！孩子都在肚子里听着呢！', { mood: 'crying' }),
+  wife: line(0, '妈，别打了！孩子都在肚子里听着呢！', { mood: 'sad' }),
   shirt: line(1, '衣服也是林家的！本少最会落井下石！'),
 };
 
 /** The bubbles: hero, sister-in-law, wife. */
 export const AT_THE_DOOR = {
-  vest: line(0, '衣服还你们。背心和骨气，是我自己的。', { mood: 'determined' }),
+  vest: line(0, '背心是破的，骨气还是整的。', { mood: 'determined' }),
   wife: line(2, '他去哪儿，我去哪儿。我不冷。', { mood: 'determined' }),
   sister: line(1, '姐夫～走远点，别踩脏人家的地毯。', { mood: 'sly' }),
 };

@@ -1,20 +1,27 @@
 /** What only this scene's people do. */
 import type { Movement } from '../../../../people/movement';
-import { slapDown } from '../../../../people/movements/quarrels';
 
 /** The phone is in the far hand, which leaves the near one free for a slap. */
-const FILMING = { far: [98, -44], farHand: 'fist' } as const;
-
 export const stream: Movement = {
   length: 2.4,
   keys: {
-    0: { ...FILMING, near: [-26, -68], nearHand: 'fist', lean: 1 },
-    1.2: { far: [100, -36], head: 3, lean: 3 },
+    0: { far: [98, -34], farHand: 'fist', near: [-26, -68], nearHand: 'fist', lean: 1 },
+    1.2: { far: [100, -28], head: 3, lean: 3 },
   },
 };
+/** With a long swing, for her viewers. */
 export const slapOnCamera: Movement = {
-  ...slapDown,
-  keys: { ...slapDown.keys, 0: { ...slapDown.keys[0], far: [70, -60] } },
+  length: 1.4,
+  moments: { impact: 0.7 },
+  keys: {
+    0: { near: [-60, -60], nearHand: 'open', far: [50, -84], farHand: 'fist' },
+    0.22: { near: [-76, 24], lean: 2, head: 0, twist: 0, hip: [8, 0] },
+    0.54: { near: [-70, 46], lean: -3, head: 4, twist: -4, hip: [6, 0], far: [54, -80] },
+    0.63: { near: [-10, -66] },
+    0.7: { near: [84, 6], lean: 14, head: -14, twist: 32, hip: [12, -8], far: [20, -84] },
+    1: { near: [72, -26], lean: 12, head: -12, twist: 30, hip: [12, -6], far: [20, -84] },
+    1.4: { near: [-20, -86] },
+  },
 };
 
 /** Shows off what is in the hand. */
@@ -28,12 +35,12 @@ export const flaunt: Movement = {
 /** Two snips, and the shirt is off. */
 export const cutShirt: Movement = {
   length: 0.8,
-  moments: { cut: 0.5 },
+  moments: { cut: 0.46 },
   keys: {
-    0: { near: [56, -40], twist: 24, tilt: 70, lean: 8, head: -4 },
-    0.15: { near: [84, -44], tilt: 90, lean: 18, head: -10 },
-    0.3: { near: [58, -48], tilt: 70, lean: 12 },
-    0.5: { near: [86, -40], tilt: 95, lean: 22, head: -12 },
+    0: { near: [44, -62], twist: 22, tilt: 100, lean: 10, head: -6, hip: [0, -10] },
+    0.15: { near: [64, -66], tilt: 98, lean: 15, head: -11, hip: [4, -16] },
+    0.3: { near: [42, -66], tilt: 104, lean: 12 },
+    0.46: { near: [68, -64], tilt: 96, lean: 17, head: -12, hip: [6, -18] },
   },
 };
 
@@ -73,11 +80,18 @@ export const vow: Movement = {
     1: { far: [68, -14], head: -6 },
   },
 };
+export const waveGoodbye: Movement = {
+  length: 0.8,
+  keys: {
+    0: { near: [-24, -68], nearHand: 'fist', far: [72, 6], farHand: 'open', head: -5, lean: -3 },
+    0.4: { far: [84, -10], head: -2 },
+  },
+};
 /** For two who face each other. */
 export const holdHands: Movement = {
   length: 2.4,
   keys: {
-    0: { near: [52, -62], far: [72, -58], twist: 18, head: 1 },
+    0: { near: [58, -60], far: [78, -56], twist: 22, head: 1 },
     1.2: { lean: 2, head: 4 },
   },
 };

@@ -1,3 +1,4 @@
+import { ui } from '../../../../core/pictures';
 import { Blocker, type Script, tween } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { hearts } from '../../../../props/effects/signs';
@@ -10,14 +11,7 @@ import { holdHands } from './movements';
 import art from './pictures';
 import { snowBehindPeople } from './snow';
 
-const NARRATION = {
-  size: 34,
-  lineHeight: 52,
-  bold: true,
-  color: 0xfff3dc,
-  outlineWidth: 6,
-  outlineColor: 0x232c54,
-};
+const NARRATION = { size: 34, lineHeight: 50, bold: true };
 
 /** The closing card: the couple arrives at the house in which the game begins. */
 export function oldHouse() {
@@ -25,17 +19,19 @@ export function oldHouse() {
   set.set({ active: false, opacity: 0 }).with(Blocker);
   set.stand(picture('行李', art.suitcase, { anchorY: 0 }), 700, 1230);
   const hero = set.stand(person('男主', RUINED_HERO), 270, 1262).mood('happy');
-  const wife = set.stand(person('老婆', PREGNANT_WIFE), 560, 1262).face('left').mood('happy');
+  const wife = set.stand(person('老婆', PREGNANT_WIFE), 560, 1262).face('left').mood('shy');
   snowBehindPeople(set);
-  const words = text('str', '', { ...set.at(500, 320), width: 500, height: 220 }, NARRATION);
-  set.addChild(words);
+  const words = text('str', '', { width: 430, height: 220 }, NARRATION);
+  set
+    .addChild(picture('旁白', ui.cell, { ...set.at(500, 326), width: 500, height: 240 }))
+    .addChild(words);
 
   /** Lies over the last act at once, and fades in when its last line has been read. */
   function* tell(): Script {
     set.active = true;
     yield 2.5;
-    hero.loop(holdHands).walkUpTo(wife, 140);
-    yield (done) => tween(set).to(0.5, { opacity: 255 }).call(done).start();
+    hero.loop(holdHands).walkUpTo(wife, 150);
+    yield tween(set).to(0.5, { opacity: 255 }).play();
     wife.loop(holdHands);
     hearts(set, { ...set.at(480, 860), lasting: true, silent: true });
     yield (done) => showDialogStr(ENDING, words, done);

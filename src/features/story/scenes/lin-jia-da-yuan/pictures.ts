@@ -27,7 +27,7 @@ const PHONE =
   heart(0, -20, 1.1, '#ff7a9a');
 
 const BLADE =
-  solid('M-7 4L0-58Q13-30 7 4Z', '#eef4fa', 0) +
+  solid('M-7 4L0-58Q13-30 7 4Z', { fill: '#dbe6f2', shade: '#dbe6f2', line: '#33384f' }, 0) +
   stroke(`M0 4V14${round(0, 27, 9, 13)}`, '#e2322a', 7);
 
 /** What the phone shows: the hero on his knees, live. The scene writes the words. */
@@ -105,7 +105,7 @@ function oldHouse(): Drawing {
   // The sky is left free for the narration.
   return backdrop(
     box(0, 0, 1000, 1334, 0, NIGHT),
-    disc(700, 130, 84, '#2c3866') + disc(700, 130, 54, '#fdf3c8'),
+    disc(690, 108, 74, '#2c3866') + disc(690, 108, 48, '#fdf3c8'),
     moved('translate(0 130)', ...outskirts),
   );
 }
