@@ -19,7 +19,8 @@ function visitWith(fault: string) {
 it.each([
   ['null.x', 'The console shows: TypeError'],
   ['gameData.yuanBao = 0 / 0', 'save.yuanBao is NaN'],
-  ['gameData.headImg = 7', 'The save did not come back: headImg was 7'],
+  // A field that no screen shows, wherever the robot goes.
+  ['gameData.otherPlatformUserID = 7', 'The save did not come back: otherPlatformUserID was 7'],
   [
     'engine.stage.root.addChild(new engine.Node().set({ order: 9 }).with(engine.Blocker))',
     'Nothing to touch for a minute',
