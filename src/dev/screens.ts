@@ -1,3 +1,4 @@
+import { levelFiles } from '../../build/levels';
 import type { StartOptions } from '../app/start';
 import { GameType } from '../core/base/game-type';
 import { screenTypes } from '../core/screens/prefab-manage';
@@ -24,5 +25,5 @@ export function shownScreens(node = stage.root, found: ShownScreen[] = []): Show
  * this list, so each kind of start option belongs here with all its values.
  */
 export function directStarts(): StartOptions[] {
-  return screens().map((scene) => ({ scene }));
+  return [...screens().map((scene) => ({ scene })), ...levelFiles.map(([level]) => ({ level }))];
 }

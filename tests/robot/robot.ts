@@ -30,7 +30,7 @@ const EMPTY_SECONDS = 10;
 /** Gestures between two searches of the save for broken numbers. */
 const SAVE_CHECK_GESTURES = 10;
 /** Names of the buttons that leave a screen. */
-const WAY_OUT = /exit|close|back(?!pack|ground|drop)|fanhui|返回|退出|关闭|回家|取 ?消|重置/i;
+const WAY_OUT = /exit|close|back(?!pack|ground|drop)|fanhui|返回|退出|关闭|回家|主页|取 ?消|重置/i;
 
 interface Spot extends Point {
   name: string;

@@ -16,7 +16,7 @@ interface Sighting {
 
 /**
  * Sheets of everything that is built. A screen is shown as the first play-through finds it that
- * comes to it; what no play-through reaches is started directly.
+ * comes to it; levels, and what no play-through reaches, are started directly.
  */
 export async function shootScreens(): Promise<{ files: string[]; problems: string[] }> {
   const problems: string[] = [];

@@ -1,12 +1,10 @@
 import { playThrough } from '../../../../tests/player';
 import { lost, ready, won } from '../shared/level.steps';
+import { feedCat } from './example.steps';
 
 playThrough('the cat gets its fish', { level: 'example' }, async (player) => {
   await player.see('咪咪饿坏了');
-  await ready(player);
-  await player.tap('冰箱门');
-  await ready(player);
-  await player.drag('鱼', '猫');
+  await feedCat(player);
   await won(player);
 });
 

@@ -3,9 +3,6 @@ import { Person } from '../../../people/person';
 import { type Speaker, SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
 import type { Line } from './lines';
 
-/** How long a mouth moves for each letter; about the speed of the voices. */
-const LETTER_SECONDS = 0.17;
-
 /** The bubbles of a level: one for each speaker, made when he first speaks. */
 export class Bubbles {
   readonly node = new Node('qiPao');
@@ -14,7 +11,6 @@ export class Bubbles {
   /** Shows the line, and lets a person act it. The answer ends when the bubble goes. */
   show(speaker: Speaker, { str, qiPaoPos, mood, gesture }: Line, seconds: number): Waitable {
     if (speaker instanceof Person) {
-      speaker.speak(Math.min(str.length * LETTER_SECONDS, seconds));
       if (mood) speaker.mood(mood);
       if (gesture) speaker.play(gesture);
     }
@@ -26,9 +22,6 @@ export class Bubbles {
   }
 
   hide(): void {
-    for (const [speaker, bubble] of this.#bubbles) {
-      bubble.hide();
-      if (speaker instanceof Person) speaker.speak(0);
-    }
+    for (const bubble of this.#bubbles.values()) bubble.hide();
   }
 }

@@ -128,13 +128,13 @@ export class Game extends Component {
         if (this.destroyed) return;
         this.hints.buy(step);
         this.updateTishiBtn();
-        this.showTipAnswer();
+        this.showTipAnswer(step);
       },
     });
   }
 
-  showTipAnswer(): void {
-    if (!this.#hasResult) this.#show(GameType.WZ_tipPrefab);
+  showTipAnswer(step = Common.subLevel): void {
+    if (!this.#hasResult) this.#show(GameType.WZ_tipPrefab, (panel) => panel.initView(step));
   }
 
   /** Books the win, and then shows it. */

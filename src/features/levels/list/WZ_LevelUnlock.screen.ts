@@ -1,0 +1,111 @@
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { AppPlatform } from '../../../core/platform/app-platform';
+import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
+import { User } from '../../../core/save/user';
+import { screen } from '../../../core/screens/screen';
+import { Component, Label, type Node } from '../../../engine';
+import { DayUnlock, levelName, recordOf } from '../../../rules';
+import { group, picture, text } from '../../../ui/build';
+import { popup } from '../../../ui/popup';
+import { preloadLevel } from '../shell/catalogue';
+import { notice, videoButton } from '../shell/parts';
+import signs from '../shell/pictures';
+import { offerLevelVideo, SERIES } from '../shell/videos';
+import { levelCard, WHITE } from './level-card';
+
+/** How long "3/3" can be read. */
+const CLOSE_SECONDS = 0.3;
+
+/** Offers a locked level for one video, and all levels for a day for three. */
+export class UnlockLevels extends Component {
+  cardHolder!: Node;
+  count!: Label;
+  level = 0;
+
+  setLevel(level: number): void {
+    this.level = level;
+    this.cardHolder.addChild(levelCard(level));
+    this.updateVideoTimes(DayUnlock.getDayUnlockVideoAllNum());
+    preloadLevel(levelName(recordOf(level)));
+  }
+
+  btnVideo(): void {
+    offerLevelVideo(recordOf(this.level), '解锁本关', {
+      whenOver: () => this.btnCloseFunc(),
+      reward: () => {
+        User.setLevelAryy_custom(this.level);
+        EventMgr.emitEvent_custom(kpd_Event.unLockLevel, this.level);
+      },
+    });
+  }
+
+  btnVideoUnlockAll(): void {
+    // The popup stays for a moment after the last video.
+    if (DayUnlock.isOpen()) return;
+    AppPlatform.playVideo_custom({ onClose: (watched) => watched && this.#watchedForAll() });
+  }
+
+  btnCloseFunc(): void {
+    this.node.destroy();
+  }
+
+  updateVideoTimes(watched: number): void {
+    this.count.text = `${watched}/${DayUnlock.needVideoNum}`;
+  }
+
+  protected countVideo(): void {
+    this.updateVideoTimes(DayUnlock.countVideo());
+    if (DayUnlock.isOpen()) this.scheduleOnce(this.btnCloseFunc, CLOSE_SECONDS);
+  }
+
+  #watchedForAll(): void {
+    const { title2 } = recordOf(this.level);
+    Common5.ReportDY('inLevel', `${title2}-AD-解锁全部`);
+    if (AppPlatform.is_TT_GAME_custom()) Common5.ReportDY('watchAd', '看视频无限体力');
+    this.countVideo();
+    const isOpen = DayUnlock.isOpen();
+    ZaVuDurizo.ADReport(`${title2}解锁全部`, isOpen ? 1 : 0, SERIES);
+    if (isOpen) Common5.ReportDY('inLevel', `${SERIES}-AD-解锁全部`);
+  }
+}
+
+function levelUnlock(): Node {
+  const offersAll = !AppPlatform.is_WECHAT_GAME_custom();
+  const offer = offersAll
+    ? '观看<color=#ff0000>3次</c>视频\n24小时畅玩所有关卡'
+    : '观看视频解锁关卡';
+  const at = (x: number) => ({ x, y: -235, width: 244 });
+  const count = text('label', '', { x: 92, y: 44 }, { ...WHITE, size: 32, outlineColor: 0x8c231d });
+  const cardHolder = group('cardHolder', { y: 122, angle: 3 });
+  const close = () => view.btnCloseFunc();
+  const root = popup(
+    'LevelUnlock',
+    '解锁关卡',
+    { width: 580, height: 660 },
+    [
+      cardHolder,
+      picture('lock', signs.lock, { x: 130, y: 30, scale: 1.3, angle: -10 }),
+      notice('showtext', offer, -100),
+      videoButton(
+        'unlockOne',
+        '解锁本关',
+        'green',
+        () => view.btnVideo(),
+        at(offersAll ? -130 : 0),
+      ),
+      videoButton('unlockAll', '解锁全部', 'orange', () => view.btnVideoUnlockAll(), at(130))
+        .set({ active: offersAll })
+        .addChildren(count),
+    ],
+    close,
+  );
+  const view: UnlockLevels = root.add(UnlockLevels, {
+    cardHolder,
+    count: count.get(Label) as Label,
+  });
+  return root;
+}
+
+export default screen({ build: levelUnlock, script: UnlockLevels });

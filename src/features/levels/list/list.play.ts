@@ -1,0 +1,63 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+
+const AT_LIST = { scene: 'WZ_firstLevelSelectView' };
+
+const isLocked = (player: Player, level: string) => player.isSeen(`${level}/lock`);
+
+playThrough('the pages of the list', AT_LIST, async (player) => {
+  await player.see('1/8');
+  expect(await isLocked(player, '落难老太')).toBe(false);
+  for (const level of ['公主请起床', '穿衣服', '西游演唱会', '乱飙谈判', '爱的囚牢']) {
+    expect(await isLocked(player, level), level).toBe(true);
+  }
+  expect(await player.isSeen('pageNew/left')).toBe(false);
+  await player.swipe('穿衣服', -260, 0);
+  await player.see('2/8');
+  expect(await player.sees('解锁关卡')).toBe(false);
+  await player.tap('pageNew/right', 6);
+  await player.wait(0.5);
+  expect(await player.texts()).toEqual(
+    expect.arrayContaining(['8/8', '钵钵鸡', '爆蛋炒饭', '年后见男友']),
+  );
+  expect(await player.isSeen('pageNew/right')).toBe(false);
+  await player.tap('pageNew/left');
+  await player.see('7/8');
+});
+
+playThrough('videos unlock one level, or all for a day', AT_LIST, async (player) => {
+  await player.tap('穿衣服');
+  await player.see('0/3');
+  await player.tap('解锁本关');
+  await player.wait(0.2);
+  expect(await isLocked(player, 'page1/穿衣服')).toBe(false);
+  expect(await isLocked(player, 'page1/爱的囚牢')).toBe(true);
+
+  await player.tap('爱的囚牢');
+  await player.tap('解锁全部');
+  await player.see('1/3');
+  await player.restart();
+  await player.tap('爱的囚牢');
+  await player.see('1/3');
+  await player.tap('解锁全部');
+  await player.see('2/3');
+  await player.tap('解锁全部');
+  await player.see('3/3');
+  await player.wait(0.5);
+  expect(await player.sees('解锁关卡')).toBe(false);
+  expect(await isLocked(player, 'page1/爱的囚牢')).toBe(false);
+});
+
+playThrough(
+  'cleared levels wear a medal and light the milestones',
+  {
+    ...AT_LIST,
+    save: { successLevels: [14, 0, 1, 2, 4, 3], levelNum_Array: [1, 1, 1, 1, 1, 1] },
+  },
+  async (player) => {
+    await player.see('已通关5关');
+    expect(await player.isSeen('穿衣服/success')).toBe(true);
+    expect(await player.isSeen('爱的囚牢/xuanzhong')).toBe(true);
+    expect(await player.isSeen('panzi1/发光钞票')).toBe(true);
+    expect(await player.isSeen('panzi2/发光钞票')).toBe(false);
+  },
+);

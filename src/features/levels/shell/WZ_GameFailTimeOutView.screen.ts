@@ -1,0 +1,59 @@
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { TTAPI } from '../../../core/platform/tt-api';
+import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
+import { screen } from '../../../core/screens/screen';
+import { Component, type Node, tween } from '../../../engine';
+import { picture, textButton } from '../../../ui/build';
+import { popup } from '../../../ui/popup';
+import { Game } from './game';
+import { beckoning, notice, videoButton } from './parts';
+import art from './results.pictures';
+import { offerLevelVideo } from './videos';
+
+/** The time has run out: a video buys a full countdown. */
+export class GameFailUITimeOut extends Component {
+  readonly #shell = Game.ins;
+
+  override onLoad(): void {
+    TTAPI.stopRecord_custom();
+    Common5.stopMusic();
+    Common5.playEffect('fail');
+  }
+
+  /** A video that is closed early leaves the player in the level, without time. */
+  btnVideo(): void {
+    offerLevelVideo(this.#shell.play.record, '我要加时', {
+      whenOver: (outcome) => outcome !== 'failed' && this.node.destroy(),
+      reward: () => EventMgr.emitEvent_custom(kpd_Event.game_continue),
+    });
+  }
+
+  btnBackFunc(): void {
+    this.#shell.showFail();
+    ZaVuDurizo.OUTReport(OUTTYPE.SHIBAI, this.#shell.play.record.title2);
+  }
+}
+
+function gameFailTimeOutView(): Node {
+  const { timeInit } = Game.ins.play.record;
+  const alarm = picture('alarm', art.alarm, { y: 170 });
+  const ring = tween(alarm).to(0.04, { angle: 9 }).to(0.08, { angle: -9 }).to(0.04, { angle: 0 });
+  ring.repeat(4).delay(0.9).repeat().start();
+  const root = popup('GameFailTimeOutView', '时间到', { width: 560, height: 680 }, [
+    alarm,
+    notice('timeLabel', `还差一点就成功了\n看个视频立即加<color=#ff0000>${timeInit}</c>秒`, 0),
+    beckoning(
+      videoButton('btnRestart', '我要加时', 'green', () => view.btnVideo(), {
+        y: -130,
+        width: 320,
+      }),
+    ),
+    textButton('btnBack', '放弃', 'orange', () => view.btnBackFunc(), { y: -242, width: 220 }),
+  ]);
+  const view: GameFailUITimeOut = root.add(GameFailUITimeOut);
+  return root;
+}
+
+export default screen({ build: gameFailTimeOutView, script: GameFailUITimeOut });

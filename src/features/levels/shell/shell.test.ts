@@ -1,0 +1,191 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../../../tests/player/headless';
+import { Player } from '../../../../tests/player/player';
+import type { VideoOutcome } from '../../../core/platform/pretend-videos';
+import type { Level } from '../shared';
+import { lost, won } from '../shared/level.steps';
+
+// The shell around levels that have a record. An empty level stands in for each, so that the test
+// can decide it at any moment.
+
+let game: Headless;
+
+afterEach(async () => {
+  await game.close();
+  expect(game.errors).toEqual([]);
+});
+
+interface Setting {
+  save?: object;
+  videos?: VideoOutcome;
+  hints?: 'text' | 'list';
+}
+
+async function openList({ save, videos = 'watched', hints = 'text' }: Setting = {}) {
+  const stored = { data: JSON.stringify({ levelNum_Array: [], ...save }) };
+  game = await Headless.open(stored, { scene: 'WZ_firstLevelSelectView', videos });
+  // The game has modules of its own, which only a new import reaches.
+  const { provideLevel } = await import('./catalogue');
+  const shared = await import('../shared');
+  const { Node } = await import('../../../engine');
+  const { zmGameConfig, levelName } = await import('../../../rules');
+  const { startLevel } = await import('./start');
+  const levels: Level[] = [];
+  class Empty extends shared.Level {
+    readonly scene = { root: new Node('scene') };
+    readonly hints =
+      hints === 'list'
+        ? shared.hintList(['甲', '乙', '丙'])
+        : shared.textHints(['提示一', '提示二'], ['答案一', '答案二']);
+
+    override begin(): void {
+      levels.push(this);
+    }
+  }
+  const source = async () => ({ default: { script: Empty } });
+  for (const record of zmGameConfig) provideLevel(levelName(record), source);
+  const player = new Player(game);
+  await player.loaded();
+  const running = async () => {
+    await player.wait(0.1);
+    await player.loaded();
+    await player.wait(0.1);
+    return levels.at(-1) as Level;
+  };
+  const start = (number: number) => {
+    startLevel(number);
+    return running();
+  };
+  return { player, running, start, provideLevel };
+}
+
+it('pays the first win of a level once, and leads on to the next', async () => {
+  const { player, running } = await openList();
+  await player.tap('落难老太');
+  const level = await running();
+  await player.see('1:30');
+  level.win();
+  level.shell.showSuccess();
+  level.shell.showFail();
+  expect(await player.save()).toMatchObject({ userIQ: 51, successLevels: [14], levelNum: 14 });
+  await won(player);
+  await player.wait(2);
+  expect(await player.texts()).toEqual(expect.arrayContaining(['51', '+1', '已通关 1/45']));
+  expect(await player.sees('闯关失败')).toBe(false);
+  await player.tap('下一关');
+  await player.see('叫醒室友');
+  await player.tap('主页');
+  await player.tap('退出关卡');
+  expect(await player.isSeen('公主请起床/lock')).toBe(false);
+  expect(await player.isSeen('穿衣服/lock')).toBe(true);
+
+  await player.tap('落难老太');
+  (await running()).win();
+  await player.see('重玩不加智商');
+  expect(await player.save()).toMatchObject({ userIQ: 51, successLevels: [14] });
+});
+
+it('lets the first decision stand, and stops the countdown with it', async () => {
+  const { player, start } = await openList();
+  const level = await start(14);
+  await player.see('0:01', 90);
+  expect(level.decide('lost')).toBe(true);
+  level.win();
+  await player.wait(5);
+  expect(await player.sees('0:01')).toBe(true);
+  await player.tap('主页');
+  await player.see('中途退出');
+  level.lose(1);
+  await lost(player);
+  expect(await player.sees('中途退出')).toBe(false);
+  expect(await player.isSeen('复活')).toBe(false);
+  expect(await player.save()).toMatchObject({ userIQ: 50, successLevels: [] });
+});
+
+it('skips a level without clearing it, and stays in it when nothing is left', async () => {
+  const { LEVEL_ORDER } = await import('../../../rules');
+  const successLevels = LEVEL_ORDER.filter((number) => number !== 47);
+  const save = { successLevels, levelNum_Array: Array(62).fill(1) };
+  const { player, start, running } = await openList({ save });
+  const skip = async () => {
+    await player.tap('主页');
+    await player.tap('跳过本关');
+    return running();
+  };
+  await start(47);
+  expect((await skip()).record.title2).toBe('年后见男友');
+  const unfinished = await skip();
+  expect(unfinished.record.title2).toBe('爆蛋炒饭');
+  unfinished.win();
+  await player.tap('下一关');
+  const last = await running();
+  expect(await skip()).toBe(last);
+  await player.see('恭喜您已通关！');
+  last.win();
+  await won(player);
+  expect(await player.save()).toMatchObject({ userIQ: 51, successLevels: [...successLevels, 47] });
+});
+
+it('sells tip and answer for each step, and remembers them', async () => {
+  const { player, start } = await openList();
+  const level = await start(9);
+  await player.tap('tishiAd');
+  await player.see('提示一');
+  await player.tap('查看答案');
+  await player.see('答案一');
+  await player.tap('我知道了');
+  expect(await player.isSeen('hint/答案')).toBe(true);
+  level.showStep(2);
+  await player.tap('tishiAd');
+  await player.see('提示二');
+  level.shell.hints.buy(0);
+  expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ level: 9, flag: [2, 1] }] });
+
+  await start(9);
+  expect(await player.isSeen('hint/答案')).toBe(true);
+  await start(10);
+  expect(await player.isSeen('tishiAd')).toBe(true);
+});
+
+it('lists the hints that are open, and features the first that is not done', async () => {
+  const save = { wordGameAnswerUnlock: [{ level: 14, flag: [0, 0, 2] }] };
+  const { player, start } = await openList({ save, hints: 'list' });
+  const level = await start(14);
+  level.hint(0);
+  await player.tap('tishiNoAd');
+  await player.see('02：未获得');
+  expect(await player.texts()).toEqual(expect.arrayContaining(['乙', '01：甲', '03：丙']));
+  await player.tap('更多提示');
+  await player.see('02：乙');
+  expect(await player.sees('更多提示')).toBe(false);
+  level.win();
+  await won(player);
+  expect(await player.sees('02：乙')).toBe(false);
+});
+
+it('gives nothing for a video that was closed early', async () => {
+  const { player, start, running } = await openList({ videos: 'closed' });
+  await player.tap('穿衣服');
+  await player.tap('解锁全部');
+  await player.tap('解锁本关');
+  const level = await start(14);
+  for (const button of ['tishiAd', 'addTime', '主页', '跳过本关']) await player.tap(button);
+  await player.see('广告未看完');
+  expect(await running()).toBe(level);
+  expect(level.shell.countdown.allTime).toBe(90);
+  const { dayUnlock, wordGameAnswerUnlock, levelNum_Array } = await player.save();
+  expect([dayUnlock, wordGameAnswerUnlock]).toEqual([{}, []]);
+  expect(levelNum_Array).not.toContain(1);
+});
+
+it('goes back to the list when the next level does not load', async () => {
+  const { player, start, provideLevel } = await openList();
+  const source = vi.fn().mockRejectedValue(new Error('offline'));
+  provideLevel('gongzhuqingqichuang', source);
+  (await start(14)).win();
+  await player.tap('下一关');
+  await player.see('加载失败');
+  expect(game.errors.splice(0)).toHaveLength(1);
+  await player.tap('pageNew/right');
+  await player.see('2/8');
+});

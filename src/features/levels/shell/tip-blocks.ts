@@ -1,0 +1,73 @@
+import { ui } from '../../../core/pictures';
+import { Blocker, Mask, type Node } from '../../../engine';
+import type { AnswerPicture } from '../../../kit/level';
+import { group, picture, text } from '../../../ui/build';
+import { scrollView } from '../../../ui/scrolling';
+import { Help, type HintBook } from './hint-book';
+import art from './pictures';
+
+// What the tip panel can show. Each block is as high as its content needs.
+
+/** In units, as all sizes here. */
+export const BLOCK_WIDTH = 520;
+const PADDING = 22;
+const TEXT_WIDTH = BLOCK_WIDTH - 2 * PADDING;
+const MOST_HEIGHT = { text: 640, list: 500, picture: 780 };
+const BODY = { size: 30, lineHeight: 44, overflow: 'wrap', align: 'left' } as const;
+const GREY = 0x7f7f7f;
+
+/** Rows on a plate. They scroll if they are more than fit. */
+function sheet(name: string, rows: Node[], mostHeight: number, gap = 0): Node {
+  const needed = rows.reduce((sum, row) => sum + row.height + gap, -gap);
+  const height = Math.min(needed, mostHeight);
+  const view = scrollView('view', { width: TEXT_WIDTH, height }, rows, { gap });
+  return picture(name, art.paper, { width: BLOCK_WIDTH, height: height + 2 * PADDING }).addChildren(
+    view.node,
+    needed > height
+      ? picture('more', ui.dragArrow, { y: -height / 2 - PADDING, angle: -90, scale: 0.4 })
+      : undefined,
+  );
+}
+
+export function textBlock(name: string, content: string): Node {
+  const words = text('text', content, { width: TEXT_WIDTH }, { ...BODY, size: 32, bold: true });
+  return sheet(name, [words], MOST_HEIGHT.text);
+}
+
+export function pictureBlock(answer: AnswerPicture): Node {
+  const shown = typeof answer === 'function' ? answer() : picture('answerImg', answer);
+  const scale = Math.min((BLOCK_WIDTH - 12) / shown.width, MOST_HEIGHT.picture / shown.height);
+  const [width, height] = [shown.width * scale, shown.height * scale];
+  return picture('imganswerNode', ui.cell, { width: width + 12, height: height + 12 }).addChildren(
+    group('view', { width, height }, [group('fitted', { scale }, [shown])]).with(Mask),
+    // Above the picture, so that nothing in a rebuilt scene can be touched.
+    group('glass', { width, height }).with(Blocker),
+  );
+}
+
+/** The hint that helps most just now, beside a light bulb. */
+export function featuredBlock(content: string): Node {
+  const style = { ...BODY, size: 32, bold: true, color: 0xc8401f };
+  const words = text('text', content, { x: 42, width: BLOCK_WIDTH - 92 }, style);
+  return group('newTipSpe', { width: BLOCK_WIDTH, height: Math.max(words.height, 72) }, [
+    picture('bulb', ui.hint, { x: 36 - BLOCK_WIDTH / 2 }),
+    words,
+  ]);
+}
+
+/** The numbered hints: those done in this play are ticked, the others grey. */
+export function listBlock(tips: readonly string[], book: HintBook): Node {
+  const rows = tips.map((tip, step) => {
+    const isDone = book.finishSub.includes(step);
+    const isOpen = book.helpFor(step) === Help.Answer;
+    const content = `${String(step + 1).padStart(2, '0')}：${isOpen ? tip : '未获得'}`;
+    const style = isDone ? BODY : { ...BODY, color: GREY };
+    const words = text('text', content, { x: -22, width: TEXT_WIDTH - 44 }, style);
+    const sign = isDone ? ui.tick : isOpen ? undefined : art.lock;
+    return group('hint', { width: TEXT_WIDTH, height: words.height }, [
+      words,
+      sign && picture('sign', sign, { x: TEXT_WIDTH / 2 - 20, scale: 38 / sign.width }),
+    ]);
+  });
+  return sheet('newTipNode', rows, MOST_HEIGHT.list, 12);
+}

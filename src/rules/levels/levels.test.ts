@@ -1,0 +1,41 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { wires } from '../../core/base/wires';
+import { User } from '../../core/save/user';
+import { gameData } from '../../core/save/user-game-data';
+import { setNow } from '../../engine';
+import { DayUnlock } from './day-unlock';
+import { LevelProgress } from './progress';
+import { LEVEL_ORDER, levelName, recordOf, zmGameConfig } from './records';
+
+beforeEach(() => {
+  wires.iqRaised = () => {};
+  Object.assign(gameData, { levelNum: 0, levelNum_Array: [], successLevels: [], dayUnlock: {} });
+});
+afterEach(() => setNow());
+
+it('lists 45 different levels of the 57', () => {
+  expect(zmGameConfig).toHaveLength(57);
+  const names = LEVEL_ORDER.map((level) => levelName(recordOf(level)));
+  expect(new Set(names.filter(Boolean)).size).toBe(45);
+});
+
+it('turns to the first locked level at the end of the list, and from a level without a button', () => {
+  for (const level of [14, 0, 2]) User.setLevelAryy_custom(level);
+  expect([51, 3].map(LevelProgress.chooseNext)).toEqual([1, 4]);
+  expect([1, 4, 5].map(LevelProgress.isPlayable)).toEqual([true, true, false]);
+  expect(User.getLeveNum_custom()).toBe(4);
+});
+
+it('opens all levels for 24 hours with the third video; what is won meanwhile stays open', () => {
+  const day = 24 * 3600 * 1000;
+  setNow(day);
+  expect([1, 2].map(DayUnlock.countVideo)).toEqual([1, 2]);
+  expect(LevelProgress.isPlayable(22)).toBe(false);
+  expect(DayUnlock.countVideo()).toBe(3);
+  LevelProgress.win(23);
+  setNow(2 * day - 1000);
+  expect(LevelProgress.isPlayable(22)).toBe(true);
+  setNow(2 * day + 1000);
+  expect([22, 23].map(LevelProgress.isPlayable)).toEqual([false, true]);
+  expect(DayUnlock.getDayUnlockVideoAllNum()).toBe(0);
+});
