@@ -191,6 +191,7 @@ export class SpeechBubble extends Component {
       const other = node.get(SpeechBubble);
       forbidden.push(...(other ? [other.worldBox()] : facesOf(node)));
       if (other) avoided.push(...other.tails.map((tail) => tail.worldBox()));
+      if (node.get(AboveBubbles)) forbidden.push(node.worldBox());
       if (node.touchListeners.length > 0 || node.get(TextBox) || node.get(Skeleton))
         avoided.push(node.worldBox());
     }
@@ -223,6 +224,9 @@ export class SpeechBubble extends Component {
     for (const tail of this.tails) tail.set({ angle: degrees, width: length });
   }
 }
+
+/** Marks what is drawn over the bubbles of its screen, such as a title bar: they keep off it. */
+export class AboveBubbles extends Component {}
 
 function sizeFor(line: string, letters: number): Size {
   const room = { x: 0, y: 0, width: letters * STYLE.size, height: 0 };

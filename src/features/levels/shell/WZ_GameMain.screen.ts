@@ -11,6 +11,7 @@ import {
   Sprite,
 } from '../../../engine';
 import { group, picture, pictureButton, text } from '../../../ui/build';
+import { AboveBubbles } from '../../../ui/speech-bubble';
 import { Countdown } from './countdown';
 import { Game } from './game';
 import { Help } from './hint-book';
@@ -61,7 +62,8 @@ function gameMain(): Node {
     picture('dark', ui.white, { width: 1000, height: HEIGHT, tint: 0x2c1a12 }),
     prefabNode,
     titleBar.addChildren(title).with(Fasten, { top: 12 }),
-    time.node,
+    time.node.with(AboveBubbles),
+    group('topBar', { width: 1000, height: 96 }).with(Fasten, { top: 0 }).with(AboveBubbles),
     pictureButton('主页', art.home, () => game.clickBack(), ROUND).with(Fasten, {
       left: 10,
       top: 8,

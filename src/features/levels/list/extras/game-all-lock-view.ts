@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { User } from '../../../../core/save/user';
-import { DayUnlock, recordOf } from '../../../../rules';
+import { recordOf } from '../../../../rules';
 import { offerLevelVideo } from '../../shell/videos';
 import { UnlockLevels } from '../WZ_LevelUnlock.screen';
 
