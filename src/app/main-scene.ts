@@ -1,5 +1,5 @@
 import { GameType } from '../core/base/game-type';
-import { canvas } from '../core/base/layers';
+import { canvas, layer } from '../core/base/layers';
 import { wires } from '../core/base/wires';
 import { Common5 } from '../core/common5';
 import { kpd_Event } from '../core/events/event-enum';
@@ -25,6 +25,8 @@ const ICONS_DELAY_SECONDS = 1.5;
 export class MainScene extends Component {
   /** A day has begun since the scene opened; only then are cloud uploads made. */
   isNewDay = false;
+  /** The player has been told that the time for his comeback is over. */
+  isShowCFHMFail = false;
 
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.updateMainTask, this.#taskChanged, this);
@@ -43,7 +45,18 @@ export class MainScene extends Component {
     if (taskInfo.Id) this.scheduleOnce(this.#showTask);
   }
 
-  #showTask = (): void => PrefabManage.loadPrefabByType(GameType.TaskInfoNode);
+  #showTask = (): void => this.#openOnTop(GameType.TaskInfoNode);
+
+  showComebackFailed(): void {
+    if (!this.isShowCFHMFail) this.#openOnTop(GameType.CFHMFailNode);
+    this.isShowCFHMFail = true;
+  }
+
+  /** Waits for the first screen, which would cover a popup that came before it. */
+  #openOnTop(popup: GameType): void {
+    if (layer('prefabLayer')?.children.length) PrefabManage.loadPrefabByType(popup);
+    else this.scheduleOnce(() => this.#openOnTop(popup));
+  }
 
   endDay(): void {
     this.saveData();

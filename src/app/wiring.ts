@@ -14,14 +14,27 @@ type Step = (scene: MainScene) => void;
 
 /** When the main scene opens, before any screen that needs the rules. Managers set up here. */
 const AT_OPENING: Step[] = [
+  rule(({ IndustryManager }) => IndustryManager.initIndustryManager()),
+  rule(({ FengWeiManager }) => FengWeiManager.initFengWeiManager()),
+  rule(({ StockManager }) => StockManager.init()),
+  rule(({ repairOldSave }) => repairOldSave()),
   rule(({ TaskManager }) => TaskManager.checkIsFinish563(User.getUserIQ())),
 ];
 
-/** Once a second, unless a video plays. Business timers, income and countdowns follow the clock. */
+/** Once a second, unless a video plays. Income comes before the countdowns that could lower it. */
 const EVERY_SECOND: Step[] = [
   GameClock.coolDownSaving,
   (scene) => {
     if (GameClock.tick()) run(AT_MIDNIGHT, scene);
+  },
+  rule(({ FengWeiManager }) => FengWeiManager.zhuangxiuDaoJiShiProgress()),
+  rule(({ FengWeiManager }) => FengWeiManager.updateFengWeiTime()),
+  rule(({ Smelter }) => Smelter.runAutomatically()),
+  rule(({ IndustryManager }) => IndustryManager.earn()),
+  rule(({ updateAddShouYi }) => updateAddShouYi()),
+  rule(({ Recruits }) => Recruits.countDown()),
+  (scene) => {
+    if (GameClock.countDownComeback()) scene.showComebackFailed();
   },
 ];
 
@@ -29,6 +42,8 @@ const EVERY_SECOND: Step[] = [
 const AT_MIDNIGHT: Step[] = [
   (scene) => scene.endDay(),
   GameClock.nextDay,
+  rule(({ StockManager }) => StockManager.refreshAllStocksData(User.getDay())),
+  rule(({ FangChanManager }) => FangChanManager.refreshAllFangChansData(User.getDay())),
   () => EventMgr.emitEvent_custom(kpd_Event.addDay),
   rule(({ TaskManager }) => TaskManager.checkIsTaskFail(User.getDay())),
 ];

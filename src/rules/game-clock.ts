@@ -4,6 +4,9 @@ import { User } from '../core/save/user';
 /** Game minutes that pass in a second: a day takes 4 minutes and 48 seconds. */
 const MINUTES_PER_TICK = 5;
 
+/** Seconds for the return to the mansion. */
+const COMEBACK_SECONDS = 86400;
+
 /** The time of the game, which lives in the save record. It needs no table: it runs from the start. */
 export const GameClock = {
   /** Moves on by one second of play, and tells whether it has become midnight. */
@@ -16,6 +19,14 @@ export const GameClock = {
   },
 
   nextDay: (): void => User.setDay(User.getDay() + 1),
+
+  /** Counts the comeback's time down, and tells whether it is over. Who is back starts anew. */
+  countDownComeback(): boolean {
+    const seconds = User.getChongFanHaoMenTimes();
+    if (seconds <= 0 && !User.getIsChongFanHaoMen()) return true;
+    User.setChongFanHaoMenTimes(seconds > 0 ? seconds - 1 : COMEBACK_SECONDS);
+    return false;
+  },
 
   /** Counts down the seconds until the player may save again. */
   coolDownSaving(): void {

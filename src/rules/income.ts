@@ -32,15 +32,3 @@ export function getShouYiTimes(business: string): IncomeTimes {
     return { times: MOST_TIMES, nextIQ: 0, nextTimes: MOST_TIMES };
   return { times, nextIQ: base + below, nextTimes: INCOME_STEPS[step + 1]?.times ?? MOST_TIMES };
 }
-
-/** Businesses whose income grows with the player's IQ: the taverns and the food street. */
-export type IqBusiness = 'JiuGuan' | 'MeiShiJie';
-
-/** Gold a second, before the IQ counts. A tavern earns nothing while it is renovated. */
-export function baseIncome(business: IqBusiness): number {
-  const records =
-    business === 'JiuGuan'
-      ? User.getFengWeiHotelList().filter(({ zhuangxiuTime }) => zhuangxiuTime <= 0)
-      : User.getIndustryList();
-  return records.reduce((sum, { isLock, earnMoney }) => (isLock ? sum : sum + earnMoney), 0);
-}

@@ -1,6 +1,7 @@
 // The rules of the game and their tables: what screens import. As a whole they are the bundle
 // "resources", which the first scene does without.
 
+export * from './businesses';
 export { CloudCopy } from './cloud/cloud-copy';
 export { LEASES, type LeaseName, signLease } from './contracts';
 export type { DrawGameKey } from './draw-game-key';
@@ -15,13 +16,14 @@ export { ProbabilityManager } from './goods/probability-manager';
 export type { GoodsRecord, StoryGood } from './goods/record';
 export { BagGoodsProductConfig, caiPuConfigs } from './goods/tables/antique-market';
 export { BagGoodsConfig } from './goods/tables/story';
-export { baseIncome, type IqBusiness } from './income';
 export { InterfaceManager } from './interface-manager';
 export { JuQingManager } from './ju-qing-manager';
 export { DayUnlock } from './levels/day-unlock';
 export { LevelProgress } from './levels/progress';
 export { LEVEL_ORDER, levelName, levelRecord, recordOf, zmGameConfig } from './levels/records';
+export * from './markets';
 export { type ChatSummary, Messenger } from './messenger';
+export { repairOldSave } from './repairs';
 export { ChatManager } from './story/chat-manager';
 export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';
 export type { TaskConfig } from './story/task-table';

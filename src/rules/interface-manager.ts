@@ -1,4 +1,5 @@
 import { User } from '../core/save/user';
+import { FengWeiManager, IndustryManager } from './businesses';
 import { saveData } from './cloud/upload';
 import { BagManager } from './goods/bag-manager';
 import { setDaoyeList } from './goods/dealer';
@@ -10,7 +11,6 @@ import {
 } from './goods/draw';
 import { POOLS } from './goods/pools';
 import { getGoodInGame, getGoodInGameE, TOWN_PLACES } from './goods/sources';
-import { baseIncome } from './income';
 import { isPlaceOpen } from './places';
 
 /** What the places of the game ask of the game as a whole. */
@@ -31,7 +31,10 @@ export const InterfaceManager = {
 
   /** Adds a sale of the street stall to its running total. */
   DiTanSaleGoods: (amount: number): void => User.setDitanSaleGoodsIndex(amount),
-  getAllIndustryMoneyInterface: (): number => baseIncome('MeiShiJie'),
+  getAllIndustryMoneyInterface: IndustryManager.allIndustryMoney,
+  getIndustryConfigByIDInterface: IndustryManager.getIndustryConfigByID,
+  getAllFengWeiMoneyInterface2: FengWeiManager.allIndustryMoney2,
+  getFengWeiConfigByIDInterface: FengWeiManager.getIndustryConfigByID,
 
   /** For developers: one of every good that the town's places yield now. */
   initLoadManager(): void {

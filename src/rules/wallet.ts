@@ -41,6 +41,13 @@ export const wallet = {
   /** Leaves at least 0. */
   subMoney: (amount: number): void => setMoney(Math.max(User.getMoney() - amount, 0), -amount),
 
+  /** Takes the price if the player has it, and tells whether he had. */
+  pay(price: number): boolean {
+    if (User.getMoney() < price) return false;
+    wallet.subMoney(price);
+    return true;
+  },
+
   subMoneyChanye: (amount: number): void => setMoney(Math.max(User.getMoney() - amount, 0), 0),
 
   getCurMoney: User.getMoney,

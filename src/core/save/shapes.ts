@@ -82,7 +82,7 @@ export interface RecruitRecord {
   zhaoMuBeiShu: number;
 }
 
-interface Business {
+export interface Business {
   IndustryId: number;
   isLock: boolean;
   levelNum: number;
@@ -128,7 +128,7 @@ export interface BaoweiData {
 
 // Markets
 
-interface Price {
+export interface Price {
   curPrice: number;
   /** The last change in percent, with one decimal. */
   curRate: string;

@@ -174,7 +174,7 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
     loading: false,
   }),
   HaoYunBaoPeng: screen('好运爆棚', 'haoyunbaopeng/prefab/sanXianGuiDong', { tag: '时来运转' }),
-  FangChan: screen('恋家房产', 'fangchan/prefab/FangChan'),
+  FangChan: screen('暖窝房产', 'fangchan/prefab/FangChan'),
   TaskResult: screen('剧情任务结果', 'MainPrefab/MyRoom/prefab/taskResult', { loading: false }),
   HuanYiTask515: screen('换衣任务', 'MainPrefab/MyRoom/prefab/huanYiTask515', { loading: false }),
   JuQingTipView: screen('剧情提示', 'GameRes/JuQingTips/prefab/JuQingTipView', { loading: false }),

@@ -5,6 +5,7 @@ import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
 import { MemoryStore, stage } from '../../engine';
+import { FengWeiManager, IndustryManager } from '../businesses';
 import { UserManager } from '../user-manager';
 import { CloudCopy } from './cloud-copy';
 
@@ -71,18 +72,6 @@ it('carries a player to another device', () => {
     myFangChanData: { 海景房: { FangChanName: '海景房', buyPrice: 9000, prossess: 1 } },
     BaoweiData: { isQianYue: true },
     shouYiMoneyCount: { 快递: 800.5, 茶场: 0 },
-    industryList: [
-      {
-        IndustryId: 1,
-        isLock: false,
-        IndustryNum: 1,
-        levelNum: 2,
-        levelUpMoney: 300,
-        earnMoneyTime: 4,
-        earnMoney: 5,
-        timeAdd: 4,
-      },
-    ],
     jieSuoBaseIQ: { JiuGuan: 52 },
     daoyeGoodList: [{ goodId: 1301, buyNum: 2, buyPercent: 1.2, gameType: '松花江畔' }],
     levelNum_Array: [1, 0, 1, ...Array(59).fill(0)],
@@ -93,6 +82,11 @@ it('carries a player to another device', () => {
     curTaskIndex: 64,
   };
   Object.assign(gameData, structuredClone(progress));
+  FengWeiManager.init();
+  FengWeiManager.unLockIndustryByID(1);
+  IndustryManager.init();
+  IndustryManager.unLockIndustryByID(15);
+  IndustryManager.setLevelUpByID(15, 10);
   const before = stored();
   const text = sendDataToUrl();
   expect(text).toContain('bagGood:1701,2?1710,1;');
@@ -128,6 +122,28 @@ it.each([
   expect(stored()).toEqual(before);
 });
 
+it('fills in from the tables what a copy lacks of the taverns and stalls', () => {
+  readDataByUrl('fengweiHotel:60,0?70,12??x,y?80?99999,-5?0,99999');
+  expect(FengWeiManager.records()).toMatchObject([
+    { isLock: false, levelNum: 60, zhuangxiuTime: 0, earnMoney: 88 },
+    { isLock: false, levelNum: 70, zhuangxiuTime: 12, earnMoney: 283 },
+    { isLock: true, levelNum: 78, zhuangxiuTime: 600 },
+    { isLock: true, levelNum: 70, zhuangxiuTime: 600 },
+    { isLock: false, levelNum: 80, zhuangxiuTime: 1200 },
+    { isLock: true, levelNum: 78, zhuangxiuTime: 1200 },
+    { isLock: true, zhuangxiuTime: 1800 },
+    { isLock: true },
+    { isLock: true, levelNum: 75, zhuangxiuTime: 2700, earnMoney: 2207 },
+  ]);
+
+  readDataByUrl('meiShiJieListData:33&false?0&false&1&381?77&false&1&380&1&1&1&1?');
+  expect(IndustryManager.records()).toHaveLength(34);
+  expect(IndustryManager.opened()).toMatchObject([
+    { IndustryId: 0, levelNum: 381, earnMoney: 20_799 },
+    { IndustryId: 33, levelNum: 380, earnMoney: 77_860, earnMoneyTime: 1 },
+  ]);
+});
+
 it('keeps hostile names apart from the program', () => {
   readDataByUrl(
     'myStockData:__proto__&1&2?;wanFaShouYiData:__proto__&5?constructor&6?;ChatRecordData:__proto__&a,true#',
@@ -157,9 +173,8 @@ it('reads short lists', () => {
   expect(User.getSLCGongJianAd()).toBe(1);
 });
 
-it('loses nothing of the taverns and the screw puzzle, also over a restart', () => {
+it('loses nothing of the screw puzzle, also over a restart', () => {
   const items = [
-    'fengweiHotel:3,60?0,0',
     'curGuanQiaNum_nls:4',
     'guankaCaowei_nls:7,8',
     'freeJInshouzhi_nls:2',
@@ -170,7 +185,7 @@ it('loses nothing of the taverns and the screw puzzle, also over a restart', () 
   User.initiUser_custom(stored());
   expect(sendDataToUrl().split(';')).toEqual(expect.arrayContaining(items));
   User.restartGame();
-  expect(sendDataToUrl()).not.toMatch(/3,60|_nls/);
+  expect(sendDataToUrl()).not.toMatch(/_nls/);
 });
 
 it('finds the ordinal of the last task, which the text lacks', () => {

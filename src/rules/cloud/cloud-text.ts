@@ -5,6 +5,8 @@ import { GameMgr } from '../../core/save/game-mgr';
 import type { YuerState } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
 import { gameData, levelSlots } from '../../core/save/user-game-data';
+import { restoredStalls } from '../businesses/stall-table';
+import { loadServerData } from '../businesses/tavern-table';
 import { lastTaskOrdinal } from '../chain/chain';
 import {
   amount,
@@ -66,11 +68,15 @@ const ITEMS: Record<string, Item> = {
     },
   },
   roomGoodStatus: number(User.getRoomGoodStatus, User.setRoomGoodStatus),
-  fengweiHotel: passedOn('fengweiHotel', () =>
-    User.getFengWeiHotelList()
-      .map((tavern) => `${tavern.isLock ? 0 : tavern.levelNum},${tavern.zhuangxiuTime}`)
-      .join('?'),
-  ),
+  fengweiHotel: {
+    write: () =>
+      User.getFengWeiHotelList()
+        .map((tavern) => `${tavern.isLock ? 0 : tavern.levelNum},${tavern.zhuangxiuTime}`)
+        .join('?'),
+    read(text) {
+      if (/\d/.test(text)) User.setFengWeiHotelList(loadServerData(text.split('?')));
+    },
+  },
   canInterGameList: numbers(User.getCanInterGameList, (places) => {
     for (const place of places) User.setCanInterGameList(place);
   }),
@@ -203,7 +209,7 @@ const ITEMS: Record<string, Item> = {
       timeAdd: count,
     },
     User.getIndustryList,
-    User.setIndustryList,
+    (stalls) => User.setIndustryList(restoredStalls(stalls)),
   ),
   jieSuoBaseIQData: numberMap(User.getALlJieSuoBaseIQ, User.setALlJieSuoBaseIQ),
   daoyeGoodList: records(

@@ -1,5 +1,8 @@
 import type { Contracts } from '../../core/save/fields/businesses';
 import type { UserGameData } from '../../core/save/user-game-data';
+import { IndustryConfigs, newStall } from '../businesses/stall-table';
+import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
+import { LIN_GROUP } from '../markets/stock-table';
 
 /** Fields of the save record. */
 export type Save = Partial<UserGameData>;
@@ -18,6 +21,17 @@ export interface Trace {
 
 const BIRTH_TOOLS = [1702, 1703, 1704, 1705];
 const DISGUISE = [2708, 2709, 2710, 2711];
+
+const ALL_RESTAURANTS = FeiweiConfigs.map((row) => ({
+  ...newRestaurant(row),
+  isLock: false,
+  zhuangxiuTime: 0,
+}));
+/** The stall whose recipe comes with the lease, and four more. */
+const FIVE_STALLS = IndustryConfigs.map((row) => ({
+  ...newStall(row),
+  isLock: ![31, 0, 1, 2, 3].includes(row.IndustryId),
+}));
 
 const gold = (money: number): Save => ({ money });
 const yuanBao = (yuanBao: number): Save => ({ yuanBao });
@@ -41,15 +55,15 @@ export const TRACES: Record<number, Trace> = {
   518: { needs: gold(2_000_000), signs: 'buyXiaShuiDao' },
   519: { needs: gold(50_000_000), signs: 'buyJiuGuan' },
   // What the first eight restaurants cost.
-  520: { needs: gold(5_830_000), gains: [1709] },
+  520: { needs: gold(5_830_000), leaves: { FengWeiHotelList: ALL_RESTAURANTS }, gains: [1709] },
   523: { needs: gold(480_000_000), leaves: { BaoweiData: { isQianYue: true } }, gains: [1832] },
-  524: { uses: [1832] },
+  524: { leaves: { industryList: FIVE_STALLS }, uses: [1832] },
   525: { gains: [1711] },
   526: {
     // Twice what all shares cost at their start price.
     needs: gold(20_000_000_000),
     leaves: {
-      myStockData: { 林氏集团: { stockName: '林氏集团', buyPrice: 1000, prossess: 10_000_000 } },
+      myStockData: { [LIN_GROUP]: { stockName: LIN_GROUP, buyPrice: 1000, prossess: 10_000_000 } },
     },
     signs: 'buyJiTuan',
   },

@@ -57,6 +57,11 @@ export function finishCurMainTask(id: MainTaskIdEnum | undefined): void {
   if (next) unLockNewJuQing(next);
 }
 
+/** For a goal that can also be met while its task is not under way. */
+export function finishIfCurrent(id: MainTaskIdEnum): void {
+  if (isCurrentTask(id)) finishCurMainTask(id);
+}
+
 /** No conversation lies between the task that asks for the IQ and the next one. */
 export function checkIsFinish563(iq: number): void {
   if (iq < IQ_GOAL || !isCurrentTask(MainTaskIdEnum.MainTask_563)) return;
@@ -68,9 +73,7 @@ export function checkIsFinish563(iq: number): void {
 export function checkIsMainTask520Finish(): void {
   const last = User.getFengWeiHotelList().slice(-1)[0];
   const isBuilt = last?.isLock === false && last.zhuangxiuTime === 0;
-  if (isBuilt && isCurrentTask(MainTaskIdEnum.MainTask_520)) {
-    finishCurMainTask(MainTaskIdEnum.MainTask_520);
-  }
+  if (isBuilt) finishIfCurrent(MainTaskIdEnum.MainTask_520);
 }
 
 /** Warns on the task's last day. The task goes on all the same. */
