@@ -1,0 +1,44 @@
+/** Binds the nodes of a scene. A gesture that counts runs the level's reaction of that node's name. */
+import type { Node } from '../../../../engine';
+import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
+import { ANodeClickScript } from '../../../../kit/tap/tap';
+import { ItemDrag } from './item-drag';
+
+/**
+ * An item for one of the areas; bind it once it lies in its place. A hit hides it, and names the area
+ * in its `checkNode`. After a miss it jumps back, or glides for `returnSeconds`.
+ */
+export function dragOnto<N extends Node>(
+  item: N,
+  areas: readonly Node[],
+  how: Partial<ItemDrag> = {},
+): N {
+  item.add(ItemDrag, { checkNodeArray: areas, ...how }).bind();
+  return item;
+}
+
+/**
+ * Props onto targets: any prop fits any shown target, the first listed where they overlap. A hit
+ * hides both, and runs the reaction of the target's name.
+ */
+export function spendOn(
+  props: readonly Node[],
+  targets: readonly Node[],
+  how: Partial<ItemDrag> = {},
+): void {
+  for (const prop of props) dragOnto(prop, targets, { isSpent: true, ...how });
+}
+
+/** The swipe hides the node, so as a rule it is an area over what the reaction moves. */
+export function swipeable<N extends Node>(
+  node: N,
+  direction: keyof typeof SwipeDirection,
+  how: Partial<ANodeDirectionMoveScript> = {},
+): N {
+  const directIndex = SwipeDirection[direction];
+  return node.with(ANodeDirectionMoveScript, { directIndex, isEmitEvent: true, ...how });
+}
+
+/** Counts at every tap, unless `isEmitTargetHide` hides it at the first. */
+export const tappable = <N extends Node>(node: N, how: Partial<ANodeClickScript> = {}): N =>
+  node.with(ANodeClickScript, how);
