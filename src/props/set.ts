@@ -18,6 +18,13 @@ export class SceneSet extends Node {
   backdrop!: Node;
   perspective: Perspective | undefined;
 
+  /** Gives the set its backdrop, and the size of that. */
+  build(backdrop: Picture, perspective?: Perspective): this {
+    this.backdrop = this.addChild(picture('backdrop', backdrop, { order: 2 * BASE_ORDER }));
+    this.perspective = perspective;
+    return this.set({ width: backdrop.width, height: backdrop.height });
+  }
+
   /** A point of the drawing as a position of the set's children. */
   at(x: number, y: number): Point {
     return { x: x - this.backdrop.width / 2, y: this.backdrop.height / 2 - y };
@@ -54,10 +61,7 @@ export class SceneSet extends Node {
 
 /** With a perspective, nearer things are also larger. */
 export function sceneSet(name: string, backdrop: Picture, perspective?: Perspective): SceneSet {
-  const set = new SceneSet(name);
-  set.backdrop = set.addChild(picture('backdrop', backdrop, { order: 2 * BASE_ORDER }));
-  set.perspective = perspective;
-  return set.set({ width: set.backdrop.width, height: set.backdrop.height });
+  return new SceneSet(name).build(backdrop, perspective);
 }
 
 /** Gives a child of a set the order and the size of where it stands. */

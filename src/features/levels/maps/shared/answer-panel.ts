@@ -1,0 +1,78 @@
+import { ui } from '../../../../core/pictures';
+import { Blocker, HEIGHT, Node, tween, type Waitable } from '../../../../engine';
+import { fitted } from '../../../../kit/clues/tray';
+import { group, picture, text } from '../../../../ui/build';
+import type { Item } from './map-set';
+import art from './pictures';
+
+/** The panel takes so many units at the lower edge; the map has the rest. */
+export const PANEL_HEIGHT = 250;
+const FLIGHT_SECONDS = 0.4;
+
+const SLOTS = 12;
+const COLUMNS = 5;
+/** Five captions of five letters fit the narrow side of a phone. */
+const PITCH = { x: 122, y: 117 };
+const FIRST_ROW_Y = 70;
+const ICON_SIDE = 68;
+/** An icon sets off at about the size of its item. */
+const FLYING_SCALE = 1.5;
+const LETTERS = { size: 24, bold: true, color: 0xffffff };
+
+/** One place in the panel. It shows a question mark until something is found. */
+class Slot extends Node {
+  readonly #frame = this.addChild(picture('frame', art.slot, { opacity: 70 }));
+  readonly #unknown = this.addChild(
+    text('unknown', '?', { opacity: 130 }, { ...LETTERS, size: 44 }),
+  );
+
+  /** A copy of the item's icon flies here, with the item's amount if it has one. */
+  receive(item: Item, amount = ''): Waitable {
+    const { x, y } = item.toWorld();
+    const icon = this.addChild(fitted('childIcon', item.childIcon, ICON_SIDE));
+    const style = { ...LETTERS, color: 0xffe066, outlineWidth: 3, outlineColor: 0x5a2d12 };
+    if (amount) icon.addChild(text('label', amount, { y: -24 }, style));
+    icon.set({ ...this.fromWorld(x, y), scale: FLYING_SCALE });
+    // Over the slots that it passes.
+    this.order = 1;
+    return tween(icon)
+      .to(FLIGHT_SECONDS, { x: 0, y: 0, scale: 1 })
+      .call(() => this.#fill())
+      .play();
+  }
+
+  tick(): void {
+    this.addChild(fitted('gou', ui.tick, ICON_SIDE));
+    this.#fill();
+  }
+
+  caption(desc: string): void {
+    this.addChild(text('desc', desc, { y: -57 }, LETTERS));
+  }
+
+  #fill(): void {
+    this.order = 0;
+    this.#unknown.active = false;
+    tween(this.#frame.set({ opacity: 255, scale: 1.25 }))
+      .to(0.25, { scale: 1 }, 'backOut')
+      .start();
+  }
+}
+
+/** The slots under the map, filled in the order of the finds. Those beyond `num` are hidden. */
+export function answerPanel(num: number): { node: Node; slots: Slot[] } {
+  const columns = Math.min(num, Math.max(COLUMNS, Math.ceil(num / 2)));
+  const slots = Array.from({ length: SLOTS }, (_, index) =>
+    new Slot(`xhx_${index}`).set({
+      x: ((index % columns) - (columns - 1) / 2) * PITCH.x,
+      y: FIRST_ROW_Y - Math.floor(index / columns) * PITCH.y,
+      active: index < num,
+    }),
+  );
+  const node = group('answerNode', { y: (PANEL_HEIGHT - HEIGHT) / 2 }, [
+    picture('board', ui.white, { width: 1000, height: PANEL_HEIGHT, tint: 0x4a2a1c }).with(Blocker),
+    picture('rim', ui.white, { y: PANEL_HEIGHT / 2 - 3, width: 1000, height: 6, tint: 0xe0a85a }),
+    ...slots,
+  ]);
+  return { node, slots };
+}

@@ -1,0 +1,43 @@
+import { ui } from '../../../../core/pictures';
+import { middleOf, type Node } from '../../../../engine';
+import { picture } from '../../../../ui/build';
+import { type Hints, pictureHints } from '../../shared';
+import { encircle, type MapSet } from './map-set';
+
+/** Draws on the answer picture what must be done before an item can be found. */
+export interface Pen {
+  tap(node: Node): void;
+  drag(from: Node, to: Node): void;
+}
+
+/**
+ * The tip, and as the answer a fresh stage with a ring around each item. `solve` uncovers what is
+ * hidden there, draws the moves, and hides the items that are traps.
+ */
+export function mapHints<Stage extends { set: MapSet }>(
+  tip: string,
+  build: () => Stage,
+  solve?: (stage: Stage, pen: Pen) => void,
+): Hints {
+  return pictureHints(tip, () => {
+    const stage = build();
+    solve?.(stage, penOn(stage.set));
+    for (const item of stage.set.items) encircle(item);
+    return stage.set;
+  });
+}
+
+function penOn(set: MapSet): Pen {
+  const middle = (node: Node) => middleOf(set.boxOf(node));
+  return {
+    tap(node) {
+      set.addChild(picture('hand', ui.hand, { ...middle(node), anchorX: 0.3, anchorY: 0.9 }));
+    },
+    drag(from, to) {
+      const [start, end] = [middle(from), middle(to)];
+      const [x, y] = [end.x - start.x, end.y - start.y];
+      const way = { width: Math.hypot(x, y), angle: (Math.atan2(y, x) * 180) / Math.PI };
+      set.addChild(picture('arrow', ui.dragArrow, { ...start, ...way, anchorX: 0 }));
+    },
+  };
+}

@@ -1,0 +1,11 @@
+// What every find-the-items map is made of.
+export { type Act, type Line, level, line, NARRATOR } from '../../shared';
+export type { CounterRule } from './counter';
+export { mapHints } from './hints';
+export { type MapSet, mapSet } from './map-set';
+export { huxiEffect, yaohuangAnim } from './motion';
+export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
+export { MapProp } from './prop';
+export type { ItemOf, MapRecord } from './record';
+export { ZhaoChaDirectionMoveScript } from './swipe';
+export { type Areas, type Props, ZhaoCha } from './zhao-cha';

@@ -1,0 +1,221 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { finger, play } from '../../../../../tests/kit-fixture';
+import { ui } from '../../../../core/pictures';
+import { Label, Node, stage } from '../../../../engine';
+import { visibleNodes } from '../../../../ui/sight';
+import { Game } from '../../shell/game';
+import { mapHints, mapSet, VERSION_1, VERSION_2, VERSION_4, ZhaoCha } from '.';
+import type { MapRecord } from './record';
+
+const ITEMS: MapRecord['ChaNode'] = {
+  coin: { desc: '硬币', money: 10, lines: ['一', '二'].map((str) => ({ str, qiPaoPos: 0 })) },
+  note: { desc: '钞票', money: 10, lines: [] },
+  fake: { desc: '假币', money: 1 },
+  ring: { desc: '戒指', money: 10, isCanTouch: false },
+};
+
+/** A row of items, and under it a key, a chest and a bell. */
+function shop() {
+  const set = mapSet('shop', { ...ui.white, width: 750, height: 1084 });
+  for (const [i, name] of [...Object.keys(ITEMS), 'stray'].entries()) {
+    set.item(name, ui.disc, [i * 150, 200, 100, 100]);
+  }
+  const key = set.area('key', 0, 500, 100, 100);
+  const chest = set.area('chest', 300, 500, 100, 100);
+  const bell = set.tapArea('bell', [600, 500, 100, 100]);
+  set.tapArea('rope', bell);
+  return { set, key, chest, bell };
+}
+
+class Shop extends ZhaoCha {
+  profile = VERSION_2;
+  gameInfo: MapRecord = { ChaNode: ITEMS, PrefabInfo: { num: 2, targetMoney: 20 } };
+  readonly stage = shop();
+  readonly hints = mapHints('', shop);
+  override counter: ZhaoCha['counter'] = { title: '金额：', direction: 1, unit: '元' };
+  override speakers = [this.stage.chest];
+}
+
+const shell = { play: {}, stopTime: vi.fn(), showSuccess: vi.fn(), showFail: vi.fn() };
+
+beforeEach(() => {
+  stage.clear();
+  vi.clearAllMocks();
+  Game.ins = shell as unknown as Game;
+});
+
+function open(prepare: (map: Shop) => void = () => {}): Shop {
+  const map = new Node('level').add(Shop);
+  prepare(map);
+  stage.root.addChild(map.node);
+  return map;
+}
+
+const placeOf = (node: Node): [number, number] => [node.toWorld().x, node.toWorld().y];
+const tap = (...nodes: Node[]) => nodes.map((node) => finger(placeOf(node)));
+const tapItems = (map: Shop, ...names: string[]) => tap(...names.map((name) => map.item(name)));
+const texts = () => visibleNodes(stage.root).flatMap((node) => node.get(Label)?.text ?? []);
+const results = () => [shell.showSuccess, shell.showFail].map(({ mock }) => mock.calls.length);
+
+function drag(node: Node, [x, y]: [number, number]): void {
+  stage.touches.start(1, ...placeOf(node));
+  stage.touches.move(1, x, y);
+  play(0.3);
+  stage.touches.end(1, x, y);
+  play(0.2);
+}
+
+describe('the end', () => {
+  it.each([
+    [VERSION_1, 'note', 3.5, [1, 0]],
+    [VERSION_2, 'fake', 3.5, [0, 1]],
+    [VERSION_4, 'note', 4.5, [1, 0]],
+    [VERSION_4, 'fake', 6.4, [0, 1]],
+  ])('(%#) follows the last find; the countdown stops at once', (profile, last, seconds, ends) => {
+    const map = open((map) => Object.assign(map, { profile }));
+    tapItems(map, 'coin');
+    expect(shell.stopTime).not.toHaveBeenCalled();
+    tapItems(map, last);
+    expect(shell.stopTime).toHaveBeenCalled();
+    play(seconds - 0.1);
+    expect(results()).toEqual([0, 0]);
+    play(0.2);
+    expect(results()).toEqual(ends);
+  });
+
+  it.each([
+    [1.2, [0, 1]],
+    [1.6, [1, 0]],
+  ])('counts a find too many until the end test (%d s later)', (seconds, ends) => {
+    const map = open((map) => Object.assign(map, { profile: VERSION_4 }));
+    tapItems(map, 'coin', 'note');
+    play(seconds);
+    tapItems(map, 'fake');
+    play(10);
+    expect(results()).toEqual(ends);
+    expect(texts()).not.toContain('假币');
+  });
+
+  it('stays a failure that came before the end test', () => {
+    const map = open();
+    tapItems(map, 'coin', 'note');
+    map.lose();
+    play(10);
+    expect(results()).toEqual([0, 1]);
+  });
+});
+
+it('a tap finds nothing that is locked, found, without an entry or behind the gate', () => {
+  const map = open();
+  tapItems(map, 'coin', 'coin', 'ring', 'stray');
+  map.isCanTouchChaDian = false;
+  tapItems(map, 'note');
+  expect(map.findTimes).toBe(1);
+});
+
+it('all areas under a tap react, once unless they repeat', () => {
+  const [bell, rope] = [vi.fn(), vi.fn()];
+  const map = open((map) => {
+    map.areas = { bell, rope };
+    map.gameInfo.FeiChanDian = { rope: { repeats: true } };
+  });
+  tap(map.stage.bell, map.stage.bell);
+  expect([bell.mock.calls.length, rope.mock.calls.length]).toEqual([1, 2]);
+});
+
+it('a rolling counter shows small amounts at its last step, and loses none', () => {
+  const map = open((map) => Object.assign(map.counter as object, { rolls: true }));
+  tapItems(map, 'coin');
+  play(0.1);
+  expect(texts()).toEqual(expect.arrayContaining(['0元', '+10元']));
+  tapItems(map, 'note');
+  play(0.3);
+  expect(map.money?.contentStr.text).toBe('20元');
+});
+
+it('a dialogue cuts off the one before and the steps of the scene node, but no others', () => {
+  const done: string[] = [];
+  function* step(name: string) {
+    yield 1;
+    done.push(name);
+  }
+  const map = open();
+  const said = vi.spyOn(map, 'say').mockReturnValue(() => {});
+  tapItems(map, 'coin');
+  map.runOn(map.node, step('scene'));
+  map.runOn(map.stage.set, step('map'));
+  tapItems(map, 'note');
+  play(3);
+  expect(done).toEqual(['map']);
+  expect(said).toHaveBeenCalledTimes(1);
+});
+
+describe('a prop', () => {
+  it('goes home unless its anchor is in its area; there it is used up', () => {
+    const map = open((map) => {
+      map.props = { key: { touchArea: map.stage.chest, unlocks: 'ring' } };
+    });
+    const { key, chest } = map.stage;
+    const [home, [x, y]] = [placeOf(key), placeOf(chest)];
+    drag(key, [x - 51, y]);
+    expect([placeOf(key), key.order, map.item('ring').isCanTouch]).toEqual([home, 0, false]);
+    drag(key, [x - 49, y]);
+    expect([key.active, map.item('ring').isCanTouch]).toEqual([false, true]);
+  });
+
+  it('that is a tool works once on each area, after its swing', () => {
+    const hits: string[] = [];
+    const map = open((map) => {
+      const { chest, bell } = map.stage;
+      const on = (area: Node) => ({
+        touchArea: area,
+        callFunction: () => void hits.push(area.name),
+      });
+      map.props = {
+        key: {
+          uses: [on(chest), on(bell)],
+          *swing() {
+            yield 1;
+          },
+        },
+      };
+    });
+    const { key, chest, bell } = map.stage;
+    const home = placeOf(key);
+    for (const area of [chest, chest, bell]) {
+      drag(key, placeOf(area));
+      expect(hits).not.toContain('bell');
+      play(1);
+      expect(placeOf(key)).toEqual(home);
+    }
+    expect(hits).toEqual(['chest', 'bell']);
+  });
+
+  it('that is moved away stays there, and can be moved again', () => {
+    const callFunction = vi.fn();
+    const { key, chest, bell } = open((map) => {
+      map.props = { key: { distance: 200, callFunction } };
+    }).stage;
+    for (const area of [chest, bell]) drag(key, placeOf(area));
+    expect(placeOf(key)).toEqual(placeOf(bell));
+    expect(callFunction).toHaveBeenCalledTimes(2);
+  });
+});
+
+it('a checklist ticks at once; a special item takes a second tap on its spot', () => {
+  const map = open((map) => {
+    const ChaNode = { ...ITEMS, note: { desc: '钞票', isSpecialType: true } };
+    map.gameInfo = { ChaNode, PrefabInfo: { num: 2, zhaoChaType: 'checklist' } };
+  });
+  const spot = new Node('specialTouchArea').set({ x: 30, width: 20, height: 20 });
+  map.item('note').addChild(spot);
+  tap(spot);
+  tapItems(map, 'note', 'ring');
+  expect(texts()).toContain('戒指');
+  expect(map.findTimes).toBe(1);
+  tap(spot);
+  play(5.9);
+  expect(results()).toEqual([0, 0]);
+  play(0.2);
+  expect(results()).toEqual([1, 0]);
+});

@@ -1,0 +1,234 @@
+import { Common5 } from '../../../../core/common5';
+import {
+  clock,
+  HEIGHT,
+  Node,
+  type Point,
+  type Script,
+  ScriptRun,
+  tween,
+  type Waitable,
+} from '../../../../engine';
+import { type MapView, mapView } from '../../../../kit/map/map-view';
+import { type Act, Level, type Line } from '../../shared';
+import { answerPanel, PANEL_HEIGHT } from './answer-panel';
+import { checklistHit } from './checklist';
+import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
+import { encircle, type Item, type MapSet, type TapArea } from './map-set';
+import type { Profile } from './profiles';
+import { acting, MapProp, type PropRule } from './prop';
+import { type ItemEntry, type MapRecord, type PrefabInfo, USUAL_INFO } from './record';
+
+/** What a tap on the area of that name does. `this` is the map's level. */
+export type Areas<Own> = Record<string, (area: TapArea) => Act> & ThisType<Own>;
+export type Props<Own, Name extends string> = Record<string, PropRule<Name>> & ThisType<Own>;
+
+/** The map fills the screen above the answer panel. */
+const WINDOW = { y: PANEL_HEIGHT / 2, height: HEIGHT - PANEL_HEIGHT };
+/** Beside the countdown. */
+const MISS_TIP_PLACE = { x: 80, y: 545 };
+/** From the last tick of a checklist to the end. */
+const CHECKLIST_SECONDS = 3;
+
+/** The frame of the find-the-items maps. `Name` is the names of the map's items. */
+export abstract class ZhaoCha<Name extends string = string> extends Level {
+  abstract readonly profile: Profile;
+  abstract readonly gameInfo: MapRecord<Name>;
+  /** Its `set` is the map; the rest are the nodes that the steps need. */
+  abstract readonly stage: { set: MapSet };
+  areas: Areas<this> = {};
+  /** Those that can be dragged from the start; `makeProp` adds later ones. */
+  props: Props<this, Name> = {};
+  counter: CounterRule | undefined;
+  /** From one line of a dialogue to the next. */
+  gapSeconds = 2.8;
+  override holdSeconds = 2.8;
+  override endSeconds = 3;
+
+  readonly scene = { root: new Node('ZhaoCha') };
+  view!: MapView;
+  /** Only on a map with a `counter`. */
+  money: MoneyCounter | undefined;
+  /** While this is false, taps find nothing and reach no area. */
+  isCanTouchChaDian = true;
+  findTimes = 0;
+  #curZIndex = 100;
+  #info!: PrefabInfo;
+  #panel!: ReturnType<typeof answerPanel>;
+
+  /** Runs at each find, while the icon sets off and after what the item's entry says. */
+  found?(name: Name): Act;
+  /** Runs when the icon of the nth find has landed, counted from 1. */
+  landed?(nth: number): Act;
+  /** Runs at each tap, between the items and the areas. */
+  tapped?(point: Point): void;
+
+  override onLoad(): void {
+    const { set } = this.stage;
+    const { profile, counter, gameInfo } = this;
+    this.#info = { ...USUAL_INFO, ...gameInfo.PrefabInfo };
+    for (const item of set.items) item.isCanTouch = this.#entryOf(item)?.isCanTouch ?? true;
+    for (const area of set.tapAreas) {
+      area.isCanTouch = gameInfo.FeiChanDian?.[area.name]?.isCanTouch ?? true;
+    }
+    const onTap = (point: Point) => this.#tap(point);
+    this.view = mapView(set, WINDOW, { ...profile.view, touchSound: 'click', onTap });
+    this.#panel = answerPanel(this.#info.num);
+    this.money = counter && moneyCounter(counter, this.#info.startMoney, profile.rollSeconds);
+    this.scene.root.addChildren(this.view.window, this.money?.node, this.#panel.node);
+    this.bubbleParent = set;
+    this.logY = PANEL_HEIGHT - HEIGHT / 2 + 150;
+    for (const [name, rule] of Object.entries(this.props)) {
+      this.makeProp(rule.node ?? set.child(name), rule);
+    }
+    super.onLoad();
+  }
+
+  item(name: Name): Item {
+    return this.stage.set.chaDianNode.child(name) as Item;
+  }
+
+  area(name: string): TapArea {
+    return this.stage.set.feiChaDianNode.child(name) as TapArea;
+  }
+
+  /** From now on a tap finds the item. */
+  unlock(name: Name): void {
+    this.item(name).isCanTouch = true;
+  }
+
+  lock(name: Name): void {
+    this.item(name).isCanTouch = false;
+  }
+
+  /** Makes a node draggable; where it lies now is its home. */
+  makeProp(node: Node, rule: PropRule<Name> & ThisType<this>): MapProp<Name> {
+    const prop = node.add(MapProp<Name>, { rule, owner: this });
+    prop.bind();
+    return prop;
+  }
+
+  /** Brings nodes to the front of the map, the last one foremost. */
+  raise(...nodes: Node[]): void {
+    for (const node of nodes) node.order = this.#curZIndex++;
+  }
+
+  /** Plays a sound of the map in place of all that are playing. */
+  voice(name: string): void {
+    Common5.playEffectCustom(this.bundle, `sound/${name}`);
+  }
+
+  /** Speaks lines in turn. It cuts off the dialogue before, and the steps of `this.node`. */
+  talk(...lines: Line[]): void {
+    this.cutOff(this.node);
+    this.hush();
+    this.runOn(this.node, this.#speak(lines));
+  }
+
+  /** Runs a step that `cutOff(owner)` ends. Those of `run`, areas and props are never cut off. */
+  runOn(owner: Node, step: Script): void {
+    new ScriptRun(step, owner);
+  }
+
+  cutOff(owner: Node): void {
+    for (const task of clock.tasksOf(owner)) if (task instanceof ScriptRun) task.stop();
+  }
+
+  /** Finds an item, whether or not it is locked; each only once. */
+  findOnChaDian(name: Name): void {
+    const item = this.item(name);
+    const { desc, money, lines, sound, bindNodeName } = this.gameInfo.ChaNode[name];
+    const slot = this.#count(item, item);
+    if (!slot) return;
+    const amount = money === undefined ? '' : this.money?.written(money);
+    this.run(this.#land(slot.receive(item, amount), () => slot.caption(desc)));
+    if (money) this.money?.pay(money);
+    if (bindNodeName) this.stage.set.child(bindNodeName).active = false;
+    if (sound) this.voice(sound);
+    if (lines) this.talk(...lines);
+    this.run(acting(this.found?.(name)));
+  }
+
+  /** The end test. */
+  isOnTarget(): boolean {
+    const { startMoney, targetMoney } = this.#info;
+    return (!startMoney && !targetMoney) || this.money?.allMoney === targetMoney;
+  }
+
+  #entryOf({ name }: Item): ItemEntry | undefined {
+    return this.gameInfo.ChaNode[name as Name];
+  }
+
+  #tap(point: Point): void {
+    const { zhaoChaType, AddTime } = this.#info;
+    const before = this.findTimes;
+    if (zhaoChaType === 'checklist') this.#tick(point);
+    else if (this.isCanTouchChaDian) this.#search(point);
+    if (AddTime && this.findTimes === before) {
+      Common5.showTips_customTimeNew(`${AddTime}`, 0.3, MISS_TIP_PLACE);
+    }
+  }
+
+  /** A tap finds one item at most, and falls through to every area under it. */
+  #search(point: Point): void {
+    const { items, tapAreas } = this.stage.set;
+    const item = items.find(
+      (item) => item.isCanTouch && !item.isFindOut && this.#entryOf(item) && item.holds(point),
+    );
+    if (item) this.findOnChaDian(item.name as Name);
+    this.tapped?.(point);
+    // Collected first, because a reaction may move the map.
+    for (const area of tapAreas.filter((area) => area.holds(point))) {
+      if (!area.isCanTouch || area.isTouchOff) continue;
+      area.isTouchOff = !this.gameInfo.FeiChanDian?.[area.name]?.repeats;
+      this.run(acting(this.areas[area.name]?.call(this, area)));
+    }
+  }
+
+  #tick(point: Point): void {
+    const item = this.stage.set.items.find((item) => item.holds(point));
+    const entry = item && this.#entryOf(item);
+    const marked = entry && checklistHit(item, entry, point);
+    const slot = marked && this.#count(item, marked);
+    if (!slot) return;
+    slot.tick();
+    slot.caption(entry.desc);
+    if (this.findTimes === this.#info.num) this.win(CHECKLIST_SECONDS + this.endSeconds);
+  }
+
+  /** Books a find and returns its slot; nothing if it doesn't count. */
+  #count(item: Item, marked: Node) {
+    const slot = this.#panel.slots[this.findTimes];
+    if (!slot || item.isFindOut || this.result) return undefined;
+    item.isFindOut = true;
+    Common5.playEffect('success2');
+    if (this.profile.alwaysMarks || this.#info.isShowMark) {
+      tween(encircle(marked).set({ scale: 1.6 }))
+        .to(0.25, { scale: 1 }, 'backOut')
+        .start();
+    }
+    if (++this.findTimes === this.#info.num) this.shell.stopTime();
+    return slot;
+  }
+
+  /** Only the find that completes the count runs the end test, whichever icon lands when. */
+  *#land(flight: Waitable, showCaption: () => void): Script {
+    const nth = this.findTimes;
+    const isLast = nth === this.#info.num;
+    const waits = this.profile.waits(this.#info);
+    yield flight;
+    if (isLast && waits.test) yield waits.test;
+    showCaption();
+    this.run(acting(this.landed?.(nth)));
+    if (!isLast) return;
+    if (this.isOnTarget()) this.win(waits.won + this.endSeconds);
+    else this.lose(waits.lost + this.endSeconds);
+  }
+
+  *#speak(lines: Line[]): Script {
+    for (const line of lines) {
+      this.say(line);
+      yield this.gapSeconds;
+    }
+  }
+}
