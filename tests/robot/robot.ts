@@ -186,7 +186,8 @@ export class Robot {
 
   /** A popup or a tip that the game was started at has no game beneath it. That is no fault. */
   #isOutsideTheGame(): boolean {
-    if (!this.phone.options.scene) return false;
+    const { scene, level } = this.phone.options;
+    if (!scene && !level) return false;
     return this.gestures === 0 || this.phone.game.shownScreens().length === 0;
   }
 

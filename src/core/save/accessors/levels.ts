@@ -12,6 +12,8 @@ export const levelAccessors = {
 
   /** Unlocks a level. */
   setLevelAryy_custom(level: number, _?: unknown): void {
+    // A new record has no slots yet, and gaps would be stored as null.
+    gameData.levelNum_Array = allSlots(gameData.levelNum_Array);
     gameData.levelNum_Array[level] = 1;
     askForSave();
   },

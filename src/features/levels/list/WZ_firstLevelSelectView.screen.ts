@@ -1,3 +1,4 @@
+import { covers } from '../../../../build/covers';
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
@@ -52,4 +53,9 @@ function firstLevelSelectView(): Node {
     .with(FirstLevelSelectView2, { body });
 }
 
-export default screen({ build: firstLevelSelectView, script: FirstLevelSelectView2 });
+// Only this file imports the levels' pictures: what two screens import goes into the main package.
+export default screen({
+  build: firstLevelSelectView,
+  script: FirstLevelSelectView2,
+  pictures: covers,
+});

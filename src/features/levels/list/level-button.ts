@@ -15,7 +15,7 @@ import art from './pictures';
 
 const CHANGES = [kpd_Event.unLockLevel, kpd_Event.unLockAllLevelTmp, kpd_Event.updateLevel];
 /** Dims the picture of a locked level, which still shows what there is to be had. */
-const LOCKED_TINT = 0xa9a4b0;
+const LOCKED_TINT = 0xbdb8c4;
 
 /** The button of one level in the list. */
 export class levelSelectNew extends Component {
@@ -61,9 +61,11 @@ export function levelButton(position: number): Node {
   const { width, height } = card;
   const xuanzhong = picture('xuanzhong', art.frame, { width: width + 14, height: height + 14 });
   tween(xuanzhong).to(0.7, { opacity: 140 }).to(0.7, { opacity: 255 }).repeat().start();
-  const lock = picture('lock', signs.lock, { y: COVER_Y }).addChildren(
-    picture('video', ui.video, { x: 34, y: -26, scale: 0.7 }),
-  );
+  const lock = group('lock', { y: COVER_Y }, [
+    picture('shade', ui.disc, { tint: 0x2c1a12, opacity: 190 }),
+    picture('padlock', signs.lock, { scale: 0.9 }),
+    picture('video', ui.video, { x: 42, y: -32, scale: 0.7 }),
+  ]);
   const success = picture('success', art.medal, { x: 98, y: -32 });
   const number = picture('number', art.number, { x: -108, y: 104 }).addChildren(
     text('text', String(position + 1), { y: 2 }, { ...WHITE, size: 26, outlineWidth: 0 }),

@@ -1,6 +1,5 @@
-import { covers } from '../../../../build/covers';
 import { ui } from '../../../core/pictures';
-import type { Node } from '../../../engine';
+import { bundles, type Node } from '../../../engine';
 import { levelName, recordOf } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
 import { isBuilt } from '../shell/catalogue';
@@ -15,7 +14,7 @@ export function levelCard(level: number): Node {
   const record = recordOf(level);
   const name = levelName(record);
   return group('card', { width: art.card.width, height: art.card.height }, [
-    picture('levelImg', covers[name] ?? art.building, { y: COVER_Y }),
+    picture('levelImg', bundles.get('ZoomGame')?.pictures?.[name] ?? art.building, { y: COVER_Y }),
     picture('frame', art.card),
     text('levelName', record.title2, { y: -94, width: 240, height: 46 }, { size: 32, bold: true }),
     isBuilt(name) ? undefined : tag('制作中', 0x3b9de6),

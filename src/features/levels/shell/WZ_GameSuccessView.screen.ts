@@ -68,13 +68,13 @@ export class GameSuccessUI extends Component {
     this.praise.say(praises[Common5.getRandomNum(0, praises.length)] as string, 4);
   }
 
-  /** A brain springs from the hero's head and lands in the counter. */
+  /** An idea lights up over the hero's head and flies into the counter. */
   *#raiseIQ(gain: number): Script {
-    const brain = picture('brain', things.brain, { x: -95, y: FLOOR + 330, scale: 0 });
-    tween(this.node.addChild(brain))
-      .to(0.25, { y: FLOOR + 410, scale: 1.5 }, 'backOut')
+    const idea = picture('idea', ui.hint, { x: -95, y: FLOOR + 370, scale: 0 });
+    tween(this.node.addChild(idea))
+      .to(0.25, { y: FLOOR + 425, scale: 1.5 }, 'backOut')
       .to(FLIGHT_SECONDS, { x: -160, y: IQ_Y, scale: 1 }, 'quadIn')
-      .call(() => brain.destroy())
+      .call(() => idea.destroy())
       .start();
     yield 0.25 + FLIGHT_SECONDS;
     Common5.playRecipe(effects.sparkle);

@@ -37,7 +37,9 @@ export class tipsPrefabScript extends Component {
   }
 
   newTipBtn(): void {
-    this.#offer('提示', () => this.#shell.hints.buy(this.#step));
+    this.#offer('提示', () => {
+      this.#step = this.#shell.hints.buy(this.#step);
+    });
   }
 
   btnClose(): void {
@@ -60,19 +62,19 @@ export class tipsPrefabScript extends Component {
     if (Common.Type === HintKind.List) {
       const featured = Common.SpeTip || (tips[hints.featured()] ?? '');
       const more = { caption: '更多提示', buy: () => this.newTipBtn() };
-      const blocks = [featuredBlock(featured), listBlock(tips, hints)];
-      return { title: '提示', blocks, offer: hints.firstLocked() < 0 ? undefined : more };
+      const blocks = [featuredBlock(featured), listBlock(tips, hints, this.#step)];
+      return { title: '关卡提示', blocks, offer: hints.firstLocked() < 0 ? undefined : more };
     }
     const tip = tips[this.#step] ?? '';
     if (hints.helpFor(this.#step) !== Help.Answer) {
       const offer = { caption: '查看答案', buy: () => this.answerAd() };
-      return { title: '提示', blocks: [textBlock('tipNode', tip)], offer };
+      return { title: '关卡提示', blocks: [textBlock('tipNode', tip)], offer };
     }
     const answer = Common.answerPicture
       ? pictureBlock(Common.answerPicture)
       : textBlock('answerNode', Common.GameSubAnswerConfigs?.[this.#step] ?? '');
     const blocks = Common.Type === HintKind.Rule ? [featuredBlock(tip), answer] : [answer];
-    return { title: '答案', blocks };
+    return { title: Common.answerPicture ? '图片答案' : '关卡答案', blocks };
   }
 
   #redraw(): void {

@@ -121,19 +121,19 @@ export class Game extends Component {
 
   tipAd(): void {
     const { record } = this.play;
-    const step = Common.subLevel;
+    const step = this.hints.current();
     offerLevelVideo(record, '提示', {
       tag: `${record.title2}-AD-提示`,
       reward: () => {
         if (this.destroyed) return;
-        this.hints.buy(step);
+        const bought = this.hints.buy(step);
         this.updateTishiBtn();
-        this.showTipAnswer(step);
+        this.showTipAnswer(bought);
       },
     });
   }
 
-  showTipAnswer(step = Common.subLevel): void {
+  showTipAnswer(step = this.hints.current()): void {
     if (!this.#hasResult) this.#show(GameType.WZ_tipPrefab, (panel) => panel.initView(step));
   }
 

@@ -50,10 +50,17 @@ export class HintBook {
     return step < 0 ? this.#tips.length - 1 : step;
   }
 
-  /** Pays for a hint video that was begun during that step. */
-  buy(step: number): void {
-    if (Common.Type === HintKind.List) this.unlock(Math.max(this.firstLocked(), 0), Help.Answer);
-    else this.unlock(step, Common.Type === HintKind.Rule ? Help.Answer : Help.Tip);
+  /** Pays for a hint video that was begun during that step, and returns the step that it opens. */
+  buy(step: number): number {
+    const { Type } = Common;
+    const bought = Type === HintKind.List ? Math.max(this.firstLocked(), 0) : step;
+    this.unlock(bought, Type === HintKind.List || Type === HintKind.Rule ? Help.Answer : Help.Tip);
+    return bought;
+  }
+
+  /** The step that the player needs help with. */
+  current(): number {
+    return Common.Type === HintKind.List ? this.featured() : Common.subLevel;
   }
 
   /** What the hint button offers now. With `None` it offers a video. */

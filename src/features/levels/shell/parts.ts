@@ -13,7 +13,7 @@ export function videoButton(
   place: Place,
 ): Node {
   const button = textButton(name, caption, colour, handler, place);
-  return button.addChildren(picture('video', ui.video, { x: 18 - button.width / 2, y: 38 }));
+  return button.addChildren(picture('video', ui.video, { x: button.width / 2 - 22, y: 38 }));
 }
 
 /** Two centred lines in which some words have a colour of their own. */

@@ -11,16 +11,22 @@ import art from './pictures';
 /** In units, as all sizes here. */
 export const BLOCK_WIDTH = 520;
 const PADDING = 22;
+const GAP = 12;
 const TEXT_WIDTH = BLOCK_WIDTH - 2 * PADDING;
 const MOST_HEIGHT = { text: 640, list: 500, picture: 780 };
 const BODY = { size: 30, lineHeight: 44, overflow: 'wrap', align: 'left' } as const;
 const GREY = 0x7f7f7f;
 
-/** Rows on a plate. They scroll if they are more than fit. */
-function sheet(name: string, rows: Node[], mostHeight: number, gap = 0): Node {
-  const needed = rows.reduce((sum, row) => sum + row.height + gap, -gap);
+/** Rows on a plate. They scroll if they are more than fit, and begin with the row `shown` in view. */
+function sheet(name: string, rows: Node[], mostHeight: number, shown = 0): Node {
+  const heightOf = (some: Node[]) => some.reduce((sum, row) => sum + row.height + GAP, -GAP);
+  const needed = heightOf(rows);
   const height = Math.min(needed, mostHeight);
-  const view = scrollView('view', { width: TEXT_WIDTH, height }, rows, { gap });
+  const view = scrollView('view', { width: TEXT_WIDTH, height }, rows, { gap: GAP });
+  const beyond = heightOf(rows.slice(0, shown)) - height / 2;
+  if (beyond > 0 && needed > height) {
+    view.scheduleOnce(() => view.scrollTo({ y: Math.min(beyond / (needed - height), 1) }, 0.3));
+  }
   return picture(name, art.paper, { width: BLOCK_WIDTH, height: height + 2 * PADDING }).addChildren(
     view.node,
     needed > height
@@ -56,7 +62,7 @@ export function featuredBlock(content: string): Node {
 }
 
 /** The numbered hints: those done in this play are ticked, the others grey. */
-export function listBlock(tips: readonly string[], book: HintBook): Node {
+export function listBlock(tips: readonly string[], book: HintBook, shown: number): Node {
   const rows = tips.map((tip, step) => {
     const isDone = book.finishSub.includes(step);
     const isOpen = book.helpFor(step) === Help.Answer;
@@ -69,5 +75,5 @@ export function listBlock(tips: readonly string[], book: HintBook): Node {
       sign && picture('sign', sign, { x: TEXT_WIDTH / 2 - 20, scale: 38 / sign.width }),
     ]);
   });
-  return sheet('newTipNode', rows, MOST_HEIGHT.list, 12);
+  return sheet('newTipNode', rows, MOST_HEIGHT.list, shown);
 }
