@@ -1,6 +1,6 @@
 import type { Colour } from '../colour';
-import { down } from '../paint';
-import { box, disc, faint, label, mirrored, oval, shape, stroke } from '../shapes';
+import { down, glow } from '../paint';
+import { box, disc, label, mirrored, oval, shape, stroke } from '../shapes';
 import {
   around,
   at,
@@ -208,41 +208,41 @@ export const story: Icons = {
     emoji('ribbon', 50, 60, 34, { tint: GOLD }),
   ),
   和田玉: treasure(
-    [shape('M16 78H84L90 96H76L72 89H28L24 96H10Z', '#74381c')],
+    [shape('M10 72H90L96 92H82L78 85H22L18 92H4Z', '#74381c')],
     [
       patterned(
-        shape(
-          'M18 78Q8 56 24 42Q26 14 50 6Q68 6 72 30Q92 44 84 78Q50 86 18 78Z',
-          down('#fffff4', '#d4ecc8'),
-        ),
-        faint(0.6, oval(76, 26, 14, 22, '#e8a850')),
+        shape('M6 54Q6 22 44 16Q88 10 95 46Q98 78 54 78Q8 82 6 54Z', down('#fffff4', '#cce8c0')),
+        oval(90, 24, 26, 24, glow('#d88830', '#e8a850', '#e8a85000')),
       ),
-      stroke('M40 62a4 4 0 1 1 6 -5a10 10 0 1 1 -12 -8M52 66q12 4 20 -6', '#a0c498', 2.5),
-      gleam('M32 38q2 -16 14 -23', 4),
+      label('玉', 47, 62, 36, '#68a878'),
+      gleam('M16 46q4 -16 20 -20', 4),
     ],
   ),
-  翡翠: treasure([
-    shape('M6 66L20 26L54 8L86 28L96 68L68 92L26 90Z', '#1fa060'),
-    shape('M20 26L54 8L62 36L34 52Z', '#84e8ac'),
-    shape('M62 36L86 28L96 68L70 66Z', '#2fb870'),
-    shape('M34 52L62 36L70 66L44 74Z', '#4cd088'),
-    shape('M26 90L44 74L70 66L68 92Z', '#14804c'),
-    gleam('M30 30L48 20'),
-  ]),
-  玉髓: treasure([
-    patterned(
-      shape('M8 56Q6 22 40 12Q76 2 90 36Q100 72 66 88Q18 100 8 56Z', '#7c5cc0'),
-      turned(
-        -25,
-        oval(50, 50, 37, 31, '#b8a0ec'),
-        oval(51, 51, 30, 24, '#f0e8ff'),
-        oval(52, 51, 25, 19, '#8cb8f0'),
-        oval(53, 52, 17, 12, '#e0f0ff'),
-        oval(54, 52, 10, 6, '#a888e4'),
+  翡翠: treasure(
+    [
+      shape('M30 30L52 6L82 12L98 44L90 80L56 90Z', '#948878'),
+      dots('78 26 86 50 68 16', 3, '#6c6054'),
+    ],
+    [
+      patterned(
+        shape('M2 58L14 26L44 16L70 34L74 72L52 96L18 90Z', '#b8ac98'),
+        shape('M9 58L19 31L43 23L64 38L67 70L49 89L22 84Z', glow('#a8f8c0', '#30c070', '#108850')),
       ),
-    ),
-    gleam('M20 44q4 -16 22 -22', 4),
-  ]),
+      gleam('M22 54l8 -16M30 56l6 -12', 3.5),
+    ],
+  ),
+  玉髓: treasure(
+    stroke('M50 18C10 6 30 -2 50 2S90 6 50 18', RED, 2.5),
+    [
+      shape(
+        'M50 14C60 34 84 48 82 70Q78 98 50 98T18 70C16 48 40 34 50 14Z',
+        down('#f4fcff', '#a0d8f0', '#70a8e8'),
+      ),
+      oval(53, 74, 22, 17, glow('#ffffff', '#ffffff00')),
+      gleam('M28 66q2 -14 14 -26', 4),
+    ],
+    [shape('M43 12H57L61 28L50 24L39 28Z', GOLD)],
+  ),
   金矿: treasure(
     [
       shape('M2 78L12 42L36 16L68 20L90 44L98 80L72 94H26Z', '#7c706c'),

@@ -1,20 +1,12 @@
 import { expect, it } from 'vitest';
 import { ICONS } from '../../../art/goods';
 import { ALL_GOODS } from '../../rules/goods/catalogue';
-import * as ancientQuarter from '../../rules/goods/tables/ancient-quarter';
-import * as antiqueMarket from '../../rules/goods/tables/antique-market';
-import * as orders from '../../rules/goods/tables/orders';
 import { iconOf } from '.';
-
-/** Goods that still show the placeholder. */
-const UNDRAWN = [ancientQuarter, antiqueMarket, orders].flatMap(Object.values).flat();
 
 it('has an icon for every good, and a placeholder for any other id', () => {
   const placeholder = iconOf(1101);
   expect(placeholder.name).toContain('unknown');
-  const without = ALL_GOODS.filter(
-    (good) => iconOf(good.goodId) === placeholder && !UNDRAWN.includes(good),
-  );
+  const without = ALL_GOODS.filter((good) => iconOf(good.goodId) === placeholder);
   expect(without.map(({ goodName }) => goodName)).toEqual([]);
 });
 
