@@ -1,7 +1,7 @@
 /** The kit for the maps: small outlined shapes, seen from the front and a little from above. */
 import type { Look } from '../src/people/look';
 import { walk } from '../src/people/movements/basics';
-import { type Colour, darker, lighter, mix } from './colour';
+import { type Colour, darker, LAMPLIGHT, lighter, mix } from './colour';
 import { combine, type Drawing } from './drawing';
 import { posed } from './people/still';
 import { box, disc, oval, repeat, shape, stroke } from './shapes';
@@ -21,6 +21,10 @@ export const spot = (x: number, y: number, r: number, fill: Colour) =>
 /** An outlined line: a post, a pipe, a rail. */
 export const rod = (path: string, colour: Colour, width: number) =>
   stroke(path, mix(darker(colour, 0.5), '#4a2c24', 0.6), width + 3.4) + stroke(path, colour, width);
+
+/** A fixed chance from 0 to 1 for the i-th of many things; another salt gives other chances. */
+export const scatter = (i: number, salt: number) =>
+  (Math.sin(i * 12.99 + salt * 78.2) * 43758.5 + 1e6) % 1;
 
 export const shadow = (x: number, y: number, rx: number, ry: number) =>
   oval(x, y, rx, ry, '#2a1c3030');
@@ -86,6 +90,27 @@ export function awning(x: number, y: number, w: number, h: number, colour: Colou
     ),
   );
 }
+
+/** Rows of small windows at dusk, `pitch` apart. With a `salt` above 0 some of them are dark. */
+export const litWindows = (
+  x: number,
+  y: number,
+  columns: number,
+  rows: number,
+  pitch: number,
+  salt: number,
+) =>
+  repeat(columns * rows, (i) => {
+    const glass = salt && scatter(i, salt) < 0.35 ? '#3c386888' : LAMPLIGHT;
+    return box(
+      x + (i % columns) * pitch,
+      y + Math.floor(i / columns) * 17,
+      pitch * 0.68,
+      11,
+      1,
+      glass,
+    );
+  });
 
 export const lantern = (x: number, y: number, scale = 1) =>
   at(

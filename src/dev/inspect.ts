@@ -99,6 +99,11 @@ export function isSeen(name: NodeName): boolean {
   return canSee(findNode(name));
 }
 
+/** Whether a node of that name is on the stage, shown or not. */
+export function exists(name: NodeName): boolean {
+  return nodesCalled(name).length > 0;
+}
+
 /** The texts that a player can read, in the order of the tree. */
 export function texts(): string[] {
   return seen(textOf);

@@ -1,7 +1,7 @@
 import { ENTERTYPE, ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import type { Contracts } from '../core/save/fields/businesses';
 import { User } from '../core/save/user';
-import { finishCurMainTask } from './story/tasks';
+import { finishIfCurrent } from './story/tasks';
 import { wallet } from './wallet';
 
 export type LeaseName = 'buyKDZ' | 'buyXSD' | 'buyCT' | 'buildCT' | 'buyLSJG';
@@ -29,10 +29,11 @@ export const LEASES: Record<LeaseName, Lease> = {
 /** Pays the rent and makes the business the player's. Answers whether the gold was enough. */
 export function signLease(name: LeaseName): boolean {
   const { rent, flag, report, task } = LEASES[name];
-  if (User.getMoney() < rent) return false;
-  wallet.subMoney(rent);
+  if (!wallet.pay(rent)) return false;
   User.setUserHeTong({ ...User.getUserHeTong(), [flag]: true });
   ZaVuDurizo.EnterReport(ENTERTYPE.XUANGUAN, report);
-  if (task && User.getCurUnLockMainTaskInfo().Id === task) finishCurMainTask(task);
+  if (task) finishIfCurrent(task);
   return true;
 }
+
+export const isLeased = (name: LeaseName): boolean => User.getUserHeTong()[LEASES[name].flag];

@@ -3,7 +3,7 @@
 
 export * from './businesses';
 export { CloudCopy } from './cloud/cloud-copy';
-export { LEASES, type LeaseName, signLease } from './contracts';
+export { isLeased, LEASES, type LeaseName, signLease } from './contracts';
 export type { DrawGameKey } from './draw-game-key';
 export { DEALER_AREAS, type DealerArea } from './goods/areas';
 export { Bag } from './goods/bag';

@@ -10,6 +10,7 @@ export type Questions = Pick<
   | 'reached'
   | 'placeOf'
   | 'isSeen'
+  | 'exists'
   | 'texts'
   | 'canRead'
   | 'pictures'

@@ -171,6 +171,11 @@ export class Player {
     return this.driver.ask('isSeen', node);
   }
 
+  /** Whether there is such a node at all. `isSeen` takes a missing one for a mistake. */
+  exists(node: NodeName): Promise<boolean> {
+    return this.driver.ask('exists', node);
+  }
+
   /** All texts that can be read. */
   texts(): Promise<string[]> {
     return this.driver.ask('texts');

@@ -20,7 +20,7 @@ const ROW_HEIGHT = 144;
 const EXTRA_SCALE = 0.86;
 
 interface Choice {
-  /** The ways out. The first ends the dock, further ones stand above it. */
+  /** The ways out. The first ends the dock; further ones take the notebook's place, or stand above. */
   ways: Node[];
   messenger?: 'WX' | 'XG';
   hasNotebook?: boolean;
@@ -35,7 +35,7 @@ interface Choice {
 export function controls({ ways, messenger = 'WX', hasNotebook = true, extras = [] }: Choice) {
   const [way, ...furtherWays] = ways;
   const dock = present([
-    hasNotebook ? notebookButton() : undefined,
+    hasNotebook ? notebookButton() : furtherWays.shift(),
     taskButton(),
     bagButton(),
     phoneButton(messenger),

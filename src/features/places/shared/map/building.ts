@@ -1,9 +1,9 @@
-import type { GameType } from '../../../../core/base/game-type';
+import { GameType } from '../../../../core/base/game-type';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { Button, type Node, type Picture } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
-import { InterfaceManager, UserManager } from '../../../../rules';
+import { InterfaceManager, type LeaseName, UserManager } from '../../../../rules';
 import { group, picture } from '../../../../ui/build';
 import { drawnBy, shownWhile } from './map';
 import { callBubble, nameSign, SIGN_HEIGHT } from './signs';
@@ -33,8 +33,8 @@ export interface Building extends Front {
   gate?: GameType | false;
   /** Once it is the player's, it gets a red sign, and another picture if the row has one. */
   bought?: Partial<Front> & { sign: string; when(): boolean };
-  /** What a tap opens until it is bought. */
-  contract?(): void;
+  /** What a tap opens until it is bought. It is told how the building will look then. */
+  contract?(goal: Picture): void;
   /** In place of opening `screen`. */
   enter?(): void;
   /** Runs at every tap, also while the building is locked. */
@@ -52,6 +52,10 @@ export function passesGate(gate: GameType): boolean {
   return false;
 }
 
+/** The `contract` of a building that is bought with one of the leases. */
+export const leaseContract = (lease: LeaseName) => (goal: Picture) =>
+  PrefabManage.open(GameType.HeTongPrefab, {}, (dialog) => dialog.initView(lease, goal));
+
 const gateOf = ({ gate, screen }: Building) => (gate === false ? undefined : (gate ?? screen));
 
 function isLocked(row: Building): boolean {
@@ -63,7 +67,7 @@ function tap(row: Building): void {
   const gate = gateOf(row);
   row.whenTapped?.();
   if (gate !== undefined && !passesGate(gate)) return;
-  if (row.contract && !row.bought?.when()) row.contract();
+  if (row.contract && !row.bought?.when()) row.contract(row.bought?.picture ?? row.picture);
   else if (row.enter) row.enter();
   else if (row.screen !== undefined) PrefabManage.open(row.screen);
 }

@@ -84,12 +84,12 @@ export function incomeBubbles(
       { size: 25, bold: true, color: 0x8a4a10 },
     );
     const purse = group('purse', {}, [
-      picture('frame', art.purse, { width: 160 }),
+      picture('frame', art.purse, { width: 150 }),
       picture('tail', art.purseTail, { y: -31 }),
-      picture('icon', icon, { x: -53, width: 44, height: 44 }),
+      picture('icon', icon, { x: -49, width: 44, height: 44 }),
       figure,
     ]);
-    const place = { ...set.at(...row.at), width: 160, height: 72, active: false };
+    const place = { ...set.at(...row.at), width: 150, height: 72, active: false };
     const bubble = group(row.moneyNode, place, [bobbing(purse, 6, 0.8)])
       .with(PopIn)
       .with(Button, { handler: () => script.clickShouYiMoney(), sound: '' });

@@ -57,6 +57,14 @@ class UnderWay extends Component {
   }
 }
 
+/** The frames that `walker` of the drawing kit has put into a set. */
+export function stepsOf<Name extends string>(
+  art: Record<`${NoInfer<Name>}${0 | 1 | 2 | 3}`, Picture>,
+  name: Name,
+): Picture[] {
+  return ([0, 1, 2, 3] as const).map((step) => art[`${name}${step}`]);
+}
+
 /** Sends walkers, cars, boats and birds on their rounds. None of them takes a touch. */
 export function putPassers(set: SceneSet, passers: readonly Passer[]): void {
   for (const passer of passers) {

@@ -14,8 +14,8 @@ async function leaveBy(player: Player, button: string): Promise<void> {
 /** From either home or either map. Nothing else may be open. */
 export async function goToMap(player: Player, map: MapName): Promise<void> {
   await player.loaded();
-  if (await player.isSeen('出门')) await leaveBy(player, '出门');
-  if (!(await player.isSeen(map))) await leaveBy(player, '市区');
+  if (await player.exists('出门')) await leaveBy(player, '出门');
+  if (!(await player.exists(map))) await leaveBy(player, '市区');
 }
 
 /** Goes to a building of the town or downtown, such as "ditan" or "rk_jiuLou", and taps it. */

@@ -1,0 +1,115 @@
+import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
+import { User } from '../../../core/save/user';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import { type Node, type Script, tween } from '../../../engine';
+import { smoke } from '../../../props/effects/clouds';
+import { impact } from '../../../props/effects/stars';
+import { sceneSet } from '../../../props/set';
+import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { area } from '../shared/area';
+import { controls } from '../shared/controls';
+import { passGuideStep } from '../shared/guide';
+import { busButton, isPigeonWaiting, ModernMap, passesGate, putBuildings } from '../shared/map';
+import { Portal } from '../shared/map/portal';
+import { homeButton } from '../shared/ways';
+import { BUILDINGS } from './buildings';
+import art from './ground.pictures';
+import { bringToLife } from './life';
+
+const FORGED_MAP = 1718;
+const DRAGON_TALLY = 1722;
+/** The values of `guWanShiChangIndex`: how far the story of the antique market has come. */
+const MARKET = { quiet: 0, forgery: 2, identity: [3, 4], open: 5 };
+const EXPLOSION_SECONDS = 2;
+
+/** What downtown asks of the script of the identity scene. */
+type IdentityScene = { initView(exit: () => void): void } | undefined;
+
+class ShiQuPrefab extends ModernMap {
+  portal!: Portal;
+
+  protected override refresh(): void {
+    super.refresh();
+    this.portal.showSlot();
+    this.portal.mark.active = isPigeonWaiting();
+  }
+
+  clickGuWanJuQingEvent(): void {
+    passGuideStep(6);
+    passGuideStep(9);
+    if (passesGate(GameType.HuXinGongYuan)) this.run(this.#useJade());
+  }
+
+  *#useJade(): Script {
+    const { portal } = this;
+    const stage = User.getGuWanShiChangIndex();
+    if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_530)) {
+      yield* portal.playGuWanSpine(0);
+      PrefabManage.open(GameType.WenRouYiJi);
+    } else if (stage === MARKET.forgery) {
+      yield* portal.playGuWanSpine(0);
+      yield* this.#explode();
+    } else if (MARKET.identity.includes(stage)) {
+      yield* portal.playGuWanSpine(0);
+      PrefabManage.open(GameType.ZhaoChuShenFen, {}, (scene) =>
+        (scene as IdentityScene)?.initView(() => this.node.destroy()),
+      );
+    } else if (stage === MARKET.open) {
+      yield* portal.playGuWanSpine(1);
+      PrefabManage.open(GameType.GuChangJing);
+    }
+    portal.rest();
+  }
+
+  /** The forged map doesn't bear the gate's power. */
+  *#explode(): Script {
+    const { jade, node } = this.portal;
+    const burst = { x: 0, y: 104 };
+    const swelling = tween(jade.set({ ...burst, active: true }));
+    for (let i = 1; i <= 8; i++) swelling.to(0.06, { x: i % 2 ? 6 : -6, scale: 1 + i * 0.14 });
+    swelling
+      .call(() => {
+        jade.set({ x: 0, active: false });
+        Common5.playEffect('sound/玉佩爆炸');
+        smoke(node, { ...burst, colour: '#8a8498', scale: 1.3, silent: true });
+        smoke(node, { ...burst, colour: '#6fcf9f', scale: 0.8, silent: true });
+        impact(node, { ...burst, scale: 1.6 });
+      })
+      .start();
+    yield EXPLOSION_SECONDS;
+    User.setGuWanShiChangIndex(MARKET.quiet);
+    BagManager.subBagList(FORGED_MAP);
+    TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_533);
+  }
+}
+
+function downtown(): Node {
+  const set = sceneSet('mainNode', art.ground);
+  putBuildings(set, BUILDINGS);
+  bringToLife(set);
+  const portal = new Portal(
+    () => script.clickGuWanJuQingEvent(),
+    () => User.getGuWanShiChangIndex() > MARKET.quiet,
+  );
+  set.put(portal.node, 690, 1140);
+  const root = area('ShiQuPrefab', {
+    scene: [set],
+    controls: controls({
+      ways: [homeButton(), busButton(GameType.CityPrefab)],
+      hasNotebook: false,
+    }),
+    above: [portal.cover],
+  });
+  const script = root.add(ShiQuPrefab, {
+    portal,
+    guideSteps: [
+      { step: 6, task: 530, target: portal.slot },
+      { step: 9, good: DRAGON_TALLY, target: portal.slot },
+    ],
+  });
+  return root;
+}
+
+export default screen({ build: downtown, script: ShiQuPrefab });

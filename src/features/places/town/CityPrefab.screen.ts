@@ -1,0 +1,42 @@
+import { GameType } from '../../../core/base/game-type';
+import { screen } from '../../../core/screens/screen';
+import type { Node } from '../../../engine';
+import { sceneSet } from '../../../props/set';
+import { area } from '../shared/area';
+import { controls, diaryButton, welfareButton } from '../shared/controls';
+import { busButton, hasOrder, incomeBubbles, ModernMap, putBuildings } from '../shared/map';
+import { storyBubble } from '../shared/story-bubble';
+import { homeButton } from '../shared/ways';
+import { BUILDINGS, INCOMES } from './buildings';
+import art from './ground.pictures';
+import { bringToLife } from './life';
+import { fireworks, townTrader } from './square';
+
+const CHICKEN = 1706;
+
+function town(): Node {
+  const set = sceneSet('mainNode', art.ground);
+  putBuildings(set, BUILDINGS);
+  bringToLife(set);
+  const trader = set.put(townTrader(set), 502, 632);
+  set.put(fireworks(), 502, 646);
+  set.addChild(incomeBubbles(set, INCOMES));
+  const home = homeButton();
+  return area('CityPrefab', {
+    scene: [set],
+    controls: controls({
+      ways: [home, busButton(GameType.ShiQuPrefab)],
+      extras: [diaryButton(), welfareButton()],
+    }),
+    above: [storyBubble('DH_ChuLiang', ['DH_5']), storyBubble('DH_ChuLi', ['DH_12'])],
+  }).with(ModernMap, {
+    guideSteps: [
+      { step: 2, task: 502, target: set.child('lajitong') },
+      { step: 4, task: 507, good: CHICKEN, target: home },
+      { step: 5, story: 'WX_6', when: hasOrder, target: trader },
+      { step: 7, story: 'WX_23', when: hasOrder, target: trader },
+    ],
+  });
+}
+
+export default screen({ build: town, script: ModernMap });

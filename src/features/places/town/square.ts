@@ -1,0 +1,65 @@
+import { GameType } from '../../../core/base/game-type';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { User } from '../../../core/save/user';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { Button, Component, type Node } from '../../../engine';
+import { MERCHANT, MERCHANTS_SISTER } from '../../../people/cast';
+import { wave } from '../../../people/movements/basics';
+import { person } from '../../../people/person';
+import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { group, picture } from '../../../ui/build';
+import { callBubble, isNew, nameSign, shownWhile, TRADER_SCALE, trader } from '../shared/map';
+import art from './streets.pictures';
+
+const FIREWORKS = 1707;
+
+const isFireworksNight = () => TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_509);
+
+/** The birthday fireworks, which stand in the square until they are lit. */
+export function fireworks(): Node {
+  const clickYanHuaEvent = () => {
+    node.active = false;
+    if (!isFireworksNight()) return;
+    BagManager.subBagList(FIREWORKS);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_509);
+    PrefabManage.open(GameType.YanHuaNode);
+  };
+  const node = group('yanHuaBtnNode', {}, [
+    picture('好运烟花', art.fireworks, { anchorY: 0 })
+      .with(Button, { handler: clickYanHuaEvent })
+      .addChildren(
+        nameSign('好运烟花', 'owned', { y: -14 }),
+        callBubble('call', '点火！', { y: 106 }),
+      ),
+  ]);
+  return shownWhile(node, isFireworksNight);
+}
+
+/** The trader calls while she is new, and when the story or her order has just changed. */
+class TradersCall extends Component {
+  bubble!: Node;
+
+  override start(): void {
+    const call = () => this.bubble.set({ active: true });
+    const callIfNew = () => this.bubble.set({ active: isNew('daoye') });
+    EventMgr.onEvent_custom(kpd_Event.RefreshJuQingDuiHua, call, this);
+    EventMgr.onEvent_custom(kpd_Event.updateDaoYe, call, this);
+    EventMgr.onEvent_custom(kpd_Event.RefreshUnLockGame, callIfNew, this);
+    callIfNew();
+  }
+}
+
+/** 楚靓, and later her sister. `map` is a node that stays shown while the trader is away. */
+export function townTrader(map: Node): Node {
+  const sisters = [
+    person('城镇商人', MERCHANT, { scale: TRADER_SCALE }),
+    person('商人妹妹', MERCHANTS_SISTER, { scale: TRADER_SCALE }).loop(wave),
+  ];
+  const node = trader(
+    1,
+    sisters.map((sister, index) => shownWhile(sister, () => User.getDaoyeIndex() === index)),
+  );
+  map.add(TradersCall, { bubble: node.child('jieSuoQiPao') });
+  return node;
+}
