@@ -43,6 +43,7 @@ export const levelAccessors = {
       helps = { level, flag: [] };
       gameData.wordGameAnswerUnlock.push(helps);
     }
+    while (helps.flag.length < step) helps.flag.push(0);
     helps.flag[step] = help;
     askForSave();
   },

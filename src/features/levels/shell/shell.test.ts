@@ -148,8 +148,9 @@ it('sells tip and answer for each step, and remembers them', async () => {
 });
 
 it('lists the hints that are open, and features the first that is not done', async () => {
-  const save = { wordGameAnswerUnlock: [{ level: 14, flag: [0, 0, 2] }] };
-  const { player, start } = await openList({ save, hints: 'list' });
+  const { player, start } = await openList({ hints: 'list' });
+  (await start(14)).hint(2);
+  expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ flag: [0, 0, 2] }] });
   const level = await start(14);
   level.hint(0);
   await player.tap('tishiNoAd');
