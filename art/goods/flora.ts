@@ -107,3 +107,19 @@ export const peachBlossom = whorl(5, 'round', '#ffb4cc') + stamens(8, 16, '#e048
 
 export const jasmine =
   whorl(6, 'oval', WHITE) + whorl(5, 'oval', WHITE, 0.6, 30) + heart(6, '#dce880');
+
+/** Loose leaves, berries or seeds, heaped up to a tip at (50, 26). */
+export const heap = (piece: (x: number, y: number, i: number) => string) =>
+  each('50 28 38 35 60 36 27 44 48 42 72 44 17 53 37 52 60 51 82 53 28 61 49 60 70 61', piece);
+
+export const heartLeaf = (x: number, y: number, degrees: number) =>
+  parts([
+    put(
+      x,
+      y,
+      degrees,
+      shape('M0 0C-26 12 -24 -22 0 -36C24 -22 26 12 0 0Z', '#94405c'),
+      shape('M0 -3C-21 7 -19 -20 0 -32C19 -20 21 7 0 -3Z', LEAF),
+      stroke('M0 -3V-26M0 -6L-9 -16M0 -6L9 -16', '#a4d484', 1.3),
+    ),
+  ]);

@@ -3,6 +3,7 @@ import { antiques } from './antiques';
 import { artefacts } from './artefacts';
 import { beasts } from './beasts';
 import { catches } from './catches';
+import { famousTeas } from './famous-teas';
 import { groceries } from './groceries';
 import { herbs } from './herbs';
 import { icePrizes } from './ice-prizes';
@@ -12,6 +13,8 @@ import { operas } from './operas';
 import { palaceGifts } from './palace-gifts';
 import { parcels } from './parcels';
 import { porcelain } from './porcelain';
+import { qinRelics } from './qin-relics';
+import { rareHerbs } from './rare-herbs';
 import { recipes } from './recipes';
 import { rubbish } from './rubbish';
 import { sewerFinds } from './sewer-finds';
@@ -46,4 +49,7 @@ export const ICONS: Icons = {
   ...swords,
   ...beasts,
   ...operas,
+  ...famousTeas,
+  ...rareHerbs,
+  ...qinRelics,
 };

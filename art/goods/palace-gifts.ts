@@ -63,16 +63,15 @@ const lychee = (x: number, y: number) =>
 
 export const palaceGifts: Icons = {
   绣花手帕: icon(
-    [tuft(56, 54, 42, 40, '#f8b4c8', 20)],
+    [shape('M50 2Q62 30 98 54Q72 66 54 98Q34 72 2 62Q34 36 50 2Z', '#f8a0bc')],
     [
-      shape('M16 8Q46 22 88 12Q80 50 92 86Q54 80 14 92Q24 52 16 8Z', WHITE),
-      stroke('M23 17Q48 28 80 20Q74 50 83 79Q54 74 23 83Q30 52 23 17Z', PINK, 2),
+      shape('M50 10Q62 36 89 55Q70 64 53 90Q36 68 12 60Q36 40 50 10Z', WHITE),
+      stroke('M50 16Q48 32 42 42M53 24L60 42', '#e0c8c8', 1.5),
     ],
-    stroke('M34 76Q44 56 64 40', BROWN, 2),
-    leaf(46, 62, 22, 90),
-    leaf(46, 60, 20, -50),
-    at(48, 58, 0.26, blossom(RED)),
-    at(65, 38, 0.19, blossom(PINK)),
+    leaf(52, 62, 24, 70),
+    leaf(52, 62, 24, -90),
+    at(52, 61, 0.28, blossom(RED)),
+    emoji('sewing-needle', 80, 26, 40),
   ),
   胭脂盒: icon(
     [disc(60, 32, 30, GOLD), disc(60, 32, 26, '#58b0b0')],
@@ -98,13 +97,22 @@ export const palaceGifts: Icons = {
     ),
   ),
   鸳鸯香囊: icon(
-    stroke('M50 22C26 -4 74 -4 50 22', RED, 3),
-    tassel(26, 78),
-    tassel(74, 78),
+    stroke('M50 26C22 -4 78 -4 50 26', RED, 3),
+    tassel(10, 58),
+    tassel(90, 58),
     tassel(50, 83),
-    [shape('M32 16H68L60 30C104 40 90 82 50 82S-4 40 40 30Z', '#d84070')],
-    stroke('M39 30H61', GOLD, 4),
-    mirrored(50, emoji('duck', 66, 55, 30, { tint: GOLD })),
+    [shape('M50 24C20 0 -10 34 14 58L50 84L86 58C110 34 80 0 50 24Z', GOLD)],
+    [shape('M50 29C22 7 -2 34 18 55L50 78L82 55C102 34 78 7 50 29Z', '#30a8b0')],
+    mirrored(
+      50,
+      parts(
+        [
+          shape('M16 38L26 42Q36 38 44 46Q42 58 30 56Q20 54 16 38Z', ORANGE),
+          shape('M24 44l4 -10l6 12Z', RED),
+        ],
+        [disc(40, 39, 6, WHITE), shape('M45 37l5 3l-5 2Z', RED), disc(41, 38, 1.3, INK)],
+      ),
+    ),
   ),
   美人团扇: icon(
     turned(

@@ -232,16 +232,19 @@ export const story: Icons = {
     ],
   ),
   玉髓: treasure(
-    stroke('M50 18C10 6 30 -2 50 2S90 6 50 18', RED, 2.5),
-    [
-      shape(
-        'M50 14C60 34 84 48 82 70Q78 98 50 98T18 70C16 48 40 34 50 14Z',
-        down('#f4fcff', '#a0d8f0', '#70a8e8'),
-      ),
-      oval(53, 74, 22, 17, glow('#ffffff', '#ffffff00')),
-      gleam('M28 66q2 -14 14 -26', 4),
-    ],
-    [shape('M43 12H57L61 28L50 24L39 28Z', GOLD)],
+    each('52 30 28 68 74 70', (x, y, i) => {
+      const colour = ['#78b8f0', '#f890b0', '#68d8b0'][i] ?? ICE;
+      return at(
+        x,
+        y,
+        0.56,
+        turned(i * 25 - 20, [
+          shape('M2 56Q4 18 46 12Q92 8 98 48Q98 88 52 90Q6 90 2 56Z', colour),
+          oval(56, 60, 36, 26, glow('#ffffffd0', '#ffffff00')),
+          gleam('M18 46q6 -18 28 -21', 7),
+        ]),
+      );
+    }),
   ),
   金矿: treasure(
     [

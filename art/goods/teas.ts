@@ -6,6 +6,7 @@ import {
   chrysanthemum,
   daisy,
   fan,
+  heap,
   jasmine,
   LEAF,
   leaf,
@@ -32,34 +33,18 @@ import {
   INK,
   icon,
   ORANGE,
-  PAPER,
   parts,
   RED,
   STEEL,
-  steam,
-  treasure,
   tuft,
   turned,
   WHITE,
   WOOD,
   YELLOW,
 } from './kit';
-import {
-  bowl,
-  CLAY,
-  COBALT,
-  fret,
-  gaiwan,
-  glass,
-  glassHandle,
-  plate,
-  teacup,
-  teapot,
-  thrown,
-} from './vessels';
+import { bowl, CLAY, fret, gaiwan, glass, glassHandle, PALE, teacup, teapot } from './vessels';
 
 const AMBER = '#f2b03c';
-const PALE = '#dfe07c';
 
 const straw = (colour: Colour) => parts([stroke('M54 40L60 6L74 1', colour, 6)]);
 
@@ -69,10 +54,6 @@ const citrus = (colour: Colour) =>
     disc(50, 50, 40, WHITE),
     around(8, shape('M50 45L38 17Q50 11 62 17Z', colour)),
   ]);
-
-/** Loose leaves, berries or seeds, heaped up to a tip at (50, 26). */
-const heap = (piece: (x: number, y: number, i: number) => string) =>
-  each('50 28 38 35 60 36 27 44 48 42 72 44 17 53 37 52 60 51 82 53 28 61 49 60 70 61', piece);
 
 const rosebud = (x: number, y: number, degrees: number) =>
   parts([
@@ -167,14 +148,14 @@ export const teas: Icons = {
     leaf(62, 28, 30, 50),
   ),
   决明子: icon(
-    stem('M60 12Q94 22 92 66', '#88a848', 6),
-    fan(60, 16, 26, 3, 160, GREEN, 0.7),
-    at(60, 16, 0.26, blossom(YELLOW, ORANGE)),
-    turned(-20, [box(66, 68, 36, 10, 5, WOOD)], [oval(38, 72, 38, 22, '#ecc888')]),
+    stem('M60 22Q92 22 92 54', '#88a848', 6),
+    fan(60, 23, 24, 3, 160, GREEN, 0.7),
+    at(60, 23, 0.26, blossom(YELLOW, ORANGE)),
+    turned(-20, [box(66, 72, 24, 10, 5, WOOD)], [oval(34, 66, 36, 22, '#ecc888')]),
     at(
-      42,
-      62,
-      0.76,
+      40,
+      72,
+      0.8,
       heap((x, y, i) =>
         parts([
           put(
@@ -189,20 +170,18 @@ export const teas: Icons = {
     ),
   ),
   陈皮: icon(
-    plate('#ecd098', WOOD),
-    each('32 -50 68 40 50 -8', (x, degrees, i) =>
-      parts([
-        put(
-          x,
-          i < 2 ? 48 : 70,
-          degrees,
-          shape('M-30 6Q-22 -26 8 -20Q26 -16 32 4Q18 16 10 6Q-10 18 -30 6Z', '#f8e4b8'),
-          shape('M-30 4Q-22 -26 8 -20Q26 -16 32 2Q18 4 10 -2Q-10 8 -30 4Z', '#d86818'),
-          dots('-16 -6 -6 -13 2 -7 12 -13 20 -6', 1.4, '#7c3410'),
-        ),
-      ]),
+    emoji('tangerine', 76, 26, 46),
+    at(
+      44,
+      58,
+      0.94,
+      [around(3, shape('M50 52C10 44 22 12 44 0Q46 10 58 10C78 22 76 46 50 52Z', '#c85c18'))],
+      around(
+        3,
+        shape('M50 52C20 42 28 20 42 10Q48 18 56 17C68 26 68 44 50 52Z', '#fcecc4'),
+        stroke('M50 48L46 24M48 38L38 30M48 36L57 27', '#e0b878', 1.6),
+      ),
     ),
-    emoji('tangerine', 50, 20, 38),
   ),
   牡丹花茶: icon(
     at(54, 58, 0.92, gaiwan('#f4c840', '#f0a088', fret(22, 66, 5, RED))),
@@ -301,100 +280,5 @@ export const teas: Icons = {
     [shape('M76 0Q52 4 50 30H58Q60 12 80 6Z', AMBER)],
     drop(88, 36, 4, AMBER),
     drop(38, 16, 4, AMBER),
-  ),
-
-  西湖龙井: treasure(
-    glass(
-      '27 4 26 60 22 98',
-      18,
-      '#d4e878',
-      each('36 60 50 48 63 62 42 92 58 92', (x, y, i) => leaf(x, y, 28, i * 9 - 16, LEAF, 0.25)),
-    ),
-    gleam('M30 22l2 30'),
-    [
-      box(68, 52, 26, 46, 3, '#2c7848'),
-      label('龙', 81, 73, 19, WHITE),
-      label('井', 81, 93, 19, WHITE),
-    ],
-  ),
-  洞庭碧螺春: treasure(
-    plate(
-      WHITE,
-      COBALT,
-      at(
-        50,
-        56,
-        1,
-        heap((x, y) =>
-          parts([
-            disc(x, y, 10, '#3c8c50'),
-            stroke(`M${x} ${y}a2.5 2.5 0 1 1 3 3a6 6 0 1 1 2 -9`, '#c0e4a8', 1.8),
-          ]),
-        ),
-      ),
-    ),
-  ),
-  信阳毛尖: treasure(
-    at(
-      66,
-      46,
-      0.9,
-      [
-        thrown('24 14 24 60 24 98', '#308858'),
-        label('毛', 50, 52, 25, WHITE),
-        label('尖', 50, 80, 25, WHITE),
-      ],
-      [box(23, 4, 54, 18, 4, GOLD)],
-    ),
-    [oval(32, 86, 32, 11, WHITE)],
-    fan(32, 90, 42, 7, 100, '#78c048', 0.15),
-  ),
-  安化黑茶: treasure(
-    turned(
-      -10,
-      [
-        shape('M6 36L20 20H96V66L84 82H6Z', '#302420'),
-        shape('M6 36L20 20H96L84 36Z', '#64503c'),
-        stroke('M12 46l8 4M12 70l9 -4M70 46l8 5M72 72l7 -5M30 28h10M70 27h10', '#b0904c', 2),
-      ],
-      [shape('M28 82V36L42 20H76L62 36V82Z', PAPER), label('黑', 45, 70, 29, INK)],
-    ),
-  ),
-  祁门红茶: treasure(
-    steam(48, 24),
-    teacup(WHITE, '#b82c14', stroke('M10 56Q50 72 90 56', RED, 5) + label('祁', 50, 84, 17, RED)),
-  ),
-  安溪铁观音: treasure(
-    [stroke('M26 44C20 -6 80 -6 74 44', WOOD, 5)],
-    teapot(
-      '#585c68',
-      dots('26 54 38 50 50 49 62 50 74 54', 2.4, STEEL) + label('观音', 50, 80, 22, GOLD),
-    ),
-  ),
-  黄山毛峰: treasure(
-    [
-      shape('M8 60L24 18L36 38L52 0L68 36L78 20L94 60Z', '#7ca494'),
-      stroke('M52 4L48 34M24 22L22 42M78 24L76 44', '#d4e8d8', 2.5),
-    ],
-    [tuft(24, 50, 20, 7, WHITE, 7)],
-    at(50, 70, 0.8, bowl('#e8c858', '', PALE)),
-    fan(60, 72, 30, 3, 90, '#8cc848'),
-  ),
-  武夷大红袍: treasure(
-    [tuft(50, 30, 36, 26, LEAF, 11)],
-    each('30 30 50 20 70 30', (x, y) => fan(x, y, 17, 2, 70, '#a8dc60')),
-    [
-      shape('M26 38Q50 50 74 38Q90 60 96 88Q50 100 4 88Q10 60 26 38Z', '#d82828'),
-      stroke('M28 40Q50 52 72 40M8 86Q50 97 92 86', GOLD, 4),
-    ],
-    at(50, 72, 0.5, teacup(WHITE, '#c86420')),
-  ),
-  云南普洱茶: treasure(
-    [disc(50, 50, 46, '#54381c'), around(14, stroke('M48 8l5 7M40 20l8 2', '#b08c44', 2))],
-    [
-      shape('M50 4A46 46 0 1 0 96 50L80 44L76 28L58 24Z', PAPER),
-      label('普洱', 46, 68, 29, '#b02820'),
-      stroke('M22 76Q46 92 72 76', LEAF, 3),
-    ],
   ),
 };

@@ -94,3 +94,6 @@ export const chopsticks = parts(
   [stroke('M34 12L98 2', '#a8482c', 3.5)],
   [stroke('M34 19L99 12', '#a8482c', 3.5)],
 );
+
+/** Green tea. */
+export const PALE = '#dfe07c';
