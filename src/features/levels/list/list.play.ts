@@ -61,3 +61,10 @@ playThrough(
     expect(await player.isSeen('panzi2/发光钞票')).toBe(false);
   },
 );
+
+playThrough('the camp downtown', { task: 519, scene: 'ShiQuPrefab' }, async (player) => {
+  await player.tap('rk_zongCaiXunLianYing');
+  await player.see('每过1关智商+1');
+  await player.tap('firstLevelSelectView/exitRoom');
+  expect(await player.sees('每过1关智商+1')).toBe(false);
+});
