@@ -3,3 +3,4 @@ export { CangKuItem, goodsCell } from './bag/cell';
 export { daoyeBtnScript, dealerButton } from './dealer/dealer-button';
 export { purchaseList } from './lists/purchase-list';
 export { shoppingList } from './lists/shopping-list';
+export { wishListButton } from './wish-list/button';

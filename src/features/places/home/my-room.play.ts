@@ -1,12 +1,225 @@
-import { expect, playThrough } from '../../../../tests/player';
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { handIn } from '../../goods/bag/bag.steps';
+import { finishTaskAsDeveloper } from '../../panels/gm/gm.steps';
+import { readPending } from '../../story/chats/chats.steps';
+import { skipDialogue } from '../../story/dialogue/dialogue.steps';
+import { dismissTaskPanel } from '../../story/tasks/tasks.steps';
+import {
+  cleanRoom,
+  deliverBaby,
+  findTraces,
+  handTool,
+  repairWindow,
+  searchForChild,
+  takeBelongings,
+} from './home.steps';
 
-const save = { firstStepIndex: 1, curJuQingUnLockIndex: '', day: 7 };
+const bag = (...goodIds: number[]) => goodIds.map((goodId) => ({ goodId, goodNum: 1 }));
+const TOOLS = bag(1702, 1703, 1704, 1705);
 
-playThrough('home again', { save }, async (player) => {
-  await player.see('第7天');
-  await player.tap('女人');
-  await player.see('有你在的地方，就是家。');
-  for (const hidden of ['daoyeBtn', 'needGoodNode_nz']) {
-    expect(await player.isSeen(hidden)).toBe(false);
-  }
+async function expectSave(player: Player, fields: object): Promise<void> {
+  expect(await player.save()).toMatchObject(fields);
+}
+
+/** The guide keeps the finger off everything else. */
+async function expectGuided(player: Player): Promise<void> {
+  await player.until(() => player.isSeen('shouzhiNode'));
+  await expect(player.tap('head')).rejects.toThrow();
+}
+
+playThrough('501: the hut is cleaned', { save: { firstStepIndex: 1 } }, async (player) => {
+  await skipDialogue(player);
+  await dismissTaskPanel(player);
+  await player.see('清理房间的桌子/垃圾/老鼠');
+  await expect(player.tap('laJiTouchArea')).rejects.toThrow();
+  for (const later of ['手机', '我的背包', '出门']) expect(await player.isSeen(later)).toBe(false);
+  await cleanRoom(player);
+  await player.wait(1.5);
+  await expectSave(player, { firstStepIndex: 2, roomGoodStatus: 1, curJuQingUnLockIndex: 'WX_1' });
+  await expectGuided(player);
+
+  // The chat that starts the next task can be closed, though the guide already waits at the door.
+  await readPending(player);
+  await player.wait(4);
+  await expectGuided(player);
+  await player.tap('出门');
 });
+
+playThrough('501: three quick taps, and the game is closed', { task: 501 }, async (player) => {
+  await player.wait(0.5);
+  for (const area of ['zhuoZi', 'laoShu', 'laJi']) await player.tap(`${area}TouchArea`);
+  await player.restart();
+  await expectSave(player, { firstStepIndex: 2, roomGoodStatus: 1 });
+  await expectGuided(player);
+  await player.tap('手机');
+});
+
+playThrough('502: no board', { task: 502, save: { firstStepIndex: 3 } }, async (player) => {
+  await player.tap('xiuChuangHuBtn');
+  await player.see('请去垃圾桶找到木板再来');
+  await expectSave(player, { roomGoodStatus: 1, curUnLockMainTaskInfo: { Id: 502 } });
+});
+
+playThrough(
+  '502 and 503: the window is mended, and the wife gives up her coat',
+  { task: 502, save: { firstStepIndex: 3, bagGoodsList: bag(1701) } },
+  async (player) => {
+    await repairWindow(player);
+    await player.wait(1.5);
+    await expectSave(player, { roomGoodStatus: 2, curJuQingUnLockIndex: 'WX_2', bagGoodsList: [] });
+    await readPending(player);
+    await skipDialogue(player);
+    await dismissTaskPanel(player);
+    await expectGuided(player);
+
+    // Closing the game over the open window must not lose the goods.
+    await player.tap('girlTouchArea');
+    await player.see('恭喜获得');
+    await player.restart();
+    await expectSave(player, { firstStepIndex: 4, bagGoodsList: [] });
+    await takeBelongings(player);
+    await expectSave(player, { roomGoodStatus: 3, bagGoodsList: bag(1720, 1721) });
+    expect(await player.isSeen('girlTouchArea')).toBe(false);
+    await player.wait(2);
+    await player.tap('女人');
+    await player.see('我不冷。快去，地摊要收了。');
+  },
+);
+
+playThrough(
+  '504: a tool is missing',
+  { task: 504, save: { roomGoodStatus: 3, bagGoodsList: bag(1702, 1704) } },
+  async (player) => {
+    await player.see('前往小卖部购买药品工具');
+    await player.wait(3);
+    expect(await player.isSeen('icon_1702/spr1')).toBe(true);
+    expect(await player.isSeen('icon_1703/spr2')).toBe(true);
+    await expectSave(player, { roomGoodStatus: 4, curUnLockMainTaskInfo: { Id: 504 } });
+    await player.startTask(505);
+    await player.restart();
+    await player.tap('开始助产');
+    await player.see('请先去小卖部购买所需物品');
+  },
+);
+
+playThrough(
+  '504 and 505: home with all tools',
+  { task: 504, save: { bagGoodsList: TOOLS } },
+  async (player) => {
+    await dismissTaskPanel(player);
+    await deliverBaby(player);
+    await expectSave(player, { roomGoodStatus: 5, curJuQingUnLockIndex: 'WX_3', bagGoodsList: [] });
+  },
+);
+
+playThrough('505: a wrong tool, and the last second', { task: 505 }, async (player) => {
+  await player.wait(3);
+  await player.tap('开始助产');
+  await player.see('倒计时：59s');
+  expect(await player.isSeen('出门')).toBe(false);
+  await handTool(player, 1704);
+  await player.wait(1);
+  await handTool(player, 1705);
+  await player.see('不是这个，再想想！');
+  await player.drag('icon_1703/spr1', { x: -200, y: 400 });
+  for (const tool of [1703, 1704, 1702]) {
+    await handTool(player, tool);
+    await player.wait(1);
+  }
+  await player.see('倒计时：1s', 60);
+  await handTool(player, 1705);
+  await player.wait(0.8);
+  expect(await player.sees('恭喜，母子平安!')).toBe(false);
+  await player.wait(3);
+  expect(await player.sees('掏钱治病')).toBe(false);
+  await player.tap('确认');
+  await player.wait(2);
+  await expectSave(player, { roomGoodStatus: 5, bagGoodsList: [] });
+  expect(await player.isSeen('出门')).toBe(true);
+});
+
+for (const [button, videos, money] of [
+  ['掏钱治病', 'watched', 2000],
+  ['免费治疗', 'watched', 12000],
+  ['免费治疗', 'closed', 2000],
+] as const) {
+  playThrough(
+    `505: the time runs out; ${button}, video ${videos}`,
+    { task: 505, save: { money: 12000 }, videos },
+    async (player) => {
+      await player.tap('开始助产');
+      await player.see('操作不当导致感染，需要医药费10000!', 62);
+      await player.tap(button);
+      if (videos === 'closed') {
+        await player.see('广告未观看完');
+        await player.tap('掏钱治病');
+      }
+      await player.until(() => player.isSeen('出门'));
+      await expectSave(player, { money, roomGoodStatus: 5, curJuQingUnLockIndex: 'WX_3' });
+    },
+  );
+}
+
+playThrough(
+  '505: the fee is not taken while a video is under way',
+  { task: 505, save: { money: 12000 }, videos: 'never' },
+  async (player) => {
+    await player.tap('开始助产');
+    await player.see('免费治疗', 62);
+    await player.tap('免费治疗');
+    await player.tap('掏钱治病');
+    await expectSave(player, { money: 12000, curUnLockMainTaskInfo: { Id: 505 } });
+  },
+);
+
+for (const [task, goodId, next] of [
+  [507, 1706, 'DH_4'],
+  [511, 1708, 'WX_7'],
+  [514, 1713, 'DH_9'],
+] as const) {
+  playThrough(`${task}: a wish`, { task, save: { bagGoodsList: bag(goodId) } }, async (player) => {
+    await player.wait(0.5);
+    if (task === 507) await expectGuided(player);
+    await handIn(player);
+    await expectSave(player, { curJuQingUnLockIndex: next, bagGoodsList: [] });
+  });
+}
+
+playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (player) => {
+  await player.wait(3);
+  await searchForChild(player);
+  await expectSave(player, { money: 50000, curJuQingUnLockIndex: 'DH_7' });
+  await skipDialogue(player);
+  await player.wait(1);
+  expect(await player.sees('婴儿衣服')).toBe(false);
+});
+
+playThrough('512: by force', { task: 512, save: { money: 70000 } }, async (player) => {
+  await findTraces(player);
+  await player.tap('抢回孩子');
+  await player.see('寡不敌众被打伤赶出门，花费医药费30000!');
+  await player.wait(4);
+  await player.tap('确定');
+  expect(await player.sees('抢回孩子')).toBe(false);
+  await expectSave(player, { money: 40000, curJuQingUnLockIndex: 'DH_7' });
+});
+
+for (const [task, caption] of [
+  [515, '开始换装'],
+  [522, '俘获助理'],
+] as const) {
+  playThrough(`${task}: the sign goes with its task`, { task }, async (player) => {
+    await player.see(caption);
+    await finishTaskAsDeveloper(player);
+    expect(await player.sees(caption)).toBe(false);
+  });
+}
+
+playThrough(
+  'midnight at home counts twice',
+  { task: 516, save: { day: 3, timeHour: 23, timeMin: 55 } },
+  async (player) => {
+    await player.see('第5天', 1.1);
+    await player.see('0:00', 1.1);
+  },
+);

@@ -44,6 +44,11 @@ export abstract class Area extends Component {
     });
   }
 
+  /** One of the controls. */
+  button(name: string): Node {
+    return this.node.child('controls').child(name);
+  }
+
   /** Bars and buttons make way while a task is played in the area itself. */
   setCommonBtnShow(shown: boolean): void {
     this.node.child('controls').active = shown;

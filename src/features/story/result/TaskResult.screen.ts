@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Node, type Picture } from '../../../engine';
+import { Component, Node, type Picture, stopTweens } from '../../../engine';
 import { effects } from '../../../sound';
 import { type ButtonColor, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
@@ -14,6 +14,7 @@ type Action = (() => void) | null | undefined;
 const BOARD = { width: 590, height: 400 };
 /** The board lies low, which leaves the end of the scene in sight above it. */
 const BOARD_Y = -390;
+const SHADE_OPACITY = 70;
 const BUTTON = { y: -106, width: 250, pitch: 274 };
 const CONTENT = { size: 32, lineHeight: 44, bold: true, align: 'left' } as const;
 
@@ -114,6 +115,7 @@ export class TaskResult extends Component {
       ),
     ]);
     panel.child('frame').y = BOARD_Y;
+    stopTweens(panel.child('curtain').set({ opacity: SHADE_OPACITY }));
     this.node.destroyChildren();
     this.node.addChild(panel);
   }

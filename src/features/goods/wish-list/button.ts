@@ -1,0 +1,10 @@
+import { GameType } from '../../../core/base/game-type';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import type { Node } from '../../../engine';
+import { iconButton } from '../../../ui/icon-button';
+import art from './button.pictures';
+
+/** For the first home and the grocery. */
+export function wishListButton(): Node {
+  return iconButton('心愿清单', art.wishes, () => PrefabManage.open(GameType.XinYuanDan));
+}

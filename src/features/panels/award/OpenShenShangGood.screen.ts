@@ -1,0 +1,2 @@
+// What the wife takes off and hands over is taken like any other reward.
+export { default } from './GetAward.screen';

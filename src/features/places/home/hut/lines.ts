@@ -1,0 +1,52 @@
+import { type Line, line } from '../../../../kit/clues/speech';
+import type { Mood } from '../../../../people/look';
+
+const he = (str: string, mood?: Mood): Line => line(0, str, mood && { mood });
+const she = (str: string, mood?: Mood): Line => line(1, str, mood && { mood });
+
+/** What the two say when they are tapped, in turn; by the look of the room. */
+export const SMALL_TALK: readonly (readonly Line[])[] = [
+  [he('擦桌子，清垃圾，请老鼠搬家。'), she('它们好像觉得，我们才是客人。')],
+  [he('窗户不堵上，屋里能堆雪人。'), she('我不冷。是地在抖。')],
+  [he('房顶那把伞，算精装修。'), she('有火，有你，够了。'), she('可惜看不成星星了。')],
+  [he('等着，我一定把大衣赎回来。'), she('我不冷。快去，地摊要收了。')],
+  [he('我不慌，我不慌，我不慌……'), she('生孩子的是我，你喘什么？')],
+  [he('他刚才冲我笑了！'), she('那是打嗝。'), she('嘘，卫卫刚睡着。')],
+  [he('儿子，爸爸一定接你回家。'), she('他夜里踢被子，没人知道……')],
+  [he('总有一天，我要从正门回去。'), she('好看吗？……不许只点头。'), she('摇篮别收，他会回来的。')],
+];
+
+export const CHORE_LINES = {
+  table: he('原来这桌子是木头色的。'),
+  rubbish: he('扫干净，就是个家了。'),
+  rats: he('三位，房租到期了！'),
+};
+
+export const WINDOW_MENDED = she('风停了。手艺不错嘛。', 'happy');
+
+/** Each asks for the next tool, without naming it. */
+export const BIRTH_LINES = [
+  she('别进来，听我指挥！先消毒！', 'determined'),
+  she('好。再来个咔嚓咔嚓的。', 'hurt'),
+  she('你拿它剪过指甲？再消一遍毒！', 'angry'),
+  she('顾嘉，不许晕！要干净的布！', 'determined'),
+  she('听，他哭了！快把他包暖和！', 'laughing'),
+];
+export const FATHER_AT_LAST = he('我当爹了！', 'laughing');
+
+export const CLUE_LINES = {
+  letter: he('这是留下的信', 'angry'),
+  footprints: he('这是谁的脚印', 'cross'),
+  clothes: he('宝宝的衣服都被换下了', 'sad'),
+  drug: he('这是什么?', 'shocked'),
+  coins: he('这里多了两块钱', 'worried'),
+};
+
+export const ALL_LINES: readonly Line[] = [
+  ...SMALL_TALK.flat(),
+  ...Object.values(CHORE_LINES),
+  WINDOW_MENDED,
+  ...BIRTH_LINES,
+  FATHER_AT_LAST,
+  ...Object.values(CLUE_LINES),
+];

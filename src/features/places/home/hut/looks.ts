@@ -1,0 +1,167 @@
+import { tween } from '../../../../engine';
+import { WIFE } from '../../../../people/cast';
+import { type Look, type Mood, wearing } from '../../../../people/look';
+import type { Movement } from '../../../../people/movement';
+import { cry, idle, sitOn, stand } from '../../../../people/movements/basics';
+import { fidget, shiver, sigh, think } from '../../../../people/movements/feelings';
+import type { Person } from '../../../../people/person';
+import { hairBow, scarf } from '../../../../people/wardrobe/accessories';
+import { coat } from '../../../../people/wardrobe/modern';
+import { handbag } from '../../../../people/wardrobe/things';
+import type { Fixture, Hut } from './hut';
+import { holdBelly, panic, rock } from './movements';
+
+/** The values of `roomGoodStatus`. Later ones look like the last. */
+export enum RoomLook {
+  Dirty,
+  Clean,
+  Mended,
+  CoatGiven,
+  InLabour,
+  WithBaby,
+  BabyGone,
+  NewClothes,
+}
+
+/** The first and the last look in which each thing is there. */
+const SPANS: Record<Fixture, [from: RoomLook, until?: RoomLook]> = {
+  rats: [RoomLook.Dirty, RoomLook.Dirty],
+  rubbish: [RoomLook.Dirty, RoomLook.Dirty],
+  leftovers: [RoomLook.Dirty, RoomLook.Dirty],
+  fallenStool: [RoomLook.Dirty, RoomLook.Dirty],
+  cobweb: [RoomLook.Dirty, RoomLook.Dirty],
+  roofHole: [RoomLook.Dirty, RoomLook.Clean],
+  roofSnow: [RoomLook.Dirty, RoomLook.Clean],
+  puddle: [RoomLook.Dirty, RoomLook.Dirty],
+  brokenWindow: [RoomLook.Dirty, RoomLook.Clean],
+  windowSnow: [RoomLook.Dirty, RoomLook.Clean],
+  snowdrift: [RoomLook.Dirty, RoomLook.Clean],
+  bucket: [RoomLook.Clean, RoomLook.Clean],
+  stool: [RoomLook.Clean],
+  lamp: [RoomLook.Clean],
+  shelf: [RoomLook.Clean],
+  roofPatch: [RoomLook.Mended],
+  boardedWindow: [RoomLook.Mended],
+  fire: [RoomLook.Mended],
+  supper: [RoomLook.Mended, RoomLook.WithBaby],
+  curtain: [RoomLook.InLabour, RoomLook.InLabour],
+  cradle: [RoomLook.WithBaby],
+  washing: [RoomLook.WithBaby, RoomLook.BabyGone],
+  luck: [RoomLook.WithBaby],
+  rug: [RoomLook.WithBaby],
+  photo: [RoomLook.NewClothes],
+  flowers: [RoomLook.NewClothes],
+};
+
+/** A place on the floor, in the drawing's coordinates, and how one is there. */
+interface Spot {
+  x: number;
+  y: number;
+  faces: 'left' | 'right';
+  stance?: Movement;
+}
+type Pose = [spot: Spot, mood: Mood, habit: Movement];
+
+const BY_THE_STOVE: Spot = { x: 272, y: 960, faces: 'right' };
+const MIDDLE: Spot = { x: 410, y: 1000, faces: 'right' };
+const BESIDE_HIM: Spot = { x: 630, y: 1010, faces: 'left' };
+const ON_THE_BED: Spot = { x: 700, y: 872, faces: 'left', stance: sitOn(70) };
+const AT_THE_BED: Spot = { x: 470, y: 960, faces: 'right' };
+const BY_THE_CURTAIN: Spot = { x: 350, y: 960, faces: 'right' };
+
+const PREGNANT: Look = { ...WIFE, body: 'pregnant' };
+const IN_COAT = wearing(PREGNANT, coat('#4a86d8'), handbag('#c07a44'));
+const SLIM: Look = { ...WIFE, body: 'plain' };
+const DRESSED_UP = wearing(SLIM, coat('#e2574c'), scarf('#fff3da'), hairBow());
+
+/** `chill` is the opacity of the cold light over the room. */
+const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: Look }> = {
+  [RoomLook.Dirty]: {
+    chill: 105,
+    hero: [MIDDLE, 'determined', idle],
+    wife: [BY_THE_STOVE, 'scared', shiver],
+    dress: IN_COAT,
+  },
+  [RoomLook.Clean]: {
+    chill: 65,
+    hero: [MIDDLE, 'worried', think],
+    wife: [BESIDE_HIM, 'worried', shiver],
+    dress: IN_COAT,
+  },
+  [RoomLook.Mended]: {
+    chill: 0,
+    hero: [MIDDLE, 'happy', idle],
+    wife: [BESIDE_HIM, 'happy', idle],
+    dress: IN_COAT,
+  },
+  [RoomLook.CoatGiven]: {
+    chill: 25,
+    hero: [MIDDLE, 'sad', fidget],
+    wife: [BESIDE_HIM, 'shy', shiver],
+    dress: PREGNANT,
+  },
+  [RoomLook.InLabour]: {
+    chill: 0,
+    hero: [BY_THE_CURTAIN, 'scared', panic],
+    wife: [ON_THE_BED, 'hurt', holdBelly],
+    dress: PREGNANT,
+  },
+  [RoomLook.WithBaby]: {
+    chill: 0,
+    hero: [AT_THE_BED, 'love', idle],
+    wife: [ON_THE_BED, 'happy', rock],
+    dress: SLIM,
+  },
+  [RoomLook.BabyGone]: {
+    chill: 70,
+    hero: [BY_THE_CURTAIN, 'sad', sigh],
+    wife: [ON_THE_BED, 'crying', cry],
+    dress: SLIM,
+  },
+  [RoomLook.NewClothes]: {
+    chill: 0,
+    hero: [MIDDLE, 'happy', idle],
+    wife: [BESIDE_HIM, 'happy', fidget],
+    dress: DRESSED_UP,
+  },
+};
+
+const FADE_SECONDS = 0.8;
+
+/** The look for a value of the save record. */
+export const lookOf = (status: number): RoomLook =>
+  Math.min(Math.max(status, RoomLook.Dirty), RoomLook.NewClothes);
+
+/** Shows a look. With `glides`, new things fade in, the light changes slowly and people walk. */
+export function showLook(hut: Hut, look: RoomLook, glides: boolean): void {
+  const seconds = glides ? FADE_SECONDS : 0;
+  for (const [name, [from, until = look]] of Object.entries(SPANS)) {
+    const fixture = hut.fixtures[name as Fixture];
+    const isThere = look >= from && look <= until;
+    if (glides && isThere && !fixture.active) {
+      tween(fixture.set({ opacity: 0 }))
+        .to(seconds, { opacity: 255 })
+        .start();
+    }
+    fixture.active = isThere;
+  }
+  const { chill, hero, wife, dress } = PEOPLE[look];
+  if (glides) tween(hut.chill).to(seconds, { opacity: chill }).start();
+  else hut.chill.opacity = chill;
+
+  hut.wife.putDown().become(dress);
+  hut.baby.mood('sleeping').active = false;
+  if (look === RoomLook.WithBaby) hut.wife.carry(hut.baby);
+  pose(hut, hut.hero, hero, glides);
+  pose(hut, hut.wife, wife, glides);
+}
+
+function pose({ set }: Hut, who: Person, [spot, mood, habit]: Pose, walks: boolean): void {
+  const { x, y } = set.at(spot.x, spot.y);
+  who
+    .starts(spot.stance ?? stand)
+    .loop(habit)
+    .mood(mood);
+  if (walks && !spot.stance) who.walkTo(x, y)(() => who.face(spot.faces));
+  else set.stand(who, spot.x, spot.y).face(spot.faces);
+}

@@ -1,0 +1,88 @@
+import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
+import { User } from '../../../core/save/user';
+import { Button, type Node, type Script } from '../../../engine';
+import type { Speech } from '../../../kit/clues/speech';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { Area } from '../shared/area';
+import type { Hut } from './hut';
+import { lookOf, RoomLook, SMALL_TALK, showLook } from './hut';
+import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
+
+/** Buttons that a new player gets only once the room is clean. */
+const LATER_BUTTONS = ['手机', '我的背包', '出门'];
+/** Time to see what has changed, before the guide dims it. */
+const ADMIRING_SECONDS = 2;
+
+/** The couple's first home. */
+export class MyRoom extends Area implements Room {
+  hut!: Hut;
+  speech!: Speech;
+  tasks: readonly RoomTask[] = [];
+  #look: RoomLook | undefined;
+  #isPerforming = false;
+  #linesSaid = 0;
+
+  override start(): void {
+    super.start();
+    if (User.getCanInterGameList().includes(GameType.TaoFen)) {
+      User.setCanInterGameList(GameType.WZ_firstLevelSelectViewSW);
+    }
+  }
+
+  override redraw(): void {
+    if (!this.#isPerforming) super.redraw();
+  }
+
+  protected refresh(): void {
+    if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_504)) {
+      User.setRoomGoodStatus(RoomLook.InLabour);
+    }
+    const wasPlaying = this.#sceneMusic();
+    for (const task of this.tasks) task.check();
+    const playing = this.#sceneMusic();
+    const look = lookOf(User.getRoomGoodStatus());
+    // The end of a scene leaves the two wherever they acted.
+    if (look !== this.#look || (wasPlaying && !playing)) {
+      showLook(this.hut, look, this.#look !== undefined);
+    }
+    this.#look = look;
+
+    const music = playing ?? (look <= RoomLook.Clean ? '第二幕背景' : undefined);
+    if (music) Common5.playMusicCustom(BUNDLE, `MyRoom/sound/${music}`);
+    else Common5.playMusic('sound/背景音');
+
+    this.setCommonBtnShow(!playing);
+    const isCleaning = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_501);
+    for (const name of LATER_BUTTONS) this.button(name).active = !isCleaning;
+    for (const who of [this.hut.hero, this.hut.wife]) {
+      (who.get(Button) as Button).enabled = !playing && !isCleaning;
+    }
+  }
+
+  perform(book: () => void, show: Script): void {
+    this.#isPerforming = true;
+    book();
+    this.run(this.#perform(show));
+  }
+
+  /** One of the two was tapped, and says the next of his or her lines. */
+  talk(who: Node): void {
+    const bubble = who === this.hut.hero ? 0 : 1;
+    const lines = SMALL_TALK[this.#look ?? 0]?.filter(({ qiPaoPos }) => qiPaoPos === bubble) ?? [];
+    const line = lines[this.#linesSaid++ % lines.length];
+    if (line) this.speech.say(line);
+  }
+
+  *#perform(show: Script): Script {
+    yield* show;
+    this.#isPerforming = false;
+    this.refresh();
+    yield ADMIRING_SECONDS;
+    this.guideStep();
+  }
+
+  #sceneMusic(): string | undefined {
+    return this.tasks.find(({ playing }) => playing)?.playing;
+  }
+}

@@ -1,0 +1,62 @@
+import { GameType } from '../../../../core/base/game-type';
+import { Common5 } from '../../../../core/common5';
+import { User } from '../../../../core/save/user';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { Button, Node, type Script, tween } from '../../../../engine';
+import { give } from '../../../../people/movements/basics';
+import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { effects } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import { goodIcon } from '../../../../ui/good-icon';
+import { passGuideStep } from '../../shared/guide';
+import { RoomLook } from '../hut';
+import art from './pictures';
+import { RoomTask } from './room-task';
+
+/** The coat and the handbag. */
+const GOODS = [1720, 1721];
+const GUIDE_STEP = 3;
+
+/** Task 503: the wife gives up what she wears. It ends at the street stall. */
+export class Belongings extends RoomTask {
+  readonly area = new Node('girlTouchArea').set({ width: 190, height: 430 });
+
+  override onLoad(): void {
+    const offers = GOODS.map((goodId, index) => {
+      const tag = picture('offer', art.tag, { x: index * 96 - 48, y: 170 });
+      tween(tag).by(0.6, { y: 8 }, 'sineInOut').by(0.6, { y: -8 }, 'sineInOut').repeat().start();
+      return tag.addChildren(goodIcon(goodId, 70));
+    });
+    this.area.with(Button, { pressedScale: 1, handler: () => this.#touched() });
+    this.node.addChild(this.area.set(this.room.hut.set.at(630, 800))).addChildren(...offers);
+  }
+
+  /** She offers them again if the game was closed before they were taken. */
+  check(): void {
+    const isUntaken = User.getRoomGoodStatus() === RoomLook.Mended && !GOODS.some(BagManager.holds);
+    this.area.active =
+      TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_503) &&
+      (User.getFirstStepIndex() === GUIDE_STEP || isUntaken);
+  }
+
+  #touched(): void {
+    passGuideStep(GUIDE_STEP);
+    this.area.active = false;
+    if (GOODS.some(BagManager.holds)) return;
+    const goods = GOODS.map((goodId) => ({ goodId, goodNum: 1 }));
+    const taken = () =>
+      this.room.perform(() => User.setRoomGoodStatus(RoomLook.CoatGiven), this.#handOver());
+    const opening = { owner: this, whenMissed: () => this.check() };
+    PrefabManage.open(GameType.OpenShenShangGood, opening, (box) => box.initView(goods, taken));
+  }
+
+  *#handOver(): Script {
+    const { hero, wife } = this.room.hut;
+    wife.takeOff('over').play(give);
+    hero.mood('sad').play(give);
+    yield wife.moment('handOver');
+    wife.takeOff('hand');
+    Common5.playRecipe(effects.wind);
+    yield 0.5;
+  }
+}

@@ -1,0 +1,79 @@
+import { Common5 } from '../../../../core/common5';
+import { type Script, tween } from '../../../../engine';
+import { cheer, startle } from '../../../../people/movements/feelings';
+import { smoke } from '../../../../props/effects/clouds';
+import { hearts } from '../../../../props/effects/signs';
+import { dizziness, impact } from '../../../../props/effects/stars';
+import { sweat } from '../../../../props/effects/water';
+import { after, effect, effects, repeat, voice } from '../../../../sound';
+import { goodIcon } from '../../../../ui/good-icon';
+import { BIRTH_LINES, FATHER_AT_LAST, RoomLook, showLook } from '../hut';
+import type { Room } from './room-task';
+
+// The birth as the player sees it: the wife's head above a sheet, and a husband who is no help.
+
+const FIRST_CRY = effect(
+  0.3,
+  after(
+    0.3,
+    repeat(3, 0.45, voice(520, 0.38, { to: 430, vowels: 'ua', throat: 0.55, vibrato: 0.04 })),
+  ),
+);
+/** What is heard behind the sheet, by the number of tools used. */
+const NOISES = [effects.swoosh, effects.spray, effects.scissors, effects.spray, FIRST_CRY];
+/** After so many tools the hero's nerves give way. */
+const FAINT_STEP = 3;
+
+function askForTool({ speech }: Room, step: number): void {
+  const line = BIRTH_LINES[step];
+  // It stays long enough to be thought about.
+  if (line) speech.say({ ...line, delayTime: 6 });
+}
+
+export function beginBirth(room: Room): void {
+  room.hut.fixtures.curtain.play('close');
+  sweat(room.hut.hero);
+  askForTool(room, 0);
+}
+
+/** `step` counts the tools that were right, this one included. */
+export function useTool(room: Room, tool: number, step: number): void {
+  const { hero, set, fixtures } = room.hut;
+  const icon = set.addChild(goodIcon(tool, 110, set.at(560, 760)));
+  tween(icon)
+    .jumpTo(0.35, set.at(570, 700), 110)
+    .to(0.1, { scale: 0 })
+    .call(() => icon.destroy())
+    .start();
+  fixtures.curtain.play('烟雾');
+  smoke(set, { ...set.at(530, 690), scale: 0.7, silent: true });
+  askForTool(room, step);
+  Common5.playRecipe(NOISES[step] ?? effects.right);
+  if (step === FAINT_STEP) dizziness(hero.mood('dizzy'));
+  else sweat(hero.mood(step > FAINT_STEP ? 'shocked' : 'scared'));
+}
+
+/** A wrong tool comes back over the sheet, and meets the hero's head. */
+export function* throwBack({ hut: { hero, set, wife } }: Room, tool: number): Script {
+  const icon = set.addChild(goodIcon(tool, 90, set.at(600, 690)));
+  wife.mood('angry');
+  Common5.playRecipe(effects.wrong);
+  tween(icon).by(0.8, { angle: 720 }).start();
+  tween(icon)
+    .jumpTo(0.4, { x: hero.x + 20, y: hero.y + 330 }, 120)
+    .jumpTo(0.4, { x: hero.x - 90, y: hero.y }, 90)
+    .call(() => icon.destroy())
+    .start();
+  yield 0.4;
+  impact(hero, { y: 320, scale: 0.6 });
+  hero.play(startle);
+}
+
+export function presentBaby({ hut, speech }: Room): void {
+  showLook(hut, RoomLook.WithBaby, false);
+  smoke(hut.set, { ...hut.set.at(600, 810), scale: 1.2, silent: true });
+  hearts(hut.wife);
+  hut.hero.loop(cheer);
+  speech.say(FATHER_AT_LAST);
+  Common5.playRecipe(effects.sparkle);
+}

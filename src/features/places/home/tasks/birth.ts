@@ -1,0 +1,167 @@
+import { GameType } from '../../../../core/base/game-type';
+import { Common5 } from '../../../../core/common5';
+import { kpd_Event } from '../../../../core/events/event-enum';
+import { EventMgr } from '../../../../core/events/event-mgr';
+import { ui } from '../../../../core/pictures';
+import { User } from '../../../../core/save/user';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { Label, type Node, stopTweens, tween } from '../../../../engine';
+import { BagManager, MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
+import { effects } from '../../../../sound';
+import { group, picture, text } from '../../../../ui/build';
+import { draggingHand } from '../../../../ui/hand';
+import { sceneHint, showTaskResult, titleFrame } from '../../../story';
+import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
+import { startButton } from '../../shared/start-button';
+import { RoomLook } from '../hut';
+import { beginBirth, presentBaby, throwBack, useTool } from './birth-acting';
+import { RoomTask } from './room-task';
+
+const { MainTask_504: SHOPPING, MainTask_505: BIRTH } = MainTaskIdEnum;
+const [GAUZE, SCISSORS, MEDICINE, SWADDLE] = [1702, 1703, 1704, 1705];
+const TOOLS = [GAUZE, SCISSORS, MEDICINE, SWADDLE];
+const TOOL_ORDER = [MEDICINE, SCISSORS, MEDICINE, GAUZE, SWADDLE];
+const SECONDS_ALLOWED = 60;
+/** From here on the countdown ticks, in red. */
+const LAST_SECONDS = 10;
+const DOCTORS_FEE = 10000;
+const RESULT = 0;
+const HINT = 1;
+/** The tray stands above the room's buttons, and moves down when they have made way. */
+const TRAY_Y = { waiting: -418, started: -560 };
+
+const NOTE = { size: 30, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
+
+/** Tasks 504 and 505: the four tools are bought, and then handed behind the curtain in their order. */
+export class Birth extends RoomTask {
+  taskGoodStep = 0;
+  timeNum = 0;
+  #tray!: GoodsTray;
+  #hand!: Node;
+  readonly #start = startButton('startBtnTask505', '开始助产', () => this.onBtnStartTask505(), {
+    x: 120,
+    y: -278,
+  });
+  readonly #title = titleFrame(`倒计时：${SECONDS_ALLOWED}s`);
+  readonly #wrongTip = group('wrongTip', { y: -350, active: false }, [
+    picture('plate', ui.plate, { width: 420, height: 72 }),
+    picture('cross', ui.cross, { x: -164, width: 56, height: 56 }),
+    text('str', '不是这个，再想想！', { x: 34 }, NOTE),
+  ]);
+  readonly #scene = group('scene', { active: false }, [
+    this.#title,
+    sceneHint(HINT),
+    text('guideLabel', '按顺序把工具拖到帘子上', { y: -452 }, NOTE),
+    this.#wrongTip,
+  ]);
+
+  override onLoad(): void {
+    const { fixtures, set } = this.room.hut;
+    const goods = TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
+    this.#tray = goodsTray(goods, { y: TRAY_Y.waiting });
+    this.#hand = draggingHand('手指箭头', { x: 72, y: TRAY_Y.started }, set.at(600, 790));
+    this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
+    this.#hand.active = false;
+    EventMgr.onEvent_custom(kpd_Event.goodTouchMoveCheck, this.checkTaskGoodStep, this);
+  }
+
+  check(): void {
+    this.#tray.refresh();
+    if (TaskManager.isCurrentTask(SHOPPING) && this.#tray.isComplete) {
+      TaskManager.finishCurMainTask(SHOPPING);
+      TaskManager.startMainTask(BIRTH);
+    }
+    const isShopping = TaskManager.isCurrentTask(SHOPPING);
+    const isDue = TaskManager.isCurrentTask(BIRTH);
+    if (!isDue) this.playing = undefined;
+    this.node.active = isShopping || isDue;
+    this.#start.active = isDue && !this.playing;
+    if (isShopping) PrefabManage.showTextTips('前往小卖部购买药品工具');
+    if (this.#start.active) PrefabManage.showTextTips('拖动工具到帘子帮老婆接生');
+  }
+
+  onBtnStartTask505(): void {
+    if (!this.#tray.isComplete) {
+      PrefabManage.showTextTips('请先去小卖部购买所需物品');
+      return;
+    }
+    this.playing = '接生关卡';
+    this.#scene.active = this.#hand.active = this.#tray.isOpen = true;
+    tween(this.#tray.node).to(0.2, { y: TRAY_Y.started }, 'quadOut').start();
+    this.schedule(this.#countDown, 1);
+    PrefabManage.preloadPrefabByType(GameType.TaskResult);
+    this.room.redraw();
+    beginBirth(this.room);
+  }
+
+  /** A wrong tool costs time, but never what was done. */
+  checkTaskGoodStep(dropped: Node): void {
+    const tool = this.#tray.goodOf(dropped);
+    if (tool === undefined) return;
+    if (tool !== TOOL_ORDER[this.taskGoodStep]) {
+      this.#showWrongTip();
+      this.run(throwBack(this.room, tool));
+      return;
+    }
+    this.#hand.active = this.#wrongTip.active = false;
+    if (++this.taskGoodStep < TOOL_ORDER.length) useTool(this.room, tool, this.taskGoodStep);
+    else this.#succeed();
+  }
+
+  #countDown = (): void => {
+    if (Common5.isVideoAdStopTime) return;
+    const left = SECONDS_ALLOWED - ++this.timeNum;
+    const label = this.#title.child('label').get(Label) as Label;
+    label.text = `倒计时：${left}s`;
+    if (left <= LAST_SECONDS) {
+      label.color = 0xd8362c;
+      Common5.playRecipe(effects.tick);
+    }
+    if (left === 0) this.#fail();
+  };
+
+  #showWrongTip(): void {
+    const tip = this.#wrongTip.set({ active: true, scale: 0 });
+    stopTweens(tip);
+    tween(tip)
+      .to(0.2, { scale: 1 })
+      .delay(2)
+      .to(0.2, { scale: 0 })
+      .call(() => tip.set({ active: false }))
+      .start();
+  }
+
+  #stop(): void {
+    this.unschedule(this.#countDown);
+    this.#hand.active = this.#tray.isOpen = false;
+  }
+
+  #succeed(): void {
+    this.#stop();
+    this.node.active = false;
+    presentBaby(this.room);
+    this.scheduleOnce(
+      () => showTaskResult(this, (result) => result.initView1(RESULT, true, finishTask505)),
+      1,
+    );
+  }
+
+  #fail(): void {
+    this.#stop();
+    const pay = () => {
+      UserManager.subMoney(DOCTORS_FEE);
+      finishTask505();
+    };
+    const watched = () => {
+      Common5.ReportDY('inLevel', '接生关卡-AD-老婆危急免费治疗');
+      finishTask505();
+    };
+    showTaskResult(this, (result) => result.initView1(RESULT, false, pay, watched));
+  }
+}
+
+function finishTask505(): void {
+  User.setRoomGoodStatus(RoomLook.WithBaby);
+  TaskManager.finishCurMainTask(BIRTH);
+  for (const tool of TOOLS) BagManager.subBagList(tool);
+}

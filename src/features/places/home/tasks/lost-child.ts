@@ -1,0 +1,64 @@
+import { GameType } from '../../../../core/base/game-type';
+import { Common5 } from '../../../../core/common5';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import type { Script } from '../../../../engine';
+import { stamp } from '../../../../people/movements/feelings';
+import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
+import { sceneHint, showTaskResult, titleFrame } from '../../../story';
+import { startButton } from '../../shared/start-button';
+import { RoomTask, START_PLACE } from './room-task';
+import { searchForTraces } from './traces';
+
+const TASK = MainTaskIdEnum.MainTask_512;
+const TITLE = '找出宝贝孩子丢失线索';
+const DOCTORS_FEE = 30000;
+const RESULT = 1;
+const HINT = 2;
+/** From the last clue to the result. */
+const ENDING_SECONDS = 3;
+
+/** Task 512: five traces tell who took the child. */
+export class LostChild extends RoomTask {
+  readonly #start = startButton('startBtnTask512', '寻找孩子', () => this.run(this.#search()), START_PLACE);
+  #tidyUp: (() => void) | undefined;
+
+  override onLoad(): void {
+    this.node.addChild(this.#start);
+  }
+
+  check(): void {
+    const isDue = TaskManager.isCurrentTask(TASK);
+    if (!isDue && this.playing) {
+      this.playing = undefined;
+      this.#tidyUp?.();
+    }
+    this.#start.active = isDue && !this.playing;
+    if (this.#start.active) PrefabManage.showTextTips(TITLE);
+  }
+
+  *#search(): Script {
+    const { hut } = this.room;
+    const { act, tidyUp } = searchForTraces(hut);
+    this.#tidyUp = tidyUp;
+    this.node.addChild(act.node.addChildren(titleFrame(TITLE), sceneHint(HINT)));
+    this.playing = '找小孩关卡';
+    this.room.redraw();
+    PrefabManage.preloadPrefabByType(GameType.TaskResult);
+    yield act.findClues();
+    hut.hero.mood('angry').loop(stamp);
+    yield ENDING_SECONDS;
+    showTaskResult(this, (result) => result.initView2(RESULT, false, finishTask512, pay, watched));
+  }
+}
+
+const finishTask512 = () => TaskManager.finishCurMainTask(TASK);
+
+function pay(): void {
+  UserManager.subMoney(DOCTORS_FEE);
+  finishTask512();
+}
+
+function watched(): void {
+  Common5.ReportDY('inLevel', '找小孩关卡-AD-抢回孩子免费治疗');
+  finishTask512();
+}

@@ -1,0 +1,77 @@
+import { combine, pictures, place } from '../../../../../art/drawing';
+import { thing } from '../../../../../art/emoji';
+import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { edged } from '../../../../../art/tones';
+import { CREAM, INK, RED, RIM } from '../../../../../art/ui';
+
+const DRUG = '#8a5cc8';
+
+/** The print of a high heel. */
+const footprint = (x: number, y: number) =>
+  `<g transform="translate(${x} ${y}) rotate(-14)">` +
+  shape('M0 0Q16-15 40-10Q50 0 40 10Q16 15 0 0Z', '#4a2e22') +
+  oval(62, 0, 7, 6, '#4a2e22') +
+  '</g>';
+
+const coin = (x: number, y: number) =>
+  edged(disc(x, y + 3, 22, '#98a0ac'), disc(x, y, 22, '#e6ebf2')) +
+  label('1', x, y + 10, 28, '#7c8694');
+
+const babyClothes = () =>
+  combine(
+    120,
+    100,
+    edged(
+      shape('M40 10H80L112 32 100 50 86 42 92 90H68L60 72 52 90H28L34 42 20 50 8 32Z', '#ffe08a'),
+    ),
+    shape('M46 10Q60 28 74 10Z', '#fff'),
+    repeat(3, (i) => disc(60, 32 + i * 13, 3, '#fff')),
+    disc(43, 56, 4, '#fff') + disc(78, 66, 4, '#fff'),
+  );
+
+const letter = () =>
+  combine(
+    270,
+    240,
+    `<g transform="rotate(-4 135 120)">`,
+    edged(box(14, 16, 242, 208, 6, '#fffaf0')),
+    label('孩子我们抱走了', 135, 68, 30, INK),
+    label('两块钱是买他的', 135, 112, 30, INK),
+    label('不用找了', 90, 156, 30, INK),
+    box(184, 152, 54, 54, 8, RED) + label('林', 211, 193, 38, '#fff'),
+    '</g>',
+  );
+
+const drug = () =>
+  combine(
+    220,
+    240,
+    `<g transform="rotate(5 110 120)">`,
+    edged(shape(`M24 44${repeat(6, () => 'l14-16 14 8')}V226H24Z`, DRUG)),
+    box(36, 54, 144, 58, 10, '#fff3a8') + label('晕的快', 108, 98, 42, '#5a2c98'),
+    place(thing('face-with-spiral-eyes', { size: 92 }), 62, 122),
+    '</g>',
+  );
+
+export default pictures({
+  /** Lies behind a good that a task is about. */
+  tag: combine(92, 92, disc(46, 46, 45, RIM), disc(46, 46, 40, CREAM)),
+  hammer: thing('hammer', { size: 84, flip: true }),
+  footprints: combine(190, 120, footprint(104, 24), footprint(30, 56), footprint(96, 100)),
+  coins: combine(110, 76, coin(34, 42), coin(76, 36)),
+  babyClothes: babyClothes(),
+  paperEdge: combine(
+    120,
+    84,
+    edged(shape('M36 22L48 2 92 14 88 22Z', '#fffaf0')),
+    stroke('M52 12l22 5', RED, 4),
+  ),
+  packetEdge: combine(
+    100,
+    76,
+    edged(shape('M24 26H80L70 62 56 56 46 64 36 54 20 56Z', DRUG)),
+    box(34, 30, 34, 13, 3, '#fff3a8'),
+  ),
+  letter: letter(),
+  drug: drug(),
+});

@@ -1,0 +1,75 @@
+import { Common5 } from '../../../../core/common5';
+import { User } from '../../../../core/save/user';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { type Script, tween } from '../../../../engine';
+import { held } from '../../../../people/look';
+import { impact } from '../../../../props/effects/stars';
+import { stool } from '../../../../props/furniture/seats';
+import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { effects } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import { goodIcon } from '../../../../ui/good-icon';
+import { startButton } from '../../shared/start-button';
+import { hammer, RoomLook, WINDOW_MENDED } from '../hut';
+import art from './pictures';
+import { RoomTask } from './room-task';
+
+const TASK = MainTaskIdEnum.MainTask_502;
+const BOARD = 1701;
+const STOOL_HEIGHT = 62;
+/** The hero nails up one piece with each blow that is heard. */
+const BLOW_SECONDS = 0.32;
+
+/** Task 502: a board from the junkyard mends the window. */
+export class WindowRepair extends RoomTask {
+  readonly #button = startButton('xiuChuangHuBtn', '修窗户', () => this.xiuChuangHuClick(), {});
+
+  override onLoad(): void {
+    const need = picture('need', art.tag, { x: 128, y: 4 }).addChildren(goodIcon(BOARD, 70));
+    this.node.addChild(this.#button.set({ x: -140, active: true })).addChild(need);
+    this.node.y = this.room.hut.set.at(0, 596).y;
+  }
+
+  check(): void {
+    this.node.active = TaskManager.isCurrentTask(TASK);
+  }
+
+  xiuChuangHuClick(): void {
+    if (!BagManager.holds(BOARD)) {
+      PrefabManage.showTextTips('请去垃圾桶找到木板再来');
+      return;
+    }
+    this.node.active = false;
+    this.room.perform(finish, this.#mend());
+  }
+
+  *#mend(): Script {
+    const { hero, set, fixtures } = this.room.hut;
+    const goal = set.at(400, 880);
+    yield hero.mood('determined').hold(held(art.hammer)).runTo(goal.x, goal.y);
+    const step = set.stand(stool('踏脚'), 400, 880);
+    step.seat.put(hero.face('left').loop(hammer)).y = STOOL_HEIGHT;
+    Common5.playRecipe(effects.hammer);
+    const { boardedWindow, windowSnow, snowdrift } = fixtures;
+    boardedWindow.active = true;
+    windowSnow.active = snowdrift.active = false;
+    for (const piece of boardedWindow.pieces) piece.active = false;
+    for (const piece of boardedWindow.pieces) {
+      tween(piece.set({ active: true, scale: 1.5 }))
+        .to(0.15, { scale: 1 }, 'quadIn')
+        .start();
+      impact(piece, { x: -90, scale: 0.5, silent: true });
+      yield BLOW_SECONDS;
+    }
+    yield 0.3;
+    set.stand(hero.takeOff('hand'), 400, 880);
+    step.destroy();
+    this.room.speech.say(WINDOW_MENDED);
+  }
+}
+
+function finish(): void {
+  User.setRoomGoodStatus(RoomLook.Mended);
+  TaskManager.finishCurMainTask(TASK);
+  BagManager.subBagList(BOARD);
+}
