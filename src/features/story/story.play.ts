@@ -6,6 +6,7 @@ import { readPending } from './chats/chats.steps';
 import { pendingIndex } from './script.steps';
 
 const LAST_TASK = 567;
+const IN_TOWN = ['DH_5', 'DH_12'];
 
 async function runningTask(player: Player): Promise<number> {
   return ((await player.save()).curUnLockMainTaskInfo as { Id: number }).Id;
@@ -21,7 +22,17 @@ async function doTask(player: Player, task: number): Promise<void> {
   if (task === 504) await player.startTask(505);
 }
 
-playThrough('all conversations of the story', { save: { firstStepIndex: 1 } }, async (player) => {
+/** Each conversation is read where the player meets it. */
+async function readWhereItIs(player: Player, index: string): Promise<void> {
+  const isInTown = IN_TOWN.includes(index);
+  if (isInTown) await player.tap('出门');
+  await readPending(player);
+  if (isInTown) await player.tap('回家');
+  await player.loaded();
+}
+
+// Past the guide, which would keep the developer panel out of reach.
+playThrough('all conversations of the story', { save: { firstStepIndex: 11 } }, async (player) => {
   const read: string[] = [];
   const done: number[] = [];
   while (!done.includes(LAST_TASK)) {
@@ -29,7 +40,7 @@ playThrough('all conversations of the story', { save: { firstStepIndex: 1 } }, a
     if (index) {
       expect(read).not.toContain(index);
       read.push(index);
-      await readPending(player);
+      await readWhereItIs(player, index);
     } else {
       const task = await runningTask(player);
       expect(done).not.toContain(task);

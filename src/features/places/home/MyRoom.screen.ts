@@ -11,6 +11,7 @@ import { outButton } from '../shared/ways';
 import { buildHut } from './hut';
 import { MyRoom } from './my-room';
 import { sounds } from './sounds';
+import { STAND_IN_WISHES, standIns } from './stand-ins';
 import { Belongings } from './tasks/belongings';
 import { Birth } from './tasks/birth';
 import { Cleaning } from './tasks/cleaning';
@@ -21,7 +22,7 @@ import { WindowRepair } from './tasks/window';
 
 const CHICKEN = 1706;
 /** What the wife asks for here: the chicken, milk powder and new clothes. */
-const WISHES = [CHICKEN, 1708, 1713];
+const WISHES = [CHICKEN, 1708, 1713, ...STAND_IN_WISHES];
 const CONVERSATIONS = [1, 2, 3, 4, 6, 7, 8, 9, 10, 11].map((number) => `DH_${number}`);
 
 function myRoom(): Node {
@@ -35,7 +36,7 @@ function myRoom(): Node {
       ways: [outButton()],
       extras: [diaryButton(), wishListButton(), newsButton()],
     }),
-    above: [storyBubble('DH_LinShan', CONVERSATIONS)],
+    above: [...standIns(), storyBubble('DH_LinShan', CONVERSATIONS)],
   });
   const room = root.add(MyRoom, { hut, speech });
 

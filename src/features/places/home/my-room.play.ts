@@ -181,7 +181,10 @@ for (const [task, goodId, next] of [
     await player.wait(0.5);
     if (task === 507) await expectGuided(player);
     await handIn(player);
-    await expectSave(player, { curJuQingUnLockIndex: next, bagGoodsList: [] });
+    await expectSave(player, {
+      curJuQingUnLockIndex: next,
+      nianHuoExistIdTab: expect.arrayContaining([goodId]),
+    });
   });
 }
 

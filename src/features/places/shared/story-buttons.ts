@@ -13,7 +13,7 @@ import art from './story-buttons.pictures';
 
 // Buttons of all rooms and maps. Each looks after itself: the place only says where it goes.
 
-const SMALL = { size: 24, bold: true, outlineWidth: 4, outlineColor: 0x4a2c1a };
+const SMALL = { size: 24, bold: true, outlineWidth: 6, outlineColor: 0x4a2c1a };
 
 class NotebookButton extends Component {
   override onLoad(): void {
@@ -35,11 +35,12 @@ class NotebookButton extends Component {
   };
 }
 
-/** Opens the notebook, and shows the time that the hero has left to keep his promise. */
+/** Opens the notebook. It names the hero's goal, and the time that he has left to reach it. */
 export function notebookButton(): Node {
   const openJishiBen = () => PrefabManage.open(GameType.JiShiBen);
-  return iconButton('记事本', art.notebook, openJishiBen)
-    .addChildren(text('timeStr', '', { y: 72 }, { ...SMALL, color: 0xffe08c }))
+  const goal = User.getIsChongFanHaoMen() ? '夺回皇位' : '重返豪门';
+  return iconButton('记事本', art.notebook, openJishiBen, goal)
+    .addChildren(text('timeStr', '', { y: -14 }, { ...SMALL, color: 0xffe08c }))
     .with(NotebookButton);
 }
 
@@ -59,9 +60,11 @@ function clickTaskInfoEvent(): void {
 export function taskButton(): Node {
   const mark = picture('mark', ui.redDot, { x: 36, y: 50, active: false });
   tween(mark).jumpTo(0.6, { x: mark.x, y: mark.y }, 12, 2).delay(0.9).repeat().start();
-  return iconButton('任务助手', art.task, clickTaskInfoEvent).addChildren(mark).with(TaskButton);
+  return iconButton('任务助手', art.task, clickTaskInfoEvent, '任务')
+    .addChildren(mark)
+    .with(TaskButton);
 }
 
 export function bagButton(): Node {
-  return iconButton('我的背包', art.bag, () => PrefabManage.open(GameType.BeiBao));
+  return iconButton('我的背包', art.bag, () => PrefabManage.open(GameType.BeiBao), '背包');
 }

@@ -9,7 +9,7 @@ const thanks = bribe[bribe.length - 1]?.contentDesc as string;
 
 playThrough(
   'a transfer is paid once',
-  { save: { ...saveAt('XG_1'), yuanBao: 4999 } },
+  { save: { ...saveAt('XG_1'), yuanBao: 4999, curTaskIndex: 33 } },
   async (player) => {
     const open = async () => {
       await player.tap('信鸽');
@@ -59,7 +59,7 @@ const chatRecordData = {
 
 playThrough(
   'the list, and what was written',
-  { save: { ...saveAt('WX_10'), chatRecordData } },
+  { save: { ...saveAt('WX_10'), chatRecordData, curTaskIndex: 33 } },
   async (player) => {
     await player.tap('信鸽');
     await player.see('还没有人找你');

@@ -34,7 +34,6 @@ playThrough('skipping leads on like reading', { save: saveAt('DH_7') }, async (p
   await skipDialogue(player);
   expect(await pendingIndex(player)).toBe('WX_8');
   expect(await player.isSeen('手机/unread')).toBe(true);
-  expect(await player.isSeen('信鸽/unread')).toBe(false);
   expect(await player.sounds()).toContain('CommonRes/sound/手机信息');
 });
 

@@ -60,7 +60,9 @@ export function boardedWindow() {
 
 /** The fire in the stove, and the kettle's steam. */
 export function stoveFire(): Node {
-  const node = group('炉火', {}, [picture('glow', soft.glow, { y: 60, width: 220, height: 220, opacity: 90 })]);
+  const node = group('炉火', {}, [
+    picture('glow', soft.glow, { y: 60, width: 220, height: 220, opacity: 90 }),
+  ]);
   fire(node, { ...LASTING, x: 0, y: 50, scale: 0.5 });
   steam(node, { ...LASTING, x: -14, y: 190, scale: 0.6 });
   return node;

@@ -19,7 +19,12 @@ const ENDING_SECONDS = 3;
 
 /** Task 512: five traces tell who took the child. */
 export class LostChild extends RoomTask {
-  readonly #start = startButton('startBtnTask512', '寻找孩子', () => this.run(this.#search()), START_PLACE);
+  readonly #start = startButton(
+    'startBtnTask512',
+    '寻找孩子',
+    () => this.run(this.#search()),
+    START_PLACE,
+  );
   #tidyUp: (() => void) | undefined;
 
   override onLoad(): void {
