@@ -4,7 +4,7 @@ import { thing } from '../../../../../art/emoji';
 import { disc, oval, shape, stroke } from '../../../../../art/shapes';
 import { edged } from '../../../../../art/tones';
 
-const FUR = '#8d8794';
+const FUR = '#a8795a';
 const PINK = '#f4a8b0';
 
 const sack = (x: number, y: number, size: number, colour: string) =>
@@ -64,8 +64,8 @@ export default pictures({
   ratBody: ratLayer(oval(44, 70, 10, 4, PINK), oval(74, 70, 9, 4, PINK), oval(56, 49, 31, 22, FUR)),
   ratHead: ratLayer(
     disc(88, 17, 11, darker(FUR, 0.15)),
-    shape('M66 40Q68 20 88 24Q104 28 114 44Q100 58 82 56Q66 54 66 40Z', '#a39dab'),
-    disc(72, 21, 13, '#a39dab') + disc(72, 21, 8, PINK),
+    shape('M66 40Q68 20 88 24Q104 28 114 44Q100 58 82 56Q66 54 66 40Z', '#c29570'),
+    disc(72, 21, 13, '#c29570') + disc(72, 21, 8, PINK),
     disc(93, 36, 6.5, '#fff') + disc(95, 36, 4, '#2a2028') + disc(113, 43, 4, '#e8707e'),
     shape('M99 52h7v7h-7Z', '#fff'),
   ),

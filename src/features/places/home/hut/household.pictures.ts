@@ -99,7 +99,11 @@ const photo = () =>
     116,
     edged(box(4, 4, 96, 108, 5, '#c88a48')),
     box(13, 13, 78, 90, 2, '#cfeaf8'),
-    place(face({ ...BABY, mood: 'laughing' }), 12, 20, { width: 80 }),
+    place(
+      combine(78, 90, place(face({ ...BABY, mood: 'laughing' }), -26, -28, { width: 130 })),
+      13,
+      13,
+    ),
   );
 
 const cradle = () =>
@@ -173,5 +177,10 @@ export default pictures({
   sheet: sheet(),
   bucket: thing('bucket', { size: 84, tint: '#8fa0b0' }),
   supper: thing('steaming-bowl', { size: 66 }),
-  flowers: thing('tulip', { size: 70 }),
+  flowers: combine(
+    70,
+    104,
+    place(thing('tulip', { size: 70 }), 0, 0),
+    edged(box(19, 58, 32, 44, 10, '#7fc0d8')),
+  ),
 });

@@ -63,7 +63,7 @@ export function buildHut() {
     luck: hang(picture('福', art.luck), 548, 560),
     rug: lay(picture('地毯', art.ragRug), 540, 1010),
     photo: hang(picture('照片', art.photo), 700, 590),
-    flowers: table.top.put(picture('花', art.flowers), 10),
+    flowers: table.top.put(picture('花', art.flowers), -90),
   };
   const hero = set.stand(person('男人', HERO_IN_VEST), 420, 980);
   const wife = set.stand(person('女人', WIFE), 620, 1000);

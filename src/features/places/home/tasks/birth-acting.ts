@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
+import { idle } from '../../../../people/movements/basics';
 import { cheer, startle } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
@@ -67,6 +68,11 @@ export function* throwBack({ hut: { hero, set, wife } }: Room, tool: number): Sc
   yield 0.4;
   impact(hero, { y: 320, scale: 0.6 });
   hero.play(startle);
+}
+
+export function collapse({ hut: { hero, wife } }: Room): void {
+  wife.mood('hurt');
+  dizziness(hero.mood('dizzy').loop(idle));
 }
 
 export function presentBaby({ hut, speech }: Room): void {

@@ -14,7 +14,7 @@ import { sceneHint, showTaskResult, titleFrame } from '../../../story';
 import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
 import { startButton } from '../../shared/start-button';
 import { RoomLook } from '../hut';
-import { beginBirth, presentBaby, throwBack, useTool } from './birth-acting';
+import { beginBirth, collapse, presentBaby, throwBack, useTool } from './birth-acting';
 import { RoomTask } from './room-task';
 
 const { MainTask_504: SHOPPING, MainTask_505: BIRTH } = MainTaskIdEnum;
@@ -148,6 +148,8 @@ export class Birth extends RoomTask {
 
   #fail(): void {
     this.#stop();
+    this.node.active = false;
+    collapse(this.room);
     const pay = () => {
       UserManager.subMoney(DOCTORS_FEE);
       finishTask505();

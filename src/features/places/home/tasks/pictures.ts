@@ -5,12 +5,13 @@ import { edged } from '../../../../../art/tones';
 import { CREAM, INK, RED, RIM } from '../../../../../art/ui';
 
 const DRUG = '#8a5cc8';
+const SLUSH = '#eef6ff';
 
-/** The print of a high heel. */
+/** The snowy print of a high heel. */
 const footprint = (x: number, y: number) =>
   `<g transform="translate(${x} ${y}) rotate(-14)">` +
-  shape('M0 0Q16-15 40-10Q50 0 40 10Q16 15 0 0Z', '#4a2e22') +
-  oval(62, 0, 7, 6, '#4a2e22') +
+  shape('M0 0Q16-15 40-10Q50 0 40 10Q16 15 0 0Z', SLUSH) +
+  oval(62, 0, 7, 6, SLUSH) +
   '</g>';
 
 const coin = (x: number, y: number) =>
@@ -57,7 +58,7 @@ export default pictures({
   /** Lies behind a good that a task is about. */
   tag: combine(92, 92, disc(46, 46, 45, RIM), disc(46, 46, 40, CREAM)),
   hammer: thing('hammer', { size: 84, flip: true }),
-  footprints: combine(190, 120, footprint(104, 24), footprint(30, 56), footprint(96, 100)),
+  footprints: combine(190, 120, edged(footprint(104, 24), footprint(30, 56), footprint(96, 100))),
   coins: combine(110, 76, coin(34, 42), coin(76, 36)),
   babyClothes: babyClothes(),
   paperEdge: combine(
