@@ -203,7 +203,7 @@ playThrough('512: by force', { task: 512, save: { money: 70000 } }, async (playe
   await player.see('寡不敌众被打伤赶出门，花费医药费30000!');
   await player.wait(4);
   await player.tap('确定');
-  expect(await player.sees('抢回孩子')).toBe(false);
+  expect(await player.exists('taskResult')).toBe(false);
   await expectSave(player, { money: 40000, curJuQingUnLockIndex: 'DH_7' });
 });
 
