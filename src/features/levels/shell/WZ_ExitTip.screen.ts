@@ -6,9 +6,10 @@ import { HERO } from '../../../people/family';
 import { think } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { textButton } from '../../../ui/build';
+import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { Game } from './game';
-import { notice, videoButton } from './parts';
+import { notice } from './parts';
 import { startLevel } from './start';
 import { offerLevelVideo } from './videos';
 

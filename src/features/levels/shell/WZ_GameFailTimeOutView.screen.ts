@@ -6,9 +6,10 @@ import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { screen } from '../../../core/screens/screen';
 import { Component, type Node, tween } from '../../../engine';
 import { picture, textButton } from '../../../ui/build';
+import { beckoning, videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { Game } from './game';
-import { beckoning, notice, videoButton } from './parts';
+import { notice } from './parts';
 import art from './results.pictures';
 import { offerLevelVideo } from './videos';
 

@@ -4,10 +4,10 @@ import { screen } from '../../../core/screens/screen';
 import { Component, Node } from '../../../engine';
 import { Common, HintKind } from '../../../kit/level';
 import { textButton } from '../../../ui/build';
+import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { Game } from './game';
 import { Help } from './hint-book';
-import { videoButton } from './parts';
 import { BLOCK_WIDTH, featuredBlock, listBlock, pictureBlock, textBlock } from './tip-blocks';
 import { offerLevelVideo } from './videos';
 

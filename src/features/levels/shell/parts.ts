@@ -1,35 +1,8 @@
-import { ui } from '../../../core/pictures';
-import { Node, RichText, tween } from '../../../engine';
-import { type ButtonColor, type Place, picture, textButton } from '../../../ui/build';
-
-// What the popups of the levels have in common.
-
-/** A button whose sign says that it plays a video. */
-export function videoButton(
-  name: string,
-  caption: string,
-  colour: ButtonColor,
-  handler: () => void,
-  place: Place,
-): Node {
-  const button = textButton(name, caption, colour, handler, place);
-  return button.addChildren(picture('video', ui.video, { x: button.width / 2 - 22, y: 38 }));
-}
+import { Node, RichText } from '../../../engine';
 
 /** Two centred lines in which some words have a colour of their own. */
 export function notice(name: string, content: string, y: number): Node {
   return new Node(name)
     .set({ y, width: 480, height: 110 })
     .with(RichText, { text: content, size: 34, lineHeight: 52, bold: true, overflow: 'shrink' });
-}
-
-/** Swells gently again and again, to be noticed. */
-export function beckoning(node: Node): Node {
-  const holder = new Node('beckoning').set({ x: node.x, y: node.y });
-  tween(holder)
-    .to(0.6, { scale: 1.06 }, 'sineInOut')
-    .to(0.6, { scale: 1 }, 'sineInOut')
-    .repeat()
-    .start();
-  return holder.addChildren(node.set({ x: 0, y: 0 }));
 }

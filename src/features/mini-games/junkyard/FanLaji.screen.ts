@@ -1,0 +1,72 @@
+import { screen } from '../../../core/screens/screen';
+import type { Node, Script } from '../../../engine';
+import { type DrawEntry, describeGood, ProbabilityManager } from '../../../rules';
+import { goHome } from '../../places';
+import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
+import { BOARD, boardTip } from './board-tip';
+import { Junkyard } from './scene';
+import { sounds } from './sounds';
+
+const PLACE = DRAW_PLACES.junkyard;
+/** A find that is worth so much gold makes him cheer. */
+const LUCKY_PRICE = 100;
+
+/** The junkyard: rummaging is free and has no limit. */
+export class LaJiZhan extends DrawGame {
+  readonly place = PLACE;
+  yard!: Junkyard;
+
+  override start(): void {
+    super.start();
+    const remark = () => this.yard.regulars.remark(PLACE.seconds.remark);
+    remark();
+    this.schedule(remark, PLACE.seconds.betweenRemarks);
+  }
+
+  onBtnFanYiFanClick(): void {
+    this.go(this.#rummage(1, false), '垃圾桶翻一翻');
+  }
+
+  onBtnWuLianClick(): void {
+    this.goForVideo(PLACE.videos.five, this.#rummage(5, true));
+  }
+
+  goHomeClick(): void {
+    this.node.destroy();
+    goHome();
+  }
+
+  *#rummage(count: number, isVideo: boolean): Script {
+    ProbabilityManager.gameClickLajiTimeAdd(isVideo);
+    yield* this.yard.rummage(PLACE.seconds.rummage, isVideo ? 12 : 5);
+    const lines = this.draw(count, isVideo);
+    const best = bestOf(lines);
+    this.yard.holdUp(best.goodId);
+    yield this.award(lines);
+    this.yard.climbOut(best.gamePro || best.priceNum >= LUCKY_PRICE);
+    if (hasGood(lines, BOARD)) this.node.addChild(boardTip(() => this.goHomeClick()));
+  }
+}
+
+/** What the story wants, or else the dearest. */
+function bestOf(lines: DrawEntry[]) {
+  const goods = lines.map(({ goodId }) => describeGood(goodId));
+  return (
+    goods.find(({ gamePro }) => gamePro) ??
+    goods.reduce((best, good) => (good.priceNum > best.priceNum ? good : best))
+  );
+}
+
+function laJiZhan(): Node {
+  const yard = new Junkyard();
+  const buttons = goButtons(
+    PLACE,
+    ['btn_fanYiFan', '翻一翻', () => script.onBtnFanYiFanClick()],
+    ['btn_wuLian', '翻个够', () => script.onBtnWuLianClick()],
+  );
+  const root = drawScreen('lajizhan', PLACE, yard.set, buttons.node);
+  const script = root.add(LaJiZhan, { yard });
+  return root;
+}
+
+export default screen({ build: laJiZhan, script: LaJiZhan, sounds });

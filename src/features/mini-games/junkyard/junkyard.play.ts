@@ -1,0 +1,60 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { goToPlace } from '../../places/shared/map/map.steps';
+import { takeAward } from '../shared/draw-game.steps';
+import { fetchBoard } from './junkyard.steps';
+
+const inTown = (task: number) => ({ task, scene: 'CityPrefab' as const });
+const bag = async (player: Player) =>
+  (await player.save()).bagGoodsList as { goodId: number; goodNum: number }[];
+const pieces = async (player: Player) =>
+  (await bag(player)).reduce((sum, { goodNum }) => sum + goodNum, 0);
+
+playThrough('the first rummage brings the board', inTown(502), async (player) => {
+  await fetchBoard(player);
+  expect(await bag(player)).toMatchObject([{ goodId: 1701 }]);
+  expect([await player.exists('lajizhan'), await player.exists('CityPrefab')]).toEqual([
+    false,
+    false,
+  ]);
+});
+
+playThrough('the tip about the board leaves the way out', inTown(502), async (player) => {
+  await goToPlace(player, 'lajitong');
+  await player.tap('翻个够');
+  await takeAward(player);
+  await player.see('重要提示');
+  await player.tap('exitRoom');
+  expect(await player.isSeen('lajitong')).toBe(true);
+});
+
+playThrough('one rummage at a time, as often as he likes', inTown(503), async (player) => {
+  await goToPlace(player, 'lajitong');
+  await player.tap('翻一翻', 2);
+  await player.tap('翻个够');
+  await takeAward(player);
+  await player.wait(2);
+  expect([await pieces(player), await player.sees('恭喜获得')]).toEqual([1, false]);
+
+  await player.tap('翻个够');
+  await takeAward(player);
+  await player.wait(5);
+  expect(await pieces(player)).toBe(6);
+  // The eleven cheapest never come with the video.
+  expect((await bag(player)).slice(1).every(({ goodId }) => goodId > 1112)).toBe(true);
+  expect(await player.sees('重要提示')).toBe(false);
+});
+
+playThrough(
+  'a closed video and an early exit bring nothing',
+  { ...inTown(503), videos: 'closed' },
+  async (player) => {
+    await goToPlace(player, 'lajitong');
+    await player.tap('翻个够');
+    await player.see('广告未观看完');
+    await player.tap('翻一翻');
+    await player.wait(0.5);
+    await player.tap('exitRoom');
+    await player.wait(2);
+    expect([await pieces(player), await player.sees('恭喜获得')]).toEqual([0, false]);
+  },
+);

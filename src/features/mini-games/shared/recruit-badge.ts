@@ -1,0 +1,96 @@
+import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
+import { DateUtils } from '../../../core/common5/date-utils';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { ui } from '../../../core/pictures';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { Button, Component, Fasten, Label, type Node } from '../../../engine';
+import type { Look } from '../../../people/look';
+import { wave } from '../../../people/movements/basics';
+import { person } from '../../../people/person';
+import { AutoShouYiConfig, Recruits, type ZhaoMuGameType } from '../../../rules';
+import { group, picture, text } from '../../../ui/build';
+import art from './recruit-badge.pictures';
+
+const WIDTH = 170;
+const STYLE = { size: 24, bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x4a2c1a };
+
+/** Shows what a business earns by itself and how long its staff stay, and leads to hiring them. */
+export class RecruitBadge extends Component {
+  business!: ZhaoMuGameType;
+  renSpine!: Node;
+  /** Stands in her place while nobody is hired. */
+  vacancy!: Node;
+  timeStr!: Label;
+  shouYiStr!: Label;
+  moneyStr!: Label;
+
+  override start(): void {
+    this.#refresh();
+    this.schedule(this.refreshZhaoMuTime, 1);
+    EventMgr.onEvent_custom(kpd_Event.refreshZhaoMuTimes, this.#refresh, this);
+  }
+
+  refreshZhaoMuTime(): void {
+    const { zhaoMuTime, zhaoMuBeiShu } = Recruits.of(this.business);
+    const isStaffed = zhaoMuTime > 0;
+    this.renSpine.active = isStaffed;
+    this.vacancy.active = !isStaffed;
+    this.timeStr.text = isStaffed ? DateUtils.formatTime_custom(zhaoMuTime) : '';
+    this.shouYiStr.text = isStaffed ? `收益x${zhaoMuBeiShu}` : '收益 x N';
+  }
+
+  showShouYiNode(): void {
+    const base = AutoShouYiConfig[this.business]?.money ?? 0;
+    const income = Common5.getNumberChangeHanzi(base * Recruits.multiplier(this.business));
+    this.moneyStr.text = `收益:${income}/秒`;
+  }
+
+  zhaomuClickEvent(): void {
+    PrefabManage.open(GameType.MeiNvZhaoMu, { owner: this }, (screen: RecruitScreen | undefined) =>
+      screen?.initView(this.business),
+    );
+  }
+
+  #refresh(): void {
+    this.refreshZhaoMuTime();
+    this.showShouYiNode();
+  }
+}
+
+interface RecruitScreen {
+  initView(business: ZhaoMuGameType): void;
+}
+
+/** It stands at the right edge, beneath the dealer's button. `staff` is who works here when hired. */
+export function recruitBadge(business: ZhaoMuGameType, staff: Look): Node {
+  const label = (name: string, y: number) => text(name, '', { y }, STYLE);
+  const [timeStr, shouYiStr, moneyStr] = [
+    label('timeStr', 92),
+    label('shouYiStr', 2),
+    label('moneyStr', 0),
+  ];
+  const renSpine = person('renSpine', staff, { y: -44, scale: 0.36 }).loop(wave);
+  const vacancy = picture('vacancy', art.vacancy, { y: 20 });
+  const node = group('zhaoMuNode', { width: WIDTH, height: 210 }, [
+    vacancy,
+    renSpine,
+    timeStr,
+    picture('tipSpr', art.tag, { y: -52 }).addChildren(shouYiStr),
+    picture('shouYiNode', ui.plate, { y: -96, width: WIDTH + 16, height: 40 }).addChildren(
+      moneyStr,
+    ),
+  ]);
+  const script = node.add(RecruitBadge, {
+    business,
+    renSpine,
+    vacancy,
+    timeStr: timeStr.get(Label) as Label,
+    shouYiStr: shouYiStr.get(Label) as Label,
+    moneyStr: moneyStr.get(Label) as Label,
+  });
+  return node
+    .with(Button, { handler: () => script.zhaomuClickEvent() })
+    .with(Fasten, { right: 16, top: 256 });
+}
