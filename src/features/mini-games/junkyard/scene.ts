@@ -29,7 +29,7 @@ const UPRIGHT = [BIN.x, BIN.rim + 50] as const;
 const LEAP_SECONDS = 0.2;
 /** Before the reward covers him, he is seen with his find for so long. */
 const SURFACE_SECONDS = 0.2;
-const DUST = { y: 300, colour: '#e8dcc8', scale: 0.45, silent: true };
+const DUST = { y: 300, colour: '#e8dcc8', scale: 0.45, silent: true } as const;
 
 /** The back alley on a winter evening, and what happens in it. */
 export class Junkyard {
