@@ -11,7 +11,15 @@ import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { area } from '../shared/area';
 import { controls } from '../shared/controls';
 import { passGuideStep } from '../shared/guide';
-import { busButton, isPigeonWaiting, ModernMap, passesGate, putBuildings } from '../shared/map';
+import {
+  busButton,
+  callBubble,
+  isPigeonWaiting,
+  ModernMap,
+  passesGate,
+  putBuildings,
+  shownWhile,
+} from '../shared/map';
 import { Portal } from '../shared/map/portal';
 import { homeButton } from '../shared/ways';
 import { BUILDINGS } from './buildings';
@@ -22,10 +30,17 @@ const FORGED_MAP = 1718;
 const DRAGON_TALLY = 1722;
 /** The values of `guWanShiChangIndex`: how far the story of the antique market has come. */
 const MARKET = { quiet: 0, forgery: 2, identity: [3, 4], open: 5 };
+const JADE_TASKS = [
+  MainTaskIdEnum.MainTask_530,
+  MainTaskIdEnum.MainTask_533,
+  MainTaskIdEnum.MainTask_536,
+];
 const EXPLOSION_SECONDS = 2;
 
 /** What downtown asks of the script of the identity scene. */
 type IdentityScene = { initView(exit: () => void): void } | undefined;
+
+const isJadeAskedFor = () => JADE_TASKS.some((task) => TaskManager.isCurrentTask(task));
 
 class ShiQuPrefab extends ModernMap {
   portal!: Portal;
@@ -93,7 +108,8 @@ function downtown(): Node {
     () => script.clickGuWanJuQingEvent(),
     () => User.getGuWanShiChangIndex() > MARKET.quiet,
   );
-  set.put(portal.node, 690, 1140);
+  set.put(portal.node, 690, 1126);
+  portal.slot.addChild(shownWhile(callBubble('call', '放入玉佩', { y: 36 }), isJadeAskedFor));
   const root = area('ShiQuPrefab', {
     scene: [set],
     controls: controls({

@@ -11,7 +11,7 @@ import {
 import { effects } from '../../../../sound/effects';
 import { group, picture } from '../../../../ui/build';
 import art from './portal.pictures';
-import { bobbing } from './signs';
+import { bobbing, nameSign } from './signs';
 import signs from './signs.pictures';
 
 const STEP_SECONDS = 1;
@@ -52,7 +52,11 @@ export class Portal {
       .repeat()
       .start();
     tween(this.#swirl).by(2.4, { angle: -360 }).repeat().start();
-    this.slot = group('玉佩卡槽', { y: JADE_Y, width: 96, height: 96, active: false }, [glow]);
+    this.slot = group(
+      '玉佩卡槽',
+      { y: JADE_Y, width: 130, height: 130, anchorY: 0.6, active: false },
+      [glow, nameSign('玉佩卡槽', 'open', { y: -58 })],
+    );
     this.slot.add(Button, { handler: whenTapped });
     this.cover.add(Blocker);
     this.node = group('古玩市场spine', {}, [
