@@ -26,12 +26,11 @@ export function fireworks(): Node {
     PrefabManage.open(GameType.YanHuaNode);
   };
   const node = group('yanHuaBtnNode', {}, [
-    picture('好运烟花', art.fireworks, { anchorY: 0 })
-      .with(Button, { handler: clickYanHuaEvent })
-      .addChildren(
-        nameSign('好运烟花', 'owned', { y: -14 }),
-        callBubble('call', '点火！', { y: 106 }),
-      ),
+    group('好运烟花', { width: 130, height: 210, anchorY: 0.17 }, [
+      picture('rockets', art.fireworks, { anchorY: 0 }),
+      nameSign('好运烟花', 'owned', { y: -14 }),
+      callBubble('call', '点火！', { y: 106 }),
+    ]).with(Button, { handler: clickYanHuaEvent }),
   ]);
   return shownWhile(node, isFireworksNight);
 }

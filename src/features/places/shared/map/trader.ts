@@ -9,6 +9,8 @@ import { callBubble, nameSign, SIGN_HEIGHT } from './signs';
 /** The size of a doll that stands on a map to be tapped. */
 export const TRADER_SCALE = 0.33;
 const HEIGHT = 116;
+/** The bubble over her head can be tapped, too. */
+const BUBBLE_HEIGHT = 56;
 
 /** Whether the dealer's screen is open to the player and has an order. */
 export function hasOrder(): boolean {
@@ -33,8 +35,8 @@ function clickDaoyeEvent(): void {
  * quarter. The figures stand at her origin; her bubble is the child "jieSuoQiPao".
  */
 export function trader(shangRenType: 1 | 2, figures: Node[]): Node {
-  const height = HEIGHT + SIGN_HEIGHT;
-  const node = group('daoye', { width: 120, height, anchorY: SIGN_HEIGHT / height }, [
+  const height = BUBBLE_HEIGHT + HEIGHT + SIGN_HEIGHT;
+  const node = group('daoye', { width: 130, height, anchorY: SIGN_HEIGHT / height }, [
     ...figures,
     nameSign('商人', 'open', { y: -4 - SIGN_HEIGHT / 2 }),
     callBubble('jieSuoQiPao', '高价收货', { y: HEIGHT }),
