@@ -1,0 +1,67 @@
+import { expect, playThrough } from '../../../../tests/player';
+import { goToPlace } from '../shared/map/map.steps';
+import { leasePlace } from './contract.steps';
+
+playThrough(
+  'the express station costs exactly its rent',
+  { task: 517, save: { money: 1_000_000 } },
+  async (player) => {
+    await goToPlace(player, 'kuaidi');
+    await player.see('100万');
+    await player.tap('blueBtn');
+    expect(await player.isSeen('顾氏快递')).toBe(true);
+    expect(await player.isSeen('小鸟快递')).toBe(false);
+    await player.wait(0.5);
+    expect(await player.isSeen('收益_快递')).toBe(false);
+    await player.wait(0.6);
+    expect(await player.isSeen('收益_快递')).toBe(true);
+    await player.wait(1);
+    expect(await player.exists('DHeTong')).toBe(false);
+    expect(await player.save()).toMatchObject({
+      money: 0,
+      userHeTong: { buyKuaiDiZhan: true },
+      curJuQingUnLockIndex: 'WX_12',
+      unLockGameNameTab: expect.arrayContaining(['kuaidi']),
+    });
+  },
+);
+
+playThrough(
+  'one coin short, nothing is signed',
+  { task: 517, save: { money: 999_999 } },
+  async (player) => {
+    await goToPlace(player, 'kuaidi');
+    await player.tap('blueBtn');
+    await player.see('余额不足，请去地摊或者商人处换钱再来！！');
+    await player.tap('关闭按钮');
+    expect(await player.isSeen('小鸟快递')).toBe(true);
+    expect(await player.save()).toMatchObject({
+      money: 999_999,
+      userHeTong: { buyKuaiDiZhan: false },
+      curUnLockMainTaskInfo: { Id: 517 },
+    });
+  },
+);
+
+playThrough(
+  'a second tap and an early close change nothing',
+  { task: 513, save: { money: 900_000 } },
+  async (player) => {
+    await goToPlace(player, 'diaoyu');
+    await player.tap('blueBtn', 2);
+    await player.tap('关闭按钮');
+    expect(await player.save()).toMatchObject({ money: 500_000, userHeTong: { buyChiTang: true } });
+  },
+);
+
+for (const [task, building, sign, next] of [
+  [513, 'diaoyu', '顾氏水产', 'DH_8'],
+  [518, 'taofen', '顾氏环卫', 'WX_13'],
+  [519, 'rk_jiuLou', '顾氏酒楼', 'DH_10'],
+] as const) {
+  playThrough(`task ${task} ends with the sign ${sign}`, { task }, async (player) => {
+    await leasePlace(player, building);
+    await player.see(sign);
+    expect(await player.save()).toMatchObject({ money: 0, curJuQingUnLockIndex: next });
+  });
+}

@@ -1,0 +1,51 @@
+import { expect, playThrough } from '../../../../tests/player';
+import { goToMap, goToPlace, walkHome } from '../shared/map/map.steps';
+
+playThrough('downtown belongs to the family at first', { task: 519 }, async (player) => {
+  await goToMap(player, 'ShiQuPrefab');
+  expect(await player.exists('CityPrefab')).toBe(false);
+  expect(await player.isSeen('玉佩卡槽')).toBe(false);
+  await player.tap('rk_jiTuanDaLou');
+  await player.see('赘婿顾嘉不得进入！！！！');
+  await player.tap('rk_kuangshan');
+  await player.see('还差14个任务解锁');
+  await goToMap(player, 'CityPrefab');
+  expect(await player.exists('ShiQuPrefab')).toBe(false);
+});
+
+playThrough('task 533: the forged map explodes', { task: 533 }, async (player) => {
+  const good = { goodId: 1718, goodNum: 1 };
+  expect((await player.save()).bagGoodsList).toContainEqual(good);
+  await goToPlace(player, '玉佩卡槽');
+  await player.wait(2.6);
+  await expect(player.tap('回家')).rejects.toThrow();
+  expect(await player.save()).toMatchObject({ guWanShiChangIndex: 2 });
+  await player.wait(1.6);
+  const save = await player.save();
+  expect(save).toMatchObject({ guWanShiChangIndex: 0, curJuQingUnLockIndex: 'WX_26' });
+  expect(save.bagGoodsList).not.toContainEqual(good);
+  expect(await player.isSeen('玉佩卡槽')).toBe(false);
+  await player.tap('rk_jiTuanDaLou');
+  await player.see('装修整改中...');
+  await walkHome(player);
+});
+
+playThrough('the guide leads to the jade slot', { task: 530 }, async (player) => {
+  await goToMap(player, 'ShiQuPrefab');
+  await player.until(() => player.isSeen('shouzhiNode'));
+  await player.tap('玉佩卡槽');
+  expect(await player.save()).toMatchObject({ firstStepIndex: 7 });
+});
+
+playThrough('downtown closes with the home that lay above it', { task: 535 }, async (player) => {
+  await goToPlace(player, 'rk_daYuan');
+  expect(await player.exists('ShiQuPrefab')).toBe(true);
+  await player.tap('出门');
+  await player.loaded();
+  expect(await player.exists('ShiQuPrefab')).toBe(false);
+});
+
+playThrough('the training camp opens the list of levels', { task: 519 }, async (player) => {
+  await goToPlace(player, 'rk_zongCaiXunLianYing');
+  expect(await player.isSeen('firstLevelSelectView')).toBe(true);
+});

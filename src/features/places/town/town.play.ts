@@ -1,0 +1,89 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { readDialogue } from '../../story/dialogue/dialogue.steps';
+import { goToMap, goToPlace, walkHome } from '../shared/map/map.steps';
+
+const toTown = (player: Player) => goToMap(player, 'CityPrefab');
+
+playThrough(
+  'income gathers in bubbles',
+  { task: 520, save: { money: 0, shouYiMoneyCount: { 快递: 5_000_000 } } },
+  async (player) => {
+    await toTown(player);
+    await player.see('500万', 1.5);
+    await player.tap('收益_快递');
+    const { money, shouYiMoneyCount } = await player.save();
+    expect(money).toBeGreaterThanOrEqual(5_000_000);
+    expect((shouYiMoneyCount as Record<string, number>).快递).toBeLessThanOrEqual(800);
+    await player.wait(4);
+    expect(await player.isSeen('收益_快递')).toBe(false);
+    await player.wait(1.2);
+    expect(await player.isSeen('收益_快递')).toBe(true);
+  },
+);
+
+playThrough(
+  'a locked place says how far off it is',
+  { task: 503, save: { firstStepIndex: 4 } },
+  async (player) => {
+    await toTown(player);
+    expect(await player.isSeen('ditan/jieSuoQiPao')).toBe(true);
+    expect(await player.isSeen('binghu/lockedSign')).toBe(true);
+    expect(await player.isSeen('daoye')).toBe(false);
+    await player.tap('binghu');
+    await player.see('还差12个任务解锁');
+    await walkHome(player);
+    expect(await player.exists('CityPrefab')).toBe(false);
+  },
+);
+
+playThrough('the guide leads to the bins', { task: 502 }, async (player) => {
+  await toTown(player);
+  await player.until(() => player.isSeen('shouzhiNode'));
+  await expect(player.tap('回家')).rejects.toThrow();
+  await player.tap('lajitong');
+  expect(await player.save()).toMatchObject({ firstStepIndex: 3, unLockGameNameTab: [] });
+});
+
+playThrough('task 509 ends with the fireworks', { task: 509 }, async (player) => {
+  const good = { goodId: 1707, goodNum: 1 };
+  expect((await player.save()).bagGoodsList).toContainEqual(good);
+  await goToPlace(player, '好运烟花');
+  expect(await player.isSeen('好运烟花')).toBe(false);
+  const save = await player.save();
+  expect(save.curJuQingUnLockIndex).toBe('WX_5');
+  expect(save.bagGoodsList).not.toContainEqual(good);
+});
+
+for (const [task, figure, next, step] of [
+  [510, '城镇商人', 'WX_6', 6],
+  [531, '商人妹妹', 'WX_23', 8],
+] as const) {
+  playThrough(
+    `task ${task}: the trader talks, and the guide leads to her`,
+    { task },
+    async (player) => {
+      await toTown(player);
+      expect(await player.isSeen(figure)).toBe(true);
+      await readDialogue(player);
+      await player.until(() => player.isSeen('shouzhiNode'));
+      await player.moment('guide');
+      await player.tap('daoye');
+      await player.loaded();
+      expect(await player.save()).toMatchObject({
+        curJuQingUnLockIndex: next,
+        firstStepIndex: step,
+      });
+    },
+  );
+}
+
+playThrough(
+  'with the chicken in the bag, the guide leads home',
+  { task: 507, scene: 'CityPrefab', save: { bagGoodsList: [{ goodId: 1706, goodNum: 1 }] } },
+  async (player) => {
+    await player.until(() => player.isSeen('shouzhiNode'));
+    await expect(player.tap('shoulie')).rejects.toThrow();
+    await walkHome(player);
+    expect(await player.exists('CityPrefab')).toBe(false);
+  },
+);
