@@ -11,7 +11,7 @@ interface TuneNote {
 export type Bar = readonly TuneNote[];
 
 /** Reads "a4-2c2 …": a letter for each step of the scale (or a rest), a digit for its length. */
-function readTheme(theme: string): Bar[] {
+export function readTheme(theme: string): Bar[] {
   return theme.split(' ').map((bar) =>
     Array.from(bar.matchAll(/(.)(\d)/g), ([, letter = '', length]) => ({
       step: letter.charCodeAt(0) - 97,

@@ -1,0 +1,135 @@
+import type { Picture } from '../../../../engine';
+import {
+  type Garment,
+  held,
+  inFarHand,
+  type Look,
+  type Mount,
+  type Slot,
+} from '../../../../people/look';
+import { boots, scarf, sunglasses } from '../../../../people/wardrobe/accessories';
+import { armour, cape, hairpin, robe, tunic } from '../../../../people/wardrobe/ancient';
+import {
+  GREY_HAIR,
+  longHair,
+  shoes,
+  shorts,
+  trousers,
+  vest,
+} from '../../../../people/wardrobe/basics';
+import {
+  balding,
+  coiledHair,
+  fullBeard,
+  longBeard,
+  messyHair,
+  twinBuns,
+} from '../../../../people/wardrobe/hair';
+import art from './costumes.pictures';
+
+const on = (mount: Mount, picture: Picture, slot?: Slot): Garment => ({
+  ...(slot && { slot }),
+  pieces: [[mount, picture]],
+});
+const MICROPHONE = held(art.microphone);
+
+export const MONK: Look = {
+  mood: 'happy',
+  wears: [
+    robe('#ffe08a'),
+    on('gown', art.kasaya, 'over'),
+    on('chest', art.stole),
+    on('head', art.monkCrown, 'hair'),
+    shoes(),
+    MICROPHONE,
+  ],
+};
+export const MONKEY: Look = {
+  mood: 'smug',
+  body: 'thin',
+  wears: [
+    tunic('#ffd23a', '#d8322e'),
+    trousers('#d8322e'),
+    on('skirt', art.tigerSkirt, 'over'),
+    scarf('#3f8fd6'),
+    on('back', art.tail),
+    on('head', art.fur, 'hair'),
+    boots(),
+    MICROPHONE,
+  ],
+};
+export const PIG: Look = {
+  mood: 'happy',
+  body: 'fat',
+  complexion: '#ffcfc6',
+  wears: [
+    tunic('#565078'),
+    trousers('#7a8aa8'),
+    on('head', art.pigEars, 'hair'),
+    on('eyes', art.snout),
+    shoes(),
+    MICROPHONE,
+  ],
+};
+export const PORTER: Look = {
+  body: 'muscular',
+  complexion: '#ecc09a',
+  wears: [
+    tunic('#3f9a94'),
+    trousers('#8a6248'),
+    on('chest', art.beads),
+    balding('#b0502c'),
+    fullBeard('#b0502c'),
+    boots(),
+    MICROPHONE,
+  ],
+};
+
+export const OX: Look = {
+  mood: 'sly',
+  body: 'muscular',
+  complexion: '#e8b25c',
+  wears: [
+    trousers('#54434a'),
+    armour('#8f1f2c', '#a9b0c4'),
+    cape('#8f1f2c'),
+    messyHair('#8a5a44'),
+    on('head', art.horns, 'head'),
+    on('eyes', art.muzzle),
+    boots(),
+  ],
+};
+export const FAN_PRINCESS: Look = {
+  woman: true,
+  mood: 'cross',
+  wears: [coiledHair(), robe('#5fc0a0'), hairpin('#ff8fb0'), inFarHand(held(art.palmLeaf))],
+};
+export const BONE_LADY: Look = {
+  woman: true,
+  mood: 'love',
+  complexion: '#fff0ea',
+  wears: [longHair(GREY_HAIR), robe('#f6f2ff', '#9a7ad8'), hairpin('#9a7ad8')],
+};
+export const JUGGLER: Look = {
+  age: 'child',
+  mood: 'laughing',
+  wears: [twinBuns(), vest('#e8483e'), shorts('#5fb356'), scarf('#ff8fb0')],
+};
+export const EARTH_GOD: Look = {
+  age: 'old',
+  wears: [balding(GREY_HAIR), longBeard(GREY_HAIR), robe('#c9974a'), on('eyes', art.flush)],
+};
+
+/** What a singer keeps on after each song. */
+export const KEEPSAKES = {
+  PingGuo: [on('head', art.apple)],
+  ZaoGao: [on('back', art.wings)],
+  KaFei: [inFarHand(held(art.cup))],
+  WuHuan: [on('waist', art.hoops, 'hips')],
+  ShouBiao: [on('chest', art.watch, 'neck')],
+  MeiHua: [on('head', art.plum, 'head')],
+  WuKong: [on('nape', art.plumes)],
+  LuoShiFen: [inFarHand(held(art.bowl))],
+  HeiTaoA: [on('head', art.card, 'head'), sunglasses()],
+  SanErSan: [on('eyes', art.flush)],
+};

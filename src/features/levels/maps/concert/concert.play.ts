@@ -1,0 +1,32 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { ready } from '../../shared/level.steps';
+import { request, songOver, winConcert } from './concert.steps';
+
+playThrough('the concert: ten songs are found', { level: '519' }, winConcert);
+
+playThrough('the concert: a song is heard out', { level: '519' }, async (player) => {
+  await ready(player);
+  await player.pinch({ x: 0, y: 350 }, 100, 260);
+  await player.swipe({ x: 0, y: -200 }, 100, 600, 0.4);
+  await request(player, 'PingGuo');
+  // The view is back at the whole stage, but a tap finds nothing yet.
+  await player.tap('chaDianNode/SanErSan');
+  await songOver(player);
+  expect(await player.sees('三两三')).toBe(false);
+
+  await request(player, 'KaFei');
+  await player.wait(2.5);
+  expect(await player.isSeen('dengGuang_ShaSeng')).toBe(true);
+  expect(await player.sounds()).toContain('map519/sound/2kafei1800');
+  await songOver(player);
+  await request(player, 'SanErSan');
+});
+
+playThrough('the concert: its hints', { level: '519' }, async (player) => {
+  await ready(player);
+  await player.tap('tishiAd');
+  await player.see('苹果、枣糕');
+  await player.tap('查看答案');
+  await player.until(() => player.isSeen('ShouBiao/markSp'), 5, 'the marked picture');
+  await player.moment('answer');
+});

@@ -1,0 +1,95 @@
+import { Common5 } from '../../../../core/common5';
+import { things } from '../../../../core/pictures';
+import { Label, type Script } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { cheer } from '../../../../people/movements/feelings';
+import { effects } from '../../../../sound';
+import { type Areas, level, mapHints, VERSION_1, ZhaoCha } from '../shared';
+import { KEEPSAKES } from './cast';
+import items from './items.pictures';
+import { groove } from './movements';
+import { concert } from './scene';
+import { shower } from './shower';
+import { CHORUS, type Name, RECORD, SONGS } from './songs';
+import { sounds } from './sounds';
+
+/** Where a song's line enters the ticker, and its speed in units a second. */
+const LINE_START_X = 601;
+const LINE_SPEED = 350;
+const NAMES = Object.keys(SONGS) as Name[];
+
+/** 西游演唱会: each item stands for a song, which the band plays when it is found. */
+class Concert extends ZhaoCha<Name> {
+  readonly profile = VERSION_1;
+  readonly gameInfo = RECORD;
+  readonly stage = concert();
+  readonly hints = mapHints('苹果、枣糕', concert);
+  override music = '暖场';
+  override areas: Areas<this> = Object.fromEntries(
+    NAMES.map((name) => [`TouchArea_${name}`, () => this.#perform(name)]),
+  );
+  readonly #band = Object.values(this.stage.band);
+  readonly #geCiLabel = this.stage.geCiStr.get(Label) as Label;
+  #isStartTimer = false;
+
+  override update(seconds: number): void {
+    if (this.#isStartTimer) this.stage.geCiStr.x -= LINE_SPEED * seconds;
+  }
+
+  override tapped(): void {
+    this.#geCiLabel.text = '';
+  }
+
+  *#perform(name: Name): Script {
+    const { performer, dance, EffectPath, seconds, SongWord } = SONGS[name];
+    const { band, mengBan, geCiStr } = this.stage;
+    const { singer, light } = band[performer];
+    this.view.reset();
+    this.isCanTouchChaDian = false;
+    Common5.stopMusic();
+    this.voice(EffectPath);
+    this.#geCiLabel.text = SongWord;
+    geCiStr.x = LINE_START_X;
+    this.#isStartTimer = true;
+    show(mengBan, light);
+    this.raise(mengBan, light, singer);
+    singer.wear(...KEEPSAKES[name]).loop(dance);
+    const falling = shower(light, items[name], 420);
+
+    if (name === 'KaFei') yield* this.#chorus(seconds);
+    else yield seconds;
+
+    falling.node.destroy();
+    hide(mengBan, ...this.#band.map(({ light }) => light));
+    for (const { singer } of this.#band) singer.loop(groove);
+    this.isCanTouchChaDian = true;
+    if (this.findTimes === NAMES.length) this.#curtainCall();
+    else Common5.playMusicCustom(this.bundle, this.music);
+  }
+
+  /** The disciples charge along with their master, and answer him in lights of their own. */
+  *#chorus(seconds: number): Script {
+    const disciples = this.#band.filter((member) => member !== this.stage.band.TangSeng);
+    const lights = disciples.map(({ light }) => light);
+    this.raise(...lights, ...this.#band.map(({ singer }) => singer));
+    for (const { singer } of disciples) singer.loop('chong');
+    yield CHORUS.at;
+    this.voice(CHORUS.EffectPath);
+    show(...lights);
+    yield seconds - CHORUS.at;
+  }
+
+  #curtainCall(): void {
+    this.#isStartTimer = false;
+    this.#geCiLabel.text = '谢谢各位施主，下一站西天！';
+    this.stage.geCiStr.x = -338;
+    Common5.playRecipe(effects.applause);
+    for (const { singer, light } of this.#band) {
+      show(light);
+      shower(light, things.sparkle, 220);
+      this.raise(singer.loop(cheer));
+    }
+  }
+}
+
+export default level({ script: Concert, sounds });
