@@ -104,6 +104,7 @@ it('plays the first scene without the rules, and gives them their turns when the
   expect([bundles.get('resources'), time()]).toEqual([undefined, [2, 0, 10]]);
   await loadRules();
   expect(check).toHaveBeenCalledOnce();
+  expect(Object.keys(User.getStocksData())).toHaveLength(40);
 });
 
 it('opens one task panel for a task that is done as it starts', async () => {
