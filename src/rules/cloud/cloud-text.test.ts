@@ -99,7 +99,6 @@ it('carries a player to another device', () => {
     ...before,
     firstInNew: false,
     isRestarted: true,
-    recodeMainTaskInfo: { IsFinish: true },
   });
   expect(sendDataToUrl()).toBe(text);
 });
