@@ -115,7 +115,7 @@ function contract(): Node {
     .with(PopIn, { from: 0.86 })
     .addChildren(
       picture('price', ui.cell, { y: -186, width: 468, height: 100 }).addChildren(
-        text('caption', '租金', { x: -156, y: 2 }, { size: 34, bold: true, color: INK }),
+        text('caption', '价款', { x: -156, y: 2 }, { size: 34, bold: true, color: INK }),
         picture('coin', things.coin, { x: -50, width: 60, height: 60 }),
         rent,
       ),
