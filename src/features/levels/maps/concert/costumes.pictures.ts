@@ -53,7 +53,7 @@ export default pictures({
     solid('M48-40Q84-50 92-6Q74 2 58-12Z', PINK, 4),
     solid('M-46-36Q-44-80 4-78Q50-76 50-38Q2-52-46-36Z', '#443c58', 5) +
       solid(round(12, -58, 7), GOLD, 0),
-    solid('M-38-36Q-96-48-98 22Q-60 30-44 0Z', PINK, 5, oval(-68, -4, 13, 18, '#ee8c94')),
+    solid('M-36-38Q-84-50-84 22Q-56 28-42 0Z', PINK, 5, oval(-62, -4, 10, 17, '#ee8c94')),
   ),
   monkCrown: head(
     solid('M-58-28L-68 62L-52 58L-46-28Z', '#fff3d8', 0),
@@ -89,7 +89,7 @@ export default pictures({
   ),
   beads: chest(
     repeat(7, (i) =>
-      solid(round(3 - 29 * Math.cos(i * 0.524), -94 + 44 * Math.sin(i * 0.524), 9), '#8a4a2c', 2),
+      solid(round(3 - 27 * Math.cos(i * 0.524), -84 + 46 * Math.sin(i * 0.524), 9), '#8a4a2c', 2),
     ),
   ),
   // The fans

@@ -35,7 +35,7 @@ export function concert() {
     SunWuKong: performer(set, 'sunwukongSpine', 'WuKong', MONKEY, 600, 'left'),
     ShaSeng: performer(set, 'shaheshangSpine', 'ShaSeng', PORTER, 765, 'left'),
   };
-  bob(set.put(picture('白龙马', art.drummer, { scale: 0.85 }), 505, 412), 0.45);
+  bob(set.put(picture('白龙马', art.drummer, { scale: 0.82 }), 503, 414), 0.45);
   put('KaFei', 108, 532);
   put('MeiHua', 888, 488);
   put('WuKong', 503, 700, band.TangSeng.singer);
@@ -48,7 +48,7 @@ export function concert() {
   put('PingGuo', 340, 1128, stall);
 
   const juggler = set.stand(person('哪吒', JUGGLER, { scale: 0.8 }), 450, 1185).loop(juggle);
-  bob(put('WuHuan', 452, 985, juggler), 0.25);
+  bob(put('WuHuan', 448, 968, juggler), 0.25);
 
   const table = set.stand(picture('矮桌', art.lowTable, { anchorY: 0 }), 510, 1330);
   stink(put('LuoShiFen', 512, 1232, table), LASTING);
@@ -59,8 +59,8 @@ export function concert() {
   put('HeiTaoA', 574, 1000, lady.face('left').loop(holdUp));
 
   const ox = set.stand(person('牛魔王', OX, { scale: 0.85 }), 830, 1240);
-  put('ShouBiao', 735, 1096, ox.face('left').loop(holdUp));
-  set.stand(picture('黄牛票', art.board, { anchorY: 0 }), 940, 1170);
+  put('ShouBiao', 738, 1080, ox.face('left').loop(holdUp));
+  set.stand(picture('黄牛票', art.board, { anchorY: 0 }), 932, 1170);
 
   const sleeper = set.stand(person('土地公', EARTH_GOD, { scale: 0.7 }), 930, 1325);
   snoring(sleeper.face('left').starts(sitUp).loop(sleep), LASTING);

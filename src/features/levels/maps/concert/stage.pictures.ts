@@ -29,7 +29,7 @@ const cloud = (x: number, y: number, size: number, fill: string) =>
 const sky =
   box(0, 0, 1000, 900, 0, '#241a4d') +
   repeat(46, (i) => disc((i * 217) % 1000, (i * 83) % 150, 1.5 + (i % 3), '#fff3c4')) +
-  disc(910, 60, 44, '#ffefb0');
+  disc(950, 56, 40, '#ffefb0');
 
 /** The screen behind the band: a setting sun, and the mountains on the way west. */
 const screen = inside(
@@ -78,12 +78,39 @@ const speaker =
     return disc(88, y, 45, '#1d1830') + disc(88, y, 34, '#585072') + disc(88, y, 14, GOLD);
   });
 
+/** A slip of paper, for those who zoom in. */
+const note = (x: number, y: number, turn: number, ...lines: string[]) =>
+  moved(
+    `translate(${x} ${y}) rotate(${turn})`,
+    box(-40, 0, 80, 10 + lines.length * 20, 2, '#fff6d8') + box(-14, -5, 28, 9, 1, '#5fe3d0'),
+    ...lines.map((words, i) => label(words, 0, 22 + i * 20, 17, '#8f1f2c')),
+  );
+
+/** The pig's rake, and the luggage that the porter has put down. */
+const belongings =
+  stroke('M330 700L312 500', '#8a6248', 7) +
+  stroke(
+    `M280 503L344 497${repeat(9, (i) => `M${280 + i * 8} ${503 - i * 0.75}l-2-20`)}`,
+    '#c9cfdd',
+    4,
+  ) +
+  solid(
+    slab(650, 640, 74, 58),
+    '#b9783f',
+    5,
+    stroke('M650 656H724M668 640V698M706 640V698', '#7d4a22', 3),
+  ) +
+  solid(round(687, 622, 28, 20), '#4f8fd6', 4);
+
 const boards =
   shape('M40 660H960L1000 812H0Z', '#e3a565') +
   repeat(13, (i) => stroke(`M${40 + i * 76.7} 662L${i * 83.3} 812`, '#c98748', 3)) +
   box(40, 660, 920, 12, 0, '#b87440') +
   faint(0.35, oval(500, 765, 380, 42, '#fff3c4')) +
+  belongings +
   mirrored(500, speaker) +
+  note(100, 660, -6, '严禁点播', '紧箍咒') +
+  note(902, 660, 5, '返场加收', '斋饭一顿') +
   box(0, 812, 1000, 80, 0, '#8f1f2c') +
   box(0, 808, 1000, 14, 0, GOLD) +
   repeat(
@@ -111,7 +138,7 @@ const HEADS: [fur: string, top: (fur: string) => string][] = [
   ['#4a3a48', (fur) => solid(round(0, -38, 15), fur, 0) + stroke('M-24-40H24', GOLD, 4)],
   ['#6fb58a', () => mirrored(0, solid('M-26-16L-32-52L-10-28Z', '#fff0cf', 0))],
   ['#f0954a', (fur) => mirrored(0, solid('M-31-8L-30-48L-4-28Z', fur, 0))],
-  ['#ffd6b8', () => stroke(round(0, -46, 24, 7), '#ffe066', 5)],
+  ['#ffd6b8', (fur) => mirrored(0, solid(round(-32, 6, 7, 11), fur, 0))],
   ['#5a5470', (fur) => mirrored(0, solid(round(-24, -26, 13), fur, 0))],
 ];
 const COATS = ['#8a4a9e', '#3f6fb0', '#b0486a', '#2f8a86', '#a8743a'];
@@ -145,6 +172,27 @@ const basket =
   repeat(3, (i) => place(thing('peach', { size: 54 }), 252 + i * 40, 30 - (i % 2) * 18)) +
   solid('M250 70H392L380 104H262Z', '#d9a55c', 4, stroke('M250 82H392M256 93H386', '#b9843f', 3));
 
+const COAT = { fill: '#fff', shade: '#dcd8f0', line: '#8a80b0' };
+
+/** From the front, with sunglasses, and a raised hoof on either side. */
+const horse =
+  mirrored(
+    0,
+    stroke('M-20 118L-46 92', COAT.line, 17) +
+      stroke('M-20 118L-46 92', '#fff', 13) +
+      disc(-48, 88, 9, '#5a5470'),
+  ) +
+  solid('M-22 70H22L30 136Q0 146-30 136Z', COAT, 5) +
+  mirrored(0, solid('M-26 32Q-36 14-28 2Q-14 10-12 24Z', COAT, 0)) +
+  solid('M-28 40Q-28 16 0 16Q28 16 28 40L23 80H-23Z', COAT, 4) +
+  solid(round(0, 86, 27, 19), '#ffd9d9', 3) +
+  solid('M-14 20Q-10 0 8 4Q20 12 14 34Q8 24 2 34Q-4 24-12 30Z', '#6fc8f0', 2) +
+  mirrored(
+    0,
+    shape('M-30 40H0V46H-4Q-6 60-17 60Q-28 60-30 40Z', '#241a2d') + disc(-10, 81, 3, '#a85a62'),
+  ) +
+  stroke('M-12 93Q0 101 12 93', '#a85a62', 2.5);
+
 export default pictures({
   stage: { ...combine(1000, 1334, sky, screen, gate, boards, ground), scale: 1.25 },
   backRow: combine(
@@ -175,6 +223,7 @@ export default pictures({
     170,
     80,
     oval(85, 68, 82, 11, '#00000033'),
+    place(thing('mouse', { size: 44 }), 62, 32),
     mirrored(85, solid(slab(22, 24, 16, 44), '#b9783f', 3)),
     solid(round(85, 22, 80, 19), '#e3a565', 4),
   ),
@@ -187,12 +236,12 @@ export default pictures({
   ),
   /** The white horse, who is the band's drummer. */
   drummer: combine(
-    190,
-    150,
-    place(thing('horse-face', { size: 96, tint: '#e8ecff' }), 46, 0),
-    place(thing('drum', { size: 62 }), 18, 62) +
-      place(thing('drum', { size: 62, flip: true }), 112, 62),
-    cloud(92, 126, 1.15, '#fff'),
+    220,
+    180,
+    moved('translate(110 0)', horse),
+    repeat(6, (i) => disc(35 + i * 30, 152 + (i % 2) * 4, i % 5 ? 23 : 18, '#e6d4fa')),
+    place(thing('drum', { size: 64 }), 14, 84),
+    place(thing('drum', { size: 64, flip: true }), 142, 84),
   ),
   'soft/beam': {
     ...combine(
