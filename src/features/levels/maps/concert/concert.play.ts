@@ -1,8 +1,14 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { ready } from '../../shared/level.steps';
-import { request, songOver, winConcert } from './concert.steps';
+import { ready, won } from '../../shared/level.steps';
+import { request, requestAll, songOver } from './concert.steps';
 
-playThrough('the concert: ten songs are found', { level: '519' }, winConcert);
+playThrough('the concert: ten songs are found', { level: '519' }, async (player) => {
+  await requestAll(player);
+  await player.wait(8.5);
+  await player.see('谢谢各位施主');
+  expect(await player.sees('闯关成功')).toBe(false);
+  await won(player, 1);
+});
 
 playThrough('the concert: a song is heard out', { level: '519' }, async (player) => {
   await ready(player);
@@ -28,5 +34,5 @@ playThrough('the concert: its hints', { level: '519' }, async (player) => {
   await player.see('苹果、枣糕');
   await player.tap('查看答案');
   await player.until(() => player.isSeen('ShouBiao/markSp'), 5, 'the marked picture');
-  await player.moment('answer');
+  await player.wait(0.5);
 });

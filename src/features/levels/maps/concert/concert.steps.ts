@@ -15,12 +15,16 @@ export async function request(player: Player, name: Name): Promise<void> {
 export const songOver = (player: Player) =>
   player.until(async () => !(await player.isSeen('mengBan')), 9, 'the song to end');
 
-export async function winConcert(player: Player): Promise<void> {
+/** Ends as the last song begins. */
+export async function requestAll(player: Player): Promise<void> {
   await ready(player);
   for (const name of Object.keys(RECORD.ChaNode) as Name[]) {
-    await request(player, name);
     await songOver(player);
+    await request(player, name);
   }
-  await player.moment('curtain call');
+}
+
+export async function winConcert(player: Player): Promise<void> {
+  await requestAll(player);
   await won(player);
 }

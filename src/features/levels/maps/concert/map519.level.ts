@@ -8,7 +8,7 @@ import { type Areas, level, mapHints, VERSION_1, ZhaoCha } from '../shared';
 import { KEEPSAKES } from './cast';
 import items from './items.pictures';
 import { groove } from './movements';
-import { concert } from './scene';
+import { concert, LINE_REST_X } from './scene';
 import { shower } from './shower';
 import { CHORUS, type Name, RECORD, SONGS } from './songs';
 import { sounds } from './sounds';
@@ -82,7 +82,7 @@ class Concert extends ZhaoCha<Name> {
   #curtainCall(): void {
     this.#isStartTimer = false;
     this.#geCiLabel.text = '谢谢各位施主，下一站西天！';
-    this.stage.geCiStr.x = -338;
+    this.stage.geCiStr.x = LINE_REST_X;
     Common5.playRecipe(effects.applause);
     for (const { singer, light } of this.#band) {
       show(light);

@@ -18,6 +18,8 @@ import art from './stage.pictures';
 
 /** Above all that a song brings to the front. */
 const TICKER_ORDER = 10_000;
+/** Where a line of thirteen letters stands in the middle of the ticker. */
+export const LINE_REST_X = -338;
 const LASTING = { lasting: true, scale: 0.7 };
 
 /** An open-air concert at night: the band on its stage, the crowd, and a market at the back. */
@@ -87,7 +89,7 @@ function performer(
 /** The band of lights under the roof. Returns its text. */
 function ticker(set: MapSet): Node {
   const style = { size: 52, bold: true, color: 0xffe066 };
-  const geCiStr = text('geCiStr', SONGS.KaFei.SongWord, { x: -338, anchorX: 0 }, style);
+  const geCiStr = text('geCiStr', SONGS.KaFei.SongWord, { x: LINE_REST_X, anchorX: 0 }, style);
   const place = { ...set.at(500, 291), width: 880, height: 70, order: TICKER_ORDER };
   set.addChild(group('geCiNode', place, [geCiStr]).with(Mask));
   return geCiStr;

@@ -25,6 +25,8 @@ export type Props<Own, Name extends string> = Record<string, PropRule<Name>> & T
 
 /** The map fills the screen above the answer panel. */
 const WINDOW = { y: PANEL_HEIGHT / 2, height: HEIGHT - PANEL_HEIGHT };
+/** Above all that is ever raised. */
+const BUBBLE_ORDER = 100_000;
 /** Beside the countdown. */
 const MISS_TIP_PLACE = { x: 80, y: 545 };
 /** From the last tick of a checklist to the end. */
@@ -76,7 +78,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.#panel = answerPanel(this.#info.num);
     this.money = counter && moneyCounter(counter, this.#info.startMoney, profile.rollSeconds);
     this.scene.root.addChildren(this.view.window, this.money?.node, this.#panel.node);
-    this.bubbleParent = set;
+    this.bubbleParent = set.addChild(new Node('bubbles').set({ order: BUBBLE_ORDER }));
     this.logY = PANEL_HEIGHT - HEIGHT / 2 + 150;
     for (const [name, rule] of Object.entries(this.props)) {
       this.makeProp(rule.node ?? set.child(name), rule);
