@@ -25,6 +25,7 @@ const LASTING = { lasting: true, scale: 0.7 };
 /** An open-air concert at night: the band on its stage, the crowd, and a market at the back. */
 export function concert() {
   const set = mapSet('concert', art.stage);
+  // No two may overlap: a tap reaches all areas under it, and would start two songs.
   const put = (name: Name, x: number, y: number, inFrontOf?: Node) => {
     const node = set.putItem(name, items[name], x, y, inFrontOf);
     set.tapArea(`TouchArea_${name}`, node);
@@ -49,8 +50,8 @@ export function concert() {
   put('ZaoGao', 182, 1154, stall);
   put('PingGuo', 340, 1128, stall);
 
-  const juggler = set.stand(person('哪吒', JUGGLER, { scale: 0.8 }), 450, 1185).loop(juggle);
-  bob(put('WuHuan', 448, 968, juggler), 0.25);
+  const juggler = set.stand(person('哪吒', JUGGLER, { scale: 0.8 }), 440, 1185).loop(juggle);
+  bob(put('WuHuan', 432, 968, juggler), 0.25);
 
   const table = set.stand(picture('矮桌', art.lowTable, { anchorY: 0 }), 510, 1330);
   stink(put('LuoShiFen', 512, 1232, table), LASTING);
