@@ -70,7 +70,7 @@ it('carries a player to another device', () => {
     },
     myStockData: { 林氏集团: { stockName: '林氏集团', buyPrice: 12, prossess: 100 } },
     myFangChanData: { 海景房: { FangChanName: '海景房', buyPrice: 9000, prossess: 1 } },
-    BaoweiData: { isQianYue: true },
+    BaoweiData: { ...gameData.BaoweiData, isQianYue: true },
     shouYiMoneyCount: { 快递: 800.5, 茶场: 0 },
     jieSuoBaseIQ: { JiuGuan: 52 },
     daoyeGoodList: [{ goodId: 1301, buyNum: 2, buyPercent: 1.2, gameType: '松花江畔' }],

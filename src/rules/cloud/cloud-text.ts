@@ -194,7 +194,7 @@ const ITEMS: Record<string, Item> = {
   ),
   MeiShiHeTong: flag(
     () => User.getBaoweiData().isQianYue,
-    (isQianYue) => User.setBaoweiData({ isQianYue }),
+    (isQianYue) => User.setBaoweiData({ ...User.getBaoweiData(), isQianYue }),
   ),
   wanFaShouYiData: numberMap(User.getAllGameShouYi, User.setAllGameShouYi),
   meiShiJieListData: records(
