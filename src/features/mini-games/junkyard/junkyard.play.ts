@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { repairWindow } from '../../places/home/home.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 import { fetchBoard } from './junkyard.steps';
@@ -9,13 +10,15 @@ const bag = async (player: Player) =>
 const pieces = async (player: Player) =>
   (await bag(player)).reduce((sum, { goodNum }) => sum + goodNum, 0);
 
-playThrough('the first rummage brings the board', inTown(502), async (player) => {
+playThrough('the first rummage brings the board for the window', { task: 502 }, async (player) => {
   await fetchBoard(player);
   expect(await bag(player)).toMatchObject([{ goodId: 1701 }]);
   expect([await player.exists('lajizhan'), await player.exists('CityPrefab')]).toEqual([
     false,
     false,
   ]);
+  await repairWindow(player);
+  expect(await player.save()).toMatchObject({ firstStepIndex: 3, curJuQingUnLockIndex: 'WX_2' });
 });
 
 playThrough('the tip about the board leaves the way out', inTown(502), async (player) => {

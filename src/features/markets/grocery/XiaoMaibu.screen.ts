@@ -1,0 +1,168 @@
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { ui } from '../../../core/pictures';
+import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
+import type { DailyGood } from '../../../core/save/shapes';
+import { ExitRoom } from '../../../core/screens/exit-room';
+import { GameBase } from '../../../core/screens/game-base';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import { offerVideo } from '../../../core/screens/video-offer';
+import { Blocker, Fasten, HEIGHT, Node, tween } from '../../../engine';
+import { effects } from '../../../sound';
+import { picture } from '../../../ui/build';
+import { videoButton } from '../../../ui/buttons';
+import { currencyBar } from '../../../ui/currency-bar';
+import { AboveBubbles } from '../../../ui/speech-bubble';
+import { shoppingList, wishListButton } from '../../goods';
+import { type BuyPopup, buyPopup } from './buy-popup';
+import { type Occasion, TIPS } from './lines';
+import { buy, needsRestock, stockShelf, todaysShelf, wantedGoods } from './rules';
+import { Shop } from './scene';
+import { sounds } from './sounds';
+
+/** The grocery: nine goods a day, and nine more for each video. */
+export class XiaoMaibu extends GameBase {
+  shop!: Shop;
+  tankuang!: BuyPopup;
+  /** Points at the restock while the task can't go on without one. */
+  pointer!: Node;
+  #selected = 0;
+  /** Each purchase leads on to the next good, until the popup is closed. */
+  #isOpenAll = false;
+
+  override start(): void {
+    this.refrehView();
+    this.#comment(wantedGoods().length > 0 ? 'wanted' : 'greeting');
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
+  }
+
+  refrehView(): void {
+    const [shelf, wanted] = [todaysShelf(), wantedGoods()];
+    for (const [index, view] of this.shop.slots.entries()) {
+      const good = shelf[index];
+      view.node.active = good !== undefined;
+      if (good) view.show(good, wanted.includes(good.goodId));
+    }
+    this.pointer.active = needsRestock(shelf);
+  }
+
+  /** A slot that is sold out takes no tap. */
+  showTanKuang(index: number): void {
+    const good = todaysShelf()[index];
+    if (!good || good.saveNum <= 0) return;
+    this.reportKey(() => ZaVuDurizo.BtnsReport('物品兑换'));
+    this.#selected = index;
+    this.shop.keeper.hush();
+    Common5.playRecipe(effects.pick);
+    this.tankuang.show(good);
+  }
+
+  onOpenBtnClick(): void {
+    this.reportKey(() => ZaVuDurizo.BtnsReport('兑换'));
+    const [index, { count }] = [this.#selected, this.tankuang];
+    const { goodId } = todaysShelf()[index] as DailyGood;
+    const wasWanted = wantedGoods().includes(goodId);
+    if (!buy(index, count)) {
+      PrefabManage.showTextTips(TIPS.poor);
+      this.shop.keeper.react('poor');
+      return;
+    }
+    this.tankuang.node.active = false;
+    this.refrehView();
+    this.#comment(wasWanted && wantedGoods().length === 0 ? 'complete' : 'sold');
+    this.shop.handOver(index, goodId, count);
+    PrefabManage.showTextTips(TIPS.bought);
+    if (this.#isOpenAll) this.#offerFrom(index + 1);
+  }
+
+  onCloseTanKuangBtnClick(): void {
+    this.#isOpenAll = false;
+    this.tankuang.node.active = false;
+  }
+
+  onChongXinJinHuoBtnClick(): void {
+    this.#video('重新进货', () => {
+      stockShelf(true);
+      if (this.destroyed) return;
+      this.onCloseTanKuangBtnClick();
+      this.refrehView();
+      this.#comment('restocked');
+      this.shop.deliver();
+    });
+  }
+
+  onYiJianQuanKaiBtnClick(): void {
+    if (todaysShelf().every(({ saveNum }) => saveNum <= 0)) this.shop.keeper.react('empty');
+    else this.#video('一键全开', () => !this.destroyed && this.#offerFrom(0));
+  }
+
+  #offerFrom(first: number): void {
+    const next = todaysShelf().findIndex(({ saveNum }, index) => index >= first && saveNum > 0);
+    this.#isOpenAll = next >= 0;
+    this.showTanKuang(next);
+  }
+
+  #video(action: string, reward: () => void): void {
+    offerVideo({
+      tag: `杂货铺-AD-${action}`,
+      name: `杂货铺${action}`,
+      place: this.GameScene,
+      reward,
+    });
+  }
+
+  #comment(occasion: Occasion): void {
+    this.shop.keeper.react(this.pointer.active ? 'restock' : occasion);
+  }
+}
+
+function xiaoMaibu(): Node {
+  const shop = new Shop((index) => script.showTanKuang(index));
+  const tankuang = buyPopup(
+    () => script.onOpenBtnClick(),
+    () => script.onCloseTanKuangBtnClick(),
+  );
+  const at = (x: number) => ({ x, y: -592, width: 270 });
+  const pointer = picture('pointer', ui.hand, { x: -14, y: -640, scale: 0.8 });
+  tween(pointer)
+    .by(0.4, { x: -12, y: 12 }, 'sineInOut')
+    .by(0.4, { x: 12, y: -12 }, 'sineInOut')
+    .repeat()
+    .start();
+  const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 216 });
+  const bar = currencyBar();
+  const wishes = wishListButton().with(Fasten, { right: 14, top: 112 });
+  const exit = picture('返回', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom);
+  for (const node of [bar, wishes, exit, ...list.children]) node.add(AboveBubbles);
+  const root = new Node('XiaoMaibu')
+    .set({ width: 1000, height: HEIGHT })
+    .with(Blocker)
+    .addChildren(
+      shop.set,
+      videoButton(
+        'restock',
+        '重新进货',
+        'orange',
+        () => script.onChongXinJinHuoBtnClick(),
+        at(-146),
+      ),
+      videoButton('openAll', '全部兑换', 'blue', () => script.onYiJianQuanKaiBtnClick(), at(146)),
+      pointer,
+      list,
+      wishes,
+      exit,
+      tankuang.node,
+      // Above the popup, where the player compares his gold with the price.
+      bar,
+    );
+  const script = root.add(XiaoMaibu, { shop, tankuang, pointer });
+  return root;
+}
+
+export default screen({ build: xiaoMaibu, script: XiaoMaibu, sounds });

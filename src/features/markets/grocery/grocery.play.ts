@@ -1,0 +1,134 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { handIn } from '../../goods/bag/bag.steps';
+import { goToPlace, walkHome } from '../../places/shared/map/map.steps';
+import { buyBirthTools, buyGood, goShopping, openSlot, shelfOf } from './grocery.steps';
+
+const taskOf = async (player: Player) =>
+  ((await player.save()).curUnLockMainTaskInfo as { Id: number }).Id;
+
+playThrough(
+  'the tools for the birth are bought and brought home',
+  { task: 504 },
+  async (player) => {
+    await buyBirthTools(player);
+    await walkHome(player);
+    expect(await taskOf(player)).toBe(505);
+    expect(await player.save()).toMatchObject({ money: 34_530 });
+  },
+);
+
+playThrough('the first shelf lacks the swaddling cloth', { task: 504 }, async (player) => {
+  await goToPlace(player, 'xiaomaibu');
+  await player.wait(0.1);
+  const shelf = await shelfOf(player);
+  expect([shelf[0], shelf[2], shelf[3]]).toEqual(
+    [1702, 1703, 1704].map((goodId) => ({ goodId, saveNum: 2 })),
+  );
+  expect(shelf.map(({ goodId }) => goodId)).not.toContain(1705);
+  for (const good of [1702, 1703, 1704]) await buyGood(player, good);
+  expect(await player.isSeen('pointer')).toBe(true);
+  await player.tap('心愿清单');
+  await player.see('交 货');
+});
+
+for (const [task, good, next] of [
+  [508, 1707, 'WX_4'],
+  [514, 1713, 'DH_9'],
+] as const) {
+  playThrough(
+    `buying its good ends task ${task}`,
+    { task, save: { money: 10_000 } },
+    async (player) => {
+      await goShopping(player, good);
+      expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: next });
+    },
+  );
+}
+
+playThrough(
+  'the last piece of the disguise starts task 558',
+  { task: 557, scene: 'CityPrefab', save: { money: 165_000 } },
+  async (player) => {
+    await goToPlace(player, 'xiaomaibu');
+    for (const good of [2711, 2708, 2709]) await buyGood(player, good);
+    expect(await taskOf(player)).toBe(557);
+    await buyGood(player, 2710);
+    expect(await taskOf(player)).toBe(558);
+  },
+);
+
+playThrough('the milk powder is bought, and counts only at home', { task: 511 }, async (player) => {
+  await goShopping(player, 1708);
+  expect(await taskOf(player)).toBe(511);
+  await walkHome(player);
+  await handIn(player);
+  expect(await player.save()).toMatchObject({ money: 0, curJuQingUnLockIndex: 'WX_7' });
+});
+
+/** Fifteen eggs at 2 gold, no lollipops, and two fireworks at 7000. */
+const stocked = (money: number) => ({
+  task: 505,
+  scene: 'XiaoMaibu' as const,
+  save: {
+    money,
+    kuaiDiList: [15, 0, 2, 1, 3, 5, 5, 5, 5].map((saveNum, n) => ({
+      goodId: n === 2 ? 1707 : 1401 + n,
+      saveNum,
+    })),
+  },
+});
+
+playThrough(
+  'the count keeps within the stock, and the price within the purse',
+  stocked(29),
+  async (player) => {
+    await openSlot(player, 1);
+    expect(await player.isSeen('tankuang')).toBe(false);
+    await openSlot(player, 0);
+    await player.tap('minus');
+    await player.see('数量：1');
+    await player.tap('numSlider');
+    await player.see('数量：8');
+    await player.swipe('numSlider', -200, 0);
+    await player.see('数量：1');
+    await player.swipe('numSlider', 200, 0);
+    await player.tap('plus');
+    await player.see('数量：15');
+    await player.tap('btn_open');
+    await player.see('余额不足，请去地摊或者商人处换钱再来！');
+    await player.tap('minus');
+    await player.tap('btn_open');
+    await player.wait(1);
+
+    await player.restart();
+    expect(await player.save()).toMatchObject({ money: 1 });
+    expect((await shelfOf(player))[0]).toEqual({ goodId: 1401, saveNum: 1 });
+  },
+);
+
+playThrough(
+  'a video leads from good to good, and fireworks end no other task',
+  stocked(7002),
+  async (player) => {
+    await player.tap('全部兑换');
+    for (const price of ['单价：2', '单价：7000']) {
+      await player.see(price);
+      await player.wait(0.4);
+      await player.tap('btn_open');
+    }
+    await player.see('单价：5');
+    await player.wait(0.4);
+    await player.tap('closeBtn');
+    expect([(await player.save()).money, await taskOf(player)]).toEqual([0, 505]);
+  },
+);
+
+playThrough(
+  'a closed video leaves the shelf',
+  { ...stocked(0), videos: 'closed' },
+  async (player) => {
+    await player.tap('重新进货');
+    await player.see('广告未观看完');
+    expect(await shelfOf(player)).toEqual(stocked(0).save.kuaiDiList);
+  },
+);

@@ -1,0 +1,15 @@
+/** What the shopkeeper says, by the occasion. */
+export const KEEPER = {
+  greeting: '随便看！摸坏了算买。',
+  wanted: '你要的婶儿摆上了！',
+  restock: '还缺货？婶儿给你进！',
+  restocked: '新货到喽，还热乎呢！',
+  sold: '拿好！好用再来啊。',
+  complete: '齐活！快回家去吧。',
+  poor: '赊账？婶儿耳背。',
+  empty: '连货架你也想要？',
+};
+
+export type Occasion = keyof typeof KEEPER;
+
+export const TIPS = { bought: '购买成功！', poor: '余额不足，请去地摊或者商人处换钱再来！' };

@@ -1,0 +1,99 @@
+import type { DailyGood } from '../../../core/save/shapes';
+import { User } from '../../../core/save/user';
+import {
+  BagManager,
+  describeGood,
+  InterfaceManager,
+  MainTaskIdEnum,
+  TaskManager,
+  UserManager,
+} from '../../../rules';
+
+export const SLOTS = 9;
+
+interface Placement {
+  /** The task's goods that every shelf holds, and how many of each. */
+  goods: readonly number[];
+  saveNum: number;
+  /** Its last good, which only the draw brings: nothing is put over it. */
+  spared: number;
+}
+
+const DISGUISE = [2708, 2709, 2710, 2711];
+
+const PLACEMENTS: Record<number, Placement> = {
+  504: { goods: [1702, 1703, 1704], saveNum: 2, spared: 1705 },
+  557: { goods: [2708, 2709, 2710], saveNum: 1, spared: 2711 },
+};
+/** Where they stand, counted among the slots that aren't spared. */
+const POSITIONS = [0, 2, 3];
+
+/** Tasks that end when their good is bought, by that good. */
+const FINISHES: Record<number, MainTaskIdEnum> = { 1707: 508, 1713: 514 };
+
+/** The drawn shelf with the goods of that task in their places. */
+export function withTaskGoods(drawn: readonly DailyGood[], task = 0): DailyGood[] {
+  const placement = PLACEMENTS[task];
+  if (!placement) return [...drawn];
+  const { goods, saveNum, spared } = placement;
+  const free = drawn.filter(({ goodId }) => goodId !== spared);
+  return drawn.map((slot) => {
+    const goodId = goods[POSITIONS.indexOf(free.indexOf(slot))];
+    return goodId ? { goodId, saveNum } : slot;
+  });
+}
+
+/** Draws a new shelf, and keeps it. */
+export function stockShelf(isVideo: boolean): DailyGood[] {
+  const drawn = InterfaceManager.getXiaoMaibuConfigs('XiaoMaibu', SLOTS, isVideo).map(
+    ({ goodId }) => ({ goodId, saveNum: describeGood(goodId).saveNum ?? 1 }),
+  );
+  User.setKuaiDiList(withTaskGoods(drawn, TaskManager.currentTask()?.TaskId));
+  return User.getKuaiDiList();
+}
+
+/** The shelf as the player left it. The save empties it on a new day; then it is drawn anew. */
+export function todaysShelf(): DailyGood[] {
+  const kept = User.getKuaiDiList();
+  return kept.length > 0 ? kept : stockShelf(false);
+}
+
+/** A count that can be bought: at least one, at most the stock. */
+export const withinStock = (count: number, stock: number): number =>
+  Math.max(Math.min(count, stock), 1);
+
+/** Buys from a slot, and tells whether stock and gold sufficed. */
+export function buy(index: number, count: number): boolean {
+  const shelf = User.getKuaiDiList();
+  const slot = shelf[index];
+  if (!slot || slot.saveNum < count) return false;
+  const { goodId } = slot;
+  if (!UserManager.pay(describeGood(goodId).priceNum * count)) return false;
+  slot.saveNum -= count;
+  User.setKuaiDiList(shelf);
+  BagManager.addBagList({ goodId, goodNum: count });
+  advanceTask(goodId);
+  return true;
+}
+
+function advanceTask(bought: number): void {
+  const task = FINISHES[bought];
+  if (task) TaskManager.finishIfCurrent(task);
+  if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_557) && DISGUISE.every(BagManager.holds)) {
+    TaskManager.startMainTask(MainTaskIdEnum.MainTask_558);
+  }
+}
+
+/** What the current task still wants from here. */
+export function wantedGoods(): number[] {
+  const task = TaskManager.currentTask();
+  const goods = task?.GMGameType === 'XiaoMaibu' ? (task.taskCaiGouDan ?? []) : [];
+  return goods.filter((goodId) => !BagManager.holds(goodId));
+}
+
+/** Whether the task can only go on after a restock. */
+export function needsRestock(shelf: readonly DailyGood[]): boolean {
+  const wanted = wantedGoods();
+  const isOnSale = ({ goodId, saveNum }: DailyGood) => saveNum > 0 && wanted.includes(goodId);
+  return wanted.length > 0 && !shelf.some(isOnSale);
+}
