@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { Component, type Node } from '../../../engine';
-import type { Look, Mood } from '../../../people/look';
+import { held, type Look, type Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { foldArms, give, point, shakeHead, talk, wave } from '../../../people/movements/basics';
 import { wipe } from '../../../people/movements/chores';
@@ -10,6 +10,7 @@ import { earrings, perm, trousers } from '../../../people/wardrobe/basics';
 import { apron, pyjamas } from '../../../people/wardrobe/modern';
 import { SpeechBubble, speechBubbles } from '../../../ui/speech-bubble';
 import { KEEPER, type Occasion } from './lines';
+import art from './shop.pictures';
 
 const AUNTIE: Look = {
   woman: true,
@@ -35,8 +36,10 @@ const ACTING: Record<Occasion, [Mood, Movement]> = {
   empty: ['shocked', foldArms],
 };
 
+const polish: Movement = { ...wipe, holds: held(art.cloth) };
+
 const LINE_SECONDS = 2.6;
-/** When nothing has happened for so long, she polishes the counter. */
+/** When nothing has happened for so long, she polishes the till. */
 const BORED_SECONDS = 6;
 
 /** 胖婶, who keeps the shop and has a word for everything that the player does. */
@@ -62,7 +65,7 @@ export class Keeper extends Component {
   }
 
   #polish(): void {
-    this.doll.mood('happy').loop(wipe);
+    this.doll.mood('happy').loop(polish);
   }
 }
 

@@ -3,7 +3,7 @@ import { darker, LAMPLIGHT, lighter } from '../../../../art/colour';
 import { combine, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
 import { casement, halo } from '../../../../art/furniture';
-import { at, bunting, crate, inked, lantern, rod, shadow, slab, spot } from '../../../../art/map';
+import { at, bunting, crate, inked, rod, shadow, slab, spot } from '../../../../art/map';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
 import { edged } from '../../../../art/tones';
 import { sliced } from '../../../../art/ui';
@@ -83,7 +83,6 @@ const shop = room(
   halo(650, 380, 190, 0.2),
   at(0, 218, 2, bunting(0, 0, 250, 8), bunting(250, 0, 250, 8)),
   ...sign,
-  lantern(110, 170, 4) + lantern(890, 170, 4),
   sack(110, 1120, '米', '#fffaf0') + sack(70, 1230, '豆', '#e8c050'),
   shadow(900, 1160, 96, 14) + crate(826, 1040, 150) + crate(846, 944, 120, '#e4b878'),
   shadow(500, 1186, 340, 22),
@@ -135,8 +134,25 @@ const counter = combine(
 export default pictures({
   shop,
   counter,
+  cloth: combine(
+    56,
+    56,
+    inked('M14 8q16-8 30 2l8 36q-12 8-22 0q-12 8-26 0Z', '#fffaf0'),
+    stroke('M9 36q22 6 40 0', '#5aa8e0', 4),
+  ),
   nameTag: combine(156, 34, box(0, 0, 156, 34, 6, '#fffaf0')),
-  priceTag: sliced(combine(60, 36, inked('M2 18L16 2H52q6 0 6 6V28q0 6-6 6H16Z', '#3f86d0'), place(thing('coin', { size: 24 }), 11, 6)), 38, 12, 12, 12),
+  priceTag: sliced(
+    combine(
+      60,
+      36,
+      inked('M2 18L16 2H52q6 0 6 6V28q0 6-6 6H16Z', '#3f86d0'),
+      place(thing('coin', { size: 24 }), 11, 6),
+    ),
+    38,
+    12,
+    12,
+    12,
+  ),
   soldOut: combine(
     150,
     96,

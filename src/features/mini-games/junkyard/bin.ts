@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Node, type Picture, tween } from '../../../engine';
+import { type Node, type Picture, type Point, tween } from '../../../engine';
 import { startEffect } from '../../../props/effects/effect';
 import { wave } from '../../../props/effects/swarm';
 import { prop } from '../../../props/prop';
@@ -91,11 +91,7 @@ export class Bin {
     const { set } = this;
     const n = this.#thrown++;
     const piece = set.put(picture('litter', LITTER[n % LITTER.length] as Picture), BIN.x, BIN.rim);
-    // Spread by steps that share no divisor with the ranges, which leaves the game's chance alone.
-    const [x, y] = [
-      225 + ((n * 233) % 550),
-      n % 3 ? 1097 + ((n * 17) % 24) : 850 + ((n * 37) % 130),
-    ];
+    const { x, y } = landingOf(n);
     piece.order = this.inside;
     tween(piece)
       .by(FLIGHT_SECONDS, { angle: n % 2 ? 560 : -400, scaleX: -0.2, scaleY: -0.2 })
@@ -112,6 +108,12 @@ export class Bin {
     this.#lying.push(piece);
     if (this.#lying.length > MOST_LITTER) fadeAway(this.#lying.shift() as Node);
   }
+}
+
+/** Where the n-th piece lands: before the bin, or behind the hero. It draws on no chance of the game. */
+function landingOf(n: number): Point {
+  const x = 225 + ((n * 233) % 550);
+  return { x, y: x > BIN.x - 170 ? BIN.y + 2 + ((n * 17) % 24) : 800 + ((n * 97) % 270) };
 }
 
 function fadeAway(node: Node): void {

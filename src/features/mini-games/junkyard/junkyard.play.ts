@@ -61,3 +61,29 @@ playThrough(
     expect([await pieces(player), await player.sees('恭喜获得')]).toEqual([0, false]);
   },
 );
+
+const ORDER = [1733, 1734, 1735].map((goodId) => ({
+  goodId,
+  buyNum: 1,
+  buyPercent: 10,
+  gameType: '垃圾桶',
+}));
+
+playThrough(
+  "every third rummage, and every video, serves the dealer's order",
+  { ...inTown(511), save: { daoyeGoodList: ORDER } },
+  async (player) => {
+    await goToPlace(player, 'lajitong');
+    await player.tap('箭头向下');
+    for (const button of ['翻一翻', '翻一翻', '翻一翻', '翻个够']) {
+      await player.tap(button);
+      await takeAward(player);
+      await player.wait(0.5);
+    }
+    expect((await bag(player)).map(({ goodId }) => goodId)).toEqual(
+      expect.arrayContaining([1733, 1734]),
+    );
+    await player.tap('daoyeBtn');
+    await player.see('交 货');
+  },
+);
