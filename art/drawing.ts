@@ -94,9 +94,13 @@ export function hide(svg: string, ...covers: string[]): string {
   );
 }
 
+/** A thing drawn about its middle at 0 0. */
+export const centred = (width: number, height: number, ...parts: string[]): Drawing =>
+  combine(width, height, `<g transform="translate(${width / 2} ${height / 2})">`, ...parts, '</g>');
+
 /**
  * A part of a figure, drawn about its joint at 0 0, which becomes the middle of the picture. `reach`
  * is how far it goes from there at most; the atlas cuts off the empty borders.
  */
 export const jointed = (reach: number, ...parts: string[]): Drawing =>
-  combine(reach * 2, reach * 2, `<g transform="translate(${reach} ${reach})">`, ...parts, '</g>');
+  centred(reach * 2, reach * 2, ...parts);

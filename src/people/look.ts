@@ -86,6 +86,9 @@ export interface Garment {
   side?: 'near' | 'far';
 }
 
+/** Of who has no `complexion` of their own. */
+export const COMPLEXION = '#ffdcc0';
+
 /** Who somebody is. */
 export interface Look {
   woman?: boolean;

@@ -1,7 +1,7 @@
 /** From a look to the pictures and colours on each bone. */
 import type { Picture } from '../../engine/picture';
 import { rgb } from '../colour';
-import { type Cloth, type Garment, type Limb, type Look, SLOTS } from '../look';
+import { type Cloth, COMPLEXION, type Garment, type Limb, type Look, SLOTS } from '../look';
 import { shorts, vest } from '../wardrobe/basics';
 import art from '../wardrobe/doll.pictures';
 import type { MiddleBone } from './bones';
@@ -14,7 +14,6 @@ export interface Part {
 export type Parts<Bone extends string> = { [bone in Bone]?: Part[] };
 
 export const WHITE = 0xffffff;
-const COMPLEXION = '#ffdcc0';
 const BROWS = '#5a4038';
 /** What is left on when all is taken off. */
 const SHORTS = shorts('#8fb4dc');
