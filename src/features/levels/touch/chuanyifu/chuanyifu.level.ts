@@ -45,6 +45,7 @@ class ChuanYiFu extends TouchLevel {
       this.scene.kitten.play('bark');
     },
     *yiGuiTouchArea() {
+      hide(this.scene.quiltCorner);
       this.scene.closet.doors.open();
       yield 0.2;
       show(this.scene.coverings.棉被node);
@@ -122,7 +123,7 @@ class ChuanYiFu extends TouchLevel {
 
   /** She glows like a stove, and the cat gets the warmest seat in the house. */
   override *ending(): Script {
-    const { root, girl, glow, shavedKitten } = this.scene;
+    const { root, girl, glow, thermometer, shavedKitten } = this.scene;
     this.win(3);
     this.hush();
     this.#shiver?.stop();
@@ -133,6 +134,7 @@ class ChuanYiFu extends TouchLevel {
     sweat(girl.mood('laughing').hold(LOLLY).loop(rejoice), { lasting: true });
     for (const x of [-150, 150]) steam(girl, { lasting: true, x, y: 60 });
     tween(root).to(0.8, { scale: 1.3, y: 70 }, 'sineInOut').start();
+    tween(thermometer).to(0.8, root.at(672, 430), 'sineInOut').start();
     yield 0.4;
     this.#catShiver?.stop();
     shavedKitten.play('jump');

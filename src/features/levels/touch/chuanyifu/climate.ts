@@ -35,7 +35,7 @@ export function climate(set: SceneSet) {
     { size: 38, bold: true, color: 0xffffff, outlineColor: 0x3a4a80, outlineWidth: 4 },
   );
   const scale = picture('温度计', art.thermometer);
-  set.put(group('温度', {}, [scale, mercury, bulb, reading]), 240, 226);
+  const thermometer = set.put(group('温度', {}, [scale, mercury, bulb, reading]), 240, 226);
 
   /** Shows a temperature; the room follows within a moment. */
   function show(degrees: number, seconds = THAW_SECONDS): void {
@@ -62,5 +62,5 @@ export function climate(set: SceneSet) {
   }
 
   show(COLDEST, 0);
-  return show;
+  return { thermometer, showTemperature: show };
 }

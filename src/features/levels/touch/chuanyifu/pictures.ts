@@ -1,12 +1,12 @@
 import { room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
+import { fluff, PEONIES, SPRIGS, TORN_SHEET, WALLPAPER } from '../../../../../art/fabrics';
+import { ICE, icicles } from '../../../../../art/ice';
 import { head, moved, round, slab, solid } from '../../../../../art/people/part';
 import { box, disc, faint, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
-import { fluff, PATCH, SPRIGS, WALLPAPER } from './fabrics';
 
 const WOOD = '#b98552';
-const ICE = { fill: '#eefaff', shade: '#b8e0f8', line: '#86b8e0' };
 const plank = (x: number, y: number, w: number, h: number, colour = WOOD) =>
   solid(slab(x, y, w, h), colour, 3);
 const shadow = (x: number, y: number, rx: number) => faint(0.15, oval(x, y, rx, 14, '#3a1a10'));
@@ -40,11 +40,12 @@ const smallTable = [
   solid('M226 806H338L354 834H210Z', '#d8b078', 0),
   plank(210, 834, 144, 13),
 ];
-const patchedWall = moved(
-  'translate(316 486)',
-  solid(PATCH, '#fff6e4', 0, SPRIGS),
-  stroke(PATCH, WALLPAPER, 3),
-  `<path d="${PATCH}" fill="none" stroke="#7a5a44" stroke-width="3" stroke-dasharray="9 7"/>`,
+const crackedWall = centred(
+  130,
+  124,
+  solid(TORN_SHEET, WALLPAPER, 0, SPRIGS),
+  stroke(TORN_SHEET, WALLPAPER, 3),
+  `<path d="${TORN_SHEET}" fill="none" stroke="#7a5a44" stroke-width="3" stroke-dasharray="9 7"/>`,
   stroke('M-44-30l22 14l-6 18l24 10l4 26M-28 2l-18 14M-4 12l24-8', '#6a4a38', 3),
   solid('M58-56L20-50L54-6Z', '#b8604a', 0) + solid('M20-50Q22-24 10-10Q36-16 54-6Z', '#fff', 0),
 );
@@ -62,18 +63,20 @@ export default pictures({
       [150, 456].map((y) => faint(0.55, moved(`translate(${x} ${y}) `, SPRIGS))),
     ),
     ...nightWindow,
-    patchedWall,
+
     disc(345, 178, 5, '#7a6a66') + disc(746, 172, 5, '#7a6a66'),
     ...plankBed,
     ...smallTable,
     place(thing('snowman-without-snow', { size: 170 }), 20, 640),
     place(thing('bucket', { size: 110 }), 850, 700),
   ),
+  crackedWall,
+  quiltCorner: centred(60, 60, solid('M-4-24Q22-16 22 22Q2 14-4 4Z', '#e63946', 2, PEONIES)),
   bricks: centred(
     130,
     124,
     solid(
-      PATCH,
+      TORN_SHEET,
       '#b8604a',
       0,
       stroke(
@@ -87,15 +90,7 @@ export default pictures({
       ),
     ),
   ),
-  icicles: combine(
-    250,
-    90,
-    solid(
-      `M4 0${[34, 62, 28, 80, 40, 56, 24, 66].map((drop) => `l8 12l7 ${drop - 12}l7 ${12 - drop}l8-12`).join('')}Z`,
-      ICE,
-      4,
-    ),
-  ),
+  icicles: combine(250, 90, icicles(4, 0, [34, 62, 28, 80, 40, 56, 24, 66])),
   drift: centred(
     340,
     110,

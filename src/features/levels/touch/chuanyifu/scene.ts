@@ -13,7 +13,7 @@ import art from './pictures';
 import things from './things.pictures';
 
 const HIDDEN = { active: false };
-const SHAVED = { fur: '#ffd0c8', marks: '#ffd0c8', bib: '#ffe4dc' } as const;
+const SHAVED = { fur: '#ffb0a8', marks: '#ffb0a8', bib: '#ffd0c4' } as const;
 
 const snipping = (name: string) =>
   prop(
@@ -50,8 +50,10 @@ const bonking = () =>
 
 export function coldRoom() {
   const root = sceneSet('mainNode', art.room);
+  root.put(picture('裂开的墙', art.crackedWall), 316, 486);
   const bricks = root.put(picture('剪完后露出的墙砖', art.bricks, HIDDEN), 316, 486);
   const closet = root.stand(cupboard('柜子', { colour: '#8fb8a8', scale: 0.82 }), 700, 730);
+  const quiltCorner = root.put(picture('被角', art.quiltCorner), 703, 690, closet);
   const bristles = root.put(picture('猫咪2', art.bristles, HIDDEN).with(PopIn), 708, 1088);
   const kitten = root.stand(cat('猫咪', {}, { scale: 0.95 }), 706, 1160).face('left');
   const shavedKitten = root
@@ -59,7 +61,9 @@ export function coldRoom() {
     .face('left');
   const { girl, wrap } = freezingGirl();
   root.stand(girl, 500, 1040);
-  const glow = root.put(picture('暖光', art.glow, HIDDEN), 500, 820);
+  const glow = root
+    .put(picture('暖光', art.glow, HIDDEN), 500, 820)
+    .set({ order: bricks.order + 1 });
 
   const body = root.area('shenTiTouchArea', 385, 600, 230, 450);
   const wall = root.area('qiangBiTouchArea', 240, 416, 150, 140);
@@ -90,8 +94,8 @@ export function coldRoom() {
 
   return {
     ...{ root, girl, wrap, glow, coverings, closet, bricks, kitten, shavedKitten, bristles },
-    ...{ wall, catToCut, catToHit },
-    showTemperature: climate(root),
+    ...{ wall, catToCut, catToHit, quiltCorner },
+    ...climate(root),
     wallScissors: root.put(snipping('剪刀spine'), 258, 540, coverings.枕头),
     catScissors: root.put(snipping('剪刀spine2'), 680, 1110, shavedKitten),
     swungHammer: root.put(bonking(), 724, 1040, kitten),

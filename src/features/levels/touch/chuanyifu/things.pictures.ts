@@ -1,5 +1,19 @@
 /** The sixteen coverings as they lie about the room. */
 import { centred, pictures } from '../../../../../art/drawing';
+import {
+  BUBBLES,
+  CHECKS,
+  DOTS,
+  fluff,
+  PEONIES,
+  paw,
+  print,
+  SPRIGS,
+  STRIPES,
+  TORN_SHEET,
+  WALLPAPER,
+  zigzag,
+} from '../../../../../art/fabrics';
 import { moved, round, solid } from '../../../../../art/people/part';
 import {
   box,
@@ -12,20 +26,6 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import {
-  BUBBLES,
-  CHECKS,
-  DOTS,
-  fluff,
-  PATCH,
-  PEONIES,
-  paw,
-  print,
-  SPRIGS,
-  STRIPES,
-  WALLPAPER,
-  zigzag,
-} from './fabrics';
 
 const hanger = (y: number) => stroke(`M0 ${y + 20}V${y + 10}a6 6 0 1 0-6-6`, '#7a6a66', 3);
 const slipper = (x: number, y: number) =>
@@ -192,17 +192,17 @@ export default pictures({
   剪下来的墙皮: centred(
     130,
     124,
-    solid(PATCH, WALLPAPER, 4, SPRIGS),
+    solid(TORN_SHEET, WALLPAPER, 4, SPRIGS),
     solid('M58-56L20-50Q34-36 30-18Q48-24 54-6Z', '#fff', 0),
   ),
   猫毛: centred(
     104,
     76,
     solid(
-      fluff(0, 2, 40, 24, 11),
+      fluff(0, 2, 38, 22, 17),
       '#f7ae5c',
       5,
-      stroke('M-22-12q6 10 0 24M0-18q6 16 0 34M22-12q6 10 0 24', '#d97f35', 5),
+      stroke('M-26 2q2-12 12-10M-8 14q0-12 12-10M2-6q4-12 14-6M18 12q4-10 12-6', '#d97f35', 3),
     ),
   ),
   报纸: centred(

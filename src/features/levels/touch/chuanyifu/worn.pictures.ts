@@ -3,17 +3,6 @@
  * pile beneath it free, so that it shows what she wears in any order.
  */
 import { centred, type Drawing, pictures } from '../../../../../art/drawing';
-import { moved, round, solid } from '../../../../../art/people/part';
-import {
-  box,
-  disc,
-  faint,
-  label,
-  mirrored,
-  repeat,
-  shape,
-  stroke,
-} from '../../../../../art/shapes';
 import {
   BUBBLES,
   CHECKS,
@@ -26,7 +15,18 @@ import {
   STRIPES,
   WALLPAPER,
   zigzag,
-} from './fabrics';
+} from '../../../../../art/fabrics';
+import { moved, round, solid } from '../../../../../art/people/part';
+import {
+  box,
+  disc,
+  faint,
+  label,
+  mirrored,
+  repeat,
+  shape,
+  stroke,
+} from '../../../../../art/shapes';
 
 /** Drawn finely, as the outer layers are shown at up to twice this size. */
 const layer = (...svg: string[]): Drawing => ({ ...centred(180, 200, ...svg), scale: 1.7 });

@@ -1,6 +1,7 @@
 import type { Garment, Look } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { into, LYING, sitUp } from '../../../../people/movements/basics';
+import { hairBow } from '../../../../people/wardrobe/accessories';
 import { bun, shorts, tee, trousers } from '../../../../people/wardrobe/basics';
 import { bob, ponytail } from '../../../../people/wardrobe/hair';
 import { hoodie, pyjamas, sneakers } from '../../../../people/wardrobe/modern';
@@ -17,7 +18,7 @@ export const FAN_HAIR = '#7a4e42';
 export const FAN: Look = {
   woman: true,
   mood: 'sleeping',
-  wears: [bun(FAN_HAIR), tee('#a8e0c0'), shorts('#fff0b8')],
+  wears: [bun(FAN_HAIR), tee('#a8e0c0'), shorts('#fff0b8'), hairBow()],
 };
 export const EARLY_BIRD: Look = {
   woman: true,

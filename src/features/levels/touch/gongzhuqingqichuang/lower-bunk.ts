@@ -21,7 +21,7 @@ export class LowerBunk {
   #fit: Movement | undefined;
 
   constructor(private readonly scene: Dormitory) {
-    this.#snore = sleep(scene.fan, { lasting: true, scale: 0.7 });
+    this.#snore = sleep(scene.fan, { lasting: true, scale: 0.6, x: -80, y: 96 });
   }
 
   uncover(): void {

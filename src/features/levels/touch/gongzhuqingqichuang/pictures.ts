@@ -2,6 +2,7 @@ import { room, rug, sunbeam } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { bookcase, casement } from '../../../../../art/furniture';
+import { icicles } from '../../../../../art/ice';
 import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { face } from '../../../../../art/people/still';
 import {
@@ -37,7 +38,7 @@ const bunting = (x: number, y: number) =>
     );
   });
 const idolPoster = moved(
-  'translate(326 668) rotate(-4)',
+  'translate(372 664) rotate(-4)',
   solid(slab(-50, -64, 100, 128), '#fff0f4', 0),
   place(face(IDOL), -50, -62, { width: 100 }),
   label('男神', 0, 56, 24, '#e0406c'),
@@ -126,11 +127,7 @@ export default pictures({
     220,
     180,
     box(10, -28, 88, 34, 6, '#2c4a7c') + label('16℃', 54, -1, 28, '#9ff0ff'),
-    solid(
-      `M-96 34${[26, 48, 20, 54, 30, 42].map((drop) => `l9 4l7 ${drop - 4}l7 ${4 - drop}l9-4`).join('')}Z`,
-      { fill: '#eefaff', shade: '#b8e0f8', line: '#6aa8dc' },
-      3,
-    ),
+    icicles(-90, 34, [26, 48, 20, 54, 30, 42]),
   ),
   pillow: centred(
     116,

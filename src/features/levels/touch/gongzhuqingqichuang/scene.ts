@@ -72,8 +72,8 @@ export function dormitory() {
     playButton,
   ]);
   drag(onBed('水盆node', 'basin', 510, 1062), areas.face);
-  drag(onBed('丝袜', 'stockings', 584, 636), areas.feet);
-  wiggle(drag(onWall('臭屁虫', 'bug', 500, 690), areas.body), 2.2);
+  drag(onBed('丝袜', 'stockings', 580, 636), areas.feet);
+  wiggle(drag(onWall('臭屁虫', 'bug', 512, 730), areas.body), 2.2);
   wiggle(fly, 0.5);
   wiggle(clock, 1.4);
   stink(sock, { lasting: true, scale: 0.45 });
@@ -86,7 +86,7 @@ export function dormitory() {
     spray: later(drag(onBed('防狼喷雾node', 'spray', 742, 570), areas.hand)),
     torch: drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand),
     gleam: onBed('门缝的光', 'gleam', 316, 1110).set({ order: cabinet.order + 1 }),
-    bugOnIdol: later(onWall('男神脸上的虫', 'bug', 326, 668).set({ scale: 0.7 })),
+    bugOnIdol: later(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
     pouring: onBed('水盆spine', 'basin', 490, 270).set(HIDDEN),
     puddle: later(onWall('水渍', 'puddle', 480, 1036)),
     tissues: later(onBed('纸团', 'tissues', 540, 540)),

@@ -119,7 +119,7 @@ export const ATTACKS = {
 } satisfies Record<string, Attack>;
 
 /** In degrees: at the face of who lies, and of who sits. */
-const AIM = { low: -2, high: -32 };
+const AIM = { low: -9, high: -32 };
 
 /** What the princess and the girl on the ladder do. */
 export class UpperBunk {

@@ -1,5 +1,5 @@
-/** Drawing code: the patterns by which a thing is known again once it is worn. */
-import { box, disc, faint, repeat, stroke } from '../../../../../art/shapes';
+/** Patterns of cloth and paper about the origin, to be cut to a shape: `solid(path, colour, 4, DOTS)`. */
+import { box, disc, faint, repeat, stroke } from './shapes';
 
 /** A motif in staggered rows, over 360 × 300 units about the origin. */
 const strewn = (gap: number, motif: (x: number, y: number) => string) =>
@@ -54,5 +54,5 @@ export const fluff = (x: number, y: number, rx: number, ry: number, tufts: numbe
 };
 
 export const WALLPAPER = '#fdebdc';
-/** The piece that is cut out of the wall. */
-export const PATCH = 'M-58-52L-10-58L20-50L58-56L54-6L60 50L8 56L-22 48L-56 54L-60 0Z';
+/** The path of a piece of wallpaper. */
+export const TORN_SHEET = 'M-58-52L-10-58L20-50L58-56L54-6L60 50L8 56L-22 48L-56 54L-60 0Z';
