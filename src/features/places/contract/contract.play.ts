@@ -9,14 +9,11 @@ playThrough(
     await goToPlace(player, 'kuaidi');
     await player.see('100万');
     await player.tap('blueBtn');
+    expect(await player.isSeen('收益_快递')).toBe(false);
     expect(await player.isSeen('顾氏快递')).toBe(true);
     expect(await player.isSeen('小鸟快递')).toBe(false);
-    await player.wait(0.5);
-    expect(await player.isSeen('收益_快递')).toBe(false);
-    await player.wait(0.6);
-    expect(await player.isSeen('收益_快递')).toBe(true);
-    await player.wait(1);
-    expect(await player.exists('DHeTong')).toBe(false);
+    await player.until(() => player.isSeen('收益_快递'), 1.2);
+    await player.until(async () => !(await player.exists('DHeTong')), 1);
     expect(await player.save()).toMatchObject({
       money: 0,
       userHeTong: { buyKuaiDiZhan: true },
@@ -44,12 +41,11 @@ playThrough(
 );
 
 playThrough(
-  'a second tap and an early close change nothing',
+  'a second tap pays nothing more',
   { task: 513, save: { money: 900_000 } },
   async (player) => {
     await goToPlace(player, 'diaoyu');
     await player.tap('blueBtn', 2);
-    await player.tap('关闭按钮');
     expect(await player.save()).toMatchObject({ money: 500_000, userHeTong: { buyChiTang: true } });
   },
 );

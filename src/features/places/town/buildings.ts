@@ -109,7 +109,7 @@ export const BUILDINGS: Building[] = [
 ];
 
 const BUBBLES: Record<string, Income['at']> = {
-  收益_快递: [732, 478],
+  收益_快递: [724, 478],
   收益_松花江: [274, 478],
   收益_下水道: [452, 962],
 };

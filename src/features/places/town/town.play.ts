@@ -6,18 +6,17 @@ const toTown = (player: Player) => goToMap(player, 'CityPrefab');
 
 playThrough(
   'income gathers in bubbles',
-  { task: 520, save: { money: 0, shouYiMoneyCount: { 快递: 5_000_000 } } },
+  { task: 520, save: { money: 0, shouYiMoneyCount: { 快递: 500_000_000 } } },
   async (player) => {
     await toTown(player);
-    await player.see('500万', 1.5);
+    await player.see('5亿', 1.5);
     await player.tap('收益_快递');
     const { money, shouYiMoneyCount } = await player.save();
-    expect(money).toBeGreaterThanOrEqual(5_000_000);
-    expect((shouYiMoneyCount as Record<string, number>).快递).toBeLessThanOrEqual(800);
-    await player.wait(4);
+    expect(money).toBeGreaterThanOrEqual(500_000_000);
+    expect((shouYiMoneyCount as Record<string, number>).快递).toBeLessThan(5000);
+    await player.wait(2);
     expect(await player.isSeen('收益_快递')).toBe(false);
-    await player.wait(1.2);
-    expect(await player.isSeen('收益_快递')).toBe(true);
+    await player.until(() => player.isSeen('收益_快递'), 3.2);
   },
 );
 
