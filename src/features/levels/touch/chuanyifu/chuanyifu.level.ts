@@ -134,7 +134,9 @@ class ChuanYiFu extends TouchLevel {
     sweat(girl.mood('laughing').hold(LOLLY).loop(rejoice), { lasting: true });
     for (const x of [-150, 150]) steam(girl, { lasting: true, x, y: 60 });
     tween(root).to(0.8, { scale: 1.3, y: 70 }, 'sineInOut').start();
-    tween(thermometer).to(0.8, root.at(672, 430), 'sineInOut').start();
+    tween(thermometer.set({ order: 1 }))
+      .to(0.8, root.at(656, 420), 'sineInOut')
+      .start();
     yield 0.4;
     this.#catShiver?.stop();
     shavedKitten.play('jump');

@@ -21,7 +21,11 @@ playThrough('the upper bunk can come last', start, async (player) => {
   await wakeLowerBunk(player);
   await player.wait(2.2);
   await wakeUpperBunk(player);
-  await won(player, 3.2);
+  // The clock stops at the drop, a second before she wakes.
+  const timeLeft = await countdown(player);
+  await player.wait(5.7);
+  expect(await countdown(player)).toBe(timeLeft);
+  await won(player, 0.6);
 });
 
 playThrough('things wait for their turn, but swipes do not', start, async (player) => {

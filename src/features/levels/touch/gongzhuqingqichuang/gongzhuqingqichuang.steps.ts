@@ -27,7 +27,7 @@ export async function wakeUpperBunk(player: Player): Promise<void> {
   await use(player, '手电筒1', 'touchArea_heiYiNv');
   await player.swipe('touchArea_baoBao', 0, 90);
   await player.wait(0.4);
-  await use(player, '防狼喷雾node', 'touchArea_heiYiNv');
+  await player.drag('防狼喷雾node', 'touchArea_heiYiNv');
 }
 
 export async function wakeLowerBunk(player: Player): Promise<void> {
@@ -46,5 +46,6 @@ export async function wakeLowerBunk(player: Player): Promise<void> {
 export async function wakeTheRoomMates(player: Player): Promise<void> {
   await ready(player);
   await wakeUpperBunk(player);
+  await player.wait(2);
   await wakeLowerBunk(player);
 }

@@ -42,7 +42,7 @@ export function dormitory() {
   const later = (node: Node) => node.set(HIDDEN).with(PopIn);
 
   const areas = {
-    hand: root.area('touchArea_heiYiNv', 590, 340, 200, 330),
+    hand: root.area('touchArea_heiYiNv', 560, 330, 184, 350),
     face: root.area('touchArea_shangPuNvTou', 290, 360, 190, 190),
     feet: root.area('touchArea_xiaPuJiao', 580, 790, 180, 150).set(HIDDEN),
     body: root.area('touchArea_chouPiChong', 420, 780, 260, 160).set(HIDDEN),
@@ -73,7 +73,7 @@ export function dormitory() {
   ]);
   drag(onBed('水盆node', 'basin', 510, 1062), areas.face);
   drag(onBed('丝袜', 'stockings', 580, 636), areas.feet);
-  wiggle(drag(onWall('臭屁虫', 'bug', 512, 730), areas.body), 2.2);
+  wiggle(drag(onWall('臭屁虫', 'bug', 492, 644), areas.body), 2.2);
   wiggle(fly, 0.5);
   wiggle(clock, 1.4);
   stink(sock, { lasting: true, scale: 0.45 });
@@ -83,7 +83,7 @@ export function dormitory() {
     ...{ airConditioner, clock, pillow, bag, openBag },
 
     frost: later(airConditioner.addChild(picture('冰柱', art.frost))),
-    spray: later(drag(onBed('防狼喷雾node', 'spray', 742, 570), areas.hand)),
+    spray: later(drag(onBed('防狼喷雾node', 'spray', 748, 570), areas.hand)),
     torch: drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand),
     gleam: onBed('门缝的光', 'gleam', 316, 1110).set({ order: cabinet.order + 1 }),
     bugOnIdol: later(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
