@@ -55,7 +55,6 @@ playThrough(
     await player.tap('翻个够');
     await player.see('广告未观看完');
     await player.tap('翻一翻');
-    await player.wait(0.5);
     await player.tap('exitRoom');
     await player.wait(2);
     expect([await pieces(player), await player.sees('恭喜获得')]).toEqual([0, false]);
