@@ -130,3 +130,9 @@ export const held = (picture: Picture, colour?: Colour): Garment => ({
 });
 
 export const inFarHand = (thing: Garment): Garment => ({ ...thing, slot: 'farHand', side: 'far' });
+
+/** A scene's own picture on a part of the body, in the colours that it was drawn in. */
+export const fixedTo = (mount: Mount, picture: Picture, slot?: Slot): Garment => ({
+  ...(slot && { slot }),
+  pieces: [[mount, picture]],
+});

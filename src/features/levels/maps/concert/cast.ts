@@ -1,12 +1,4 @@
-import type { Picture } from '../../../../engine';
-import {
-  type Garment,
-  held,
-  inFarHand,
-  type Look,
-  type Mount,
-  type Slot,
-} from '../../../../people/look';
+import { fixedTo, held, inFarHand, type Look } from '../../../../people/look';
 import { boots, scarf, sunglasses } from '../../../../people/wardrobe/accessories';
 import { armour, cape, hairpin, robe, tunic } from '../../../../people/wardrobe/ancient';
 import {
@@ -27,19 +19,15 @@ import {
 } from '../../../../people/wardrobe/hair';
 import art from './costumes.pictures';
 
-const on = (mount: Mount, picture: Picture, slot?: Slot): Garment => ({
-  ...(slot && { slot }),
-  pieces: [[mount, picture]],
-});
 const MICROPHONE = held(art.microphone);
 
 export const MONK: Look = {
   mood: 'happy',
   wears: [
     robe('#ffe08a'),
-    on('gown', art.kasaya, 'over'),
-    on('chest', art.stole),
-    on('head', art.monkCrown, 'hair'),
+    fixedTo('gown', art.kasaya, 'over'),
+    fixedTo('chest', art.stole),
+    fixedTo('head', art.monkCrown, 'hair'),
     shoes(),
     MICROPHONE,
   ],
@@ -50,10 +38,10 @@ export const MONKEY: Look = {
   wears: [
     tunic('#ffd23a', '#d8322e'),
     trousers('#d8322e'),
-    on('skirt', art.tigerSkirt, 'over'),
+    fixedTo('skirt', art.tigerSkirt, 'over'),
     scarf('#3f8fd6'),
-    on('back', art.tail),
-    on('head', art.fur, 'hair'),
+    fixedTo('back', art.tail),
+    fixedTo('head', art.fur, 'hair'),
     boots(),
     MICROPHONE,
   ],
@@ -65,8 +53,8 @@ export const PIG: Look = {
   wears: [
     tunic('#565078'),
     trousers('#7a8aa8'),
-    on('head', art.pigEars, 'hair'),
-    on('eyes', art.snout),
+    fixedTo('head', art.pigEars, 'hair'),
+    fixedTo('eyes', art.snout),
     shoes(),
     MICROPHONE,
   ],
@@ -77,7 +65,7 @@ export const PORTER: Look = {
   wears: [
     tunic('#3f9a94'),
     trousers('#8a6248'),
-    on('chest', art.beads),
+    fixedTo('chest', art.beads),
     balding('#b0502c'),
     fullBeard('#b0502c'),
     boots(),
@@ -94,8 +82,8 @@ export const OX: Look = {
     armour('#8f1f2c', '#a9b0c4'),
     cape('#8f1f2c'),
     messyHair('#8a5a44'),
-    on('head', art.horns, 'head'),
-    on('eyes', art.muzzle),
+    fixedTo('head', art.horns, 'head'),
+    fixedTo('eyes', art.muzzle),
     boots(),
   ],
 };
@@ -117,19 +105,19 @@ export const JUGGLER: Look = {
 };
 export const EARTH_GOD: Look = {
   age: 'old',
-  wears: [balding(GREY_HAIR), longBeard(GREY_HAIR), robe('#c9974a'), on('eyes', art.flush)],
+  wears: [balding(GREY_HAIR), longBeard(GREY_HAIR), robe('#c9974a'), fixedTo('eyes', art.flush)],
 };
 
 /** What a singer keeps on after each song. */
 export const KEEPSAKES = {
-  PingGuo: [on('head', art.apple)],
-  ZaoGao: [on('back', art.wings)],
+  PingGuo: [fixedTo('head', art.apple)],
+  ZaoGao: [fixedTo('back', art.wings)],
   KaFei: [inFarHand(held(art.cup))],
-  WuHuan: [on('waist', art.hoops, 'hips')],
-  ShouBiao: [on('chest', art.watch, 'neck')],
-  MeiHua: [on('head', art.plum, 'head')],
-  WuKong: [on('nape', art.plumes)],
+  WuHuan: [fixedTo('waist', art.hoops, 'hips')],
+  ShouBiao: [fixedTo('chest', art.watch, 'neck')],
+  MeiHua: [fixedTo('head', art.plum, 'head')],
+  WuKong: [fixedTo('nape', art.plumes)],
   LuoShiFen: [inFarHand(held(art.bowl))],
-  HeiTaoA: [on('head', art.card, 'head'), sunglasses()],
-  SanErSan: [on('eyes', art.flush)],
+  HeiTaoA: [fixedTo('head', art.card, 'head'), sunglasses()],
+  SanErSan: [fixedTo('eyes', art.flush)],
 };

@@ -4,12 +4,11 @@ import { Label, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cheer } from '../../../../people/movements/feelings';
 import { effects } from '../../../../sound';
-import { type Areas, level, mapHints, VERSION_1, ZhaoCha } from '../shared';
+import { type Areas, level, mapHints, shower, VERSION_1, ZhaoCha } from '../shared';
 import { KEEPSAKES } from './cast';
 import items from './items.pictures';
 import { groove } from './movements';
 import { concert, LINE_REST_X } from './scene';
-import { shower } from './shower';
 import { CHORUS, type Name, RECORD, SONGS } from './songs';
 import { sounds } from './sounds';
 

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { Mask, type Node, tween } from '../../../../engine';
+import { Mask, type Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { sitUp } from '../../../../people/movements/basics';
 import { sleep } from '../../../../people/movements/feelings';
@@ -9,7 +9,7 @@ import { stink } from '../../../../props/effects/clouds';
 import { sleep as snoring } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
 import { group, picture, text } from '../../../../ui/build';
-import { type MapSet, mapSet } from '../shared';
+import { bob, type MapSet, mapSet } from '../shared';
 import { BONE_LADY, EARTH_GOD, FAN_PRINCESS, JUGGLER, MONK, MONKEY, OX, PIG, PORTER } from './cast';
 import items from './items.pictures';
 import { DANCES, fanning, groove, holdUp, juggle } from './movements';
@@ -94,9 +94,4 @@ function ticker(set: MapSet): Node {
   const place = { ...set.at(500, 291), width: 880, height: 70, order: TICKER_ORDER };
   set.addChild(group('geCiNode', place, [geCiStr]).with(Mask));
   return geCiStr;
-}
-
-/** Lets a node bounce to the beat. */
-function bob(node: Node, seconds: number): void {
-  tween(node).by(seconds, { y: 7 }, 'sineOut').by(seconds, { y: -7 }, 'sineIn').repeat().start();
 }

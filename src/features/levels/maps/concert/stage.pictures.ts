@@ -1,6 +1,7 @@
 import { lighter } from '../../../../../art/colour';
 import { combine, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
+import { note } from '../../../../../art/notices';
 import { down } from '../../../../../art/paint';
 import { GOLD, inside, moved, round, slab, solid } from '../../../../../art/people/part';
 import {
@@ -77,14 +78,6 @@ const speaker =
     const y = 628 + i * 102;
     return disc(88, y, 45, '#1d1830') + disc(88, y, 34, '#585072') + disc(88, y, 14, GOLD);
   });
-
-/** A slip of paper, for those who zoom in. */
-const note = (x: number, y: number, turn: number, ...lines: string[]) =>
-  moved(
-    `translate(${x} ${y}) rotate(${turn})`,
-    box(-40, 0, 80, 10 + lines.length * 20, 2, '#fff6d8') + box(-14, -5, 28, 9, 1, '#5fe3d0'),
-    ...lines.map((words, i) => label(words, 0, 22 + i * 20, 17, '#8f1f2c')),
-  );
 
 /** The pig's rake, and the luggage that the porter has put down. */
 const belongings =

@@ -1,4 +1,5 @@
-import type { Player } from '../../../../../tests/player';
+import { expect, type Player } from '../../../../../tests/player';
+import type { MapRecord } from './record';
 
 /** Taps an item, and waits for its caption. */
 export async function find(player: Player, item: string, desc: string): Promise<void> {
@@ -11,3 +12,18 @@ export const tapArea = (player: Player, area: string) => player.tap(`feiChaDianN
 /** Pans as far as the map goes, so that one side of it shows. Slowly, or it would be a tap. */
 export const lookTo = (player: Player, side: 'left' | 'right') =>
   player.swipe({ x: 0, y: 480 }, side === 'left' ? 280 : -280, 0, 0.4);
+
+/** Finds the items of a record in its order, but for some. Each has a moment for its reaction. */
+export async function findAll(player: Player, record: MapRecord, ...but: string[]): Promise<void> {
+  for (const [item, { desc }] of Object.entries(record.ChaNode)) {
+    if (but.includes(item)) continue;
+    await player.wait(1);
+    await find(player, item, desc);
+  }
+}
+
+/** Taps an item that is still locked, on a map that marks its finds. */
+export async function findsNothing(player: Player, item: string): Promise<void> {
+  await player.tap(`chaDianNode/${item}`);
+  expect(await player.exists(`${item}/markSp`)).toBe(false);
+}

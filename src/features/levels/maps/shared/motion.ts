@@ -11,3 +11,28 @@ export function yaohuangAnim(node: Node): void {
   stopTweens(node);
   tween(node).to(0.1, { angle: -3 }).to(0.1, { angle: 3 }).repeat(6).to(0.1, { angle: 0 }).start();
 }
+
+/** Lets a node bounce or float from now on; `seconds` is for the way up. */
+export function bob(node: Node, seconds: number): void {
+  tween(node).by(seconds, { y: 7 }, 'sineOut').by(seconds, { y: -7 }, 'sineIn').repeat().start();
+}
+
+/** One jump on the spot. */
+export function hop(node: Node, height = 40): void {
+  tween(node).by(0.18, { y: height }, 'sineOut').by(0.18, { y: -height }, 'sineIn').start();
+}
+
+/** Shows a hidden node, which grows from its anchor. */
+export function popUp(node: Node, seconds = 0.3): void {
+  const { scaleX, scaleY } = node;
+  tween(node.set({ active: true, scale: 0 }))
+    .to(seconds, { scaleX, scaleY }, 'backOut')
+    .start();
+}
+
+export function fadeAway(node: Node, seconds = 0.6): void {
+  tween(node)
+    .to(seconds, { opacity: 0 })
+    .call(() => node.set({ active: false }))
+    .start();
+}
