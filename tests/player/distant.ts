@@ -66,6 +66,10 @@ export abstract class Distant implements Driver {
     await this.touch(event, id, ...onScreen(x, y));
   }
 
+  async tap(id: number, x: number, y: number) {
+    await Promise.all([this.finger('start', id, x, y), this.finger('end', id, x, y)]);
+  }
+
   async wheel(x: number, y: number, scrollY: number) {
     await this.turnWheel(...onScreen(x, y), -scrollY * POINTS_PER_UNIT);
   }

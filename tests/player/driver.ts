@@ -35,6 +35,8 @@ export interface Driver {
   ): Promise<ReturnType<Questions[Q]>>;
   /** Moves a finger on the glass; the point is in the stage's units, (0, 0) is the middle. */
   finger(event: TouchKind, id: number, x: number, y: number): Promise<void>;
+  /** Down and up in one go, where slow frames between the two would make a long press of a tap. */
+  tap?(id: number, x: number, y: number): Promise<void>;
   /** Turns the mouse wheel at a point, by some units; positive is upward. */
   wheel(x: number, y: number, scrollY: number): Promise<void>;
   /** Judges the size of what a finger has just reached, where the staging is judged. */

@@ -27,12 +27,23 @@ export class Player {
   constructor(private readonly driver: Driver) {}
 
   async tap(place: Place, times = 1): Promise<void> {
-    for (let i = 0; i < times; i++) {
+    for (let i = 0; i < times; i++) await this.#tapOnce(place);
+    await this.driver.stepDone(`tap ${told(place)}`);
+  }
+
+  async #tapOnce(place: Place): Promise<void> {
+    const { driver } = this;
+    if (driver.tap) {
+      await this.loaded();
+      const { x, y } = await driver.ask('aim', place);
+      await driver.tap(++this.#fingers, x, y);
+      await driver.ask('reached');
+      await driver.play(0.05);
+    } else {
       const finger = await this.touch(place);
-      await this.driver.play(0.05);
+      await driver.play(0.05);
       await finger.lift();
     }
-    await this.driver.stepDone(`tap ${told(place)}`);
   }
 
   /** Drags one thing onto another. */

@@ -4,10 +4,10 @@ import { request, requestAll, songOver } from './concert.steps';
 
 playThrough('the concert: ten songs are found', { level: '519' }, async (player) => {
   await requestAll(player);
-  await player.wait(8.5);
+  await player.wait(5);
   await player.see('谢谢各位施主');
   expect(await player.sees('闯关成功')).toBe(false);
-  await won(player, 1);
+  await won(player, 2);
 });
 
 playThrough('the concert: a song is heard out', { level: '519' }, async (player) => {
