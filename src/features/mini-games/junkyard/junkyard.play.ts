@@ -32,13 +32,15 @@ playThrough('the tip about the board leaves the way out', inTown(502), async (pl
 
 playThrough('one rummage at a time, as often as he likes', inTown(503), async (player) => {
   await goToPlace(player, 'lajitong');
-  await player.tap('翻一翻', 2);
+  // The second tap of each pair comes during the rummage.
+  await player.tap('翻一翻');
   await player.tap('翻个够');
   await takeAward(player);
   await player.wait(2);
   expect([await pieces(player), await player.sees('恭喜获得')]).toEqual([1, false]);
 
   await player.tap('翻个够');
+  await player.tap('翻一翻');
   await takeAward(player);
   await player.wait(5);
   expect(await pieces(player)).toBe(6);
