@@ -1,5 +1,6 @@
 import { withRules } from '../app/with-rules';
 import { GameType } from '../core/base/game-type';
+import { layer } from '../core/base/layers';
 import { toText } from '../core/save/user-game-data';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { pathOf, screenTable } from '../core/screens/screen-table';
@@ -23,7 +24,7 @@ import { sounds } from '../engine/sound';
  *
  * A node is called by its name, by the end of its path with any steps left out
  * ("layer1/HeadNodeList/icon"), or by the text that it shows. Where several fit, those on the
- * screen go first; "icon[2]" takes the third in the order of the tree.
+ * screen go first, and of those the ones in the upper screen; "icon[2]" takes the third in the order of the tree.
  */
 export type NodeName = string;
 
@@ -49,13 +50,22 @@ export function findNode(name: NodeName): Node {
     throw new Error(`There are ${all.length} nodes "${path}", so no "${name}"`);
   }
   const shown = all.filter((node) => node.shown);
-  const found = shown.length > 0 ? shown : all;
+  const found = shown.length > 0 ? uppermost(shown) : all;
   if (found.length > 1) throw new Error(`"${name}" can be any of these:${list(found)}`);
   if (found[0]) return found[0];
   const last = path.slice(path.lastIndexOf('/') + 1);
   const alike = nodes((node) => node.name.includes(last));
   const hint = alike.length > 0 ? `. Names like it:${list(alike.slice(0, 10))}` : '';
   throw new Error(`There is no node "${name}"${hint}`);
+}
+
+/** A map can lie beneath another, with the same buttons. */
+function uppermost(found: Node[]): Node[] {
+  const screens = layer('prefabLayer')?.children ?? [];
+  const depthOf = (node: Node) => screens.findIndex((screen) => node.isInside(screen));
+  if (found.some((node) => depthOf(node) < 0)) return found;
+  const top = Math.max(...found.map(depthOf));
+  return found.filter((node) => depthOf(node) === top);
 }
 
 let aimed: Node | undefined;

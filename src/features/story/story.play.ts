@@ -2,10 +2,10 @@ import type { Player } from '../../../tests/player';
 import { expect, playThrough } from '../../../tests/player';
 import { SCREENPLAY } from '../../rules/story/texts/screenplay';
 import { finishTaskAsDeveloper, setAsDeveloper } from '../panels/gm/gm.steps';
+import { goToMap, walkHome } from '../places/shared/map/map.steps';
 import { readPending } from './chats/chats.steps';
 import { pendingIndex } from './script.steps';
 
-const LAST_TASK = 567;
 const IN_TOWN = ['DH_5', 'DH_12'];
 
 async function runningTask(player: Player): Promise<number> {
@@ -22,35 +22,47 @@ async function doTask(player: Player, task: number): Promise<void> {
   if (task === 504) await player.startTask(505);
 }
 
-/** Each conversation is read where the player meets it. */
+/** Each conversation is read where the player meets it: pigeons fly only beyond the gate. */
 async function readWhereItIs(player: Player, index: string): Promise<void> {
-  const isInTown = IN_TOWN.includes(index);
-  if (isInTown) await player.tap('出门');
+  if (index.startsWith('XG')) await goToMap(player, 'GuChangJing');
+  else if (IN_TOWN.includes(index)) await goToMap(player, 'CityPrefab');
+  else if (await player.exists('回家')) await walkHome(player);
   await readPending(player);
-  if (isInTown) await player.tap('回家');
   await player.loaded();
 }
 
-// Past the guide, which would keep the developer panel out of reach.
-playThrough('all conversations of the story', { save: { firstStepIndex: 11 } }, async (player) => {
-  const read: string[] = [];
-  const done: number[] = [];
-  while (!done.includes(LAST_TASK)) {
-    const index = await pendingIndex(player);
-    if (index) {
-      expect(read).not.toContain(index);
-      read.push(index);
-      await readWhereItIs(player, index);
-    } else {
-      const task = await runningTask(player);
-      expect(done).not.toContain(task);
-      done.push(task);
-      await doTask(player, task);
+const ALL = SCREENPLAY.map(({ index }) => index);
+
+// The developer panel can't open the mansion or the gate as their scenes do, so an act begins anew
+// with each of those tasks. Two tasks are finished by a conversation.
+// biome-ignore format: one row for each
+const ACTS = [
+  { from: 'DH_1', to: 'WX_20', last: 527, tasks: 25, save: {} },
+  { from: 'WX_21', to: 'WX_30', last: 536, tasks: 7, task: 527, save: { isChongFanHaoMen: true } },
+  { from: 'XG_1', to: 'XG_30', last: 567, tasks: 32, task: 536, save: { guWanShiChangIndex: 5 } },
+];
+
+for (const { from, to, last, tasks, task, save } of ACTS) {
+  // Past the guide, which would keep the developer panel out of reach.
+  const start = { ...(task && { task }), save: { ...save, firstStepIndex: 11 } };
+  playThrough(`all conversations from ${from} to ${to}`, start, async (player) => {
+    const read: string[] = [];
+    const done: number[] = [];
+    while (!done.includes(last)) {
+      const index = await pendingIndex(player);
+      if (index) {
+        expect(read).not.toContain(index);
+        read.push(index);
+        await readWhereItIs(player, index);
+      } else {
+        const running = await runningTask(player);
+        expect(done).not.toContain(running);
+        done.push(running);
+        await doTask(player, running);
+      }
     }
-  }
-  expect(read).toEqual(SCREENPLAY.map(({ index }) => index));
-  expect(read).toHaveLength(85);
-  // Two of the 64 tasks are finished by a conversation.
-  expect(done).toHaveLength(62);
-  expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: '', curTaskIndex: 64 });
-});
+    expect(read).toEqual(ALL.slice(ALL.indexOf(from), ALL.indexOf(to) + 1));
+    expect(done).toHaveLength(tasks);
+    expect(await pendingIndex(player)).toBe(ALL[ALL.indexOf(to) + 1] ?? '');
+  });
+}

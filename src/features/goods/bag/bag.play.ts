@@ -66,10 +66,14 @@ playThrough(
   },
 );
 
-playThrough('the snow lotus heals her', { save: during(543, 1723) }, async (player) => {
-  await handIn(player);
-  expect(await player.save()).toMatchObject({ newRoomStatus: 2, curJuQingUnLockIndex: 'DH_13' });
-});
+playThrough(
+  'the snow lotus heals her',
+  { task: 543, save: { bagGoodsList: bagOf(1723) } },
+  async (player) => {
+    await handIn(player);
+    expect(await player.save()).toMatchObject({ newRoomStatus: 2, curJuQingUnLockIndex: 'DH_13' });
+  },
+);
 
 playThrough('nothing to hand in', { save: during(511, 1706) }, async (player) => {
   await player.tap('needGoodNode_nz');

@@ -11,7 +11,6 @@ import { outButton } from '../shared/ways';
 import { buildHut } from './hut';
 import { MyRoom } from './my-room';
 import { sounds } from './sounds';
-import { STAND_IN_WISHES, standIns } from './stand-ins';
 import { Belongings } from './tasks/belongings';
 import { Birth } from './tasks/birth';
 import { Cleaning } from './tasks/cleaning';
@@ -22,7 +21,7 @@ import { WindowRepair } from './tasks/window';
 
 const CHICKEN = 1706;
 /** What the wife asks for here: the chicken, milk powder and new clothes. */
-const WISHES = [CHICKEN, 1708, 1713, ...STAND_IN_WISHES];
+const WISHES = [CHICKEN, 1708, 1713];
 const CONVERSATIONS = [1, 2, 3, 4, 6, 7, 8, 9, 10, 11].map((number) => `DH_${number}`);
 
 function myRoom(): Node {
@@ -36,7 +35,7 @@ function myRoom(): Node {
       ways: [outButton()],
       extras: [diaryButton(), wishListButton(), newsButton()],
     }),
-    above: [...standIns(), storyBubble('DH_LinShan', CONVERSATIONS)],
+    above: [storyBubble('DH_LinShan', CONVERSATIONS)],
   });
   const room = root.add(MyRoom, { hut, speech });
 

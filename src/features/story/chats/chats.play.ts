@@ -1,7 +1,15 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GameType } from '../../../core/base/game-type';
 import { setAsDeveloper } from '../../panels/gm/gm.steps';
+import { goToMap, walkHome } from '../../places/shared/map/map.steps';
 import { conversation, pendingIndex, saveAt } from '../script.steps';
 import { exchange, openChat } from './chats.steps';
+
+const BEYOND_THE_GATE = {
+  curTaskIndex: 33,
+  guWanShiChangIndex: 5,
+  canInterGameList: [GameType.HuXinGongYuan],
+};
 
 const { lines: bribe } = conversation('XG_1');
 const beforeTransfer = bribe.slice(0, -2);
@@ -9,9 +17,10 @@ const thanks = bribe[bribe.length - 1]?.contentDesc as string;
 
 playThrough(
   'a transfer is paid once',
-  { save: { ...saveAt('XG_1'), yuanBao: 4999, curTaskIndex: 33 } },
+  { save: { ...saveAt('XG_1'), yuanBao: 4999, ...BEYOND_THE_GATE } },
   async (player) => {
     const open = async () => {
+      await goToMap(player, 'GuChangJing');
       await player.tap('信鸽');
       await openChat(player, 'XG_LinShan');
       await exchange(player, beforeTransfer);
@@ -59,11 +68,13 @@ const chatRecordData = {
 
 playThrough(
   'the list, and what was written',
-  { save: { ...saveAt('WX_10'), chatRecordData, curTaskIndex: 33 } },
+  { save: { ...saveAt('WX_10'), chatRecordData, ...BEYOND_THE_GATE } },
   async (player) => {
+    await goToMap(player, 'GuChangJing');
     await player.tap('信鸽');
     await player.see('还没有人找你');
     await player.tap('ChatList/exitNode');
+    await walkHome(player);
     await player.tap('手机');
     await player.see('1条未读');
 

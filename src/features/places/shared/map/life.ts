@@ -1,6 +1,7 @@
 import { Component, type Node, type Picture, Sprite, tween } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
+import { shownWhile } from './map';
 
 type Spot = readonly [x: number, y: number];
 
@@ -18,6 +19,8 @@ export interface Passer {
   isOneWay?: boolean;
   /** It lies above the buildings. */
   flies?: boolean;
+  /** It is there only while this holds. */
+  when?(): boolean;
 }
 
 const FRAME_SECONDS = 0.16;
@@ -72,6 +75,7 @@ export function putPassers(set: SceneSet, passers: readonly Passer[]): void {
     if (passer.flies) set.addChild(node.set({ order: -1 }));
     else set.stand(node, ...(passer.route[0] as Spot));
     node.add(UnderWay, { passer, set });
+    if (passer.when) shownWhile(node, passer.when);
   }
 }
 

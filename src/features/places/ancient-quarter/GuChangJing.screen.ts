@@ -1,0 +1,109 @@
+import { GameType } from '../../../core/base/game-type';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import type { Node, Script } from '../../../engine';
+import { ANCIENT } from '../../../people/cast';
+import { wave } from '../../../people/movements/basics';
+import { person } from '../../../people/person';
+import { type SceneSet, sceneSet } from '../../../props/set';
+import { ChatManager, JuQingManager, TaskManager } from '../../../rules';
+import { area, moveTo } from '../shared/area';
+import { controls } from '../shared/controls';
+import { passGuideStep } from '../shared/guide';
+import {
+  incomeBubbles,
+  MapScreen,
+  putBuildings,
+  shownWhile,
+  TRADER_SCALE,
+  trader,
+} from '../shared/map';
+import { Portal } from '../shared/map/portal';
+import { startButton } from '../shared/start-button';
+import { homeButton, isNeededAtHome } from '../shared/ways';
+import { putBattlefield } from './battlefield';
+import { BUILDINGS, INCOMES } from './buildings';
+import { putConquest } from './conquest';
+import art from './ground.pictures';
+import { bringToLife } from './life';
+
+/** The story's scenes, each with its sign where it is played. */
+const SCENES: [task: number, caption: string, scene: GameType, x: number, y: number][] = [
+  [537, '潜入王城', GameType.FuZiJiaoLiu, 504, 492],
+  [545, '王室秘闻', GameType.ZhuoJianXianChang, 322, 880],
+  [551, '忠魂归乡', GameType.ZhongHunGuiXiang, 322, 880],
+  [560, '换回儿子', GameType.HuanHuiErZi, 504, 484],
+  [566, '宫门哗变', GameType.MuYiTianXia, 504, 492],
+];
+
+const isPhoneRinging = () =>
+  ChatManager.isChatTypeIncludeEventIndex('WX', JuQingManager.getCurJuQingUnLockIndex());
+
+/** The royal city beyond the gate. */
+class GuChangJing extends MapScreen {
+  portal!: Portal;
+  /** The guide's last step is saved as soon as it is shown, but stays until it is followed. */
+  isPointingAtBattle = false;
+
+  protected override refresh(): void {
+    super.refresh();
+    this.portal.showSlot();
+    this.portal.mark.active = isNeededAtHome() || isPhoneRinging();
+  }
+
+  *clickGuWanJuQingEvent(): Script {
+    yield* this.portal.playGuWanSpine(1);
+    passGuideStep(8);
+    moveTo(GameType.ShiQuPrefab);
+    this.portal.rest();
+  }
+}
+
+function storyButtons(set: SceneSet): Node[] {
+  return SCENES.map(([task, caption, scene, x, y]) => {
+    const open = () => PrefabManage.open(scene);
+    const button = startButton(`startBtnTask${task}`, caption, open, {
+      ...set.at(x, y),
+      scale: 0.8,
+    });
+    return shownWhile(button, () => TaskManager.isCurrentTask(task));
+  });
+}
+
+function ancientQuarter(): Node {
+  const set = sceneSet('mainNode', art.ground);
+  putBuildings(set, BUILDINGS);
+  putConquest(set);
+  bringToLife(set);
+  const battlefield = putBattlefield(set, () => {
+    script.isPointingAtBattle = false;
+  });
+  const merchant = person('大姐大', ANCIENT.MERCHANT, { scale: TRADER_SCALE });
+  set.put(trader(2, [merchant.face('left').loop(wave)]), 730, 1116);
+  const portal = new Portal(() => script.run(script.clickGuWanJuQingEvent()));
+  set.put(portal.node, 596, 1130);
+  set.addChildren(incomeBubbles(set, INCOMES, 'yuanbao'), ...storyButtons(set));
+
+  const root = area('GuChangJing', {
+    scene: [set],
+    controls: controls({ ways: [homeButton()], messenger: 'XG' }),
+    above: [portal.cover],
+  });
+  const script: GuChangJing = root.add(GuChangJing, { portal });
+  script.guideSteps = [
+    { step: 8, task: 539, target: portal.slot },
+    {
+      step: 10,
+      task: 544,
+      target: battlefield,
+      whenShown() {
+        passGuideStep(10);
+        script.isPointingAtBattle = true;
+      },
+    },
+    { task: 544, when: () => script.isPointingAtBattle, target: battlefield },
+  ];
+  return root;
+}
+
+export default screen({ build: ancientQuarter, script: GuChangJing });

@@ -1,0 +1,106 @@
+import { GameType } from '../../../core/base/game-type';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import type { Node, Picture } from '../../../engine';
+import { ANCIENT, GARDEN_GENERAL, GENERALS, IRON_GENERAL } from '../../../people/cast';
+import { type Look, wearing } from '../../../people/look';
+import { cheer } from '../../../people/movements/feelings';
+import { fight, strike } from '../../../people/movements/quarrels';
+import { person } from '../../../people/person';
+import { sword } from '../../../people/wardrobe/things';
+import { steam } from '../../../props/effects/clouds';
+import { fire } from '../../../props/effects/fire';
+import type { SceneSet } from '../../../props/set';
+import { TaskManager } from '../../../rules';
+import { group, picture } from '../../../ui/build';
+import { callBubble, drawnBy, putBuildings, shownWhile } from '../shared/map';
+import { isArmyAwake, isTaken, Taken } from './conquest';
+import { LIN_SOLDIER, QIN_SOLDIER } from './looks';
+import art from './war.pictures';
+
+/** What the map asks of the script of the briefing. */
+type Briefing = { initView(battle: number): void } | undefined;
+
+/** The main tasks that are fought here, in the order of the battles. */
+const BATTLES = [544, 546, 548, 550, 553, 556, 561, 565];
+const FIGHTER_SCALE = 0.22;
+
+interface Front {
+  /** It stands here until that is taken. */
+  until: Taken;
+  /** In the backdrop's drawing. */
+  at: readonly [x: number, y: number];
+  attacker: Look;
+  defender: Look;
+  engine: Picture;
+}
+
+/** The queen's palace falls without a battle, so the front has no place before it. */
+// biome-ignore format: one row for each
+const FRONTS: Front[] = [
+  { until: Taken.Wall, at: [500, 1030], attacker: GENERALS.冼英, defender: IRON_GENERAL, engine: art.ladder },
+  { until: Taken.Stage, at: [510, 730], attacker: GENERALS.妇好, defender: LIN_SOLDIER, engine: art.drum },
+  { until: Taken.Garden, at: [496, 716], attacker: GENERALS.妙真, defender: GARDEN_GENERAL, engine: art.catapult },
+  { until: Taken.PrincesPalace, at: [508, 668], attacker: GENERALS.木兰, defender: ANCIENT.BROTHER, engine: art.tower },
+  { until: Taken.RoyalPalace, at: [502, 596], attacker: ANCIENT.HERO, defender: ANCIENT.FATHER, engine: art.ram },
+];
+
+const currentFront = () => FRONTS.find(({ until }) => !isTaken(until));
+const currentBattle = () => BATTLES.findIndex((task) => TaskManager.isCurrentTask(task));
+
+function clickXiaoYanZhanChang(): void {
+  const battle = currentBattle();
+  if (battle < 0) PrefabManage.showTextTips('等待剧情解锁');
+  else {
+    PrefabManage.open(GameType.XiaoYanZhanChangTipBox, {}, (briefing) =>
+      (briefing as Briefing)?.initView(battle),
+    );
+  }
+}
+
+const fighter = (look: Look, x: number, y: number) =>
+  person('fighter', look, { x, y, scale: FIGHTER_SCALE }).face(x < 0 ? 'right' : 'left');
+
+function battle({ attacker, defender, engine }: Front): Node {
+  return group('battle', {}, [
+    picture('engine', engine, { x: -58, y: 44, anchorY: 0 }),
+    picture('stakes', art.stakes, { x: 60, y: 50, anchorY: 0 }),
+    fighter(QIN_SOLDIER, -70, 16).loop(cheer),
+    fighter(LIN_SOLDIER, 72, 16).loop(fight),
+    fighter(wearing(defender, sword()), 28, 10).mood('angry').loop(fight),
+    fighter(wearing(attacker, sword()), -26, 10).mood('determined').loop(strike),
+  ]);
+}
+
+function armies(node: Node): void {
+  const war = group('war', {});
+  steam(war, { lasting: true, x: 66, y: 96, scale: 0.7, colour: '#6c6068' });
+  fire(war, { lasting: true, x: 70, y: 76, scale: 0.34 });
+  for (const front of FRONTS) {
+    war.addChild(shownWhile(battle(front), () => front === currentFront()));
+  }
+  const truce = group('truce', {}, [
+    picture('stakes', art.stakes, { x: 52, y: 30, anchorY: 0 }),
+    picture('frozenArmy', art.frozenArmy, { x: -40, y: 10, anchorY: 0 }),
+    fighter(LIN_SOLDIER, 56, 12).mood('sleeping'),
+  ]);
+  node.addChildren(
+    shownWhile(war, isArmyAwake),
+    shownWhile(truce, () => !isArmyAwake()),
+    shownWhile(callBubble('call', '出战！', { x: 14, y: 100 }), () => currentBattle() >= 0),
+  );
+}
+
+/** Puts the battlefield on the map. It moves with the front, and is gone when the war is won. */
+export function putBattlefield(set: SceneSet, whenTapped: () => void): Node {
+  const name = 'rk_xiaoYanZhanChang';
+  const at = [0, 0] as const;
+  const enter = clickXiaoYanZhanChang;
+  putBuildings(set, [
+    { name, sign: '硝烟战场', at, picture: art.field, enter, whenTapped, life: armies },
+  ]);
+  const node = set.stand(set.child(name), ...at);
+  return drawnBy(node, () => {
+    const front = currentFront();
+    node.set({ active: front !== undefined, ...(front && set.at(...front.at)) });
+  });
+}

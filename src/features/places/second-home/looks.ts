@@ -1,0 +1,90 @@
+import { User } from '../../../core/save/user';
+import { tween } from '../../../engine';
+import type { Mood } from '../../../people/look';
+import type { Movement } from '../../../people/movement';
+import { idle, kneel, sitOn, stand, talk } from '../../../people/movements/basics';
+import { clap, fidget, sigh, think } from '../../../people/movements/feelings';
+import { smoke } from '../../../props/effects/clouds';
+import { hearts } from '../../../props/effects/signs';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import type { Fixture, Parlour } from './parlour';
+
+/** The values of `roomGoodStatus` at which the son is at home. */
+const SON = { crying: 7, prince: 9 };
+/** The values of `newRoomStatus`. */
+const WIFE = { ill: 1, well: 2 };
+const FADE_SECONDS = 0.8;
+
+interface RoomLook {
+  /** The opacity of the night over the room. */
+  dusk: number;
+  things: Fixture[];
+  /** Where the hero is, in the drawing's coordinates, and how. */
+  hero: [x: number, y: number, stance: Movement, mood: Mood, habit: Movement];
+}
+
+const NIGHT: Fixture[] = ['nightWindow', 'moonlight', 'horse'];
+const DAY: Fixture[] = ['dayWindow', 'sunlight', 'fire', 'mendedPhoto', 'hole', 'flowers', 'horse'];
+
+const LOOKS = {
+  /** The boy is home at last, and cries for his mother. */
+  motherGone: {
+    dusk: 60,
+    things: [...NIGHT, 'emptyFrame', 'tornPhoto', 'crack', 'excavator'],
+    hero: [430, 1040, kneel, 'worried', talk],
+  },
+  /** She has fetched him, and said where not to look. */
+  searching: {
+    dusk: 95,
+    things: [...NIGHT, 'emptyFrame', 'tornPhoto', 'crack', 'shoe'],
+    hero: [380, 940, stand, 'worried', think],
+  },
+  alone: {
+    dusk: 95,
+    things: [...NIGHT, 'mendedPhoto', 'hole', 'noodles', 'shoe'],
+    hero: [560, 896, sitOn(), 'sad', sigh],
+  },
+  wifeFrozen: {
+    dusk: 70,
+    things: [...NIGHT, 'mendedPhoto', 'hole', 'fire', 'frost', 'ice', 'icicles', 'frostAir'],
+    hero: [350, 970, kneel, 'worried', fidget],
+  },
+  wifeWell: { dusk: 0, things: [...DAY, 'sewing'], hero: [440, 1010, stand, 'love', idle] },
+  reunited: { dusk: 0, things: [...DAY, 'sewing'], hero: [370, 990, stand, 'happy', clap] },
+} satisfies Record<string, RoomLook>;
+
+export type LookName = keyof typeof LOOKS;
+
+export function currentLook(): LookName {
+  const [son, wife] = [User.getRoomGoodStatus(), User.getNewRoomStatus()];
+  if (wife === WIFE.ill) return 'wifeFrozen';
+  if (wife === WIFE.well) return son === SON.prince ? 'reunited' : 'wifeWell';
+  if (son === SON.crying) return 'motherGone';
+  return TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_534) ? 'searching' : 'alone';
+}
+
+/** Who is at home. */
+export function showFamily({ cryingSon, princeSon, illWife, wife }: Parlour): void {
+  cryingSon.active = User.getRoomGoodStatus() === SON.crying;
+  princeSon.active = User.getRoomGoodStatus() === SON.prince;
+  illWife.active = User.getNewRoomStatus() === WIFE.ill;
+  wife.active = User.getNewRoomStatus() === WIFE.well;
+}
+
+/** Shows a look. Coming from one `before`, the light changes slowly. */
+export function showLook(parlour: Parlour, name: LookName, before?: LookName): void {
+  const { dusk, things, hero }: RoomLook = LOOKS[name];
+  for (const [fixture, node] of Object.entries(parlour.fixtures)) {
+    node.active = things.includes(fixture as Fixture);
+  }
+  if (before) tween(parlour.dusk).to(FADE_SECONDS, { opacity: dusk }).start();
+  else parlour.dusk.opacity = dusk;
+
+  const [x, y, stance, mood, habit] = hero;
+  parlour.set.stand(parlour.hero, x, y).starts(stance).loop(habit).mood(mood);
+  parlour.hero.face(name === 'alone' ? 'left' : 'right');
+  if (before === 'wifeFrozen') {
+    smoke(parlour.wife, { colour: '#e8f8ff', scale: 1.6 });
+    hearts(parlour.wife);
+  }
+}

@@ -1,0 +1,51 @@
+import { afterEach, expect, it } from 'vitest';
+import { Headless } from '../../../../tests/player/headless';
+import { Player } from '../../../../tests/player/player';
+import '../../../app/bundles';
+import { GameType } from '../../../core/base/game-type';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { User } from '../../../core/save/user';
+import { openCanvas } from '../../../core/screens/canvas';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { provideScreen, screen } from '../../../core/screens/screen';
+import { Component, Node, stage } from '../../../engine';
+import { BagManager, TaskManager } from '../../../rules';
+import type { DisguiseScene } from './NewRoom.screen';
+
+const player = new Player(new Headless());
+
+afterEach(() => stage.clear());
+
+it('keeps one disguise scene, and hides its own buttons only while that is played', async () => {
+  const scenes: Disguise[] = [];
+  class Disguise extends Component implements DisguiseScene {
+    isOpen = false;
+    override onLoad = () => void scenes.push(this);
+    initView(): void {}
+    showGoods(isOpen: boolean): void {
+      this.isOpen = isOpen;
+    }
+  }
+  const build = () => new Node('disguise').with(Disguise);
+  provideScreen(GameType.KaiShiYiRong, async () => ({
+    default: screen({ build, script: Disguise }),
+  }));
+  openCanvas();
+  User.initiUser_custom();
+  for (const goodId of [2708, 2709, 2710, 2711]) BagManager.addBagList({ goodId, goodNum: 1 });
+  TaskManager.startMainTask(558);
+
+  PrefabManage.open(GameType.NewRoom);
+  await player.loaded();
+  await player.wait(0.1);
+  const state = async () => [scenes.map(({ isOpen }) => isOpen), await player.isSeen('出门')];
+  expect(await state()).toEqual([[false], true]);
+
+  await player.tap('开始易容');
+  EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
+  expect(await state()).toEqual([[true], false]);
+
+  TaskManager.finishCurMainTask(558);
+  expect([await player.isSeen('disguise'), await player.isSeen('出门')]).toEqual([false, true]);
+});

@@ -1,0 +1,57 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { handIn } from '../../goods/bag/bag.steps';
+import { goShopping } from '../../markets/grocery/grocery.steps';
+import { readDialogue } from '../../story/dialogue/dialogue.steps';
+import { walkHome } from '../shared/map/map.steps';
+
+const FAMILY = ['哭泣小男孩', '小男孩古装', '女_病倒', '女_站'];
+
+async function whoIsHome(player: Player): Promise<string[]> {
+  const seen: string[] = [];
+  for (const who of FAMILY) if (await player.isSeen(who)) seen.push(who);
+  return seen;
+}
+
+for (const [task, family] of [
+  [531, ['哭泣小男孩']],
+  [534, []],
+  [538, []],
+  [562, ['小男孩古装', '女_站']],
+] as const) {
+  playThrough(`the mansion during task ${task}`, { task }, async (player) => {
+    await player.wait(4);
+    expect(await whoIsHome(player)).toEqual(family);
+    expect(await player.isSeen('startBtnTask562')).toBe(task === 562);
+  });
+}
+
+playThrough(
+  'the snow lotus thaws her',
+  { task: 543, save: { bagGoodsList: [{ goodId: 1723, goodNum: 1 }] } },
+  async (player) => {
+    await player.wait(2);
+    expect(await whoIsHome(player)).toEqual(['女_病倒']);
+    await handIn(player);
+    await readDialogue(player);
+    expect(await whoIsHome(player)).toEqual(['女_站']);
+    expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_QL4' });
+  },
+);
+
+playThrough('task 557: the disguise is bought and brought home', { task: 557 }, async (player) => {
+  await player.loaded();
+  expect(await player.isSeen('startBtnTask558')).toBe(false);
+  await goShopping(player, 2708, 2709, 2710, 2711);
+  await walkHome(player);
+  await player.see('开始易容');
+});
+
+playThrough(
+  'no disguise without the goods',
+  { task: 558, save: { bagGoodsList: [] } },
+  async (player) => {
+    await player.tap('开始易容');
+    await player.see('请先去小卖部购买所需物品');
+    await player.tap('出门');
+  },
+);
