@@ -17,7 +17,7 @@ const clue = (name: string, more: Partial<Clue> = {}): Clue => ({ name, icon: ui
 const covered = (act: ClueAct) => act.clueList.cells.map(({ fugaiNode }) => fugaiNode.active);
 
 /** Plays an act, and notes the end of each step. */
-function begin(plan: Omit<ActPlan, 'bundle'>, done: string[] = []) {
+function begin(plan: ActPlan, done: string[] = []) {
   const act = clueAct('act', set, { bundle: '', ...plan });
   stage.root.addChild(act.node);
   act.run(

@@ -37,7 +37,7 @@ export interface Clue extends ClueIcon {
   after?: Reaction;
 }
 
-export interface ActPlan extends Manner {
+export interface ActPlan {
   /** In the order of their bubbles. */
   speakers?: readonly Speaker[];
   heads?: readonly Head[];
@@ -45,6 +45,12 @@ export interface ActPlan extends Manner {
   showsDrag?: boolean;
   /** In the order of their cells. */
   clues?: readonly Clue[];
+}
+
+/** Who speaks the lines of an act. His `node`, if he has one, goes over the stage. */
+export interface Voice {
+  node?: Node;
+  say(line: Line): Waitable;
 }
 
 /** From the nearest silhouette to the furthest, so that those that overlap can be told apart. */
@@ -56,7 +62,7 @@ const SHADES = [0x33222e, 0x513a4a, 0x624859, 0x765a6c];
  */
 export class ClueAct extends Spots {
   plan!: ActPlan;
-  speech!: Speech;
+  speech!: Voice;
   /** Lies over the stage and under the strips. */
   blocker!: Node;
   readonly headList = headStrip();
@@ -160,11 +166,15 @@ function cast(figures: Node[], index: number): Node {
 }
 
 /** Lays bubbles and strips over a stage. The act's node stays hidden until its first step. */
-export function clueAct(name: string, stage: Node, plan: ActPlan): ClueAct {
-  const speech = new Speech(plan.speakers ?? [], plan);
-  const blocker = group('inputBlock', { width: 1000, height: HEIGHT }).with(Blocker);
+export const clueAct = (name: string, stage: Node, plan: ActPlan & Manner): ClueAct =>
+  actSpokenBy(new Speech(plan.speakers ?? [], plan), name, stage, plan);
+
+/** The same for a level, which has bubbles and a log panel of its own. */
+export function actSpokenBy(speech: Voice, name: string, stage: Node, plan: ActPlan): ClueAct {
+  const blocker = group('actBlock', { width: 1000, height: HEIGHT }).with(Blocker);
   const act = group(name, { active: false }).add(ClueAct, { plan, speech, blocker });
-  act.node.addChildren(stage, blocker, speech.node, act.headList.node, act.clueList.node);
+  const bubbles = speech.node ? [speech.node] : [];
+  act.node.addChildren(stage, blocker, ...bubbles, act.headList.node, act.clueList.node);
   plan.clues?.forEach(({ spot, before }, index) => {
     if (!spot) return;
     // The clue points of the levels announce their number themselves.

@@ -1,5 +1,5 @@
 import { Common5 } from '../../core/common5';
-import { after, Ending, type Node, type Waitable } from '../../engine';
+import type { Node, Waitable } from '../../engine';
 import type { Mood } from '../../people/look';
 import { Person } from '../../people/person';
 import {
@@ -8,16 +8,13 @@ import {
   SpeechBubble,
   speechBubbles,
 } from '../../ui/speech-bubble';
-import type { logPrefabScript } from '../log-bubble';
 
 export interface Line extends DialogueLine {
-  /** Seconds that this line stays, in place of its scene's `hold`. */
-  delayTime?: number;
   /** The speaker's face from this line on. */
   mood?: Mood;
 }
 
-/** A line for the bubble of that number, or -1 for the log panel. Its voice is named after it. */
+/** A line for the bubble of that number. Its voice is named after it. */
 export const line = (qiPaoPos: number, str: string, more: Partial<Line> = {}): Line => ({
   str,
   qiPaoPos,
@@ -31,10 +28,6 @@ export interface Manner {
   bundle: string;
   /** Seconds that a bubble stays; 3 unless told. */
   hold?: number;
-  /** False shows a line at once, not letter by letter. */
-  typed?: boolean;
-  /** Shows the lines that have no bubble. */
-  log?: logPrefabScript;
 }
 
 const HOLD_SECONDS = 3;
@@ -51,22 +44,15 @@ export class Speech {
   ) {
     this.node = speechBubbles(...speakers);
     this.#bubbles = this.node.children.flatMap((child) => child.get(SpeechBubble) ?? []);
-    for (const bubble of this.#bubbles) bubble.typed = manner.typed ?? true;
   }
 
   /** The voice cuts off the one before. A script can wait until the line is gone. */
   say({ str, qiPaoPos, effectUrl, delayTime, mood }: Line): Waitable {
-    const { bundle, hold = HOLD_SECONDS, log } = this.manner;
+    const { bundle, hold = HOLD_SECONDS } = this.manner;
     if (effectUrl) Common5.playEffectCustom(bundle, effectUrl);
     const bubble = this.#bubbles[qiPaoPos];
-    if (mood && bubble?.speaker instanceof Person) bubble.speaker.mood(mood);
-    if (bubble) return bubble.say(str, delayTime || hold);
-
-    if (qiPaoPos !== -1) console.error(`No speaker ${qiPaoPos} for "${str}"`);
-    const seconds = delayTime || HOLD_SECONDS;
-    log?.setDailogShow(str, seconds);
-    const said = new Ending();
-    after(seconds, () => said.reach(), this.node);
-    return said.wait;
+    if (!bubble) throw new Error(`No speaker ${qiPaoPos} for "${str}"`);
+    if (mood && bubble.speaker instanceof Person) bubble.speaker.mood(mood);
+    return bubble.say(str, delayTime || hold);
   }
 }

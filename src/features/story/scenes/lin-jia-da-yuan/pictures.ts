@@ -3,19 +3,13 @@ import { LAMPLIGHT } from '../../../../../art/colour';
 import { combine, type Drawing, pictures } from '../../../../../art/drawing';
 import { GOLD, GOLD_LIGHT } from '../../../../../art/furniture/gold';
 import { mansionDoor, mansionHall, NIGHT, SNOW, SNOW_SHADE } from '../../../../../art/halls';
+import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, part, round, slab, solid } from '../../../../../art/people/part';
 import { face, posed } from '../../../../../art/people/still';
 import { box, disc, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { BROTHER, MOTHER, SISTER } from '../../../../people/family';
 import { kneel } from '../../../../people/movements/basics';
 import { INJURED_HERO, PREGNANT_WIFE, RUINED_HERO } from './looks';
-
-/** Icons are shown small: they need fewer pixels. */
-const small = (drawing: Drawing): Drawing => ({ ...drawing, scale: 0.9 });
-
-/** A square cut out of a larger drawing, around a point of it. */
-const detail = (x: number, y: number, side: number, svg: string): Drawing =>
-  combine(120, 120, moved(`scale(${120 / side}) translate(${side / 2 - x} ${side / 2 - y})`, svg));
 
 const heart = (x: number, y: number, size: number, fill: string) =>
   moved(`translate(${x} ${y}) scale(${size})`, shape('M0 9C-16-2-7-14 0-5C7-14 16-2 0 9Z', fill));
@@ -115,14 +109,14 @@ export default pictures({
   door: mansionDoor(),
   oldHouse: oldHouse(),
 
-  hero: small(face(INJURED_HERO)),
-  wife: small(face(PREGNANT_WIFE)),
-  mother: small(face(MOTHER)),
-  brother: small(face(BROTHER)),
-  sister: small(face(SISTER)),
-  ruinedHero: detail(4, -232, 220, posed(RUINED_HERO)),
-  foot: detail(-2, -24, 70, posed(INJURED_HERO, {}, false)),
-  phoneClue: detail(0, -20, 72, moved('rotate(12 0 -20)', PHONE)),
+  hero: icon(face(INJURED_HERO)),
+  wife: icon(face(PREGNANT_WIFE)),
+  mother: icon(face(MOTHER)),
+  brother: icon(face(BROTHER)),
+  sister: icon(face(SISTER)),
+  ruinedHero: cutOut(4, -232, 220, posed(RUINED_HERO)),
+  foot: cutOut(-2, -24, 70, posed(INJURED_HERO, {}, false)),
+  phoneClue: cutOut(0, -20, 72, moved('rotate(12 0 -20)', PHONE)),
   liveStream: liveStream(),
 
   phone: part(56, PHONE),

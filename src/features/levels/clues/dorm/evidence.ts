@@ -1,0 +1,74 @@
+import { tween } from '../../../../engine';
+import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
+import { nod } from '../../../../people/movements/basics';
+import { person } from '../../../../people/person';
+import { impact } from '../../../../props/effects/stars';
+import { table } from '../../../../props/furniture/tables';
+import { picture } from '../../../../ui/build';
+import { sparkle } from '../../../../ui/sparkle';
+import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
+import { AT_THE_SCENE as LINES } from './lines';
+import { WARDEN } from './looks';
+import { inspect } from './movements';
+import art from './pictures';
+import { room } from './room';
+
+/** The warden searches the room. */
+export function evidence(level: ClueLevel): ClueAct {
+  const { set, cooler, locker } = room('现场', 'broken');
+  const warden = set.stand(person('宿管阿姨', WARDEN), 290, 1144).loop(inspect);
+  const note = set.put(picture('认罪书', art.note, { angle: 5 }), 430, 560);
+  const stool = set.stand(standing('翻倒的凳子', art.stool), 500, 866);
+  const desk = set.stand(table('桌子', { scale: 0.85 }), 680, 1080);
+  const shells = desk.top.put(standing('核桃壳', art.shells));
+  const handle = locker.inside.put(standing('镶钻的锤柄', art.handle), 30);
+
+  const hammerHead = set.addChild(
+    picture('锤头', art.hammerHead, { ...set.at(496, 1110), angle: 14 }),
+  );
+  hammerHead.add(ANodeCheckScript, { checkNode: cooler, isHideCheckNode: false });
+  const fitted = cooler.addChild(picture('凹坑', art.hammerHead, { x: -30, y: 16, active: false }));
+  const walnut = picture('半个核桃', art.halfWalnut, { scale: 0.6, active: false });
+  set.put(walnut, 520, 390, stool);
+  const dent = set.area('砸痕', 380, 280, 240, 210).set({ active: false });
+
+  const act = level.layer(set, {
+    title: '找出砸空调的人',
+    tip: '把地上的金锤头拖到空调上比一比',
+    answer: [
+      '点击窗上的认罪书',
+      '点击翻倒的凳子',
+      '点击桌上的核桃壳',
+      '点开柜门，点击锤柄',
+      '把锤头拖到空调上，再点它',
+      '砸空调的是钱少',
+    ],
+    clues: [
+      thingClue(note, LINES.note),
+      thingClue(stool, LINES.stool),
+      thingClue(shells, LINES.shells),
+      thingClue(handle, LINES.handle),
+      {
+        name: '金锤头',
+        icon: art.dent,
+        spot: dent,
+        line: LINES.dent,
+        after: () => void warden.mood('smug').play(nod),
+      },
+    ],
+  });
+
+  const doors = set.area('柜门', 600, 420, 208, 360);
+  act.on(doors, () => void locker.doors.open());
+
+  act.on(hammerHead, function* () {
+    fitted.active = walnut.active = dent.active = true;
+    impact(fitted, { scale: 0.7 });
+    tween(walnut).jumpTo(0.7, set.at(600, 900), 60).start();
+    while (dent.active) {
+      sparkle(fitted);
+      yield 1.2;
+    }
+  });
+  return act;
+}

@@ -1,0 +1,141 @@
+import { combine, drawingOf, pictures, place } from '../../../../../art/drawing';
+import { cutOut, icon } from '../../../../../art/icons';
+import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
+import { item } from '../../../../../art/people/photo';
+import { face } from '../../../../../art/people/still';
+import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import type { Picture } from '../../../../engine';
+import { wearing } from '../../../../people/look';
+import { bedroom, building, corridor } from './backdrops';
+import { earmuffs, HAN, QIAN, sleepMask, WEN, ZHUANG } from './looks';
+import { halfWalnut, walnut } from './walnut';
+import worn from './worn.pictures';
+
+const GOLD = '#ffcb38';
+
+/** What is worn or held, as markup about its joint. */
+const aroundJoint = (part: Picture) => place(drawingOf(part), -part.width / 2, -part.height / 2);
+
+/** A claw hammer's head, and the dent that it leaves. */
+const HAMMER = 'M4 10H29V22H42V8H80Q124 14 126 68Q106 42 84 42V62H42V44H29V58H4Z';
+
+const CASING =
+  solid('M20 4H260Q276 4 276 20V74Q276 104 246 104H34Q4 104 4 74V20Q4 4 20 4Z', '#ffffff', 6) +
+  box(24, 76, 232, 18, 8, '#55607c') +
+  box(28, 83, 224, 4, 2, '#c8d4e4') +
+  box(206, 22, 54, 34, 6, '#2c3c58');
+
+const cooler = combine(280, 130, CASING, label('16', 233, 50, 28, '#6cf0ff'));
+
+const brokenCooler = combine(
+  280,
+  130,
+  CASING,
+  stroke('M224 30l18 18m0-18l-18 18', '#ff6a5c', 5),
+  solid('M30 92L240 112L238 126L28 104Z', '#dce4ee', 0),
+  moved('translate(45 11)', solid(HAMMER, '#55607c', 6)),
+  stroke('M49 24L34 14L22 24M49 60L32 54L20 64M146 26l18-12l14 6M164 48l18-6l10 10', '#55607c', 3),
+);
+
+const hammerHead = combine(
+  130,
+  76,
+  solid(HAMMER, GOLD, 5, box(8, 16, 18, 6, 3, '#fff4b8'), box(48, 14, 34, 6, 3, '#fff4b8')),
+  stroke('M29 12V56M100 32Q114 42 119 56', '#a8741c', 2.5) + oval(63, 58, 11, 5, '#84542c'),
+);
+
+const handle = combine(
+  90,
+  170,
+  moved(
+    'rotate(14 45 85)',
+    solid('M36 8l6 6l5-9l7 8V100H36Z', GOLD, 4) + solid(slab(31, 92, 28, 70), '#7a4ab0', 4),
+    item('gem-stone', 45, 124, 38) + item('sparkles', 64, 56, 36),
+  ),
+);
+
+const note = combine(
+  130,
+  140,
+  solid('M6 10L122 4L126 130L10 136Z', '#fff6a8', 0),
+  label('我砸的', 66, 62, 34, '#3c3048') + label('小塞', 80, 114, 34, '#e2322a'),
+  disc(64, 12, 8, '#e2322a'),
+);
+
+const stool = combine(
+  150,
+  110,
+  oval(76, 100, 70, 9, '#c0a47c'),
+  solid('M44 26L138 8L141 22L46 42Z', '#e2574c', 3) +
+    solid('M44 68L138 90L135 103L42 84Z', '#e2574c', 3),
+  solid(slab(98, 26, 11, 60), '#c8443c', 0),
+  solid(round(40, 55, 26, 48), '#c8443c', 0) + solid(round(32, 55, 24, 48), '#f2786c', 0),
+  oval(32, 44, 10, 18, '#84544c') + oval(32, 74, 8, 8, '#84544c'),
+);
+
+const shells = combine(
+  170,
+  84,
+  halfWalnut(86, 28, 23, 12) + halfWalnut(58, 54, 24, -20) + halfWalnut(110, 56, 24, 24),
+  halfWalnut(22, 66, 16, 160) + halfWalnut(150, 66, 16, -30),
+);
+
+const sack = combine(
+  140,
+  150,
+  repeat(5, (i) => walnut(30 + i * 20, 44 - (i % 2) * 18, 20, i * 40)),
+  solid('M14 50H126Q144 146 110 146H30Q-4 146 14 50Z', '#ecd4a0', 7),
+  solid('M8 46Q70 60 132 46V62Q70 78 8 62Z', '#dcbc80', 0) + label('核桃', 70, 122, 38, '#a8402c'),
+);
+
+/** The shin under a magnifying glass. */
+const bruise = combine(
+  130,
+  130,
+  disc(65, 65, 60, '#fff'),
+  inside(
+    round(65, 65, 60),
+    solid('M34 0H100Q106 60 88 130H44Q36 104 22 84Q14 66 34 50Z', '#ffdcc0', 6),
+    solid(slab(22, 2, 90, 30), '#9a6cd0', 4),
+    oval(54, 76, 27, 26, '#a89ce0') + oval(52, 76, 17, 17, '#5c5cb8'),
+  ),
+  stroke(round(65, 65, 60), '#e2322a', 7),
+);
+
+const throb = combine(
+  110,
+  110,
+  stroke('M84 30l18-12M88 56h18M84 82l18 12', '#e2322a', 6),
+  shape('M20 26L38 52H27V86H13V52H2Z', '#fff') +
+    stroke('M20 26L38 52H27V86H13V52H2Z', '#4a3444', 3),
+);
+
+const dent = combine(
+  150,
+  110,
+  solid(slab(4, 4, 142, 102), '#ffffff', 4),
+  place(hammerHead, 10, 6) + halfWalnut(76, 84, 22, 20),
+);
+
+export default pictures({
+  building: building(),
+  bedroom: bedroom(),
+  corridor: corridor(),
+  sun: combine(160, 160, disc(80, 80, 78, '#fff0a044'), disc(80, 80, 52, '#fff0a0')),
+  litWindow: combine(86, 82, box(0, 0, 86, 82, 0, '#ffe08c'), box(40, 0, 6, 82, 0, '#fff6ea')),
+
+  ...{ cooler, brokenCooler, hammerHead, handle, note, stool, shells, sack, bruise, throb },
+  halfWalnut: cutOut(0, 0, 56, halfWalnut(0, -3, 22, 20)),
+
+  zhuang: icon(face(ZHUANG)),
+  qian: icon(face(QIAN)),
+  han: icon(face(HAN)),
+  wen: icon(face(WEN)),
+  hat: cutOut(0, -62, 150, aroundJoint(worn.woollyHat)),
+  earmuffs: icon(face(wearing(WEN, earmuffs))),
+  sleepMask: icon(face(wearing(QIAN, sleepMask))),
+  remote: cutOut(0, -31, 94, aroundJoint(worn.remote)),
+  ice: cutOut(0, -28, 96, aroundJoint(worn.meltingIce)),
+  drip: cutOut(20, -44, 112, aroundJoint(worn.drip)),
+  dent: icon(dent),
+});

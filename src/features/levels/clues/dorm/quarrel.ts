@@ -1,0 +1,73 @@
+import { held, inFarHand } from '../../../../people/look';
+import { laugh, sitOn } from '../../../../people/movements/basics';
+import { shiver, stamp } from '../../../../people/movements/feelings';
+import { scold } from '../../../../people/movements/quarrels';
+import { snow } from '../../../../props/effects/water';
+import { stool } from '../../../../props/furniture/seats';
+import { type ClueAct, type ClueLevel, spotOn, standing, thingClue } from '../shared';
+import { IN_THE_EVENING as LINES } from './lines';
+import { earmuffs } from './looks';
+import { holdAloft, nibble, read } from './movements';
+import art from './pictures';
+import { room } from './room';
+import { roommates } from './roommates';
+import worn from './worn.pictures';
+
+/** The evening before: two have a grudge against the air conditioner, and one has walnuts. */
+export function quarrel(level: ClueLevel): ClueAct {
+  const { set } = room('争吵', 'working');
+  const { heads, zhuang, qian, han, wen } = roommates();
+  snow(set.area('冷气', 330, 400, 300, 300), { lasting: true, silent: true });
+  set
+    .stand(zhuang, 470, 790)
+    .mood('happy')
+    .hold(inFarHand(held(worn.remote)))
+    .loop(holdAloft);
+  set.stand(han, 284, 950).loop(shiver);
+  set.stand(wen, 712, 980).face('left').wear(earmuffs).hold(held(worn.book)).loop(read);
+  set.stand(stool('凳子', { colour: '#e2574c' }), 470, 1136);
+  set.stand(qian, 470, 1138).starts(sitOn()).hold(held(worn.walnut)).loop(nibble);
+  const sack = set.stand(standing('一袋核桃', art.sack).set({ scale: 0.8 }), 630, 1146);
+
+  return level.layer(set, {
+    title: '他们在吵什么',
+    tip: '先把头像拖到人影上，再点大壮手里的遥控器',
+    answer: [
+      '把四个头像拖到各自的人影上',
+      '点击大壮的遥控器',
+      '点击小寒的毛线帽',
+      '点击阿文的耳罩',
+      '点击那袋核桃',
+    ],
+    showsDrag: true,
+    heads,
+    clues: [
+      {
+        name: '遥控器',
+        icon: art.remote,
+        spot: spotOn(zhuang, 'farHand', '遥控器', { y: 24, width: 100 }),
+        line: LINES.remote,
+        after() {
+          level.sound('扫码');
+          zhuang.mood('laughing');
+          snow(set.area('暴风雪', 0, 130, 1000, 1030), { lasting: true, silent: true });
+        },
+      },
+      {
+        name: '毛线帽',
+        icon: art.hat,
+        spot: spotOn(han, 'head', '毛线帽', { y: 24, height: 170 }),
+        line: LINES.hat,
+        after: () => void han.mood('angry').play(scold),
+      },
+      {
+        name: '隔音耳罩',
+        icon: art.earmuffs,
+        spot: spotOn(wen, 'head', '耳罩', { width: 150, height: 150 }),
+        line: LINES.earmuffs,
+        after: () => void wen.mood('angry').play(stamp),
+      },
+      thingClue(sack, LINES.walnuts, () => void qian.mood('sly').play(laugh)),
+    ],
+  });
+}

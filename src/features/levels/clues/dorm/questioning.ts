@@ -1,0 +1,105 @@
+import { tween } from '../../../../engine';
+import { ANodeDirectionMoveScript } from '../../../../kit/swipe/swipe';
+import { held, inFarHand } from '../../../../people/look';
+import { foldArms, point, shakeHead } from '../../../../people/movements/basics';
+import { fidget, shiver, startle } from '../../../../people/movements/feelings';
+import { sweat } from '../../../../props/effects/water';
+import { sceneSet } from '../../../../props/set';
+import { picture } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
+import { type ClueAct, type ClueLevel, spotOn, thingClue } from '../shared';
+import { IN_THE_CORRIDOR as LINES } from './lines';
+import { rolledTrouserLeg, sleepMask } from './looks';
+import { favourLeg, holdOut } from './movements';
+import art from './pictures';
+import { roommates } from './roommates';
+import worn from './worn.pictures';
+
+export const corridor = (name: string) =>
+  sceneSet(name, art.corridor, { far: [760, 0.95], near: [1140, 1.2] });
+
+/** The morning after: everybody has an alibi, and one has a limp. */
+export function questioning(level: ClueLevel): ClueAct {
+  const set = corridor('盘问');
+  const { all, heads, zhuang, qian, han, wen } = roommates();
+  set
+    .stand(zhuang, 400, 764)
+    .mood('sad')
+    .hold(inFarHand(held(worn.meltingIce)))
+    .loop(holdOut);
+  set.stand(wen, 640, 750).face('left').loop(foldArms);
+  set
+    .stand(han, 296, 1120)
+    .hold(inFarHand(held(worn.drip)))
+    .loop(holdOut);
+  set.stand(qian, 676, 1136).face('left').wear(sleepMask).loop(favourLeg);
+  sweat(zhuang, { lasting: true, silent: true });
+
+  const trouserLeg = set.area('裤腿', 630, 1010, 130, 130);
+  trouserLeg.add(ANodeDirectionMoveScript, { isEmitEvent: true });
+  const throb = trouserLeg.addChild(picture('疼', art.throb, { x: -4, scale: 1.3, active: false }));
+  tween(throb).to(0.5, { y: 14 }, 'sineInOut').to(0.5, { y: 0 }, 'sineInOut').repeat().start();
+  const bruise = set.put(picture('腿上的淤青', art.bruise, { active: false }), 560, 1066, qian);
+  bruise.add(PopIn);
+
+  const act = level.layer(set, {
+    title: '谁在说谎',
+    tip: '钱少站不稳，向上滑动他的裤腿',
+    answer: [
+      '把四个头像拖到各自的人影上',
+      '点击大壮和他的冰棍',
+      '点击钱少的眼罩',
+      '点击小寒和他的吊瓶',
+      '点击阿文的眼镜',
+      '上滑钱少的裤腿，点击淤青',
+    ],
+    speakers: all,
+    heads,
+    clues: [
+      {
+        name: '化了的冰棍',
+        icon: art.ice,
+        spot: set.area('冰棍', 330, 450, 200, 240),
+        line: LINES.zhuang,
+      },
+      {
+        name: '真丝眼罩',
+        icon: art.sleepMask,
+        spot: spotOn(qian, 'head', '眼罩', { y: 10, height: 150 }),
+        line: LINES.qian,
+        after: () => void qian.play(point),
+      },
+      {
+        name: '吊瓶',
+        icon: art.drip,
+        spot: set.area('吊瓶', 230, 740, 250, 230),
+        line: LINES.han,
+        after: () => void han.play(shiver),
+      },
+      {
+        name: '厚眼镜',
+        icon: art.wen,
+        spot: spotOn(wen, 'head', '眼镜'),
+        line: LINES.wen,
+        after: () => void wen.play(shakeHead),
+      },
+      thingClue(bruise, LINES.bruise, () => {
+        sweat(qian.mood('worried').loop(fidget), { lasting: true });
+      }),
+    ],
+  });
+
+  act.on(trouserLeg, () => {
+    level.sound('绳子');
+    qian.wear(rolledTrouserLeg).mood('shocked').play(startle);
+    bruise.active = true;
+  });
+
+  /** A silhouette feels no pain. */
+  function* startThrobbing() {
+    while (!act.clueList.node.active) yield;
+    throb.active = true;
+  }
+  act.run(startThrobbing());
+  return act;
+}

@@ -1,0 +1,38 @@
+import { ui } from '../../../../core/pictures';
+import type { Picture } from '../../../../engine';
+import { ChooseBtnLayer, choiceLayer } from '../../../../kit/choices/choice-layer';
+import { fitted } from '../../../../kit/clues/tray';
+import { type ChoiceSet, Common } from '../../../../kit/level';
+import { picture } from '../../../../ui/build';
+
+/** The lower edge of the plate: the strip with the evidence stays in view. */
+const BOTTOM_Y = -484;
+// In units.
+const TITLE_HEIGHT = 96;
+const BUTTON_GAP = 18;
+const PADDING = 22;
+
+/** The kit's choice on a dark plate, which grows upward with its buttons. */
+export class Choice {
+  readonly #plate = picture('plate', ui.cell, {
+    width: 580,
+    anchorY: 0,
+    order: -1,
+    tint: 0x4a3444,
+  });
+  readonly node = choiceLayer().addChildren(this.#plate);
+
+  show(set: ChoiceSet, icons: readonly Picture[]): void {
+    const layer = this.node.get(ChooseBtnLayer) as ChooseBtnLayer;
+    Common.GameSubChooseArray = set;
+    layer.setChooseBtnView();
+    const buttons = layer.btnNodeContent.children;
+    icons.forEach((icon, index) => {
+      buttons[index]?.addChild(fitted('icon', icon, 104).set({ x: -170, y: 10 }));
+    });
+    const rows = buttons.length * (layer.btnNode.height + BUTTON_GAP) - BUTTON_GAP + PADDING;
+    const depth = rows - layer.btnNodeContent.y;
+    this.#plate.set({ y: -depth, height: rows + PADDING + (set.chooseTitle ? TITLE_HEIGHT : 0) });
+    this.node.set({ y: BOTTOM_Y + depth, active: true });
+  }
+}

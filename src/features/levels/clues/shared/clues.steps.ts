@@ -1,0 +1,22 @@
+import type { Player } from '../../../../../tests/player';
+
+/** Reads a prologue, and taps it away. */
+export async function passPrologue(player: Player) {
+  await player.see('点击屏幕继续', 6);
+  await player.tap('序幕');
+}
+
+/** Drags every head of a layer onto its silhouette. */
+export async function placeHeads(player: Player, layer: string, count: number) {
+  for (let head = 0; head < count; head++) {
+    await player.drag(`${layer}/HeadNodeList/icon[${head}]`, `${layer}/影子${head}`);
+  }
+}
+
+/** Taps clues, and reads a piece of the line of each. */
+export async function findClues(player: Player, clues: Record<string, string>) {
+  for (const [spot, words] of Object.entries(clues)) {
+    await player.tap(spot);
+    await player.see(words);
+  }
+}

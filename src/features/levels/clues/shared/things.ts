@@ -1,0 +1,36 @@
+import { Node, type Picture, Sprite, tween } from '../../../../engine';
+import type { Clue } from '../../../../kit/clues/act';
+import { TouchBEndScript } from '../../../../kit/clues/clue-point';
+import type { Reaction } from '../../../../kit/clues/spots';
+import { picture } from '../../../../ui/build';
+import type { Line } from '../../shared';
+
+/** A finger needs this much, however slim the thing is. */
+const LEAST_SIDE = 84;
+
+/** A picture whose place is its lower edge, for `set.stand`. */
+export const standing = (name: string, shown: Picture): Node =>
+  picture(name, shown, { anchorY: 0 });
+
+/** Shows that a thing was noticed. */
+export function hop(thing: Node): void {
+  const { x, y } = thing;
+  tween(thing).jumpTo(0.3, { x, y }, 18).start();
+}
+
+/**
+ * A picture of the set as a clue of its name. It stays where it is, gets a tick, and its cell shows
+ * that picture. The spot is its child "spot".
+ */
+export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(thing)): Clue {
+  const icon = thing.get(Sprite)?.picture;
+  if (!icon) throw new Error(`"${thing.name}" has no picture for its cell`);
+  const { width, height, anchorX, anchorY } = thing;
+  const spot = new Node('spot').with(TouchBEndScript).set({
+    x: width * (0.5 - anchorX),
+    y: height * (0.5 - anchorY),
+    width: Math.max(width, LEAST_SIDE),
+    height: Math.max(height, LEAST_SIDE),
+  });
+  return { name: thing.name, icon, spot: thing.addChild(spot), line, after };
+}
