@@ -64,7 +64,7 @@ export function evidence(level: ClueLevel): ClueAct {
   act.on(hammerHead, function* () {
     fitted.active = walnut.active = dent.active = true;
     impact(fitted, { scale: 0.7 });
-    tween(walnut).jumpTo(0.7, set.at(600, 900), 60).start();
+    tween(walnut).jumpTo(0.7, set.at(500, 1060), 60).start();
     while (dent.active) {
       sparkle(fitted);
       yield 1.2;

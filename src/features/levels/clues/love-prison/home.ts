@@ -23,6 +23,7 @@ export function home(level: ClueLevel): ClueAct {
   const entrance = set.put(door('门', { colour: '#6cb8c0' }), 340, 802);
   const tools = set.put(picture('清洁工具', art.tools), 690, 510);
   for (const [nth, x] of [490, 550, 214].entries()) set.put(balloon(nth), x, 580 + nth * 30);
+  entrance.inside.put(picture('门外', art.outdoors));
   const mother = entrance.inside.put(person('妈妈', MOTHER));
   const father = set.stand(person('爸爸', FATHER), 680, 1090).face('left').mood('shy');
   const girl = set.stand(person('女儿', DAUGHTER), 500, 1130).face('left').mood('happy');
@@ -37,10 +38,10 @@ export function home(level: ClueLevel): ClueAct {
     yield entrance.leaf.open();
     set.stand(mother, 340, 806);
     const [hers, his, childs] = [set.at(400, 1070), set.at(566, 1070), set.at(704, 1120)];
-    girl.mood('laughing').loop(cheer).runTo(childs.x, childs.y);
+    girl.mood('laughing').runTo(childs.x, childs.y);
     father.takeOff('hand').mood('laughing').loop(hug).walkTo(his.x, his.y);
     yield mother.loop(hug).runTo(hers.x, hers.y);
-    girl.face(mother);
+    girl.face(mother).loop(cheer);
     mother.mood('love');
     hearts(set, { ...set.at(484, 660), lasting: true });
   }

@@ -173,6 +173,14 @@ const tools = combine(
   item('sports-medal', 38, 92, 58) + item('sports-medal', 108, 92, 58),
 );
 
+/** The morning, seen through the door. */
+const outdoors = combine(
+  166,
+  396,
+  box(0, 0, 166, 396, 0, '#bfe8fc') + disc(116, 90, 50, '#e4f4ec') + disc(116, 90, 30, '#fff0a0'),
+  shape('M0 270Q50 220 100 262T166 250V396H0Z', '#9cd47c') + box(0, 340, 166, 56, 0, '#fbecc8'),
+);
+
 export default pictures({
   nursery: nursery(),
   kitchen: kitchen(),
@@ -180,7 +188,7 @@ export default pictures({
   hall: hall(),
 
   ...{ chain, tally, scribble, photo, calendar, dishes, laundry },
-  ...{ bag, sheet, bunting, phone, cloth, cake, tools, balloon },
+  ...{ bag, sheet, bunting, phone, cloth, cake, tools, balloon, outdoors },
 
   eyes: icon(face(FATHER)),
   girl: icon(face({ ...DAUGHTER, mood: 'sleeping' })),
