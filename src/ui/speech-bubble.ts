@@ -5,7 +5,6 @@ import {
   Component,
   Ending,
   invert,
-  Label,
   layText,
   mapBox,
   middleOf,
@@ -79,8 +78,6 @@ export class SpeechBubble extends Component {
   /** The tail's outline, behind the frame, and its filling, in front of it. */
   tails!: Node[];
   label!: Node;
-  /** False shows a line at once, not letter by letter. */
-  typed = true;
   // In the space of the parent.
   #box: Box = { x: 0, y: 0, width: 0, height: 0 };
   #goal = this.#box;
@@ -101,8 +98,7 @@ export class SpeechBubble extends Component {
     this.#box = { ...this.#goal };
     this.#head = around.head;
     this.#arrange();
-    if (this.typed) showDialogStr(line, this.label);
-    else (this.label.get(Label) as Label).text = line;
+    showDialogStr(line, this.label);
     this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;

@@ -8,10 +8,10 @@ import { stool } from '../../../../props/furniture/seats';
 import { standing } from '../shared';
 import { WARDEN } from './looks';
 import { fanHard, nibble } from './movements';
-import art from './pictures';
 import { corridor } from './questioning';
 import { room } from './room';
 import { roommates } from './roommates';
+import walnuts from './walnuts.pictures';
 import worn from './worn.pictures';
 
 /** Until the repairman comes, the culprit is the air conditioner. */
@@ -44,8 +44,8 @@ export function injustice(name: string, accused: number) {
     .takeOff('hand')
     .mood('angry')
     .loop(point);
-  set.stand(qian, 520, 760).face('left').hold(held(worn.walnut)).loop(laugh);
-  set.stand(standing('核桃', art.sack).set({ scale: 0.7 }), 630, 764);
-  set.stand(standing('核桃壳', art.shells).set({ scale: 0.7 }), 520, 1230);
+  set.stand(qian, 520, 760).face('left').hold(held(walnuts.inHand)).loop(laugh);
+  set.stand(standing('核桃', walnuts.sack).set({ scale: 0.7 }), 630, 764);
+  set.stand(standing('核桃壳', walnuts.shells).set({ scale: 0.7 }), 520, 1230);
   return { set, speakers: all };
 }

@@ -12,6 +12,7 @@ import { WARDEN } from './looks';
 import { inspect } from './movements';
 import art from './pictures';
 import { room } from './room';
+import walnuts from './walnuts.pictures';
 
 /** The warden searches the room. */
 export function evidence(level: ClueLevel): ClueAct {
@@ -20,7 +21,7 @@ export function evidence(level: ClueLevel): ClueAct {
   const note = set.put(picture('认罪书', art.note, { angle: 5 }), 430, 560);
   const stool = set.stand(standing('翻倒的凳子', art.stool), 500, 866);
   const desk = set.stand(table('桌子', { scale: 0.85 }), 680, 1080);
-  const shells = desk.top.put(standing('核桃壳', art.shells));
+  const shells = desk.top.put(standing('核桃壳', walnuts.shells));
   const handle = locker.inside.put(standing('镶钻的锤柄', art.handle), 30);
 
   const hammerHead = set.addChild(
@@ -28,7 +29,7 @@ export function evidence(level: ClueLevel): ClueAct {
   );
   hammerHead.add(ANodeCheckScript, { checkNode: cooler, isHideCheckNode: false });
   const fitted = cooler.addChild(picture('凹坑', art.hammerHead, { x: -30, y: 16, active: false }));
-  const walnut = picture('半个核桃', art.halfWalnut, { scale: 0.6, active: false });
+  const walnut = picture('半个核桃', walnuts.half, { active: false });
   set.put(walnut, 520, 390, stool);
   const dent = set.area('砸痕', 380, 280, 240, 210).set({ active: false });
 

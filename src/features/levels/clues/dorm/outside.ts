@@ -3,6 +3,7 @@ import { steam } from '../../../../props/effects/clouds';
 import { sceneSet } from '../../../../props/set';
 import { picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
+import backdrops from './backdrops.pictures';
 import art from './pictures';
 
 /** Evening, night and noon, and what is heard from room 404 then. */
@@ -17,7 +18,7 @@ const NOISE = { size: 58, bold: true, color: 0xffe45c, outlineWidth: 8, outlineC
 /** The dormitory from outside, for the prologue of that number. */
 export function outside(prologue: 0 | 1 | 2): Node {
   const { light, noise, fumes } = HOURS[prologue];
-  const set = sceneSet('宿舍楼', art.building);
+  const set = sceneSet('宿舍楼', backdrops.building);
   set.backdrop.tint = light;
   set.put(picture('天光', art.sun), 736, 204);
   set.put(picture('404', art.litWindow), 500, 420);

@@ -3,12 +3,11 @@ import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import { face } from '../../../../../art/people/still';
-import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, label, oval, shape, stroke } from '../../../../../art/shapes';
 import type { Picture } from '../../../../engine';
 import { wearing } from '../../../../people/look';
-import { bedroom, building, corridor } from './backdrops';
 import { earmuffs, HAN, QIAN, sleepMask, WEN, ZHUANG } from './looks';
-import { halfWalnut, walnut } from './walnut';
+import walnuts from './walnuts.pictures';
 import worn from './worn.pictures';
 
 const GOLD = '#ffcb38';
@@ -73,21 +72,6 @@ const stool = combine(
   oval(32, 44, 10, 18, '#84544c') + oval(32, 74, 8, 8, '#84544c'),
 );
 
-const shells = combine(
-  170,
-  84,
-  halfWalnut(86, 28, 23, 12) + halfWalnut(58, 54, 24, -20) + halfWalnut(110, 56, 24, 24),
-  halfWalnut(22, 66, 16, 160) + halfWalnut(150, 66, 16, -30),
-);
-
-const sack = combine(
-  140,
-  150,
-  repeat(5, (i) => walnut(30 + i * 20, 44 - (i % 2) * 18, 20, i * 40)),
-  solid('M14 50H126Q144 146 110 146H30Q-4 146 14 50Z', '#ecd4a0', 7),
-  solid('M8 46Q70 60 132 46V62Q70 78 8 62Z', '#dcbc80', 0) + label('核桃', 70, 122, 38, '#a8402c'),
-);
-
 /** The shin under a magnifying glass. */
 const bruise = combine(
   130,
@@ -114,18 +98,14 @@ const dent = combine(
   150,
   110,
   solid(slab(4, 4, 142, 102), '#ffffff', 4),
-  place(hammerHead, 10, 6) + halfWalnut(76, 84, 22, 20),
+  place(hammerHead, 10, 6) + place(drawingOf(walnuts.half), 48, 56, { width: 56 }),
 );
 
 export default pictures({
-  building: building(),
-  bedroom: bedroom(),
-  corridor: corridor(),
   sun: combine(160, 160, disc(80, 80, 78, '#fff0a044'), disc(80, 80, 52, '#fff0a0')),
   litWindow: combine(86, 82, box(0, 0, 86, 82, 0, '#ffe08c'), box(40, 0, 6, 82, 0, '#fff6ea')),
 
-  ...{ cooler, brokenCooler, hammerHead, handle, note, stool, shells, sack, bruise, throb },
-  halfWalnut: cutOut(0, 0, 56, halfWalnut(0, -3, 22, 20)),
+  ...{ cooler, brokenCooler, hammerHead, handle, note, stool, bruise, throb },
 
   zhuang: icon(face(ZHUANG)),
   qian: icon(face(QIAN)),

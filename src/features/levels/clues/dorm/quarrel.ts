@@ -11,6 +11,7 @@ import { holdAloft, nibble, read } from './movements';
 import art from './pictures';
 import { room } from './room';
 import { roommates } from './roommates';
+import walnuts from './walnuts.pictures';
 import worn from './worn.pictures';
 
 /** The evening before: two have a grudge against the air conditioner, and one has walnuts. */
@@ -26,8 +27,8 @@ export function quarrel(level: ClueLevel): ClueAct {
   set.stand(han, 284, 950).loop(shiver);
   set.stand(wen, 712, 980).face('left').wear(earmuffs).hold(held(worn.book)).loop(read);
   set.stand(stool('凳子', { colour: '#e2574c' }), 470, 1136);
-  set.stand(qian, 470, 1138).starts(sitOn()).hold(held(worn.walnut)).loop(nibble);
-  const sack = set.stand(standing('一袋核桃', art.sack).set({ scale: 0.8 }), 630, 1146);
+  set.stand(qian, 470, 1138).starts(sitOn()).hold(held(walnuts.inHand)).loop(nibble);
+  const sack = set.stand(standing('一袋核桃', walnuts.sack).set({ scale: 0.8 }), 630, 1146);
 
   return level.layer(set, {
     title: '他们在吵什么',

@@ -8,6 +8,7 @@ import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { type ClueAct, type ClueLevel, spotOn, thingClue } from '../shared';
+import backdrops from './backdrops.pictures';
 import { IN_THE_CORRIDOR as LINES } from './lines';
 import { rolledTrouserLeg, sleepMask } from './looks';
 import { favourLeg, holdOut } from './movements';
@@ -16,7 +17,7 @@ import { roommates } from './roommates';
 import worn from './worn.pictures';
 
 export const corridor = (name: string) =>
-  sceneSet(name, art.corridor, { far: [760, 0.95], near: [1140, 1.2] });
+  sceneSet(name, backdrops.corridor, { far: [760, 0.95], near: [1140, 1.2] });
 
 /** The morning after: everybody has an alibi, and one has a limp. */
 export function questioning(level: ClueLevel): ClueAct {

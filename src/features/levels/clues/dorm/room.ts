@@ -2,6 +2,7 @@ import { steam } from '../../../../props/effects/clouds';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
+import backdrops from './backdrops.pictures';
 import art from './pictures';
 
 /** The tints of the room: chilled in the evening, baking at noon. */
@@ -9,7 +10,7 @@ const LIGHT = { working: 0xd8e8ff, broken: 0xffecd0 };
 
 /** Room 404 with its air conditioner. */
 export function room(name: string, state: keyof typeof LIGHT) {
-  const set = sceneSet(name, art.bedroom, { far: [780, 0.92], near: [1140, 1.2] });
+  const set = sceneSet(name, backdrops.bedroom, { far: [780, 0.92], near: [1140, 1.2] });
   const isBroken = state === 'broken';
   const cooler = set.put(picture('空调', isBroken ? art.brokenCooler : art.cooler), 480, 350);
   const locker = set.stand(wardrobe('柜子', { colour: '#e8b870' }), 712, 796);

@@ -2,7 +2,6 @@ import { pictures } from '../../../../../art/drawing';
 import { head, limb, part, round, SKIN, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import { box, disc, faint, label, oval, repeat, stroke } from '../../../../../art/shapes';
-import { walnut } from './walnut';
 
 export default pictures({
   woollyHat: head(
@@ -40,7 +39,6 @@ export default pictures({
     solid('M-6-46L26-38L56-50V-2L26 10L-6 2Z', '#3f6ac0', 0),
     stroke('M-4-48L26-40L54-52', '#fff', 4) + stroke('M26-38V10', '#28407c', 3),
   ),
-  walnut: part(36, walnut(4, -14, 17)),
   magnifier: part(
     90,
     stroke('M0 10V-30', '#6a4030', 8),

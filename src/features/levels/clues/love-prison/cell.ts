@@ -4,6 +4,7 @@ import { person } from '../../../../people/person';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { type ClueAct, type ClueLevel, hop, spotOn, thingClue } from '../shared';
+import backdrops from './backdrops.pictures';
 import { IN_THE_CELL as LINES } from './lines';
 import { PRISONER } from './looks';
 import { nodOff, yawn } from './movements';
@@ -11,7 +12,7 @@ import art from './pictures';
 
 /** A man in stripes, behind bars, with a ball and chain. */
 export function cell(level: ClueLevel): ClueAct {
-  const set = sceneSet('牢房', art.nursery);
+  const set = sceneSet('牢房', backdrops.nursery);
   const father = person('爸爸', PRISONER, { scale: 1.85 }).starts(sitUp).loop(nodOff);
   set.stand(father, 356, 1090);
   const chain = set.put(picture('脚链', art.chain), 664, 1076, father);

@@ -9,6 +9,7 @@ import { sceneSet } from '../../../../props/set';
 import { picture, text } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { type ClueAct, type ClueLevel, thingClue } from '../shared';
+import backdrops from './backdrops.pictures';
 import { balloon } from './balloons';
 import { AT_HOME as LINES } from './lines';
 import { DAUGHTER, eyeBags, FATHER, MOTHER } from './looks';
@@ -18,7 +19,7 @@ const KNOCK = { size: 44, bold: true, color: 0xffffff, outlineWidth: 6, outlineC
 
 /** The morning of the homecoming. */
 export function home(level: ClueLevel): ClueAct {
-  const set = sceneSet('门厅', art.hall, { far: [800, 1], near: [1100, 1.3] });
+  const set = sceneSet('门厅', backdrops.hall, { far: [800, 1], near: [1100, 1.3] });
   set.put(picture('彩旗', art.bunting), 500, 316);
   const entrance = set.put(door('门', { colour: '#6cb8c0' }), 340, 802);
   const tools = set.put(picture('清洁工具', art.tools), 690, 510);

@@ -34,3 +34,6 @@ export const MOTHER: Look = {
 };
 
 export const PAINTED_CAT = { fur: '#fff', marks: '#ff7ab0', bib: '#8fd8f0' } as const;
+
+const TOYS = ['#ff6a5c', '#ffcf4a', '#5cc2e8', '#7ed07a'];
+export const toyColour = (i: number) => TOYS[i % TOYS.length] as string;

@@ -9,6 +9,7 @@ import { hearts, sleep as snores } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
+import backdrops from './backdrops.pictures';
 import { IN_THE_MESS as LINES } from './lines';
 import { DAUGHTER, FATHER, PAINTED_CAT } from './looks';
 import { despair } from './movements';
@@ -17,7 +18,7 @@ import worn from './worn.pictures';
 
 /** The jailer has wrecked the kitchen, and fallen asleep in the middle of it. */
 export function mess(level: ClueLevel): ClueAct {
-  const set = sceneSet('厨房', art.kitchen);
+  const set = sceneSet('厨房', backdrops.kitchen);
   const scribble = set.put(picture('墙上的涂鸦', art.scribble), 300, 600);
   const photo = set.put(picture('妈妈的照片', art.photo, { angle: 7 }), 320, 400);
   const calendar = set.put(picture('日历', art.calendar), 560, 376);

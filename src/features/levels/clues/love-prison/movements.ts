@@ -15,12 +15,12 @@ export const yawn: Movement = {
   },
 };
 
-/** Both hands at the head. */
+/** Both hands thrown up. */
 export const despair: Movement = {
   length: 1.2,
   keys: {
-    0: { near: [-58, 34], far: [72, 34], nearHand: 'open', farHand: 'open', head: -4, lean: -2 },
-    0.6: { near: [-56, 30], far: [74, 30], head: 4, lean: 2 },
+    0: { near: [-86, 24], far: [92, 24], nearHand: 'open', farHand: 'open', head: -4, lean: -2 },
+    0.6: { near: [-88, 12], far: [94, 12], head: 4, lean: 2 },
   },
 };
 

@@ -9,6 +9,7 @@ import { table } from '../../../../props/furniture/tables';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
+import backdrops from './backdrops.pictures';
 import { balloon } from './balloons';
 import { AT_NIGHT as LINES } from './lines';
 import { DAUGHTER, FATHER } from './looks';
@@ -24,7 +25,7 @@ const UNDER_THE_CEILING = [
 
 /** At three in the morning it looks as if he were preparing his escape. */
 export function night(level: ClueLevel): ClueAct {
-  const set = sceneSet('客厅', art.livingRoom);
+  const set = sceneSet('客厅', backdrops.livingRoom);
   const bag = set.stand(standing('黑色塑料袋', art.bag), 624, 790);
   const couch = set.stand(sofa('沙发', { colour: '#5c9488' }), 430, 850);
   const girl = couch.cushions.put(person('女儿', DAUGHTER).starts(lieOn()));

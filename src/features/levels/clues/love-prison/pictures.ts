@@ -6,8 +6,7 @@ import { face, portrait, posed } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { snapshot } from '../../../../../art/snapshot';
 import { cat } from '../../../../props/animals/cat';
-import { hall, kitchen, livingRoom, nursery, toyColour } from './backdrops';
-import { DAUGHTER, FATHER, MOTHER, PAINTED_CAT } from './looks';
+import { DAUGHTER, FATHER, MOTHER, PAINTED_CAT, toyColour } from './looks';
 
 const heart = (x: number, y: number, size: number, fill: string) =>
   moved(`translate(${x} ${y}) scale(${size})`, shape('M0 9C-16-2-7-14 0-5C7-14 16-2 0 9Z', fill));
@@ -182,11 +181,6 @@ const outdoors = combine(
 );
 
 export default pictures({
-  nursery: nursery(),
-  kitchen: kitchen(),
-  livingRoom: livingRoom(),
-  hall: hall(),
-
   ...{ chain, tally, scribble, photo, calendar, dishes, laundry },
   ...{ bag, sheet, bunting, phone, cloth, cake, tools, balloon, outdoors },
 

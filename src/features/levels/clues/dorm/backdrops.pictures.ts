@@ -1,5 +1,5 @@
 import { backdrop, room, sunbeam } from '../../../../../art/backdrops';
-import { place } from '../../../../../art/drawing';
+import { pictures, place } from '../../../../../art/drawing';
 import { casement } from '../../../../../art/furniture';
 import { round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
@@ -17,7 +17,7 @@ import { snapshot } from '../../../../../art/snapshot';
 import { bunkBed } from '../../../../props/furniture/bunk-bed';
 
 /** The dormitory from outside. */
-export function building() {
+function building() {
   const window = (i: number) => {
     const [x, y] = [178 + (i % 5) * 136, 372 + Math.floor(i / 5) * 150];
     return (
@@ -44,7 +44,7 @@ export function building() {
   );
 }
 
-export const bedroom = () =>
+const bedroom = () =>
   room(
     { wall: '#e4f2e4', wainscot: '#8cc4b4', floor: '#f0dcbc', boards: 'checks', line: 770 },
     box(0, 0, 1000, 130, 0, '#f6faf0') + box(0, 126, 1000, 8, 0, '#b8d4c4'),
@@ -57,7 +57,7 @@ export const bedroom = () =>
   );
 
 /** Doors on both sides run toward a window. */
-export function corridor() {
+function corridor() {
   const side = [
     shape('M0 0L330 290V660L0 1040Z', '#f6dca8') + shape('M0 690L330 540V660L0 1040Z', '#d88c5c'),
     solid('M222 330L290 366V706L222 784Z', '#8a5c44', 0) + disc(280, 560, 5, '#ffd84a'),
@@ -83,3 +83,9 @@ export function corridor() {
     item('t-shirt', 330, 222, 96) + item('socks', 470, 224, 72) + item('shorts', 620, 224, 84),
   );
 }
+
+export default pictures({
+  building: building(),
+  bedroom: bedroom(),
+  corridor: corridor(),
+});

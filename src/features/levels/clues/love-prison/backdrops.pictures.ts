@@ -1,20 +1,18 @@
 /** The four rooms of the flat, each in the light of its hour. */
 import { room, rug, sunbeam } from '../../../../../art/backdrops';
 import { underLight } from '../../../../../art/colour';
-import { place } from '../../../../../art/drawing';
+import { pictures, place } from '../../../../../art/drawing';
 import { bookcase, casement, curtains, floorLamp, halo } from '../../../../../art/furniture';
 import { slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
-
-const TOYS = ['#ff6a5c', '#ffcf4a', '#5cc2e8', '#7ed07a'];
-export const toyColour = (i: number) => TOYS[i % TOYS.length] as string;
+import { toyColour } from './looks';
 
 const brick = (x: number, y: number, i: number) =>
   solid(`M${x} ${y}h7v-7h10v7h8v-7h10v7h7v26h-42Z`, toyColour(i), 3);
 
 /** By moonlight the playpen looks like a cell. */
-export const nursery = () =>
+const nursery = () =>
   room(
     { wall: '#56628f', paper: 'bricks', floor: '#48507a', boards: 'checks', line: 800 },
     box(548, 286, 216, 236, 10, '#2c3154') + box(562, 300, 188, 208, 4, '#22397a'),
@@ -37,7 +35,7 @@ export const nursery = () =>
     underLight('#b4bce8', item('baby-bottle', 600, 920, 70, 50)),
   );
 
-export const kitchen = () =>
+const kitchen = () =>
   room(
     { wall: '#fff0c4', paper: 'stripes', floor: '#e0aa6c', boards: 'planks', line: 780 },
     stroke('M0 170Q500 300 1000 170', '#b08a62', 4),
@@ -55,7 +53,7 @@ export const kitchen = () =>
     item('crayon', 250, 1120, 60, 20),
   );
 
-export const livingRoom = () =>
+const livingRoom = () =>
   room(
     { wall: '#6c5484', paper: 'damask', floor: '#6e4c58', boards: 'planks', line: 780 },
     place(casement(230, 260, { look: 'night', frame: '#b8a4c8' }), 400, 290),
@@ -69,7 +67,7 @@ export const livingRoom = () =>
     faint(0.12, oval(400, 930, 340, 130, '#ffe08c')),
   );
 
-export const hall = () =>
+const hall = () =>
   room(
     { wall: '#ffe2d2', wainscot: '#fff6ea', floor: '#f0c890', boards: 'checks', line: 800 },
     place(casement(180, 230), 820, 320),
@@ -79,3 +77,10 @@ export const hall = () =>
     rug(500, 1070, 560, '#f79aa4', '#fff3da'),
     item('potted-plant', 520, 750, 120),
   );
+
+export default pictures({
+  nursery: nursery(),
+  kitchen: kitchen(),
+  livingRoom: livingRoom(),
+  hall: hall(),
+});
