@@ -2,6 +2,7 @@ import { defineConfig, type Plugin } from 'vite';
 import { catalogue } from './tools/build/catalogue.ts';
 import { drawnPictures } from './tools/build/drawn-pictures.ts';
 import { BEGINNING, firstVisit } from './tools/build/first-visit.ts';
+import { licences } from './tools/build/licences.ts';
 
 /**
  * Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. The
@@ -22,7 +23,7 @@ export const leaveOut: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [catalogue, drawnPictures('webp'), leaveOut],
+  plugins: [catalogue, drawnPictures('webp'), leaveOut, licences],
   server: { watch: { ignored: ['**/build/art/**'] }, warmup: { clientFiles: BEGINNING } },
   build: {
     outDir: 'dist/web',

@@ -13,6 +13,6 @@ drawWithoutPage(host.screen);
 const running = run(host, (content) =>
   PLATFORM_API.showModal?.({ title: '提示', content, showCancel: false }),
 );
-// Imported statically, so that other builds drop it: every `import()` would become a subpackage.
+// Imported statically, so that other builds drop it.
 if (FOR_TESTS) running.then((renderer) => expose(renderer, async () => inspect));
 startGame(host);

@@ -1,16 +1,24 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { VideoOutcome } from '../src/core/platform/pretend-videos';
+import { won } from '../src/features/levels/shared/level.steps';
+import { dressTheGirl } from '../src/features/levels/touch/chuanyifu/chuanyifu.steps';
+import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';
+import { goToPlace } from '../src/features/places/shared/map/map.steps';
 import type { Platform } from '../tools/build/package/platforms';
+import { launchOf } from './player/beginning';
 import { Packaged, type Packages, type Visit } from './player/packaged';
 import { Player } from './player/player';
 import { DataServer } from './stand-ins/data-server';
 
-// What a platform does to the game beside showing it: logins, videos, updates, other programs.
+// What a platform does to the game beside showing it: subpackages, logins, videos, updates.
 const packages: Packages = JSON.parse(process.env.PACKAGES as string);
 const platforms = Object.keys(packages.folders) as Platform[];
 
 /** Only WeChat's share menu asks the game for a title. */
 const SHARE_TITLE = '失败不是终点，而是逆袭的起点，勇往直前，无所畏惧';
+
+/** Only stops what hangs. */
+const LIMIT_MILLISECONDS = 300_000;
 
 const server = new DataServer();
 let dataServer: string;
@@ -30,7 +38,38 @@ async function visit(
   expect(game.errors).toEqual([]);
 }
 
-describe.concurrent.each(platforms)('%s', { timeout: 90_000 }, (platform) => {
+const storedAt = (task: number) => launchOf({ task }, Date.now()).stored;
+
+/** The subpackages that the game has asked for. */
+async function fetched(game: Packaged): Promise<string[]> {
+  const asked = await game.device((device) => device.asked);
+  return asked.flatMap((what) => /^package (.*)/.exec(what)?.[1] ?? []);
+}
+
+describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (platform) => {
+  it('plays a place from its subpackage', () =>
+    visit({ platform, title: 'place', stored: storedAt(502) }, async (player, game) => {
+      await player.see('出门');
+      expect(await fetched(game)).not.toContain('lajizhan');
+      await fetchBoard(player);
+      await player.see('出门');
+      expect(await fetched(game)).toContain('lajizhan');
+    }));
+
+  it('plays a level from its subpackage', () =>
+    visit({ platform, title: 'level', stored: storedAt(519) }, async (player, game) => {
+      await player.see('出门');
+      await goToPlace(player, 'rk_zongCaiXunLianYing');
+      await player.tap('穿衣服');
+      await player.tap('解锁本关');
+      await player.until(async () => !(await player.isSeen('page1/穿衣服/lock')));
+      await player.tap('page1/穿衣服');
+      await dressTheGirl(player);
+      await won(player);
+      expect(await fetched(game)).toContain('levels1');
+      expect(await player.save()).toMatchObject({ successLevels: [1] });
+    }));
+
   it('offers a new version, and videos for hints', () =>
     visit({ platform, title: 'services' }, async (player, game) => {
       const asked = () => game.device((device) => device.asked);
@@ -74,7 +113,7 @@ describe.concurrent.each(platforms)('%s', { timeout: 90_000 }, (platform) => {
     }));
 });
 
-it('brings the player along from another device', { timeout: 90_000 }, () =>
+it('brings the player along from another device', { timeout: LIMIT_MILLISECONDS }, () =>
   visit({ platform: 'douyin', title: 'cloud copy' }, async (player) => {
     server.copies.set('player of a code', 'day:7;firstStepIndex:3;money:4321;');
     await player.see('4321', 20);

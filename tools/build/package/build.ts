@@ -1,23 +1,28 @@
-import { readdirSync, statSync, writeFileSync } from 'node:fs';
-import { join, relative, sep } from 'node:path';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
 import { build, loadEnv } from 'vite';
 import { leaveOut } from '../../../vite.config';
+import { findFiles } from '../../draw/find';
 import { catalogue } from '../catalogue';
 import { drawnPictures } from '../drawn-pictures';
+import { licences } from '../licences';
+import { contentsOf, MAIN } from './contents';
+import { es2017 } from './es2017';
 import { type Platform, platforms } from './platforms';
-import { FOLDER, picturesBesideCode, subpackages } from './subpackages';
+import { excessesOf, type Sizes, sizesIn, tableOf } from './sizes';
+import { FOLDER, subpackages } from './subpackages';
 import { withoutDev } from './without-dev';
 import { withoutPage } from './without-page';
 
 const ROOT = join(import.meta.dirname, '../../..');
 const NAME = '从头再来';
-/** Bytes of all that comes before the game begins, as the platforms allow it. */
-const MAIN_LIMIT = 3 * 1024 * 1024;
+const ENTRY = 'src/mini-game.ts';
 
 export interface Package {
   folder: string;
-  /** Bytes of the main package, called "", and of each subpackage. */
-  sizes: Map<string, number>;
+  sizes: Sizes;
+  /** The screens and levels that no player can reach. */
+  leftOut: string[];
 }
 
 /**
@@ -30,6 +35,10 @@ export async function buildPackage(
   { forTests = false } = {},
 ): Promise<Package> {
   const { api, keys, guestId } = platforms[platform];
+  const sources = findFiles(/^src\/.*\.ts$/).map(
+    (file) => [file, readFileSync(join(ROOT, file), 'utf8')] as const,
+  );
+  const contents = contentsOf(new Map(sources));
   await build({
     root: ROOT,
     configFile: false,
@@ -37,8 +46,9 @@ export async function buildPackage(
     plugins: [
       catalogue,
       drawnPictures('png'),
-      subpackages(),
-      picturesBesideCode(),
+      subpackages(contents, ENTRY),
+      es2017,
+      licences,
       withoutPage,
       leaveOut,
       !forTests && withoutDev,
@@ -52,28 +62,25 @@ export async function buildPackage(
     build: {
       outDir: folder,
       copyPublicDir: false,
-      // Phones of the last five years read it as it is.
-      target: ['safari15', 'chrome91'],
-      lib: { entry: { game: 'src/mini-game.ts' }, formats: ['cjs'] },
+      lib: { entry: { game: ENTRY }, formats: ['cjs'] },
       rolldownOptions: {
+        checks: { pluginTimings: false },
         output: {
           entryFileNames: '[name].js',
-          chunkFileNames: '[name].js',
-          assetFileNames: '[name]-[hash][extname]',
-          codeSplitting: { groups: [{ name: 'shared', minShareCount: 2 }] },
+          assetFileNames: '[hash][extname]',
         },
       },
     },
   });
 
-  const sizes = measure(folder);
+  const sizes = sizesIn(folder);
   const id = loadEnv('production', ROOT, '')[`${platform.toUpperCase()}_ID`];
   const describe = (file: string, details: object) =>
     writeFileSync(join(folder, file), `${JSON.stringify(details, null, 2)}\n`);
   describe('game.json', {
     deviceOrientation: 'portrait',
     [keys.subpackages]: [...sizes.keys()]
-      .filter((name) => name)
+      .filter((name) => name !== MAIN)
       .map((name) => ({ name, root: `${FOLDER}/${name}/` })),
   });
   describe('project.config.json', {
@@ -83,29 +90,14 @@ export async function buildPackage(
     // The code is ready for phones; the tool would only make it larger.
     setting: { es6: false, enhance: false, minified: false },
   });
-  return { folder, sizes };
+  return { folder, sizes, leftOut: contents.leftOut };
 }
 
-/** Tells the sizes; the build is worth nothing when the platform refuses it. */
-export function tellSizes({ folder, sizes }: Package): boolean {
-  const fits = (sizes.get('') ?? 0) <= MAIN_LIMIT;
-  console.log(relative(ROOT, folder));
-  for (const [name, bytes] of sizes) {
-    const what = name || `main package, ${MAIN_LIMIT / 1024} at most`;
-    console.log(`${(bytes / 1024).toFixed(0).padStart(6)} KB  ${what}`);
-  }
-  if (!fits) console.error('The main package is too large: move things into other bundles.');
-  return fits;
-}
-
-function measure(folder: string): Package['sizes'] {
-  const sizes = new Map([['', 0]]);
-  for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
-    const entry = statSync(join(folder, file));
-    if (!entry.isFile()) continue;
-    const [first, name = ''] = file.split(sep);
-    const owner = first === FOLDER ? name : '';
-    sizes.set(owner, (sizes.get(owner) ?? 0) + entry.size);
-  }
-  return sizes;
+/** Prints the sizes, and answers whether the platforms would take the package. */
+export function tellSizes({ folder, sizes, leftOut }: Package): boolean {
+  console.log(`${relative(ROOT, folder)}\n${tableOf(sizes)}`);
+  console.log(`Left out, as no player can reach them: ${leftOut.join(', ')}`);
+  const excesses = excessesOf(sizes);
+  for (const excess of excesses) console.error(excess);
+  return excesses.length === 0;
 }
