@@ -1,7 +1,7 @@
 /** Everybody in the story. Each has a colour and a head of his own, in both ages. */
 import { BROTHER, HERO, MOTHER, SISTER, WIFE } from './family';
 import { type Colour, changedInto, type Garment, type Look, type Mood, wearing } from './look';
-import { boots, glasses, hairBow, headband, strawHat } from './wardrobe/accessories';
+import { boots, glasses, hairBow, headband, scarf, strawHat } from './wardrobe/accessories';
 import {
   armour,
   cape,
@@ -48,12 +48,23 @@ import {
   warriorTail,
   wavyHair,
 } from './wardrobe/hair';
-import { hoodie, jacket, narrowSkirt, pyjamas, sneakers } from './wardrobe/modern';
+import { coat, hoodie, jacket, narrowSkirt, pyjamas, sneakers } from './wardrobe/modern';
+import { handbag } from './wardrobe/things';
 
 export { BROTHER, HERO, MOTHER, SISTER, WIFE };
 
 /** 顾嘉 since his shirt was cut up. */
 export const HERO_IN_VEST = wearing(HERO, vest());
+
+/** 林珊 before the birth, with the coat and bag that she brought from home and without; and later. */
+export const WIFE_EXPECTING: Look = { ...WIFE, body: 'pregnant' };
+export const WIFE_IN_COAT = wearing(WIFE_EXPECTING, coat('#4a86d8'), handbag('#c07a44'));
+export const WIFE_DRESSED_UP = wearing(
+  { ...WIFE, body: 'plain' },
+  coat('#e2574c'),
+  scarf('#fff3da'),
+  hairBow(),
+);
 
 /** 顾卫, their son: when he is taken away, and when he returns. */
 export const BABY: Look = { age: 'baby', wears: [tuft(), pyjamas('#ffe08a')] };

@@ -17,7 +17,8 @@ export class Detail extends Component {
     const { node } = this;
     const texts = {
       labName: goodName,
-      labDesc: descStr,
+      // Most goods are described by their name alone, which needn't stand there twice.
+      labDesc: descStr === goodName ? '' : descStr,
       labPrice: `售价：${Common5.getNumberChangeHanzi(priceNum * count)}`,
       numLab: `${count}`,
     };

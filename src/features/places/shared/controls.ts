@@ -2,7 +2,7 @@ import { GameType } from '../../../core/base/game-type';
 import { AppPlatform } from '../../../core/platform/app-platform';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Fasten, type Node } from '../../../engine';
-import { JuQingManager } from '../../../rules';
+import { ChatManager, JuQingManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
 import { dayDisplay } from '../../../ui/day-display';
@@ -59,7 +59,9 @@ export function controls({ ways, messenger = 'WX', hasNotebook = true, extras = 
 
 const present = (nodes: (Node | undefined)[]) => nodes.filter((node) => node !== undefined);
 
-export function diaryButton(): Node {
+/** The diary is offered only once it has been written. */
+export function diaryButton(): Node | undefined {
+  if (!ChatManager.getPersonConfig('RiJiBen')) return undefined;
   return iconButton('忏悔录', art.diary, () => JuQingManager.openJuQingOrChat('RJB'));
 }
 

@@ -13,8 +13,6 @@ import art from './story-buttons.pictures';
 
 // Buttons of all rooms and maps. Each looks after itself: the place only says where it goes.
 
-const SMALL = { size: 24, bold: true, outlineWidth: 6, outlineColor: 0x4a2c1a };
-
 class NotebookButton extends Component {
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
@@ -40,7 +38,10 @@ export function notebookButton(): Node {
   const openJishiBen = () => PrefabManage.open(GameType.JiShiBen);
   const goal = User.getIsChongFanHaoMen() ? '夺回皇位' : '重返豪门';
   return iconButton('记事本', art.notebook, openJishiBen, goal)
-    .addChildren(text('timeStr', '', { y: -14 }, { ...SMALL, color: 0xffe08c }))
+    .addChildren(
+      picture('plate', ui.plate, { y: -15, width: 190, height: 48, scale: 0.62 }),
+      text('timeStr', '', { y: -14 }, { size: 24, bold: true, color: 0xffe08c }),
+    )
     .with(NotebookButton);
 }
 

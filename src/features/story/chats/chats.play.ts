@@ -100,11 +100,12 @@ playThrough(
 );
 
 playThrough(
-  'the empty diary can be left',
+  'the empty diary can be left, and has no button',
   { save: saveAt('WX_1'), scene: 'BiJiBen' },
   async (player) => {
     await player.see('惭悔录');
     await player.tap('BiJiBen/exitNode');
     await expect(player.isSeen('BiJiBen')).rejects.toThrow('no node');
+    expect(await player.exists('忏悔录')).toBe(false);
   },
 );

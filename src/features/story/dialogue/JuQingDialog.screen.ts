@@ -150,14 +150,15 @@ function nextMark(): Node {
   return group('下一条', { x: 176, y: -100, active: false }, [caption, arrow]);
 }
 
+/** It stands below the place's own row of buttons, which shows through the curtain. */
 function skipButton(handler: () => void): Node {
   const caption = text('caption', '跳过剧情', {}, { size: 28, bold: true, color: 0xffffff });
   return group('btnClose', { width: 180, height: 72 }, [
-    picture('plate', art.namePlate, { width: 180, height: 60, tint: DUSK, opacity: 190 }),
+    picture('plate', art.namePlate, { width: 180, height: 60, tint: DUSK, opacity: 230 }),
     caption,
   ])
     .with(Button, { handler, sound: '' })
-    .with(Fasten, { right: 16, top: 128 });
+    .with(Fasten, { right: 16, top: 252 });
 }
 
 function juQingDialog(): Node {

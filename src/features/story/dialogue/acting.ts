@@ -1,4 +1,4 @@
-import { speakerLook } from '../../../people/cast';
+import { speakerLook, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../people/cast';
 import type { Look, Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { cry, foldArms, laugh, point, talk } from '../../../people/movements/basics';
@@ -24,13 +24,17 @@ const PARTNERS: Record<string, Role> = {
 export const roleOf = (jsonName: string, { speaker }: ChatMsg): Role =>
   (speaker === 'other' && PARTNERS[jsonName]) || HERO;
 
-/** The wife's conversations before the birth. */
-const EXPECTING = ['DH_1', 'DH_2', 'DH_3'];
+/** By story index: the wife wears in the box what she wears in the room behind it. */
+const OUTFITS: Record<string, Look> = {
+  DH_1: WIFE_IN_COAT,
+  DH_2: WIFE_IN_COAT,
+  DH_3: WIFE_EXPECTING,
+  DH_10: WIFE_DRESSED_UP,
+  DH_11: WIFE_DRESSED_UP,
+};
 
-export function partnerLook(name: string, index: string): Look {
-  const look = speakerLook(name);
-  return EXPECTING.includes(index) ? { ...look, body: 'pregnant' } : look;
-}
+export const partnerLook = (name: string, index: string): Look =>
+  OUTFITS[index] ?? speakerLook(name);
 
 const GESTURES: Partial<Record<Mood, Movement>> = {
   laughing: laugh,

@@ -1,13 +1,10 @@
 import { tween } from '../../../../engine';
-import { WIFE } from '../../../../people/cast';
-import { type Look, type Mood, wearing } from '../../../../people/look';
+import { WIFE, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../../people/cast';
+import type { Look, Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { cry, idle, sitOn, stand } from '../../../../people/movements/basics';
 import { fidget, shiver, sigh, think } from '../../../../people/movements/feelings';
 import type { Person } from '../../../../people/person';
-import { hairBow, scarf } from '../../../../people/wardrobe/accessories';
-import { coat } from '../../../../people/wardrobe/modern';
-import { handbag } from '../../../../people/wardrobe/things';
 import type { Fixture, Hut } from './hut';
 import { holdBelly, panic, rock } from './movements';
 
@@ -69,10 +66,7 @@ const ON_THE_BED: Spot = { x: 700, y: 872, faces: 'left', stance: sitOn(70) };
 const AT_THE_BED: Spot = { x: 470, y: 960, faces: 'right' };
 const BY_THE_CURTAIN: Spot = { x: 350, y: 960, faces: 'right' };
 
-const PREGNANT: Look = { ...WIFE, body: 'pregnant' };
-const IN_COAT = wearing(PREGNANT, coat('#4a86d8'), handbag('#c07a44'));
 const SLIM: Look = { ...WIFE, body: 'plain' };
-const DRESSED_UP = wearing(SLIM, coat('#e2574c'), scarf('#fff3da'), hairBow());
 
 /** `chill` is the opacity of the cold light over the room. */
 const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: Look }> = {
@@ -80,31 +74,31 @@ const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: L
     chill: 105,
     hero: [MIDDLE, 'determined', idle],
     wife: [BY_THE_STOVE, 'scared', shiver],
-    dress: IN_COAT,
+    dress: WIFE_IN_COAT,
   },
   [RoomLook.Clean]: {
     chill: 65,
     hero: [MIDDLE, 'worried', think],
     wife: [BESIDE_HIM, 'worried', shiver],
-    dress: IN_COAT,
+    dress: WIFE_IN_COAT,
   },
   [RoomLook.Mended]: {
     chill: 0,
     hero: [MIDDLE, 'happy', idle],
     wife: [BESIDE_HIM, 'happy', idle],
-    dress: IN_COAT,
+    dress: WIFE_IN_COAT,
   },
   [RoomLook.CoatGiven]: {
     chill: 25,
     hero: [MIDDLE, 'sad', fidget],
     wife: [BESIDE_HIM, 'shy', shiver],
-    dress: PREGNANT,
+    dress: WIFE_EXPECTING,
   },
   [RoomLook.InLabour]: {
     chill: 0,
     hero: [BY_THE_CURTAIN, 'scared', panic],
     wife: [ON_THE_BED, 'hurt', holdBelly],
-    dress: PREGNANT,
+    dress: WIFE_EXPECTING,
   },
   [RoomLook.WithBaby]: {
     chill: 0,
@@ -122,7 +116,7 @@ const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: L
     chill: 0,
     hero: [MIDDLE, 'happy', idle],
     wife: [BESIDE_HIM, 'happy', fidget],
-    dress: DRESSED_UP,
+    dress: WIFE_DRESSED_UP,
   },
 };
 
