@@ -20,7 +20,7 @@ export function quarrel(level: ClueLevel): ClueAct {
   const { heads, zhuang, qian, han, wen } = roommates();
   snow(set.area('冷气', 330, 400, 300, 300), { lasting: true, silent: true });
   set
-    .stand(zhuang, 470, 790)
+    .stand(zhuang, 456, 800)
     .mood('happy')
     .hold(inFarHand(held(worn.remote)))
     .loop(holdAloft);

@@ -29,7 +29,7 @@ export function cell(level: ClueLevel): ClueAct {
         spot: set.area('脚', 510, 1000, 250, 140),
         line: LINES.foot,
         after() {
-          hop(chain);
+          hop(chain, 18);
           father.play(startle);
         },
       },

@@ -1,7 +1,8 @@
-import { Node, type Picture, Sprite, tween } from '../../../../engine';
+import { Node, type Picture, Sprite } from '../../../../engine';
 import type { Clue } from '../../../../kit/clues/act';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import type { Reaction } from '../../../../kit/clues/spots';
+import { hop } from '../../../../kit/motion/hop';
 import { picture } from '../../../../ui/build';
 import type { Line } from '../../shared';
 
@@ -12,17 +13,11 @@ const LEAST_SIDE = 84;
 export const standing = (name: string, shown: Picture): Node =>
   picture(name, shown, { anchorY: 0 });
 
-/** Shows that a thing was noticed. */
-export function hop(thing: Node): void {
-  const { x, y } = thing;
-  tween(thing).jumpTo(0.3, { x, y }, 18).start();
-}
-
 /**
  * A picture of the set as a clue of its name. It stays where it is, gets a tick, and its cell shows
  * that picture. The spot is its child "spot".
  */
-export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(thing)): Clue {
+export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(thing, 18)): Clue {
   const icon = thing.get(Sprite)?.picture;
   if (!icon) throw new Error(`"${thing.name}" has no picture for its cell`);
   const { width, height, anchorX, anchorY } = thing;

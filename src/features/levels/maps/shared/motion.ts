@@ -17,11 +17,6 @@ export function bob(node: Node, seconds: number): void {
   tween(node).by(seconds, { y: 7 }, 'sineOut').by(seconds, { y: -7 }, 'sineIn').repeat().start();
 }
 
-/** One jump on the spot. */
-export function hop(node: Node, height = 40): void {
-  tween(node).by(0.18, { y: height }, 'sineOut').by(0.18, { y: -height }, 'sineIn').start();
-}
-
 /** Shows a hidden node, which grows from its anchor. */
 export function popUp(node: Node, seconds = 0.3): void {
   const { scaleX, scaleY } = node;
