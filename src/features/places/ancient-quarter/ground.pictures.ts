@@ -21,6 +21,7 @@ const COURT = '#e4c898';
 const AVENUE = '#f8e8c4';
 const FIELD = '#c8bc60';
 const TRACK = '#ecd498';
+const EVERGREEN = '#4c9c70';
 
 /** A range of steep peaks, as in an ink painting. */
 const peaks = (salt: number, foot: number, tallest: number, colour: string) =>
@@ -119,7 +120,7 @@ const country = () =>
 // biome-ignore format: one row for each part of the map
 const TREES: [x: number, y: number, scale: number, leaves: string][] = [
   [660, 396, 1, MAPLE], [790, 400, 1.1, GINKGO], [170, 396, 1.1, MAPLE], [60, 392, 1, GINKGO], [900, 398, 1, MAPLE],
-  [404, 500, 0.9, GINKGO], [596, 500, 0.9, GINKGO], [182, 520, 1.1, MAPLE], [822, 520, 1.1, MAPLE],
+  [404, 500, 0.9, EVERGREEN], [596, 500, 0.9, EVERGREEN], [182, 520, 1.1, MAPLE], [822, 520, 1.1, MAPLE],
   [186, 830, 1, GINKGO], [816, 830, 1, GINKGO],
   [140, 1040, 1.3, MAPLE], [60, 1130, 1.4, GINKGO], [820, 1130, 1.25, MAPLE], [900, 1010, 1.2, GINKGO],
   [930, 1200, 1.4, MAPLE], [130, 1290, 1.4, MAPLE],

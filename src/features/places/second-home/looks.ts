@@ -49,7 +49,7 @@ const LOOKS = {
     things: [...NIGHT, 'mendedPhoto', 'hole', 'fire', 'frost', 'ice', 'icicles', 'frostAir'],
     hero: [350, 970, kneel, 'worried', fidget],
   },
-  wifeWell: { dusk: 0, things: [...DAY, 'sewing'], hero: [440, 1010, stand, 'love', idle] },
+  wifeWell: { dusk: 0, things: [...DAY, 'sewing'], hero: [440, 1010, stand, 'happy', idle] },
   reunited: { dusk: 0, things: [...DAY, 'sewing'], hero: [370, 990, stand, 'happy', clap] },
 } satisfies Record<string, RoomLook>;
 
