@@ -1,12 +1,93 @@
+import { sellBelongings } from '../src/features/businesses/stall/stall.steps';
+import { buyBirthTools } from '../src/features/markets/grocery/grocery.steps';
+import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';
+import {
+  cleanRoom,
+  deliverBaby,
+  repairWindow,
+  takeBelongings,
+} from '../src/features/places/home/home.steps';
+import { walkHome } from '../src/features/places/shared/map/map.steps';
+import { readPending } from '../src/features/story/chats/chats.steps';
 import { closeNotebook } from '../src/features/story/notebook/notebook.steps';
 import { playFirstScene } from '../src/features/story/scenes/lin-jia-da-yuan/lin-jia-da-yuan.steps';
-import { expect, playThrough } from './player';
+import { awaitTask } from '../src/features/story/tasks/tasks.steps';
+import { preparedSave } from '../src/rules/saves/prepared-save';
+import { expect, type Player, playThrough } from './player';
 
-playThrough('a new player plays the story as far as it goes', {}, async (player) => {
+/** The junkyard gives two boards and the window takes one. Prepared saves hold no leftovers. */
+const SPARE_BOARD = 1701;
+
+/** What the story has made of a save record; not what depends on the time or on chance. */
+function progressOf(save: Record<string, unknown>) {
+  const fields = [
+    'firstStepIndex',
+    'roomGoodStatus',
+    'money',
+    'curTaskIndex',
+    'curJuQingUnLockIndex',
+    'treeUnlockIndex',
+    'canInterGameList',
+    'unLockGameNameTab',
+    'chatRecordData',
+  ];
+  const bag = save.bagGoodsList as { goodId: number; goodNum: number }[];
+  return {
+    ...Object.fromEntries(fields.map((field) => [field, save[field]])),
+    task: (save.curUnLockMainTaskInfo as { Id: number }).Id,
+    bag: bag
+      .filter(({ goodId }) => goodId !== SPARE_BOARD)
+      .map(({ goodId, goodNum }) => `${goodNum} × ${goodId}`)
+      .sort(),
+  };
+}
+
+/** The player has come to where the task's prepared save begins. */
+async function expectStartOf(player: Player, task: number, since = {}): Promise<void> {
+  await awaitTask(player, task);
+  expect(progressOf(await player.save())).toEqual(progressOf({ ...preparedSave(task), ...since }));
+  await player.moment(`task ${task}`);
+}
+
+async function expectGuide(player: Player): Promise<void> {
+  await player.until(() => player.isSeen('shouzhiNode'));
+  await expect(player.tap('head')).rejects.toThrow('lies on top');
+}
+
+playThrough('a new player plays until his son is born', {}, async (player) => {
   await playFirstScene(player);
   await closeNotebook(player);
+  await readPending(player);
+
+  await expectStartOf(player, 501);
+  await expectGuide(player);
+  await cleanRoom(player);
+  await readPending(player);
+
+  await expectStartOf(player, 502);
+  await expectGuide(player);
+  await fetchBoard(player);
+  await repairWindow(player);
+  await readPending(player);
+  await readPending(player);
+
+  await expectStartOf(player, 503);
+  await expectGuide(player);
+  await takeBelongings(player);
+  await sellBelongings(player);
+  await walkHome(player);
+  await readPending(player);
+
+  // The room puts the wife to bed as soon as it sees this task.
+  await expectStartOf(player, 504, { roomGoodStatus: 4 });
+  await buyBirthTools(player);
+  await walkHome(player);
+
+  await expectStartOf(player, 505);
+  await deliverBaby(player);
+
   await player.restart();
-  await player.see('重返豪门');
-  expect(await player.sees('点击章节查看剧情简介')).toBe(false);
   expect(await player.sees('找出豪门赘婿被羞辱的过程')).toBe(false);
+  await readPending(player);
+  await expectStartOf(player, 507);
 });

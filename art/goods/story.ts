@@ -271,7 +271,7 @@ export const story: Icons = {
       [box(1, 10, 10, 80, 5, JADE), box(89, 10, 10, 80, 5, JADE)],
     ),
   ),
-  衣服: icon(emoji('dress')),
+  衣服: icon(emoji('coat', 50, 50, 96, { tint: BLUE })),
   包包: icon(emoji('handbag')),
   青龙符: tally('M50 0L88 18V72L50 92L12 72V18Z', '#14646c', emoji('dragon-face', 50, 45, 62)),
   白虎符: tally(

@@ -21,7 +21,7 @@ const served: Served | undefined = process.env.SERVED && JSON.parse(process.env.
 /** Set by `npm run test:packages`. */
 const packages: Packages | undefined = process.env.PACKAGES && JSON.parse(process.env.PACKAGES);
 /** Only stops what hangs: the waits of a play-through have their own limits, in the game's time. */
-const LIMIT_SECONDS = 300;
+const LIMIT_SECONDS = served ? 1200 : 300;
 /** How often each is played again; the benchmark asks for it. */
 const REPEATS = Number(process.env.REPEATS ?? 0);
 

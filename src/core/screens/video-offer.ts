@@ -14,7 +14,7 @@ export interface VideoOffer {
    */
   name?: string;
   place?: string;
-  /** Shown when the video was closed early, in place of the usual tip. */
+  /** Shown when the video was closed early, in place of the usual tip; empty for none. */
   tip?: string;
   /** Called on every outcome, before the reward: unlock here what was locked for the video. */
   whenOver?(outcome: VideoOutcome): void;
@@ -27,7 +27,7 @@ export function offerVideo({ reward, tag, name, place, tip, whenOver }: VideoOff
       whenOver?.(watched ? 'watched' : 'closed');
       if (name) ZaVuDurizo.ADReport(name, watched ? 1 : 0, place);
       if (!watched) {
-        Common5.showTips_custom(tip ?? '广告未观看完');
+        if (tip !== '') Common5.showTips_custom(tip ?? '广告未观看完');
         return;
       }
       if (tag) Common5.ReportDY('inLevel', tag);

@@ -69,7 +69,8 @@ function note({ chatRecordData }: UserGameData, indexStr: string, isFinish: bool
   if (!chat) return;
   chatRecordData[chat.jsonName] = [
     ...(chatRecordData[chat.jsonName] ?? []),
-    { indexStr, isFinish },
+    // Only the messengers and the diary mark what has been read.
+    { indexStr, isFinish: isFinish && chat.type !== 'DH' },
   ];
 }
 
@@ -83,15 +84,14 @@ function start(save: UserGameData, { TaskId, subtitle }: TaskConfig): void {
 
 function finish(save: UserGameData, { TaskId, needGoodId }: TaskConfig): void {
   const { leaves, signs, gains = [], uses = [] } = TRACES[TaskId] ?? {};
-  assign(save, leaves);
+  // The player has been to the new places by now, unless the trace says otherwise.
+  assign(save, { unLockGameNameTab: [], ...leaves });
   if (signs) save.userHeTong[signs] = true;
   if (needGoodId) save.nianHuoExistIdTab.push(needGoodId);
   save.bagGoodsList = [
     ...save.bagGoodsList.filter(({ goodId }) => !uses.includes(goodId)),
     ...gains.map((goodId) => ({ goodId, goodNum: 1 })),
   ];
-  // The player has been to the new places by now.
-  save.unLockGameNameTab = [];
 }
 
 /** Copies, so that no game changes the table. */

@@ -38,7 +38,10 @@ const yuanBao = (yuanBao: number): Save => ({ yuanBao });
 
 /** By task. A value stands until a later row changes it; gold and yuanbao are those of the price. */
 export const TRACES: Record<number, Trace> = {
-  501: { needs: { firstStepIndex: 1 }, leaves: { firstStepIndex: 2, roomGoodStatus: 1 } },
+  501: {
+    needs: { firstStepIndex: 1 },
+    leaves: { firstStepIndex: 2, roomGoodStatus: 1, unLockGameNameTab: ['lajitong'] },
+  },
   502: { leaves: { firstStepIndex: 3, roomGoodStatus: 2 } },
   503: { leaves: { firstStepIndex: 4, roomGoodStatus: 3, money: 35_000 } },
   504: { leaves: { roomGoodStatus: 4, money: 34_530 }, gains: BIRTH_TOOLS },

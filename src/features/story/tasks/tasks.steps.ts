@@ -13,3 +13,11 @@ export async function dismissTaskPanel(player: Player) {
   await player.tap('收起按钮');
   await player.wait(0.5);
 }
+
+/** Waits until that task has begun and its panel has left by itself, however late it is asked. */
+export async function awaitTask(player: Player, id: number) {
+  const current = async () => (await player.save()).curUnLockMainTaskInfo as { Id: number };
+  await player.until(async () => (await current()).Id === id);
+  await player.loaded();
+  await player.until(async () => !(await player.exists('收起按钮')));
+}

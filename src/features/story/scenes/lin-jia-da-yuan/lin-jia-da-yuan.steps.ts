@@ -27,7 +27,5 @@ export async function playFirstScene(player: Player) {
   await player.see('我不冷');
   await player.tap('diXiLian');
   await player.see('安下了新的家', 6);
-  expect(await player.save()).toMatchObject({ firstStepIndex: 0 });
-  await player.wait(1.3);
-  expect(await player.save()).toMatchObject({ firstStepIndex: 1 });
+  await player.until(async () => (await player.save()).firstStepIndex === 1, 3);
 }

@@ -1,0 +1,44 @@
+import { Common5 } from '../../../core/common5';
+import { Customer, STOPS, type Street } from './customer';
+import { RICH_MAN, type Walker } from './trade';
+
+/** The figures of all who are in the street. */
+export class Crowd {
+  readonly #customers = new WeakMap<Walker, Customer>();
+
+  constructor(private readonly street: Street) {}
+
+  bring(walker: Walker): void {
+    this.#customers.set(walker, Customer.enter(this.street, walker, this.#freeStop()));
+  }
+
+  of(walker: Walker): Customer {
+    return this.#customers.get(walker) as Customer;
+  }
+
+  /** Keeps the rich man at the stall, if he is waiting there. */
+  holdRichMan(): Customer | undefined {
+    const walker = [...this.street.trade.goumaiPeopleList].find(({ kind }) => kind === RICH_MAN);
+    const richMan = walker && this.of(walker);
+    richMan?.hold();
+    return richMan;
+  }
+
+  hideWishes(): void {
+    for (const customer of this.#all()) customer.hideWish();
+  }
+
+  #all(): Customer[] {
+    return [...this.street.trade.runPeopleList].flatMap(
+      (walker) => this.#customers.get(walker) ?? [],
+    );
+  }
+
+  /** By chance, but with elbow room while there is any: a wish must not cover another. */
+  #freeStop(): number {
+    const taken = this.#all().flatMap(({ stop }) => stop ?? []);
+    const room = STOPS.map((_, i) => Math.min(2, ...taken.map((stop) => Math.abs(stop - i))));
+    const most = Math.max(...room);
+    return Common5.getProbabilityResultIndex(room.map((gap) => (gap === most ? 1 : 0))) ?? 0;
+  }
+}

@@ -1,0 +1,218 @@
+import { Common5 } from '../../../core/common5';
+import { ui } from '../../../core/pictures';
+import {
+  Button,
+  Component,
+  type Node,
+  type Point,
+  type Script,
+  type ScriptRun,
+  stopTweens,
+  tween,
+  type Waitable,
+} from '../../../engine';
+import { give, idle, run, walk } from '../../../people/movements/basics';
+import { cheer, sigh } from '../../../people/movements/feelings';
+import { type Person, person } from '../../../people/person';
+import { money } from '../../../people/wardrobe/things';
+import { coins } from '../../../props/effects/coins';
+import type { SceneSet } from '../../../props/set';
+import { effects } from '../../../sound';
+import { group, picture } from '../../../ui/build';
+import { goodIcon } from '../../../ui/good-icon';
+import { PopIn } from '../../../ui/pop-in';
+import { windowBox } from '../../../ui/sight';
+import { CUSTOMERS, sack, THIEF } from './looks';
+import art from './pictures';
+import { NO_GOOD } from './stall';
+import { RICH_MAN, type Trade, WAIT_SECONDS, type Walker } from './trade';
+
+// In the street's drawing: where people pass, and where they stop before the cloth.
+const LANES = [662, 678, 694, 710];
+export const STOPS = [446, 506, 566, 626, 686, 746];
+const STOP_Y = 838;
+/** People come and go so many units beyond the window's edge. */
+const OFFSTAGE = 80;
+/** Units a second: the pace of the walk as it is drawn, and from where on it is a run. */
+const PACE = { walk: 170, run: 390, runFrom: 270 };
+const BUBBLE_Y = 300;
+const BAR_WIDTH = 88;
+
+/** Whole seconds, both ends included. */
+const someSeconds = (least: number, most: number) => Common5.getRandomNum(least, most + 1);
+const anyOf = <T>(list: readonly T[]) => list[Common5.getRandomNum(0, list.length)];
+
+/** What a customer needs of the stall. */
+export interface Street {
+  readonly set: SceneSet;
+  readonly trade: Trade;
+  showOffer(isShown: boolean): void;
+  headQuanClickEvent(customer: Customer): void;
+}
+
+/** Moves somebody to a point in exactly that time, with steps to match. */
+function stride(figure: Person, to: Point, seconds: number): Waitable {
+  const speed = Math.hypot(to.x - figure.x, to.y - figure.y) / seconds;
+  const runs = speed > PACE.runFrom;
+  figure.face(to.x < figure.x ? 'left' : 'right').loop(runs ? run : walk);
+  figure.skeleton.timeScale = Math.max(speed / (runs ? PACE.run : PACE.walk), 0.6);
+  return tween(figure).to(seconds, to).play();
+}
+
+/** Stands somebody beyond one edge of the window, and answers his exit beyond the other. */
+function enter(set: SceneSet, figure: Person): Point {
+  const edge = (windowBox().width / 2 + OFFSTAGE) * (Common5.getRandomNum(0, 2) ? 1 : -1);
+  const lane = anyOf(LANES) as number;
+  set.stand(figure, set.width / 2 + edge, lane);
+  return set.at(set.width / 2 - edge, lane);
+}
+
+/** A walker as he is seen: he crosses the street, or comes up, asks, waits and goes on. */
+export class Customer extends Component {
+  street!: Street;
+  walker!: Walker;
+  /** Which of the `STOPS` a buyer takes, until he walks on. */
+  stop: number | undefined;
+  #exit!: Point;
+  #errand: ScriptRun | undefined;
+  #dialog: Node | undefined;
+
+  static enter(street: Street, walker: Walker, stop: number): Customer {
+    const { look, changes = [] } = CUSTOMERS[walker.kind];
+    const figure = person(walker.kind, look).wear(...(anyOf(changes) ?? []));
+    const exit = enter(street.set, figure);
+    const customer = figure.add(Customer, { street, walker });
+    customer.#exit = exit;
+    customer.#follow(
+      walker.goodId === NO_GOOD ? customer.#leave(someSeconds(5, 13)) : customer.#shop(stop),
+    );
+    return customer;
+  }
+
+  get figure(): Person {
+    return this.node as Person;
+  }
+
+  /** Where his money comes from. */
+  get purse(): Node {
+    return this.#dialog?.child('pic') ?? this.figure;
+  }
+
+  override update(): void {
+    const share = this.walker.tingliushengyu / WAIT_SECONDS;
+    this.#dialog
+      ?.child('pg')
+      .set({ width: BAR_WIDTH * share, tint: share < 0.3 ? 0xe2483f : 0x40b05e });
+  }
+
+  hideWish(): void {
+    this.#dialog?.destroy();
+    this.#dialog = undefined;
+  }
+
+  /** He holds out the money, and the good leaps from the cloth into his hand. */
+  receive(from: Node): void {
+    const { figure } = this;
+    const { set } = this.street;
+    this.#stopWaiting();
+    figure
+      .mood('happy')
+      .loop(idle)
+      .play({ ...give, holds: money() });
+    const start = from.toWorld();
+    const good = set.addChild(goodIcon(this.walker.goodId, 96, set.fromWorld(start.x, start.y)));
+    tween(good)
+      .jumpTo(0.45, { x: figure.x + 56 * figure.scaleX, y: figure.y + 130 }, 110)
+      .call(() => {
+        if (figure.destroyed) good.destroy();
+        else figure.skeleton.attach(good.set({ x: 0, y: -16 }), 'hand');
+      })
+      .start();
+  }
+
+  /** What he came for is gone. */
+  turnAway(): void {
+    this.#stopWaiting();
+    this.figure.mood('sad').loop(idle).play(sigh);
+  }
+
+  /** The rich man stays for as long as the video takes. */
+  hold(): void {
+    this.#stopWaiting();
+    this.#errand?.stop();
+  }
+
+  release(hasBoughtAll: boolean): void {
+    this.#follow(hasBoughtAll ? this.#carryOff() : this.#leave(3));
+  }
+
+  #follow(errand: Script): void {
+    this.#errand?.stop();
+    stopTweens(this.figure);
+    this.#errand = this.run(errand);
+  }
+
+  *#shop(stop: number): Script {
+    const { figure, walker, street } = this;
+    const isRich = walker.kind === RICH_MAN;
+    this.stop = stop;
+    yield stride(figure, street.set.at(STOPS[stop] as number, STOP_Y), someSeconds(2, 4));
+    figure.skeleton.timeScale = 1;
+    figure.face('left').loop(CUSTOMERS[walker.kind].waits);
+    street.trade.goumaiPeopleList.add(walker);
+    Common5.playRecipe(isRich ? effects.sparkle : effects.pick);
+    if (isRich) street.showOffer(true);
+    else this.#showWish();
+    yield WAIT_SECONDS;
+    if (street.trade.goumaiPeopleList.has(walker)) figure.mood('cross');
+    this.#stopWaiting();
+    if (isRich) street.showOffer(false);
+    yield* this.#leave(someSeconds(3, 5));
+  }
+
+  *#carryOff(): Script {
+    this.figure.hold(sack()).mood('laughing').loop(cheer);
+    yield 1;
+    coins(this.figure, { lasting: true });
+    yield 1;
+    yield* this.#leave(3);
+  }
+
+  *#leave(seconds: number): Script {
+    this.stop = undefined;
+    yield stride(this.figure, this.#exit, seconds);
+    this.street.trade.runPeopleList.delete(this.walker);
+    this.figure.destroy();
+  }
+
+  #showWish(): void {
+    const { figure, street } = this;
+    const { goodId } = this.walker;
+    const place = { x: figure.x, y: figure.y + BUBBLE_Y, anchorY: 0 };
+    this.#dialog = picture('dialog', art.wish, place)
+      .addChildren(
+        group('pic', { y: 88 }, [goodIcon(goodId, 84).set({ name: `wish_${goodId}` })]),
+        picture('pg', ui.white, { x: -BAR_WIDTH / 2, y: 36, anchorX: 0, height: 10 }),
+      )
+      .with(Button, { handler: () => street.headQuanClickEvent(this) })
+      .with(PopIn);
+    street.set.addChild(this.#dialog);
+    this.update();
+  }
+
+  #stopWaiting(): void {
+    this.hideWish();
+    this.street.trade.goumaiPeopleList.delete(this.walker);
+  }
+}
+
+/** The thief prowls up and down the cloth, and is gone. */
+export function* prowl(set: SceneSet): Script {
+  const thief = person('gaoshinv', THIEF);
+  const exit = enter(set, thief);
+  for (const stop of [5, 0, 5, 0]) {
+    yield stride(thief, set.at(STOPS[stop] as number, STOP_Y), someSeconds(2, 4));
+  }
+  yield stride(thief, exit, someSeconds(2, 4));
+  thief.destroy();
+}
