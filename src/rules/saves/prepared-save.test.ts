@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
 import { stage } from '../../engine';
-import { JuQingManager, Messenger, TaskManager, UserManager } from '..';
+import { ChatManager, JuQingManager, Messenger, TaskManager, UserManager } from '..';
 import { preparedCloudText, preparedSave } from '.';
 
 beforeEach(() => {
@@ -19,7 +19,9 @@ function readOn(): void {
     const chat = JuQingManager.getPersonJsonByIndexStr(index);
     const lastLine = JuQingManager.scriptOf(index).pop();
     if (!chat || !lastLine) return;
-    Messenger.finish(chat.jsonName, lastLine);
+    ChatManager.setSingleChatStatus(chat.type, chat.jsonName, index, false);
+    if (chat.type === 'DH') JuQingManager.finishCurJuQing(index, lastLine.unLockJuQingIndex);
+    else Messenger.finish(chat.jsonName, lastLine);
   } while (!TaskManager.currentTask());
 }
 

@@ -25,6 +25,7 @@ export async function playFirstScene(player: Player) {
   await player.see('骨气还是整的');
   await player.tap('kuLian2');
   await player.see('我不冷');
+  expect(await player.save()).toMatchObject({ firstStepIndex: 0 });
   await player.tap('diXiLian');
   await player.see('安下了新的家', 6);
   await player.until(async () => (await player.save()).firstStepIndex === 1, 3);
