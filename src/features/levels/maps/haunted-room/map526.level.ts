@@ -1,0 +1,144 @@
+import { things as common } from '../../../../core/pictures';
+import { type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { clap, startle } from '../../../../people/movements/feelings';
+import { smoke } from '../../../../props/effects/clouds';
+import { hearts } from '../../../../props/effects/signs';
+import {
+  type Areas,
+  bob,
+  fadeAway,
+  hop,
+  level,
+  mapHints,
+  popUp,
+  shower,
+  VERSION_1,
+  yaohuangAnim,
+  ZhaoCha,
+} from '../shared';
+import { BRIDE, hover } from './cast';
+import { LINES, type Name, RECORD } from './record';
+import { hauntedRoom } from './scene';
+import { sounds } from './sounds';
+
+/** Places in the backdrop's drawing. */
+const PILLOW_ASIDE = [850, 680] as const;
+const BRIDE_PLACE = [445, 1000] as const;
+const GROOM_PLACE = [605, 1002] as const;
+/** From the scholar's call until the door opens. */
+const CALL_SECONDS = 3;
+const GHOST_OPACITY = 220;
+
+/** Nine of the singer's things bring her back; her key opens the chest with the tenth. */
+class HauntedRoom extends ZhaoCha<Name> {
+  readonly profile = VERSION_1;
+  readonly gameInfo = RECORD;
+  readonly stage = hauntedRoom();
+  readonly hints = mapHints('点开衣柜、抽屉和枕头；找到九件才有钥匙', hauntedRoom, (stage, pen) => {
+    const { set, spine_yigui, spine_chouti, zhentou, yaoshi, xiangzi_he, xiangzi_kai, things } =
+      stage;
+    spine_yigui.doors.startOpen();
+    spine_chouti.drawer.startOpen();
+    zhentou.set(set.at(...PILLOW_ASIDE));
+    hide(xiangzi_he);
+    show(xiangzi_kai, things.JiaZhuang, yaoshi.set(set.at(510, 930)));
+    for (const area of set.tapAreas) pen.tap(area);
+    pen.drag(yaoshi, things.JiaZhuang);
+  });
+  override speakers = [
+    this.stage.keeper,
+    this.stage.spine_nvren,
+    this.stage.scholar,
+    ...Object.values(this.stage.imps),
+  ];
+  override music = '夜半';
+
+  override areas: Areas<this> = {
+    *touchArea_chouTi() {
+      yield this.stage.spine_chouti.drawer.open();
+      this.unlock('ShuXin');
+    },
+    *touchArea_yiGui() {
+      yield this.stage.spine_yigui.doors.open();
+      this.unlock('ChangPao');
+    },
+    *touchArea_zhenTou() {
+      const { set, zhentou } = this.stage;
+      this.sound('枕头');
+      yield tween(zhentou)
+        .to(0.5, set.at(...PILLOW_ASIDE), 'sineOut')
+        .play();
+      this.unlock('QuPu');
+    },
+  };
+
+  override begin(): void {
+    this.talk(LINES.fright);
+  }
+
+  override found(name: Name): void {
+    const { things, imps, mouse } = this.stage;
+    yaohuangAnim(things[name]);
+    if (name in imps) imps[name as keyof typeof imps].loop('sorry').play('caught');
+    if (name === 'ChangPao') bob(things.ChangPao, 0.5);
+    if (name === 'BoPian') tween(mouse).by(1.2, { x: 700 }, 'sineIn').start();
+  }
+
+  override *landed(nth: number): Script {
+    if (nth === 9) yield* this.#homecoming();
+    if (nth === 10) this.#wedding();
+  }
+
+  *#homecoming(): Script {
+    const { set, scholar, doors, spine_nvren, keeper, yaoshi, xiangzi_he, xiangzi_kai, things } =
+      this.stage;
+    show(scholar);
+    this.talk(LINES.call);
+    yield CALL_SECONDS;
+    this.voice('kaimen1');
+    this.view.reset();
+    doors.open();
+    keeper.play(startle);
+    popUp(yaoshi);
+    this.makeProp(yaoshi, {
+      touchArea: xiangzi_he,
+      unlocks: 'JiaZhuang',
+      callFunction() {
+        this.sound('开锁');
+        hide(xiangzi_he);
+        show(xiangzi_kai);
+        hop(xiangzi_kai, 16);
+        popUp(things.JiaZhuang);
+      },
+    });
+    spine_nvren.set({ active: true, opacity: GHOST_OPACITY });
+    yield tween(spine_nvren)
+      .to(1.4, set.at(...BRIDE_PLACE), 'sineInOut')
+      .play();
+    if (!xiangzi_kai.active) this.talk(LINES.key);
+  }
+
+  #wedding(): void {
+    const { set, scholar, spine_nvren, keeper, imps, lanterns } = this.stage;
+    this.view.reset();
+    fadeAway(set.chaDianNode);
+    set
+      .stand(scholar.set({ scale: 1 }), ...GROOM_PLACE)
+      .face('left')
+      .loop(hover);
+    spine_nvren.become(BRIDE).set({ opacity: 255 });
+    for (const ghost of [spine_nvren, scholar]) {
+      smoke(ghost.mood('love'), { colour: '#ffd8e4', scale: 1.4 });
+      hearts(ghost, { lasting: true, scale: 0.7 });
+    }
+    keeper.mood('laughing').takeOff('farHand').loop(clap);
+    for (const imp of Object.values(imps)) imp.loop('party');
+    popUp(lanterns);
+    shower(set, common.sparkle, 760);
+    this.talk(LINES.wedding);
+    this.sound('锣');
+  }
+}
+
+export default level({ script: HauntedRoom, sounds, unlisted: { title: '找出名伶的十件旧物' } });

@@ -1,0 +1,113 @@
+import { things } from '../../../../core/pictures';
+import { type Script, tween } from '../../../../engine';
+import { hide } from '../../../../kit/visibility';
+import { stand } from '../../../../people/movements/basics';
+import { cheer, clap, dance, hug } from '../../../../people/movements/feelings';
+import { smoke } from '../../../../props/effects/clouds';
+import { coins } from '../../../../props/effects/coins';
+import { hearts } from '../../../../props/effects/signs';
+import {
+  type Areas,
+  fadeAway,
+  hop,
+  level,
+  mapHints,
+  popUp,
+  shower,
+  VERSION_1,
+  ZhaoCha,
+} from '../shared';
+import { PAINTED_FACES } from './cast';
+import { LINES, type Name, RECORD } from './record';
+import { chamber } from './scene';
+import { sounds } from './sounds';
+
+/** Where the two meet, in the backdrop's drawing. */
+const GROOM_PLACE = [430, 980] as const;
+const BRIDE_PLACE = [570, 982] as const;
+const FACE_CHANGE_SECONDS = 0.5;
+
+/** Ten faces at a golden wedding. The bridegroom shows his own only at the end. */
+class Wedding extends ZhaoCha<Name> {
+  readonly profile = VERSION_1;
+  readonly gameInfo = RECORD;
+  readonly stage = chamber();
+  readonly hints = mapHints('掀开盖头，拉开抽屉', chamber, ({ set, veil, chouTiSpine }, pen) => {
+    hide(veil);
+    chouTiSpine.upper.startOpen();
+    for (const area of set.tapAreas) pen.tap(area);
+  });
+  override speakers = Object.values(this.stage.people);
+  override music = '喜乐';
+
+  override areas: Areas<this> = {
+    *xinNiangTouchArea() {
+      const { veil } = this.stage;
+      this.sound('掀');
+      yield tween(veil)
+        .by(0.4, { y: 50, angle: -8 }, 'sineInOut')
+        .by(0.5, { x: 90, y: 240, angle: -70, opacity: -255 }, 'sineIn')
+        .play();
+      hide(veil);
+      this.unlock('LaoTaiTaiLian');
+    },
+    *chouTiTouchArea() {
+      yield this.stage.chouTiSpine.upper.open();
+      this.unlock('MianJu');
+    },
+  };
+
+  override begin(): void {
+    this.talk(LINES.shy);
+  }
+
+  override *found(name: Name): Script {
+    const { people, doll, mask, kitten } = this.stage;
+    switch (name) {
+      case 'LaoTaiTaiLian':
+        hearts(people.groom);
+        break;
+      case 'WaWaLian':
+        hop(doll);
+        break;
+      case 'MianJu':
+        hop(mask);
+        break;
+      case 'MaoLian':
+        this.sound('喵');
+        kitten.play('startle');
+        break;
+      case 'JinTongLian':
+        coins(people.boy.loop(dance));
+        break;
+      case 'YuNvLian':
+        hearts(people.girl.loop(dance));
+        break;
+      case 'LianPu':
+        for (const face of PAINTED_FACES.slice(1)) {
+          smoke(people.actor.wear(face), { y: 260, scale: 0.5, colour: '#ffe08c' });
+          yield FACE_CHANGE_SECONDS;
+        }
+    }
+  }
+
+  override *landed(nth: number): Script {
+    const { set, people, piper, banner } = this.stage;
+    if (nth < set.items.length) return;
+    const { groom, xinNiangSpine: bride, child, actor, guardian } = people;
+    this.view.reset();
+    fadeAway(set.chaDianNode);
+    popUp(banner);
+    shower(set, things.sparkle, 760);
+    for (const guest of [piper, actor, child]) guest.takeOff('face').mood('laughing').loop(cheer);
+    guardian.loop(clap);
+    const [his, hers] = [set.at(...GROOM_PLACE), set.at(...BRIDE_PLACE)];
+    groom.takeOff('face', 'farHand').mood('love').loop(hug).walkTo(his.x, his.y);
+    yield bride.starts(stand).mood('laughing').loop(hug).walkTo(hers.x, hers.y);
+    hearts(bride.face(groom), { lasting: true });
+    this.talk(LINES.vow);
+    this.sound('鞭炮');
+  }
+}
+
+export default level({ script: Wedding, sounds, unlisted: { title: '找出十张脸' } });
