@@ -53,3 +53,7 @@ function closest(name: string): string[] {
     .slice(0, 5)
     .map(({ other }) => other);
 }
+
+/** A thing as markup for a larger drawing, its top left corner at (x, y). */
+export const thingAt = (name: string, x: number, y: number, size: number) =>
+  place(thing(name, { size }), x, y);

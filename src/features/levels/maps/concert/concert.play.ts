@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { ready, won } from '../../shared/level.steps';
+import { readHints } from '../shared/map.steps';
 import { request, requestAll, songOver } from './concert.steps';
 
 playThrough('the concert: ten songs are found', { level: '519' }, async (player) => {
@@ -28,11 +29,6 @@ playThrough('the concert: a song is heard out', { level: '519' }, async (player)
   await request(player, 'SanErSan');
 });
 
-playThrough('the concert: its hints', { level: '519' }, async (player) => {
-  await ready(player);
-  await player.tap('tishiAd');
-  await player.see('苹果、枣糕');
-  await player.tap('查看答案');
-  await player.until(() => player.isSeen('ShouBiao/markSp'), 5, 'the marked picture');
-  await player.wait(0.5);
-});
+playThrough('the concert: its hints', { level: '519' }, (player) =>
+  readHints(player, '苹果、枣糕', 'ShouBiao'),
+);

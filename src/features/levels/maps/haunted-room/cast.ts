@@ -39,6 +39,8 @@ export const SINGER: Look = {
     fixedTo('face', art.rouge),
   ],
 };
+/** Both get their colour back at the wedding. */
+export const ROSY = '#ffdcc4';
 export const BRIDE = changedInto(
   SINGER,
   robe('#e8403c', '#ffd05a'),

@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { ready, won } from '../../shared/level.steps';
-import { findAll, findsNothing, tapArea } from '../shared/map.steps';
+import { findAll, findsNothing, readHints, tapArea } from '../shared/map.steps';
 import { HIDING_PLACES, openChest, winHauntedRoom } from './haunted-room.steps';
 import { RECORD } from './record';
 
@@ -28,10 +28,6 @@ playThrough('the haunted room: locks, and one key for two quick finds', START, a
   await won(player, 3.3);
 });
 
-playThrough('the haunted room: its hints', START, async (player) => {
-  await ready(player);
-  await player.tap('tishiAd');
-  await player.tap('查看答案');
-  await player.until(() => player.isSeen('JiaZhuang/markSp'), 5, 'the marked picture');
-  await player.wait(0.5);
-});
+playThrough('the haunted room: its hints', START, (player) =>
+  readHints(player, '点开衣柜', 'JiaZhuang'),
+);

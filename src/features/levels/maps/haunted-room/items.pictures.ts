@@ -26,10 +26,10 @@ const boot = (x: number) =>
     `translate(${x} 0)`,
     solid(
       'M6 4L22 12L38 4V58Q58 62 60 80H6Z',
-      '#3a3350',
+      '#e8587a',
       0,
       stroke('M6 18L22 26L38 18', GOLD, 4),
-      flower(22, 48, '#ff8fb0'),
+      flower(22, 48, '#fff'),
     ),
     solid('M5 80H62L56 100H7Z', '#fff', 3),
   );

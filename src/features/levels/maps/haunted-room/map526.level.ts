@@ -1,4 +1,3 @@
-import { things as common } from '../../../../core/pictures';
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { clap, startle } from '../../../../people/movements/feelings';
@@ -7,25 +6,23 @@ import { hearts } from '../../../../props/effects/signs';
 import {
   type Areas,
   bob,
-  fadeAway,
   hop,
   level,
   mapHints,
   popUp,
-  shower,
   VERSION_1,
   yaohuangAnim,
   ZhaoCha,
 } from '../shared';
-import { BRIDE, hover } from './cast';
+import { BRIDE, hover, ROSY } from './cast';
 import { LINES, type Name, RECORD } from './record';
 import { hauntedRoom } from './scene';
 import { sounds } from './sounds';
 
 /** Places in the backdrop's drawing. */
 const PILLOW_ASIDE = [850, 680] as const;
-const BRIDE_PLACE = [445, 1000] as const;
-const GROOM_PLACE = [605, 1002] as const;
+const BRIDE_PLACE = [470, 1010] as const;
+const GROOM_PLACE = [630, 1012] as const;
 /** From the scholar's call until the door opens. */
 const CALL_SECONDS = 3;
 const GHOST_OPACITY = 220;
@@ -41,7 +38,7 @@ class HauntedRoom extends ZhaoCha<Name> {
     spine_yigui.doors.startOpen();
     spine_chouti.drawer.startOpen();
     zhentou.set(set.at(...PILLOW_ASIDE));
-    hide(xiangzi_he);
+    hide(xiangzi_he, stage.sleeve);
     show(xiangzi_kai, things.JiaZhuang, yaoshi.set(set.at(510, 930)));
     for (const area of set.tapAreas) pen.tap(area);
     pen.drag(yaoshi, things.JiaZhuang);
@@ -60,6 +57,7 @@ class HauntedRoom extends ZhaoCha<Name> {
       this.unlock('ShuXin');
     },
     *touchArea_yiGui() {
+      hide(this.stage.sleeve);
       yield this.stage.spine_yigui.doors.open();
       this.unlock('ChangPao');
     },
@@ -120,22 +118,20 @@ class HauntedRoom extends ZhaoCha<Name> {
   }
 
   #wedding(): void {
-    const { set, scholar, spine_nvren, keeper, imps, lanterns } = this.stage;
-    this.view.reset();
-    fadeAway(set.chaDianNode);
+    const { set, scholar, spine_nvren, keeper, imps, things, lanterns } = this.stage;
     set
       .stand(scholar.set({ scale: 1 }), ...GROOM_PLACE)
       .face('left')
       .loop(hover);
+    hide(things.ChangPao);
     spine_nvren.become(BRIDE).set({ opacity: 255 });
     for (const ghost of [spine_nvren, scholar]) {
-      smoke(ghost.mood('love'), { colour: '#ffd8e4', scale: 1.4 });
+      smoke(ghost.become({ complexion: ROSY }).mood('love'), { colour: '#ffd8e4', scale: 1.4 });
       hearts(ghost, { lasting: true, scale: 0.7 });
     }
     keeper.mood('laughing').takeOff('farHand').loop(clap);
     for (const imp of Object.values(imps)) imp.loop('party');
-    popUp(lanterns);
-    shower(set, common.sparkle, 760);
+    this.celebrate(lanterns);
     this.talk(LINES.wedding);
     this.sound('锣');
   }

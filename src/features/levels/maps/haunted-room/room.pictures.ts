@@ -1,6 +1,6 @@
 import { room } from '../../../../../art/backdrops';
-import { combine, pictures, place } from '../../../../../art/drawing';
-import { thing } from '../../../../../art/emoji';
+import { combine, pictures } from '../../../../../art/drawing';
+import { thingAt } from '../../../../../art/emoji';
 import { couplet, note, plaque } from '../../../../../art/notices';
 import { GOLD, moved, round, slab, solid } from '../../../../../art/people/part';
 import {
@@ -21,9 +21,6 @@ const NIGHT = '#1c2456';
 const MOON = '#fff6c8';
 const SHADOW = '#10082850';
 
-const small = (name: string, x: number, y: number, size: number) =>
-  place(thing(name, { size }), x, y);
-
 const cobweb = stroke(
   'M0 0L150 0M0 0L130 70M0 0L70 130M0 0V150M50 0Q36 10 43 23Q28 28 23 43Q10 36 0 50M100 0Q76 20 87 47Q56 56 47 87Q20 76 0 100',
   '#b8c4f080',
@@ -41,7 +38,7 @@ const beams =
   mirrored(500, moved('translate(0 184)', cobweb)) +
   stroke('M108 184V300', '#b8c4f080', 2) +
   stroke('M650 184V294', '#e0403c', 4) +
-  small('spider', 86, 290, 44);
+  thingAt('spider', 86, 290, 44);
 
 const doorway =
   solid(slab(386, 326, 228, 376), WOOD, 0) +
@@ -57,7 +54,7 @@ const nightWindow =
   disc(776, 350, 12, '#f0e0a0') +
   disc(826, 396, 16, '#f0e0a0') +
   stroke('M918 470Q850 450 810 410M866 450L872 400M838 434L790 446', '#120c30', 7) +
-  small('bat', 722, 290, 50);
+  thingAt('bat', 722, 290, 50);
 
 const couch =
   oval(820, 806, 200, 20, SHADOW) +
@@ -94,13 +91,24 @@ const drum =
   solid(round(940, 1070, 60, 18), '#e8d8b8', 0) +
   repeat(6, (i) => disc(890 + i * 20, 1100, 3.5, GOLD));
 
+const playbill = moved(
+  'translate(470 900) scale(1 .6) rotate(14)',
+  solid(slab(0, 0, 110, 130), '#d8ccc0', 0),
+  label('压轴好戏', 55, 34, 22, RED),
+  label('等郎归', 55, 78, 32, '#33305a'),
+  label('连演八十年', 55, 114, 19, RED),
+);
+
 const floor =
   oval(500, 1010, 330, 120, '#6a3468') +
   stroke(round(500, 1010, 308, 106), '#c8904a', 4) +
   stroke(round(500, 1010, 150, 50), '#8a4a80', 10) +
   faint(0.16, shape('M400 702H600L720 1130H280Z', '#9fe8e0')) +
   repeat(14, (i) => oval(590 + ((i * 67) % 300), 1090 + ((i * 41) % 230), 6, 3, '#d8c8e8')) +
-  small('folding-hand-fan', 20, 1040, 80) +
+  thingAt('folding-hand-fan', 20, 1040, 80) +
+  playbill +
+  thingAt('teapot', 300, 1030, 56) +
+  thingAt('teacup-without-handle', 360, 1056, 30) +
   drum;
 
 /** The chest's box; its lid is shut or open. */
@@ -145,6 +153,25 @@ export default pictures({
     ),
     stroke(slab(14, 262, 72, 80), WOOD, 4),
   ),
+  /** Caught between the doors of the wardrobe. */
+  sleeve: combine(
+    70,
+    110,
+    solid(
+      'M3 2Q44 8 50 40Q48 74 66 96Q50 110 36 98Q22 110 8 100Q14 70 3 56Z',
+      '#fff',
+      4,
+      box(0, 0, 70, 48, 0, '#e0403c'),
+      box(0, 48, 70, 7, 0, GOLD),
+    ),
+  ),
+  wisp: combine(
+    70,
+    80,
+    faint(0.18, disc(35, 46, 33, '#7ff0d8')),
+    shape('M35 66C10 64 18 38 30 30Q36 22 34 10C52 24 62 64 35 66Z', '#7ff0d8'),
+    oval(36, 54, 7, 9, '#eafff8'),
+  ),
   ring: combine(100, 360, stroke(round(82, 242, 9), GOLD, 4)),
   xiangzi_he: combine(
     250,
@@ -172,11 +199,14 @@ export default pictures({
     trunk,
   ),
   lanterns: combine(
-    760,
+    840,
     170,
-    shape('M60 0Q220 110 380 10Q540 110 700 0Q540 60 380 0Q220 60 60 0Z', '#f0483e'),
-    lantern(84),
-    lantern(676),
-    plaque('百年好合', 380, 62, 42, RED),
+    moved(
+      'translate(40 0)',
+      shape('M60 0Q220 110 380 10Q540 110 700 0Q540 60 380 0Q220 60 60 0Z', '#f0483e'),
+      lantern(36),
+      lantern(724),
+      plaque('百年好合', 380, 78, 42, RED),
+    ),
   ),
 });

@@ -16,6 +16,13 @@ import art from './room.pictures';
 
 const LACQUER = '#a85a78';
 const HIDDEN = { active: false };
+const WISPS = [
+  [410, 800],
+  [610, 850],
+  [90, 800],
+  [930, 930],
+  [880, 1130],
+] as const;
 
 /** An opera singer's room by moonlight. Little ghosts play with what she has left there. */
 export function hauntedRoom() {
@@ -32,6 +39,7 @@ export function hauntedRoom() {
     730,
   );
   const gown = spine_yigui.inside.put(picture('戏服', items.ChangPao)).set({ y: 190 });
+  const sleeve = set.put(picture('水袖', art.sleeve), 282, 660, spine_yigui);
   set.item('ChangPao', items.ChangPao, [170, 430, 160, 220]);
   set.tapArea('touchArea_yiGui', [150, 390, 200, 320]);
 
@@ -62,19 +70,20 @@ export function hauntedRoom() {
     HuaZhuangHe: set.put(imp('臭美鬼', ghosts.painted), 205, 806, spine_chouti),
   };
   set.stand(stool('琴凳', { colour: LACQUER }), 812, 1036);
-  const mouse = set.put(picture('耗子', items.skater), 380, 1078);
+  const mouse = set.put(picture('耗子', items.skater), 644, 1062);
   const things = {
     ChangPao: gown,
     ChangXue: put('ChangXue', 772, 1268),
     FaZan: put('FaZan', 322, 296, imps.FaZan),
     ShuXin: letter,
     PiPa: put('PiPa', 812, 884, imps.PiPa),
-    BoPian: set.putItem('BoPian', items.BoPian, 378, 1112, set.backdrop),
+    BoPian: set.putItem('BoPian', items.BoPian, 648, 1100, set.backdrop),
     DiaoZhui: put('DiaoZhui', 650, 366),
     QuPu: score,
     HuaZhuangHe: put('HuaZhuangHe', 322, 822, spine_chouti),
     JiaZhuang: dowry,
   };
+  for (const [x, y] of WISPS) bob(set.put(picture('鬼火', art.wisp), x, y), y / 1000);
   notes(imps.PiPa, { lasting: true, scale: 0.6 });
   bob(things.ChangXue, 0.3);
   bob(mouse, 0.2);
@@ -86,21 +95,20 @@ export function hauntedRoom() {
 
   const keeper = set.stand(person('班主', KEEPER, { scale: 0.88 }), 205, 1326).loop(tremble);
   const spine_nvren = set.stand(person('spine_nvren', SINGER, HIDDEN), 500, 698).loop(hover);
-  const doors = set.stand(
-    hinged('门', { face: art.leaf, trim: art.ring, colour: '#fff', hinge: 'both' }, {}),
-    500,
-    700,
-  );
+  const doors = hinged('门', { face: art.leaf, trim: art.ring, colour: '#fff', hinge: 'both' }, {});
+  // A door changes its own order when it opens.
+  set.stand(group('门框', {}, [doors]), 500, 700);
   const scholar = person('书生', SCHOLAR, { y: -220, scale: 0.85, ...HIDDEN })
     .face('left')
     .loop(wave);
   set.put(group('窗外', { width: 210, height: 220 }, [scholar]).with(Mask), 813, 392);
-  const lanterns = set.put(picture('红灯笼', art.lanterns, HIDDEN), 500, 266, xiangzi_he);
+  const lanterns = set.put(picture('红灯笼', art.lanterns, HIDDEN), 500, 250);
 
   return {
     set,
     spine_yigui,
     spine_chouti,
+    sleeve,
     zhentou,
     xiangzi_he,
     xiangzi_kai,

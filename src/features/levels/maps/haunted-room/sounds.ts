@@ -1,12 +1,11 @@
 import { dialogue, effects, music, soundBank, speech } from '../../../../sound';
+import { linesOf } from '../shared';
 import { LINES, RECORD } from './record';
-
-const finds = Object.values(RECORD.ChaNode).flatMap((item) => ('lines' in item ? item.lines : []));
 
 export const sounds = soundBank({
   ...dialogue(
     ['old-man', 'woman', 'man', 'boy', 'child', 'boy', 'child', 'loud-girl'],
-    [...Object.values(LINES), ...finds],
+    [...Object.values(LINES), ...linesOf(RECORD)],
   ),
   niangzi: speech(LINES.call.str, 'man'),
   kaimen1: effects.door,

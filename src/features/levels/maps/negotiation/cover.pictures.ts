@@ -8,7 +8,7 @@ import art from './diner.pictures';
 import things from './things.pictures';
 
 export default cover(
-  detail(drawingOf(art.diner), 385, 330, 260),
+  detail(drawingOf(art.diner), 385, 366, 260),
   place(drawingOf(things.nvqi), 75, 6, { width: 100 }),
   moved(
     'translate(52 250) scale(.66)',

@@ -1,6 +1,6 @@
 import { room } from '../../../../../art/backdrops';
-import { combine, pictures, place } from '../../../../../art/drawing';
-import { thing } from '../../../../../art/emoji';
+import { combine, pictures } from '../../../../../art/drawing';
+import { thingAt } from '../../../../../art/emoji';
 import { couplet, note, plaque } from '../../../../../art/notices';
 import { GOLD, moved, round, slab, solid } from '../../../../../art/people/part';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
@@ -9,9 +9,6 @@ const WOOD = '#8a4a2c';
 const RED = '#cf3b35';
 const STEEL = '#b8c4cc';
 const SHADOW = '#3a1a1030';
-
-const small = (name: string, x: number, y: number, size: number) =>
-  place(thing(name, { size }), x, y);
 
 const ceiling =
   box(0, 0, 1000, 150, 0, '#2c5a54') +
@@ -39,9 +36,9 @@ const kitchen =
   ) +
   box(642, 240, 358, 16, 0, WOOD) +
   box(642, 240, 14, 380, 0, WOOD) +
-  repeat(5, (i) => small(i % 2 ? 'hot-pepper' : 'garlic', 664 + i * 36, 256, 38)) +
-  small('poultry-leg', 900, 258, 60) +
-  small('kitchen-knife', 930, 340, 56);
+  repeat(5, (i) => thingAt(i % 2 ? 'hot-pepper' : 'garlic', 664 + i * 36, 256, 38)) +
+  thingAt('poultry-leg', 900, 258, 60) +
+  thingAt('kitchen-knife', 930, 340, 56);
 
 const menu = DISHES.map((dish, i) =>
   couplet(dish, 36 + (i % 2) * 52, 230 + (i >> 1) * 150, 24, '#fff3d8', '#8f1f2c'),
@@ -49,7 +46,7 @@ const menu = DISHES.map((dish, i) =>
 
 const sack = (x: number, y: number, words: string, filling: string) =>
   oval(x, y, 62, 12, SHADOW) +
-  repeat(3, (i) => small(filling, x - 50 + i * 26, y - 130 + (i % 2) * -10, 50)) +
+  repeat(3, (i) => thingAt(filling, x - 50 + i * 26, y - 130 + (i % 2) * -10, 50)) +
   solid(
     `M${x - 46} ${y - 96}H${x + 46}Q${x + 70} ${y} ${x + 40} ${y}H${x - 40}Q${x - 70} ${y} ${x - 46} ${y - 96}Z`,
     '#d9b878',
@@ -64,8 +61,8 @@ const litter =
     solid(round(560, 1305, 30, 12), '#4f9fe0', 0),
     stroke('M552 1295l18 10l-18 10', '#fff', 4),
   ) +
-  small('mouse', 60, 1090, 52) +
-  small('cheese-wedge', 20, 1112, 34);
+  thingAt('mouse', 60, 1090, 52) +
+  thingAt('cheese-wedge', 20, 1112, 34);
 
 const nameCard = (x: number, words: string) =>
   solid(slab(x - 46, 108, 92, 32), '#ffd8e0', 0) + label(words, x, 132, 20, '#8f1f2c');
@@ -107,25 +104,29 @@ export default pictures({
     stroke('M226 72Q250 130 206 142', '#f08a2c', 7),
     note(60, 100, -3, '概不赊账', '大哥也是'),
   ),
-  table: combine(
-    360,
-    270,
-    oval(180, 250, 160, 18, SHADOW),
-    solid(
-      'M12 110L22 244Q180 276 338 244L348 110Z',
-      RED,
-      10,
-      stroke('M20 228Q180 260 340 228', GOLD, 5),
+  // Fine enough to be zoomed in on.
+  table: {
+    scale: 1.5,
+    ...combine(
+      360,
+      270,
+      oval(180, 250, 160, 18, SHADOW),
+      solid(
+        'M12 110L22 244Q180 276 338 244L348 110Z',
+        RED,
+        10,
+        stroke('M20 228Q180 260 340 228', GOLD, 5),
+      ),
+      solid(round(180, 108, 170, 44), '#fff6e4', 0),
+      label('夜市一号摊位', 180, 192, 28, '#ffe9a0') + label('第八轮谈判', 180, 224, 22, '#ffe9a0'),
+      thingAt('teapot', 146, 38, 70) + thingAt('teacup-without-handle', 66, 72, 34),
+      repeat(4, (i) => thingAt('garlic', 232 + i * 19, 72 - (i % 2) * 12, 34)),
+      solid('M150 112H206L214 142H142Z', '#fff', 0) +
+        stroke('M158 120h40M156 128h28', '#9c8a94', 2) +
+        disc(198, 133, 5, RED),
+      nameCard(84, '红薯大王') + nameCard(276, '大蒜大王'),
     ),
-    solid(round(180, 108, 170, 44), '#fff6e4', 0),
-    label('夜市一号摊位', 180, 192, 28, '#ffe9a0') + label('第八轮谈判', 180, 224, 22, '#ffe9a0'),
-    small('teapot', 146, 38, 70) + small('teacup-without-handle', 66, 72, 34),
-    repeat(4, (i) => small('garlic', 232 + i * 19, 72 - (i % 2) * 12, 34)),
-    solid('M150 112H206L214 142H142Z', '#fff', 0) +
-      stroke('M158 120h40M156 128h28', '#9c8a94', 2) +
-      disc(198, 133, 5, RED),
-    nameCard(84, '红薯大王') + nameCard(276, '大蒜大王'),
-  ),
+  },
   oven: combine(
     150,
     150,

@@ -1,4 +1,3 @@
-import { things } from '../../../../core/pictures';
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle, stand } from '../../../../people/movements/basics';
@@ -18,7 +17,6 @@ import {
   mapHints,
   type Props,
   popUp,
-  shower,
   VERSION_1,
   yaohuangAnim,
   ZhaoCha,
@@ -68,6 +66,8 @@ class Negotiation extends ZhaoCha<Name> {
       *callFunction() {
         const { people, gases, craving } = this.stage;
         hide(craving);
+        // He is hungry no more.
+        this.talk();
         people.gaoqiqiang.loop(chihongshu);
         for (let bite = 0; bite < BITES; bite++) {
           this.voice('吃东西0.2');
@@ -138,13 +138,11 @@ class Negotiation extends ZhaoCha<Name> {
 
   override *landed(nth: number): Script {
     if (nth < this.stage.set.items.length) return;
-    const { set, people, gases, granny, banner } = this.stage;
+    const { people, gases, granny, banner } = this.stage;
     yield 0.6;
-    this.view.reset();
     const { jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi } = gases;
-    for (const node of [set.chaDianNode, jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi]) fadeAway(node);
-    popUp(banner);
-    shower(set, things.sparkle, 760);
+    for (const node of [jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi]) fadeAway(node);
+    this.celebrate(banner);
     for (const one of [granny, ...this.speakers]) one.mood('laughing').loop(clap);
     for (const boss of [people.gaoqiqiang.hold(POTATO_IN_HAND), people.xujiang]) {
       boss.starts(stand).loop(cheer);

@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { ready, won } from '../../shared/level.steps';
-import { find, findsNothing, tapArea } from '../shared/map.steps';
+import { find, findsNothing, readHints, tapArea } from '../shared/map.steps';
 import { clearTheAir } from './negotiation.steps';
 
 const START = { level: '10054' };
@@ -32,11 +32,6 @@ playThrough('the negotiation: two kinds have to be let out first', START, async 
   await player.pinch({ x: 0, y: 150 }, 100, 300);
 });
 
-playThrough('the negotiation: its hints', START, async (player) => {
-  await ready(player);
-  await player.tap('tishiAd');
-  await player.see('燃气、雾气');
-  await player.tap('查看答案');
-  await player.until(() => player.isSeen('anqi/markSp'), 5, 'the marked picture');
-  await player.wait(0.5);
-});
+playThrough('the negotiation: its hints', START, (player) =>
+  readHints(player, '燃气、雾气', 'anqi'),
+);

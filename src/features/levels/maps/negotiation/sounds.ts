@@ -1,10 +1,11 @@
 import { dialogue, effect, effects, music, noise, soundBank, voice } from '../../../../sound';
+import { linesOf } from '../shared';
 import { LINES, RECORD } from './record';
 
 export const sounds = soundBank({
   ...dialogue(
     ['man', 'villain', 'boy', 'old-man', 'boy', 'loud-girl'],
-    [...Object.values(LINES), ...Object.values(RECORD.ChaNode).flatMap(({ lines }) => lines)],
+    [...Object.values(LINES), ...linesOf(RECORD)],
   ),
   '吃东西0.2': effect(1, noise(1500, 0.07), noise(700, 0.18, { volume: 0.5 })),
   '放屁声1.1': effect(0.32, voice(120, 1.1, { to: 55, vowels: 'ouoe', vibrato: 0.25 })),

@@ -8,7 +8,7 @@ export { type MapSet, mapSet } from './map-set';
 export { bob, fadeAway, huxiEffect, popUp, yaohuangAnim } from './motion';
 export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
 export { MapProp } from './prop';
-export type { ItemOf, MapRecord } from './record';
+export { type ItemOf, linesOf, type MapRecord } from './record';
 export { shower } from './shower';
 export { ZhaoChaDirectionMoveScript } from './swipe';
 export { type Areas, type Props, ZhaoCha } from './zhao-cha';

@@ -1,4 +1,5 @@
 import { expect, type Player } from '../../../../../tests/player';
+import { ready } from '../../shared/level.steps';
 import type { MapRecord } from './record';
 
 /** Taps an item, and waits for its caption. */
@@ -26,4 +27,14 @@ export async function findAll(player: Player, record: MapRecord, ...but: string[
 export async function findsNothing(player: Player, item: string): Promise<void> {
   await player.tap(`chaDianNode/${item}`);
   expect(await player.exists(`${item}/markSp`)).toBe(false);
+}
+
+/** Buys the tip and then the picture, in which that item must have its ring. */
+export async function readHints(player: Player, tip: string, item: string): Promise<void> {
+  await ready(player);
+  await player.tap('tishiAd');
+  await player.see(tip);
+  await player.tap('查看答案');
+  await player.until(() => player.isSeen(`${item}/markSp`), 5, 'the marked picture');
+  await player.wait(0.5);
 }

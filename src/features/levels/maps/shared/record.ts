@@ -62,3 +62,7 @@ export const USUAL_INFO: PrefabInfo = {
 
 /** The names of a record's items. */
 export type ItemOf<Given extends MapRecord> = keyof Given['ChaNode'] & string;
+
+/** All that is said at the finds, for the map's sound bank. */
+export const linesOf = ({ ChaNode }: MapRecord): Line[] =>
+  Object.values(ChaNode).flatMap(({ lines }) => lines ?? []);

@@ -1,4 +1,5 @@
 import { Common5 } from '../../../../core/common5';
+import { things } from '../../../../core/pictures';
 import {
   clock,
   HEIGHT,
@@ -15,9 +16,11 @@ import { answerPanel, PANEL_HEIGHT } from './answer-panel';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
 import { encircle, type Item, type MapSet, type TapArea } from './map-set';
+import { fadeAway, popUp } from './motion';
 import type { Profile } from './profiles';
 import { acting, MapProp, type PropRule } from './prop';
 import { type ItemEntry, type MapRecord, type PrefabInfo, USUAL_INFO } from './record';
+import { shower } from './shower';
 
 /** What a tap on the area of that name does. `this` is the map's level. */
 export type Areas<Own> = Record<string, (area: TapArea) => Act> & ThisType<Own>;
@@ -149,6 +152,15 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (sound) this.voice(sound);
     if (lines) this.talk(...lines);
     this.run(acting(this.found?.(name)));
+  }
+
+  /** Clears the picture for a happy end: all of it in view, no rings, a banner and glitter. */
+  celebrate(banner: Node): void {
+    const { set } = this.stage;
+    this.view.reset();
+    fadeAway(set.chaDianNode);
+    popUp(banner);
+    shower(set, things.sparkle, set.width);
   }
 
   /** The end test. */

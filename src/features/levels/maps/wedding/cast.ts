@@ -129,7 +129,7 @@ export const blowHorn: Movement = {
 /** Shows what is in the far hand, stiffly, as a picture does. */
 export const present: Movement = {
   length: 4,
-  keys: { 0: { far: [76, -30], near: [-60, -40] }, 2: { head: 2 } },
+  keys: { 0: { far: [76, -30], near: [-70, -50], tilt: -30 }, 2: { head: 2 } },
 };
 export const swagger: Movement = {
   length: 1.6,

@@ -1,6 +1,6 @@
 import { room } from '../../../../../art/backdrops';
-import { combine, pictures, place } from '../../../../../art/drawing';
-import { thing } from '../../../../../art/emoji';
+import { combine, pictures } from '../../../../../art/drawing';
+import { thingAt } from '../../../../../art/emoji';
 import { couplet, note, plaque } from '../../../../../art/notices';
 import { GOLD, round, slab, solid } from '../../../../../art/people/part';
 import {
@@ -21,9 +21,6 @@ const PAPER = '#fff0cc';
 const SHADOW = '#3a1a1030';
 const CONFETTI = [RED, GOLD, '#ff9fb8', '#fff'];
 
-const small = (name: string, x: number, y: number, size: number) =>
-  place(thing(name, { size }), x, y);
-
 const ceiling =
   box(0, 0, 1000, 150, 0, '#7d1c24') +
   repeat(
@@ -40,7 +37,7 @@ const bed =
   ) +
   solid(
     'M340 730H660L674 786H326Z',
-    '#ff8a7c',
+    '#5fc0a8',
     0,
     repeat(12, (i) =>
       oval(346 + i * 27, 750 + ((i * 13) % 28), 6, 4, i % 2 ? '#8f1f2c' : '#f0d090'),
@@ -85,12 +82,29 @@ const scroll =
   label('钟', 158, 468, 19, WOOD) +
   label('馗', 158, 489, 19, WOOD);
 
+const jar = (x: number, y: number, ...words: string[]) =>
+  oval(x, y, 46, 9, SHADOW) +
+  solid(
+    `M${x - 22} ${y - 90}C${x - 66} ${y - 70} ${x - 46} ${y} ${x - 28} ${y}h56C${x + 46} ${y} ${x + 66} ${y - 70} ${x + 22} ${y - 90}Z`,
+    '#8a5034',
+    7,
+  ) +
+  solid(`M${x - 30} ${y - 80}l8-24h44l8 24Z`, RED, 0) +
+  box(x - 28, y - 66, 56, 46, 2, PAPER) +
+  words.map((row, i) => label(row, x, y - 47 + i * 20, 17, RED)).join('');
+
+const wine =
+  jar(750, 970, '女儿红', '五十年') +
+  jar(676, 1000, '新郎限', '喝一口') +
+  thingAt('basket', 130, 770, 90) +
+  thingAt('peanuts', 110, 850, 44);
+
 const gifts =
   oval(56, 934, 70, 12, SHADOW) +
-  small('wrapped-gift', 0, 826, 112) +
-  small('wrapped-gift', 20, 760, 76) +
-  small('red-envelope', 930, 1100, 56) +
-  small('firecracker', 910, 1230, 80);
+  thingAt('wrapped-gift', 0, 826, 112) +
+  thingAt('wrapped-gift', 20, 760, 76) +
+  thingAt('red-envelope', 930, 1100, 56) +
+  thingAt('firecracker', 910, 1230, 80);
 
 export default pictures({
   chamber: room(
@@ -104,8 +118,8 @@ export default pictures({
     },
     shape('M380 800H620L760 1334H240Z', '#c8302c') +
       stroke('M396 800L266 1334M604 800L734 1334', GOLD, 5),
-    ceiling + bed + poster(220, '金童') + poster(780, '玉女') + scroll + gifts,
-    mirrored(500, small('red-paper-lantern', 14, 180, 100)),
+    ceiling + bed + poster(220, '金童') + poster(780, '玉女') + scroll + gifts + wine,
+    mirrored(500, thingAt('red-paper-lantern', 14, 180, 100)),
     couplet('吵了半辈子', 62, 330, 36, RED, '#ffe9a0') +
       couplet('还是你最好', 938, 330, 36, RED, '#ffe9a0'),
     note(62, 600, -5, '谢绝闹房', '新郎腰疼'),
@@ -146,7 +160,7 @@ export default pictures({
     ),
     disc(78, 68, 36, '#8a5040') +
       stroke('M62 60a9 9 0 1 1 10 10M88 80a8 8 0 1 1 9-9', '#6a382c', 3),
-    small('ribbon', 84, 6, 48),
+    thingAt('ribbon', 84, 6, 48),
   ),
   table: combine(
     280,

@@ -86,7 +86,6 @@ export default pictures({
     ),
     stroke('M39 57q9 8 18 0', RED, 2.5),
   ),
-  MaoLian: thing('cat-face', { size: 96 }),
   veil: part(
     120,
     repeat(6, (i) => stroke(`M${-66 + i * 27} 70v22`, GOLD, 5)),
@@ -122,8 +121,9 @@ export default pictures({
     stroke('M-26-10Q-16-30 4-34', '#fff6c8', 5),
   ),
   cream: head(
-    repeat(5, (i) => disc(-6 + i * 11, 46 + (i % 2) * 6, 7, '#fff')),
-    disc(20, 22, 5, '#fff'),
+    solid(round(-14, 36, 13, 9), '#ff9fc0', 0),
+    solid(round(42, 38, 8, 7), '#ff9fc0', 0),
+    disc(20, 22, 6, '#fff'),
   ),
   halfMadeUp: head(
     faint(0.8, disc(-18, 28, 15, '#ff4f6c'), oval(-8, -12, 15, 6, '#3fa8e8')),

@@ -1,4 +1,3 @@
-import { things } from '../../../../core/pictures';
 import { type Script, tween } from '../../../../engine';
 import { hide } from '../../../../kit/visibility';
 import { stand } from '../../../../people/movements/basics';
@@ -6,17 +5,7 @@ import { cheer, clap, dance, hug } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { coins } from '../../../../props/effects/coins';
 import { hearts } from '../../../../props/effects/signs';
-import {
-  type Areas,
-  fadeAway,
-  hop,
-  level,
-  mapHints,
-  popUp,
-  shower,
-  VERSION_1,
-  ZhaoCha,
-} from '../shared';
+import { type Areas, hop, level, mapHints, VERSION_1, ZhaoCha } from '../shared';
 import { PAINTED_FACES } from './cast';
 import { LINES, type Name, RECORD } from './record';
 import { chamber } from './scene';
@@ -95,10 +84,7 @@ class Wedding extends ZhaoCha<Name> {
     const { set, people, piper, banner } = this.stage;
     if (nth < set.items.length) return;
     const { groom, xinNiangSpine: bride, child, actor, guardian } = people;
-    this.view.reset();
-    fadeAway(set.chaDianNode);
-    popUp(banner);
-    shower(set, things.sparkle, 760);
+    this.celebrate(banner);
     for (const guest of [piper, actor, child]) guest.takeOff('face').mood('laughing').loop(cheer);
     guardian.loop(clap);
     const [his, hers] = [set.at(...GROOM_PLACE), set.at(...BRIDE_PLACE)];

@@ -52,8 +52,8 @@ export function chamber() {
     .stand(person('xinNiangSpine', BRIDE), 470, 850)
     .starts(sitOn(70))
     .loop(fidget);
-  const veil = xinNiangSpine.skeleton.attach(picture('盖头', faces.veil), 'head');
-  faceAt('LaoTaiTaiLian', 474, 620, 120);
+  const veil = xinNiangSpine.skeleton.attach(picture('盖头', faces.veil, { y: 8 }), 'head');
+  faceAt('LaoTaiTaiLian', 484, 626, 120);
   set.tapArea('xinNiangTouchArea', [390, 520, 170, 190]);
   const doll = set.put(picture('娃娃', faces.WaWaLian), 610, 716);
   faceAt('WaWaLian', 610, 698, 84);
@@ -64,22 +64,22 @@ export function chamber() {
     765,
     870,
   );
-  const mask = chouTiSpine.upper.inside.put(picture('面具', faces.MianJu));
-  faceAt('MianJu', 765, 708, 90);
+  const mask = chouTiSpine.upper.inside.put(picture('面具', faces.MianJu)).set({ y: 70 });
+  faceAt('MianJu', 765, 690, 90);
   set.tapArea('chouTiTouchArea', [695, 676, 140, 180]);
   const matchmaker = person('媒婆', MATCHMAKER, { y: -205, scale: 0.78 }).loop(fidget);
   const mirror = group('镜子', { width: 140, height: 170 }, [
     picture('镜面', art.glass),
     matchmaker,
   ]);
-  set.put(mirror.with(Mask), 765, 562, chouTiSpine);
-  set.put(picture('镜框', art.mirrorFrame), 765, 556, mirror);
+  set.put(mirror.with(Mask), 765, 566);
+  set.put(picture('镜框', art.mirrorFrame), 765, 560, mirror);
   faceAt('JingZhongLian', 765, 560, 110);
-  bob(set.stand(picture('媒婆背影', art.back, STANDING), 890, 940), 0.8);
+  bob(set.stand(picture('媒婆背影', art.back, STANDING), 872, 960), 0.8);
 
   // In front
   const groom = set.stand(person('新郎', GROOM), 290, 1040).loop(hideFace);
-  const piper = set.stand(person('吹鼓手', PIPER, { scale: 0.85 }), 160, 1326).loop(blowHorn);
+  const piper = set.stand(person('吹鼓手', PIPER, { scale: 0.85 }), 186, 1326).loop(blowHorn);
   notes(piper, { lasting: true, scale: 0.7 });
   const table = set.stand(picture('喜宴', art.table, STANDING), 540, 1326);
   const child = set.stand(person('孙子', CHILD, { scale: 0.95 }), 372, 1316).loop(fidget);
@@ -88,7 +88,7 @@ export function chamber() {
     .put(cat('猫', {}, { scale: 0.9 }), 625, 1208, table)
     .face('left')
     .loop('sit');
-  faceAt('MaoLian', 606, 1130, 90);
+  faceAt('MaoLian', 606, 1112, 90);
   const actor = set
     .stand(person('变脸师傅', ACTOR, { scale: 0.88 }), 790, 1326)
     .face('left')

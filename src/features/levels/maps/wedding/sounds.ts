@@ -1,12 +1,11 @@
 import { dialogue, effects, music, soundBank } from '../../../../sound';
+import { linesOf } from '../shared';
 import { LINES, RECORD } from './record';
-
-const finds = Object.values(RECORD.ChaNode).flatMap((item) => ('lines' in item ? item.lines : []));
 
 export const sounds = soundBank({
   ...dialogue(
     ['old-man', 'old-woman', 'boy', 'man', 'loud-girl', 'villain', 'child', 'child'],
-    [...Object.values(LINES), ...finds],
+    [...Object.values(LINES), ...linesOf(RECORD)],
   ),
   掀: effects.swoosh,
   喵: effects.cat,

@@ -1,6 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { ready } from '../../shared/level.steps';
-import { find, findsNothing } from '../shared/map.steps';
+import { find, findsNothing, readHints } from '../shared/map.steps';
 import { RECORD } from './record';
 import { winWedding } from './wedding.steps';
 
@@ -19,10 +19,4 @@ playThrough('the wedding: two faces have to be uncovered first', START, async (p
   }
 });
 
-playThrough('the wedding: its hints', START, async (player) => {
-  await ready(player);
-  await player.tap('tishiAd');
-  await player.tap('查看答案');
-  await player.until(() => player.isSeen('MianJu/markSp'), 5, 'the marked picture');
-  await player.wait(0.5);
-});
+playThrough('the wedding: its hints', START, (player) => readHints(player, '掀开盖头', 'MianJu'));
