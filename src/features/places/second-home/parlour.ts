@@ -12,9 +12,9 @@ import { topknot } from '../../../people/wardrobe/hair';
 import { fire } from '../../../props/effects/fire';
 import { snow } from '../../../props/effects/water';
 import { sofa } from '../../../props/furniture/seats';
+import { swaying } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
 import { group, picture } from '../../../ui/build';
-import { swaying } from '../shared/map/life';
 import art from './keepsakes.pictures';
 import walls from './parlour.pictures';
 

@@ -1,4 +1,4 @@
-import { Component, type Node, type Picture, Sprite, tween } from '../../../../engine';
+import { Component, type Picture, Sprite } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { shownWhile } from './map';
@@ -77,24 +77,4 @@ export function putPassers(set: SceneSet, passers: readonly Passer[]): void {
     node.add(UnderWay, { passer, set });
     if (passer.when) shownWhile(node, passer.when);
   }
-}
-
-/** Lets a light, a glint or a ripple come and go. */
-export function twinkling(node: Node, seconds: number): Node {
-  tween(node)
-    .to(seconds, { opacity: 30 }, 'sineInOut')
-    .to(seconds, { opacity: 255 }, 'sineInOut')
-    .repeat()
-    .start();
-  return node;
-}
-
-/** Lets a flag, a lantern or a beam swing about its anchor, so many degrees to each side. */
-export function swaying(node: Node, degrees: number, seconds: number): Node {
-  tween(node.set({ angle: node.angle - degrees }))
-    .by(seconds, { angle: 2 * degrees }, 'sineInOut')
-    .by(seconds, { angle: -2 * degrees }, 'sineInOut')
-    .repeat()
-    .start();
-  return node;
 }

@@ -1,0 +1,94 @@
+import { Node } from '../../../../engine';
+import { mapView } from '../../../../kit/map/map-view';
+import { shiver } from '../../../../people/movements/feelings';
+import { person } from '../../../../people/person';
+import { bobbing, swaying } from '../../../../props/idling';
+import { type SceneSet, sceneSet } from '../../../../props/set';
+import { group, picture } from '../../../../ui/build';
+import { draggingHand } from '../../../../ui/hand';
+import { spendOn } from '../shared';
+import { GRANNY } from './cast';
+import { Grandpa } from './grandpa';
+import art from './pictures';
+import { inWater, Sea } from './sea';
+import sea from './sea.pictures';
+import { shark } from './shark';
+import { cruiseShip } from './ship';
+
+const NOTES = 12;
+const MONEY = [500, 1146] as const;
+const HIDDEN = { active: false };
+
+function barrel(set: SceneSet) {
+  const granny = person('老太木桶spine', GRANNY, { y: 30, scale: 1.05 }).face('left').loop(shiver);
+  const wish = bobbing(picture('心愿', art.wish, { x: 130, y: 400 }), 8, 0.8);
+  const node = group('木桶', {}, [
+    picture('旗', art.flag, { x: -156, y: 320 }),
+    picture('桶口', art.barrelBack, { anchorY: 0 }),
+    granny,
+    picture('桶', art.barrel, { anchorY: 0 }),
+    wish,
+  ]);
+  set.put(swaying(node, 4, 1.1), 520, 770);
+  return {
+    granny,
+    wish,
+    parts: [node, set.put(picture('foam', sea.foam, { scale: 1.1 }), 520, 771)],
+  };
+}
+
+/** A suitcase with an untidy pile of notes. */
+function money(set: SceneSet): Node[] {
+  set.put(picture('钱箱', art.suitcase), MONEY[0], MONEY[1] - 6);
+  const notes = Array.from({ length: NOTES }, (_, i) =>
+    picture('钞票', art.note, {
+      x: ((i % 3) - 1) * 34,
+      y: i * 2 - 10,
+      angle: ((i * 7) % 5) * 5 - 10,
+    }),
+  );
+  set.put(group('qianNode', { width: 220, height: 110 }, notes), ...MONEY);
+  return notes;
+}
+
+export function seaside() {
+  const map = sceneSet('mapNode', sea.polluted);
+  // The window is as large as the map, which so lies still under a dragged note until it is zoomed.
+  const root = new Node('layerNode').addChildren(
+    mapView(map, { width: map.width, height: map.height }).window,
+  );
+  const ship = cruiseShip(map);
+  const fish = shark();
+  map
+    .put(inWater('鲨鱼', fish.set({ scale: 0.86 })), 620, 1000)
+    .addChild(picture('foam', sea.foam, { x: 128, scale: 0.36 }));
+
+  // Where two overlap, the first takes the note.
+  const targets = {
+    grandpa: map.area('ck_daYe', 230, 790, 180, 200),
+    table: map.area('ck_zhuoZi', 546, 540, 140, 96).set(HIDDEN),
+    buoy: ship.buoy.set(HIDDEN),
+    barrel: map.area('ck_muTong', 405, 600, 230, 180),
+    granny: map.area('ck_muTongLaoTai', 420, 370, 220, 230),
+    seatedLady: map.area('ck_chuanLaoTaiZuo', 450, 350, 130, 230).set(HIDDEN),
+    railing: map.area('ck_sheDeng', 210, 626, 570, 110).set(HIDDEN),
+    poster: ship.poster.set(HIDDEN),
+    shark: map.area('ck_shaYu1', 530, 780, 230, 220),
+    tameShark: map.area('ck_shaYu2', 530, 780, 230, 220).set(HIDDEN),
+    soda: map.area('ck_雷碧', 350, 436, 100, 120).set(HIDDEN),
+    water: map.area('ck_海面', 0, 480, 1000, 584),
+  };
+  const scene = {
+    root,
+    map,
+    targets,
+    ship,
+    shark: fish,
+    sea: new Sea(map),
+    barrel: barrel(map),
+    grandpa: new Grandpa(map),
+  };
+  const hand = map.addChild(draggingHand('引导', map.at(...MONEY), map.at(520, 690)));
+  spendOn(money(map), Object.values(targets), { onLift: () => hand.set(HIDDEN) });
+  return scene;
+}
