@@ -1,4 +1,4 @@
-import { type Node, stopTweens, tween, type Waitable } from '../../../../engine';
+import { type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cheer } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -39,12 +39,15 @@ export class Grandpa {
     tween(flyer).by(0.8, { y: 50 }, 'elasticOut').to(1.5, SKY, 'quadIn').start();
   }
 
-  /** Takes a second. If he has only just left, he gets no higher than the deck. */
-  land(): Waitable {
+  /** Takes a second: down by parachute or, if he has only just left the water, up on the jet. */
+  *land(): Script {
     const { flyer } = this;
     stopTweens(flyer);
+    if (flyer.y > SUN_DECK.y) {
+      this.#jet?.stop();
+      flyer.addChild(picture('降落伞', art.parachute, { y: 350, order: -1 }));
+    }
+    yield tween(flyer.loop(cheer)).to(1, SUN_DECK, 'cubicOut').play();
     this.#jet?.stop();
-    flyer.addChild(picture('降落伞', art.parachute, { y: 350, order: -1 }));
-    return tween(flyer.loop(cheer)).to(1, SUN_DECK, 'cubicOut').play();
   }
 }

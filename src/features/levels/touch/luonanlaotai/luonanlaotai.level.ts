@@ -32,7 +32,6 @@ class LuoNanLaoTai extends TouchLevel {
 
   override reactions: Reactions<this> = {
     ck_muTongLaoTai() {
-      hide(this.scene.barrel.wish);
       this.startDance();
     },
     ck_muTong() {
@@ -114,6 +113,7 @@ class LuoNanLaoTai extends TouchLevel {
   startDance(): void {
     this.step(0, GRANNY_SAYS.dance, '闪亮');
     this.isNaiNaiTiaoWu = true;
+    hide(this.scene.wish);
     this.music = 'sound/科目三老太太跳舞';
     Common5.playMusicCustom(this.bundle, this.music);
     this.dance();
@@ -130,11 +130,12 @@ class LuoNanLaoTai extends TouchLevel {
     const { map, grandpa, ship } = this.scene;
     this.win(5);
     yield 1;
-    yield grandpa.land();
+    yield* grandpa.land();
     this.say(BACK_AGAIN);
     moneyRain(map, { lasting: true });
     yield 1.5;
     hide(grandpa.flyer);
+    smoke(map, { x: grandpa.flyer.x + 40, y: grandpa.flyer.y + 80, scale: 0.7, silent: true });
     ship.welcomeGrandpa();
     this.sound('喝彩');
   }

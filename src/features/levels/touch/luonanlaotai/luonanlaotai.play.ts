@@ -64,8 +64,8 @@ playThrough(
     expect(await player.isSeen('公主请起床/lock')).toBe(true);
     await player.tap('落难老太');
     await player.see('1:30');
-    // The town's own countdown, behind the level, also comes to read "…0:30".
-    await player.until(async () => (await player.texts()).includes('0:30'), 61);
+    await player.wait(59.5);
+    await player.see('0:30', 1);
     await player.tap('addTime');
     await player.see('1:30', 0.5);
     expect(await iq(player)).toBe(50);

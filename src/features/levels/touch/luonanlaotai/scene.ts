@@ -21,18 +21,15 @@ const HIDDEN = { active: false };
 
 function barrel(set: SceneSet) {
   const granny = person('老太木桶spine', GRANNY, { y: 30, scale: 1.05 }).face('left').loop(shiver);
-  const wish = bobbing(picture('心愿', art.wish, { x: 130, y: 400 }), 8, 0.8);
   const node = group('木桶', {}, [
-    picture('旗', art.flag, { x: -156, y: 320 }),
+    picture('旗', art.flag, { x: -166, y: 320 }),
     picture('桶口', art.barrelBack, { anchorY: 0 }),
     granny,
     picture('桶', art.barrel, { anchorY: 0 }),
-    wish,
   ]);
   set.put(swaying(node, 4, 1.1), 520, 770);
   return {
     granny,
-    wish,
     parts: [node, set.put(picture('foam', sea.foam, { scale: 1.1 }), 520, 771)],
   };
 }
@@ -53,7 +50,7 @@ function money(set: SceneSet): Node[] {
 
 export function seaside() {
   const map = sceneSet('mapNode', sea.polluted);
-  // The window is as large as the map, which so lies still under a dragged note until it is zoomed.
+  // Dragging a note also pans. In a window of its own size the map lies still until it is zoomed.
   const root = new Node('layerNode').addChildren(
     mapView(map, { width: map.width, height: map.height }).window,
   );
@@ -78,17 +75,22 @@ export function seaside() {
     soda: map.area('ck_雷碧', 350, 436, 100, 120).set(HIDDEN),
     water: map.area('ck_海面', 0, 480, 1000, 584),
   };
-  const scene = {
+  const wish = bobbing(
+    map.put(picture('心愿', art.wish, { scale: 1.1 }), 660, 350).set({ order: -2 }),
+    8,
+    0.8,
+  );
+  const hand = map.addChild(draggingHand('引导', map.at(...MONEY), map.at(520, 690)));
+  spendOn(money(map), Object.values(targets), { onLift: () => hand.set(HIDDEN) });
+  return {
     root,
     map,
     targets,
     ship,
+    wish,
     shark: fish,
     sea: new Sea(map),
     barrel: barrel(map),
     grandpa: new Grandpa(map),
   };
-  const hand = map.addChild(draggingHand('引导', map.at(...MONEY), map.at(520, 690)));
-  spendOn(money(map), Object.values(targets), { onLift: () => hand.set(HIDDEN) });
-  return scene;
 }

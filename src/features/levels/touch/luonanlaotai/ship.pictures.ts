@@ -122,7 +122,7 @@ export default pictures({
     ...combine(
       150,
       560,
-      faint(0.55, shape('M58 560L0 0H150L92 560Z', down('#fff0', '#fff8', '#fff'))),
+      faint(0.8, shape('M58 560L0 0H150L92 560Z', down('#fff0', '#fff8', '#fff'))),
     ),
     scale: 0.4,
   },
