@@ -1,4 +1,6 @@
 import type { Colour } from '../colour';
+import { place } from '../drawing';
+import { jade } from '../jade';
 import { down, glow } from '../paint';
 import { box, disc, label, mirrored, oval, shape, stroke } from '../shapes';
 import {
@@ -17,7 +19,6 @@ import {
   type Icons,
   INK,
   icon,
-  JADE,
   ORANGE,
   PAPER,
   type Part,
@@ -108,26 +109,16 @@ export const story: Icons = {
     [box(34, 14, 32, 7, 3, ICE)],
     [box(33, 54, 34, 31, 4, WHITE), stroke('M50 61V78M41.5 69.5h17', '#2fa060', 6)],
   ),
+  // Still folded: it is bought before the birth.
   包被: treasure(
-    turned(
-      18,
-      [
-        shape('M50 0Q82 14 80 50Q80 98 50 98Q20 98 20 50Q18 14 50 0Z', '#fcb8cc'),
-        oval(50, 30, 22, 20, WHITE),
-      ],
-      [
-        disc(50, 32, 16, '#f8c9a0'),
-        stroke('M39 31q3 4 7 0M54 31q3 4 7 0M50 17q-4 4 1 6', INK, 1.8),
-        disc(50, 40, 2.2, RED),
-      ],
-      [shape('M20 42L78 68Q74 98 50 98Q20 98 20 42Z', PINK)],
-      [
-        shape('M80 42L24 76Q28 98 50 98Q80 98 80 42Z', '#fcc8d8'),
-        dots('70 58 62 86 44 88', 3, WHITE),
-      ],
-      [box(22, 68, 56, 7, 2, YELLOW)],
-      emoji('ribbon', 50, 72, 28),
-    ),
+    [box(4, 62, 92, 26, 13, PINK), stroke('M22 75H94', WHITE, 3)],
+    [
+      box(4, 22, 92, 44, 16, '#fcc8d8'),
+      stroke('M22 54H94', WHITE, 3),
+      dots('16 36 28 44 34 31 68 31 74 44 85 35', 3, WHITE),
+    ],
+    [box(44, 21, 12, 68, 2, YELLOW)],
+    emoji('ribbon', 50, 26, 44),
   ),
   乌鸡: treasure(
     stroke('M42 82v14h-7M58 82v14h-7', BLACK, 4),
@@ -258,20 +249,19 @@ export const story: Icons = {
       ]),
     ),
   ),
-  皇玉藏宝图: treasure(
-    turned(
-      -6,
-      [
-        shape('M8 16L36 20L60 14L92 18V82L64 86L40 80L8 84Z', '#f0d498'),
-        shape('M18 46L28 28L36 42L42 34L50 46Z', '#8c9c64'),
-        stroke('M50 78Q62 66 86 74', '#6cb4dc', 4),
-        dots('20 70 28 66 36 66 44 62 52 57 59 52', 2, BROWN),
-        stroke('M64 32l16 16m0 -16l-16 16', RED, 5.5),
-      ],
-      [box(1, 10, 10, 80, 5, JADE), box(89, 10, 10, 80, 5, JADE)],
-    ),
+  皇玉藏宝图: treasure(place(jade(), 0, 0, { width: 100 })),
+  // The coat that the wife wears.
+  衣服: icon(
+    [mirrored(50, shape('M32 10Q16 14 12 30L2 64L17 68L30 36Z', '#3f74c0'))],
+    [
+      shape('M32 8H68L71 48L86 94Q50 102 14 94L29 48Z', '#4a86d8'),
+      stroke('M50 30V97', '#2f5a9c', 2),
+    ],
+    [oval(50, 8, 14, 6, '#2f5a9c')],
+    [mirrored(50, shape('M38 2L50 32L32 24L36 18L28 12Z', '#7cacec'))],
+    [box(27, 48, 46, 8, 2, '#2f5a9c')],
+    box(44, 46, 12, 12, 3, GOLD) + dots('42 38 58 38 41 68 59 68', 2.6, GOLD),
   ),
-  衣服: icon(emoji('coat', 50, 50, 96, { tint: BLUE })),
   包包: icon(emoji('handbag')),
   青龙符: tally('M50 0L88 18V72L50 92L12 72V18Z', '#14646c', emoji('dragon-face', 50, 45, 62)),
   白虎符: tally(

@@ -61,7 +61,7 @@ export default pictures(
       courtyard(),
       370,
       '#cfc5b2',
-      cart('#8a4aa8', ['scroll', 'balance-scale', 'money-bag']),
+      cart('#8a4aa8', ['scroll', 'balance-scale', 'amphora']),
     ),
   },
   { onDemand: true },

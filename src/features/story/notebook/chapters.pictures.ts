@@ -15,7 +15,7 @@ import { phone, suit, trousers } from '../../../people/wardrobe/basics';
 import { sword } from '../../../people/wardrobe/things';
 
 const { ANCIENT, ASSISTANT, BROTHER, FATHER, GENERALS, HERO, MOTHER, WIFE } = cast;
-const POOR = cast.HERO_IN_VEST;
+const IN_VEST = cast.HERO_IN_VEST;
 const RICH = wearing(HERO, suit('#3f5a8c'), trousers('#34486e'));
 const WARRIOR = wearing(
   HERO,
@@ -75,7 +75,7 @@ export default pictures(
       '#565a74',
       gate(320, '林府'),
       actor(MOTHER, 'angry', 320, { ...LEFT, ...HALFWAY, y: 300, scale: 0.7, play: move.point }),
-      actor(POOR, 'crying', 110, { y: 310, stance: move.kneel }),
+      actor(IN_VEST, 'crying', 110, { y: 310, stance: move.kneel }),
       item('luggage', 214, 262, 76, 70),
       faint(0.6, rain),
     ),
@@ -84,7 +84,7 @@ export default pictures(
       '#a9764a',
       place(casement(110, 120, { frame: '#8a5a36', look: 'night' }), 158, 22),
       stroke('M150 50L276 110', '#c9955f', 18),
-      actor(POOR, 'worried', 100, { ...HALFWAY, play: move.give }),
+      actor(IN_VEST, 'worried', 100, { ...HALFWAY, play: move.give }),
       item('steaming-bowl', 204, 190, 66),
       actor({ ...WIFE, body: 'pregnant' }, 'happy', 320, LEFT),
     ),
@@ -94,14 +94,14 @@ export default pictures(
       place(cradle, 138, 160),
       item('red-question-mark', 214, 110, 84),
       item('teddy-bear', 158, 268, 62, -24) + item('baby-bottle', 270, 274, 50, 60),
-      actor(POOR, 'shocked', 70, { time: 0.3, play: feel.startle }),
+      actor(IN_VEST, 'shocked', 70, { time: 0.3, play: feel.startle }),
       actor(WIFE, 'crying', 352, { ...LEFT, ...HALFWAY, play: move.cry }),
     ),
     4: photo(
       '#a4dcf2',
       '#8fc873',
       item('deciduous-tree', 380, 110, 220),
-      actor(POOR, 'shocked', 96),
+      actor(IN_VEST, 'shocked', 96),
       actor(cast.VILLAGE_HEAD, 'happy', 330, { ...LEFT, ...HALFWAY, play: move.give }),
       item('key', 206, 196, 76),
       item('sparkles', 206, 146, 44),
@@ -110,7 +110,7 @@ export default pictures(
       '#e8905c',
       '#9a5a3a',
       item('red-paper-lantern', 210, 44, 84),
-      actor(HERO, 'smug', 100, { ...HALFWAY, play: move.give }),
+      actor(IN_VEST, 'smug', 100, { ...HALFWAY, play: move.give }),
       item('page-with-curl', 208, 180, 80, 10),
       actor(BROTHER, 'angry', 330, { ...LEFT, time: 0.2, play: feel.stamp }),
       item('anger-symbol', 384, 52, 48),
@@ -119,7 +119,7 @@ export default pictures(
       '#f2a0c0',
       '#a8527c',
       item('clapper-board', 212, 250, 84, -10),
-      actor(HERO, 'scared', 96, { time: 0.3, play: feel.startle }),
+      actor(IN_VEST, 'scared', 96, { time: 0.3, play: feel.startle }),
       actor(ASSISTANT, 'sly', 322, { ...LEFT, ...HALFWAY, play: move.wave }),
       item('heart-with-arrow', 208, 80, 64),
     ),
@@ -145,14 +145,14 @@ export default pictures(
       faint(0.14, rays('#eaffd0')),
       place(jade(), 178, 40, { width: 210 }),
       item('sparkles', 380, 50, 56),
-      actor(HERO, 'shocked', 84),
+      actor(IN_VEST, 'shocked', 84),
     ),
     10: photo(
       '#8a6c9c',
       '#5a4868',
       disc(330, 150, 116, '#4a3858') + disc(330, 150, 104, '#ffe2b0'),
       actor(WIFE, 'sad', 330, { ...FAR, ...LEFT, y: 262 }),
-      actor(HERO, 'crying', 92, { ...HALFWAY, y: 316, stance: move.kneel, play: move.give }),
+      actor(IN_VEST, 'crying', 92, { ...HALFWAY, y: 316, stance: move.kneel, play: move.give }),
       item('broken-heart', 196, 64, 60),
     ),
     11: photo(
@@ -160,7 +160,7 @@ export default pictures(
       '#6a5488',
       oval(304, 156, 100, 140, darker(GOLD, 0.2)) + oval(304, 156, 88, 128, '#e4f2fa'),
       actor(ANCIENT.HERO, 'determined', 304, { ...FAR, ...LEFT, y: 274 }),
-      actor(POOR, 'shocked', 96, { ...HALFWAY, play: feel.think }),
+      actor(IN_VEST, 'shocked', 96, { ...HALFWAY, play: feel.think }),
       item('red-question-mark', 190, 48, 52, 14),
     ),
     12: photo(
