@@ -18,6 +18,15 @@ export interface Surroundings {
 const GAPS = [48, 90, 150, 230, 320, 440, 600];
 /** Places tried around the face, at each distance. */
 const DIRECTIONS = 24;
+/** The middle of the bubble runs along rectangles around the face; `right` and `up` are -1 to 1. */
+const SPOTS = GAPS.flatMap((gap) =>
+  Array.from({ length: DIRECTIONS }, (_, index) => {
+    const angle = (index / DIRECTIONS) * 2 * Math.PI;
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    const stretch = 1 / Math.max(Math.abs(cos), Math.abs(sin));
+    return { gap, right: cos * stretch, up: sin * stretch };
+  }),
+);
 
 /** Units: how far inside the frame the tail begins, and how far it sticks out at most. */
 const TAIL = { inside: 26, outside: 170 };
@@ -27,23 +36,24 @@ export const COVERING = 5000;
 
 /** The best place for a bubble that can take any of these sizes; earlier ones are preferred. */
 export function bestPlace(sizes: Size[], around: Surroundings): Box {
-  const places = sizes.flatMap((size, rank) =>
-    placesAround(size, around).map((box) => ({ box, cost: costOf(box, around) + rank ** 2 * 20 })),
-  );
-  return places.reduce((best, place) => (place.cost < best.cost ? place : best)).box;
+  let best: Box | undefined;
+  let least = Number.POSITIVE_INFINITY;
+  sizes.forEach((size, rank) => {
+    const handicap = rank ** 2 * 20;
+    for (const box of placesAround(size, around)) {
+      // Most places lose by their distance alone, which is quickly worked out.
+      if (best && distanceCost(box, around.head) + handicap >= least) continue;
+      const cost = costOf(box, around) + handicap;
+      if (!best || cost < least) [best, least] = [box, cost];
+    }
+  });
+  return best as Box;
 }
 
 /** How bad a place is: the further from the speaker and the more it covers, the higher. */
 export function costOf(box: Box, { head, room, forbidden, avoided }: Surroundings): number {
-  const [from, to] = [middleOf(head), middleOf(box)];
-  const gapX = Math.abs(to.x - from.x) - (box.width + head.width) / 2;
-  const gapY = Math.abs(to.y - from.y) - (box.height + head.height) / 2;
-  const gap =
-    gapX < 0 && gapY < 0 ? Math.max(gapX, gapY) : Math.hypot(...[gapX, gapY].map(atLeast0));
-  const beyond = gap - (GAPS[0] as number);
-  // Above the face is where readers look for it; below, it hides what the speaker does.
-  const side = to.y > from.y ? (gapY > 0 ? 0 : 30) : gapY > 0 ? 130 : 60;
-  let cost = (beyond < 0 ? -3 * beyond : 1.6 * beyond) + side + Math.abs(to.x - from.x) * 0.1;
+  const from = middleOf(head);
+  let cost = distanceCost(box, head);
   cost += box.width * box.height - sharedArea(box, room);
   for (const other of forbidden) {
     const area = sharedArea(box, other);
@@ -54,6 +64,19 @@ export function costOf(box: Box, { head, room, forbidden, avoided }: Surrounding
   for (const other of avoided)
     cost += (160 * sharedArea(box, other)) / (other.width * other.height);
   return cost;
+}
+
+function distanceCost(box: Box, head: Box): number {
+  const from = middleOf(head);
+  const to = middleOf(box);
+  const gapX = Math.abs(to.x - from.x) - (box.width + head.width) / 2;
+  const gapY = Math.abs(to.y - from.y) - (box.height + head.height) / 2;
+  const gap =
+    gapX < 0 && gapY < 0 ? Math.max(gapX, gapY) : Math.hypot(atLeast0(gapX), atLeast0(gapY));
+  const beyond = gap - (GAPS[0] as number);
+  // Above the face is where readers look for it; below, it hides what the speaker does.
+  const side = to.y > from.y ? (gapY > 0 ? 0 : 30) : gapY > 0 ? 130 : 60;
+  return (beyond < 0 ? -3 * beyond : 1.6 * beyond) + side + Math.abs(to.x - from.x) * 0.1;
 }
 
 /** The tail from a bubble towards a face. Its root lies `length` units behind the tip. */
@@ -90,22 +113,16 @@ const clamp = (value: number, least: number, most: number) =>
 
 function placesAround({ width, height }: Size, { head, room }: Surroundings): Box[] {
   const from = middleOf(head);
-  return GAPS.flatMap((gap) =>
-    Array.from({ length: DIRECTIONS }, (_, index) => {
-      const angle = (index / DIRECTIONS) * 2 * Math.PI;
-      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-      // The middle of the bubble runs along a rectangle around the face.
-      const stretch = 1 / Math.max(Math.abs(cos), Math.abs(sin));
-      const x = from.x + cos * stretch * ((width + head.width) / 2 + gap) - width / 2;
-      const y = from.y + sin * stretch * ((height + head.height) / 2 + gap) - height / 2;
-      return {
-        x: clamp(x, room.x, room.x + room.width - width),
-        y: clamp(y, room.y, room.y + room.height - height),
-        width,
-        height,
-      };
-    }),
-  );
+  return SPOTS.map(({ gap, right, up }) => {
+    const x = from.x + right * ((width + head.width) / 2 + gap) - width / 2;
+    const y = from.y + up * ((height + head.height) / 2 + gap) - height / 2;
+    return {
+      x: clamp(x, room.x, room.x + room.width - width),
+      y: clamp(y, room.y, room.y + room.height - height),
+      width,
+      height,
+    };
+  });
 }
 
 /** Whether `other` lies on the way from the speaker to the nearest point of his bubble. */

@@ -49,6 +49,8 @@ const REVIEW_SECONDS = 0.15;
 const WORTH_MOVING = 50;
 /** The share of the way to a new place that is covered in a second. */
 const GLIDE_RATE = 18;
+/** Units from its place at which a bubble has arrived. */
+const ARRIVED = 0.01;
 
 const STYLE = {
   size: 30,
@@ -150,10 +152,13 @@ export class SpeechBubble extends Component {
 
   override update(seconds: number): void {
     this.#untilReview -= seconds;
-    if (this.#untilReview <= 0) this.#review();
+    const isDue = this.#untilReview <= 0;
+    if (isDue) this.#review();
+    const [wayX, wayY] = [this.#goal.x - this.#box.x, this.#goal.y - this.#box.y];
+    if (!isDue && Math.abs(wayX) + Math.abs(wayY) < ARRIVED) return;
     const share = Math.min(seconds * GLIDE_RATE, 1);
-    this.#box.x += (this.#goal.x - this.#box.x) * share;
-    this.#box.y += (this.#goal.y - this.#box.y) * share;
+    this.#box.x += wayX * share;
+    this.#box.y += wayY * share;
     this.#arrange();
   }
 
@@ -213,10 +218,10 @@ export class SpeechBubble extends Component {
     const middle = middleOf(this.#box);
     const { tip, degrees, length } = tailOf(this.#box, this.#head);
     this.node.set(tip);
-    const place = { x: middle.x - tip.x, y: middle.y - tip.y };
-    this.frame.set({ ...place, width, height });
+    const [x, y] = [middle.x - tip.x, middle.y - tip.y];
+    this.frame.set({ x, y, width, height });
     // With a little to spare, so that rounding breaks no line.
-    this.label.set({ ...place, width: width - 2 * PADDING.x + 8, height: height - 2 * PADDING.y });
+    this.label.set({ x, y, width: width - 2 * PADDING.x + 8, height: height - 2 * PADDING.y });
     for (const tail of this.tails) tail.set({ angle: degrees, width: length });
   }
 }

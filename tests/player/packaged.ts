@@ -17,6 +17,8 @@ import { PHONE } from './driver';
 /** Where the packages find their pictures, and the data server. */
 export const ADDRESS = 'http://package.test';
 const PAGE = '<style>* { margin: 0; width: 100%; height: 100% }</style><canvas></canvas>';
+/** Pixels per point where nobody looks: several games draw at once, mostly without a GPU. */
+const DRAFT_DENSITY = 0.25;
 const NO_EVAL = { 'Content-Security-Policy': "script-src 'self'" };
 
 /** What was built and started for all tests. */
@@ -81,7 +83,13 @@ export class Packaged extends Distant {
     const page = await context.newPage();
     await page.goto(ADDRESS);
     const subpackages = described[keys.subpackages];
-    const begin = { ...PHONE, density: density(shots), api, subpackages, videos };
+    const begin = {
+      ...PHONE,
+      density: shots ? density(shots) : DRAFT_DENSITY,
+      api,
+      subpackages,
+      videos,
+    };
     const game = new Packaged(
       context,
       page,

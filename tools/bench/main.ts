@@ -3,7 +3,17 @@ import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { openBuiltGame } from '../browser';
 import { drawnPictures } from '../build/drawn-pictures';
-import { contents, drawCalls, frameCost, play, sizeOf, tour, visit } from './measure';
+import {
+  contents,
+  drawCalls,
+  frameCost,
+  iconCost,
+  play,
+  settingsCost,
+  sizeOf,
+  tour,
+  visit,
+} from './measure';
 
 // Measures what players feel. Times are ratios to a plain PixiJS page (bare.ts) in the same run, so
 // that they mean the same on every machine.
@@ -30,7 +40,9 @@ const { page, responses } = await visit(browser, built.address);
 const files = await Promise.all(responses.map(sizeOf));
 const shown = await contents(page);
 const calls = await drawCalls(page);
-const growth = await tour(page);
+const settings = await settingsCost(page);
+const icon = await iconCost(page);
+const { mostBytes, growth } = await tour(page);
 await page.context().close();
 
 const bareAddress = `${server.resolvedUrls?.local[0]}?${new URLSearchParams(
@@ -75,11 +87,14 @@ function row(what: string, value: number, goal: number, unit: string, digits = 0
   const result = `${value.toFixed(digits)} ${unit}`;
   console.log(`${what.padEnd(44)}${result.padEnd(18)}goal ${goal}${isMet ? '' : '   MISSED'}`);
 }
-row('until it can be played, compressed', sum(files), 400, 'KB');
+row('until it can be played, compressed', sum(files), 350, 'KB');
 row('of it JavaScript', sum(files.filter(({ isCode }) => isCode)), 230, 'KB');
 row('requests until then', files.length, 10, '');
+row('opening the settings', settings / 1024, 40, 'KB');
+row('showing an icon, at worst', icon / 1024, 40, 'KB');
 row('first frame, against plain PixiJS', median(opening), 1.7, '×', 2);
 row('work per frame, against plain PixiJS', median(working), 2, '×', 2);
 row('draw calls per frame', calls, 6, '');
+row('decoded pictures during a tour, at most', mostBytes / 2 ** 20, 150, 'MB');
 row('textures after a tour of all screens', growth, 1.1, '×', 2);
 row('play-through without a browser', headlessSpeed(), 500, '× real time');

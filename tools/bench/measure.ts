@@ -1,13 +1,14 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, Page, Response } from 'playwright-core';
 import type * as inspect from '../../src/dev/inspect';
-import type { Component, Node, Rig, stage } from '../../src/engine';
+import type { bundles, Component, Node, Rig, stage } from '../../src/engine';
 import type { Counters } from '../../src/render/renderer';
 import { PHONE } from '../../tests/player/driver';
 
 /** What the game's page offers (see src/dev/expose.ts). */
 declare const game: {
   stage: typeof stage;
+  bundles: typeof bundles;
   counters(): Counters;
   inspect(): Promise<typeof inspect>;
 };
@@ -91,13 +92,46 @@ export function drawCalls(page: Page): Promise<number> {
   return page.evaluate(() => game.counters().drawCalls);
 }
 
-/** Opens and closes every screen; answers how the memory of the textures has grown by then. */
-export function tour(page: Page): Promise<number> {
+/** Bytes that the settings cost a player who is in his room. */
+export async function settingsCost(page: Page): Promise<number> {
+  const open = (name: string) =>
+    page.evaluate(async (name) => {
+      const screen = await (await game.inspect()).open(name);
+      await game.bundles.settled();
+      screen.destroy();
+    }, name);
+  await open('MyRoom');
+  const responses: Response[] = [];
+  const note = (response: Response) => responses.push(response);
+  page.on('response', note);
+  await open('Setting');
+  page.off('response', note);
+  return (await Promise.all(responses.map(sizeOf))).reduce((sum, { bytes }) => sum + bytes, 0);
+}
+
+/** Bytes of the largest file that showing one icon of a good may fetch. */
+export function iconCost(page: Page): Promise<number> {
+  return page.evaluate(async () => {
+    await new Promise((loaded) => game.bundles.load('GoodIcon', loaded));
+    const icons = Object.values(game.bundles.get('GoodIcon')?.pictures ?? {});
+    const pages = new Set(icons.flatMap(({ atlas }) => atlas.pages));
+    if (pages.size === 0) throw new Error('There are no icons to weigh');
+    const files = [...pages].map(async ({ address }) => (await fetch(address)).blob());
+    return Math.max(...(await Promise.all(files)).map(({ size }) => size));
+  });
+}
+
+/** Opens and closes every screen; answers the most bytes of textures, and their growth in the end. */
+export function tour(page: Page): Promise<{ mostBytes: number; growth: number }> {
   return page.evaluate(async () => {
     const { open, screens, time } = await game.inspect();
+    let mostBytes = 0;
     const wait = async (seconds: number) => {
       const end = time() + seconds;
-      while (time() < end) await new Promise(requestAnimationFrame);
+      while (time() < end) {
+        await new Promise(requestAnimationFrame);
+        mostBytes = Math.max(mostBytes, game.counters().textureBytes);
+      }
     };
     await wait(6);
     const before = game.counters().textureBytes;
@@ -107,6 +141,6 @@ export function tour(page: Page): Promise<number> {
       screen.destroy();
     }
     await wait(6);
-    return game.counters().textureBytes / before;
+    return { mostBytes, growth: game.counters().textureBytes / before };
   });
 }

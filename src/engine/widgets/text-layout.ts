@@ -48,9 +48,8 @@ interface Line {
 const BASELINE_SHARE = 0.37;
 const SMALLEST_SIZE = 8;
 
-/** An emoji with all that belongs to it, or one letter. */
-const SIGNS =
-  /\p{Extended_Pictographic}(?:\ufe0f|[\u{1f3fb}-\u{1f3ff}]|\u200d\p{Extended_Pictographic})*|[^\r]/gsu;
+/** One letter, or an emoji with all that belongs to it. Some mini-game engines lack `\p{…}`. */
+const SIGNS = /[^\r](?:\ufe0f|[\u{1f3fb}-\u{1f3ff}]|\u200d[^\r\n])*/gu;
 const WORD = /[\w.,%+\-'À-ɏ]/;
 const NEVER_FIRST = /[!%),.:;?\]}’”…、。〉》」』】〕！），．：；？］｝～]/;
 const NEVER_LAST = /[([{‘“〈《「『【〔（［｛]/;
@@ -62,8 +61,8 @@ export function layText(
   box: Box,
   measure: (sign: string) => number,
 ): TextLayout {
-  const signs = runs.flatMap((run) =>
-    (run.text.match(SIGNS) ?? []).map((text) => ({ ...run, text, width: measure(text) })),
+  const signs = runs.flatMap(({ text: all, color, hidden }) =>
+    (all.match(SIGNS) ?? []).map((text) => ({ text, color, hidden, width: measure(text) })),
   );
   const size = style.overflow === 'shrink' ? fittingSize(signs, style, box) : style.size;
   const lay = style.align === 'center' ? balance : breakLines;

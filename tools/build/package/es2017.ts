@@ -5,6 +5,12 @@ type Syntax = Record<string, any>;
 
 const isSpread = ({ type }: Syntax) => type === 'SpreadElement' || type === 'RestElement';
 const always = () => true;
+const isNewerPattern = (pattern: string, flags: string) =>
+  /[dsv]/.test(flags) || /\(\?<|\\[pP]\{/.test(pattern);
+const textOf = (node?: Syntax): string => node?.value ?? node?.quasis?.[0].value.cooked ?? '';
+/** The compiler turns a newer pattern into such a call, which fails just as well, only later. */
+const makesNewerPattern = ({ callee, arguments: [pattern, flags] }: Syntax) =>
+  callee.name === 'RegExp' && isNewerPattern(textOf(pattern), textOf(flags));
 
 /** By the kind of a node: whether it is written in a way that came after ES2017. */
 const IS_NEWER: Record<string, (node: Syntax) => boolean> = {
@@ -22,10 +28,10 @@ const IS_NEWER: Record<string, (node: Syntax) => boolean> = {
   ForOfStatement: (loop) => loop.await,
   FunctionDeclaration: ({ async, generator }) => async && generator,
   FunctionExpression: ({ async, generator }) => async && generator,
+  CallExpression: makesNewerPattern,
+  NewExpression: makesNewerPattern,
   Literal: ({ regex, raw }) =>
-    regex
-      ? /[dsv]/.test(regex.flags) || /\(\?<|\\[pP]\{/.test(regex.pattern)
-      : /^[\d.].*[_n]/.test(raw),
+    regex ? isNewerPattern(regex.pattern, regex.flags) : /^[\d.].*[_n]/.test(raw),
 };
 
 /** The first piece of the code that is newer than ES2017. */

@@ -46,6 +46,7 @@ it('tells newer syntax from ES2017 that looks like it', () => {
     'try {} catch {}',
     'async function* a() {}',
     'a = /(?<!b)c/',
+    'RegExp(`\\\\p{L}`, `u`)',
     'a = 1_000',
     'a = 1n',
   ];
