@@ -42,7 +42,7 @@ const LEAST_OPACITY = 128;
 
 /** The node of that name; a missing or an ambiguous one is an error that says what there is. */
 export function findNode(name: NodeName): Node {
-  const [, path = name, index] = /^([\s\S]*)\[(\d+)\]$/.exec(name) ?? [];
+  const [, path = name, index] = /^(.*)\[(\d+)\]$/s.exec(name) ?? [];
   const all = nodesCalled(path);
   if (index !== undefined) {
     const node = all[Number(index)];

@@ -44,7 +44,7 @@ export function babble(text: string, speaker: Speaker): Score {
   const notes: Note[] = [];
   let at = 0;
   for (const [, words = '', end = ''] of text.matchAll(/([^，。！？、；：…~,.!?;]+)(.?)/g)) {
-    const syllables = words.match(/\p{Script=Han}|\d|[aeiouü]+/giu) ?? [];
+    const syllables = words.match(/[\u3400-\u9fff]|\d|[aeiouü]+/giu) ?? [];
     const shouted = /[！!]/.test(end);
     const asked = /[？?]/.test(end);
     const loud = shouted ? 1 : end === '…' ? 0.6 : 0.8;

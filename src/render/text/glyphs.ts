@@ -14,7 +14,8 @@ const FONTS =
   '"PingFang SC","HarmonyOS Sans SC","Noto Sans SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif';
 
 /** Signs with colours of their own. */
-const COLOURED = /\p{Emoji_Presentation}|\ufe0f/u;
+const COLOURED =
+  /[\u{1f000}-\u{1faff}⌚⌛⏩⏪⏫⏬⏰⏳◽◾☔☕♈♉♊♋♌♍♎♏♐♑♒♓♿⚓⚡⚪⚫⚽⚾⛄⛅⛎⛔⛪⛲⛳⛵⛺⛽✅✊✋✨❌❎❓❔❕❗➕➖➗➰➿⬛⬜⭐⭕]|\ufe0f/u;
 
 /** A drawn letter. */
 export interface Glyph {

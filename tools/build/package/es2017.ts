@@ -5,12 +5,12 @@ type Syntax = Record<string, any>;
 
 const isSpread = ({ type }: Syntax) => type === 'SpreadElement' || type === 'RestElement';
 const always = () => true;
-const isNewerPattern = (pattern: string, flags: string) =>
-  /[dsv]/.test(flags) || /\(\?<|\\[pP]\{/.test(pattern);
+/** Lookbehind, named groups and Unicode properties. */
+const NEWER_PATTERN = /\(\?<|\\[pP]\{/;
 const textOf = (node?: Syntax): string => node?.value ?? node?.quasis?.[0].value.cooked ?? '';
-/** The compiler turns a newer pattern into such a call, which fails just as well, only later. */
-const makesNewerPattern = ({ callee, arguments: [pattern, flags] }: Syntax) =>
-  callee.name === 'RegExp' && isNewerPattern(textOf(pattern), textOf(flags));
+/** The compiler turns a newer pattern into such a call, on which some phones then throw. */
+const makesNewerPattern = ({ callee, arguments: [pattern] }: Syntax) =>
+  callee.name === 'RegExp' && NEWER_PATTERN.test(textOf(pattern));
 
 /** By the kind of a node: whether it is written in a way that came after ES2017. */
 const IS_NEWER: Record<string, (node: Syntax) => boolean> = {
@@ -31,7 +31,9 @@ const IS_NEWER: Record<string, (node: Syntax) => boolean> = {
   CallExpression: makesNewerPattern,
   NewExpression: makesNewerPattern,
   Literal: ({ regex, raw }) =>
-    regex ? isNewerPattern(regex.pattern, regex.flags) : /^[\d.].*[_n]/.test(raw),
+    regex
+      ? /[dsv]/.test(regex.flags) || NEWER_PATTERN.test(regex.pattern)
+      : /^[\d.].*[_n]/.test(raw),
 };
 
 /** The first piece of the code that is newer than ES2017. */
