@@ -56,7 +56,7 @@ export class DHeTong extends GameBase {
   *gaizhangAnim(): Script {
     const stamp = this.gaizhangSpine;
     const raised = { x: SEAL_AT.x + 50, y: SEAL_AT.y + 190, scale: 1.4, angle: -14 };
-    PrefabManage.spendMoneyEffect(this.paper.child('price').child('caption'));
+    PrefabManage.spendMoneyEffect(this.paper.child('price').child('coin'));
     stamp.set({ ...raised, active: true, opacity: 0 });
     tween(stamp)
       .by(0.35, { y: 40, opacity: 255 }, 'quadOut')

@@ -81,6 +81,13 @@ export function lamp(): Node {
   return sway(picture('灯', art.bulb, { anchorY: 1 }).addChildren(glow), 2, 2);
 }
 
+/** A tub for the birth, steaming. */
+export function hotWater(): Node {
+  const node = standing('热水', art.tub);
+  steam(node, { ...LASTING, x: -10, y: 66, scale: 0.6 });
+  return node;
+}
+
 export const washing = () => sway(picture('尿布', art.washing, { anchorY: 1 }), 1, 1.7);
 
 export const cradle = () => sway(standing('摇篮', art.cradle), 3, 1.2);

@@ -124,6 +124,19 @@ const cradle = () =>
     ),
   );
 
+/** A wooden tub of water, with a towel over its rim. */
+const tub = () =>
+  combine(
+    130,
+    84,
+    oval(65, 74, 58, 9, '#3a1a1030'),
+    edged(shape('M8 22L18 68Q65 84 112 68L122 22Z', WICKER), oval(65, 22, 57, 16, '#b5763a')),
+    oval(65, 24, 48, 11, '#bfe4f4'),
+    stroke('M15 52Q65 68 115 52', '#6a5a5a', 5),
+    edged(shape('M78 30Q92 22 106 27L104 60 80 64Z', '#fff')),
+    stroke('M81 55l22-4', CLOTH, 3),
+  );
+
 /** Plaited from rags of all colours. */
 const ragRug = () =>
   combine(
@@ -172,6 +185,7 @@ export default pictures({
   washing: washing(),
   photo: photo(),
   cradle: cradle(),
+  tub: tub(),
   ragRug: ragRug(),
   poles: poles(),
   sheet: sheet(),

@@ -42,6 +42,7 @@ const SPANS: Record<Fixture, [from: RoomLook, until?: RoomLook]> = {
   fire: [RoomLook.Mended],
   supper: [RoomLook.Mended, RoomLook.WithBaby],
   curtain: [RoomLook.InLabour, RoomLook.InLabour],
+  hotWater: [RoomLook.InLabour, RoomLook.InLabour],
   cradle: [RoomLook.WithBaby],
   washing: [RoomLook.WithBaby, RoomLook.BabyGone],
   luck: [RoomLook.WithBaby],
@@ -59,12 +60,13 @@ interface Spot {
 }
 type Pose = [spot: Spot, mood: Mood, habit: Movement];
 
-const BY_THE_STOVE: Spot = { x: 272, y: 960, faces: 'right' };
-const MIDDLE: Spot = { x: 410, y: 1000, faces: 'right' };
-const BESIDE_HIM: Spot = { x: 630, y: 1010, faces: 'left' };
-const ON_THE_BED: Spot = { x: 700, y: 872, faces: 'left', stance: sitOn(70) };
-const AT_THE_BED: Spot = { x: 470, y: 960, faces: 'right' };
-const BY_THE_CURTAIN: Spot = { x: 350, y: 960, faces: 'right' };
+const BY_THE_STOVE: Spot = { x: 280, y: 950, faces: 'right' };
+const BEFORE_HER: Spot = { x: 452, y: 1050, faces: 'right' };
+const MIDDLE: Spot = { x: 462, y: 1126, faces: 'right' };
+const BESIDE_HIM: Spot = { x: 680, y: 1134, faces: 'left' };
+const ON_THE_BED: Spot = { x: 704, y: 896, faces: 'left', stance: sitOn(70) };
+const AT_THE_BED: Spot = { x: 480, y: 1080, faces: 'right' };
+const BY_THE_CURTAIN: Spot = { x: 340, y: 1040, faces: 'right' };
 
 const SLIM: Look = { ...WIFE, body: 'plain' };
 
@@ -72,7 +74,7 @@ const SLIM: Look = { ...WIFE, body: 'plain' };
 const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: Look }> = {
   [RoomLook.Dirty]: {
     chill: 105,
-    hero: [MIDDLE, 'determined', idle],
+    hero: [BEFORE_HER, 'determined', idle],
     wife: [BY_THE_STOVE, 'scared', shiver],
     dress: WIFE_IN_COAT,
   },

@@ -99,19 +99,21 @@ const roofHole = () =>
     stroke('M46 52l18 12M92 14l4 22M186 92l-24-12M100 98l4-16', '#e8c27c', 4),
   );
 
-/** An umbrella that was pushed through the hole, and opened. */
+/** An open umbrella, wedged under the hole. The snow gathers on it. */
 const roofPatch = () =>
   combine(
-    216,
-    190,
-    stroke(HOLE, '#dcb068', 13),
-    `<clipPath id="gap">${shape(HOLE, '')}</clipPath><g clip-path="url(#gap)">`,
-    repeat(12, (i) => {
-      const wedge = shape('M108 60l130-35v70Z', i % 2 ? '#fff0d8' : '#e2574c');
-      return `<g transform="rotate(${i * 30} 108 60)">${wedge}</g>`;
-    }),
+    250,
+    240,
+    place(roofHole(), 34, 0, { width: 184 }),
+    '<g transform="rotate(-7 125 120)">',
+    edged(
+      stroke('M125 126V208q0 20 -17 20t-17-18', '#f0c060', 8),
+      box(121, 36, 8, 24, 4, '#f0c060'),
+      shape(`M13 142Q22 54 125 54T237 142${'q-28 -20 -56 0'.repeat(4)}Z`, '#e2574c'),
+    ),
+    shape('M125 55Q74 74 69 141q28 -20 56 0ZM125 55Q228 54 236 141q-27 -20 -55 0Q176 74 125 55Z', '#fff0d8'),
+    edged(shape('M74 66Q92 46 125 48T178 66Q166 78 152 70Q138 84 120 72Q100 82 92 70Z', '#f4f9ff')),
     '</g>',
-    edged(stroke('M108 60V160q0 18 -15 18t-15-16', '#6a4a3a', 7), disc(108, 60, 8, '#6a4a3a')),
   );
 
 const WINDOW = { width: 220, height: 236 };

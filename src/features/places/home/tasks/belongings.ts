@@ -19,16 +19,16 @@ const GUIDE_STEP = 3;
 
 /** Task 503: the wife gives up what she wears. It ends at the street stall. */
 export class Belongings extends RoomTask {
-  readonly area = new Node('girlTouchArea').set({ width: 190, height: 430 });
+  readonly area = new Node('girlTouchArea').set({ width: 190, height: 540 });
 
   override onLoad(): void {
     const offers = GOODS.map((goodId, index) => {
-      const tag = picture('offer', art.tag, { x: index * 96 - 48, y: 170 });
+      const tag = picture('offer', art.tag, { x: index * 96 - 48, y: 232 });
       tween(tag).by(0.6, { y: 8 }, 'sineInOut').by(0.6, { y: -8 }, 'sineInOut').repeat().start();
       return tag.addChildren(goodIcon(goodId, 70));
     });
     this.area.with(Button, { pressedScale: 1, handler: () => this.#touched() });
-    this.node.addChild(this.area.set(this.room.hut.set.at(630, 800))).addChildren(...offers);
+    this.node.addChild(this.area.set(this.room.hut.set.at(680, 868))).addChildren(...offers);
   }
 
   /** She offers them again if the game was closed before they were taken. */

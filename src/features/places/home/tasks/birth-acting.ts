@@ -24,6 +24,8 @@ const FIRST_CRY = effect(
 const NOISES = [effects.swoosh, effects.spray, effects.scissors, effects.spray, FIRST_CRY];
 /** After so many tools the hero's nerves give way. */
 const FAINT_STEP = 3;
+/** Above the hero's feet, in his own units. */
+const HEAD_TOP = 325;
 
 function askForTool({ speech }: Room, step: number): void {
   const line = BIRTH_LINES[step];
@@ -47,7 +49,7 @@ export function useTool(room: Room, tool: number, step: number): void {
     .call(() => icon.destroy())
     .start();
   fixtures.curtain.play('烟雾');
-  smoke(set, { ...set.at(530, 690), scale: 0.7, silent: true });
+  smoke(set, { ...set.at(540, 720), scale: 0.6, silent: true });
   askForTool(room, step);
   Common5.playRecipe(NOISES[step] ?? effects.right);
   if (step === FAINT_STEP) dizziness(hero.mood('dizzy'));
@@ -61,12 +63,12 @@ export function* throwBack({ hut: { hero, set, wife } }: Room, tool: number): Sc
   Common5.playRecipe(effects.wrong);
   tween(icon).by(0.8, { angle: 720 }).start();
   tween(icon)
-    .jumpTo(0.4, { x: hero.x + 20, y: hero.y + 330 }, 120)
+    .jumpTo(0.4, { x: hero.x + 20, y: hero.y + HEAD_TOP * hero.scaleY }, 120)
     .jumpTo(0.4, { x: hero.x - 90, y: hero.y }, 90)
     .call(() => icon.destroy())
     .start();
   yield 0.4;
-  impact(hero, { y: 320, scale: 0.6 });
+  impact(hero, { y: HEAD_TOP, scale: 0.6 });
   hero.play(startle);
 }
 
@@ -77,7 +79,7 @@ export function collapse({ hut: { hero, wife } }: Room): void {
 
 export function presentBaby({ hut, speech }: Room): void {
   showLook(hut, RoomLook.WithBaby, false);
-  smoke(hut.set, { ...hut.set.at(600, 810), scale: 1.2, silent: true });
+  smoke(hut.set, { ...hut.set.at(660, 880), scale: 1.1, silent: true });
   hearts(hut.wife);
   hut.hero.loop(cheer);
   speech.say(FATHER_AT_LAST);

@@ -39,11 +39,11 @@ export class Birth extends RoomTask {
   #tray!: GoodsTray;
   #hand!: Node;
   readonly #start = startButton('startBtnTask505', '开始助产', () => this.onBtnStartTask505(), {
-    x: 120,
-    y: -278,
+    x: 44,
+    y: -292,
   });
   readonly #title = titleFrame(`倒计时：${SECONDS_ALLOWED}s`);
-  readonly #wrongTip = group('wrongTip', { y: -350, active: false }, [
+  readonly #wrongTip = group('wrongTip', { x: 80, y: -350, active: false }, [
     picture('plate', ui.plate, { width: 420, height: 72 }),
     picture('cross', ui.cross, { x: -164, width: 56, height: 56 }),
     text('str', '不是这个，再想想！', { x: 34 }, NOTE),
@@ -51,7 +51,8 @@ export class Birth extends RoomTask {
   readonly #scene = group('scene', { active: false }, [
     this.#title,
     sceneHint(HINT),
-    text('guideLabel', '按顺序把工具拖到帘子上', { y: -452 }, NOTE),
+    picture('guideLabel', ui.plate, { x: 110, y: -440, width: 376, height: 56 }).addChildren(
+ text('str', '按顺序把工具拖到帘子上', {}, NOTE)),
     this.#wrongTip,
   ]);
 
@@ -59,7 +60,7 @@ export class Birth extends RoomTask {
     const { fixtures, set } = this.room.hut;
     const goods = TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
     this.#tray = goodsTray(goods, { y: TRAY_Y.waiting });
-    this.#hand = draggingHand('手指箭头', { x: 72, y: TRAY_Y.started }, set.at(600, 790));
+    this.#hand = draggingHand('手指箭头', { x: 72, y: TRAY_Y.started }, set.at(600, 810));
     this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
     this.#hand.active = false;
     EventMgr.onEvent_custom(kpd_Event.goodTouchMoveCheck, this.checkTaskGoodStep, this);
@@ -133,12 +134,11 @@ export class Birth extends RoomTask {
 
   #stop(): void {
     this.unschedule(this.#countDown);
-    this.#hand.active = this.#tray.isOpen = false;
+    this.node.active = this.#hand.active = this.#tray.isOpen = false;
   }
 
   #succeed(): void {
     this.#stop();
-    this.node.active = false;
     presentBaby(this.room);
     this.scheduleOnce(
       () => showTaskResult(this, (result) => result.initView1(RESULT, true, finishTask505)),
@@ -148,7 +148,6 @@ export class Birth extends RoomTask {
 
   #fail(): void {
     this.#stop();
-    this.node.active = false;
     collapse(this.room);
     const pay = () => {
       UserManager.subMoney(DOCTORS_FEE);

@@ -33,9 +33,9 @@ export class Cleaning extends RoomTask {
       this.#areas.push(this.node.addChild(area));
       spots.on(area, () => this.#take(work()));
     };
-    chore(this.table.set({ ...set.at(342, 1064), width: 250, height: 170 }), () => this.#wipe());
-    chore(set.area('laJiTouchArea', 560, 970, 240, 180), () => this.#sweep());
-    chore(set.area('laoShuTouchArea', 470, 670, 330, 170), () => this.#chaseRats());
+    chore(this.table.set({ ...set.at(312, 1050), width: 190, height: 190 }), () => this.#wipe());
+    chore(set.area('laJiTouchArea', 530, 930, 270, 230), () => this.#sweep());
+    chore(set.area('laoShuTouchArea', 520, 690, 280, 170), () => this.#chaseRats());
   }
 
   check(): void {
@@ -66,7 +66,7 @@ export class Cleaning extends RoomTask {
 
   *#wipe(): Script {
     const { hero, fixtures, table } = this.room.hut;
-    yield* this.#hurryTo(478, 1120, 'left');
+    yield* this.#hurryTo(470, 1130, 'left');
     hero.loop(wipe);
     Common5.playRecipe(SCRUBBING);
     yield* this.#clear(fixtures.leftovers);
@@ -76,7 +76,7 @@ export class Cleaning extends RoomTask {
 
   *#sweep(): Script {
     const { hero, fixtures } = this.room.hut;
-    yield* this.#hurryTo(520, 1090, 'right');
+    yield* this.#hurryTo(480, 1120, 'right');
     hero.loop(sweep);
     Common5.playRecipe(SCRUBBING);
     yield* this.#clear(fixtures.rubbish, fixtures.fallenStool, fixtures.puddle);
@@ -85,7 +85,7 @@ export class Cleaning extends RoomTask {
 
   *#chaseRats(): Script {
     const { hero, rats, fixtures } = this.room.hut;
-    yield* this.#hurryTo(440, 920, 'right');
+    yield* this.#hurryTo(450, 960, 'right');
     hero.loop(stamp);
     this.room.speech.say(CHORE_LINES.rats);
     rats.forEach((rat, index) => {

@@ -4,7 +4,7 @@ import type { Hut } from '../hut';
 
 export const BUNDLE = 'MainPrefab';
 /** Where the sign that starts a task stands: on the floor, under the thumb. */
-export const START_PLACE = { y: -420 };
+export const START_PLACE = { x: 70, y: -446 };
 
 /** What the tasks ask of their room. */
 export interface Room {

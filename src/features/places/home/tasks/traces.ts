@@ -17,11 +17,11 @@ const LINE_SECONDS = 2;
 /** Strews the kidnapper's traces over the hut. Two of them have to be uncovered first. */
 export function searchForTraces({ set, hero, table, bed }: Hut) {
   const stage = group('traces', {});
-  const clothes = set.put(picture('婴儿衣服', art.babyClothes), 548, 766, bed);
-  const footprints = set.put(picture('鞋印', art.footprints), 556, 1000, bed);
-  const coins = set.put(picture('硬币', art.coins), 290, 1026, table);
-  const paperEdge = set.put(picture('抽屉', art.paperEdge), 402, 1096, table);
-  const packet = set.put(picture('药包', art.packetEdge), 570, 862, bed);
+  const clothes = set.put(picture('婴儿衣服', art.babyClothes, { angle: 16, scale: 0.9 }), 548, 790, bed);
+  const footprints = set.put(picture('鞋印', art.footprints), 540, 1080, bed);
+  const coins = set.put(picture('硬币', art.coins), 262, 982, table);
+  const paperEdge = set.put(picture('抽屉', art.paperEdge), 310, 1082, table);
+  const packet = set.put(picture('药包', art.packetEdge), 540, 888, bed);
   const closeUp = (name: string, shown: Picture, x: number) =>
     stage.addChild(picture(name, shown, { ...set.at(x, 400), active: false }));
   const letter = closeUp('信件放大', art.letter, 350);
@@ -58,7 +58,7 @@ export function searchForTraces({ set, hero, table, bed }: Hut) {
     speakers: [hero],
     clues: [
       clue('抽屉信件', art.letter, letter, CLUE_LINES.letter),
-      clue('可疑的脚印', art.footprints, footprints, CLUE_LINES.footprints),
+      clue('可疑的脚印', art.footprintsOnFloor, footprints, CLUE_LINES.footprints),
       clue('婴儿衣服', art.babyClothes, clothes, CLUE_LINES.clothes),
       clue('晕的快', art.drug, drug, CLUE_LINES.drug),
       clue('桌上的钢镚', art.coins, coins, CLUE_LINES.coins),

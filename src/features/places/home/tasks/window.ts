@@ -4,7 +4,6 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { type Script, tween } from '../../../../engine';
 import { held } from '../../../../people/look';
 import { impact } from '../../../../props/effects/stars';
-import { stool } from '../../../../props/furniture/seats';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
@@ -17,6 +16,7 @@ import { RoomTask } from './room-task';
 const TASK = MainTaskIdEnum.MainTask_502;
 const BOARD = 1701;
 const STOOL_HEIGHT = 62;
+const BEFORE_THE_STOOL = [386, 910] as const;
 /** The hero nails up one piece with each blow that is heard. */
 const BLOW_SECONDS = 0.32;
 
@@ -45,10 +45,9 @@ export class WindowRepair extends RoomTask {
 
   *#mend(): Script {
     const { hero, set, fixtures } = this.room.hut;
-    const goal = set.at(400, 880);
+    const goal = set.at(...BEFORE_THE_STOOL);
     yield hero.mood('determined').hold(held(art.hammer)).runTo(goal.x, goal.y);
-    const step = set.stand(stool('踏脚'), 400, 880);
-    step.seat.put(hero.face('left').loop(hammer)).y = STOOL_HEIGHT;
+    fixtures.stool.seat.put(hero.face('left').loop(hammer)).y = STOOL_HEIGHT;
     Common5.playRecipe(effects.hammer);
     const { boardedWindow, windowSnow, snowdrift } = fixtures;
     boardedWindow.active = true;
@@ -62,8 +61,7 @@ export class WindowRepair extends RoomTask {
       yield BLOW_SECONDS;
     }
     yield 0.3;
-    set.stand(hero.takeOff('hand'), 400, 880);
-    step.destroy();
+    set.stand(hero.takeOff('hand'), ...BEFORE_THE_STOOL);
     this.room.speech.say(WINDOW_MENDED);
   }
 }
