@@ -1,3 +1,4 @@
+import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../core/base/sight';
 import {
   type Box,
   Button,
@@ -11,7 +12,6 @@ import {
   Tween,
 } from '../engine';
 import { isOnPanning, Panning } from '../ui/panning';
-import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../ui/sight';
 import { SpeechBubble } from '../ui/speech-bubble';
 
 // Judges what a play-through shows and touches. A flaw is an error in the console, told once.

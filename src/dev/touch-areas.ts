@@ -1,3 +1,4 @@
+import { windowBox } from '../core/base/sight';
 import {
   Blocker,
   type Box,
@@ -9,7 +10,6 @@ import {
   stage,
 } from '../engine';
 import { NewGuideScript } from '../ui/GuideMskNode.screen';
-import { windowBox } from '../ui/sight';
 
 export interface TouchArea {
   node: Node;

@@ -1,11 +1,14 @@
 import { expect, it } from 'vitest';
 import { GameType } from '../core/base/game-type';
-import { layer } from '../core/base/layers';
+import { canvas, layer } from '../core/base/layers';
+import { facesOf } from '../core/base/sight';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { provideScreen } from '../core/screens/screen';
 import { texts } from '../dev/inspect';
-import { bundles, stage } from '../engine';
+import { bundles, sharedArea, stage } from '../engine';
+import { HERO } from '../people/family';
+import { person } from '../people/person';
 
 it('opens a tip by its screen type, which leaves nothing behind', async () => {
   provideScreen(GameType.CommonTextTips, () => import('./CommonTextTips.screen'));
@@ -16,4 +19,18 @@ it('opens a tip by its screen type, which leaves nothing behind', async () => {
   expect(texts()).toEqual(['金币不足']);
   for (let second = 0; second < 4; second++) stage.step(1);
   expect([texts(), layer('prefabLayer')?.children]).toEqual([[], []]);
+});
+
+it('keeps tips off a face in the middle of the screen, and off each other', () => {
+  openCanvas();
+  const hero = person('hero', HERO, { y: -260 });
+  layer('prefabLayer')?.addChild(hero);
+  PrefabManage.showTextTips('金币不足');
+  PrefabManage.showTextTips('元宝不足');
+  const tips = canvas()?.children.filter(({ name }) => name === 'tips') ?? [];
+  const boxes = [...facesOf(hero), ...tips.map((tip) => tip.worldBox())];
+  expect(boxes).toHaveLength(3);
+  for (const [index, box] of boxes.entries()) {
+    for (const other of boxes.slice(0, index)) expect(sharedArea(box, other)).toBe(0);
+  }
 });

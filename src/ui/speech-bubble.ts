@@ -1,3 +1,4 @@
+import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../core/base/sight';
 import { Common5 } from '../core/common5';
 import { ui } from '../core/pictures';
 import {
@@ -22,7 +23,6 @@ import { Person } from '../people/person';
 import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
 import { group, picture, text } from './build';
 import { isOnPanning } from './panning';
-import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from './sight';
 import { showDialogStr } from './typewriter';
 
 /** A spoken line of a scene. */

@@ -1,5 +1,6 @@
-import { Label, Node, type Point, Sprite, textWidth, tween } from '../../engine';
+import { Label, Node, type Point, Sprite, sharedArea, textWidth, tween } from '../../engine';
 import { canvas } from '../base/layers';
+import { facesOf, visibleNodes } from '../base/sight';
 import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
 
@@ -8,10 +9,15 @@ const FONT_SIZE = 40;
 const MAX_WIDTH = 520;
 /** The height to which a tip rises, in design units. */
 const END_Y = 555;
+/** A tip that makes way for faces starts no higher than this, to stay below the top bars. */
+const HIGHEST_START_Y = 400;
+/** Between a tip and a face or another tip, in design units. */
+const GAP = 8;
 
-/** The game's usual message to the player: it stands in the middle for a while. */
+/** The game's usual message to the player: it stands in the middle, or above the faces there. */
 export function showTips_custom(text: string): void {
   const tip = plate(text);
+  tip.y = heightClearOfFaces(tip);
   makeRoom(tip);
   float(tip, 2.5, END_Y);
 }
@@ -67,13 +73,25 @@ function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
     .addChildren(label);
 }
 
+function heightClearOfFaces({ width, height }: Node): number {
+  const top = canvas();
+  const faces = top ? visibleNodes(top).flatMap(facesOf) : [];
+  const isClear = (y: number) => {
+    const box = { x: -width / 2, y: y - height / 2, width, height };
+    return faces.every((face) => sharedArea(box, face) === 0);
+  };
+  const aboveFaces = faces.map((face) => face.y + face.height + GAP + height / 2);
+  const choices = [0, ...aboveFaces].filter((y) => y >= 0 && y <= HIGHEST_START_Y);
+  return choices.sort((one, other) => one - other).find(isClear) ?? 0;
+}
+
 /** Moves earlier tips up to make room for a new one. */
 function makeRoom(tip: Node): void {
   const inTheMiddle = ({ name, x, y }: Node) => name === 'tips' && x === 0 && y >= 0;
   const others = canvas()?.children.filter(inTheMiddle) ?? [];
   const [lowest] = others.sort((one, other) => one.y - other.y);
   if (!lowest) return;
-  const step = (tip.height + lowest.height) / 2 + 8 - lowest.y;
+  const step = tip.y + (tip.height + lowest.height) / 2 + GAP - lowest.y;
   if (step > 0) for (const other of others) other.y += step;
 }
 

@@ -1,3 +1,4 @@
+import { windowBox } from '../../../core/base/sight';
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import {
@@ -21,7 +22,6 @@ import { effects } from '../../../sound';
 import { group, picture } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
-import { windowBox } from '../../../ui/sight';
 import { CUSTOMERS, sack, THIEF } from './looks';
 import art from './pictures';
 import { NO_GOOD } from './stall';

@@ -38,15 +38,17 @@ export class MyRoom extends Area implements Room {
     if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_504)) {
       User.setRoomGoodStatus(RoomLook.InLabour);
     }
+    // The look comes before the tasks, whose tips keep off the faces.
+    const look = lookOf(User.getRoomGoodStatus());
+    const isNewLook = look !== this.#look;
+    if (isNewLook) showLook(this.hut, look, this.#look !== undefined);
+    this.#look = look;
+
     const wasPlaying = this.#sceneMusic();
     for (const task of this.tasks) task.check();
     const playing = this.#sceneMusic();
-    const look = lookOf(User.getRoomGoodStatus());
     // The end of a scene leaves the two wherever they acted.
-    if (look !== this.#look || (wasPlaying && !playing)) {
-      showLook(this.hut, look, this.#look !== undefined);
-    }
-    this.#look = look;
+    if (wasPlaying && !playing && !isNewLook) showLook(this.hut, look, true);
 
     const music = playing ?? (look <= RoomLook.Clean ? '第二幕背景' : undefined);
     if (music) Common5.playMusicCustom(BUNDLE, `MyRoom/sound/${music}`);

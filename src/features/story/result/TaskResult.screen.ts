@@ -1,10 +1,10 @@
 import { Common5 } from '../../../core/common5';
-import { ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, Node, type Picture, stopTweens } from '../../../engine';
 import { effects } from '../../../sound';
 import { type ButtonColor, picture, text, textButton } from '../../../ui/build';
+import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import art from './pictures';
 import { RESULT_TEXTS, type TaskResultText } from './texts';
@@ -121,16 +121,20 @@ export class TaskResult extends Component {
   }
 
   /** Without a caption there is no button. */
-  #button(name: string, caption: string | undefined, color: ButtonColor, action: () => void) {
+  #button(
+    name: string,
+    caption: string | undefined,
+    color: ButtonColor,
+    action: () => void,
+    build: typeof videoButton = textButton,
+  ) {
     if (!caption) return undefined;
     const { y, width } = BUTTON;
-    return textButton(name, caption, color, () => this.#isLocked || action(), { y, width });
+    return build(name, caption, color, () => this.#isLocked || action(), { y, width });
   }
 
   #videoButton(caption: string | undefined): Node | undefined {
-    return this.#button('btnAD', caption, 'green', this.onBtnADClick)?.addChildren(
-      picture('video', ui.video, { x: 100, y: 36 }),
-    );
+    return this.#button('btnAD', caption, 'green', this.onBtnADClick, videoButton);
   }
 
   #close(action: Action): void {

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { finger, play } from '../../../../../tests/kit-fixture';
+import { visibleNodes } from '../../../../core/base/sight';
 import { ui } from '../../../../core/pictures';
 import { Label, Node, stage } from '../../../../engine';
-import { visibleNodes } from '../../../../ui/sight';
 import { Game } from '../../shell/game';
 import { mapHints, mapSet, VERSION_1, VERSION_2, VERSION_4, ZhaoCha } from '.';
 import type { MapRecord } from './record';

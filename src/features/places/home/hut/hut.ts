@@ -37,8 +37,8 @@ export function buildHut() {
   const fixtures = {
     rats: set.put(group('老鼠', {}, rats), 660, 792, couch),
     rubbish: set.stand(moving.filth('垃圾堆', dirt.rubbish).set({ scale: 0.9 }), 672, 1160),
-    leftovers: table.top.put(moving.filth('剩饭', dirt.leftovers), 66).set({ y: -20, scale: 0.8 }),
-    fallenStool: set.stand(seat('凳子1', 100), 580, 950),
+    leftovers: table.top.put(moving.filth('剩饭', dirt.leftovers), 74).set({ y: -20, scale: 0.8 }),
+    fallenStool: set.stand(seat('凳子1', 100), 616, 950),
     cobweb: hang(moving.cobweb(), 724, 452),
 
     roofHole: hang(picture('破洞', walls.roofHole), 470, 222),
@@ -52,10 +52,10 @@ export function buildHut() {
     stool: set.stand(seat('凳子3'), 386, 886),
     lamp: hang(moving.lamp(), 540, 350),
     shelf: hang(picture('搁板', art.shelf), 700, 470),
-    roofPatch: hang(picture('雨伞', walls.roofPatch), 466, 266),
+    roofPatch: hang(picture('雨伞', walls.roofPatch), 466, 246),
     boardedWindow: hang(moving.boardedWindow(), 368, 490),
     fire: stove.addChild(moving.stoveFire()),
-    supper: table.top.put(picture('热饭', art.supper), 90),
+    supper: table.top.put(picture('热饭', art.supper), 26),
 
     curtain: set.put(moving.curtain().set({ scale: 1.08 }), 620, 930),
     hotWater: set.stand(moving.hotWater(), 736, 1040),

@@ -32,6 +32,7 @@ export const BIRTH_LINES = [
   she('顾嘉，不许晕！要干净的布！', 'determined'),
   she('听，他哭了！快把他包暖和！', 'laughing'),
 ];
+export const MOTHER_AT_LAST = she('小点声，他睡了。', 'happy');
 export const FATHER_AT_LAST = he('我当爹了！', 'laughing');
 
 export const CLUE_LINES = {
@@ -47,6 +48,7 @@ export const ALL_LINES: readonly Line[] = [
   ...Object.values(CHORE_LINES),
   WINDOW_MENDED,
   ...BIRTH_LINES,
+  MOTHER_AT_LAST,
   FATHER_AT_LAST,
   ...Object.values(CLUE_LINES),
 ];

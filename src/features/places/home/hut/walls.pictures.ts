@@ -104,14 +104,17 @@ const roofPatch = () =>
   combine(
     250,
     240,
-    place(roofHole(), 34, 0, { width: 184 }),
-    '<g transform="rotate(-7 125 120)">',
+    place(roofHole(), 30, 0, { width: 190 }),
+    '<g transform="translate(0 -10) rotate(-7 125 120)">',
     edged(
-      stroke('M125 126V208q0 20 -17 20t-17-18', '#f0c060', 8),
+      stroke('M125 126V204q0 20 -17 20t-17-18', '#f0c060', 8),
       box(121, 36, 8, 24, 4, '#f0c060'),
       shape(`M13 142Q22 54 125 54T237 142${'q-28 -20 -56 0'.repeat(4)}Z`, '#e2574c'),
     ),
-    shape('M125 55Q74 74 69 141q28 -20 56 0ZM125 55Q228 54 236 141q-27 -20 -55 0Q176 74 125 55Z', '#fff0d8'),
+    shape(
+      'M125 55Q74 74 69 141q28 -20 56 0ZM125 55Q228 54 236 141q-27 -20 -55 0Q176 74 125 55Z',
+      '#fff0d8',
+    ),
     edged(shape('M74 66Q92 46 125 48T178 66Q166 78 152 70Q138 84 120 72Q100 82 92 70Z', '#f4f9ff')),
     '</g>',
   );

@@ -52,7 +52,8 @@ export class Birth extends RoomTask {
     this.#title,
     sceneHint(HINT),
     picture('guideLabel', ui.plate, { x: 110, y: -440, width: 376, height: 56 }).addChildren(
- text('str', '按顺序把工具拖到帘子上', {}, NOTE)),
+      text('str', '按顺序把工具拖到帘子上', {}, NOTE),
+    ),
     this.#wrongTip,
   ]);
 

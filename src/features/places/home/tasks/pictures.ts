@@ -60,7 +60,13 @@ export default pictures({
   hammer: thing('hammer', { size: 84, flip: true }),
   footprints: combine(190, 120, edged(footprint(104, 24), footprint(30, 56), footprint(96, 100))),
   /** For the strip, on whose light cells the snow alone wouldn't show. */
-  footprintsOnFloor: combine(104, 96, box(2, 2, 100, 92, 14, '#7d5a48'), footprint(22, 36), footprint(14, 74)),
+  footprintsOnFloor: combine(
+    104,
+    96,
+    box(2, 2, 100, 92, 14, '#7d5a48'),
+    footprint(22, 36),
+    footprint(14, 74),
+  ),
   coins: combine(110, 76, coin(34, 42), coin(76, 36)),
   babyClothes: babyClothes(),
   paperEdge: combine(

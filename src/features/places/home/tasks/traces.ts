@@ -17,7 +17,12 @@ const LINE_SECONDS = 2;
 /** Strews the kidnapper's traces over the hut. Two of them have to be uncovered first. */
 export function searchForTraces({ set, hero, table, bed }: Hut) {
   const stage = group('traces', {});
-  const clothes = set.put(picture('婴儿衣服', art.babyClothes, { angle: 16, scale: 0.9 }), 548, 790, bed);
+  const clothes = set.put(
+    picture('婴儿衣服', art.babyClothes, { angle: 16, scale: 0.9 }),
+    548,
+    790,
+    bed,
+  );
   const footprints = set.put(picture('鞋印', art.footprints), 540, 1080, bed);
   const coins = set.put(picture('硬币', art.coins), 262, 982, table);
   const paperEdge = set.put(picture('抽屉', art.paperEdge), 310, 1082, table);

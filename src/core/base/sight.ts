@@ -1,4 +1,4 @@
-import { type Box, contains, middleOf, type Node, Skeleton, stage } from '../engine';
+import { type Box, contains, middleOf, type Node, Skeleton, stage } from '../../engine';
 
 /** Of 255; what is half faded counts as gone. */
 const LEAST_OPACITY = 128;
