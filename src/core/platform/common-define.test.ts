@@ -78,6 +78,7 @@ it('brings a player back on a new device, and keeps his copy up to date', async 
 
 it('lets a player begin who has no copy', async () => {
   expect(await start(2)).toBe(false);
+  expect(User.getFirstIn()).toBe(false);
   expect(await download()).toBeNull();
   expect(await upload('day:1;')).toBe('taken');
 });

@@ -77,7 +77,12 @@ export function askForCloudCopy(whenAnswered: (text: string | null) => void): vo
   if (!AppPlatform.is_TT_GAME_custom() || CommonDefine.mayUpload()) return;
   const download = () => CommonDefine.getServerData(whenAnswered);
   if (User.getUserId()) download();
-  else logIn(download);
+  else {
+    logIn(() => {
+      User.setFirstIn(false);
+      download();
+    });
+  }
 }
 
 function logIn(whenKnown?: () => void): void {

@@ -10,6 +10,14 @@ const placement = (id: string) => (platform().kind === 'wechat' && id) || NONE;
 
 /** The configuration, with the ad placements and ad units that no screen uses yet. */
 export const AppConfig = withGetters(config, {
+  GameName_custom: '',
+  Web_APP_ID_custom: '',
+  /** Baidu's code; the game has no build for it. */
+  BD_state_custom: 3,
+  /** WeChat and QQ have the same kind of runtime: 0 is WeChat, 2 is QQ. */
+  get isWX_TT_QQ_MiniGame_custom() {
+    return platform().kind === 'qq' ? 2 : 0;
+  },
   gameid_custom: NONE,
   closeUseKPSDK_custom: false,
   get UseKPSDK_custom() {
@@ -38,6 +46,7 @@ export const AppConfig = withGetters(config, {
   tt_adUnitIdArr_custom: settings.videos.douyin,
   tt_bannerAdUnitId_custom: adUnits.douyinBanner,
   tt_InsAdUnitId_custom: adUnits.douyinInterstitial,
+  tt_templateId_custom: '',
   qq_adUnitId_custom: settings.videos.qq[0],
   qq_bannerAdUnitId_custom: adUnits.qqBanner,
   qq_InsAdUnitId_custom: adUnits.qqInterstitial,
