@@ -128,35 +128,6 @@ export function courtyard(time: Time = 'day', ...things: string[]): Drawing {
   return outdoors(time, scene, lanterns);
 }
 
-export interface FieldLook {
-  time?: Time;
-  /** The colour of the crop; grass when nothing is grown. */
-  crop?: Colour;
-}
-
-/** Open country: hills, a fence, rows of a crop or a meadow. */
-export function field({ time = 'day', crop }: FieldLook = {}, ...things: string[]): Drawing {
-  const ground = 740;
-  const soil = crop ? '#a9764a' : '#8fc873';
-  const rows = repeat(11, (i) => {
-    const [top, bottom] = [(i - 5) * 62 + 500, (i - 5) * 210 + 500];
-    return shape(`M${top - 14} ${ground}h28L${bottom + 62} 1334h-124Z`, crop ?? '#84be68');
-  });
-  const posts = repeat(13, (i) => box(i * 82 + 4, ground - 62, 14, 74, 4, '#b98450'));
-  return outdoors(time, [
-    hills(520, '#b5dba6'),
-    hills(600, '#9ccc88'),
-    place(thing('evergreen-tree', { size: 170 }), 60, 500),
-    place(thing('deciduous-tree', { size: 210 }), 770, 480),
-    box(0, ground, 1000, 594, 0, soil),
-    rows,
-    box(0, ground - 44, 1000, 10, 3, '#c9955f'),
-    box(0, ground - 18, 1000, 10, 3, '#c9955f'),
-    posts,
-    ...things,
-  ]);
-}
-
 /** A lake between hills, seen from its shore. */
 export function lake(time: Time = 'day', ...things: string[]): Drawing {
   const water = '#67b7cf';

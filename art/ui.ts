@@ -149,15 +149,6 @@ export function progressFill(colour: Colour): Drawing {
   return sliced(drawing, 14, 11, 14, 11);
 }
 
-export const scrollKnob = () =>
-  sliced(
-    combine(16, 40, box(0, 0, 16, 40, 8, '#b37a3f'), box(4, 6, 4, 28, 2, '#d9a869')),
-    7,
-    12,
-    7,
-    12,
-  );
-
 export function toggle(on: boolean): Drawing {
   const colour = on ? GREEN : '#a89884';
   const x = on ? 78 : 30;

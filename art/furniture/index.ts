@@ -1,5 +1,4 @@
-/** Furniture and what else stands in rooms: `place` it on a backdrop, or use it as a picture. */
+/** Lamps, windows and what hangs on walls: `place` it on a backdrop, or use it as a picture. */
 export * from './lights';
-export * from './seats';
 export * from './walls';
 export * from './windows';

@@ -1,6 +1,6 @@
 /** Hair around the middle of the head: what lies over the skull, and what hangs behind it. */
 import { faint, repeat, shape, stroke } from '../shapes';
-import { HAIR, moved, part, round, solid, WHITE } from './part';
+import { HAIR, LINE_WIDTH, moved, part, round, solid, WHITE } from './part';
 
 const strands = (path: string) => stroke(path, HAIR.shade, 2);
 const SHINE = stroke('M-38-42Q-26-56-6-58M4-58H11', WHITE, 5);
@@ -26,11 +26,19 @@ const curly = (x: number, y: number, rx: number, ry: number, count: number) =>
 /** From the nape over the crown to the far temple; each style closes it with its own hairline. */
 const CROWN = 'M-55 22C-74-8-66-68 0-69C44-70 68-42 62-2';
 
+/** Open below, where it grows out of the short hair. */
+const COWLICK = 'M-14-71Q-24-76-27-82Q-8-84 4-73Q8-79 18-80Q14-76 15-71';
+
 /** The hair of the first scene. */
 export const FAMILY_HAIR = {
   short: front(
-    'M-55 24C-74-4-70-44-42-62Q-30-70-14-72Q-24-76-27-82Q-8-84 4-73Q8-79 18-80Q14-76 15-71C52-68 70-40 61-2Q57-14 52-24L47-17Q38-24 34-34Q26-22 12-18Q16-26 14-33Q0-20-20-17Q-16-24-16-30Q-26-20-35-16L-39 8L-46 4Z',
+    'M-55 24C-74-4-70-44-42-62Q-20-75 15-71C52-68 70-40 61-2Q57-14 52-24L47-17Q38-24 34-34Q26-22 12-18Q16-26 14-33Q0-20-20-17Q-16-24-16-30Q-26-20-35-16L-39 8L-46 4Z',
     'M34-34Q32-48 22-58M14-33Q10-46 0-52',
+  ),
+  cowlick: part(
+    100,
+    shape(`${COWLICK}V-66H-14Z`, HAIR.fill),
+    stroke(COWLICK, HAIR.line, LINE_WIDTH),
   ),
   slick: front(
     'M-55 22C-72-4-68-46-42-60C-24-80 30-86 58-66Q72-54 62-38Q64-20 60-6Q56-24 48-34Q10-28-26-40Q-28-24-36-16L-39 9L-46 4Z',

@@ -4,7 +4,7 @@ import { Doll } from '../../src/people/doll/doll';
 import { paint, paintHead, paintMiddle } from '../../src/people/doll/painter';
 import type { Look } from '../../src/people/look';
 import type { Movement } from '../../src/people/movement';
-import { type Colour, recolour, underLight } from '../colour';
+import { underLight } from '../colour';
 import { combine, type Drawing, drawingOf } from '../drawing';
 
 /** The markup of the parts that `draw` hands out; the origin is their node, y grows downward. */
@@ -47,12 +47,6 @@ const view = (svg: string, width: number, height: number, bottom: number): Drawi
 export const body = (look: Look, still?: Still): Drawing =>
   view(posed(look, still, false), 300, 400, -14);
 
-/** The same as a dark shape. */
-export function silhouette(look: Look, still?: Still, colour: Colour = '#2a2320'): Drawing {
-  const drawing = body(look, still);
-  return { ...drawing, svg: recolour(drawing.svg, () => colour) };
-}
-
 /** Cuts out the head, whatever the person's height; the edge lies `below` units under its middle. */
 function aroundHead(
   look: Look,
@@ -78,6 +72,7 @@ export const portrait = (look: Look): Drawing => aroundHead(look, posed(look), 2
 export function face(look: Look): Drawing {
   const moment = momentOf(look);
   const svg = markup((put) => {
+    paintMiddle(moment, put, 'mane');
     paintMiddle(moment, put, 'nape');
     paintHead(moment, put);
   });

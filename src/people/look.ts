@@ -53,6 +53,8 @@ export type Limb = 'upperArm' | 'forearm' | 'hand' | 'grip' | 'thigh' | 'shin' |
 /** What a picture can be fixed to. It turns with it, and is stretched to fit the body. */
 export type Mount =
   | Limb
+  /** Like the nape, but gathered when the person lies: for long hair. */
+  | 'mane'
   /** Behind the head; on the skin of the face; over hair and skull; before the eyes. */
   | 'nape'
   | 'face'
@@ -82,6 +84,8 @@ export interface Garment {
   /** Parts of the body that take a colour: this is why a garment fits every body. */
   dyes?: { [part in Cloth]?: Colour };
   pieces?: readonly Piece[];
+  /** Of hair: what sticks up, unless something is worn on the head. */
+  cowlick?: Piece;
   /** Only on the limbs of that side. */
   side?: 'near' | 'far';
 }

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { middleOf, type Script, ScriptRun, type Skeleton, stage } from '../engine';
 import { HERO, MOTHER, WIFE } from './family';
-import { figure } from './figure';
 import { cry, idle, kneel, lieOn, sitOn, sitUp, talk } from './movements/basics';
 import { film, slap, struck } from './movements/quarrels';
 import { person } from './person';
@@ -149,22 +148,4 @@ it("plays a scene's own names and skins, and reports wrong ones", () => {
   // @ts-expect-error: the compiler finds this one, too.
   hero.play('跪');
   expect(error).toHaveBeenCalledTimes(2);
-});
-
-it('plays several people as one figure, each from his own moment on', () => {
-  const rig = figure(
-    { hero: HERO, mother: MOTHER },
-    {
-      耳光: {
-        mother: { play: slap, from: 1, x: -150 },
-        hero: [{ play: idle }, { play: struck, from: 1.5 }],
-        length: 3,
-      },
-    },
-  );
-  const clip = rig.clip('耳光');
-  expect(clip).toMatchObject({ length: 3, moments: { impact: 1.5 } });
-  expect([0.5, 2].map((time) => rig.faces?.(clip, time, '').length)).toEqual([1, 2]);
-  // @ts-expect-error: nobody in the figure is called so.
-  figure({ hero: HERO }, { 跪: { herro: { play: kneel } } });
 });

@@ -6,11 +6,11 @@ import type { Movement } from './movement';
 import { carried, idle, run, stand, walk } from './movements/basics';
 
 /** A standing grown-up, in design units. */
-export const PERSON_SIZE = { width: 150, height: 340 };
+const PERSON_SIZE = { width: 150, height: 340 };
 /** Design units a second. */
 const WALKING_SPEED = 210;
 const RUNNING_SPEED = 480;
-export const SILHOUETTE_TINT = 0x4a3340;
+const SILHOUETTE_TINT = 0x4a3340;
 
 type Place = Partial<Omit<NodeValues, 'name'>>;
 

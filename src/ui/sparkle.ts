@@ -9,10 +9,10 @@ const SPARKS = [
   { x: 6, y: 62, scale: 0.5, delay: 0.14 },
 ];
 
-/** Rewards a right move: some sparks fly up from the middle of the node. */
-export function sparkle(node: Node): void {
+/** Rewards a right move: some sparks fly up from the middle of the node, or a share of its height. */
+export function sparkle(node: Node, share = 0.5): void {
   const box = node.localBox();
-  const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const middle = { x: box.x + box.width / 2, y: box.y + box.height * share };
   for (const { x, y, scale, delay } of SPARKS) {
     const spark = picture('spark', things.sparkle, { ...middle, scale: 0 });
     tween(spark)

@@ -20,7 +20,6 @@ export default pictures({
   plate: kit.plate(),
   progressTrack: kit.progressTrack(),
   progressFill: kit.progressFill(kit.ORANGE),
-  scrollKnob: kit.scrollKnob(),
   switchOn: kit.toggle(true),
   switchOff: kit.toggle(false),
 

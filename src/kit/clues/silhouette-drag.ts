@@ -33,7 +33,8 @@ export class MoveTouchScript extends Drag {
     silhouette.active = false;
     // People breathe by themselves.
     if (!(figure instanceof Person || figure.find('noAnim'))) breathe(figure);
-    sparkle(figure);
+    // Low enough to leave the face free, even of somebody who kneels.
+    sparkle(figure, 0.2);
     reportTouch(`人影${node.roleName ?? ''}`);
     EventMgr.emitEvent_custom(kpd_Event.touchMoveCheck, { targetNode: figure });
   }

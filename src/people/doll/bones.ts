@@ -15,6 +15,10 @@ const SKIRT = 78;
 const GOWN = 124;
 const COVER = 230;
 const BED_HIPS = 60;
+/** How far a knee's joint can be before the middle of a gown, and the share of the gown above it. */
+const KNEE_IN_GOWN = { room: 24, share: 0.62 };
+/** The shares of its width and length that long hair keeps when its owner lies on it. */
+const LYING_MANE = { width: 0.88, length: 0.62 };
 
 /** How far a neck bends, in degrees. */
 const NECK_LIMIT = 22;
@@ -34,6 +38,7 @@ export class Bones {
   readonly middle = matrices<MiddleBone>(
     'shadow',
     'back',
+    'mane',
     'nape',
     'seat',
     'trunk',
@@ -73,7 +78,8 @@ export class Bones {
     );
     chest.c -= (spine.a * build.belly) / TRUNK;
     chest.d -= (spine.b * build.belly) / TRUNK;
-    set(middle.waist, chest.tx, chest.ty, lean, build.girth, swell);
+    const { x, y, girth } = build.belt;
+    set(middle.waist, xOf(spine, x, y), yOf(spine, x, y), lean, girth, swell);
     set(middle.neck, xOf(spine, 0, TRUNK * swell), yOf(spine, 0, TRUNK * swell), lean);
 
     this.#head(pose, build, lean);
@@ -113,7 +119,7 @@ export class Bones {
   }
 
   #head(pose: Posture, build: Build, lean: number): void {
-    const { neck, head, face, eyes, nape } = this.middle;
+    const { neck, head, face, eyes, nape, mane } = this.middle;
     const turn = lean - clamp(pose.head - build.stoop, -NECK_LIMIT, NECK_LIMIT) * DEGREE;
     const width = build.head * build.cheeks;
     set(head, neck.tx, neck.ty, turn, width, build.head);
@@ -122,6 +128,11 @@ export class Bones {
     const [x, y] = [pose.lookX * 4, pose.lookY * 5];
     Object.assign(eyes, set(face, xOf(head, x, y), yOf(head, x, y), turn, width, build.head));
     Object.assign(nape, head);
+    // Long hair gathers at the shoulders of who lies, or it would hang through floor and bed.
+    const lying = clamp((lean / DEGREE - 65) / 20, 0, 1);
+    const towards = (from: number, to: number) => from + (to - from) * lying;
+    const length = build.head * towards(1, LYING_MANE.length);
+    set(mane, head.tx, head.ty, towards(turn, lean), width * towards(1, LYING_MANE.width), length);
   }
 
   #arm(arm: Side, shoulder: number, x: number, y: number, tilt: number, build: Build): void {
@@ -164,9 +175,13 @@ export class Bones {
     const stretch = Math.hypot(footX - this.#spine.tx, footY - this.#spine.ty);
     const straight = clamp((stretch - 62) / 20, 0, 1);
     this.#hang(middle.skirt, kneeX, kneeY, SKIRT, build);
+    // A knee that comes forward takes the hem along.
+    const waistX = middle.skirt.tx;
+    const push = Math.max(near.shin.tx, far.shin.tx) - waistX - KNEE_IN_GOWN.room * build.skirt;
+    const hemX = Math.max(footX, waistX + push / KNEE_IN_GOWN.share);
     this.#hang(
       middle.gown,
-      kneeX + (footX - kneeX) * straight,
+      kneeX + (hemX - kneeX) * straight,
       kneeY + (footY - kneeY) * straight,
       GOWN,
       build,

@@ -50,6 +50,9 @@ const AGES = {
   old: { size: 0.95, head: 1.03, stoop: 9 },
 };
 
+/** Above a pregnant belly. */
+const HIGH_BELT = { x: 3, y: 30, girth: 1.18 };
+
 /** The measures of a body. */
 export type Build = ReturnType<typeof buildOf>;
 
@@ -59,6 +62,8 @@ export function buildOf(look: Look) {
   const slender = look.woman ? 0.88 : 1;
   const chubby = age === 'baby' ? 1.35 : 1;
   const womanly = look.woman && (age === 'grown' || age === 'old');
+  const pregnant = body === 'pregnant';
+  const girth = (trunk ? 1.26 : womanly ? 0.98 : 1.22) * waist * chubby;
   return {
     ...AGES[age],
     trunk: trunk ?? (womanly ? art.trunkWoman : art.trunk),
@@ -66,10 +71,10 @@ export function buildOf(look: Look) {
     trunkWidth: trunk ? 1 : waist * chubby,
     chest: Math.min((shoulders + waist) / 2, 1.42) * chubby * (look.woman ? 0.94 : 1),
     shoulders: shoulders * slender * chubby,
-    /** Width of the trunk at the belt, as a multiple of 50 units. */
-    girth: (trunk ? 1.26 : womanly ? 0.98 : 1.22) * waist * chubby,
+    /** How far a belt is moved, in units, and the trunk's width there as a multiple of 50 units. */
+    belt: pregnant ? HIGH_BELT : { x: belly, y: 0, girth },
     skirt: Math.min(Math.max(waist * (womanly ? 1 : 1.15), 0.92), 1.5) * chubby,
-    hips: (body === 'pregnant' ? 1 : Math.min(waist, 1.4)) * chubby,
+    hips: (pregnant ? 1 : Math.min(waist, 1.4)) * chubby,
     belly,
     arms: BODIES[look.arms ?? body].arms * slender * chubby,
     legs: BODIES[look.legs ?? body].legs * slender * chubby,

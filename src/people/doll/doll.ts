@@ -25,8 +25,6 @@ export class Doll implements Rig {
   /** Until when the mouth moves, by the clock. */
   speaksUntil = 0;
   load: Doll | undefined;
-  /** Where the doll stands in its node; a `side` of -1 faces left. */
-  readonly spot = { x: 0, y: 0, side: 1 };
   #look: Look;
   #mood: Mood | undefined;
   /** The scene has asked for a mood since the movement began. */
@@ -149,7 +147,7 @@ export class Doll implements Rig {
     return {
       outfit,
       bones: this.#bones,
-      place: set(this.#place, this.spot.x, this.spot.y, 0, size * this.spot.side, size),
+      place: set(this.#place, 0, 0, 0, size, size),
       switches,
       mood:
         (this.#moodIsNewer ? this.#mood : (switches.mood ?? this.#mood)) ??

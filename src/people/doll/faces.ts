@@ -19,7 +19,7 @@ export const FACES: Record<Mood, Face> = {
   sly: ['glare', 20, -1, art.grinMouth],
   love: ['hearts', -10, 4, art.grinMouth, art.flush],
   shy: ['happy', -18, 1, art.smileMouth, art.flush],
-  determined: ['glare', 18, -3, art.smileMouth],
+  determined: ['open', 12, -1, art.smileMouth],
   cross: ['glare', 24, -4, art.sadMouth],
   angry: ['glare', 32, -4, art.shoutMouth, art.vein],
   disgusted: ['half', 16, -3, art.wavyMouth],

@@ -37,6 +37,7 @@ export function outfitOf(look: Look) {
   const bareChest = !worn.some(({ dyes }) => dyes?.trunk);
   if (bareChest && (look.woman || look.age === 'child' || look.age === 'baby'))
     worn.unshift(UNDERSHIRT);
+  const bareHead = !worn.some(({ slot }) => slot === 'head');
   const hair = worn.find(({ slot }) => slot === 'hair')?.pieces?.[0]?.[2];
 
   /** The bare parts, and over them what the garments add. A dye hides the pieces of the garments beneath it. */
@@ -47,14 +48,14 @@ export function outfitOf(look: Look) {
       parts[bone] = [...(parts[bone] ?? []), { picture, tint: light(tint) }];
     };
     for (const [bone, picture] of Object.entries(bare)) add(bone, picture as Picture, skin);
-    for (const { dyes = {}, pieces = [], side: only } of worn) {
+    for (const { dyes = {}, pieces = [], cowlick, side: only } of worn) {
       if (side && only && only !== side) continue;
       for (const [bone, colour] of Object.entries(dyes)) {
         const picture = (bare as { [bone in Cloth]?: Picture })[bone as Cloth];
         if (picture) parts[bone] = [{ picture, tint: light(rgb(colour)) }];
       }
       if (dyes.trunk) parts.chest = parts.waist = [];
-      for (const [bone, picture, colour] of pieces)
+      for (const [bone, picture, colour] of cowlick && bareHead ? [...pieces, cowlick] : pieces)
         add(bone, picture, colour === 'skin' ? skin : colour ? rgb(colour) : WHITE);
     }
     return parts as Parts<Bone>;
@@ -69,6 +70,9 @@ export function outfitOf(look: Look) {
     build,
     skin,
     brows: rgb(hair && hair !== 'skin' ? hair : BROWS),
+    /** A pregnant belly lies over skirts, but not over an apron, which leaves the trunk undyed. */
+    bellyInFront:
+      look.body === 'pregnant' && !worn.some(({ slot, dyes }) => slot === 'over' && !dyes),
     middle,
     near: dress<Limb>(limbs, 'near'),
     far: dress<Limb>(limbs, 'far'),

@@ -28,6 +28,7 @@ export interface Moment {
 const LEG: Limb[] = ['thigh', 'shin', 'foot'];
 const TRUNK: MiddleBone[] = ['trunk', 'neck', 'chest'];
 const TRUNK_WITH_SKIRTS: MiddleBone[] = [...TRUNK, 'gown', 'skirt', 'waist'];
+const TRUNK_OVER_SKIRTS: MiddleBone[] = ['gown', 'skirt', ...TRUNK, 'waist'];
 const TEAR_SECONDS = 0.7;
 /** Brows and tears are placed in this, so that a frame allocates nothing. */
 const spare: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
@@ -36,13 +37,15 @@ export function paint(doll: Moment, put: PartSink, shadow = true): void {
   const { outfit, bones, switches } = doll;
   if (shadow) paintPart(doll, put, art.shadow, WHITE, bones.middle.shadow);
   paintMiddle(doll, put, 'back');
+  paintMiddle(doll, put, 'mane');
   paintMiddle(doll, put, 'nape');
   paintLimb(doll, put, 'far', 'upperArm');
   if (!switches.farInFront) paintForearm(doll, put, 'far', switches.farHand);
   // Nothing of the legs may stick out of a blanket.
   const covered = bones.inBed && outfit.middle.cover !== undefined;
   if (!covered) paintLegs(doll, put);
-  for (const bone of covered ? TRUNK : TRUNK_WITH_SKIRTS) paintMiddle(doll, put, bone);
+  const dressed = outfit.bellyInFront ? TRUNK_OVER_SKIRTS : TRUNK_WITH_SKIRTS;
+  for (const bone of covered ? TRUNK : dressed) paintMiddle(doll, put, bone);
   paintHead(doll, put);
   if (doll.load) paint(doll.load, put, false);
   // Who lies is tucked in; who sits up has the arms on the blanket.

@@ -84,8 +84,8 @@ it.each([
 ])('%s lands in the face of somebody 150 units ahead', (_, blow, stance) => {
   const victim = new Doll({ wears: [] });
   victim.stance = stance.stance ?? {};
-  Object.assign(victim.spot, { x: 150, side: -1 });
   const [face] = victim.faces(undefined, 0);
   const hand = new Doll({ wears: [] }).bone('hand', blow, blow.moments?.impact ?? 0, '');
-  expect(face && hand && contains(face, hand.tx, hand.ty)).toBe(true);
+  // The victim faces the other way.
+  expect(face && hand && contains(face, 150 - hand.tx, hand.ty)).toBe(true);
 });

@@ -13,6 +13,7 @@ export const EAR: Piece = ['head', doll.ear, 'skin'];
 export const shortHair = (c: Colour = BLACK_HAIR): Garment => ({
   slot: 'hair',
   pieces: [['head', doll.short, c], EAR],
+  cowlick: ['head', doll.cowlick, c],
 });
 export const slickHair = (c: Colour = BLACK_HAIR): Garment => ({
   slot: 'hair',
@@ -22,7 +23,7 @@ export const longHair = (c: Colour = BLACK_HAIR): Garment => ({
   slot: 'hair',
   pieces: [
     ['head', doll.fringe, c],
-    ['nape', doll.long, c],
+    ['mane', doll.long, c],
   ],
 });
 export const bun = (c: Colour = BLACK_HAIR): Garment => ({

@@ -1,15 +1,15 @@
 /** More hair and beards; the commonest styles are in `basics.ts`. */
 import type { Picture } from '../../engine/picture';
-import type { Colour, Garment, Piece } from '../look';
+import type { Colour, Garment, Mount, Piece } from '../look';
 import { BLACK_HAIR, EAR } from './basics';
 import doll from './doll.pictures';
 import art from './hair.pictures';
 
 const style =
-  (front: Picture, back?: Picture) =>
+  (front: Picture, back?: Picture, mount: Mount = 'nape') =>
   (c: Colour = BLACK_HAIR): Garment => {
     const pieces: Piece[] = [['head', front, c]];
-    if (back) pieces.push(['nape', back, c]);
+    if (back) pieces.push([mount, back, c]);
     if (front !== doll.fringe && front !== doll.parted) pieces.push(EAR);
     return { slot: 'hair', pieces };
   };
@@ -22,7 +22,7 @@ export const messyHair = style(art.messy);
 export const balding = style(art.balding);
 export const tuft = style(art.tuft);
 export const bob = style(doll.fringe, art.bob);
-export const wavyHair = style(doll.parted, art.waves);
+export const wavyHair = style(doll.parted, art.waves, 'mane');
 export const ponytail = style(doll.parted, art.ponytail);
 export const pigtails = style(doll.fringe, art.pigtails);
 export const twinBuns = style(doll.fringe, art.buns);
@@ -31,7 +31,7 @@ export const topknot = style(art.drawn, art.topknot);
 export const warriorTail = style(art.drawn, art.ponytail);
 export const coiledHair = (c: Colour = BLACK_HAIR): Garment => ({
   slot: 'hair',
-  pieces: [['head', art.drawn, c], ['nape', doll.long, c], ['nape', art.coils, c], EAR],
+  pieces: [['head', art.drawn, c], ['mane', doll.long, c], ['nape', art.coils, c], EAR],
 });
 
 export const moustache = facial(art.moustache);

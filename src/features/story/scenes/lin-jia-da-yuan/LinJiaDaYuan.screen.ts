@@ -19,17 +19,12 @@ export class LinJiaDaYuan extends Component {
   readonly #card = oldHouse();
   readonly #title = titleFrame(TITLE);
   readonly #hint = sceneHint(0);
-  maskGuideNode: Node | undefined;
 
   override onLoad(): void {
     // The second act lies beneath the first, which fades away.
     this.node.addChildren(this.#door.node, this.#hall.act.node, this.#title, this.#hint);
     this.node.addChildren(this.#card.node, backButton(this.starGame));
     this.run(this.#play());
-  }
-
-  override onDestroy(): void {
-    this.maskGuideNode?.destroy();
   }
 
   *#play(): Script {
@@ -56,12 +51,11 @@ export class LinJiaDaYuan extends Component {
     this.starGame();
   }
 
-  /** Nothing else can be touched until the spot was. */
+  /** Nothing else can be touched until the spot was. Inside the scene, it stays beneath a hint. */
   #guideTo(spot: Node): void {
-    PrefabManage.open(GameType.GuideMskNode, { owner: this }, (mask) => {
-      this.maskGuideNode = mask.node;
-      mask.setBindNode(spot);
-    });
+    PrefabManage.open(GameType.GuideMskNode, { parent: this.node }, (mask) =>
+      mask.setBindNode(spot),
+    );
   }
 
   /** The end step; the back button comes here at any moment. */

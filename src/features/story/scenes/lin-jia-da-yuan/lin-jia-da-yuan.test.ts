@@ -11,6 +11,7 @@ import { openCanvas } from '../../../../core/screens/canvas';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
 import { bundles, stage } from '../../../../engine';
+import { JuQingTipNode } from '../../hint/hint-button';
 
 const player = new Player(new Headless());
 
@@ -123,6 +124,17 @@ it.each([
 it("can't be left during the guide", async () => {
   await placeHeads();
   await expect(player.tap('exitRoom')).rejects.toThrow('GuideMskNode" lies on top');
+});
+
+it('keeps the guide beneath a hint that opens while the guide is loading', async () => {
+  await placeHeads(0, 3);
+  const hint = findNode('juQingTipNode').get(JuQingTipNode) as JuQingTipNode;
+  EventMgr.onEvent_custom(kpd_Event.touchMoveCheck, () => hint.showTipView(), hint);
+  await placeHeads(3);
+  await player.wait(0.5);
+  await player.tap('确 定');
+  await player.wait(0.5);
+  await player.tap('shouJi');
 });
 
 it('stays when the room does not load, so that the player can try again', async () => {
