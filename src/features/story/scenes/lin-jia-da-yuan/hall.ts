@@ -23,7 +23,7 @@ import art from './pictures';
 /** Where the two bullies stand, in the drawing. */
 type Place = [x: number, y: number];
 const LEFT: Place = [296, 858];
-const RIGHT: Place = [712, 876];
+const RIGHT: Place = [716, 876];
 
 /** The first act: accused of stealing a gold watch, the hero is slapped and loses his shirt. */
 export function hall() {
@@ -34,7 +34,7 @@ export function hall() {
     .stand(person('小舅子', BROTHER), ...RIGHT)
     .face('left')
     .loop(flaunt);
-  const hero = set.stand(person('男主', INJURED_HERO), 516, 1106).face('left').starts(kneel);
+  const hero = set.stand(person('男主', INJURED_HERO), 530, 1106).face('left').starts(kneel);
   mother.hold(inFarHand(held(art.phone)));
   brother.hold(held(art.watch));
 
@@ -43,7 +43,7 @@ export function hall() {
   const phone = spotOn(mother, 'farHand', 'shouJi', { y: 16, width: 60, height: 76 });
   const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, width: 90, active: false });
   const closeUp = set.addChild(liveStream().set(set.at(314, 950)));
-  const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(618, 1058), active: false }));
+  const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(632, 1058), active: false }));
 
   const act = clueAct('layer1', set, {
     bundle: BUNDLE,
@@ -99,7 +99,7 @@ export function hall() {
         icon: art.ruinedHero,
         spot: scissors,
         *before() {
-          yield brother.walkTo(hero.x + 190, hero.y - 4);
+          yield brother.walkTo(hero.x + 184, hero.y - 4);
           brother.face(hero).play(cutShirt);
           Common5.playRecipe(effects.scissors);
           yield brother.moment('cut');

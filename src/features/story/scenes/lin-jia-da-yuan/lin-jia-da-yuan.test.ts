@@ -11,7 +11,7 @@ import { openCanvas } from '../../../../core/screens/canvas';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
 import { bundles, stage } from '../../../../engine';
-import { JuQingTipNode } from '../../hint/hint-button';
+import { JuQingTipNode } from '../../hint';
 
 const player = new Player(new Headless());
 
