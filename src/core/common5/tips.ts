@@ -1,4 +1,13 @@
-import { Label, Node, type Point, Sprite, sharedArea, textWidth, tween } from '../../engine';
+import {
+  type Box,
+  Label,
+  Node,
+  type Point,
+  Sprite,
+  sharedArea,
+  textWidth,
+  tween,
+} from '../../engine';
 import { canvas } from '../base/layers';
 import { facesOf, visibleNodes } from '../base/sight';
 import { ui } from '../pictures';
@@ -73,14 +82,21 @@ function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
     .addChildren(label);
 }
 
-function heightClearOfFaces({ width, height }: Node): number {
+function shownFaces(): Box[] {
   const top = canvas();
-  const faces = top ? visibleNodes(top).flatMap(facesOf) : [];
-  const isClear = (y: number) => {
-    const box = { x: -width / 2, y: y - height / 2, width, height };
-    return faces.every((face) => sharedArea(box, face) === 0);
-  };
-  const aboveFaces = faces.map((face) => face.y + face.height + GAP + height / 2);
+  return top ? visibleNodes(top).flatMap(facesOf) : [];
+}
+
+/** Whether a tip would meet a face between two heights. */
+function meetsFace({ x, width, height }: Node, from: number, to: number, faces: Box[]): boolean {
+  const way = { x: x - width / 2, y: from - height / 2, width, height: height + to - from };
+  return faces.some((face) => sharedArea(way, face) > 0);
+}
+
+function heightClearOfFaces(tip: Node): number {
+  const faces = shownFaces();
+  const isClear = (y: number) => !meetsFace(tip, y, y, faces);
+  const aboveFaces = faces.map((face) => face.y + face.height + GAP + tip.height / 2);
   const choices = [0, ...aboveFaces].filter((y) => y >= 0 && y <= HIGHEST_START_Y);
   return choices.sort((one, other) => one - other).find(isClear) ?? 0;
 }
@@ -95,12 +111,17 @@ function makeRoom(tip: Node): void {
   if (step > 0) for (const other of others) other.y += step;
 }
 
-/** Lets a tip stand above everything for some seconds, then rise to a height and fade. */
+/** Lets a tip stand above everything for some seconds, then fade: rising, unless over a face. */
 function float(tip: Node, seconds: number, height: number): void {
   canvas()?.addChild(tip);
+  // The tween reads this only when the fading begins.
+  const end = { y: height, opacity: 0 };
   tween(tip)
     .delay(seconds)
-    .to(1, { y: height, opacity: 0 })
+    .call(() => {
+      if (meetsFace(tip, tip.y, height, shownFaces())) end.y = tip.y;
+    })
+    .to(1, end)
     .call(() => tip.destroy())
     .start();
 }

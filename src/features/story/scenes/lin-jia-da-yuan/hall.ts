@@ -22,19 +22,19 @@ import art from './pictures';
 
 /** Where the two bullies stand, in the drawing. */
 type Place = [x: number, y: number];
-const LEFT: Place = [296, 858];
-const RIGHT: Place = [716, 876];
+const LEFT: Place = [296, 864];
+const RIGHT: Place = [716, 880];
 
 /** The first act: accused of stealing a gold watch, the hero is slapped and loses his shirt. */
 export function hall() {
-  const set = sceneSet('大厅', art.hall, { far: [690, 1], near: [1106, 1.32] });
+  const set = sceneSet('大厅', art.hall, { far: [690, 1], near: [1114, 1.32] });
   const wife = set.stand(person('老婆', PREGNANT_WIFE), 522, 684).face('left').loop(cry);
   const mother = set.stand(person('丈母娘', MOTHER), ...LEFT).loop(stream);
   const brother = set
     .stand(person('小舅子', BROTHER), ...RIGHT)
     .face('left')
     .loop(flaunt);
-  const hero = set.stand(person('男主', INJURED_HERO), 530, 1106).face('left').starts(kneel);
+  const hero = set.stand(person('男主', INJURED_HERO), 530, 1114).face('left').starts(kneel);
   mother.hold(inFarHand(held(art.phone)));
   brother.hold(held(art.watch));
 
@@ -43,7 +43,7 @@ export function hall() {
   const phone = spotOn(mother, 'farHand', 'shouJi', { y: 16, width: 60, height: 76 });
   const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, width: 90, active: false });
   const closeUp = set.addChild(liveStream().set(set.at(314, 950)));
-  const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(632, 1058), active: false }));
+  const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(632, 1066), active: false }));
 
   const act = clueAct('layer1', set, {
     bundle: BUNDLE,

@@ -67,6 +67,13 @@ it.each([
   },
 );
 
+it('lets the floating title fade where it is, once faces stand in its way', async () => {
+  await placeHeads();
+  const title = findNode('tips');
+  await player.until(() => title.opacity < 128);
+  expect(title.y).toBe(0);
+});
+
 it('points at the leg after the slap, unless it was found', async () => {
   await takePhone();
   await player.tap('丈母娘手机放大');
