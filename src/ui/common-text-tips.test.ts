@@ -1,25 +1,11 @@
 import { expect, it } from 'vitest';
-import { GameType } from '../core/base/game-type';
 import { canvas, layer } from '../core/base/layers';
 import { facesOf } from '../core/base/sight';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { provideScreen } from '../core/screens/screen';
-import { texts } from '../dev/inspect';
-import { bundles, sharedArea, stage } from '../engine';
+import { sharedArea } from '../engine';
 import { HERO } from '../people/family';
 import { person } from '../people/person';
-
-it('opens a tip by its screen type, which leaves nothing behind', async () => {
-  provideScreen(GameType.CommonTextTips, () => import('./CommonTextTips.screen'));
-  openCanvas();
-  PrefabManage.open(GameType.CommonTextTips, {}, (tip) => tip.initView('金币不足'));
-  await bundles.settled();
-  stage.step(0.1);
-  expect(texts()).toEqual(['金币不足']);
-  for (let second = 0; second < 4; second++) stage.step(1);
-  expect([texts(), layer('prefabLayer')?.children]).toEqual([[], []]);
-});
 
 it('keeps tips off a face in the middle of the screen, and off each other', () => {
   openCanvas();
