@@ -10,6 +10,8 @@ import {
   level,
   mapHints,
   popUp,
+  rattle,
+  stopRattling,
   VERSION_1,
   yaohuangAnim,
   ZhaoCha,
@@ -53,6 +55,7 @@ class HauntedRoom extends ZhaoCha<Name> {
 
   override areas: Areas<this> = {
     *touchArea_chouTi() {
+      stopRattling(this.stage.spine_chouti);
       yield this.stage.spine_chouti.drawer.open();
       this.unlock('ShuXin');
     },
@@ -72,6 +75,7 @@ class HauntedRoom extends ZhaoCha<Name> {
   };
 
   override begin(): void {
+    rattle(this.stage.spine_chouti);
     this.talk(LINES.fright);
   }
 

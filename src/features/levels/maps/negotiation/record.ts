@@ -34,7 +34,7 @@ export const RECORD = {
 export type Name = ItemOf<typeof RECORD>;
 
 export const LINES = {
-  claim: line(GARLIC, '一号摊位，归我！'),
+  claim: line(GARLIC, '摊位归我！碰我试试'),
   hunger: line(POTATO, '饿着呢，免谈！'),
   peace: line(POTATO, '气消了，合伙干！', { gesture: laugh }),
 };

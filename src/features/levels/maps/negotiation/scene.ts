@@ -51,7 +51,7 @@ export function diner() {
   const counter = set.stand(picture('灶台', art.counter, STANDING), 820, 680);
   const zhengqi = set.putItem('zhengqi', things.zhengqi, 708, 434, counter);
   const buns = set.put(picture('包子', things.buns, { ...STANDING, ...HIDDEN }), 708, 500, counter);
-  const ranqi = set.putItem('ranqi', things.ranqi, 846, 690, counter);
+  const ranqi = set.putItem('ranqi', things.ranqi, 826, 676, counter);
 
   // At the table
   const seat = { colour: '#8a4a2c', scale: 1.15 } as const;

@@ -12,6 +12,23 @@ export function yaohuangAnim(node: Node): void {
   tween(node).to(0.1, { angle: -3 }).to(0.1, { angle: 3 }).repeat(6).to(0.1, { angle: 0 }).start();
 }
 
+/** Gives away that something is shut up in a piece of furniture, until `stopRattling`. */
+export function rattle(node: Node): void {
+  tween(node)
+    .to(0.06, { angle: -2 })
+    .to(0.12, { angle: 2 })
+    .to(0.12, { angle: -2 })
+    .to(0.06, { angle: 0 })
+    .delay(2)
+    .repeat()
+    .start();
+}
+
+export function stopRattling(node: Node): void {
+  stopTweens(node);
+  node.angle = 0;
+}
+
 /** Lets a node bounce or float from now on; `seconds` is for the way up. */
 export function bob(node: Node, seconds: number): void {
   tween(node).by(seconds, { y: 7 }, 'sineOut').by(seconds, { y: -7 }, 'sineIn').repeat().start();

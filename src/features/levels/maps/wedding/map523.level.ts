@@ -5,15 +5,24 @@ import { cheer, clap, dance, hug } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { coins } from '../../../../props/effects/coins';
 import { hearts } from '../../../../props/effects/signs';
-import { type Areas, hop, level, mapHints, VERSION_1, ZhaoCha } from '../shared';
+import {
+  type Areas,
+  hop,
+  level,
+  mapHints,
+  rattle,
+  stopRattling,
+  VERSION_1,
+  ZhaoCha,
+} from '../shared';
 import { PAINTED_FACES } from './cast';
 import { LINES, type Name, RECORD } from './record';
 import { chamber } from './scene';
 import { sounds } from './sounds';
 
 /** Where the two meet, in the backdrop's drawing. */
-const GROOM_PLACE = [430, 980] as const;
-const BRIDE_PLACE = [570, 982] as const;
+const GROOM_PLACE = [414, 980] as const;
+const BRIDE_PLACE = [582, 982] as const;
 const FACE_CHANGE_SECONDS = 0.5;
 
 /** Ten faces at a golden wedding. The bridegroom shows his own only at the end. */
@@ -41,12 +50,14 @@ class Wedding extends ZhaoCha<Name> {
       this.unlock('LaoTaiTaiLian');
     },
     *chouTiTouchArea() {
+      stopRattling(this.stage.chouTiSpine);
       yield this.stage.chouTiSpine.upper.open();
       this.unlock('MianJu');
     },
   };
 
   override begin(): void {
+    rattle(this.stage.chouTiSpine);
     this.talk(LINES.shy);
   }
 

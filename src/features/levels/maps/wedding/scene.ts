@@ -34,7 +34,7 @@ const STANDING = { anchorY: 0 };
 /** A bridal chamber, decked out again after fifty years. */
 export function chamber() {
   const set = mapSet('chamber', art.chamber);
-  const faceAt = (name: Name, x: number, y: number, side = 100) =>
+  const faceAt = (name: Name, x: number, y: number, side = 120) =>
     set.item(name, ICONS[name], [x - side / 2, y - side / 2, side, side]);
   const painted = (name: string, look: Look, x: number, y: number) =>
     set.put(person(name, look, { scale: 0.66 }), x, y).loop(present);
@@ -53,7 +53,7 @@ export function chamber() {
     .starts(sitOn(70))
     .loop(fidget);
   const veil = xinNiangSpine.skeleton.attach(picture('盖头', faces.veil, { y: 8 }), 'head');
-  faceAt('LaoTaiTaiLian', 484, 626, 120);
+  faceAt('LaoTaiTaiLian', 480, 622, 150);
   set.tapArea('xinNiangTouchArea', [390, 520, 170, 190]);
   const doll = set.put(picture('娃娃', faces.WaWaLian), 610, 716);
   faceAt('WaWaLian', 610, 698, 84);
@@ -74,7 +74,7 @@ export function chamber() {
   ]);
   set.put(mirror.with(Mask), 765, 566);
   set.put(picture('镜框', art.mirrorFrame), 765, 560, mirror);
-  faceAt('JingZhongLian', 765, 560, 110);
+  faceAt('JingZhongLian', 765, 560, 140);
   bob(set.stand(picture('媒婆背影', art.back, STANDING), 872, 960), 0.8);
 
   // In front
@@ -88,12 +88,12 @@ export function chamber() {
     .put(cat('猫', {}, { scale: 0.9 }), 625, 1208, table)
     .face('left')
     .loop('sit');
-  faceAt('MaoLian', 606, 1112, 90);
+  faceAt('MaoLian', 606, 1112, 104);
   const actor = set
     .stand(person('变脸师傅', ACTOR, { scale: 0.88 }), 790, 1326)
     .face('left')
     .loop(swagger);
-  faceAt('LianPu', 786, 1096, 116);
+  faceAt('LianPu', 786, 1096, 140);
 
   const banner = set.put(picture('横幅', art.banner, { active: false }), 500, 366, table);
   return {
