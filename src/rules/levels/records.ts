@@ -33,7 +33,7 @@ export const zmGameConfig: readonly GameInfo[] = Object.values({
   6: level('nannvsuoxiang', '男女所想', '男女所想', 120),
   7: level('hunlizhaopian', '婚礼照片', '婚礼照片', 120),
   8: level('shangbanchidao', '上班迟到'),
-  9: level('majiajue', '室友矛盾'),
+  9: level('shiyoumaodun', '室友矛盾'),
   10: level('nixirensheng', '逆袭人生'),
   11: level('boboji', '钵钵鸡', '钵钵鸡'),
   12: level('zhaochuzhenxiong', '找出真凶', '找出真凶'),

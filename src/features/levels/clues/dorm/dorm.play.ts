@@ -2,12 +2,12 @@ import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
 import { investigate, solveDorm } from './dorm.steps';
 
-playThrough('the walnut eater did it', { level: 'majiajue' }, async (player) => {
+playThrough('the walnut eater did it', { level: 'shiyoumaodun' }, async (player) => {
   await solveDorm(player);
   await won(player, 3);
 });
 
-playThrough('the hints stay with the last layer', { level: 'majiajue' }, async (player) => {
+playThrough('the hints stay with the last layer', { level: 'shiyoumaodun' }, async (player) => {
   await investigate(player);
   await player.tap('tishiAd');
   await player.see('金锤头拖到空调上');
@@ -20,7 +20,7 @@ for (const [roommate, protest] of [
   ['小寒', '自己名字'],
   ['阿文', '零分'],
 ] as const) {
-  playThrough(`${roommate} is wrongly accused`, { level: 'majiajue' }, async (player) => {
+  playThrough(`${roommate} is wrongly accused`, { level: 'shiyoumaodun' }, async (player) => {
     await investigate(player);
     await player.tap(`选项：${roommate}`);
     await player.see(protest);
