@@ -1,7 +1,7 @@
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { ui } from '../../core/pictures';
-import { after, type Node, type Touch } from '../../engine';
+import { after, type Node, type Point, type Touch } from '../../engine';
 import { picture } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 import { Tap } from '../tap/tap';
@@ -45,9 +45,13 @@ const TICK_SECONDS = 2;
 
 /** A clue point that leaves a tick for a moment. */
 export class TouchBEndScript extends TouchEndScript {
-  protected override mark({ parent, x, y, order }: Node): void {
-    const tick = picture('GouYuan', ui.tick, { x, y, order }).with(PopIn);
-    parent?.addChild(tick);
+  protected override mark(spot: Node): void {
+    const tick = picture('GouYuan', ui.tick, { ...this.tickPlace(spot), order: spot.order });
+    spot.parent?.addChild(tick.with(PopIn));
     after(TICK_SECONDS, () => tick.destroy(), tick);
+  }
+
+  protected tickPlace({ x, y }: Node): Point {
+    return { x, y };
   }
 }

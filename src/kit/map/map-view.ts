@@ -21,6 +21,8 @@ export interface MapOptions {
   takesWheel?: boolean;
   /** If false, a pinch may leave a gap at an edge until the next pan. */
   boundsPinch?: boolean;
+  /** A window that follows the screen's width gets no wider than this. */
+  mostWidth?: number;
 }
 
 /** The window's size and its middle. Without a width it is as wide as the screen. */
@@ -40,6 +42,7 @@ export class MapView extends Panning implements MapOptions {
   takesWheel = true;
   boundsPinch = true;
   isScreenWide = false;
+  mostWidth = Number.POSITIVE_INFINITY;
 
   /** Where a pinch began. It lasts until the last finger is lifted. */
   #pinch: { distance: number; scale: number } | undefined;
@@ -62,7 +65,7 @@ export class MapView extends Panning implements MapOptions {
   /** Fits the map: it just covers the window. */
   onResize(): void {
     const { window, node } = this;
-    if (this.isScreenWide) window.width = stage.visibleWidth;
+    if (this.isScreenWide) window.width = Math.min(stage.visibleWidth, this.mostWidth);
     this.fitScale = Math.max(window.width / node.width, window.height / node.height);
     this.#zoom(this.fitScale);
     this.keepInBounds();

@@ -34,7 +34,7 @@ function building() {
   return backdrop(
     box(0, 0, 1000, 1334, 0, '#a8dcf8'),
     solid(slab(140, 330, 720, 660), '#e8987c', 12) + solid(slab(120, 306, 760, 34), '#fff6ea', 4),
-    solid(slab(350, 226, 300, 80), '#fff6ea', 4) + label('男生宿舍', 500, 288, 58, '#c8483c'),
+    solid(slab(204, 232, 244, 74), '#fff6ea', 4) + label('男生宿舍', 326, 288, 52, '#c8483c'),
     repeat(20, window),
     solid(slab(458, 474, 84, 40), '#fff6ea', 0) + label('404', 500, 506, 32, '#c8483c'),
     solid(slab(430, 810, 140, 180), '#5c7c9c', 5) + box(497, 810, 6, 180, 0, '#3c546c'),
@@ -50,7 +50,7 @@ const bedroom = () =>
     box(0, 0, 1000, 130, 0, '#f6faf0') + box(0, 126, 1000, 8, 0, '#b8d4c4'),
     stroke('M400 130v40M600 130v40', '#8c92a8', 4) + solid(slab(360, 168, 280, 18), '#ffffff', 3),
     place(casement(220, 200), 370, 440),
-    solid(slab(668, 236, 130, 92), '#ffe8a0', 0) + label('和睦', 733, 298, 40, '#d8483c'),
+    solid(slab(660, 274, 130, 84), '#ffe8a0', 0) + label('和睦', 725, 331, 40, '#d8483c'),
     sunbeam(400, 800, 230, 330),
     place(snapshot(bunkBed('', { colour: '#7c9cc0' })), -70, 320, { width: 400 }),
     item('basketball', 290, 800, 64),

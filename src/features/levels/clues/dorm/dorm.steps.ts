@@ -28,6 +28,8 @@ export async function investigate(player: Player) {
   await player.tap('柜门');
   await player.wait(0.6);
   await findClues(player, { '镶钻的锤柄/spot': '甩飞' });
+  await player.tap('空凹坑');
+  await player.see('在哪儿见过');
   await player.drag('锤头', '现场/空调');
   await findClues(player, { 砸痕: '严丝合缝' });
   await player.see('是谁砸坏了空调', 3);

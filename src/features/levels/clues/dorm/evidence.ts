@@ -1,9 +1,11 @@
+import { things } from '../../../../core/pictures';
 import { tween } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { nod } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
 import { impact } from '../../../../props/effects/stars';
 import { table } from '../../../../props/furniture/tables';
+import { twinkling } from '../../../../props/idling';
 import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
@@ -60,9 +62,22 @@ export function evidence(level: ClueLevel): ClueAct {
   });
 
   const doors = set.area('柜门', 600, 420, 208, 360);
-  act.on(doors, () => void locker.doors.open());
+  const gap = set.put(picture('门缝', art.gap), 712, 612, locker);
+  twinkling(gap.addChild(picture('闪光', things.sparkle, { x: 20, y: -60, scale: 0.6 })), 0.7);
+  act.on(doors, () => {
+    gap.destroy();
+    locker.doors.open();
+  });
+
+  // The dent is the first thing that anybody taps, so it points to the hammer head.
+  const emptyDent = set.area('空凹坑', 340, 284, 280, 120);
+  act.on(emptyDent, () => {
+    act.say(LINES.shape);
+    sparkle(hammerHead);
+  });
 
   act.on(hammerHead, function* () {
+    emptyDent.active = false;
     fitted.active = walnut.active = dent.active = true;
     impact(fitted, { scale: 0.7 });
     tween(walnut).jumpTo(0.7, set.at(500, 1060), 60).start();

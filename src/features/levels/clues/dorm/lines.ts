@@ -32,6 +32,7 @@ export const AT_THE_SCENE = {
   stool: narration('有人踩凳子去够空调，摔了下来，腿上准得青一块。'),
   shells: narration('桌上全是新鲜的核桃壳，半夜有人加过餐。'),
   handle: narration('柜子里藏着一根镶钻的锤柄，锤头被甩飞了。'),
+  shape: narration('这个凹坑的形状，好像在哪儿见过……'),
   dent: narration('金锤头和凹坑严丝合缝，还震出来半个核桃！'),
 };
 

@@ -53,6 +53,14 @@ const handle = combine(
   ),
 );
 
+/** The locker's doors don't quite shut, and something glitters between them. */
+const gap = combine(
+  70,
+  300,
+  shape('M35 0L48 150V296H22V150Z', '#4a2a1c'),
+  item('gem-stone', 35, 236, 40),
+);
+
 const note = combine(
   130,
   140,
@@ -105,7 +113,7 @@ export default pictures({
   sun: combine(160, 160, disc(80, 80, 78, '#fff0a044'), disc(80, 80, 52, '#fff0a0')),
   litWindow: combine(86, 82, box(0, 0, 86, 82, 0, '#ffe08c'), box(40, 0, 6, 82, 0, '#fff6ea')),
 
-  ...{ cooler, brokenCooler, hammerHead, handle, note, stool, bruise, throb },
+  ...{ cooler, brokenCooler, hammerHead, handle, gap, note, stool, bruise, throb },
 
   zhuang: icon(face(ZHUANG)),
   qian: icon(face(QIAN)),

@@ -20,15 +20,15 @@ export function quarrel(level: ClueLevel): ClueAct {
   const { heads, zhuang, qian, han, wen } = roommates();
   snow(set.area('冷气', 330, 400, 300, 300), { lasting: true, silent: true });
   set
-    .stand(zhuang, 456, 800)
+    .stand(zhuang, 420, 796)
     .mood('happy')
     .hold(inFarHand(held(worn.remote)))
     .loop(holdAloft);
-  set.stand(han, 284, 950).loop(shiver);
-  set.stand(wen, 712, 980).face('left').wear(earmuffs).hold(held(worn.book)).loop(read);
-  set.stand(stool('凳子', { colour: '#e2574c' }), 470, 1136);
-  set.stand(qian, 470, 1138).starts(sitOn()).hold(held(walnuts.inHand)).loop(nibble);
-  const sack = set.stand(standing('一袋核桃', walnuts.sack).set({ scale: 0.8 }), 630, 1146);
+  set.stand(han, 276, 990).loop(shiver);
+  set.stand(wen, 722, 900).face('left').wear(earmuffs).hold(held(worn.book)).loop(read);
+  set.stand(stool('凳子', { colour: '#e2574c' }), 572, 1148);
+  set.stand(qian, 572, 1150).face('left').starts(sitOn()).hold(held(walnuts.inHand)).loop(nibble);
+  const sack = set.stand(standing('一袋核桃', walnuts.sack).set({ scale: 0.8 }), 410, 1140);
 
   return level.layer(set, {
     title: '他们在吵什么',

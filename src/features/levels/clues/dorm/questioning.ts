@@ -17,18 +17,18 @@ import { roommates } from './roommates';
 import worn from './worn.pictures';
 
 export const corridor = (name: string) =>
-  sceneSet(name, backdrops.corridor, { far: [760, 0.95], near: [1140, 1.2] });
+  sceneSet(name, backdrops.corridor, { far: [700, 0.92], near: [1140, 1.2] });
 
 /** The morning after: everybody has an alibi, and one has a limp. */
 export function questioning(level: ClueLevel): ClueAct {
   const set = corridor('盘问');
   const { all, heads, zhuang, qian, han, wen } = roommates();
   set
-    .stand(zhuang, 400, 764)
+    .stand(zhuang, 410, 716)
     .mood('sad')
     .hold(inFarHand(held(worn.meltingIce)))
     .loop(holdOut);
-  set.stand(wen, 640, 750).face('left').loop(foldArms);
+  set.stand(wen, 620, 704).face('left').loop(foldArms);
   set
     .stand(han, 296, 1120)
     .hold(inFarHand(held(worn.drip)))
@@ -60,7 +60,7 @@ export function questioning(level: ClueLevel): ClueAct {
       {
         name: '化了的冰棍',
         icon: art.ice,
-        spot: set.area('冰棍', 330, 450, 200, 240),
+        spot: set.area('冰棍', 340, 410, 200, 240),
         line: LINES.zhuang,
       },
       {
@@ -73,7 +73,7 @@ export function questioning(level: ClueLevel): ClueAct {
       {
         name: '吊瓶',
         icon: art.drip,
-        spot: set.area('吊瓶', 230, 740, 250, 230),
+        spot: set.area('吊瓶', 230, 740, 250, 260),
         line: LINES.han,
         after: () => void han.play(shiver),
       },

@@ -63,8 +63,8 @@ export default pictures({
     oval(-16, 10, 4, 6, '#5cd0f0'),
   ),
   drip: part(
-    100,
-    stroke('M0 60V-94H26', '#8c92a8', 5),
+    160,
+    stroke('M-24 152L0 140L24 152M0 140V-94H26', '#8c92a8', 5),
     solid(
       'M14-88H42Q48-88 48-80V-42Q28-26 8-42V-80Q8-88 14-88Z',
       '#e4f6ff',

@@ -38,8 +38,8 @@ const nursery = () =>
 const kitchen = () =>
   room(
     { wall: '#fff0c4', paper: 'stripes', floor: '#e0aa6c', boards: 'planks', line: 780 },
-    stroke('M0 170Q500 300 1000 170', '#b08a62', 4),
-    item('socks', 290, 252, 76) + item('t-shirt', 420, 270, 90) + item('shorts', 700, 254, 76),
+    stroke('M0 110Q500 230 1000 110', '#b08a62', 4),
+    item('socks', 310, 190, 76) + item('t-shirt', 470, 206, 90) + item('shorts', 680, 192, 76),
     solid(slab(620, 650, 400, 160), '#7cc4b4') + solid(slab(606, 630, 420, 24), '#f6f1e6', 3),
     repeat(3, (i) => solid(slab(634 + i * 122, 670, 110, 122), '#96d6c6', 3)),
     repeat(3, (i) => box(674 + i * 122, 684, 30, 8, 4, '#4d8c80')),
@@ -71,11 +71,11 @@ const hall = () =>
   room(
     { wall: '#ffe2d2', wainscot: '#fff6ea', floor: '#f0c890', boards: 'checks', line: 800 },
     place(casement(180, 230), 820, 320),
-    solid('M290 170H710L690 216L710 262H290L310 216Z', '#f2584c', 5),
-    label('欢迎回家', 500, 238, 60, '#fff3c8'),
+    solid('M290 272H710L690 316L710 360H290L310 316Z', '#f2584c', 5),
+    label('欢迎回家', 500, 338, 60, '#fff3c8'),
     sunbeam(420, 810, 380, 420),
     rug(500, 1070, 560, '#f79aa4', '#fff3da'),
-    item('potted-plant', 520, 750, 120),
+    item('potted-plant', 900, 778, 120),
   );
 
 export default pictures({

@@ -1,4 +1,3 @@
-import { sitUp } from '../../../../people/movements/basics';
 import { sigh, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { sceneSet } from '../../../../props/set';
@@ -7,13 +6,13 @@ import { type ClueAct, type ClueLevel, hop, spotOn, thingClue } from '../shared'
 import backdrops from './backdrops.pictures';
 import { IN_THE_CELL as LINES } from './lines';
 import { PRISONER } from './looks';
-import { nodOff, yawn } from './movements';
+import { huddle, nodOff, yawn } from './movements';
 import art from './pictures';
 
 /** A man in stripes, behind bars, with a ball and chain. */
 export function cell(level: ClueLevel): ClueAct {
   const set = sceneSet('牢房', backdrops.nursery);
-  const father = person('爸爸', PRISONER, { scale: 1.85 }).starts(sitUp).loop(nodOff);
+  const father = person('爸爸', PRISONER, { scale: 1.85 }).starts(huddle).loop(nodOff);
   set.stand(father, 356, 1090);
   const chain = set.put(picture('脚链', art.chain), 664, 1076, father);
   const tally = set.put(picture('墙上的正字', art.tally), 356, 410);

@@ -20,7 +20,7 @@ const KNOCK = { size: 44, bold: true, color: 0xffffff, outlineWidth: 6, outlineC
 /** The morning of the homecoming. */
 export function home(level: ClueLevel): ClueAct {
   const set = sceneSet('门厅', backdrops.hall, { far: [800, 1], near: [1100, 1.3] });
-  set.put(picture('彩旗', art.bunting), 500, 316);
+  set.put(picture('彩旗', art.bunting), 500, 196);
   const entrance = set.put(door('门', { colour: '#6cb8c0' }), 340, 802);
   const tools = set.put(picture('清洁工具', art.tools), 690, 510);
   for (const [nth, x] of [490, 550, 214].entries()) set.put(balloon(nth), x, 580 + nth * 30);
@@ -38,7 +38,7 @@ export function home(level: ClueLevel): ClueAct {
     knock.destroy();
     yield entrance.leaf.open();
     set.stand(mother, 340, 806);
-    const [hers, his, childs] = [set.at(400, 1070), set.at(566, 1070), set.at(704, 1120)];
+    const [hers, his, childs] = [set.at(400, 1070), set.at(566, 1070), set.at(690, 1130)];
     girl.mood('laughing').runTo(childs.x, childs.y);
     father.takeOff('hand').mood('laughing').loop(hug).walkTo(his.x, his.y);
     yield mother.loop(hug).runTo(hers.x, hers.y);

@@ -1,4 +1,17 @@
 import type { Movement } from '../../../../people/movement';
+import { into, sitUp } from '../../../../people/movements/basics';
+
+/** On the floor, with the knees drawn up. */
+export const huddle = into({
+  ...sitUp.stance,
+  nearFoot: [96, 12],
+  farFoot: [116, 16],
+  nearHeel: -10,
+  farHeel: -10,
+  lean: 4,
+  near: [34, -58],
+  far: [70, -56],
+});
 
 /** The head sinks slowly, and jerks up again. */
 export const nodOff: Movement = {

@@ -34,10 +34,10 @@ export function night(level: ClueLevel): ClueAct {
   const phone = side.top.put(standing('神秘短信', art.phone), -84);
   const cake = side.top.put(picture('蛋糕', art.cake, { active: false }), 46);
   const cloth = side.top.put(standing('盖着的东西', art.cloth), 46);
-  const sheet = set.stand(standing('剪开的床单', art.sheet), 520, 1156);
+  const sheet = set.stand(standing('剪开的床单', art.sheet), 490, 1156);
   const bunting = set.put(picture('彩旗', art.bunting, { scaleX: 0 }), 500, 320);
-  const father = set.stand(person('爸爸', FATHER, { scale: 1.1 }), 726, 1152).face('left');
-  father.mood('sly').loop(sneak);
+  const father = set.stand(person('爸爸', FATHER, { scale: 1.1 }), 694, 1152).face('left');
+  father.mood('worried').loop(sneak);
 
   const bulge = tween(bag).to(0.15, { scaleX: 1.06 }).to(0.15, { scaleX: 1 }).repeat(2);
   const bulging = bulge.delay(1.6).repeat().start();

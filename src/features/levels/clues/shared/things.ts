@@ -1,4 +1,4 @@
-import { Node, type Picture, Sprite } from '../../../../engine';
+import { Node, type Picture, type Point, Sprite } from '../../../../engine';
 import type { Clue } from '../../../../kit/clues/act';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import type { Reaction } from '../../../../kit/clues/spots';
@@ -8,6 +8,16 @@ import type { Line } from '../../shared';
 
 /** A finger needs this much, however slim the thing is. */
 const LEAST_SIDE = 84;
+
+/** How far the tick lies inside the corner of its spot. */
+const TICK_INSET = 12;
+
+/** Its tick sits at the upper corner: the line tells of what is in the middle. */
+class ThingPoint extends TouchBEndScript {
+  protected override tickPlace({ x, y, width, height }: Node): Point {
+    return { x: x + width / 2 - TICK_INSET, y: y + height / 2 - TICK_INSET };
+  }
+}
 
 /** A picture whose place is its lower edge, for `set.stand`. */
 export const standing = (name: string, shown: Picture): Node =>
@@ -21,7 +31,7 @@ export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(t
   const icon = thing.get(Sprite)?.picture;
   if (!icon) throw new Error(`"${thing.name}" has no picture for its cell`);
   const { width, height, anchorX, anchorY } = thing;
-  const spot = new Node('spot').with(TouchBEndScript).set({
+  const spot = new Node('spot').with(ThingPoint).set({
     x: width * (0.5 - anchorX),
     y: height * (0.5 - anchorY),
     width: Math.max(width, LEAST_SIDE),

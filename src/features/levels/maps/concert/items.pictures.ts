@@ -55,22 +55,25 @@ export default pictures({
     stroke('M23 44L32 50L42 39', '#3a2e38', 3) + stroke('M34 45L26 68', '#f0382e', 2),
   ),
   MeiHua: combine(
-    140,
-    170,
-    stroke('M92 116Q88 70 60 52T14 30M84 80Q104 56 108 20M58 51Q62 30 50 14', '#6a4030', 5),
-    blossom(16, 30) +
-      blossom(42, 44) +
-      blossom(50, 15) +
-      blossom(76, 64) +
-      blossom(108, 18) +
-      blossom(104, 52),
-    solid(
-      'M80 104H104Q98 118 112 132Q122 156 104 168H80Q62 156 72 132Q86 118 80 104Z',
-      '#eaf3fa',
-      5,
-      stroke('M64 140H120M64 150H120', '#4f8fd6', 4),
+    105,
+    128,
+    moved(
+      'scale(0.75)',
+      stroke('M92 116Q88 70 60 52T14 30M84 80Q104 56 108 20M58 51Q62 30 50 14', '#6a4030', 5),
+      blossom(16, 30) +
+        blossom(42, 44) +
+        blossom(50, 15) +
+        blossom(76, 64) +
+        blossom(108, 18) +
+        blossom(104, 52),
+      solid(
+        'M80 104H104Q98 118 112 132Q122 156 104 168H80Q62 156 72 132Q86 118 80 104Z',
+        '#eaf3fa',
+        5,
+        stroke('M64 140H120M64 150H120', '#4f8fd6', 4),
+      ),
+      place(thing('scissors', { size: 50, turn: 200 }), 20, 118),
     ),
-    place(thing('scissors', { size: 50, turn: 200 }), 20, 118),
   ),
   WuKong: combine(
     90,

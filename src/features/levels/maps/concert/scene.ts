@@ -39,8 +39,9 @@ export function concert() {
     ShaSeng: performer(set, 'shaheshangSpine', 'ShaSeng', PORTER, 765, 'left'),
   };
   bob(set.put(picture('白龙马', art.drummer, { scale: 0.82 }), 503, 414), 0.45);
-  put('KaFei', 108, 532);
-  put('MeiHua', 888, 488);
+  put('KaFei', 172, 752, band.ZhuBaJie.singer);
+  const cloud = set.put(picture('祥云', art.cloud), 700, 466);
+  for (const floating of [cloud, put('MeiHua', 684, 404, cloud)]) bob(floating, 1.4);
   put('WuKong', 503, 700, band.TangSeng.singer);
   bob(set.put(picture('后排', art.backRow), 500, 890), 0.45);
   bob(set.put(picture('前排', art.frontRow), 500, 945), 0.3);

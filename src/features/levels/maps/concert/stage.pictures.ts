@@ -46,7 +46,7 @@ const screen = inside(
     'M60 670V520q40-130 80-10q40-70 80 60q60-90 110 40q80-40 170 30q90-70 170-30q50-130 110-40q40-130 80-60q40-120 80 10V670Z',
     '#3d2478',
   ),
-  cloud(250, 385, 0.7, '#c79be8') + cloud(770, 400, 0.6, '#c79be8'),
+  cloud(250, 385, 0.7, '#c79be8') + cloud(815, 385, 0.6, '#c79be8'),
 );
 
 const lantern = (x: number, y: number) =>
@@ -66,11 +66,10 @@ const gate =
   solid(slab(40, 232, 920, 104), RED, 0) +
   box(56, 256, 888, 70, 8, '#160f2e') +
   repeat(30, (i) => disc(65 + i * 30, 336, 6, neon(i))) +
-  solid('M310 172H690l18 38l-18 38H310l-18-38Z', GOLD, 0) +
-  solid('M317 180H683l14 30l-14 30H317l-14-30Z', '#8f1f2c', 0) +
-  label('西游演唱会', 455, 228, 48, '#ffe9a0') +
-  label('巡演', 632, 207, 21, '#fff') +
-  label('第81站', 632, 231, 21, '#fff');
+  solid('M290 172H710l18 38l-18 38H290l-18-38Z', GOLD, 0) +
+  solid('M297 180H703l14 30l-14 30H297l-14-30Z', '#8f1f2c', 0) +
+  label('西游演唱会', 436, 228, 48, '#ffe9a0') +
+  label('第81站', 636, 222, 32, '#fff');
 
 const speaker =
   solid(slab(22, 570, 132, 220), '#3a3350', 8) +
@@ -154,8 +153,8 @@ const placard = (words: string, x: number, y: number, turn: number, colour: stri
   moved(
     `translate(${x} ${y}) rotate(${turn})`,
     stroke('M0 0V80', '#8a6248', 6),
-    box(-62, -22, 124, 44, 10, colour) + box(-58, -18, 116, 36, 7, '#241a4d'),
-    label(words, 0, 9, 25, colour),
+    box(-70, -24, 140, 48, 10, colour) + box(-66, -20, 132, 40, 7, '#241a4d'),
+    label(words, 0, 11, 30, colour),
   );
 
 const fans = (count: number, from: number, first: number) =>
@@ -191,8 +190,8 @@ export default pictures({
   backRow: combine(
     1000,
     220,
-    placard('猴哥最帅', 215, 42, -7, neon(1)),
-    placard('师父看我', 800, 40, 6, neon(0)),
+    placard('猴哥最帅', 300, 52, -7, neon(1)),
+    placard('师父看我', 790, 48, 6, neon(0)),
     fans(11, 40, 0),
   ),
   frontRow: combine(1000, 220, placard('少吃点吧', 75, 44, 5, neon(2)), fans(12, -6, 4)),
@@ -210,7 +209,7 @@ export default pictures({
       0,
     ),
     solid(slab(4, 100, 412, 20), '#e3a565', 4),
-    label('火焰山小吃', 240, 164, 38, '#ffe9a0') + label('本店不卖唐僧肉', 240, 191, 21, '#fff'),
+    label('火焰山小吃', 244, 156, 36, '#ffe9a0') + label('本店不卖唐僧肉', 244, 191, 30, '#fff'),
   ),
   lowTable: combine(
     170,
@@ -227,6 +226,7 @@ export default pictures({
     solid(slab(4, 4, 122, 104), '#f6e3b4', 4),
     label('黄牛票', 65, 48, 34, RED) + label('只收金子', 65, 86, 24, '#5a4038'),
   ),
+  cloud: combine(130, 70, cloud(68, 48, 0.75, '#e6d4fa')),
   /** The white horse, who is the band's drummer. */
   drummer: combine(
     220,

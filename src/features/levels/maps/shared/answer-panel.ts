@@ -17,6 +17,7 @@ const FIRST_ROW_Y = 70;
 const ICON_SIDE = 68;
 /** An icon sets off at about the size of its item. */
 const FLYING_SCALE = 1.5;
+const WOOD = 0x4a2a1c;
 const LETTERS = { size: 24, bold: true, color: 0xffffff };
 
 /** One place in the panel. It shows a question mark until something is found. */
@@ -59,6 +60,10 @@ class Slot extends Node {
   }
 }
 
+/** What shows on both sides of the map on a wide screen. */
+export const surround = (): Node =>
+  picture('surround', ui.white, { width: 1000, height: HEIGHT, tint: WOOD });
+
 /** The slots under the map, filled in the order of the finds. Those beyond `num` are hidden. */
 export function answerPanel(num: number): { node: Node; slots: Slot[] } {
   const columns = Math.min(num, Math.max(COLUMNS, Math.ceil(num / 2)));
@@ -70,7 +75,7 @@ export function answerPanel(num: number): { node: Node; slots: Slot[] } {
     }),
   );
   const node = group('answerNode', { y: (PANEL_HEIGHT - HEIGHT) / 2 }, [
-    picture('board', ui.white, { width: 1000, height: PANEL_HEIGHT, tint: 0x4a2a1c }).with(Blocker),
+    picture('board', ui.white, { width: 1000, height: PANEL_HEIGHT, tint: WOOD }).with(Blocker),
     picture('rim', ui.white, { y: PANEL_HEIGHT / 2 - 3, width: 1000, height: 6, tint: 0xe0a85a }),
     ...slots,
   ]);

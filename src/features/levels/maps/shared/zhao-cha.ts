@@ -12,7 +12,7 @@ import {
 } from '../../../../engine';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
 import { type Act, Level, type Line } from '../../shared';
-import { answerPanel, PANEL_HEIGHT } from './answer-panel';
+import { answerPanel, PANEL_HEIGHT, surround } from './answer-panel';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
 import { encircle, type Item, type MapSet, type TapArea } from './map-set';
@@ -77,10 +77,12 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
       area.isCanTouch = gameInfo.FeiChanDian?.[area.name]?.isCanTouch ?? true;
     }
     const onTap = (point: Point) => this.#tap(point);
-    this.view = mapView(set, WINDOW, { ...profile.view, touchSound: 'click', onTap });
+    // In a wider window, as on a tablet, the map's lowest row would lie hidden behind the panel.
+    const mostWidth = (set.width * WINDOW.height) / set.height;
+    this.view = mapView(set, WINDOW, { ...profile.view, touchSound: 'click', onTap, mostWidth });
     this.#panel = answerPanel(this.#info.num);
     this.money = counter && moneyCounter(counter, this.#info.startMoney, profile.rollSeconds);
-    this.scene.root.addChildren(this.view.window, this.money?.node, this.#panel.node);
+    this.scene.root.addChildren(surround(), this.view.window, this.money?.node, this.#panel.node);
     this.bubbleParent = set.addChild(new Node('bubbles').set({ order: BUBBLE_ORDER }));
     this.logY = PANEL_HEIGHT - HEIGHT / 2 + 150;
     for (const [name, rule] of Object.entries(this.props)) {
