@@ -20,7 +20,15 @@ export { InterfaceManager } from './interface-manager';
 export { JuQingManager } from './ju-qing-manager';
 export { DayUnlock } from './levels/day-unlock';
 export { LevelProgress } from './levels/progress';
-export { LEVEL_ORDER, levelName, levelRecord, recordOf, zmGameConfig } from './levels/records';
+export {
+  isLostAndFound,
+  LEVEL_ORDER,
+  levelName,
+  levelRecord,
+  recordOf,
+  seriesOf,
+  zmGameConfig,
+} from './levels/records';
 export * from './markets';
 export { type ChatSummary, Messenger } from './messenger';
 export { repairOldSave } from './repairs';

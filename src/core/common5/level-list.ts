@@ -12,6 +12,8 @@ export interface GameInfo {
   gameTitle: string;
   /** A badge on the level's button. */
   tag?: 'hot' | 'new';
+  /** A level of this kind has a button for its rules. */
+  gameType?: 'guize';
   isNeedTime: boolean;
   /** Seconds to play. */
   timeInit: number;

@@ -5,7 +5,7 @@ import type { DayUnlockData } from '../../core/save/shapes';
 import { gameData } from '../../core/save/user-game-data';
 import { now } from '../../engine';
 
-const DAY_MILLISECONDS = 86_400_000;
+export const DAY_MILLISECONDS = 86_400_000;
 
 const NOTHING: DayUnlockData = {
   DayUnlockAllNum: 0,
@@ -15,7 +15,7 @@ const NOTHING: DayUnlockData = {
   DayUnlockAllTime_rvjd: 0,
 };
 
-function store(changes: Partial<DayUnlockData>): void {
+export function store(changes: Partial<DayUnlockData>): void {
   gameData.dayUnlock = { ...DayUnlock.getData(), ...changes };
   askForSave();
 }

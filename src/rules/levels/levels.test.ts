@@ -4,6 +4,7 @@ import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
 import { setNow } from '../../engine';
 import { DayUnlock } from './day-unlock';
+import { DayUnlock as withExtras } from './extras/day-unlock';
 import { LevelProgress } from './progress';
 import { LEVEL_ORDER, levelName, recordOf, zmGameConfig } from './records';
 
@@ -38,4 +39,13 @@ it('opens all levels for 24 hours with the third video; what is won meanwhile st
   setNow(2 * day + 1000);
   expect([22, 23].map(LevelProgress.isPlayable)).toEqual([false, true]);
   expect(DayUnlock.getDayUnlockVideoAllNum()).toBe(0);
+});
+
+it('opens no level with the second pass, and keeps the count of the first', () => {
+  setNow(1000);
+  DayUnlock.countVideo();
+  withExtras.addNewDayUnlocksicalAll_rvjd();
+  expect(withExtras.getDayUnlockVideoAllTime_rvjd()).toBe(24 * 3600 * 1000);
+  expect(LevelProgress.isPlayable(22)).toBe(false);
+  expect(DayUnlock.getDayUnlockVideoAllNum()).toBe(1);
 });

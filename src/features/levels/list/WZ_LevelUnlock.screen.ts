@@ -6,14 +6,14 @@ import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { Component, Label, type Node } from '../../../engine';
-import { DayUnlock, levelName, recordOf } from '../../../rules';
+import { DayUnlock, levelName, recordOf, seriesOf } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { preloadLevel } from '../shell/catalogue';
 import { notice } from '../shell/parts';
 import signs from '../shell/pictures';
-import { offerLevelVideo, SERIES } from '../shell/videos';
+import { offerLevelVideo } from '../shell/videos';
 import { levelCard, WHITE } from './level-card';
 
 /** How long "3/3" can be read. */
@@ -62,13 +62,14 @@ export class UnlockLevels extends Component {
   }
 
   #watchedForAll(): void {
-    const { title2 } = recordOf(this.level);
+    const record = recordOf(this.level);
+    const { title2 } = record;
     Common5.ReportDY('inLevel', `${title2}-AD-解锁全部`);
     if (AppPlatform.is_TT_GAME_custom()) Common5.ReportDY('watchAd', '看视频无限体力');
     this.countVideo();
     const isOpen = DayUnlock.isOpen();
-    ZaVuDurizo.ADReport(`${title2}解锁全部`, isOpen ? 1 : 0, SERIES);
-    if (isOpen) Common5.ReportDY('inLevel', `${SERIES}-AD-解锁全部`);
+    ZaVuDurizo.ADReport(`${title2}解锁全部`, isOpen ? 1 : 0, seriesOf(record));
+    if (isOpen) Common5.ReportDY('inLevel', `${seriesOf(record)}-AD-解锁全部`);
   }
 }
 

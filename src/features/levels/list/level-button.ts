@@ -6,16 +6,21 @@ import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Component, type Node, tween } from '../../../engine';
-import { LEVEL_ORDER, LevelProgress, recordOf } from '../../../rules';
+import { LEVEL_ORDER, LevelProgress, levelName, recordOf } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
+import { isBuilt } from '../shell/catalogue';
 import signs from '../shell/pictures';
 import { startLevel } from '../shell/start';
-import { COVER_Y, levelCard, WHITE } from './level-card';
+import { levelCard, WHITE } from './level-card';
 import art from './pictures';
 
+/** On the picture's corner, clear of the faces: the lock, or the medal. */
+const CORNER = { x: 98, y: -32 };
 const CHANGES = [kpd_Event.unLockLevel, kpd_Event.unLockAllLevelTmp, kpd_Event.updateLevel];
 /** Dims the picture of a locked level, which still shows what there is to be had. */
-const LOCKED_TINT = 0xbdb8c4;
+const LOCKED_TINT = 0xa8a2b2;
+
+const exists = (level: number) => isBuilt(levelName(recordOf(level)));
 
 /** The button of one level in the list. */
 export class levelSelectNew extends Component {
@@ -45,7 +50,8 @@ export class levelSelectNew extends Component {
   clickFunc(): void {
     const { level } = this;
     Common5.selectGameInfo = recordOf(level);
-    if (LevelProgress.isPlayable(level)) {
+    // No video is sold for a level that isn't built: starting it says so.
+    if (LevelProgress.isPlayable(level) || !exists(level)) {
       EventMgr.emitEvent_custom(kpd_Event.loadGame);
       startLevel(level);
     } else {
@@ -61,12 +67,12 @@ export function levelButton(position: number): Node {
   const { width, height } = card;
   const xuanzhong = picture('xuanzhong', art.frame, { width: width + 14, height: height + 14 });
   tween(xuanzhong).to(0.7, { opacity: 140 }).to(0.7, { opacity: 255 }).repeat().start();
-  const lock = group('lock', { y: COVER_Y }, [
-    picture('shade', ui.disc, { tint: 0x2c1a12, opacity: 190 }),
-    picture('padlock', signs.lock, { scale: 0.9 }),
-    picture('video', ui.video, { x: 42, y: -32, scale: 0.7 }),
+  const lock = group('lock', CORNER, [
+    picture('shade', ui.disc, { width: 76, height: 76, tint: 0x2c1a12, opacity: 225 }),
+    picture('padlock', signs.lock, { y: 2, scale: 0.72 }),
+    picture('video', ui.video, { x: -40, y: -18, scale: 0.6, active: exists(level) }),
   ]);
-  const success = picture('success', art.medal, { x: 98, y: -32 });
+  const success = picture('success', art.medal, CORNER);
   const number = picture('number', art.number, { x: -108, y: 104 }).addChildren(
     text('text', String(position + 1), { y: 2 }, { ...WHITE, size: 26, outlineWidth: 0 }),
   );

@@ -7,7 +7,7 @@ import art from './pictures';
 
 export const WHITE = { bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x4a2c1a };
 /** The middle of a card's picture, above that of the card. */
-export const COVER_Y = 26;
+const COVER_Y = 26;
 
 /** A level's picture in a frame, with its name. The picture is the child "levelImg". */
 export function levelCard(level: number): Node {

@@ -20,7 +20,7 @@ import art from './pictures';
 const ROUND = { width: 78, height: 83 };
 const OUTLINED = { size: 24, bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x2c1a12 };
 
-function hintFace(name: string, face: Picture, caption: string, handler: () => void): Node {
+function captioned(name: string, face: Picture, caption: string, handler: () => void): Node {
   return pictureButton(name, face, handler, ROUND).addChildren(
     text('caption', caption, { y: -36 }, OUTLINED),
   );
@@ -32,17 +32,25 @@ function countdown(addTime: () => void): Countdown {
   timeSpript.mode = 'filled';
   const label = text('time', '', { x: -12, y: 1 }, { ...OUTLINED, size: 28 });
   const clock = picture('clock', art.clock, { x: -120, y: 2, width: 52, height: 52 });
+  const button = group('addTime', { width: 76, height: 64 }, [
+    picture('plus', ui.plus, { width: 52, height: 52 }),
+    picture('video', ui.video, { x: 26, y: -14, scale: 0.55 }),
+  ]).with(Button, { handler: addTime, sound: 'ui' });
+  // A press scales the button, and `shrink` its holder.
+  const addtimeBtn = group('holder', { x: 116 }, [button]);
   const node = group('timeNode', { width: 300, height: 60 }, [
     picture('plate', ui.plate, { x: -12, width: 200, height: 40 }),
     bar,
     label,
     clock,
-    group('addTime', { x: 116, width: 76, height: 64 }, [
-      picture('plus', ui.plus, { width: 52, height: 52 }),
-      picture('video', ui.video, { x: 26, y: -14, scale: 0.55 }),
-    ]).with(Button, { handler: addTime, sound: 'ui' }),
+    addtimeBtn,
   ]).with(Fasten, { top: 84 });
-  return node.add(Countdown, { timeSpript, timeLabel: label.get(Label) as Label, clock });
+  return node.add(Countdown, {
+    timeSpript,
+    timeLabel: label.get(Label) as Label,
+    clock,
+    addtimeBtn,
+  });
 }
 
 /** The level fills the window, and the shell's few buttons float over its upper edge. */
@@ -51,12 +59,13 @@ function gameMain(): Node {
   const title = text('title', '', { y: 3, width: 364, height: 48 }, { size: 32, bold: true });
   const titleBar = picture('titleBar', ui.titleFrame, { width: 416, height: 72 });
   const hintFaces = {
-    [Help.None]: hintFace('tishiAd', art.tip, '提示', () => game.tipAd()).addChildren(
+    [Help.None]: captioned('tishiAd', art.tip, '提示', () => game.tipAd()).addChildren(
       picture('video', ui.video, { x: -28, y: 26, scale: 0.6 }),
     ),
-    [Help.Tip]: hintFace('tishiNoAd', art.tip, '提示', () => game.showTipAnswer()),
-    [Help.Answer]: hintFace('答案', art.answer, '答案', () => game.showTipAnswer()),
+    [Help.Tip]: captioned('tishiNoAd', art.tip, '提示', () => game.showTipAnswer()),
+    [Help.Answer]: captioned('答案', art.answer, '答案', () => game.showTipAnswer()),
   };
+  const guizeBtnNode = captioned('规则', art.rules, '规则', () => game.showGui());
   const time = countdown(() => game.addtimeClick());
   const root = group('GameMain', { width: 1000, height: HEIGHT }, [
     picture('dark', ui.white, { width: 1000, height: HEIGHT, tint: 0x2c1a12 }),
@@ -69,12 +78,14 @@ function gameMain(): Node {
       top: 8,
     }),
     group('hint', ROUND, Object.values(hintFaces)).with(Fasten, { right: 10, top: 8 }),
+    guizeBtnNode.with(Fasten, { right: 10, top: 106 }).with(AboveBubbles),
   ]).with(Blocker);
   const game: Game = root.add(Game, {
     prefabNode,
     titleBar,
     titleLabel: title.get(Label) as Label,
     countdown: time,
+    guizeBtnNode,
     hintFaces,
   });
   return root;

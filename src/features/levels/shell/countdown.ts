@@ -11,6 +11,7 @@ export class Countdown extends Component {
   timeSpript!: Sprite;
   timeLabel!: Label;
   clock!: Node;
+  addtimeBtn!: Node;
   /** Called a second after "0:00", and not again until time was given. */
   whenOut!: () => void;
   lefTime = 0;
@@ -37,6 +38,12 @@ export class Countdown extends Component {
 
   stop(): void {
     this.unschedule(this.#tick);
+  }
+
+  /** The digits and the button keep their size, so that they can still be read and hit. */
+  shrink(scale: number): void {
+    this.node.scale = scale;
+    for (const node of [this.timeLabel.node, this.addtimeBtn]) node.scale = 1 / scale;
   }
 
   #tick = (): void => {

@@ -13,6 +13,7 @@ import { askedName, preloadLevel } from './catalogue';
 import type { Countdown } from './countdown';
 import { Help, HintBook } from './hint-book';
 import type { Play } from './play';
+import { rulePanel } from './rule-panel';
 import { startLevel } from './start';
 import { offerLevelVideo } from './videos';
 
@@ -32,6 +33,7 @@ export class Game extends Component {
   titleLabel!: Label;
   titleBar!: Node;
   countdown!: Countdown;
+  guizeBtnNode!: Node;
   /** The hint button has a face for each help. */
   hintFaces!: Record<Help, Node>;
 
@@ -41,6 +43,7 @@ export class Game extends Component {
   #hasResult = false;
   /** One popup at a time: it owns its load, and is closed by the next. */
   #popup: Node | undefined;
+  #rules = '';
 
   static get running(): Game | undefined {
     return Game.ins?.destroyed ? undefined : Game.ins;
@@ -73,6 +76,7 @@ export class Game extends Component {
     TTAPI.startRecord_custom();
     Common.SpeTip = '';
     this.setGameTitle(record.gameTitle);
+    this.guizeBtnNode.active = record.gameType === 'guize';
     this.countdown.node.active = record.isNeedTime;
     if (record.isNeedTime) this.countdown.fill(record.timeInit);
     this.resetTime();
@@ -84,9 +88,39 @@ export class Game extends Component {
 
   /** An empty text hides the title bar. */
   setGameTitle(text: string): void {
-    this.titleLabel.text = text;
+    this.setTitle(text);
     this.titleBar.active = text !== '';
   }
+
+  setTitle(text: string): void {
+    this.titleLabel.text = text;
+  }
+
+  /** What the rule button shows. */
+  setGuizeText(text: string): void {
+    this.#rules = text;
+  }
+
+  showGui(): void {
+    EventMgr.emitEvent_custom(kpd_Event.openGuizeLayerEvent);
+    if (!this.#rules || this.#hasResult) return;
+    this.#newPopup().addChild(rulePanel(this.#rules, () => this.closeGuize()));
+  }
+
+  closeGuize(): void {
+    this.#popup?.find('guizeNode')?.destroy();
+  }
+
+  /** For a level that needs the room under the title. */
+  setTimeScale(scale: number): void {
+    this.countdown.shrink(scale);
+  }
+
+  /** Ignored: the countdown has one place in all levels. */
+  setTimePos(_x: number, _y: number): void {}
+
+  /** Ignored: only videos change the time that is left. */
+  addTick(_seconds: number): void {}
 
   stopTime(): void {
     this.countdown.stop();
@@ -208,12 +242,16 @@ export class Game extends Component {
   }
 
   #show<Type extends GameType>(type: Type, whenOpen?: (view: ScriptOf<Type>) => void): void {
-    this.#popup?.destroy();
-    const parent = this.node.addChild(new Node('popup'));
-    this.#popup = parent;
+    const parent = this.#newPopup();
     // A result without its screen would leave the player in a level that has ended.
     const whenMissed = () => this.#hasResult && this.exitGame();
     PrefabManage.open(type, { parent, whenMissed }, whenOpen);
+  }
+
+  #newPopup(): Node {
+    this.#popup?.destroy();
+    this.#popup = this.node.addChild(new Node('popup'));
+    return this.#popup;
   }
 
   #preload(): void {

@@ -82,3 +82,9 @@ playThrough(
     await player.see('1/8');
   },
 );
+
+playThrough('the lost-and-found office is still shut', { level: 'Level1' }, async (player) => {
+  await player.see('招领处还没开门');
+  await player.tap('GameGC/btnBack');
+  await player.see('1/8');
+});

@@ -179,6 +179,65 @@ it('gives nothing for a video that was closed early', async () => {
   expect(levelNum_Array).not.toContain(1);
 });
 
+it('opens a level without fetching the bundle "xiyouweiji"', async () => {
+  const { start, provideLevel } = await openList();
+  const source = vi.fn().mockRejectedValue(new Error('not wanted'));
+  provideLevel('xiyouweiji', source);
+  for (const number of [39, 40, 41, 42, 43, 44, 45, 48, 55, 56]) {
+    expect((await start(number)).shell.play.number).toBe(number);
+  }
+  expect(source).not.toHaveBeenCalled();
+});
+
+it('warns of a frightening level, and shows the rules of one that has some', async () => {
+  const { player, start } = await openList();
+  const { recordOf } = await import('../../../rules');
+  await start(0);
+  expect(await player.sees('规则')).toBe(false);
+  Object.assign(recordOf(14), { isTer: true, gameType: 'guize' });
+  const level = await start(14);
+  await player.see('微恐');
+  await player.tap('confirm');
+  level.shell.setGuizeText('天黑别开门');
+  await player.tap('规则');
+  await player.see('天黑别开门');
+  await player.tap('guizeNode/closeBtn');
+  expect(await player.sees('天黑别开门')).toBe(false);
+  await player.tap('规则');
+  level.win();
+  await won(player);
+  expect(await player.sees('天黑别开门')).toBe(false);
+});
+
+it('keeps a smaller countdown large enough to read and to hit', async () => {
+  const { player, start } = await openList();
+  const { shell } = await start(14);
+  shell.setTimeScale(0.7);
+  await player.wait(1);
+  await player.tap('addTime');
+  await player.see('2:2');
+  expect(shell.countdown.allTime).toBe(150);
+});
+
+it('reports each video under the series of its level', async () => {
+  const { player, start } = await openList();
+  const { ZaVuDurizo } = await import('../../../core/reports/za-vu-durizo');
+  const { recordOf } = await import('../../../rules');
+  const { offerLevelVideo } = await import('./videos');
+  const report = vi.spyOn(ZaVuDurizo, 'ADReport');
+  await start(14);
+  for (const button of ['addTime', 'tishiAd', '查看答案']) await player.tap(button);
+  await player.see('答案一');
+  offerLevelVideo(recordOf(17), '复活', { reward() {} });
+  await player.wait(1);
+  expect(report.mock.calls).toEqual([
+    ['落难老太加时', 1, 'vivad'],
+    ['落难老太提示', 1, 'vivad'],
+    ['落难老太答案', 1, 'vivad'],
+    ['第一关复活', 1, '失物招领'],
+  ]);
+});
+
 it('goes back to the list when the next level does not load', async () => {
   const { player, start, provideLevel } = await openList();
   const source = vi.fn().mockRejectedValue(new Error('offline'));

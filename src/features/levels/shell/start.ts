@@ -3,7 +3,7 @@ import { LogUtils } from '../../../core/base/log-utils';
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { levelName, levelRecord, recordOf, zmGameConfig } from '../../../rules';
+import { isLostAndFound, levelName, levelRecord, recordOf, zmGameConfig } from '../../../rules';
 import { isBuilt, loadLevel } from './catalogue';
 import type { LevelDefinition } from './definition';
 import { Game } from './game';
@@ -19,6 +19,11 @@ let starts = 0;
 export function startLevel(level: number | string): void {
   const name = typeof level === 'string' ? level : levelName(recordOf(level));
   const start = ++starts;
+  if (isLostAndFound(name)) {
+    Game.running?.exitGame();
+    PrefabManage.open(GameType.WZ_GameMainZC);
+    return;
+  }
   if (!isBuilt(name)) {
     giveUp('这一关还在制作中，敬请期待');
     return;

@@ -1,12 +1,11 @@
 import type { GameInfo } from '../../../core/common5/level-list';
 import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
-
-/** The name of the level list in reports. */
-export const SERIES = 'vivad';
+import { seriesOf } from '../../../rules';
 
 type Offer = Pick<VideoOffer, 'reward'> & Partial<Pick<VideoOffer, 'tag' | 'tip' | 'whenOver'>>;
 
 /** Plays a rewarded video for something in a level; `what` is its name in the reports. */
-export function offerLevelVideo({ title2 }: GameInfo, what: string, offer: Offer): void {
-  offerVideo({ name: `${title2}${what}`, place: SERIES, tag: `${SERIES}-AD-${what}`, ...offer });
+export function offerLevelVideo(record: GameInfo, what: string, offer: Offer): void {
+  const place = seriesOf(record);
+  offerVideo({ name: `${record.title2}${what}`, place, tag: `${place}-AD-${what}`, ...offer });
 }

@@ -54,10 +54,10 @@ export function coldRoom() {
   const bricks = root.put(picture('剪完后露出的墙砖', art.bricks, HIDDEN), 316, 486);
   const closet = root.stand(cupboard('柜子', { colour: '#8fb8a8', scale: 0.82 }), 700, 730);
   const quiltCorner = root.put(picture('被角', art.quiltCorner), 703, 690, closet);
-  const bristles = root.put(picture('猫咪2', art.bristles, HIDDEN).with(PopIn), 708, 1088);
-  const kitten = root.stand(cat('猫咪', {}, { scale: 0.95 }), 706, 1160).face('left');
+  const bristles = root.put(picture('猫咪2', art.bristles, HIDDEN).with(PopIn), 686, 1088);
+  const kitten = root.stand(cat('猫咪', {}, { scale: 0.95 }), 684, 1160).face('left');
   const shavedKitten = root
-    .stand(cat('猫咪冷', SHAVED, { scale: 0.85, ...HIDDEN }), 706, 1160)
+    .stand(cat('猫咪冷', SHAVED, { scale: 0.85, ...HIDDEN }), 684, 1160)
     .face('left');
   const { girl, wrap } = freezingGirl();
   root.stand(girl, 500, 1040);
@@ -67,8 +67,8 @@ export function coldRoom() {
 
   const body = root.area('shenTiTouchArea', 385, 600, 230, 450);
   const wall = root.area('qiangBiTouchArea', 240, 416, 150, 140);
-  const catToCut = root.area('剪刀猫咪TouchArea', 620, 1000, 180, 170).set(HIDDEN);
-  const catToHit = root.area('锤子TouchArea', 620, 1000, 180, 170).set(HIDDEN);
+  const catToCut = root.area('剪刀猫咪TouchArea', 598, 1000, 180, 170).set(HIDDEN);
+  const catToHit = root.area('锤子TouchArea', 598, 1000, 180, 170).set(HIDDEN);
   swipeable(root.area('yiGuiTouchArea', 615, 604, 170, 120), 'LEFT');
 
   function covering(name: CoveringName): [CoveringName, Node] {
@@ -97,7 +97,7 @@ export function coldRoom() {
     ...{ wall, catToCut, catToHit, quiltCorner },
     ...climate(root),
     wallScissors: root.put(snipping('剪刀spine'), 258, 540, coverings.枕头),
-    catScissors: root.put(snipping('剪刀spine2'), 680, 1110, shavedKitten),
-    swungHammer: root.put(bonking(), 724, 1040, kitten),
+    catScissors: root.put(snipping('剪刀spine2'), 658, 1110, shavedKitten),
+    swungHammer: root.put(bonking(), 702, 1040, kitten),
   };
 }

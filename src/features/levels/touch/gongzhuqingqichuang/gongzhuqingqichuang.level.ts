@@ -33,7 +33,8 @@ class GongZhuQingQiChuang extends TouchLevel {
       const { pillow, clock, drag, areas } = this.scene;
       this.isAction = true;
       this.sound('掀开');
-      yield tween(pillow).by(0.4, { y: 100 }, 'backOut').play();
+      // It ends up hanging on the bedpost.
+      yield tween(pillow).by(0.4, { x: -6, y: 100, angle: 38 }, 'backOut').play();
       drag(clock, areas.hand);
       this.isAction = false;
     },

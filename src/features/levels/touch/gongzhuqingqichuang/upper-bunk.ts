@@ -128,7 +128,7 @@ export class UpperBunk {
   #isUp = false;
 
   constructor(private readonly scene: Dormitory) {
-    this.#snore = sleep(scene.princess, { lasting: true }).node;
+    this.#snore = sleep(scene.princess, { lasting: true, scale: 0.6, x: -70, y: 96 }).node;
   }
 
   attack({ tool, strike }: Attack): void {
