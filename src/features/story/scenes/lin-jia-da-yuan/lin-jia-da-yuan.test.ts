@@ -12,6 +12,7 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
 import { bundles, stage } from '../../../../engine';
 import { JuQingTipNode } from '../../hint';
+import { ENDING } from './lines';
 
 const player = new Player(new Headless());
 
@@ -35,6 +36,16 @@ async function takePhone() {
   await placeHeads();
   await player.wait(0.1);
   await player.tap('shouJi');
+}
+
+/** Both acts, up to the last tap before the closing card. */
+async function findEverything() {
+  await takePhone();
+  for (const spot of ['shouShangTui', 'kuLian', '丈母娘手机放大', 'jianDao'])
+    await player.tap(spot);
+  await player.wait(6);
+  await player.drag('layer2/content/icon[0]', 'layer2/影子0');
+  for (const spot of ['beiXin', 'kuLian2', 'diXiLian']) await player.tap(spot);
 }
 
 const screens = () => layer('prefabLayer')?.children.map(({ name }) => name);
@@ -96,6 +107,15 @@ it('speaks of the shirt a second and a half after the scissors were tapped', asy
   expect(await player.sees('落魄的男主')).toBe(true);
 });
 
+it('counts as seen a second after the last word of the closing card, and not before', async () => {
+  await findEverything();
+  await player.see(ENDING.slice(-7), 6);
+  await player.wait(0.8);
+  expect(User.getFirstStepIndex()).toBe(0);
+  await player.wait(0.5);
+  expect([screens(), User.getFirstStepIndex()]).toEqual([['MyRoom', 'JiShiBen'], 1]);
+});
+
 it.each([
   ['at once', async () => {}],
   ['with a head placed', () => placeHeads(0, 1)],
@@ -109,13 +129,7 @@ it.each([
   [
     'between the acts, and in the closing words',
     async () => {
-      await takePhone();
-      for (const spot of ['shouShangTui', 'kuLian', '丈母娘手机放大', 'jianDao']) {
-        await player.tap(spot);
-      }
-      await player.wait(6);
-      await player.drag('layer2/content/icon[0]', 'layer2/影子0');
-      for (const spot of ['beiXin', 'kuLian2', 'diXiLian']) await player.tap(spot);
+      await findEverything();
       await player.wait(4);
     },
   ],
