@@ -39,6 +39,15 @@ type TextStyle = Partial<
   >
 >;
 
+/** White letters with a brown rim, which can be read on any picture. */
+export const OUTLINED = {
+  size: 24,
+  bold: true,
+  color: 0xffffff,
+  outlineWidth: 4,
+  outlineColor: 0x4a2c1a,
+};
+
 /**
  * A text. Without a width it takes the size of its letters; with one it wraps and shrinks to fit,
  * or, with `overflow: 'wrap'` and no height, grows as high as its lines need.
