@@ -31,6 +31,7 @@ export {
 } from './levels/records';
 export * from './markets';
 export { type ChatSummary, Messenger } from './messenger';
+export { RENTALS, type RentalName, signRental } from './rentals';
 export { repairOldSave } from './repairs';
 export { ChatManager } from './story/chat-manager';
 export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';

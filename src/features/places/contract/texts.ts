@@ -1,4 +1,4 @@
-import type { LeaseName } from '../../../rules';
+import type { LeaseName, RentalName } from '../../../rules';
 
 export interface Wording {
   title: string;
@@ -7,7 +7,7 @@ export interface Wording {
   clauses: readonly string[];
 }
 
-export const WORDINGS: Record<LeaseName, Wording> = {
+export const WORDINGS: Record<LeaseName | RentalName, Wording> = {
   buyCT: {
     title: '水产承包合同',
     seller: '松花江畔渔业队',
@@ -51,6 +51,24 @@ export const WORDINGS: Record<LeaseName, Wording> = {
       '林氏酒楼连桌带椅，转给乙方，即日起改名顾氏酒楼。',
       '各厅由乙方自己装修、自己经营，收益全归乙方。',
       '本少自愿卖的，跟下水道无关！',
+    ],
+  },
+  MeiShiJie: {
+    title: '美食街租赁合同',
+    seller: '林氏商管',
+    clauses: [
+      '整条街三十四个摊位，租给乙方，即日起改名顾氏美食街。',
+      '一张食谱开一个摊，收益全归乙方。签约就送椰子鸡食谱。',
+      '手头紧可以借币签约，记一笔欠款。',
+    ],
+  },
+  YeLianChang: {
+    title: '冶炼厂租赁合同',
+    seller: '省城冶金公司',
+    clauses: [
+      '厂房、熔炉连同工作台，租给乙方，即日起改名顾氏冶炼。',
+      '矿石乙方自备，炉里炼出来的元宝，全归乙方。',
+      '手头紧可以借币签约，记一笔欠款。',
     ],
   },
 };

@@ -1,10 +1,9 @@
 import { GameType } from '../../../core/base/game-type';
 import { GMManager } from '../../../core/base/gm-manager';
 import { User } from '../../../core/save/user';
-import { WarManager } from '../../../core/save/war-manager';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { steam } from '../../../props/effects/clouds';
-import { InterfaceManager, isLeased, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { InterfaceManager, isLeased, MainTaskIdEnum, RENTALS, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { type Building, leaseContract, shownWhile, swaying } from '../shared/map';
 import life from './life.pictures';
@@ -13,10 +12,9 @@ import towers from './towers.pictures';
 
 /** What downtown asks of the scripts of the screens that it opens. */
 type Mansion = { showStatusNode(state: 1 | 2): void } | undefined;
-type FoodStreetContract = { setYLCView(): void } | undefined;
 
 const ownsGroup = () => User.getUserHeTong().buyJiTuan;
-const ownsSmelter = () => User.getUserHeTong().buyYeLianChang;
+const ownsSmelter = RENTALS.YeLianChang.isSigned;
 
 /** What the porter of the group's tower says, unless he lets the player in. */
 function whyNoEntry(): string | undefined {
@@ -41,12 +39,6 @@ function clickDaYuanEvent(): void {
       (mansion as Mansion)?.showStatusNode(isComeback ? 2 : 1),
     );
   }
-}
-
-function openSmelterContract(): void {
-  PrefabManage.open(GameType.MeiShiJieHeTong, {}, (contract) =>
-    (contract as FoodStreetContract)?.setYLCView(),
-  );
 }
 
 export const BUILDINGS: Building[] = [
@@ -87,7 +79,8 @@ export const BUILDINGS: Building[] = [
       node: 'gushiyelian',
       picture: towers.ownSmelter,
     },
-    contract: openSmelterContract,
+    contract: (goal) =>
+      PrefabManage.open(GameType.MeiShiJieHeTong, {}, (lease) => lease.setYLCView(goal)),
     life(node) {
       const chimney = group('chimney', { x: -66, y: 152 });
       steam(chimney, { lasting: true, scale: 0.45 });
@@ -124,11 +117,12 @@ export const BUILDINGS: Building[] = [
     picture: oldTown.foodStreet,
     screen: GameType.MeiShiJieChanYe,
     bought: {
-      when: () => WarManager.getBaoweiData().isQianYue,
+      when: RENTALS.MeiShiJie.isSigned,
       sign: '顾氏美食街',
       picture: oldTown.ownFoodStreet,
     },
-    contract: () => PrefabManage.open(GameType.MeiShiJieHeTong),
+    contract: (goal) =>
+      PrefabManage.open(GameType.MeiShiJieHeTong, {}, (lease) => lease.initView(goal)),
     life: (node) => steam(node, { lasting: true, x: 0, y: 146, scale: 0.3 }),
   },
   {

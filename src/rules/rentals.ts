@@ -1,0 +1,60 @@
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
+import { User } from '../core/save/user';
+import { WarManager } from '../core/save/war-manager';
+import { MainTaskIdEnum } from './story/task-ids';
+import { finishIfCurrent } from './story/tasks';
+import { wallet } from './wallet';
+
+export type RentalName = 'MeiShiJie' | 'YeLianChang';
+
+interface Rental {
+  /** In gold. */
+  rent: number;
+  isSigned(): boolean;
+  sign(): void;
+  /** The main task that asks for it. */
+  task?: MainTaskIdEnum;
+}
+
+/** A debt is spread over this many days. Nobody ever collects it. */
+const DEBT_DAYS = 1000;
+
+/** The two leases of downtown that can also be signed on borrowed gold. */
+export const RENTALS: Record<RentalName, Rental> = {
+  MeiShiJie: {
+    rent: 480_000_000,
+    isSigned: () => WarManager.getBaoweiData().isQianYue,
+    sign: () => WarManager.setBaoweiData({ ...WarManager.getBaoweiData(), isQianYue: true }),
+    task: MainTaskIdEnum.MainTask_523,
+  },
+  YeLianChang: {
+    rent: 18_000_000_000,
+    isSigned: () => User.getUserHeTong().buyYeLianChang,
+    sign: () => User.setUserHeTong({ ...User.getUserHeTong(), buyYeLianChang: true }),
+  },
+};
+
+/** Makes the business the player's, once, for its rent or for a debt. Tells whether it did. */
+export function signRental(name: RentalName, payment: 'gold' | 'debt'): boolean {
+  const { rent, isSigned, sign, task } = RENTALS[name];
+  if (isSigned()) return false;
+  if (payment === 'debt') borrow(rent);
+  else if (!wallet.pay(rent)) return false;
+  sign();
+  EventMgr.emitEvent_custom(kpd_Event.refreshJianZaoXinXi);
+  if (task) finishIfCurrent(task);
+  return true;
+}
+
+function borrow(gold: number): void {
+  User.setProvideMoneyArray({
+    titleStr: '欠款',
+    titleType: 1,
+    qiankuanMoney: gold,
+    xuhuanMoney: gold / DEBT_DAYS,
+    shengyuDay: DEBT_DAYS,
+    isTodayHuanwan: false,
+    isHuanwan: false,
+  });
+}
