@@ -24,13 +24,22 @@ export const ChaChangAutoShouYiConfig: readonly (AutoIncome & { yuanBao: number 
   { yuanBao: 2, moneyNode: '收益_茶场', gameTittle: '茶场', contract: 'buyChaChang' },
 ];
 
-/** A second of income for all of them. */
-export function updateAddShouYi(): void {
-  for (const [type, row] of AutoShouYiConfig.entries()) earn(row, row.money, type);
-  for (const row of ChaChangAutoShouYiConfig) earn(row, row.yuanBao, 'ChaChang');
+/** What a business earns in a second with its staff, in its own currency. The smelter has no row. */
+export function autoIncomeOf(employer: Employer): number {
+  if (employer === 'YeLianChang') return 0;
+  const base =
+    employer === 'ChaChang'
+      ? ChaChangAutoShouYiConfig[0]?.yuanBao
+      : AutoShouYiConfig[employer]?.money;
+  return (base ?? 0) * Recruits.multiplier(employer);
 }
 
-function earn({ gameTittle, contract }: AutoIncome, amount: number, employer: Employer): void {
-  if (!User.getUserHeTong()[contract]) return;
-  User.addShouYiMoneyCount(gameTittle, amount * Recruits.multiplier(employer));
+/** A second of income for all of them. */
+export function updateAddShouYi(): void {
+  for (const [type, row] of AutoShouYiConfig.entries()) earn(row, type);
+  for (const row of ChaChangAutoShouYiConfig) earn(row, 'ChaChang');
+}
+
+function earn({ gameTittle, contract }: AutoIncome, employer: Employer): void {
+  if (User.getUserHeTong()[contract]) User.addShouYiMoneyCount(gameTittle, autoIncomeOf(employer));
 }

@@ -5,8 +5,8 @@ import { User } from '../../../core/save/user';
 import { stage } from '../../../engine';
 import { WIFE } from '../../../people/family';
 import { BagManager, Recruits, TaskManager, ZhaoMuGameType } from '../../../rules';
+import { recruitBadge } from '../../businesses';
 import { DRAW_PLACES, type DrawPlace } from './places';
-import { recruitBadge } from './recruit-badge';
 import { finishTaskBy, refillGoes, useGo } from './rules';
 
 const PLACES: DrawPlace[] = Object.values(DRAW_PLACES);

@@ -9,21 +9,23 @@ import { Button, Component, Fasten, Label, type Node } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
-import { AutoShouYiConfig, Recruits, type ZhaoMuGameType } from '../../../rules';
+import { autoIncomeOf, type Employer, Recruits, type ZhaoMuGameType } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
-import art from './recruit-badge.pictures';
+import art from './pictures';
 
 const WIDTH = 170;
 const STYLE = { size: 24, bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x4a2c1a };
 
 /** Shows what a business earns by itself and how long its staff stay, and leads to hiring them. */
 export class RecruitBadge extends Component {
-  business!: ZhaoMuGameType;
+  business!: Employer;
   renSpine!: Node;
   /** Stands in her place while nobody is hired. */
   vacancy!: Node;
   timeStr!: Label;
   shouYiStr!: Label;
+  /** Hidden where nothing is earned by itself. */
+  shouYiNode!: Node;
   moneyStr!: Label;
 
   override start(): void {
@@ -42,15 +44,21 @@ export class RecruitBadge extends Component {
   }
 
   showShouYiNode(): void {
-    const base = AutoShouYiConfig[this.business]?.money ?? 0;
-    const income = Common5.getNumberChangeHanzi(base * Recruits.multiplier(this.business));
-    this.moneyStr.text = `收益:${income}/秒`;
+    const income = autoIncomeOf(this.business);
+    this.shouYiNode.active = income > 0;
+    this.moneyStr.text = `收益:${Common5.getNumberChangeHanzi(income)}/秒`;
   }
 
   zhaomuClickEvent(): void {
-    PrefabManage.open(GameType.MeiNvZhaoMu, { owner: this }, (screen: RecruitScreen | undefined) =>
-      screen?.initView(this.business),
-    );
+    const { business } = this;
+    const opening = { owner: this };
+    if (business === 'ChaChang') PrefabManage.open(GameType.ChaChangZhaoMu, opening);
+    else if (business === 'YeLianChang') PrefabManage.open(GameType.YeLianChangZhaoMu, opening);
+    else {
+      PrefabManage.open(GameType.MeiNvZhaoMu, opening, (screen: RecruitScreen | undefined) =>
+        screen?.initView(business),
+      );
+    }
   }
 
   #refresh(): void {
@@ -64,7 +72,7 @@ interface RecruitScreen {
 }
 
 /** It stands at the right edge, beneath the dealer's button. `staff` is who works here when hired. */
-export function recruitBadge(business: ZhaoMuGameType, staff: Look): Node {
+export function recruitBadge(business: Employer, staff: Look): Node {
   const label = (name: string, y: number) => text(name, '', { y }, STYLE);
   const [timeStr, shouYiStr, moneyStr] = [
     label('timeStr', 92),
@@ -86,6 +94,7 @@ export function recruitBadge(business: ZhaoMuGameType, staff: Look): Node {
     business,
     renSpine,
     vacancy,
+    shouYiNode: node.child('shouYiNode'),
     timeStr: timeStr.get(Label) as Label,
     shouYiStr: shouYiStr.get(Label) as Label,
     moneyStr: moneyStr.get(Label) as Label,

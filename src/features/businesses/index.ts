@@ -1,0 +1,2 @@
+// What places of other families show of the businesses.
+export { recruitBadge } from './recruit-badge/recruit-badge';
