@@ -35,8 +35,7 @@ export const Recruits = {
 
   multiplier: (employer: Employer): number => Recruits.of(employer).zhaoMuBeiShu,
 
-  /** How many can be hired: the pages of the recruit screen. */
-  pages: (employer: Employer): number => multipliersOf(employer).length,
+  multipliers: multipliersOf,
 
   /** Hires the one on that page, and answers the new multiplier. */
   hire(employer: Employer, page: number): number {
