@@ -1,8 +1,9 @@
 import { screen } from '../../../core/screens/screen';
 import type { Node, Script } from '../../../engine';
-import { type DrawEntry, describeGood, ProbabilityManager } from '../../../rules';
+import { ProbabilityManager } from '../../../rules';
 import { goHome } from '../../places';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
+import { bestOf, isLucky } from '../shared/haul';
 import { BOARD, boardTip } from './board-tip';
 import { Junkyard } from './scene';
 import { sounds } from './sounds';
@@ -40,21 +41,11 @@ export class LaJiZhan extends DrawGame {
     ProbabilityManager.gameClickLajiTimeAdd(isVideo);
     yield* this.yard.rummage(PLACE.seconds.rummage, isVideo ? 12 : 5);
     const lines = this.draw(count, isVideo);
-    const best = bestOf(lines);
-    this.yard.holdUp(best.goodId);
+    this.yard.holdUp(bestOf(lines).goodId);
     yield this.award(lines);
-    this.yard.climbOut(best.gamePro || best.priceNum >= LUCKY_PRICE);
+    this.yard.climbOut(isLucky(lines, LUCKY_PRICE));
     if (hasGood(lines, BOARD)) this.node.addChild(boardTip(() => this.goHomeClick()));
   }
-}
-
-/** What the story wants, or else the dearest. */
-function bestOf(lines: DrawEntry[]) {
-  const goods = lines.map(({ goodId }) => describeGood(goodId));
-  return (
-    goods.find(({ gamePro }) => gamePro) ??
-    goods.reduce((best, good) => (good.priceNum > best.priceNum ? good : best))
-  );
 }
 
 function laJiZhan(): Node {

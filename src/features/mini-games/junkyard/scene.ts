@@ -1,5 +1,4 @@
 import { Common5 } from '../../../core/common5';
-import { soft } from '../../../core/pictures';
 import { type Script, stopTweens, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
@@ -11,8 +10,8 @@ import { vest } from '../../../people/wardrobe/basics';
 import { smoke, stink } from '../../../props/effects/clouds';
 import { snow } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
-import { group, picture } from '../../../ui/build';
-import { goodIcon } from '../../../ui/good-icon';
+import { group } from '../../../ui/build';
+import { prize } from '../shared/haul';
 import { BIN, Bin } from './bin';
 import { burrow, showOff } from './movements';
 import { Regulars } from './regulars';
@@ -79,9 +78,7 @@ export class Junkyard {
   holdUp(goodId: number): void {
     const find = this.#find;
     stopTweens(find);
-    find
-      .set({ scale: 0 })
-      .addChildren(picture('glow', soft.glow, { width: 260, height: 260 }), goodIcon(goodId, 120));
+    find.set({ scale: 0 }).addChildren(prize(goodId, 120));
     tween(find).to(0.25, { scale: 1 }, 'backOut').start();
   }
 

@@ -6,3 +6,19 @@ export async function takeAward(player: Player, button: '放入背包' | '双倍
   await player.wait(1);
   await player.tap(button);
 }
+
+/** The ids of what the bag holds. */
+export async function goodsHeld(player: Player): Promise<number[]> {
+  const bag = (await player.save()).bagGoodsList as { goodId: number }[];
+  return bag.map(({ goodId }) => goodId);
+}
+
+/** Starts go after go with that button, until the good is in the bag. */
+export async function drawUntilHeld(player: Player, button: string, good: number, most = 3) {
+  for (let goes = 0; !(await goodsHeld(player)).includes(good); goes++) {
+    if (goes === most) throw new Error(`${most} goes with "${button}" brought no ${good}`);
+    await player.tap(button);
+    await takeAward(player);
+    await player.wait(0.5);
+  }
+}

@@ -7,7 +7,7 @@ import { offerVideo } from '../../../core/screens/video-offer';
 import { Ending, type Script, type Waitable } from '../../../engine';
 import { type DrawEntry, InterfaceManager } from '../../../rules';
 import type { DrawPlace, VideoNames } from './places';
-import { finishTaskBy } from './rules';
+import { finishTaskBy, isLocked, type Lockable } from './rules';
 
 /**
  * The script of a place where an action brings goods. A go is a script: it shows the action, draws,
@@ -43,6 +43,19 @@ export abstract class DrawGame extends GameBase {
   /** The reward also comes when the screen was closed during the video. */
   protected video(names: VideoNames, reward: () => void, whenOver = () => {}): void {
     offerVideo({ ...names, place: this.GameScene, reward, whenOver });
+  }
+
+  /** A tap on a tool: a locked one asks for its next video first. `then` hears whether it is open. */
+  protected askForTool(tool: Lockable, then: (isOpen: boolean) => void): void {
+    const { lock } = tool;
+    if (!lock || !isLocked(tool)) {
+      then(true);
+      return;
+    }
+    this.video(lock.video, () => {
+      lock.set(lock.get() + 1);
+      if (!this.destroyed) then(!isLocked(tool));
+    });
   }
 
   protected reportTap(button: string): void {

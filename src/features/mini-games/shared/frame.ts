@@ -27,9 +27,17 @@ export function goButtons(place: DrawPlace, once: Action, five: Action) {
     text('promise', '必出稀有物品', { x: -22, y: 58 }, { ...SMALL, color: 0xffe45c }),
   );
   for (const button of [onceButton, fiveButton]) clicking(place, button);
-  const node = group('buttons', { y: BUTTONS.y }, [beckoning(onceButton), fiveButton]);
-  return { node, once: onceButton, five: fiveButton };
+  const holder = beckoning(onceButton);
+  const node = group('buttons', { y: BUTTONS.y }, [holder, fiveButton]);
+  /** Without the five, the plain go takes the middle. */
+  const offerFive = (isOffered: boolean) => {
+    fiveButton.active = isOffered;
+    holder.x = isOffered ? -BUTTONS.pitch / 2 : 0;
+  };
+  return { node, once: onceButton, five: fiveButton, offerFive };
 }
+
+export type GoButtons = ReturnType<typeof goButtons>;
 
 /** Gives a button the click of its place. */
 export function clicking({ click = '' }: DrawPlace, button: Node): Node {

@@ -1,5 +1,5 @@
 import { TaskManager } from '../../../rules';
-import type { DailyGoes, DrawPlace } from './places';
+import type { DailyGoes, DrawPlace, VideoNames } from './places';
 
 type Lines = readonly { goodId: number }[];
 
@@ -15,6 +15,20 @@ export function finishTaskBy({ finishes = [] }: DrawPlace, lines: Lines): void {
   finish.before?.();
   TaskManager.finishCurMainTask(finish.task);
 }
+
+/** Videos that open a tool, and the counter of those watched in the save record. */
+export interface VideoLock {
+  video: VideoNames;
+  needed: number;
+  get(): number;
+  set(watched: number): void;
+}
+
+export interface Lockable {
+  lock?: VideoLock;
+}
+
+export const isLocked = ({ lock }: Lockable): boolean => !!lock && lock.get() < lock.needed;
 
 /** Uses one of today's goes, and tells whether there was one. */
 export function useGo(goes: DailyGoes): boolean {
