@@ -22,7 +22,7 @@ export function swaying(node: Node, degrees: number, seconds: number): Node {
 }
 
 /** Lets what floats rise by so many units and sink again. */
-export function bobbing(node: Node, height: number, seconds: number): Node {
+export function bobbing(node: Node, height = 7, seconds = 0.6): Node {
   tween(node)
     .by(seconds, { y: height }, 'sineInOut')
     .by(seconds, { y: -height }, 'sineInOut')

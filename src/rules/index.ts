@@ -15,7 +15,7 @@ export * from './goods/pools';
 export { ProbabilityManager } from './goods/probability-manager';
 export type { GoodsRecord, StoryGood } from './goods/record';
 export { BagGoodsProductConfig, caiPuConfigs } from './goods/tables/antique-market';
-export { BagGoodsConfig } from './goods/tables/story';
+export { BagGoodsConfig, DISGUISE } from './goods/tables/story';
 export { InterfaceManager } from './interface-manager';
 export { JuQingManager } from './ju-qing-manager';
 export { DayUnlock } from './levels/day-unlock';

@@ -1,4 +1,4 @@
-import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../core/base/sight';
+import { facesOf, isInWindow, screenOf, sightOf, visibleNodes } from '../core/base/sight';
 import { Common5 } from '../core/common5';
 import { ui } from '../core/pictures';
 import {
@@ -197,7 +197,7 @@ export class SpeechBubble extends Component {
         avoided.push(node.worldBox());
     }
     const head = this.headBox();
-    const view = windowBox();
+    const view = sightOf(this.node);
     view.height -= stage.coveredTop;
     // On a map, the bubble of somebody who is out of view waits beside him.
     const isAway = isOnPanning(this.node) && !isInWindow(head);

@@ -1,4 +1,4 @@
-import { type Box, contains, middleOf, type Node, Skeleton, stage } from '../../engine';
+import { type Box, contains, Mask, middleOf, type Node, Skeleton, stage } from '../../engine';
 
 /** Of 255; what is half faded counts as gone. */
 const LEAST_OPACITY = 128;
@@ -7,6 +7,17 @@ const LEAST_OPACITY = 128;
 export function windowBox(): Box {
   const { visibleWidth: width, visibleHeight: height } = stage;
   return { x: -width / 2, y: -height / 2, width, height };
+}
+
+/** The part of the window in which the node can be seen: what the masks around it leave. */
+export function sightOf(node: Node): Box {
+  const around = node.parent ? sightOf(node.parent) : windowBox();
+  if (!node.get(Mask)) return around;
+  const mask = node.worldBox();
+  const [x, y] = [Math.max(around.x, mask.x), Math.max(around.y, mask.y)];
+  const right = Math.min(around.x + around.width, mask.x + mask.width);
+  const top = Math.min(around.y + around.height, mask.y + mask.height);
+  return { x, y, width: right - x, height: top - y };
 }
 
 export function isInWindow(box: Box): boolean {

@@ -2,6 +2,7 @@ import type { Contracts } from '../../core/save/fields/businesses';
 import type { UserGameData } from '../../core/save/user-game-data';
 import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
+import { DISGUISE } from '../goods/tables/story';
 import { LIN_GROUP } from '../markets/stock-table';
 
 /** Fields of the save record. */
@@ -20,7 +21,6 @@ export interface Trace {
 }
 
 const BIRTH_TOOLS = [1702, 1703, 1704, 1705];
-const DISGUISE = [2708, 2709, 2710, 2711];
 
 const ALL_RESTAURANTS = FeiweiConfigs.map((row) => ({
   ...newRestaurant(row),

@@ -191,7 +191,7 @@ export class DiTan extends GameBase implements Controls {
     if (!this.trade.buyerOf(box.goodId)) return;
     this.#wasHintShown = true;
     const { x, y } = this.#viewOf(box).node;
-    this.scene.hand.set({ x: x + 34, y: y + 54, active: true });
+    this.scene.hand.set({ x: x + 40, y: y + 62, active: true });
   }
 
   /** The thief's visit, for `run`. No kind of customer brings her on so far. */

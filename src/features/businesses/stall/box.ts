@@ -1,19 +1,12 @@
 import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
 import { Button, Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
-import { group, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, text } from '../../../ui/build';
 import { beckoning } from '../../../ui/buttons';
 import { iconOf } from '../../../ui/good-icon';
 import art from './pictures';
 import { DiTanManage, NO_GOOD, type StallBox } from './stall';
 
-export const OUTLINED = {
-  size: 24,
-  bold: true,
-  color: 0xffffff,
-  outlineWidth: 4,
-  outlineColor: 0x4a2c1a,
-};
 const ICON = { y: 30, width: 104, height: 104 };
 
 /** A place on the cloth: a taped carton while it is locked, then a plus or its good. */

@@ -1,14 +1,13 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { Label, type Node, stopTweens, tween } from '../../../engine';
-import { HERO } from '../../../people/family';
-import { type Mood, wearing } from '../../../people/look';
+import { HERO_IN_VEST } from '../../../people/cast';
+import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { give, kneel, nod, shakeHead, wave } from '../../../people/movements/basics';
 import { cheer, shiver, sigh } from '../../../people/movements/feelings';
 import { film } from '../../../people/movements/quarrels';
 import { person } from '../../../people/person';
-import { vest } from '../../../people/wardrobe/basics';
 import { hearts } from '../../../props/effects/signs';
 import type { SceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
@@ -32,9 +31,9 @@ const ACTING: Record<Cry, [Mood, Movement]> = {
 
 /** The hero at his cloth, and the two whom videos bring to help him. */
 export class Crew {
-  readonly #hero = person('男主', wearing(HERO, vest()), { scale: 0.98 }).loop(shiver);
-  readonly #salesperson = person('售货员', SALESPERSON, { scale: 0.72 }).starts(kneel).loop(wave);
-  readonly #host = person('主播', HOST, { scale: 0.72 }).starts(kneel).face('left').loop(film);
+  readonly #hero = person('男主', HERO_IN_VEST, { scale: 0.98 }).loop(shiver);
+  readonly #salesperson = person('售货员', SALESPERSON, { scale: 0.62 }).starts(kneel).loop(wave);
+  readonly #host = person('主播', HOST, { scale: 0.62 }).starts(kneel).face('left').loop(film);
   readonly #words = text('words', '', { y: 82 }, { size: 28, lineHeight: 34, bold: true });
   /** It keeps its place above the passing heads, and out of the way of the customers' wishes. */
   readonly #bubble: Node;
@@ -50,8 +49,8 @@ export class Crew {
     ]).with(PopIn);
     set.addChild(this.#bubble);
     set.put(this.#hero, 282, 852);
-    set.put(this.#salesperson, 404, 858);
-    set.put(this.#host, 756, 856);
+    set.put(this.#salesperson, 384, 862);
+    set.put(this.#host, 748, 862);
     hearts(this.#host, { lasting: true, silent: true, scale: 0.6, x: 130, y: 120 });
   }
 

@@ -28,14 +28,14 @@ import { NO_GOOD } from './stall';
 import { RICH_MAN, type Trade, WAIT_SECONDS, type Walker } from './trade';
 
 // In the street's drawing: where people pass, and where they stop before the cloth.
-const LANES = [662, 678, 694, 710];
-export const STOPS = [446, 506, 566, 626, 686, 746];
+const LANES = [640, 648, 656, 664];
+export const STOPS = [420, 482, 544, 606, 668, 730];
 const STOP_Y = 838;
 /** People come and go so many units beyond the window's edge. */
 const OFFSTAGE = 80;
 /** Units a second: the pace of the walk as it is drawn, and from where on it is a run. */
 const PACE = { walk: 170, run: 390, runFrom: 270 };
-const BUBBLE_Y = 300;
+const BUBBLE_Y = 288;
 const BAR_WIDTH = 88;
 
 /** Whole seconds, both ends included. */

@@ -9,5 +9,5 @@ export const CRIES = {
   goHome: ['都卖了……\n回家看珊珊。'],
 } as const;
 
-export const SOURCES = '摆摊物品可从长白山，松花江， 垃圾桶，零工日结，小卖部中获取';
+export const SOURCES = '摆摊物品可从长白山，松花江，\n垃圾桶，零工日结，小卖部中获取';
 export const OFFER = '不挑了，我帮你<color=#ffe45c>清空货仓</color>！';

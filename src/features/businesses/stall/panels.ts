@@ -1,15 +1,17 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { Blocker, Button, Label, Node, type Picture, RichText } from '../../../engine';
+import { person } from '../../../people/person';
 import { BagManager } from '../../../rules';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { goodIcon } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 import { popup } from '../../../ui/popup';
-import { OUTLINED } from './box';
 import { OFFER } from './lines';
+import { CUSTOMERS } from './looks';
 import { DiTanManage } from './stall';
+import { RICH_MAN } from './trade';
 
 /** A round button of the lower row. Each plays a video; a boost's shows its seconds while it lasts. */
 export function videoBadge(
@@ -36,15 +38,17 @@ export function videoBadge(
 
 /** The rich man's offer. It hangs above the street, so that the trade beneath it goes on. */
 export function quanbaoDialog(accept: () => void, cancel: () => void): Node {
-  const words = new Node('words').set({ y: 48, width: 540, height: 50 });
-  words.add(RichText, { ...OUTLINED, size: 34, outlineWidth: 5, text: OFFER });
+  const { look, waits } = CUSTOMERS[RICH_MAN];
+  const words = new Node('words').set({ x: 62, y: 48, width: 420, height: 50 });
+  words.add(RichText, { ...OUTLINED, size: 31, outlineWidth: 5, text: OFFER });
   return picture('quanbaoDialog', ui.panel, { y: 372, width: 570, height: 190, active: false })
     .with(Blocker)
     .with(PopIn)
     .addChildren(
+      person('bidder', look, { x: -214, y: -76, scale: 0.54 }).loop(waits),
       words,
-      textButton('取消', '取消', 'blue', cancel, { x: -120, y: -30 }),
-      videoButton('全包', '全包', 'orange', accept, { x: 110, y: -30, width: 220 }),
+      textButton('取消', '取消', 'blue', cancel, { x: -46, y: -30, width: 170 }),
+      videoButton('全包', '全包', 'orange', accept, { x: 154, y: -30, width: 200 }),
     );
 }
 

@@ -28,9 +28,9 @@ export interface Controls {
 
 /** The night market: the street at the back, the cloth in front, the videos along the lower edge. */
 export function buildStall(root: Node, kuangList: readonly StallBox[], controls: Controls) {
-  const set = sceneSet('street', backdrops.street, { far: [662, 0.58], near: [838, 0.88] });
-  // It snows behind the people, so that no flake lies on a face.
-  snow(set.put(group('air', { width: 1000, height: 620 }), 500, 310), {
+  const set = sceneSet('street', backdrops.street, { far: [640, 0.44], near: [838, 0.84] });
+  // It snows below the help and behind the people, so that no flake lies on a word or a face.
+  snow(set.put(group('air', { width: 1000, height: 420 }), 500, 410), {
     lasting: true,
     scale: 0.6,
   });
@@ -43,16 +43,16 @@ export function buildStall(root: Node, kuangList: readonly StallBox[], controls:
 
   const buy = (boost: Boost) => () => controls.handleBoostClick(boost);
   const boosts = {
-    yaohe: videoBadge('btnYaohe', '吆喝', art.hawking, -246, buy('yaohe')),
-    shouhuoyuan: videoBadge('btnshouhuoyuan', '售货员', art.salesperson, -128, buy('shouhuoyuan')),
-    zhibo: videoBadge('btnZhubo', '带货主播', art.host, -10, buy('zhibo')),
+    yaohe: videoBadge('btnYaohe', '吆喝', art.hawking, -250, buy('yaohe')),
+    shouhuoyuan: videoBadge('btnshouhuoyuan', '售货员', art.salesperson, -146, buy('shouhuoyuan')),
+    zhibo: videoBadge('btnZhubo', '带货主播', art.host, -34, buy('zhibo')),
   };
   const badges = [
     ...Object.values(boosts),
-    videoBadge('售价x150%', '售价x150%', art.priceBoost, 116, () =>
+    videoBadge('售价x150%', '售价x150%', art.priceBoost, 102, () =>
       controls.btnShouJiTiShengClick(),
     ),
-    videoBadge('一键售空', '一键售空', art.sellOut, 242, () =>
+    videoBadge('一键售空', '一键售空', art.sellOut, 244, () =>
       controls.handleQuanbaoDialogOK(false),
     ),
   ];
@@ -60,7 +60,7 @@ export function buildStall(root: Node, kuangList: readonly StallBox[], controls:
     () => controls.handleQuanbaoDialogOK(true),
     () => controls.handleQuanbaoDialogCancel(),
   );
-  const hand = pointingHand('dianjixiaoguo', { active: false });
+  const hand = pointingHand('dianjixiaoguo', { active: false, width: 76, height: 76 });
   const huocangNode = new Node('huocangNode');
 
   root

@@ -5,18 +5,12 @@ import { ui } from '../../../core/pictures';
 import type { BagEntry } from '../../../core/save/shapes';
 import { Button, Component, Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { describeGood } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, text } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import art from './cell.pictures';
 
 export const CELL = { width: 174, height: 172 };
-const COUNT = {
-  size: 30,
-  bold: true,
-  color: 0xffffff,
-  outlineWidth: 4,
-  outlineColor: 0x4a2c1a,
-};
+const COUNT = { ...OUTLINED, size: 30 };
 
 /** One kind of goods in a list. A tap raises `ViewpPoperty`, and gives it the frame. */
 export class CangKuItem extends Component {

@@ -9,11 +9,12 @@ import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Blocker, Fasten, HEIGHT, Node, tween } from '../../../engine';
+import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
 import { effects } from '../../../sound';
 import { picture } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { currencyBar } from '../../../ui/currency-bar';
+import { pointingHand } from '../../../ui/hand';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { shoppingList, wishListButton } from '../../goods';
 import { type BuyPopup, buyPopup } from './buy-popup';
@@ -129,12 +130,7 @@ function xiaoMaibu(): Node {
     () => script.onCloseTanKuangBtnClick(),
   );
   const at = (x: number) => ({ x, y: -592, width: 270 });
-  const pointer = picture('pointer', ui.hand, { x: -14, y: -640, scale: 0.8 });
-  tween(pointer)
-    .by(0.4, { x: -12, y: 12 }, 'sineInOut')
-    .by(0.4, { x: 12, y: -12 }, 'sineInOut')
-    .repeat()
-    .start();
+  const pointer = pointingHand('pointer', { x: -52, y: -596, width: 76, height: 76 });
   const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 216 });
   const bar = currencyBar();
   const wishes = wishListButton().with(Fasten, { right: 14, top: 112 });

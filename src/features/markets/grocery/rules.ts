@@ -2,6 +2,7 @@ import type { DailyGood } from '../../../core/save/shapes';
 import { User } from '../../../core/save/user';
 import {
   BagManager,
+  DISGUISE,
   describeGood,
   InterfaceManager,
   MainTaskIdEnum,
@@ -18,8 +19,6 @@ interface Placement {
   /** Its last good, which only the draw brings: nothing is put over it. */
   spared: number;
 }
-
-const DISGUISE = [2708, 2709, 2710, 2711];
 
 const PLACEMENTS: Record<number, Placement> = {
   504: { goods: [1702, 1703, 1704], saveNum: 2, spared: 1705 },

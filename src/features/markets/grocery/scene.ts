@@ -72,10 +72,10 @@ export class Shop {
 
   #fly(piece: Node, delay: number): void {
     this.set.addChild(piece);
-    tween(piece).delay(delay).to(0.7, { scale: 1.7, angle: 25 }).start();
+    tween(piece).delay(delay).to(0.5, { scale: 1.7, angle: 25 }).to(0.2, { opacity: 0 }).start();
     tween(piece)
       .delay(delay)
-      .jumpTo(0.7, this.set.at(500, 1440), 380)
+      .jumpTo(0.7, this.set.at(500, 1090), 300)
       .call(() => piece.destroy())
       .start();
   }

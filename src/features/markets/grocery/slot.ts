@@ -12,12 +12,12 @@ export const SLOT = { width: 194, height: 196 };
 
 /** The first piece stands in front; two more show behind it while the stock lasts. */
 const PIECES = [
-  { x: 0, y: 16, size: 116 },
+  { x: 0, y: 10, size: 112 },
   { x: -46, y: 20, size: 88 },
   { x: 46, y: 20, size: 88 },
 ];
 
-/** A price tag is only as wide as its figures, so that it hides little of the good. */
+/** A price tag hangs from the board above, and is only as wide as its figures. */
 const [TAG_MARGINS, DIGIT_WIDTH] = [48, 15];
 
 /** A compartment of the shelf. */
@@ -63,7 +63,7 @@ export function slot(onTouch: () => void): Slot {
   const pieces = group('pieces', {});
   const labName = text('labName', '', {}, { size: 26, bold: true });
   const lab = text('lab', '', { x: -8, anchorX: 1 }, { size: 24, bold: true, color: 0xffffff });
-  const priceTag = picture('blueBtn', art.priceTag, { x: 92, y: -35, anchorX: 1 }).addChildren(lab);
+  const priceTag = picture('blueBtn', art.priceTag, { x: 92, y: 78, anchorX: 1 }).addChildren(lab);
   const soldOut = picture('已售罄', art.soldOut, { y: 46, angle: -5 }).addChildren(
     text('caption', '已售罄', { y: -13 }, { size: 32, bold: true, color: 0xc8402f }),
   );

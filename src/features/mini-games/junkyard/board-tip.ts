@@ -1,6 +1,6 @@
 import { soft } from '../../../core/pictures';
 import { Node, RichText } from '../../../engine';
-import { WIFE } from '../../../people/family';
+import { WIFE_IN_COAT } from '../../../people/cast';
 import { shiver } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { picture, textButton } from '../../../ui/build';
@@ -15,7 +15,7 @@ export const BOARD = 1701;
 
 /** Sends him home with the board: she is freezing beside the broken window. */
 export function boardTip(goHome: () => void): Node {
-  const wife = person('老婆', { ...WIFE, body: 'pregnant' }, { x: 110, y: -122, scale: 0.7 });
+  const wife = person('老婆', WIFE_IN_COAT, { x: 110, y: -122, scale: 0.7 });
   const home = picture('home', art.brokenWindow, { y: 130 }).addChildren(
     wife.face('left').mood('sad').loop(shiver),
   );

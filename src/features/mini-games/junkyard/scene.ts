@@ -1,12 +1,10 @@
 import { Common5 } from '../../../core/common5';
 import { type Script, stopTweens, tween } from '../../../engine';
-import { HERO } from '../../../people/family';
-import { wearing } from '../../../people/look';
+import { HERO_IN_VEST } from '../../../people/cast';
 import { stand } from '../../../people/movements/basics';
 import { cheer, shiver, sigh } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { dirt } from '../../../people/wardrobe/accessories';
-import { vest } from '../../../people/wardrobe/basics';
 import { smoke, stink } from '../../../props/effects/clouds';
 import { snow } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
@@ -35,7 +33,7 @@ export class Junkyard {
   readonly set = sceneSet('yard', backdrops.yard);
   readonly regulars = new Regulars(this.set);
   readonly #bin = new Bin(this.set);
-  readonly #hero = person('男主', wearing(HERO, vest()), { y: -HIPS, scale: HERO_SCALE });
+  readonly #hero = person('男主', HERO_IN_VEST, { y: -HIPS, scale: HERO_SCALE });
   readonly #find = group('find', { y: 350 });
   readonly #hips = this.set.put(group('hips', {}, [this.#hero, this.#find]), ...BESIDE);
 

@@ -1,11 +1,10 @@
 import { Button, Fasten, type Node } from '../../../engine';
-import { group, type Place, text, textButton } from '../../../ui/build';
+import { group, OUTLINED, type Place, text, textButton } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
 import { BELOW_EXIT, sourceScreen } from '../../goods';
 import type { DrawPlace } from './places';
 
 const HINT = '获得的物品可用于地摊和商人交易';
-const SMALL = { size: 24, bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x4a2c1a };
 /** The row of the buttons that start a go. */
 const BUTTONS = { y: -548, width: 270, pitch: 292 };
 
@@ -13,7 +12,7 @@ export { BELOW_EXIT };
 
 /** The root node of a draw game: a source of goods with a hint, which takes the lowest 46 units. */
 export function drawScreen(name: string, place: DrawPlace, ...content: Node[]): Node {
-  const hint = text('hint', place.hint ?? HINT, {}, SMALL).with(Fasten, { bottom: 10 });
+  const hint = text('hint', place.hint ?? HINT, {}, OUTLINED).with(Fasten, { bottom: 10 });
   return sourceScreen(name, place, ...content, hint);
 }
 
@@ -24,7 +23,7 @@ export function goButtons(place: DrawPlace, once: Action, five: Action) {
   const at = (side: number): Place => ({ x: (side * BUTTONS.pitch) / 2, width: BUTTONS.width });
   const onceButton = textButton(once[0], once[1], 'green', once[2], at(-1));
   const fiveButton = videoButton(five[0], five[1], 'orange', five[2], at(1)).addChildren(
-    text('promise', '必出稀有物品', { x: -22, y: 58 }, { ...SMALL, color: 0xffe45c }),
+    text('promise', '必出稀有物品', { x: -22, y: 58 }, { ...OUTLINED, color: 0xffe45c }),
   );
   for (const button of [onceButton, fiveButton]) clicking(place, button);
   const holder = beckoning(onceButton);

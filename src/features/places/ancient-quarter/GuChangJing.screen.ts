@@ -29,11 +29,11 @@ import { bringToLife } from './life';
 
 /** The story's scenes, each with its sign where it is played. */
 const SCENES: [task: number, caption: string, scene: GameType, x: number, y: number][] = [
-  [537, '潜入王城', GameType.FuZiJiaoLiu, 504, 492],
+  [537, '潜入王城', GameType.FuZiJiaoLiu, 504, 516],
   [545, '王室秘闻', GameType.ZhuoJianXianChang, 322, 880],
   [551, '忠魂归乡', GameType.ZhongHunGuiXiang, 322, 880],
-  [560, '换回儿子', GameType.HuanHuiErZi, 504, 484],
-  [566, '宫门哗变', GameType.MuYiTianXia, 504, 492],
+  [560, '换回儿子', GameType.HuanHuiErZi, 504, 500],
+  [566, '宫门哗变', GameType.MuYiTianXia, 504, 516],
 ];
 
 const isPhoneRinging = () =>

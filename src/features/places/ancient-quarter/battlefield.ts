@@ -23,6 +23,8 @@ type Briefing = { initView(battle: number): void } | undefined;
 /** The main tasks that are fought here, in the order of the battles. */
 const BATTLES = [544, 546, 548, 550, 553, 556, 561, 565];
 const FIGHTER_SCALE = 0.22;
+/** The two who lead the fight stand in front, and are larger than their soldiers. */
+const CHAMPION = { scale: 0.3 };
 
 interface Front {
   /** It stands here until that is taken. */
@@ -40,8 +42,8 @@ const FRONTS: Front[] = [
   { until: Taken.Wall, at: [500, 1030], attacker: GENERALS.冼英, defender: IRON_GENERAL, engine: art.ladder },
   { until: Taken.Stage, at: [510, 730], attacker: GENERALS.妇好, defender: LIN_SOLDIER, engine: art.drum },
   { until: Taken.Garden, at: [496, 716], attacker: GENERALS.妙真, defender: GARDEN_GENERAL, engine: art.catapult },
-  { until: Taken.PrincesPalace, at: [508, 668], attacker: GENERALS.木兰, defender: ANCIENT.BROTHER, engine: art.tower },
-  { until: Taken.RoyalPalace, at: [502, 596], attacker: ANCIENT.HERO, defender: ANCIENT.FATHER, engine: art.ram },
+  { until: Taken.PrincesPalace, at: [508, 684], attacker: GENERALS.木兰, defender: ANCIENT.BROTHER, engine: art.tower },
+  { until: Taken.RoyalPalace, at: [502, 630], attacker: ANCIENT.HERO, defender: ANCIENT.FATHER, engine: art.ram },
 ];
 
 const currentFront = () => FRONTS.find(({ until }) => !isTaken(until));
@@ -64,10 +66,10 @@ function battle({ attacker, defender, engine }: Front): Node {
   return group('battle', {}, [
     picture('engine', engine, { x: -58, y: 44, anchorY: 0 }),
     picture('stakes', art.stakes, { x: 60, y: 50, anchorY: 0 }),
-    fighter(QIN_SOLDIER, -70, 16).loop(cheer),
-    fighter(LIN_SOLDIER, 72, 16).loop(fight),
-    fighter(wearing(defender, sword()), 28, 10).mood('angry').loop(fight),
-    fighter(wearing(attacker, sword()), -26, 10).mood('determined').loop(strike),
+    fighter(QIN_SOLDIER, -76, 18).loop(cheer),
+    fighter(LIN_SOLDIER, 78, 18).loop(fight),
+    fighter(wearing(defender, sword()), 34, 4).set(CHAMPION).mood('angry').loop(fight),
+    fighter(wearing(attacker, sword()), -32, 4).set(CHAMPION).mood('determined').loop(strike),
   ]);
 }
 
@@ -86,7 +88,7 @@ function armies(node: Node): void {
   node.addChildren(
     shownWhile(war, isArmyAwake),
     shownWhile(truce, () => !isArmyAwake()),
-    shownWhile(callBubble('call', '出战！', { x: 14, y: 100 }), () => currentBattle() >= 0),
+    shownWhile(callBubble('call', '出战！', { x: 14, y: 116 }), () => currentBattle() >= 0),
   );
 }
 

@@ -2,7 +2,7 @@ import { GameType } from '../../../core/base/game-type';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
-import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group } from '../../../ui/build';
 import { Area, area } from '../shared/area';
 import { controls, newsButton } from '../shared/controls';
@@ -15,8 +15,6 @@ import { currentLook, type LookName, showFamily, showLook } from './looks';
 import { buildParlour } from './parlour';
 
 const SNOW_LOTUS = 1723;
-/** Glasses, tie, muscle shirt and wig. */
-const DISGUISE = [2708, 2709, 2710, 2711];
 const START_PLACE = { y: -446 };
 
 /** What the room asks of the script of the disguise scene. */

@@ -27,7 +27,14 @@ const couple = photo(
 const tape = (x: number, y: number, turn: number) =>
   `<g transform="rotate(${turn} ${x} ${y})">${box(x - 15, y - 6, 30, 12, 1, '#ffe9a8dd')}</g>`;
 
-const CRACK = 'M52 4L40 34L56 56L38 90L52 116L44 146M40 34L22 44M56 56l20 10M38 90L20 100';
+/** Plaster has come off, and the bricks behind it gape. */
+const crack = [
+  stroke('M50 26l-6-10 7-12M46 122l7 11-6 13M14 62l-10-7M82 90l11 8', '#8a5c48', 2),
+  shape('M50 22L70 34L74 52L88 66L82 98L64 108L48 128L28 110L10 96L14 60L28 48L30 32Z', '#fbeedd'),
+  shape('M50 29L66 38L69 55L82 68L77 94L61 104L48 120L32 105L16 93L19 63L33 51L35 36Z', '#c8785c'),
+  stroke('M32 52H68M19 70H81M17 88H78M33 105H60M36 52V70M66 70V88M34 88V105', '#f0d4bc', 2),
+  shape('M52 30L46 48L58 66L49 86L56 98L48 120L45 98L38 85L48 66L39 48Z', '#46302c'),
+].join('');
 
 const rockingHorse = combine(
   190,
@@ -86,14 +93,8 @@ export default pictures({
     stroke('M108 14l-8 30l12 24l-12 34l8 42M14 118l40 6l48-14M108 108l44 14l44-6', '#fff', 2.4),
     tape(104, 30, 12) + tape(103, 126, -14) + tape(48, 123, 80) + tape(166, 120, 100),
   ),
-  crack: combine(96, 150, stroke(CRACK, '#8a5c48', 4)),
-  hole: combine(
-    96,
-    150,
-    stroke(CRACK, '#8a5c48', 4),
-    shape('M20 48L48 32L78 50L82 92L54 116L16 96Z', '#c88468'),
-    shape('M28 54L50 42L72 56L74 88L52 106L25 90Z', '#46302c'),
-  ),
+  crack: combine(96, 150, crack),
+  hole: combine(96, 150, crack, shape('M36 52H66V70H76V88H60V105H34V88H24V70H36Z', '#46302c')),
   rockingHorse,
   excavator,
   noodles: combine(

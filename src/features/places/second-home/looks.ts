@@ -2,7 +2,7 @@ import { User } from '../../../core/save/user';
 import { tween } from '../../../engine';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
-import { idle, kneel, sitOn, stand, talk } from '../../../people/movements/basics';
+import { idle, kneel, sitUp, stand, talk } from '../../../people/movements/basics';
 import { clap, fidget, sigh, think } from '../../../people/movements/feelings';
 import { smoke } from '../../../props/effects/clouds';
 import { hearts } from '../../../props/effects/signs';
@@ -37,17 +37,17 @@ const LOOKS = {
   searching: {
     dusk: 95,
     things: [...NIGHT, 'emptyFrame', 'tornPhoto', 'crack', 'shoe'],
-    hero: [380, 940, stand, 'worried', think],
+    hero: [440, 1090, stand, 'worried', think],
   },
   alone: {
     dusk: 95,
     things: [...NIGHT, 'mendedPhoto', 'hole', 'noodles', 'shoe'],
-    hero: [560, 896, sitOn(), 'sad', sigh],
+    hero: [560, 1050, sitUp, 'sad', sigh],
   },
   wifeFrozen: {
     dusk: 70,
     things: [...NIGHT, 'mendedPhoto', 'hole', 'fire', 'frost', 'ice', 'icicles', 'frostAir'],
-    hero: [350, 970, kneel, 'worried', fidget],
+    hero: [350, 1000, kneel, 'worried', fidget],
   },
   wifeWell: { dusk: 0, things: [...DAY, 'sewing'], hero: [440, 1010, stand, 'happy', idle] },
   reunited: { dusk: 0, things: [...DAY, 'sewing'], hero: [370, 990, stand, 'happy', clap] },

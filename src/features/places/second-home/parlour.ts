@@ -40,7 +40,7 @@ function frostAir(): Node {
 
 /** All that the mansion's living room ever holds. Which of it shows is a matter of `looks.ts`. */
 export function buildParlour() {
-  const set = sceneSet('mainNode', walls.parlour, { far: [860, 0.92], near: [1150, 1.06] });
+  const set = sceneSet('mainNode', walls.parlour, { far: [860, 0.92], near: [1150, 1.2] });
   const hang = (name: string, shown: Picture, x: number, y: number) =>
     set.put(picture(name, shown), x, y);
   const lay = (name: string, shown: Picture, x: number, y: number) =>
@@ -60,9 +60,9 @@ export function buildParlour() {
     hole: hang('墙洞', art.hole, 478, 500),
     horse: set.stand(swaying(standing('木马', art.rockingHorse), 3, 1.1), 284, 1146),
     excavator: set.stand(standing('挖掘机', art.excavator), 716, 1120),
-    noodles: set.stand(standing('泡面', art.noodles), 690, 1030),
+    noodles: set.stand(standing('泡面', art.noodles), 716, 1060),
     tornPhoto: lay('碎照片', art.scraps, 300, 880),
-    shoe: set.stand(standing('童鞋', art.shoe), 500, 1110),
+    shoe: set.stand(standing('童鞋', art.shoe), 580, 1120),
     frost: lay('霜', art.frost, 560, 930),
     ice: set.stand(standing('冰', art.ice), 622, 912),
     icicles: set.put(picture('冰凌', art.icicles), 672, 330, dayWindow),
@@ -79,7 +79,12 @@ export function buildParlour() {
       1046,
     ),
     illWife: couch.cushions.put(
-      person('女_病倒', FROZEN_WIFE).wear(blanket('#f08878')).starts(lieOn()).loop(shiver),
+      person('女_病倒', FROZEN_WIFE)
+        .wear(blanket('#f08878'))
+        .starts(lieOn())
+        .loop(shiver)
+        .set({ scale: 0.84 }),
+      14,
     ),
     wife: set.stand(person('女_站', WIFE).face('left').mood('happy').loop(fidget), 660, 990),
   };

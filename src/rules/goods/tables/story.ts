@@ -57,3 +57,6 @@ export const BagGoodsConfig: readonly StoryGood[] = [
   ...from('Diaoyu', [2712, '传国玉玺', 0, VIDEO]),
   ...from('QinWangLing', [2713, '秦氏心法', 0]),
 ];
+
+/** Glasses, tie, muscle shirt and wig: the hero as his brother. */
+export const DISGUISE = [2708, 2709, 2710, 2711];

@@ -8,8 +8,9 @@ import { dog } from '../../../../props/animals/dog';
 import { stink } from '../../../../props/effects/clouds';
 import { sleep as snoring } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
+import { bobbing } from '../../../../props/idling';
 import { group, picture, text } from '../../../../ui/build';
-import { bob, type MapSet, mapSet } from '../shared';
+import { type MapSet, mapSet } from '../shared';
 import { BONE_LADY, EARTH_GOD, FAN_PRINCESS, JUGGLER, MONK, MONKEY, OX, PIG, PORTER } from './cast';
 import items from './items.pictures';
 import { DANCES, fanning, groove, holdUp, juggle } from './movements';
@@ -38,13 +39,13 @@ export function concert() {
     SunWuKong: performer(set, 'sunwukongSpine', 'WuKong', MONKEY, 600, 'left'),
     ShaSeng: performer(set, 'shaheshangSpine', 'ShaSeng', PORTER, 765, 'left'),
   };
-  bob(set.put(picture('白龙马', art.drummer, { scale: 0.82 }), 503, 414), 0.45);
+  bobbing(set.put(picture('白龙马', art.drummer, { scale: 0.82 }), 503, 414), 7, 0.45);
   put('KaFei', 172, 752, band.ZhuBaJie.singer);
   const cloud = set.put(picture('祥云', art.cloud), 700, 466);
-  for (const floating of [cloud, put('MeiHua', 684, 404, cloud)]) bob(floating, 1.4);
+  for (const floating of [cloud, put('MeiHua', 684, 404, cloud)]) bobbing(floating, 7, 1.4);
   put('WuKong', 503, 700, band.TangSeng.singer);
-  bob(set.put(picture('后排', art.backRow), 500, 890), 0.45);
-  bob(set.put(picture('前排', art.frontRow), 500, 945), 0.3);
+  bobbing(set.put(picture('后排', art.backRow), 500, 890), 7, 0.45);
+  bobbing(set.put(picture('前排', art.frontRow), 500, 945), 7, 0.3);
 
   set.stand(person('铁扇公主', FAN_PRINCESS, { scale: 0.85 }), 190, 1262).loop(fanning);
   const stall = set.stand(picture('小吃摊', art.stall, { anchorY: 0 }), 205, 1334);
@@ -52,7 +53,7 @@ export function concert() {
   put('PingGuo', 340, 1128, stall);
 
   const juggler = set.stand(person('哪吒', JUGGLER, { scale: 0.8 }), 440, 1185).loop(juggle);
-  bob(put('WuHuan', 432, 968, juggler), 0.25);
+  bobbing(put('WuHuan', 432, 968, juggler), 7, 0.25);
 
   const table = set.stand(picture('矮桌', art.lowTable, { anchorY: 0 }), 510, 1330);
   stink(put('LuoShiFen', 512, 1232, table), LASTING);

@@ -7,7 +7,6 @@ import {
   faint,
   label,
   mirrored,
-  oval,
   repeat,
   shape,
   stroke,
@@ -104,17 +103,15 @@ export default pictures({
       1.2,
     ),
   ),
+  /** The fan-shaped plectrum of a lute: tortoiseshell, with a bound handle and a tassel. */
   BoPian: combine(
-    84,
-    60,
-    solid(
-      'M4 30Q30 2 62 4Q82 8 80 30Q82 52 62 56Q30 58 4 30Z',
-      '#f0a03c',
-      4,
-      oval(66, 14, 10, 5, '#a8582c'),
-      oval(24, 34, 8, 5, '#a8582c'),
-    ),
-    label('♪', 50, 46, 34, '#7d3620'),
+    110,
+    72,
+    solid('M10 32H34V40H10Z', '#e2483f', 3),
+    solid('M4 30L12 36L8 62H0Z', '#e2483f', 3),
+    solid('M22 28H56Q80 24 100 4Q110 36 100 68Q80 48 56 44H22Z', '#f0a03c', 4),
+    solid('M22 28H52V44H22Z', '#fff3da', 3),
+    label('♪', 84, 48, 32, '#7d3620'),
   ),
   DiaoZhui: combine(
     80,

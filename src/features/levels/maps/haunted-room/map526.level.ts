@@ -3,9 +3,9 @@ import { hide, show } from '../../../../kit/visibility';
 import { clap, startle } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
+import { bobbing } from '../../../../props/idling';
 import {
   type Areas,
-  bob,
   hop,
   level,
   mapHints,
@@ -83,7 +83,7 @@ class HauntedRoom extends ZhaoCha<Name> {
     const { things, imps, mouse } = this.stage;
     yaohuangAnim(things[name]);
     if (name in imps) imps[name as keyof typeof imps].loop('sorry').play('caught');
-    if (name === 'ChangPao') bob(things.ChangPao, 0.5);
+    if (name === 'ChangPao') bobbing(things.ChangPao, 7, 0.5);
     if (name === 'BoPian') tween(mouse).by(1.2, { x: 700 }, 'sineIn').start();
   }
 

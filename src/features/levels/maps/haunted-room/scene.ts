@@ -6,8 +6,9 @@ import { hinged } from '../../../../props/furniture/opening';
 import { stool } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
+import { bobbing } from '../../../../props/idling';
 import { group, picture } from '../../../../ui/build';
-import { bob, mapSet } from '../shared';
+import { mapSet } from '../shared';
 import { hover, imp, KEEPER, SCHOLAR, SINGER, tremble } from './cast';
 import ghosts from './ghosts.pictures';
 import items from './items.pictures';
@@ -83,10 +84,10 @@ export function hauntedRoom() {
     HuaZhuangHe: put('HuaZhuangHe', 322, 822, spine_chouti),
     JiaZhuang: dowry,
   };
-  for (const [x, y] of WISPS) bob(set.put(picture('鬼火', art.wisp), x, y), y / 1000);
+  for (const [x, y] of WISPS) bobbing(set.put(picture('鬼火', art.wisp), x, y), 7, y / 1000);
   notes(imps.PiPa, { lasting: true, scale: 0.6 });
-  bob(things.ChangXue, 0.3);
-  bob(mouse, 0.2);
+  bobbing(things.ChangXue, 7, 0.3);
+  bobbing(mouse, 7, 0.2);
   tween(things.DiaoZhui)
     .to(0.6, { angle: 6 }, 'sineInOut')
     .to(0.6, { angle: -6 }, 'sineInOut')
@@ -98,7 +99,7 @@ export function hauntedRoom() {
   const doors = hinged('门', { face: art.leaf, trim: art.ring, colour: '#fff', hinge: 'both' }, {});
   // A door changes its own order when it opens.
   set.stand(group('门框', {}, [doors]), 500, 700);
-  const scholar = person('书生', SCHOLAR, { y: -220, scale: 0.85, ...HIDDEN })
+  const scholar = person('书生', SCHOLAR, { x: -26, y: -220, scale: 0.85, ...HIDDEN })
     .face('left')
     .loop(wave);
   set.put(group('窗外', { width: 210, height: 220 }, [scholar]).with(Mask), 813, 392);

@@ -5,8 +5,9 @@ import { person } from '../../../../people/person';
 import { cat } from '../../../../props/animals/cat';
 import { dog } from '../../../../props/animals/dog';
 import { chair, stool } from '../../../../props/furniture/seats';
+import { bobbing } from '../../../../props/idling';
 import { group, picture } from '../../../../ui/build';
-import { bob, huxiEffect, mapSet } from '../shared';
+import { huxiEffect, mapSet } from '../shared';
 import {
   brandish,
   COOK,
@@ -84,7 +85,7 @@ export function diner() {
   const nvqi = set.putItem('nvqi', things.nvqi, 828, 1008, landlady.loop(brandish));
 
   for (const node of [shaqi, nvqi]) huxiEffect(node);
-  for (const node of [zhengqi, jiaoqi, craving, anqi, kouqi]) bob(node, 0.9);
+  for (const node of [zhengqi, jiaoqi, craving, anqi, kouqi]) bobbing(node, 7, 0.9);
   const banner = set.put(picture('横幅', things.banner, HIDDEN), 500, 250, table);
   return {
     set,

@@ -5,7 +5,7 @@ export { type Act, type Line, level, line, NARRATOR } from '../../shared';
 export type { CounterRule } from './counter';
 export { mapHints } from './hints';
 export { type MapSet, mapSet } from './map-set';
-export { bob, fadeAway, huxiEffect, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
+export { fadeAway, huxiEffect, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
 export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
 export { MapProp } from './prop';
 export { type ItemOf, linesOf, type MapRecord } from './record';

@@ -29,11 +29,6 @@ export function stopRattling(node: Node): void {
   node.angle = 0;
 }
 
-/** Lets a node bounce or float from now on; `seconds` is for the way up. */
-export function bob(node: Node, seconds: number): void {
-  tween(node).by(seconds, { y: 7 }, 'sineOut').by(seconds, { y: -7 }, 'sineIn').repeat().start();
-}
-
 /** Shows a hidden node, which grows from its anchor. */
 export function popUp(node: Node, seconds = 0.3): void {
   const { scaleX, scaleY } = node;

@@ -30,6 +30,8 @@ export type Props<Own, Name extends string> = Record<string, PropRule<Name>> & T
 const WINDOW = { y: PANEL_HEIGHT / 2, height: HEIGHT - PANEL_HEIGHT };
 /** Above all that is ever raised. */
 const BUBBLE_ORDER = 100_000;
+/** The countdown floats over the map, and should hide little of it. */
+const COUNTDOWN_SCALE = 0.7;
 /** Beside the countdown. */
 const MISS_TIP_PLACE = { x: 80, y: 545 };
 /** From the last tick of a checklist to the end. */
@@ -88,6 +90,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     for (const [name, rule] of Object.entries(this.props)) {
       this.makeProp(rule.node ?? set.child(name), rule);
     }
+    this.shell.setTimeScale(COUNTDOWN_SCALE);
     super.onLoad();
   }
 

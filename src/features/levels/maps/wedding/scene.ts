@@ -6,8 +6,9 @@ import { person } from '../../../../people/person';
 import { cat } from '../../../../props/animals/cat';
 import { notes } from '../../../../props/effects/signs';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
+import { bobbing } from '../../../../props/idling';
 import { group, picture } from '../../../../ui/build';
-import { bob, mapSet } from '../shared';
+import { mapSet } from '../shared';
 import {
   ACTOR,
   BRIDE,
@@ -75,7 +76,7 @@ export function chamber() {
   set.put(mirror.with(Mask), 765, 566);
   set.put(picture('镜框', art.mirrorFrame), 765, 560, mirror);
   faceAt('JingZhongLian', 765, 560, 140);
-  bob(set.stand(picture('媒婆背影', art.back, STANDING), 872, 960), 0.8);
+  bobbing(set.stand(picture('媒婆背影', art.back, STANDING), 826, 1010), 7, 0.8);
 
   // In front
   const groom = set.stand(person('新郎', GROOM), 290, 1040).loop(hideFace);

@@ -65,7 +65,7 @@ export function cruiseShip(set: SceneSet) {
       .face('left'),
   );
   const buoy = hung('游泳圈', 'buoy', 740, 510);
-  const toilet = forSale(stood('黄金马桶', 'toilet', 746, 622));
+  const toilet = forSale(stood('黄金马桶', 'toilet', 722, 622));
   glint(toilet, -36, 70);
   glint(toilet, 44, 140, 0.7);
   const waiter = put(person('服务员', WAITER, { ...aboard, active: false }).loop(serve), 292, 540);

@@ -4,11 +4,11 @@ import { EventMgr } from '../../../../core/events/event-mgr';
 import { things } from '../../../../core/pictures';
 import { User } from '../../../../core/save/user';
 import { Button, Component, Label, type Node } from '../../../../engine';
+import { bobbing } from '../../../../props/idling';
 import type { SceneSet } from '../../../../props/set';
 import { UserManager } from '../../../../rules';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { bobbing } from './signs';
 import art from './signs.pictures';
 
 const FIRST_SECONDS = 1;

@@ -5,5 +5,5 @@ export { type Building, isNew, leaseContract, passesGate, putBuildings } from '.
 export { type Income, incomeBubbles } from './income-bubble';
 export { type Passer, putPassers, stepsOf } from './life';
 export { busButton, drawnBy, isPigeonWaiting, MapScreen, ModernMap, shownWhile } from './map';
-export { bobbing, callBubble, nameSign } from './signs';
+export { callBubble, nameSign } from './signs';
 export { hasOrder, TRADER_SCALE, trader } from './trader';

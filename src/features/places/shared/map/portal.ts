@@ -8,10 +8,11 @@ import {
   stopTweens,
   tween,
 } from '../../../../engine';
+import { bobbing } from '../../../../props/idling';
 import { effects } from '../../../../sound/effects';
 import { group, picture } from '../../../../ui/build';
 import art from './portal.pictures';
-import { bobbing, nameSign } from './signs';
+import { nameSign } from './signs';
 import signs from './signs.pictures';
 
 const STEP_SECONDS = 1;

@@ -1,4 +1,5 @@
-import { type Node, tween } from '../../../../engine';
+import type { Node } from '../../../../engine';
+import { bobbing } from '../../../../props/idling';
 import { group, type Place, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import art from './signs.pictures';
@@ -22,16 +23,6 @@ export function nameSign(name: string, kind: keyof typeof SIGNS, place: Place = 
     indent ? picture('lock', art.lock, { x: 22 - width / 2, y: 2 }) : undefined,
     text('name', name, { x: indent / 2, y: 2 }, { size: LETTER, bold: true, color }),
   );
-}
-
-/** Lets a node float up and down. */
-export function bobbing(node: Node, height = 7, seconds = 0.6): Node {
-  tween(node)
-    .by(seconds, { y: height }, 'sineInOut')
-    .by(seconds, { y: -height }, 'sineInOut')
-    .repeat()
-    .start();
-  return node;
 }
 
 /** A bubble that calls the player. The tip of its tail is at its place. */
