@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { play } from '../../tests/kit-fixture';
 import { flawsInSight } from '../dev/staging';
-import { Label, middleOf, Node, type Rig, Skeleton, seeded, stage } from '../engine';
+import { Label, Mask, middleOf, Node, type Rig, Skeleton, seeded, stage } from '../engine';
 import { Panning } from './panning';
 import { SpeechBubble, showQiPao, speechBubbles } from './speech-bubble';
 
@@ -96,4 +96,12 @@ it('stays with a speaker who is out of view on a map', () => {
   expect(flawsInSight()).toEqual([expect.stringContaining('leaves the screen')]);
   play(0.2);
   expect(flawsInSight()).toEqual([]);
+});
+
+it('keeps inside a mask that is narrower than the screen', () => {
+  screen.set({ width: 400, height: 1000 }).with(Mask);
+  const [bubble] = people([140, 0]).bubbles;
+  bubble.say(LONG);
+  const { x, width } = bubble.worldBox();
+  expect(Math.max(-x, x + width)).toBeLessThanOrEqual(200);
 });

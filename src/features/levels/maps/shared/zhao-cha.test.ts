@@ -36,7 +36,13 @@ class Shop extends ZhaoCha {
   override speakers = [this.stage.chest];
 }
 
-const shell = { play: {}, stopTime: vi.fn(), showSuccess: vi.fn(), showFail: vi.fn() };
+const shell = {
+  play: {},
+  setTimeScale: vi.fn(),
+  stopTime: vi.fn(),
+  showSuccess: vi.fn(),
+  showFail: vi.fn(),
+};
 
 beforeEach(() => {
   stage.clear();
