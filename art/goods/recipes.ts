@@ -99,8 +99,8 @@ const tart = (x: number, y: number) =>
     ],
   );
 
-export const recipes: Icons = {
-  长沙臭豆腐: recipe(
+const DISHES: Record<string, Part[]> = {
+  长沙臭豆腐: [
     plate(WHITE, WOOD),
     each('32 26 12 48 50 50', (x, y) =>
       parts([
@@ -110,8 +110,8 @@ export const recipes: Icons = {
       ]),
     ),
     stroke('M22 36q-6 -6 0 -12t0 -12M78 38q-6 -6 0 -12t0 -12', '#90b038', 3.5),
-  ),
-  武汉热干面: recipe(
+  ],
+  武汉热干面: [
     bowl(
       YELLOW,
       label('热干', 50, 86, 16, RED),
@@ -121,14 +121,14 @@ export const recipes: Icons = {
       scallions('44 30 56 28 30 46'),
       chillies('66 44 52 36'),
     ),
-  ),
-  内蒙古奶酪: recipe(
+  ],
+  内蒙古奶酪: [
     [box(2, 68, 96, 20, 8, BLUE), fret(10, 75, 7, WHITE)],
     emoji('cheese-wedge', 42, 42, 72),
     [box(62, 52, 24, 20, 3, WHITE)],
     [box(68, 34, 22, 19, 3, WHITE)],
-  ),
-  山西刀削面: recipe(
+  ],
+  山西刀削面: [
     at(44, 57, 0.86, bowl(BLACK, band(RED), '#b8642c', fan(50, 62, 36, 5, 140, '#fff4d8', 0.25))),
     leaf(18, 34, 22, 20, '#fff4d8'),
     leaf(34, 34, 22, 50, '#fff4d8'),
@@ -137,8 +137,8 @@ export const recipes: Icons = {
       [box(86, 12, 20, 8, 3, BROWN)],
       [box(52, 12, 36, 24, 2, STEEL), gleam('M56 32h28')],
     ),
-  ),
-  青海老酸奶: recipe(
+  ],
+  青海老酸奶: [
     [stroke('M60 40L84 6', WOOD, 6)],
     [
       thrown('34 34 36 70 24 92', WHITE),
@@ -146,15 +146,15 @@ export const recipes: Icons = {
       label('酸奶', 50, 73, 20, WHITE),
     ],
     mouth(34, 35, WHITE, '#fcecac'),
-  ),
-  福建佛跳墙: recipe(
+  ],
+  福建佛跳墙: [
     [thrown('24 34 48 48 42 82 24 94', '#844424'), label('佛', 50, 82, 30, GOLD)],
     mouth(36, 30, '#a45c30', GOLD),
     slices('38 33', 11, '#f0d098'),
     emoji('shrimp', 60, 28, 28),
     put(20, 18, -35, parts([oval(0, 0, 20, 7, '#844424'), disc(0, -8, 4, '#844424')])),
-  ),
-  宁夏羊杂碎: recipe(
+  ],
+  宁夏羊杂碎: [
     emoji('ewe', 56, 24, 54),
     bowl(
       '#58a878',
@@ -164,8 +164,8 @@ export const recipes: Icons = {
       slices('46 46 38 60', 10, '#f4e4cc'),
       scallions('58 44 20 44 52 54'),
     ),
-  ),
-  广东肠粉: recipe(
+  ],
+  广东肠粉: [
     [box(0, 34, 100, 54, 14, '#94d0c8'), box(6, 40, 88, 42, 12, '#8c4820')],
     repeat(3, (i) =>
       parts([
@@ -180,8 +180,8 @@ export const recipes: Icons = {
       ]),
     ),
     scallions('30 38 52 68 76 40'),
-  ),
-  西藏风干牛肉: recipe(
+  ],
+  西藏风干牛肉: [
     emoji('water-buffalo', 54, 26, 56),
     [box(0, 68, 100, 22, 8, WOOD)],
     each('50 74 46 62 54 52', (x, y, i) =>
@@ -195,8 +195,8 @@ export const recipes: Icons = {
         ),
       ]),
     ),
-  ),
-  南昌拌粉: recipe(
+  ],
+  南昌拌粉: [
     plate(
       WHITE,
       RED,
@@ -206,8 +206,8 @@ export const recipes: Icons = {
       chillies('50 34 56 46 28 58'),
       scallions('44 48 60 34 74 62'),
     ),
-  ),
-  天津狗不理: recipe(
+  ],
+  天津狗不理: [
     [oval(50, 56, 48, 18, '#a87434')],
     bun(50, 30, 0.48),
     bun(29, 48, 0.48),
@@ -216,13 +216,13 @@ export const recipes: Icons = {
       shape('M2 56Q50 80 98 56V78Q50 104 2 78Z', '#e4b868'),
       stroke('M3 67Q50 92 97 67', '#a87434', 2.5),
     ],
-  ),
-  老北京豆汁: recipe(
+  ],
+  老北京豆汁: [
     at(44, 42, 0.88, bowl(WHITE, band(COBALT), '#a8b494')),
     [ring(76, 74, 15, CRUST, 8)],
     [ring(52, 82, 11, '#e8a444', 7)],
-  ),
-  陕西裤带面: recipe(
+  ],
+  陕西裤带面: [
     bowl(
       WHITE,
       fret(20, 73, 5, COBALT),
@@ -236,8 +236,8 @@ export const recipes: Icons = {
       chillies('52 44 26 48 72 56'),
       scallions('34 52 78 50'),
     ),
-  ),
-  台湾手抓饼: recipe(
+  ],
+  台湾手抓饼: [
     [tuft(50, 32, 36, 22, GREEN, 12)],
     [
       disc(50, 46, 34, '#f0bc60'),
@@ -245,8 +245,8 @@ export const recipes: Icons = {
     ],
     stem('M66 44L80 14', '#e06050', 10),
     [shape('M14 48L50 58L86 48L78 94H22Z', '#c89458'), label('饼', 50, 86, 24, RED)],
-  ),
-  柳州螺狮粉: recipe(
+  ],
+  柳州螺狮粉: [
     bowl(
       RED,
       band(GOLD),
@@ -260,17 +260,17 @@ export const recipes: Icons = {
       ],
       leaf(44, 62, 24, 70, LEAF),
     ),
-  ),
-  香港鸡蛋仔: recipe(
+  ],
+  香港鸡蛋仔: [
     [tuft(50, 42, 42, 38, CRUST, 6)],
     berries('34 18 52 14 69 20 22 34 41 33 60 33 78 37 31 50 50 50 69 52', 9, '#fcd068'),
     [
       shape('M14 54L50 64L86 54L56 96H44Z', '#f07888'),
       stroke('M32 62L47 92M68 62L53 92', WHITE, 4),
     ],
-  ),
-  澳门葡式蛋挞: recipe(tart(64, 34), tart(36, 66)),
-  兰州拉面: recipe(
+  ],
+  澳门葡式蛋挞: [tart(64, 34), tart(36, 66)],
+  兰州拉面: [
     bowl(
       COBALT,
       band(WHITE),
@@ -280,8 +280,8 @@ export const recipes: Icons = {
       lifted(NOODLE, 5, 3),
       scallions('66 60 30 42 74 42'),
     ),
-  ),
-  河南三不沾: recipe(
+  ],
+  河南三不沾: [
     plate(
       '#d8f0e4',
       '#58a888',
@@ -291,8 +291,8 @@ export const recipes: Icons = {
       ],
       berries('60 36', 5, RED),
     ),
-  ),
-  安徽臭鳜鱼: recipe(
+  ],
+  安徽臭鳜鱼: [
     plate(
       '#a85424',
       WHITE,
@@ -309,8 +309,8 @@ export const recipes: Icons = {
       chillies('34 52 58 54 46 62'),
       scallions('48 46 30 66'),
     ),
-  ),
-  黑龙江红肠: recipe(
+  ],
+  黑龙江红肠: [
     [stroke('M16 66C6 10 84 2 84 46', '#b02c24', 20), gleam('M16 44Q24 20 50 19')],
     each('42 74 60 76 78 72', (x, y) =>
       parts([
@@ -319,13 +319,13 @@ export const recipes: Icons = {
         dots(`${x - 4} ${y - 3} ${x + 4} ${y} ${x - 1} ${y + 5}`, 1.8, WHITE),
       ]),
     ),
-  ),
-  吉林粘豆包: recipe(
+  ],
+  吉林粘豆包: [
     leaf(0, 80, 106, 76, LEAF, 0.55),
     berries('50 30 30 46 70 44 26 68', 17, '#f8cc48'),
     [disc(62, 68, 19, '#f8cc48'), tuft(62, 68, 12, 12, '#742830', 8)],
-  ),
-  浙江金华火腿: recipe(
+  ],
+  浙江金华火腿: [
     turned(
       40,
       [shape('M42 -8L50 -2L58 -8L57 14H43Z', '#54301c')],
@@ -334,8 +334,8 @@ export const recipes: Icons = {
       stroke('M42 20H58', GOLD, 4),
       label('金华', 50, 66, 17, YELLOW),
     ),
-  ),
-  辽宁铁板鱿鱼: recipe(
+  ],
+  辽宁铁板鱿鱼: [
     [box(2, 22, 96, 66, 8, BLACK), stroke('M10 36H90M10 55H90M10 74H90', '#686674', 3)],
     turned(
       40,
@@ -346,8 +346,8 @@ export const recipes: Icons = {
         stroke('M40 30h20M40 41h20M40 52h20', '#8c3014', 3),
       ],
     ),
-  ),
-  河北驴肉火烧: recipe(
+  ],
+  河北驴肉火烧: [
     at(
       50,
       20,
@@ -361,8 +361,8 @@ export const recipes: Icons = {
     [box(6, 62, 88, 24, 11, CRUST)],
     [tuft(50, 62, 45, 12, MEAT, 14), dots('24 66 48 68 72 66', 3, GREEN)],
     [box(6, 38, 88, 21, 10, '#ecb458'), stroke('M26 45l8 8M46 45l8 8M66 45l8 8', '#b06c24', 3)],
-  ),
-  贵州凉拌折耳根: recipe(
+  ],
+  贵州凉拌折耳根: [
     plate(
       '#a83820',
       BLACK,
@@ -381,8 +381,8 @@ export const recipes: Icons = {
       scallions('38 52 62 60'),
       leaf(54, 36, 24, 50, LEAF, 0.7),
     ),
-  ),
-  云南过桥米线: recipe(
+  ],
+  云南过桥米线: [
     at(50, 57, 0.86, bowl('#70442c', band(PAPER), '#f8dc84', at(50, 56, 0.8, noodles(WHITE, 3)))),
     each('16 26 50 14 84 26', (x, y, i) =>
       parts(
@@ -390,8 +390,8 @@ export const recipes: Icons = {
         [oval(x, y - 1, 9, 6, ['#f08080', GOLD, GREEN][i] ?? RED)],
       ),
     ),
-  ),
-  新疆大盘鸡: recipe(
+  ],
+  新疆大盘鸡: [
     plate(
       '#c84c1c',
       BLUE,
@@ -401,8 +401,8 @@ export const recipes: Icons = {
       leaf(72, 62, 20, 50),
       chillies('62 76 20 48'),
     ),
-  ),
-  重庆酸辣粉: recipe(
+  ],
+  重庆酸辣粉: [
     [
       thrown('36 40 33 70 28 94', WHITE),
       box(17, 58, 66, 24, 2, RED),
@@ -411,8 +411,8 @@ export const recipes: Icons = {
     mouth(40, 38, WHITE, '#b82414'),
     at(50, 40, 0.8, lifted('#c49c74', 4, 4)),
     emoji('hot-pepper', 20, 26, 38),
-  ),
-  上海生煎包: recipe(
+  ],
+  上海生煎包: [
     stem('M76 44L98 16', BROWN, 9),
     [oval(48, 60, 48, 32, BLACK)],
     each('48 40 26 60 68 60 46 74', (x, y) =>
@@ -425,8 +425,8 @@ export const recipes: Icons = {
         ],
       ),
     ),
-  ),
-  江苏盐水鸭: recipe(
+  ],
+  江苏盐水鸭: [
     plate(
       '#88c070',
       WHITE,
@@ -438,14 +438,14 @@ export const recipes: Icons = {
         stroke('M44 42q-6 16 0 33M56 42q-6 16 0 34M68 43q-5 16 0 30', '#d8907c', 2.5),
       ],
     ),
-  ),
-  海南椰子鸡: recipe(
+  ],
+  海南椰子鸡: [
     fan(22, 46, 40, 4, 90, LEAF, 0.2),
     [thrown('42 46 44 84 16 94', '#74482c'), stroke('M24 68l4 10M48 72v12M72 68l-4 10', WOOD, 2)],
     [oval(50, 46, 42, 16, WHITE), oval(50, 47, 34, 11, '#f8e098')],
     emoji('chicken', 58, 28, 52),
-  ),
-  四川麻辣兔头: recipe(
+  ],
+  四川麻辣兔头: [
     plate(
       CHILLI,
       WHITE,
@@ -458,8 +458,8 @@ export const recipes: Icons = {
       emoji('hot-pepper', 84, 66, 30),
       chillies('16 62 24 76 50 44'),
     ),
-  ),
-  山东煎饼: recipe(
+  ],
+  山东煎饼: [
     turned(
       42,
       fan(50, 24, 34, 3, 50, LEAF, 0.25),
@@ -471,5 +471,12 @@ export const recipes: Icons = {
       ],
       [oval(50, 32, 18, 4, '#743418')],
     ),
-  ),
+  ],
 };
+
+const drawnAs = (draw: typeof icon): Icons =>
+  Object.fromEntries(Object.entries(DISHES).map(([name, dish]) => [name, draw(...dish)]));
+
+export const recipes = drawnAs(recipe);
+/** The dishes alone, as the food street serves them. */
+export const dishes = drawnAs(icon);

@@ -59,7 +59,7 @@ export const WORDINGS: Record<LeaseName | RentalName, Wording> = {
     clauses: [
       '整条街三十四个摊位，租给乙方，即日起改名顾氏美食街。',
       '一张食谱开一个摊，收益全归乙方。签约就送椰子鸡食谱。',
-      '手头紧可以借币签约，记一笔欠款。',
+      '手头紧，也可以借币签约。',
     ],
   },
   YeLianChang: {
@@ -68,7 +68,7 @@ export const WORDINGS: Record<LeaseName | RentalName, Wording> = {
     clauses: [
       '厂房、熔炉连同工作台，租给乙方，即日起改名顾氏冶炼。',
       '矿石乙方自备，炉里炼出来的元宝，全归乙方。',
-      '手头紧可以借币签约，记一笔欠款。',
+      '手头紧，也可以借币签约。',
     ],
   },
 };

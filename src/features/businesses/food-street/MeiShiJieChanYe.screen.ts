@@ -1,0 +1,154 @@
+import { GameType } from '../../../core/base/game-type';
+import { layer } from '../../../core/base/layers';
+import { Common5 } from '../../../core/common5';
+import { DateUtils } from '../../../core/common5/date-utils';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { GameBase } from '../../../core/screens/game-base';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import { Node, stage } from '../../../engine';
+import { IndustryManager, MeiNvZhaoMuManager, ZhaoMuGameType } from '../../../rules';
+import { stallStep } from '../shared/level-step';
+import { buildStreet, type Controls, type StreetScene } from './scene';
+import { MeiShiJieItemScript, reportButton } from './stall';
+
+/** The stalls are built in two goes, so that no frame has to build all of them. */
+const FIRST_SLOTS = 13;
+const BUILD_SECONDS = { first: 0.1, rest: 0.5 };
+const PILE_AWAY_SECONDS = 3;
+const GLIDE_SECONDS = 0.5;
+/** How far from the middle of the screen a sign can be tapped: from the edge, and up or down. */
+const SIGN_ROOM = { margin: 60, y: 330 };
+
+type Changed = { IndustryId: number; changeData: object };
+
+/** The food street: a stall for each recipe, and one pile for what they all earn. */
+export class MeiShiJieScript extends GameBase implements Controls {
+  scene!: StreetScene;
+  readonly jianzhuArray: MeiShiJieItemScript[] = [];
+  #isAsking = false;
+
+  override start(): void {
+    IndustryManager.enter();
+    this.#buildStalls();
+    this.scene.levelUp.text = `x${stallStep.levels()}`;
+    this.#showFigures();
+    this.shouYiAni();
+    this.schedule(this.#showFigures, 1);
+    EventMgr.onEvent_custom(kpd_Event.updateIndustryLevelUp, this.#showFigures, this);
+    EventMgr.onEvent_custom(kpd_Event.updateIndustry, this.#opened, this);
+  }
+
+  /** The signpost points to a stall that is for rent, while none of them is in sight. */
+  override update(): void {
+    const { map, signpost, arrow } = this.scene;
+    const ways = this.#slotsForRent().map((slot) => map.wayTo(slot));
+    const reach = stage.visibleWidth / 2 - SIGN_ROOM.margin;
+    const isInSight = ways.some(({ x, y }) => Math.abs(x) < reach && Math.abs(y) < SIGN_ROOM.y);
+    const [way] = ways;
+    signpost.active = way !== undefined && !isInSight;
+    if (way) arrow.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
+  }
+
+  goToStallForRent(): void {
+    const [slot] = this.#slotsForRent();
+    if (slot) this.scene.map.goTo(slot, GLIDE_SECONDS);
+  }
+
+  shouYiAni(): void {
+    this.scene.pile.active = IndustryManager.allIndustryMoney() > 0;
+  }
+
+  onClickShouYi(): void {
+    IndustryManager.collect();
+    PrefabManage.showMoneyFlyEffect(this.scene.pile);
+    this.scene.pile.active = false;
+    this.#showFigures();
+    this.scheduleOnce(this.shouYiAni, PILE_AWAY_SECONDS);
+  }
+
+  levelUpClickEvent(): void {
+    this.scene.levelUp.text = `x${stallStep.next()}`;
+  }
+
+  zhaomuClickEvent(): void {
+    PrefabManage.open(GameType.MeiNvZhaoMu, { owner: this }, (recruits) =>
+      recruits.initView(ZhaoMuGameType.KuaiDi),
+    );
+  }
+
+  btnZhiShangTiSheng(): void {
+    PrefabManage.open(GameType.ZhiShangTiSheng, { owner: this }, (popup) =>
+      popup.initView('MeiShiJie'),
+    );
+  }
+
+  /** Builds what is open or for rent, and begins at a stall that is for rent if there is one. */
+  #buildStalls(): void {
+    const { map } = this.scene;
+    const standing = IndustryManager.records()
+      .map(({ IndustryId: id, isLock }, index) => ({ id, isLock, index }))
+      .filter(({ id, isLock }) => !isLock || !IndustryManager.getIndustyLookTiaoJian(id));
+    for (const { id, index } of standing) {
+      const seconds = index < FIRST_SLOTS ? BUILD_SECONDS.first : BUILD_SECONDS.rest;
+      this.scheduleOnce(() => this.#build(id, index), seconds);
+    }
+    const first = standing.find(({ isLock }) => isLock) ?? standing[0];
+    if (first) map.goTo(map.meishijieArray[first.index] as Node);
+  }
+
+  #build(id: number, index: number): void {
+    const slot = this.scene.map.meishijieArray[index] as Node;
+    const stall = new MeiShiJieItemScript(id, index, () => this.#askForRecipe(id));
+    slot.destroyChildren();
+    slot.addChild(stall.node);
+    this.jianzhuArray.push(stall);
+  }
+
+  #slotsForRent(): Node[] {
+    return this.jianzhuArray.flatMap(({ isForRent, node }) => (isForRent && node.parent) || []);
+  }
+
+  #askForRecipe(id: number): void {
+    if (this.#isAsking) return;
+    this.#isAsking = true;
+    reportButton(`开业${IndustryManager.getIndustryConfigByID(id).gameTarget}`);
+    const whenOver = () => {
+      this.#isAsking = false;
+    };
+    PrefabManage.open(GameType.MeiShiJieCaidan, { owner: this, whenOver }, (popup) =>
+      popup.setCaidanView(IndustryManager.kaiyeCaidanGoodId(id), () => IndustryManager.open(id)),
+    );
+  }
+
+  #opened = ({ IndustryId, changeData }: Changed): void => {
+    // The tavern raises the same event for its restaurants.
+    if (changeData !== IndustryManager.getIndustryDataByID(IndustryId)) return;
+    PrefabManage.open(GameType.KaiYe, { parent: layer('popLayer') }, (reward) =>
+      reward.setData(IndustryId),
+    );
+    this.#showFigures();
+    this.shouYiAni();
+  };
+
+  #showFigures = (): void => {
+    const { zhuanqianLab, zongEStr, timeStr } = this.scene;
+    const income = IndustryManager.allIndustryMoney() * IndustryManager.multiplier();
+    const staffed = MeiNvZhaoMuManager.getMeiNvZhaoMuData().map(({ zhaoMuTime }) => zhaoMuTime);
+    const seconds = Math.max(...staffed);
+    zhuanqianLab.text = `收益:${Common5.getNumberChangeHanzi(income)}/秒`;
+    zongEStr.text = Common5.getNumberChangeHanzi(IndustryManager.pile());
+    timeStr.text = seconds > 0 ? DateUtils.formatTime_custom(seconds) : '';
+    for (const stall of this.jianzhuArray) stall.refreshItemView();
+  };
+}
+
+function foodStreet(): Node {
+  const root = new Node('MeiShiJie');
+  const script = root.add(MeiShiJieScript);
+  script.scene = buildStreet(root, script);
+  return root;
+}
+
+export default screen({ build: foodStreet, script: MeiShiJieScript });

@@ -1,0 +1,112 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { leaseFoodStreet } from '../../places/contract/contract.steps';
+import { goToPlace } from '../../places/shared/map/map.steps';
+import { takeOpeningReward, turnToPackets } from '../opening/opening.steps';
+import { hire } from '../recruit/recruit.steps';
+import { openFiveStalls, openStalls, rentStall } from './food-street.steps';
+
+const holding = (...goodIds: number[]) => goodIds.map((goodId) => ({ goodId, goodNum: 1 }));
+const gold = async (player: Player) => (await player.save()).money as number;
+
+playThrough('the first stall lights up, and fills the pile', { task: 523 }, async (player) => {
+  await leaseFoodStreet(player);
+  await player.see('收益:0/秒');
+  expect(await player.isSeen('No自动收银')).toBe(false);
+  await rentStall(player);
+  await player.see('【海南椰子鸡】开业啦');
+  await takeOpeningReward(player);
+  expect(await gold(player)).toBe(1_112_280);
+  await player.see('收益:7.4');
+  await player.wait(3);
+
+  const { shouYiMoneyCount } = await player.save();
+  const pile = (shouYiMoneyCount as Record<string, number>).美食街 as number;
+  await player.tap('No自动收银');
+  // The clock may have added a second between the look and the tap.
+  expect([pile, pile + 74_152]).toContain((await gold(player)) - 1_112_280);
+  expect(pile).toBeGreaterThan(0);
+  expect(await player.isSeen('No自动收银')).toBe(false);
+  await player.until(() => player.isSeen('No自动收银'), 3.2);
+});
+
+playThrough(
+  '524: five recipes open five stalls',
+  { task: 524, save: { bagGoodsList: holding(1832, 1801, 1802, 1806, 1834) } },
+  async (player) => {
+    await openFiveStalls(player);
+    const save = await player.save();
+    expect(save.curUnLockMainTaskInfo).not.toMatchObject({ Id: 524 });
+    expect(save.bagGoodsList).not.toContainEqual(expect.objectContaining({ goodNum: 1 }));
+  },
+);
+
+playThrough(
+  'levels are bought by the step, all of them or none',
+  { task: 524, save: { money: 480_753, bagGoodsList: holding(1801) } },
+  async (player) => {
+    await goToPlace(player, 'rk_meiShiCheng');
+    await openStalls(player, 1);
+    await player.tap('升级按钮', 2);
+    await player.see('x50');
+    await player.tap('shengjiBtn');
+    await player.see('余额不足');
+    await player.tap('升级按钮', 2);
+    await player.tap('shengjiBtn');
+    // The reward of 250,260 came, and ten levels cost 669,840.
+    expect(await gold(player)).toBe(61_173);
+    await player.see('2.4');
+
+    await player.tap('exitRoom');
+    await goToPlace(player, 'rk_meiShiCheng');
+    await player.see('x10');
+    await player.tap('收益提升');
+    await player.see('当前智商');
+  },
+);
+
+for (const [videos, reward] of [
+  ['watched', 11_122_800],
+  ['closed', 1_112_280],
+] as const) {
+  playThrough(
+    `the large red packet, with a video that is ${videos}`,
+    { task: 524, save: { money: 0 }, videos },
+    async (player) => {
+      await goToPlace(player, 'rk_meiShiCheng');
+      await rentStall(player);
+      await turnToPackets(player);
+      await player.tap('十倍红包');
+      if (videos === 'closed') {
+        await player.see('广告未观看完');
+        await player.tap('红包');
+      }
+      await player.until(async () => !(await player.exists('kaiyeLayer')));
+      expect(await gold(player)).toBe(reward);
+    },
+  );
+}
+
+playThrough(
+  'a drag moves the street, and buys nothing where it began',
+  { task: 525, save: { money: 10_000_000 } },
+  async (player) => {
+    await goToPlace(player, 'rk_meiShiCheng');
+    await player.wait(1);
+    expect(await player.isSeen('内蒙古奶酪/shengjiBtn')).toBe(false);
+    await player.swipe('武汉热干面/shengjiBtn', -300, 0, 0.5);
+    await player.wait(1);
+    expect(await player.isSeen('内蒙古奶酪/shengjiBtn')).toBe(true);
+    expect(await gold(player)).toBe(10_000_000);
+  },
+);
+
+playThrough(
+  'a hire for the express station runs down on the recruit button',
+  { task: 525 },
+  async (player) => {
+    await goToPlace(player, 'rk_meiShiCheng');
+    await player.tap('招募模特');
+    await hire(player, 0);
+    await player.see('59:5');
+  },
+);

@@ -1,0 +1,88 @@
+import { ui } from '../../../core/pictures';
+import { ExitRoom } from '../../../core/screens/exit-room';
+import { Blocker, Button, Fasten, HEIGHT, Label, type Node, tween } from '../../../engine';
+import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { currencyBar } from '../../../ui/currency-bar';
+import { iconButton } from '../../../ui/icon-button';
+import { PopIn } from '../../../ui/pop-in';
+import art from './pictures';
+import street from './street.pictures';
+import { streetMap } from './street-map';
+
+const GOLDEN = { ...OUTLINED, size: 32, color: 0xffe680 };
+
+export interface Controls {
+  onClickShouYi(): void;
+  levelUpClickEvent(): void;
+  zhaomuClickEvent(): void;
+  btnZhiShangTiSheng(): void;
+  goToStallForRent(): void;
+}
+
+function bill(index: number): Node {
+  const side = index - 1;
+  const place = { x: side * 38, y: side ? 10 : 22, angle: side * -24 };
+  const node = picture(`钞票${index + 1}`, street.bill, place);
+  tween(node)
+    .to(2, { y: place.y + 20 }, 'sineInOut')
+    .to(2, { y: place.y - 20 }, 'sineInOut')
+    .repeat()
+    .start();
+  return node;
+}
+
+/** The street, with its income above it and its controls along the lower edge. */
+export function buildStreet(root: Node, controls: Controls) {
+  const map = streetMap();
+  const header = text('zhuanqianLab', '', {}, GOLDEN);
+  const amount = text('zongEStr', '', { y: -48 }, GOLDEN);
+  const step = text('levelUp', '', { y: 15 }, { ...OUTLINED, size: 40 });
+  const countdown = text('timeStr', '', { y: -16 }, { ...OUTLINED, color: 0xffe680 });
+  const pile = group('No自动收银', { x: 190, width: 200, height: 140 }, [
+    ...[0, 2, 1].map(bill),
+    amount,
+  ])
+    .with(PopIn)
+    .with(Button, { handler: () => controls.onClickShouYi(), sound: '' });
+  const arrow = picture('arrow', street.arrow, { x: 84, y: 4 });
+  const signpost = textButton('signpost', '待开业　', 'red', () => controls.goToStallForRent(), {
+    y: -400,
+    width: 270,
+    active: false,
+  }).addChildren(arrow);
+  const buttons = [
+    iconButton('招募模特', art.recruit, () => controls.zhaomuClickEvent()).addChildren(countdown),
+    iconButton('收益提升', art.iq, () => controls.btnZhiShangTiSheng()),
+    iconButton('升级按钮', art.step, () => controls.levelUpClickEvent(), '每次升级').addChildren(
+      step,
+    ),
+  ].map((button, i) => button.set({ x: i * 130 - 236 }));
+  const dock = { y: -569, width: 1000, height: 196, tint: 0x221c40 };
+
+  root
+    .set({ width: 1000, height: HEIGHT })
+    .with(Blocker)
+    .addChildren(
+      map.node,
+      signpost,
+      picture('dock', ui.white, dock).with(Blocker),
+      text('hint', '去古玩市场获取食谱/开更多夜市摊', { y: -494 }, { size: 24, color: 0xffe9b8 }),
+      group('controls', { y: -592 }, [...buttons, pile]),
+      picture('header', ui.plate, { y: 506, width: 390, height: 64 }).addChildren(header),
+      currencyBar(),
+      picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
+    );
+  const label = (node: Node) => node.get(Label) as Label;
+  return {
+    map,
+    pile,
+    signpost,
+    arrow,
+    zhuanqianLab: label(header),
+    zongEStr: label(amount),
+    levelUp: label(step),
+    timeStr: label(countdown),
+  };
+}
+
+export type StreetScene = ReturnType<typeof buildStreet>;

@@ -1,0 +1,105 @@
+import { Button, HEIGHT, type Node, type Point, ScrollView, stage } from '../../../engine';
+import { foldArms } from '../../../people/movements/basics';
+import { person } from '../../../people/person';
+import { IndustryConfigs } from '../../../rules';
+import { group, picture } from '../../../ui/build';
+import { Panning } from '../../../ui/panning';
+import { WRECKER } from './looks';
+import { emptyPitch } from './stall';
+import stalls from './stalls.pictures';
+import art from './street.pictures';
+
+const COLUMNS = 4;
+const ROWS = Math.ceil(IndustryConfigs.length / COLUMNS);
+const WIDTH = art.sky.width;
+const SLOT_WIDTH = WIDTH / COLUMNS;
+/** From the top of a lane to the ground on which its stalls stand. */
+const GROUND = 356;
+/** How much of the map's lower end the controls cover. */
+const DOCK_HEIGHT = 200;
+/** The middle of a stall above its ground, and how far it reaches from there. */
+const STALL = { middle: 130, reachX: 240, reachY: 290 };
+
+/** The map's origin is the middle of its upper edge. */
+function slotAt(slot: number): Point {
+  const lane = art.sky.height + Math.floor(slot / COLUMNS) * art.lane.height;
+  return { x: ((slot % COLUMNS) + 0.5) * SLOT_WIDTH - WIDTH / 2, y: -lane - GROUND };
+}
+
+const within = (value: number, least: number, most: number) =>
+  Math.min(Math.max(value, least), most);
+
+/** The street behind its window. It is dragged in both directions, and never shows an edge. */
+export class StreetMap extends ScrollView {
+  override horizontal = true;
+  /** One for each stall, in the table's order. */
+  meishijieArray: Node[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    stage.followSize(this);
+  }
+
+  onResize(): void {
+    this.node.width = stage.visibleWidth;
+  }
+
+  /** Shows a slot with its neighbour: a phone is two stalls wide. */
+  goTo(slot: Node, seconds = 0): void {
+    const { range, node } = this;
+    const y = -slot.y - STALL.middle - node.height / 2;
+    this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: within(y / range.y, 0, 1) }, seconds);
+  }
+
+  /** From the middle of the screen to the middle of a slot's stall. */
+  wayTo(slot: Node): Point {
+    return { x: this.content.x + slot.x, y: this.content.y + slot.y + STALL.middle };
+  }
+
+  /** Slots out of sight are hidden, so that their people cost nothing. */
+  protected override place(): void {
+    super.place();
+    const { node, content } = this;
+    const slack = (WIDTH - node.width) / 2;
+    content.x = within(content.x, -slack, slack);
+    content.y = within(content.y, node.height / 2, content.height - node.height / 2);
+    for (const slot of this.meishijieArray) {
+      const { x, y } = this.wayTo(slot);
+      slot.active =
+        Math.abs(x) < node.width / 2 + STALL.reachX && Math.abs(y) < node.height / 2 + STALL.reachY;
+    }
+  }
+}
+
+/** They came to pull the street down, and have been waiting ever since. */
+function wreckers(): Node {
+  const { x, y } = slotAt(IndustryConfigs.length);
+  return group('caiqiandui', { x: x + SLOT_WIDTH / 2, y: y + 60, width: 440, height: 220 }, [
+    picture('barrier', stalls.barrier, { x: 50, y: -6 }),
+    person('wrecker', WRECKER, { x: -170, y: -96, scale: 0.56 }).loop(foldArms),
+  ]).with(Button, { pressedScale: 0.98 });
+}
+
+export function streetMap(): StreetMap {
+  const lanes = Array.from({ length: 2 * (ROWS + 1) }, (_, i) =>
+    picture('lane', art.lane, {
+      x: ((i % 2) - 0.5) * art.lane.width,
+      y: -art.sky.height - Math.floor(i / 2) * art.lane.height,
+      anchorY: 1,
+      // They overlap, or a seam would show between two of them.
+      scale: 1.004,
+    }),
+  );
+  const meishijieArray = IndustryConfigs.map(({ IndustryName }, slot) =>
+    group(`slot${slot}`, slotAt(slot), [emptyPitch(IndustryName)]),
+  );
+  const height = art.sky.height + ROWS * art.lane.height + DOCK_HEIGHT;
+  const content = group('mapNode', { width: WIDTH, height, anchorY: 1 }, [
+    picture('sky', art.sky, { anchorY: 1 }),
+    ...lanes,
+    ...meishijieArray,
+    wreckers(),
+  ]).with(Panning);
+  const window = group('street', { width: WIDTH, height: HEIGHT }, [content]);
+  return window.add(StreetMap, { content, meishijieArray });
+}
