@@ -2,6 +2,7 @@ import { GameType } from '../../../core/base/game-type';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import type { Node, Picture } from '../../../engine';
 import { ANCIENT, GARDEN_GENERAL, GENERALS, IRON_GENERAL } from '../../../people/cast';
+import { LIN_SOLDIER, QIN_SOLDIER } from '../../../people/houses';
 import { type Look, wearing } from '../../../people/look';
 import { cheer } from '../../../people/movements/feelings';
 import { fight, strike } from '../../../people/movements/quarrels';
@@ -14,7 +15,6 @@ import { TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { callBubble, drawnBy, putBuildings, shownWhile } from '../shared/map';
 import { isArmyAwake, isTaken, Taken } from './conquest';
-import { LIN_SOLDIER, QIN_SOLDIER } from './looks';
 import art from './war.pictures';
 
 /** What the map asks of the script of the briefing. */

@@ -1,12 +1,12 @@
 import { combine, pictures } from '../../../../art/drawing';
 import { inked, rod, slab, spot, walker } from '../../../../art/map';
 import { disc, shape, stroke } from '../../../../art/shapes';
+import { LIN_SOLDIER, QIN_SOLDIER } from '../../../people/houses';
 import { strawHat } from '../../../people/wardrobe/accessories';
 import { officialHat, robe, tunic } from '../../../people/wardrobe/ancient';
 import { shoes, shortHair, trousers } from '../../../people/wardrobe/basics';
 import { twinBuns } from '../../../people/wardrobe/hair';
 import { GINKGO, MAPLE } from './colours';
-import { LIN_SOLDIER, QIN_SOLDIER } from './looks';
 
 /** `lift` is how far the wing's tip is above the back. */
 const crane = (lift: number) =>

@@ -16,7 +16,8 @@ import {
   wall,
 } from '../../../../art/map';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../art/shapes';
-import { LACQUER, LIN, MARBLE, QIN } from './colours';
+import { LIN, QIN } from '../../../people/houses';
+import { LACQUER, MARBLE } from './colours';
 
 const GOLD = '#f7bc38';
 const ICE = '#c8f0ff';

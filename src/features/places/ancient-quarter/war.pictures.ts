@@ -3,8 +3,7 @@ import { combine, pictures } from '../../../../art/drawing';
 import { at, inked, lantern, rod, shadow, slab, spot, sweptRoof } from '../../../../art/map';
 import { posed } from '../../../../art/people/still';
 import { disc, faint, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
-import { type House, LIN, QIN } from './colours';
-import { QIN_SOLDIER } from './looks';
+import { type House, LIN, QIN, QIN_SOLDIER } from '../../../people/houses';
 
 const WOOD = '#b07844';
 

@@ -1,5 +1,6 @@
 import { combine, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
+import { excavator } from '../../../../art/excavator';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from '../../../../art/furniture/gold';
 import { inked, rod, shadow, slab, spot } from '../../../../art/map';
 import { actor, photo } from '../../../../art/people/photo';
@@ -50,16 +51,6 @@ const rockingHorse = combine(
   ),
   inked('M68 76q20 8 40 0v16q-20 22-40 0Z', '#5b8cd0'),
   disc(152, 40, 3.6, '#4a3038') + stroke('M168 44L160 64M160 56L116 76', '#d8503c', 3),
-);
-
-const excavator = combine(
-  124,
-  90,
-  shadow(48, 84, 44, 5),
-  rod('M58 52L86 12l22 30', '#ffc428', 7),
-  inked('M102 38l18 4q2 24-24 22q10-10 6-26Z', '#7c7888'),
-  inked('M12 66V44H30V22H58l8 26v18Z', '#ffc428') + slab(37, 29, 18, 18, '#bfe8fa', 3),
-  slab(6, 66, 72, 18, '#54505c', 9) + repeat(4, (i) => disc(17 + i * 17, 75, 4.5, '#b8b4c0')),
 );
 
 const noodleCup = (x: number, y: number) =>

@@ -7,6 +7,7 @@ import {
   faint,
   label,
   mirrored,
+  oval,
   repeat,
   shape,
   stroke,
@@ -103,15 +104,17 @@ export default pictures({
       1.2,
     ),
   ),
-  /** The fan-shaped plectrum of a lute: tortoiseshell, with a bound handle and a tassel. */
+  /** A plectrum of tortoiseshell. */
   BoPian: combine(
-    110,
-    72,
-    solid('M10 32H34V40H10Z', '#e2483f', 3),
-    solid('M4 30L12 36L8 62H0Z', '#e2483f', 3),
-    solid('M22 28H56Q80 24 100 4Q110 36 100 68Q80 48 56 44H22Z', '#f0a03c', 4),
-    solid('M22 28H52V44H22Z', '#fff3da', 3),
-    label('♪', 84, 48, 32, '#7d3620'),
+    84,
+    84,
+    solid(
+      'M42 80Q10 50 6 22Q8 4 42 4Q76 4 78 22Q74 50 42 80Z',
+      '#f0a03c',
+      4,
+      oval(20, 18, 9, 5, '#a8582c'),
+    ),
+    label('♪', 42, 52, 44, '#7d3620'),
   ),
   DiaoZhui: combine(
     80,

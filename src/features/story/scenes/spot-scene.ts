@@ -1,0 +1,56 @@
+import { Common5 } from '../../../core/common5';
+import { screen } from '../../../core/screens/screen';
+import { Blocker, type BundleContent, Component, HEIGHT, Node, type Script } from '../../../engine';
+import type { ClueAct } from '../../../kit/clues/act';
+import { type MainTaskIdEnum, TaskManager } from '../../../rules';
+import { sceneHint, titleFrame } from './frame';
+
+/** A story scene of one picture that is the whole of a task. It has no way out but its ending. */
+export abstract class SpotScene extends Component {
+  abstract readonly task: MainTaskIdEnum;
+  abstract readonly title: string;
+  /** Its entry in `hint/walkthroughs.ts`. */
+  abstract readonly tipIndex: number;
+  /** Beside the act, whatever the ending needs. */
+  abstract readonly stage: { act: ClueAct };
+  /** One of the scene's sounds; '' for silence. Without one the town's music plays on. */
+  music: string | undefined;
+
+  /** Runs once, from the moment in which the last clue's line begins. It leads to `finish`. */
+  abstract ending(): Script;
+
+  override onLoad(): void {
+    const hint = sceneHint(this.tipIndex);
+    this.node.addChildren(this.stage.act.node, titleFrame(this.title), hint);
+    if (this.music) Common5.playMusicCustom(this.node.name, `sound/${this.music}`);
+    else if (this.music === '') Common5.stopMusic();
+    this.run(this.#play(hint));
+  }
+
+  /** Ends the task, if it is still the current one, and closes the scene. */
+  finish = (): void => {
+    if (this.music !== undefined) Common5.playMusic('sound/背景音');
+    TaskManager.finishCurMainTask(this.task);
+    this.node.destroy();
+  };
+
+  *#play(hint: Node): Script {
+    const { act } = this.stage;
+    yield* act.placeHeads();
+    yield act.findClues();
+    act.locked = true;
+    hint.active = false;
+    yield* this.ending();
+  }
+}
+
+/** The default export of such a scene's file. `name` is also that of its bundle. */
+export function spotScreen<Scene extends SpotScene>(
+  name: string,
+  script: new () => Scene,
+  sounds: NonNullable<BundleContent['sounds']>,
+) {
+  const build = () =>
+    new Node(name).set({ width: 1000, height: HEIGHT }).with(Blocker).with(script);
+  return screen({ build, script, sounds });
+}
