@@ -39,7 +39,10 @@ export function goButtons(place: DrawPlace, once: Action, five: Action) {
 export type GoButtons = ReturnType<typeof goButtons>;
 
 /** Gives a button the click of its place. */
-export function clicking({ click = '' }: DrawPlace, button: Node): Node {
+export function clicking({ click = '' }: Pick<DrawPlace, 'click'>, button: Node): Node {
   (button.get(Button) as Button).sound = click;
   return button;
 }
+
+/** Takes a button's click away. */
+export const silent = (button: Node): Node => clicking({}, button);

@@ -1,0 +1,144 @@
+import { Common5 } from '../../../core/common5';
+import { TTAPI } from '../../../core/platform/tt-api';
+import { WXAPI } from '../../../core/platform/wx-api';
+import { GameBase } from '../../../core/screens/game-base';
+import { screen } from '../../../core/screens/screen';
+import { offerVideo } from '../../../core/screens/video-offer';
+import { Fasten, type Node } from '../../../engine';
+import { UserManager } from '../../../rules';
+import { videoButton } from '../../../ui/buttons';
+import { gameScreen } from '../shared';
+import { failBg, selectNode, successBg } from './panels';
+import { Race, type Target } from './race';
+import { Street } from './scene';
+import { sounds } from './sounds';
+
+const BUNDLE = 'SaiChe';
+const VIDEOS = {
+  revive: { tag: '红包活动-AD-复活继续', name: '红包活动复活继续' },
+  clear: { tag: '红包-AD-看视频', name: '红包看视频' },
+};
+/** The crash is seen for so long before the result. */
+const CRASH_SECONDS = 0.5;
+
+/** The new year's race: each tap sends a car with a red packet through the dancing dragons. */
+export class SaiChe extends GameBase {
+  race!: Race;
+  street!: Street;
+  btn_ad!: Node;
+  /** The choice of the target, or a result. */
+  #panel: Node | undefined;
+
+  override start(): void {
+    Common5.playMusic('sound/电玩城');
+    this.#offerTargets();
+  }
+
+  override update(seconds: number): void {
+    if (!this.race.isRunning) return;
+    const { caught, crashed, end } = this.race.step(seconds);
+    this.street.follow();
+    if (caught.length > 0) {
+      Common5.playEffectCustom(BUNDLE, 'sound/接到红包');
+      this.street.catchPacket();
+    }
+    if (end === 'won') this.#win();
+    if (end === 'lost') {
+      Common5.playEffectCustom(BUNDLE, 'sound/撞车');
+      this.street.crash(crashed);
+      this.scheduleOnce(this.#lose, CRASH_SECONDS);
+    }
+  }
+
+  override onDestroy(): void {
+    TTAPI.stopRecord_custom();
+    super.onDestroy();
+  }
+
+  touchStartNode(): void {
+    if (!this.race.isRunning) return;
+    this.race.sendCar();
+    this.street.sendOff();
+  }
+
+  selectTypeClick(target: Target): void {
+    this.race.target = target;
+    this.#startRun();
+  }
+
+  onBtnLingQuClick(): void {
+    UserManager.addMoney(this.race.target.awardNum);
+    this.#offerTargets();
+  }
+
+  fuhuoClickEvent(): void {
+    const lost = this.#panel;
+    const reward = () => {
+      if (!lost?.destroyed) this.#startRun(this.race.passCarNum);
+    };
+    offerVideo({ ...VIDEOS.revive, place: this.GameScene, reward });
+  }
+
+  /** Once for each visit. If the run ends before the video does, the offer stays. */
+  onBtnADClick(): void {
+    if (!this.race.isRunning) return;
+    const reward = () => {
+      if (!this.race.isRunning) return;
+      this.btn_ad.active = false;
+      this.race.clearRoad();
+    };
+    offerVideo({ ...VIDEOS.clear, place: this.GameScene, reward });
+  }
+
+  #offerTargets(): void {
+    this.#show(selectNode((target) => this.selectTypeClick(target)));
+  }
+
+  #startRun(passCarNum = 0): void {
+    this.#show(undefined);
+    this.race.start(passCarNum);
+    this.street.getReady();
+    TTAPI.startRecord_custom();
+  }
+
+  #win(): void {
+    this.street.rejoice();
+    const collect = () => this.onBtnLingQuClick();
+    this.#handGameOver('sound/成功', successBg(this.race.target, { collect, share }));
+  }
+
+  #lose(): void {
+    const [revive, restart] = [() => this.fuhuoClickEvent(), () => this.#startRun()];
+    this.#handGameOver('sound/失败', failBg({ revive, restart, share }));
+  }
+
+  #handGameOver(sound: string, result: Node): void {
+    TTAPI.stopRecord_custom();
+    Common5.playEffect(sound);
+    this.#show(result);
+  }
+
+  #show(panel: Node | undefined): void {
+    this.#panel?.destroy();
+    this.#panel = panel && this.node.addChild(panel);
+  }
+}
+
+/** Each acts only on its own platform. */
+function share(): void {
+  const ignore = () => {};
+  WXAPI.share_custom(undefined, '', '');
+  TTAPI.shareRecord_custom(ignore, ignore);
+}
+
+function saiChe(): Node {
+  const race = new Race();
+  const street = new Street(race);
+  street.set.onTouch('start', () => script.touchStartNode());
+  const clear = videoButton('btn_ad', '清路', 'blue', () => script.onBtnADClick(), { width: 150 });
+  const root = gameScreen('saiChe', street.set, clear.with(Fasten, { right: 20, top: 124 }));
+  const script = root.add(SaiChe, { race, street, btn_ad: clear });
+  return root;
+}
+
+export default screen({ build: saiChe, script: SaiChe, sounds });

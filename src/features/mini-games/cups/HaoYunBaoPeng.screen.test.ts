@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../../../tests/player/headless';
+import { Player } from '../../../../tests/player/player';
+import '../../../app/bundles';
+import { GameType } from '../../../core/base/game-type';
+import { AppPlatform } from '../../../core/platform/app-platform';
+import { User } from '../../../core/save/user';
+import { openCanvas } from '../../../core/screens/canvas';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { seedRandom, stage } from '../../../engine';
+import { stake } from './cups.steps';
+import { betOn, openOne, openTwo } from './rules';
+
+const player = new Player(new Headless());
+
+beforeEach(async () => {
+  openCanvas();
+  User.initiUser_custom();
+  User.setMoney(1000);
+  PrefabManage.open(GameType.HaoYunBaoPeng);
+  await stake(player, '1%');
+});
+
+afterEach(() => {
+  stage.clear();
+  vi.restoreAllMocks();
+});
+
+it('starts no round while the chosen ball is still flying', async () => {
+  const video = vi.spyOn(AppPlatform, 'playVideo_custom');
+  await player.tap('资产10%');
+  await player.tap('btn_start');
+  await player.tap('二连开');
+  expect([User.getMoney(), video.mock.calls]).toEqual([1000, []]);
+  await player.wait(0.2);
+  await player.tap('btn_start', 2);
+  expect([User.getMoney(), User.getSanXianGuiDongFreeNum()]).toEqual([900, 4]);
+});
+
+it('keeps the stake as it was chosen, also when the gold has gone meanwhile', async () => {
+  User.setMoney(9);
+  await player.tap('btn_start');
+  await player.see('余额不足挣钱去吧');
+  User.setMoney(10);
+  await player.tap('btn_start');
+  expect(User.getMoney()).toBe(0);
+});
+
+it('wins by the chances of the story so far, and shows the ball only for a win', () => {
+  seedRandom(1);
+  const bet = betOn(0, 6);
+  for (const [open, chance] of [
+    [() => openOne(bet, 2), 0.1],
+    [() => openTwo(bet), 0.15],
+  ] as const) {
+    const rounds = Array.from({ length: 4000 }, open);
+    const wins = rounds.filter(({ isWin }) => isWin);
+    expect(Math.abs(wins.length / rounds.length - chance)).toBeLessThan(0.02);
+    expect(rounds.filter(({ opened, ballUnder = -1 }) => opened.includes(ballUnder))).toEqual(wins);
+  }
+});

@@ -1,0 +1,31 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { goToPlace } from '../../places/shared/map/map.steps';
+import { curlForTask, throwStones } from './curling.steps';
+
+const bag = async (player: Player) =>
+  (await player.save()).bagGoodsList as { goodId: number; goodNum: number }[];
+const pieces = async (player: Player) =>
+  (await bag(player)).reduce((sum, { goodNum }) => sum + goodNum, 0);
+
+for (const [task, goodId, next] of [
+  [516, 1712, 'WX_10'],
+  [547, 2704, 'DH_14'],
+] as const) {
+  playThrough(`five stones finish task ${task}`, { task }, async (player) => {
+    await curlForTask(player);
+    expect(await bag(player)).toContainEqual(expect.objectContaining({ goodId }));
+    expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: next });
+    expect(await player.sounds()).toContain('CommonRes/sound/冰壶碰撞');
+  });
+}
+
+playThrough('single stones are free, and never bring the jade', { task: 516 }, async (player) => {
+  await goToPlace(player, 'binghu');
+  const before = await pieces(player);
+  const throws = { hit: 0, missed: 0 };
+  while (throws.hit < 3 || throws.missed < 1) {
+    throws[(await throwStones(player, '投掷')) ? 'hit' : 'missed']++;
+  }
+  expect(await pieces(player)).toBe(before + throws.hit);
+  expect((await bag(player)).map(({ goodId }) => goodId)).not.toContain(1712);
+});
