@@ -3,5 +3,5 @@ export { CangKuItem, goodsCell } from './bag/cell';
 export { daoyeBtnScript, dealerButton } from './dealer/dealer-button';
 export { purchaseList } from './lists/purchase-list';
 export { shoppingList } from './lists/shopping-list';
-export { BELOW_EXIT, sourceScreen } from './source-screen';
+export { sourceScreen } from './source-screen';
 export { wishListButton } from './wish-list/button';

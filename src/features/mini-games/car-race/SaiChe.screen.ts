@@ -7,7 +7,7 @@ import { offerVideo } from '../../../core/screens/video-offer';
 import { Fasten, type Node } from '../../../engine';
 import { UserManager } from '../../../rules';
 import { videoButton } from '../../../ui/buttons';
-import { gameScreen } from '../shared';
+import { placeScreen } from '../../../ui/place-screen';
 import { failBg, selectNode, successBg } from './panels';
 import { Race, type Target } from './race';
 import { Street } from './scene';
@@ -136,7 +136,7 @@ function saiChe(): Node {
   const street = new Street(race);
   street.set.onTouch('start', () => script.touchStartNode());
   const clear = videoButton('btn_ad', '清路', 'blue', () => script.onBtnADClick(), { width: 150 });
-  const root = gameScreen('saiChe', street.set, clear.with(Fasten, { right: 20, top: 124 }));
+  const root = placeScreen('saiChe', street.set, clear.with(Fasten, { right: 20, top: 124 }));
   const script = root.add(SaiChe, { race, street, btn_ad: clear });
   return root;
 }

@@ -2,7 +2,8 @@ import { screen } from '../../../core/screens/screen';
 import { Fasten, Label, type Node } from '../../../engine';
 import { group, OUTLINED, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
-import { gameScreen, silent } from '../shared';
+import { placeScreen } from '../../../ui/place-screen';
+import { silent } from '../shared';
 import { SanXianGuiDong } from './cup-game';
 import { NOTE } from './lines';
 import { Booth } from './scene';
@@ -18,7 +19,7 @@ function sanXianGuiDong(): Node {
   const start = textButton('btn_start', '', 'green', () => script.onStartBtnClick(), LEFT);
   const refill = videoButton('btn_ad', '次数x5', 'blue', () => script.onBtnGetTimesAdClick(), LEFT);
   const twice = videoButton('btn_twice', '二连开', 'orange', () => script.onTwiceBtnClick(), RIGHT);
-  const root = gameScreen(
+  const root = placeScreen(
     'sanXianGuiDong',
     booth.set,
     group('buttons', { y: -560 }, [start, silent(refill), twice]),

@@ -104,7 +104,13 @@ export class CupRow {
     for (const mark of this.#marks) mark.active = false;
     for (const cup of opened) {
       this.#tilt(cup, true);
-      const puff = { ...placeOf(cup), y: UNDER_CUP_Y, scale: 0.35, colour: '#fff', silent: true };
+      const puff = {
+        ...placeOf(cup),
+        y: UNDER_CUP_Y,
+        scale: 0.35,
+        colour: '#fff',
+        silent: true,
+      } as const;
       if (cup !== ballUnder) smoke(this.node, puff);
     }
     if (ballUnder === undefined) return;

@@ -1,5 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { goToPlace } from '../../places/shared/map/map.steps';
+import { goodsHeld } from '../shared/draw-game.steps';
 import { curlForTask, throwStones } from './curling.steps';
 
 const bag = async (player: Player) =>
@@ -13,7 +14,7 @@ for (const [task, goodId, next] of [
 ] as const) {
   playThrough(`five stones finish task ${task}`, { task }, async (player) => {
     await curlForTask(player);
-    expect(await bag(player)).toContainEqual(expect.objectContaining({ goodId }));
+    expect(await goodsHeld(player)).toContain(goodId);
     expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: next });
     expect(await player.sounds()).toContain('CommonRes/sound/冰壶碰撞');
   });
@@ -27,5 +28,5 @@ playThrough('single stones are free, and never bring the jade', { task: 516 }, a
     throws[(await throwStones(player, '投掷')) ? 'hit' : 'missed']++;
   }
   expect(await pieces(player)).toBe(before + throws.hit);
-  expect((await bag(player)).map(({ goodId }) => goodId)).not.toContain(1712);
+  expect(await goodsHeld(player)).not.toContain(1712);
 });

@@ -1,7 +1,8 @@
 import { Button, Fasten, type Node } from '../../../engine';
 import { group, OUTLINED, type Place, text, textButton } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
-import { BELOW_EXIT, sourceScreen } from '../../goods';
+import { BELOW_EXIT } from '../../../ui/place-screen';
+import { sourceScreen } from '../../goods';
 import type { DrawPlace } from './places';
 
 const HINT = '获得的物品可用于地摊和商人交易';
@@ -39,7 +40,7 @@ export function goButtons(place: DrawPlace, once: Action, five: Action) {
 export type GoButtons = ReturnType<typeof goButtons>;
 
 /** Gives a button the click of its place. */
-export function clicking({ click = '' }: Pick<DrawPlace, 'click'>, button: Node): Node {
+export function clicking({ click = '' }: Partial<DrawPlace>, button: Node): Node {
   (button.get(Button) as Button).sound = click;
   return button;
 }

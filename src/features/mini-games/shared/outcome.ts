@@ -7,8 +7,8 @@ import { person } from '../../../people/person';
 import { coins } from '../../../props/effects/coins';
 import { bobbing } from '../../../props/idling';
 import { group, picture, text } from '../../../ui/build';
+import { BELOW_EXIT } from '../../../ui/place-screen';
 import { popup } from '../../../ui/popup';
-import { BELOW_EXIT } from './frame';
 import art from './outcome.pictures';
 
 export interface Outcome {

@@ -1,0 +1,22 @@
+import { ui } from '../core/pictures';
+import { ExitRoom } from '../core/screens/exit-room';
+import { Blocker, Fasten, HEIGHT, Node } from '../engine';
+import { picture } from './build';
+import { currencyBar } from './currency-bar';
+import { AboveBubbles } from './speech-bubble';
+
+/** The drawing order of a panel that covers the place, but leaves the way out. */
+export const BELOW_EXIT = 1;
+
+/** The root node of a place that fills the screen, with the currency bar and the way out. */
+export function placeScreen(name: string, ...content: Node[]): Node {
+  const exit = picture('exitRoom', ui.back, { order: BELOW_EXIT + 1 }).with(AboveBubbles);
+  return new Node(name)
+    .set({ width: 1000, height: HEIGHT })
+    .with(Blocker)
+    .addChildren(
+      ...content,
+      currencyBar().with(AboveBubbles),
+      exit.with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
+    );
+}
