@@ -21,6 +21,9 @@ const TOP_LEVEL = LEVELS.length - 1;
 
 const level = (): number => Math.min(User.getFengWeiZhaopin().zhaopinLevel, TOP_LEVEL);
 
+const servesAtLevel = (recipe: string, reached: number): boolean =>
+  LEVELS.some(({ learns }, n) => n <= reached && learns.includes(recipe));
+
 function addToTotal(total: 'earnMoney' | 'xiaofei', amount: number): void {
   const totals = User.getFengWeiEarnMoney();
   User.setFengWeiEarnMoney({ ...totals, [total]: totals[total] + amount });
@@ -35,8 +38,8 @@ export const cashier = {
   /** All that she has brought in: takings and tips. */
   getFengWeiEarnMoney: User.getFengWeiEarnMoney,
   getXiaofeiShouyi: (): number => LEVELS[level()]?.tips ?? 0,
-  isAutoShouyin: (recipe: string): boolean =>
-    LEVELS.some(({ learns }, n) => n <= level() && learns.includes(recipe)),
+  servesAtLevel,
+  isAutoShouyin: (recipe: string): boolean => servesAtLevel(recipe, level()),
 
   setZhaoPin: (): void => User.setFengWeiZhaopin({ ...User.getFengWeiZhaopin(), isZhaoPin: true }),
   setZhaoPinLevelUp: (): void =>

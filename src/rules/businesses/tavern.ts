@@ -44,6 +44,7 @@ export const FengWeiManager = {
   allKeptMoney: (): number =>
     FengWeiManager.operating().reduce((sum, { baoliuEarnMoney }) => sum + baoliuEarnMoney, 0),
 
+  needsCertificate: (id: number): boolean => id === BANQUET_HALL,
   getChanYeKaiYeMoney: (id: number): number => rowOf(id).unLockMoney,
   /** What is left of the renovation, for its bar. Above 1 for most of the time. */
   getDaoJiShiProgress: (id: number): number =>
