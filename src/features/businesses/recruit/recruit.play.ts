@@ -1,14 +1,16 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { goToPlace } from '../../places/shared/map/map.steps';
 import { hire } from './recruit.steps';
 
-const [EXPRESS, SEWER] = [0, 2];
+const SEWER = 2;
 const NOBODY = { unLockTab: [], zhaoMuTime: 0, zhaoMuBeiShu: 1 };
 const LEAVING = { unLockTab: [0], zhaoMuTime: 6, zhaoMuBeiShu: 2 };
 
 const townRecords = async (player: Player) => (await player.save()).meiNvZhaoMuData as unknown[];
 
-playThrough('three secretaries are hired', { task: 520 }, async (player) => {
-  await player.open('MeiNvZhaoMu', EXPRESS);
+playThrough('three secretaries are hired', { task: 525, scene: 'ShiQuPrefab' }, async (player) => {
+  await goToPlace(player, 'rk_meiShiCheng');
+  await player.tap('招募模特');
   await player.see('单个招募效果持续1小时');
   expect(await player.isSeen('btnLeft')).toBe(false);
   for (const [page, times] of [2, 4, 8].entries()) {
