@@ -55,6 +55,29 @@ export function pour(node: Node, options: PourOptions = {}) {
   });
 }
 
+/** Something falls into water, or bursts out of it. */
+export const splash = (node: Node, options: EffectOptions & { colour?: Colour } = {}) =>
+  startEffect(node, options, {
+    name: 'splash',
+    from: 'middle',
+    sound: effects.splash,
+    swarms: [
+      {
+        picture: art.drop,
+        colour: options.colour ?? WATER,
+        count: 12,
+        seconds: 0.6,
+        together: true,
+        pose: ({ age, share, b }) => ({
+          x: (share - 0.46) * 200 * age,
+          y: (330 + b * 130) * age * (1 - age),
+          scale: 0.8 * swell(age),
+          turn: heading((share - 0.46) * 200, 330 * (1 - 2 * age)),
+        }),
+      },
+    ],
+  });
+
 /** Drops fly from a head: fright, heat or hard work. */
 export const sweat = (node: Node, options: EffectOptions = {}) =>
   startEffect(node, options, {

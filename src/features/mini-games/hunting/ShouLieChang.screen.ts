@@ -13,7 +13,7 @@ import { HuntingGround } from './scene';
 import { CROSSBOW, NET, payShot, ShouLiePropConfig, startCaption, type Tool } from './tools';
 
 const PLACE = DRAW_PLACES.hunting;
-/** A catch that is worth so much gold makes him cheer. */
+/** A catch that is worth so much gold makes him laugh. */
 const LUCKY_PRICE = 150;
 /** With the chicken for his wife, at this step of the first guide, a new player is shown the way out. */
 const GUIDE = { good: 1706, task: MainTaskIdEnum.MainTask_507, step: 4 };

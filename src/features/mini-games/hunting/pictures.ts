@@ -83,7 +83,7 @@ export default pictures({
   ),
   bolt: jointed(100, moved('translate(0 -8)', bolt)),
   cork: jointed(50, inked('M4-10l26-4v28l-26-4Z', '#e0a868')),
-  noose: centred(140, 70, rod(round(0, 0, 60, 24), HEMP, 7), spot(-56, 10, 9, HEMP)),
+  noose: centred(140, 70, rod(round(0, 0, 60, 24), lighter(HEMP, 0.5), 9), spot(-56, 10, 9, HEMP)),
   net: centred(
     190,
     160,

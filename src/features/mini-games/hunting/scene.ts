@@ -2,7 +2,8 @@ import { Common5 } from '../../../core/common5';
 import { Node, type Script, stopTweens, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { fixedTo, held, wearing } from '../../../people/look';
-import { cheer, sigh } from '../../../people/movements/feelings';
+import { laugh } from '../../../people/movements/basics';
+import { sigh } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { boots } from '../../../people/wardrobe/accessories';
 import { belt } from '../../../people/wardrobe/basics';
@@ -117,7 +118,7 @@ export class HuntingGround {
   /** The catch goes into the basket, and he shows what he thinks of it. */
   packUp(isLucky: boolean): void {
     stow(this.#caught.splice(0), this.set.at(BASKET[0], BASKET[1] - 80));
-    this.#hero.mood(isLucky ? 'happy' : 'tired').play(isLucky ? cheer : sigh);
+    this.#hero.mood(isLucky ? 'happy' : 'tired').play(isLucky ? laugh : sigh);
     this.#dog.loop('sit').play(isLucky ? 'jump' : 'bark');
   }
 

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { User } from '../../../core/save/user';
+import { getYuerData } from './baits';
+
+const worm = { id: 1, name: '蚯蚓', unlock: true, spTimes: 1, freeTimes: 0 };
+
+it.each([
+  ['no column', undefined, [true, false, false, false]],
+  ['an empty list', [], [true, false, false, false]],
+  ['something else than a list', 'x', [true, false, false, false]],
+  ['only the worm', [null, worm], [true, true, false, false]],
+])('a save with %s gets the baits that it lacks', (_, dataVal, unlocked) => {
+  User.initiUser_custom();
+  User.setDiaoyuData(dataVal ? [{ dataCol: 'yuer', dataVal }] : []);
+  const states = getYuerData();
+  expect(states.map(({ unlock }) => unlock)).toEqual(unlocked);
+  expect(User.getDiaoyuData()).toEqual([{ dataCol: 'yuer', dataVal: states }]);
+});
