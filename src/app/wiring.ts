@@ -16,6 +16,7 @@ type Step = (scene: MainScene) => void;
 const AT_OPENING: Step[] = [
   rule(({ IndustryManager }) => IndustryManager.initIndustryManager()),
   rule(({ FengWeiManager }) => FengWeiManager.initFengWeiManager()),
+  rule(({ NewDataManage_nls }) => NewDataManage_nls.setStartCellData()),
   rule(({ StockManager }) => StockManager.init()),
   rule(({ repairOldSave }) => repairOldSave()),
   rule(({ TaskManager }) => TaskManager.checkIsFinish563(User.getUserIQ())),

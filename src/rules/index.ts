@@ -33,6 +33,7 @@ export * from './markets';
 export { type ChatSummary, Messenger } from './messenger';
 export { RENTALS, type RentalName, signRental } from './rentals';
 export { repairOldSave } from './repairs';
+export * from './screws';
 export { ChatManager } from './story/chat-manager';
 export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';
 export type { TaskConfig } from './story/task-table';

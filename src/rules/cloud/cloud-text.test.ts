@@ -175,7 +175,7 @@ it('reads short lists', () => {
 it('loses nothing of the screw puzzle, also over a restart', () => {
   const items = [
     'curGuanQiaNum_nls:4',
-    'guankaCaowei_nls:7,8',
+    'guankaCaowei_nls:5,6,5,5,5,7,7,8',
     'freeJInshouzhi_nls:2',
     'freePaixu_nls:0',
     'isTongGuan_nls:true',
@@ -183,8 +183,18 @@ it('loses nothing of the screw puzzle, also over a restart', () => {
   readDataByUrl(items.join(';'));
   User.initiUser_custom(stored());
   expect(sendDataToUrl().split(';')).toEqual(expect.arrayContaining(items));
+  expect(User.getSaveGameProgressData_nls()?.paiQu_cellData.flat()).toHaveLength(193);
   User.restartGame();
   expect(sendDataToUrl()).not.toMatch(/_nls/);
+});
+
+it.each(['9', '-1', '2.5'])('takes no screw level %s, and no tray that cannot be', (level) => {
+  readDataByUrl(`curGuanQiaNum_nls:${level};guankaCaowei_nls:6,7,0,x,4;isTongGuan_nls:yes`);
+  expect(User.getSaveGameProgressData_nls()).toMatchObject({
+    curGuanQiaNum: 1,
+    guankaCaowei: [6, 5, 5, 5, 5, 6, 7, 7],
+    isTongGuan: false,
+  });
 });
 
 it('finds the ordinal of the last task, which the text lacks', () => {

@@ -8,6 +8,7 @@ import { gameData, levelSlots } from '../../core/save/user-game-data';
 import { restoredStalls } from '../businesses/stall-table';
 import { loadServerData } from '../businesses/tavern-table';
 import { lastTaskOrdinal } from '../chain/chain';
+import { NewDataManage_nls, type ScrewProp } from '../screws';
 import {
   amount,
   count,
@@ -35,18 +36,12 @@ const isWord = (text?: string): boolean => text === 'true' || text === 'false';
 
 const screws = User.getSaveGameProgressData_nls;
 
-/**
- * An item that no rule of this version can rebuild its records from. Its text is kept in the save
- * record and goes back to the server as it came.
- */
-function passedOn(key: string, write: Item['write']): Item {
-  return {
-    write: () => User.getUnreadCloudItems()[key] ?? write(),
-    read(text) {
-      if (text) User.getUnreadCloudItems()[key] = text;
-    },
-  };
-}
+/** A use counter of one of the puzzle's props. */
+const screwProp = (prop: ScrewProp): Item =>
+  step(
+    () => screws()?.[prop],
+    (uses) => NewDataManage_nls.setUses(prop, uses),
+  );
 
 /**
  * The copy of the player that the data server keeps: a text of items "key:value;" in this order.
@@ -95,12 +90,20 @@ const ITEMS: Record<string, Item> = {
     for (const good of goods) User.setNianHuoExistIdTab(good);
   }),
 
-  // Screw puzzle
-  curGuanQiaNum_nls: passedOn('curGuanQiaNum_nls', () => screws()?.curGuanQiaNum),
-  guankaCaowei_nls: passedOn('guankaCaowei_nls', () => screws()?.guankaCaowei.join(',')),
-  freeJInshouzhi_nls: passedOn('freeJInshouzhi_nls', () => screws()?.freeJInshouzhi),
-  freePaixu_nls: passedOn('freePaixu_nls', () => screws()?.freePaixu),
-  isTongGuan_nls: passedOn('isTongGuan_nls', () => screws()?.isTongGuan),
+  // Screw puzzle: without its board, so that the level begins anew
+  curGuanQiaNum_nls: number(() => screws()?.curGuanQiaNum, NewDataManage_nls.setCurGuanQiaNum),
+  guankaCaowei_nls: {
+    write: () => screws()?.guankaCaowei.join(','),
+    read: (text) => NewDataManage_nls.setSlots(text.split(',').map(amount)),
+  },
+  freeJInshouzhi_nls: screwProp('freeJInshouzhi'),
+  freePaixu_nls: screwProp('freePaixu'),
+  isTongGuan_nls: {
+    write: () => screws()?.isTongGuan,
+    read(text) {
+      if (isWord(text)) NewDataManage_nls.setIsTongGuan(word(text));
+    },
+  },
 
   // Story
   curJuQingUnLockIndex: {

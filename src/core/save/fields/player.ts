@@ -9,8 +9,6 @@ export const player = {
   cloudCheckedId: text('').kept(),
   /** The player has reset his game: the cloud copy of the old one must not replace the new one. */
   isRestarted: flag(false).restartsAs(true),
-  /** Items of a cloud copy that no rule of this version reads, by their keys. They go back as they came. */
-  unreadCloudItems: map('').as('getUnreadCloudItems', ''),
   otherPlatformUserID: text('').kept().as('getOtherplatformUserid', 'setOtherplatformUserid'),
   firstIn: flag(true),
   /** Until the main scene has loaded once. */
