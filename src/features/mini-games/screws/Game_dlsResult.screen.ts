@@ -22,12 +22,12 @@ const NOTE = '继续游戏可保留当前进度\n并重新排列场上螺丝,通
 
 /** Where the screws of the full tray lie after the mishap: x, y and angle. */
 const SPILLED = [
-  [-150, -30, 70],
-  [130, -36, -100],
-  [-215, 40, -25],
-  [205, 24, 30],
-  [-130, 110, 20],
-  [150, 120, -35],
+  [-84, -56, 75],
+  [96, -60, -80],
+  [-190, -30, 100],
+  [196, -34, -105],
+  [-120, 14, -70],
+  [116, 10, 80],
 ] as const;
 
 type Choice =
@@ -40,14 +40,15 @@ export class dlsResult extends Component {
   }
 
   showFail(): void {
-    const hero = apprentice({ y: -60, scale: 0.9 }).wear(dirt()).mood('dizzy').loop(sigh);
+    const hero = apprentice({ y: -44, scale: 0.85 }).wear(dirt()).mood('dizzy').loop(sigh);
     const tray = Screws.getGameProgressData().fangZhiQu_cellData;
     const screws = SPILLED.slice(0, tray.length).map(([x, y, angle], index) =>
       luoSi(tray[index] as number, LIFT.up).node.set({ x, y, angle }),
     );
+    const floor = picture('floor', ui.disc, { y: -30, width: 530, height: 150, tint: 0xe4c08c });
     const row = { y: BUTTONS_Y, width: 240 };
     this.#show('failNode', '组装失败', 'sound/fail', [
-      group('失败图', { y: 10 }, [hero, ...screws]),
+      group('失败图', { y: 20 }, [floor, hero, ...screws]),
       text('note', NOTE, { y: -136, width: 540, height: 90 }, { size: 28, bold: true }),
       textButton('sure', '确定', 'orange', () => this.failSureNodeClick(), { x: -134, ...row }),
       videoButton('continue', '继续', 'green', () => this.failContinueNodeClick(), {
@@ -69,8 +70,8 @@ export class dlsResult extends Component {
     });
     this.#show('successNode', '恭喜过关', 'sound/success', [
       picture('glow', soft.glow, { x: 60, y: 80, width: 480, height: 440, tint: 0xffd05a }),
-      part(name, targetNumber, filled).node.set({ x: 76, y: 80, scale: 0.9 }),
-      apprentice({ x: -186, y: -86, scale: 0.85 }).mood('laughing').loop(cheer),
+      part(name, targetNumber, filled).node.set({ x: 88, y: 80, scale: 0.9 }),
+      apprentice({ x: -180, y: -80, scale: 0.8 }).mood('laughing').loop(cheer),
       picture('tick', ui.tick, { x: 210, y: -60 }),
       text('note', `第${level}关的${targetAccount}颗螺丝全部拧紧！`, { y: -146 }, { bold: true }),
       beckoning(next),

@@ -45,7 +45,7 @@ export class DLSBase extends Component {
     );
     // The bench hides his legs.
     const behindBench = group('apprentice', { width: 400, height: 320 }, [board.#hero]).with(Mask);
-    set.put(behindBench, 290, BENCH_Y - 160);
+    set.put(behindBench, 304, BENCH_Y - 160);
     const rule = `三颗同号合成大一号，${config.targetNumber}号螺丝装上零件`;
     set.put(text('rule', rule, {}, OUTLINED), 500, 1196);
     return board;

@@ -7,7 +7,7 @@ export const PART: Spot = [593, 372];
 export const RAIL_Y = 186;
 /** The far edge of the bench, and the dish on it in which target screws wait for the wrench. */
 export const BENCH_Y = 540;
-export const DISH: Spot = [290, 566];
+export const DISH: Spot = [304, 566];
 
 /** So many screws of a column can be seen. The others wait in one spot behind them. */
 export const ROWS_IN_VIEW = 6;

@@ -1,4 +1,4 @@
-import { centred, combine, pictures, place } from '../../../../art/drawing';
+import { centred, combine, pictures } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
 import { inked, rod, slab } from '../../../../art/map';
 import { box, disc, faint, oval, repeat, shape, stroke } from '../../../../art/shapes';
@@ -79,7 +79,6 @@ export default pictures({
     slab(84, -18, 100, 36, '#ea5c4c', 17) + box(96, -11, 74, 7, 3, '#f8a094'),
     inked('M-30-26H15L29 0L15 26H-30A44 44 0 1 0-30-26Z', STEEL),
   ),
-  spanner: centred(110, 110, place(thing('wrench', { size: 72, flip: true }), -16, -56)),
   chain: combine(
     20,
     124,
@@ -90,7 +89,7 @@ export default pictures({
     ...combine(
       610,
       346,
-      faint(0.26, shape('M42 4H568L594 340H16Z', '#d8f4ff')),
+      faint(0.18, shape('M42 4H568L594 340H16Z', '#d8f4ff')),
       faint(
         0.22,
         shape('M150 4h70L90 340H16ZM240 4h22L132 340h-22ZM520 4h30L440 340h-30Z', '#fff'),

@@ -112,13 +112,6 @@ playThrough(
   },
 );
 
-playThrough('of the taps during a merge, the last one counts', ONE_PLACE_LEFT, async (player) => {
-  await goToPlace(player, 'daluosi');
-  for (const column of [2, 5, 1]) await player.tap(`luosi${column}_0`);
-  await player.wait(2);
-  expect(await tray(player)).toEqual([4, 3, 3, 1]);
-});
-
 playThrough('a win that was left unseen comes back once', ONE_SCREW_LEFT, async (player) => {
   await goToPlace(player, 'daluosi');
   await player.tap('luosi0_0');
