@@ -107,6 +107,7 @@ playThrough(
     await goToPlace(player, 'rk_meiShiCheng');
     await player.tap('招募模特');
     await hire(player, 0);
+    await player.tap('meiNvZhaoMu/exitRoom');
     await player.see('59:5');
   },
 );

@@ -1,0 +1,122 @@
+import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
+import { ui } from '../../../core/pictures';
+import { ExitRoom } from '../../../core/screens/exit-room';
+import { GameBase } from '../../../core/screens/game-base';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import { offerVideo } from '../../../core/screens/video-offer';
+import { Blocker, Fasten, HEIGHT, Label, Node, type Script } from '../../../engine';
+import { Common } from '../../../kit/level';
+import { effects } from '../../../sound';
+import { picture, pictureButton, text } from '../../../ui/build';
+import { currencyBar } from '../../../ui/currency-bar';
+import { Batch } from './batch';
+import type { Contract } from './contracts';
+import { Office } from './office';
+import { hetongLayer, houxuLayer, signature, tipsLayer } from './papers';
+import art from './pictures';
+
+/** The top floor of the group's tower, where the chairman signs contracts blind. */
+export class NiXiJiTuan extends GameBase {
+  readonly office = new Office();
+  readonly count = text('count', '', { y: -112 }, { size: 32, bold: true });
+  /** The pile of proposals, which lies there while nothing else does. */
+  readonly pile = pictureButton('纸张', art.stack, () => this.showHetongLayer(), { y: -370 });
+  readonly desk = new Node('papers');
+  /** From the press until the contract is booked. */
+  #isSigning = false;
+
+  override start(): void {
+    Batch.open();
+    this.#lay(undefined);
+    if (Batch.current()) this.office.welcome();
+    else this.office.rest();
+    if (Common.isEnterJituan) return;
+    Common.isEnterJituan = true;
+    PrefabManage.open(GameType.GuideMskNode, { parent: this.node }, (guide) =>
+      guide.setBindNode(this.pile),
+    );
+  }
+
+  /** Leaving while the pen writes doesn't take the signature back. */
+  override onDestroy(): void {
+    super.onDestroy();
+    if (this.#isSigning) Batch.sign();
+  }
+
+  /** The next proposal, or the note that there is none. */
+  showHetongLayer(): void {
+    const contract = Batch.current();
+    Common5.playRecipe(effects.swoosh);
+    if (!contract) {
+      this.#lay(
+        tipsLayer(
+          () => this.videoClick(),
+          () => this.#lay(undefined),
+        ),
+      );
+      this.office.rest();
+      return;
+    }
+    const sign = () => this.run(this.qianshuClick(contract, sheet));
+    const sheet = hetongLayer(contract, Batch.getChishu(), sign, () => this.nextClick());
+    this.#lay(sheet);
+    this.office.ponder();
+  }
+
+  *qianshuClick(contract: Contract, sheet: Node): Script {
+    this.#isSigning = true;
+    this.office.sign();
+    yield* signature(sheet);
+    this.#isSigning = false;
+    Batch.sign();
+    const news = houxuLayer(contract, () => this.showHetongLayer());
+    this.#lay(news);
+    if (contract.rewardNum > 0) {
+      PrefabManage.showMoneyFlyEffect(news);
+      this.office.rejoice();
+    } else {
+      Common5.playRecipe(effects.failure);
+      this.office.despair();
+    }
+  }
+
+  nextClick(): void {
+    Batch.qianhetong();
+    this.showHetongLayer();
+    this.office.refuse();
+  }
+
+  videoClick(): void {
+    offerVideo({
+      tag: '逆风集团-AD—增加次数',
+      reward: () => {
+        Batch.getrandConfig('video');
+        if (!this.destroyed) this.showHetongLayer();
+      },
+    });
+  }
+
+  #lay(paper: Node | undefined): void {
+    const left = Batch.getChishu();
+    (this.count.get(Label) as Label).text = left > 0 ? `${left}份待签` : '已处理完';
+    this.pile.active = !paper;
+    this.desk.destroyChildren();
+    this.desk.addChildren(paper);
+  }
+}
+
+function groupTower(): Node {
+  const root = new Node('NiXiJiTuan').set({ width: 1000, height: HEIGHT }).with(Blocker);
+  const { office, pile, count, desk } = root.add(NiXiJiTuan);
+  return root.addChildren(
+    office.set,
+    pile.addChildren(count),
+    desk,
+    currencyBar(),
+    picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
+  );
+}
+
+export default screen({ build: groupTower, script: NiXiJiTuan });
