@@ -124,7 +124,7 @@ export function stripPlate(name: string, thing: Picture, place: { x?: number; wi
 function counter(name: CurrencyName, x: number, width: number): Node {
   const { thing, color } = CURRENCIES[name];
   const middle = (ICON_SIZE + width) / 2 - 4;
-  const room = width - ICON_SIZE - 6;
+  const room = width - ICON_SIZE - 2;
   return stripPlate(name, thing, { x, width }).addChildren(
     text('numStr', '', { x: middle, width: room, height: 40 }, { ...NUMBER, color }),
     text('changeLabel', '', { x: middle, y: -48, active: false }, NUMBER),
@@ -144,8 +144,8 @@ function layout(name: string, widths: Record<CurrencyName, number>): Node {
 
 /** The node "yuanBao": a dark strip along the upper edge of the window. */
 export function currencyBar(): Node {
-  const statusNode1 = layout('statusNode1', { 金币: 154, 元宝: 146, 智商: 104 });
-  const statusNode2 = layout('statusNode2', { 金币: 154, 元宝: 112, 智商: 138 });
+  const statusNode1 = layout('statusNode1', { 金币: 168, 元宝: 146, 智商: 100 });
+  const statusNode2 = layout('statusNode2', { 金币: 168, 元宝: 112, 智商: 134 });
   // Where the platform covers the upper edge, the strip hangs lower: this closes the gap above it.
   const cap = picture('cap', ui.white, {
     y: 206,

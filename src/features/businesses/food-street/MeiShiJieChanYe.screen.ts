@@ -18,7 +18,7 @@ const FIRST_SLOTS = 13;
 const BUILD_SECONDS = { first: 0.1, rest: 0.5 };
 const PILE_AWAY_SECONDS = 3;
 const GLIDE_SECONDS = 0.5;
-/** How far from the middle of the screen a sign can be tapped: from the edge, and up or down. */
+/** A sign is in sight this many units inside the screen's sides, and this far above or below its middle. */
 const SIGN_ROOM = { margin: 60, y: 330 };
 
 type Changed = { IndustryId: number; changeData: object };

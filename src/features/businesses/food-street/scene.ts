@@ -31,6 +31,10 @@ function bill(index: number): Node {
   return node;
 }
 
+/** Keeps the busy street from showing through the texts at an edge of the screen. */
+const band = (name: string, y: number, height: number) =>
+  picture(name, ui.white, { y, width: 1000, height, tint: 0x2c2452 }).with(Blocker);
+
 /** The street, with its income above it and its controls along the lower edge. */
 export function buildStreet(root: Node, controls: Controls) {
   const map = streetMap();
@@ -57,7 +61,6 @@ export function buildStreet(root: Node, controls: Controls) {
       step,
     ),
   ].map((button, i) => button.set({ x: i * 130 - 236 }));
-  const dock = { y: -569, width: 1000, height: 196, tint: 0x221c40 };
 
   root
     .set({ width: 1000, height: HEIGHT })
@@ -65,10 +68,11 @@ export function buildStreet(root: Node, controls: Controls) {
     .addChildren(
       map.node,
       signpost,
-      picture('dock', ui.white, dock).with(Blocker),
+      band('top', 566, 202),
+      band('dock', -569, 196),
       text('hint', '去古玩市场获取食谱/开更多夜市摊', { y: -494 }, { size: 24, color: 0xffe9b8 }),
       group('controls', { y: -592 }, [...buttons, pile]),
-      picture('header', ui.plate, { y: 506, width: 390, height: 64 }).addChildren(header),
+      picture('header', ui.plate, { y: 508, width: 390, height: 64 }).addChildren(header),
       currencyBar(),
       picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
     );

@@ -74,7 +74,7 @@ export class NiXiJiTuan extends GameBase {
     const news = houxuLayer(contract, () => this.showHetongLayer());
     this.#lay(news);
     if (contract.rewardNum > 0) {
-      PrefabManage.showMoneyFlyEffect(news);
+      PrefabManage.showMoneyFlyEffect(news.child('xiangmu2'));
       this.office.rejoice();
     } else {
       Common5.playRecipe(effects.failure);

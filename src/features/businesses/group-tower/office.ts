@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import type { Node } from '../../../engine';
 import { HERO } from '../../../people/family';
-import { type Look, wearing } from '../../../people/look';
+import { held, type Look, wearing } from '../../../people/look';
 import { give, idle, nod, shakeHead } from '../../../people/movements/basics';
 import { drink, typeAway } from '../../../people/movements/chores';
 import { cheer, clap, fidget, startle, think } from '../../../people/movements/feelings';
@@ -28,6 +28,8 @@ const SECRETARY: Look = {
     pumps('#54485a'),
   ],
 };
+
+const write = { ...typeAway, holds: held(art.heldPen) };
 
 const LINES = {
   welcome: '顾总，合作案都在桌上，请您过目。',
@@ -65,7 +67,7 @@ export class Office {
   }
 
   sign(): void {
-    this.#hero.mood('determined').loop(typeAway);
+    this.#hero.mood('determined').loop(write);
     this.#secretary.play(nod);
   }
 

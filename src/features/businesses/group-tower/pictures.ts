@@ -1,5 +1,5 @@
 import { backdrop } from '../../../../art/backdrops';
-import { combine, pictures } from '../../../../art/drawing';
+import { combine, jointed, pictures } from '../../../../art/drawing';
 import { thingAt } from '../../../../art/emoji';
 import { at, inked, rod, scatter, shadow, slab, spot } from '../../../../art/map';
 import { plaque } from '../../../../art/notices';
@@ -108,6 +108,7 @@ export default pictures({
     stroke('M62 58L80 74', GOLD, 6),
     spot(112, 16, 8, GOLD),
   ),
+  heldPen: jointed(44, rod('M-10-30L8 24', '#34304c', 8), inked('M4 26L13 38L13 23Z', GOLD)),
   seal: combine(
     104,
     104,
