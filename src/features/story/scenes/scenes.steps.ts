@@ -7,3 +7,11 @@ export async function openSceneOf(player: Player, task: number): Promise<void> {
   await player.tap(`startBtnTask${task}`);
   await player.loaded();
 }
+
+/** Taps each spot, and hears its line out. */
+export async function tapSpots(player: Player, ...spots: string[]): Promise<void> {
+  for (const spot of spots) {
+    await player.tap(spot);
+    await player.wait(2);
+  }
+}

@@ -1,0 +1,35 @@
+import { User } from '../../../../core/save/user';
+import type { Script } from '../../../../engine';
+import { MainTaskIdEnum } from '../../../../rules';
+import { dialogue, soundBank } from '../../../../sound';
+import { showTaskResult } from '../../result';
+import { SpotScene, spotScreen } from '../spot-scene';
+import { BUNDLE, LINES } from './lines';
+import { yard } from './yard';
+
+/** `xiaoYanZhanChangStatus` once the crown prince's palace is taken. */
+const PRINCES_PALACE_TAKEN = 5;
+
+/** She will open her brother's door, for all five tallies. */
+class ChuJunZhiWei extends SpotScene {
+  readonly task = MainTaskIdEnum.MainTask_562;
+  readonly title = '和老婆交换条件对付林邪';
+  readonly tipIndex = 13;
+  readonly stage = yard();
+  override music = '';
+
+  *ending(): Script {
+    this.run(this.stage.handOver());
+    yield 4;
+    showTaskResult(this, (result) =>
+      result.initView1(7, true, () => {
+        User.setXiaoYanZhanChangStatus(PRINCES_PALACE_TAKEN);
+        this.finish();
+      }),
+    );
+  }
+}
+
+const sounds = soundBank(dialogue(['man', 'woman'], Object.values(LINES)));
+
+export default spotScreen(BUNDLE, ChuJunZhiWei, sounds);

@@ -1,0 +1,35 @@
+import { User } from '../../../../core/save/user';
+import type { Script } from '../../../../engine';
+import { MainTaskIdEnum } from '../../../../rules';
+import { dialogue, soundBank } from '../../../../sound';
+import { showTaskResult } from '../../result';
+import { SpotScene, spotScreen } from '../spot-scene';
+import { BUNDLE, LINES } from './lines';
+import { throneHall } from './throne-hall';
+
+/** `roomGoodStatus` once the boy is at home for good. */
+const SON_AT_HOME = 9;
+
+/** The queen for the son. */
+class HuanHuiErZi extends SpotScene {
+  readonly task = MainTaskIdEnum.MainTask_560;
+  readonly title = '和林霸交涉安全接回儿子';
+  readonly tipIndex = 15;
+  readonly stage = throneHall();
+  override music = '';
+
+  *ending(): Script {
+    this.run(this.stage.exchange());
+    yield 4.5;
+    showTaskResult(this, (result) =>
+      result.initView1(9, true, () => {
+        User.setRoomGoodStatus(SON_AT_HOME);
+        this.finish();
+      }),
+    );
+  }
+}
+
+const sounds = soundBank(dialogue(['man', 'old-woman', 'child'], Object.values(LINES)));
+
+export default spotScreen(BUNDLE, HuanHuiErZi, sounds);
