@@ -1,6 +1,7 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import type { ScrewProgress } from '../../../core/save/shapes';
 import { newProgress } from '../../../rules/screws/puzzle';
+import { openBanquetHall } from '../../businesses/tavern/tavern.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 import { earnCertificate, progressOf, takeScrew, winLevel } from './screws.steps';
@@ -35,16 +36,22 @@ async function certificates(player: Player): Promise<number> {
   return bag.find(({ goodId }) => goodId === 1709)?.goodNum ?? 0;
 }
 
-playThrough('the first level earns the certificate', IN_TOWN, async (player) => {
-  await earnCertificate(player);
-  // One at once, and one from the popup.
-  expect(await certificates(player)).toBe(2);
-  expect(await progressOf(player)).toMatchObject({ curGuanQiaNum: 2, muBiaoQu_cellData: [] });
-  expect(await player.isSeen('daluosi')).toBe(true);
-  expect(await player.sounds()).toEqual(
-    expect.arrayContaining(['GameDls/sound/合成螺丝', 'GameDls/sound/拧完螺丝后播一遍']),
-  );
-});
+playThrough(
+  'the first level earns the certificate for the banquet hall',
+  IN_TOWN,
+  async (player) => {
+    await earnCertificate(player);
+    // One at once, and one from the popup.
+    expect(await certificates(player)).toBe(2);
+    expect(await progressOf(player)).toMatchObject({ curGuanQiaNum: 2, muBiaoQu_cellData: [] });
+    expect(await player.isSeen('daluosi')).toBe(true);
+    expect(await player.sounds()).toEqual(
+      expect.arrayContaining(['GameDls/sound/合成螺丝', 'GameDls/sound/拧完螺丝后播一遍']),
+    );
+    await openBanquetHall(player);
+    expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'WX_14' });
+  },
+);
 
 playThrough('a dealt level is won', LOST_LEVEL_2, async (player) => {
   // The start of the game has dealt the lost level again.
