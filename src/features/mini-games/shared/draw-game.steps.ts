@@ -22,3 +22,17 @@ export async function drawUntilHeld(player: Player, button: string, good: number
     await player.wait(0.5);
   }
 }
+
+/** Makes go after go, until the task ends and the story goes on. `go` is told how many went before. */
+export async function goUntilTaskEnds(
+  player: Player,
+  most: number,
+  go: (goes: number) => Promise<void>,
+) {
+  const story = async () => (await player.save()).curJuQingUnLockIndex;
+  const before = await story();
+  for (let goes = 0; (await story()) === before; goes++) {
+    if (goes === most) throw new Error(`${most} goes didn't end the task`);
+    await go(goes);
+  }
+}

@@ -1,0 +1,14 @@
+import { BagManager, type DrawEntry, InterfaceManager } from '../../../rules';
+
+/** The three operas that the dealer orders from the palace. */
+const OPERAS = [2761, 2762, 2763];
+
+/**
+ * While the dealer's order is for the palace, the operas that the bag lacks take the place of what
+ * was drawn, the last one first. Each line keeps its count.
+ */
+export function withOrderedOperas(drawn: readonly DrawEntry[]): DrawEntry[] {
+  const isOrdered = InterfaceManager.getDaoyeList()[0]?.gameType === '佳丽宫';
+  const missing = isOrdered ? OPERAS.filter((goodId) => !BagManager.holds(goodId)) : [];
+  return drawn.map((line) => ({ ...line, goodId: missing.pop() ?? line.goodId }));
+}
