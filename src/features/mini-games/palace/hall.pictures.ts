@@ -45,7 +45,7 @@ export default pictures({
   hall: room(
     { wall: darker(RED, 0.35), floor: '#6c4448', boards: 'checks', line: 930 },
     ...eaves,
-    plaque('佳丽宫', 500, 196, 54, '#2c3c74'),
+    plaque('佳丽宫', 500, 128, 50, '#2c3c74'),
     mirrored(500, lattice + column),
     rug(500, 1170, 800, '#a83040', GOLD),
     ...apron,

@@ -4,7 +4,6 @@ import { pictures } from '../../../../art/drawing';
 import { halo } from '../../../../art/furniture';
 import { fret } from '../../../../art/goods/vessels';
 import { at, inked, rod, scatter, slab, spot } from '../../../../art/map';
-import { plaque } from '../../../../art/notices';
 import { posed } from '../../../../art/people/still';
 import {
   box,
@@ -52,7 +51,6 @@ const gate = [
   ),
   spot(500, 440, 54, '#2c2430') + stroke('M454 440a46 46 0 1 0 92 0a46 46 0 1 0-92 0', GOLD, 3),
   label('秦', 500, 463, 62, '#ffd45c'),
-  plaque('秦王陵', 500, 272, 40, '#2c2430'),
 ];
 
 /** The rest of the army, in the gloom of a side hall. */
