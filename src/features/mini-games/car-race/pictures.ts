@@ -1,7 +1,8 @@
 import { darker, lighter } from '../../../../art/colour';
-import { centred, pictures } from '../../../../art/drawing';
+import { centred, pictures, place } from '../../../../art/drawing';
 import { at, inked, rod, slab, spot } from '../../../../art/map';
 import { box, disc, label, mirrored, oval, repeat, stroke } from '../../../../art/shapes';
+import { yuanbao } from '../../../../art/signs';
 import { CREAM, GOLD, INK } from '../../../../art/ui';
 
 const RED = '#ec4438';
@@ -77,7 +78,7 @@ export default pictures({
     oval(0, 62, 92, 11, '#20102840'),
     slab(-56, 48, 112, 18, darker(GOLD, 0.2), 8),
     inked('M-108-40a108 26 0 0 1 216 0Z', darker(GOLD, 0.4)),
-    repeat(7, (i) => spot(-78 + i * 26, -38 - ((i * 5) % 3) * 6, 16, lighter(GOLD, 0.3))),
+    repeat(4, (i) => place(yuanbao(60), -98 + i * 45, -76 + (i % 3 ? 0 : 4))),
     inked('M-108-40q108 34 216 0q-4 96-108 96T-108-40Z', GOLD),
     rod('M-108-40q108 34 216 0', lighter(GOLD, 0.4), 9),
     slab(-56, -6, 112, 42, RED, 10),

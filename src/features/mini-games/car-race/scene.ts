@@ -56,10 +56,10 @@ export class Street {
   readonly #cars = new Map<Car, Node>();
   readonly #pairs = DRAGONS.map((look) => [dragon(look, 1), dragon(look, -1)] as const);
   readonly #counter = text('passNum', '', { x: 22 }, { ...OUTLINED, size: 40, color: 0xffe45c });
-  readonly #guide = group('guide', { y: 90, active: false }, [
-    picture('plate', ui.plate, { width: 460, height: 56 }),
-    text('how', '点击屏幕发车，别撞上舞龙', {}, { ...OUTLINED, size: 32 }),
-    pointingHand('hand', { x: 90, y: -190 }),
+  readonly #guide = group('guide', { y: 84, active: false }, [
+    picture('plate', ui.titleFrame, { width: 470 }),
+    text('how', '点击屏幕发车，别撞上舞龙', { y: 2 }, { size: 32, bold: true }),
+    pointingHand('hand', { x: 0, y: -160 }),
   ]);
   #hasSentCar = false;
 
@@ -67,7 +67,7 @@ export class Street {
     const { set } = this;
     set.put(this.#road, 500, 667);
     set.put(group('dragons', {}, this.#pairs.flat()), 500, 667, this.#road);
-    set.put(this.#hero.mood('happy').loop(wave), 306, 1300);
+    set.put(this.#hero.mood('happy').loop(wave), 326, 1290);
     set.put(this.#bowl, 500, 1296);
     set.put(chest(), 710, 1250);
     const packet = picture('packet', art.packet, { x: -84, scale: 0.6, angle: 12 });

@@ -12,9 +12,9 @@ import { BALL_PICTURES } from './stake-row';
 
 // In units, from the foot of the middle cup.
 const PITCH = 186;
-const BALL_START = { x: 0, y: -46 };
+const BALL_START = { x: 0, y: -42 };
 const UNDER_CUP_Y = 30;
-const LIFT = 104;
+const LIFT = 78;
 /** How far two cups swerve to get around each other. */
 const SWERVE = 40;
 
@@ -117,7 +117,10 @@ export class CupRow {
     const place = { ...placeOf(ballUnder), y: UNDER_CUP_Y };
     this.#ball.set({ ...place, active: true });
     this.#glow.set({ ...place, active: isWin });
-    if (isWin) sparkle(this.#ball);
+    if (!isWin) return;
+    sparkle(this.#ball);
+    // Once the cup is up, the ball comes out of its shadow.
+    tween(this.#ball).delay(0.12).to(0, { order: 1 }).start();
   }
 
   #tilt(cup: number, isUp: boolean): void {
@@ -125,7 +128,7 @@ export class CupRow {
     const body = node.set({ order: 0 }).child('body');
     stopTweens(body);
     tween(body)
-      .to(0.2, { y: isUp ? LIFT : -10, angle: isUp ? -14 : 0 }, isUp ? 'backOut' : 'quadIn')
+      .to(0.2, { y: isUp ? LIFT : -10, angle: isUp ? -9 : 0 }, isUp ? 'backOut' : 'quadIn')
       .start();
   }
 

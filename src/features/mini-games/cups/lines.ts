@@ -7,6 +7,7 @@ export const TIPS = {
   tooPoor: '余额不足挣钱去吧',
 };
 
+export const CHOOSE = '先选一个小球';
 export const NOTE = '注：奖励为投入金额的2倍';
 
 /** What the cloth of the table reads while the balls are away. */

@@ -6,8 +6,8 @@ const OPEN = { nearHand: 'open', farHand: 'open' } as const;
 export const present: Movement = {
   length: 1.6,
   keys: {
-    0: { ...OPEN, near: [-84, -44], far: [88, -40], head: -2 },
-    0.8: { near: [-88, -32], far: [92, -30], head: 3 },
+    0: { ...OPEN, near: [-70, -62], far: [72, -62], head: -2 },
+    0.8: { near: [-76, -52], far: [78, -52], head: 3 },
   },
 };
 
@@ -16,7 +16,7 @@ export const whirl: Movement = {
   length: 0.36,
   glide: 0.1,
   keys: {
-    0: { ...OPEN, near: [-88, -50], far: [92, -46], lean: -4, farInFront: true },
+    0: { ...OPEN, near: [-74, -60], far: [76, -58], lean: -4, farInFront: true },
     0.18: { near: [30, -58], far: [-6, -44], lean: 5 },
   },
 };

@@ -1,6 +1,6 @@
 import { darker, lighter } from '../../../../art/colour';
-import { centred, combine, pictures } from '../../../../art/drawing';
-import { at, inked, lantern, spot } from '../../../../art/map';
+import { centred, pictures } from '../../../../art/drawing';
+import { inked, slab, spot } from '../../../../art/map';
 import { disc, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
 import { CREAM, GOLD, RED } from '../../../../art/ui';
 
@@ -47,5 +47,12 @@ export default pictures({
     oval(0, -5, 48, 11, darker(GOLD, 0.25)),
   ),
   question: centred(64, 64, spot(0, 0, 29, RED), label('?', 0, 16, 46, CREAM)),
-  lantern: combine(90, 130, at(45, 56, 4.4, lantern(0, 0))),
+  lantern: centred(
+    96,
+    140,
+    stroke('M0-70V44M-6 46v18M0 46v22M6 46v18', darker(GOLD, 0.2), 4),
+    slab(-18, -48, 36, 88, GOLD, 3),
+    inked('M-16-39h32c38 8 38 62 0 70h-32c-38-8-38-62 0-70Z', RED),
+    stroke('M-10-37q-30 33 0 66M10-37q30 33 0 66M0-37v66', lighter(RED, 0.35), 3),
+  ),
 });

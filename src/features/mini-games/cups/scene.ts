@@ -16,7 +16,7 @@ import { effects } from '../../../sound';
 import { group, OUTLINED, picture, text } from '../../../ui/build';
 import backdrops from './booth.pictures';
 import { CupRow } from './cup-row';
-import { CALLS, SLOGANS } from './lines';
+import { CALLS, CHOOSE, SLOGANS } from './lines';
 import { present, whirl } from './movements';
 import art from './pictures';
 import type { Ball, Opening } from './rules';
@@ -46,8 +46,8 @@ const SUSPENSE_SECONDS = 0.25;
 export class Booth {
   readonly set = sceneSet('booth', backdrops.booth);
   readonly #dealer = person('庄家', DEALER, { scale: 1.45 });
-  readonly #hero = person('男主', HERO, { scale: 1.05 });
-  readonly #aunt = person('大婶', AUNT, { scale: 1.02 }).face('left');
+  readonly #hero = person('男主', HERO, { scale: 1 });
+  readonly #aunt = person('大婶', AUNT, { scale: 0.96 }).face('left');
   readonly #cups: CupRow;
   readonly #stakes: StakeRow;
   readonly #call = text('call', '', {}, { ...GOLDEN, size: 46 });
@@ -61,9 +61,9 @@ export class Booth {
     }
     const slogan = SLOGANS[Common5.getRandomNum(0, SLOGANS.length)] ?? '';
     set.put(text('menkanLab', slogan, {}, { size: 36, bold: true, color: 0xb02c24 }), 500, 282);
-    set.put(this.#hero, 282, 806);
-    set.put(this.#aunt, 722, 806);
-    set.put(this.#dealer, 496, 850);
+    set.put(this.#hero, 292, 812);
+    set.put(this.#aunt, 710, 808);
+    set.put(this.#dealer, 496, 884);
     const table = set.put(
       picture('table', backdrops.table, { anchorY: 1 }),
       500,
@@ -72,9 +72,9 @@ export class Booth {
     );
     this.#cups = new CupRow(pick);
     this.#stakes = new StakeRow(choose);
-    set.put(this.#cups.node, 500, 880, table);
+    set.put(this.#cups.node, 500, 888, table);
     set.put(group('cloth', {}, [this.#stakes.node, this.#call]), 500, 1080, table);
-    set.put(this.#tag, 660, 940, table);
+    set.put(this.#tag, 664, 944, table);
     this.reset();
   }
 
@@ -82,7 +82,7 @@ export class Booth {
     this.#cups.reset();
     this.#stakes.show();
     this.#say('');
-    this.#tag.active = false;
+    this.#label(CHOOSE);
     this.#dealer.mood('sly').loop(present);
     this.#hero.mood('neutral').loop(think);
     this.#aunt.mood('happy').loop(idle);
@@ -96,8 +96,7 @@ export class Booth {
   }
 
   showStake(gold: number): void {
-    this.#tag.active = true;
-    (this.#stake.get(Label) as Label).text = `投入 ${Common5.getNumberChangeHanzi(gold)}`;
+    this.#label(`投入 ${Common5.getNumberChangeHanzi(gold)}`);
   }
 
   *shuffle(): Script {
@@ -127,6 +126,11 @@ export class Booth {
     this.#hero.mood(isWin ? 'laughing' : 'crying').loop(isWin ? cheer : sigh);
     this.#aunt.mood(isWin ? 'happy' : 'sly').loop(isWin ? clap : idle);
     yield seconds - SUSPENSE_SECONDS;
+  }
+
+  #label(words: string): void {
+    this.#tag.active = true;
+    (this.#stake.get(Label) as Label).text = words;
   }
 
   #say(call: string): void {

@@ -1,6 +1,6 @@
 import { backdrop } from '../../../../art/backdrops';
 import { LAMPLIGHT } from '../../../../art/colour';
-import { pictures, place } from '../../../../art/drawing';
+import { combine, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
 import { icicles } from '../../../../art/ice';
 import { at, bunting, inked, pine, rod, slab } from '../../../../art/map';
@@ -15,7 +15,7 @@ import {
   shape,
   stroke,
 } from '../../../../art/shapes';
-import { inView, RINK, SPOTS, START } from './layout';
+import { inView, RINK, SPOTS, START, STONE_RADIUS } from './layout';
 
 const SNOW = '#dfe9fa';
 const ICE = '#c8ecfc';
@@ -69,9 +69,8 @@ const palace = [
   mirrored(500, tower(70, 350, 64, '#98d4f4') + slab(100, 372, 300, 78, '#84bcec')),
   mirrored(500, tower(232, 316, 70, '#c0b0f4') + tower(350, 268, 76, '#98e4e8')),
   tower(500, 240, 130, '#a8dcf8'),
-  slab(384, 296, 232, 66, '#3468c0', 12),
-  icicles(395, 360, [22, 32, 20, 28, 20, 34, 22]),
-  label('冰雪世界', 500, 346, 48, '#fff'),
+  inked('M462 450v-66a38 38 0 0 1 76 0v66Z', LAMPLIGHT),
+  icicles(440, 240, [22, 32, 20, 28]),
 ];
 
 const rink = [
@@ -82,13 +81,23 @@ const rink = [
   stroke(onIce([0, -BACK], [0, BACK]), '#9cd0ec', 3),
   stroke(onIce([-RIGHT, -350], [RIGHT, -350]), '#f08880', 5),
   ring(START, 50, '#9cd0ec'),
-  ...SPOTS.map((spot, i) => ring(spot, 56, i % 2 ? '#4c98e8' : '#f0645c') + ring(spot, 42, '#fff')),
+  ...SPOTS.map(
+    (spot, i) =>
+      ring(spot, STONE_RADIUS + 2, i % 2 ? '#4c98e8' : '#f0645c') +
+      ring(spot, STONE_RADIUS - 9, '#fff'),
+  ),
   stroke(edge(4), '#84b8e0', 14),
   rod(edge(14), '#3c78d0', 15),
   `<path d="${edge(14)}" fill="none" stroke="#fff" stroke-width="15" stroke-dasharray="34 44"/>`,
 ];
 
 export default pictures({
+  fence: combine(
+    456,
+    64,
+    slab(2, 8, 452, 54, '#3468c0', 6) + slab(2, 2, 452, 12, '#f4f8ff', 6),
+    label('冰 雪 世 界', 228, 51, 36, '#fff'),
+  ),
   rink: backdrop(
     ...sky,
     ...palace,
@@ -99,9 +108,9 @@ export default pictures({
       pine(110, 560, 2.6, true) + pine(40, 760, 3.2, true) + pine(110, 1010, 3.4, true),
     ),
     mirrored(500, oval(90, 1210, 190, 36, '#f4f8ff') + oval(190, 720, 70, 14, '#f4f8ff')),
-    pine(226, 560, 2.1, true),
-    oval(768, 552, 42, 9, '#b4c4e8'),
-    place(thing('snowman-without-snow', { size: 116 }), 708, 440),
+    pine(238, 556, 1.8, true),
+    oval(762, 552, 36, 9, '#b4c4e8'),
+    place(thing('snowman-without-snow', { size: 100 }), 712, 456),
     ...rink,
   ),
 });

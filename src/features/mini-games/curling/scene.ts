@@ -3,7 +3,7 @@ import { type Node, type Point, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { type Look, wearing } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
-import { idle, wave } from '../../../people/movements/basics';
+import { crouch, idle, stand, wave } from '../../../people/movements/basics';
 import { cheer, clap, fidget, sigh } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { boots, cap, scarf } from '../../../people/wardrobe/accessories';
@@ -36,9 +36,9 @@ const deliver: Movement = {
   length: 0.75,
   glide: 0.05,
   keys: {
-    0: { near: [-60, -60], far: [30, -70], lean: -4, hip: [-8, -8] },
-    0.2: { near: [84, -30], twist: 26, lean: 26, head: -20, hip: [16, -24], nearHand: 'open' },
-    0.5: { near: [86, -18], lean: 24, hip: [16, -24] },
+    0: { near: [-60, -60], far: [30, -70], lean: -4, hip: [-8, 0] },
+    0.2: { near: [84, -30], twist: 26, lean: 18, head: -16, hip: [22, 0], nearHand: 'open' },
+    0.5: { near: [86, -18], lean: 16, hip: [22, 0] },
   },
 };
 
@@ -60,11 +60,12 @@ export class IceRink {
     const { set } = this;
     snow(set.put(group('air', { width: 1000, height: 420 }), 500, 210), { lasting: true });
     for (const [i, child] of this.#crowd.entries()) {
-      set.put(child.mood('happy').loop(i ? idle : wave), i ? 630 : 370, 494);
+      set.put(child.mood('happy').loop(i ? idle : wave), i ? 630 : 370, 516);
     }
     this.#crowd[1]?.face('left');
-    set.put(swaying(picture('penguin', art.penguin, { anchorY: 0 }), 5, 0.5), 500, 490);
-    set.put(this.#hero.mood('determined'), 372, 1166);
+    set.put(swaying(picture('penguin', art.penguin, { anchorY: 0 }), 5, 0.5), 500, 476);
+    set.put(picture('fence', backdrops.fence, { anchorY: 0 }), 500, 526);
+    set.put(this.#hero.starts(crouch).mood('determined'), 366, 1150);
     this.#stones.order = this.#hero.order - 1;
     this.#addBall(0);
   }
@@ -76,7 +77,7 @@ export class IceRink {
     this.#balls.clear();
     for (const [i, stone] of stones.entries()) this.#balls.set(stone, this.#addBall(i));
     for (const child of this.#crowd) child.mood('shocked').loop(fidget);
-    this.#hero.mood('determined').loop(fidget);
+    this.#hero.starts(crouch).mood('determined').loop(idle);
     this.follow();
   }
 
@@ -92,8 +93,9 @@ export class IceRink {
       const { heading, speed } = stone;
       ball.set({ ...this.#onIce(stone), order: -stone.y });
       ball.child('streak').set({
+        active: stone.sinceBounce > 0 && !stone.isAtRest,
         angle: (Math.atan2(heading.y, heading.x) * 180) / Math.PI,
-        width: Math.min((STREAK * Math.max(speed, 0)) / START_SPEED, stone.sinceBounce),
+        width: Math.min((STREAK * speed) / START_SPEED, stone.sinceBounce),
       });
       this.#lights[stone.spot]?.set({ active: true });
     }
@@ -113,7 +115,7 @@ export class IceRink {
 
   react(isLucky: boolean): void {
     Common5.playRecipe(isLucky ? effects.applause : effects.failure);
-    const hero = this.#hero.mood(isLucky ? 'happy' : 'sad');
+    const hero = this.#hero.starts(stand).mood(isLucky ? 'happy' : 'sad');
     hero.loop(isLucky ? cheer : sigh);
     for (const child of this.#crowd)
       child.mood(isLucky ? 'happy' : 'sly').loop(isLucky ? clap : idle);
@@ -126,7 +128,7 @@ export class IceRink {
 
   #addBall(index: number): Node {
     const ball = group(`ball_${index}`, this.#onIce(START), [
-      picture('streak', art.streak, { anchorX: 1, width: 0 }),
+      picture('streak', art.streak, { anchorX: 1, active: false }),
       picture('stone', STONES[index] ?? art.red, { y: 10 }),
     ]);
     // Beneath those that are thrown before it.
@@ -137,7 +139,7 @@ export class IceRink {
   #spot(spot: Point, index: number): Node {
     const { x, y, scale } = inView(spot);
     const light = picture('light', art.light, { active: false });
-    const present = picture('present', index % 2 ? art.present : art.purse, { y: 14 });
+    const present = picture('present', index % 2 ? art.present : art.bluePresent, { y: 14 });
     const parts = [light, bobbing(present, 6, 0.7 + (index % 3) * 0.15)];
     this.set.put(group(`award_${index}`, { scale }, parts), x, y);
     return light;

@@ -58,7 +58,7 @@ function rejoicing(hero: Hero): Node[] {
 function moping(hero: Hero): Node[] {
   return [
     picture('puddle', art.puddle, { y: 6 }),
-    hero.set({ scale: 0.72 }).mood('sad').loop(sigh),
-    bobbing(picture('cloud', art.cloud, { y: 266 }), 8, 1.2),
+    hero.set({ scale: 0.7 }).mood('sad').loop(sigh),
+    bobbing(picture('cloud', art.cloud, { y: 252 }), 8, 1.2),
   ];
 }

@@ -1,0 +1,31 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { Headless } from '../../../../tests/player/headless';
+import { Player } from '../../../../tests/player/player';
+import '../../../app/bundles';
+import { GameType } from '../../../core/base/game-type';
+import { AppPlatform } from '../../../core/platform/app-platform';
+import { User } from '../../../core/save/user';
+import { openCanvas } from '../../../core/screens/canvas';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { stage } from '../../../engine';
+import { sendCars } from './car-race.steps';
+
+afterEach(() => {
+  stage.clear();
+  vi.restoreAllMocks();
+});
+
+it('keeps the result, and the offer, when a run ends before the video that clears the road', async () => {
+  const player = new Player(new Headless());
+  const video = vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation(() => {});
+  openCanvas();
+  User.initiUser_custom();
+  PrefabManage.open(GameType.SaiChe);
+  await player.tap('接到188个红包');
+  await player.tap('清路');
+  await sendCars(player);
+  expect(video).toHaveBeenCalledOnce();
+  video.mock.calls[0]?.[0].onClose?.(true);
+  await player.tap('重新开始');
+  expect(await player.isSeen('btn_ad')).toBe(true);
+});
