@@ -3,12 +3,13 @@ import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
 import { AppPlatform } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { seedRandom, stage } from '../../../engine';
-import { stake } from './cups.steps';
+import { pickACup, stake } from './cups.steps';
 import { betOn, openOne, openTwo } from './rules';
 
 const player = new Player(new Headless());
@@ -44,6 +45,20 @@ it('keeps the stake as it was chosen, also when the gold has gone meanwhile', as
   User.setMoney(10);
   await player.tap('btn_start');
   expect(User.getMoney()).toBe(0);
+});
+
+it.each([
+  [49, '确 定', 13579],
+  [50, '确 定', 11111],
+  [50, '返50%', 11728],
+])('with a tenth of 12345, a draw of %i and "%s" leave %i', async (drawn, button, gold) => {
+  vi.spyOn(Common5, 'getRandomNum').mockImplementation((min, max) => (max === 100 ? drawn : min));
+  vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation(({ onClose }) => onClose?.(true));
+  User.setMoney(12345);
+  await stake(player, '10%');
+  await pickACup(player);
+  await player.tap(button);
+  expect(User.getMoney()).toBe(gold);
 });
 
 it('wins by the chances of the story so far, and shows the ball only for a win', () => {

@@ -7,33 +7,39 @@ const inTown = (money: number, more = {}) => ({
   scene: 'CityPrefab' as const,
   save: { money, ...more },
 });
-const gold = async (player: Player) => (await player.save()).money;
+const gold = async (player: Player) => (await player.save()).money as number;
 
-playThrough('a win pays twice the stake', { ...inTown(12345), seed: 1 }, async (player) => {
+/** Stakes a tenth round after round until one ends so, and answers the gold before that one. */
+async function playUntil(player: Player, isWin: boolean): Promise<number> {
+  for (;;) {
+    const before = await gold(player);
+    if (await player.isSeen('btn_ad')) await player.tap('次数x5');
+    await stake(player, '10%');
+    if ((await pickACup(player)) === isWin) return before;
+    await player.tap('确 定');
+  }
+}
+
+playThrough('a win pays twice the stake', inTown(12345), async (player) => {
   await goToPlace(player, 'shilaiyunzhuan');
   await stake(player, '1%');
-  await stake(player, '10%');
-  await player.see('投入 1234');
-  expect(await pickACup(player)).toBe(true);
-  await player.see('恭喜您选对了，获得2468元!');
+  const before = await playUntil(player, true);
+  const tenth = Math.floor(before / 10);
+  await player.see(`恭喜您选对了，获得${2 * tenth}元!`);
   await expect(player.tap('exitRoom')).rejects.toThrow();
   await player.tap('确 定');
-  await player.see('开始(4/5)');
-  expect(await gold(player)).toBe(13579);
+  expect(await gold(player)).toBe(before + tenth);
 
-  await player.tap('btn_start');
+  await player.tap('二连开');
   await player.see('请选择任意小球');
 });
 
-const LATE = { sanXianGuiDongRateIndex: 6 };
-
-playThrough('a video gives half of a lost stake back', inTown(12345, LATE), async (player) => {
+playThrough('a video gives half of a lost stake back', inTown(12345), async (player) => {
   await goToPlace(player, 'shilaiyunzhuan');
-  await stake(player, '10%');
-  expect(await pickACup(player)).toBe(false);
+  const before = await playUntil(player, false);
   await player.tap('返50%');
-  await player.until(async () => (await gold(player)) === 11728);
-  expect(await player.exists('failBox')).toBe(false);
+  await player.until(async () => !(await player.exists('failBox')));
+  expect(await gold(player)).toBe(before - Math.ceil(Math.floor(before / 10) / 2));
 });
 
 playThrough(

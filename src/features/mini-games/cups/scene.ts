@@ -4,7 +4,7 @@ import { Label, type Script } from '../../../engine';
 import { HERO } from '../../../people/family';
 import type { Look } from '../../../people/look';
 import { idle, laugh } from '../../../people/movements/basics';
-import { cheer, clap, fidget, sigh, startle, think } from '../../../people/movements/feelings';
+import { clap, fidget, sigh, startle, think } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { goldChain, sunglasses } from '../../../people/wardrobe/accessories';
 import { perm, slickHair, trousers } from '../../../people/wardrobe/basics';
@@ -123,7 +123,7 @@ export class Booth {
     yield SUSPENSE_SECONDS;
     Common5.playRecipe(isWin ? effects.success : effects.failure);
     this.#dealer.mood(isWin ? 'shocked' : 'laughing').loop(isWin ? idle : laugh);
-    this.#hero.mood(isWin ? 'laughing' : 'crying').loop(isWin ? cheer : sigh);
+    this.#hero.mood(isWin ? 'laughing' : 'crying').loop(isWin ? clap : sigh);
     this.#aunt.mood(isWin ? 'happy' : 'sly').loop(isWin ? clap : idle);
     yield seconds - SUSPENSE_SECONDS;
   }
