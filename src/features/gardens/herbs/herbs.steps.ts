@@ -1,0 +1,12 @@
+import type { Player } from '../../../../tests/player';
+import { goToPlace } from '../../places/shared/map/map.steps';
+import { pickGood } from '../shared/garden.steps';
+
+export const goToGarden = (player: Player) => goToPlace(player, 'rk_yuHuaYuan');
+
+/** For task 543, which then ends at home. It ends on the map. */
+export async function pickSnowLotus(player: Player): Promise<void> {
+  await goToGarden(player);
+  await pickGood(player, 'baiCaoJiList', 1723);
+  await player.tap('BaiCaoJi/exitRoom');
+}

@@ -1,0 +1,85 @@
+import { Common5 } from '../../../core/common5';
+import type { DailyGood } from '../../../core/save/shapes';
+import {
+  BagGoodsConfig,
+  BagManager,
+  type DealerArea,
+  InterfaceManager,
+  POOLS,
+} from '../../../rules';
+
+/** What sets one kind of plots apart. */
+export interface PlotKind<Plot extends DailyGood> {
+  key: 'ChaChang' | 'BaiCaoJi' | 'GuShu';
+  count: number;
+  /** While the dealer's order is for this area, its free goods are planted first. */
+  area: DealerArea;
+  /** The list in the save, which a new day empties. */
+  read(): Plot[];
+  write(plots: Plot[]): void;
+  /** Adds to freshly planted goods what else a plot remembers. */
+  dress(goods: DailyGood[]): Plot[];
+  /** Called when a good has come into the bag. */
+  whenPicked?(): void;
+}
+
+/** Plots that hold one good each, to be picked once a day: tea bushes, flower beds, old trees. */
+export class DailyPlots<Plot extends DailyGood = DailyGood> {
+  constructor(readonly kind: PlotKind<Plot>) {}
+
+  /** The plots as the player left them, or planted anew on a new day. */
+  today(): Plot[] {
+    if (this.kind.read().length === 0) this.replant(false);
+    return this.kind.read();
+  }
+
+  /** Replaces all plots, picked or not. */
+  replant(isVideo: boolean): void {
+    const { key, count, dress, write } = this.kind;
+    const ordered = this.#missingOfOrder().reverse();
+    const drawn = InterfaceManager.getMangheGoodsListByType(key, count, isVideo);
+    // The dealer's goods displace the first draws, but not one that the task is waiting for.
+    const ids = drawn.map(({ goodId }) => goodId);
+    const spared = ids.slice(0, ordered.length).filter((goodId) => this.#isForTask(goodId));
+    const planted = [...ordered, ...spared, ...ids.slice(ordered.length)].slice(0, count);
+    write(Common5.shuffle(dress(planted.map((goodId) => ({ goodId, saveNum: 1 })))));
+  }
+
+  /** The good on a plot that isn't picked yet. */
+  ripeGood(index: number): number | undefined {
+    const plot = this.today()[index];
+    return plot && plot.saveNum > 0 ? plot.goodId : undefined;
+  }
+
+  /** Empties a plot whose good the player has taken. */
+  markPicked(index: number): void {
+    const { read, write, whenPicked } = this.kind;
+    write(read().map((plot, n) => (n === index ? { ...plot, saveNum: 0 } : plot)));
+    whenPicked?.();
+  }
+
+  /** Whether the task or the dealer still waits for that good. */
+  isWanted(goodId: number): boolean {
+    const isOrdered = InterfaceManager.getDaoyeList().some((line) => line.goodId === goodId);
+    return this.#isForTask(goodId) || (isOrdered && !BagManager.holds(goodId));
+  }
+
+  /** Whether the task waits for goods from here, and none of them is ripe. */
+  needsReplanting(): boolean {
+    const missing = POOLS[this.kind.key].taskGoods().filter((id) => !BagManager.holds(id));
+    const isRipe = ({ goodId, saveNum }: Plot) => saveNum > 0 && missing.includes(goodId);
+    return missing.length > 0 && !this.today().some(isRipe);
+  }
+
+  #isForTask(goodId: number): boolean {
+    return POOLS[this.kind.key].taskGoods().includes(goodId) && !BagManager.holds(goodId);
+  }
+
+  #missingOfOrder(): number[] {
+    const { area } = this.kind;
+    if (InterfaceManager.getDaoyeList()[0]?.gameType !== area) return [];
+    return BagGoodsConfig.filter((good) => good.gameType === area && good.isCanFreeOut)
+      .map(({ goodId }) => goodId)
+      .filter((goodId) => !BagManager.holds(goodId));
+  }
+}

@@ -1,0 +1,124 @@
+import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { things, ui } from '../../../core/pictures';
+import { User } from '../../../core/save/user';
+import { GameBase } from '../../../core/screens/game-base';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import { offerVideo } from '../../../core/screens/video-offer';
+import { Label, type Node } from '../../../engine';
+import { BagManager } from '../../../rules';
+import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { videoButton } from '../../../ui/buttons';
+import { mineScreen, tellTooPoor } from './frame';
+import type { Mountain } from './mountains';
+import { DIG_SECONDS, Quarry } from './quarry';
+import { DAILY_DIGS, describeOre, GOLD_ORE, KaiKuangDataManage } from './rules';
+
+/** One dig on the chosen mountain. */
+export class KaiKuangMainView extends GameBase {
+  quarry!: Quarry;
+  title!: Label;
+  price!: Label;
+  /** The price and both buttons, which go with the dig. */
+  controls!: Node;
+  btn_kanTan!: Node;
+  btn_kanTanAd!: Node;
+  #mountain: Mountain | undefined;
+  /** Tons that are paid for, and that no reward popup holds yet. */
+  #oreOwed = 0;
+
+  initView(mountain: Mountain): void {
+    this.#mountain = mountain;
+    this.title.text = mountain.mountingName;
+    this.price.text = `开采费：${Common5.getNumberChangeHanzi(mountain.mountingPrice)}`;
+    this.quarry.show(mountain);
+    this.#showButtons();
+  }
+
+  /** Who leaves before the popup still gets his ore. */
+  override onDestroy(): void {
+    super.onDestroy();
+    if (this.#oreOwed === 0) return;
+    BagManager.addBagList({ goodId: GOLD_ORE, goodNum: this.#oreOwed });
+    PrefabManage.showTextTips('物品已放入背包');
+  }
+
+  onKanTanBtnClick(): void {
+    const tons = this.#mountain && KaiKuangDataManage.dig(this.#mountain);
+    if (tons === undefined) {
+      tellTooPoor();
+      return;
+    }
+    this.#oreOwed = tons;
+    EventMgr.emitEvent_custom(kpd_Event.Event_hideMounting);
+    Common5.ReportDY('inLevel', '富豪俱乐部-开采按钮');
+    this.controls.active = false;
+    this.run(this.quarry.dig());
+    this.scheduleOnce(this.#handOverOre, DIG_SECONDS);
+  }
+
+  onKanTanADBtnClick(): void {
+    offerVideo({
+      tag: '开矿-AD-增加开采次数',
+      reward: () => {
+        User.setKaiKuangFreeNum(DAILY_DIGS);
+        if (!this.destroyed) this.#showButtons();
+      },
+    });
+  }
+
+  #handOverOre(): void {
+    this.quarry.strikeGold();
+    PrefabManage.open(GameType.GetAward, { owner: this }, (award) => {
+      const tons = this.#oreOwed;
+      this.#oreOwed = 0;
+      award.initView([{ goodId: GOLD_ORE, goodNum: tons }], null, describeOre(tons));
+    });
+  }
+
+  #showButtons(): void {
+    const digs = User.getKaiKuangFreeNum();
+    this.btn_kanTan.active = digs > 0;
+    this.btn_kanTanAd.active = digs <= 0;
+    (this.btn_kanTan.child('caption').get(Label) as Label).text = `开采(${digs}/${DAILY_DIGS})`;
+  }
+}
+
+function kaiKuangMainView(): Node {
+  const quarry = new Quarry();
+  const title = text('title', '', { y: 6 }, { ...OUTLINED, size: 40, outlineColor: 0x8c231d });
+  const price = text('price', '', { x: 20 }, { ...OUTLINED, size: 28 });
+  const at = { y: -600, width: 360 };
+  const btn_kanTan = textButton('btn_kanTan', '', 'green', () => script.onKanTanBtnClick(), at);
+  const btn_kanTanAd = videoButton(
+    'btn_kanTanAd',
+    '增加开采次数',
+    'orange',
+    () => script.onKanTanADBtnClick(),
+    at,
+  );
+  const controls = group('controls', {}, [
+    picture('priceTag', ui.plate, { y: -522, width: 300, height: 50 }).addChildren(
+      picture('coin', things.coin, { x: -120, width: 42, height: 42 }),
+      price,
+    ),
+    btn_kanTan,
+    btn_kanTanAd,
+  ]);
+  const ribbon = picture('ribbon', ui.ribbon, { y: 500, width: 380 }).addChildren(title);
+  const root = mineScreen('KaiKuangMainView', quarry.set, ribbon, controls);
+  const script = root.add(KaiKuangMainView, {
+    quarry,
+    title: title.get(Label) as Label,
+    price: price.get(Label) as Label,
+    controls,
+    btn_kanTan,
+    btn_kanTanAd,
+  });
+  return root;
+}
+
+export default screen({ build: kaiKuangMainView, script: KaiKuangMainView });

@@ -1,0 +1,69 @@
+import { Common5 } from '../../../core/common5';
+import { User } from '../../../core/save/user';
+import { describeGood, UserManager } from '../../../rules';
+import { AllMountingConfig, type Mountain, type PriceClass } from './mountains';
+
+export const GOLD_ORE = 1717;
+export const DAILY_DIGS = 5;
+/** How many mountains of each class a day offers. */
+export const OFFERED: Record<PriceClass, number> = { 高: 2, 中: 3, 低: 3 };
+export const CLASSES = Object.keys(OFFERED) as PriceClass[];
+
+export interface Offer {
+  mountain: Mountain;
+  isFinish: boolean;
+}
+
+/** The mountains of the day, and the digs on them. */
+export const KaiKuangDataManage = {
+  /** The ids of different mountains of a class. */
+  randomNeedShowMounting(priceType: PriceClass, count: number): number[] {
+    const ofClass = AllMountingConfig.filter((mountain) => mountain.priceType === priceType);
+    return Common5.shuffle(ofClass.map(({ id }) => id)).slice(0, count);
+  },
+
+  /** The day's offer, dug mountains included. It is drawn when the save has none. */
+  getShowMounting(): Offer[] {
+    if (User.getCurDayMountingArr().length === 0) {
+      const ids = CLASSES.flatMap((type) =>
+        KaiKuangDataManage.randomNeedShowMounting(type, OFFERED[type]),
+      );
+      User.setCurDayMountingArr(ids.map((id) => ({ id, isFinish: false })));
+    }
+    return User.getCurDayMountingArr().flatMap(({ id, isFinish }) => {
+      const mountain = AllMountingConfig[id];
+      return mountain ? [{ mountain, isFinish }] : [];
+    });
+  },
+
+  getMountingInfo: (priceType: PriceClass): Offer[] =>
+    KaiKuangDataManage.getShowMounting().filter(({ mountain }) => mountain.priceType === priceType),
+
+  clearAllRecord: (): void => User.setCurDayMountingArr([]),
+
+  canAfford: ({ mountingPrice }: Mountain): boolean => mountingPrice <= UserManager.getCurMoney(),
+
+  /**
+   * Pays for a dig and takes the mountain off the offer. Answers the tons of ore, which aren't in
+   * the bag yet, or nothing if the gold wasn't enough.
+   */
+  dig(mountain: Mountain): number | undefined {
+    if (!UserManager.pay(mountain.mountingPrice)) return undefined;
+    User.setKaikuangNum(1);
+    User.setKaiKuangFreeNum(User.getKaiKuangFreeNum() - 1);
+    User.setCurDayMountingArr(
+      User.getCurDayMountingArr().map((entry) =>
+        entry.id === mountain.id ? { ...entry, isFinish: true } : entry,
+      ),
+    );
+    return KaiKuangDataManage.getKanTanMineralsNum(mountain);
+  },
+
+  getKanTanMineralsNum: ({ getMineralsNum, getMineralsRateArr }: Mountain): number =>
+    getMineralsNum[Common5.getProbabilityResultIndex(getMineralsRateArr) ?? -1] ?? 0,
+};
+
+export function describeOre(tons: number): string {
+  const value = Common5.getNumberChangeHanzi(tons * describeGood(GOLD_ORE).priceNum);
+  return `含金矿石${tons}吨，价值${value}`;
+}
