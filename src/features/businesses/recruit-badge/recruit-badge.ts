@@ -9,7 +9,7 @@ import { Button, Component, Fasten, Label, type Node } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
-import { autoIncomeOf, type Employer, Recruits, type ZhaoMuGameType } from '../../../rules';
+import { autoIncomeOf, type Employer, Recruits } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
 import art from './pictures';
 
@@ -55,9 +55,7 @@ export class RecruitBadge extends Component {
     if (business === 'ChaChang') PrefabManage.open(GameType.ChaChangZhaoMu, opening);
     else if (business === 'YeLianChang') PrefabManage.open(GameType.YeLianChangZhaoMu, opening);
     else {
-      PrefabManage.open(GameType.MeiNvZhaoMu, opening, (screen: RecruitScreen | undefined) =>
-        screen?.initView(business),
-      );
+      PrefabManage.open(GameType.MeiNvZhaoMu, opening, (screen) => screen.initView(business));
     }
   }
 
@@ -65,10 +63,6 @@ export class RecruitBadge extends Component {
     this.refreshZhaoMuTime();
     this.showShouYiNode();
   }
-}
-
-interface RecruitScreen {
-  initView(business: ZhaoMuGameType): void;
 }
 
 /** It stands at the right edge, beneath the dealer's button. `staff` is who works here when hired. */

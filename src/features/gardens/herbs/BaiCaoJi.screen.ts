@@ -82,11 +82,11 @@ function butterfly(reach: number, seconds: number): Node {
 /** The hero has come through the dog hole, and the gardener hasn't noticed. Answers the hero. */
 function populate(set: SceneSet): Person {
   const gardener = person('花匠', GARDENER, { scale: 0.56 }).face('left').loop(doze);
-  sleep(set.put(gardener, 610, 548), { lasting: true, silent: true });
+  sleep(set.put(gardener, 508, 548), { lasting: true, silent: true });
   set.put(butterfly(260, 7), 260, 850);
   set.put(butterfly(-300, 9), 740, 1040);
   const hero = person('男主', wearing(ANCIENT.HERO, dirt()), { scale: 0.56 });
-  return set.put(hero.mood('sly').loop(think), 396, 550);
+  return set.put(hero.mood('sly').loop(think), 352, 550);
 }
 
 function baiCaoJi(): Node {

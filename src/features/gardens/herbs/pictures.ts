@@ -58,7 +58,7 @@ const gate = [
   shape('M590 510L574 488H706L690 510Z', '#e8d8b4'),
   at(640, 292, 2, sweptRoof(-62, 0, 124, 22, TILES)),
   plaque('御花园', 640, 292, 32, '#2c4c8c'),
-  at(512, 366, 2.2, lantern(0, 0)) + at(768, 366, 2.2, lantern(0, 0)),
+  at(768, 366, 2.2, lantern(0, 0)),
 ];
 
 /** The way by which the player gets in. */

@@ -96,7 +96,7 @@ export abstract class Garden extends GameBase {
 
 /** The button that replants for a video, and the hand that points at it. */
 export function replantButton(caption: string, x: number, handler: () => void) {
-  const pointer = bobbing(picture('pointer', ui.hand, { x: 138, y: -36, scale: 0.7 }), 12, 0.4);
+  const pointer = bobbing(picture('pointer', ui.hand, { x: 104, y: -40, scale: 0.7 }), 12, 0.4);
   const button = videoButton('btnRefresh', caption, 'orange', handler, { width: 280 });
   return { pointer, node: group('replanting', { x, y: BUTTONS_Y }, [button, pointer]) };
 }

@@ -51,7 +51,7 @@ export class ChaChangHeTong extends GameBase {
 }
 
 function deed(): Node {
-  const terms = `楚氏部落愿将祖传茶山六垄，连同三百口人，归还秦氏。自画押之日起，每秒进账${autoIncomeOf('ChaChang')}元宝，新茶任采。空口无凭，按手印为证。`;
+  const terms = `楚氏部落三百口人，愿将祖传茶山六垄归还秦氏。自画押之日起，每秒进账${autoIncomeOf('ChaChang')}元宝，新茶任采。空口无凭，按手印为证。`;
   const color = UserManager.getCurYuanBao() < curGameZujin ? RED : GREEN;
   const party = (name: string, content: string, y: number) =>
     text(name, content, { y, width: 436, height: 44 }, { ...BODY, bold: true });

@@ -31,7 +31,7 @@ const flyingLeaves = (node: Node) =>
           count: 10,
           seconds: 0.55,
           pose: ({ age, a, b }) => ({
-            x: a * 50 * (1 - age) - 125 * age,
+            x: a * 50 * (1 - age) - 120 * age,
             y: age * (1 - age) * (480 + b * 90) + 20 * age,
             turn: a * 300 * age,
             scale: swell(age, 0.1, 0.15),
@@ -66,7 +66,7 @@ export class Bush extends PlotView<TeaPlot> {
     tween(this.plant).by(0.12, { angle: 2 }).by(0.12, { angle: -2 }).repeat(4).start();
     this.#pickButton.active = false;
     Common5.playRecipe(rustle);
-    flyingLeaves(this.node);
+    flyingLeaves(this.plant);
     yield PICKING_SECONDS;
   }
 

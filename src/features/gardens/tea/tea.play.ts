@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { hire } from '../../businesses/recruit/recruit.steps';
 import { pickPlot, plotsOf } from '../shared/garden.steps';
 import { goToPlantation, pickThreeTeas, signForPlantation } from './tea.steps';
 
@@ -86,3 +87,12 @@ playThrough(
     expect(await player.exists('ChaChang')).toBe(false);
   },
 );
+
+playThrough('a recruit doubles the income', { task: 540 }, async (player) => {
+  await goToPlantation(player);
+  await player.tap('zhaoMuNode');
+  await hire(player, 0);
+  await player.tap('chaChangZhaoMu/exitRoom');
+  await player.wait(4);
+  await player.see('收益:4/秒');
+});

@@ -12,13 +12,14 @@ import { type SceneSet, sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
 import { group, OUTLINED, type Place, picture, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
+import { BELOW_EXIT, placeScreen } from '../../../ui/place-screen';
 import { PopIn } from '../../../ui/pop-in';
 import { popup } from '../../../ui/popup';
 import art from './district.pictures';
-import { mineScreen, tellTooPoor } from './frame';
 import icons from './icons.pictures';
 import type { Mountain, PriceClass } from './mountains';
 import { CLASSES, KaiKuangDataManage } from './rules';
+import { tellTooPoor } from './tips';
 
 /** Where the mountains of each class stand, in the drawing of the mining district. */
 const SITES: Record<PriceClass, { y: number; xs: number[]; scale: number }> = {
@@ -49,7 +50,7 @@ export class KaiKuangFirstView extends GameBase {
       () => this.onBtnKaiCai(mountain),
       () => this.onBtnClose(),
     );
-    this.#introductionBox = this.node.addChild(box.set({ order: 2 }));
+    this.#introductionBox = this.node.addChild(box.set({ order: BELOW_EXIT }));
   }
 
   onBtnKaiCai(mountain: Mountain): void {
@@ -148,7 +149,7 @@ function kaiKuangFirstView(): Node {
     () => script.onBtnRefreshClick(),
     { y: -570, width: 340 },
   );
-  const root = mineScreen('KaiKuangFirstView', district, refresh);
+  const root = placeScreen('KaiKuangFirstView', district, refresh);
   const script = root.add(KaiKuangFirstView, { district });
   return root;
 }

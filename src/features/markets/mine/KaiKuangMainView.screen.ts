@@ -12,10 +12,11 @@ import { Label, type Node } from '../../../engine';
 import { BagManager } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
-import { mineScreen, tellTooPoor } from './frame';
+import { placeScreen } from '../../../ui/place-screen';
 import type { Mountain } from './mountains';
 import { DIG_SECONDS, Quarry } from './quarry';
 import { DAILY_DIGS, describeOre, GOLD_ORE, KaiKuangDataManage } from './rules';
+import { tellTooPoor } from './tips';
 
 /** One dig on the chosen mountain. */
 export class KaiKuangMainView extends GameBase {
@@ -109,7 +110,7 @@ function kaiKuangMainView(): Node {
     btn_kanTanAd,
   ]);
   const ribbon = picture('ribbon', ui.ribbon, { y: 500, width: 380 }).addChildren(title);
-  const root = mineScreen('KaiKuangMainView', quarry.set, ribbon, controls);
+  const root = placeScreen('KaiKuangMainView', quarry.set, ribbon, controls);
   const script = root.add(KaiKuangMainView, {
     quarry,
     title: title.get(Label) as Label,

@@ -20,7 +20,7 @@ const plateau = (top: number, ground: string, cliff: string) =>
     oval(scatter(i, 3) * 1000, top + 40 + scatter(i, top) * 210, 12, 4, darker(ground, 0.1)),
   );
 
-/** What is left where a mountain was dug away. The mountain hides it until then. */
+/** What is left where a mountain was dug away. */
 const pit = (x: number, y: number, scale: number) =>
   at(
     x,

@@ -27,7 +27,7 @@ playThrough('a mountain is dug with the last gold', withOffer(1_200_000_000), as
 
 playThrough(
   'who leaves during the dig keeps his ore',
-  withOffer(50_000_000, [2, 3, 5, 7, 8, 14, 11, 12]),
+  withOffer(50_000_000, [2, 3, 5, 7, 8, 14, 13, 12]),
   async (player) => {
     await goToMine(player);
     await chooseMountain(player, 'itemBottomNode/item_0');

@@ -1,7 +1,7 @@
 /** The fifteen mountains, 300 × 230, each standing on the lower edge. */
 import { darker, lighter } from '../../../../art/colour';
-import { combine, type Drawing, pictures } from '../../../../art/drawing';
-import { thingAt } from '../../../../art/emoji';
+import { combine, type Drawing, pictures, place } from '../../../../art/drawing';
+import { thing, thingAt } from '../../../../art/emoji';
 import { fan } from '../../../../art/goods/flora';
 import { sparkle, tuft } from '../../../../art/goods/kit';
 import { at, bush, inked, pine, rod, slab, sweptRoof, tree } from '../../../../art/map';
@@ -104,6 +104,12 @@ const bamboo = (x: number, y: number, height: number) =>
   ) +
   fan(x, y - height + 6, 32, 4, 170, '#3c9448', 0.26);
 
+const junk = (name: string, x: number, y: number, turn: number) =>
+  place(thing(name, { size: 72 }), x, y, { turn });
+
+const sack = (x: number, y: number, colour: string) =>
+  at(x, y, 1, inked('M-20 0Q-32-26-5-36L-11-46H11L5-36Q32-26 20 0Z', colour));
+
 const cloud = (x: number, y: number, half: number) => tuft(x, y, half, 14, '#fff', 9);
 const glints = sparkle(96, 70, 14) + sparkle(206, 124, 11) + sparkle(130, 168, 9);
 
@@ -194,13 +200,14 @@ const DRAWINGS: Record<string, string> = {
     tree(126, 80, 1.1) +
     thingAt('rooster', 164, 36, 48),
   垃圾:
-    hill(150, 56, 146, '#8c8c74') +
-    thingAt('toilet', 116, 6, 72) +
-    thingAt('television', 66, 92, 62) +
-    thingAt('oil-drum', 170, 92, 62) +
-    thingAt('wheel', 24, 164, 58) +
-    thingAt('couch-and-lamp', 106, 146, 78) +
-    thingAt('running-shoe', 208, 166, 58),
+    junk('toilet', 112, 14, -14) +
+    junk('television', 56, 72, -28) +
+    junk('oil-drum', 176, 70, 30) +
+    hill(150, 70, 126, '#8c8c74') +
+    junk('couch-and-lamp', 108, 96, 16) +
+    junk('wheel', 34, 132, 0) +
+    junk('running-shoe', 196, 128, -24) +
+    repeat(7, (i) => sack(30 + i * 40, BASE - (i % 2) * 6, i % 3 ? '#4c5460' : '#5c8c64')),
   竹山:
     hill(150, 92, 146, '#6cb85c') +
     bamboo(150, 112, 78) +

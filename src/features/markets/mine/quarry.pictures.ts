@@ -1,7 +1,7 @@
 import { backdrop } from '../../../../art/backdrops';
 import { centred, combine, pictures } from '../../../../art/drawing';
 import { sparkle, tuft } from '../../../../art/goods/kit';
-import { at, crate, inked, rod, scatter, shadow, slab, spot } from '../../../../art/map';
+import { at, inked, rod, scatter, shadow, slab, spot } from '../../../../art/map';
 import { part } from '../../../../art/people/part';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
 
@@ -18,11 +18,27 @@ const nugget = (x: number, y: number, scale: number) =>
     shape('M-16-5L-7-13L8-12L0-2Z', '#fff0a0'),
   );
 
-const sleepers = repeat(9, (i) => {
-  const share = (i / 8) ** 1.4;
-  const [x, half] = [500 + share * 250, 44 + share * 66];
-  return stroke(`M${x - half} ${752 + share * 560}h${half * 2}`, '#8c6038', 8 + share * 12);
-});
+/** Rows of nuggets below (0, 0), each one longer than that above it. */
+const heap = (rows: number, first = 0) =>
+  repeat(rows - first, (i) => {
+    const row = first + i;
+    return repeat(row + 1, (n) => nugget((n - row / 2) * 34, row * 21, 1));
+  });
+
+/** The track from the adit to the cart. */
+const track =
+  repeat(6, (i) => stroke(`M${456 + i * 2} ${756 + i * 32}h${88 + i * 15}`, '#8c6038', 9 + i)) +
+  rod('M472 740L494 928M528 740L602 928', '#b4bcc8', 7);
+
+const rubble = (x: number, y: number, scale: number) =>
+  at(
+    x,
+    y,
+    scale,
+    shadow(0, 0, 40, 6),
+    inked('M-34 0L-26-24L-4-32L16-20L20 0Z', ROCK),
+    inked('M8 2L14-14L32-12L38 2Z', '#b4aca4'),
+  );
 
 /** Both halves of the boulder, and all that goes with it, are layers of this size. */
 const layer = (...svg: string[]) => combine(300, 220, ...svg);
@@ -44,10 +60,13 @@ export default pictures({
         '#ac8454',
       ),
     ),
-    sleepers,
-    rod('M470 740L680 1334M530 740L840 1334', '#b4bcc8', 7),
-    shadow(262, 836, 74, 10) + crate(200, 770, 80) + crate(274, 790, 56, '#d85444'),
-    label('炸药', 302, 826, 22, '#fff'),
+    track,
+    shadow(596, 1144, 132, 16),
+    rubble(226, 1290, 1.5) +
+      rubble(770, 1310, 1.7) +
+      rubble(780, 1020, 0.8) +
+      rubble(100, 960, 1.4) +
+      rubble(910, 1120, 1.5),
   ),
   adit: combine(
     200,
@@ -74,21 +93,9 @@ export default pictures({
     slab(4, 70, 212, 18, '#84a8cc', 6),
     label('顾氏矿业', 110, 136, 32, '#fff3da'),
   ),
-  load: combine(
-    220,
-    200,
-    repeat(12, (i) => {
-      const [row, n] = i < 2 ? [0, i - 0.5] : i < 6 ? [1, i - 3.5] : [2, i - 8.5];
-      return nugget(110 + n * 32, 20 + row * 19, 1.1);
-    }),
-  ),
+  load: combine(220, 200, at(110, -22, 1, heap(5, 2))),
   glint: centred(40, 40, sparkle(0, 0, 18)),
-  gold: layer(
-    repeat(9, (i) =>
-      nugget(150 + ((i % 3) - 1) * (26 + Math.floor(i / 3) * 8), 116 + Math.floor(i / 3) * 38, 1.7),
-    ),
-    sparkle(120, 96, 16) + sparkle(190, 150, 12),
-  ),
+  gold: layer(at(150, 110, 1.35, heap(4)), sparkle(132, 92, 14) + sparkle(190, 150, 12)),
   left: layer(
     inked('M152 30L96 38L48 90L34 160L54 214H150L164 160L138 116L162 76Z', ROCK),
     shape('M140 38L100 44L58 90L104 80Z', '#b4aca4'),

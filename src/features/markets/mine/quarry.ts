@@ -2,12 +2,13 @@ import { Common5 } from '../../../core/common5';
 import { type Node, type Picture, pictureNamed, type Script, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { held, type Look, wearing } from '../../../people/look';
+import type { Movement } from '../../../people/movement';
 import { foldArms } from '../../../people/movements/basics';
 import { cheer, clap, startle } from '../../../people/movements/feelings';
 import { strike } from '../../../people/movements/quarrels';
 import { person } from '../../../people/person';
 import { boots, dirt, hardHat, scarf } from '../../../people/wardrobe/accessories';
-import { shortHair, trousers, vest } from '../../../people/wardrobe/basics';
+import { shortHair, tee, trousers, vest } from '../../../people/wardrobe/basics';
 import { fullBeard } from '../../../people/wardrobe/hair';
 import { smoke } from '../../../props/effects/clouds';
 import { impact } from '../../../props/effects/stars';
@@ -30,11 +31,20 @@ const MINER: Look = {
     shortHair(),
     fullBeard(),
     hardHat('#f4743c'),
-    vest(),
+    tee('#5c9c84'),
     scarf('#fff'),
     trousers('#44608f'),
     boots(),
   ],
+};
+
+/** Holds the pickaxe low, away from the face. */
+const restPickaxe: Movement = {
+  length: 2.4,
+  keys: {
+    0: { near: [22, -78], tilt: 138, nearHand: 'fist' },
+    1.2: { near: [24, -75], tilt: 132, head: -3 },
+  },
 };
 
 /** A mountain as its record wants it shown: still, or heaving without end. */
@@ -61,10 +71,10 @@ const boulder = () =>
         length: DIG_SECONDS,
         keys: {
           0.4: { crack: { opacity: 0 } },
-          0.45: { crack: { opacity: 110 } },
-          1.3: { crack: { opacity: 110 } },
-          1.35: { crack: { opacity: 255 } },
-          [DIG_SECONDS]: { crack: { opacity: 255 } },
+          0.45: { crack: { opacity: 0.45 } },
+          1.3: { crack: { opacity: 0.45 } },
+          1.35: { crack: { opacity: 1 } },
+          [DIG_SECONDS]: { crack: { opacity: 1 } },
         },
       },
       jingzhi: {
@@ -80,10 +90,10 @@ const boulder = () =>
 export class Quarry {
   readonly set = sceneSet('quarry', art.quarry);
   readonly #mountain = this.set.put(group('mountingNode', {}), 500, 746);
-  readonly #boulder = this.set.put(boulder(), 540, 1150);
+  readonly #boulder = this.set.put(boulder(), 596, 1150);
   readonly #load = picture('load', art.load, { anchorY: 0, active: false });
   readonly #miner = person('矿工', MINER, { scale: 0.82 }).face('left').loop(foldArms);
-  readonly #hero = person('男主', wearing(HERO, hardHat(), boots(), held(art.pickaxe)), {
+  readonly #hero = person('男主', wearing(HERO, vest(), hardHat(), boots(), held(art.pickaxe)), {
     scale: 1.08,
   });
 
@@ -97,9 +107,9 @@ export class Quarry {
       this.#load,
     ]);
     set.put(picture('adit', art.adit, { anchorY: 0 }), 500, 748);
-    set.put(cart, 566, 922);
-    set.put(this.#miner, 730, 940);
-    set.put(this.#hero.mood('determined'), 306, 1156);
+    set.put(cart, 540, 900);
+    set.put(this.#miner, 712, 916);
+    set.put(this.#hero.mood('determined').loop(restPickaxe), 326, 1156);
   }
 
   show(mountain: Mountain): void {
@@ -125,7 +135,7 @@ export class Quarry {
     this.#boulder.play('jingzhi');
     smoke(this.#boulder, { colour: '#e4cca4' });
     this.#load.active = true;
-    this.#hero.wear(dirt()).mood('laughing').loop(cheer);
+    this.#hero.takeOff('hand').wear(dirt()).mood('laughing').loop(cheer);
     this.#miner.mood('laughing').loop(clap);
   }
 }
