@@ -34,13 +34,13 @@ const HUNTER = wearing(
 
 /** Points of the backdrop's drawing. The first animal is hit at the first mark, and so on. */
 const MARKS = [
-  [660, 760],
-  [540, 700],
+  [615, 770],
+  [530, 680],
   [700, 880],
   [730, 720],
   [630, 640],
 ] as const;
-const OVERHEAD = [310, 530] as const;
+const OVERHEAD = [300, 486] as const;
 const BASKET = [716, 984] as const;
 /** The catch lands before his feet, in the last so many seconds before the reward. */
 const HAUL_SECONDS = 0.3;

@@ -37,7 +37,7 @@ class Cell {
   readonly node: Node;
   readonly #icon: Node;
   readonly #chosen = picture('selected', art.chosen);
-  readonly #video = picture('sp', ui.video, { x: 42, y: 50, scale: 0.85 });
+  readonly #video = picture('sp', ui.video, { x: -40, y: 50, scale: 0.85 });
   readonly #tag = text('price', '', { y: -46 }, { ...OUTLINED, color: 0xffe45c });
   readonly #note = text('times', '', { y: 88 }, OUTLINED);
 
