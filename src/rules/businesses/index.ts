@@ -5,7 +5,7 @@ import { FengWeiManager } from './tavern';
 export * from './auto-income';
 export { zhaopinMoney } from './cashier';
 export * from './recruits';
-export { Smelter } from './smelter';
+export * from './smelter';
 export { IndustryConfigs } from './stall-table';
 export { FeiweiConfigs } from './tavern-table';
 export { FengWeiManager, IndustryManager, type IqBusiness };

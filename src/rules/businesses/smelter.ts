@@ -5,21 +5,38 @@ import { BagManager } from '../goods/bag-manager';
 import { wallet } from '../wallet';
 import { Recruits } from './recruits';
 
-const GOLD_ORE = 1717;
-const YUANBAO_PER_TON = 5;
+export const GOLD_ORE = 1717;
+export const YUANBAO_PER_TON = 5;
+const RUN_SECONDS = 1800;
 
 export const Smelter = {
+  hasOre: (): boolean => BagManager.holds(GOLD_ORE),
+
+  /**
+   * Takes the ore for one smelt out of the bag, and answers the yuanbao that are due for it. The
+   * last load pays in full, however few tons are left for it.
+   */
+  takeLoad(): number {
+    if (!Smelter.hasOre()) return 0;
+    const tons = Recruits.multiplier('YeLianChang');
+    BagManager.subBagList(GOLD_ORE, tons);
+    return tons * YUANBAO_PER_TON;
+  },
+
+  startRun(): void {
+    User.setAutoHeChangYuanbao(0);
+    User.setAutoHeChangLeftTime(RUN_SECONDS);
+  },
+
   /** A second of the automatic run, if one is under way. Its time passes without ore, too. */
   runAutomatically(): void {
     const seconds = User.getAutoHeChangLeftTime();
     if (seconds <= 0) return;
     User.setAutoHeChangLeftTime(seconds - 1);
-    if (BagManager.holds(GOLD_ORE)) {
-      // The last load pays in full, however few tons are left for it.
-      const tons = Recruits.multiplier('YeLianChang');
-      User.setAutoHeChangYuanbao(User.getAutoHeChangYuanbao() + tons * YUANBAO_PER_TON);
-      BagManager.subBagList(GOLD_ORE, tons);
-      wallet.addYuanBao(tons * YUANBAO_PER_TON);
+    const yuanbao = Smelter.takeLoad();
+    if (yuanbao > 0) {
+      User.setAutoHeChangYuanbao(User.getAutoHeChangYuanbao() + yuanbao);
+      wallet.addYuanBao(yuanbao);
     }
     EventMgr.emitEvent_custom(kpd_Event.autoAddYuanBao);
   },

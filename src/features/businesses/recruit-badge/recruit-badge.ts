@@ -24,8 +24,6 @@ export class RecruitBadge extends Component {
   vacancy!: Node;
   timeStr!: Label;
   shouYiStr!: Label;
-  /** Hidden where nothing is earned by itself. */
-  shouYiNode!: Node;
   moneyStr!: Label;
 
   override start(): void {
@@ -40,13 +38,14 @@ export class RecruitBadge extends Component {
     this.renSpine.active = isStaffed;
     this.vacancy.active = !isStaffed;
     this.timeStr.text = isStaffed ? DateUtils.formatTime_custom(zhaoMuTime) : '';
-    this.shouYiStr.text = isStaffed ? `收益x${zhaoMuBeiShu}` : '收益 x N';
+    const gain = this.business === 'YeLianChang' ? '效率' : '收益';
+    this.shouYiStr.text = isStaffed ? `${gain}x${zhaoMuBeiShu}` : `${gain} x N`;
   }
 
   showShouYiNode(): void {
-    const income = autoIncomeOf(this.business);
-    this.shouYiNode.active = income > 0;
-    this.moneyStr.text = `收益:${Common5.getNumberChangeHanzi(income)}/秒`;
+    const income = Common5.getNumberChangeHanzi(autoIncomeOf(this.business));
+    // The smelter earns nothing by itself.
+    this.moneyStr.text = this.business === 'YeLianChang' ? '提升产量' : `收益:${income}/秒`;
   }
 
   zhaomuClickEvent(): void {
@@ -88,7 +87,6 @@ export function recruitBadge(business: Employer, staff: Look): Node {
     business,
     renSpine,
     vacancy,
-    shouYiNode: node.child('shouYiNode'),
     timeStr: timeStr.get(Label) as Label,
     shouYiStr: shouYiStr.get(Label) as Label,
     moneyStr: moneyStr.get(Label) as Label,

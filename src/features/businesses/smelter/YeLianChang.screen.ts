@@ -1,0 +1,164 @@
+import { GameType } from '../../../core/base/game-type';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { GameBase } from '../../../core/screens/game-base';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import { offerVideo } from '../../../core/screens/video-offer';
+import { Fasten, type Node, type Script } from '../../../engine';
+import { GOLD_ORE, Smelter, UserManager } from '../../../rules';
+import { placeScreen } from '../../../ui/place-screen';
+import { recruitBadge } from '../index';
+import { GREETINGS } from './lines';
+import { ingots, treasure } from './machine';
+import { type Controls, Panel } from './panel';
+import { Hall, STAFF } from './scene';
+import { sounds } from './sounds';
+import { currentMode, holdsJades, JADES, MAP_COPY, payForMap } from './workbench';
+
+/** Seconds that a tray waits before it rides, and that a product stays at the end of the belt. */
+const ORE = { waits: 0.3, stays: 0.2 };
+const JADE = { waits: 1, stays: 0.5 };
+
+/** The smelter: ore becomes yuanbao and, once in the story, three jades become a map. */
+export class WorkScript extends GameBase implements Controls {
+  hall!: Hall;
+  panel!: Panel;
+  zhaoMuNode!: Node;
+  /** A smelt by hand is under way. */
+  isRunAnim = false;
+  /** The yuanbao for the ore that is on the belt. */
+  #owed = 0;
+
+  override start(): void {
+    EventMgr.onEvent_custom(kpd_Event.autoAddYuanBao, this.startAutoTime, this);
+    this.initView();
+    this.hall.greet(greeting());
+  }
+
+  override onDestroy(): void {
+    if (this.#owed > 0) UserManager.addYuanBao(this.#owed);
+    super.onDestroy();
+  }
+
+  initView(): void {
+    const mode = currentMode();
+    this.zhaoMuNode.active = mode === 'gold';
+    this.panel.show(mode);
+    this.panel.refreshRun();
+    this.refreshView();
+  }
+
+  refreshView(): void {
+    this.panel.refreshMaterials();
+    this.hall.machine.ore.active = Smelter.hasOre();
+  }
+
+  hechengYBEvent(): void {
+    if (!Smelter.hasOre()) this.#refuse('没有可合成的原料');
+    else if (this.isRunAnim) PrefabManage.showTextTips('机器运行中请稍后');
+    else {
+      this.isRunAnim = true;
+      this.startAuto();
+    }
+  }
+
+  autoHechengClickEvent(): void {
+    if (!Smelter.hasOre()) {
+      this.#refuse('没有可合成的原料');
+      return;
+    }
+    offerVideo({
+      name: '自动合成',
+      place: this.GameScene,
+      tag: '仓库-AD-自动合成',
+      reward: () => {
+        Smelter.startRun();
+        if (!this.destroyed) this.startAuto();
+      },
+    });
+  }
+
+  /** One smelt. The ore goes at once; its yuanbao come at the end of the belt, or on leaving. */
+  startAuto(): void {
+    const yuanbao = Smelter.takeLoad();
+    if (yuanbao === 0) return;
+    this.#owed += yuanbao;
+    this.refreshView();
+    this.hall.pullLever();
+    this.run(
+      this.#smelt((moveEnd) => {
+        this.#owed -= yuanbao;
+        UserManager.addYuanBao(yuanbao, moveEnd);
+        this.hall.rejoice();
+      }),
+    );
+  }
+
+  /** A second of the automatic run, which has been booked already. */
+  startAutoTime(): void {
+    this.panel.refreshRun();
+    this.refreshView();
+    if (Smelter.hasOre()) this.run(this.#smelt(PrefabManage.showGoldFlyEffect));
+  }
+
+  clickHechengCBTEvent(): void {
+    if (holdsJades()) this.run(this.#forge());
+    else this.#refuse('道具不足');
+  }
+
+  *#smelt(whenDone: (moveEnd: Node) => void): Script {
+    const { machine } = this.hall;
+    const product = ingots();
+    yield* machine.process([GOLD_ORE], product, ORE.waits);
+    this.isRunAnim = false;
+    yield ORE.stays;
+    product.destroy();
+    this.hall.stackIngot();
+    whenDone(machine.moveEnd);
+  }
+
+  *#forge(): Script {
+    const product = treasure(MAP_COPY);
+    this.panel.showForging();
+    this.hall.pullLever();
+    PrefabManage.preloadPrefabByType(GameType.GetAward);
+    yield* this.hall.machine.process(JADES, product, JADE.waits);
+    this.hall.rejoice();
+    PrefabManage.open(
+      GameType.GetAward,
+      { owner: this, whenMissed: () => this.initView() },
+      (popup) =>
+        popup.initView([{ goodId: MAP_COPY, goodNum: 1 }], () => {
+          payForMap();
+          if (!this.destroyed) this.initView();
+        }),
+    );
+    yield JADE.stays;
+    product.destroy();
+  }
+
+  #refuse(tip: string): void {
+    PrefabManage.showTextTips(tip);
+    this.hall.regret();
+  }
+}
+
+function greeting(): string {
+  const mode = currentMode();
+  if (mode === 'gold') return Smelter.hasOre() ? GREETINGS.ore : GREETINGS.noOre;
+  if (mode === 'forging') return holdsJades() ? GREETINGS.jades : GREETINGS.noJades;
+  return GREETINGS.closed;
+}
+
+function workPrefab(): Node {
+  const hall = new Hall();
+  const panel: Panel = new Panel(() => script);
+  const zhaoMuNode = recruitBadge('YeLianChang', STAFF);
+  (zhaoMuNode.get(Fasten) as Fasten).top = 126;
+  const root = placeScreen('WorkPrefab', hall.set, panel.oreSign, panel.node, zhaoMuNode);
+  const script = root.add(WorkScript, { hall, panel, zhaoMuNode });
+  return root;
+}
+
+export default screen({ build: workPrefab, script: WorkScript, sounds });

@@ -1,0 +1,126 @@
+import { expect, type Player, playThrough } from '../../../../tests/player';
+import { leasePlace } from '../../places/contract/contract.steps';
+import { countOf } from '../stall/stall.steps';
+import { enterSmelter, forgeMap, leaveSmelter, smeltUpTo } from './smelter.steps';
+
+const ore = (goodNum: number) => [{ goodId: 1717, goodNum }];
+const jades = (...ids: number[]) => ids.map((goodId) => ({ goodId, goodNum: 1 }));
+const yuanbao = async (player: Player) => (await player.save()).yuanBao;
+const FINISHED = { curUnLockMainTaskInfo: { Id: 0, IsFinish: true } };
+
+playThrough(
+  'task 532: three jades become the map, and leaving loses none',
+  { task: 532, save: { bagGoodsList: jades(1714, 1715, 1716) } },
+  async (player) => {
+    await leasePlace(player, 'rk_yelianchang');
+    await enterSmelter(player);
+    await player.moment('jades');
+    await player.tap('仿制藏宝图');
+    await player.wait(0.5);
+    await player.moment('lever');
+    await player.wait(2.7);
+    await player.moment('riding');
+    await player.wait(2.3);
+    await player.moment('forged');
+    await leaveSmelter(player);
+    await player.wait(2);
+    expect(await player.sees('恭喜获得')).toBe(false);
+    expect((await player.save()).bagGoodsList).toEqual(jades(1714, 1715, 1716));
+
+    await forgeMap(player);
+    expect(await player.save()).toMatchObject({
+      ...FINISHED,
+      bagGoodsList: [{ goodId: 1718, goodNum: 1 }],
+    });
+  },
+);
+
+playThrough(
+  'two jades are not enough',
+  { task: 532, save: { bagGoodsList: jades(1714, 1716) } },
+  async (player) => {
+    await leasePlace(player, 'rk_yelianchang');
+    await enterSmelter(player);
+    await player.moment('lacking');
+    await player.tap('仿制藏宝图');
+    await player.see('道具不足');
+  },
+);
+
+playThrough('between the map and the gold there is no work', { task: 533 }, async (player) => {
+  await enterSmelter(player);
+  for (const node of ['hcBtn', 'hechengCBT', 'zhaoMuNode'])
+    expect(await player.isSeen(node)).toBe(false);
+});
+
+playThrough(
+  'by hand with four times the output',
+  {
+    task: 535,
+    videos: 'closed',
+    save: {
+      yuanBao: 0,
+      bagGoodsList: ore(5),
+      yeLianChangZhaoMuData: { unLockTab: [0, 1, 2], zhaoMuTime: 600, zhaoMuBeiShu: 4 },
+    },
+  },
+  async (player) => {
+    await enterSmelter(player);
+    await player.see('效率x4');
+    await player.moment('gold');
+    await player.tap('冶炼元宝');
+    await player.see('当前金矿石1吨');
+    await player.tap('冶炼元宝');
+    await player.see('机器运行中请稍后');
+    await player.wait(4.5);
+    expect(await yuanbao(player)).toBe(0);
+    await player.wait(1);
+    expect(await yuanbao(player)).toBe(20);
+    await player.moment('paid');
+
+    await player.tap('自动冶炼');
+    await player.see('广告未观看完');
+    expect(await player.save()).toMatchObject({ autoHeChangLeftTime: 0 });
+
+    // The last ton pays a full load, at once for a player who leaves.
+    await player.tap('冶炼元宝');
+    await player.tap('冶炼元宝');
+    await player.see('没有可合成的原料');
+    await leaveSmelter(player);
+    expect(await yuanbao(player)).toBe(40);
+    await player.wait(6);
+    expect(await yuanbao(player)).toBe(40);
+  },
+);
+
+playThrough(
+  'the automatic run does not count its first smelt',
+  { task: 535, save: { yuanBao: 0, bagGoodsList: ore(3) } },
+  async (player) => {
+    await enterSmelter(player);
+    await player.see('效率 x N');
+    await player.tap('自动冶炼');
+    await player.see('自动合成剩余：29:5', 10);
+    await player.wait(7);
+    expect(await player.texts()).toContain('已产生元宝：10');
+    expect([await yuanbao(player), await countOf(player, 1717)]).toEqual([15, 0]);
+    expect(await player.isSeen('hcBtn')).toBe(false);
+  },
+);
+
+for (const [task, total] of [
+  [535, 20_000],
+  [540, 200_000],
+] as const) {
+  playThrough(
+    `task ${task}: the last thousand yuanbao, with full staff`,
+    { task, save: { yuanBao: total - 1000, bagGoodsList: ore(5000) } },
+    async (player) => {
+      await smeltUpTo(player, total);
+      expect(await player.save()).toMatchObject({
+        ...FINISHED,
+        yeLianChangZhaoMuData: { zhaoMuBeiShu: 6 },
+      });
+    },
+  );
+}

@@ -1,0 +1,24 @@
+import { User } from '../../../core/save/user';
+import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+
+export const JADES = [1714, 1715, 1716];
+export const MAP_COPY = 1718;
+
+export type Mode = 'gold' | 'forging' | 'closed';
+
+/** The workbench forges the map for its task, and smelts gold once the story asks for yuanbao. */
+export function currentMode(): Mode {
+  const { Id = MainTaskIdEnum.MainTask_None } = User.getCurUnLockMainTaskInfo();
+  if (Id === MainTaskIdEnum.MainTask_532) return BagManager.holds(MAP_COPY) ? 'gold' : 'forging';
+  return Id === MainTaskIdEnum.MainTask_None || Id >= MainTaskIdEnum.MainTask_535
+    ? 'gold'
+    : 'closed';
+}
+
+export const holdsJades = (): boolean => JADES.every(BagManager.holds);
+
+/** Called as the map goes into the bag, so that a player who leaves earlier keeps his jades. */
+export function payForMap(): void {
+  for (const jade of JADES) BagManager.subBagList(jade);
+  TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_532);
+}
