@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { rakeJades } from '../../mini-games/sewer/sewer.steps';
 import { leasePlace } from '../../places/contract/contract.steps';
 import { countOf } from '../stall/stall.steps';
 import { enterSmelter, forgeMap, leaveSmelter, smeltUpTo } from './smelter.steps';
@@ -34,6 +35,14 @@ playThrough(
     });
   },
 );
+
+playThrough('task 532 from the sewer to the map', { task: 532 }, async (player) => {
+  await rakeJades(player);
+  await leasePlace(player, 'rk_yelianchang');
+  await forgeMap(player);
+  expect(await player.save()).toMatchObject(FINISHED);
+  expect([await countOf(player, 1714), await countOf(player, 1718)]).toEqual([0, 1]);
+});
 
 playThrough(
   'two jades are not enough',
