@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { digOre } from '../../markets/mine/mine.steps';
 import { rakeJades } from '../../mini-games/sewer/sewer.steps';
 import { leasePlace } from '../../places/contract/contract.steps';
 import { countOf } from '../stall/stall.steps';
@@ -122,9 +123,10 @@ for (const [task, total] of [
   [540, 200_000],
 ] as const) {
   playThrough(
-    `task ${task}: the last thousand yuanbao, with full staff`,
-    { task, save: { yuanBao: total - 1000, bagGoodsList: ore(5000) } },
+    `task ${task}: the last thousand yuanbao, from the mine and with full staff`,
+    { task, save: { yuanBao: total - 1000 } },
     async (player) => {
+      await digOre(player, 250);
       await smeltUpTo(player, total);
       expect(await player.save()).toMatchObject({
         ...FINISHED,

@@ -9,13 +9,13 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Label, type Node } from '../../../engine';
-import { BagManager } from '../../../rules';
+import { BagManager, GOLD_ORE } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
 import type { Mountain } from './mountains';
 import { DIG_SECONDS, Quarry } from './quarry';
-import { DAILY_DIGS, describeOre, GOLD_ORE, KaiKuangDataManage } from './rules';
+import { DAILY_DIGS, describeOre, KaiKuangDataManage } from './rules';
 import { tellTooPoor } from './tips';
 
 /** One dig on the chosen mountain. */

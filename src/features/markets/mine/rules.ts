@@ -1,9 +1,8 @@
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { describeGood, UserManager } from '../../../rules';
+import { describeGood, GOLD_ORE, UserManager } from '../../../rules';
 import { AllMountingConfig, type Mountain, type PriceClass } from './mountains';
 
-export const GOLD_ORE = 1717;
 export const DAILY_DIGS = 5;
 /** How many mountains of each class a day offers. */
 export const OFFERED: Record<PriceClass, number> = { 高: 2, 中: 3, 低: 3 };
