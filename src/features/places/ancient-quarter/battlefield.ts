@@ -17,9 +17,6 @@ import { callBubble, drawnBy, putBuildings, shownWhile } from '../shared/map';
 import { isArmyAwake, isTaken, Taken } from './conquest';
 import art from './war.pictures';
 
-/** What the map asks of the script of the briefing. */
-type Briefing = { initView(battle: number): void } | undefined;
-
 /** The main tasks that are fought here, in the order of the battles. */
 const BATTLES = [544, 546, 548, 550, 553, 556, 561, 565];
 const FIGHTER_SCALE = 0.22;
@@ -53,9 +50,7 @@ function clickXiaoYanZhanChang(): void {
   const battle = currentBattle();
   if (battle < 0) PrefabManage.showTextTips('等待剧情解锁');
   else {
-    PrefabManage.open(GameType.XiaoYanZhanChangTipBox, {}, (briefing) =>
-      (briefing as Briefing)?.initView(battle),
-    );
+    PrefabManage.open(GameType.XiaoYanZhanChangTipBox, {}, (briefing) => briefing.initView(battle));
   }
 }
 

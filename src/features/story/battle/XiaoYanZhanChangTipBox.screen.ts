@@ -1,0 +1,54 @@
+import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { screen } from '../../../core/screens/screen';
+import { Component, Label, type Node } from '../../../engine';
+import { UserManager } from '../../../rules';
+import { picture, text, textButton } from '../../../ui/build';
+import { popup } from '../../../ui/popup';
+import art from './briefing.pictures';
+import { battleRow } from './table';
+
+/** Names the price of an attack, and takes it. */
+class XiaoYanZhanChangTipBox extends Component {
+  contentStr!: Label;
+  #row = battleRow(0);
+
+  initView(gameId: number): void {
+    this.#row = battleRow(gameId);
+    const price = Common5.getNumberChangeHanzi(this.#row.junFei);
+    this.contentStr.text = `攻城将消耗${price}元宝，是否确定攻城?`;
+  }
+
+  onBtnClickEnter(): void {
+    const { gameId, junFei } = this.#row;
+    this.node.destroy();
+    if (UserManager.getCurYuanBao() < junFei) {
+      PrefabManage.showTextTips('元宝数量不足！');
+      return;
+    }
+    UserManager.subYuanBao(junFei);
+    const whenMissed = () => UserManager.addYuanBao(junFei);
+    PrefabManage.open(GameType.XiaoYanZhanChang, { whenMissed }, (field) => field.initView(gameId));
+  }
+
+  onBtnClickClose(): void {
+    this.node.destroy();
+  }
+}
+
+function build(): Node {
+  const style = { size: 34, lineHeight: 46, bold: true };
+  const content = text('contentStr', '', { y: -56, width: 400, height: 100 }, style);
+  const at = (x: number) => ({ x, y: -186, width: 236 });
+  const root = popup('xiaoYanZhanChangTipBox', '硝烟战场', { width: 570, height: 540 }, [
+    picture('banners', art.banners, { y: 108 }),
+    content,
+    textButton('btnClose', '下次再来', 'blue', () => script.onBtnClickClose(), at(-128)),
+    textButton('btnEnter', '进入战斗', 'red', () => script.onBtnClickEnter(), at(128)),
+  ]);
+  const script = root.add(XiaoYanZhanChangTipBox, { contentStr: content.get(Label) as Label });
+  return root;
+}
+
+export default screen({ build, script: XiaoYanZhanChangTipBox });

@@ -1,0 +1,43 @@
+import { expect, playThrough } from '../../../../tests/player';
+import { attack, fightBattle } from './battle.steps';
+
+for (const [task, status, next] of [
+  [544, 0, 'XG_11'],
+  [546, 1, 'XG_13'],
+  [548, 2, 'XG_16'],
+  [550, 2, 'XG_QL8'],
+  [553, 2, 'XG_20'],
+  [556, 3, 'XG_QL11'],
+  [561, 4, 'XG_27'],
+  [565, 6, 'XG_29'],
+] as const) {
+  playThrough(`${task}: its battle takes the whole price`, { task }, async (player) => {
+    await fightBattle(player);
+    expect(await player.save()).toMatchObject({
+      yuanBao: 0,
+      xiaoYanZhanChangStatus: status,
+      curJuQingUnLockIndex: next,
+    });
+  });
+}
+
+playThrough('the drum starts the battle, and hurries it', { task: 548 }, async (player) => {
+  await attack(player);
+  await player.wait(20);
+  // Eleven exchanges take 15 s at their own pace, and 5 s to the drum.
+  for (let beat = 0; beat < 9; beat++) {
+    await player.tap('jiGuSpine');
+    await player.wait(0.4);
+  }
+  await player.see('拿下佳丽宫', 4);
+});
+
+playThrough('who leaves early has paid for nothing', { task: 548 }, async (player) => {
+  await attack(player);
+  await player.tap('jiGuSpine');
+  await player.wait(3);
+  await player.tap('xiaoYanZhanChang/exitRoom');
+  await attack(player);
+  await player.see('元宝数量不足！');
+  expect(await player.save()).toMatchObject({ yuanBao: 0, xiaoYanZhanChangStatus: 1 });
+});
