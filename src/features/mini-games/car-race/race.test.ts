@@ -33,8 +33,9 @@ it('lets a player who watches the dragons reach the highest target', () => {
   const race = new Race();
   race.target = { hongBaoNum: 188, awardNum: 188000 };
   race.start();
-  for (let frame = 0; race.isRunning && frame < 60 * 600; frame++) {
-    const isClear = race.barriers.every(({ gap, isClosing }) => gap > (isClosing ? 250 : 120));
+  for (let frame = 0; race.isRunning && frame < 60 * 1800; frame++) {
+    // While a car passes, the fastest dragons come 220 units nearer.
+    const isClear = race.barriers.every(({ gap, isClosing }) => gap > (isClosing ? 280 : 120));
     if (isClear && frame % 12 === 0) race.sendCar();
     race.step(FRAME);
   }
