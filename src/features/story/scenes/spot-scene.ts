@@ -16,7 +16,7 @@ export abstract class SpotScene extends Component {
   /** One of the scene's sounds; '' for silence. Without one the town's music plays on. */
   music: string | undefined;
 
-  /** Runs once, from the moment in which the last clue's line begins. It leads to `finish`. */
+  /** Runs once, when the search is over: as the last clue's line begins. */
   abstract ending(): Script;
 
   override onLoad(): void {
@@ -34,11 +34,16 @@ export abstract class SpotScene extends Component {
     this.node.destroy();
   };
 
-  *#play(hint: Node): Script {
+  /** All that the player has to find. A scene with a last spot beyond its clues adds that. */
+  protected *search(): Script {
     const { act } = this.stage;
     yield* act.placeHeads();
     yield act.findClues();
-    act.locked = true;
+  }
+
+  *#play(hint: Node): Script {
+    yield* this.search();
+    this.stage.act.locked = true;
     hint.active = false;
     yield* this.ending();
   }
