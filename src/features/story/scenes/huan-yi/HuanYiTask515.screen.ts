@@ -1,0 +1,100 @@
+import { Common5 } from '../../../../core/common5';
+import { User } from '../../../../core/save/user';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { screen } from '../../../../core/screens/screen';
+import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
+import { Speech } from '../../../../kit/clues/speech';
+import { MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { group, textButton } from '../../../../ui/build';
+import type { DialogueLine } from '../../../../ui/speech-bubble';
+import { showTaskResult } from '../../result';
+import { sceneHint, titleFrame } from '../frame';
+import { Corner } from './corner';
+import { COMPLAINT, CONTENT, INTRO, PRAISE, TITLE } from './lines';
+import { CHOICES, type Choice } from './outfits';
+
+const LINE_SECONDS = 3.5;
+/** `roomGoodStatus` with the wife in her new coat. */
+const NEW_CLOTHES = 7;
+
+/** Three choices of clothes. One wrong answer loses. */
+class HuanYiTask515 extends Component {
+  readonly #corner = new Corner();
+  readonly #speech = new Speech([this.#corner.wife, this.#corner.hero], {
+    bundle: 'MainPrefab',
+    hold: LINE_SECONDS,
+  });
+  readonly #buttons = group('buttons', { y: -570 });
+
+  override onLoad(): void {
+    const { set } = this.#corner;
+    this.node.addChildren(set, this.#speech.node, this.#buttons, titleFrame(TITLE), sceneHint(3));
+  }
+
+  override start(): void {
+    PrefabManage.showTextTips(TITLE);
+    this.restart();
+  }
+
+  restart = (): void => {
+    this.run(this.#play());
+  };
+
+  *#play(): Script {
+    this.#corner.reset();
+    for (const line of INTRO) yield* this.#showDuiHua(line);
+    for (const [curSchedule, choice] of CHOICES.entries()) {
+      const isRight = yield* this.#ask(choice);
+      const praise = curSchedule < CHOICES.length - 1 ? PRAISE : CONTENT;
+      yield* this.#showDuiHua(isRight ? praise : COMPLAINT);
+      if (!isRight) return yield* this.endGameView(false);
+    }
+    yield* this.endGameView(true);
+  }
+
+  *endGameView(isPassed: boolean): Script {
+    yield 0.5;
+    showTaskResult(this, (result) =>
+      result.initView1(2, isPassed, isPassed ? this.#pass : this.restart, () => {
+        Common5.ReportDY('inLevel', '换衣服关卡-AD-老婆换最美衣服');
+        this.#pass();
+      }),
+    );
+  }
+
+  *#showDuiHua(line: DialogueLine): Script {
+    this.#speech.say(line);
+    yield LINE_SECONDS;
+  }
+
+  /** Answers whether the player chose well. */
+  *#ask(choice: Choice) {
+    const answered = new Ending();
+    let isRight = false;
+    const button = (name: string, answer: 0 | 1) => {
+      const choose = () => {
+        this.#buttons.destroyChildren();
+        this.#corner.tryOn(choice, answer);
+        isRight = answer === choice.right;
+        answered.reach();
+      };
+      const place = { x: (answer - 0.5) * 280, width: 240 };
+      return textButton(name, choice.btnArray[answer], answer ? 'blue' : 'orange', choose, place);
+    };
+    this.#corner.offer(choice);
+    this.#buttons.addChildren(button('btnLeft', 0), button('btnRight', 1));
+    yield answered.wait;
+    return isRight;
+  }
+
+  #pass = (): void => {
+    User.setRoomGoodStatus(NEW_CLOTHES);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_515);
+    this.node.destroy();
+  };
+}
+
+const build = () =>
+  new Node('huanYiTask515').set({ width: 1000, height: HEIGHT }).with(Blocker).with(HuanYiTask515);
+
+export default screen({ build, script: HuanYiTask515 });
