@@ -36,19 +36,6 @@ import { BRONZE, COBALT, mouth, thrown, VERDIGRIS } from './vessels';
 
 const CHINA = '#f4f8fc';
 
-const DULL = '<filter id="dull"><feColorMatrix type="saturate" values="0.5"/></filter>';
-
-/** A genuine piece sparkles. Its fake is the same piece in dull colours, with the appraiser's stamp. */
-const pair = (name: string, ...piece: Part[]): Icons => {
-  const genuine = icon(...piece);
-  return {
-    [`真${name}`]: { ...genuine, svg: genuine.svg + sparkle(87, 13, 11) + sparkle(10, 24, 7) },
-    [`假${name}`]: icon(`${DULL}<g filter="url(#dull)">${parts(...piece)}</g>`, [
-      put(80, 80, -14, disc(0, 0, 18, WHITE), ring(0, 0, 16, RED, 2.5), label('假', 0, 8, 21, RED)),
-    ]),
-  };
-};
-
 const scrolls = (y: number) =>
   stroke(
     repeat(5, (i) => `M${10 + i * 18} ${y}a3 3 0 1 1 4 3a7 7 0 1 1 6 -9`),
@@ -67,24 +54,22 @@ const seated = (skin: Colour, robe: Colour) =>
     calm(50, 30),
   );
 
-export const antiques: Icons = {
-  ...pair(
-    '夜明珠',
+/** The pieces by name, before anybody knows whether they are genuine. */
+export const ANTIQUE_PIECES: Record<string, Part[]> = {
+  夜明珠: [
     stand,
     [disc(50, 46, 38, glow('#ffffff', '#c8fce0', '#48d8b8')), gleam('M26 38q4 -14 18 -19', 5)],
     mirrored(50, stem('M50 86Q24 84 18 68', GOLD, 6)),
-  ),
-  ...pair(
-    '手镯',
+  ],
+  手镯: [
     turned(
       -20,
       [stroke('M50 22a40 29 0 1 0 0.1 0', '#d02c3c', 15), gleam('M16 42q8 -14 26 -17')],
       [box(36, 69, 28, 21, 5, GOLD), disc(50, 79, 5, JADE)],
       [box(42, 13, 16, 18, 4, GOLD)],
     ),
-  ),
-  ...pair(
-    '红豆',
+  ],
+  红豆: [
     [box(12, 8, 76, 48, 6, '#305890'), box(19, 15, 62, 40, 4, '#f8d878')],
     [box(6, 54, 88, 40, 6, '#305890'), box(6, 54, 88, 16, 6, '#fce8a0'), disc(50, 81, 5, GOLD)],
     [
@@ -92,10 +77,9 @@ export const antiques: Icons = {
 
       gleam('M31 46q0 -10 9 -10'),
     ],
-  ),
-  ...pair('俑头', soldierHead(TERRACOTTA)),
-  ...pair(
-    '唐三彩',
+  ],
+  俑头: [soldierHead(TERRACOTTA)],
+  唐三彩: [
     [box(8, 90, 84, 8, 3, '#e8d8a8')],
     stem('M84 46Q98 50 92 72', '#f8ecc8', 6),
     stem('M32 58L28 88M42 60V88M70 60L68 88M80 56L84 88', '#c87020', 7),
@@ -108,9 +92,8 @@ export const antiques: Icons = {
       shape('M46 34Q58 42 72 34V62Q58 70 46 62Z', '#38984c'),
       dots('53 50 65 48 59 59', 3, '#f8ecc8'),
     ],
-  ),
-  ...pair(
-    '白菜',
+  ],
+  白菜: [
     stand,
     turned(
       24,
@@ -125,9 +108,8 @@ export const antiques: Icons = {
         stroke('M38 52Q38 76 46 86M62 52Q62 76 54 86', '#a8d8b0', 2),
       ],
     ),
-  ),
-  ...pair(
-    '兵马俑',
+  ],
+  兵马俑: [
     stem('M80 98V14', BROWN, 3.5),
     [shape('M80 -2L86 18H74Z', BRONZE)],
     [box(24, 93, 50, 6, 2, '#8c7058')],
@@ -136,9 +118,8 @@ export const antiques: Icons = {
     stem('M32 42L26 66M68 42L70 56H80', TERRACOTTA, 9),
     [patterned(box(34, 36, 32, 34, 6, '#94745c'), plates(8, INK, PAPER))],
     at(50, 19, 0.42, soldierHead(TERRACOTTA)),
-  ),
-  ...pair(
-    '面具',
+  ],
+  面具: [
     mirrored(
       50,
       parts([shape('M24 36L0 16L4 56L24 68Z', BRONZE), stroke('M8 32L18 46L10 52', VERDIGRIS, 2)]),
@@ -151,17 +132,15 @@ export const antiques: Icons = {
     ),
     [shape('M50 36L59 66H41Z', '#f8d060')],
     stroke('M30 75Q50 80 70 75', '#8c4c10', 3),
-  ),
-  ...pair(
-    '金身',
+  ],
+  金身: [
     [disc(50, 30, 29, '#f87838'), ring(50, 30, 24, YELLOW, 2)],
     [box(14, 84, 72, 14, 3, '#a82c24')],
     seated(GOLD, '#e8a01c'),
     dots('45 20 50 19 55 20', 1.2, BROWN),
     dots('38 48 41 55 46 59 54 59 59 55 62 48', 2.6, '#a82c24'),
-  ),
-  ...pair(
-    '青花瓷瓶',
+  ],
+  青花瓷瓶: [
     [
       patterned(
         thrown('16 2 7 12 8 34 36 58 32 86 16 98', CHINA),
@@ -171,9 +150,8 @@ export const antiques: Icons = {
       ),
     ],
     at(50, 66, 0.28, blossom(COBALT, WHITE)),
-  ),
-  ...pair(
-    '青花瓷盘',
+  ],
+  青花瓷盘: [
     stand,
     [
       disc(50, 46, 45, CHINA),
@@ -182,9 +160,8 @@ export const antiques: Icons = {
       ring(50, 46, 28, COBALT, 1.5),
     ],
     emoji('fish', 50, 46, 42, { tint: COBALT }),
-  ),
-  ...pair(
-    '陶俑',
+  ],
+  陶俑: [
     at(
       50,
       54,
@@ -194,9 +171,8 @@ export const antiques: Icons = {
       [oval(50, 32, 16, 14, '#f4dcbc'), dots('40 37 60 37', 3.5, '#f09080')],
       calm(50, 31),
     ),
-  ),
-  ...pair(
-    '僵尸',
+  ],
+  僵尸: [
     [box(48, 88, 14, 11, 3, BLACK), box(64, 88, 14, 11, 3, BLACK)],
     at(62, 50, 1, [thrown('12 44 19 50 23 90', '#34447c'), box(40, 64, 20, 16, 2, GOLD)]),
     berries('8 52 12 65', 6, '#a8d4bc'),
@@ -207,9 +183,8 @@ export const antiques: Icons = {
     eye(49, 31, 3.5),
     eye(71, 31, 3.5),
     [box(54, 14, 12, 30, 1, YELLOW), label('敕', 60, 27, 11, RED), label('令', 60, 40, 11, RED)],
-  ),
-  ...pair(
-    '佛像',
+  ],
+  佛像: [
     [
       shape('M50 -2Q100 30 80 84H20Q0 30 50 -2Z', '#74848c'),
       stroke('M50 6Q90 34 76 70M50 6Q10 34 24 70', '#a8b8b8', 2),
@@ -220,9 +195,8 @@ export const antiques: Icons = {
     each('22 -50 78 50 36 -20 64 20 50 0', (x, degrees) =>
       leaf(x * 0.7 + 15, 100, 22, degrees, PINK, 0.8),
     ),
-  ),
-  ...pair(
-    '翡翠弥勒佛',
+  ],
+  翡翠弥勒佛: [
     [oval(50, 84, 47, 13, '#30a868')],
     [oval(50, 62, 40, 27, '#30a868')],
     [
@@ -236,9 +210,8 @@ export const antiques: Icons = {
       stroke('M36 23q5 -6 10 0M54 23q5 -6 10 0', '#145c38', 2.2),
       shape('M40 31H60Q50 48 40 31Z', '#145c38'),
     ],
-  ),
-  ...pair(
-    '琉璃瓶',
+  ],
+  琉璃瓶: [
     mirrored(50, stem('M42 22C12 12 14 40 28 48', GOLD, 4)),
     [drop(50, 10, 6, '#f078c0')],
     [
@@ -248,9 +221,8 @@ export const antiques: Icons = {
       ),
       stroke('M39 17H61M32 97H68', GOLD, 4),
     ],
-  ),
-  ...pair(
-    '小口罐',
+  ],
+  小口罐: [
     [
       patterned(
         thrown('9 16 8 26 48 30 48 70 22 94', '#dc9c58'),
@@ -262,9 +234,8 @@ export const antiques: Icons = {
       ),
     ],
     mouth(15, 13, '#dc9c58'),
-  ),
-  ...pair(
-    '权杖',
+  ],
+  权杖: [
     turned(
       32,
       [box(45, 30, 10, 74, 5, GOLD), stroke('M46 60l8 4M46 70l8 4M46 80l8 4', RED, 3)],
@@ -273,5 +244,23 @@ export const antiques: Icons = {
       berries('50 16', 17, '#9848d8'),
       [shape('M34 24L42 31L50 24L58 31L66 24L60 44H40Z', GOLD)],
     ),
-  ),
+  ],
 };
+
+const DULL = '<filter id="dull"><feColorMatrix type="saturate" values="0.5"/></filter>';
+
+/** A genuine piece sparkles. Its fake is the same piece in dull colours, with the appraiser's stamp. */
+function pair(name: string, piece: Part[]): Icons {
+  const genuine = icon(...piece);
+  return {
+    [`真${name}`]: { ...genuine, svg: genuine.svg + sparkle(87, 13, 11) + sparkle(10, 24, 7) },
+    [`假${name}`]: icon(`${DULL}<g filter="url(#dull)">${parts(...piece)}</g>`, [
+      put(80, 80, -14, disc(0, 0, 18, WHITE), ring(0, 0, 16, RED, 2.5), label('假', 0, 8, 21, RED)),
+    ]),
+  };
+}
+
+export const antiques: Icons = Object.assign(
+  {},
+  ...Object.entries(ANTIQUE_PIECES).map(([name, piece]) => pair(name, piece)),
+);

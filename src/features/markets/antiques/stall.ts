@@ -1,0 +1,116 @@
+import { Common5 } from '../../../core/common5';
+import { soft } from '../../../core/pictures';
+import { Button, Label, type Node, stopTweens, tween } from '../../../engine';
+import type { Look } from '../../../people/look';
+import { talk } from '../../../people/movements/basics';
+import { person } from '../../../people/person';
+import { goldChain, sunglasses } from '../../../people/wardrobe/accessories';
+import { robe } from '../../../people/wardrobe/ancient';
+import { slickHair } from '../../../people/wardrobe/basics';
+import { moustache } from '../../../people/wardrobe/hair';
+import { fan } from '../../../people/wardrobe/things';
+import { twinkling } from '../../../props/idling';
+import { sceneSet } from '../../../props/set';
+import { group, picture, text } from '../../../ui/build';
+import { AboveBubbles, SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
+import type { AntiqueRecord } from './antique-table';
+import { PITCH } from './lines';
+import { SLOTS } from './offer';
+import { PieceView } from './piece';
+import art from './stall.pictures';
+
+const KEEPER: Look = {
+  body: 'fat',
+  mood: 'sly',
+  wears: [slickHair(), moustache(), sunglasses(), robe('#9a4a9c', '#f0c060'), goldChain(), fan()],
+};
+
+const COLUMNS = 3;
+const SLOT = { width: 196, height: 250 };
+// In the backdrop's drawing.
+const TABLE_TOP = 620;
+const FIRST_ROW = 800;
+/** From one beginning of the pitch to the next. */
+const PITCH_SECONDS = 6.1;
+
+/** A mat on the table, with a piece and its price. */
+class Slot {
+  readonly node: Node;
+  readonly #piece = new PieceView('guwan', { scale: 0.6 });
+  readonly #price = text(
+    'priceLab',
+    '',
+    { x: 18, width: 120, height: 40 },
+    { size: 28, bold: true },
+  );
+  readonly #glow = twinkling(picture('glow', soft.glow, { y: 90, width: 270, height: 270 }), 0.8);
+  readonly #sold = picture('sold', art.sold, { y: 30 });
+  readonly #offer: Node;
+
+  constructor(name: string, onTap: () => void) {
+    const tag = picture('priceTag', art.priceTag, { y: -54 }).addChildren(this.#price);
+    const place = { ...SLOT, anchorY: 0.32 };
+    this.#offer = group('offer', place, [this.#glow, this.#piece.node, tag]);
+    this.node = group(name, {}, [this.#sold, this.#offer.with(Button, { handler: onTap })]);
+  }
+
+  show(piece: AntiqueRecord | undefined, isWanted: boolean): void {
+    this.#offer.active = piece !== undefined;
+    this.#sold.active = !piece;
+    if (!piece) return;
+    this.#piece.show(piece);
+    this.#glow.active = isWanted;
+    (this.#price.get(Label) as Label).text = Common5.getNumberChangeHanzi(piece.buyPrice);
+  }
+
+  /** The piece drops onto its mat. */
+  arrive(delay: number): void {
+    const { node } = this.#piece;
+    stopTweens(node);
+    tween(node.set({ y: 70, opacity: 0 }))
+      .delay(delay)
+      .to(0.14, { y: 0, opacity: 255 }, 'quadIn')
+      .jumpTo(0.18, { x: 0, y: 0 }, 12)
+      .start();
+  }
+}
+
+/** The keeper under the archway, behind his table. */
+export class Stall {
+  readonly set = sceneSet('market', art.market);
+  readonly keeper = person('摊主', KEEPER, { scale: 1.4 }).face('left').loop(talk);
+  readonly slots: Slot[];
+  readonly #bubble = speechBubble(0, this.keeper);
+
+  constructor(onSlot: (index: number) => void) {
+    const { set } = this;
+    this.slots = Array.from(
+      { length: SLOTS },
+      (_, index) => new Slot(`slot${index}`, () => onSlot(index)),
+    );
+    const views = this.slots.map(({ node }, index) =>
+      node.set({
+        x: ((index % COLUMNS) - 1) * SLOT.width,
+        y: -Math.floor(index / COLUMNS) * SLOT.height,
+      }),
+    );
+    set.put(this.keeper, 620, 780);
+    const table = set.put(picture('table', art.table, { anchorY: 1 }), 500, TABLE_TOP, this.keeper);
+    set.put(group('layoutView', {}, views), 500, FIRST_ROW, table);
+    // His bubble keeps off the sign and the pieces.
+    set.area('noBubbles', 190, 100, 620, 185).add(AboveBubbles);
+    set.area('noBubbles', 190, TABLE_TOP, 620, 700).add(AboveBubbles);
+    set.addChild(this.#bubble);
+  }
+
+  /** The keeper cries his wares, again and again. Only the first time is heard. */
+  hawk(): void {
+    const bubble = this.#bubble.get(SpeechBubble) as SpeechBubble;
+    Common5.playEffectCustom('huxingongyuan', `sound/${PITCH}`);
+    tween(this.set)
+      .call(() => bubble.say(PITCH, PITCH_SECONDS - 0.4))
+      .delay(PITCH_SECONDS)
+      .repeat()
+      .start();
+  }
+}
