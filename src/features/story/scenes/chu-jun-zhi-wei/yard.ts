@@ -1,5 +1,4 @@
 import { Common5 } from '../../../../core/common5';
-import { soft } from '../../../../core/pictures';
 import type { Node, Script } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
@@ -15,8 +14,8 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { group, picture } from '../../../../ui/build';
-import { PopIn } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
+import { closeUp } from '../close-up';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 
@@ -39,12 +38,7 @@ export function yard() {
     isEmitEvent: true,
   });
   const arrow = bobbing(set.addChild(picture('上滑', art.arrow, set.at(386, 950))), 22, 0.5);
-  const closeUp = (name: string) =>
-    group(name, { ...set.at(500, 400), width: 420, height: 260, active: false }, [
-      picture('glow', soft.glow, { width: 560, height: 400 }),
-      picture('五符', art.tallies),
-    ]).with(PopIn);
-  const tallies = set.addChild(closeUp('五符(放大)'));
+  const tallies = set.addChild(closeUp('五符(放大)', art.tallies, set.at(500, 400)));
 
   const act = clueAct('layer', set, {
     bundle: BUNDLE,
