@@ -37,9 +37,6 @@ const JADE_TASKS = [
 ];
 const EXPLOSION_SECONDS = 2;
 
-/** What downtown asks of the script of the identity scene. */
-type IdentityScene = { initView(exit: () => void): void } | undefined;
-
 const isJadeAskedFor = () => JADE_TASKS.some((task) => TaskManager.isCurrentTask(task));
 
 class ShiQuPrefab extends ModernMap {
@@ -69,7 +66,7 @@ class ShiQuPrefab extends ModernMap {
     } else if (MARKET.identity.includes(stage)) {
       yield* portal.playGuWanSpine(0);
       PrefabManage.open(GameType.ZhaoChuShenFen, {}, (scene) =>
-        (scene as IdentityScene)?.initView(() => this.node.destroy()),
+        scene.initView(() => this.node.destroy()),
       );
     } else if (stage === MARKET.open) {
       yield* portal.playGuWanSpine(1);

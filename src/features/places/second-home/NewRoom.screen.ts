@@ -17,14 +17,6 @@ import { buildParlour } from './parlour';
 const SNOW_LOTUS = 1723;
 const START_PLACE = { y: -446 };
 
-/** What the room asks of the script of the disguise scene. */
-export interface DisguiseScene {
-  /** `whenOver` is called after the scene has ended its task and closed. */
-  initView(whenOver: () => void): void;
-  /** Shows which of the goods the bag holds. Title, hint and drags are there only when it is open. */
-  showGoods(isOpen: boolean): void;
-}
-
 /** The family's mansion, the player's home from the comeback on. */
 class NewRoom extends Area {
   readonly parlour = buildParlour();
@@ -73,10 +65,9 @@ class NewRoom extends Area {
       this.#disguise.hide();
       return;
     }
-    this.#disguise.show((script) => {
-      const scene = script as DisguiseScene | undefined;
-      scene?.initView(() => this.setCommonBtnShow(true));
-      scene?.showGoods(this.#isStartTask558);
+    this.#disguise.show((scene) => {
+      scene.initView(() => this.setCommonBtnShow(true));
+      scene.showGoods(this.#isStartTask558);
       if (isDue) PrefabManage.showTextTips('拖动物品开始易容');
     });
   }

@@ -36,7 +36,7 @@ const LOOKS = {
   /** She has fetched him, and said where not to look. */
   searching: {
     dusk: 95,
-    things: [...NIGHT, 'emptyFrame', 'tornPhoto', 'crack', 'shoe'],
+    things: [...NIGHT, 'emptyFrame', 'crack', 'shoe'],
     hero: [440, 1090, stand, 'worried', think],
   },
   alone: {

@@ -11,7 +11,6 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { provideScreen, screen } from '../../../core/screens/screen';
 import { Component, Node, stage } from '../../../engine';
 import { BagManager, TaskManager } from '../../../rules';
-import type { DisguiseScene } from './NewRoom.screen';
 
 const player = new Player(new Headless());
 
@@ -19,7 +18,7 @@ afterEach(() => stage.clear());
 
 it('keeps one disguise scene, and hides its own buttons only while that is played', async () => {
   const scenes: Disguise[] = [];
-  class Disguise extends Component implements DisguiseScene {
+  class Disguise extends Component {
     isOpen = false;
     override onLoad = () => void scenes.push(this);
     initView(): void {}

@@ -1,0 +1,62 @@
+import { GameType } from '../../../../core/base/game-type';
+import { ui } from '../../../../core/pictures';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { screen } from '../../../../core/screens/screen';
+import { Blocker, Button, Component, HEIGHT } from '../../../../engine';
+import { STRIP_Y } from '../../../../kit/clues/tray';
+import { MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { group, OUTLINED, picture, text } from '../../../../ui/build';
+import { placeScreen } from '../../../../ui/place-screen';
+import { sceneHint, titleFrame } from '../../../story';
+import { startButton } from '../../shared/start-button';
+import { wall } from './wall';
+
+const TITLE = '找出皇玉藏宝图';
+const JADE_MAP = 1719;
+
+/** Task 534: the true map is walled up in the hero's own parlour. */
+class ZhaoChuYuPei extends Component {
+  readonly #wall = wall();
+
+  override onLoad(): void {
+    const { act, map } = this.#wall;
+    const start = startButton('startBtnTask505', '开始寻找', () => this.onStartTaskClick(), {
+      y: -530,
+    });
+    const cover = group('maskNode', { width: 1000, height: HEIGHT }, [
+      picture('shade', ui.white, { width: 1000, height: HEIGHT, tint: 0x0c1030, opacity: 90 }),
+      text('title', TITLE, { y: 390 }, { ...OUTLINED, size: 56, outlineWidth: 6 }),
+      start.set({ active: true }),
+    ]);
+    this.node.child('stage').addChildren(act.node.set({ active: true }), cover.with(Blocker));
+    map.add(Button, { handler: () => this.#takeMap() });
+  }
+
+  /** From here on the only way out is the map. */
+  onStartTaskClick(): void {
+    const stage = this.node.child('stage');
+    for (const child of this.node.children) child.active = child === stage;
+    stage.child('maskNode').active = false;
+    const advice = text('提示', '滑动翻找，拖动道具', { y: STRIP_Y + 106 }, OUTLINED);
+    stage.addChildren(titleFrame(TITLE), sceneHint(8), advice);
+    this.#wall.act.findClues();
+  }
+
+  #takeMap(): void {
+    const { act } = this.#wall;
+    act.locked = true;
+    const whenMissed = () => {
+      act.locked = false;
+    };
+    PrefabManage.open(GameType.GetAward, { owner: this, whenMissed }, (award) =>
+      award.initView([{ goodId: JADE_MAP, goodNum: 1 }], () => {
+        TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_534);
+        this.node.destroy();
+      }),
+    );
+  }
+}
+
+const build = () => placeScreen('ZhaoChuYuPei', group('stage', {})).with(ZhaoChuYuPei);
+
+export default screen({ build, script: ZhaoChuYuPei });

@@ -1,0 +1,18 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { goToMap, walkHome } from '../../shared/map/map.steps';
+import { findJadeMap } from './jade-search.steps';
+
+playThrough('534: the map comes out of the wall', { task: 534 }, async (player) => {
+  await findJadeMap(player);
+  const save = await player.save();
+  expect(save.bagGoodsList).toContainEqual({ goodId: 1719, goodNum: 1 });
+  expect(save.curJuQingUnLockIndex).toBe('WX_28');
+});
+
+playThrough('the search can be put off only before it starts', { task: 534 }, async (player) => {
+  await player.tap('ZhaoChuYuPei/exitRoom');
+  await goToMap(player, 'CityPrefab');
+  await walkHome(player);
+  await player.tap('开始寻找');
+  expect(await player.isSeen('ZhaoChuYuPei/exitRoom')).toBe(false);
+});

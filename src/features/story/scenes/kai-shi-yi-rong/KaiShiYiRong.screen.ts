@@ -1,0 +1,71 @@
+import { kpd_Event } from '../../../../core/events/event-enum';
+import { EventMgr } from '../../../../core/events/event-mgr';
+import { screen } from '../../../../core/screens/screen';
+import { Blocker, Component, HEIGHT, Node, type Script } from '../../../../engine';
+import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { group } from '../../../../ui/build';
+import { showTaskResult } from '../../result';
+import { sceneHint, titleFrame } from '../frame';
+import { Cell } from './cell';
+import { dressingRoom, PIECES } from './dressing-room';
+
+const SHOW_OFF_SECONDS = 1.5;
+
+/** The hero becomes a bodybuilder. It lives inside the second home, which says when it is played. */
+class KaiShiYiRong extends Component {
+  readonly #room = dressingRoom();
+  readonly #cells = PIECES.map((piece) => new Cell(piece, this.#room.set.area(...piece.target)));
+  readonly #title = titleFrame('成功易容混入王后宫');
+  readonly #hint = sceneHint(16);
+  readonly #cover = group('maskNode', { width: 1000, height: HEIGHT }).with(Blocker);
+  #whenOver: (() => void) | undefined;
+
+  override onLoad(): void {
+    const { set } = this.#room;
+    const cells = this.#cells.map(({ node, piece }) => node.set(set.at(...piece.cell)));
+    this.node.addChildren(set, group('nodex', {}, cells), this.#title, this.#hint, this.#cover);
+    this.showGoods(false);
+    EventMgr.onEvent_custom(kpd_Event.goodTouchMoveCheck, this.checkTaskGoodStep, this);
+  }
+
+  /** `whenOver` is called after the scene has ended its task and closed. */
+  initView(whenOver: () => void): void {
+    this.#whenOver = whenOver;
+  }
+
+  /** Shows which of the goods the bag holds. Title, hint and drags are there only when it is open. */
+  showGoods(isOpen: boolean): void {
+    for (const cell of this.#cells) cell.refresh();
+    this.#title.active = isOpen;
+    this.#hint.active = isOpen;
+    this.#cover.active = !isOpen;
+  }
+
+  checkTaskGoodStep(item: Node): void {
+    const cell = this.#cells.find((cell) => cell.item === item);
+    if (!cell || cell.isWorn) return;
+    cell.isWorn = true;
+    cell.refresh();
+    this.#room.dress(cell.piece);
+    if (this.#cells.every(({ isWorn }) => isWorn)) this.run(this.#ending());
+  }
+
+  *#ending(): Script {
+    this.#hint.active = false;
+    this.#room.showOff();
+    yield SHOW_OFF_SECONDS;
+    showTaskResult(this, (result) => result.initView1(10, true, () => this.#finish()));
+  }
+
+  #finish(): void {
+    for (const goodId of DISGUISE) BagManager.subBagList(goodId);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_558);
+    this.node.destroy();
+    this.#whenOver?.();
+  }
+}
+
+const build = () =>
+  new Node('KaiShiYiRong').set({ width: 1000, height: HEIGHT }).with(KaiShiYiRong);
+
+export default screen({ build, script: KaiShiYiRong });
