@@ -8,7 +8,7 @@ const FAMILY = ['哭泣小男孩', '小男孩古装', '女_病倒', '女_站'];
 
 async function whoIsHome(player: Player): Promise<string[]> {
   const seen: string[] = [];
-  for (const who of FAMILY) if (await player.isSeen(who)) seen.push(who);
+  for (const who of FAMILY) if (await player.isSeen(`NewRoom/${who}`)) seen.push(who);
   return seen;
 }
 

@@ -44,14 +44,16 @@ export function wall() {
   const cushion = set.put(picture('靠垫', art.cushion), 700, 782, set.child('沙发'));
   const socks = set.put(picture('袜子', art.socks, { active: false }), 700, 800, cushion);
   const cushionSpot = swiped(set.area('掀靠垫', 630, 720, 140, 120), SwipeDirection.UP);
-  const stand = set.stand(nightstand('小柜', { colour: '#a9703f', scale: 1.2 }), 690, 1120);
+  const stand = set.stand(nightstand('小柜', { colour: '#a9703f', scale: 1.1 }), 676, 1100);
   stand.top.put(picture('果盘', art.fruit, { scale: 0.75 })).y -= 34;
-  const drawerSpot = swiped(set.area('拉抽屉', 610, 950, 160, 160), SwipeDirection.DOWN);
-  const knife = set.addChild(picture('水果刀1', art.knife, { ...set.at(690, 1020), active: false }));
+  const drawerSpot = swiped(set.area('拉抽屉', 596, 940, 160, 160), SwipeDirection.DOWN);
+  const knife = set.addChild(
+    picture('水果刀1', art.knife, { ...set.at(676, 1006), active: false }),
+  );
   knife.with(PopIn).add(ANodeCheckScript, { checkNode: crack, isHideCheckNode: false });
 
   const light = picture('光', soft.glow, { width: 340, height: 340, tint: 0x9fffd0 });
-  set.addChild(light.set({ x: hole.x, y: hole.y, order: -1, active: false }));
+  set.put(light.set({ active: false }), 478, 500, set.child('沙发'));
   const map = picture('藏宝图', art.jade, { x: hole.x - 6, y: hole.y, active: false });
   set.addChild(map).with(PopIn);
 
@@ -61,8 +63,8 @@ export function wall() {
   act.on(cushionSpot, function* () {
     Common5.playRecipe(effects.swoosh);
     socks.active = true;
-    tween(cushion).jumpTo(0.5, set.at(600, 940), 130).start();
-    tween(cushion).to(0.5, { angle: 170 }).start();
+    tween(cushion).jumpTo(0.5, set.at(280, 912), 130).start();
+    tween(cushion).to(0.5, { angle: 176, scaleY: 0.55 }).start();
     stink(socks, { scale: 0.6 });
     if (act.wasTouched(knife)) return;
     yield hero.mood('disgusted').play(shakeHead);
@@ -81,7 +83,7 @@ export function wall() {
     (hero.get(OnFloor) as OnFloor).enabled = false;
     hero.hold(inFarHand(held(art.heldKnife))).mood('determined');
     hero.face('left').loop(scrape);
-    yield tween(hero).jumpTo(LEAP_SECONDS, set.at(622, 826), 110).play();
+    yield tween(hero).jumpTo(LEAP_SECONDS, set.at(634, 826), 110).play();
     for (let stroke = 0; stroke < STROKES; stroke++) {
       Common5.playRecipe(effects.write);
       dropChip(stroke);
@@ -96,7 +98,9 @@ export function wall() {
     const chip = set.put(picture('墙皮', art.chip), 478, 540, set.child('沙发'));
     const floor = set.at(400 + index * 19, 884 + (index % 2) * 18);
     tween(chip).jumpTo(0.6, floor, 120).start();
-    tween(chip).to(0.6, { angle: 200 + index * 70 }).start();
+    tween(chip)
+      .to(0.6, { angle: 200 + index * 70 })
+      .start();
   }
 
   /** The jade was wrapped in the photo that she tore up, and has mended. */

@@ -1,7 +1,7 @@
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { screen } from '../../../../core/screens/screen';
-import { Blocker, Component, HEIGHT, Node, type Script } from '../../../../engine';
+import { Blocker, Component, HEIGHT, Node, type Script, tween } from '../../../../engine';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';
 import { showTaskResult } from '../../result';
@@ -52,6 +52,7 @@ class KaiShiYiRong extends Component {
 
   *#ending(): Script {
     this.#hint.active = false;
+    for (const { node } of this.#cells) tween(node).to(0.3, { opacity: 0 }).start();
     this.#room.showOff();
     yield SHOW_OFF_SECONDS;
     showTaskResult(this, (result) => result.initView1(10, true, () => this.#finish()));

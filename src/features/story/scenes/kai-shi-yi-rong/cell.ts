@@ -25,8 +25,8 @@ export class Cell {
     this.item = goodIcon(goodId, ICON.size, { y: ICON.y }).set({ name });
     this.item.add(GoodMoveTouchScript, { checkNode, isHideNode: true });
     this.#missing = group(`${name}2`, { y: ICON.y }, [
-      goodIcon(goodId, ICON.size, { tint: 0x8a7a70, opacity: 130 }),
-      picture('未购买', art.missing, { angle: 10 }),
+      goodIcon(goodId, ICON.size, { tint: 0xb0a8a0, opacity: 150 }),
+      picture('未购买', art.missing, { y: 54, angle: 6 }),
     ]);
     this.node = group(`icon_${goodId}`, {}, [
       picture('plate', ui.cell, { width: 136, height: 160 }),

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { HERO_IN_VEST, GENERALS, STREAMER } from '../../../../people/cast';
+import { GENERALS, HERO_IN_VEST, STREAMER } from '../../../../people/cast';
 import { fixedTo, type Garment } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { foldArms, nod } from '../../../../people/movements/basics';
@@ -65,17 +65,21 @@ export const PIECES: readonly Piece[] = [
 const flex: Movement = {
   length: 0.9,
   keys: {
-    0: { near: [-82, 6], far: [86, 6], nearHand: 'fist', farHand: 'fist', head: -4 },
-    0.45: { near: [-76, 16], far: [80, 16], hip: [0, -6] },
+    0: { near: [-30, -70], far: [86, 10], nearHand: 'fist', farHand: 'fist', head: -4 },
+    0.45: { far: [78, 22], hip: [0, -6] },
   },
 };
 
 /** The hero on a pedestal before the mirror. The plan is 楚瑶's; 木兰 knows about disguises. */
 export function dressingRoom() {
   const set = sceneSet('mainNode', art.room);
-  const hero = set.stand(person('男主', { ...HERO_IN_VEST, body: 'thin' }, { scale: 1.7 }), 496, 996);
-  const streamer = set.stand(person('楚瑶', STREAMER), 284, 1140).loop(film);
-  const general = set.stand(person('木兰', GENERALS.木兰), 722, 1144).face('left').loop(foldArms);
+  const hero = set.stand(
+    person('男主', { ...HERO_IN_VEST, body: 'thin' }, { scale: 1.7 }),
+    496,
+    996,
+  );
+  const streamer = set.stand(person('楚瑶', STREAMER), 296, 1146).loop(film);
+  const general = set.stand(person('木兰', GENERALS.木兰), 700, 1150).face('left').loop(foldArms);
   hero.mood('worried').loop(fidget);
 
   return {

@@ -2,7 +2,9 @@ import { expect, type Player, playThrough } from '../../../../../tests/player';
 import { disguiseHero, putOnDisguise } from './kai-shi-yi-rong.steps';
 
 const disguiseInBag = async (player: Player) =>
-  (await player.save()).bagGoodsList.filter(({ goodId }) => goodId >= 2708 && goodId <= 2711);
+  ((await player.save()).bagGoodsList as { goodId: number }[]).filter(
+    ({ goodId }) => goodId >= 2708 && goodId <= 2711,
+  );
 
 playThrough('558: the hero becomes a bodybuilder', { task: 558 }, async (player) => {
   await player.wait(4);
@@ -24,8 +26,12 @@ playThrough('pieces fit only in their places, after the start', { task: 558 }, a
 });
 
 const bagGoodsList = [{ goodId: 2709, goodNum: 1 }];
-playThrough('557: the tray is the shopping list', { task: 557, save: { bagGoodsList } }, async (player) => {
-  await player.wait(4);
-  expect([await player.isSeen('领带2'), await player.isSeen('眼镜2')]).toEqual([false, true]);
-  expect(await player.isSeen('KaiShiYiRong/标题框')).toBe(false);
-});
+playThrough(
+  '557: the tray is the shopping list',
+  { task: 557, save: { bagGoodsList } },
+  async (player) => {
+    await player.wait(4);
+    expect([await player.isSeen('领带2'), await player.isSeen('眼镜2')]).toEqual([false, true]);
+    expect(await player.isSeen('KaiShiYiRong/标题框')).toBe(false);
+  },
+);

@@ -36,7 +36,7 @@ export default pictures({
     rug(500, 1090, 760, VELVET, GOLD),
     oval(500, 1016, 156, 40, GOLD_SHADE) + box(344, 990, 312, 26, 0, GOLD_SHADE),
     oval(500, 990, 156, 40, GOLD) + oval(500, 988, 144, 33, '#fff3da'),
-    dumbbell(430, 1230) + dumbbell(560, 1262),
+    dumbbell(440, 1110) + dumbbell(550, 1150),
   ),
   quiff: head(
     solid(
@@ -49,12 +49,26 @@ export default pictures({
   /** Printed on the shirt. */
   muscles: chest(
     stroke('M6-82V-14M6-66Q-6-54-22-64M6-66Q18-54 29-64', '#b8683c', 2.2),
-    stroke('M-8-44q7 4 14 0q7 4 13 0M-7-32q7 4 13 0q6 4 12 0M-6-20q6 4 12 0q6 4 11 0', '#b8683c', 2),
+    stroke(
+      'M-8-44q7 4 14 0q7 4 13 0M-7-32q7 4 13 0q6 4 12 0M-6-20q6 4 12 0q6 4 11 0',
+      '#b8683c',
+      2,
+    ),
     stroke('M-12-98Q4-82 18-98', '#fff', 4),
   ),
   tie: chest(
-    solid('M0-90H12L9-82L16-48L7-36L-2-48L3-82Z', '#c02c44', 0, stroke('M-4-64l24-12M-4-50l24-12', GOLD, 3)),
+    solid(
+      'M0-90H12L9-82L16-48L7-36L-2-48L3-82Z',
+      '#c02c44',
+      0,
+      stroke('M-4-64l24-12M-4-50l24-12', GOLD, 3),
+    ),
     solid('M6-90L-12-102L-14-90L-4-82ZM6-90L20-102L23-91L15-82Z', '#ffffff', 0),
   ),
-  missing: combine(104, 36, slab(2, 2, 100, 32, '#d8453e', 16), label('未购买', 52, 27, 25, '#fff')),
+  missing: combine(
+    104,
+    36,
+    slab(2, 2, 100, 32, '#d8453e', 16),
+    label('未购买', 52, 27, 25, '#fff'),
+  ),
 });

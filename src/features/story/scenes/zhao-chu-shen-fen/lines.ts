@@ -1,0 +1,13 @@
+import { line } from '../../../../kit/clues/speech';
+
+export const BUNDLE = 'ChongFanHaoMen';
+
+/** The bubbles: hero, village head, 楚靓, 楚丽. */
+export const LINES = {
+  hero: line(0, '我准备好吃惊了，您说，我是谁？', { mood: 'smug' }),
+  truth: line(1, '你叫秦嘉，是先王的独苗！林霸抢走的，是你家的江山啊！', {
+    mood: 'crying',
+    delayTime: 5,
+  }),
+  greeting: line(3, '参见太子', { mood: 'laughing' }),
+};
