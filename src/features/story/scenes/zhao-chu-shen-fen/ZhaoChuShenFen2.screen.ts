@@ -3,7 +3,7 @@ import { ExitRoom } from '../../../../core/screens/exit-room';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, Fasten, HEIGHT, Node } from '../../../../engine';
 import { OUTLINED, picture, text } from '../../../../ui/build';
-import { wholeJade } from '../market/market';
+import { wholeJade } from '../market';
 import { gathering } from './homage';
 
 /** The prince and his gatekeepers before the open gate: a closing picture. */

@@ -15,7 +15,7 @@ import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
-import { market, wholeJade } from '../market/market';
+import { market, wholeJade } from '../market';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 

@@ -1,0 +1,1 @@
+export { market, wholeJade } from './market';
