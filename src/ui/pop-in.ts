@@ -1,4 +1,4 @@
-import { Component, tween } from '../engine';
+import { Component, type Node, tween } from '../engine';
 
 /** Lets its node spring to its size whenever it is shown. */
 export class PopIn extends Component {
@@ -12,3 +12,6 @@ export class PopIn extends Component {
     tween(this.node).to(0.3, { scale: this.#scale }, 'backOut').start();
   }
 }
+
+/** Hides a node; once it is shown, it pops in. */
+export const forLater = <N extends Node>(node: N): N => node.set({ active: false }).with(PopIn);

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { contains, type Node, type Point, Skeleton } from '../../../../engine';
-import type { Item } from './map-set';
+import type { Item } from '../../shared/finds/map-set';
 import type { ItemEntry } from './record';
 
 /** The items that have had the first of their two taps. */

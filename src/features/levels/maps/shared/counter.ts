@@ -1,7 +1,7 @@
 import { ui } from '../../../../core/pictures';
 import { Component, HEIGHT, Label, type Script, type ScriptRun, tween } from '../../../../engine';
 import { group, picture, text } from '../../../../ui/build';
-import { PANEL_HEIGHT } from './answer-panel';
+import { PANEL_HEIGHT } from '../../shared/finds/answer-panel';
 
 export interface CounterRule {
   title: string;

@@ -2,7 +2,7 @@ import { ui } from '../../../../core/pictures';
 import { middleOf, type Node } from '../../../../engine';
 import { picture } from '../../../../ui/build';
 import { type Hints, pictureHints } from '../../shared';
-import { encircle, type MapSet } from './map-set';
+import { encircle, type MapSet } from '../../shared/finds/map-set';
 
 /** Draws on the answer picture what must be done before an item can be found. */
 export interface Pen {

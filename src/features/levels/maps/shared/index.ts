@@ -2,9 +2,9 @@
 
 export { hop } from '../../../../kit/motion/hop';
 export { type Act, type Line, level, line, NARRATOR } from '../../shared';
+export { type MapSet, mapSet } from '../../shared/finds/map-set';
 export type { CounterRule } from './counter';
 export { mapHints } from './hints';
-export { type MapSet, mapSet } from './map-set';
 export { fadeAway, huxiEffect, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
 export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
 export { MapProp } from './prop';

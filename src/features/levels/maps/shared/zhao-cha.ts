@@ -12,10 +12,10 @@ import {
 } from '../../../../engine';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
 import { type Act, Level, type Line } from '../../shared';
-import { answerPanel, PANEL_HEIGHT, surround } from './answer-panel';
+import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
+import { encircle, type Item, type MapSet, type TapArea } from '../../shared/finds/map-set';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
-import { encircle, type Item, type MapSet, type TapArea } from './map-set';
 import { fadeAway, popUp } from './motion';
 import type { Profile } from './profiles';
 import { acting, MapProp, type PropRule } from './prop';

@@ -5,7 +5,7 @@ import { bunkBed } from '../../../../props/furniture/bunk-bed';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
-import { PopIn } from '../../../../ui/pop-in';
+import { forLater } from '../../../../ui/pop-in';
 import { dragOnto, swipeable, tappable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
@@ -39,7 +39,6 @@ export function dormitory() {
     root.put(picture(name, art[look]), x, y);
   const onBed = (name: string, look: keyof typeof art, x: number, y: number) =>
     root.put(picture(name, art[look]), x, y, bed);
-  const later = (node: Node) => node.set(HIDDEN).with(PopIn);
 
   const areas = {
     hand: root.area('touchArea_heiYiNv', 560, 330, 184, 350),
@@ -82,19 +81,19 @@ export function dormitory() {
     ...{ root, bed, princess, fan, earlyBird, cabinet, areas, free, drag },
     ...{ airConditioner, clock, pillow, bag, openBag },
 
-    frost: later(airConditioner.addChild(picture('冰柱', art.frost))),
-    spray: later(drag(onBed('防狼喷雾node', 'spray', 748, 570), areas.hand)),
+    frost: forLater(airConditioner.addChild(picture('冰柱', art.frost))),
+    spray: forLater(drag(onBed('防狼喷雾node', 'spray', 748, 570), areas.hand)),
     torch: drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand),
     gleam: onBed('门缝的光', 'gleam', 316, 1110).set({ order: cabinet.order + 1 }),
-    bugOnIdol: later(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
+    bugOnIdol: forLater(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
     pouring: onBed('水盆spine', 'basin', 490, 270).set(HIDDEN),
-    puddle: later(onWall('水渍', 'puddle', 480, 1036)),
-    tissues: later(onBed('纸团', 'tissues', 540, 540)),
-    footprint: later(onWall('脚印', 'footprint', 580, 740)),
-    phone: later(
+    puddle: forLater(onWall('水渍', 'puddle', 480, 1036)),
+    tissues: forLater(onBed('纸团', 'tissues', 540, 540)),
+    footprint: forLater(onWall('脚印', 'footprint', 580, 740)),
+    phone: forLater(
       tappable(onBed('床上手机', 'phone', 470, 926), { ...whileFree, isEmitTargetHide: true }),
     ),
-    player: later(root.addChild(player)),
+    player: forLater(root.addChild(player)),
     photo: drag(onWall('上铺相框', 'photo', 290, 272), areas.lap),
     today: onWall('周六', 'saturday', 566, 330),
     yesterday: onWall('周五', 'friday', 566, 330),

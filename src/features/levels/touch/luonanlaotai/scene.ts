@@ -1,12 +1,11 @@
-import { Node } from '../../../../engine';
-import { mapView } from '../../../../kit/map/map-view';
+import type { Node } from '../../../../engine';
 import { shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
-import { spendOn } from '../shared';
+import { spendOn, zoomable } from '../shared';
 import { GRANNY } from './cast';
 import { Grandpa } from './grandpa';
 import art from './pictures';
@@ -50,10 +49,7 @@ function money(set: SceneSet): Node[] {
 
 export function seaside() {
   const map = sceneSet('mapNode', sea.polluted);
-  // Dragging a note also pans. In a window of its own size the map lies still until it is zoomed.
-  const root = new Node('layerNode').addChildren(
-    mapView(map, { width: map.width, height: map.height }).window,
-  );
+  const root = zoomable(map);
   const ship = cruiseShip(map);
   const fish = shark();
   map

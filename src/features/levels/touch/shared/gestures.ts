@@ -2,6 +2,7 @@
 import type { Node } from '../../../../engine';
 import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
 import { ANodeClickScript } from '../../../../kit/tap/tap';
+import { group } from '../../../../ui/build';
 import { ItemDrag } from './item-drag';
 
 /**
@@ -42,3 +43,9 @@ export function swipeable<N extends Node>(
 /** Counts at every tap, unless `isEmitTargetHide` hides it at the first. */
 export const tappable = <N extends Node>(node: N, how: Partial<ANodeClickScript> = {}): N =>
   node.with(ANodeClickScript, how);
+
+/** Holds a standing figure by its middle, so that it can be dragged like a thing. */
+export function byTheMiddle(name: string, figure: Node): Node {
+  const [width, height] = [figure.width * figure.scaleY, figure.height * figure.scaleY];
+  return group(name, { width, height }, [figure.set({ x: 0, y: -height / 2 })]);
+}
