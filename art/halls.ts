@@ -1,7 +1,7 @@
 /** The mansion of the Lin family, inside and out. Both are symmetric: one half is drawn. */
 import { backdrop, room } from './backdrops';
 import { type Colour, darker, LAMPLIGHT, lighter } from './colour';
-import { type Drawing, place } from './drawing';
+import { combine, type Drawing, place } from './drawing';
 import { chandelier, halo } from './furniture';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from './furniture/gold';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from './shapes';
@@ -76,7 +76,7 @@ const vase = (x: number, y: number) =>
   ].join('')}</g>`;
 
 /** The hall, with its great staircase. The floor begins at y = 720. */
-export function mansionHall(): Drawing {
+export function mansionHall(name = '林府', sky: Colour = '#c9e8f4'): Drawing {
   const [landing, floor] = [470, 720];
   const baluster = (x: number, y: number) => box(x - 4, y, 8, 76, 4, GOLD);
   return room(
@@ -85,15 +85,15 @@ export function mansionHall(): Drawing {
     box(0, 0, 1000, landing, 0, JADE),
     repeat(10, (i) => box(i * 100 + 25, 0, 50, landing, 0, darker(JADE, 0.06))),
     both(
-      archedWindow(318, 214, 420, 50, '#c9e8f4'),
-      archedWindow(70, 214, 420, 50, '#c9e8f4'),
+      archedWindow(318, 214, 420, 50, sky),
+      archedWindow(70, 214, 420, 50, sky),
       shape('M250 196H386Q380 250 318 232Q280 270 272 440H246Z', CARPET),
       box(242, 188, 152, 12, 6, GOLD),
     ),
     shape(arch(MIDDLE, 196, landing, 100), GOLD),
     shape(arch(MIDDLE, 206, landing, 90), '#f7e2b4'),
     place(chandelier(96), 370, 0),
-    plaque(272, '林府', 74),
+    plaque(272, name, 74),
     both(
       repeat(14, (i) => baluster(372 - i * 28, landing - 78)),
       box(0, landing - 88, 384, 14, 7, '#6b3a26'),
@@ -118,9 +118,18 @@ export const NIGHT = '#232c54';
 export const SNOW = '#d5def4';
 export const SNOW_SHADE = '#b2bfe2';
 
-/** The front door on a winter's night, wide open. Its porch lies between y = 760 and 830. */
-export function mansionDoor(): Drawing {
-  const stone = '#8e8cb4';
+/** The board over the front door. */
+export const doorPlate = (name: string): Drawing =>
+  combine(148, 70, `<g transform="translate(${74 - MIDDLE} 0)">${plaque(0, name, 74)}</g>`);
+
+const SEASONS = {
+  winterNight: { sky: NIGHT, wall: '#56577f', joints: '#4a4b72', stone: '#8e8cb4', eaves: SNOW, glass: LAMPLIGHT, ground: SNOW, path: '#f6ecdc', mound: '#eaf0ff', moundShade: SNOW_SHADE },
+  summerDay: { sky: '#a8dcf4', wall: '#dca484', joints: '#c88e70', stone: '#f0dcb8', eaves: '#b8564a', glass: '#c9e8f4', ground: '#94cc78', path: '#f2e2c0', mound: '#5cab58', moundShade: '#7cb868' },
+} satisfies Record<string, Record<string, Colour>>;
+
+/** The front door, wide open. Its porch lies between y = 760 and 830. */
+export function mansionDoor(season: keyof typeof SEASONS = 'winterNight', name = '林府'): Drawing {
+  const { sky, wall, joints, stone, eaves, glass, ground, path, mound, moundShade } = SEASONS[season];
   const lantern = (x: number, y: number) =>
     halo(x, y, 74, 0.12) +
     stroke(`M${x} ${y - 110}V${y + 66}`, GOLD, 5) +
@@ -129,14 +138,14 @@ export function mansionDoor(): Drawing {
     box(x - 17, y - 40, 34, 10, 3, GOLD) +
     box(x - 17, y + 30, 34, 10, 3, GOLD);
   return backdrop(
-    box(0, 0, 1000, 800, 0, '#56577f'),
-    repeat(11, (i) => box(0, 250 + i * 50, 1000, 3, 0, '#4a4b72')),
-    box(0, 0, 1000, 200, 0, NIGHT),
-    // The roof of the porch, under snow.
+    box(0, 0, 1000, 800, 0, wall),
+    repeat(11, (i) => box(0, 250 + i * 50, 1000, 3, 0, joints)),
+    box(0, 0, 1000, 200, 0, sky),
+    // The roof of the porch.
     shape('M120 226L500 96L880 226V250H120Z', stone),
     shape('M250 218L500 134L750 218Z', darker(stone, 0.2)),
-    stroke('M116 220L500 88L884 220M0 200H150M850 200H1000', SNOW, 22),
-    both(archedWindow(70, 380, 640, 56, LAMPLIGHT)),
+    stroke('M116 220L500 88L884 220M0 200H150M850 200H1000', eaves, 22),
+    both(archedWindow(70, 380, 640, 56, glass)),
     shape(arch(MIDDLE, 316, 770, 164), lighter(stone, 0.25)),
     shape(arch(MIDDLE, 334, 770, 146), '#ffd98c'),
     shape(arch(MIDDLE, 380, 770, 100), '#ffe9b4'),
@@ -145,16 +154,16 @@ export function mansionDoor(): Drawing {
       column(210, 250, 812, 66, lighter(stone, 0.25)),
       lantern(290, 350),
     ),
-    plaque(244, '林府', 74),
-    box(0, 800, 1000, 534, 0, SNOW),
+    plaque(244, name, 74),
+    box(0, 800, 1000, 534, 0, ground),
     band([766, 290], [840, 340], lighter(stone, 0.45)),
     runner([766, 130], [840, 196], CARPET),
     stairs([840, 330], [936, 380], 3, lighter(stone, 0.45), CARPET),
-    // The light of the hall falls onto the snow.
-    band([937, 230], [1334, 420], '#f6ecdc'),
+    // The drive, which at night is the light that falls from the hall.
+    band([937, 230], [1334, 420], path),
     both(
-      shape('M0 800Q70 760 130 830Q190 900 170 950Q80 990 0 960Z', '#eaf0ff'),
-      shape('M0 960Q80 990 170 950Q140 1010 0 1010Z', SNOW_SHADE),
+      shape('M0 800Q70 760 130 830Q190 900 170 950Q80 990 0 960Z', mound),
+      shape('M0 960Q80 990 170 950Q140 1010 0 1010Z', moundShade),
     ),
   );
 }

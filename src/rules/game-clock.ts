@@ -5,7 +5,7 @@ import { User } from '../core/save/user';
 const MINUTES_PER_TICK = 5;
 
 /** Seconds for the return to the mansion. */
-const COMEBACK_SECONDS = 86400;
+export const COMEBACK_SECONDS = 86400;
 
 /** The time of the game, which lives in the save record. It needs no table: it runs from the start. */
 export const GameClock = {

@@ -10,9 +10,6 @@ import life from './life.pictures';
 import oldTown from './old-town.pictures';
 import towers from './towers.pictures';
 
-/** What downtown asks of the scripts of the screens that it opens. */
-type Mansion = { showStatusNode(state: 1 | 2): void } | undefined;
-
 const ownsGroup = () => User.getUserHeTong().buyJiTuan;
 const ownsSmelter = RENTALS.YeLianChang.isSigned;
 
@@ -36,7 +33,7 @@ function clickDaYuanEvent(): void {
   if (!isComeback && User.getIsChongFanHaoMen()) PrefabManage.open(GameType.NewRoom);
   else {
     PrefabManage.open(GameType.ChongFanHaoMen, {}, (mansion) =>
-      (mansion as Mansion)?.showStatusNode(isComeback ? 2 : 1),
+      mansion.showStatusNode(isComeback ? 2 : 1),
     );
   }
 }

@@ -3,9 +3,8 @@ import { thing } from '../../../../art/emoji';
 import { excavator } from '../../../../art/excavator';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from '../../../../art/furniture/gold';
 import { inked, rod, shadow, slab, spot } from '../../../../art/map';
-import { actor, photo } from '../../../../art/people/photo';
+import { couple } from '../../../../art/people/couple';
 import { box, disc, faint, oval, repeat, shape, stroke } from '../../../../art/shapes';
-import { HERO_IN_VEST, WIFE } from '../../../people/cast';
 
 const ICE = '#c4ecff';
 
@@ -17,13 +16,6 @@ const framed = (...inside: string[]) =>
     box(7, 7, 196, 142, 3, GOLD_LIGHT) + box(14, 14, 182, 130, 0, '#8a6a58'),
     ...inside,
   );
-
-const couple = photo(
-  '#bfe4f5',
-  '#9cd08c',
-  actor(HERO_IN_VEST, 'happy', 135, { y: 420, scale: 1.15 }),
-  actor(WIFE, 'happy', 285, { y: 420, scale: 1.15, left: true }),
-);
 
 const tape = (x: number, y: number, turn: number) =>
   `<g transform="rotate(${turn} ${x} ${y})">${box(x - 15, y - 6, 30, 12, 1, '#ffe9a8dd')}</g>`;

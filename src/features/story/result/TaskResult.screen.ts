@@ -1,22 +1,15 @@
 import { Common5 } from '../../../core/common5';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Node, type Picture, stopTweens } from '../../../engine';
+import { Component, Node, type Picture } from '../../../engine';
 import { effects } from '../../../sound';
-import { type ButtonColor, picture, text, textButton } from '../../../ui/build';
+import { type ButtonColor, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
-import { popup } from '../../../ui/popup';
+import { BOARD_BUTTON, resultBoard } from './board';
 import art from './pictures';
 import { RESULT_TEXTS, type TaskResultText } from './texts';
 
 type Action = (() => void) | null | undefined;
-
-const BOARD = { width: 590, height: 400 };
-/** The board lies low, which leaves the end of the scene in sight above it. */
-const BOARD_Y = -390;
-const SHADE_OPACITY = 70;
-const BUTTON = { y: -106, width: 250, pitch: 274 };
-const CONTENT = { size: 32, lineHeight: 44, bold: true, align: 'left' } as const;
 
 /**
  * Tells how a story scene has ended. It grants and takes nothing itself: each way out calls back the
@@ -107,17 +100,8 @@ export class TaskResult extends Component {
 
   #show(name: string, title: string, face: Picture, content = '', row: (Node | undefined)[]): void {
     const buttons = row.filter((button) => button !== undefined);
-    const panel = popup(name, title, BOARD, [
-      picture('face', face, { x: -190, y: 46, scale: 150 / face.width }),
-      text('contentStr', content, { x: 80, y: 44, width: 360, height: 180 }, CONTENT),
-      ...buttons.map((button, i) =>
-        button.set({ x: (i - (buttons.length - 1) / 2) * BUTTON.pitch }),
-      ),
-    ]);
-    panel.child('frame').y = BOARD_Y;
-    stopTweens(panel.child('curtain').set({ opacity: SHADE_OPACITY }));
     this.node.destroyChildren();
-    this.node.addChild(panel);
+    this.node.addChild(resultBoard(name, title, face, content, buttons));
   }
 
   /** Without a caption there is no button. */
@@ -129,8 +113,7 @@ export class TaskResult extends Component {
     build: typeof videoButton = textButton,
   ) {
     if (!caption) return undefined;
-    const { y, width } = BUTTON;
-    return build(name, caption, color, () => this.#isLocked || action(), { y, width });
+    return build(name, caption, color, () => this.#isLocked || action(), BOARD_BUTTON);
   }
 
   #videoButton(caption: string | undefined): Node | undefined {

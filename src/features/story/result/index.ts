@@ -3,6 +3,8 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { after, type Component } from '../../../engine';
 import type { TaskResult } from './TaskResult.screen';
 
+export { BOARD_BUTTON, resultBoard } from './board';
+
 const RETRY_SECONDS = 3;
 
 /** Opens the result of a scene. The scene has no other way out, so a failed load is tried again. */

@@ -50,7 +50,7 @@ export abstract class SpotScene extends Component {
 }
 
 /** The default export of such a scene's file. `name` is also that of its bundle. */
-export function spotScreen<Scene extends SpotScene>(
+export function spotScreen<Scene extends Component>(
   name: string,
   script: new () => Scene,
   sounds: NonNullable<BundleContent['sounds']>,

@@ -1,0 +1,77 @@
+import { GameType } from '../../../../core/base/game-type';
+import { Common5 } from '../../../../core/common5';
+import { kpd_Event } from '../../../../core/events/event-enum';
+import { EventMgr } from '../../../../core/events/event-mgr';
+import { User } from '../../../../core/save/user';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { Component, type Script } from '../../../../engine';
+import { COMEBACK_SECONDS, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { group } from '../../../../ui/build';
+import { backButton, sceneHint, titleFrame } from '../frame';
+import { spotScreen } from '../spot-scene';
+import { door } from './door';
+import { gate } from './gate';
+import { hall } from './hall';
+import { BUNDLE, TITLE } from './lines';
+import { sounds } from './sounds';
+
+/** The family's mansion: shut to the hero at first, and then the place of his bitter comeback. */
+export class ChongFanHaoMen extends Component {
+  override onLoad(): void {
+    Common5.playMusicCustom(BUNDLE, 'sound/场景1背景');
+  }
+
+  /** The opener says what the visit is: 1, mockery at the gate; 2, the comeback. */
+  showStatusNode(state: 1 | 2): void {
+    if (state === 1) this.#showGate();
+    else this.#showComeback();
+    this.node.addChild(backButton(this.exitRoom));
+  }
+
+  #showGate(): void {
+    const { node, mock } = gate();
+    this.node.addChildren(node, titleFrame('林家大院'));
+    this.run(mock());
+  }
+
+  #showComeback(): void {
+    const acts = { first: door(), second: hall() };
+    // The second act lies beneath the first, which fades away.
+    const story = group('statusNode2', {}, [acts.second.act.node, acts.first.act.node]);
+    this.node.addChildren(story, titleFrame(TITLE), sceneHint(5));
+    PrefabManage.showTextTips(TITLE);
+    this.run(this.#play(acts.first, acts.second));
+  }
+
+  *#play(first: ReturnType<typeof door>, second: ReturnType<typeof hall>): Script {
+    yield* first.act.placeHeads();
+    PrefabManage.open(GameType.GuideMskNode, { parent: this.node }, (mask) =>
+      mask.setBindNode(first.plate),
+    );
+    yield first.act.findClues();
+    yield 3.5;
+
+    first.act.fadeOut();
+    yield second.act.findClues();
+    this.run(second.part());
+    yield 5;
+    this.starGame();
+  }
+
+  /** The end step. */
+  starGame(): void {
+    User.setIsChongFanHaoMen(true);
+    User.setChongFanHaoMenTimes(COMEBACK_SECONDS);
+    TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_527);
+    EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
+    this.exitRoom();
+  }
+
+  /** Keeps nothing: the next visit begins anew. */
+  exitRoom = (): void => {
+    Common5.playMusic('sound/背景音');
+    this.node.destroy();
+  };
+}
+
+export default spotScreen(BUNDLE, ChongFanHaoMen, sounds);

@@ -1,0 +1,111 @@
+import { Common5 } from '../../../../core/common5';
+import { type Picture, type Script, tween } from '../../../../engine';
+import { clueAct } from '../../../../kit/clues/act';
+import { spotOn } from '../../../../kit/clues/spots';
+import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
+import { FATHER, HERO_IN_VEST, SON, WIFE_DRESSED_UP } from '../../../../people/cast';
+import { held, inFarHand } from '../../../../people/look';
+import { cry, give, kneel } from '../../../../people/movements/basics';
+import { fidget } from '../../../../people/movements/feelings';
+import { person } from '../../../../people/person';
+import { sweat } from '../../../../props/effects/water';
+import { swaying } from '../../../../props/idling';
+import { sceneSet } from '../../../../props/set';
+import { effects } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
+import { BUNDLE, IN_THE_HALL as LINES, MANNER } from './lines';
+import { tearUp } from './movements';
+import art from './pictures';
+
+/** The second act: the house is his, and under her father's eyes his wife tears up their photo. */
+export function hall() {
+  const set = sceneSet('大厅', art.hall, { far: [690, 0.92], near: [1130, 1.25] });
+  const father = set.stand(person('老丈人', FATHER), 580, 700).face('left').hold(held(art.birdcage));
+  const hero = set.stand(person('男主', HERO_IN_VEST), 296, 1130).mood('worried');
+  const son = set.stand(person('小孩', SON), 400, 1130).mood('crying');
+  const wife = set.stand(person('老婆', WIFE_DRESSED_UP), 700, 1126).face('left').mood('cross');
+  hero.carry(son);
+
+  const sonsFace = set.area('xiaoHaiLian', 380, 830, 140, 140);
+  const pendant = wife.skeleton.attach(picture('玉佩', art.jade, { x: 14, y: -10, scale: 0.75 }), 'chest');
+  const jade = spotOn(wife, 'chest', 'yuPei2', { x: 14, y: -10, width: 90, height: 90 });
+  const photo = swaying(set.addChild(picture('手里照片', art.photo, set.at(320, 1030))), 5, 0.8);
+  photo.add(ANodeCheckScript, { checkNode: set.area('林珊', 610, 720, 180, 400) });
+  const closeUp = picture('放大撕碎的照片', art.tornPhoto, { ...set.at(362, 560), active: false });
+  set.addChild(closeUp.with(PopIn));
+
+  const act = clueAct('layer2', set, {
+    ...MANNER,
+    // A child in arms has no figure of its own to speak from.
+    speakers: [wife, father, set.at(450, 860)],
+    clues: [
+      {
+        name: '照片',
+        icon: art.tornPhoto,
+        spot: closeUp,
+        line: LINES.photo,
+        after() {
+          hero.mood('sad');
+          wife.loop(fidget);
+        },
+      },
+      {
+        name: '哭泣小孩',
+        icon: art.cryingSon,
+        spot: sonsFace,
+        line: LINES.son,
+        after() {
+          son.speak(2);
+          wife.mood('sad');
+          sweat(set, { ...set.at(450, 860), lasting: true, silent: true });
+        },
+      },
+      {
+        name: '玉佩',
+        icon: art.jade,
+        spot: jade,
+        line: LINES.jade,
+        *after() {
+          pendant.setParent(set);
+          if (!act.wasTouched(photo)) wife.play(give);
+          yield tween(pendant).jumpTo(0.6, set.at(430, 1118), 120).play();
+          Common5.playRecipe(effects.drop);
+        },
+      },
+    ],
+  });
+
+  act.on(photo, function* () {
+    jade.active = false;
+    wife.hold(inFarHand(held(art.photo)));
+    const torn = wife.play(tearUp);
+    yield wife.moment('rip');
+    Common5.playEffectCustom(BUNDLE, 'sound/撕照片');
+    wife.takeOff('farHand');
+    hero.mood('shocked');
+    flutter(art.hisHalf, 520, 1110, 70);
+    flutter(art.herHalf, 596, 1122, -300);
+    yield torn;
+    closeUp.active = true;
+    jade.active = !act.wasTouched(jade);
+  });
+
+  function flutter(half: Picture, x: number, y: number, angle: number): void {
+    const scrap = set.addChild(picture('碎照片', half, set.at(600, 940)));
+    tween(scrap).jumpTo(1, set.at(x, y), 130).start();
+    tween(scrap).to(1, { angle }, 'quadOut').start();
+  }
+
+  /** She goes to her father, and weeps only when her back is turned. */
+  function* part(): Script {
+    yield 1.2;
+    const { x, y } = set.at(716, 850);
+    father.mood('happy');
+    hero.mood('crying').play(kneel);
+    yield wife.walkTo(x, y);
+    wife.face('right').loop(cry);
+  }
+
+  return { act, part };
+}

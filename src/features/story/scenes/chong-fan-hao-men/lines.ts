@@ -1,0 +1,26 @@
+import { line } from '../../../../kit/clues/speech';
+
+export const BUNDLE = 'ChongFanHaoMen';
+export const TITLE = '找出重返豪门后的惊天秘密';
+export const MANNER = { bundle: BUNDLE, hold: 3.5 };
+
+/** The bubbles: two passers-by. */
+export const MOCKERY = [
+  line(0, '哪来的叫花子，也敢在林府晃悠？'),
+  line(1, '穿个破背心，要饭都没人搭理你！'),
+] as const;
+
+/** The bubbles: mother-in-law, hero, son, father-in-law. */
+export const AT_THE_DOOR = {
+  jade: line(3, '贤婿，这就是皇玉藏宝图。不赶你出门，你哪肯替我找？', { mood: 'sly' }),
+  son: line(2, '你就是送挖机的爸爸吗？抱！', { mood: 'happy' }),
+  plate: line(1, '我说过，我会从正门走回来。', { mood: 'determined' }),
+  mother: line(0, '笑死人了！你还真当集团是自己赢去的？'),
+};
+
+/** The bubbles: wife, father-in-law, son. */
+export const IN_THE_HALL = {
+  photo: line(0, '一张照片而已。这三年，你就当没过过。', { mood: 'sad' }),
+  son: line(2, '卫卫会乖的，妈妈不要走……', { mood: 'crying' }),
+  jade: line(1, '珊珊，玉还给他。戏演完了，跟爸走。', { mood: 'sly' }),
+};

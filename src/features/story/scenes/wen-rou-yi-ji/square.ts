@@ -1,0 +1,127 @@
+import { Common5 } from '../../../../core/common5';
+import { type Script, tween } from '../../../../engine';
+import { clueAct } from '../../../../kit/clues/act';
+import { spotOn } from '../../../../kit/clues/spots';
+import { BROTHER, FATHER, HERO_IN_VEST, MOTHER, SISTER, WIFE_DRESSED_UP } from '../../../../people/cast';
+import type { Movement } from '../../../../people/movement';
+import { foldArms, kneel, laugh, wave } from '../../../../people/movements/basics';
+import { fidget, startle } from '../../../../people/movements/feelings';
+import { slap, struck } from '../../../../people/movements/quarrels';
+import { person } from '../../../../people/person';
+import { handPrint } from '../../../../people/wardrobe/basics';
+import { dizziness, impact } from '../../../../props/effects/stars';
+import { effects } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import { sparkle } from '../../../../ui/sparkle';
+import { market, wholeJade } from '../market/market';
+import { BUNDLE, LINES } from './lines';
+import art from './pictures';
+
+const reachOut: Movement = {
+  length: 1.2,
+  keys: {
+    0: { far: [96, 6], farHand: 'open', near: [-10, -76], lean: 5, head: -8 },
+    0.6: { far: [100, 16], lean: 8, head: -10 },
+  },
+};
+
+/** The whole family stands ready to leave, and the hero has brought them the key himself. */
+export function square() {
+  const { set, openPortal, flyIntoPortal } = market();
+  const sister = set.stand(person('弟媳', SISTER), 630, 700).loop(foldArms);
+  const brother = set.stand(person('小舅子', BROTHER), 742, 744).face('left').loop(laugh);
+  const father = set.stand(person('老丈人', FATHER), 296, 736).loop(foldArms);
+  const wife = set.stand(person('女人', WIFE_DRESSED_UP), 510, 900).mood('cross').loop(fidget);
+  const mother = set.stand(person('丈母娘', MOTHER), 310, 1050).mood('sly').loop(foldArms);
+  const hero = set.stand(person('男主', HERO_IN_VEST), 712, 1146).face('left').mood('worried');
+  const stand = set.put(picture('玉座', art.stand, { anchorY: 0 }), 462, 1158);
+  const jade = set.put(wholeJade().set({ active: false }), 462, 1042, stand);
+  const cloth = set.put(picture('maskNode', art.cloth), 462, 1042, jade);
+  const face = { y: -20, width: 150, height: 170 };
+
+  const act = clueAct('layer', set, {
+    bundle: BUNDLE,
+    speakers: [father, mother, wife, hero],
+    clues: [
+      {
+        name: '岳父的脸',
+        icon: art.father,
+        spot: spotOn(father, 'head', '岳父', face),
+        line: LINES.father,
+        after() {
+          father.loop(wave);
+          hero.mood('shocked').play(startle);
+        },
+      },
+      {
+        name: '岳母的脸',
+        icon: art.mother,
+        spot: spotOn(mother, 'head', '岳母', face),
+        line: LINES.mother,
+        after() {
+          mother.loop(laugh);
+          hero.mood('cross');
+        },
+      },
+      {
+        name: '老婆的衣服',
+        icon: art.coat,
+        spot: spotOn(wife, 'chest', '衣服', { width: 130, height: 170 }),
+        line: LINES.coat,
+        after() {
+          hero.loop(reachOut);
+        },
+      },
+    ],
+  });
+  act.on(jade);
+
+  /** The cloth comes off. Ends when the jade has opened the gate, and the hero has asked her. */
+  function* offerJade(): Script {
+    jade.active = true;
+    Common5.playRecipe(effects.swoosh);
+    tween(cloth).by(0.4, { x: -60, y: 120, angle: 40, opacity: -255 }).call(() => cloth.destroy()).start();
+    sparkle(jade);
+    yield act.touched(jade);
+    act.run(openPortal(jade));
+    wife.face('left');
+    yield act.say(LINES.jade);
+  }
+
+  /** Her mother answers for her, twice. */
+  function* slapTwice(): Script {
+    const { x, y } = mother;
+    wife.face(hero).mood('shocked');
+    yield mother.mood('angry').loop(foldArms).runTo(hero.x - 156, hero.y - 2);
+    for (let blow = 0; blow < 2; blow++) {
+      mother.play(slap);
+      yield mother.moment('impact');
+      Common5.playEffectCustom(BUNDLE, 'sound/打巴掌');
+      impact(set, { x: hero.x - 50, y: hero.y + 230, scale: 0.8, silent: true });
+      hero.wear(handPrint()).play(struck);
+      yield 0.2;
+    }
+    dizziness(hero.mood('dizzy'));
+    yield mother.runTo(x, y);
+    mother.face(hero);
+  }
+
+  /** One a second they go into the light. She is the last, and looks back for four seconds. */
+  function* leave(): Script {
+    wife.face('left');
+    for (const figure of [sister, brother, father, mother]) {
+      flyIntoPortal(figure);
+      yield 1;
+    }
+    wife.face(hero).mood('crying').loop(reachOut);
+    hero.mood('sad');
+    yield 4;
+  }
+
+  function* drawWifeIn(): Script {
+    hero.mood('crying').play(kneel);
+    yield flyIntoPortal(wife, 3, 30);
+  }
+
+  return { act, offerJade, slapTwice, leave, drawWifeIn };
+}
