@@ -123,13 +123,36 @@ export const doorPlate = (name: string): Drawing =>
   combine(148, 70, `<g transform="translate(${74 - MIDDLE} 0)">${plaque(0, name, 74)}</g>`);
 
 const SEASONS = {
-  winterNight: { sky: NIGHT, wall: '#56577f', joints: '#4a4b72', stone: '#8e8cb4', eaves: SNOW, glass: LAMPLIGHT, ground: SNOW, path: '#f6ecdc', mound: '#eaf0ff', moundShade: SNOW_SHADE },
-  summerDay: { sky: '#a8dcf4', wall: '#dca484', joints: '#c88e70', stone: '#f0dcb8', eaves: '#b8564a', glass: '#c9e8f4', ground: '#94cc78', path: '#f2e2c0', mound: '#5cab58', moundShade: '#7cb868' },
+  winterNight: {
+    sky: NIGHT,
+    wall: '#56577f',
+    joints: '#4a4b72',
+    stone: '#8e8cb4',
+    eaves: SNOW,
+    glass: LAMPLIGHT,
+    ground: SNOW,
+    path: '#f6ecdc',
+    mound: '#eaf0ff',
+    moundShade: SNOW_SHADE,
+  },
+  summerDay: {
+    sky: '#a8dcf4',
+    wall: '#dca484',
+    joints: '#c88e70',
+    stone: '#f0dcb8',
+    eaves: '#b8564a',
+    glass: '#c9e8f4',
+    ground: '#94cc78',
+    path: '#f2e2c0',
+    mound: '#5cab58',
+    moundShade: '#7cb868',
+  },
 } satisfies Record<string, Record<string, Colour>>;
 
 /** The front door, wide open. Its porch lies between y = 760 and 830. */
 export function mansionDoor(season: keyof typeof SEASONS = 'winterNight', name = '林府'): Drawing {
-  const { sky, wall, joints, stone, eaves, glass, ground, path, mound, moundShade } = SEASONS[season];
+  const { sky, wall, joints, stone, eaves, glass, ground, path, mound, moundShade } =
+    SEASONS[season];
   const lantern = (x: number, y: number) =>
     halo(x, y, 74, 0.12) +
     stroke(`M${x} ${y - 110}V${y + 66}`, GOLD, 5) +

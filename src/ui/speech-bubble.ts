@@ -6,6 +6,7 @@ import {
   Component,
   Ending,
   invert,
+  Label,
   layText,
   mapBox,
   middleOf,
@@ -80,6 +81,7 @@ export class SpeechBubble extends Component {
   /** The tail's outline, behind the frame, and its filling, in front of it. */
   tails!: Node[];
   label!: Node;
+  isTyped = true;
   // In the space of the parent.
   #box: Box = { x: 0, y: 0, width: 0, height: 0 };
   #goal = this.#box;
@@ -100,7 +102,8 @@ export class SpeechBubble extends Component {
     this.#box = { ...this.#goal };
     this.#head = around.head;
     this.#arrange();
-    showDialogStr(line, this.label);
+    if (this.isTyped) showDialogStr(line, this.label);
+    else (this.label.get(Label) as Label).text = line;
     this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;

@@ -28,6 +28,8 @@ export interface Manner {
   bundle: string;
   /** Seconds that a bubble stays; 3 unless told. */
   hold?: number;
+  /** False shows each line whole at once. */
+  isTyped?: boolean;
 }
 
 const HOLD_SECONDS = 3;
@@ -44,6 +46,7 @@ export class Speech {
   ) {
     this.node = speechBubbles(...speakers);
     this.#bubbles = this.node.children.flatMap((child) => child.get(SpeechBubble) ?? []);
+    for (const bubble of this.#bubbles) bubble.isTyped = manner.isTyped ?? true;
   }
 
   /** The voice cuts off the one before. A script can wait until the line is gone. */

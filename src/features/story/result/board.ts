@@ -11,15 +11,19 @@ const BUTTON_PITCH = 274;
 const CONTENT = { size: 32, lineHeight: 44, bold: true, align: 'left' } as const;
 
 /** A face, a sentence and a row of buttons, over a scene that stays in sight. */
-export function resultBoard(name: string, title: string, face: Picture, content: string, buttons: Node[]): Node {
-    const panel = popup(name, title, BOARD, [
-      picture('face', face, { x: -190, y: 46, scale: 150 / face.width }),
-      text('contentStr', content, { x: 80, y: 44, width: 360, height: 180 }, CONTENT),
-      ...buttons.map((button, i) =>
-        button.set({ x: (i - (buttons.length - 1) / 2) * BUTTON_PITCH }),
-      ),
-    ]);
-    panel.child('frame').y = BOARD_Y;
-    stopTweens(panel.child('curtain').set({ opacity: SHADE_OPACITY }));
-return panel;
+export function resultBoard(
+  name: string,
+  title: string,
+  face: Picture,
+  content: string,
+  buttons: Node[],
+): Node {
+  const panel = popup(name, title, BOARD, [
+    picture('face', face, { x: -190, y: 46, scale: 150 / face.width }),
+    text('contentStr', content, { x: 80, y: 44, width: 360, height: 180 }, CONTENT),
+    ...buttons.map((button, i) => button.set({ x: (i - (buttons.length - 1) / 2) * BUTTON_PITCH })),
+  ]);
+  panel.child('frame').y = BOARD_Y;
+  stopTweens(panel.child('curtain').set({ opacity: SHADE_OPACITY }));
+  return panel;
 }

@@ -58,7 +58,12 @@ export const weepingHero = (x: number): Node =>
 
 export function lastChancePopup(name: string, script: new () => LastChance, plan: Plan): Node {
   const { title, message, offer, scene } = plan;
-  const content = text('contentStr', message, { y: -116, width: 540, height: 90 }, { size: 30, bold: true });
+  const content = text(
+    'contentStr',
+    message,
+    { y: -116, width: 540, height: 90 },
+    { size: 30, bold: true },
+  );
   const button = (x: number) => ({ x, y: -226, width: 250 });
   const root = popup(name, title, { width: 590, height: 650 }, [
     group('scene', { y: -44 }, scene),

@@ -3,13 +3,17 @@ import { goToPlace } from '../../../places/shared/map/map.steps';
 import { tapSpots } from '../scenes.steps';
 import { enterByFrontDoor, returnToMansion } from './chong-fan-hao-men.steps';
 
-playThrough('527: the comeback', { task: 527, save: { ChongFanHaoMenTimes: 500 } }, async (player) => {
-  await returnToMansion(player);
-  const save = await player.save();
-  expect(save).toMatchObject({ isChongFanHaoMen: true, curJuQingUnLockIndex: 'WX_21' });
-  expect(save.ChongFanHaoMenTimes).toBeGreaterThan(86_000);
-  await player.see('顾家大院');
-});
+playThrough(
+  '527: the comeback',
+  { task: 527, save: { ChongFanHaoMenTimes: 500 } },
+  async (player) => {
+    await returnToMansion(player);
+    const save = await player.save();
+    expect(save).toMatchObject({ isChongFanHaoMen: true, curJuQingUnLockIndex: 'WX_21' });
+    expect(save.ChongFanHaoMenTimes).toBeGreaterThan(86_000);
+    await player.see('顾家大院');
+  },
+);
 
 playThrough('the photo comes last, and leaving keeps nothing', { task: 527 }, async (player) => {
   await enterByFrontDoor(player);
@@ -28,7 +32,7 @@ playThrough('before his time he is mocked at the gate', { task: 519 }, async (pl
   await goToPlace(player, 'rk_daYuan');
   await player.wait(3);
   expect((await player.texts()).join()).toMatch(/叫花子|破背心/);
-  expect(await player.exists('statusNode2')).toBe(false);
+  expect(await player.exists('ChongFanHaoMen/statusNode2')).toBe(false);
   await player.tap('ChongFanHaoMen/exitRoom');
   expect(await player.exists('ChongFanHaoMen')).toBe(false);
 });

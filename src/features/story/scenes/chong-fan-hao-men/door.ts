@@ -19,14 +19,25 @@ import art from './pictures';
 /** The first act: the hero is back at the front door, and the losers are far too cheerful. */
 export function door() {
   const set = sceneSet('大门', art.door, { far: [780, 0.9], near: [1140, 1.12] });
-  const mother = set.stand(person('丈母娘', MOTHER), 400, 790).face('left').mood('sly').loop(foldArms);
-  const wife = set.stand(person('老婆', WIFE_DRESSED_UP), 576, 780).face('left').mood('sad').loop(fidget);
-  const father = set.stand(person('老丈人', FATHER), 724, 1010).face('left').hold(held(art.birdcage));
-  const hero = set.stand(person('男主', HERO_IN_VEST), 286, 1130).mood('happy').loop(present);
-  const son = set.stand(person('小孩', SON), 600, 1146).face('left').loop(reachUp);
+  const mother = set
+    .stand(person('丈母娘', MOTHER), 394, 770)
+    .face('left')
+    .mood('sly')
+    .loop(foldArms);
+  const wife = set
+    .stand(person('老婆', WIFE_DRESSED_UP), 712, 1050)
+    .face('left')
+    .mood('sad')
+    .loop(fidget);
+  const father = set
+    .stand(person('老丈人', FATHER), 596, 776)
+    .face('left')
+    .hold(held(art.birdcage));
+  const hero = set.stand(person('男主', HERO_IN_VEST), 300, 1130).mood('happy').loop(present);
+  const son = set.stand(person('小孩', SON), 590, 1136).face('left').loop(reachUp);
   hero.hold(inFarHand(held(art.jade)));
-  son.hold(held(art.excavator));
-  const plate = set.put(picture('林府', art.plate), 500, 279);
+  set.stand(picture('挖机', art.excavator, { anchorY: 0 }), 690, 1140);
+  const plate = set.put(picture('林府', art.plate), 500, 279, father);
   const jade = spotOn(hero, 'farHand', 'yuPei', { width: 96, height: 96 });
 
   const act = clueAct('layer1', set, {
@@ -58,7 +69,7 @@ export function door() {
         *after() {
           hero.mood('happy');
           hearts(son);
-          yield son.loop(cheer).runTo(son.x - 90, son.y);
+          yield son.loop(cheer).runTo(son.x - 60, son.y);
         },
       },
       {
@@ -70,7 +81,7 @@ export function door() {
           Common5.playRecipe(effects.snap);
           yield tween(plate)
             .to(0.25, { angle: 24, y: plate.y - 24 }, 'backOut')
-            .to(0.6, { ...set.at(268, 716), angle: 64 }, 'quadIn')
+            .to(0.6, { ...set.at(490, 826), angle: 372 }, 'quadIn')
             .play();
           Common5.playRecipe(effects.drop);
           sparkle(set.area('顾府', 426, 244, 148, 70));

@@ -18,7 +18,14 @@ const JEER_SECONDS = { first: 1, next: 5 };
 const DANDY: Look = {
   body: 'fat',
   mood: 'smug',
-  wears: [crewCut(), sunglasses(), suit('#f4ede0', '#e2574c'), goldChain(), trousers('#f4ede0'), shoes()],
+  wears: [
+    crewCut(),
+    sunglasses(),
+    suit('#f4ede0', '#e2574c'),
+    goldChain(),
+    trousers('#f4ede0'),
+    shoes(),
+  ],
 };
 const LADY: Look = {
   woman: true,
@@ -32,9 +39,9 @@ export function gate() {
   set.put(picture('门牌', art.plate), 500, 279);
   set.put(picture('栅栏', art.railings, { anchorY: 0 }), 500, 970);
   const hero = set.stand(person('男主', HERO_IN_VEST), 500, 1280).mood('determined');
-  const dandy = set.stand(person('路人', DANDY), 286, 1090).loop(laugh);
-  const lady = set.stand(person('路人', LADY), 716, 1090).face('left').loop(foldArms);
-  const speech = new Speech([dandy, lady], { bundle: BUNDLE });
+  const dandy = set.stand(person('路人', DANDY), 304, 1090).loop(laugh);
+  const lady = set.stand(person('路人', LADY), 696, 1090).face('left').loop(foldArms);
+  const speech = new Speech([dandy, lady], { bundle: BUNDLE, isTyped: false });
 
   function* mock(): Script {
     yield JEER_SECONDS.first;

@@ -21,24 +21,30 @@ import art from './pictures';
 /** The second act: the house is his, and under her father's eyes his wife tears up their photo. */
 export function hall() {
   const set = sceneSet('大厅', art.hall, { far: [690, 0.92], near: [1130, 1.25] });
-  const father = set.stand(person('老丈人', FATHER), 580, 700).face('left').hold(held(art.birdcage));
-  const hero = set.stand(person('男主', HERO_IN_VEST), 296, 1130).mood('worried');
+  const father = set
+    .stand(person('老丈人', FATHER), 620, 690)
+    .face('left')
+    .hold(held(art.birdcage));
+  const hero = set.stand(person('男主', HERO_IN_VEST), 306, 1130).mood('worried');
   const son = set.stand(person('小孩', SON), 400, 1130).mood('crying');
-  const wife = set.stand(person('老婆', WIFE_DRESSED_UP), 700, 1126).face('left').mood('cross');
+  const wife = set.stand(person('老婆', WIFE_DRESSED_UP), 684, 1126).face('left').mood('cross');
   hero.carry(son);
 
-  const sonsFace = set.area('xiaoHaiLian', 380, 830, 140, 140);
-  const pendant = wife.skeleton.attach(picture('玉佩', art.jade, { x: 14, y: -10, scale: 0.75 }), 'chest');
+  const sonsFace = set.area('xiaoHaiLian', 376, 804, 140, 130);
+  const pendant = wife.skeleton.attach(
+    picture('玉佩', art.jade, { x: 14, y: -10, scale: 0.75 }),
+    'chest',
+  );
   const jade = spotOn(wife, 'chest', 'yuPei2', { x: 14, y: -10, width: 90, height: 90 });
-  const photo = swaying(set.addChild(picture('手里照片', art.photo, set.at(320, 1030))), 5, 0.8);
+  const photo = swaying(set.addChild(picture('手里照片', art.photo, set.at(318, 1010))), 5, 0.8);
   photo.add(ANodeCheckScript, { checkNode: set.area('林珊', 610, 720, 180, 400) });
-  const closeUp = picture('放大撕碎的照片', art.tornPhoto, { ...set.at(362, 560), active: false });
+  const closeUp = picture('放大撕碎的照片', art.tornPhoto, { ...set.at(374, 560), active: false });
   set.addChild(closeUp.with(PopIn));
 
   const act = clueAct('layer2', set, {
     ...MANNER,
-    // A child in arms has no figure of its own to speak from.
-    speakers: [wife, father, set.at(450, 860)],
+    // The node of a child in arms is hidden, and stands elsewhere.
+    speakers: [wife, father, sonsFace],
     clues: [
       {
         name: '照片',
@@ -58,7 +64,7 @@ export function hall() {
         after() {
           son.speak(2);
           wife.mood('sad');
-          sweat(set, { ...set.at(450, 860), lasting: true, silent: true });
+          sweat(set, { ...set.at(446, 850), silent: true });
         },
       },
       {
@@ -100,7 +106,7 @@ export function hall() {
   /** She goes to her father, and weeps only when her back is turned. */
   function* part(): Script {
     yield 1.2;
-    const { x, y } = set.at(716, 850);
+    const { x, y } = set.at(690, 900);
     father.mood('happy');
     hero.mood('crying').play(kneel);
     yield wife.walkTo(x, y);

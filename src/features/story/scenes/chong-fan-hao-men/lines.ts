@@ -13,7 +13,7 @@ export const MOCKERY = [
 /** The bubbles: mother-in-law, hero, son, father-in-law. */
 export const AT_THE_DOOR = {
   jade: line(3, '贤婿，这就是皇玉藏宝图。不赶你出门，你哪肯替我找？', { mood: 'sly' }),
-  son: line(2, '你就是送挖机的爸爸吗？抱！', { mood: 'happy' }),
+  son: line(2, '是送我挖机的爸爸！抱！', { mood: 'happy' }),
   plate: line(1, '我说过，我会从正门走回来。', { mood: 'determined' }),
   mother: line(0, '笑死人了！你还真当集团是自己赢去的？'),
 };

@@ -20,7 +20,9 @@ const print = box(0, 0, 210, 156, 4, '#fff') + place(couple, 9, 9, { width: 192,
 /** The tear runs between the two. */
 const TEAR = 'M108 0l-10 34l14 28l-14 38l10 56';
 const half = (edge: 0 | 210) =>
-  inside(`${TEAR}H${edge}V0Z`, print) + stroke(TEAR, '#fff', 6) + stroke(`${TEAR}H${edge}V0Z`, '#6a5048', 2);
+  inside(`${TEAR}H${edge}V0Z`, print) +
+  stroke(TEAR, '#fff', 6) +
+  stroke(`${TEAR}H${edge}V0Z`, '#6a5048', 2);
 const halfPhoto = (edge: 0 | 210): Drawing =>
   combine(70, 96, moved(`scale(.6) translate(${edge ? -95 : 2} 2)`, half(edge)));
 
@@ -55,7 +57,12 @@ export default pictures({
     stroke('M0 0V24M-40 110V62Q0-12 40 62V110M-16 110V62Q0-12 16 62V110', GOLD_SHADE, 4),
     disc(0, 24, 6, GOLD) + slab(-45, 106, 90, 13, '#8a4a3c', 5),
   ),
-  photo: combine(116, 88, slab(1, 1, 114, 86, '#fff', 3), moved('translate(3 3) scale(.525)', print)),
+  photo: combine(
+    116,
+    88,
+    slab(1, 1, 114, 86, '#fff', 3),
+    moved('translate(3 3) scale(.525)', print),
+  ),
   tornPhoto,
   hisHalf: halfPhoto(0),
   herHalf: halfPhoto(210),

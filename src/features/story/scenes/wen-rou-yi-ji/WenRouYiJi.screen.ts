@@ -12,7 +12,7 @@ import { square } from './square';
 
 /** In gold: what the doctor asks for the hero's eardrum. */
 const DOCTORS_BILL = 100_000;
-const SLAPPED = '被岳母又打了两耳光，耳膜严重破裂\n花费10万，老婆还是走了......';
+const SLAPPED = '被岳母又打了两耳光，\n耳膜严重破裂\n花费10万，\n老婆还是走了......';
 
 type Answer = [name: string, caption: string, color: ButtonColor, chosen?: () => void];
 
@@ -31,13 +31,22 @@ class WenRouYiJi extends SpotScene {
   *ending(): Script {
     let isKept = false;
     yield this.#ask('wanliuNode', '她要走了', art.wife, '门开了，林珊背过身去，没有回答。', [
-      ['btnLiuxia', '留下她', 'red', () => { isKept = true; }],
+      [
+        'btnLiuxia',
+        '留下她',
+        'red',
+        () => {
+          isKept = true;
+        },
+      ],
       ['btnLikai', '让她走', 'blue'],
     ]);
     if (isKept) {
       yield* this.stage.slapTwice();
       UserManager.subMoney(DOCTORS_BILL);
-      yield this.#ask('tufaNode', '突发事件', art.slapped, SLAPPED, [['btnSure', '确 定', 'orange']]);
+      yield this.#ask('tufaNode', '突发事件', art.slapped, SLAPPED, [
+        ['btnSure', '确 定', 'orange'],
+      ]);
     }
     yield* this.stage.leave();
     User.setGuWanShiChangIndex(0);

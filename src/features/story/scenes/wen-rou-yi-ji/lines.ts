@@ -4,7 +4,10 @@ export const BUNDLE = 'ChongFanHaoMen';
 
 /** The bubbles: father-in-law, mother-in-law, wife, hero. */
 export const LINES = {
-  father: line(0, '贤婿，三年辛苦了。玉一归位，我们林家也就该回去了。集团嘛，留给你慢慢养老吧。', { delayTime: 7, mood: 'happy' }),
+  father: line(0, '贤婿啊，这三年辛苦你了。玉归了位，林家该回去了。集团嘛，就留给你养老吧。', {
+    delayTime: 7,
+    mood: 'happy',
+  }),
   mother: line(1, '还真当自己是女婿？你就是个挖宝的！', { delayTime: 4 }),
   coat: line(2, '你买的大衣，我就不还了。不是怕冷……你别追来，好不好？', { mood: 'sad' }),
   jade: line(3, '珊珊，你真的要走吗？', { mood: 'sad' }),

@@ -2,7 +2,14 @@ import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn } from '../../../../kit/clues/spots';
-import { BROTHER, FATHER, HERO_IN_VEST, MOTHER, SISTER, WIFE_DRESSED_UP } from '../../../../people/cast';
+import {
+  BROTHER,
+  FATHER,
+  HERO_IN_VEST,
+  MOTHER,
+  SISTER,
+  WIFE_DRESSED_UP,
+} from '../../../../people/cast';
 import type { Movement } from '../../../../people/movement';
 import { foldArms, kneel, laugh, wave } from '../../../../people/movements/basics';
 import { fidget, startle } from '../../../../people/movements/feelings';
@@ -13,7 +20,7 @@ import { dizziness, impact } from '../../../../props/effects/stars';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import { market, wholeJade } from '../market/market';
+import { market, wholeJade } from '../market';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 
@@ -28,19 +35,20 @@ const reachOut: Movement = {
 /** The whole family stands ready to leave, and the hero has brought them the key himself. */
 export function square() {
   const { set, openPortal, flyIntoPortal } = market();
-  const sister = set.stand(person('弟媳', SISTER), 630, 700).loop(foldArms);
-  const brother = set.stand(person('小舅子', BROTHER), 742, 744).face('left').loop(laugh);
+  const sister = set.stand(person('弟媳', SISTER), 628, 690).face('left').loop(foldArms);
+  const brother = set.stand(person('小舅子', BROTHER), 730, 740).face('left').loop(laugh);
   const father = set.stand(person('老丈人', FATHER), 296, 736).loop(foldArms);
-  const wife = set.stand(person('女人', WIFE_DRESSED_UP), 510, 900).mood('cross').loop(fidget);
-  const mother = set.stand(person('丈母娘', MOTHER), 310, 1050).mood('sly').loop(foldArms);
-  const hero = set.stand(person('男主', HERO_IN_VEST), 712, 1146).face('left').mood('worried');
-  const stand = set.put(picture('玉座', art.stand, { anchorY: 0 }), 462, 1158);
-  const jade = set.put(wholeJade().set({ active: false }), 462, 1042, stand);
-  const cloth = set.put(picture('maskNode', art.cloth), 462, 1042, jade);
+  const wife = set.stand(person('女人', WIFE_DRESSED_UP), 500, 1120).mood('cross').loop(fidget);
+  const mother = set.stand(person('丈母娘', MOTHER), 300, 1110).mood('sly').loop(foldArms);
+  const hero = set.stand(person('男主', HERO_IN_VEST), 696, 1146).face('left').mood('worried');
+  const stand = set.put(picture('玉座', art.stand, { anchorY: 0 }), 500, 620);
+  const jade = set.put(wholeJade().set({ active: false }), 500, 504, stand);
+  const cloth = set.put(picture('maskNode', art.cloth), 500, 504, jade);
   const face = { y: -20, width: 150, height: 170 };
 
   const act = clueAct('layer', set, {
     bundle: BUNDLE,
+    isTyped: false,
     speakers: [father, mother, wife, hero],
     clues: [
       {
@@ -80,11 +88,14 @@ export function square() {
   function* offerJade(): Script {
     jade.active = true;
     Common5.playRecipe(effects.swoosh);
-    tween(cloth).by(0.4, { x: -60, y: 120, angle: 40, opacity: -255 }).call(() => cloth.destroy()).start();
+    tween(cloth)
+      .by(0.4, { x: -60, y: 120, angle: 40, opacity: -255 })
+      .call(() => cloth.destroy())
+      .start();
     sparkle(jade);
     yield act.touched(jade);
     act.run(openPortal(jade));
-    wife.face('left');
+    wife.walkTo(wife.x - 6, set.at(500, 850).y);
     yield act.say(LINES.jade);
   }
 
@@ -92,7 +103,10 @@ export function square() {
   function* slapTwice(): Script {
     const { x, y } = mother;
     wife.face(hero).mood('shocked');
-    yield mother.mood('angry').loop(foldArms).runTo(hero.x - 156, hero.y - 2);
+    yield mother
+      .mood('angry')
+      .loop(foldArms)
+      .runTo(hero.x - 190, hero.y - 2);
     for (let blow = 0; blow < 2; blow++) {
       mother.play(slap);
       yield mother.moment('impact');
@@ -108,7 +122,7 @@ export function square() {
 
   /** One a second they go into the light. She is the last, and looks back for four seconds. */
   function* leave(): Script {
-    wife.face('left');
+    wife.face('left').mood('sad');
     for (const figure of [sister, brother, father, mother]) {
       flyIntoPortal(figure);
       yield 1;
