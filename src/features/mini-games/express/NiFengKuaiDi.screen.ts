@@ -1,4 +1,3 @@
-import { Common5 } from '../../../core/common5';
 import { screen } from '../../../core/screens/screen';
 import { Button, type Node } from '../../../engine';
 import { ZhaoMuGameType } from '../../../rules';
@@ -7,7 +6,7 @@ import { recruitBadge } from '../../businesses';
 import { clicking, DRAW_PLACES, drawScreen } from '../shared';
 import { BoxGame } from '../shared/box-game';
 import type { BoxPopup } from '../shared/box-popup';
-import { BLIND_BOX, WRONG_PARCEL } from './lines';
+import { BLIND_BOX } from './lines';
 import { CLERK } from './looks';
 import { closeUpOf } from './parcels';
 import { Requests } from './requests';
@@ -54,7 +53,6 @@ export class NiFengKuaiDi extends BoxGame {
     if (this.#requests.serve(number)) {
       this.run(this.station.handOver(number, this.#requests.isSoldOut));
     } else {
-      Common5.showTips_customTime(WRONG_PARCEL, 0.1);
       this.station.refuse(number);
     }
   }

@@ -22,10 +22,10 @@ const lookOf = (count: number) => CUSTOMERS[count % CUSTOMERS.length] as (typeof
 
 /** Who stands at the counter or is on the way to it, and the bubble with the request. */
 export class Customers {
-  readonly #dialogueStr = text('dialogueStr', '', { x: -72, y: 66 }, { size: 34, bold: true });
+  readonly #dialogueStr = text('dialogueStr', '', { x: -88, y: 66 }, { size: 34, bold: true });
   readonly #qiPao = group('qiPao', { active: false }, [
     picture('tail', ui.bubbleTailOutline, { anchorX: 1, angle: -90, width: 48 }),
-    picture('frame', ui.bubble, { x: -72, y: 66, width: 350, height: 80 }),
+    picture('frame', ui.bubble, { x: -88, y: 66, width: 350, height: 80 }),
     picture('tail', ui.bubbleTail, { anchorX: 1, angle: -90, width: 48 }),
     this.#dialogueStr,
   ]);

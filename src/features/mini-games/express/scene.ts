@@ -10,9 +10,10 @@ import { smoke } from '../../../props/effects/clouds';
 import { sweat } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
-import { OUTLINED, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, text } from '../../../ui/build';
 import { risingGood } from '../shared/haul';
 import { AT_COUNTER, Customers } from './customers';
+import { WRONG_PARCEL } from './lines';
 import { KEEPER } from './looks';
 import { openedOf, Parcels, wrappingOf } from './parcels';
 import art from './pictures';
@@ -30,6 +31,8 @@ export class Station {
   readonly customers = new Customers(this.set);
   readonly #hero = person('男主', KEEPER, { scale: 0.94 }).mood('happy');
   readonly #cat = cat('店猫', { fur: '#f0a850' }, { scale: 0.5 }).loop('sleep');
+  /** Between the two at the counter, where a tip hides no parcel and no face. */
+  readonly #tipSpot = this.set.put(group('tipSpot', {}), 520, 1010);
   #wrapping: Node | undefined;
 
   constructor() {
@@ -59,6 +62,7 @@ export class Station {
 
   refuse(number: number): void {
     const parcel = this.parcels.numbered.get(number) as Node;
+    Common5.showTips_customTimeAndPos(WRONG_PARCEL, 0.1, this.#tipSpot, 150);
     Common5.playRecipe(effects.wrong);
     tween(parcel).to(0.06, { angle: 7 }).to(0.1, { angle: -7 }).to(0.06, { angle: 0 }).start();
     this.customers.refuse();

@@ -23,12 +23,14 @@ import { Rod, type Tackle, tackle } from './tackle';
 const ANGLER = wearing(HERO, jacket('#3c8c7c'), boots('#f0b838'), strawHat());
 
 /** In the backdrop's drawing: where the first float lands, and the mouth of the bucket. */
-const SPOT = [650, WATERLINE - 6] as const;
+const SPOT = [622, WATERLINE - 6] as const;
 const BUCKET = [440, 654] as const;
-const LINE_GAP = 56;
+const LINE_GAP = 52;
 /** Where the five lines lie, beside the first. */
 const ASIDE = [0, -1, 1, -2, 2].map((n) => n * LINE_GAP);
-const HOOK_DEPTH = 70;
+const HOOK_DEPTH = 60;
+/** With five lines out, fish and splashes are smaller, so that each can be told from the next. */
+const CROWDED_SCALE = 0.62;
 /** The line leaves the rod so many seconds into the cast. */
 const RELEASE_SECONDS = 0.6;
 
@@ -117,7 +119,7 @@ export class RiverBank {
         .start();
       tween(each.float).by(0.14, { y: -22 }).by(0.5, { y: 22 }, 'backOut').start();
       const shape = picture('biter', art.biter, { anchorX: 0.06, x: 220, y: -90, opacity: 0 });
-      tween(each.hook.addChild(shape))
+      tween(each.hook.addChild(shape.set({ scale: this.#scale })))
         .to(seconds, { x: 14, y: -40, opacity: 255 }, 'sineOut')
         .start();
     }
@@ -178,12 +180,13 @@ export class RiverBank {
     yield rise;
     this.#hero.mood('happy');
     this.#cat.play('jump');
-    tween(this.#rod).to(1, { bend: 42 }, 'elasticOut').start();
+    const bend = goods.length > 1 ? 74 : 42;
+    tween(this.#rod).to(1, { bend }, 'elasticOut').start();
     this.#caught = this.#out.map((each, i) => {
       this.#splashAt(each, 1.3, i > 0);
       stopTweens(each.float);
       each.reelIn();
-      each.depth += goods.length > 1 ? 20 + stagger(each) * 1.6 : 0;
+      each.depth += goods.length > 1 ? stagger(each) * 1.6 : 0;
       each.hook.child('biter').destroy();
       const good = prize(goods[i] as number, size).set({ y: -size * 0.35 });
       return swaying(each.hook.addChild(good), 12, 0.2);
@@ -206,11 +209,16 @@ export class RiverBank {
     return this.#tackles.filter(({ node }) => node.active);
   }
 
+  get #scale(): number {
+    return this.#out.length > 1 ? CROWDED_SCALE : 1;
+  }
+
   #spotOf({ aside }: Tackle) {
     return this.set.at(SPOT[0] + aside, SPOT[1]);
   }
 
-  #splashAt({ float }: Tackle, scale: number, silent = true): void {
+  #splashAt({ float }: Tackle, size: number, silent = true): void {
+    const scale = size * this.#scale;
     splash(this.set, { x: float.x, y: this.set.at(...SPOT).y, scale, silent, colour: '#e4f8ff' });
   }
 }

@@ -75,8 +75,8 @@ const birch = (x: number, y: number, height: number) =>
 const tuft = (x: number, y: number) => `M${x - 9} ${y - 13}l6 13 3-19 4 19 7-14`;
 
 const signpost = at(
-  266,
-  616,
+  270,
+  590,
   1,
   shadow(0, 0, 30, 7) + rod('M0 0V-60', '#8a5634', 10),
   slab(-60, -98, 120, 48, '#b87c44', 6) + label('长白山', 0, -62, 32, '#fff3d8'),

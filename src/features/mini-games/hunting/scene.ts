@@ -41,7 +41,7 @@ const MARKS = [
   [630, 640],
 ] as const;
 const OVERHEAD = [300, 486] as const;
-const BASKET = [716, 984] as const;
+const BASKET = [722, 978] as const;
 /** The catch lands before his feet, in the last so many seconds before the reward. */
 const HAUL_SECONDS = 0.3;
 const ANIMAL_SIZE = 140;
@@ -59,8 +59,8 @@ export class HuntingGround {
 
   constructor() {
     const { set } = this;
-    set.put(this.#hero, 340, 972);
-    set.put(this.#dog, 500, 994);
+    set.put(this.#hero, 340, 976);
+    set.put(this.#dog, 556, 980);
     set.put(picture('basket', art.basket, { anchorY: 0.06 }), ...BASKET);
     this.#hero.skeleton.attach(this.#hand.addChildren(this.#muzzle), 'hand');
     fallingLeaves(set.put(group('air', { width: 700, height: 620 }), 500, 600));

@@ -1,14 +1,13 @@
 import type { Picture } from '../../../engine';
 import { type Colour, type Garment, held, type Look } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
-import { dance } from '../../../people/movements/feelings';
 import { strike } from '../../../people/movements/quarrels';
 import { hairpin, robe } from '../../../people/wardrobe/ancient';
 import { bun, earrings, longHair, shoes } from '../../../people/wardrobe/basics';
 import { ponytail, tightBun, wavyHair } from '../../../people/wardrobe/hair';
 import { fan, sword } from '../../../people/wardrobe/things';
 import type { Speaker } from '../../../sound/speech';
-import { blowFlute, flourish, pluck } from './movements';
+import { blowFlute, flourish, pluck, sway } from './movements';
 import art from './pictures';
 import views from './views.pictures';
 
@@ -36,7 +35,7 @@ export const BEAUTIES: readonly BeautyRow[] = [
     view: views.peach,
     tablet: art.桃夭,
     look: lady(tightBun('#6e4a44'), '#ff9fbc', '#d8446c'),
-    act: dance,
+    act: sway,
     line: '看完这支舞，记得给好评！',
     voice: 'loud-girl',
   },

@@ -26,6 +26,17 @@ export const unveil: Movement = {
   },
 };
 
+/** A court dance: the arms rise in turn, stretched wide, and the body follows. */
+export const sway: Movement = {
+  length: 1.2,
+  keys: {
+    0: { near: [-88, 30], far: [84, -50], nearHand: 'open', farHand: 'open', lean: 6, head: 5 },
+    0.3: { near: [-92, -12], far: [96, -12], hip: [0, -8] },
+    0.6: { near: [-78, -56], far: [90, 32], hip: [0, 0], lean: -6, head: -5 },
+    0.9: { near: [-92, -12], far: [96, -12], hip: [0, -8] },
+  },
+};
+
 export const pluck: Movement = {
   length: 0.36,
   keys: {

@@ -55,7 +55,7 @@ export class Hall {
     this.#beauties.map(({ page }) => page),
   );
   readonly #hero = person('男主', ANCIENT.HERO, { scale: 0.92 }).mood('happy');
-  readonly #steward = person('总管', STEWARD, { scale: 0.88 }).face('left');
+  readonly #steward = person('总管', STEWARD, { scale: 0.82 }).face('left');
   readonly #bubbles = speechBubbles(...this.#beauties.map(({ spine }) => spine), this.#steward);
 
   constructor() {
@@ -67,7 +67,7 @@ export class Hall {
       swaying(set.put(lantern, x, 330, this.pageView.node), 4, 1.4);
     }
     set.put(this.#hero, 276, 1176);
-    set.put(this.#steward, 716, 1176);
+    set.put(this.#steward, 704, 1176);
     for (const [i, { node }] of this.#tablets.entries()) {
       set.put(node, RACK.x + i * RACK.pitch, RACK.y);
     }

@@ -45,19 +45,21 @@ const STROKE = {
 };
 /** The finds dance on the jet, the first right above the hole. */
 const ON_THE_JET = [
-  [540, 520],
-  [650, 550],
-  [560, 410],
-  [700, 660],
-  [590, 650],
+  [520, 520],
+  [616, 548],
+  [566, 424],
+  [660, 680],
+  [556, 640],
 ] as const;
+/** Where the cover lies once it is off the hole. */
+const COVER_ASIDE = [MANHOLE.x + 410, MANHOLE.y - 2] as const;
 const BUCKET = [622, 692] as const;
 
 /** A street with a blocked drain, cut open so that the digging can be seen. */
 export class Sewer {
   readonly set = sceneSet('street', backdrops.street);
   readonly #drain = new Drain(this.set);
-  readonly #hero = person('男主', WORKER, { scale: 0.96 }).mood('disgusted').loop(holdUpright);
+  readonly #hero = person('男主', WORKER, { scale: 0.9 }).mood('disgusted').loop(holdUpright);
   readonly #girl = person('小女孩', ONLOOKER, { scale: 0.85 }).face('left').loop(think);
   readonly #tool = picture('taofenSpine', art.stick, { anchorY: 1 });
   readonly #cover = picture('jingaiNode', art.cover);
@@ -66,7 +68,7 @@ export class Sewer {
 
   constructor() {
     const { set } = this;
-    set.put(this.#hero, 378, 742);
+    set.put(this.#hero, 384, 746);
     set.put(this.#girl, 730, 696);
     set.put(this.#cover, MANHOLE.x, MANHOLE.y - 2);
     set.put(picture('bucket', art.bucket, { anchorY: 0.08 }), BUCKET[0], 742);
@@ -77,7 +79,7 @@ export class Sewer {
     tween(this.#cover)
       .delay(0.1)
       .call(() => Common5.playRecipe(scraping))
-      .by(2, { x: 410 }, 'sineInOut')
+      .to(2, this.set.at(...COVER_ASIDE), 'sineInOut')
       .start();
   }
 
@@ -88,6 +90,11 @@ export class Sewer {
   /** The tool goes down, and works on the clog stroke by stroke. */
   *dig(tool: Implement, seconds: number): Script {
     this.takeUp(tool);
+    // A quick player digs before the cover has slid off.
+    stopTweens(this.#cover);
+    tween(this.#cover)
+      .to(0.2, this.set.at(...COVER_ASIDE), 'quadOut')
+      .start();
     this.#hero.takeOff(this.#dirt).mood('determined');
     this.#girl.mood('neutral').play(point);
     this.#moveTool(TOOL_TOP.lowered);

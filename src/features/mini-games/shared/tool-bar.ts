@@ -4,8 +4,8 @@ import { group, OUTLINED, picture, pictureButton, text } from '../../../ui/build
 import { isLocked, type Lockable } from './rules';
 import art from './tool-bar.pictures';
 
-/** The row lies above the buttons that start a go, and covers the backdrop from y = 1000 on. */
-const ROW = { y: -402, pitch: 148 };
+/** The row lies above the buttons that start a go, and covers the backdrop from y = 996 on. */
+const ROW = { y: -398, pitch: 148 };
 const LOCKED_OPACITY = 150;
 
 export interface ToolButton {
@@ -37,16 +37,16 @@ class Cell {
   readonly node: Node;
   readonly #icon: Node;
   readonly #chosen = picture('selected', art.chosen);
-  readonly #video = picture('sp', ui.video, { x: -40, y: 50, scale: 0.85 });
+  readonly #video = picture('sp', ui.video, { x: -46, y: 60, scale: 0.75 });
   readonly #tag = text('price', '', { y: -46 }, { ...OUTLINED, color: 0xffe45c });
-  readonly #note = text('times', '', { y: 88 }, OUTLINED);
+  readonly #note = text('times', '', { y: 94 }, OUTLINED);
 
   constructor({ name, caption, icon }: ToolButton, x: number, handler: () => void) {
-    this.#icon = picture('icon', icon, { y: 24, scale: 84 / icon.height });
+    this.#icon = picture('icon', icon, { y: 31, scale: 70 / icon.height });
     this.node = pictureButton(name, art.cell, handler, { x }).addChildren(
-      this.#icon,
       this.#chosen,
-      text('caption', caption, { y: -17 }, OUTLINED),
+      this.#icon,
+      text('caption', caption, { y: -17 }, { size: 24, bold: true }),
       this.#tag,
       this.#note,
       this.#video,
