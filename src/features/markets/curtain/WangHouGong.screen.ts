@@ -1,0 +1,75 @@
+import { things } from '../../../core/pictures';
+import { User } from '../../../core/save/user';
+import { screen } from '../../../core/screens/screen';
+import { ANCIENT, HERO } from '../../../people/cast';
+import type { Colour, Garment, Look, Mood } from '../../../people/look';
+import { laugh } from '../../../people/movements/basics';
+import { fidget, salute } from '../../../people/movements/feelings';
+import type { Person } from '../../../people/person';
+import { boots, glasses, headband } from '../../../people/wardrobe/accessories';
+import { belt, GREY_HAIR, slickHair, suit, trousers, vest } from '../../../people/wardrobe/basics';
+import { balding, fullBeard, longBeard, messyHair, moustache, topknot, warriorTail } from '../../../people/wardrobe/hair';
+import { steam } from '../../../props/effects/clouds';
+import { MainTaskIdEnum, TaskManager, UserManager } from '../../../rules';
+import { short } from '../shared/quotes';
+import { CurtainShow, curtainShow } from './curtain-show';
+import { FOUND } from './lines';
+import { flex } from './movements';
+import art from './palace.pictures';
+import { notice } from './result';
+import { WANG_HOU_GONG } from './rules';
+import type { CandidateConfig, CurtainSetting } from './setting';
+
+const HERO_PAGE = 4;
+
+const strongman = (mood: Mood, cloth: Colour, ...head: Garment[]): Look => ({
+  body: 'muscular',
+  mood,
+  wears: [trousers('#54485a'), boots(), vest(cloth), belt('#f4c24f'), ...head],
+});
+
+/** His muscles are a suit, and it leaks. */
+function deflate(hero: Person): void {
+  steam(hero, { y: 150, scale: 0.8 });
+  hero.become({ body: 'thin' }).mood('shy');
+}
+
+const CONTESTANTS: Omit<CandidateConfig, 'delayRen'>[] = [
+  { title: '开山力士', act: flex, lianziPosiY: [0, 335, 595, 740, 1300], look: strongman('determined', '#dc4438', messyHair('#8a4638'), fullBeard('#8a4638')) },
+  { title: '玉面郎君', act: salute, lianziPosiY: [0, 335, 630, 780, 1300], look: strongman('smug', '#8ec0ec', warriorTail(), headband('#44608f')) },
+  { title: '不老金刚', act: flex, lianziPosiY: [0, 335, 665, 787, 1300], look: strongman('happy', '#e89a2c', balding(GREY_HAIR), longBeard(GREY_HAIR)) },
+  { title: '御厨铁臂', act: laugh, lianziPosiY: [0, 334, 595, 776, 1300], look: strongman('sly', '#2fa27c', topknot(), moustache()) },
+  {
+    title: '神秘猛男',
+    act: fidget,
+    lianziPosiY: [0, 400, 657, 801, 1300],
+    look: { ...HERO, body: 'muscular', mood: 'smug', wears: [trousers('#54485a'), boots(), suit('#44507a'), slickHair('#e8b45c'), glasses('#c8922e')] },
+    unmask: deflate,
+  },
+];
+
+/** The queen's contest of strongmen, which the hero has entered in disguise. */
+const PALACE: CurtainSetting = {
+  name: 'WangHouGong',
+  bundle: 'WangHouGong',
+  art,
+  shadowTint: 0x7c1c24,
+  lift: 0.52,
+  audience: [ANCIENT.MERCHANT, ANCIENT.MOTHER],
+  candidates: CONTESTANTS.map((contestant) => ({ ...contestant, delayRen: [4, 1, 1, 1, 1] })),
+  records: WANG_HOU_GONG,
+  currency: { icon: things.yuanbao, balance: UserManager.getCurYuanBao, take: UserManager.subYuanBao, give: UserManager.addYuanBao },
+  restingHeight: 0,
+  delayLian: [4, 1, 1, 1, 3],
+  isSlowMotion: false,
+  reports: { stake: '王后宫选男人-投资', video: { tag: '王后宫选男人-AD-免费投资' } },
+  describe: (_, { allearnMoney }) => ({ descStr: `获得回报：${short(allearnMoney)}!` }),
+  advanceStory(page) {
+    if (page !== HERO_PAGE || !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_559)) return undefined;
+    User.setXiaoYanZhanChangStatus(4);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_559);
+    return notice(FOUND);
+  },
+};
+
+export default screen({ build: () => curtainShow(PALACE), script: CurtainShow });

@@ -1,0 +1,164 @@
+import { Common5 } from '../../../core/common5';
+import { GameBase } from '../../../core/screens/game-base';
+import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { offerVideo } from '../../../core/screens/video-offer';
+import type { Node, Script } from '../../../engine';
+import { idle } from '../../../people/movements/basics';
+import { cheer, clap, sigh, think } from '../../../people/movements/feelings';
+import { coins } from '../../../props/effects/coins';
+import { effects } from '../../../sound';
+import { OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { videoButton } from '../../../ui/buttons';
+import { placeScreen } from '../../../ui/place-screen';
+import { short, write } from '../shared/quotes';
+import { resultPanel } from './result';
+import { getEarnMoney, type InvestmentRecord, PAID_STAKES } from './rules';
+import type { CurtainSetting } from './setting';
+import { Stage } from './stage';
+
+const SPEECH_SECONDS = 4;
+/** Before and after the candidate's word. */
+const PAUSE_SECONDS = 0.1;
+const NEXT_PAGE_SECONDS = 1;
+
+/**
+ * Each stake on a candidate lifts the curtain a little, and a video opens it and brings the return.
+ * Stakes aren't saved: who leaves has lost them.
+ */
+export class CurtainShow extends GameBase {
+  setting!: CurtainSetting;
+  stage!: Stage;
+  controls!: Record<'stake' | 'labM' | 'videoStake' | 'swipeHint', Node>;
+
+  /** Stakes and swipes wait while the curtain moves, and from the video until the return is taken. */
+  get isCanClick(): boolean {
+    return this.stage.view.interactable;
+  }
+
+  set isCanClick(isFree: boolean) {
+    this.stage.view.interactable = isFree;
+    this.controls.swipeHint.active = isFree;
+    this.controls.stake.opacity = isFree ? 255 : 150;
+  }
+
+  get #record(): InvestmentRecord {
+    return this.setting.records[this.stage.view.page] as InvestmentRecord;
+  }
+
+  override start(): void {
+    for (const candidate of this.stage.candidates) candidate.reset();
+    this.initView();
+  }
+
+  initView(): void {
+    this.stage.current.reset();
+    this.stage.hangCurtain(this.setting.restingHeight);
+    this.stage.stir('happy', idle);
+    this.isCanClick = true;
+    this.#showControls();
+  }
+
+  socrllPageEvent(): void {
+    const { config, touziIndex } = this.stage.current;
+    this.stage.hangCurtain(config.lianziPosiY[touziIndex] as number);
+    this.#showControls();
+  }
+
+  touziComClick(): void {
+    const { currency, reports } = this.setting;
+    const price = this.#record.prices[this.stage.current.touziIndex];
+    if (!this.isCanClick || price === undefined) return;
+    Common5.ReportDY('inLevel', reports.stake);
+    if (currency.balance() < price) {
+      PrefabManage.showTextTips('余额不足');
+      return;
+    }
+    currency.take(price);
+    coins(this.stage.current.node, { y: 20 });
+    this.lianziAnim(() => {
+      this.isCanClick = true;
+      this.stage.stir('love', idle);
+    });
+  }
+
+  touziVideoClick(): void {
+    offerVideo({
+      ...this.setting.reports.video,
+      place: this.GameScene,
+      reward: () => {
+        if (this.destroyed || this.stage.current.touziIndex !== PAID_STAKES) return;
+        this.lianziAnim(() => this.run(this.#reveal()));
+        Common5.playRecipe(effects.drums);
+      },
+    });
+  }
+
+  /** Counts a stake, and lifts the curtain for it. */
+  lianziAnim(whenThere: () => void): void {
+    const { current } = this.stage;
+    this.isCanClick = false;
+    current.raise(this.setting.isSlowMotion);
+    const height = current.config.lianziPosiY[current.touziIndex] as number;
+    this.stage.raiseCurtain(height, this.setting.delayLian[current.touziIndex] as number, whenThere);
+    this.stage.stir('shocked', think);
+    this.#showControls();
+  }
+
+  initFinishLayer(): void {
+    const { currency, describe } = this.setting;
+    const outcome = getEarnMoney(this.#record);
+    const isSuccess = outcome.index === 0;
+    const words = describe(this.stage.view.page, outcome);
+    const panel = resultPanel({ isSuccess, icon: currency.icon, ...words }, (button) => {
+      currency.give(outcome.allearnMoney, button);
+      panel.destroy();
+      this.resetData();
+    });
+    this.node.addChild(panel);
+    Common5.playRecipe(isSuccess ? effects.success : effects.failure);
+    this.stage.stir(isSuccess ? 'laughing' : 'sad', isSuccess ? cheer : sigh);
+  }
+
+  /** The next candidate's turn; after the last comes the one before. */
+  resetData(): void {
+    const { view } = this.stage;
+    this.initView();
+    view.scrollToPage(view.page + (view.page < view.pageCount - 1 ? 1 : -1), NEXT_PAGE_SECONDS);
+  }
+
+  *#reveal(): Script {
+    const { desc } = this.stage.current.config;
+    this.stage.stir('laughing', clap);
+    yield PAUSE_SECONDS;
+    if (desc) {
+      Common5.playEffectCustom(this.setting.bundle, `sound/${desc}`);
+      this.stage.say(desc, SPEECH_SECONDS);
+      yield SPEECH_SECONDS;
+    }
+    yield PAUSE_SECONDS;
+    this.initFinishLayer();
+    this.node.addChildren(this.setting.advanceStory(this.stage.view.page));
+  }
+
+  #showControls(): void {
+    const { touziIndex } = this.stage.current;
+    const price = this.#record.prices[touziIndex];
+    this.controls.stake.active = price !== undefined;
+    this.controls.videoStake.active = touziIndex === PAID_STAKES;
+    if (price !== undefined) write(this.controls.labM, short(price));
+  }
+}
+
+export function curtainShow(setting: CurtainSetting): Node {
+  const stage = new Stage(setting, () => script.socrllPageEvent());
+  const place = { y: -584, width: 304 };
+  const labM = text('labM', '', { x: 2, y: 5, anchorX: 0 }, { ...OUTLINED, size: 30, color: 0xffeaa8 });
+  const stake = textButton('投资', '投资', 'green', () => script.touziComClick(), place);
+  stake.addChildren(picture('icon', setting.currency.icon, { x: -20, y: 5, scale: 0.5 }), labM);
+  stake.child('caption').x = -88;
+  const videoStake = videoButton('免费投资', '免费投资', 'orange', () => script.touziVideoClick(), place);
+  const swipeHint = text('swipeHint', '‹ 左右滑动换人 ›', { y: -496 }, { ...OUTLINED, size: 26 });
+  const root = placeScreen(setting.name, stage.set, swipeHint, stake, videoStake);
+  const script = root.add(CurtainShow, { setting, stage, controls: { stake, labM, videoStake, swipeHint } });
+  return root;
+}

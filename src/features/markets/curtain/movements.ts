@@ -1,0 +1,33 @@
+import type { Movement } from '../../../people/movement';
+import { idle, STANDING, wave } from '../../../people/movements/basics';
+
+const tapFoot: Movement = {
+  length: 0.5,
+  keys: { 0: { farHeel: 0, farFoot: [0, 0] }, 0.25: { farHeel: 26, farFoot: [10, 10], hip: [-4, 0] } },
+};
+
+const sway: Movement = {
+  length: 1,
+  keys: { 0: { hip: [-12, -4], lean: 5, nearHeel: 14 }, 0.5: { hip: [12, -4], lean: -5, nearHeel: 0 } },
+};
+
+const handsOnHips: Movement = {
+  length: 1.2,
+  keys: {
+    0: { near: [-34, -66], far: [36, -66], nearHand: 'fist', farHand: 'fist', hip: [-6, 0], lean: 2 },
+    0.6: { hip: [6, -4], lean: -3 },
+  },
+};
+
+/** A strongman's pose. */
+export const flex: Movement = {
+  length: 1.1,
+  stance: STANDING,
+  keys: {
+    0: { near: [-92, 4], far: [92, 4], nearHand: 'fist', farHand: 'fist', hip: [0, -4] },
+    0.55: { near: [-80, 22], far: [80, 22], hip: [0, -12], head: -4 },
+  },
+};
+
+/** For each count of stakes: what shows of a candidate moves, first in a tease, then again and again. */
+export const TEASES = [idle, tapFoot, sway, handsOnHips, wave];

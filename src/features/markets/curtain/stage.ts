@@ -1,0 +1,73 @@
+import { Common5 } from '../../../core/common5';
+import { type Node, stopTweens, tween } from '../../../engine';
+import type { PageView } from '../../../engine/widgets/page-view';
+import type { Mood } from '../../../people/look';
+import type { Movement } from '../../../people/movement';
+import { type Person, person } from '../../../people/person';
+import { type SceneSet, sceneSet } from '../../../props/set';
+import { effects } from '../../../sound';
+import { picture } from '../../../ui/build';
+import { pageView } from '../../../ui/scrolling';
+import { SpeechBubble, speechBubbles } from '../../../ui/speech-bubble';
+import { type Candidate, candidate } from './candidate';
+import { type Drape, drape, OPENING } from './drape';
+import type { CurtainSetting } from './setting';
+
+/** Where the closed curtain meets the stage, in the backdrop's drawing. */
+const FLOOR = 1000;
+/** The pages reach so far below that, for their name plates. */
+const APRON = 130;
+
+/** Five candidates side by side behind one curtain, and two who watch from the front. */
+export class Stage {
+  readonly set: SceneSet;
+  readonly candidates: Candidate[];
+  readonly view: PageView;
+  readonly #drape: Drape;
+  readonly #audience: Person[];
+  readonly #bubbles: Node;
+
+  constructor(setting: CurtainSetting, onTurn: () => void) {
+    const { art, audience, lift } = setting;
+    const set = sceneSet('stage', art.hall);
+    this.set = set;
+    this.candidates = setting.candidates.map((config, page) => candidate(config, page, setting));
+    const height = OPENING.height + APRON;
+    const pages = this.candidates.map(({ node }) => node.set({ y: APRON - height / 2 }));
+    this.view = pageView('pageView', { ...OPENING, height }, pages, onTurn);
+    const shadows = this.candidates.map(({ shadow }) => shadow);
+    this.#drape = drape(art.cloth, lift, this.view.content, shadows);
+    const view = set.put(this.view.node, 500, FLOOR + APRON - height / 2);
+    const curtain = set.put(this.#drape.node, 500, FLOOR, view);
+    set.put(picture('frame', art.frame, { anchorY: 1 }), 500, 0, curtain);
+    this.#audience = [
+      set.put(person('观众', audience[0], { scale: 0.88 }), 278, 1326),
+      set.put(person('观众', audience[1], { scale: 0.88 }).face('left'), 722, 1326),
+    ];
+    this.#bubbles = set.addChild(speechBubbles(...this.candidates.map(({ figure }) => figure)));
+  }
+
+  get current(): Candidate {
+    return this.candidates[this.view.page] as Candidate;
+  }
+
+  hangCurtain(height: number): void {
+    stopTweens(this.#drape);
+    this.#drape.hem = this.#drape.hemAt(height);
+  }
+
+  /** A later move cuts this one off, and `whenThere` with it. */
+  raiseCurtain(height: number, seconds: number, whenThere: () => void): void {
+    stopTweens(this.#drape);
+    Common5.playRecipe(effects.rope);
+    tween(this.#drape).to(seconds, { hem: this.#drape.hemAt(height) }, 'sineInOut').call(whenThere).start();
+  }
+
+  say(line: string, seconds: number): void {
+    this.#bubbles.child(`qiPao_${this.view.page}`).get(SpeechBubble)?.say(line, seconds);
+  }
+
+  stir(mood: Mood, movement: Movement): void {
+    for (const watcher of this.#audience) watcher.mood(mood).loop(movement);
+  }
+}

@@ -1,0 +1,17 @@
+import { Common5 } from '../../../core/common5';
+import { Label, type Node } from '../../../engine';
+
+const [RED, GREEN] = [0xd20d00, 0x03a239];
+
+/** As on Chinese exchanges, a rise or a gain is red, and a fall or a loss green. */
+export const colourOf = (change: number): number => (change < 0 ? GREEN : RED);
+
+/** A sum in short, such as "1.5万". */
+export const short = (sum: number): string => Common5.getNumberChangeHanzi(sum);
+
+/** Gives a text node new words, and a new colour if one is given. */
+export function write(node: Node, words: string, colour?: number): void {
+  const label = node.get(Label) as Label;
+  label.text = words;
+  if (colour !== undefined) label.color = colour;
+}

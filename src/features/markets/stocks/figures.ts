@@ -1,0 +1,34 @@
+import type { StockPrice } from '../../../core/save/shapes';
+import { seeded } from '../../../engine';
+
+/** The share of a company that somebody holds. It is cut, so that only all of it is 100 %. */
+export function shareText(held: number, issued: number): string {
+  const percent = (held * 100) / issued;
+  const decimals = percent >= 10 ? 0 : percent > 1 ? 1 : 2;
+  const steps = 10 ** decimals;
+  const cut = Math.floor((held * 100 * steps) / issued) / steps;
+  return `${Math.min(cut, 100).toFixed(decimals)}%`;
+}
+
+/** The change since the purchase. What cost nothing has none. */
+export const gainText = (price: number, buyPrice: number): string =>
+  buyPrice > 0 ? `${(100 * (price / buyPrice - 1)).toFixed(1)}%` : '--';
+
+/** The least by which the course wavers, as a share of the price. */
+const LEAST_SWING = 0.02;
+
+/**
+ * The course of a day for the chart, as shares of yesterday's price. Only its two ends are known: the
+ * way between them is made up, and the same whenever that quote is shown.
+ */
+export function courseOf({ curPrice, curRate }: StockPrice, steps: number): number[] {
+  const change = Number(curRate) / 100;
+  const chance = seeded(curPrice * 1000 + Math.round(change * 1000));
+  const swing = Math.max(Math.abs(change), LEAST_SWING) * 0.55;
+  let drift = 0;
+  const drifts = Array.from({ length: steps }, () => {
+    drift += (chance() - 0.5) * swing;
+    return drift;
+  });
+  return [1, ...drifts.map((so, n) => 1 + so + ((change - drift) * (n + 1)) / steps)];
+}
