@@ -6,7 +6,17 @@ import { box, faint, oval, repeat, shape, stroke } from './shapes';
 
 /** A curtain with folds, to be stretched to its height. */
 export const cloth = (colour: Colour): Drawing =>
-  combine(560, 8, box(0, 0, 560, 8, 0, colour), repeat(10, (i) => box(i * 56, 0, 14, 8, 0, darker(colour, 0.14)) + box(i * 56 + 28, 0, 10, 8, 0, lighter(colour, 0.12))));
+  combine(
+    560,
+    8,
+    box(0, 0, 560, 8, 0, colour),
+    repeat(
+      10,
+      (i) =>
+        box(i * 56, 0, 14, 8, 0, darker(colour, 0.14)) +
+        box(i * 56 + 28, 0, 10, 8, 0, lighter(colour, 0.12)),
+    ),
+  );
 
 /** The boards with a pool of light, the stage's front, and the floor of the hall. */
 export const boards = (wood: Colour, front: Colour, floor: Colour): string =>
@@ -21,4 +31,9 @@ export const boards = (wood: Colour, front: Colour, floor: Colour): string =>
 
 /** Scallops along the top of the opening. */
 export const valance = (colour: Colour, trim: Colour): string =>
-  repeat(5, (i) => inked(`M${220 + i * 112} 200h112v34q-56 48-112 0Z`, colour) + stroke(`M${222 + i * 112} 232q54 46 108 0`, trim, 5));
+  repeat(
+    5,
+    (i) =>
+      inked(`M${220 + i * 112} 200h112v34q-56 48-112 0Z`, colour) +
+      stroke(`M${222 + i * 112} 232q54 46 108 0`, trim, 5),
+  );

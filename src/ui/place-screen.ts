@@ -7,6 +7,8 @@ import { AboveBubbles } from './speech-bubble';
 
 /** The drawing order of a panel that covers the place, but leaves the way out. */
 export const BELOW_EXIT = 1;
+/** The same for a popup that covers the way out, too. */
+export const ABOVE_EXIT = 3;
 
 /** The root node of a place that fills the screen, with the currency bar and the way out. */
 export function placeScreen(name: string, ...content: Node[]): Node {

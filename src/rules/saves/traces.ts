@@ -59,6 +59,8 @@ export const TRACES: Record<number, Trace> = {
   519: { needs: gold(50_000_000), signs: 'buyJiuGuan' },
   // What the first eight restaurants cost.
   520: { needs: gold(5_830_000), leaves: { FengWeiHotelList: ALL_RESTAURANTS }, gains: [1709] },
+  // The three stakes on the first candidate.
+  521: { needs: gold(1_090_000) },
   523: { needs: gold(480_000_000), leaves: { BaoweiData: { isQianYue: true } }, gains: [1832] },
   524: { leaves: { industryList: FIVE_STALLS }, uses: [1832] },
   525: { gains: [1711] },
@@ -97,7 +99,8 @@ export const TRACES: Record<number, Trace> = {
   556: { needs: yuanBao(14_200_000), leaves: { xiaoYanZhanChangStatus: 3 } },
   557: { gains: DISGUISE },
   558: { uses: DISGUISE },
-  559: { leaves: { xiaoYanZhanChangStatus: 4 } },
+  // The three stakes on the fifth candidate.
+  559: { needs: yuanBao(37_959), leaves: { xiaoYanZhanChangStatus: 4 } },
   560: { leaves: { roomGoodStatus: 9 } },
   561: { needs: yuanBao(18_000_000) },
   562: { leaves: { xiaoYanZhanChangStatus: 5 } },

@@ -8,7 +8,16 @@ import { eat } from '../../../people/movements/chores';
 import { dance, fidget } from '../../../people/movements/feelings';
 import { fight } from '../../../people/movements/quarrels';
 import { hairBow, headband } from '../../../people/wardrobe/accessories';
-import { dress, earrings, GREY_HAIR, longHair, pearls, perm, pumps, trousers } from '../../../people/wardrobe/basics';
+import {
+  dress,
+  earrings,
+  GREY_HAIR,
+  longHair,
+  pearls,
+  perm,
+  pumps,
+  trousers,
+} from '../../../people/wardrobe/basics';
 import { fullBeard, ponytail, twinBuns } from '../../../people/wardrobe/hair';
 import { eveningDress, jacket, sneakers } from '../../../people/wardrobe/modern';
 import { fan } from '../../../people/wardrobe/things';
@@ -23,10 +32,44 @@ import art from './studio.pictures';
 
 const CAST: [title: string, act: Movement, Look][] = [
   ['话痨甜妹', wave, STREAMER],
-  ['热舞女王', dance, { woman: true, age: 'old', wears: [perm(GREY_HAIR), eveningDress('#e2483f', '#ffd05a'), pearls(), pumps('#ffd05a'), fan('#ff8fb0')] }],
-  ['美食仙子', eat, { woman: true, body: 'fat', wears: [twinBuns(), dress('#6cc8d8'), pumps('#f2688c')] }],
-  ['长发佳人', fidget, { body: 'thin', mood: 'shy', wears: [longHair(), fullBeard(), hairBow(), dress('#ffa9bf'), earrings(), pumps('#e0607e')] }],
-  ['冷面女侠', fight, { woman: true, mood: 'determined', wears: [ponytail(), headband(), trousers('#3a3a48'), jacket('#dc4438'), sneakers('#fff')] }],
+  [
+    '热舞女王',
+    dance,
+    {
+      woman: true,
+      age: 'old',
+      wears: [
+        perm(GREY_HAIR),
+        eveningDress('#e2483f', '#ffd05a'),
+        pearls(),
+        pumps('#ffd05a'),
+        fan('#ff8fb0'),
+      ],
+    },
+  ],
+  [
+    '美食仙子',
+    eat,
+    { woman: true, body: 'fat', wears: [twinBuns(), dress('#6cc8d8'), pumps('#f2688c')] },
+  ],
+  [
+    '长发佳人',
+    fidget,
+    {
+      body: 'thin',
+      mood: 'shy',
+      wears: [longHair(), fullBeard(), hairBow(), dress('#ffa9bf'), earrings(), pumps('#e0607e')],
+    },
+  ],
+  [
+    '冷面女侠',
+    fight,
+    {
+      woman: true,
+      mood: 'determined',
+      wears: [ponytail(), headband(), trousers('#3a3a48'), jacket('#dc4438'), sneakers('#fff')],
+    },
+  ],
 ];
 
 /** The influencer base, where the player casts the heroine of his serial. */
@@ -46,11 +89,19 @@ const STUDIO: CurtainSetting = {
     lianziPosiY: page === 0 ? [0, 254, 406, 585, 1300] : [0, 254, 461, 605, 1300],
   })),
   records: YINGSHI,
-  currency: { icon: things.coin, balance: UserManager.getCurMoney, take: UserManager.subMoney, give: UserManager.addMoney },
+  currency: {
+    icon: things.coin,
+    balance: UserManager.getCurMoney,
+    take: UserManager.subMoney,
+    give: UserManager.addMoney,
+  },
   restingHeight: 41,
   delayLian: [4, 3, 3, 2, 4.5],
   isSlowMotion: true,
-  reports: { stake: '影视投资-投资', video: { tag: '网红基地-AD-免费投资', name: '网红基地免费投资' } },
+  reports: {
+    stake: '影视投资-投资',
+    video: { tag: '网红基地-AD-免费投资', name: '网红基地免费投资' },
+  },
   describe: (page, { index, allearnMoney }) => ({
     descStr: HOPEFULS[page]?.descLab[index] ?? '',
     moneyStr: `回报：${short(allearnMoney)}`,
@@ -62,6 +113,8 @@ const STUDIO: CurtainSetting = {
 };
 
 const VOICES = ['loud-girl', 'old-woman', 'woman', 'villain', 'dry-woman'] as const;
-const sounds = soundBank(Object.assign({}, ...HOPEFULS.map(({ desc }, page) => lines(VOICES[page] ?? 'woman', desc))));
+const sounds = soundBank(
+  Object.assign({}, ...HOPEFULS.map(({ desc }, page) => lines(VOICES[page] ?? 'woman', desc))),
+);
 
 export default screen({ build: () => curtainShow(STUDIO), script: CurtainShow, sounds });

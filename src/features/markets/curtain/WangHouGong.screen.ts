@@ -1,14 +1,22 @@
 import { things } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
-import { ANCIENT, HERO } from '../../../people/cast';
+import { ANCIENT, GENERALS, HERO } from '../../../people/cast';
 import type { Colour, Garment, Look, Mood } from '../../../people/look';
-import { laugh } from '../../../people/movements/basics';
+import { cry, foldArms, kneel, laugh } from '../../../people/movements/basics';
 import { fidget, salute } from '../../../people/movements/feelings';
-import type { Person } from '../../../people/person';
+import { type Person, person } from '../../../people/person';
 import { boots, glasses, headband } from '../../../people/wardrobe/accessories';
 import { belt, GREY_HAIR, slickHair, suit, trousers, vest } from '../../../people/wardrobe/basics';
-import { balding, fullBeard, longBeard, messyHair, moustache, topknot, warriorTail } from '../../../people/wardrobe/hair';
+import {
+  balding,
+  fullBeard,
+  longBeard,
+  messyHair,
+  moustache,
+  topknot,
+  warriorTail,
+} from '../../../people/wardrobe/hair';
 import { steam } from '../../../props/effects/clouds';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../rules';
 import { short } from '../shared/quotes';
@@ -35,15 +43,46 @@ function deflate(hero: Person): void {
 }
 
 const CONTESTANTS: Omit<CandidateConfig, 'delayRen'>[] = [
-  { title: '开山力士', act: flex, lianziPosiY: [0, 335, 595, 740, 1300], look: strongman('determined', '#dc4438', messyHair('#8a4638'), fullBeard('#8a4638')) },
-  { title: '玉面郎君', act: salute, lianziPosiY: [0, 335, 630, 780, 1300], look: strongman('smug', '#8ec0ec', warriorTail(), headband('#44608f')) },
-  { title: '不老金刚', act: flex, lianziPosiY: [0, 335, 665, 787, 1300], look: strongman('happy', '#e89a2c', balding(GREY_HAIR), longBeard(GREY_HAIR)) },
-  { title: '御厨铁臂', act: laugh, lianziPosiY: [0, 334, 595, 776, 1300], look: strongman('sly', '#2fa27c', topknot(), moustache()) },
+  {
+    title: '开山力士',
+    act: flex,
+    lianziPosiY: [0, 335, 595, 740, 1300],
+    look: strongman('determined', '#dc4438', messyHair('#8a4638'), fullBeard('#8a4638')),
+  },
+  {
+    title: '玉面郎君',
+    act: salute,
+    lianziPosiY: [0, 335, 630, 780, 1300],
+    look: strongman('smug', '#8ec0ec', warriorTail(), headband('#44608f')),
+  },
+  {
+    title: '不老金刚',
+    act: flex,
+    lianziPosiY: [0, 335, 665, 787, 1300],
+    look: strongman('happy', '#e89a2c', balding(GREY_HAIR), longBeard(GREY_HAIR)),
+  },
+  {
+    title: '御厨铁臂',
+    act: laugh,
+    lianziPosiY: [0, 334, 595, 776, 1300],
+    look: strongman('sly', '#2fa27c', topknot(), moustache()),
+  },
   {
     title: '神秘猛男',
     act: fidget,
     lianziPosiY: [0, 400, 657, 801, 1300],
-    look: { ...HERO, body: 'muscular', mood: 'smug', wears: [trousers('#54485a'), boots(), suit('#44507a'), slickHair('#e8b45c'), glasses('#c8922e')] },
+    look: {
+      ...HERO,
+      body: 'muscular',
+      mood: 'smug',
+      wears: [
+        trousers('#54485a'),
+        boots(),
+        suit('#44507a'),
+        slickHair('#e8b45c'),
+        glasses('#c8922e'),
+      ],
+    },
     unmask: deflate,
   },
 ];
@@ -58,17 +97,27 @@ const PALACE: CurtainSetting = {
   audience: [ANCIENT.MERCHANT, ANCIENT.MOTHER],
   candidates: CONTESTANTS.map((contestant) => ({ ...contestant, delayRen: [4, 1, 1, 1, 1] })),
   records: WANG_HOU_GONG,
-  currency: { icon: things.yuanbao, balance: UserManager.getCurYuanBao, take: UserManager.subYuanBao, give: UserManager.addYuanBao },
+  currency: {
+    icon: things.yuanbao,
+    balance: UserManager.getCurYuanBao,
+    take: UserManager.subYuanBao,
+    give: UserManager.addYuanBao,
+  },
   restingHeight: 0,
   delayLian: [4, 1, 1, 1, 3],
   isSlowMotion: false,
   reports: { stake: '王后宫选男人-投资', video: { tag: '王后宫选男人-AD-免费投资' } },
   describe: (_, { allearnMoney }) => ({ descStr: `获得回报：${short(allearnMoney)}!` }),
   advanceStory(page) {
-    if (page !== HERO_PAGE || !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_559)) return undefined;
+    if (page !== HERO_PAGE || !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_559))
+      return undefined;
     User.setXiaoYanZhanChangStatus(4);
     TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_559);
-    return notice(FOUND);
+    return notice(
+      FOUND,
+      person('木兰', GENERALS.木兰, { x: -206, y: -86, scale: 0.64 }).loop(foldArms),
+      person('王后', ANCIENT.MOTHER, { x: -96, y: -92, scale: 0.64 }).starts(kneel).loop(cry),
+    );
   },
 };
 

@@ -65,5 +65,10 @@ export function candidate(config: CandidateConfig, page: number, { shadowTint }:
     ...starsOf('noStar'),
     ...stars,
   );
-  return group(`page_${page + 1}`, {}, [figure, plate]).add(Candidate, { config, figure, shadow, stars });
+  return group(`page_${page + 1}`, {}, [figure, plate]).add(Candidate, {
+    config,
+    figure,
+    shadow,
+    stars,
+  });
 }

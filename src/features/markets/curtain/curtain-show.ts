@@ -77,7 +77,7 @@ export class CurtainShow extends GameBase {
     coins(this.stage.current.node, { y: 20 });
     this.lianziAnim(() => {
       this.isCanClick = true;
-      this.stage.stir('love', idle);
+      this.stage.stir('happy', idle);
     });
   }
 
@@ -99,7 +99,11 @@ export class CurtainShow extends GameBase {
     this.isCanClick = false;
     current.raise(this.setting.isSlowMotion);
     const height = current.config.lianziPosiY[current.touziIndex] as number;
-    this.stage.raiseCurtain(height, this.setting.delayLian[current.touziIndex] as number, whenThere);
+    this.stage.raiseCurtain(
+      height,
+      this.setting.delayLian[current.touziIndex] as number,
+      whenThere,
+    );
     this.stage.stir('shocked', think);
     this.#showControls();
   }
@@ -152,13 +156,28 @@ export class CurtainShow extends GameBase {
 export function curtainShow(setting: CurtainSetting): Node {
   const stage = new Stage(setting, () => script.socrllPageEvent());
   const place = { y: -584, width: 304 };
-  const labM = text('labM', '', { x: 2, y: 5, anchorX: 0 }, { ...OUTLINED, size: 30, color: 0xffeaa8 });
+  const labM = text(
+    'labM',
+    '',
+    { x: 2, y: 5, anchorX: 0 },
+    { ...OUTLINED, size: 30, color: 0xffeaa8 },
+  );
   const stake = textButton('投资', '投资', 'green', () => script.touziComClick(), place);
   stake.addChildren(picture('icon', setting.currency.icon, { x: -20, y: 5, scale: 0.5 }), labM);
   stake.child('caption').x = -88;
-  const videoStake = videoButton('免费投资', '免费投资', 'orange', () => script.touziVideoClick(), place);
+  const videoStake = videoButton(
+    '免费投资',
+    '免费投资',
+    'orange',
+    () => script.touziVideoClick(),
+    place,
+  );
   const swipeHint = text('swipeHint', '‹ 左右滑动换人 ›', { y: -496 }, { ...OUTLINED, size: 26 });
   const root = placeScreen(setting.name, stage.set, swipeHint, stake, videoStake);
-  const script = root.add(CurtainShow, { setting, stage, controls: { stake, labM, videoStake, swipeHint } });
+  const script = root.add(CurtainShow, {
+    setting,
+    stage,
+    controls: { stake, labM, videoStake, swipeHint },
+  });
   return root;
 }

@@ -15,41 +15,58 @@ playThrough('the hero is found at the palace', { task: 559 }, async (player) => 
   expect([75_918, 18_980]).toContain(save.yuanBao);
 });
 
-for (const [scene, task] of [['DianYingTouZi', 522], ['WangHouGong', 560]] as const) {
-  playThrough(`all five take their turn in ${scene}`, { task, scene, save: { money: 1e8, yuanBao: 1e6 } }, async (player) => {
-    for (const page of [1, 2, 3, 4, 5]) {
-      await player.until(() => player.isSeen(`page_${page}/plate`));
-      await stake(player, 3);
-      await openCurtain(player);
-      await player.moment('result');
-      await expect(player.tap(`${scene}/exitRoom`)).rejects.toThrow();
-      await player.tap('确 定');
-      await player.wait(1.1);
-    }
-    expect(await player.isSeen('page_4/plate')).toBe(true);
-  });
+for (const [scene, task] of [
+  ['DianYingTouZi', 522],
+  ['WangHouGong', 560],
+] as const) {
+  playThrough(
+    `all five take their turn in ${scene}`,
+    { task, scene, save: { money: 1e8, yuanBao: 1e6 } },
+    async (player) => {
+      for (const page of [1, 2, 3, 4, 5]) {
+        await player.until(() => player.isSeen(`page_${page}/plate`));
+        await stake(player, 3);
+        await openCurtain(player);
+        await player.moment('result');
+        await expect(player.tap(`${scene}/exitRoom`)).rejects.toThrow();
+        await player.tap('确 定');
+        await player.wait(1.1);
+      }
+      expect(await player.isSeen('page_4/plate')).toBe(true);
+    },
+  );
 }
 
-playThrough('stakes stand on several pages, and only the fifth is the hero', { task: 559, scene: 'WangHouGong', save: { yuanBao: 15_400 } }, async (player) => {
-  await stake(player, 3);
-  await turnPage(player);
-  await player.see('4500');
-  await player.tap('labM', 2);
-  await turnPage(player, -1);
-  await player.wait(1);
-  await player.tap('labM');
-  await player.see('余额不足');
-  expect(await player.save()).toMatchObject({ yuanBao: 0 });
-  await turnPage(player, -1);
-  await openCurtain(player);
-  await player.tap('确 定');
-  await player.see('5175');
-  expect(await player.save()).toMatchObject({ curUnLockMainTaskInfo: { Id: 559, IsFinish: false } });
-});
+playThrough(
+  'stakes stand on several pages, and only the fifth is the hero',
+  { task: 559, scene: 'WangHouGong', save: { yuanBao: 15_400 } },
+  async (player) => {
+    await stake(player, 3);
+    await turnPage(player);
+    await player.see('4500');
+    await player.tap('labM', 2);
+    await turnPage(player, -1);
+    await player.wait(1);
+    await player.tap('labM');
+    await player.see('余额不足');
+    expect(await player.save()).toMatchObject({ yuanBao: 0 });
+    await turnPage(player, -1);
+    await openCurtain(player);
+    await player.tap('确 定');
+    await player.see('5175');
+    expect(await player.save()).toMatchObject({
+      curUnLockMainTaskInfo: { Id: 559, IsFinish: false },
+    });
+  },
+);
 
-playThrough('a closed video leaves the curtain', { task: 521, scene: 'DianYingTouZi', videos: 'closed' }, async (player) => {
-  await stake(player, 3);
-  await player.tap('免费投资');
-  await player.see('广告未观看完');
-  expect(await player.isSeen('免费投资')).toBe(true);
-});
+playThrough(
+  'a closed video leaves the curtain',
+  { task: 521, scene: 'DianYingTouZi', videos: 'closed' },
+  async (player) => {
+    await stake(player, 3);
+    await player.tap('免费投资');
+    await player.see('广告未观看完');
+    expect(await player.isSeen('免费投资')).toBe(true);
+  },
+);

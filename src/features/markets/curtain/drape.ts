@@ -46,7 +46,18 @@ export function drape(fabric: Picture, lift: number, pages: Node, figures: Node[
   const light = picture('light', art.spotlight, { y: 440 - height, width: 540, height: 680 });
   const lined = figures.map((figure, page) => figure.set({ x: (page + 0.5) * width }));
   const shadows = group('shadows', { y: -height }, lined);
-  const window = group('window', { ...OPENING, y: height, anchorY: 1 }, [cloth, light, shadows]).with(Mask);
+  const window = group('window', { ...OPENING, y: height, anchorY: 1 }, [
+    cloth,
+    light,
+    shadows,
+  ]).with(Mask);
   const fringe = picture('fringe', art.fringe);
-  return group('lianzi', {}, [window, fringe]).add(Drape, { window, cloth, fringe, shadows, pages, lift });
+  return group('lianzi', {}, [window, fringe]).add(Drape, {
+    window,
+    cloth,
+    fringe,
+    shadows,
+    pages,
+    lift,
+  });
 }

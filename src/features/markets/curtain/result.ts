@@ -1,5 +1,5 @@
 import { soft } from '../../../core/pictures';
-import { type Node, type Picture, tween } from '../../../engine';
+import { type Node, type Picture, stopTweens, tween } from '../../../engine';
 import { picture, text, textButton } from '../../../ui/build';
 import { ABOVE_EXIT } from '../../../ui/place-screen';
 import { popup } from '../../../ui/popup';
@@ -11,7 +11,8 @@ const STORY = { size: 30, lineHeight: 42, bold: true };
 function lowPopup(name: string, title: string, content: Node[]): Node {
   const root = popup(name, title, { width: 570, height: 470 }, content);
   root.child('frame').y = -370;
-  root.child('curtain').opacity = 0;
+  // The stage stays bright.
+  stopTweens(root.child('curtain').set({ opacity: 0 }));
   return root.set({ order: ABOVE_EXIT });
 }
 
@@ -22,21 +23,52 @@ interface Result {
   icon: Picture;
 }
 
-export function resultPanel({ isSuccess, descStr, moneyStr, icon }: Result, onSure: (button: Node) => void): Node {
+export function resultPanel(
+  { isSuccess, descStr, moneyStr, icon }: Result,
+  onSure: (button: Node) => void,
+): Node {
   const mark = isSuccess ? 'success' : 'fail';
-  const sure: Node = textButton('sure', '确 定', 'green', () => onSure(sure), { y: -152, width: 280 });
+  const sure: Node = textButton('sure', '确 定', 'green', () => onSure(sure), {
+    y: -152,
+    width: 280,
+  });
   const sum = { size: 38, bold: true, color: 0xc8602a };
   const words = moneyStr
-    ? [text('descStr', descStr, { x: 76, y: 84, width: 340, height: 170 }, { ...STORY, size: 28, align: 'left' }), text('moneyStr', moneyStr, { y: -54 }, sum)]
-    : [picture('glow', soft.glow, { x: 90, y: 90, width: 220, height: 200 }), picture('prize', icon, { x: 90, y: 90, scale: 1.5 }), text('descStr', descStr, { y: -54 }, sum)];
-  const root = lowPopup('finishLayer', '投资结果', [picture(mark, art[mark], { x: moneyStr ? -180 : -100, y: 84, angle: 12 }), ...words, sure]);
-  tween(root.child('frame').child('board').set({ scale: 0.01 })).to(0.5, { scale: 1 }, 'backOut').start();
+    ? [
+        text(
+          'descStr',
+          descStr,
+          { x: 76, y: 84, width: 340, height: 170 },
+          { ...STORY, size: 28, align: 'left' },
+        ),
+        text('moneyStr', moneyStr, { y: -54 }, sum),
+      ]
+    : [
+        picture('glow', soft.glow, { x: 90, y: 90, width: 220, height: 200 }),
+        picture('prize', icon, { x: 90, y: 90, scale: 1.5 }),
+        text('descStr', descStr, { y: -54 }, sum),
+      ];
+  const root = lowPopup('finishLayer', '投资结果', [
+    picture(mark, art[mark], { x: moneyStr ? -180 : -100, y: 84, angle: 12 }),
+    ...words,
+    sure,
+  ]);
+  tween(root.child('frame').child('board').set({ scale: 0.01 }))
+    .to(0.5, { scale: 1 }, 'backOut')
+    .start();
   return root;
 }
 
-export function notice(story: string): Node {
+/** A turn of the story, with the people whom it is about. */
+export function notice(story: string, ...people: Node[]): Node {
   const root = lowPopup('zhuJueTip', '重要提示', [
-    text('story', story, { y: 44, width: 490, height: 260 }, { ...STORY, align: 'left' }),
+    ...people,
+    text(
+      'story',
+      story,
+      { x: 116, y: 40, width: 280, height: 280 },
+      { ...STORY, size: 28, lineHeight: 38, align: 'left' },
+    ),
     textButton('sure', '确定', 'orange', () => root.destroy(), { y: -152, width: 280 }),
   ]);
   return root;

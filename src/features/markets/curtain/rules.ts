@@ -16,7 +16,12 @@ export interface Outcome {
   allearnMoney: number;
 }
 
-const row = (prices: InvestmentRecord['prices'], earnMoney: number, earnMoneyProb: number, failMoney: number): InvestmentRecord => ({ prices, earnMoney, earnMoneyProb, failMoney });
+const row = (
+  prices: InvestmentRecord['prices'],
+  earnMoney: number,
+  earnMoneyProb: number,
+  failMoney: number,
+): InvestmentRecord => ({ prices, earnMoney, earnMoneyProb, failMoney });
 
 /** The influencer base's five candidates, in gold. */
 export const YINGSHI = [

@@ -60,7 +60,10 @@ export class Stage {
   raiseCurtain(height: number, seconds: number, whenThere: () => void): void {
     stopTweens(this.#drape);
     Common5.playRecipe(effects.rope);
-    tween(this.#drape).to(seconds, { hem: this.#drape.hemAt(height) }, 'sineInOut').call(whenThere).start();
+    tween(this.#drape)
+      .to(seconds, { hem: this.#drape.hemAt(height) }, 'sineInOut')
+      .call(whenThere)
+      .start();
   }
 
   say(line: string, seconds: number): void {

@@ -97,7 +97,10 @@ function fangChan(): Node {
     { y: -2, width: 584 },
   );
   const list = scrollView('scrollNode', { y: -302, width: 600, height: 496 }, [], { gap: 8 });
-  const refresh = videoButton('refresh', '刷新房价', 'blue', () => script.refreshAdClickEvent(), { y: -610, width: 320 });
+  const refresh = videoButton('refresh', '刷新房价', 'blue', () => script.refreshAdClickEvent(), {
+    y: -610,
+    width: 320,
+  });
   for (const node of [refresh, ...classes.node.children]) (node.get(Button) as Button).sound = '';
   const root = placeScreen('FangChan', office.set, classes.node, list.node, refresh);
   const script = root.add(FangChanScript, { office, list });

@@ -1,13 +1,13 @@
 import type { FangChanPrice } from '../../../core/save/shapes';
-import { Component, type Node, pictureNamed } from '../../../engine';
+import { Component, type Node } from '../../../engine';
 import { FangChanManager } from '../../../rules';
 import { picture, text, textButton } from '../../../ui/build';
-import { colourOf, short, write } from '../shared/quotes';
-import houses from './houses.pictures';
+import { colourOf, short, trendOf, write } from '../shared/quotes';
+import { housePicture } from './house-picture';
 import art from './pictures';
 
 /** Where the texts begin, and the lines of the two prices. */
-const [LEFT, UPPER, LOWER] = [-66, -12, -48];
+const [LEFT, UPPER, LOWER] = [-70, -12, -48];
 const PRICE = { size: 24, bold: true };
 
 /** A house on offer, or one of the player's. */
@@ -31,7 +31,7 @@ export type Deals = Record<'buy' | 'sell', (row: FangItemScript) => void>;
 
 export function houseRow(quote: FangChanPrice, { buy, sell }: Deals): Node {
   const { FangChanName, curRate } = quote;
-  const button = { x: 208, y: -32, width: 148, scale: 0.9 };
+  const button = { x: 218, y: -32, width: 148, scale: 0.86 };
   const parts = {
     buyLab: text('buyLab', '', { x: LEFT, y: UPPER, anchorX: 0 }, PRICE),
     saleLab: text('saleLab', '', { x: LEFT, y: LOWER, anchorX: 0 }, PRICE),
@@ -39,12 +39,16 @@ export function houseRow(quote: FangChanPrice, { buy, sell }: Deals): Node {
     saleNode: textButton('saleNode', '出 售', 'green', () => sell(row), button),
     flag: picture('flag', art.flag, { x: -236, y: 38 }),
   };
-  const rate = Number(curRate);
   const node = picture(FangChanName, art.card, { width: 584, height: 172 }).addChildren(
     picture('sky', art.sky, { x: -180, y: 2 }),
-    picture('fangziIcon', pictureNamed(houses, FangChanName), { x: -180, y: 2 }),
+    housePicture(FangChanName, { x: -180, y: 2 }),
     text('nameLab', FangChanName, { x: LEFT, y: 46, anchorX: 0 }, { size: 34, bold: true }),
-    text('rate', `${rate < 0 ? '▼' : '▲'}${curRate}%`, { x: 208, y: 46 }, { ...PRICE, size: 26, color: colourOf(rate) }),
+    text(
+      'rate',
+      trendOf(quote),
+      { x: 218, y: 46 },
+      { ...PRICE, size: 26, color: colourOf(Number(curRate)) },
+    ),
     ...Object.values(parts),
   );
   const row = node.add(FangItemScript, { quote, parts });

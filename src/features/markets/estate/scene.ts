@@ -1,26 +1,25 @@
-import { pictureNamed, tween } from '../../../engine';
+import { tween } from '../../../engine';
 import { held, type Look } from '../../../people/look';
 import { give, idle, point, shakeHead, wave } from '../../../people/movements/basics';
 import { call } from '../../../people/movements/chores';
 import { clap, fidget } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { scarf } from '../../../people/wardrobe/accessories';
-import { BROWN_HAIR, earrings, skirt, suit } from '../../../people/wardrobe/basics';
-import { ponytail } from '../../../people/wardrobe/hair';
+import { BROWN_HAIR, bun, earrings, skirt, suit } from '../../../people/wardrobe/basics';
 import { sceneSet } from '../../../props/set';
 import { FangChanManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { host } from '../shared/host';
-import houses from './houses.pictures';
+import { housePicture } from './house-picture';
 import { AGENT } from './lines';
 import art from './pictures';
 
 const SALESWOMAN: Look = {
   woman: true,
   mood: 'happy',
-  wears: [ponytail(BROWN_HAIR), skirt('#44506c'), suit('#e8742c'), scarf('#fff3da'), earrings()],
+  wears: [bun(BROWN_HAIR), skirt('#44506c'), suit('#e8742c'), scarf('#fff3da'), earrings()],
 };
 
 /** In the backdrop's drawing. */
@@ -48,7 +47,7 @@ export class Office {
 
   constructor() {
     const { set } = this;
-    const doll = set.put(this.agent.doll, 694, 670);
+    const doll = set.put(this.agent.doll, 690, 684);
     const desk = set.put(picture('desk', art.desk, { anchorY: 1 }), 500, DESK_TOP, doll);
     set.put(this.#models, 401, DESK_TOP + 96, desk);
     // Her bubble keeps off the model and the list.
@@ -61,7 +60,10 @@ export class Office {
     for (const [index, name] of names.entries()) {
       const row = Math.floor(index / MODELS_IN_A_ROW);
       const x = ((index % MODELS_IN_A_ROW) - 1) * (118 + row * 12);
-      const model = picture('model', pictureNamed(houses, name), { anchorY: 0, scale: 0.56 + row * 0.06 });
+      const model = housePicture(name, {
+        anchorY: 0,
+        scale: 0.56 + row * 0.06,
+      });
       const flag = FangChanManager.getIsBuyFangchan(name)
         ? picture('flag', art.flag, { x: 16, y: 20, anchorY: 0 })
         : undefined;

@@ -32,7 +32,8 @@ const TOUR_SECONDS = 6;
 const quoteOf = (stockName: string) => User.getStocksData()[stockName] as StockPrice;
 
 /** Shares of a company that isn't listed can't be traded, and aren't shown. */
-const holdings = () => Object.values(User.getMyStockData()).filter(({ stockName }) => quoteOf(stockName));
+const holdings = () =>
+  Object.values(User.getMyStockData()).filter(({ stockName }) => quoteOf(stockName));
 
 /** The securities centre: the market, the player's shares, and the boxes in which he trades. */
 export class Stock extends GameBase {
@@ -178,13 +179,19 @@ function guPiao(): Node {
   });
   const risks = tabs(
     'risks',
-    [['高', '高风险'], ['低', '低风险']],
+    [
+      ['高', '高风险'],
+      ['低', '低风险'],
+    ],
     (risk) => script.setStockMarketContent(risk),
     { x: 174, y: TABS_Y, width: 244 },
   );
   const pages = tabs(
     'pages',
-    [['market', '股市'], ['mine', '我的股票']],
+    [
+      ['market', '股市'],
+      ['mine', '我的股票'],
+    ],
     (page) => script.changeMarketAndMyStock(page === 'market'),
     { x: -142, y: TABS_Y, width: 308 },
   );
@@ -193,7 +200,12 @@ function guPiao(): Node {
     heads('当前价格', '涨幅', HEADS_Y),
     stockContent.node,
   ]);
-  const noShares = text('noShares', '还没有股票，去股市逛逛吧', { y: LIST.y }, { size: 30, color: 0x56648c });
+  const noShares = text(
+    'noShares',
+    '还没有股票，去股市逛逛吧',
+    { y: LIST.y },
+    { size: 30, color: 0x56648c },
+  );
   const myStockNode = group('myStockNode', { active: false }, [
     heads('当前价格\n购入价', '涨幅\n持有率', HEADS_Y),
     myStockContent.node,
@@ -211,7 +223,14 @@ function guPiao(): Node {
     text('note', '*股票次日刷新', { x: -146, y: -646 }, PALE),
     text('note', '金融头条', { x: 146, y: -646 }, PALE),
   );
-  const script: Stock = root.add(Stock, { hall, stockMarketNode, stockContent, myStockNode, myStockContent, noShares });
+  const script: Stock = root.add(Stock, {
+    hall,
+    stockMarketNode,
+    stockContent,
+    myStockNode,
+    myStockContent,
+    noShares,
+  });
   return root;
 }
 

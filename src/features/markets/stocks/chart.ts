@@ -1,10 +1,12 @@
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
 import { soft, ui } from '../../../core/pictures';
 import type { StockPrice } from '../../../core/save/shapes';
 import { Component, Mask, type Node, tween } from '../../../engine';
 import { twinkling } from '../../../props/idling';
 import { Shares } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
-import { short, write } from '../shared/quotes';
+import { short, trendOf, write } from '../shared/quotes';
 import { courseOf } from './figures';
 import art from './pictures';
 
@@ -19,8 +21,6 @@ const LIT = { size: 26, bold: true, color: 0xffffff };
 /** The market's colours as a dark screen shows them. */
 const lightOf = (change: number): number => (change < 0 ? 0x3ee08a : 0xff6252);
 
-const rateText = ({ curRate }: StockPrice) => `${Number(curRate) < 0 ? '▼' : '▲'}${curRate}%`;
-
 /** The big screen on the wall: the day of one company, candle by candle. */
 export class Chart extends Component {
   plot!: Node;
@@ -33,7 +33,7 @@ export class Chart extends Component {
     const light = lightOf(Number(quote.curRate));
     write(this.company, quote.stockName);
     write(this.price, short(quote.curPrice), light);
-    write(this.rate, rateText(quote), light);
+    write(this.rate, trendOf(quote), light);
     this.seal.active = Shares.left(quote.stockName) === 0;
 
     const course = courseOf(quote, CANDLES);
@@ -56,10 +56,15 @@ function candle(index: number, from: number, to: number): Node {
     picture('body', ui.white, { ...part, width: PITCH - 7, height: size }),
   ]);
   const way = to < from ? -1 : 1;
-  const growth = tween(node).delay(index * CANDLE_SECONDS).to(0.15, { scaleY: way });
+  const growth = tween(node)
+    .delay(index * CANDLE_SECONDS)
+    .to(0.15, { scaleY: way });
   if (index === CANDLES - 1) {
     node.addChild(twinkling(picture('glow', soft.glow, { y: size, width: 56, height: 56 }), 0.4));
-    const flicker = tween(node).to(0.3, { scaleY: way * 0.6 }).to(0.4, { scaleY: way }).repeat();
+    const flicker = tween(node)
+      .to(0.3, { scaleY: way * 0.6 })
+      .to(0.4, { scaleY: way })
+      .repeat();
     growth.call(() => flicker.start());
   }
   growth.start();
@@ -85,7 +90,8 @@ class Ticker extends Component {
   #next = 0;
 
   override start(): void {
-    for (const item of this.node.children) this.#fill(item);
+    this.#refill();
+    EventMgr.onEvent_custom(kpd_Event.updateStockView, this.#refill, this);
   }
 
   override update(seconds: number): void {
@@ -96,10 +102,14 @@ class Ticker extends Component {
     }
   }
 
+  #refill(): void {
+    for (const item of this.node.children) this.#fill(item);
+  }
+
   #fill(item: Node): void {
     const quotes = this.quotes();
     const quote = quotes[this.#next++ % quotes.length];
-    if (quote) write(item, `${quote.stockName} ${rateText(quote)}`, lightOf(Number(quote.curRate)));
+    if (quote) write(item, `${quote.stockName} ${trendOf(quote)}`, lightOf(Number(quote.curRate)));
   }
 }
 

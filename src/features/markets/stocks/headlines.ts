@@ -29,7 +29,12 @@ export function headlines(tip: { stockNameArrGao: string; stockNameArrDi: string
   const informer = person('线人', INFORMER, { y: -250 }).loop(talk);
   const root = popup('JinRongTouTiaoBox', '金融头条', { width: 570, height: 720 }, [
     group('window', { x: -150, y: 160, width: 250, height: 280 }, [informer]).with(Mask),
-    text('rumour', RUMOUR, { x: 112, y: 164, width: 280, height: 220 }, { ...LEFT, size: 28, lineHeight: 42 }),
+    text(
+      'rumour',
+      RUMOUR,
+      { x: 112, y: 164, width: 280, height: 220 },
+      { ...LEFT, size: 28, lineHeight: 42 },
+    ),
     picture('paper', art.newspaper, { y: -90 }).addChildren(
       ...column('diFengXianStr', '低风险：', tip.stockNameArrDi, 57),
       ...column('gaoFengXianStr', '高风险：', tip.stockNameArrGao, -57),

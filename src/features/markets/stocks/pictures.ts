@@ -22,11 +22,19 @@ const hall = room(
   { wall: '#c4d6ee', paper: 'stripes', floor: NAVY, line: 620 },
   box(0, 0, 1000, 116, 0, NAVY),
   halo(690, 380, 170, 0.2),
-  plaque('证券中心', 480, 124, 46, '#b8322c'),
+  plaque('证券中心', 396, 130, 40, '#b8322c'),
   clock(668, 'v-17v17h12') + clock(748, 'l-11-11l11 11v13'),
   slab(204, 212, 388, 310, '#5a6484', 14) + box(214, 222, 368, 290, 8, SCREEN),
-  stroke(repeat(5, (i) => `M226 ${316 + i * 45}H570`), '#2a365c', 2),
-  stroke(repeat(6, (i) => `M${230 + i * 67} 316V496`), '#2a365c', 2),
+  stroke(
+    repeat(5, (i) => `M226 ${316 + i * 45}H570`),
+    '#2a365c',
+    2,
+  ),
+  stroke(
+    repeat(6, (i) => `M${230 + i * 67} 316V496`),
+    '#2a365c',
+    2,
+  ),
   monitor(36, 230, 'l20 20 24-26 22 10 36-34', '#ff6252'),
   monitor(36, 350, 'l22-28 22 30 24-10 34 36', '#3ee08a'),
   monitor(830, 230, 'l24 24 22-12 22 6 34-44', '#ff6252'),
@@ -51,10 +59,13 @@ const counter = combine(
   1000,
   880,
   box(0, 100, 1000, 780, 0, NAVY),
-  faint(0.25, repeat(10, (i) => box(i * 100 + 48, 150, 4, 730, 0, SCREEN))),
+  faint(
+    0.25,
+    repeat(10, (i) => box(i * 100 + 48, 150, 4, 730, 0, SCREEN)),
+  ),
   slab(-4, 76, 1008, 26, '#f4ecdc') + box(0, 95, 1000, 7, 0, '#cbbda4'),
   box(0, 102, 1000, 46, 0, SCREEN) + box(0, 148, 1000, 4, 0, GOLD),
-  at(762, 90, 0.9, bull),
+  at(752, 90, 0.8, bull),
   slab(204, 250, 592, 492, '#e4ecf8', 16),
 );
 
@@ -67,7 +78,13 @@ const chip = (risk: string, colour: string) =>
 export default pictures({
   hall,
   counter,
-  card: sliced(combine(40, 40, box(0, 3, 40, 37, 12, '#c0cce2'), box(0, 0, 40, 37, 12, '#fff')), 14, 14, 14, 16),
+  card: sliced(
+    combine(40, 40, box(0, 3, 40, 37, 12, '#c0cce2'), box(0, 0, 40, 37, 12, '#fff')),
+    14,
+    14,
+    14,
+    16,
+  ),
   redKey: key(BUTTONS.red),
   greenKey: key(BUTTONS.green),
   blueKey: key(BUTTONS.blue),

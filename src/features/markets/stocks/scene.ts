@@ -50,7 +50,12 @@ export class Hall {
     const { set } = this;
     set.put(this.chart.node, 398, 367);
     const doll = set.put(this.broker.doll, 690, 640);
-    const counter = set.put(picture('counter', art.counter, { anchorY: 1 }), 500, COUNTER_TOP, doll);
+    const counter = set.put(
+      picture('counter', art.counter, { anchorY: 1 }),
+      500,
+      COUNTER_TOP,
+      doll,
+    );
     set.put(ticker(allQuotes), 500, COUNTER_TOP + 125, counter);
     // His bubble keeps off the chart and the lists.
     set.area('noBubbles', 200, 230, 390, 300).add(AboveBubbles);

@@ -4,8 +4,10 @@ import { buyOutLinGroup, enterExchange, openBox } from './stocks.steps';
 
 const PIE = '画饼科技';
 
-const quotesOf = async (player: Player) => (await player.save()).stocksData as Record<string, StockPrice>;
-const heldBy = async (player: Player) => (await player.save()).myStockData as Record<string, StockHolding>;
+const quotesOf = async (player: Player) =>
+  (await player.save()).stocksData as Record<string, StockPrice>;
+const heldBy = async (player: Player) =>
+  (await player.save()).myStockData as Record<string, StockHolding>;
 
 const holding = (money: number, prossess: number) => ({
   task: 526,
@@ -34,9 +36,8 @@ playThrough('shares are sold less the fee', holding(0, 400), async (player) => {
   await player.tap('btn_reduce');
   await player.tap('btn_add', 9);
   for (const figure of ['4160', '盈利:1710', '还剩:390股']) await player.see(figure);
-  const { money } = await player.save();
   await player.tap('确认卖出');
-  expect((await player.save()).money).toBeGreaterThanOrEqual((money as number) + 4076);
+  expect((await player.save()).money).toBe(4076);
   expect((await heldBy(player))[PIE]).toMatchObject({ buyPrice: 245, prossess: 390 });
 
   await openBox(player, PIE, 'sell');
@@ -45,17 +46,21 @@ playThrough('shares are sold less the fee', holding(0, 400), async (player) => {
   await player.see('还没有股票');
 });
 
-playThrough('a held button leaps, but not beyond the shares left', holding(1e9, 999_950), async (player) => {
-  await openBox(player, PIE, 'buy');
-  await player.see('还剩（49股）');
-  const finger = await player.touch('btn_add');
-  await player.see('还剩（0股）');
-  await finger.lift();
-  await player.tap('最小');
-  await player.wait(1);
-  await player.tap('确认买入');
-  expect((await heldBy(player))[PIE]?.prossess).toBe(999_951);
-});
+playThrough(
+  'a held button leaps, but not beyond the shares left',
+  holding(1e9, 999_950),
+  async (player) => {
+    await openBox(player, PIE, 'buy');
+    await player.see('还剩（49股）');
+    const finger = await player.touch('btn_add');
+    await player.see('还剩（0股）');
+    await finger.lift();
+    await player.tap('最小');
+    await player.wait(1);
+    await player.tap('确认买入');
+    expect((await heldBy(player))[PIE]?.prossess).toBe(999_951);
+  },
+);
 
 playThrough('a player in debt gets no shares', holding(-5e6, 1), async (player) => {
   await openBox(player, PIE, 'buy');

@@ -107,7 +107,9 @@ const NOTE = { size: 24, color: 0x8a5a36 };
 
 export function tradeBox(name: string, trade: Trade): Node {
   const stepper = (id: string, face: Picture, direction: -1 | 1) => {
-    const node = picture(id, face, { x: direction * 126, y: 112 }).with(Button, { pressedScale: 1.05 });
+    const node = picture(id, face, { x: direction * 126, y: 112 }).with(Button, {
+      pressedScale: 1.05,
+    });
     node.onTouch('start', () => box.press(direction));
     node.onTouch('end', () => box.release());
     node.onTouch('cancel', () => box.release());
@@ -136,9 +138,14 @@ export function tradeBox(name: string, trade: Trade): Node {
     picture('coin', things.coin, { x: 6, y: -26, scale: 0.55 }),
     ...Object.values(labels),
     text('note', trade.note, { y: hasOutcome ? -118 : -88 }, NOTE),
-    textButton('confirm', `确认${trade.verb}`, trade.colour, () => box.confirm(), { y: -196, width: 320 }),
+    textButton('confirm', `确认${trade.verb}`, trade.colour, () => box.confirm(), {
+      y: -196,
+      width: 320,
+    }),
   ];
-  const root = popup(name, trade.stockName, { width: 570, height: 560 }, content, () => box.close());
+  const root = popup(name, trade.stockName, { width: 570, height: 560 }, content, () =>
+    box.close(),
+  );
   const box = root.add(TradeBox, { trade, labels });
   return root;
 }

@@ -18,7 +18,10 @@ export const purchase = (stockName: string, whenOver: WhenOver): Trade => ({
   clamp: (amount) => Shares.clampPurchase(stockName, amount),
   statement(amount, isFirst) {
     const left = Math.max(Shares.left(stockName) - amount, 0);
-    return { sum: amount * Shares.price(stockName), left: `还剩（${isFirst ? left : short(left)}股）` };
+    return {
+      sum: amount * Shares.price(stockName),
+      left: `还剩（${isFirst ? left : short(left)}股）`,
+    };
   },
   confirm(amount) {
     const refusal = Shares.whyNoPurchase(stockName, amount);
