@@ -39,4 +39,4 @@ export const HOPEFULS = [
 
 /** When the fifth at the queen's palace turns out to be the hero. */
 export const FOUND =
-  '找到了，瘪的这位就是顾嘉！王后亲自上台颁奖，刚一伸手，就被木兰拿下。王后宫已经易主，快去找林霸换回儿子！';
+  '找到了，瘪的这位就是顾嘉！王后亲自上台颁奖，刚一伸手，就被木兰拿下。快去找林霸换回儿子！';

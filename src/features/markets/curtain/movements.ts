@@ -37,8 +37,8 @@ export const flex: Movement = {
   length: 1.1,
   stance: STANDING,
   keys: {
-    0: { near: [-92, 4], far: [92, 4], nearHand: 'fist', farHand: 'fist', hip: [0, -4] },
-    0.55: { near: [-80, 22], far: [80, 22], hip: [0, -12], head: -4 },
+    0: { near: [-34, -66], far: [92, 4], nearHand: 'fist', farHand: 'fist', hip: [0, -4] },
+    0.55: { far: [80, 22], hip: [0, -12], head: -4 },
   },
 };
 

@@ -11,8 +11,8 @@ const STORY = { size: 30, lineHeight: 42, bold: true };
 function lowPopup(name: string, title: string, content: Node[]): Node {
   const root = popup(name, title, { width: 570, height: 470 }, content);
   root.child('frame').y = -370;
-  // The stage stays bright.
-  stopTweens(root.child('curtain').set({ opacity: 0 }));
+  // Only a light shade, so that the candidate can still be seen.
+  stopTweens(root.child('curtain').set({ opacity: 60 }));
   return root.set({ order: ABOVE_EXIT });
 }
 
