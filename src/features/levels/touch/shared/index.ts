@@ -1,5 +1,9 @@
 // What a touch puzzle is made of.
 export * from '../../shared';
 export { byTheMiddle, dragOnto, spendOn, swipeable, tappable } from './gestures';
+export { dragOnto, spendOn, swipeable, tappable } from './gestures';
+export { pinTo, posing } from './posing';
+export { ProgressBar } from './progress-bar';
+export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';
 export { TouchLevel } from './touch-level';
 export { zoomable } from './zoomable';

@@ -1,0 +1,38 @@
+import { ui } from '../../../../core/pictures';
+import { Fasten, Label, type Node, stopTweens, tween } from '../../../../engine';
+import { OUTLINED, picture, text } from '../../../../ui/build';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
+
+const BAR = { width: 300, height: 22 };
+
+/** How far a level has come, under the countdown. */
+export class ProgressBar {
+  readonly node: Node;
+  readonly #fill = picture('bar', ui.white, {
+    x: -BAR.width / 2,
+    anchorX: 0,
+    ...BAR,
+    width: 0,
+    tint: 0x5cc860,
+  });
+  readonly #words = text('label', '', {}, OUTLINED);
+
+  constructor(
+    private readonly caption: string,
+    goal: number,
+  ) {
+    this.node = picture('progressBar', ui.plate, { width: BAR.width + 28, height: BAR.height + 18 })
+      .addChildren(this.#fill, this.#words)
+      .with(Fasten, { top: 158 })
+      .with(AboveBubbles);
+    this.show(0, goal);
+  }
+
+  show(done: number, goal: number): void {
+    (this.#words.get(Label) as Label).text = `${this.caption} ${done}/${goal}`;
+    stopTweens(this.#fill.set({ active: done > 0 }));
+    tween(this.#fill)
+      .to(0.3, { width: (BAR.width * done) / goal }, 'quadOut')
+      .start();
+  }
+}
