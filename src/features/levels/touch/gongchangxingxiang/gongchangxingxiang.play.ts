@@ -16,5 +16,5 @@ playThrough('a hand with milk tea takes no bolt; the time runs out', START, asyn
   await makeMoves(player, [['大螺丝', '奶茶'], ['横批']]);
   await player.see('形象分 1/13');
   await player.see('0:00', 180);
-  await player.until(() => player.exists('WZ_GameFailTimeOutView'), 3);
+  await player.see('时间到', 3);
 });

@@ -3,7 +3,7 @@ import { line, type Steps } from '../shared';
 /** The bubbles: best man, bride, groom, bridesmaid. */
 export const STEPS = {
   拉拉链: { hint: '向上滑动，拉好伴郎的裤链', line: line(0, '本命年，我妈让露一点红。') },
-  伴郎的手: { hint: '向下滑动伴郎的手，别指指点点', line: line(0, '我就指一下，她还没对象吧？') },
+  伴郎的手: { hint: '向下滑动伴郎的手，别乱指', line: line(0, '我就指一下，那边开席了！') },
   伴郎的身体: { hint: '向上滑动伴郎的肚子，让他站直', line: line(0, '随了两千，腰直不起来。') },
   新郎胸花: { hint: '把伴郎的胸花拖给新郎', line: line(0, '我就戴一会儿，过过瘾。') },
   伴郎的脸: { hint: '连点两下伴郎的鬼脸', line: line(0, '没做鬼脸，我就长这样！') },

@@ -34,7 +34,7 @@ export const BRIDESMAID: Look = {
 };
 
 export const SLOUCH: Key = { lean: 13, head: -6, hip: [-10, -12] };
-export const POINTING: Key = { far: [70, -10], farHand: 'point' };
+export const POINTING: Key = { near: [-70, 0], nearHand: 'point' };
 export const SELFIE: Key = { far: [74, -36], farHand: 'fist' };
 export const WAVING: Key = { near: [-84, 22], nearHand: 'open' };
 export const HOLDING: Key = { far: [60, -56], farHand: 'fist' };

@@ -51,7 +51,7 @@ export function weddingPhoto() {
   tappable(spotOn(bestMan, 'head', '伴郎的脸'), { emitTimes: 2, isEmitTargetHide: true });
   swipeable(spotOn(bestMan, 'chest', '伴郎的身体', { x: -4, y: 36, width: 56, height: 42 }), 'UP');
   swipeable(spotOn(bestMan, 'chest', '拉拉链', { x: 8, y: -16, width: 48, height: 56 }), 'UP');
-  swipeable(spotOn(bestMan, 'farHand', '伴郎的手', { width: 56, height: 64 }), 'DOWN');
+  swipeable(spotOn(bestMan, 'hand', '伴郎的手', { width: 56, height: 64 }), 'DOWN');
   swipeable(
     spotOn(bridesmaid, 'head', '伴娘的眼睛', { x: 22, y: -16, width: 84, height: 70 }),
     'RIGHT',
