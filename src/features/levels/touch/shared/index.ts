@@ -1,7 +1,16 @@
 // What a touch puzzle is made of.
 export * from '../../shared';
-export { byTheMiddle, dragOnto, spendOn, swipeable, tappable } from './gestures';
-export { dragOnto, spendOn, swipeable, tappable } from './gestures';
+export {
+  byTheMiddle,
+  dragOnto,
+  dragOnto,
+  spendOn,
+  spendOn,
+  swipeable,
+  swipeable,
+  tappable,
+  tappable,
+} from './gestures';
 export { pinTo, posing } from './posing';
 export { ProgressBar } from './progress-bar';
 export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';
