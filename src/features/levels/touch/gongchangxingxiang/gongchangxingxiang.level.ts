@@ -4,7 +4,7 @@ import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { clap } from '../../../../people/movements/feelings';
 import { hardHat } from '../../../../people/wardrobe/accessories';
-import { shoes, shortHair, trousers } from '../../../../people/wardrobe/basics';
+import { shoes, shortHair, tee, trousers } from '../../../../people/wardrobe/basics';
 import { ponytail } from '../../../../people/wardrobe/hair';
 import { gloves, jacket } from '../../../../people/wardrobe/modern';
 import { smoke } from '../../../../props/effects/clouds';
@@ -64,7 +64,7 @@ class GongChangXingXiang extends StepLevel {
     工作服() {
       const { diva, collar } = this.scene;
       smoke(diva, { scale: 1.2 });
-      diva.takeOff('hips').wear(trousers('#3c4c70'), jacket(WORK_BLUE), shoes());
+      diva.wear(tee('#e0384c'), trousers('#3c4c70'), jacket(WORK_BLUE), shoes());
       show(collar);
     },
     点击兰花指() {

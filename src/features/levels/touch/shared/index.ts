@@ -1,14 +1,11 @@
 // What a touch puzzle is made of.
 export * from '../../shared';
+export { dropIn } from './cooking';
 export {
   byTheMiddle,
   dragOnto,
-  dragOnto,
-  spendOn,
   spendOn,
   swipeable,
-  swipeable,
-  tappable,
   tappable,
 } from './gestures';
 export { pinTo, posing } from './posing';
