@@ -35,6 +35,8 @@ const PIECE = { x: 500, y: 846 };
 /** From the foot of the piece. */
 const CLOTH_REST = { x: 222, y: 60 };
 const DEBRIS = [art.suixie1, art.suixie2, art.suixie3];
+/** Smaller than an antique: the icon of a good would blur. */
+const RECIPE = { width: 220, height: 220, y: 100 };
 const DULL = 0xc0c4cc;
 
 /** The appraiser's study: the piece on his table, between him and the hero. */
@@ -103,8 +105,8 @@ export class Study {
 
   #celebrate({ kind, goodId }: Verdict): void {
     const { body } = this.piece;
-    if (kind === 'recipe') (body.get(Sprite) as Sprite).picture = iconOf(goodId);
-    else this.#stamp(art.genuine);
+    if (kind === 'genuine') this.#stamp(art.genuine);
+    else (body.set(RECIPE).get(Sprite) as Sprite).picture = iconOf(goodId);
     const rays = picture('rays', art.rays, { y: body.y, scale: 0, opacity: 150, order: -1 });
     tween(this.#felt.addChild(rays)).to(0.4, { scale: 1.5 }, 'backOut').start();
     tween(rays).by(12, { angle: -360 }).repeat().start();

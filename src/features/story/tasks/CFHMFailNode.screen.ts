@@ -6,7 +6,7 @@ import { walk } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { handbag } from '../../../people/wardrobe/things';
 import { effects } from '../../../sound';
-import { LastChance, lastChancePopup, weepingHero } from './last-chance';
+import { LastChance, lastChancePopup, weepingHero } from '../last-chance';
 
 const EXTRA_SECONDS = 3600;
 

@@ -1,6 +1,6 @@
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
-import { LastChance, lastChancePopup, weepingHero } from './last-chance';
+import { LastChance, lastChancePopup, weepingHero } from '../last-chance';
 
 /** Nothing opens it yet: no task can fail. */
 export class TaskFail extends LastChance {

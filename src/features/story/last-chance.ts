@@ -1,22 +1,22 @@
-import { wires } from '../../../core/base/wires';
-import { User } from '../../../core/save/user';
-import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Label, type Node } from '../../../engine';
-import { HERO } from '../../../people/family';
-import { cry, kneel } from '../../../people/movements/basics';
-import { person } from '../../../people/person';
-import { group, text, textButton } from '../../../ui/build';
-import { videoButton } from '../../../ui/buttons';
-import { popup } from '../../../ui/popup';
+import { wires } from '../../core/base/wires';
+import { User } from '../../core/save/user';
+import { offerVideo } from '../../core/screens/video-offer';
+import { Component, Label, type Node } from '../../engine';
+import { HERO_IN_VEST } from '../../people/cast';
+import { cry, kneel } from '../../people/movements/basics';
+import { person } from '../../people/person';
+import { group, text, textButton } from '../../ui/build';
+import { videoButton } from '../../ui/buttons';
+import { popup } from '../../ui/popup';
 
-/** Time has run out: more of it for a video, or a new game. There is no other way to close it. */
+/** The game is lost: a video saves it, or a new one begins. There is no other way to close it. */
 export abstract class LastChance extends Component {
   abstract readonly videoTag: string;
   contentStr!: Label;
   /** No button counts while a video is under way, or its reward could reach the new game. */
   #isLocked = false;
 
-  /** Grants the time. */
+  /** Lets the game go on. */
   protected abstract extend(): void;
 
   /** Called just before the save is reset. */
@@ -54,7 +54,7 @@ interface Plan {
 }
 
 export const weepingHero = (x: number): Node =>
-  person('男主', HERO, { x, scale: 0.85 }).starts(kneel).loop(cry);
+  person('男主', HERO_IN_VEST, { x, scale: 0.85 }).starts(kneel).loop(cry);
 
 export function lastChancePopup(name: string, script: new () => LastChance, plan: Plan): Node {
   const { title, message, offer, scene } = plan;

@@ -1,0 +1,17 @@
+import { expect, playThrough } from '../../../../tests/player';
+import { goToPlace, walkHome } from '../../places/shared/map/map.steps';
+import { lightFireworks } from './fireworks.steps';
+
+playThrough('the fireworks count down to the greeting', { task: 509 }, async (player) => {
+  await goToPlace(player, '好运烟花');
+  await expect(player.tap('回家')).rejects.toThrow();
+  await player.see('零岁快乐', 8);
+  await player.until(() => player.isSeen('yanHuaNode/林邪'));
+});
+
+playThrough('they bang six times and give the town back', { task: 509 }, async (player) => {
+  await lightFireworks(player);
+  expect((await player.sounds()).filter((sound) => sound.includes('烟花'))).toHaveLength(6);
+  await walkHome(player);
+  expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'WX_5' });
+});

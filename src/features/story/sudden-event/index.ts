@@ -1,0 +1,1 @@
+export { TuFaShiJian_Id } from './events';
