@@ -87,16 +87,21 @@ export class ItemIconBList extends Component {
       const checkNodeArray = pairSpots(spotGroups[index] as Node, resultGroups[index]);
       return { ...item, index, checkNodeArray };
     });
-    entries.forEach((entry, place) => {
-      const other = Math.floor(random() * entries.length);
-      entries[place] = entries[other] as Entry;
-      entries[other] = entry;
-    });
-    for (const entry of entries) {
+    for (const entry of swapShuffle(entries)) {
       const cell = this.content.addChild(this.itemIcon.clone().set({ active: true }));
       cell.get(ItemIconBTouchScript)?.setTouchNodeIcon(entry);
     }
   }
+}
+
+/** Swaps each place of the list in turn with any of its places. */
+export function swapShuffle<T>(list: T[]): T[] {
+  list.forEach((entry, place) => {
+    const other = Math.floor(random() * list.length);
+    list[place] = list[other] as T;
+    list[other] = entry;
+  });
+  return list;
 }
 
 function pairSpots(group: Node, results: Node | undefined): Node[] {

@@ -12,4 +12,5 @@ export { pinTo, posing } from './posing';
 export { ProgressBar } from './progress-bar';
 export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';
 export { TouchLevel } from './touch-level';
+export { Tray } from './tray';
 export { zoomable } from './zoomable';
