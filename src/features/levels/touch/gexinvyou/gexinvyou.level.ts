@@ -82,7 +82,6 @@ class GeXiNvYouScript extends TouchLevel {
     this.win(1.5);
     tray.close();
     this.sound('喝彩');
-    one.face('left');
     other.face('right');
     tween(other).jumpTo(0.45, { x: one.x, y: one.y }, 40).start();
     yield tween(one).jumpTo(0.45, { x: other.x, y: other.y }, 110).play();

@@ -21,6 +21,7 @@ playThrough('a line waits for all of its foods, and takes no others', start, asy
   expect(await player.isSeen('鱿鱼')).toBe(true);
   expect((await player.sounds()).join()).not.toContain('放置错误');
 
+  await player.swipe({ x: 0, y: 100 }, 80, 0);
   await prompt(player, '芋头');
   await player.wait(10);
   expect(await player.sees('咋唱来着')).toBe(true);
