@@ -3,6 +3,7 @@ import { drawingOf, place } from '../../../../../art/drawing';
 import { moved } from '../../../../../art/people/part';
 import { posed } from '../../../../../art/people/still';
 import { markupOf } from '../../../../../art/snapshot';
+import cash from '../../../../props/effects/money.pictures';
 import { flail, GRANNY } from './cast';
 import art from './pictures';
 import sea from './sea.pictures';
@@ -14,5 +15,5 @@ export default cover(
   moved('translate(76 222) scale(.6)', posed({ ...GRANNY, mood: 'scared' }, { play: flail })),
   place(drawingOf(art.barrel), 14, 122, { width: 124 }),
   moved('translate(196 190) scale(.5)', markupOf(shark())),
-  place(drawingOf(art.note), 140, 10, { width: 70, turn: -16 }),
+  place(drawingOf(cash.note), 140, 10, { width: 70, turn: -16 }),
 );

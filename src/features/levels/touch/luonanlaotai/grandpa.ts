@@ -3,11 +3,11 @@ import { hide, show } from '../../../../kit/visibility';
 import { cheer } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import type { Effect } from '../../../../props/effects/effect';
+import { moneyJet } from '../../../../props/effects/money';
 import { sweat } from '../../../../props/effects/water';
 import type { SceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { flail, GRANDPA } from './cast';
-import { moneyJet } from './money';
 import art from './pictures';
 import { inWater } from './sea';
 

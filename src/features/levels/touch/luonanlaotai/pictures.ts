@@ -8,13 +8,6 @@ const INK = '#2e3448';
 const SKIN = '#6c94bc';
 const GOLD = '#ffcf40';
 
-const note =
-  slab(-74, -38, 148, 76, '#ff8f9c', 5) +
-  box(-67, -31, 134, 62, 3, '#ffc4c8') +
-  disc(-34, 0, 24, '#f0566c') +
-  label('¥', -34, 13, 36, '#fff') +
-  label('100', 28, 12, 36, '#d8344e');
-
 /** A layer of the shark, who looks out of the water. */
 const shark = (...svg: string[]) => combine(340, 290, ...svg);
 
@@ -31,7 +24,6 @@ const GRIN = 'M66 138Q130 156 196 138Q190 214 130 214Q74 214 66 138Z';
 const BLUSH = faint(0.7, oval(76, 118, 14, 8, '#ff9ab0'), oval(184, 118, 14, 8, '#ff9ab0'));
 
 export default pictures({
-  note: centred(156, 96, note),
   suitcase: centred(
     300,
     170,

@@ -1,11 +1,12 @@
 import type { Node } from '../../../../engine';
 import { shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
+import cash from '../../../../props/effects/money.pictures';
 import { bobbing, swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
-import { spendOn, zoomable } from '../shared';
+import { pile, spendOn, zoomable } from '../shared';
 import { GRANNY } from './cast';
 import { Grandpa } from './grandpa';
 import art from './pictures';
@@ -36,15 +37,7 @@ function barrel(set: SceneSet) {
 /** A suitcase with an untidy pile of notes. */
 function money(set: SceneSet): Node[] {
   set.put(picture('钱箱', art.suitcase), MONEY[0], MONEY[1] - 6);
-  const notes = Array.from({ length: NOTES }, (_, i) =>
-    picture('钞票', art.note, {
-      x: ((i % 3) - 1) * 34,
-      y: i * 2 - 10,
-      angle: ((i * 7) % 5) * 5 - 10,
-    }),
-  );
-  set.put(group('qianNode', { width: 220, height: 110 }, notes), ...MONEY);
-  return notes;
+  return [...set.put(pile('qianNode', cash.note, NOTES), ...MONEY).children];
 }
 
 export function seaside() {

@@ -8,6 +8,7 @@ export {
   swipeable,
   tappable,
 } from './gestures';
+export { pile } from './pile';
 export { pinTo, posing } from './posing';
 export { ProgressBar } from './progress-bar';
 export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';

@@ -1,15 +1,8 @@
 /** The ways in which banknotes fly. */
-import type { Node } from '../../../../engine';
-import { type EffectOptions, startEffect } from '../../../../props/effects/effect';
-import {
-  type Speck,
-  type SpeckPose,
-  type Swarm,
-  slowing,
-  swell,
-  wave,
-} from '../../../../props/effects/swarm';
-import art from './pictures';
+import type { Node } from '../../engine';
+import { type EffectOptions, startEffect } from './effect';
+import art from './money.pictures';
+import { type Speck, type SpeckPose, type Swarm, slowing, swell, wave } from './swarm';
 
 /** An effect of notes that tumble along their way. */
 const flying =
