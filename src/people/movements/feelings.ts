@@ -175,3 +175,12 @@ export const sleep: Movement = {
   length: 3.2,
   keys: { 0: { mood: 'sleeping', head: 2 }, 1.6: { head: 5 } },
 };
+
+/** A strongman's pose. */
+export const flex: Movement = {
+  length: 0.9,
+  keys: {
+    0: { near: [-30, -70], far: [86, 10], nearHand: 'fist', farHand: 'fist', head: -4 },
+    0.45: { far: [78, 22], hip: [0, -6] },
+  },
+};

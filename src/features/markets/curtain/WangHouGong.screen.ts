@@ -4,10 +4,11 @@ import { screen } from '../../../core/screens/screen';
 import { ANCIENT, GENERALS, HERO } from '../../../people/cast';
 import type { Colour, Garment, Look, Mood } from '../../../people/look';
 import { cry, foldArms, kneel, laugh } from '../../../people/movements/basics';
-import { fidget, salute } from '../../../people/movements/feelings';
+import { fidget, flex, salute } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
-import { boots, glasses, headband } from '../../../people/wardrobe/accessories';
-import { belt, GREY_HAIR, slickHair, suit, trousers, vest } from '../../../people/wardrobe/basics';
+import { boots, headband } from '../../../people/wardrobe/accessories';
+import { belt, GREY_HAIR, trousers, vest } from '../../../people/wardrobe/basics';
+import { GOLD_GLASSES, MUSCLE_SHIRT, TIE, WIG } from '../../../people/wardrobe/disguise';
 import {
   balding,
   fullBeard,
@@ -22,7 +23,6 @@ import { MainTaskIdEnum, TaskManager, UserManager } from '../../../rules';
 import { short } from '../shared/quotes';
 import { CurtainShow, curtainShow } from './curtain-show';
 import { FOUND } from './lines';
-import { flex } from './movements';
 import art from './palace.pictures';
 import { notice } from './result';
 import { WANG_HOU_GONG } from './rules';
@@ -75,13 +75,8 @@ const CONTESTANTS: Omit<CandidateConfig, 'delayRen'>[] = [
       ...HERO,
       body: 'muscular',
       mood: 'smug',
-      wears: [
-        trousers('#54485a'),
-        boots(),
-        suit('#44507a'),
-        slickHair('#e8b45c'),
-        glasses('#c8922e'),
-      ],
+      legs: 'thin',
+      wears: [...HERO.wears, MUSCLE_SHIRT, TIE, GOLD_GLASSES, ...WIG],
     },
     unmask: deflate,
   },

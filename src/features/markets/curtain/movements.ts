@@ -1,5 +1,5 @@
 import type { Movement } from '../../../people/movement';
-import { idle, STANDING, wave } from '../../../people/movements/basics';
+import { idle, wave } from '../../../people/movements/basics';
 
 const tapFoot: Movement = {
   length: 0.5,
@@ -29,16 +29,6 @@ const handsOnHips: Movement = {
       lean: 2,
     },
     0.6: { hip: [6, -4], lean: -3 },
-  },
-};
-
-/** A strongman's pose. */
-export const flex: Movement = {
-  length: 1.1,
-  stance: STANDING,
-  keys: {
-    0: { near: [-34, -66], far: [92, 4], nearHand: 'fist', farHand: 'fist', hip: [0, -4] },
-    0.55: { far: [80, 22], hip: [0, -12], head: -4 },
   },
 };
 

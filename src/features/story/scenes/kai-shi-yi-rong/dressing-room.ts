@@ -1,25 +1,15 @@
 import { Common5 } from '../../../../core/common5';
 import { GENERALS, HERO_IN_VEST, STREAMER } from '../../../../people/cast';
-import { fixedTo, type Garment } from '../../../../people/look';
-import type { Movement } from '../../../../people/movement';
 import { foldArms, nod } from '../../../../people/movements/basics';
-import { cheer, clap, fidget, startle } from '../../../../people/movements/feelings';
+import { cheer, clap, fidget, flex, startle } from '../../../../people/movements/feelings';
 import { film } from '../../../../people/movements/quarrels';
 import { type Person, person } from '../../../../people/person';
-import { glasses } from '../../../../people/wardrobe/accessories';
-import { slickHair } from '../../../../people/wardrobe/basics';
+import { GOLD_GLASSES, MUSCLE_SHIRT, TIE, WIG } from '../../../../people/wardrobe/disguise';
 import { hearts } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound/effects';
 import { sparkle } from '../../../../ui/sparkle';
 import art from './pictures';
-
-const TAN = '#f4b47c';
-const MUSCLE_SHIRT: Garment = {
-  slot: 'body',
-  dyes: { trunk: TAN, upperArm: TAN, forearm: TAN },
-  pieces: [['chest', art.muscles]],
-};
 
 export interface Piece {
   goodId: number;
@@ -37,14 +27,14 @@ export const PIECES: readonly Piece[] = [
     name: '眼镜',
     cell: [274, 450],
     target: ['lianShangTouchArea', 430, 510, 160, 90],
-    putOn: (hero) => hero.wear(glasses('#e2ae48')),
+    putOn: (hero) => hero.wear(GOLD_GLASSES),
   },
   {
     goodId: 2709,
     name: '领带',
     cell: [274, 630],
     target: ['boZiShangTouchArea', 455, 620, 100, 70],
-    putOn: (hero) => hero.wear(fixedTo('chest', art.tie, 'neck')),
+    putOn: (hero) => hero.wear(TIE),
   },
   {
     goodId: 2710,
@@ -58,17 +48,9 @@ export const PIECES: readonly Piece[] = [
     name: '头发',
     cell: [726, 450],
     target: ['touShangTouchArea', 420, 410, 160, 100],
-    putOn: (hero) => hero.wear(slickHair('#3c3440'), fixedTo('head', art.quiff, 'head')),
+    putOn: (hero) => hero.wear(...WIG),
   },
 ];
-
-const flex: Movement = {
-  length: 0.9,
-  keys: {
-    0: { near: [-30, -70], far: [86, 10], nearHand: 'fist', farHand: 'fist', head: -4 },
-    0.45: { far: [78, 22], hip: [0, -6] },
-  },
-};
 
 /** The hero on a pedestal before the mirror. The plan is 楚瑶's; 木兰 knows about disguises. */
 export function dressingRoom() {

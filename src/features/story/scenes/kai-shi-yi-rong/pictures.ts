@@ -3,10 +3,9 @@ import { combine, pictures } from '../../../../../art/drawing';
 import { GOLD, GOLD_SHADE } from '../../../../../art/furniture/gold';
 import { halo } from '../../../../../art/furniture/lights';
 import { rod, slab, spot } from '../../../../../art/map';
-import { chest, head, solid } from '../../../../../art/people/part';
 import { box, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
-const [VELVET, WIG] = ['#a83a64', '#3c3440'] as const;
+const VELVET = '#a83a64';
 
 const bulb = (x: number, y: number) => halo(x, y, 26) + spot(x, y, 10, '#fff6c8');
 
@@ -37,33 +36,6 @@ export default pictures({
     oval(500, 1016, 156, 40, GOLD_SHADE) + box(344, 990, 312, 26, 0, GOLD_SHADE),
     oval(500, 990, 156, 40, GOLD) + oval(500, 988, 144, 33, '#fff3da'),
     dumbbell(440, 1110) + dumbbell(550, 1150),
-  ),
-  quiff: head(
-    solid(
-      'M-58-14Q-76-66-34-84Q-10-116 44-106Q80-104 100-120Q104-92 86-78Q96-48 58-34Q30-22 4-38Q-30-48-44-14Z',
-      WIG,
-      5,
-      stroke('M-36-62Q0-102 66-92M-4-58Q34-48 72-74', '#847c94', 4),
-    ),
-  ),
-  /** Printed on the shirt. */
-  muscles: chest(
-    stroke('M6-82V-14M6-66Q-6-54-22-64M6-66Q18-54 29-64', '#b8683c', 2.2),
-    stroke(
-      'M-8-44q7 4 14 0q7 4 13 0M-7-32q7 4 13 0q6 4 12 0M-6-20q6 4 12 0q6 4 11 0',
-      '#b8683c',
-      2,
-    ),
-    stroke('M-12-98Q4-82 18-98', '#fff', 4),
-  ),
-  tie: chest(
-    solid(
-      'M0-90H12L9-82L16-48L7-36L-2-48L3-82Z',
-      '#c02c44',
-      0,
-      stroke('M-4-64l24-12M-4-50l24-12', GOLD, 3),
-    ),
-    solid('M6-90L-12-102L-14-90L-4-82ZM6-90L20-102L23-91L15-82Z', '#ffffff', 0),
   ),
   missing: combine(
     104,
