@@ -2,6 +2,7 @@ import { room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
+import { hen } from '../../../../../art/hen';
 import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { plaque } from '../../../../../art/notices';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
@@ -92,15 +93,7 @@ export default pictures({
     slab(-52, -8, 16, 18, '#3c8c34', 4),
   ),
   猪: thing('pig', { size: 90 }),
-  母鸡: centred(
-    120,
-    116,
-    rod('M-8 34V52h9M12 34V52h9', '#f0a030', 4),
-    inked('M22-40q-4-16 6-12q6-8 10 2q8 0 4 10Z', '#e8403c'),
-    inked('M-54-22Q-30-4 8-12Q10-44 32-44Q52-42 48-14Q52 40 0 40Q-50 38-54-22Z', '#fff4dc'),
-    inked('M47-32l11 6l-11 6Z', '#f0a030') + disc(36, -30, 3, '#3c2420'),
-    inked('M-26 2Q0-2 18 6Q4 34-26 2Z', '#e8c48c'),
-  ),
+  母鸡: hen,
   鸡蛋: thing('egg', { size: 64 }),
   篮球: thing('basketball', { size: 80 }),
   烤鸡: centred(

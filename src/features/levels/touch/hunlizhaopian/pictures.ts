@@ -4,6 +4,7 @@ import { thing } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { glove } from '../../../../../art/glove';
 import { at, bunting, inked, rod, scatter, slab, spot, tree } from '../../../../../art/map';
+import { tuftOfHair } from '../../../../../art/people/tuft';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const ROSES = ['#f8788c', '#fff', '#ffb8c8'] as const;
@@ -69,18 +70,7 @@ export default pictures({
   groomRose: corsage('新郎', '#e8303c'),
   bestManRose: corsage('伴郎', '#5c8cdc'),
   razor: centred(46, 64, rod('M0 26V-14', '#f8a030', 9), slab(-19, -28, 38, 15, '#dce8f0', 3)),
-  tuft: centred(
-    70,
-    60,
-    stroke(
-      repeat(
-        9,
-        (i) => `M${-20 + i * 5} -16q${(i - 4) * 7} 14 ${(i - 4) * 2} 22t${i % 2 ? 5 : -5} 16`,
-      ),
-      '#2c2428',
-      4,
-    ),
-  ),
+  tuft: tuftOfHair,
   legHair: centred(
     84,
     60,

@@ -1,0 +1,92 @@
+import { Common5 } from '../../../../core/common5';
+import { type Node, type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { held } from '../../../../people/look';
+import { eat } from '../../../../people/movements/chores';
+import { stamp } from '../../../../people/movements/feelings';
+import { fall } from '../../../../people/movements/quarrels';
+import { stink } from '../../../../props/effects/clouds';
+import { hearts } from '../../../../props/effects/signs';
+import { dizziness } from '../../../../props/effects/stars';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import { dropIn, hintList, level, type Reactions, TouchLevel } from '../shared';
+import { HARMLESS, LINES, SMELLY } from './lines';
+import art from './pictures';
+import { stall } from './scene';
+
+const NAMES = Object.keys(SMELLY);
+
+/** Nine things that stink make a gourmet happy. */
+class BaoDanChaoFan extends TouchLevel {
+  readonly scene = stall();
+  readonly hints = hintList(Object.values(SMELLY));
+  override title = '做一份最臭的炒饭';
+  override speakers = [this.scene.gourmet];
+  override goal = NAMES.length;
+
+  override begin(): void {
+    this.say(LINES.order);
+  }
+
+  override reactions: Reactions<this> = {
+    ...Object.fromEntries(NAMES.map((name) => [name, (food: Node) => this.fry(food)])),
+    ...Object.fromEntries(HARMLESS.map((name) => [name, (food: Node) => this.refuse(food)])),
+    一盒米饭关() {
+      Common5.playRecipe(effects.open);
+      show(this.scene.oldRice);
+    },
+    垃圾桶() {
+      const { lid, tofu } = this.scene;
+      Common5.playRecipe(effects.door);
+      tween(lid).by(0.3, { x: -100, y: -70, angle: 70 }, 'quadOut').start();
+      show(tofu);
+    },
+    鞋子() {
+      Common5.playRecipe(effects.fart);
+      this.scene.gourmet.takeOff('feet');
+      show(this.scene.insole);
+    },
+  };
+
+  fry({ name }: Node): void {
+    const { renwuNode, fumes, wok, neighbour } = this.scene;
+    const nth = this.curSchedule + 1;
+    const place = { x: ((nth % 5) - 2) * 46, y: nth < 5 ? 20 : -8 };
+    this.say(nth < this.goal ? LINES.more : LINES.enough);
+    dropIn(renwuNode, art[name as keyof typeof SMELLY], place, 76).order =
+      name === '牛瘪火锅' ? -1 : nth;
+    fumes.set({ active: true, opacity: 100 + 17 * nth });
+    if (nth % 3 === 1)
+      stink(wok, { lasting: true, silent: true, x: (nth - 4) * 24, y: 40, scale: 0.7 });
+    if (nth > 2) neighbour.mood(nth > 5 ? 'dizzy' : 'disgusted');
+    this.hint(NAMES.indexOf(name));
+    this.count();
+  }
+
+  refuse(food: Node): void {
+    this.putBack(food);
+    this.say({ ...LINES.refusal, gesture: stamp });
+  }
+
+  /** He is in heaven; the street is not. */
+  override *ending(): Script {
+    const { wok, renwuNode, fumes, gourmet, neighbour } = this.scene;
+    yield 2.5;
+    this.win(4.5);
+    hide(renwuNode, fumes);
+    const rice = wok.addChild(picture('臭蛋炒饭spine', art.friedRice, { y: 36 }));
+    Common5.playRecipe(effects.fry);
+    tween(wok).to(0.2, { angle: 9 }).to(0.4, { angle: 0 }).repeat(3).start();
+    yield tween(rice).jumpTo(1.8, { x: 0, y: 36 }, 170, 3).play();
+    hide(rice);
+    hearts(gourmet.hold(held(art.plate)).mood('love').loop(eat), { lasting: true });
+    stink(gourmet, { lasting: true, scale: 1.4 });
+    neighbour.face('right').play(fall);
+    dizziness(neighbour, { lasting: true });
+  }
+}
+
+const sounds = soundBank(dialogue(['villain'], Object.values(LINES)));
+
+export default level({ script: BaoDanChaoFan, sounds });

@@ -1,0 +1,154 @@
+import { Common5 } from '../../../../core/common5';
+import { type Script, Sprite, tween } from '../../../../engine';
+import { Common } from '../../../../kit/level';
+import { hide, show } from '../../../../kit/visibility';
+import { held } from '../../../../people/look';
+import { idle, point, wave } from '../../../../people/movements/basics';
+import { cheer, sigh } from '../../../../people/movements/feelings';
+import { dirt } from '../../../../people/wardrobe/accessories';
+import { smoke, steam } from '../../../../props/effects/clouds';
+import { fire } from '../../../../props/effects/fire';
+import { impact } from '../../../../props/effects/stars';
+import { effects, lines, soundBank } from '../../../../sound';
+import { sparkle } from '../../../../ui/sparkle';
+import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
+import { STEPS, WRONG_ANSWERS } from './lines';
+import art from './pictures';
+import { harbour } from './scene';
+
+const STEALTH_GREY = 0x6c748c;
+
+/** A village builds a jet from what it has. Rod and car paint decide whether it flies. */
+class GongYeDaMoDi extends TouchLevel {
+  readonly scene = harbour();
+  readonly hints = hintsOf(STEPS);
+  override title = '用村里的东西造大飞机';
+  override music = '';
+  override logY = -600;
+  /** The car's paint is on the plane. */
+  success1 = false;
+  /** The rod is in its wing. */
+  success2 = false;
+
+  override reactions: Reactions<this> = {
+    油漆({ checkNode }) {
+      const { baton, newDeck, plane, rod, shovel, carPaint } = this.scene;
+      show(baton);
+      if (checkNode?.name === '甲板油漆') {
+        this.step('油漆');
+        tween(newDeck.set({ active: true, opacity: 0 }))
+          .to(0.6, { opacity: 255 })
+          .start();
+      } else {
+        show(plane.blotches);
+        hide(rod, shovel, carPaint);
+        Common.SpeTip = WRONG_ANSWERS.shopPaint;
+      }
+      Common5.playRecipe(effects.spray);
+    },
+    在天空的飞机() {
+      const { plane, areas } = this.scene;
+      this.step('在天空的飞机');
+      show(plane.node, ...Object.values(areas));
+      smoke(plane.node, { scale: 1.5 });
+    },
+    鱼竿() {
+      this.step('鱼竿');
+      this.success2 = true;
+      this.scene.angler.mood('shocked');
+      this.#fit('spar');
+    },
+    铲子() {
+      Common5.playRecipe(effects.drill);
+      (this.scene.car.get(Sprite) as Sprite).picture = art.秃汽车;
+      show(this.scene.carPaint);
+    },
+    油漆2() {
+      const { plane, areas } = this.scene;
+      this.step('油漆2', this.success2);
+      this.success1 = true;
+      if (!this.success2) Common.SpeTip = WRONG_ANSWERS.paintBeforeRod;
+      // The paint seals the wing.
+      hide(areas.forRod);
+      for (const part of [plane.body, plane.wing])
+        tween(part).to(0.6, { tint: STEALTH_GREY }).start();
+    },
+    雷达() {
+      this.step('雷达');
+      this.#fit('radar');
+    },
+    店门() {
+      Common5.playRecipe(effects.door);
+      show(this.scene.cable);
+      tween(this.scene.shutter).to(0.4, { scaleY: 0.08 }).start();
+    },
+    钢筋() {
+      this.step('钢筋');
+      this.#fit('cable');
+    },
+    *指挥棒() {
+      const { man, camera } = this.scene;
+      this.decide(this.success1 && this.success2 ? 'won' : 'lost');
+      man.hold(held(art.指挥棒)).mood('determined').loop(wave);
+      yield this.step('指挥棒');
+      hide(camera);
+      man.loop(point);
+      yield* this.determine();
+    },
+  };
+
+  step(name: keyof typeof STEPS, earnsHint = true) {
+    if (earnsHint) this.hint(Object.keys(STEPS).indexOf(name));
+    return this.say(STEPS[name].line);
+  }
+
+  /** The launch. */
+  *determine(): Script {
+    const { root, plane, man } = this.scene;
+    const jet = plane.node.set({ order: 1 });
+    hide(plane.cable);
+    this.sound('飞机起飞');
+    steam(jet, { lasting: true, silent: true, x: -200 });
+    const climb = this.success1
+      ? { ...root.at(500, 560), angle: 20, scale: 0.9 }
+      : root.at(470, 990);
+    yield tween(jet).to(1, climb, 'quadIn').play();
+    if (this.result === 'won') {
+      this.win(3);
+      man.mood('laughing').loop(cheer);
+      tween(jet)
+        .to(2.6, { ...root.at(560, 270), angle: 380, scale: 0.7 }, 'sineInOut')
+        .start();
+      return;
+    }
+    this.lose(3);
+    man.mood('crying').loop(idle).play(sigh);
+    if (this.success1) {
+      this.sound('飞机断裂坠落');
+      tween(plane.wing).by(0.8, { x: -160, y: -60, angle: 200 }).start();
+      yield tween(jet)
+        .to(1, { ...root.at(420, 830), angle: -50 }, 'quadIn')
+        .play();
+    } else this.sound('飞机爆炸');
+    impact(jet, { scale: 2.4, silent: true });
+    for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });
+    for (const part of [plane.body, plane.wing]) part.tint = 0x48404c;
+    man.wear(dirt());
+  }
+
+  #fit(part: 'spar' | 'radar' | 'cable'): void {
+    const node = this.scene.plane[part];
+    show(node);
+    sparkle(node);
+    Common5.playRecipe(effects.screw);
+  }
+}
+
+const sounds = soundBank({
+  ...lines('narrator', ...linesOf(STEPS).map(({ str }) => str)),
+  飞机起飞: effects.engine,
+  飞机断裂坠落: effects.fall,
+  飞机爆炸: effects.explosion,
+});
+
+export default level({ script: GongYeDaMoDi, sounds });

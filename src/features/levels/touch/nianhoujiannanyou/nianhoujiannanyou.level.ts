@@ -1,0 +1,164 @@
+import { Common5 } from '../../../../core/common5';
+import { type Node, type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { cry, idle, kneel, wave } from '../../../../people/movements/basics';
+import { exercise } from '../../../../people/movements/chores';
+import { fidget, shiver, startle } from '../../../../people/movements/feelings';
+import { pumps, stockings } from '../../../../people/wardrobe/basics';
+import { bob, messyHair, wavyHair } from '../../../../people/wardrobe/hair';
+import { eveningDress } from '../../../../people/wardrobe/modern';
+import { smoke, steam } from '../../../../props/effects/clouds';
+import { hearts } from '../../../../props/effects/signs';
+import { sweat } from '../../../../props/effects/water';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import { sparkle } from '../../../../ui/sparkle';
+import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
+import { GRIME } from './couple';
+import { HINTS, LINES } from './lines';
+import art from './pictures';
+import { farmRoom } from './scene';
+
+const STEPS = Object.keys(HINTS);
+const TRAPS = ['丝袜脱', '脱毛膏', '直板夹'];
+
+/** Nine things make her ready for him, and three spoil all. The player says when the door opens. */
+class NianHouJianNanYou extends TouchLevel {
+  readonly scene = farmRoom();
+  readonly hints = hintList(Object.values(HINTS));
+  override title = '打扮好了再给男友开门';
+  override music = '';
+  override lines = LINES;
+  override speakers: Node[] = [this.scene.knocker];
+  override opening = 0;
+  readonly done = new Set<string>();
+
+  override react(node: Node): void {
+    this.note(node.name);
+    super.react(node);
+  }
+
+  override reactions: Reactions<this> = {
+    洗发水() {
+      Common5.playRecipe(effects.bubbles);
+      this.scene.smell.stop();
+      this.doHair();
+    },
+    假发: () => this.doHair(),
+    脱毛膏: () => this.doHair(),
+    直板夹() {
+      steam(this.scene.girl, { lasting: true, y: 340, colour: '#585058', scale: 0.6 });
+      this.doHair();
+    },
+    *面膜() {
+      const { girl, spots } = this.scene;
+      const mask = pinTo(girl, 'head', picture('面膜敷脸', art.面膜, { x: 12, y: -12 }));
+      yield tween(mask).to(2, { opacity: 0 }).play();
+      hide(mask, spots);
+      sparkle(girl.mood('happy'));
+    },
+    *绳子() {
+      const { girl } = this.scene;
+      sweat(girl);
+      yield girl.play(exercise);
+      smoke(girl.become({ body: 'plain' }));
+    },
+    开盖() {
+      this.scene.machine.door.open();
+      show(this.scene.drum);
+    },
+    外套脱1: () => this.wash(),
+    外套脱2: () => this.wash(),
+    窗帘() {
+      smoke(this.scene.girl.wear(eveningDress('#f8d048', '#fff'), pumps('#f8d048')), {
+        scale: 1.3,
+      });
+    },
+    赶鸡() {
+      Common5.playRecipe(effects.hen);
+      tween(this.scene.hen).by(0.4, { x: 60, y: 90, opacity: -255 }).start();
+      show(this.scene.egg);
+    },
+    鸡蛋() {
+      Common5.playRecipe(effects.sparkle);
+      sparkle(this.scene.girl.takeOff(GRIME));
+    },
+    剪刀() {
+      const { girl, armpit, wool } = this.scene;
+      Common5.playRecipe(effects.scissors);
+      hide(armpit);
+      show(wool);
+      girl.loop(fidget);
+    },
+    开柜子() {
+      this.scene.cabinet.doors.open();
+      show(this.scene.needles);
+    },
+    毛线针() {
+      hide(this.scene.wool);
+      show(this.scene.stockings);
+      smoke(this.scene.stockings, { scale: 0.6 });
+    },
+    地上丝袜() {
+      sparkle(this.scene.girl.wear(stockings('#4a4054')));
+      Common5.playRecipe(effects.sparkle);
+    },
+    丝袜脱() {
+      Common5.playRecipe(effects.wrong);
+      pinTo(this.scene.girl, 'head', picture('套头的丝袜', art.套头的丝袜, { y: 14 }));
+    },
+    开门: () => this.determine(),
+  };
+
+  note(name: string): void {
+    this.done.add(name);
+    if (STEPS.includes(name)) this.hint(STEPS.indexOf(name));
+  }
+
+  /** What a trap did to it stays. */
+  doHair(): void {
+    const { girl } = this.scene;
+    smoke(girl, { y: 300, scale: 0.8 });
+    if (this.done.has('脱毛膏')) girl.takeOff('hair');
+    else if (this.done.has('直板夹')) girl.wear(messyHair('#2c2428'));
+    else girl.wear(this.done.has('假发') ? wavyHair('#a8603c') : bob('#6e4a44'));
+  }
+
+  wash(): void {
+    const { machine } = this.scene;
+    Common5.playRecipe(effects.drop);
+    if (!this.done.has('外套脱1') || !this.done.has('外套脱2')) return;
+    machine.door.shut();
+    machine.loop('wash');
+    this.note('洗衣服');
+  }
+
+  *determine(): Script {
+    const { entrance, knocker, boyfriend, girl } = this.scene;
+    const has = (name: string) => this.done.has(name);
+    const isReady = STEPS.every(has) && !TRAPS.some(has);
+    this.decide(isReady ? 'won' : 'lost');
+    yield 1;
+    hide(knocker);
+    entrance.leaf.open();
+    show(boyfriend.loop(wave));
+    this.speakers = [boyfriend];
+    yield 1;
+    boyfriend
+      .mood(isReady ? 'love' : 'shocked')
+      .loop(idle)
+      .play(isReady ? kneel : startle);
+    yield 1;
+    if (isReady)
+      for (const lover of [boyfriend, girl.mood('shy')]) hearts(lover, { lasting: true });
+    else {
+      boyfriend.loop(shiver);
+      girl.loop(cry);
+    }
+    yield this.say(isReady ? 1 : 2);
+    if (isReady) this.win(0);
+    else this.lose(0);
+  }
+}
+
+export default level({ script: NianHouJianNanYou, sounds: soundBank(dialogue(['man'], LINES)) });
