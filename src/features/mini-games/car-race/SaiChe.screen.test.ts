@@ -7,7 +7,7 @@ import { AppPlatform } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { stage } from '../../../engine';
+import { seedRandom, stage } from '../../../engine';
 import { sendCars } from './car-race.steps';
 
 afterEach(() => {
@@ -18,6 +18,7 @@ afterEach(() => {
 it('keeps the result, and the offer, when a run ends before the video that clears the road', async () => {
   const player = new Player(new Headless());
   const video = vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation(() => {});
+  seedRandom(1);
   openCanvas();
   User.initiUser_custom();
   PrefabManage.open(GameType.SaiChe);

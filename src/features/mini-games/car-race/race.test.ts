@@ -1,7 +1,10 @@
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { seedRandom } from '../../../engine';
 import { Race, ROAD } from './race';
 
 const FRAME = 1 / 60;
+
+beforeEach(() => seedRandom(1));
 
 /** A run with cars at these heights, in which the middle pair of dragons is about to meet. */
 function raceWith(heights: number[], passCarNum = 0): Race {

@@ -15,6 +15,7 @@ import { betOn, openOne, openTwo } from './rules';
 const player = new Player(new Headless());
 
 beforeEach(async () => {
+  seedRandom(1);
   openCanvas();
   User.initiUser_custom();
   User.setMoney(1000);
@@ -62,7 +63,6 @@ it.each([
 });
 
 it('wins by the chances of the story so far, and shows the ball only for a win', () => {
-  seedRandom(1);
   const bet = betOn(0, 6);
   for (const [open, chance] of [
     [() => openOne(bet, 2), 0.1],

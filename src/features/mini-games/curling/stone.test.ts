@@ -19,7 +19,7 @@ it('slides straight up and down at a right angle, and loses no speed at the wall
 });
 
 it('turns at the side wall first in a corner, and at the far wall a frame later', () => {
-  const stone = Object.assign(new Stone(135), { x: -310, y: 450 });
+  const stone = Object.assign(new Stone(135, 500), { x: -310, y: 450 });
   expect(stone.slide(FRAME)?.x).toBe(-RINK.width / 2);
   expect(stone.slide(FRAME)?.y).toBe(RINK.height / 2);
   expect([stone.heading.x > 0, stone.heading.y < 0]).toEqual([true, true]);

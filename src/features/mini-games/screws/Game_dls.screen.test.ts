@@ -8,7 +8,7 @@ import { AppPlatform } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { stage } from '../../../engine';
+import { seedRandom, stage } from '../../../engine';
 import { NewDataManage_nls as Screws } from '../../../rules';
 
 const player = new Player(new Headless());
@@ -20,6 +20,7 @@ async function take(...columns: number[]): Promise<void> {
 
 // Level 3 with one place left; column n holds the number n + 1.
 beforeEach(() => {
+  seedRandom(1);
   openCanvas();
   User.initiUser_custom();
   Screws.setCurGuanQiaNum(3);
