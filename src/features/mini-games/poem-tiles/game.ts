@@ -143,8 +143,14 @@ export abstract class FKSCGameBase extends Component {
     } else if (type === DaoJuType.YiChuRarEd && this.board.tray.length === 0) {
       PrefabManage.showTextTips('没有可以移出的牌');
     } else {
-      this.#offer(type, () => this.run(this.#alone(this.#use(type))));
+      this.#offer(type, () => this.run(this.#grant(type)));
     }
+  }
+
+  /** A video takes a moment to appear, in which the player can close its offer and pick a tile. */
+  *#grant(type: DaoJuType): Script {
+    while (this.#state === 'busy') yield;
+    if (this.#state === 'ready') yield* this.#alone(this.#use(type));
   }
 
   *#use(type: DaoJuType): Script {

@@ -55,7 +55,7 @@ export default pictures({
     roller(12) + roller(368),
   ),
   /** Behind a line that has been found. */
-  paper: combine(160, 36, box(0, 1, 160, 34, 4, '#f6e8c4'), box(3, 4, 4, 28, 2, '#d8483c')),
+  paper: combine(160, 36, box(0, 1, 160, 34, 4, '#f6e8c4')),
   plaque: sliced(
     combine(80, 56, slab(1, 1, 78, 54, GOLD, 8), box(6, 6, 68, 44, 5, '#3c1c1c')),
     14,
