@@ -13,7 +13,7 @@ export const ROAD = { start: 390, end: -465 };
 const CAR_SPEED = 1600;
 const OPEN_GAP = 350;
 /** A little smaller than the pictures, so that a near miss is a miss. */
-const CAR = { halfWidth: 36, halfLength: 46 };
+export const CAR = { halfWidth: 36, halfLength: 46 };
 const BARRIER_HALF_HEIGHT = 28;
 /** A longer frame is a hitch, and counts as an ordinary one. */
 const LONGEST_FRAME_SECONDS = 0.5;

@@ -16,7 +16,7 @@ import { sceneSet } from '../../../props/set';
 import { group, OUTLINED, picture, text } from '../../../ui/build';
 import { pointingHand } from '../../../ui/hand';
 import art from './pictures';
-import { type Car, type Race, ROAD } from './race';
+import { CAR, type Car, type Race, ROAD } from './race';
 import { revving } from './sounds';
 import backdrops from './street.pictures';
 
@@ -31,6 +31,9 @@ const DRAGONS = [
 const COILS = { count: 9, pitch: 46, first: 132 };
 /** The sum in the bubble above the chest. It is only for show. */
 const SHOWN_GOLD = Math.floor((8e9 + 1000 * Common5.earnMoneySecond) * 0.0005 * 0.03);
+
+/** Beside the cars' lane the dragons' way is drawn shorter, so that a phone always shows their heads. */
+const shownGap = (gap: number) => gap - 0.45 * Math.max(gap - CAR.halfWidth, 0);
 
 /** A dancing dragon that faces right, with its nose at the node's place. */
 function dragon({ head, coil }: (typeof DRAGONS)[number], scaleX: number): Node {
@@ -96,7 +99,7 @@ export class Street {
   follow(): void {
     const { barriers, cars, passCarNum, target } = this.race;
     for (const [i, { y, gap }] of barriers.entries()) {
-      for (const node of this.#pairs[i] ?? []) node.set({ x: -gap * node.scaleX, y });
+      for (const node of this.#pairs[i] ?? []) node.set({ x: -shownGap(gap) * node.scaleX, y });
     }
     for (const [car, node] of this.#cars) {
       if (cars.includes(car)) continue;

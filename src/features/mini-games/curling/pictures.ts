@@ -38,7 +38,7 @@ export default pictures({
     oval(0, 0, 74, 62, '#ffd838'),
     oval(0, 0, 56, 46, '#fff6b8'),
   ),
-  present: thing('wrapped-gift', { size: 60 }),
-  bluePresent: thing('wrapped-gift', { size: 60, hue: 190 }),
+  present: thing('wrapped-gift', { size: 74 }),
+  bluePresent: thing('wrapped-gift', { size: 74, hue: 190 }),
   penguin: thing('penguin', { size: 96 }),
 });

@@ -105,10 +105,10 @@ export class IceRink {
   bounce(contact: Point): void {
     Common5.playEffect('sound/冰壶碰撞');
     const place = { ...this.#onIce(contact), angle: contact.x + contact.y };
-    const burst = picture('pengzhuang', art.burst, place);
+    const burst = picture('pengzhuang', art.burst, { ...place, scale: 0.2 });
     tween(burst)
-      .to(0.1, { scale: place.scale * 1.5 }, 'quadOut')
-      .to(0.25, { scale: place.scale * 0.4, opacity: 150 })
+      .to(0.1, { scale: place.scale * 0.9 }, 'quadOut')
+      .to(0.25, { scale: place.scale * 0.3, opacity: 120 })
       .start();
     this.#marks.addChild(burst);
   }
@@ -139,7 +139,7 @@ export class IceRink {
   #spot(spot: Point, index: number): Node {
     const { x, y, scale } = inView(spot);
     const light = picture('light', art.light, { active: false });
-    const present = picture('present', index % 2 ? art.present : art.bluePresent, { y: 14 });
+    const present = picture('present', index % 2 ? art.present : art.bluePresent, { y: 16 });
     const parts = [light, bobbing(present, 6, 0.7 + (index % 3) * 0.15)];
     this.set.put(group(`award_${index}`, { scale }, parts), x, y);
     return light;
