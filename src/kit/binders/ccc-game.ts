@@ -62,7 +62,7 @@ export const CccGame = {
     attrs: Attrs = {},
     moveNode: Node | null = null,
   ): ChoiceBinding {
-    return bind(ChoiceBinding, node, attrs, { checkNodeArray, moveNode, isOpen });
+    return bind(ChoiceBinding, node, attrs, { checkNodeArray, moveNode, takesDrops });
   },
 
   /** The same along one axis: 0 is sideways, 1 up and down. */
@@ -192,8 +192,8 @@ export const CccGame = {
   },
 };
 
-/** A `SpecilalShowNode` left over from a destroyed level is ignored. */
-function isOpen(target: Node): boolean {
+/** While there is a `SpecilalShowNode`, only it does. One left over from a destroyed level is ignored. */
+export function takesDrops(target: Node): boolean {
   const only = CccGame.SpecilalShowNode;
   return !only || only.destroyed || only === target;
 }

@@ -1,18 +1,11 @@
-import { fixedTo, held, inFarHand, type Look } from '../../../../people/look';
+import { fixedTo, held, inFarHand, type Look, wearing } from '../../../../people/look';
+import * as pilgrims from '../../../../people/pilgrims';
 import { boots, scarf, sunglasses } from '../../../../people/wardrobe/accessories';
-import { armour, cape, hairpin, robe, tunic } from '../../../../people/wardrobe/ancient';
-import {
-  GREY_HAIR,
-  longHair,
-  shoes,
-  shorts,
-  trousers,
-  vest,
-} from '../../../../people/wardrobe/basics';
+import { armour, cape, hairpin, robe } from '../../../../people/wardrobe/ancient';
+import { GREY_HAIR, longHair, shorts, trousers, vest } from '../../../../people/wardrobe/basics';
 import {
   balding,
   coiledHair,
-  fullBeard,
   longBeard,
   messyHair,
   twinBuns,
@@ -21,57 +14,10 @@ import art from './costumes.pictures';
 
 const MICROPHONE = held(art.microphone);
 
-export const MONK: Look = {
-  mood: 'happy',
-  wears: [
-    robe('#ffe08a'),
-    fixedTo('gown', art.kasaya, 'over'),
-    fixedTo('chest', art.stole),
-    fixedTo('head', art.monkCrown, 'hair'),
-    shoes(),
-    MICROPHONE,
-  ],
-};
-export const MONKEY: Look = {
-  mood: 'smug',
-  body: 'thin',
-  wears: [
-    tunic('#ffd23a', '#d8322e'),
-    trousers('#d8322e'),
-    fixedTo('skirt', art.tigerSkirt, 'over'),
-    scarf('#3f8fd6'),
-    fixedTo('back', art.tail),
-    fixedTo('head', art.fur, 'hair'),
-    boots(),
-    MICROPHONE,
-  ],
-};
-export const PIG: Look = {
-  mood: 'happy',
-  body: 'fat',
-  complexion: '#ffcfc6',
-  wears: [
-    tunic('#565078'),
-    trousers('#7a8aa8'),
-    fixedTo('head', art.pigEars, 'hair'),
-    fixedTo('eyes', art.snout),
-    shoes(),
-    MICROPHONE,
-  ],
-};
-export const PORTER: Look = {
-  body: 'muscular',
-  complexion: '#ecc09a',
-  wears: [
-    tunic('#3f9a94'),
-    trousers('#8a6248'),
-    fixedTo('chest', art.beads),
-    balding('#b0502c'),
-    fullBeard('#b0502c'),
-    boots(),
-    MICROPHONE,
-  ],
-};
+export const MONK = wearing(pilgrims.MONK, MICROPHONE);
+export const MONKEY = wearing(pilgrims.MONKEY, MICROPHONE);
+export const PIG = wearing(pilgrims.PIG, MICROPHONE);
+export const PORTER = wearing(pilgrims.PORTER, MICROPHONE);
 
 export const OX: Look = {
   mood: 'sly',

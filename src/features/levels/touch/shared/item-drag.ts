@@ -2,6 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import type { Node, NodeValues, Touch } from '../../../../engine';
+import { takesDrops } from '../../../../kit/binders/ccc-game';
 import { Drag } from '../../../../kit/drag/drag';
 import { SceneSet } from '../../../../props/set';
 
@@ -36,7 +37,7 @@ export class ItemDrag extends Drag {
   }
 
   protected override isOn(item: Node, area: Node): boolean {
-    return area.active && Common5.checkContainsNode(area, item);
+    return area.active && takesDrops(area) && Common5.checkContainsNode(area, item);
   }
 
   protected override hit(item: Node, area: Node): void {
