@@ -62,7 +62,7 @@ export const CccGame = {
     attrs: Attrs = {},
     moveNode: Node | null = null,
   ): ChoiceBinding {
-    return bind(ChoiceBinding, node, attrs, { checkNodeArray, moveNode, takesDrops });
+    return bind(ChoiceBinding, node, attrs, { checkNodeArray, moveNode, isOpen: takesDrops });
   },
 
   /** The same along one axis: 0 is sideways, 1 up and down. */

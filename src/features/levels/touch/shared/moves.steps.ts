@@ -17,3 +17,6 @@ export async function makeMoves(player: Player, moves: readonly Move[], seconds 
     await player.wait(seconds);
   }
 }
+
+/** The moves that spend one of the pile "props" on each of the targets. */
+export const onto = (...targets: string[]): Move[] => targets.map((target) => ['props', target]);

@@ -1,0 +1,53 @@
+import { fixedTo, held, inFarHand, type Look, wearing } from '../../../../people/look';
+import type { Movement } from '../../../../people/movement';
+import { MONK, MONKEY, PIG } from '../../../../people/pilgrims';
+import { dirt } from '../../../../people/wardrobe/accessories';
+import { armour, cape, hairpin, robe } from '../../../../people/wardrobe/ancient';
+import { rags, shorts } from '../../../../people/wardrobe/basics';
+import { coiledHair, messyHair, tuft } from '../../../../people/wardrobe/hair';
+import art from './pictures';
+
+export const RAKES = {
+  wooden: { back: fixedTo('back', art.rakeOnBack, 'back'), hand: held(art.rake) },
+  golden: { back: fixedTo('back', art.goldRakeOnBack, 'back'), hand: held(art.goldRake) },
+};
+export const PEACH = inFarHand(held(art.peach));
+
+export const MASTER: Look = { ...wearing(MONK, inFarHand(held(art.apple))), mood: 'worried' };
+export const PIGSY: Look = { ...wearing(PIG, RAKES.wooden.back), mood: 'scared' };
+
+const UNDEAD = { complexion: '#a8d890', mood: 'dizzy' } as const;
+export const ZOMBIE_MONKEY: Look = { ...MONKEY, ...UNDEAD };
+export const THIN_ZOMBIE: Look = {
+  ...UNDEAD,
+  body: 'thin',
+  wears: [messyHair('#6a6488'), rags('#9a8cb8'), shorts('#54506c'), dirt()],
+};
+export const FAT_ZOMBIE: Look = {
+  ...UNDEAD,
+  body: 'fat',
+  mood: 'angry',
+  wears: [tuft(), rags('#b89078'), shorts('#54506c'), dirt()],
+};
+export const GREAT_SAGE: Look = {
+  ...wearing(MONKEY, armour('#d8322e', '#ffd95a'), cape('#d8322e'), inFarHand(held(art.staff))),
+  mood: 'laughing',
+};
+export const MOON_FAIRY: Look = {
+  woman: true,
+  mood: 'happy',
+  wears: [coiledHair(), robe('#f4f0ff', '#ff9ec4'), hairpin('#ff9ec4')],
+};
+
+export const lurch: Movement = {
+  length: 1.8,
+  keys: {
+    0: { near: [70, -24], far: [96, -14], twist: 20, lean: 8, head: 12, farFoot: [10, 0] },
+    0.9: { near: [72, -12], far: [96, -28], lean: 1, head: -8, hip: [6, -5], farFoot: [16, 12] },
+  },
+};
+/** Holds something out in the far hand. */
+export const offer: Movement = {
+  length: 2.4,
+  keys: { 0: { far: [100, -30], near: [16, -44], nearHand: 'open' }, 1.2: { head: 5 } },
+};
