@@ -1,0 +1,13 @@
+import { bell, dialogue, effect, effects, repeat, soundBank } from '../../../../sound';
+import { SAYS } from './lines';
+
+export const sounds = soundBank({
+  ...dialogue(['man'], Object.values(SAYS)),
+  母鸡下蛋: effects.hen,
+  洗澡: effects.splash,
+  泡泡: effects.bubbles,
+  吹风: effects.wind,
+  口哨: effect(0.16, repeat(4, 0.45, bell(2700, 0.2))),
+  肚子叫: effects.fart,
+  结尾动效音: effects.applause,
+});
