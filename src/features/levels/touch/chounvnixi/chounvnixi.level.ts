@@ -132,9 +132,10 @@ class ChouNvNiXi extends TouchLevel {
       this.putBack(dress);
     },
     *瑜伽垫卷() {
-      const { girl, renwu, mat } = this.scene;
+      const { girl, renwu, mat, smell } = this.scene;
       this.lose(2);
       show(mat);
+      smell.stop();
       // Lying, she would reach under the sewing table.
       tween(renwu.set({ order: -1 }))
         .by(0.5, { x: 50, y: -50, scale: -0.12 })

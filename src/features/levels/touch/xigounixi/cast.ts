@@ -103,10 +103,3 @@ export const slouch: Movement = {
   length: 2.4,
   keys: { 0: { lean: 9, head: 6, hip: [-6, -6] }, 1.2: { lean: 13, head: 9, hip: [-8, -10] } },
 };
-export const flex: Movement = {
-  length: 1.2,
-  keys: {
-    0: { nearHand: 'fist', farHand: 'fist', near: [-40, -62], far: [88, 16] },
-    0.6: { far: [80, 30], hip: [0, -8], head: -4 },
-  },
-};

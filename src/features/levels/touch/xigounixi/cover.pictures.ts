@@ -2,7 +2,8 @@ import { cover } from '../../../../../art/cover';
 import { moved } from '../../../../../art/people/part';
 import { posed } from '../../../../../art/people/still';
 import { box, shape } from '../../../../../art/shapes';
-import { CHARMER, flex, lookOf, slouch, WEAKLING } from './cast';
+import { flex } from '../../../../people/movements/feelings';
+import { CHARMER, lookOf, slouch, WEAKLING } from './cast';
 
 export default cover(
   box(0, 0, 250, 190, 0, '#b4cce0'),

@@ -16,7 +16,8 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import { flex, NAVY, PARTNER, PRESENTER, STRONGMAN } from './cast';
+import { flex } from '../../../../people/movements/feelings';
+import { NAVY, PARTNER, PRESENTER, STRONGMAN } from './cast';
 
 const TUB = { width: 220 };
 const blades = repeat(3, (i) =>

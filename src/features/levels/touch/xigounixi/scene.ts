@@ -1,5 +1,5 @@
 import { Blocker, type Node } from '../../../../engine';
-import { cheer, clap } from '../../../../people/movements/feelings';
+import { cheer, clap, flex } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
@@ -11,7 +11,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { byTheMiddle, dragOnto, swipeable, tappable, zoomable } from '../shared';
-import { ADMIRERS, CHARMER, flex, lookOf, PARTNER, slouch, WEAKLING } from './cast';
+import { ADMIRERS, CHARMER, lookOf, PARTNER, slouch, WEAKLING } from './cast';
 import art from './pictures';
 
 const HIDDEN = { active: false };

@@ -1,13 +1,13 @@
 import type { Node, Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle, kneel } from '../../../../people/movements/basics';
-import { shiver } from '../../../../people/movements/feelings';
+import { flex, shiver } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { dizziness } from '../../../../props/effects/stars';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintList, type Line, level, type Reactions, TouchLevel } from '../shared';
 import { bathe, blowDry, layEgg, squat } from './acting';
-import { flex, lookOf, MUSCULAR, type Progress, WEAKLING } from './cast';
+import { lookOf, MUSCULAR, type Progress, WEAKLING } from './cast';
 import { HINTS, SAYS, TITLE } from './lines';
 import { flat, MAN_SCALE, podium } from './scene';
 import { sounds } from './sounds';
