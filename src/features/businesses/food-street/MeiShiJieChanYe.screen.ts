@@ -91,6 +91,8 @@ export class MeiShiJieScript extends GameBase implements Controls {
       .map(({ IndustryId: id, isLock }, index) => ({ id, isLock, index }))
       .filter(({ id, isLock }) => !isLock || !IndustryManager.getIndustyLookTiaoJian(id));
     for (const { id, index } of standing) {
+      // At once, or its board would ask for the recipe until the stall is built.
+      map.meishijieArray[index]?.destroyChildren();
       const seconds = index < FIRST_SLOTS ? BUILD_SECONDS.first : BUILD_SECONDS.rest;
       this.scheduleOnce(() => this.#build(id, index), seconds);
     }
@@ -101,7 +103,6 @@ export class MeiShiJieScript extends GameBase implements Controls {
   #build(id: number, index: number): void {
     const slot = this.scene.map.meishijieArray[index] as Node;
     const stall = new MeiShiJieItemScript(id, index, () => this.#askForRecipe(id));
-    slot.destroyChildren();
     slot.addChild(stall.node);
     this.jianzhuArray.push(stall);
   }

@@ -9,7 +9,6 @@ import { person } from '../../../people/person';
 import { earrings, pumps, suit } from '../../../people/wardrobe/basics';
 import { bob } from '../../../people/wardrobe/hair';
 import { narrowSkirt } from '../../../people/wardrobe/modern';
-import { coins } from '../../../props/effects/coins';
 import { sweat } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
@@ -74,7 +73,6 @@ export class Office {
   rejoice(): void {
     this.#hero.mood('laughing').loop(cheer);
     this.#secretary.mood('laughing').loop(clap);
-    coins(this.set, { ...this.set.at(540, 690), silent: true });
     this.#say(LINES.gain);
   }
 

@@ -24,7 +24,8 @@ export class FengWeiHotel extends GameBase implements Controls {
     view.scrollTo({ y: 1 });
     if (User.getIsNeedJiuGuanGuide()) {
       User.setIsNeedJiuGuanGuide(false);
-      hand.active = true;
+      // It points at the ground floor's button, which a restored game has used already.
+      hand.active = FengWeiManager.getIndustryDataByID(0).isLock;
       this.scheduleOnce(() => hand.set({ active: false }), GUIDE_SECONDS);
     }
     this.#refresh();
