@@ -64,6 +64,16 @@ export function text(
   return node;
 }
 
+/** The label of a node that `text` has made. */
+export const labelOf = (node: Node): Label => node.get(Label) as Label;
+
+/** Gives a text node new words, and a new colour if one is given. */
+export function write(node: Node, words: string, colour?: number): void {
+  const label = labelOf(node);
+  label.text = words;
+  if (colour !== undefined) label.color = colour;
+}
+
 const BUTTONS = {
   green: { face: ui.buttonGreen, outlineColor: 0x1e6b34 },
   orange: { face: ui.buttonOrange, outlineColor: 0x9a4f0b },

@@ -11,9 +11,13 @@ export const BELOW_EXIT = 1;
 export const ABOVE_EXIT = 3;
 
 /** The root node of a place that fills the screen, with the currency bar and the way out. */
-export function placeScreen(name: string, ...content: Node[]): Node {
+export const placeScreen = (name: string, ...content: Node[]): Node =>
+  fillPlace(new Node(name), ...content);
+
+/** The same for a root that exists already, because its content needs its script. */
+export function fillPlace(root: Node, ...content: Node[]): Node {
   const exit = picture('exitRoom', ui.back, { order: BELOW_EXIT + 1 }).with(AboveBubbles);
-  return new Node(name)
+  return root
     .set({ width: 1000, height: HEIGHT })
     .with(Blocker)
     .addChildren(

@@ -1,8 +1,8 @@
 import { soft } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
-import { Component, Label, type Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import { describeGood } from '../../../rules';
-import { picture, text, textButton } from '../../../ui/build';
+import { labelOf, picture, text, textButton } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { popup } from '../../../ui/popup';
 
@@ -47,7 +47,7 @@ function kaiyeCaidanLayer(): Node {
   const size = { width: 580, height: 500 };
   const close = () => script.closeClickEvent();
   const root = popup('kaiyeCaidanLayer', '开张准备', size, [iconNode, line, sure], close);
-  const script = root.add(KaiYeCaidanScript, { caidanlabel: line.get(Label) as Label, iconNode });
+  const script = root.add(KaiYeCaidanScript, { caidanlabel: labelOf(line), iconNode });
   return root;
 }
 

@@ -1,9 +1,8 @@
 import { ui } from '../../../core/pictures';
-import { ExitRoom } from '../../../core/screens/exit-room';
-import { Blocker, Button, Fasten, HEIGHT, Label, type Node, tween } from '../../../engine';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
-import { currencyBar } from '../../../ui/currency-bar';
+import { Blocker, Button, type Node, tween } from '../../../engine';
+import { group, labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { iconButton } from '../../../ui/icon-button';
+import { fillPlace } from '../../../ui/place-screen';
 import { PopIn } from '../../../ui/pop-in';
 import art from './pictures';
 import street from './street.pictures';
@@ -62,30 +61,25 @@ export function buildStreet(root: Node, controls: Controls) {
     ),
   ].map((button, i) => button.set({ x: i * 130 - 236 }));
 
-  root
-    .set({ width: 1000, height: HEIGHT })
-    .with(Blocker)
-    .addChildren(
-      map.node,
-      signpost,
-      band('top', 566, 202),
-      band('dock', -569, 196),
-      text('hint', '去古玩市场获取食谱/开更多夜市摊', { y: -494 }, { size: 24, color: 0xffe9b8 }),
-      group('controls', { y: -592 }, [...buttons, pile]),
-      picture('header', ui.plate, { y: 508, width: 390, height: 64 }).addChildren(header),
-      currencyBar(),
-      picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
-    );
-  const label = (node: Node) => node.get(Label) as Label;
+  fillPlace(
+    root,
+    map.node,
+    signpost,
+    band('top', 566, 202),
+    band('dock', -569, 196),
+    text('hint', '去古玩市场获取食谱/开更多夜市摊', { y: -494 }, { size: 24, color: 0xffe9b8 }),
+    group('controls', { y: -592 }, [...buttons, pile]),
+    picture('header', ui.plate, { y: 508, width: 390, height: 64 }).addChildren(header),
+  );
   return {
     map,
     pile,
     signpost,
     arrow,
-    zhuanqianLab: label(header),
-    zongEStr: label(amount),
-    levelUp: label(step),
-    timeStr: label(countdown),
+    zhuanqianLab: labelOf(header),
+    zongEStr: labelOf(amount),
+    levelUp: labelOf(step),
+    timeStr: labelOf(countdown),
   };
 }
 

@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, Label, type Node, type Picture, pictureNamed, tween } from '../../../engine';
+import { Button, type Node, type Picture, pictureNamed, tween } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { eat } from '../../../people/movements/chores';
 import { cheer } from '../../../people/movements/feelings';
@@ -10,7 +10,7 @@ import { type Person, person } from '../../../people/person';
 import { steam } from '../../../props/effects/clouds';
 import { swaying } from '../../../props/idling';
 import { IndustryManager } from '../../../rules';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import { stallStep } from '../shared/level-step';
 import dishes from './dishes.pictures';
@@ -92,7 +92,7 @@ export class MeiShiJieItemScript {
     if (this.isForRent) return;
     if (!this.#isLit) this.#lightUp();
     const income = IndustryManager.getevelEarnMoney(this.IndustryId) * IndustryManager.multiplier();
-    (this.#income.get(Label) as Label).text = `${Common5.getNumberChangeHanzi(income)}/秒`;
+    write(this.#income, `${Common5.getNumberChangeHanzi(income)}/秒`);
   }
 
   levelUpClickEvent(): void {

@@ -1,16 +1,14 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
-import { ui } from '../../../core/pictures';
-import { ExitRoom } from '../../../core/screens/exit-room';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Blocker, Fasten, HEIGHT, Label, Node, type Script } from '../../../engine';
+import { Node, type Script } from '../../../engine';
 import { Common } from '../../../kit/level';
 import { effects } from '../../../sound';
-import { picture, pictureButton, text } from '../../../ui/build';
-import { currencyBar } from '../../../ui/currency-bar';
+import { pictureButton, text, write } from '../../../ui/build';
+import { fillPlace } from '../../../ui/place-screen';
 import { Batch } from './batch';
 import type { Contract } from './contracts';
 import { Office } from './office';
@@ -74,7 +72,8 @@ export class NiXiJiTuan extends GameBase {
     const news = houxuLayer(contract, () => this.showHetongLayer());
     this.#lay(news);
     if (contract.rewardNum > 0) {
-      PrefabManage.showMoneyFlyEffect(news.child('xiangmu2'));
+      // From the photo, so that the coins leave the news readable.
+      PrefabManage.showMoneyFlyEffect(news.child('photo'));
       this.office.rejoice();
     } else {
       Common5.playRecipe(effects.failure);
@@ -100,7 +99,7 @@ export class NiXiJiTuan extends GameBase {
 
   #lay(paper: Node | undefined): void {
     const left = Batch.getChishu();
-    (this.count.get(Label) as Label).text = left > 0 ? `${left}份待签` : '已处理完';
+    write(this.count, left > 0 ? `${left}份待签` : '已处理完');
     this.pile.active = !paper;
     this.desk.destroyChildren();
     this.desk.addChildren(paper);
@@ -108,15 +107,9 @@ export class NiXiJiTuan extends GameBase {
 }
 
 function groupTower(): Node {
-  const root = new Node('NiXiJiTuan').set({ width: 1000, height: HEIGHT }).with(Blocker);
+  const root = new Node('NiXiJiTuan');
   const { office, pile, count, desk } = root.add(NiXiJiTuan);
-  return root.addChildren(
-    office.set,
-    pile.addChildren(count),
-    desk,
-    currencyBar(),
-    picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
-  );
+  return fillPlace(root, office.set, pile.addChildren(count), desk);
 }
 
 export default screen({ build: groupTower, script: NiXiJiTuan });

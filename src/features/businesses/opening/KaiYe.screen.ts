@@ -3,7 +3,7 @@ import { soft, ui } from '../../../core/pictures';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Button, Component, Label, Node, type Picture, tween } from '../../../engine';
+import { Button, Component, type Label, Node, type Picture, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
 import { cheer } from '../../../people/movements/feelings';
@@ -11,7 +11,7 @@ import { person } from '../../../people/person';
 import { rosette } from '../../../people/wardrobe/accessories';
 import { FengWeiManager, IndustryManager, UserManager } from '../../../rules';
 import { effects } from '../../../sound';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { group, labelOf, OUTLINED, picture, text } from '../../../ui/build';
 import { curtain } from '../../../ui/popup';
 import art from './pictures';
 
@@ -105,11 +105,10 @@ const glow = (y: number) =>
 function kaiyeLayer(): Node {
   const root = new Node('kaiyeLayer');
   const script = root.add(KaiYeScript);
-  const label = (node: Node) => node.get(Label) as Label;
 
   const desc = text('descLabel', '', { y: 6, width: 480, height: 56 }, { ...GOLDEN, size: 40 });
   const hero = person('男主', wearing(HERO, rosette()), { y: -232, scale: 0.82 });
-  script.descLabel = label(desc);
+  script.descLabel = labelOf(desc);
   // The whole screen takes the tap, however small the panel still is.
   const sheet = curtain(200)
     .set({ name: 'closeNode' })
@@ -136,7 +135,7 @@ function kaiyeLayer(): Node {
       byVideo ? picture('video', ui.video, { x: 92, y: -88 }) : undefined,
     );
     node.add(Button, { handler: () => script.lingquClickEvent(node, byVideo) });
-    return { node, amount: label(amount) };
+    return { node, amount: labelOf(amount) };
   };
   const free = packet('红包', art.packet, '免费领取', -144, false);
   const tenfold = packet('十倍红包', art.largePacket, '10倍领取', 144, true);

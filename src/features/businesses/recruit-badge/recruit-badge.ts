@@ -5,12 +5,12 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, Component, Fasten, Label, type Node } from '../../../engine';
+import { Button, Component, Fasten, type Label, type Node } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { autoIncomeOf, type Employer, Recruits } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import art from './pictures';
 
 const WIDTH = 170;
@@ -87,9 +87,9 @@ export function recruitBadge(business: Employer, staff: Look): Node {
     business,
     renSpine,
     vacancy,
-    timeStr: timeStr.get(Label) as Label,
-    shouYiStr: shouYiStr.get(Label) as Label,
-    moneyStr: moneyStr.get(Label) as Label,
+    timeStr: labelOf(timeStr),
+    shouYiStr: labelOf(shouYiStr),
+    moneyStr: labelOf(moneyStr),
   });
   return node
     .with(Button, { handler: () => script.zhaomuClickEvent() })

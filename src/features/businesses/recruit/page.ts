@@ -1,8 +1,8 @@
 import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
-import { Button, Label, type Node, tween } from '../../../engine';
+import { Button, type Node, tween } from '../../../engine';
 import { effects } from '../../../sound';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, text, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { sparkle } from '../../../ui/sparkle';
 import type { Candidate } from './setting';
@@ -46,7 +46,7 @@ export class Page {
   offer(canHire: boolean): void {
     const button = this.#button;
     (button.get(Button) as Button).interactable = canHire;
-    (button.child('caption').get(Label) as Label).text = canHire ? this.verb : `已${this.verb}`;
+    write(button.child('caption'), canHire ? this.verb : `已${this.verb}`);
     button.child('video').active = canHire;
     button.tint = canHire ? 0xffffff : 0x8a8a9a;
   }

@@ -1,10 +1,9 @@
 import { ui } from '../../../core/pictures';
-import { ExitRoom } from '../../../core/screens/exit-room';
-import { Blocker, Fasten, HEIGHT, Label, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import type { PageView } from '../../../engine/widgets/page-view';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
-import { currencyBar } from '../../../ui/currency-bar';
+import { group, OUTLINED, picture, text, write } from '../../../ui/build';
 import { pageArrows } from '../../../ui/page-arrows';
+import { fillPlace } from '../../../ui/place-screen';
 import { pageView } from '../../../ui/scrolling';
 import { Page } from './page';
 import art from './pictures';
@@ -43,24 +42,20 @@ export class RecruitView {
       ),
     );
     const terms = [DURATION, ...setting.terms].join('\n');
-    root
-      .set({ width: 1000, height: HEIGHT })
-      .with(Blocker)
-      .addChildren(
-        picture('backdrop', setting.backdrop),
-        this.#pageView.node,
-        this.#arrows.node,
-        picture('ribbon', ui.ribbon, { y: 514, width: 360 }).addChildren(
-          text('title', setting.title, { y: 6 }, { ...OUTLINED, size: 40, outlineColor: 0x8c231d }),
-        ),
-        this.#timeNode.set({ active: false }).addChildren(this.#timeStr),
-        picture('terms', ui.panel, { y: -544, width: 596, height: 224 }).addChildren(
-          group('medals', { y: 108 }, this.#medals),
-          text('words', terms, { y: -14, width: 540, height: 150 }, { size: 26, lineHeight: 35 }),
-        ),
-        currencyBar(),
-        picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
-      );
+    fillPlace(
+      root,
+      picture('backdrop', setting.backdrop),
+      this.#pageView.node,
+      this.#arrows.node,
+      picture('ribbon', ui.ribbon, { y: 514, width: 360 }).addChildren(
+        text('title', setting.title, { y: 6 }, { ...OUTLINED, size: 40, outlineColor: 0x8c231d }),
+      ),
+      this.#timeNode.set({ active: false }).addChildren(this.#timeStr),
+      picture('terms', ui.panel, { y: -544, width: 596, height: 224 }).addChildren(
+        group('medals', { y: 108 }, this.#medals),
+        text('words', terms, { y: -14, width: 540, height: 150 }, { size: 26, lineHeight: 35 }),
+      ),
+    );
   }
 
   /** The number of the page that is shown. */
@@ -82,7 +77,7 @@ export class RecruitView {
   /** Without a text the clock is hidden. */
   showTime(words: string): void {
     this.#timeNode.active = words !== '';
-    (this.#timeStr.get(Label) as Label).text = words;
+    write(this.#timeStr, words);
   }
 
   /** A medal shines for each hire. */

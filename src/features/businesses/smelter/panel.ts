@@ -2,9 +2,9 @@ import { Common5 } from '../../../core/common5';
 import { DateUtils } from '../../../core/common5/date-utils';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { Label, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import { BagManager, describeGood, GOLD_ORE, YUANBAO_PER_TON } from '../../../rules';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { goodIcon } from '../../../ui/good-icon';
 import { JADES, type Mode } from './workbench';
@@ -18,10 +18,6 @@ export interface Controls {
 const BOLD = { size: 30, bold: true };
 const CELL_Y = 68;
 const BUTTON_Y = -98;
-
-function write(node: Node, words: string): void {
-  (node.get(Label) as Label).text = words;
-}
 
 /** A material, with how much of it the bag holds. */
 function materialCell(goodId: number, x: number) {
@@ -124,12 +120,14 @@ export class Panel {
     for (const node of [this.#hechengJYB, this.oreSign]) node.active = mode === 'gold';
     for (const node of [this.#hechengCBT, this.#jadeCells]) node.active = mode === 'forging';
     this.#patience.active = false;
+    this.#jadeCells.opacity = 255;
   }
 
   /** The jades are on their way. */
   showForging(): void {
     this.#hechengCBT.active = false;
     this.#patience.active = true;
+    this.#jadeCells.opacity = 90;
   }
 
   refreshMaterials(): void {

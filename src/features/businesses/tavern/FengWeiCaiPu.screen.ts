@@ -3,9 +3,9 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { things, ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
-import { Component, Label, type Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import { FengWeiManager } from '../../../rules';
-import { OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
 import { popup } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
@@ -89,8 +89,8 @@ function build(): Node {
   );
   const script = root.addChildren(currencyBar()).add(FengWeiHotelLevel, {
     rows,
-    miaozhuanLab: total.get(Label) as Label,
-    shengjiLab: step.child('caption').get(Label) as Label,
+    miaozhuanLab: labelOf(total),
+    shengjiLab: labelOf(step.child('caption')),
   });
   return root;
 }

@@ -3,11 +3,11 @@ import { things, ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Label, type Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import type { PageView } from '../../../engine/widgets/page-view';
 import { FengWeiManager, zhaopinMoney } from '../../../rules';
 import { effects } from '../../../sound';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { currencyBar } from '../../../ui/currency-bar';
 import { pageArrows } from '../../../ui/page-arrows';
@@ -151,8 +151,8 @@ function build(): Node {
   const script: FengWeiHotelZhaoPin = root.addChildren(currencyBar()).add(FengWeiHotelZhaoPin, {
     pageView: pages,
     arrows,
-    jinengLab: jinengLab.get(Label) as Label,
-    zhaopinLevel: level.get(Label) as Label,
+    jinengLab: labelOf(jinengLab),
+    zhaopinLevel: labelOf(level),
     zhaopinNode,
     shengjiNode,
     topNode,

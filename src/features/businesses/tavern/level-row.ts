@@ -1,9 +1,9 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, Label, type Node } from '../../../engine';
+import { Button, type Node } from '../../../engine';
 import { FengWeiManager } from '../../../rules';
-import { picture, text, textButton } from '../../../ui/build';
+import { picture, text, textButton, write } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import { restaurantStep } from '../shared/level-step';
 import { dishOf, reportButton } from './common';
@@ -12,10 +12,6 @@ export const ROW_HEIGHT = 136;
 
 const line = (name: string, y: number, size = 26) =>
   text(name, '', { x: -146, y, anchorX: 0 }, { size, bold: size > 26 });
-
-function write(node: Node, words: string): void {
-  (node.get(Label) as Label).text = words;
-}
 
 /** A restaurant in the level-up list. */
 export class HotelLevelItem {

@@ -1,8 +1,8 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Label, type Node, ProgressBar, Sprite } from '../../../engine';
+import { type Node, ProgressBar, Sprite } from '../../../engine';
 import { person } from '../../../people/person';
-import { group, picture, text } from '../../../ui/build';
+import { group, picture, text, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { BUILDER, chui } from './looks';
 import art from './pictures';
@@ -36,7 +36,7 @@ export class Renovation {
   }
 
   draw(seconds: number, progress: number): void {
-    (this.#timeLab.get(Label) as Label).text = Common5.formatTime_custom(seconds);
+    write(this.#timeLab, Common5.formatTime_custom(seconds));
     this.#bar.progress = progress;
   }
 }

@@ -1,11 +1,10 @@
 import { things, ui } from '../../../core/pictures';
-import { ExitRoom } from '../../../core/screens/exit-room';
-import { Blocker, Fasten, HEIGHT, Label, type Node } from '../../../engine';
+import { Blocker, HEIGHT, type Node } from '../../../engine';
 import { FeiweiConfigs } from '../../../rules';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
-import { currencyBar } from '../../../ui/currency-bar';
+import { group, labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { pointingHand } from '../../../ui/hand';
 import { iconButton } from '../../../ui/icon-button';
+import { fillPlace } from '../../../ui/place-screen';
 import { scrollView } from '../../../ui/scrolling';
 import house from './house.pictures';
 import art from './pictures';
@@ -60,17 +59,13 @@ export function buildTavern(root: Node, controls: Controls) {
         width: 226,
       }),
     );
-  root
-    .set({ width: 1000, height: HEIGHT })
-    .with(Blocker)
-    .addChildren(
-      picture('sky', house['soft/dusk'], { width: 1000, height: HEIGHT }),
-      view.node,
-      buttons,
-      currencyBar(),
-      picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
-    );
-  return { storeys, view, hand, zongEStr: zongEStr.get(Label) as Label };
+  fillPlace(
+    root,
+    picture('sky', house['soft/dusk'], { width: 1000, height: HEIGHT }),
+    view.node,
+    buttons,
+  );
+  return { storeys, view, hand, zongEStr: labelOf(zongEStr) };
 }
 
 export type TavernScene = ReturnType<typeof buildTavern>;

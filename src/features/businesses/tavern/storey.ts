@@ -6,10 +6,10 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { things, ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Label, Node, type Picture, pictureNamed } from '../../../engine';
+import { Component, Node, type Picture, pictureNamed } from '../../../engine';
 import { FengWeiManager } from '../../../rules';
 import { effects } from '../../../sound';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import { Bills } from './bills';
 import { PLACE } from './common';
@@ -120,7 +120,7 @@ export class FengWeiItem extends Component {
     if (!isOperating) return;
 
     const income = Common5.getNumberChangeHanzi(earnMoney * FengWeiManager.multiplier());
-    (this.#shouyiLab.get(Label) as Label).text = `${income}/秒`;
+    write(this.#shouyiLab, `${income}/秒`);
     this.#room ??= this.inside.addChild(new Node('diningRoom')).add(DiningRoom).furnish(id);
     if (id === 0) this.#room.showCashier(FengWeiManager.getZhaopinLevel());
   }

@@ -1,8 +1,8 @@
 import type { FangChanPrice } from '../../../core/save/shapes';
 import { Component, type Node } from '../../../engine';
 import { FangChanManager } from '../../../rules';
-import { picture, text, textButton } from '../../../ui/build';
-import { colourOf, short, trendOf, write } from '../shared/quotes';
+import { picture, text, textButton, write } from '../../../ui/build';
+import { colourOf, short, trendOf } from '../shared/quotes';
 import { housePicture } from './house-picture';
 import art from './pictures';
 

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
 import type { Price } from '../../../core/save/shapes';
-import { Label, type Node } from '../../../engine';
 
 const [RED, GREEN] = [0xd20d00, 0x03a239];
 
@@ -13,10 +12,3 @@ export const trendOf = ({ curRate }: Price): string =>
 
 /** A sum in short, such as "1.5万". */
 export const short = (sum: number): string => Common5.getNumberChangeHanzi(sum);
-
-/** Gives a text node new words, and a new colour if one is given. */
-export function write(node: Node, words: string, colour?: number): void {
-  const label = node.get(Label) as Label;
-  label.text = words;
-  if (colour !== undefined) label.color = colour;
-}

@@ -5,8 +5,8 @@ import type { StockPrice } from '../../../core/save/shapes';
 import { Component, Mask, type Node, tween } from '../../../engine';
 import { twinkling } from '../../../props/idling';
 import { Shares } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
-import { short, trendOf, write } from '../shared/quotes';
+import { group, picture, text, write } from '../../../ui/build';
+import { short, trendOf } from '../shared/quotes';
 import { courseOf } from './figures';
 import art from './pictures';
 

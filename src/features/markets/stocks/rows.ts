@@ -1,8 +1,8 @@
 import type { StockHolding, StockPrice } from '../../../core/save/shapes';
 import { Button, type Node, type Picture } from '../../../engine';
 import { StockManager } from '../../../rules';
-import { group, type Place, picture, pictureButton, text } from '../../../ui/build';
-import { colourOf, short, write } from '../shared/quotes';
+import { group, type Place, picture, pictureButton, text, write } from '../../../ui/build';
+import { colourOf, short } from '../shared/quotes';
 import { gainText, shareText } from './figures';
 import art from './pictures';
 

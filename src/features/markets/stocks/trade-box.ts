@@ -4,9 +4,9 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { things, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { Button, Component, type Node, type Picture } from '../../../engine';
-import { type ButtonColor, picture, text, textButton } from '../../../ui/build';
+import { type ButtonColor, picture, text, textButton, write } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
-import { short, write } from '../shared/quotes';
+import { short } from '../shared/quotes';
 import art from './pictures';
 import { key } from './rows';
 

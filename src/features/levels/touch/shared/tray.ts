@@ -2,12 +2,12 @@ import { Common5 } from '../../../../core/common5';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, Label, type Node, type Picture, type ScrollView, stage } from '../../../../engine';
+import { HEIGHT, type Node, type Picture, type ScrollView, stage } from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { tray as band, fitted } from '../../../../kit/clues/tray';
 import { swapShuffle } from '../../../../kit/drag/item-icons';
 import { hide, show } from '../../../../kit/visibility';
-import { group, OUTLINED, picture, text } from '../../../../ui/build';
+import { group, OUTLINED, picture, text, write } from '../../../../ui/build';
 import { scrollView } from '../../../../ui/scrolling';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
 
@@ -52,10 +52,6 @@ export class TrayCell {
     write(this.#number, String(count));
     (count > 0 ? show : hide)(this.node, this.icon);
   }
-}
-
-function write(node: Node, words: string): void {
-  (node.get(Label) as Label).text = words;
 }
 
 /**

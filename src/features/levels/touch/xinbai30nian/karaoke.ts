@@ -1,7 +1,7 @@
 import { ui } from '../../../../core/pictures';
-import { Label, type Node, type Script } from '../../../../engine';
+import type { Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { OUTLINED, picture, text } from '../../../../ui/build';
+import { OUTLINED, picture, text, write } from '../../../../ui/build';
 
 /** In units; each character is as wide as it is high. */
 const LETTER_SIZE = 58;
@@ -29,8 +29,4 @@ export class Karaoke {
     yield beatSeconds;
     hide(this.node);
   }
-}
-
-function write(node: Node, words: string): void {
-  (node.get(Label) as Label).text = words;
 }
