@@ -10,8 +10,8 @@ const LEFT: Record<string, string> = {
 /** What stops a package from being built. */
 const FORBIDDEN = new RegExp(
   [
-    // No platform for mini games has these.
-    String.raw`\b(?:window|document|navigator|performance|localStorage)\.`,
+    // No platform for mini games has these. A field of such a name is harmless.
+    String.raw`(?:(?<![.#\w$])|\b(?:globalThis|self)\.)(?:window|document|navigator|performance|localStorage)\.`,
     // Code that would be made or fetched while the game runs.
     String.raw`\b(?:eval|Function|importScripts|import)\(`,
   ].join('|'),
