@@ -4,6 +4,7 @@ import { thing } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
 import { hen } from '../../../../../art/hen';
 import { inked, rod, slab, spot } from '../../../../../art/map';
+import { pimples } from '../../../../../art/people/pimples';
 import { face } from '../../../../../art/people/still';
 import { tuftOfHair } from '../../../../../art/people/tuft';
 import { box, disc, faint, label, oval, repeat, stroke } from '../../../../../art/shapes';
@@ -109,20 +110,7 @@ export default pictures({
     spot(-30, -34, 7, '#e8403c'),
   ),
   腋毛: tuftOfHair,
-  痘痘: centred(
-    130,
-    110,
-    [
-      [-20, 26],
-      [-6, 38],
-      [50, 30],
-      [38, -26],
-      [4, -22],
-      [56, 14],
-    ]
-      .map(([x = 0, y = 0]) => disc(x, y, 4.5, '#e8484c'))
-      .join(''),
-  ),
+  痘痘: pimples,
   外套脱1: centred(
     120,
     110,

@@ -1,0 +1,100 @@
+import type { Node } from '../../../../engine';
+import type { Look } from '../../../../people/look';
+import { person } from '../../../../people/person';
+import { dress, shortHair, shorts, vest } from '../../../../people/wardrobe/basics';
+import { wavyHair } from '../../../../people/wardrobe/hair';
+import { slippers } from '../../../../people/wardrobe/modern';
+import { cat } from '../../../../props/animals/cat';
+import { stink } from '../../../../props/effects/clouds';
+import { chestOfDrawers } from '../../../../props/furniture/cabinets';
+import { wardrobe } from '../../../../props/furniture/wardrobe';
+import { sceneSet } from '../../../../props/set';
+import { group, type Place, picture, text } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
+import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { HE, ITEMS } from './lines';
+import art from './pictures';
+
+const HIDDEN = { active: false };
+const ONCE = { isEmitTargetHide: true };
+const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
+
+const BOY: Look = { wears: [shortHair(), vest(), shorts('#6c88b8')] };
+const GIRL: Look = {
+  woman: true,
+  wears: [wavyHair('#6e4a44'), dress('#f08ca8'), slippers('#fff')],
+};
+
+/** A sheet on the wall that lists what one of them has paid. */
+class Column {
+  readonly node: Node;
+  #rows = 0;
+
+  constructor(name: string, color: number) {
+    this.node = picture(`${name}check`, art.sheet)
+      .addChildren(text('title', name, { y: 140 }, { size: 32, bold: true, color }))
+      .with(AboveBubbles);
+  }
+
+  write(words: string): void {
+    const place = { x: -122, y: 98 - 33 * this.#rows++, anchorX: 0 };
+    this.node.addChild(text('label', words, place, { size: 26, bold: true }).with(PopIn));
+  }
+}
+
+/** Their flat, with two empty bills on the wall. */
+export function flat() {
+  const root = sceneSet('layerNode', art.flat);
+  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
+    root.put(thing(name), x, y, inFrontOf);
+  const [his, hers] = [new Column('小帅支出', 0x3c78c8), new Column('小美支出', 0xe0507c)];
+  root.put(his.node, 350, 296);
+  root.put(hers.node, 650, 296);
+
+  const closet = root.put(wardrobe('衣柜', { empty: true, scale: 0.7 }), 290, 830);
+  const chest = root.put(chestOfDrawers('抽屉柜', { colour: '#f4b8b8', scale: 0.8 }), 720, 800);
+  const boy = root.put(person('男生', BOY, { scale: 1.1 }), 410, 1150);
+  const girl = root.put(person('女生', GIRL, { scale: 1.1 }), 610, 1150).face('left');
+  boy.loop(posing({ near: [-62, -62] }));
+  girl.loop(posing({ near: [-62, -50], far: [50, -60] }));
+  const kitten = group('猫', { width: 110, height: 100 }, [
+    cat('小猫', {}, { y: -46, scale: 0.56 }).loop('sit'),
+  ]);
+  tappable(put('礼物盒关', 250, 1090), ONCE);
+  const pillow = put('枕头', 510, 1256);
+  const uncovered = {
+    西装: closet.inside.put(thing('西装')).set({ y: 190 }),
+    银行卡: put('银行卡', 510, 1236, pillow).set(HIDDEN),
+    房产证: put('房产证', 720, 690, chest).set(HIDDEN),
+    ns游戏机: put('ns游戏机', 752, 880).set(HIDDEN),
+    '520礼物盒打开': put('520礼物盒打开', 250, 1090).set(HIDDEN),
+  };
+  const items = [
+    ...Object.values(uncovered),
+    put('音乐盒', 676, 590, chest),
+    put('剃须刀', 764, 596, chest),
+    put('锦旗', 500, 580),
+    put('炸鸡汉堡', 366, 1266),
+    put('水晶凉鞋', 650, 1266),
+    put('黑丝', 250, 950),
+    root.put(thing('运动鞋'), 416, 1134, boy),
+    root.put(kitten, 546, 1040, girl),
+    pinTo(boy, 'chest', thing('睡衣', { y: 44 })),
+    pinTo(boy, 'hand', thing('手表')),
+    pinTo(girl, 'hand', thing('砖戒', { y: 12 })),
+  ];
+  for (const item of items) {
+    const isHis = ITEMS[item.name as keyof typeof ITEMS].line.qiPaoPos === HE;
+    dragOnto(item, [(isHis ? his : hers).node], { returnSeconds: 0.1 });
+  }
+  const socks = put('臭袜子', 246, 1240);
+  stink(socks, { lasting: true, silent: true, scale: 0.4 });
+  for (const wrong of [socks, put('化妆品', 756, 1250)]) dragOnto(wrong, [his.node, hers.node]);
+  dragOnto(put('剪刀2', 756, 1110), [pillow]);
+  put('购物袋', 752, 970, uncovered.ns游戏机);
+  tappable(root.area('点购物袋', 700, 915, 100, 110), ONCE);
+  tappable(root.area('衣柜门', 206, 540, 150, 270), ONCE);
+  swipeable(root.area('抽屉', 650, 650, 140, 100), 'DOWN');
+  return { root, columns: [his, hers], boy, girl, closet, chest, pillow, uncovered };
+}
