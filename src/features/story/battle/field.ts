@@ -2,7 +2,8 @@ import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { HEIGHT, type Picture, tween } from '../../../engine';
 import { LIN_SOLDIER, QIN_SOLDIER } from '../../../people/houses';
-import { cheer, fidget, sigh } from '../../../people/movements/feelings';
+import { idle } from '../../../people/movements/basics';
+import { cheer, sigh } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
 import { steam } from '../../../props/effects/clouds';
 import { type SceneSet, sceneSet } from '../../../props/set';
@@ -28,8 +29,8 @@ const SITES: [site: Picture, sky: number, ground: number][] = [
 
 // biome-ignore format: one row for each
 const CAMPS = {
-  shang: { name: 'shangNode', faces: 'left', colour: 0xa888f8, places: [[640, 900]], lies: [560, 850], bar: [654, 496] },
-  xia: { name: 'xiaNode', faces: 'right', colour: 0xf0584a, places: [[392, 970], [262, 850], [256, 1070]], lies: [470, 930], bar: [392, 560] },
+  shang: { name: 'shangNode', faces: 'left', colour: 0xa888f8, places: [[640, 910]], lies: [560, 850], bar: [654, 496] },
+  xia: { name: 'xiaNode', faces: 'right', colour: 0xf0584a, places: [[392, 970], [262, 850], [256, 1070]], lies: [466, 868], bar: [392, 560] },
 } satisfies Record<string, Camp>;
 
 const CLASHES = ['锵', '当', '砰', '嘿', '哐'];
@@ -62,11 +63,11 @@ export class Field {
         set
           .put(person('士兵', look, { scale: 0.44 }), x, 704)
           .face(faces)
-          .loop(fidget),
+          .loop(idle),
       );
     this.#armies = {
-      qin: rank(QIN_SOLDIER, 'right', 90, 170, 250),
-      lin: rank(LIN_SOLDIER, 'left', 770, 850, 930),
+      qin: rank(QIN_SOLDIER, 'right', 60, 146, 240),
+      lin: rank(LIN_SOLDIER, 'left', 764, 854, 940),
     };
     this.#sides = [new Side(set, duel.shang, CAMPS.shang), new Side(set, duel.xia, CAMPS.xia)];
     this.drum = new Drum(onDrum);

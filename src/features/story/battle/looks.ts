@@ -9,6 +9,11 @@ import art from './pictures';
 import type { Fighter } from './table';
 
 const BLACK_IRON = '#4a4a5c';
+/** A soldier without the spear. */
+const OFFICER = {
+  ...LIN_SOLDIER,
+  wears: LIN_SOLDIER.wears.filter(({ slot }) => slot !== 'farHand'),
+};
 
 export const FIGHTERS: Record<Fighter['personName'], Look> = {
   冼英: wearing(GENERALS.冼英, sword()),
@@ -21,8 +26,8 @@ export const FIGHTERS: Record<Fighter['personName'], Look> = {
   楚丽: wearing(ANCIENT.MERCHANTS_SISTER, held(art.mallet)),
   顾嘉: wearing(ANCIENT.HERO, cape('#dc3a30'), sword()),
   铁将军: wearing(IRON_GENERAL, sword()),
-  代班副将: wearing({ ...LIN_SOLDIER, body: 'thin' }, sword()),
-  戏迷守将: wearing({ ...LIN_SOLDIER, body: 'fat' }, moustache(), officialHat(), fan()),
+  代班副将: wearing({ ...OFFICER, body: 'thin' }, sword()),
+  戏迷守将: wearing({ ...OFFICER, body: 'fat' }, moustache(), officialHat(), fan()),
   屠万山: wearing(GARDEN_GENERAL, held(art.axe)),
   林邪: wearing(ANCIENT.BROTHER, armour(BLACK_IRON, '#7c7c94'), helmet(BLACK_IRON), sword()),
   林霸: wearing(ANCIENT.FATHER, sword()),
@@ -45,5 +50,22 @@ export const onGuard: Movement = {
   keys: {
     0: { near: [52, -58], tilt: 18, twist: 16, nearHand: 'fist', hip: [0, -4], lean: 3 },
     0.4: { near: [54, -62], hip: [2, -10] },
+  },
+};
+
+/** The weapon is shaken at arm's length, clear of the face. */
+export const triumph: Movement = {
+  length: 0.6,
+  keys: {
+    0: {
+      near: [92, -30],
+      far: [-30, -60],
+      tilt: 22,
+      twist: 34,
+      nearHand: 'fist',
+      lean: -4,
+      head: -6,
+    },
+    0.3: { near: [96, 0], tilt: 14, hip: [0, 14], nearFoot: [0, 14], farFoot: [0, 14] },
   },
 };

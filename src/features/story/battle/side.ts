@@ -1,11 +1,10 @@
 import { ui } from '../../../core/pictures';
 import { Label, type Node, tween } from '../../../engine';
-import { cheer } from '../../../people/movements/feelings';
 import { fall } from '../../../people/movements/quarrels';
 import { type Person, person } from '../../../people/person';
 import type { SceneSet } from '../../../props/set';
 import { group, OUTLINED, picture, text } from '../../../ui/build';
-import { blow, FIGHTERS, onGuard } from './looks';
+import { blow, FIGHTERS, onGuard, triumph } from './looks';
 import { FULL_BAR, type Queue } from './rules';
 
 type Spot = readonly [x: number, y: number];
@@ -41,7 +40,7 @@ export class Side {
     this.#figures = queue.fighters.map(({ personName }, index) => {
       const scale = index === 0 ? 1 : WAITING_SCALE;
       const figure = person(personName, FIGHTERS[personName], { scale });
-      set.put(figure, ...(camp.places[index] as Spot));
+      set.stand(figure, ...(camp.places[index] as Spot));
       return figure.face(camp.faces).mood('angry').loop(onGuard);
     });
     this.#fill = picture('bar', ui.white, {
@@ -76,7 +75,7 @@ export class Side {
   /** The one who fell is carried off, and the next leaps into her place. */
   bringForward(): void {
     this.#figures[this.queue.index - 1]?.destroy();
-    const front = this.set.put(this.#front, ...this.camp.places[0]);
+    const front = this.set.stand(this.#front, ...this.camp.places[0]);
     const { x, y } = front;
     front.set({ ...this.set.at(...(this.camp.places[this.queue.index] as Spot)) });
     tween(front).jumpTo(0.3, { x, y }, 70).start();
@@ -88,15 +87,17 @@ export class Side {
 
   showEnd(hasWon: boolean): void {
     this.#gauge.active = false;
+    // The report of the last battle says that the king falls laughing.
+    if (this.#front.name === '林霸') this.#front.mood('laughing');
     if (!hasWon) return;
     for (const figure of this.#figures.slice(this.queue.index)) {
-      figure.mood('laughing').loop(cheer).skeleton.timeScale = 1;
+      figure.mood('laughing').loop(triumph).skeleton.timeScale = 1;
     }
   }
 
   /** The feet slip forward, so that the head comes to lie on the screen. */
   #knockDown(): void {
-    const figure = this.#front.mood('dizzy');
+    const figure = this.#front.takeOff('hand', 'farHand').mood('dizzy');
     figure.play(fall);
     tween(figure)
       .to(0.3, this.set.at(...this.camp.lies))

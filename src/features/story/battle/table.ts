@@ -20,7 +20,7 @@ export const XiaoYanZhanChangConfig = [
     junFei: 200_000,
     duiFangConfig: [fighter('铁将军', 10_000, 250)],
     woFangConfig: [冼英],
-    failStr: '铁将军守得滴水不漏。冼英鸣金收兵，点过名，一个不少。',
+    failStr: '铁将军守得滴水不漏。冼英只好鸣金收兵，点过名，一个不少。',
   },
   {
     junFei: 1_250_000,
@@ -38,7 +38,7 @@ export const XiaoYanZhanChangConfig = [
     junFei: 7_700_000,
     duiFangConfig: [屠万山],
     woFangConfig: [冼英, 红玉],
-    failStr: '御花园里全是伏兵。冼英和红玉挡住屠万山，让大军先走。',
+    failStr: '御花园里全是伏兵。冼英和红玉挡住屠万山，让大军先撤了出去。',
   },
   {
     junFei: 11_400_000,

@@ -80,10 +80,11 @@ export class TaskResult extends Component {
   }
 
   #showSuccess(name: string, content?: string, offer?: string): void {
-    const { successTitle = '剧情完成', successStr, successBtnStr } = this.#row;
+    const { successTitle = '剧情完成', successStr, successBtnStr, isUneasy } = this.#row;
     const isGlad = successTitle !== '剧情事件';
     Common5.playRecipe(isGlad ? effects.success : effects.open);
-    this.#show(name, successTitle, isGlad ? art.glad : art.grave, content || successStr, [
+    const face = isGlad ? art.glad : art.grave;
+    this.#show(name, successTitle, isUneasy ? art.torn : face, content || successStr, [
       this.#button('btnContinue', successBtnStr, 'orange', this.onBtnContinue),
       this.#videoButton(offer),
     ]);

@@ -6,6 +6,8 @@ export interface TaskResultText {
   successTitle?: string;
   successStr?: string;
   successBtnStr?: string;
+  /** The task is done, but it is nothing to laugh about. */
+  isUneasy?: boolean;
   /** The video button of a success. */
   successBtnStr2?: string;
   failTitle?: string;
@@ -54,7 +56,11 @@ export const RESULT_TEXTS: readonly TaskResultText[] = [
     failContinueBtnStr: '再来一次',
   },
   // 4: caught in the act
-  { successStr: '林邪勃然大怒，将军被当局杖杀，储君夫人被打入佳丽宫', successBtnStr: '确认' },
+  {
+    successStr: '林邪勃然大怒，将军被当局杖杀，储君夫人被打入佳丽宫',
+    successBtnStr: '确认',
+    isUneasy: true,
+  },
   // 5: looking for Chu Feng
   {
     selectContentStr: '经过一番查找，楚峰因夜探王城被林邪抓获，生死不明',
@@ -71,7 +77,11 @@ export const RESULT_TEXTS: readonly TaskResultText[] = [
     successBtnStr: '厚葬',
   },
   // 7: the crown prince's seat
-  { successStr: '老婆拿走了木兰符，承诺搞定林邪，让你回去静候佳音', successBtnStr: '确定' },
+  {
+    successStr: '老婆拿走了木兰符，承诺搞定林邪，让你回去静候佳音',
+    successBtnStr: '确定',
+    isUneasy: true,
+  },
   // 8: the palace gate
   {
     selectContentStr: '老婆带领木兰女将逼宫，我方势单力薄不宜作战',

@@ -2,11 +2,11 @@ import { combine, type Drawing, pictures, place } from '../../../../../art/drawi
 import { GOLD } from '../../../../../art/furniture/gold';
 import { story } from '../../../../../art/goods/story';
 import { icicles } from '../../../../../art/ice';
-import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
+import { at, inked, rod, shadow, slab, spot, sweptRoof } from '../../../../../art/map';
 import { courtyard } from '../../../../../art/outdoors';
 import { chest } from '../../../../../art/people/part';
 import { face } from '../../../../../art/people/still';
-import { box, disc, label, mirrored, repeat, stroke } from '../../../../../art/shapes';
+import { disc, label, mirrored, repeat, stroke } from '../../../../../art/shapes';
 import { SON } from '../../../../people/cast';
 
 const [BRONZE, TOY] = ['#5c9088', '#ffc428'] as const;
@@ -52,16 +52,23 @@ const brokenToy = combine(
   stroke('M84 24l8-12M94 38l14-6', '#fff3da', 3),
 );
 
+const darkWindow =
+  slab(58, 136, 60, 104, '#30386a', 4) +
+  stroke(`M78 138v100M98 138v100${repeat(3, (i) => `M60 ${162 + i * 26}h56`)}`, '#5c6498', 3);
+
 /** The upper floor, behind the wall. The boy sleeps with the light on now. */
 const mansion = combine(
   460,
   270,
-  box(30, 100, 400, 170, 0, '#5c6498'),
-  inked('M4 108L70 6H390L456 108Z', '#30386a'),
-  slab(62, 140, 70, 100, '#30386a', 4) + slab(328, 140, 70, 100, '#30386a', 4),
-  slab(160, 128, 140, 124, '#ffe08c', 4),
-  place(face({ ...SON, mood: 'sleeping' }), 180, 140, { width: 100, turn: -14 }),
-  slab(160, 224, 140, 28, '#f08878', 6),
+  slab(40, 100, 380, 176, '#5c6498'),
+  darkWindow + mirrored(230, darkWindow),
+  slab(134, 124, 192, 128, '#ffe08c', 4),
+  slab(140, 208, 84, 38, '#fff8ec', 16),
+  place(face({ ...SON, mood: 'sleeping' }), 140, 136, { width: 100, turn: -50 }),
+  inked('M214 250Q208 200 244 196Q300 186 324 214V250Z', '#f08878'),
+  label('z Z', 270, 170, 32, '#a87838'),
+  slab(126, 246, 208, 12, '#6c3850', 4),
+  at(4, 108, 2, sweptRoof(0, 0, 226, 38, '#3c4480')),
 );
 
 export default pictures({

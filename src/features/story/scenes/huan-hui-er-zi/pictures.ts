@@ -1,31 +1,22 @@
 import { backdrop } from '../../../../../art/backdrops';
 import { centred, type Drawing, pictures } from '../../../../../art/drawing';
-import { GOLD, GOLD_SHADE } from '../../../../../art/furniture/gold';
-import { icicles } from '../../../../../art/ice';
+import { frostThrone } from '../../../../../art/furniture/frost-throne';
+import { GOLD_SHADE } from '../../../../../art/furniture/gold';
 import { cutOut, icon } from '../../../../../art/icons';
 import { at, inked, rod, slab, spot } from '../../../../../art/map';
 import { plaque } from '../../../../../art/notices';
 import { chest } from '../../../../../art/people/part';
 import { face, posed } from '../../../../../art/people/still';
-import { box, disc, faint, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, faint, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { ANCIENT, SON } from '../../../../people/cast';
 import { LIN } from '../../../../people/houses';
 
-const [WALL, PILLAR, FROST, BOW] = ['#3c3468', '#9a3244', '#bfe2f6', '#f0483a'] as const;
+const [WALL, PILLAR, BOW] = ['#3c3468', '#9a3244', '#f0483a'] as const;
 
 const pillar =
   slab(214, 0, 64, 700, PILLAR) +
   box(222, 0, 12, 698, 0, '#b84a58') +
   slab(202, 684, 88, 30, '#8a86a0', 8);
-
-const throne = [
-  inked('M400 560V400Q400 350 446 340Q500 270 554 340Q600 350 600 400V560Z', FROST),
-  shape('M424 540V410Q424 372 460 364Q500 316 540 364Q576 372 576 410V540Z', '#8cc0e4'),
-  spot(500, 420, 34, GOLD) + disc(500, 420, 16, '#e8f8ff'),
-  slab(378, 520, 244, 40, FROST, 10) + slab(392, 558, 216, 66, '#8cc0e4'),
-  slab(366, 470, 36, 154, FROST, 14) + slab(598, 470, 36, 154, FROST, 14),
-  icicles(410, 558, [26, 44, 22, 50, 28, 40]),
-].join('');
 
 /** The throne hall. Its floor begins at y = 700. */
 const hall = (): Drawing =>
@@ -44,7 +35,7 @@ const hall = (): Drawing =>
     repeat(3, (i) => slab(340 - i * 24, 622 + i * 28, 320 + i * 48, 30, '#d8d4e8', 3)),
     box(410, 623, 180, 84, 0, '#b84050') + stroke('M410 650h180M410 678h180', '#8a2c3c', 3),
     faint(0.5, oval(500, 630, 170, 26, '#e8f8ff')),
-    throne,
+    frostThrone,
     pillar + mirrored(500, pillar),
     repeat(7, (i) => inked(`M${i * 160 - 60} 0h160v150q-80 70-160 0Z`, LIN.cloth)),
     plaque('正大光明', 500, 196, 44, '#2a2450'),

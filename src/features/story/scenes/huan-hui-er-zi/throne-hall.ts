@@ -48,10 +48,10 @@ export function throneHall() {
     const vent = set.put(group('寒气', {}), x, 640);
     steam(vent, { lasting: true, silent: true, colour: '#d8f0ff', scale: 0.6 });
   }
-  const son = set.stand(person('小男孩', SON), 594, 776).face('left').mood('scared').loop(shiver);
-  const king = set.stand(person('林霸', ANCIENT.FATHER), 700, 780).face('left').loop(grip);
-  const hero = set.stand(person('男主', ANCIENT.HERO), 304, 1120).mood('determined').loop(foldArms);
-  const queen = set.stand(person('丈母娘', ANCIENT.MOTHER), 600, 1144).mood('cross').loop(wriggle);
+  const son = set.stand(person('小男孩', SON), 600, 790).face('left').mood('scared').loop(shiver);
+  const king = set.stand(person('林霸', ANCIENT.FATHER), 700, 794).face('left').loop(grip);
+  const hero = set.stand(person('男主', ANCIENT.HERO), 296, 1110).mood('determined').loop(foldArms);
+  const queen = set.stand(person('丈母娘', ANCIENT.MOTHER), 474, 1146).mood('cross').loop(wriggle);
   const bow = queen.skeleton.attach(picture('绸带', art.ribbon), 'chest');
 
   const act = clueAct('layer', set, {
@@ -99,7 +99,7 @@ export function throneHall() {
     queen.runTo(...to(540, 836));
     hero.runTo(...to(290, 860));
     yield 0.5;
-    king.walkTo(...to(716, 790));
+    king.walkTo(...to(716, 800));
     yield son.runTo(...to(396, 858));
     son.face(hero).loop(hug);
     queen.face(king).mood('angry').loop(scold);

@@ -1,5 +1,6 @@
 import { backdrop } from '../../../../../art/backdrops';
 import { combine, type Drawing, pictures, place } from '../../../../../art/drawing';
+import { frostThrone } from '../../../../../art/furniture/frost-throne';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { icicles } from '../../../../../art/ice';
 import { icon } from '../../../../../art/icons';
@@ -43,8 +44,9 @@ const stairs = (): Drawing =>
           3,
         ),
     ),
-    slab(396, 316, 208, 324, '#a8dcf4') + box(420, 340, 160, 300, 0, '#dcf4ff'),
-    icicles(402, 316, [30, 16, 40, 20, 34, 18, 28]),
+    slab(334, 296, 332, 344, '#2a2450'),
+    at(0, 14, 1, frostThrone),
+    icicles(336, 304, [30, 16, 40, 20, 14, 12, 14, 18, 34, 18, 28]),
     at(10, 296, 3.5, sweptRoof(0, 0, 280, 34, '#b88c34')),
     repeat(8, step),
     box(0, 960, 1000, 374, 0, '#6c6c94'),

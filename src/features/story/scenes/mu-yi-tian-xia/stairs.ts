@@ -45,7 +45,7 @@ export function stairs() {
     old: swaying(set.put(picture('秦旗', art.qinBanner, { anchorY: 1 }), x, 300), 2, 1.3),
     hers: set.put(picture('林旗', art.linBanner, { anchorY: 1, scaleY: 0 }), x, 300),
   }));
-  for (const x of [366, 634]) {
+  for (const x of [338, 662]) {
     const brazier = set.stand(picture('火盆', art.brazier, { anchorY: 0 }), x, 636);
     fire(brazier, { lasting: true, silent: true, y: 104, scale: 0.7 });
   }
@@ -57,7 +57,7 @@ export function stairs() {
       .stand(person('女兵', MULANS_SOLDIER, { scale: 0.76 }), x, y)
       .face(x < 500 ? 'right' : 'left'),
   );
-  const wife = set.stand(person('林珊', ANCIENT.WIFE), 500, 650).face('left').mood('cross');
+  const wife = set.stand(person('林珊', ANCIENT.WIFE), 546, 650).face('left').mood('cross');
   wife.hold(held(art.cushion));
   const mulan = set.stand(person('木兰', GENERALS.木兰), 690, 1120).face('left').hold(spear());
   const hero = set.stand(person('男主', ANCIENT.HERO), 296, 1146).mood('shocked').loop(atBay);

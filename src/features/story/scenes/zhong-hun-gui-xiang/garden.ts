@@ -21,14 +21,14 @@ import art from './pictures';
 const LAST_WORDS_SECONDS = 3;
 const PETALS = 14;
 
-/** Kept upright only by what the far hand holds. */
-const holdOn: Movement = {
+/** Kept upright only by what the far hand holds, so many units below the neck. */
+const holdOn = (grip: number): Movement => ({
   length: 4,
   keys: {
-    0: { far: [80, -34], farHand: 'fist', lean: 6, head: 9, hip: [0, -6] },
+    0: { far: [80, -grip], farHand: 'fist', lean: 6, head: 9, hip: [0, -6] },
     2: { head: 11 },
   },
-};
+});
 const sink = into({ ...LYING, level: 0 }, 1);
 const rest: Movement = { length: 1, keys: {} };
 const bowHead: Movement = {
@@ -39,24 +39,27 @@ const bowHead: Movement = {
 /** The two still stand before the gate, one at her spear and one at the flag. */
 export function garden() {
   const set = sceneSet('mainNode', art.garden, { far: [800, 0.88], near: [1146, 1.08] });
-  const pole = set.put(picture('旗杆', art.pole, { anchorY: 0 }), 532, 816);
-  swaying(set.put(picture('帅旗', art.flag, { anchorX: 0 }), 532, 304, pole), 2, 1.4);
-  const xianYing = set.stand(person('冼英', wearing(GENERALS.冼英, dirt(), spear())), 380, 732);
-  xianYing.mood('sleeping').loop(holdOn);
-  const hongYu = set.stand(person('红玉', wearing(GENERALS.红玉, dirt())), 612, 826);
-  hongYu.face('left').mood('tired').loop(holdOn);
-  set.stand(picture('破鼓', art.drum, { anchorY: 0 }), 520, 1130);
+  const pole = set.put(picture('旗杆', art.pole, { anchorY: 0 }), 532, 840);
+  swaying(set.put(picture('帅旗', art.flag, { anchorX: 0 }), 532, 328, pole), 2, 1.4);
+  const xianYing = set.stand(person('冼英', wearing(GENERALS.冼英, dirt(), spear())), 384, 776);
+  xianYing.mood('sleeping').loop(holdOn(70));
+  const hongYu = set.stand(person('红玉', wearing(GENERALS.红玉, dirt())), 612, 850);
+  hongYu.face('left').mood('tired').loop(holdOn(34));
+  set.stand(picture('破鼓', art.drum, { anchorY: 0 }), 540, 1130);
   const hero = set.stand(person('男主', wearing(ANCIENT.HERO, scarf('#2fa89a'))), 304, 1150);
   hero.mood('sad');
   const sister = set.stand(person('妙真', GENERALS.妙真), 700, 1160).face('left');
   sister.starts(kneel).mood('sad').loop(bowHead);
   scatterPetals(set);
 
-  const flag = set.area('junQiTouchArea', 530, 219, 236, 170);
+  const flag = set.area('junQiTouchArea', 530, 243, 236, 170);
   const hongYusFace = spotOn(hongYu, 'head', 'hongYuLianTouchArea');
   const fallen = new Set<Person>();
 
   function* fall(general: Person): Script {
+    const { x, y, order } = general;
+    const shade = picture('影子', art.shade, { x, y: y + 4, order: order - 1, opacity: 0 });
+    tween(set.addChild(shade)).to(1, { opacity: 255 }).start();
     yield general.takeOff('farHand').loop(rest).play(sink);
     fallen.add(general.mood('sleeping'));
   }
@@ -135,7 +138,7 @@ export function garden() {
   /** He kneels before them. */
   function* mourn(): Script {
     yield 0.6;
-    const { x, y } = set.at(372, 990);
+    const { x, y } = set.at(350, 1120);
     yield hero.walkTo(x, y);
     Common5.playRecipe(effects.toll);
     for (const general of [xianYing, hongYu]) act.run(layToRest(general));

@@ -98,6 +98,8 @@ export default pictures({
     stroke('M24 26L18 84H182L176 26', QIN.metal, 3),
     label('秦', 100, 70, 44, QIN.letter),
   ),
+  /** Beneath one who lies. */
+  shade: centred(320, 60, shadow(0, 0, 156, 26)),
   petal: centred(20, 12, oval(0, 0, 9, 5, BLOSSOM)),
   skyLantern: centred(
     130,

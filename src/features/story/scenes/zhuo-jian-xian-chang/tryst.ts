@@ -97,7 +97,7 @@ export function tryst() {
     const pigeon = set.addChild(picture('信鸽', art.pigeon, set.at(340, 1000)));
     pigeon.addChild(picture('信', art.heldLetter, { y: -44, scale: 0.7 }));
     Common5.playRecipe(effects.swoosh);
-    yield tween(pigeon).to(0.7, set.at(664, 352), 'sineOut').play();
+    yield tween(pigeon).to(0.7, set.at(680, 280), 'sineOut').play();
     bobbing(pigeon);
 
     prince.set({ active: true }).mood('shocked');
