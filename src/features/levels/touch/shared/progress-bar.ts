@@ -13,14 +13,15 @@ export class ProgressBar {
     anchorX: 0,
     ...BAR,
     width: 0,
-    tint: 0x5cc860,
   });
   readonly #words = text('label', '', {}, OUTLINED);
 
   constructor(
     private readonly caption: string,
     goal: number,
+    tint = 0x5cc860,
   ) {
+    this.#fill.tint = tint;
     this.node = picture('progressBar', ui.plate, { width: BAR.width + 28, height: BAR.height + 18 })
       .addChildren(this.#fill, this.#words)
       .with(Fasten, { top: 158 })
