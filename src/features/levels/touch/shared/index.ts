@@ -1,5 +1,6 @@
 // What a touch puzzle is made of.
 export * from '../../shared';
+export { ChoiceLevel } from './choice-level';
 export { dropIn } from './cooking';
 export {
   byTheMiddle,

@@ -1,0 +1,68 @@
+import { ui } from '../../../../core/pictures';
+import { Ending, type Node, type Picture, tween, type Waitable } from '../../../../engine';
+import { CccGame } from '../../../../kit/binders/ccc-game';
+import { group, picture, text } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
+
+export interface Choice {
+  name: string;
+  icon: Picture;
+}
+
+const ROW = { y: -530, width: 588, height: 214, gap: 12 };
+const CAPTION = { size: 30, bold: true, color: 0x4a2c1a };
+const FLIGHT_SECONDS = 0.4;
+
+/** A row of picture cards, "choose1" at the left, of which one can be tapped. */
+export class ChoicePanel {
+  readonly node = group('chooseLayer', { y: ROW.y });
+  /** The position of each card that was tapped, from 0, in their order. */
+  readonly picks: number[] = [];
+
+  /** Shows the cards. The first tap takes them all away, and ends the wait. */
+  offer(choices: readonly Choice[]): Waitable {
+    const picked = new Ending();
+    const step = (ROW.width + ROW.gap) / choices.length;
+    const row = this.node.addChild(group('chooseContent', {})).with(PopIn, { from: 0.85 });
+    choices.forEach(({ name, icon }, position) => {
+      const x = (position - (choices.length - 1) / 2) * step;
+      const place = { x, width: step - ROW.gap, height: ROW.height };
+      const card = row
+        .addChild(picture(`choose${position + 1}`, ui.panel, place))
+        .addChildren(picture('icon', icon, { y: 26 }), text('name', name, { y: -62 }, CAPTION));
+      CccGame.onNodeTouchMoreClickEvent(card, false).setCompleteListener(() => {
+        this.picks.push(position);
+        this.#lift(card.child('icon').set({ x }));
+        row.destroy();
+        picked.reach();
+      });
+    });
+    return picked.wait;
+  }
+
+  get lastPick(): number {
+    return this.picks[this.picks.length - 1] ?? 0;
+  }
+
+  /** Whether each of the first picks is one of those that its place in the pattern allows. */
+  fits(pattern: readonly (readonly number[])[]): boolean {
+    return pattern.every((allowed, step) => allowed.includes(this.picks[step] ?? -1));
+  }
+
+  /** The picture of the picked card stays behind. This flies it to somebody, where it vanishes. */
+  handTo(who: Node): Waitable {
+    const icon = this.node.child('icon');
+    const { x, y } = who.toWorld(0, who.height / 2);
+    const arrival = tween(icon)
+      .jumpTo(FLIGHT_SECONDS, this.node.fromWorld(x, y), 90)
+      .to(0.1, { scale: 0 })
+      .play();
+    arrival(() => icon.destroy());
+    return arrival;
+  }
+
+  #lift(icon: Node): void {
+    icon.setParent(this.node);
+    tween(icon).by(0.2, { y: 30, scale: 0.3 }, 'backOut').start();
+  }
+}
