@@ -12,7 +12,7 @@ import { crewCut, fullBeard, ponytail } from '../../../people/wardrobe/hair';
 import { apron, gloves, jacket } from '../../../people/wardrobe/modern';
 import { sceneSet } from '../../../props/set';
 import { group, picture } from '../../../ui/build';
-import { showQiPao, speechBubbles } from '../../../ui/speech-bubble';
+import { SpeechBubble, showQiPao, speechBubbles } from '../../../ui/speech-bubble';
 import backdrops from './hall.pictures';
 import { machine } from './machine';
 import art from './pictures';
@@ -76,7 +76,9 @@ export class Hall {
     showQiPao('GameRes2', this.#bubbles, { str, qiPaoPos: 0, effectUrl: `sound/${str}` });
   }
 
+  /** The foreman falls silent, because his bubble lies across the belt. */
   pullLever(): void {
+    this.#bubbles.child('qiPao_0').get(SpeechBubble)?.hide();
     this.#hero.mood('determined').play(push);
     stopTweens(this.#lever);
     tween(this.#lever)

@@ -89,9 +89,9 @@ export const BUILDER: Look = {
 export const chui: Movement = {
   length: 0.6,
   keys: {
-    0: { near: [44, 10], twist: 20, tilt: -10, lean: -3 },
-    0.35: { near: [50, 20], tilt: -20, lean: -5 },
-    0.45: { near: [70, -26], tilt: 60, lean: 9 },
+    0: { near: [66, -14], twist: 20, tilt: 35, lean: -3 },
+    0.35: { near: [72, 0], tilt: 20, lean: -5 },
+    0.45: { near: [74, -34], tilt: 85, lean: 9 },
   },
 };
 
