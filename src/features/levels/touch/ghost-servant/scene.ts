@@ -1,0 +1,143 @@
+import { HEIGHT, type Node } from '../../../../engine';
+import { mapView } from '../../../../kit/map/map-view';
+import type { Look } from '../../../../people/look';
+import { lieOn, walk } from '../../../../people/movements/basics';
+import { shiver } from '../../../../people/movements/feelings';
+import { person } from '../../../../people/person';
+import { blanket } from '../../../../people/wardrobe/accessories';
+import { hairpin, robe } from '../../../../people/wardrobe/ancient';
+import { longHair, shortHair, tee } from '../../../../people/wardrobe/basics';
+import { bed } from '../../../../props/furniture/bed';
+import { cupboard } from '../../../../props/furniture/cabinets';
+import { bobbing, swaying } from '../../../../props/idling';
+import { sceneSet } from '../../../../props/set';
+import { group, type Place, picture } from '../../../../ui/build';
+import { dragOnto, tappable } from '../shared';
+import { Contract } from './contract';
+import art from './pictures';
+import { SEATS } from './verdict';
+
+const HIDDEN = { active: false };
+const ONCE = { isEmitTargetHide: true };
+
+const LADY: Look = {
+  woman: true,
+  complexion: '#e4ecf8',
+  mood: 'sly',
+  wears: [longHair(), hairpin('#e2483f'), robe('#f4f4fc', '#c8303c')],
+};
+const SERVANT: Look = { mood: 'scared', wears: [shortHair(), tee('#8cb4e0'), blanket('#c83848')] };
+
+/** The lady's room, wider than the screen: door at the left, altar and table in the middle, bed at the right. */
+export function ghostRoom() {
+  const set = sceneSet('mapNode', art.room);
+  const put = (
+    name: string,
+    shown: keyof typeof art,
+    x: number,
+    y: number,
+    place: Place = {},
+    inFrontOf?: Node,
+  ) => set.put(picture(name, art[shown], place), x, y, inFrontOf);
+  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas);
+
+  const beiJingNv = set.put(person('beiJingNv', LADY, { scale: 0.14 }), 300, 400).loop(walk);
+  const shutters = put('chuanghuSpine', 'lattice', 300, 250, { anchorY: 1 }, beiJingNv);
+  tappable(swaying(put('lingDangTouchArea', 'bell', 480, 170, { anchorY: 1 }), 5, 1.2), ONCE);
+  const rungBell = put('lingdangSpine', 'bell', 480, 170, { anchorY: 1, ...HIDDEN });
+  const hand = bobbing(put('guishouSpine', 'ghostHand', 500, 470, HIDDEN), 12, 0.5);
+  drag(put('zhiFuNode', 'charm', 640, 500), hand);
+
+  const placed = {
+    hongOuRen: put('menKouHongOuRen', 'redDoll', 50, 750, HIDDEN),
+    lanOuRen: put('menKouLanOuRen', 'blueDoll', 166, 750, HIDDEN),
+    meiNv: put('qiangShangMeiNv', 'beauty', 792, 500, HIDDEN),
+  };
+  const doorway = set.area('门口', 0, 560, 220, 280);
+  drag(put('diShangHongOuRen', 'redDoll', 90, 980, { angle: 70 }), doorway);
+  drag(put('diShangLanOuRen', 'blueDoll', 130, 1130, { angle: -60 }), doorway);
+  drag(
+    put('diShangMeiNv', 'beauty', 890, 1060, { angle: 64 }),
+    set.area('meiNvTouchArea', 720, 400, 140, 200),
+  );
+
+  const rolledUp = put('zhongKuiJuanQi', 'rolledUp', 924, 330, HIDDEN);
+  tappable(put('qiangShangZhongKui', 'queller', 924, 420), ONCE);
+  const couch = set.put(
+    bed('床', { colour: '#8c4c58', quiltColour: '#c83848', scale: 0.66 }),
+    866,
+    900,
+  );
+  couch.quilt.startAs('fold');
+  tappable(set.area('beiZiDieQi', 760, 760, 220, 110), ONCE);
+  const servant = couch.mattress.put(
+    person('tangXiaDeRen', SERVANT, HIDDEN).starts(lieOn()).loop(shiver),
+  );
+
+  const cabinet = set.put(cupboard('柜子', { colour: '#8c4c58', scale: 0.74 }), 306, 850);
+  tappable(set.area('guiZiTouchArea', 230, 730, 150, 120), ONCE);
+  const altar = put('供桌', 'altar', 520, 720);
+  const censerSpot = set.area('xiangLuTouchArea', 450, 540, 110, 130);
+  const censer = drag(put('xiangLu', 'censer', 270, 800, HIDDEN, cabinet), censerSpot);
+  const incense = drag(put('sangenxiangNode', 'incense', 346, 786, HIDDEN, cabinet), censerSpot);
+  const setIncense = put('sangenxiangFixedNode', 'incense', 506, 572, HIDDEN, altar);
+  const setCenser = put('xiangLuFixedNode', 'censer', 506, 622, HIDDEN, setIncense);
+  const candle = put('lazhuSpine', 'candle', 616, 612, {}, altar);
+  const matchbox = put('huoChaiHe', 'matchbox', 420, 630, {}, altar);
+  const match = drag(put('huoChaiNode', 'match', 470, 840), matchbox, censerSpot, candle);
+  const child = put('神龛', 'child', 700, 790);
+  const cloth = put('hongbuSpine', 'cloth', 700, 786, {}, child);
+
+  const table = put('饭桌', 'table', 500, 1010);
+  const seats = SEATS.map((seat) =>
+    set.area(`wanKuai${seat}TouchArea`, 100 + seat * 160, 900, 160, 150),
+  );
+  const supplies = {
+    wanTouchArea: put('wanTouchArea', 'wan', 290, 1160),
+    kuaiZiTouchArea: put('kuaiZiTouchArea', 'kuaiZi', 420, 1160),
+    jiuBeiTouchArea: put('jiuBeiTouchArea', 'jiuBei', 550, 1160),
+    jiuHuNode: put('jiuHuNode', 'winePot', 690, 1150),
+  };
+  for (const supply of Object.values(supplies)) drag(supply, ...seats);
+  const lady = set.put(person('nvguiSpine', LADY, { scale: 1.7, ...HIDDEN }), 500, 1000, table);
+
+  // Only a finger on the room itself pans it, and nothing zooms it.
+  const view = mapView(set, { height: HEIGHT }, { takesFingers: false, takesWheel: false });
+  set.onTouch('move', (touch) => {
+    if (!touch.isDirect) return;
+    set.x += touch.deltaX;
+    view.keepInBounds();
+  });
+  const contract = new Contract();
+  const root = group('root', {}, [view.window, contract.node]);
+  const shrine = {
+    cabinet,
+    censer,
+    incense,
+    setCenser,
+    setIncense,
+    censerSpot,
+    candle,
+    matchbox,
+    match,
+    hand,
+    cloth,
+  };
+  return {
+    root,
+    set,
+    view,
+    contract,
+    beiJingNv,
+    shutters,
+    rungBell,
+    placed,
+    rolledUp,
+    couch,
+    servant,
+    shrine,
+    table,
+    seats,
+    lady,
+  };
+}
