@@ -8,7 +8,7 @@ import { Node, type Script } from '../../../engine';
 import { Common } from '../../../kit/level';
 import { effects } from '../../../sound';
 import { pictureButton, text, write } from '../../../ui/build';
-import { fillPlace } from '../../../ui/place-screen';
+import { ABOVE_EXIT, fillPlace } from '../../../ui/place-screen';
 import { Batch } from './batch';
 import type { Contract } from './contracts';
 import { Office } from './office';
@@ -32,9 +32,10 @@ export class NiXiJiTuan extends GameBase {
     else this.office.rest();
     if (Common.isEnterJituan) return;
     Common.isEnterJituan = true;
-    PrefabManage.open(GameType.GuideMskNode, { parent: this.node }, (guide) =>
-      guide.setBindNode(this.pile),
-    );
+    PrefabManage.open(GameType.GuideMskNode, { parent: this.node }, (guide) => {
+      guide.node.order = ABOVE_EXIT;
+      guide.setBindNode(this.pile);
+    });
   }
 
   /** Leaving while the pen writes doesn't take the signature back. */
