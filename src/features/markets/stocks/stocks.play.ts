@@ -62,6 +62,14 @@ playThrough(
   },
 );
 
+playThrough('an open box follows the price at midnight', holding(1e6, 1), async (player) => {
+  await openBox(player, PIE, 'buy');
+  await player.see('当前价格：416');
+  const price = async () => (await quotesOf(player))[PIE]?.curPrice;
+  await player.until(async () => (await price()) !== 416, 400);
+  await player.see(`当前价格：${await price()}`);
+});
+
 playThrough('a player in debt gets no shares', holding(-5e6, 1), async (player) => {
   await openBox(player, PIE, 'buy');
   await player.tap('确认买入');
