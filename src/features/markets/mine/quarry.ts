@@ -108,8 +108,8 @@ export class Quarry {
     ]);
     set.put(picture('adit', art.adit, { anchorY: 0 }), 500, 748);
     set.put(cart, 540, 900);
-    set.put(this.#miner, 712, 916);
-    set.put(this.#hero.mood('determined').loop(restPickaxe), 326, 1156);
+    set.put(this.#miner, 700, 916);
+    set.put(this.#hero.mood('determined').loop(restPickaxe), 338, 1156);
   }
 
   show(mountain: Mountain): void {
