@@ -79,7 +79,10 @@ const STUDIO: CurtainSetting = {
   art,
   shadowTint: 0x5a2c8c,
   lift: 0.68,
-  audience: [HERO_IN_VEST, VILLAGE_HEAD],
+  audience: () => [
+    ['男主', HERO_IN_VEST],
+    ['村长', VILLAGE_HEAD],
+  ],
   candidates: CAST.map(([title, act, look], page) => ({
     title,
     act,

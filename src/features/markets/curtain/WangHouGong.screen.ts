@@ -20,6 +20,7 @@ import {
 } from '../../../people/wardrobe/hair';
 import { steam } from '../../../props/effects/clouds';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../rules';
+import { isTaken, Taken } from '../../../rules/story/conquest';
 import { short } from '../shared/quotes';
 import { CurtainShow, curtainShow } from './curtain-show';
 import { FOUND } from './lines';
@@ -89,7 +90,11 @@ const PALACE: CurtainSetting = {
   art,
   shadowTint: 0x7c1c24,
   lift: 0.52,
-  audience: [ANCIENT.MERCHANT, ANCIENT.MOTHER],
+  // 木兰 takes the queen's place once she has arrested her.
+  audience: () => [
+    ['商人', ANCIENT.MERCHANT],
+    isTaken(Taken.QueensPalace) ? ['木兰', GENERALS.木兰] : ['王后', ANCIENT.MOTHER],
+  ],
   candidates: CONTESTANTS.map((contestant) => ({ ...contestant, delayRen: [4, 1, 1, 1, 1] })),
   records: WANG_HOU_GONG,
   currency: {
@@ -106,7 +111,7 @@ const PALACE: CurtainSetting = {
   advanceStory(page) {
     if (page !== HERO_PAGE || !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_559))
       return undefined;
-    User.setXiaoYanZhanChangStatus(4);
+    User.setXiaoYanZhanChangStatus(Taken.QueensPalace);
     TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_559);
     return notice(
       FOUND,

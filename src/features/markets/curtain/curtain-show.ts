@@ -141,7 +141,10 @@ export class CurtainShow extends GameBase {
     }
     yield PAUSE_SECONDS;
     this.initFinishLayer();
-    this.node.addChildren(this.setting.advanceStory(this.stage.view.page));
+    const news = this.setting.advanceStory(this.stage.view.page);
+    if (!news) return;
+    this.node.addChild(news);
+    this.stage.seat(this.setting.audience());
   }
 
   #showControls(): void {

@@ -1,5 +1,12 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { castHeroine, findHeroAtPalace, openCurtain, stake, turnPage } from './curtain.steps';
+import {
+  castHeroine,
+  findHero,
+  findHeroAtPalace,
+  openCurtain,
+  stake,
+  turnPage,
+} from './curtain.steps';
 
 playThrough('a heroine is cast', { task: 521 }, async (player) => {
   await castHeroine(player);
@@ -14,6 +21,22 @@ playThrough('the hero is found at the palace', { task: 559 }, async (player) => 
   expect(save).toMatchObject({ curJuQingUnLockIndex: 'XG_25', xiaoYanZhanChangStatus: 4 });
   expect([75_918, 18_980]).toContain(save.yuanBao);
 });
+
+playThrough(
+  'the arrested queen watches no more',
+  { task: 559, scene: 'WangHouGong' },
+  async (player) => {
+    const queenIsThere = () => player.exists('stage/王后');
+    await player.see('1号');
+    expect(await queenIsThere()).toBe(true);
+    await findHero(player);
+    await player.wait(1.1);
+    expect(await queenIsThere()).toBe(false);
+    await player.restart();
+    await player.see('1号');
+    expect(await queenIsThere()).toBe(false);
+  },
+);
 
 for (const [scene, task] of [
   ['DianYingTouZi', 522],

@@ -33,13 +33,18 @@ export async function castHeroine(player: Player): Promise<void> {
   await player.tap('DianYingTouZi/exitRoom');
 }
 
-/** Task 559, from a home or a map, with 37,959 yuanbao. It ends in the ancient quarter. */
-export async function findHeroAtPalace(player: Player): Promise<void> {
-  await goToPlace(player, 'rk_wangHouGong');
+/** In the palace: backs the fifth contestant until the queen is arrested. */
+export async function findHero(player: Player): Promise<void> {
   for (let page = 0; page < 4; page++) await turnPage(player);
   await stake(player, 3);
   await openCurtain(player);
   await player.tap('zhuJueTip/sure');
   await player.tap('确 定');
+}
+
+/** Task 559, from a home or a map, with 37,959 yuanbao. It ends in the ancient quarter. */
+export async function findHeroAtPalace(player: Player): Promise<void> {
+  await goToPlace(player, 'rk_wangHouGong');
+  await findHero(player);
   await player.tap('WangHouGong/exitRoom');
 }

@@ -23,6 +23,10 @@ export interface CandidateConfig {
   unmask?(figure: Person): void;
 }
 
+type Watcher = readonly [name: string, look: Look];
+/** Who watches from the left and from the right. */
+export type Audience = readonly [Watcher, Watcher];
+
 /** All in which the two curtain shows differ. */
 export interface CurtainSetting {
   name: string;
@@ -33,8 +37,8 @@ export interface CurtainSetting {
   shadowTint: number;
   /** Units on the stage for each unit of a curtain's height: three stakes lift it to the chin. */
   lift: number;
-  /** Who watches from the left and from the right. */
-  audience: readonly [Look, Look];
+  /** As the story stands now. */
+  audience(): Audience;
   candidates: readonly CandidateConfig[];
   records: readonly InvestmentRecord[];
   currency: {

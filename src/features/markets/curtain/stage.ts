@@ -11,7 +11,7 @@ import { pageView } from '../../../ui/scrolling';
 import { SpeechBubble, speechBubbles } from '../../../ui/speech-bubble';
 import { type Candidate, candidate } from './candidate';
 import { type Drape, drape, OPENING } from './drape';
-import type { CurtainSetting } from './setting';
+import type { Audience, CurtainSetting } from './setting';
 
 /** Where the closed curtain meets the stage, in the backdrop's drawing. */
 const FLOOR = 1000;
@@ -24,7 +24,7 @@ export class Stage {
   readonly candidates: Candidate[];
   readonly view: PageView;
   readonly #drape: Drape;
-  readonly #audience: Person[];
+  #audience: Person[] = [];
   readonly #bubbles: Node;
 
   constructor(setting: CurtainSetting, onTurn: () => void) {
@@ -40,10 +40,7 @@ export class Stage {
     const view = set.put(this.view.node, 500, FLOOR + APRON - height / 2);
     const curtain = set.put(this.#drape.node, 500, FLOOR, view);
     set.put(picture('frame', art.frame, { anchorY: 1 }), 500, 0, curtain);
-    this.#audience = [
-      set.put(person('观众', audience[0], { scale: 0.88 }), 278, 1326),
-      set.put(person('观众', audience[1], { scale: 0.88 }).face('left'), 722, 1326),
-    ];
+    this.seat(audience());
     this.#bubbles = set.addChild(speechBubbles(...this.candidates.map(({ figure }) => figure)));
   }
 
@@ -68,6 +65,15 @@ export class Stage {
 
   say(line: string, seconds: number): void {
     this.#bubbles.child(`qiPao_${this.view.page}`).get(SpeechBubble)?.say(line, seconds);
+  }
+
+  /** The two take the places of those who watched so far. */
+  seat([left, right]: Audience): void {
+    for (const watcher of this.#audience) watcher.destroy();
+    this.#audience = [
+      this.set.put(person(...left, { scale: 0.88 }), 278, 1326),
+      this.set.put(person(...right, { scale: 0.88 }).face('left'), 722, 1326),
+    ];
   }
 
   stir(mood: Mood, movement: Movement): void {

@@ -12,9 +12,10 @@ import { steam } from '../../../props/effects/clouds';
 import { fire } from '../../../props/effects/fire';
 import type { SceneSet } from '../../../props/set';
 import { TaskManager } from '../../../rules';
+import { isTaken, Taken } from '../../../rules/story/conquest';
 import { group, picture } from '../../../ui/build';
 import { callBubble, drawnBy, putBuildings, shownWhile } from '../shared/map';
-import { isArmyAwake, isTaken, Taken } from './conquest';
+import { isArmyAwake } from './conquest';
 import art from './war.pictures';
 
 /** The main tasks that are fought here, in the order of the battles. */

@@ -1,23 +1,11 @@
 import { User } from '../../../core/save/user';
 import { type Node, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
+import { isTaken, Taken } from '../../../rules/story/conquest';
 import { group, picture } from '../../../ui/build';
 import { shownWhile } from '../shared/map';
 import outskirts from './outskirts.pictures';
 import art from './war.pictures';
-
-/** The values of `xiaoYanZhanChangStatus`, each named after what was taken last. */
-export enum Taken {
-  Nothing,
-  Wall,
-  Stage,
-  Garden,
-  QueensPalace,
-  PrincesPalace,
-  RoyalPalace,
-}
-
-export const isTaken = (place: Taken) => User.getXiaoYanZhanChangStatus() >= place;
 
 /** The king's army stands in the ice until it is woken and fed. */
 export const isArmyAwake = () => User.getIsFinishTask540() || isTaken(Taken.Wall);

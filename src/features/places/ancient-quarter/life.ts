@@ -1,6 +1,6 @@
 import type { SceneSet } from '../../../props/set';
+import { isTaken, Taken } from '../../../rules/story/conquest';
 import { type Passer, putPassers, stepsOf } from '../shared/map';
-import { isTaken, Taken } from './conquest';
 import art from './life.pictures';
 
 const WINGS = [art.craneUp, art.craneLevel, art.craneDown, art.craneDown, art.craneLevel];

@@ -2,6 +2,7 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { User } from '../../../core/save/user';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { Taken } from '../../../rules/story/conquest';
 import type { BattleRow, Fighter } from './table';
 
 /** The value of a bar that stands for all of a fighter's stamina. */
@@ -51,16 +52,16 @@ export class Duel {
   }
 }
 
-/** The tasks that end with a battle, won or lost, and the `xiaoYanZhanChangStatus` that they reach. */
-const BATTLE_TASKS = new Map<MainTaskIdEnum, number | undefined>([
+/** The tasks that end with a battle, won or lost, and what they take. */
+const BATTLE_TASKS = new Map<MainTaskIdEnum, Taken | undefined>([
   [MainTaskIdEnum.MainTask_544, undefined],
-  [MainTaskIdEnum.MainTask_546, 1],
-  [MainTaskIdEnum.MainTask_548, 2],
+  [MainTaskIdEnum.MainTask_546, Taken.Wall],
+  [MainTaskIdEnum.MainTask_548, Taken.Stage],
   [MainTaskIdEnum.MainTask_550, undefined],
   [MainTaskIdEnum.MainTask_553, undefined],
-  [MainTaskIdEnum.MainTask_556, 3],
+  [MainTaskIdEnum.MainTask_556, Taken.Garden],
   [MainTaskIdEnum.MainTask_561, undefined],
-  [MainTaskIdEnum.MainTask_565, 6],
+  [MainTaskIdEnum.MainTask_565, Taken.RoyalPalace],
 ]);
 
 export function finishBattleTask(): void {

@@ -1,14 +1,12 @@
 import { User } from '../../../../core/save/user';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum } from '../../../../rules';
+import { Taken } from '../../../../rules/story/conquest';
 import { dialogue, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';
 import { BUNDLE, LINES } from './lines';
 import { yard } from './yard';
-
-/** `xiaoYanZhanChangStatus` once the crown prince's palace is taken. */
-const PRINCES_PALACE_TAKEN = 5;
 
 /** She will open her brother's door, for all five tallies. */
 class ChuJunZhiWei extends SpotScene {
@@ -23,7 +21,7 @@ class ChuJunZhiWei extends SpotScene {
     yield 4;
     showTaskResult(this, (result) =>
       result.initView1(7, true, () => {
-        User.setXiaoYanZhanChangStatus(PRINCES_PALACE_TAKEN);
+        User.setXiaoYanZhanChangStatus(Taken.PrincesPalace);
         this.finish();
       }),
     );
