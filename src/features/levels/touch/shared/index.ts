@@ -1,14 +1,14 @@
 // What a touch puzzle is made of.
 export * from '../../shared';
-export { ChoiceLevel } from './choice-level';
-export { dropIn } from './cooking';
 export {
   byTheMiddle,
   dragOnto,
   spendOn,
   swipeable,
   tappable,
-} from './gestures';
+} from '../../shared/gestures';
+export { ChoiceLevel } from './choice-level';
+export { dropIn } from './cooking';
 export { pile } from './pile';
 export { pinTo, posing } from './posing';
 export { ProgressBar } from './progress-bar';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
-import { box, finger, heard, play } from '../../../../../tests/kit-fixture';
-import { kpd_Event } from '../../../../core/events/event-enum';
-import { stage } from '../../../../engine';
-import { SceneSet } from '../../../../props/set';
+import { box, finger, heard, play } from '../../../../tests/kit-fixture';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { stage } from '../../../engine';
+import { SceneSet } from '../../../props/set';
 import { dragOnto, spendOn } from './gestures';
 
 beforeEach(() => stage.clear());

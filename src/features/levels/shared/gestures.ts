@@ -1,8 +1,8 @@
 /** Binds the nodes of a scene. A gesture that counts runs the level's reaction of that node's name. */
-import type { Node } from '../../../../engine';
-import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
-import { ANodeClickScript } from '../../../../kit/tap/tap';
-import { group } from '../../../../ui/build';
+import type { Node } from '../../../engine';
+import { ANodeDirectionMoveScript, SwipeDirection } from '../../../kit/swipe/swipe';
+import { ANodeClickScript } from '../../../kit/tap/tap';
+import { group } from '../../../ui/build';
 import { ItemDrag } from './item-drag';
 
 /**

@@ -1,10 +1,10 @@
-import { Common5 } from '../../../../core/common5';
-import { kpd_Event } from '../../../../core/events/event-enum';
-import { EventMgr } from '../../../../core/events/event-mgr';
-import type { Node, NodeValues, Touch } from '../../../../engine';
-import { takesDrops } from '../../../../kit/binders/ccc-game';
-import { Drag } from '../../../../kit/drag/drag';
-import { SceneSet } from '../../../../props/set';
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import type { Node, NodeValues, Touch } from '../../../engine';
+import { takesDrops } from '../../../kit/binders/ccc-game';
+import { Drag } from '../../../kit/drag/drag';
+import { SceneSet } from '../../../props/set';
 
 /** Above all that stands in a set. */
 const CARRIED_ORDER = 1;
