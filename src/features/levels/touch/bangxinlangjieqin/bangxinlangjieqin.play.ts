@@ -29,3 +29,11 @@ playThrough('a trick works once, when prepared, and not during another', start, 
   await makeMoves(player, [['nvRenNode_1', '塔吊touchArea']], TRICK_SECONDS);
   expect(await waiting(1)).toBe(true);
 });
+
+playThrough('the answer with all ten tricks can be read', start, async (player) => {
+  await player.tap('tishiAd');
+  await player.wait(1);
+  await player.tap('查看答案');
+  await player.see('10.点出租车');
+  await player.wait(1);
+});
