@@ -62,6 +62,8 @@ export abstract class Level extends WordGameBaseComptent {
   endSeconds = 0;
   /** Whether the scene takes no more touches once the level is decided. */
   blocksAtEnd = true;
+  /** Whether the first entry and the time spent are reported. */
+  isReported = true;
 
   // Taken at once: when the level ends, another may be selected.
   readonly shell = Game.ins;
@@ -100,9 +102,13 @@ export abstract class Level extends WordGameBaseComptent {
 
   override start(): void {
     super.start();
-    if (this.shell.play.number !== undefined) DaDianScript.userEnterDaDian();
+    if (this.isReported && this.shell.play.number !== undefined) DaDianScript.userEnterDaDian();
     this.#playMusic();
     this.run(this.#open());
+  }
+
+  override onDestroy(): void {
+    if (this.isReported) super.onDestroy();
   }
 
   /** Runs the reaction of the node's name, if there is one. Override it to put a guard in front. */

@@ -1,0 +1,203 @@
+import { Common5 } from '../../../../core/common5';
+import { Label, type Node, type Script, tween, type Waitable } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { idle } from '../../../../people/movements/basics';
+import { clap, startle } from '../../../../people/movements/feelings';
+import { hearts } from '../../../../props/effects/signs';
+import { Level, level, type Reactions, tappable, textHints } from '../shared';
+import type { Gap } from './gap';
+import { ANSWER, CALLS, TIP } from './lines';
+import { weddingHall } from './scene';
+import { sounds } from './sounds';
+
+const PREPARATIONS = ['curtain', 'parents', 'couplet', 'candles', 'carpet', 'wall'] as const;
+
+/** For each bow: how the couple must stand, how they bow, the call, and the words that ask for it. */
+const BOWS = [
+  { from: 'daiji', pose: 'yibai', call: CALLS.firstBow, prompt: '一＿天地' },
+  { from: 'erbaidaiji', pose: 'erbai', call: CALLS.secondBow, prompt: '二＿高堂' },
+  { from: 'duibaidaiji', pose: 'duibai', call: CALLS.thirdBow, prompt: '夫妻对＿' },
+] as const;
+
+/** A candle is lit only from so near, in units. */
+const WICK_REACH = 50;
+
+const fadeIn = (node: Node, seconds = 1): Waitable =>
+  tween(node.set({ active: true, opacity: 0 })).to(seconds, { opacity: 255 }).play();
+
+const isInside = (area: Node, tile: Node) => Common5.checkContainsNode(area, tile);
+
+/** A wedding hall is built from characters; then the couple bow three times. */
+class LV10045 extends Level {
+  readonly scene = weddingHall((tile) => this.react(tile));
+  readonly hints = textHints([TIP], [ANSWER]);
+  override speakers = [this.scene.matchmaker];
+  override holdSeconds = 2;
+  override isReported = false;
+  readonly #prepared = new Set<(typeof PREPARATIONS)[number]>();
+  #bows = 0;
+
+  /** Each runs at any release of its tile, which then still lies where it was let go. */
+  override reactions: Reactions<this> = {
+    *hua(tile) {
+      const { gaps, areas, hall } = this.scene;
+      if (gaps.curtain.isFilled || !areas.curtain.some((area) => isInside(area, tile))) return;
+      gaps.curtain.fill();
+      yield fadeIn(hall.curtain);
+      hide(gaps.curtain.node);
+      this.#finish('curtain');
+    },
+    *tang(tile) {
+      const { gaps, hall } = this.scene;
+      if (!this.#completes(gaps.chairs, tile)) return;
+      this.say(CALLS.parents);
+      yield 1;
+      hide(...gaps.chairs.map(({ node }) => node));
+      for (const parent of hall.parents) fadeIn(parent);
+      yield 1;
+      show(...hall.seats);
+      this.#finish('parents');
+    },
+    er(tile) {
+      this.#joinCouplet(this.scene.gaps.ear, tile);
+    },
+    guan(tile) {
+      this.#joinCouplet(this.scene.gaps.pass, tile);
+    },
+    xi(tile) {
+      const { gaps, areas } = this.scene;
+      if (gaps.scroll.node.active && gaps.scroll.takes(tile)) this.run(this.#mendCouplet());
+      if (isInside(areas.wall, tile)) this.run(this.#addHappiness());
+    },
+    *huo(tile) {
+      const { gaps, hall } = this.scene;
+      if (!this.#completes(gaps.candles, tile, WICK_REACH)) return;
+      hide(...gaps.candles.map(({ node }) => node));
+      yield fadeIn(hall.flames);
+      this.#finish('candles');
+    },
+    *ji(tile) {
+      const { gaps, areas, hall, couple } = this.scene;
+      if (gaps.floor.isFilled || !isInside(areas.floor, tile)) return;
+      gaps.floor.fill();
+      this.say(CALLS.carpet);
+      yield 0.5;
+      hide(gaps.floor.node);
+      show(...hall.cushions, hall.openLeaf);
+      fadeIn(couple.node);
+      yield fadeIn(hall.carpet);
+      this.#finish('carpet');
+    },
+    *bai(tile) {
+      const { couple } = this.scene;
+      const number = this.#bows;
+      const bow = BOWS[number];
+      if (!this.#isPrepared || couple.pose !== bow?.from || !isInside(couple.node, tile)) return;
+      Common5.playEffectCustom(this.bundle, 'sound/succ');
+      this.#prompt('');
+      yield 0.5;
+      couple.take(bow.pose);
+      this.say(bow.call);
+      yield 2.6;
+      // The same bow may have been asked for twice.
+      if (this.#bows !== number) return;
+      this.#bows++;
+      if (this.#bows === 1) {
+        couple.take('daiji');
+        tappable(couple.node);
+      }
+      this.#prompt(this.#bows < BOWS.length ? '点点新人，转个身' : '送入＿房');
+    },
+    xinlang() {
+      const next = BOWS[this.#bows];
+      if (!next) return;
+      this.scene.couple.take(next.from);
+      this.#prompt(next.prompt);
+    },
+    shui(tile) {
+      this.#joinChamber(this.scene.gaps.water, tile);
+    },
+    tong(tile) {
+      this.#joinChamber(this.scene.gaps.same, tile);
+    },
+  };
+
+  get #isPrepared(): boolean {
+    return this.#prepared.size === PREPARATIONS.length;
+  }
+
+  /** Fills those of the gaps that the tile is near. True if that was the last of them. */
+  #completes(gaps: readonly Gap[], tile: Node, reach?: number): boolean {
+    const hit = gaps.filter((gap) => gap.takes(tile, reach));
+    for (const gap of hit) gap.fill();
+    return hit.length > 0 && gaps.every((gap) => gap.isFilled);
+  }
+
+  #joinCouplet(half: Gap, tile: Node): void {
+    const { gaps, hall, matchmaker } = this.scene;
+    if (!this.#completes([half], tile) || !gaps.ear.isFilled || !gaps.pass.isFilled) return;
+    hide(gaps.ear.node, gaps.pass.node);
+    fadeIn(hall.funeralCouplet);
+    show(gaps.scroll.node);
+    matchmaker.mood('shocked').play(startle);
+  }
+
+  *#mendCouplet(): Script {
+    const { gaps, hall, matchmaker } = this.scene;
+    gaps.scroll.fill();
+    hide(gaps.scroll.node, hall.funeralCouplet);
+    this.#finish('couplet');
+    yield 0.5;
+    matchmaker.mood('happy');
+    this.say(CALLS.couplet);
+    fadeIn(hall.weddingCouplet, 3);
+  }
+
+  *#addHappiness(): Script {
+    const { gaps, hall } = this.scene;
+    const empty = gaps.wall.filter((gap) => !gap.isFilled);
+    empty[0]?.fill();
+    if (empty.length !== 1) return;
+    yield 0.5;
+    Common5.playEffectCustom(this.bundle, 'sound/succ');
+    hide(...gaps.wall.map(({ node }) => node));
+    yield fadeIn(hall.doubleHappiness);
+    this.#finish('wall');
+  }
+
+  #finish(preparation: (typeof PREPARATIONS)[number]): void {
+    this.#prepared.add(preparation);
+    if (!this.#isPrepared) return;
+    this.scene.matchmaker.mood('happy').loop(idle);
+    this.#prompt(BOWS[0].prompt);
+  }
+
+  #joinChamber(half: Gap, tile: Node): void {
+    const { water, same } = this.scene.gaps;
+    if (this.#bows < BOWS.length || !this.#completes([half], tile)) return;
+    if (water.isFilled && same.isFilled) this.run(this.#seeThemOff());
+  }
+
+  *#seeThemOff(): Script {
+    const { gaps, hall, couple, matchmaker, set } = this.scene;
+    this.decide('won');
+    hide(gaps.water.node, gaps.same.node);
+    show(hall.chamber);
+    this.#prompt('');
+    this.say(CALLS.chamber);
+    for (const guest of [matchmaker, ...hall.parents]) guest.mood('laughing').loop(clap);
+    yield 1;
+    couple.leave();
+    tween(couple.node).to(1.8, { ...set.at(732, 744), scale: 0.55 }).to(0.7, { opacity: 0 }).start();
+    tween(hall.openLeaf).to(2.5, { opacity: 0 }).start();
+    yield fadeIn(hall.shutDoor, 2.5);
+    hearts(hall.shutDoor, { lasting: true, x: 0, y: 40 });
+    this.win(1);
+  }
+
+  #prompt(words: string): void {
+    (this.scene.prompt.get(Label) as Label).text = words;
+  }
+}
+
+export default level({ script: LV10045, sounds });
