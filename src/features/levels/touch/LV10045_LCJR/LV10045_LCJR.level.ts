@@ -1,9 +1,10 @@
 import { Common5 } from '../../../../core/common5';
-import { Label, type Node, type Script, tween, type Waitable } from '../../../../engine';
+import { type Node, type Script, tween, type Waitable } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { clap, startle } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
+import { write } from '../../../../ui/build';
 import { Level, level, type Reactions, tappable, textHints } from '../shared';
 import type { Gap } from './gap';
 import { ANSWER, CALLS, TIP } from './lines';
@@ -23,7 +24,9 @@ const BOWS = [
 const WICK_REACH = 50;
 
 const fadeIn = (node: Node, seconds = 1): Waitable =>
-  tween(node.set({ active: true, opacity: 0 })).to(seconds, { opacity: 255 }).play();
+  tween(node.set({ active: true, opacity: 0 }))
+    .to(seconds, { opacity: 255 })
+    .play();
 
 const isInside = (area: Node, tile: Node) => Common5.checkContainsNode(area, tile);
 
@@ -110,7 +113,7 @@ class LV10045 extends Level {
     },
     xinlang() {
       const next = BOWS[this.#bows];
-      if (!next) return;
+      if (!next || this.scene.couple.pose === next.from) return;
       this.scene.couple.take(next.from);
       this.#prompt(next.prompt);
     },
@@ -188,7 +191,10 @@ class LV10045 extends Level {
     for (const guest of [matchmaker, ...hall.parents]) guest.mood('laughing').loop(clap);
     yield 1;
     couple.leave();
-    tween(couple.node).to(1.8, { ...set.at(732, 744), scale: 0.55 }).to(0.7, { opacity: 0 }).start();
+    tween(couple.node)
+      .to(1.8, { ...set.at(732, 744), scale: 0.55 })
+      .to(0.7, { opacity: 0 })
+      .start();
     tween(hall.openLeaf).to(2.5, { opacity: 0 }).start();
     yield fadeIn(hall.shutDoor, 2.5);
     hearts(hall.shutDoor, { lasting: true, x: 0, y: 40 });
@@ -196,7 +202,7 @@ class LV10045 extends Level {
   }
 
   #prompt(words: string): void {
-    (this.scene.prompt.get(Label) as Label).text = words;
+    write(this.scene.prompt, words);
   }
 }
 

@@ -21,6 +21,9 @@ playThrough('bows wait for the hall and the turn, the door for the bows', start,
   await prepareHall(player);
   await bow(player);
   await bow(player);
-  await makeMoves(player, [['tong', '洞右'], ['shui', '洞左']]);
+  await makeMoves(player, [
+    ['tong', '洞右'],
+    ['shui', '洞左'],
+  ]);
   expect(await calls()).toEqual(['LV10045_LCJR/sound/一拜天地']);
 });

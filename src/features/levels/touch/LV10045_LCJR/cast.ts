@@ -7,10 +7,26 @@ import { coiledHair, longBeard, tightBun, topknot } from '../../../../people/war
 const RED = '#e0383c';
 const GOLD = '#ffd868';
 
-export const GROOM: Look = { mood: 'happy', wears: [shortHair(), robe(RED, GOLD), officialHat(), rosette(), shoes()] };
-export const BRIDE: Look = { woman: true, mood: 'shy', wears: [coiledHair(), robe(RED, GOLD), phoenixCrown(), shoes(RED)] };
-export const FATHER: Look = { age: 'old', mood: 'happy', wears: [topknot(GREY_HAIR), longBeard(GREY_HAIR), robe('#54789c'), shoes()] };
-export const MOTHER: Look = { woman: true, age: 'old', mood: 'happy', wears: [tightBun(GREY_HAIR), robe('#9c5c94'), shoes()] };
+export const GROOM: Look = {
+  mood: 'happy',
+  wears: [shortHair(), robe(RED, GOLD), officialHat(), rosette(), shoes()],
+};
+export const BRIDE: Look = {
+  woman: true,
+  mood: 'shy',
+  wears: [coiledHair(), robe(RED, GOLD), phoenixCrown(), shoes(RED)],
+};
+export const FATHER: Look = {
+  age: 'old',
+  mood: 'happy',
+  wears: [topknot(GREY_HAIR), longBeard(GREY_HAIR), robe('#54789c'), shoes()],
+};
+export const MOTHER: Look = {
+  woman: true,
+  age: 'old',
+  mood: 'happy',
+  wears: [tightBun(GREY_HAIR), robe('#9c5c94'), shoes()],
+};
 export const MATCHMAKER: Look = {
   woman: true,
   body: 'fat',

@@ -1,7 +1,7 @@
 import { type Node, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { kneel, stand, walk } from '../../../../people/movements/basics';
 import type { Movement } from '../../../../people/movement';
+import { kneel, stand, walk } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
 import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
@@ -19,7 +19,11 @@ const BENT = { lean: 20, head: 4, hip: [-14, -2] } as const;
 /** With the hands joined, and no deeper than hat and crown allow. */
 const stiffBow: Movement = {
   length: 2,
-  keys: { 0: { near: [40, -44], far: [48, -42], twist: 12, farInFront: true }, 0.5: BENT, 1.4: BENT },
+  keys: {
+    0: { near: [40, -44], far: [48, -42], twist: 12, farInFront: true },
+    0.5: BENT,
+    1.4: BENT,
+  },
 };
 
 /** Bride and groom, who are turned and bow as one. */
@@ -30,7 +34,11 @@ export class Couple {
     picture('新郎背影', art.groomsBack, { x: -APART, anchorY: 0, active: false }),
     picture('新娘背影', art.bridesBack, { x: APART, anchorY: 0, active: false }),
   ];
-  readonly node: Node = group('xinlang', { width: 360, height: 340, anchorY: 0, active: false }, [this.#groom, this.#bride, ...this.#backs]);
+  readonly node: Node = group('xinlang', { width: 360, height: 340, anchorY: 0, active: false }, [
+    this.#groom,
+    this.#bride,
+    ...this.#backs,
+  ]);
   #pose: Pose = 'daiji';
 
   get pose(): Pose {
@@ -47,7 +55,11 @@ export class Couple {
     }
     if (pose === 'erbai') {
       for (const back of this.#backs) {
-        tween(back).to(0.6, { scaleY: 0.66 }, 'sineInOut').delay(0.8).to(0.6, { scaleY: 1 }, 'sineInOut').start();
+        tween(back)
+          .to(0.6, { scaleY: 0.66 }, 'sineInOut')
+          .delay(0.8)
+          .to(0.6, { scaleY: 1 }, 'sineInOut')
+          .start();
       }
     }
     if (pose === 'duibaidaiji') {
@@ -62,7 +74,9 @@ export class Couple {
   /** They close up and walk on the spot, while the level moves their node. */
   leave(): void {
     for (const one of [this.#groom, this.#bride]) {
-      tween(one.face('right').loop(walk)).to(1, { x: one.x * 0.45 }).start();
+      tween(one.face('right').loop(walk))
+        .to(1, { x: one.x * 0.45 })
+        .start();
     }
   }
 

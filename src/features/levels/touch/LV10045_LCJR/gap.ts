@@ -36,9 +36,17 @@ export class Gap {
   readonly node: Node;
   readonly #character: Node;
 
-  constructor(set: SceneSet, name: string, tile: Tile, [x, y]: readonly [number, number], { before, after, width = 64 }: GapLook = {}) {
+  constructor(
+    set: SceneSet,
+    name: string,
+    tile: Tile,
+    [x, y]: readonly [number, number],
+    { before, after, width = 64 }: GapLook = {},
+  ) {
     const word = (words: string | undefined, side: number) =>
-      words ? text('phrase', words, { x: side * (36 + words.length * 22) }, { ...INK, size: 44 }) : undefined;
+      words
+        ? text('phrase', words, { x: side * (36 + words.length * 22) }, { ...INK, size: 44 })
+        : undefined;
     this.#character = forLater(text('character', CHARACTERS[tile], { scaleX: width / 64 }, INK));
     this.node = picture(name, art.gap, { ...set.at(x, y), width });
     set.addChild(this.node.addChildren(word(before, -1), word(after, 1), this.#character));

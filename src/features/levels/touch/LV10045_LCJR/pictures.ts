@@ -12,7 +12,9 @@ const WOOD = '#84482c';
 const PAPER = '#f8ecd0';
 
 const candle = (x: number) =>
-  slab(x - 9, 536, 18, 54, RED, 3) + stroke(`M${x} 536v-8`, '#403030', 3) + inked(`M${x - 20} 588h40l-14 10v10l12 8h-36l12-8v-10Z`, GOLD);
+  slab(x - 9, 536, 18, 54, RED, 3) +
+  stroke(`M${x} 536v-8`, '#403030', 3) +
+  inked(`M${x - 20} 588h40l-14 10v10l12 8h-36l12-8v-10Z`, GOLD);
 
 const altar =
   shadow(440, 756, 130, 12) +
@@ -86,17 +88,34 @@ export default pictures({
         stroke('M36 20Q40 100 28 146M66 20Q60 100 36 146', DARK_RED, 4) +
         rod('M10 150H42', GOLD, 8),
     ),
-    repeat(4, (i) => inked(`M${10 + i * 160} 6h160v26q-80 92-160 0Z`, RED) + stroke(`M${10 + i * 160} 32q80 92 160 0`, GOLD, 5) + stroke(`M${24 + i * 160} 18q66 56 132 0`, DARK_RED, 4)),
+    repeat(
+      4,
+      (i) =>
+        inked(`M${10 + i * 160} 6h160v26q-80 92-160 0Z`, RED) +
+        stroke(`M${10 + i * 160} 32q80 92 160 0`, GOLD, 5) +
+        stroke(`M${24 + i * 160} 18q66 56 132 0`, DARK_RED, 4),
+    ),
     repeat(3, (i) => spot(170 + i * 160, 28, 20, '#f85858') + disc(170 + i * 160, 28, 6, GOLD)),
     lantern(556, 96, 3.4),
   ),
   funeralCouplet: couplets('流芳百世', '音容宛在', '一路走好', '#ffffff', '#303038'),
   weddingCouplet: couplets('百年好合', '永结同心', '早生贵子', RED, GOLD),
-  doubleHappiness: centred(190, 190, spot(0, 0, 88, GOLD), disc(0, 0, 80, RED), label('囍', 0, 43, 116, GOLD)),
+  doubleHappiness: centred(
+    190,
+    190,
+    spot(0, 0, 88, GOLD),
+    disc(0, 0, 80, RED),
+    label('囍', 0, 43, 116, GOLD),
+  ),
   flames: centred(
     240,
     160,
-    mirrored(0, halo(38, 0, 74, 0.22) + shape('M38-30Q58 2 38 12Q18 2 38-30Z', '#ff9830') + oval(38, 2, 5, 9, '#fff4a0')),
+    mirrored(
+      0,
+      halo(38, 0, 74, 0.22) +
+        shape('M38-30Q58 2 38 12Q18 2 38-30Z', '#ff9830') +
+        oval(38, 2, 5, 9, '#fff4a0'),
+    ),
   ),
   chair: chair('#a8683c'),
   seatOfHonour: chair(RED),
@@ -106,8 +125,20 @@ export default pictures({
     inked('M170 4H390L556 396H4Z', '#a01c28'),
     stroke('M182 14H378L536 392H24Z', GOLD, 5),
   ),
-  cushion: centred(140, 56, oval(0, 6, 66, 20, '#c89830'), oval(0, -2, 66, 20, GOLD), oval(0, -2, 40, 10, '#f8b848')),
-  doorPlate: combine(160, 84, slab(8, 4, 144, 74, WOOD, 4), stroke('M13 9H147V73H13Z', GOLD, 3), label('房', 114, 58, 46, '#ffe9a0')),
+  cushion: centred(
+    140,
+    56,
+    oval(0, 6, 66, 20, '#c89830'),
+    oval(0, -2, 66, 20, GOLD),
+    oval(0, -2, 40, 10, '#f8b848'),
+  ),
+  doorPlate: combine(
+    160,
+    84,
+    slab(8, 4, 144, 74, WOOD, 4),
+    stroke('M13 9H147V73H13Z', GOLD, 3),
+    label('房', 114, 58, 46, '#ffe9a0'),
+  ),
   openLeaf: combine(40, 300, inked('M38 20L4 2V296L38 278Z', RED)),
   shutDoor: combine(
     124,
@@ -116,15 +147,23 @@ export default pictures({
     box(14, 16, 96, 120, 4, '#ffe8a8'),
     label('囍', 62, 102, 70, RED),
     stroke('M62 140V260', DARK_RED, 3),
-    slab(8, 168, 108, 38, PAPER, 4), label('请勿打扰', 62, 196, 25, DARK_RED),
+    slab(8, 168, 108, 38, PAPER, 4),
+    label('请勿打扰', 62, 196, 25, DARK_RED),
   ),
   groomsBack: back(
-    spot(-58, -48, 11, '#ffdcc0') + spot(58, -48, 11, '#ffdcc0') + spot(0, -58, 58, '#54434a') +
-      rod('M-82-84H82', '#4c4658', 13) + inked('M-58-70Q-60-112-32-116Q-30-146 0-146T32-116Q60-112 58-70Z', '#4c4658'),
+    spot(-58, -48, 11, '#ffdcc0') +
+      spot(58, -48, 11, '#ffdcc0') +
+      spot(0, -58, 58, '#54434a') +
+      rod('M-82-84H82', '#4c4658', 13) +
+      inked('M-58-70Q-60-112-32-116Q-30-146 0-146T32-116Q60-112 58-70Z', '#4c4658'),
   ),
   bridesBack: back(
-    slab(-50, -50, 100, 110, '#54434a', 36) + spot(0, -58, 60, '#54434a') + rod('M-70-76L70-52M-70-52L70-76', GOLD, 5) + spot(0, -56, 28, '#66545a') +
-      inked('M-54-92L-60-128L-28-114L0-144L28-114L60-128L54-92Q0-116-54-92Z', GOLD) + spot(0, -118, 8, RED),
+    slab(-50, -50, 100, 110, '#54434a', 36) +
+      spot(0, -58, 60, '#54434a') +
+      rod('M-70-76L70-52M-70-52L70-76', GOLD, 5) +
+      spot(0, -56, 28, '#66545a') +
+      inked('M-54-92L-60-128L-28-114L0-144L28-114L60-128L54-92Q0-116-54-92Z', GOLD) +
+      spot(0, -118, 8, RED),
   ),
   gap: centred(
     64,
@@ -132,6 +171,11 @@ export default pictures({
     box(-29, -29, 58, 58, 8, '#ffffffa0'),
     `<rect x="-29" y="-29" width="58" height="58" rx="8" fill="none" stroke="${DARK_RED}" stroke-width="3" stroke-dasharray="8 6"/>`,
   ),
-  tile: centred(100, 92, slab(-46, -38, 92, 80, '#d8a868', 12), slab(-46, -43, 92, 78, '#fff6e0', 12)),
+  tile: centred(
+    100,
+    92,
+    slab(-46, -38, 92, 80, '#d8a868', 12),
+    slab(-46, -43, 92, 78, '#fff6e0', 12),
+  ),
   tray: combine(1000, 210, box(0, 0, 1000, 210, 0, WOOD), box(0, 0, 1000, 7, 0, GOLD)),
 });

@@ -71,17 +71,26 @@ export function weddingHall(onDrop: (tile: Node) => void) {
     cushions: [-APART, APART].map((x) => later('xiaodengzi', 'cushion', AISLE + x, 1090)),
     openLeaf: later('youbianmen1', 'openLeaf', 774, 612),
     shutDoor: later('youbianmen2', 'shutDoor', 732, 613),
-    chamber: set.put(text('dong', '洞', HIDDEN, { size: 46, bold: true, color: 0xffe9a0 }), 714, 431, doorPlate),
+    chamber: set.put(
+      text('dong', '洞', HIDDEN, { size: 46, bold: true, color: 0xffe9a0 }),
+      714,
+      431,
+      doorPlate,
+    ),
     seats,
     parents,
   };
   const gaps = {
     curtain: new Gap(set, '帘杆', 'hua', [700, 186], { before: '挂红' }),
-    chairs: CHAIRS.map((x, i) => new Gap(set, `tang${i + 1}`, 'tang', [x + 18, 690], { before: '高' })),
+    chairs: CHAIRS.map(
+      (x, i) => new Gap(set, `tang${i + 1}`, 'tang', [x + 18, 690], { before: '高' }),
+    ),
     ear: new Gap(set, '联左', 'er', [243, 420], { width: 40 }),
     pass: new Gap(set, '联右', 'guan', [281, 420], { width: 40 }),
     scroll: new Gap(set, '横批', 'xi', [AISLE, 318], { before: '要', after: '联' }),
-    wall: [-34, 34].map((x, i) => new Gap(set, `xi${i + 1}`, 'xi', [AISLE + x, 410], i ? {} : { before: '双' })),
+    wall: [-34, 34].map(
+      (x, i) => new Gap(set, `xi${i + 1}`, 'xi', [AISLE + x, 410], i ? {} : { before: '双' }),
+    ),
     candles: [-38, 38].map((x, i) => new Gap(set, `huo${i + 1}`, 'huo', [AISLE + x, 500])),
     floor: new Gap(set, '地面', 'ji', [AISLE + 20, 960], { before: '良辰', after: '日' }),
     water: new Gap(set, '洞左', 'shui', [688, 431], { width: 36 }),
@@ -90,11 +99,17 @@ export function weddingHall(onDrop: (tile: Node) => void) {
   gaps.ear.node.addChild(text('phrase', '对', { x: 19, y: 64 }, INK));
   gaps.scroll.node.set(HIDDEN);
   const areas = {
-    curtain: [set.area('hua1', 190, 110, 620, 120), set.area('hua2', 190, 110, 90, 190), set.area('hua3', 720, 110, 90, 280)],
+    curtain: [
+      set.area('hua1', 190, 110, 620, 120),
+      set.area('hua2', 190, 110, 90, 190),
+      set.area('hua3', 720, 110, 90, 280),
+    ],
     wall: set.area('墙', 330, 330, 220, 140),
     floor: set.area('area', 200, 810, 480, 310),
   };
-  const prompt = bobbing(set.addChild(text('提词', '', set.at(AISLE, 1098), { ...OUTLINED, size: 36 })));
+  const prompt = bobbing(
+    set.addChild(text('提词', '', set.at(AISLE, 1098), { ...OUTLINED, size: 36 })),
+  );
 
   const tiles = Object.entries(CHARACTERS).map(([name, character], i) =>
     picture(name, art.tile, { x: ((i % 5) - 2) * 116, y: i < 5 ? 46 : -52 })
@@ -102,5 +117,14 @@ export function weddingHall(onDrop: (tile: Node) => void) {
       .with(TileDrag, { onDrop }),
   );
   const tray = picture('bottom', art.tray, set.at(500, 1229)).addChildren(...tiles);
-  return { root: group('root', {}, [set, tray]), set, hall, gaps, areas, couple, matchmaker, prompt };
+  return {
+    root: group('root', {}, [set, tray]),
+    set,
+    hall,
+    gaps,
+    areas,
+    couple,
+    matchmaker,
+    prompt,
+  };
 }

@@ -4,7 +4,10 @@ import { BROWN_HAIR, dress, pumps, shortHair, trousers } from '../../../../peopl
 import { ponytail } from '../../../../people/wardrobe/hair';
 import { hoodie, sneakers } from '../../../../people/wardrobe/modern';
 
-export const SUITOR: Look = { mood: 'determined', wears: [shortHair(), trousers('#4c5c84'), hoodie('#f8b840'), sneakers('#f05848')] };
+export const SUITOR: Look = {
+  mood: 'determined',
+  wears: [shortHair(), trousers('#4c5c84'), hoodie('#f8b840'), sneakers('#f05848')],
+};
 export const SWEETHEART: Look = {
   woman: true,
   mood: 'smug',

@@ -13,7 +13,19 @@ import { landing } from './scene';
 import { TRICKS } from './tricks';
 
 /** How she takes it, by the number of open doors. */
-const THAW = ['smug', 'smug', 'neutral', 'neutral', 'laughing', 'laughing', 'shocked', 'happy', 'shy', 'shy', 'love'] as const;
+const THAW = [
+  'smug',
+  'smug',
+  'neutral',
+  'neutral',
+  'laughing',
+  'laughing',
+  'shocked',
+  'happy',
+  'shy',
+  'shy',
+  'love',
+] as const;
 
 const holdUp: Movement = { length: 1, keys: { 0: { far: [70, 6], farHand: 'fist', head: -5 } } };
 
@@ -79,6 +91,7 @@ class DaKaiXinFang extends TouchLevel {
     const [front, used, door] = [LOCKS[open], LOCKS[number], doors[open]];
     if (!front || !used || !door) return;
     this.block();
+    this.hush();
     hide(targets[open]);
     yield* TRICKS[front.item](this.scene);
     this.say(used.says);

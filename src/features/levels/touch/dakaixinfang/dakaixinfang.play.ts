@@ -18,8 +18,14 @@ playThrough('ten doors open, and the clock stops at the kick', start, async (pla
 });
 
 playThrough('a thing waits for its own door', start, async (player) => {
-  await makeMoves(player, [['手机', 'door0/lock'], ['话筒', '窗口']]);
-  await makeMoves(player, [['收音机', 'door0/lock'], ['钥匙', 'door0/lock']]);
+  await makeMoves(player, [
+    ['手机', 'door0/lock'],
+    ['话筒', '窗口'],
+  ]);
+  await makeMoves(player, [
+    ['收音机', 'door0/lock'],
+    ['钥匙', 'door0/lock'],
+  ]);
   await ready(player);
   await player.see('1/10');
   expect(await player.isSeen('手机')).toBe(true);

@@ -16,7 +16,19 @@ import { type Item, LOCKS } from './locks';
 import art from './pictures';
 
 const HIDDEN = { active: false };
-const LOCK_PICTURES = [art.lock0, art.lock1, art.lock2, art.lock3, art.lock4, art.lock5, art.lock6, art.lock7, art.lock8, art.lock9];
+const GLIDES_BACK = { returnSeconds: 0.1 };
+const LOCK_PICTURES = [
+  art.lock0,
+  art.lock1,
+  art.lock2,
+  art.lock3,
+  art.lock4,
+  art.lock5,
+  art.lock6,
+  art.lock7,
+  art.lock8,
+  art.lock9,
+];
 
 /** A door with its sign and its lock; it hangs on its right edge. */
 function door({ colour, sign }: (typeof LOCKS)[number], number: number): Node {
@@ -24,7 +36,9 @@ function door({ colour, sign }: (typeof LOCKS)[number], number: number): Node {
   return group(`door${number}`, { active: number === 0 }, [
     picture('leaf', art.door, { x, tint: colour }),
     picture('lock', LOCK_PICTURES[number] ?? art.lock0, { x, y: 10 }),
-    picture('sign', art.doorSign, { x, y: 196 }).addChildren(text('words', sign, {}, { size: 31, bold: true, color: 0x6c2c38 })),
+    picture('sign', art.doorSign, { x, y: 196 }).addChildren(
+      text('words', sign, {}, { size: 31, bold: true, color: 0x6c2c38 }),
+    ),
   ]);
 }
 
@@ -43,7 +57,8 @@ export function landing() {
   const key = put('钥匙', 'key', 750, 950).set({ order: window.order });
   put('门垫', 'mat', 660, 920);
   const chest = set.put(chestOfDrawers('柜子', { colour: '#f8c8a0', scale: 1.1 }), 316, 1300);
-  const onChest = (name: string, shown: keyof typeof art, x: number, y: number) => set.put(picture(name, art[shown]), x, y, chest);
+  const onChest = (name: string, shown: keyof typeof art, x: number, y: number) =>
+    set.put(picture(name, art[shown]), x, y, chest);
   const puppy = byTheMiddle('小狗', dog('狗', {}, { scale: 0.95 }).face('left').loop('sit'));
 
   const things = {
@@ -53,18 +68,18 @@ export function landing() {
     蜜蜂: bobbing(put('蜜蜂', 'bee', 740, 1084), 10, 0.3),
     高跷: put('高跷', 'stilts', 250, 790, { angle: -5 }),
     拳套: put('拳套', 'gloves', 268, 574),
-    手机3: forLater(put('手机3', 'selfie', 486, 400)),
+    手机3: forLater(put('手机3', 'selfie', 432, 400)),
     收音机: forLater(onChest('收音机', 'radio', 350, 1008)),
     身份证: chest.upper.inside.put(picture('身份证', art.idCard)),
   } satisfies Partial<Record<Item, Node>>;
   const cameraPhone = forLater(onChest('手机2', 'phone', 254, 1000));
-  const microphone = onChest('话筒', 'microphone', 350, 1012);
+  const microphone = onChest('话筒', 'microphone', 350, 1030).set({ angle: -30 });
 
   // A thing fits only while its own door is the front one.
   const targets = LOCKS.map(() => set.area('门前', 380, 380, 410, 560).set(HIDDEN));
-  const GLIDES_BACK = { returnSeconds: 0.1 };
   for (const [number, { item }] of LOCKS.entries()) {
-    if (item !== '上划男生的脚') dragOnto(things[item], targets.slice(number, number + 1), GLIDES_BACK);
+    if (item !== '上划男生的脚')
+      dragOnto(things[item], targets.slice(number, number + 1), GLIDES_BACK);
   }
   for (const thing of [cameraPhone, microphone]) dragOnto(thing, [window], GLIDES_BACK);
   swipeable(set.area('抽屉', 226, 1066, 180, 84), 'DOWN');
@@ -79,12 +94,23 @@ export function landing() {
 /** He is in at last, and still bears the marks of it. */
 function herRoom(): Node {
   const set = sceneSet('心房', art.bedroom).set(HIDDEN);
-  const man = set.put(person('男生', { ...SUITOR, mood: 'love' }, { scale: 1.7 }), 392, 1130).loop(hug);
+  const man = set
+    .put(person('男生', { ...SUITOR, mood: 'love' }, { scale: 1.7 }), 392, 1130)
+    .loop(hug);
   pinTo(man, 'head', picture('香肠嘴', art.swollenLips, { x: 18, y: -38, scale: 0.7 }));
-  set.put(person('女生', { ...SWEETHEART, mood: 'shy' }, { scale: 1.7 }), 616, 1128).face('left').loop(hug);
+  set
+    .put(person('女生', { ...SWEETHEART, mood: 'shy' }, { scale: 1.7 }), 616, 1128)
+    .face('left')
+    .loop(hug);
   set.put(dog('狗', {}, { scale: 0.9 }).loop('sit'), 300, 1280);
   hearts(set, { ...set.at(500, 540), lasting: true, scale: 1.6 });
-  set.addChild(text('心里话', '“傻瓜，窗户一直开着呀。”', set.at(500, 330), { ...OUTLINED, size: 42, outlineColor: 0xc83c64 }));
+  set.addChild(
+    text('心里话', '“傻瓜，窗户一直开着呀。”', set.at(500, 276), {
+      ...OUTLINED,
+      size: 42,
+      outlineColor: 0xc83c64,
+    }),
+  );
   return set;
 }
 

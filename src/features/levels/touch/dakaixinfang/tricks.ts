@@ -23,17 +23,27 @@ const STILT = 110;
 /** The lock's verdict rises from it. */
 function* verdict({ set }: Landing, words: string, sound: Recipe): Script {
   Common5.playRecipe(sound);
-  const node = set.addChild(text('判定', words, set.at(666, 540), { ...OUTLINED, size: 40, outlineColor: 0x1e8b44 }));
+  const node = set.addChild(
+    text('判定', words, set.at(688, 830), { ...OUTLINED, size: 40, outlineColor: 0x1e8b44 }),
+  );
   yield tween(node).by(0.9, { y: 30 }, 'quadOut').play();
   node.destroy();
 }
 
 /** He holds a thing up to the lock, until it has answered. */
-function* present(scene: Landing, thing: Node, words: string, sound: Recipe, use?: () => void): Script {
+function* present(
+  scene: Landing,
+  thing: Node,
+  words: string,
+  sound: Recipe,
+  use?: () => void,
+): Script {
   const { set, man } = scene;
   man.play(give);
   set.addChild(thing.set(set.at(500, 740)));
-  yield tween(thing).to(0.45, set.at(LOCK[0] - 56, LOCK[1] + 50), 'backOut').play();
+  yield tween(thing)
+    .to(0.45, set.at(LOCK[0] - 56, LOCK[1] + 50), 'backOut')
+    .play();
   use?.();
   yield* verdict(scene, words, sound);
   thing.destroy();
@@ -42,13 +52,17 @@ function* present(scene: Landing, thing: Node, words: string, sound: Recipe, use
 const held = (shown: Picture) => picture('道具', shown, { scale: 1.2 });
 
 function* step({ man }: Landing, units: number): Script {
-  yield tween(man).jumpTo(0.25, { x: man.x + units, y: man.y }, 20).play();
+  yield tween(man)
+    .jumpTo(0.25, { x: man.x + units, y: man.y }, 20)
+    .play();
 }
 
 export const TRICKS: Record<Item, (scene: Landing) => Script> = {
   *钥匙(scene) {
     const key = held(art.key).set({ angle: 180 });
-    yield* present(scene, key, '咔嗒！', effects.snap, () => tween(key).by(0.3, { angle: -70 }).start());
+    yield* present(scene, key, '咔嗒！', effects.snap, () =>
+      tween(key).by(0.3, { angle: -70 }).start(),
+    );
   },
   *手机(scene) {
     yield* present(scene, held(art.phone), '广告 30 秒', effects.scan);
@@ -58,7 +72,9 @@ export const TRICKS: Record<Item, (scene: Landing) => Script> = {
     const { set } = scene;
     const puppy = dog('举起的狗', {}, { scale: 0.95 }).loop('sit');
     scene.man.play(give);
-    yield tween(set.addChild(puppy.set(set.at(520, 900)))).jumpTo(0.45, set.at(570, 730), 60).play();
+    yield tween(set.addChild(puppy.set(set.at(520, 900))))
+      .jumpTo(0.45, set.at(570, 730), 60)
+      .play();
     hearts(puppy);
     yield* verdict(scene, '欢迎回家', effects.dog);
     tween(puppy.face('left')).jumpTo(0.5, set.at(560, 1240), 80).start();
@@ -69,16 +85,27 @@ export const TRICKS: Record<Item, (scene: Landing) => Script> = {
     yield tween(bee).to(0.4, { x: 40, y: -34 }, 'backIn').play();
     impact(bee, { scale: 0.6 });
     man.play(startle);
-    tween(bee).by(0.8, { x: 360, y: 400 }, 'quadIn').call(() => bee.destroy()).start();
-    const lips = pinTo(man, 'head', picture('香肠嘴', art.swollenLips, { x: 18, y: -38, scale: 0.2 }));
+    tween(bee)
+      .by(0.8, { x: 360, y: 400 }, 'quadIn')
+      .call(() => bee.destroy())
+      .start();
+    const lips = pinTo(
+      man,
+      'head',
+      picture('香肠嘴', art.swollenLips, { x: 18, y: -38, scale: 0.2 }),
+    );
     yield tween(lips).to(0.6, { scale: 0.7 }, 'backOut').play();
     yield* verdict(scene, '够性感！', effects.heart);
   },
   *高跷(scene) {
     const { man } = scene;
     const home = { x: man.x, y: man.y };
-    const stilts = ['foot', 'farFoot'].map((bone) => pinTo(man, bone, picture('踩着的高跷', art.stilt, { y: -66 })));
-    yield tween(man).jumpTo(0.4, { x: home.x + 90, y: home.y + STILT * man.scaleY }, 40).play();
+    const stilts = ['foot', 'farFoot'].map((bone) =>
+      pinTo(man, bone, picture('踩着的高跷', art.stilt, { y: -66 })),
+    );
+    yield tween(man)
+      .jumpTo(0.4, { x: home.x + 90, y: home.y + STILT * man.scaleY }, 40)
+      .play();
     tween(man).to(0.3, { angle: 3 }).to(0.3, { angle: -3 }).to(0.3, { angle: 0 }).start();
     yield* verdict(scene, '两米零一', effects.right);
     for (const stilt of stilts) stilt.destroy();
@@ -86,7 +113,8 @@ export const TRICKS: Record<Item, (scene: Landing) => Script> = {
   },
   *拳套(scene) {
     const { man, set } = scene;
-    for (const bone of ['hand', 'farHand']) pinTo(man, bone, picture('戴着的拳套', art.glove, { y: -8, angle: 180 }));
+    for (const bone of ['hand', 'farHand'])
+      pinTo(man, bone, picture('戴着的拳套', art.glove, { y: -8, angle: 180 }));
     yield* step(scene, 70);
     man.play(punch);
     yield man.moment('impact');
