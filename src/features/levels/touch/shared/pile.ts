@@ -5,7 +5,7 @@ import { group, picture } from '../../../../ui/build';
 export function pile(name: string, prop: Picture, count: number, spread = 34): Node {
   const props = Array.from({ length: count }, (_, i) =>
     picture('prop', prop, {
-      x: ((i % 3) - 1) * spread,
+      x: (((i + 1) % 3) - 1) * spread,
       y: i * 2 - 10,
       angle: ((i * 7) % 5) * 5 - 10,
     }),

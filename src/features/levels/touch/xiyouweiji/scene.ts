@@ -1,7 +1,9 @@
 import type { Node, Picture } from '../../../../engine';
 import { breathe } from '../../../../kit/motion/breathe';
 import type { Look } from '../../../../people/look';
+import { run } from '../../../../people/movements/basics';
 import { shiver } from '../../../../people/movements/feelings';
+import { fall, strike } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { PORTER } from '../../../../people/pilgrims';
 import cash from '../../../../props/effects/money.pictures';
@@ -31,7 +33,7 @@ const MONEY = [500, 1240] as const;
 const DECK = 700;
 
 const zombie = (name: string, look: Look, scale: number) =>
-  person(name, look, { scale }).face('left').loop(lurch);
+  person(name, look, { scale }, { 倒地: fall }).face('left').loop(lurch);
 
 /** A thing, and hidden in its place what money makes of it. */
 const upgradable = (poor: Picture, rich: Picture) =>
@@ -53,9 +55,9 @@ export function roadWest() {
   const root = sceneSet('layerNode', land.night);
   const dawn = root.put(picture('黎明', land.dawn, { opacity: 0 }), 500, 667);
   dawn.order = root.backdrop.order + 1;
-  const moon = root.put(picture('月', land.moon), 690, 240);
-  const palace = root.put(forLater(picture('广寒宫', land.palace)), 690, 241);
-  const cloud = root.put(picture('乌云', land.darkCloud), 690, 256);
+  const moon = root.put(picture('月', land.moon), 712, 222);
+  const palace = root.put(forLater(picture('广寒宫', land.palace)), 712, 223);
+  const cloud = root.put(picture('乌云', land.darkCloud), 700, 240);
 
   const pairs = {
     木杆: upgradable(art.pole, art.neonPole),
@@ -64,7 +66,7 @@ export function roadWest() {
     马腿: upgradable(art.lameLeg, art.fireWheels),
     马嘴: upgradable(art.thirsty, art.milkTea),
   };
-  root.put(group('旗杆', {}, [...pairs.木杆]), 540, DECK - 225 + 10);
+  root.put(group('旗杆', {}, [...pairs.木杆]), 540, DECK - 200);
   const master = root.stand(
     person('唐僧', MASTER, { scale: 0.76 }).face('left').loop(offer),
     540,
@@ -80,36 +82,38 @@ export function roadWest() {
   breathe(root.put(horse, 330, 724));
 
   const porter = person('沙僧', { ...PORTER, mood: 'sad' }, { scale: 0.8 }).loop(shiver);
-  const pig = person('八戒', PIGSY, { scale: 0.85 }).loop(shiver);
-  root.stand(porter, 268, 1176);
-  root.stand(pig, 446, 1130);
+  const pig = person('八戒', PIGSY, { scale: 0.85 }, { 打丧尸: strike, 八戒跑步金耙: run }).loop(
+    shiver,
+  );
+  root.stand(porter, 286, 1184);
+  root.stand(pig, 466, 1166);
   const zombies = [
     root.stand(zombie('丧尸2', THIN_ZOMBIE, 0.72), 680, 1050),
     root.stand(zombie('丧尸3', FAT_ZOMBIE, 0.74), 748, 1170),
   ];
   const monkey = zombie('悟空', ZOMBIE_MONKEY, 0.78);
-  const monkeyHandle = root.put(byTheMiddle('丧尸悟空', monkey), 626, 1060, zombies[1]);
+  const monkeyHandle = root.put(byTheMiddle('丧尸悟空', monkey), 630, 1046, zombies[1]);
 
   // Where two overlap, the first takes the money.
   const targets: Record<Target, Node> = {
     车身: root.area('车身', 450, DECK, 350, 125),
-    木杆: root.area('木杆', 470, 255, 165, 180),
+    木杆: root.area('木杆', 490, 270, 145, 330),
     马腿: root.area('马腿', 270, 770, 170, 85),
     马嘴: root.area('马嘴', 200, 620, 120, 140),
     铁笼子: root.area('铁笼子', 625, 440, 170, 260),
-    沙僧头: root.area('沙僧头', 205, 890, 125, 140),
-    苹果: root.area('苹果', 410, 490, 100, 120),
-    钉耙: root.area('钉耙', 320, 830, 90, 150),
-    月亮: root.area('月亮', 610, 160, 160, 160).set(HIDDEN),
+    沙僧头: root.area('沙僧头', 220, 905, 125, 130),
+    苹果: root.area('苹果', 395, 490, 95, 120),
+    钉耙: root.area('钉耙', 320, 856, 110, 140),
+    月亮: root.area('月亮', 635, 145, 160, 160).set(HIDDEN),
     笼中悟空: root.area('笼中悟空', 625, 440, 170, 260).set(HIDDEN),
   };
   const goldCage = root.area('check_金笼子', 625, 440, 170, 260).set(HIDDEN);
   const patient = root.area('笼中丧尸悟空', 625, 440, 170, 260).set(HIDDEN);
   dragOnto(monkeyHandle, [goldCage], { returnSeconds: 0.1 });
-  swipeable(root.area('云', 570, 170, 230, 170), 'RIGHT');
+  swipeable(root.area('云', 580, 155, 220, 160), 'RIGHT');
   bobbing(cloud, 5, 1.4);
   const fairy = moonFairy(patient);
-  root.put(group('天', { scale: 0.6 }, [fairy]), 468, 340);
+  root.put(group('天', { scale: 0.6 }, [fairy]), 484, 330);
 
   root.put(picture('钵盂', art.almsBowl), MONEY[0], MONEY[1] + 26).order -= 30;
   const props = root.put(pile('props', cash.note, Object.keys(TARGETS).length), ...MONEY);

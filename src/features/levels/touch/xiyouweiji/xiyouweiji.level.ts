@@ -3,7 +3,6 @@ import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { cry, idle, run } from '../../../../people/movements/basics';
 import { cheer, dance, sigh } from '../../../../people/movements/feelings';
-import { fall, strike } from '../../../../people/movements/quarrels';
 import { wavyHair } from '../../../../people/wardrobe/hair';
 import { smoke } from '../../../../props/effects/clouds';
 import { coins } from '../../../../props/effects/coins';
@@ -29,7 +28,7 @@ class XiYouWeiJi extends TouchLevel {
   override endSeconds = 3;
   override speakers = [
     this.scene.master,
-    this.scene.root.at(280, 660),
+    this.scene.root.at(280, 615),
     this.scene.porter,
     this.scene.pig,
     this.scene.caged,
@@ -117,14 +116,14 @@ class XiYouWeiJi extends TouchLevel {
     pig.takeOff('back').hold(this.rake.hand).mood('angry').loop(run);
     tween(pig)
       .by(0.55, { x: 60 })
-      .call(() => pig.play(strike))
+      .call(() => pig.play('打丧尸'))
       .delay(1)
       .to(0.4, { x: home })
       .start();
     yield 1;
     for (const zombie of this.wukong ? zombies : [monkey, ...zombies]) {
       impact(zombie);
-      zombie.play(fall);
+      zombie.play('倒地');
     }
     yield 1;
     for (const gone of [monkeyHandle, ...zombies].filter(({ active }) => active)) {
@@ -139,7 +138,7 @@ class XiYouWeiJi extends TouchLevel {
   fairyComes(): void {
     const { pig, fairy } = this.scene;
     this.sound('仙气');
-    hearts(pig.mood('love').loop(run), { lasting: true, silent: true });
+    hearts(pig.mood('love').loop('八戒跑步金耙'), { lasting: true, silent: true });
     tween(fairy.set({ active: true, x: 378, y: 10 }))
       .to(1, { x: -330, y: -300 })
       .start();
