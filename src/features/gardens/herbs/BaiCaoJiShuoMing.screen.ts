@@ -25,7 +25,7 @@ function entry({ goodId, goodName }: GoodsRecord): Node {
 function baiCaoJiShuoMing(): Node {
   const herbs = group('herbs', {}, catalogue().map(entry));
   herbs.add(Layout, { kind: 'grid', columns: 4, gapX: 8, gapY: 8 });
-  const root = popup('BaiCaoJiShuoMing', '佰草集', { width: 590, height: 1060 }, [
+  const root = popup('BaiCaoJiShuoMing', '百草图鉴', { width: 590, height: 1060 }, [
     scrollView('list', { y: 36, width: 536, height: 850 }, [herbs]).node,
     textButton('queRen', '确 认', 'green', () => script.onBtnClose(), { y: -452, width: 260 }),
   ]);

@@ -115,7 +115,7 @@ const PALACE: CurtainSetting = {
     TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_559);
     return notice(
       FOUND,
-      person('木兰', GENERALS.木兰, { x: -206, y: -86, scale: 0.64 }).loop(foldArms),
+      person('木兰', GENERALS.木兰, { x: -196, y: -86, scale: 0.64 }).loop(foldArms),
       person('王后', ANCIENT.MOTHER, { x: -96, y: -92, scale: 0.64 }).starts(kneel).loop(cry),
     );
   },

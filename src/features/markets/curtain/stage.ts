@@ -71,8 +71,8 @@ export class Stage {
   seat([left, right]: Audience): void {
     for (const watcher of this.#audience) watcher.destroy();
     this.#audience = [
-      this.set.put(person(...left, { scale: 0.88 }), 278, 1326),
-      this.set.put(person(...right, { scale: 0.88 }).face('left'), 722, 1326),
+      this.set.put(person(...left, { scale: 0.82 }), 286, 1326),
+      this.set.put(person(...right, { scale: 0.82 }).face('left'), 714, 1326),
     ];
   }
 
