@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import type { Picture } from '../../../../engine';
+import { type Picture, stopTweens, tween } from '../../../../engine';
 import { ChooseBtnLayer, choiceLayer } from '../../../../kit/choices/choice-layer';
 import { fitted } from '../../../../kit/clues/tray';
 import { type ChoiceSet, Common } from '../../../../kit/level';
@@ -11,6 +11,7 @@ const BOTTOM_Y = -484;
 const TITLE_HEIGHT = 96;
 const BUTTON_GAP = 18;
 const PADDING = 22;
+const BAR_WIDTH = 540;
 
 /** The kit's choice on a dark plate, which grows upward with its buttons. */
 export class Choice {
@@ -20,10 +21,13 @@ export class Choice {
     order: -1,
     tint: 0x4a3444,
   });
-  readonly node = choiceLayer().addChildren(this.#plate);
+  readonly #fill = picture('bar', ui.progressFill, { x: 4 - BAR_WIDTH / 2, anchorX: 0 });
+  readonly #bar = picture('ProgressBar', ui.progressTrack, { width: BAR_WIDTH, active: false });
+  readonly node = choiceLayer().addChildren(this.#plate, this.#bar.addChildren(this.#fill));
 
   show(set: ChoiceSet, icons: readonly Picture[]): void {
     const layer = this.node.get(ChooseBtnLayer) as ChooseBtnLayer;
+    this.hide();
     Common.GameSubChooseArray = set;
     layer.setChooseBtnView();
     const buttons = layer.btnNodeContent.children;
@@ -34,5 +38,19 @@ export class Choice {
     const depth = rows - layer.btnNodeContent.y;
     this.#plate.set({ y: -depth, height: rows + PADDING + (set.chooseTitle ? TITLE_HEIGHT : 0) });
     this.node.set({ y: BOTTOM_Y + depth, active: true });
+  }
+
+  /** Shows a bar on the plate's upper edge, which runs empty unless the choice is hidden first. */
+  limit(seconds: number, timeUp: () => void): void {
+    this.#bar.set({ y: this.#plate.y + this.#plate.height + 6, active: true });
+    tween(this.#fill.set({ width: BAR_WIDTH - 8 }))
+      .to(seconds, { width: ui.progressFill.width })
+      .call(timeUp)
+      .start();
+  }
+
+  hide(): void {
+    stopTweens(this.#fill);
+    this.node.active = this.#bar.active = false;
   }
 }

@@ -137,9 +137,17 @@ export abstract class ClueLevel extends Level {
     this.#choice.show(set, icons);
   }
 
+  /** Gives the open choice a bar. When that has run empty, the buttons go and `timeUp` runs. */
+  limitChoice(seconds: number, timeUp: () => Act): void {
+    this.#choice.limit(seconds, () => {
+      this.withdrawChoice();
+      this.run(scriptOf(timeUp));
+    });
+  }
+
   /** Takes the buttons away unanswered. */
   withdrawChoice(): void {
-    this.#choice.node.active = false;
+    this.#choice.hide();
   }
 
   /** Puts a last picture in the place of the layer. */
@@ -152,6 +160,7 @@ export abstract class ClueLevel extends Level {
   }
 
   #chosen({ touchIndex }: { touchIndex: number }): void {
+    this.withdrawChoice();
     this.run(scriptOf(() => this.#onChoice?.(touchIndex)));
   }
 
