@@ -24,6 +24,11 @@ export function picture(name: string, shown: Picture, place: Place = {}): Node {
     .with(Sprite, { picture: shown, mode: shown.slice ? 'sliced' : 'simple' });
 }
 
+/** Gives a picture's node another picture, in the same size. */
+export function redraw(node: Node, shown: Picture): void {
+  (node.get(Sprite) as Sprite).picture = shown;
+}
+
 type TextStyle = Partial<
   Pick<
     TextBox,

@@ -28,6 +28,8 @@ export class BGMaskMoveScript extends Component {
   }
 
   #pan = (touch: Touch): void => {
+    // The finger drags or swipes a thing on the background.
+    if (touch.reserved) return;
     const { mapNode, node, touchScale } = this;
     const x = mapNode.x + touch.deltaX * touchScale;
     const y = mapNode.y + touch.deltaY * touchScale;

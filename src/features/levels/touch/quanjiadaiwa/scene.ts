@@ -1,5 +1,4 @@
-import { type Node, stage } from '../../../../engine';
-import { BGMaskMoveScript } from '../../../../kit/motion/background';
+import type { Node } from '../../../../engine';
 import { browse } from '../../../../people/movements/chores';
 import { person } from '../../../../people/person';
 import { dog } from '../../../../props/animals/dog';
@@ -10,7 +9,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { Panning } from '../../../../ui/panning';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, swipeable } from '../shared';
+import { dragOnto, pannable, swipeable } from '../shared';
 import { BABY_NAMES, cryingBaby } from './babies';
 import { DAD, GRANNY, MUM, STRANGER, TEACHER } from './cast';
 import art from './pictures';
@@ -97,8 +96,7 @@ export function yard() {
   const { tub, babies } = fullTub();
   const hammer = picture('锤子', art.锤子, { x: 236, y: -570 });
   const carried = group('chadianNodeList', {});
-  const width = Math.max(set.width - stage.visibleWidth, 0);
-  const panning = group('bgMask', { width }, [set]).with(BGMaskMoveScript, { mapNode: set });
+  const panning = pannable(set, set.width);
   const root = group('全家带娃', {}, [panning, tub, hammer, carried]);
   dragOnto(hammer, [spots.坏人, crack], { returnSeconds: 0.1 });
   return {

@@ -5,6 +5,7 @@ import {
   BROWN_HAIR,
   bun,
   earrings,
+  GREY_HAIR,
   longHair,
   pumps,
   shirt,
@@ -56,6 +57,15 @@ export const STAFF = Array.from(
     ],
   }),
 );
+
+/** The two in the news. */
+export const GRANNY: Look = {
+  woman: true,
+  age: 'old',
+  mood: 'dizzy',
+  wears: [bun(GREY_HAIR), shirt('#a8607c'), trousers('#54485a'), shoes()],
+};
+export const HELPER: Look = { ...(STAFF[0] as Look), mood: 'happy' };
 
 /** Doubled up, with both hands on the belly. */
 export const cramps: Movement = {

@@ -5,7 +5,9 @@ import { GOLD } from '../../../../../art/furniture/gold';
 import { bush, inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { plaque } from '../../../../../art/notices';
 import { head, moved } from '../../../../../art/people/part';
+import { posed } from '../../../../../art/people/still';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { GRANNY, HELPER } from './cast';
 
 const STEEL = '#c4ccd8';
 const DARK = '#2c2c3c';
@@ -105,7 +107,8 @@ export default pictures({
   news: television(
     box(-152, -96, 304, 192, 6, '#c4e8f8') + box(-152, 10, 304, 46, 0, '#787c8c'),
     repeat(6, (i) => box(-140 + i * 50, 18, 28, 30, 0, '#fff')),
-    thingAt('old-woman', -116, -80, 116) + thingAt('woman-office-worker', 0, -84, 120),
+    moved('translate(-50 66) scale(.46)', posed(GRANNY)),
+    moved('translate(36 66) scale(.46)', posed(HELPER)),
     box(-152, 52, 304, 44, 0, '#d8383c') + label('女白领扶老人过马路', 0, 86, 31, '#fff'),
   ),
   boxShut: fuseBox(
@@ -143,7 +146,11 @@ export default pictures({
   ),
   sack: centred(110, 130, moved('scale(.52)', sack)),
   sackOn: centred(200, 250, sack),
-  bump: head(inked('M-6-54Q-8-92 10-92Q28-92 24-52Z', '#f8988c'), oval(6, -80, 4, 6, '#ffd8d0')),
+  plaster: head(
+    ...[-32, 32].map((turn) =>
+      moved(`translate(8 -44) rotate(${turn})`, slab(-24, -7, 48, 14, '#fff4e0', 5)),
+    ),
+  ),
   pocket: centred(
     70,
     76,

@@ -16,14 +16,14 @@ const ONCE = { isEmitTargetHide: true };
 
 /** In the backdrop's drawing. */
 export const PLACES = {
-  boss: [610, 940],
+  boss: [620, 940],
   door: [750, 826],
   vent: [300, 164],
   sewer: [340, 1050],
 } as const;
 
 /** The place of the n-th in the queue; the first stands at the entrance. */
-export const inQueue = (n: number) => (n ? ([390 - n * 124, 880] as const) : ([410, 940] as const));
+export const inQueue = (n: number): [number, number] => (n ? [384 - n * 124, 880] : [416, 940]);
 
 /** A clock at half past eight. */
 function clock(name: string, scale: number) {
@@ -88,10 +88,10 @@ export function entrance() {
   const manhole = put('井盖', art.manhole, ...PLACES.sewer);
   swipeable(set.area('下水道盖touch', 255, 1005, 170, 90), 'UP');
 
-  const courier = set.put(person('外卖员', COURIER, { scale: 1.04 }), 724, 1316).face('left');
+  const courier = set.put(person('外卖员', COURIER, { scale: 1.04 }), 712, 1316).face('left');
   courier.loop(posing({ far: [74, -50], farHand: 'fist' }));
-  dragOnto(put('哗莱士move', art.chicken, 640, 1110, courier), onBoss);
-  const sack = dragOnto(forLater(put('麻袋move', art.sack, 534, 1140)), onBoss);
+  dragOnto(put('哗莱士move', art.chicken, 626, 1104, courier), onBoss);
+  const sack = dragOnto(forLater(put('麻袋move', art.sack, 520, 1140)), onBoss);
   const lid = put('箱盖', art.lid, 548, 1172);
   tappable(set.area('外卖盖子touch', 474, 1150, 124, 110), { ...ONCE, tiggerNodeArray: [sack] });
   const unmask = swipeable(set.area('外卖员touch', 650, 960, 150, 340), 'UP').set(HIDDEN);
@@ -100,7 +100,7 @@ export function entrance() {
   const card = forLater(picture('洗浴中心', art.card, { x: 50, y: 10 }));
   const pocket = swipeable(picture('口袋touch', art.pocket), 'UP');
   // Whoever stands at the entrance has the pocket, or the card from it.
-  const belongings = set.put(group('随身物品', {}, [pocket, card]), 410, 816, boss);
+  const belongings = set.put(group('随身物品', {}, [pocket, card]), 416, 816, boss);
   dragOnto(card, onBoss);
 
   const overlays = {
@@ -130,7 +130,7 @@ export function entrance() {
     sackOnHead: pinTo(
       boss,
       'head',
-      picture('头上的麻袋', art.sackOn, { y: -6, scale: 0.86, ...HIDDEN }),
+      picture('头上的麻袋', art.sackOn, { y: 14, scale: 0.86, ...HIDDEN }),
     ),
     ticks: STAFF.map((_, i) =>
       forLater(put('打卡', art.tick, 648 + (i % 5) * 31, 331 + Math.floor(i / 5) * 36)),

@@ -6,6 +6,7 @@ import type { Person } from '../../../../people/person';
 import { smoke, stink } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { dizziness, impact } from '../../../../props/effects/stars';
+import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { GROW_SECONDS } from '../../../../ui/speech-bubble';
 import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
@@ -51,7 +52,7 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick(this.#clock());
     },
     电视屏幕() {
-      stunts.redraw(this.scene.television, art.news);
+      redraw(this.scene.television, art.news);
       return this.#trick(this.#excuse(EXCHANGES.新闻));
     },
     下水道盖touch() {
@@ -77,7 +78,7 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick(this.#excuse(EXCHANGES.洗浴中心, 1.5));
     },
     电箱touch() {
-      stunts.redraw(this.scene.fuseBox, art.boxOpen);
+      redraw(this.scene.fuseBox, art.boxOpen);
     },
     外卖盖子touch() {
       tween(this.scene.lid).by(0.2, { x: -80, y: -56, angle: 80 }).start();
@@ -221,7 +222,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   *#powerCut(): Script {
     const { boss, fuseBox, powerCut } = this.scene;
     this.sound('sound/剪刀剪');
-    stunts.redraw(fuseBox, art.boxCut);
+    redraw(fuseBox, art.boxCut);
     impact(fuseBox, { silent: true });
     yield 0.3;
     show(powerCut);

@@ -8,10 +8,10 @@ const start = { level: 'shangbanchidao' };
 playThrough('ten tricks get ten latecomers in', start, async (player) => {
   await sneakEverybodyIn(player);
   await player.see('居然没人迟到', 10);
-  await player.wait(3);
+  await player.wait(1.5);
   expect(await player.isSeen('锤子move')).toBe(false);
   expect(await player.sees('闯关成功')).toBe(false);
-  await won(player, 0.6);
+  await won(player, 2);
 });
 
 playThrough(

@@ -1,5 +1,5 @@
 /** What the tricks do to the things at the entrance. */
-import { type Node, type Picture, type Script, Sprite, tween } from '../../../../engine';
+import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { fixedTo } from '../../../../people/look';
 import type { Person } from '../../../../people/person';
@@ -9,11 +9,6 @@ import art from './pictures';
 import { type Entrance, PLACES } from './scene';
 
 const SWING_SECONDS = 0.3;
-
-export function redraw(node: Node, shown: Picture): void {
-  const sprite = node.get(Sprite);
-  if (sprite) sprite.picture = shown;
-}
 
 function* swingHammer({ set }: Entrance, x: number, y: number): Script {
   const hammer = picture('锤子', art.hammer, {
@@ -30,7 +25,7 @@ function* swingHammer({ set }: Entrance, x: number, y: number): Script {
 
 export function* knockOut(scene: Entrance): Script {
   yield* swingHammer(scene, PLACES.boss[0], 530);
-  scene.boss.wear(fixedTo('head', art.bump));
+  scene.boss.wear(fixedTo('head', art.plaster));
 }
 
 /** Somebody jumps into a hole, and is gone. */

@@ -9,6 +9,7 @@ export {
 } from '../../shared/gestures';
 export { ChoiceLevel } from './choice-level';
 export { dropIn } from './cooking';
+export { pannable } from './pannable';
 export { pile } from './pile';
 export { pinTo, posing } from './posing';
 export { ProgressBar } from './progress-bar';

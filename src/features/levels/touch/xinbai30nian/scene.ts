@@ -1,11 +1,10 @@
-import { type Node, stage, tween } from '../../../../engine';
-import { BGMaskMoveScript } from '../../../../kit/motion/background';
+import { type Node, tween } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { Tray } from '../shared';
+import { pannable, Tray } from '../shared';
 import foods from './foods.pictures';
 import { Karaoke } from './karaoke';
 import { FERRYMAN, resting, SINGER } from './performers';
@@ -75,8 +74,7 @@ export function theatre() {
     })),
   );
 
-  const width = Math.min(2 * MOST_PAN, Math.max(set.width - stage.visibleWidth, 0));
-  const panning = group('bgMask', { width }, [set]).with(BGMaskMoveScript, { mapNode: set });
+  const panning = pannable(set, MOST_PAN);
   const karaoke = new Karaoke();
   const banner = picture('横幅', art.banner, { y: 430, ...HIDDEN }).with(PopIn);
   const root = group('游湖对歌', {}, [panning, karaoke.node, banner, tray.node]);

@@ -1,0 +1,9 @@
+import { type Node, stage } from '../../../../engine';
+import { BGMaskMoveScript } from '../../../../kit/motion/background';
+import { group } from '../../../../ui/build';
+
+/** A set that a finger can push up to `reach` units to each side, but never off the screen's edge. */
+export function pannable(set: Node, reach = 60): Node {
+  const width = Math.min(2 * reach, Math.max(set.width - stage.visibleWidth, 0));
+  return group('bgMask', { width }, [set]).with(BGMaskMoveScript, { mapNode: set });
+}
