@@ -1,5 +1,7 @@
 /** What is written on walls. (x, y) is the middle of the upper edge. */
+
 import type { Colour } from './colour';
+import { combine, type Drawing } from './drawing';
 import { GOLD, moved, slab, solid } from './people/part';
 import { box, label, stroke } from './shapes';
 
@@ -32,3 +34,16 @@ export const couplet = (
 ) =>
   solid(slab(x - size * 0.75, y, size * 1.5, (words.length * 1.1 + 0.5) * size), paper, 0) +
   [...words].map((letter, i) => label(letter, x, y + (i + 1) * size * 1.1, size, ink)).join('');
+
+/** A sheet or a booklet with a few large words, to be found in a scene. */
+export function paper(colour: Colour, ...words: string[]): Drawing {
+  const width = Math.max(...words.map(({ length }) => length)) * 26 + 28;
+  const height = words.length * 32 + 44;
+  return combine(
+    width,
+    height,
+    solid(slab(3, 3, width - 6, height - 6), colour, 0),
+    ...words.map((row, i) => label(row, width / 2, 38 + i * 32, 26, i ? '#4a2c1a' : '#a82820')),
+    stroke(`M14 ${height - 20}H${width - 14}`, '#00000030', 3),
+  );
+}

@@ -96,6 +96,13 @@ export abstract class ClueLevel extends Level {
     yield this.act.findClues();
   }
 
+  /** Speaks lines in turn, and keeps fingers off the scene meanwhile. */
+  *converse(lines: readonly Line[]): Script {
+    this.block();
+    for (const line of lines) yield this.say(line);
+    this.unblock();
+  }
+
   /** The hints turn to the next layer at once; this one stays for some seconds, and fades in one. */
   *nextLayer(seconds = 1): Script {
     this.showStep(this.curLayerIndex + 1);

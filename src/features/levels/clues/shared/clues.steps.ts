@@ -20,3 +20,20 @@ export async function findClues(player: Player, clues: Record<string, string>) {
     await player.see(words);
   }
 }
+
+/** Waits for a layer, places its heads, and waits until its clues can be looked for. */
+export async function enterLayer(player: Player, layer: string, heads: number) {
+  await player.until(() => player.isSeen(`${layer}/HeadNodeList`), 20);
+  await player.wait(1.2);
+  await placeHeads(player, layer, heads);
+  await player.wait(1);
+  await player.until(async () => !(await player.isSeen('inputBlock')), 15);
+}
+
+/** Taps clues by the names of their spots, a moment apart. */
+export async function tapClues(player: Player, ...spots: string[]) {
+  for (const spot of spots) {
+    await player.tap(spot);
+    await player.wait(0.7);
+  }
+}

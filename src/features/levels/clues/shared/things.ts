@@ -39,3 +39,12 @@ export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(t
   });
   return { name: thing.name, icon, spot: thing.addChild(spot), line, after };
 }
+
+/** Makes clues of things, each with the line that has its name. */
+export const cluesBy =
+  (lines: Readonly<Record<string, Line>>) =>
+  (thing: Node, after?: Reaction): Clue => {
+    const line = lines[thing.name];
+    if (!line) throw new Error(`"${thing.name}" has no line`);
+    return thingClue(thing, line, after);
+  };

@@ -1,0 +1,115 @@
+import { Ending, type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { startle } from '../../../../people/movements/feelings';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import { picture, textButton } from '../../../../ui/build';
+import { type ClueAct, ClueLevel, level } from '../shared';
+import { dawn, fright, gate, hall, type Taken } from './layers';
+import { CLUES, LINES } from './lines';
+import art from './pictures';
+
+const isDeciding = (name: string) => name === 'maobi' || name === '狗血';
+
+/** 中元归家: who knocks at midnight wants to be written home, not driven away. */
+class ZhongYuanGuiJiaScript extends ClueLevel {
+  readonly hall = hall(this);
+  readonly gate = gate(this);
+  readonly layers: ClueAct[] = [this.hall.act, this.gate.act, dawn(this)];
+  /** What was dropped in the current layer. */
+  readonly recordArray = new Set<string>();
+
+  override *begin(): Script {
+    this.say(LINES.arrival);
+    yield* this.search();
+    yield 3;
+    yield* this.#fillHand();
+    yield* this.nextLayer();
+    yield* this.#answerDoor();
+    if (!this.recordArray.has('maobi')) return yield* this.failShow();
+    yield this.say(LINES.welcome);
+    yield* this.nextLayer();
+    yield* this.search();
+    this.win(4);
+  }
+
+  *failShow(): Script {
+    const { root, renwuNode, zhuahengBg } = fright();
+    this.decide('lost');
+    this.showEnding(root);
+    this.sound('人物跳脸');
+    yield tween(renwuNode.set({ scale: 0.01 }))
+      .to(0.3, { scale: 1 }, 'elasticOut')
+      .delay(1)
+      .play();
+    show(zhuahengBg);
+    this.say(LINES.anger);
+    this.sound('跳脸抓痕');
+    this.lose(2);
+  }
+
+  /** Ends when the player goes to the door. */
+  *#fillHand(): Script {
+    const { act, clock, girl, shou, items } = this.hall;
+    const opened = new Ending();
+    const open = () => {
+      hide(kaimen);
+      opened.reach();
+    };
+    const kaimen = act.node.addChild(
+      textButton('kaimen', '开门', 'red', open, { x: 200, y: -570, active: false }),
+    );
+    for (const item of items) {
+      act.on(item, () => {
+        const place = { x: (this.recordArray.size - 1) * 70, y: 50, scale: 0.8 };
+        shou.addChild(picture('拿着的', art[item.name as Taken], place));
+        this.recordArray.add(item.name);
+        if (isDeciding(item.name)) show(kaimen);
+      });
+    }
+    hide(act.clueList.node);
+    this.sound('钟声');
+    tween(clock).to(0.15, { scale: 1.2 }).to(0.15, { scale: 1 }).repeat(6).start();
+    girl.mood('scared').play(startle);
+    yield 2;
+    yield this.say(LINES.knock);
+    show(shou);
+    yield opened.wait;
+    hide(shou);
+  }
+
+  /** The hand stays for three seconds after the first deciding drop: a late brush still counts. */
+  *#answerDoor(): Script {
+    const { act, gesao, doors, marks, shou, items } = this.gate;
+    const used = new Ending();
+    for (const item of items) {
+      item.active = this.recordArray.has(item.name);
+      act.on(item, () => {
+        this.recordArray.add(item.name);
+        if (!isDeciding(item.name)) return;
+        show(marks[item.name as keyof typeof marks]);
+        used.reach();
+      });
+    }
+    this.recordArray.clear();
+    yield* this.search();
+    yield used.wait;
+    yield 3;
+    hide(shou);
+    yield this.say(LINES.visitors);
+    tween(gesao).to(2, { opacity: 255 }).start();
+    for (const door of doors)
+      tween(door)
+        .by(2, { x: Math.sign(door.x) * 10 })
+        .start();
+    yield 3;
+  }
+}
+
+const sounds = soundBank({
+  人物跳脸: effects.scream,
+  钟声: effects.toll,
+  跳脸抓痕: effects.tear,
+  ...dialogue([], [...Object.values(LINES), ...Object.values(CLUES)]),
+});
+
+export default level({ script: ZhongYuanGuiJiaScript, sounds, unlisted: { title: '中元归家' } });

@@ -1,0 +1,77 @@
+import { type Script, tween } from '../../../../engine';
+import { hide } from '../../../../kit/visibility';
+import { startle } from '../../../../people/movements/feelings';
+import { fall } from '../../../../people/movements/quarrels';
+import { smoke } from '../../../../props/effects/clouds';
+import { dizziness } from '../../../../props/effects/stars';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import { type ClueAct, ClueLevel, level } from '../shared';
+import { bedroom, bridge, dinner, hallway } from './layers';
+import { CLUES, PRIESTS_LINES, TALKS } from './lines';
+
+/** 魅惑保姆: the new nanny asks no wages, only chicken. */
+class MeiHuoBaoMu extends ClueLevel {
+  readonly hallway = hallway(this);
+  readonly dinner = dinner(this);
+  readonly bedroom = bedroom(this);
+  readonly layers: ClueAct[] = [this.hallway.act, this.dinner.act, bridge(this), this.bedroom.act];
+  override music = '';
+  override closesLogOnTap = false;
+
+  override *begin(): Script {
+    for (const [layer, { before, after }] of TALKS.entries()) {
+      const isLast = layer === TALKS.length - 1;
+      yield* this.openLayer();
+      const found = this.act.findClues();
+      if (layer === 0) yield* this.#frightenCat();
+      yield* this.converse(before);
+      yield found;
+      if (isLast) this.decide('won');
+      yield 3;
+      if (isLast) this.#unmask();
+      for (const line of after) yield this.say(line);
+      if (layer === 1) yield* this.#faint();
+      if (!isLast) yield* this.nextLayer();
+    }
+    this.win(1);
+  }
+
+  *#frightenCat(): Script {
+    this.sound('猫叫');
+    this.hallway.kitten.loop('startle');
+    this.block();
+    yield 1;
+    this.unblock();
+  }
+
+  *#faint(): Script {
+    const { wife } = this.dinner;
+    this.sound('眩晕');
+    wife.face('right').play(fall);
+    yield 0.5;
+    dizziness(wife, { lasting: true, silent: true });
+  }
+
+  #unmask(): void {
+    const { nanny, husband, fox } = this.bedroom;
+    hide(nanny);
+    tween(fox.set({ active: true, scale: 0.5 }))
+      .to(0.1, { scale: 1.25 })
+      .start();
+    smoke(fox, { colour: '#e8c8ff', scale: 1.6 });
+    husband.mood('shocked').play(startle);
+  }
+}
+
+const spoken = [
+  ...Object.values(CLUES),
+  ...TALKS.flatMap(({ before, after }) => [...before, ...after]),
+];
+const sounds = soundBank({
+  猫叫: effects.cat,
+  眩晕: effects.dizzy,
+  ...dialogue(['loud-girl', 'woman', 'man'], spoken),
+  ...dialogue(['old-man'], PRIESTS_LINES),
+});
+
+export default level({ script: MeiHuoBaoMu, sounds, unlisted: { title: '魅惑保姆' } });
