@@ -5,8 +5,6 @@ import { fitted } from '../../../../kit/clues/tray';
 import { type ChoiceSet, Common } from '../../../../kit/level';
 import { picture } from '../../../../ui/build';
 
-/** The lower edge of the plate: the strip with the evidence stays in view. */
-const BOTTOM_Y = -484;
 // In units.
 const TITLE_HEIGHT = 96;
 const BUTTON_GAP = 18;
@@ -25,7 +23,7 @@ export class Choice {
   readonly #bar = picture('ProgressBar', ui.progressTrack, { width: BAR_WIDTH, active: false });
   readonly node = choiceLayer().addChildren(this.#plate, this.#bar.addChildren(this.#fill));
 
-  show(set: ChoiceSet, icons: readonly Picture[]): void {
+  show(set: ChoiceSet, icons: readonly Picture[], bottomY: number): void {
     const layer = this.node.get(ChooseBtnLayer) as ChooseBtnLayer;
     this.hide();
     Common.GameSubChooseArray = set;
@@ -37,7 +35,7 @@ export class Choice {
     const rows = buttons.length * (layer.btnNode.height + BUTTON_GAP) - BUTTON_GAP + PADDING;
     const depth = rows - layer.btnNodeContent.y;
     this.#plate.set({ y: -depth, height: rows + PADDING + (set.chooseTitle ? TITLE_HEIGHT : 0) });
-    this.node.set({ y: BOTTOM_Y + depth, active: true });
+    this.node.set({ y: bottomY + depth, active: true });
   }
 
   /** Shows a bar on the plate's upper edge, which runs empty unless the choice is hidden first. */

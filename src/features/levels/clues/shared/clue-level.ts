@@ -33,6 +33,8 @@ export abstract class ClueLevel extends Level {
   override logY = 478;
   /** Whether a tap on the background closes the log panel. */
   closesLogOnTap = true;
+  /** The lower edge of a choice. By default the strip with the evidence stays in view. */
+  choiceY = -484;
   curLayerIndex = 0;
 
   readonly #plans = new Map<ClueAct, LayerPlan & { set: SceneSet }>();
@@ -141,7 +143,7 @@ export abstract class ClueLevel extends Level {
   /** Offers buttons, each with its icon if there are some. `react` gets the place of the pick. */
   choose(set: ChoiceSet, react: (index: number) => Act, icons: readonly Picture[] = []): void {
     this.#onChoice = react;
-    this.#choice.show(set, icons);
+    this.#choice.show(set, icons, this.choiceY);
   }
 
   /** Gives the open choice a bar. When that has run empty, the buttons go and `timeUp` runs. */
