@@ -3,6 +3,7 @@
 export { hop } from '../../../../kit/motion/hop';
 export { type Act, type Line, level, line, NARRATOR } from '../../shared';
 export { type MapSet, mapSet } from '../../shared/finds/map-set';
+export { ProgressBar } from '../../shared/progress-bar';
 export type { CounterRule } from './counter';
 export { mapHints } from './hints';
 export { fadeAway, huxiEffect, popUp, rattle, stopRattling, yaohuangAnim } from './motion';

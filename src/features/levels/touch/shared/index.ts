@@ -7,12 +7,12 @@ export {
   swipeable,
   tappable,
 } from '../../shared/gestures';
+export { ProgressBar } from '../../shared/progress-bar';
 export { ChoiceLevel } from './choice-level';
 export { dropIn } from './cooking';
 export { pannable } from './pannable';
 export { pile } from './pile';
 export { pinTo, posing } from './posing';
-export { ProgressBar } from './progress-bar';
 export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';
 export { TouchLevel } from './touch-level';
 export { Tray } from './tray';

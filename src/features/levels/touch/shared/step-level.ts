@@ -1,6 +1,6 @@
 import type { Node } from '../../../../engine';
 import { type Hints, hintList, type Line } from '../../shared';
-import type { ProgressBar } from './progress-bar';
+import type { ProgressBar } from '../../shared/progress-bar';
 import { TouchLevel } from './touch-level';
 
 export interface Step {

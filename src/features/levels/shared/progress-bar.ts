@@ -1,7 +1,7 @@
-import { ui } from '../../../../core/pictures';
-import { Fasten, Label, type Node, stopTweens, tween } from '../../../../engine';
-import { OUTLINED, picture, text } from '../../../../ui/build';
-import { AboveBubbles } from '../../../../ui/speech-bubble';
+import { ui } from '../../../core/pictures';
+import { Fasten, Label, type Node, stopTweens, tween } from '../../../engine';
+import { OUTLINED, picture, text } from '../../../ui/build';
+import { AboveBubbles } from '../../../ui/speech-bubble';
 
 const BAR = { width: 300, height: 22 };
 

@@ -1,0 +1,33 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { ready, won } from '../../shared/level.steps';
+import { readHints, tapArea } from '../shared/map.steps';
+import { cheerHerUp } from './childhood.steps';
+
+const START = { level: '1308' };
+
+playThrough('ten finds, and she flies her kite', START, async (player) => {
+  await cheerHerUp(player);
+  await player.wait(1);
+  expect(await player.texts()).toContain('100');
+  await player.wait(12.1);
+  expect(await player.sees('闯关成功')).toBe(false);
+  await won(player, 1);
+});
+
+playThrough('a closed oven, a short swipe, a plan closed while it tears', START, async (player) => {
+  await ready(player);
+  await tapArea(player, 'bingxiangArea');
+  await player.drag('烤鸡冰箱', '烤箱门关闭');
+  expect([await player.isSeen('烤鸡冰箱'), await player.isSeen('烤鸡生')]).toEqual([true, false]);
+
+  await tapArea(player, 'jihuaBiaoArea');
+  await player.wait(0.6);
+  await player.swipe('sizhi', 0, -199, 0.4);
+  expect(await player.isSeen('学习计划')).toBe(true);
+  await player.swipe('sizhi', 0, -201, 0.4);
+  await player.tap('kechenbiao');
+  await player.wait(3);
+  await player.see('心情 1/10');
+});
+
+playThrough('its hints', START, (player) => readHints(player, '开心起来', 'kaojishu'));

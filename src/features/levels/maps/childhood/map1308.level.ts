@@ -1,0 +1,230 @@
+import { Common5 } from '../../../../core/common5';
+import { clock, type Script, type Touch, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import type { Mood } from '../../../../people/look';
+import { foldArms, stand } from '../../../../people/movements/basics';
+import { clap } from '../../../../people/movements/feelings';
+import { steam } from '../../../../props/effects/clouds';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import {
+  type Areas,
+  type CounterRule,
+  level,
+  linesOf,
+  MapProp,
+  mapHints,
+  ProgressBar,
+  type Props,
+  VERSION_4,
+  yaohuangAnim,
+  ZhaoCha,
+} from '../shared';
+import art from './pictures';
+import { type Name, RECORD } from './record';
+import { home, kiteFlying } from './scene';
+
+const FINDS = Object.keys(RECORD.ChaNode).length;
+/** Her face after so many pairs of finds. */
+const MOODS: Mood[] = ['sad', 'cross', 'neutral', 'happy', 'laughing', 'love'];
+/** How far down a finger must go to tear the plan, in units of the screen. */
+const TEAR_WAY = 200;
+const DOUBLE_TAP_SECONDS = 0.5;
+
+/** 别样童年: ten things cheer up a girl who does nothing but study. */
+class Childhood extends ZhaoCha<Name> {
+  readonly profile = VERSION_4;
+  readonly gameInfo = RECORD;
+  readonly stage = home();
+  readonly hints = mapHints('点击/拖动场景里面的物品帮助小女孩开心起来', home, (stage, pen) => {
+    show(stage.iceCream, stage.rawChicken, stage.key, stage.kite);
+    pen.drag(stage.rawChicken, stage.ovenDoor.shut);
+    pen.drag(stage.key, stage.skates);
+  });
+  override speakers = [this.stage.nver, this.stage.mama];
+  override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };
+  readonly progressBar = new ProgressBar('心情', FINDS, 0xf8788c);
+  /** When the first tap of a pair hit the ad; nothing between two pairs. */
+  endTime_: number | undefined;
+  #hasSeenAd = false;
+  #pressedY: number | undefined;
+
+  override begin(): void {
+    this.node.addChild(this.progressBar.node);
+    this.stage.views.sizhi.onTouch('start', ({ y }) => {
+      this.#pressedY = y;
+    });
+  }
+
+  override areas: Areas<this> = {
+    dianshiArea() {
+      this.stage.tv.play('on');
+      this.unlock('donghuapian');
+    },
+    guiziArea() {
+      this.stage.stand.left.open();
+      show(this.stage.key);
+    },
+    shoujiArea() {
+      show(this.stage.views.phone);
+    },
+    youlechangArea() {
+      show(this.stage.views.ticket);
+    },
+    xingqubanArea(area) {
+      if (!this.#hasSeenAd) show(this.stage.views.ad);
+      else if (this.endTime_ === undefined) this.endTime_ = clock.time;
+      else {
+        area.isTouchOff = clock.time - this.endTime_ <= DOUBLE_TAP_SECONDS;
+        this.endTime_ = undefined;
+        if (area.isTouchOff) this.#throwAd();
+      }
+      this.#hasSeenAd = true;
+    },
+    bingxiangArea() {
+      const { cooler, rawChicken, iceCream } = this.stage;
+      cooler.door.open();
+      cooler.freezerDoor.open();
+      show(rawChicken, iceCream);
+      this.unlock('bingqilin');
+    },
+    weiboKaiArea: () => this.#setOven(true),
+    *weiboguanArea() {
+      const { inOven, ovenDoor } = this.stage;
+      this.#setOven(false);
+      if (!inOven.raw.active) return;
+      this.area('weiboKaiArea').isCanTouch = false;
+      yaohuangAnim(ovenDoor.shut);
+      yield 2;
+      hide(inOven.raw, ovenDoor.shut);
+      show(inOven.roast, ovenDoor.open);
+      steam(inOven.roast, { silent: true });
+      this.unlock('kaojishu');
+      this.voice('白鸡变烤鸡烤箱');
+    },
+    jihuaBiaoArea() {
+      show(this.stage.views.sizhi, this.stage.views.kechenbiao);
+    },
+    chuangArea() {
+      this.stage.couch.valance.open();
+      show(this.stage.kite);
+      this.unlock('fengzheng');
+    },
+  };
+
+  override props: Props<this, Name> = {
+    烤鸡冰箱: {
+      touchArea: this.stage.ovenDoor.shut,
+      when: () => this.area('weiboguanArea').isCanTouch,
+      endNode: this.stage.inOven.raw,
+    },
+    钥匙: {
+      touchArea: this.stage.skates,
+      unlocks: 'liubingxie',
+      callFunction() {
+        hide(this.stage.lock);
+        Common5.playRecipe(effects.snap);
+      },
+    },
+    sizhi: this.#view((touch) => {
+      if ((this.#pressedY ?? touch.y) - touch.y >= TEAR_WAY)
+        this.runOn(this.stage.views.sizhi, this.#tear());
+    }),
+    kechenbiao: this.#view(() => {
+      const { views, plan } = this.stage;
+      hide(views.kechenbiao, views.sizhi);
+      this.cutOff(views.sizhi);
+      if (!plan.active) this.run(this.#usePlanUp());
+    }),
+    游乐园门票: this.#view(() => {
+      hide(this.stage.views.ticket);
+      this.findOnChaDian('youlechangMenpiao');
+      this.stage.mama.mood('happy').loop(foldArms);
+      this.area('shoujiArea').isCanTouch = true;
+      yaohuangAnim(this.stage.set.child('手机'));
+    }),
+    招生广告放大: this.#view(() => hide(this.stage.views.ad)),
+    手机放大: this.#view(() => {
+      const { set, views, mama } = this.stage;
+      hide(views.phone);
+      this.findOnChaDian('chumen');
+      mama.walkTo(set.at(1100, 0).x, mama.y)(() => hide(mama));
+    }),
+  };
+
+  override *found(): Script {
+    const { set, nver } = this.stage;
+    this.progressBar.show(this.findTimes, FINDS);
+    nver.mood(MOODS[Math.floor(this.findTimes / 2)] as Mood).play(clap);
+    if (this.findTimes < FINDS) return;
+    yield 3;
+    hide(this.progressBar.node);
+    this.raise(nver);
+    this.voice('游戏成功结尾');
+    yield nver.starts(stand).runTo(set.at(1080, 0).x, nver.y);
+    this.view.reset();
+    this.hush();
+    const meadow = set.addChild(kiteFlying().set({ opacity: 0 }));
+    this.raise(meadow);
+    tween(meadow).to(0.5, { opacity: 255 }).to(5, { scale: 1.05 }).start();
+  }
+
+  /** A close-up stays in its place, and acts when the finger lifts. */
+  #view(act: (touch: Touch) => void) {
+    return {
+      isFixed: true,
+      released(touch: Touch) {
+        act(touch);
+        return true;
+      },
+    };
+  }
+
+  #setOven(isOpen: boolean): void {
+    const { shut, open } = this.stage.ovenDoor;
+    Common5.playRecipe(effects.door);
+    this.area('weiboKaiArea').isCanTouch = shut.active = !isOpen;
+    this.area('weiboguanArea').isCanTouch = open.active = isOpen;
+  }
+
+  #throwAd(): void {
+    const { set, ad, views } = this.stage;
+    const plane = set.addChild(picture('feijiSpine', art.纸飞机, { x: ad.x, y: ad.y }));
+    hide(ad, views.ad);
+    this.findOnChaDian('xingquban');
+    tween(plane)
+      .jumpTo(1.4, set.at(-100, 420), 160)
+      .call(() => plane.destroy())
+      .start();
+  }
+
+  *#tear(): Script {
+    const { views, plan } = this.stage;
+    views.sizhi.get(MapProp)?.closeTouchEvent();
+    hide(plan);
+    this.voice('撕纸');
+    views.sizhi.addChild(picture('裂口', art.裂口));
+    yield tween(views.sizhi)
+      .delay(0.5)
+      .to(0.6, { ...this.stage.set.at(520, 1124), scale: 0.1, angle: 200 })
+      .play();
+    hide(views.sizhi, views.kechenbiao);
+    this.run(this.#usePlanUp());
+  }
+
+  *#usePlanUp(): Script {
+    show(this.stage.scraps);
+    this.area('jihuaBiaoArea').isCanTouch = false;
+    yield 0.5;
+    this.findOnChaDian('xuexiJihuaBiao');
+  }
+}
+
+const sounds = soundBank({
+  撕纸: effects.tear,
+  白鸡变烤鸡烤箱: effects.right,
+  游戏成功结尾: effects.applause,
+  ...dialogue(['child', 'woman'], linesOf(RECORD)),
+});
+
+export default level({ script: Childhood, sounds });

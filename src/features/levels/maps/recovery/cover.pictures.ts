@@ -1,0 +1,14 @@
+import { cover, detail } from '../../../../../art/cover';
+import { drawingOf, place } from '../../../../../art/drawing';
+import { moved } from '../../../../../art/people/part';
+import { posed } from '../../../../../art/people/still';
+import { sitOn } from '../../../../people/movements/basics';
+import { HUSBAND, WIFE } from './cast';
+import art from './pictures';
+
+export default cover(
+  detail(drawingOf(art.room), 260, 440, 500),
+  place(drawingOf(art.wheelchair), 14, 56, { width: 130 }),
+  moved('translate(84 190) scale(.56)', posed(HUSBAND, { stance: sitOn(70) })),
+  moved('translate(196 210) scale(-.56 .56)', posed({ ...WIFE, mood: 'sly' })),
+);

@@ -1,0 +1,26 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { lost, ready, won } from '../../shared/level.steps';
+import { findsNothing, readHints, tapArea } from '../shared/map.steps';
+import { cureHusband } from './recovery.steps';
+
+const START = { level: '1212' };
+
+playThrough('ten frights, and he walks', START, async (player) => {
+  await cureHusband(player);
+  await player.see('100%');
+  await player.wait(4.4);
+  expect(await player.sees('闯关成功')).toBe(false);
+  await won(player, 1);
+});
+
+playThrough('the fifth strike loses', START, async (player) => {
+  await ready(player);
+  await findsNothing(player, 'Cha');
+  for (let strike = 0; strike < 5; strike++) {
+    await tapArea(player, 'nvRenTouchArea');
+    await player.wait(1);
+  }
+  await lost(player, 4);
+});
+
+playThrough('its hints', START, (player) => readHints(player, '刺激老公', 'Cha'));
