@@ -5,9 +5,10 @@ import { Component, Label, type Node } from '../../engine';
 import { HERO_IN_VEST } from '../../people/cast';
 import { cry, kneel } from '../../people/movements/basics';
 import { person } from '../../people/person';
-import { group, text, textButton } from '../../ui/build';
+import { group, picture, text, textButton } from '../../ui/build';
 import { videoButton } from '../../ui/buttons';
 import { popup } from '../../ui/popup';
+import art from './last-chance.pictures';
 
 /** The game is lost: a video saves it, or a new one begins. There is no other way to close it. */
 export abstract class LastChance extends Component {
@@ -66,6 +67,7 @@ export function lastChancePopup(name: string, script: new () => LastChance, plan
   );
   const button = (x: number) => ({ x, y: -226, width: 250 });
   const root = popup(name, title, { width: 590, height: 650 }, [
+    picture('dusk', art.dusk, { y: 100 }),
     group('scene', { y: -44 }, scene),
     content,
     textButton('btnRestart', '重新开始', 'red', () => chance.onBtnRestart(), button(-135)),

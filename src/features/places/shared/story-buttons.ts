@@ -5,9 +5,9 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Component, Label, type Node, tween } from '../../../engine';
+import { Component, type Node, tween } from '../../../engine';
 import { TaskManager } from '../../../rules';
-import { picture, text } from '../../../ui/build';
+import { picture, text, write } from '../../../ui/build';
 import { iconButton } from '../../../ui/icon-button';
 import art from './story-buttons.pictures';
 
@@ -16,8 +16,7 @@ import art from './story-buttons.pictures';
 class NotebookButton extends Component {
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
-    this.#showTime();
-    this.schedule(this.#showTime, 1);
+    this.update();
   }
 
   /** Shows where the notebook went when it was closed. */
@@ -26,11 +25,9 @@ class NotebookButton extends Component {
     tween(this.node).to(0.2, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
   }
 
-  #showTime = (): void => {
-    const seconds = User.getChongFanHaoMenTimes();
-    const label = this.node.child('timeStr').get(Label) as Label;
-    if (seconds > 0) label.text = DateUtils.formatTime_custom(seconds);
-  };
+  override update(): void {
+    write(this.node.child('timeStr'), DateUtils.formatTime_custom(User.getChongFanHaoMenTimes()));
+  }
 }
 
 /** Opens the notebook. It names the hero's goal, and the time that he has left to reach it. */

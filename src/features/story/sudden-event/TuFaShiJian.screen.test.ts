@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Common5 } from '../../../core/common5';
 import { AppPlatform } from '../../../core/platform/app-platform';
+import { User } from '../../../core/save/user';
 import { stage } from '../../../engine';
 import { TuFaShiJian_Id } from './events';
 import suddenEvent, { TuFaShiJian } from './TuFaShiJian.screen';
@@ -33,4 +34,14 @@ it('lets it go on after a wrong one only for a video', () => {
   expect(goOn).not.toHaveBeenCalled();
   popup.regret.onBtnADClick();
   expect(goOn).toHaveBeenCalledOnce();
+});
+
+it('starts no new game while a video is under way', () => {
+  const restart = vi.spyOn(User, 'restartGame').mockImplementation(() => {});
+  vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation(() => {});
+  const { popup } = opened();
+  popup.onLeftBtnClick();
+  popup.regret.onBtnADClick();
+  popup.regret.onBtnRestart();
+  expect(restart).not.toHaveBeenCalled();
 });
