@@ -68,7 +68,7 @@ class NewRoom extends Area {
     this.#disguise.show((scene) => {
       scene.initView(() => this.setCommonBtnShow(true));
       scene.showGoods(this.#isStartTask558);
-      if (isDue) PrefabManage.showTextTips('拖动物品开始易容');
+      if (isDue) scene.showAdvice();
     });
   }
 

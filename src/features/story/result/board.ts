@@ -8,7 +8,8 @@ const BOARD_Y = -390;
 const SHADE_OPACITY = 70;
 export const BOARD_BUTTON = { y: -106, width: 250 };
 const BUTTON_PITCH = 274;
-const CONTENT = { size: 32, lineHeight: 44, bold: true, align: 'left' } as const;
+/** Centred, so that the lines end where the sentence pauses. */
+const CONTENT = { size: 32, lineHeight: 44, bold: true, align: 'center' } as const;
 
 /** A face, a sentence and a row of buttons, over a scene that stays in sight. */
 export function resultBoard(

@@ -25,7 +25,7 @@ export function door() {
     .mood('sly')
     .loop(foldArms);
   const wife = set
-    .stand(person('老婆', WIFE_DRESSED_UP), 712, 1050)
+    .stand(person('老婆', WIFE_DRESSED_UP), 702, 1050)
     .face('left')
     .mood('sad')
     .loop(fidget);
@@ -33,7 +33,7 @@ export function door() {
     .stand(person('老丈人', FATHER), 596, 776)
     .face('left')
     .hold(held(art.birdcage));
-  const hero = set.stand(person('男主', HERO_IN_VEST), 300, 1130).mood('happy').loop(present);
+  const hero = set.stand(person('男主', HERO_IN_VEST), 310, 1130).mood('happy').loop(present);
   const son = set.stand(person('小孩', SON), 590, 1136).face('left').loop(reachUp);
   hero.hold(inFarHand(held(art.jade)));
   set.stand(picture('挖机', art.excavator, { anchorY: 0 }), 690, 1140);

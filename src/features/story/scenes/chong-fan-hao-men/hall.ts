@@ -22,7 +22,7 @@ import art from './pictures';
 export function hall() {
   const set = sceneSet('大厅', art.hall, { far: [690, 0.92], near: [1130, 1.25] });
   const father = set
-    .stand(person('老丈人', FATHER), 620, 690)
+    .stand(person('老丈人', FATHER), 610, 690)
     .face('left')
     .hold(held(art.birdcage));
   const hero = set.stand(person('男主', HERO_IN_VEST), 306, 1130).mood('worried');

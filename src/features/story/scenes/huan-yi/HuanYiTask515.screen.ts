@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
@@ -8,7 +7,7 @@ import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, textButton } from '../../../../ui/build';
 import type { DialogueLine } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
-import { sceneHint, titleFrame } from '../frame';
+import { sceneHint, showTipAt, titleFrame } from '../frame';
 import { Corner } from './corner';
 import { COMPLAINT, CONTENT, INTRO, PRAISE, TITLE } from './lines';
 import { CHOICES, type Choice } from './outfits';
@@ -32,7 +31,7 @@ class HuanYiTask515 extends Component {
   }
 
   override start(): void {
-    PrefabManage.showTextTips(TITLE);
+    showTipAt(this.#buttons, TITLE);
     this.restart();
   }
 
@@ -45,7 +44,9 @@ class HuanYiTask515 extends Component {
     for (const line of INTRO) yield* this.#showDuiHua(line);
     for (const [curSchedule, choice] of CHOICES.entries()) {
       const isRight = yield* this.#ask(choice);
-      const praise = curSchedule < CHOICES.length - 1 ? PRAISE : CONTENT;
+      const isLast = curSchedule === CHOICES.length - 1;
+      if (isLast || !isRight) this.#corner.stepBack();
+      const praise = isLast ? CONTENT : PRAISE;
       yield* this.#showDuiHua(isRight ? praise : COMPLAINT);
       if (!isRight) return yield* this.endGameView(false);
     }

@@ -18,13 +18,21 @@ import art from './pictures';
 /** The corner of the hut that serves as a fitting room. The catalogue's pages hang on the washing line. */
 export class Corner {
   readonly set = sceneSet('layerNode', art.corner, { far: [860, 1], near: [1150, 1.3] });
-  readonly wife = this.set.stand(person('女人', AS_SHE_IS), 600, 1170).face('left');
-  readonly hero = this.set.stand(person('男人', HERO_IN_VEST), 322, 1130);
+  readonly wife = person('女人', AS_SHE_IS);
+  readonly hero = person('男人', HERO_IN_VEST);
   readonly #costumes = this.set.put(group('costumeList', {}), 500, 262);
 
   reset(): void {
-    this.wife.become(AS_SHE_IS).mood('shy').loop(fidget);
-    this.hero.mood('happy').loop(idle);
+    this.set.stand(this.wife, 600, 1170).face('left').become(AS_SHE_IS).mood('shy').loop(fidget);
+    this.set.stand(this.hero, 322, 1130).face('right').mood('happy').loop(idle);
+  }
+
+  /** She goes to the mirror and he follows, which lifts their faces above the result. */
+  stepBack(): void {
+    const { wife, hero } = this;
+    const [hers, his] = [this.set.at(610, 980), this.set.at(370, 970)];
+    wife.walkTo(hers.x, hers.y)(() => wife.face(hero));
+    hero.walkTo(his.x, his.y);
   }
 
   offer({ results, shown }: Choice): void {

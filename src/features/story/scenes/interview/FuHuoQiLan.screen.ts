@@ -1,5 +1,4 @@
 import { Common5 } from '../../../../core/common5';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, Ending, HEIGHT, Label, Node, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
@@ -8,7 +7,7 @@ import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { effects, music, soundBank, speech } from '../../../../sound';
 import { group, OUTLINED, text } from '../../../../ui/build';
 import { showTaskResult } from '../../result';
-import { sceneHint, titleFrame } from '../frame';
+import { sceneHint, showTipAt, titleFrame } from '../frame';
 import { answerBubble, BUNDLE, Hearts, Office } from './office';
 import { type Answer, LV10042Config as CONFIG, opening, wholeLine } from './talk';
 
@@ -28,7 +27,7 @@ class LV10042 extends Component {
   override onLoad(): void {
     this.node.addChildren(this.#office.set, this.#hearts.node.set({ y: 414 }), this.#steps);
     this.node.addChildren(this.#speech.node, this.#button, titleFrame(TITLE), sceneHint(4));
-    PrefabManage.showTextTips(TITLE);
+    showTipAt(this.#button, TITLE);
     this.startGame();
   }
 

@@ -5,11 +5,13 @@ import { Blocker, Component, HEIGHT, Node, type Script, tween } from '../../../.
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';
 import { showTaskResult } from '../../result';
-import { sceneHint, titleFrame } from '../frame';
+import { sceneHint, showTipAt, titleFrame } from '../frame';
 import { Cell } from './cell';
 import { dressingRoom, PIECES } from './dressing-room';
 
 const SHOW_OFF_SECONDS = 1.5;
+/** How long a cell keeps its tick before it makes room for the hero's new size. */
+const TICK_SECONDS = 0.5;
 
 /** The hero becomes a bodybuilder. It lives inside the second home, which says when it is played. */
 class KaiShiYiRong extends Component {
@@ -41,18 +43,22 @@ class KaiShiYiRong extends Component {
     this.#cover.active = !isOpen;
   }
 
+  showAdvice(): void {
+    showTipAt(this.#room.overBanner, '拖动物品开始易容');
+  }
+
   checkTaskGoodStep(item: Node): void {
     const cell = this.#cells.find((cell) => cell.item === item);
     if (!cell || cell.isWorn) return;
     cell.isWorn = true;
     cell.refresh();
+    tween(cell.node).delay(TICK_SECONDS).to(0.3, { opacity: 0 }).start();
     this.#room.dress(cell.piece);
     if (this.#cells.every(({ isWorn }) => isWorn)) this.run(this.#ending());
   }
 
   *#ending(): Script {
     this.#hint.active = false;
-    for (const { node } of this.#cells) tween(node).to(0.3, { opacity: 0 }).start();
     this.#room.showOff();
     yield SHOW_OFF_SECONDS;
     showTaskResult(this, (result) => result.initView1(10, true, () => this.#finish()));

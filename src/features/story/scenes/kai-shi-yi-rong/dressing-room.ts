@@ -8,6 +8,7 @@ import { GOLD_GLASSES, MUSCLE_SHIRT, TIE, WIG } from '../../../../people/wardrob
 import { hearts } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound/effects';
+import { group } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import art from './pictures';
 
@@ -60,12 +61,13 @@ export function dressingRoom() {
     496,
     996,
   );
-  const streamer = set.stand(person('楚瑶', STREAMER), 296, 1146).loop(film);
-  const general = set.stand(person('木兰', GENERALS.木兰), 700, 1150).face('left').loop(foldArms);
+  const streamer = set.stand(person('楚瑶', STREAMER), 306, 1146).loop(film);
+  const general = set.stand(person('木兰', GENERALS.木兰), 684, 1160).face('left').loop(foldArms);
   hero.mood('worried').loop(fidget);
 
   return {
     set,
+    overBanner: set.put(group('overBanner', {}), 500, 222),
     dress(piece: Piece): void {
       piece.putOn(hero);
       hero.mood('shy').play(startle);

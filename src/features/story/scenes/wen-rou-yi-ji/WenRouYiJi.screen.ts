@@ -30,7 +30,7 @@ class WenRouYiJi extends SpotScene {
 
   *ending(): Script {
     let isKept = false;
-    yield this.#ask('wanliuNode', '她要走了', art.wife, '门开了，林珊背过身去，没有回答。', [
+    yield this.#ask('wanliuNode', '她要走了', art.wife, '门开了，林珊别过脸去，没有回答。', [
       [
         'btnLiuxia',
         '留下她',

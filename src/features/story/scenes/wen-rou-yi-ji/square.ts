@@ -14,7 +14,7 @@ import type { Movement } from '../../../../people/movement';
 import { foldArms, kneel, laugh, wave } from '../../../../people/movements/basics';
 import { fidget, startle } from '../../../../people/movements/feelings';
 import { slap, struck } from '../../../../people/movements/quarrels';
-import { person } from '../../../../people/person';
+import { type Person, person } from '../../../../people/person';
 import { handPrint } from '../../../../people/wardrobe/basics';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { effects } from '../../../../sound';
@@ -38,8 +38,8 @@ export function square() {
   const sister = set.stand(person('弟媳', SISTER), 628, 690).face('left').loop(foldArms);
   const brother = set.stand(person('小舅子', BROTHER), 730, 740).face('left').loop(laugh);
   const father = set.stand(person('老丈人', FATHER), 296, 736).loop(foldArms);
-  const wife = set.stand(person('女人', WIFE_DRESSED_UP), 500, 1120).mood('cross').loop(fidget);
-  const mother = set.stand(person('丈母娘', MOTHER), 300, 1110).mood('sly').loop(foldArms);
+  const wife = set.stand(person('女人', WIFE_DRESSED_UP), 510, 1120).mood('cross').loop(fidget);
+  const mother = set.stand(person('丈母娘', MOTHER), 316, 1110).mood('sly').loop(foldArms);
   const hero = set.stand(person('男主', HERO_IN_VEST), 696, 1146).face('left').mood('worried');
   const stand = set.put(picture('玉座', art.stand, { anchorY: 0 }), 500, 620);
   const jade = set.put(wholeJade().set({ active: false }), 500, 504, stand);
@@ -84,6 +84,11 @@ export function square() {
   });
   act.on(jade);
 
+  function stepTo(who: Person, x: number, y: number, facing: Person): void {
+    const place = set.at(x, y);
+    who.walkTo(place.x, place.y)(() => who.face(facing));
+  }
+
   /** The cloth comes off. Ends when the jade has opened the gate, and the hero has asked her. */
   function* offerJade(): Script {
     jade.active = true;
@@ -95,7 +100,10 @@ export function square() {
     sparkle(jade);
     yield act.touched(jade);
     act.run(openPortal(jade));
-    wife.walkTo(wife.x - 6, set.at(500, 850).y);
+    // All three go towards the light, which also lifts their faces above the boards that follow.
+    stepTo(wife, 500, 810, mother);
+    stepTo(mother, 316, 990, hero);
+    stepTo(hero, 684, 1000, wife);
     yield act.say(LINES.jade);
   }
 
@@ -106,7 +114,7 @@ export function square() {
     yield mother
       .mood('angry')
       .loop(foldArms)
-      .runTo(hero.x - 190, hero.y - 2);
+      .runTo(hero.x - 180, hero.y - 2);
     for (let blow = 0; blow < 2; blow++) {
       mother.play(slap);
       yield mother.moment('impact');

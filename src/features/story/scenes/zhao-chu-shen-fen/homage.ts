@@ -77,6 +77,7 @@ export function homage() {
 
   const act = clueAct('layer', set, {
     bundle: BUNDLE,
+    isTyped: false,
     speakers: [hero, elder, merchant, sister],
     heads: [
       { name: '楚靓', icon: art.merchant, figure: merchant },
