@@ -8,6 +8,7 @@ const NAMES: Partial<Record<EffectName, string>> = {
   wrong: '放置错误',
   coin: '钱币入账 接到红包',
   message: '手机信息 手机消息 手机提示音 手机收到消息',
+  swoosh: '滑动',
   sparkle: '心动 契约 结尾动效音 合成螺丝',
   success: 'success success2 succ 成功 成功播音 游戏成功结尾',
   failure: 'fail 失败 zaogao',

@@ -1,4 +1,5 @@
 import { combine, drawingOf, pictures, place } from '../../../../../art/drawing';
+import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
 import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
@@ -18,18 +19,12 @@ const aroundJoint = (part: Picture) => place(drawingOf(part), -part.width / 2, -
 /** A claw hammer's head, and the dent that it leaves. */
 const HAMMER = 'M4 10H29V22H42V8H80Q124 14 126 68Q106 42 84 42V62H42V44H29V58H4Z';
 
-const CASING =
-  solid('M20 4H260Q276 4 276 20V74Q276 104 246 104H34Q4 104 4 74V20Q4 4 20 4Z', '#ffffff', 6) +
-  box(24, 76, 232, 18, 8, '#55607c') +
-  box(28, 83, 224, 4, 2, '#c8d4e4') +
-  box(206, 22, 54, 34, 6, '#2c3c58');
-
-const cooler = combine(280, 130, CASING, label('16', 233, 50, 28, '#6cf0ff'));
+const cooler = combine(280, 130, AIR_CONDITIONER, label('16', 233, 50, 28, '#6cf0ff'));
 
 const brokenCooler = combine(
   280,
   130,
-  CASING,
+  AIR_CONDITIONER,
   stroke('M224 30l18 18m0-18l-18 18', '#ff6a5c', 5),
   solid('M30 92L240 112L238 126L28 104Z', '#dce4ee', 0),
   moved('translate(45 11)', solid(HAMMER, '#55607c', 6)),

@@ -1,0 +1,58 @@
+import { type Node, tween } from '../../../../engine';
+import type { Look } from '../../../../people/look';
+import { stamp } from '../../../../people/movements/feelings';
+import { person } from '../../../../people/person';
+import { swaying } from '../../../../props/idling';
+import { type SceneSet, sceneSet } from '../../../../props/set';
+import { group, picture, pictureButton, textButton } from '../../../../ui/build';
+import type { Hunt } from '../shared';
+import backdrops from './backdrops.pictures';
+import { SUSPECTS } from './looks';
+import art from './pictures';
+
+export type SuspectIndex = 0 | 1 | 2;
+
+/** The curtains open on the three suspects. Before them lies the guest's own bag. */
+export function lineUp(
+  level: Hunt,
+  blame: (suspect: SuspectIndex) => void,
+  findPills: () => void,
+): SceneSet {
+  const set = sceneSet('layer5', backdrops.showers);
+  for (const index of [0, 1, 2] as const) {
+    const x = 300 + index * 200;
+    const suspect = set.stand(person('嫌疑人', SUSPECTS[index]), x, 800).mood('worried');
+    const curtain = set.put(
+      picture(`浴帘${index + 1}`, art.curtain, { anchorX: 0 }),
+      x - 92,
+      568,
+      suspect,
+    );
+    tween(curtain)
+      .delay(index * 0.15)
+      .to(0.4, { scaleX: 0.08 }, 'quadOut')
+      .start();
+    set.put(
+      textButton(`她是${index + 1}`, '是她', 'red', () => blame(index)),
+      x,
+      880,
+    );
+  }
+  const pills = set.put(pictureButton('药瓶', art.pills, findPills, { active: false }), 480, 1130);
+  const bag = swaying(set.put(picture('包包', art.bag, { scale: 1.4 }), 490, 1110, pills), 2, 0.5);
+  level.onSwipe(set.area('baobaoCheckEnd', 390, 1010, 200, 200), 'RIGHT', () => {
+    tween(bag).by(0.3, { x: 180 }, 'quadOut').start();
+    pills.active = true;
+  });
+  return set;
+}
+
+/** The wrongly blamed one flares up. */
+export function outburst(name: string, look: Look): Node {
+  const node = group(name, { scale: 0.1 }, [
+    picture('burst', art.burst),
+    person('嫌疑人', look, { y: -240, scale: 1.4 }).loop(stamp).mood('angry'),
+  ]);
+  tween(node).to(1, { scale: 1 }, 'elasticOut').start();
+  return node;
+}

@@ -1,0 +1,111 @@
+import { tween } from '../../../../engine';
+import { lieOn } from '../../../../people/movements/basics';
+import { call } from '../../../../people/movements/chores';
+import { person } from '../../../../people/person';
+import { dizziness } from '../../../../props/effects/stars';
+import { sweat } from '../../../../props/effects/water';
+import { sofa } from '../../../../props/furniture/seats';
+import { type SceneSet, sceneSet } from '../../../../props/set';
+import { picture } from '../../../../ui/build';
+import { forLater } from '../../../../ui/pop-in';
+import { chatCloseUp, type Hunt, paperCloseUp, type Search } from '../shared';
+import backdrops from './backdrops.pictures';
+import { HIS_STORY, PROOF } from './lines';
+import { bruise, COURIER, HUSBAND, sleeves, WIFE } from './looks';
+import art from './pictures';
+
+function flatAtNight(name: string, light: number): SceneSet {
+  const set = sceneSet(name, backdrops.home);
+  set.backdrop.tint = light;
+  return set;
+}
+
+/** He calls the police, and is rather pleased with himself. */
+export function policeCall(): SceneSet {
+  const set = flatAtNight('changelayer', 0x585078);
+  set
+    .stand(person('老公', HUSBAND, { scale: 2.1 }), 490, 1180)
+    .loop(call)
+    .mood('sly');
+  return set;
+}
+
+/** What the police find: first as the husband tells it, then with the proof against him. */
+export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search } {
+  const set = flatAtNight('layer2', 0xc4bce4);
+  set.put(picture('墙上的纸', art.tornPledge), 330, 390);
+  set.stand(sofa('沙发', { colour: '#6c7cb8', scale: 1.1 }), 560, 680);
+  set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 560, 770);
+  const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 290, 760);
+  set.stand(person('送件人', COURIER), 416, 920).starts(lieOn()).mood('dizzy');
+  const wife = set
+    .stand(person('妻子', WIFE, { scale: 1.1 }), 410, 1110)
+    .starts(lieOn())
+    .face('left')
+    .mood('dizzy');
+  for (const above of [set.at(300, 800), set.at(530, 968)]) {
+    dizziness(set, { ...above, scale: 0.6, lasting: true, silent: true });
+  }
+  const husband = set.stand(person('老公', HUSBAND, { scale: 1.05 }), 712, 1120).face('left');
+  const pocket = set.put(picture('裤兜', art.pocket), 728, 1018, husband);
+
+  const wrist = set.area('手上伤痕', 346, 1036, 90, 84).set({ active: false });
+  level.onSwipe(set.area('袖子check', 330, 1030, 130, 96), 'RIGHT', () => {
+    wife.takeOff(sleeves).wear(bruise);
+    wrist.active = true;
+  });
+  const spots = [
+    { area: set.area('快递员', 244, 800, 230, 124), icon: art.courier, line: HIS_STORY.courier },
+    { area: set.area('老婆', 464, 976, 140, 136), icon: art.wife, line: HIS_STORY.wife },
+    {
+      area: set.area('碎裂的茶几', 440, 646, 240, 124),
+      icon: art.brokenTable,
+      line: HIS_STORY.table,
+    },
+    { area: wrist, icon: art.wrist, line: HIS_STORY.bruise },
+    { area: set.area('快递箱', 226, 632, 128, 128), icon: art.parcel, line: HIS_STORY.parcel },
+    {
+      area: set.area('撕裂的保证书', 256, 312, 150, 156),
+      icon: art.tornPledge,
+      line: HIS_STORY.pledge,
+      closeUp: tornPledge(),
+    },
+  ];
+
+  function proof(): Search {
+    for (const { area } of spots) area.destroy();
+    parcel.active = false;
+    set.stand(forLater(picture('空箱子', art.emptyParcel, { anchorY: 0 })), 296, 764).active = true;
+    const message = set.area('手机短信', 684, 908, 88, 100).set({ active: false });
+    level.onSwipe(set.area('手机check', 676, 970, 100, 110), 'UP', () => {
+      const handset = set.put(picture('手机', art.phone), 728, 1010, pocket);
+      tween(handset).by(0.3, { y: 52 }, 'backOut').start();
+      sweat(husband.mood('scared'), { lasting: true });
+      message.active = true;
+    });
+    const closeUp = chatCloseUp(
+      '保险客服',
+      '我：老婆在家被人打伤，能赔多少？',
+      '八十万。请问是什么时候出的事？',
+      '我：一小时以后',
+    );
+    return {
+      set,
+      spots: [
+        { area: set.area('快递箱', 220, 620, 152, 144), icon: art.emptyParcel, line: PROOF.parcel },
+        { area: message, icon: art.phone, line: PROOF.message, closeUp },
+      ],
+    };
+  }
+  return { hisStory: { set, spots, speakers: [husband] }, proof };
+}
+
+const tornPledge = () =>
+  paperCloseUp(
+    '保证书',
+    '我保证再也不赌钱，',
+    '再也不动手。',
+    '再犯就离婚，净身出户！',
+    '旁边添了一行字：',
+    '“你又犯了，离！”',
+  ).addChildren(picture('裂口', art.tear, { x: 130, order: 1 }));

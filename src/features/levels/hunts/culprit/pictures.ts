@@ -1,0 +1,124 @@
+import { combine, pictures, place } from '../../../../../art/drawing';
+import { thing } from '../../../../../art/emoji';
+import { cutOut, icon } from '../../../../../art/icons';
+import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
+import { item } from '../../../../../art/people/photo';
+import { face, portrait, posed } from '../../../../../art/people/still';
+import { box, disc, label, repeat, shape, stroke } from '../../../../../art/shapes';
+import { wearing } from '../../../../people/look';
+import { bruise, COURIER, gatheredSkirt, HUSBAND, sleeves, swelling, WIFE } from './looks';
+
+const sheet = (heading: string, colour: string) =>
+  combine(
+    120,
+    150,
+    solid(slab(4, 4, 112, 142), '#fffaec', 0) + label(heading, 60, 42, 32, colour),
+    stroke(
+      repeat(4, (i) => `M20 ${64 + i * 20}h${i < 3 ? 80 : 40}`),
+      '#a89c94',
+      4,
+    ),
+    disc(90, 124, 11, colour),
+  );
+const pledge = sheet('保证书', '#c8382e');
+
+const half = (path: string, turn: string) => moved(turn, inside(path, pledge.svg));
+
+const GLASS = '#b8e4f0';
+const leg = (x: number) => solid(slab(x, 60, 14, 90), '#8a5a34', 0);
+const bareArmed = { ...WIFE, wears: [...WIFE.wears.filter((worn) => worn !== sleeves), bruise] };
+
+export default pictures({
+  pledge,
+  tornPledge: combine(
+    170,
+    170,
+    half('M0 0H64L50 40L70 76L48 110L62 150H0Z', 'translate(16 4) rotate(6)'),
+    half('M64 0H120V150H62L48 110L70 76L50 40Z', 'translate(36 22) rotate(-10)'),
+  ),
+  tear: combine(
+    130,
+    592,
+    shape(
+      'M20 0L50 70L30 130L84 200L70 290L100 350L76 440L96 510L70 592H90L112 510L90 440L112 350L80 290L98 200L50 130L78 70L56 0Z',
+      '#40343c',
+    ),
+  ),
+  report: sheet('孕检单', '#e86c9c'),
+  pillow: combine(
+    150,
+    130,
+    solid('M8 8Q75 22 142 8Q130 65 142 122Q75 110 8 122Q20 65 8 8Z', '#f6c860', 10),
+    item('blossom', 75, 65, 56),
+  ),
+  belt: combine(
+    150,
+    76,
+    solid('M22 14L84 24l-8 7l8 6l-6 7L20 34Z', '#5c3828', 0) +
+      stroke('M6 10l22 4l-4 24l-22-4Z', '#ffd05a', 6),
+    solid('M70 50l8 6l-6 6l6 8L134 62L146 50L132 42Z', '#5c3828', 0) +
+      repeat(3, (i) => disc(102 + i * 12, 56 - i * 2, 2.5, '#e8c8a0')),
+  ),
+  phone: combine(
+    70,
+    96,
+    solid(slab(6, 10, 50, 82), '#3c3850', 0) +
+      box(11, 16, 40, 68, 2, '#dce6f2') +
+      box(15, 30, 30, 14, 4, '#fff') +
+      box(15, 50, 24, 14, 4, '#fff'),
+    disc(54, 15, 14, '#f0382e') + label('!', 54, 24, 24, '#fff'),
+  ),
+  pocket: combine(
+    50,
+    50,
+    box(12, 2, 24, 24, 4, '#3c3850') + box(16, 6, 16, 14, 1, '#9ce0ff'),
+    solid('M4 16H46V36Q25 54 4 36Z', '#9ca4b8', 3),
+  ),
+  table: combine(
+    270,
+    156,
+    leg(30) + leg(226),
+    solid('M34 50H236L266 88H4Z', GLASS, 0, stroke('M70 80l26-24M96 80l16-14', '#fff', 4)),
+    item('beer-mug', 70, 40, 66) +
+      item('game-die', 140, 58, 40) +
+      item('mahjong-red-dragon', 200, 48, 54),
+  ),
+  brokenTable: combine(
+    270,
+    130,
+    moved('rotate(14 37 120) translate(-14 -28)', leg(30)) +
+      moved('rotate(-14 233 120) translate(14 -28)', leg(226)),
+    solid('M30 6L132 62L112 76L130 92L106 112L4 40Z', GLASS, 0) +
+      solid('M240 6L146 66L160 80L142 94L164 112L266 40Z', GLASS, 0),
+    repeat(4, (i) => solid(`M${76 + i * 34} ${126 - (i % 2) * 4}l12-14l10 14Z`, GLASS, 0)),
+  ),
+  parcel: thing('package', { size: 130 }),
+  emptyParcel: combine(
+    170,
+    150,
+    solid('M30 44L4 14L60 6L70 44ZM140 44L166 14L110 6L100 44Z', '#e8bc80', 0) +
+      shape('M30 30H140V50H30Z', '#7c5430'),
+    solid(slab(22, 48, 126, 96), '#d8a464', 6) + box(30, 66, 110, 62, 3, '#fff'),
+    label('寄件人', 85, 92, 24, '#55607c') + label('老公', 85, 121, 28, '#c8382e'),
+  ),
+  bars: combine(
+    320,
+    470,
+    // A hatch leaves the face free.
+    [4, 64, 244, 304].map((x) => solid(slab(x, 4, 12, 460), '#4a5474', 0)).join(''),
+    repeat(
+      2,
+      (i) =>
+        solid(slab(124 + i * 60, 270, 12, 194), '#4a5474', 0) +
+        solid(slab(124 + i * 60, 4, 12, 100), '#4a5474', 0),
+    ),
+    [2, 96, 270, 452].map((y) => solid(slab(2, y, 316, 14), '#4a5474', 0)).join(''),
+    solid(round(290, 300, 16), '#f6c23c', 3),
+  ),
+  ankle: icon(cutOut(0, -44, 110, posed(wearing(WIFE, gatheredSkirt, swelling)))),
+  wrist: icon(cutOut(-24, -136, 90, posed(bareArmed))),
+  wife: icon(combine(150, 150, place(face({ ...WIFE, mood: 'dizzy' }), -13, -18))),
+  courier: icon(combine(150, 150, place(face({ ...COURIER, mood: 'dizzy' }), -13, -18))),
+  laogong: portrait(HUSBAND),
+  waimai: portrait(COURIER),
+});
