@@ -1,0 +1,79 @@
+import { Common5 } from '../../../../core/common5';
+import type { Script } from '../../../../engine';
+import { type ClueAct, ClueLevel, level, type Reactions } from '../shared';
+import { clifftop } from './clifftop';
+import { deck } from './deck';
+import { island } from './island';
+import { ledge } from './ledge';
+import { ABOARD, CHOICE } from './lines';
+import { sounds } from './sounds';
+
+const CHOICE_SECONDS = 10;
+
+/** 碧海逃生: one step back for a better selfie, and a long way home. */
+class BiHaiTaoShengScript extends ClueLevel {
+  readonly #clifftop = clifftop(this);
+  readonly #ledge = ledge(this);
+  readonly #island = island(this);
+  readonly layers: ClueAct[] = [this.#clifftop.act, this.#ledge.act, this.#island.act, deck(this)];
+  override music = 'sound/场景一场景二';
+  override endSeconds = 3;
+
+  override reactions: Reactions<this> = {
+    *跳崖() {
+      this.withdrawChoice();
+      this.run(this.#ledge.dive());
+      yield 2;
+      yield* this.nextLayer();
+      this.#changeMusic('sound/场景三背景音');
+      yield* this.search();
+      yield 3;
+      this.sound('船出现');
+      this.#island.bringBoat();
+    },
+    *枪() {
+      this.decide('won');
+      this.sound('信号枪');
+      this.run(this.#island.fireFlare());
+      yield 2;
+      yield* this.nextLayer();
+      yield* this.openLayer();
+      for (const line of ABOARD) yield this.say(line);
+      this.win();
+    },
+  };
+
+  override *begin(): Script {
+    yield* this.search();
+    yield 3;
+    this.sound('下滑');
+    this.run(this.#clifftop.slide());
+    yield 0.5;
+    this.sound('女惨叫');
+    yield 1.5;
+    yield* this.nextLayer();
+    this.#changeMusic(this.music);
+    yield* this.search();
+    yield 4;
+    const { wait, climb, showJump } = this.#ledge;
+    this.choose(CHOICE, (index) => this.#fall(index === 0 ? wait : climb));
+    this.limitChoice(CHOICE_SECONDS, () => this.#fall(wait));
+    showJump();
+  }
+
+  *#fall(mishap: () => Script): Script {
+    this.decide('lost');
+    this.run(mishap());
+    yield 1;
+    this.sound('女惨叫');
+    yield 1;
+    this.lose();
+  }
+
+  #changeMusic(music: string): void {
+    this.music = music;
+    Common5.playMusicCustom(this.bundle, music);
+  }
+}
+
+export default level({ script: BiHaiTaoShengScript, sounds });
