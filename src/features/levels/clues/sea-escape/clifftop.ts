@@ -15,7 +15,7 @@ import art from './pictures';
 export function clifftop(level: ClueLevel) {
   const set = sceneSet('崖顶', backdrops.clifftop);
   const sign = set.stand(standing('警告牌', art.sign).set({ angle: 10 }), 320, 880);
-  const girl = set.put(person('role', TOURIST, { scale: 1.4 }), 510, 944);
+  const girl = set.put(person('role', TOURIST, { scale: 1.4 }), 496, 944);
   girl.hold(inFarHand(held(art.stick))).loop(selfie);
 
   const act = level.layer(set, {
@@ -26,7 +26,7 @@ export function clifftop(level: ClueLevel) {
       {
         name: '只顾自拍',
         icon: art.hand,
-        spot: set.area('左手', 600, 480, 190, 250),
+        spot: set.area('左手', 580, 480, 190, 250),
         line: LINES.hand,
         after: () => void hearts(girl.mood('love')),
       },

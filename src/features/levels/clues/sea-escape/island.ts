@@ -1,4 +1,4 @@
-import { type Script, Sprite, tween } from '../../../../engine';
+import { type Script, tween } from '../../../../engine';
 import { breathe } from '../../../../kit/motion/breathe';
 import { held, inFarHand } from '../../../../people/look';
 import { sitUp, wave } from '../../../../people/movements/basics';
@@ -7,7 +7,7 @@ import { person } from '../../../../people/person';
 import { sweat } from '../../../../props/effects/water';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { picture } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { tappable } from '../../shared/gestures';
 import { type ClueLevel, hop, standing, thingClue } from '../shared';
@@ -54,7 +54,7 @@ export function island(level: ClueLevel) {
           .start();
       }),
       thingClue(box, LINES.box, () => {
-        (box.get(Sprite) as Sprite).picture = art.openBox;
+        redraw(box, art.openBox);
         gun.active = true;
       }),
       thingClue(bottle, LINES.bottle, () => {
@@ -77,7 +77,10 @@ export function island(level: ClueLevel) {
   }
 
   function* fireFlare(): Script {
-    girl.mood('determined').hold(inFarHand(held(art.heldGun))).loop(aimHigh);
+    girl
+      .mood('determined')
+      .hold(inFarHand(held(art.heldGun)))
+      .loop(aimHigh);
     const flare = set.put(picture('信号弹', art.flare, { scale: 0.2 }), 520, 690, girl);
     yield tween(flare).to(0.75, set.at(560, 330), 'quadOut').play();
     tween(swaying(flare, 10, 0.3))

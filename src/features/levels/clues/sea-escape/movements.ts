@@ -4,7 +4,7 @@ import type { Movement } from '../../../../people/movement';
 export const selfie: Movement = {
   length: 2,
   keys: {
-    0: { far: [92, -24], tilt: 32, near: [-26, -64], nearHand: 'fist', head: -6, look: [1, 0.6] },
+    0: { far: [92, -24], tilt: 12, near: [-26, -64], nearHand: 'fist', head: -6, look: [1, 0.6] },
     1: { far: [94, -18], head: -2, lean: 4 },
   },
 };
