@@ -1,0 +1,15 @@
+import { cover, detail } from '../../../../../art/cover';
+import { drawingOf, place } from '../../../../../art/drawing';
+import { actor, item } from '../../../../../art/people/photo';
+import { wave } from '../../../../people/movements/basics';
+import backdrops from './backdrops.pictures';
+import { DAUGHTER, MOTHER } from './looks';
+import art from './pictures';
+
+export default cover(
+  detail(drawingOf(backdrops.rooftops), 220, 450, 560),
+  place(drawingOf(art.plank), 70, 144, { width: 112 }),
+  item('fire', 125, 176, 54) + item('fire', 232, 164, 66),
+  actor(DAUGHTER, 'crying', 46, { y: 160, scale: 0.52 }),
+  actor(MOTHER, 'scared', 196, { y: 158, scale: 0.43, left: true, play: wave }),
+);
