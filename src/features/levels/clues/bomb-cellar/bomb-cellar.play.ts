@@ -1,0 +1,44 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { lost, won } from '../../shared/level.steps';
+import { defuseBomb, reachBride, searchCellar } from './bomb-cellar.steps';
+
+const START = { level: 'jixiantaosheng' };
+
+playThrough('the knife, then the bomb', START, async (player) => {
+  await defuseBomb(player);
+  await won(player, 4.5);
+});
+
+playThrough('a bomb defused in the last seconds stays defused', START, async (player) => {
+  await searchCellar(player);
+  await reachBride(player);
+  await player.see('00:02', 180);
+  await player.tap('拆除炸弹');
+  await won(player, 5.5);
+  expect(await player.sees('闯关失败')).toBe(false);
+});
+
+playThrough('untouched, the time runs out', START, async (player) => {
+  await player.see('02:59', 3);
+  await player.wait(178);
+  expect(await player.sees('闯关失败')).toBe(false);
+  await lost(player, 1.5);
+});
+
+for (const tool of ['铁锤', '打火机']) {
+  playThrough(`${tool} backfires`, START, async (player) => {
+    await searchCellar(player);
+    await player.tap(`toolBar/${tool}`);
+    await lost(player, 3.5);
+  });
+}
+
+for (const option of ['背', '不背']) {
+  playThrough(`${option} sets the bomb off`, START, async (player) => {
+    await searchCellar(player);
+    await reachBride(player);
+    await player.tap(`选项：${option}`);
+    await player.see('爆炸头', 3.5);
+    await lost(player, 3.5);
+  });
+}
