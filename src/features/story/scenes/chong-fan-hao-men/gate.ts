@@ -38,9 +38,9 @@ export function gate() {
   const set = sceneSet('门外', art.door, { far: [1000, 1], near: [1270, 1.3] });
   set.put(picture('门牌', art.plate), 500, 279);
   set.put(picture('栅栏', art.railings, { anchorY: 0 }), 500, 970);
-  const hero = set.stand(person('男主', HERO_IN_VEST), 500, 1280).mood('determined');
-  const dandy = set.stand(person('路人', DANDY), 304, 1090).loop(laugh);
-  const lady = set.stand(person('路人', LADY), 696, 1090).face('left').loop(foldArms);
+  const hero = set.stand(person('男主', HERO_IN_VEST), 500, 1296).mood('determined');
+  const dandy = set.stand(person('路人', DANDY), 330, 1120).loop(laugh);
+  const lady = set.stand(person('路人', LADY), 678, 1130).face('left').loop(foldArms);
   const speech = new Speech([dandy, lady], { bundle: BUNDLE, isTyped: false });
 
   function* mock(): Script {
