@@ -39,8 +39,8 @@ export function gate() {
   set.put(picture('门牌', art.plate), 500, 279);
   set.put(picture('栅栏', art.railings, { anchorY: 0 }), 500, 970);
   const hero = set.stand(person('男主', HERO_IN_VEST), 500, 1296).mood('determined');
-  const dandy = set.stand(person('路人', DANDY), 330, 1120).loop(laugh);
-  const lady = set.stand(person('路人', LADY), 678, 1130).face('left').loop(foldArms);
+  const dandy = set.stand(person('路人', DANDY), 324, 1086).loop(laugh);
+  const lady = set.stand(person('路人', LADY), 688, 1086).face('left').loop(foldArms);
   const speech = new Speech([dandy, lady], { bundle: BUNDLE, isTyped: false });
 
   function* mock(): Script {
