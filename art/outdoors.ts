@@ -7,7 +7,7 @@ import { halo } from './furniture';
 import { down } from './paint';
 import { box, disc, oval, repeat, shape } from './shapes';
 
-const cloud = (x: number, y: number, size: number, colour: Colour) =>
+export const cloud = (x: number, y: number, size: number, colour: Colour) =>
   oval(x, y, size, size * 0.3, colour) +
   disc(x - size * 0.3, y - size * 0.16, size * 0.3, colour) +
   disc(x + size * 0.16, y - size * 0.26, size * 0.4, colour);

@@ -1,10 +1,12 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { type Node, type Picture, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { held } from '../../../../people/look';
+import { held, inFarHand } from '../../../../people/look';
+import { idle } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
 import { stamp } from '../../../../people/movements/feelings';
 import { fall } from '../../../../people/movements/quarrels';
+import { chopsticks } from '../../../../people/wardrobe/things';
 import { stink } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
@@ -16,6 +18,14 @@ import art from './pictures';
 import { stall } from './scene';
 
 const NAMES = Object.keys(SMELLY);
+/** What comes in a dish or a tin goes into the wok without it. */
+const IN_WOK: Record<string, Picture> = {
+  臭米饭打开: art.米饭,
+  臭鸭蛋: art.臭蛋,
+  酸笋: art.酸笋1,
+  鲱鱼罐头: art.臭鱼,
+  猪大肠: art.肠段,
+};
 
 /** Nine things that stink make a gourmet happy. */
 class BaoDanChaoFan extends TouchLevel {
@@ -39,7 +49,7 @@ class BaoDanChaoFan extends TouchLevel {
     垃圾桶() {
       const { lid, tofu } = this.scene;
       Common5.playRecipe(effects.door);
-      tween(lid).by(0.3, { x: -100, y: -70, angle: 70 }, 'quadOut').start();
+      tween(lid).by(0.3, { x: -116, y: -76, angle: 360 }, 'quadOut').start();
       show(tofu);
     },
     鞋子() {
@@ -54,8 +64,9 @@ class BaoDanChaoFan extends TouchLevel {
     const nth = this.curSchedule + 1;
     const place = { x: ((nth % 5) - 2) * 46, y: nth < 5 ? 20 : -8 };
     this.say(nth < this.goal ? LINES.more : LINES.enough);
-    dropIn(renwuNode, art[name as keyof typeof SMELLY], place, 76).order =
-      name === '牛瘪火锅' ? -1 : nth;
+    const food = name as keyof typeof SMELLY;
+    if (food === '牛瘪火锅') dropIn(renwuNode, art.汤, { x: 0, y: -4 }, 290).order = -1;
+    else dropIn(renwuNode, IN_WOK[food] ?? art[food], place, 76).order = nth;
     fumes.set({ active: true, opacity: 100 + 17 * nth });
     if (nth % 3 === 1)
       stink(wok, { lasting: true, silent: true, x: (nth - 4) * 24, y: 40, scale: 0.7 });
@@ -71,7 +82,7 @@ class BaoDanChaoFan extends TouchLevel {
 
   /** He is in heaven; the street is not. */
   override *ending(): Script {
-    const { wok, renwuNode, fumes, gourmet, neighbour } = this.scene;
+    const { root, wok, renwuNode, fumes, gourmet, neighbour } = this.scene;
     yield 2.5;
     this.win(4.5);
     hide(renwuNode, fumes);
@@ -80,9 +91,19 @@ class BaoDanChaoFan extends TouchLevel {
     tween(wok).to(0.2, { angle: 9 }).to(0.4, { angle: 0 }).repeat(3).start();
     yield tween(rice).jumpTo(1.8, { x: 0, y: 36 }, 170, 3).play();
     hide(rice);
-    hearts(gourmet.hold(held(art.plate)).mood('love').loop(eat), { lasting: true });
+    hearts(
+      gourmet
+        .hold(chopsticks())
+        .mood('love')
+        .loop({ ...eat, holds: inFarHand(held(art.plate)) }),
+      { lasting: true },
+    );
     stink(gourmet, { lasting: true, scale: 1.4 });
-    neighbour.face('right').play(fall);
+    root
+      .put(neighbour.set({ scale: 0.76 }), 700, 760)
+      .face('right')
+      .loop(idle)
+      .play(fall);
     dizziness(neighbour, { lasting: true });
   }
 }

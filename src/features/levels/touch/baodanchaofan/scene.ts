@@ -40,7 +40,7 @@ export function stall() {
   const tofu = put('臭豆腐', 716, 772).set(HIDDEN);
   const bin = root.put(picture('桶身', art.bin), 716, 830, tofu);
   const lid = root.put(picture('桶盖', art.lid), 716, 782, bin);
-  const insole = put('鞋垫', 470, 840).set(HIDDEN);
+  const insole = put('鞋垫', 470, 830).set(HIDDEN);
 
   const table = root.put(picture('桌子', art.table, { anchorY: 0 }), 500, 1334);
   const onTable = (name: keyof typeof art, x: number, y: number) => put(name, x, y, table);
@@ -55,9 +55,9 @@ export function stall() {
   const smelly = [
     put('猪大肠', 540, 400),
     put('牛瘪火锅', 610, 584, smallTable),
-    onTable('臭鸭蛋', 256, 1230),
-    onTable('酸笋', 376, 1256),
-    onTable('鲱鱼罐头', 504, 1264),
+    onTable('臭鸭蛋', 262, 1256),
+    onTable('酸笋', 386, 1256),
+    onTable('鲱鱼罐头', 514, 1264),
     onTable('榴莲', 738, 980),
     ...[oldRice, tofu, insole],
   ];

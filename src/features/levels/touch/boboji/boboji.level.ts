@@ -14,7 +14,7 @@ import art from './pictures';
 import { flat } from './scene';
 
 /** The skewers fan out in two rows, so many degrees apart. */
-const FAN = { degrees: 15, backRow: 7 };
+const FAN = { degrees: 16, backRow: 7 };
 
 const popUp = (node: Node) => show(node.with(PopIn));
 
@@ -86,18 +86,18 @@ class BoBoJi extends StepLevel {
     const nth = this.#skewered++;
     const isBack = nth < FAN.backRow;
     const angle = (isBack ? nth - 3 : nth - FAN.backRow - 2.5) * FAN.degrees;
-    const height = isBack ? 190 : 130;
+    const height = isBack ? 230 : 150;
     const stick = skewers.addChild(
       picture('签子', art.签子, { anchorY: 0, angle, height: height + 40 }),
     );
-    dropIn(stick, art[name as keyof typeof STEPS], { x: 0, y: height - 20 }, 62);
+    dropIn(stick, art[name as keyof typeof STEPS], { x: 0, y: height - 20 }, 72);
     hawker.mood('happy').loop(idle).play(clap);
   }
 
   override *ending(): Script {
     const { root, hawker } = this.scene;
     Common5.playRecipe(effects.applause);
-    root.addChild(picture('招牌', art.招牌, root.at(500, 560)).with(PopIn));
+    root.addChild(picture('招牌', art.招牌, { ...root.at(500, 246), scale: 0.8 }).with(PopIn));
     notes(hawker.mood('laughing').loop(dance), { lasting: true });
     yield 2;
     this.win(0);

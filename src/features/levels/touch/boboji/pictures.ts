@@ -1,4 +1,4 @@
-import { room } from '../../../../../art/backdrops';
+import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
@@ -22,6 +22,8 @@ const flat = room(
   rod('M384 180H616', WOOD, 9),
   slab(396, 504, 230, 14, WOOD),
   plaque('厕所', 296, 310, 28, '#5c94b0'),
+  spot(584, 432, 5, WOOD),
+  rug(490, 1110, 520, '#4c8c94', '#d8f0ec'),
 );
 
 export default pictures({
@@ -73,6 +75,21 @@ export default pictures({
       ),
     ),
   ),
+  马桶: combine(
+    150,
+    330,
+    box(0, 0, 150, 330, 0, '#c4e0e4'),
+    stroke(
+      repeat(8, (i) => `M0 ${i * 40 + 10}H150`) + repeat(3, (i) => `M${36 + i * 40} 0V290`),
+      '#a8c8d0',
+      2,
+    ),
+    box(0, 290, 150, 40, 0, '#8cacb8') + stroke('M95 0V30', '#a82820', 3),
+    slab(8, 180, 60, 66, '#fff', 8),
+    inked('M6 256H72Q72 286 54 292L58 316H20L24 292Q6 286 6 256Z', '#f4f8fc'),
+    slab(2, 246, 74, 13, '#dce8f0', 6),
+  ),
+  挂钩: centred(90, 60, stroke('M0-28V-4L-38 18H38L0-4', '#dce4ec', 4)),
   灯笼: thing('red-paper-lantern', { size: 96 }),
   拖把: centred(
     80,
@@ -83,8 +100,20 @@ export default pictures({
   秃拖把: centred(80, 220, rod('M0-104V60', WOOD, 8), slab(-18, 50, 36, 12, '#f4c8d0', 4)),
   鱿鱼: centred(84, 80, STRANDS, slab(-18, -32, 36, 12, '#e8a0b0', 5)),
   皮衣: thing('coat', { size: 170, tint: '#b8743c' }),
-  雨伞: thing('closed-umbrella', { size: 110, tint: '#e8403c' }),
-  蘑菇伞: thing('mushroom', { size: 120 }),
+  雨伞: centred(
+    80,
+    150,
+    shadow(0, 70, 22, 4) + rod('M0 68V-56q0-14 12-14t12 12', '#fff3da', 6),
+    inked('M-22-34q11 8 22 0q11 8 22 0L3 58H-3Z', '#e8403c'),
+    disc(-8, -16, 5, '#fff') + disc(7, 0, 4, '#fff') + disc(-2, 22, 4, '#fff'),
+  ),
+  蘑菇伞: centred(
+    130,
+    140,
+    shadow(0, 64, 30, 5) + rod('M0-10V48q0 12 10 12t10-10', '#fff3da', 13),
+    inked('M-60 0Q-56-62 0-62T60 0q-15-10-30 0q-15-10-30 0q-15-10-30 0q-15-10-30 0Z', '#e8403c'),
+    disc(-32, -24, 10, '#fff') + disc(2, -42, 11, '#fff') + disc(32, -22, 9, '#fff'),
+  ),
   秋葵: centred(
     110,
     64,
@@ -126,6 +155,11 @@ export default pictures({
     oval(0, 0, 116, 17, '#e03c1c'),
     repeat(14, (i) => oval(-96 + i * 15, (i % 3) * 7 - 7, 3, 2, '#fff0c4')),
   ),
-  签子: combine(8, 40, box(1, 0, 6, 40, 0, '#e8c890')),
-  招牌: combine(460, 130, plaque('开张！一元一串', 230, 16, 56, '#c82c30')),
+  签子: combine(8, 40, box(1, 0, 6, 40, 0, '#fff0c4')),
+  招牌: combine(
+    460,
+    170,
+    stroke('M140 4L100 60M320 4L360 60', '#a82820', 5),
+    plaque('开张！一元一串', 230, 56, 56, '#c82c30'),
+  ),
 });

@@ -46,9 +46,10 @@ class DaSaoWoShi extends TouchLevel {
       const { root, girl } = this.scene;
       const { x, y } = girl;
       this.done.add(name);
-      root.put(girl.wear(slippers('#f890b4')).starts(stand).loop(idle), 500, 1080);
+      root.put(girl.wear(slippers('#f890b4')).starts(stand).loop(idle), 500, 1070);
       const middle = { x: girl.x, y: girl.y };
       tween(girl.set({ x, y })).jumpTo(0.5, middle, 90).start();
+      tween(girl).to(0.5, { scale: 1.2 }).start();
       this.step(0, 1);
     },
     围裙({ name }) {

@@ -2,16 +2,21 @@ import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
-import { inked, rod, scatter, slab, spot } from '../../../../../art/map';
+import { at, inked, rod, scatter, slab, spot } from '../../../../../art/map';
 import { note } from '../../../../../art/notices';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const bedroom = room(
   { wall: '#d8ecf0', paper: 'stripes', floor: '#e8c8a0', boards: 'planks', line: 680 },
-  place(casement(170, 200), 640, 190),
-  note(270, 260, -5, '距离开学', '还有一天'),
+  place(casement(150, 190), 636, 200),
+  at(300, 196, 1.5, note(0, 0, -5, '距离开学', '还有一天')),
+  slab(206, 336, 150, 12, '#b8804c') +
+    thingAt('teddy-bear', 210, 272, 68) +
+    thingAt('books', 284, 276, 62),
+  stroke('M500 0V140', '#8c98a8', 4) + spot(500, 192, 14, '#fff8c4'),
+  inked('M444 190Q450 136 500 136T556 190Z', '#f8b0c0'),
   rug(500, 1050, 330, '#c8b8f0', '#fff'),
-  spot(420, 272, 7, '#b8804c'),
+  spot(436, 272, 7, '#b8804c'),
 );
 
 const slipper = (x: number) =>
@@ -71,7 +76,17 @@ export default pictures({
       ),
     ),
   ),
-  污渍: centred(200, 76, shape('M-90 4Q-80-30-30-22T50-28Q100-18 84 12T10 28T-90 4Z', '#9c7440')),
+  污渍: centred(
+    200,
+    76,
+    shape(
+      'M-80 4Q-84-22-44-18Q-20-34 14-22Q60-32 70-10Q92 6 58 16Q40 34 4 22Q-24 34-44 20Q-76 22-80 4Z',
+      '#a87c48',
+    ),
+    oval(-20, -6, 24, 5, '#c8a070'),
+    oval(88, 22, 9, 5, '#a87c48'),
+    oval(-88, -20, 7, 4, '#a87c48'),
+  ),
   泡沫: centred(
     200,
     84,
@@ -89,10 +104,23 @@ export default pictures({
   裂缝: centred(
     130,
     150,
-    faint(0.5, oval(0, 6, 60, 66, '#8cb8c8')),
-    shape('M-6-56L-20-14L0 4L-12 52L16 2L-2-18Z', '#3c4858'),
+    faint(
+      0.5,
+      shape(
+        'M-40-40Q-10-70 26-52Q60-40 48-4Q62 30 34 44V66q-7 10-14 0V52H-6v16q-7 10-14 0V48Q-60 40-48 4Q-62-20-40-40Z',
+        '#8cb8c8',
+      ),
+    ),
+    shape('M-8-54L-2-34L-14-16L-4 2L-12 22L-4 50L-2 24L10 2L0-16L6-36Z', '#3c4858'),
+    stroke('M0-34l18-6l8-12M-10-14l-18 2l-10-10M6 4l18 8l12-4M-8 24l-18 10', '#3c4858', 3),
   ),
-  贴好的胶带: centred(130, 150, stroke('M-40-46L40 46M40-46L-40 46', '#f0c030', 26)),
+  贴好的胶带: centred(
+    130,
+    150,
+    [-35, 35]
+      .map((turn) => `<g transform="rotate(${turn})">${slab(-14, -64, 28, 128, '#f0c860')}</g>`)
+      .join(''),
+  ),
   电脑: centred(
     170,
     140,

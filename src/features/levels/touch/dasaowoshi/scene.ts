@@ -26,18 +26,18 @@ export function bedroom() {
     root.put(thing(name), x, y, inFrontOf);
   const lay = (name: keyof typeof art, x: number, y: number) => put(name, x, y, root.backdrop);
 
-  const crack = put('裂缝', 560, 300);
+  const crack = put('裂缝', 562, 330);
   const leak = pour(crack, { lasting: true, silent: true, scale: 0.6 });
   const couch = root.put(bed('床', { quiltColour: '#f8b0c0', scale: 0.8 }), 376, 730);
   couch.quilt.startAs('rumple');
-  const girl = root.put(person('女孩', STUDENT), 310, 716, couch).starts(sitOn(70)).loop(fidget);
+  const girl = root.put(person('女孩', STUDENT), 330, 730, couch).starts(sitOn(70)).loop(fidget);
   const table = root.put(desk('书桌', { scale: 0.76 }), 690, 730);
   const computer = put('电脑', 690, 574, table);
   const dust = put('电脑灰尘', 690, 564, computer);
   const chest = root.put(chestOfDrawers('柜子', { colour: '#a8d8c4', scale: 0.76 }), 272, 1060);
   const machine = root.put(washingMachine('洗衣机', { scale: 0.8 }), 724, 1060);
-  const bin = put('垃圾桶', 650, 1260);
-  const binLitter = put('垃圾桶里面的垃圾', 650, 1206).set(HIDDEN);
+  const bin = put('垃圾桶', 650, 1266);
+  const binLitter = put('垃圾桶里面的垃圾', 650, 1262).set(HIDDEN);
   const floor = {
     shells: lay('地上垃圾', 500, 1110),
     stain: lay('污渍', 480, 1180),
@@ -48,16 +48,16 @@ export function bedroom() {
   const drag = (item: Node, area: Node) => dragOnto(item, [area], { returnSeconds: 0.1 });
   const her = spotOn(girl, 'chest', '女孩身上', { y: 60, width: 170, height: 330 });
   const drum = root.area('滚筒', 640, 890, 170, 170);
-  drag(put('拖鞋', 380, 1270), her);
-  drag(put('围裙', 420, 350), her);
-  drag(put('扫把', 236, 1210), her);
-  drag(put('拖把', 764, 1210), her);
+  drag(put('拖鞋', 384, 1274), her);
+  drag(put('围裙', 436, 350), her);
+  drag(put('扫把', 280, 1196).set({ angle: -20 }), her);
+  drag(put('拖把', 684, 1146).set({ angle: 70 }), her);
   drag(put('喷雾机', 262, 852, chest), her);
   drag(put('衣服1', 400, 800), drum);
   drag(put('衣服2', 620, 800), drum);
-  drag(put('地上垃圾2', 350, 1130), bin);
+  drag(put('地上垃圾2', 366, 1120), bin);
   drag(put('地上垃圾3', 520, 1284), bin);
-  drag(put('抹布', 724, 876, machine), computer);
+  drag(put('抹布', 724, 888, machine), computer);
   drag(tape, crack);
   tappable(root.area('点击被子', 380, 590, 150, 110), ONCE);
   swipeable(root.area('打开盖子', 650, 920, 150, 130), 'RIGHT');

@@ -122,7 +122,7 @@ class GongChangXingXiang extends StepLevel {
     const { root, diva, man, sipper } = this.scene;
     this.win(3);
     Common5.playRecipe(effects.applause);
-    root.addChild(picture('锦旗', art.pennant, root.at(500, 440)).with(PopIn));
+    root.addChild(picture('锦旗', art.pennant, { ...root.at(500, 410), scale: 0.8 }).with(PopIn));
     for (const worker of [diva, man, sipper]) {
       worker.wear(hardHat()).mood('laughing').loop(clap);
       yield 0.2;

@@ -4,15 +4,19 @@ import { thing } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { glove } from '../../../../../art/glove';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { box, disc, faint, label, repeat, shape, stroke } from '../../../../../art/shapes';
-import { PINK, WORK_BLUE } from './team';
+import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { WORK_BLUE } from './team';
 
 const STEEL = '#8c98a8';
 
 const hall = room(
   { wall: '#d4e0dc', floor: '#7ca890', wainscot: '#6c9c94', line: 860 },
   rod('M0 190H1000', '#e8884c', 22) + rod('M130 190V820M870 190V820', STEEL, 26),
-  slab(380, 350, 250, 240, '#b4c4c8', 12),
+  rod('M400 600V700H220V790M610 600V650H790V790', STEEL, 16),
+  slab(370, 340, 270, 270, '#5c8c9c', 16) + slab(386, 356, 238, 200, '#34505c', 10),
+  repeat(3, (i) =>
+    spot(420 + i * 36, 582, 11, (['#f0483a', '#f8d848', '#6cc860'] as const)[i] ?? STEEL),
+  ),
   slab(222, 350, 92, 170, '#f8d848', 8) + box(254, 372, 28, 128, 6, '#4a4654'),
   label('电闸', 268, 552, 28, '#a82820'),
   spot(716, 384, 8, STEEL),
@@ -34,7 +38,7 @@ export default pictures({
     rod('M22 72V16M48 72V16', '#dce4ec', 7),
     slab(6, 3, 58, 22, '#e8382c', 10),
   ),
-  gear: thing('gear', { size: 130 }),
+  gear: thing('gear', { size: 130, tint: GOLD }),
   workClothes: centred(
     140,
     170,
@@ -46,9 +50,13 @@ export default pictures({
   bigJacket: centred(
     116,
     124,
-    `<g transform="scale(.8 1)">${inked(COAT.replace('L58-36L66 30L46 34L40-4', 'L50-40').replace('V-4L-46 34L-66 30L-58-36', 'L-50-40'), '#2c5ca8')}</g>`,
-    slab(-22, 0, 44, 26, '#fff', 4),
-    stroke('M-14 6l10 14m0-14l-10 14M4 6V20h10', PINK, 3),
+    inked(
+      'M-16-48L0-36L16-48Q38-44 44-26L54 36L38 40L34 10L38 56Q0 64-38 56L-34 10L-38 40L-54 36L-44-26Q-38-44-16-48Z',
+      '#2c5ca8',
+    ),
+    inked('M-16-50L0-36L-12-24L-26-42ZM16-50L0-36L12-24L26-42Z', '#6c9ce0'),
+    stroke('M0-34V58', '#dce4ec', 2.5) + box(-35, 34, 70, 8, 0, GOLD),
+    slab(-25, -8, 50, 26, '#fff', 4) + label('男款', 0, 13, 20, '#2c5ca8'),
   ),
   collar: centred(
     70,
@@ -59,7 +67,9 @@ export default pictures({
   nails: centred(
     56,
     60,
-    repeat(3, (i) => rod(`M${-12 + i * 11} -10l${(i - 1) * 9}-14`, '#f02c8c', 5)),
+    repeat(3, (i) =>
+      inked(`M${-11 + i * 8} -8q${(i - 1) * 4} -12 ${(i - 1) * 9 + 3} -20q3 10 3 20Z`, '#ff5cb0'),
+    ),
   ),
   pocket: centred(
     48,
@@ -101,7 +111,13 @@ export default pictures({
     slab(-26, -46, 52, 24, '#dce4ec', 4),
   ),
   nut: centred(40, 30, inked('M-9-12H9L18 0L9 12H-9L-18 0Z', GOLD), disc(0, 0, 5, '#4a4654')),
-  bin: thing('wastebasket', { size: 140 }),
+  bin: centred(
+    120,
+    140,
+    inked('M-50-50H50L40 66H-40Z', '#4c9c64'),
+    oval(0, -50, 56, 16, '#387c4c') + oval(0, -50, 46, 10, '#24402c'),
+    label('垃圾', 0, 22, 32, '#fff'),
+  ),
   belt: combine(
     1000,
     200,

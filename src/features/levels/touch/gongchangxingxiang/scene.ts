@@ -26,9 +26,9 @@ export function workshop() {
   );
   const light = root.put(picture('灯光', art.light, HIDDEN), 500, 700, root.backdrop);
 
-  const man = root.put(person('男工', SLEEPER, { scale: 1.5 }), 510, 1050);
-  const diva = root.put(person('左女', DIVA, { scale: 1.45 }), 322, 1140);
-  const sipper = root.put(person('右女', SIPPER, { scale: 1.45 }), 684, 1140).face('left');
+  const man = root.put(person('男工', SLEEPER, { scale: 1.4 }), 500, 1020);
+  const diva = root.put(person('左女', DIVA, { scale: 1.34 }), 312, 1196);
+  const sipper = root.put(person('右女', SIPPER, { scale: 1.34 }), 662, 1196).face('left');
   const belt = root.put(picture('传送带', art.belt, { anchorY: 0 }), 500, 1334);
   const onBelt = (name: string, shown: keyof typeof art, x: number, y: number) =>
     root.put(picture(name, art[shown]), x, y, belt);
@@ -45,12 +45,12 @@ export function workshop() {
   const bin = onBelt('垃圾桶', 'bin', 730, 1256);
 
   const drag = (item: Node, area: Node) => dragOnto(item, [area]);
-  const divasBody = root.area('左女身体', 230, 800, 160, 280);
-  const mansBody = root.area('男工身体', 420, 760, 170, 280);
+  const divasBody = root.area('左女身体', 230, 880, 160, 260);
+  const mansBody = root.area('男工身体', 410, 730, 170, 280);
   const collar = pinTo(diva, 'chest', picture('扣上扣子', art.collar, { x: 2, y: 80, ...HIDDEN }));
-  const badge = pinTo(man, 'chest', picture('史珍香', art.badge, { x: -12, y: 62, ...HIDDEN }));
+  const badge = pinTo(man, 'chest', picture('史珍香', art.badge, { x: 8, y: 62, ...HIDDEN }));
   const hair = spotOn(man, 'head', '滑动头发', { y: 50, height: 70, ...HIDDEN });
-  const sippersHand = root.area('右女的手', 690, 830, 130, 170).set(HIDDEN);
+  const sippersHand = root.area('右女的手', 670, 920, 130, 170).set(HIDDEN);
 
   swipeable(root.area('开电闸', 212, 340, 112, 190), 'DOWN');
   drag(root.put(picture('工作服', art.workClothes), 716, 470, gloom), divasBody);
@@ -60,20 +60,20 @@ export function workshop() {
   swipeable(spotOn(diva, 'head', '滑动女生的脸', { height: 100 }), 'LEFT');
   swipeable(collar, 'LEFT');
   drag(
-    pinTo(sipper, 'chest', picture('右女翰哥衣服', art.bigJacket, { y: 40, scaleX: -1 })),
+    pinTo(sipper, 'chest', picture('右女翰哥衣服', art.bigJacket, { y: 42, scaleX: -1 })),
     mansBody,
   );
-  swipeable(pinTo(man, 'chest', picture('口袋', art.pocket, { x: -12, y: 34 })), 'UP');
+  swipeable(pinTo(man, 'chest', picture('口袋', art.pocket, { x: 8, y: 34 })), 'UP');
   drag(badge, divasBody);
-  drag(onBelt('手套1', 'gloves', 330, 1166), root.area('男工的手', 410, 830, 230, 150));
+  drag(onBelt('手套1', 'gloves', 420, 1172), root.area('男工的手', 400, 800, 200, 150));
   swipeable(spotOn(man, 'head', '滑动男生的脸', { height: 100 }), 'RIGHT');
   swipeable(hair, 'UP');
   drag(
-    pinTo(man, 'farHand', picture('皮筋2', art.hairBand, { y: -20 })),
+    pinTo(man, 'hand', picture('皮筋2', art.hairBand, { y: -16 })),
     spotOn(sipper, 'head', '右女的头发', { width: 150 }),
   );
   drag(pinTo(sipper, 'hand', picture('奶茶', art.milkTea, { y: 14 })), bin);
-  drag(onBelt('大螺丝', 'bolt', 540, 1164), sippersHand);
+  drag(onBelt('大螺丝', 'bolt', 560, 1160), sippersHand);
   return {
     root,
     diva,

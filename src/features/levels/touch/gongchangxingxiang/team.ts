@@ -13,7 +13,6 @@ import { messyHair } from '../../../../people/wardrobe/hair';
 import { eveningDress, jacket } from '../../../../people/wardrobe/modern';
 
 export const WORK_BLUE = '#3f7fd0';
-export const PINK = '#f890b4';
 
 export const DIVA: Look = {
   woman: true,
@@ -22,7 +21,7 @@ export const DIVA: Look = {
 };
 export const SLEEPER: Look = {
   mood: 'sleeping',
-  wears: [messyHair('#a860e0'), trousers('#3c4c70'), jacket(PINK), shoes()],
+  wears: [messyHair('#a860e0'), trousers('#3c4c70'), jacket('#f890b4'), shoes()],
 };
 export const SIPPER: Look = {
   woman: true,
@@ -30,8 +29,8 @@ export const SIPPER: Look = {
   wears: [longHair(), trousers('#3c4c70'), jacket(WORK_BLUE), shoes()],
 };
 
-export const DAINTY: Key = { near: [-46, -34], nearHand: 'point' };
+export const DAINTY: Key = { near: [-56, -12], nearHand: 'point' };
 export const OGLING: Key = { head: 16, look: [2, 0.5] };
 export const NODDING: Key = { head: -20, look: [-2, -1] };
-export const DANGLING: Key = { far: [66, -70], farHand: 'fist' };
-export const HOLDING: Key = { near: [-52, -58], nearHand: 'fist' };
+export const DANGLING: Key = { near: [-30, -80], nearHand: 'fist' };
+export const HOLDING: Key = { near: [-60, -66], nearHand: 'fist' };

@@ -16,7 +16,7 @@ import { STEPS, WRONG_ANSWERS } from './lines';
 import art from './pictures';
 import { harbour } from './scene';
 
-const STEALTH_GREY = 0x6c748c;
+const STEALTH_GREY = 0x8890b0;
 
 /** A village builds a jet from what it has. Rod and car paint decide whether it flies. */
 class GongYeDaMoDi extends TouchLevel {
@@ -64,12 +64,10 @@ class GongYeDaMoDi extends TouchLevel {
       show(this.scene.carPaint);
     },
     油漆2() {
-      const { plane, areas } = this.scene;
+      const { plane } = this.scene;
       this.step('油漆2', this.success2);
       this.success1 = true;
       if (!this.success2) Common.SpeTip = WRONG_ANSWERS.paintBeforeRod;
-      // The paint seals the wing.
-      hide(areas.forRod);
       for (const part of [plane.body, plane.wing])
         tween(part).to(0.6, { tint: STEALTH_GREY }).start();
     },
@@ -104,14 +102,14 @@ class GongYeDaMoDi extends TouchLevel {
 
   /** The launch. */
   *determine(): Script {
-    const { root, plane, man } = this.scene;
+    const { root, plane, man, angler } = this.scene;
     const jet = plane.node.set({ order: 1 });
     hide(plane.cable);
     this.sound('飞机起飞');
     steam(jet, { lasting: true, silent: true, x: -200 });
     const climb = this.success1
       ? { ...root.at(500, 560), angle: 20, scale: 0.9 }
-      : root.at(470, 990);
+      : root.at(470, 1010);
     yield tween(jet).to(1, climb, 'quadIn').play();
     if (this.result === 'won') {
       this.win(3);
@@ -125,15 +123,19 @@ class GongYeDaMoDi extends TouchLevel {
     man.mood('crying').loop(idle).play(sigh);
     if (this.success1) {
       this.sound('飞机断裂坠落');
-      tween(plane.wing).by(0.8, { x: -160, y: -60, angle: 200 }).start();
+      const wing = root.addChild(plane.wing.set({ ...root.at(480, 600), order: 2 }));
+      tween(wing)
+        .to(1.2, { ...root.at(340, 1136), angle: 370 }, 'quadIn')
+        .start();
       yield tween(jet)
-        .to(1, { ...root.at(420, 830), angle: -50 }, 'quadIn')
+        .to(1, { ...root.at(430, 990), angle: -14 }, 'quadIn')
         .play();
     } else this.sound('飞机爆炸');
     impact(jet, { scale: 2.4, silent: true });
     for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });
     for (const part of [plane.body, plane.wing]) part.tint = 0x48404c;
     man.wear(dirt());
+    angler.mood('shocked');
   }
 
   #fit(part: 'spar' | 'radar' | 'cable'): void {

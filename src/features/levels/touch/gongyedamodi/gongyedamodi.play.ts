@@ -1,7 +1,7 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
 import { type Move, makeMoves } from '../shared/moves.steps';
-import { buildJet, CAR_PAINT, LAUNCH, PREPARE } from './gongyedamodi.steps';
+import { buildJet, CAR_PAINT, LAUNCH, PREPARE, ROD } from './gongyedamodi.steps';
 
 const START = { level: 'gongyedamodi' };
 
@@ -10,6 +10,11 @@ playThrough('with rod and car paint it flies', START, async (player) => {
   await player.wait(5.8);
   expect(await player.sees('闯关成功')).toBe(false);
   await won(player, 1);
+});
+
+playThrough('the rod may still follow the car paint', START, async (player) => {
+  await makeMoves(player, [...PREPARE, ...CAR_PAINT, ROD, LAUNCH]);
+  await won(player, 7);
 });
 
 const MISTAKES: [title: string, moves: Move[], sound: string][] = [

@@ -9,13 +9,14 @@ export const CAR_PAINT: Move[] = [
   ['铲子', '汽车'],
   ['油漆2', '机身上'],
 ];
+export const ROD: Move = ['鱼竿', '机身上'];
 export const LAUNCH: Move = ['指挥棒', '引导员手里'];
 
 /** Plays up to the baton; the success screen follows. */
 export const buildJet = (player: Player) =>
   makeMoves(player, [
     ...PREPARE,
-    ['鱼竿', '机翼上'],
+    ROD,
     ...CAR_PAINT,
     ['layerNode/雷达', '机身上'],
     ['店门', 'up'],

@@ -14,6 +14,10 @@ import { HOLDING, POINTING, SELFIE, SLOUCH, WAVING } from './party';
 import art from './pictures';
 import { PLACES, weddingPhoto } from './scene';
 
+/** The print is cut to the group, and has a white border; in units. */
+const PHOTO_WIDTH = 680;
+const BORDER = 30;
+
 /** Thirteen things are wrong with the wedding photo. */
 class HunLiZhaoPian extends StepLevel {
   readonly scene = weddingPhoto();
@@ -32,7 +36,7 @@ class HunLiZhaoPian extends StepLevel {
 
   override begin(): void {
     this.#poseBestMan();
-    this.scene.bride.loop(posing(WAVING, HOLDING));
+    this.#poseBride();
     this.scene.bridesmaid.loop(posing(SELFIE));
   }
 
@@ -77,6 +81,7 @@ class HunLiZhaoPian extends StepLevel {
       const { armpitHair, shaved, set } = this.scene;
       const { x, y } = shaved;
       hide(armpitHair);
+      this.#poseBride();
       Common5.playRecipe(effects.scissors);
       tween(shaved.set({ active: true, ...set.at(350, 510) }))
         .jumpTo(0.5, { x, y }, 60)
@@ -87,7 +92,8 @@ class HunLiZhaoPian extends StepLevel {
     },
     手套() {
       hide(this.scene.legHair);
-      this.scene.bride.wear(stockings('#fff'));
+      sparkle(this.scene.bride.wear(stockings('#fff')));
+      this.#poseBride();
     },
     新郎() {
       const { set, bride, groom } = this.scene;
@@ -107,7 +113,7 @@ class HunLiZhaoPian extends StepLevel {
   }
 
   override *ending(): Script {
-    const { print, flash } = this.scene;
+    const { print, photo, flash } = this.scene;
     yield 0.5;
     this.hush();
     hide(this.progressBar.node);
@@ -115,8 +121,16 @@ class HunLiZhaoPian extends StepLevel {
     Common5.playRecipe(effects.scan);
     yield 0.5;
     hide(flash);
+    photo.width = PHOTO_WIDTH;
+    print.set({ width: PHOTO_WIDTH + 2 * BORDER, height: photo.height + 2 * BORDER });
     yield tween(print).to(1, { scale: 0.5, angle: 4 }).to(1, { scale: 0.7, angle: -2 }).play();
     this.win(3);
+  }
+
+  /** Her arm is up until armpit and glove have been dealt with. */
+  #poseBride(): void {
+    const { bride, armpitHair, legHair } = this.scene;
+    bride.loop(posing((armpitHair.active || legHair.active) && WAVING, HOLDING));
   }
 
   #poseBestMan(): void {

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, type Node } from '../../../../engine';
+import { HEIGHT, Mask, type Node } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
 import { held, inFarHand } from '../../../../people/look';
 import { type Person, person } from '../../../../people/person';
@@ -20,20 +20,23 @@ export function weddingPhoto() {
   const bride = set.put(person('新娘', BRIDE, { scale: 1.36 }), ...PLACES.left);
   const groom = set.put(person('新郎本人', GROOM, { scale: 1.36 }), ...PLACES.right);
   const bestMan = set.put(person('伴郎', BEST_MAN, { scale: 1.6 }), 350, 1310);
-  const bridesmaid = set.put(person('伴娘', BRIDESMAID, { scale: 1.6 }), 664, 1310).face('left');
+  const bridesmaid = set.put(person('伴娘', BRIDESMAID, { scale: 1.6 }), 646, 1310).face('left');
   bride.hold(inFarHand(held(art.leek)));
   bridesmaid.hold(inFarHand(phone()));
 
   const fix = (who: Person, bone: string, name: string, shown: keyof typeof art, place: Place) =>
     pinTo(who, bone, picture(name, art[shown], place));
   const drag = (item: Node, area: Node) => dragOnto(item, [area]);
-  const armpitHair = fix(bride, 'chest', '腋下', 'tuft', { x: -40, y: 78, scale: 0.6 });
+  const armpitHair = fix(bride, 'chest', '腋下', 'tuft', { x: -33, y: 68, scale: 0.5, angle: -25 });
   const legHair = set.put(picture('腿', art.legHair), 406, 712, bride);
   const shaved = set.put(picture('腋毛', art.tuft, { scale: 1.2, ...HIDDEN }), 512, 836);
   const bestMansRose = fix(groom, 'chest', '伴郎胸花', 'bestManRose', { x: 18, y: 56 });
   const zip = fix(bestMan, 'chest', '裤链', 'zip', { x: 6, y: -14 });
 
-  drag(set.put(picture('花束', art.bouquet), 746, 690), set.area('新娘的手', 400, 480, 150, 170));
+  drag(
+    set.put(picture('花束', art.bouquet, { angle: -30 }), 746, 660),
+    set.area('新娘的手', 400, 480, 150, 170),
+  );
   drag(
     fix(bridesmaid, 'head', '头纱', 'veil', { x: -30, y: 34 }),
     spotOn(bride, 'head', '新娘的头'),
@@ -43,13 +46,17 @@ export function weddingPhoto() {
     set.area('新郎的胸', 540, 470, 150, 170),
   );
   drag(
-    fix(bestMan, 'chest', '剃须刀', 'razor', { x: -38, y: -2, angle: 24 }),
+    fix(bestMan, 'chest', '剃须刀', 'razor', { x: -22, y: 22, angle: 14 }),
     set.area('腋窝', 290, 450, 130, 130),
   );
+  fix(bestMan, 'chest', '口袋', 'pocket', { x: -17, y: 0 });
   drag(shaved, spotOn(groom, 'head', '新郎的头', { y: 20 }));
-  drag(fix(bride, 'hand', '手套', 'glove', { y: 8 }), set.area('新娘的腿', 340, 640, 130, 130));
+  drag(
+    fix(bride, 'hand', '手套', 'glove', { y: 2, scale: 0.8 }),
+    set.area('新娘的腿', 340, 640, 130, 130),
+  );
   tappable(spotOn(bestMan, 'head', '伴郎的脸'), { emitTimes: 2, isEmitTargetHide: true });
-  swipeable(spotOn(bestMan, 'chest', '伴郎的身体', { x: -4, y: 36, width: 56, height: 42 }), 'UP');
+  swipeable(spotOn(bestMan, 'chest', '伴郎的身体', { x: 16, y: 26, width: 40, height: 40 }), 'UP');
   swipeable(spotOn(bestMan, 'chest', '拉拉链', { x: 8, y: -16, width: 48, height: 56 }), 'UP');
   swipeable(spotOn(bestMan, 'hand', '伴郎的手', { width: 56, height: 64 }), 'DOWN');
   swipeable(
@@ -60,7 +67,8 @@ export function weddingPhoto() {
   const swap = set.put(picture('新郎', art.swap, HIDDEN), 612, 660, groom);
   drag(swap, set.area('新娘的位置', 320, 300, 170, 460));
 
-  const print = picture('相纸', ui.white, { width: 1060, height: HEIGHT + 60 }).addChildren(set);
+  const photo = group('照片', { width: 1000, height: HEIGHT }, [set]).with(Mask);
+  const print = picture('相纸', ui.white, { width: 1000, height: HEIGHT }).addChildren(photo);
   const flash = picture('MaskNode', ui.white, { width: 1000, height: HEIGHT, ...HIDDEN });
   const table = picture('桌面', ui.white, { width: 1000, height: HEIGHT, tint: 0xb83a44 });
   const root = group('root', {}, [table, print, flash]);
@@ -68,6 +76,7 @@ export function weddingPhoto() {
     root,
     set,
     print,
+    photo,
     flash,
     bride,
     groom,

@@ -1,5 +1,5 @@
 import type { Look } from '../../../../people/look';
-import { dirt } from '../../../../people/wardrobe/accessories';
+import { dirt, hairBow } from '../../../../people/wardrobe/accessories';
 import { shoes, shorts, slickHair, suit, tee, trousers } from '../../../../people/wardrobe/basics';
 import { messyHair } from '../../../../people/wardrobe/hair';
 import { slippers } from '../../../../people/wardrobe/modern';
@@ -12,7 +12,14 @@ export const GIRL: Look = {
   woman: true,
   body: 'fat',
   mood: 'scared',
-  wears: [messyHair('#6e5a44'), tee('#8cd0c4'), shorts('#54607c'), slippers('#f890b4'), GRIME],
+  wears: [
+    messyHair('#6e5a44'),
+    hairBow('#e8403c'),
+    tee('#8cd0c4'),
+    shorts('#54607c'),
+    slippers('#f890b4'),
+    GRIME,
+  ],
 };
 
 export const BOYFRIEND: Look = {

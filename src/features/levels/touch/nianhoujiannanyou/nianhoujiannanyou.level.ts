@@ -4,9 +4,8 @@ import { hide, show } from '../../../../kit/visibility';
 import { cry, idle, kneel, wave } from '../../../../people/movements/basics';
 import { exercise } from '../../../../people/movements/chores';
 import { fidget, shiver, startle } from '../../../../people/movements/feelings';
-import { pumps, stockings } from '../../../../people/wardrobe/basics';
+import { dress, pumps, stockings } from '../../../../people/wardrobe/basics';
 import { bob, messyHair, wavyHair } from '../../../../people/wardrobe/hair';
-import { eveningDress } from '../../../../people/wardrobe/modern';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { sweat } from '../../../../props/effects/water';
@@ -70,9 +69,9 @@ class NianHouJianNanYou extends TouchLevel {
     外套脱1: () => this.wash(),
     外套脱2: () => this.wash(),
     窗帘() {
-      smoke(this.scene.girl.wear(eveningDress('#f8d048', '#fff'), pumps('#f8d048')), {
-        scale: 1.3,
-      });
+      const { girl } = this.scene;
+      if (!this.done.has('地上丝袜')) girl.takeOff('legs');
+      smoke(girl.wear(dress('#f8d048'), pumps('#f8d048')), { scale: 1.3 });
     },
     赶鸡() {
       Common5.playRecipe(effects.hen);

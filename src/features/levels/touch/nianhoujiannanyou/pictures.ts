@@ -3,28 +3,32 @@ import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
 import { hen } from '../../../../../art/hen';
-import { inked, rod, slab, spot } from '../../../../../art/map';
+import { tights } from '../../../../../art/hosiery';
+import { at, bunting, inked, lantern, rod, shadow, slab, spot } from '../../../../../art/map';
+import { couplet } from '../../../../../art/notices';
 import { pimples } from '../../../../../art/people/pimples';
 import { face } from '../../../../../art/people/still';
 import { tuftOfHair } from '../../../../../art/people/tuft';
-import { box, disc, faint, label, oval, repeat, stroke } from '../../../../../art/shapes';
+import { disc, faint, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import { BOYFRIEND } from './couple';
 
-const flowers = (count: number, x: number, y: number, across: number) =>
-  repeat(count, (i) =>
-    disc(x + (i % across) * 30, y + Math.floor(i / across) * 30, 7, i % 2 ? '#58b868' : '#ffe08c'),
-  );
-
-const sock = (x: number, colour: `#${string}`) =>
-  inked(`M${x - 12}-44H${x + 12}V22l16 8q2 14-14 14H${x - 12}Z`, colour);
+const peony = (x: number, y: number) =>
+  oval(x + 9, y + 7, 8, 4, '#48a858') +
+  repeat(5, (i) => disc(x + Math.cos(i * 1.26) * 6, y + Math.sin(i * 1.26) * 6, 5, '#ffb8c8')) +
+  disc(x, y, 3.5, '#ffe08c');
 
 export default pictures({
   room: room(
     { wall: '#f8e0c4', floor: '#b8a898', boards: 'checks', wainscot: '#98c8a0', line: 700 },
     place(casement(210, 200), 220, 240),
     rod('M200 232H450', '#8a5a34', 8),
-    oval(350, 446, 56, 14, '#e0b858'),
-    spot(510, 222, 6, '#8a5a34') + spot(500, 424, 6, '#8a5a34'),
+    slab(208, 440, 234, 16, '#b8804c', 4),
+    inked('M300 428Q350 440 400 428Q394 448 350 448T300 428Z', '#e0b858'),
+    at(0, 124, 2, bunting(0, 0, 250, 20), bunting(250, 0, 250, 20)) + lantern(500, 160, 3),
+    couplet('吃好喝好', 566, 380, 28, '#dc3a30', '#ffe9a0'),
+    shadow(272, 1086, 76, 10) + rod('M222 1000V1082M322 1000V1082M222 1050H322', '#b8804c', 9),
+    slab(204, 930, 136, 76, '#e8c088', 12) + slab(204, 996, 136, 14, '#c89858', 5),
+    spot(510, 222, 6, '#8a5a34') + spot(486, 424, 6, '#8a5a34'),
     slab(606, 230, 168, 48, '#dc3a30') + label('喜迎新春', 690, 267, 34, '#ffe9a0'),
   ),
   男友敲门: combine(
@@ -86,12 +90,11 @@ export default pictures({
     rod('M-50 4L50-22M-50 6L50 22', '#54485a', 14),
     stroke('M14-6L50-14M14 10L50 14', '#ff7c3c', 5),
   ),
-  丝袜脱: centred(
-    100,
-    100,
-    sock(-22, '#b89078'),
-    sock(14, '#b89078'),
-    disc(-22, -12, 7, '#8a7868') + disc(14, 6, 8, '#8a7868'),
+  丝袜脱: combine(
+    90,
+    130,
+    place(tights('#c89c80'), 0, 0),
+    oval(30, 60, 4, 9, '#6c584c') + oval(61, 84, 4, 8, '#6c584c') + oval(54, 30, 7, 5, '#6c584c'),
   ),
   套头的丝袜: centred(
     170,
@@ -101,7 +104,7 @@ export default pictures({
       inked('M-66 60Q-84-60-10-64Q10-92 60-86Q30-76 26-60Q84-40 70 60Q0 92-66 60Z', '#a88068'),
     ),
   ),
-  地上丝袜: centred(100, 100, sock(-22, '#4a4054'), sock(14, '#4a4054')),
+  地上丝袜: tights(),
   毛线针: centred(
     90,
     90,
@@ -112,17 +115,24 @@ export default pictures({
   腋毛: tuftOfHair,
   痘痘: pimples,
   外套脱1: centred(
-    120,
+    130,
     110,
-    inked('M-22-50H22L46-36Q60 10 54 50H-54Q-60 10-46-36Z', '#c84c48'),
-    flowers(9, -30, -24, 3),
-    oval(14, 20, 16, 10, '#7c5834'),
+    inked(
+      'M-20-44H20Q44-42 52-20Q66 10 60 30L50 32Q56 48 44 50Q0 58-44 50Q-60 46-54 20Q-56-40-20-44Z',
+      '#d84444',
+    ),
+    peony(-30, -14) + peony(32, -16) + peony(-12, 14) + peony(-36, 34) + peony(34, 30),
+    stroke('M10-36V52M46-8Q50 14 50 32', '#a02c2c', 2.5),
+    stroke('M3-20H17M3 2H17M3 24H17', '#ffd860', 4),
+    slab(-24, -50, 52, 15, '#fff3e4', 7),
+    faint(0.7, oval(-8, 38, 13, 8, '#6c4828')),
   ),
   外套脱2: centred(
     120,
     100,
-    inked('M-52-36H52L48 44H6L0 0L-6 44H-48Z', '#6c7c4c'),
-    box(-38, 6, 22, 20, 2, '#c8a868'),
-    oval(28, 16, 12, 9, '#4c4028'),
+    inked('M-46-36H46Q58 0 38 38H8Q2 14 0 0Q-2 14-8 38H-38Q-58 0-46-36Z', '#5c8c54'),
+    stroke('M-48-6Q-26 2-4-4M48-6Q26 2 4-4M-45 16Q-26 22-5 16M45 16Q26 22 5 16', '#446c40', 2),
+    slab(-40, 34, 34, 11, '#fff3e4', 5) + slab(6, 34, 34, 11, '#fff3e4', 5),
+    slab(-36, 2, 20, 18, '#d8b070', 2) + faint(0.7, oval(26, 12, 11, 8, '#4c4028')),
   ),
 });

@@ -27,8 +27,8 @@ export function farmRoom() {
   );
   const knocker = bobbing(put('男友敲门', 690, 420, entrance), 4, 0.25);
   const boyfriend = root.put(person('男友', BOYFRIEND, HIDDEN), 686, 730).face('left');
-  const egg = put('鸡蛋', 350, 424).set(HIDDEN);
-  const hen = put('鸡', 350, 396, egg);
+  const egg = put('鸡蛋', 350, 408).set(HIDDEN);
+  const hen = put('鸡', 350, 384, egg);
   const cabinet = root.put(cupboard('柜子', { colour: '#d8a868', scale: 0.74 }), 286, 800);
   const needles = put('毛线针', 286, 740, cabinet).set(HIDDEN);
   const machine = root.put(washingMachine('洗衣机', { scale: 0.8 }), 726, 1130);
@@ -36,7 +36,7 @@ export function farmRoom() {
   girl.loop(posing({ near: [-88, 14], nearHand: 'open' }));
   const smell = stink(girl, { lasting: true, silent: true, y: 300, scale: 0.7 });
   const spots = pinTo(girl, 'head', thing('痘痘'));
-  const armpit = pinTo(girl, 'chest', thing('腋毛', { x: -58, y: 72, scale: 0.7 }));
+  const armpit = pinTo(girl, 'chest', thing('腋毛', { x: -42, y: 72, scale: 0.6, angle: -35 }));
   const wool = put('腋毛', 350, 1250).set({ name: '地上的毛', scale: 1.3, ...HIDDEN });
   const stockings = put('地上丝袜', 350, 1250).set(HIDDEN);
 
@@ -44,14 +44,14 @@ export function farmRoom() {
   const drum = root.area('滚筒', 640, 960, 170, 170).set(HIDDEN);
   const forHer = [
     put('窗帘', 246, 340),
-    put('假发', 510, 290),
-    put('绳子', 500, 500),
+    put('假发', 510, 286),
+    put('绳子', 486, 500),
     put('洗发水', 244, 624, cabinet),
     put('面膜', 330, 630, cabinet),
-    put('剪刀', 250, 960),
+    put('剪刀', 270, 962).set({ angle: 70 }),
     put('脱毛膏', 726, 944, machine),
-    put('直板夹', 268, 1110),
-    put('丝袜脱', 690, 1250),
+    put('直板夹', 280, 1150),
+    put('丝袜脱', 690, 1240).set({ angle: 60 }),
     egg,
     stockings,
   ];
@@ -59,7 +59,7 @@ export function farmRoom() {
   dragOnto(pinTo(girl, 'chest', thing('外套脱2', { y: -40 })), [drum]);
   dragOnto(pinTo(girl, 'chest', thing('外套脱1', { y: 46 })), [drum]);
   dragOnto(needles, [wool]);
-  swipeable(root.area('赶鸡', 300, 340, 110, 110), 'RIGHT');
+  swipeable(root.area('赶鸡', 300, 330, 110, 110), 'RIGHT');
   swipeable(root.area('开柜子', 206, 680, 160, 130), 'LEFT');
   swipeable(root.area('开盖', 656, 990, 140, 130), 'RIGHT');
   tappable(root.area('开门', 610, 340, 160, 350), { isEmitTargetHide: true });

@@ -5,6 +5,7 @@ import { posed } from '../../../../../art/people/still';
 import { oval } from '../../../../../art/shapes';
 import { BOSS, GRANNY } from './guests';
 import art from './pictures';
+import cooked from './stew.pictures';
 
 export default cover(
   detail(drawingOf(art.kitchen), 380, 240, 460),
@@ -12,6 +13,5 @@ export default cover(
   moved('translate(180 190) scale(-.52 .52)', posed(GRANNY)),
   place(drawingOf(art.灶台), 10, 106, { width: 230 }),
   oval(125, 148, 90, 30, '#cc8044'),
-  place(drawingOf(art.五花肉石头), 60, 120, { width: 70 }),
-  place(drawingOf(art.粉条), 134, 120, { width: 48 }),
+  ...Object.values(cooked).map((food) => place(drawingOf(food), 33, 114, { width: 184 })),
 );

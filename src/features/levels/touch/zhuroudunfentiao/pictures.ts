@@ -8,6 +8,10 @@ import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../ar
 const BRICK = '#c86c4c';
 const ROCK = 'M-54 26Q-62-10-34-30Q0-46 36-30Q62-8 54 28Q0 42-54 26Z';
 
+const jar = (x: number, y: number) =>
+  inked(`M${x - 14} ${y}q-18-30 2-42h24q20 12 2 42Z`, '#9c6444') +
+  slab(x - 15, y - 48, 30, 9, '#e8403c', 4);
+
 const kitchen = room(
   { wall: '#f0dcb4', paper: 'bricks', floor: '#b89468', line: 600 },
   plaque('东北铁锅炖', 560, 150, 48, '#b8302c'),
@@ -15,13 +19,13 @@ const kitchen = room(
   stroke('M520 302V448M572 302V448M468 375H624', '#8a5a34', 5) +
     spot(546, 375, 40, '#e8403c') +
     label('福', 546, 393, 48, '#ffe9a0'),
-  repeat(
-    4,
-    (i) =>
-      thingAt('ear-of-corn', 120 + (i % 2) * 22, 240 + i * 50, 76) +
-      thingAt('hot-pepper', 790 + (i % 2) * 16, 240 + i * 44, 64),
+  stroke('M200 150Q280 190 390 150', '#8a5a34', 4),
+  repeat(4, (i) =>
+    thingAt(i % 2 ? 'hot-pepper' : 'ear-of-corn', 204 + i * 42, 156 + (i % 3 ? 10 : 0), 56),
   ),
-  rod('M700 640L744 290', '#a8784c', 16),
+  slab(456, 520, 190, 14, '#8a5a34') + repeat(3, (i) => jar(492 + i * 58, 520)),
+  shadow(690, 620, 44, 7) + rod('M694 590L744 290', '#a8784c', 14),
+  repeat(6, (i) => rod(`M${684 + i * 4} 574l${(i - 2.8) * 11} 42`, '#e8e4dc', 7)),
   oval(500, 1130, 420, 150, '#a88458'),
 );
 
@@ -109,8 +113,11 @@ export default pictures({
   油光: centred(
     76,
     62,
-    inked('M-30 16Q-34-8-10-10Q0-34 10-10Q34-8 30 16Q0 26-30 16Z', '#ffd23c'),
-    oval(-10, 2, 9, 4, '#fff'),
+    inked(
+      'M-34 6Q-26-14 0-14T34 6q0 8-7 6v10q-5 8-10 0V12H4v14q-5 8-10 0V12H-18q-2 10-8 4q-8 0-8-10Z',
+      '#ffd84c',
+    ),
+    oval(-10, -4, 11, 4, '#fff') + shape('M22-30l3 9l9 3l-9 3l-3 9l-3-9l-9-3l9-3Z', '#fff'),
   ),
   大葱: centred(
     62,

@@ -20,18 +20,18 @@ export function kitchen() {
   const pantry = root.put(door('门', { colour: '#b8804c', hinge: 'right', scale: 0.82 }), 330, 600);
   const can = pantry.inside.put(thing('罐头')).set({ y: 230 });
   pantry.inside.put(picture('搁板', art.shelf)).set({ y: 180 });
-  const fungus = root.put(thing('木耳'), 724, 470);
+  const fungus = root.put(thing('木耳'), 720, 440);
 
   const porter = root.put(person('客人1', PORTER, { scale: 1.06 }), 274, 1000).loop(posing());
   const boss = root.put(person('客人2', BOSS, { scale: 1.06 }), 420, 960).loop(posing());
   const granny = root.put(person('客人3', GRANNY, { scale: 1.06 }), 574, 976).face('left');
-  const auntie = root.put(person('客人4', AUNTIE, { scale: 1.06 }), 724, 1010).face('left');
+  const auntie = root.put(person('客人4', AUNTIE, { scale: 1.06 }), 716, 1010).face('left');
   granny.loop(posing({ near: [-44, -74], far: [56, -70], nearHand: 'fist', farHand: 'fist' }));
-  const noodles = root.put(thing('粉条', HIDDEN), 732, 962, auntie);
-  const bandage = root.put(thing('绷带'), 732, 962, noodles);
+  const noodles = root.put(thing('粉条', HIDDEN), 724, 962, auntie);
+  const bandage = root.put(thing('绷带'), 724, 962, noodles);
 
   const vat = root.put(thing('水缸'), 744, 1240);
-  const ladle = root.put(thing('水瓢'), 740, 1150, vat);
+  const ladle = root.put(thing('水瓢'), 748, 1166, vat);
   const stone = root.put(thing('石头'), 256, 1250);
   const pork = root.put(thing('五花肉石头', HIDDEN), 256, 1250);
   const stove = root.put(thing('灶台', { anchorY: 0 }), 500, 1334);
@@ -42,7 +42,7 @@ export function kitchen() {
   const salt = root.put(thing('盐巴', HIDDEN), 366, 1180, stew);
   const pot = root.area('锅里', 340, 1030, 320, 170);
 
-  const oil = pinTo(boss, 'head', thing('油光', { y: 52 }));
+  const oil = pinTo(boss, 'head', thing('油光', { y: 48 }));
   twinkling(oil.addChild(picture('glow', soft.glow, { width: 90, height: 60 })), 0.8);
   const ingredients: Node[] = [
     can,

@@ -9,11 +9,15 @@ import { hearts } from '../../../../props/effects/signs';
 import { splash } from '../../../../props/effects/water';
 import { bobbing } from '../../../../props/idling';
 import { dialogue, effects, soundBank } from '../../../../sound';
+import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { dropIn, hintsOf, level, linesOf, type Reactions, StepLevel } from '../shared';
 import { STEPS } from './lines';
 import art from './pictures';
 import { kitchen } from './scene';
+import cooked from './stew.pictures';
+
+const LAYERS = Object.keys(cooked);
 
 /** The broth's colour after each ingredient. */
 const BROTH = [
@@ -60,9 +64,14 @@ class ZhuRoUDunFenTiao extends StepLevel {
   cook({ name }: Node): void {
     const { stew, broth } = this.scene;
     const nth = this.#inPot++;
-    const place = { x: ((nth % 5) - 2) * 54 + (nth < 5 ? 0 : 27), y: nth < 5 ? 22 : -12 };
-    const piece = dropIn(stew, art[name as keyof typeof STEPS], place, 70);
-    this.scheduleOnce(() => bobbing(piece, 4, 0.5 + nth / 20), 0.6);
+    const food = name as keyof typeof STEPS;
+    const raw = dropIn(stew, art[food], { x: 0, y: 20 }, 100).set({ order: LAYERS.length });
+    const done = picture('炖好的菜', cooked[food], { order: LAYERS.indexOf(food), opacity: 0 });
+    tween(raw).delay(0.5).to(0.4, { scale: 0 }).start();
+    tween(bobbing(stew.addChild(done), 2, 0.5 + nth / 20))
+      .delay(0.5)
+      .to(0.4, { opacity: 255 })
+      .start();
     tween(broth)
       .to(0.5, { tint: BROTH[nth] as number })
       .start();
