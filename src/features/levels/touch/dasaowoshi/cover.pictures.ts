@@ -9,6 +9,7 @@ export default cover(
   detail(drawingOf(art.bedroom), 400, 400, 460),
   place(drawingOf(art.污渍), 0, 150, { width: 110 }),
   moved('translate(130 250) scale(.68)', posed({ ...STUDENT, mood: 'scared' })),
-  place(drawingOf(art.扫把), 196, 30, { height: 156 }),
-  place(drawingOf(art.地上垃圾3), 8, 104, { width: 60 }),
+  place(drawingOf(art.扫把), 14, 40, { height: 146, turn: 12 }),
+  place(drawingOf(art.裂缝), 176, 4, { width: 72 }),
+  place(drawingOf(art.地上垃圾3), 186, 110, { width: 60 }),
 );

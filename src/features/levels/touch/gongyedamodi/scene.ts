@@ -1,29 +1,16 @@
 import type { Node } from '../../../../engine';
-import type { Look } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
 import { think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { boots, hardHat, strawHat } from '../../../../people/wardrobe/accessories';
-import { shortHair, trousers, vest } from '../../../../people/wardrobe/basics';
-import { jacket } from '../../../../people/wardrobe/modern';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, type Place, picture } from '../../../../ui/build';
 import { dragOnto, posing, swipeable } from '../shared';
 import art from './pictures';
+import { ANGLER, MARSHALLER } from './villagers';
 
 const HIDDEN = { active: false };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
-
-const MARSHALLER: Look = {
-  mood: 'worried',
-  wears: [shortHair(), hardHat(), jacket('#f8c828'), trousers('#44507a'), boots()],
-};
-const ANGLER: Look = {
-  age: 'old',
-  mood: 'sleeping',
-  wears: [strawHat(), vest(), trousers('#6a5c54')],
-};
 
 /** The plane on the deck, and what can be built into it. */
 function aeroplane() {
