@@ -21,6 +21,8 @@ export interface MapOptions {
   takesWheel?: boolean;
   /** If false, a pinch may leave a gap at an edge until the next pan. */
   boundsPinch?: boolean;
+  /** If false, the map lies still under a finger that drags or swipes one of its things. */
+  pansWithThings?: boolean;
   /** A window that follows the screen's width gets no wider than this. */
   mostWidth?: number;
 }
@@ -41,6 +43,7 @@ export class MapView extends Panning implements MapOptions {
   takesFingers = true;
   takesWheel = true;
   boundsPinch = true;
+  pansWithThings = true;
   isScreenWide = false;
   mostWidth = Number.POSITIVE_INFINITY;
 
@@ -112,10 +115,10 @@ export class MapView extends Panning implements MapOptions {
     if (distance > 0) this.#pinch ??= { distance, scale: this.node.scale };
   }
 
-  #moved({ fingers, deltaX, deltaY }: Touch): void {
+  #moved({ fingers, deltaX, deltaY, reserved }: Touch): void {
     if (!this.takesFingers) return;
     if (fingers.length === 2) this.#spread(distanceOf(fingers));
-    if (fingers.length !== 1) return;
+    if (fingers.length !== 1 || (reserved && !this.pansWithThings)) return;
     this.node.x += deltaX;
     this.node.y += deltaY;
     this.keepInBounds();

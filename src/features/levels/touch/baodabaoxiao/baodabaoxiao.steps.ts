@@ -8,8 +8,7 @@ export async function findTheDifferences(player: Player): Promise<void> {
   // Slowly, or each would be a tap too.
   await player.swipe('naiFenTouchNode', 0, 70, 0.3);
   await player.swipe('baoFuTouchNode', 0, 70, 0.3);
-  await player.swipe('shouTouchNode', 56, 0, 0.3);
-  await player.swipe({ x: 0, y: 460 }, -56, 0, 0.3);
+  await player.swipe('shouTouchNode', 120, 0, 0.3);
   for (const [name, { desc }] of Object.entries(ChaNode)) {
     await player.tap(`chaDianNode/${name}`);
     await player.see(desc);

@@ -22,6 +22,8 @@ import things from './things.pictures';
 const FADE_SECONDS = 0.5;
 const COMMENT_SECONDS = 2;
 const PANEL = { seconds: 3.2 };
+/** Over the window: below, the panel would hide the bouquet. */
+const WARD_LOG_Y = 300;
 const COMMENT = { size: 32, bold: true, color: 0x54434a };
 
 const fadeIn = (node: Node) =>
@@ -65,16 +67,17 @@ export function* mourn(
 
 /** The bell fetches a specialist, who saves both. */
 export function* keepBoth(scene: Corridor, level: Level): Script {
-  const { map, view, slots } = scene;
+  const { root, slots } = scene;
   hide(...slots);
   yield* specialistArrives(scene, level);
-  view.reset();
-  const scene4 = map.addChild(operation().set({ order: -0.4 }));
+  // These two fill the screen, also where the slots were.
+  const scene4 = root.addChild(operation().set({ order: 2 }));
   level.sound('心跳');
   yield fadeIn(scene4);
   yield 3;
   const { scene5, wife, bouquet } = family();
-  map.addChild(scene5.set({ order: -0.5 }));
+  level.bubbleParent = root.addChild(scene5.set({ order: 1 }));
+  level.log.node.y = WARD_LOG_Y;
   level.sound('婴儿哭');
   yield tween(scene4).to(FADE_SECONDS, { opacity: 0 }).play();
   hide(scene4);
@@ -113,8 +116,8 @@ function* specialistArrives({ map, view, mother, inLaw }: Corridor, level: Level
 function operation() {
   const set = sceneSet('scene4', art.theatre);
   const surgeon = person('主刀', SURGEON, { scale: 1.4 }).face('left').loop(typeAway);
-  sweat(set.stand(surgeon, 640, 1070), { lasting: true });
-  set.stand(person('护士', NURSE, { scale: 1.25 }).mood('determined').loop(reachOut), 310, 1050);
+  sweat(set.stand(surgeon, 640, 1130), { lasting: true });
+  set.stand(person('护士', NURSE, { scale: 1.25 }).mood('determined').loop(reachOut), 320, 1090);
   const couch = set.stand(
     bed('手术台', { colour: '#dfe6ee', quiltColour: '#58b8a0', scale: 1.3 }),
     500,
@@ -127,19 +130,21 @@ function operation() {
 
 function family() {
   const scene5 = sceneSet('scene5', art.ward);
-  scene5.stand(person('妈妈', MOTHER, { scale: 1.2 }).mood('laughing').loop(clap), 220, 930);
+  scene5.stand(person('妈妈', MOTHER, { scale: 1.2 }).mood('laughing').loop(clap), 300, 880);
   scene5.stand(
     person('婆婆', IN_LAW, { scale: 1.2 }).face('left').mood('shy').loop(clap),
-    770,
-    930,
+    700,
+    880,
   );
   const cot = scene5.stand(
     bed('病床', { colour: '#fff', quiltColour: '#ffc4d0', scale: 1.35 }),
-    470,
-    1150,
+    500,
+    1190,
   );
-  const wife = cot.mattress.put(person('妻子', WIFE).starts(sitUp).loop(reachOut), -10);
-  cot.mattress.put(person('孩子', BABY).starts(sitUp).face('left').loop(clap), 130);
-  const bouquet = scene5.addChild(picture('手拿花束', things.bouquetInHand, { x: 200, y: -900 }));
+  const wife = cot.mattress.put(person('妻子', WIFE).starts(sitUp).loop(reachOut), -70);
+  cot.quilt.startAs('cover');
+  const baby = person('孩子', BABY, { scale: 1.3 }).starts(sitUp).face('left').loop(clap);
+  scene5.put(baby, 610, 1040, cot);
+  const bouquet = scene5.addChild(picture('手拿花束', things.bouquetInHand, { x: 150, y: -900 }));
   return { scene5, wife, bouquet };
 }

@@ -21,7 +21,9 @@ export function corridor(onTap: (point: Point) => void) {
   const map = mapSet('mapNode', art.corridor);
   const height = map.height - PANEL_HEIGHT;
   const mostWidth = (map.width * height) / map.height;
-  const view = mapView(map, { y: PANEL_HEIGHT / 2, height }, { onTap, mostWidth });
+  // Panning with it, the swipe on the hand would push the bracelet off the screen.
+  const how = { onTap, mostWidth, pansWithThings: false };
+  const view = mapView(map, { y: PANEL_HEIGHT / 2, height }, how);
   const panel = answerPanel(Object.keys(ChaNode).length);
   const put = (name: string, look: keyof typeof things, x: number, y: number, inFrontOf?: Node) =>
     map.put(picture(name, things[look]), x, y, inFrontOf);
@@ -47,7 +49,7 @@ export function corridor(onTap: (point: Point) => void) {
   map.item('YunFuMao', things.hat, [146, 870, 120, 120]);
   map.putItem('XianHua', things.flowers, 206, 1196);
   map.putItem('FanHe', things.lunchBox, 316, 1196);
-  map.putItem('TuJiDan', things.eggs, 440, 1170);
+  map.putItem('TuJiDan', things.eggs, 440, 1250);
 
   swipeable(map.area('shouTouchNode', ...HAND), 'RIGHT');
   swipeable(map.area('naiFenTouchNode', 586, 1096, 100, 110), 'UP');
