@@ -60,6 +60,8 @@ class ChouNvNiXi extends TouchLevel {
       this.remark(SAYS.aim);
     },
     花朵1() {
+      // Her bubble would hide the tub.
+      this.hush();
       show(this.scene.petals);
       splash(this.scene.tub, { colour: '#ff9ab8' });
     },

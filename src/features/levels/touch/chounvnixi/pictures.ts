@@ -175,5 +175,6 @@ export default pictures({
     100,
     solid(slab(-40, -46, 80, 92), '#fff', 0),
     place(face(COACH), -42, -44, { width: 84 }),
+    disc(0, -42, 7, '#e2483f'),
   ),
 });

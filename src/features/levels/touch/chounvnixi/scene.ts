@@ -87,7 +87,7 @@ export function bedsit() {
     smell: stink(girl, { lasting: true, scale: 0.6 }),
     coach: map.stand(person('教练spine', COACH, HIDDEN).face('left'), 706, 1000),
     coachButton: tappable(map.area('教练check', 630, 660, 160, 340), ONCE).set(HIDDEN),
-    keepsake: forLater(put('签名照', 'signedPhoto', 428, 470).set({ angle: 8, scale: 0.8 })),
+    keepsake: forLater(put('签名照', 'signedPhoto', 468, 468).set({ angle: 8 })),
     poster: put('海报', 'poster', 310, 330),
     cutPoster: put('海报裁剪', 'cutPoster', 310, 330).set(HIDDEN),
     mat: forLater(put('瑜伽垫', 'mat', 530, 1110).set({ order: renwu.order - 1 })),

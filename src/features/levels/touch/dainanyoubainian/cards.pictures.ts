@@ -9,7 +9,7 @@ const RADIUS = 64;
 /** For each step: the height on the doll that the card looks at, and how large it shows it. */
 const VIEWS = [
   [290, 0.66],
-  [200, 1.1],
+  [168, 1.4],
   [140, 0.9],
   [75, 0.85],
   [0, 0],

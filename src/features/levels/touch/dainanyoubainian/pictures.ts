@@ -20,10 +20,10 @@ export default pictures({
     blessing(355, 330, 70),
     solid(slab(630, 170, 130, 150), '#fff', 0, box(630, 170, 130, 46, 0, RED)),
     label('正月', 695, 204, 30, '#fff') + label('初二', 695, 286, 52, RED),
-    stroke('M560 850V440H900V850', '#8a6a52', 12),
+    stroke('M690 850V440H980V850M660 850h60M950 850h60', '#8a6a52', 12),
     repeat(4, (i) =>
       moved(
-        `translate(${625 + i * 72} 446)`,
+        `translate(${748 + i * 58} 446)`,
         stroke('M0 0V24', '#8a6a52', 4),
         solid('M0 20L-44 40L-52 150H-34V200H34V150H52L44 40Z', SHIRTS[i] as string, 6),
       ),

@@ -71,10 +71,10 @@ export function dressingRoom() {
 /** He stands before her parents in all that was chosen. */
 export function visit(look: Look, isWelcome: boolean) {
   const set = sceneSet('visit', art.parentsHome);
-  const girl = set.stand(person('女友', GIRLFRIEND, { scale: 1 }), 280, 850);
-  const father = set.stand(person('岳父', HER_FATHER, { scale: 1 }), 430, 840);
-  const boy = set.stand(person('男友', look, { scale: 1.35 }), 385, 1195);
-  const mother = set.stand(person('丈母娘', HER_MOTHER, { scale: 1.3 }), 680, 1180).face('left');
+  const girl = set.stand(person('女友', GIRLFRIEND, { scale: 1 }), 440, 836);
+  const father = set.stand(person('岳父', HER_FATHER, { scale: 1 }), 585, 830);
+  const boy = set.stand(person('男友', look, { scale: 1.35 }), 358, 1195);
+  const mother = set.stand(person('丈母娘', HER_MOTHER, { scale: 1.3 }), 690, 1190).face('left');
   set.put(picture('年夜饭', art.dinner), 500, 1290);
   if (isWelcome) {
     boy.wear(RED_ENVELOPES).loop(cheer);

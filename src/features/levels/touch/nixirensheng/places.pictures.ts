@@ -2,7 +2,7 @@
 import { backdrop, room, rug } from '../../../../../art/backdrops';
 import { pictures, place } from '../../../../../art/drawing';
 import { thingAt } from '../../../../../art/emoji';
-import { casement, chandelier, curtains, halo } from '../../../../../art/furniture';
+import { casement, curtains, halo } from '../../../../../art/furniture';
 import { tubBack, tubFront } from '../../../../../art/furniture/bathtub';
 import { plaque } from '../../../../../art/notices';
 import { round, slab, solid } from '../../../../../art/people/part';
@@ -86,7 +86,6 @@ const lounge = room(
   { wall: '#e9c4d4', paper: 'stripes', floor: '#b07a52', boards: 'planks', wainscot: '#fff0e4' },
   place(casement(220, 300, { look: 'night', arched: true }), 390, 400),
   place(curtains(320, 400, '#8a5cd0'), 340, 370),
-  place(chandelier(60, true), 400, -20, { width: 200 }),
   repeat(10, (i) => shape(`M${i * 100} 290h90l-45 62Z`, BALLOONS[i % 3] as string)),
   mirrored(
     500,

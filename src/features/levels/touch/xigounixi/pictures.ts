@@ -59,6 +59,9 @@ export default pictures({
     stroke('M240 420h100', '#8a94a8', 6) + solid(slab(262, 416, 52, 76), '#ffb060', 3),
     solid(slab(270, 216, 110, 44), '#58a8b8', 2) + label('浴室', 325, 249, 30, '#fff'),
     solid(slab(472, 400, 60, 60), '#fff', 2) + stroke('M492 420v20M512 420v20', '#54434a', 5),
+    stroke('M496 340v22l22-22M564 340v22l-22-22', '#8a6a52', 5),
+    solid(slab(474, 329, 112, 14), '#b88c64', 2),
+    faint(0.15, oval(712, 974, 84, 18, '#3c3038')),
     rug(500, 1110, 440, '#e88c6c', '#ffe0b8'),
   ),
   stage: backdrop(
@@ -191,9 +194,10 @@ export default pictures({
   shoes: centred(130, 80, moved('translate(12 -10)', shoe), moved('translate(-10 14)', shoe)),
   nest: centred(
     170,
-    70,
+    76,
+    solid(round(0, -14, 80, 20), '#e8bc58', 0, oval(0, -10, 64, 14, '#a87828')),
     solid(
-      'M-80-16Q0 4 80-16Q70 32 0 32T-80-16Z',
+      'M-80-16Q0 16 80-16Q80 32 0 32T-80-16Z',
       '#e8bc58',
       4,
       stroke('M-60 0l30 16M-20 6l34 14M60-2l-30 20M-84-14l20 6', '#a87828', 3),

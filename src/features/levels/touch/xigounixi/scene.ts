@@ -28,7 +28,7 @@ export function flat() {
   tv.screen.addChild(picture('西装特卖', art.studio));
   const sideTable = map.stand(table('桌子', { scaleX: 0.62, scaleY: 0.85 }), 296, 1040);
   const nest = put('鸡窝', 'nest', 712, 950);
-  const hen = swaying(map.put(picture('母鸡', art.hen), 712, 892), 3, 0.7);
+  const hen = swaying(map.put(picture('母鸡', art.hen), 712, 888, nest), 3, 0.7);
 
   const man = person('男生', lookOf(WEAKLING), { scale: MAN_SCALE }).mood('tired').loop(slouch);
   const renwu1 = map.put(byTheMiddle('renwu1', man), 500, 910);
@@ -64,7 +64,7 @@ export function flat() {
     foam: forLater(put('泡沫', 'foam', 325, 597)),
     shutDoor: put('厕所门22', 'shutDoor', 325, 482).set({ ...HIDDEN, order: tub.order + 2 }),
     cable: put('电线', 'pluggedIn', 522, 492).set(HIDDEN),
-    egg: forLater(forHim(put('鸡蛋', 'egg', 712, 912))),
+    egg: forLater(forHim(put('鸡蛋', 'egg', 712, 912, nest))),
     suit: forLater(forHim(put('西装拖', 'suit', 696, 574, stand).set({ scale: 0.86 }))),
     gym: map.put(group('深蹲动画', {}), 500, 910),
     partner: map.stand(

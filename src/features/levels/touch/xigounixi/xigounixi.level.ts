@@ -66,6 +66,8 @@ class XiGouNiXi extends TouchLevel {
     },
     紫月亮() {
       this.isXidiji = true;
+      // His bubble would hide the tub.
+      this.hush();
       this.sound('泡泡');
       this.scene.fumes.stop();
       show(this.scene.foam);
@@ -148,7 +150,7 @@ class XiGouNiXi extends TouchLevel {
     if (this.result) return;
     Object.assign(this.progress, changes);
     this.peopleRefreshStatus();
-    sparkle(this.scene.renwu1);
+    sparkle(this.scene.renwu1, 'isTuoxie' in changes ? 0 : 0.5);
     this.say(line);
   }
 

@@ -21,8 +21,8 @@ const GOLD = '#f4c858';
 const pagoda = repeat(4, (i) => {
   const [width, y] = [84 - i * 12, 520 - i * 40];
   return (
-    box(500 - width / 2, y - 30, width, 32, 0, '#f8e4c8') +
-    box(494, y - 20, 12, 18, 6, '#a8604c') +
+    box(500 - width / 2, y - 30, width, 32, 0, '#d8846c') +
+    box(494, y - 20, 12, 18, 6, '#fff0c0') +
     sweptRoof(478 - width / 2, y - 24, width + 44, 16, '#7890a8')
   );
 });
