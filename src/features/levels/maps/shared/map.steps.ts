@@ -38,3 +38,10 @@ export async function readHints(player: Player, tip: string, item: string): Prom
   await player.until(() => player.isSeen(`${item}/markSp`), 5, 'the marked picture');
   await player.wait(0.5);
 }
+
+/** Types digits into the open lock of a safe, and waits for its verdict. */
+export async function enterCode(player: Player, code: string): Promise<void> {
+  await player.wait(0.3);
+  for (const digit of code) await player.tap(`键${digit}`);
+  await player.wait(0.7);
+}

@@ -1,0 +1,126 @@
+import type { Node } from '../../../../engine';
+import type { Look } from '../../../../people/look';
+import { foldArms } from '../../../../people/movements/basics';
+import { person } from '../../../../people/person';
+import { goldChain } from '../../../../people/wardrobe/accessories';
+import { pumps, shoes, shorts, trousers, vest } from '../../../../people/wardrobe/basics';
+import { crewCut, messyHair, wavyHair } from '../../../../people/wardrobe/hair';
+import { eveningDress, jacket, slippers } from '../../../../people/wardrobe/modern';
+import { tvStand } from '../../../../props/furniture/cabinets';
+import { desk } from '../../../../props/furniture/tables';
+import { television } from '../../../../props/furniture/television';
+import { wardrobe } from '../../../../props/furniture/wardrobe';
+import { swaying } from '../../../../props/idling';
+import { type Place, picture } from '../../../../ui/build';
+import { mapSet } from '../shared';
+import art from './pictures';
+import { MORE_DEEDS } from './record';
+
+const HIDDEN = { active: false };
+const HEIR: Look = { wears: [crewCut(), vest(), shorts('#6888b8'), slippers('#58a8d8')] };
+const RIVAL: Look = {
+  body: 'thin',
+  mood: 'smug',
+  wears: [messyHair('#f8d048'), jacket('#3c3848'), goldChain(), trousers('#d8d8e0'), shoes()],
+};
+const WOMAN: Look = {
+  woman: true,
+  mood: 'disgusted',
+  wears: [wavyHair('#8c4830'), eveningDress('#d83c68'), pumps('#d83c68')],
+};
+
+/** A flat that looks as plain as its owner, until one begins to touch things. */
+export function plainFlat() {
+  const set = mapSet('plainFlat', art.room);
+  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
+    set.put(picture(name, art[name], place), x, y, inFrontOf);
+
+  const louCengShuZi = put('louCengShuZi', 182, 365, undefined, HIDDEN);
+  const zhiShengJi = swaying(put('zhiShengJi', 375, 370), 5, 0.8);
+  const chuangLianGuan = put('chuangLianGuan', 375, 366, zhiShengJi);
+  const chuangLianKai = put('chuangLianKai', 375, 366, zhiShengJi, HIDDEN);
+  const jiu = put('jiu', 372, 580, undefined, HIDDEN);
+  set.item('DiXia18Ceng', art.louCengShuZi, louCengShuZi);
+  set.item('ZhiShengJi', art.zhiShengJi, zhiShengJi);
+  set.item('MaoTaiYuanJiang', art.jiu, jiu);
+  set.item('MingHua', art.hua, put('hua', 595, 290));
+  set.tapArea('dianTiTouchArea', [60, 410, 180, 300]);
+  set.tapArea('chuangLianTouchArea', chuangLianGuan);
+  set.tapArea('shuiChiTouchArea', [290, 520, 170, 190]);
+
+  const stand = set.stand(tvStand('电视柜', { scale: 0.66 }), 590, 746);
+  const tv = set.put(television('电视', { scale: 0.76 }), 590, 674, stand);
+  tv.screen.addChild(picture('dianShiKai', art.news));
+  set.item('ShouGouGongSi', art.news, [505, 535, 170, 125]);
+  set.tapArea('dianShiTouchArea', [505, 535, 170, 125]);
+
+  const openSafe = put('openSafe', 790, 650, undefined, HIDDEN);
+  const xianJin = put('xianJin', 790, 650, openSafe, HIDDEN);
+  const baoXianGuiGuan = put('shutSafe', 790, 650, xianJin);
+  const yiGui = set.stand(wardrobe('yiGui', { scale: 0.78 }), 800, 750);
+  set.item('XianJin', art.xianJin, xianJin);
+  set.tapArea('yiGuiTouchArea', [710, 410, 180, 330]);
+  set.tapArea('miMaXiangTouchArea', baoXianGuiGuan);
+
+  const board = set.stand(desk('书桌'), 260, 1010);
+  const monitor = put('monitor', 215, 800, board);
+  const xianShiQiYouXi = put('xianShiQiYouXi', 215, 786, monitor);
+  const xianShiQiGuPiao = put('xianShiQiGuPiao', 215, 786, monitor, HIDDEN);
+  const shouJiGuan = put('shouJiGuan', 350, 842, board);
+  const shouJiKai = put('shouJiKai', 350, 842, shouJiGuan, HIDDEN);
+  set.item('YouXiBanZhuan', art.xianShiQiYouXi, xianShiQiYouXi);
+  set.item('GuShiZiChan', art.xianShiQiGuPiao, xianShiQiGuPiao);
+  set.item('JiChengJiaChan', art.shouJiKai, shouJiKai);
+  set.tapArea('jianPanTouchArea', put('keyboard', 230, 890, monitor));
+  set.tapArea('shouJiTouchArea', shouJiGuan);
+
+  // A heap that props up nothing, from the bottom to the top.
+  const deeds: Node[] = [];
+  for (let i = 0; i <= MORE_DEEDS; i++) {
+    const place = { angle: ((i * 7) % 5) * 2 - 4 };
+    const name = i === MORE_DEEDS ? 'fangChanZheng' : `fangChanZheng${MORE_DEEDS + 1 - i}`;
+    deeds.push(
+      set.put(picture(name, art.deed, place), 220 + (i % 3) * 6, 1226 - i * 17, deeds[i - 1]),
+    );
+  }
+  set.item('FangChanZheng', art.deed, [150, 1046, 150, 200]);
+  set.tapArea('fangChanZhengTouchArea', [150, 1046, 150, 200]);
+
+  const nanyiSpine = set.stand(person('nanyiSpine', HEIR, { scale: 1.1 }), 470, 1170);
+  const tooth = set.put(picture('ZuanShiYaPicture', art.diamond, HIDDEN), 482, 936, nanyiSpine);
+  const nvSpine = set.stand(person('nvSpine', WOMAN), 630, 1150).face('left').loop(foldArms);
+  const nanerSpine = set.stand(person('nanerSpine', RIVAL), 790, 1150).face('left');
+  set.item('ZuanShiYa', art.ZuanShiYa, tooth);
+  set.tapArea('yaChiTouchArea', [410, 850, 140, 140]);
+  set.tapArea('nvRenTouchArea', [570, 830, 120, 310]);
+  set.tapArea('huangMaoTouchArea', [730, 830, 120, 310]);
+
+  put('cord', 780, 130);
+  const dengSpine = swaying(put('dengSpine', 780, 290, nvSpine), 6, 1.2);
+  set.item('YeMingZhu', art.dengSpine, [730, 1150, 100, 100]);
+  set.tapArea('dengTouchArea', dengSpine);
+
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  return {
+    set,
+    louCengShuZi,
+    chuangLianGuan,
+    chuangLianKai,
+    jiu,
+    tv,
+    openSafe,
+    xianJin,
+    baoXianGuiGuan,
+    yiGui,
+    xianShiQiYouXi,
+    xianShiQiGuPiao,
+    shouJiGuan,
+    shouJiKai,
+    tooth,
+    nanyiSpine,
+    nanerSpine,
+    nvSpine,
+    dengSpine,
+    banner,
+  };
+}

@@ -1,0 +1,145 @@
+import { kpd_Event } from '../../../../core/events/event-enum';
+import { EventMgr } from '../../../../core/events/event-mgr';
+import { type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { cry } from '../../../../people/movements/basics';
+import { struck } from '../../../../people/movements/quarrels';
+import { impact } from '../../../../props/effects/stars';
+import { sweat } from '../../../../props/effects/water';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import { redraw } from '../../../../ui/build';
+import {
+  type Areas,
+  type CounterRule,
+  type Line,
+  level,
+  linesOf,
+  mapHints,
+  type Props,
+  popUp,
+  USUAL_INFO,
+  VERSION_4,
+  ZhaoCha,
+} from '../shared';
+import { codeLock } from '../shared/code-lock';
+import art from './pictures';
+import { CODE, CRIES, type Name, RECORD, TRAPS } from './record';
+import { office } from './scene';
+
+const CLOSE_UP_SECONDS = 2;
+/** A find worth at least this makes him sweat. */
+const PAINFUL = 40_000;
+const TIP = '只拿值钱的：钥匙、银行卡、题字和手机别拿。给手机充上电，就能看到保险柜密码';
+
+/** The boss owes half a million in wages, and says: take what you like. */
+class UnpaidWages extends ZhaoCha<Name> {
+  readonly profile = VERSION_4;
+  readonly gameInfo = RECORD;
+  readonly stage = office();
+  readonly hints = mapHints(TIP, office, (stage, pen) => {
+    hide(stage.shutSafe, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    show(stage.liquor, stage.deed, stage.openSafe, stage.cash);
+    pen.drag(stage.charger, stage.shoujiSpine);
+  });
+  override title = '讨回50万工资';
+  override speakers = [this.stage.laobanSpine];
+  override holdSeconds = 3;
+  override counter: CounterRule = { title: '当前金额：', direction: 1, rolls: true };
+  readonly keypad = codeLock({ code: CODE, event: kpd_Event.Check1303Mima, clue: '密码在手机里' });
+  #swats = 0;
+
+  override begin(): void {
+    this.scene.root.addChild(this.keypad.node);
+    EventMgr.onceEvent_custom(kpd_Event.Check1303Mima, this.#openSafe, this);
+  }
+
+  override areas: Areas<this> = {
+    bingxiangArea() {
+      this.stage.cooler.door.open();
+      show(this.stage.liquor);
+      this.unlock('GuoTou');
+    },
+    choutiArea() {
+      this.stage.board.drawer.open();
+      popUp(this.stage.deed);
+      this.unlock('Fangchangzheng');
+    },
+    baoxianguiArea() {
+      this.keypad.setMimaData(this.area('shoujiArea').isCanTouch);
+    },
+    shoujiArea() {
+      this.cutOff(this.stage.closeUp);
+      this.runOn(this.stage.closeUp, this.#showCode());
+    },
+  };
+
+  override props: Props<this, Name> = {
+    changyinpai: {
+      uses: CRIES.map(() => ({ touchArea: this.stage.laobanArea })),
+      swing() {
+        return this.#swat(CRIES[this.#swats++] as Line);
+      },
+    },
+    充电器: {
+      touchArea: this.stage.shoujiArea1,
+      when: () => !this.item('Shouji').isFindOut,
+      callFunction() {
+        this.voice('充电');
+        redraw(this.stage.shoujiSpine, art.charging);
+        this.area('shoujiArea').isCanTouch = true;
+        this.lock('Shouji');
+      },
+    },
+  };
+
+  override found(name: Name): void {
+    const isPainful = RECORD.ChaNode[name].money >= PAINFUL;
+    this.stage.laobanSpine.mood(isPainful ? 'worried' : 'sly');
+    if (isPainful) sweat(this.stage.laobanSpine, { silent: true });
+  }
+
+  override landed(nth: number): void {
+    if (nth < USUAL_INFO.num || !this.isOnTarget()) return;
+    this.stage.laobanSpine.loop(cry);
+    this.celebrate(this.stage.banner);
+  }
+
+  *#showCode(): Script {
+    show(this.stage.closeUp);
+    yield CLOSE_UP_SECONDS;
+    hide(this.stage.closeUp);
+  }
+
+  *#swat(outcry: Line): Script {
+    const { set, changyinpai, laobanSpine } = this.stage;
+    tween(changyinpai)
+      .to(0.5, { ...set.at(660, 480), angle: -50 }, 'quadOut')
+      .delay(0.2)
+      .to(0.1, { ...set.at(590, 530), angle: 70 })
+      .start();
+    yield 0.8;
+    laobanSpine.play(struck);
+    impact(laobanSpine, { silent: true });
+    this.talk(outcry);
+    this.sound('苍蝇拍');
+    yield 2;
+    changyinpai.angle = -20;
+  }
+
+  #openSafe(): void {
+    hide(this.stage.shutSafe);
+    show(this.stage.openSafe, this.stage.cash);
+    this.stage.laobanSpine.mood('shocked');
+    this.area('baoxianguiArea').isCanTouch = this.area('shoujiArea').isCanTouch = false;
+    this.lock('Shouji');
+    this.unlock('BaoxianguiQian');
+  }
+}
+
+const sounds = soundBank({
+  苍蝇拍: effects.slap,
+  充电: effects.message,
+  ...dialogue(['villain'], [...CRIES, ...linesOf(RECORD)]),
+});
+
+export default level({ script: UnpaidWages, sounds });

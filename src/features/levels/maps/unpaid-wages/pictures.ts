@@ -1,0 +1,139 @@
+import { room, rug } from '../../../../../art/backdrops';
+import { centred, combine, pictures } from '../../../../../art/drawing';
+import { thing, thingAt } from '../../../../../art/emoji';
+import { safe } from '../../../../../art/furniture/safe';
+import { inked, rod, slab, spot } from '../../../../../art/map';
+import { note, paper, plaque } from '../../../../../art/notices';
+import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
+import type { Colour } from '../../../../people/colour';
+import { CODE } from './record';
+
+const GOLD = '#f0c040';
+
+const tank =
+  slab(670, 640, 220, 110, '#8c5838', 4) +
+  stroke('M780 650v90M766 684v22M794 684v22', GOLD, 4) +
+  slab(676, 490, 208, 150, '#a8e0f0', 8) +
+  box(680, 618, 200, 18, 4, '#e8d8a8') +
+  stroke('M700 620q-12-30 2-60M716 620q12-24 0-44M864 620q-12-30 0-56', '#48a858', 7);
+
+/** A key on a tag that shows what it is for. */
+const key = (emoji: string) =>
+  combine(
+    84,
+    88,
+    thingAt('key', 30, 0, 52),
+    slab(3, 30, 56, 54, '#fffaf0', 10),
+    thingAt(emoji, 7, 33, 48),
+  );
+
+const mobile = (glass: Colour, charge: Colour, level: number) =>
+  centred(
+    76,
+    100,
+    slab(-27, -45, 54, 90, '#4a5060', 9),
+    box(-21, -37, 42, 70, 3, glass),
+    stroke('M-10-20h20v38h-20ZM-4-24h8', '#fff', 3),
+    box(-8, 16 - level, 16, level, 0, charge),
+  );
+
+const toad = centred(
+  110,
+  100,
+  oval(0, 38, 50, 9, '#c89830'),
+  inked('M-46 34Q-52-22 0-22T46 34Z', GOLD),
+  spot(-20, -24, 14, GOLD) + spot(20, -24, 14, GOLD),
+  disc(-20, -25, 6, '#c82c30') + disc(20, -25, 6, '#c82c30'),
+  stroke('M-28 0Q0 12 28 0', '#8c6010', 4),
+  spot(0, 14, 13, '#ffe890') + box(-4, 10, 8, 8, 0, '#8c6010'),
+);
+
+export default pictures({
+  room: room(
+    { wall: '#e8d8b8', paper: 'stripes', floor: '#98a0ac', wainscot: '#a8744c', line: 720 },
+    slab(136, 226, 196, 200, '#c89058', 8),
+    slab(660, 400, 230, 14, '#8c5838'),
+    tank,
+    rod('M370 740V450M340 740h60M350 470l20 14 20-14', '#6c4428', 8),
+    note(590, 450, 4, '工资', '下月再说') + note(940, 340, -5, '公司是我家'),
+    rug(510, 1090, 640, '#a83838', '#f0d8a0'),
+    thingAt('potted-plant', 880, 760, 130),
+  ),
+  字画: combine(
+    290,
+    110,
+    slab(3, 3, 284, 104, '#8c5838', 4),
+    box(14, 14, 262, 82, 0, '#fff8e0'),
+    label('诚信为本', 145, 76, 58, '#2c2420'),
+  ),
+  自行车钥匙: key('bicycle'),
+  电动车钥匙: key('motor-scooter'),
+  钥匙模型: key('teddy-bear'),
+  '60车钥匙': key('delivery-truck'),
+  大衣: thing('coat', { size: 160 }),
+  欧买尬包: thing('handbag', { size: 104 }),
+  茶: centred(
+    84,
+    104,
+    slab(-34, -38, 68, 86, '#3c3038', 10),
+    slab(-28, -49, 56, 16, GOLD, 4),
+    spot(0, 6, 25, '#c82c30'),
+    label('茶', 0, 18, 34, '#ffe070'),
+  ),
+  鱼: centred(
+    150,
+    84,
+    inked('M30 0L70-26Q60 0 70 26Z', '#f89030'),
+    inked('M-20-20L4-38L20-14Z', '#f89030'),
+    inked('M-68 2Q-20-48 42 0Q-20 46-68 2Z', GOLD),
+    stroke(
+      repeat(4, (i) => `M${-28 + i * 14} -12q10 12 0 24`),
+      '#d89020',
+      3,
+    ),
+    disc(-48, -3, 5, '#3c3038'),
+  ),
+  冰箱内: centred(
+    70,
+    110,
+    inked('M-10-52H10V-26Q28-16 28 0V50H-28V0Q-28-16-10-26Z', '#58a868'),
+    box(-26, 2, 52, 36, 0, '#fffaf0'),
+    label('82', 0, 32, 32, '#c82c30'),
+  ),
+  大蛤蟆: toad,
+  电脑: thing('laptop', { size: 124 }),
+  shoujiSpine: mobile('#2c303c', '#e8403c', 5),
+  charging: mobile('#2c5c44', '#58e878', 32),
+  金项链: centred(
+    96,
+    70,
+    repeat(9, (i) => spot(-36 * Math.cos(i * 0.393), -22 + 44 * Math.sin(i * 0.393), 8, GOLD)),
+  ),
+  抽屉开: paper('#f0786c', '房产证'),
+  银行卡: thing('credit-card', { size: 90 }),
+  shutSafe: safe(false),
+  保险开: safe(true),
+  现金: thing('money-bag', { size: 104 }),
+  充电器: thing('electric-plug', { size: 90 }),
+  changyinpai: centred(
+    84,
+    150,
+    rod('M0 0V68', '#48a858', 8),
+    slab(-32, -70, 64, 76, '#78d088', 12),
+    stroke(
+      repeat(3, (i) => `M${-16 + i * 16} -64v64M-26 ${-50 + i * 18}h52`),
+      '#388848',
+      2,
+    ),
+  ),
+  手机特写: combine(
+    300,
+    400,
+    slab(4, 4, 292, 392, '#4a5060', 30),
+    box(22, 34, 256, 330, 10, '#fff8d0'),
+    label('备忘录', 150, 96, 40, '#a82820'),
+    label('保险柜密码', 150, 180, 40, '#4a2c1a'),
+    label(CODE, 150, 290, 88, '#4a2c1a'),
+  ),
+  banner: combine(560, 140, plaque('工资结清！', 280, 10, 72, '#c82c30')),
+});

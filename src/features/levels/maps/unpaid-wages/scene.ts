@@ -1,0 +1,91 @@
+import type { Node } from '../../../../engine';
+import type { Look } from '../../../../people/look';
+import { person } from '../../../../people/person';
+import { shoes, suit, trousers } from '../../../../people/wardrobe/basics';
+import { balding, moustache } from '../../../../people/wardrobe/hair';
+import { fridge } from '../../../../props/furniture/fridge';
+import { desk } from '../../../../props/furniture/tables';
+import { swaying } from '../../../../props/idling';
+import { type Place, picture } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
+import { mapSet } from '../shared';
+import art from './pictures';
+import { type Name, RECORD } from './record';
+
+const HIDDEN = { active: false };
+const BOSS: Look = {
+  body: 'fat',
+  mood: 'sly',
+  wears: [balding(), moustache(), suit('#54486c'), trousers('#54486c'), shoes()],
+};
+
+/** The office of a boss who has no money, and everything else. */
+export function office() {
+  const set = mapSet('office', art.room);
+  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
+    set.put(picture(name, art[name], place), x, y, inFrontOf);
+  /** An item is drawn as the node that its find hides. */
+  const item = (name: Name, x: number, y: number, inFrontOf?: Node, place: Place = {}) => {
+    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
+    const node = put(shown, x, y, inFrontOf, place);
+    set.item(name, art[shown], node);
+    return node;
+  };
+
+  item('Zixingche', 188, 278);
+  item('Diandongche', 282, 278);
+  item('MoxingYaoshi', 188, 372);
+  item('LiulingCheYaoshi', 282, 372);
+  item('Tizi', 500, 290);
+  item('Dahongpao', 714, 350);
+  item('欧买尬包', 820, 352);
+  item('Yifu', 370, 556);
+  swaying(item('黄金锦鲤', 780, 560), 6, 1.1);
+  item('Yinhangka', 200, 1130, undefined, { angle: 14 });
+
+  const cooler = set.stand(fridge('冰箱', { scale: 0.9, colour: '#d8dce4' }), 210, 810);
+  const liquor = item('GuoTou', 210, 716, cooler, HIDDEN);
+  set.tapArea('bingxiangArea', [140, 500, 140, 300]);
+
+  const laobanSpine = set.stand(person('laobanSpine', BOSS, { scale: 1.25 }), 540, 930);
+  const laobanArea = set.area('laobanArea', 450, 510, 180, 340);
+  item('Jingxianlian', 544, 744, laobanSpine);
+  const board = set.stand(desk('老板桌', { colour: '#9c5c38', scale: 1.4 }), 510, 1060);
+  item('Jinchan', 346, 830, board);
+  item('Diannao', 660, 822, board);
+  const shoujiSpine = item('Shouji', 446, 846, board);
+  const shoujiArea1 = set.area('shoujiArea1', 390, 780, 112, 132);
+  const deed = item('Fangchangzheng', 614, 966, board, HIDDEN);
+  set.tapArea('shoujiArea', shoujiSpine);
+  set.tapArea('choutiArea', [520, 920, 190, 100]);
+
+  const openSafe = put('保险开', 780, 1150, board, HIDDEN);
+  const cash = item('BaoxianguiQian', 780, 1150, openSafe, HIDDEN);
+  const shutSafe = put('shutSafe', 780, 1150, cash);
+  set.tapArea('baoxianguiArea', shutSafe);
+
+  const charger = put('充电器', 440, 1170, board);
+  const changyinpai = put('changyinpai', 550, 1160, board, { angle: -20 });
+  const closeUp = set.addChild(
+    picture('手机特写', art.手机特写, { ...set.at(500, 480), ...HIDDEN }).with(PopIn),
+  );
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  return {
+    set,
+    cooler,
+    liquor,
+    laobanSpine,
+    laobanArea,
+    board,
+    shoujiSpine,
+    shoujiArea1,
+    deed,
+    openSafe,
+    cash,
+    shutSafe,
+    charger,
+    changyinpai,
+    closeUp,
+    banner,
+  };
+}
