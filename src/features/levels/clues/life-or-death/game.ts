@@ -1,9 +1,9 @@
 import { type Picture, stopTweens, tween } from '../../../../engine';
-import { held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { crouch, idle } from '../../../../people/movements/basics';
 import { hearts } from '../../../../props/effects/signs';
-import { redraw } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
 import type { Cellar } from './cellar';
 import art from './pictures';
@@ -27,17 +27,16 @@ export function dropTrap({ trap, wife, husband }: Cellar): void {
     .to(0.3, { y: TRAP_AT_HEADS_Y - 60 }, 'quadIn')
     .start();
   for (const victim of [wife, husband])
-    victim.takeOff('farHand').mood('scared').loop(idle).play(crouch);
+    victim.mood('scared').loop(idle).play(crouch);
 }
 
 /** Whatever she has promised, she shows scissors. */
-export function showHands({ trap, wife, husband }: Cellar, his: Picture): void {
+export function showHands({ set, trap, wife, husband }: Cellar, his: Picture): void {
   stopTweens(trap);
-  wife.hold(inFarHand(held(art.scissors))).loop(showHand);
-  husband
-    .hold(inFarHand(held(his)))
-    .mood('shocked')
-    .loop(showHand);
+  wife.loop(showHand);
+  husband.mood('shocked').loop(showHand);
+  set.put(picture('她的手', art.scissors).with(PopIn), 438, 700, trap);
+  set.put(picture('他的手', his).with(PopIn), 562, 700, trap);
 }
 
 /** A tie: the door opens, and the captor takes off her mask. */
@@ -50,5 +49,5 @@ export function release({ set, door, trap, chain, programme, husband }: Cellar):
   redraw(programme, art.mother);
   sparkle(programme);
   husband.mood('love');
-  hearts(set, { ...set.at(500, 640), lasting: true });
+  hearts(set, { ...set.at(500, 610), lasting: true });
 }

@@ -1,7 +1,7 @@
 import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { cutOut } from '../../../../../art/icons';
-import { moved, part, round, slab, solid } from '../../../../../art/people/part';
+import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { actor, item } from '../../../../../art/people/photo';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { wearing } from '../../../../people/look';
@@ -50,7 +50,8 @@ const padlock = item('locked', 0, 22, 72);
 
 const broadcast = (light: string, ...svg: string[]) =>
   combine(232, 128, box(0, 0, 232, 128, 0, light), ...svg);
-const hand = (name: string) => part(80, item(`${name}-light-skin-tone`, 0, -22, 84, 14));
+const hand = (name: string) =>
+  centred(120, 120, disc(0, 0, 58, '#fff3da'), disc(0, 0, 53, '#7a3c8c'), item(`${name}-light-skin-tone`, 0, 0, 88));
 
 export default pictures({
   photo: combine(

@@ -22,6 +22,7 @@ class ShengSiJueZe extends ClueLevel {
   readonly layers: ClueAct[] = [quarrel(this), this.cellar.act];
   override music = '';
   override closesLogOnTap = false;
+  override choiceY = -644;
 
   override *begin(): Script {
     yield* this.openLayer();
