@@ -1,5 +1,5 @@
 // What every level is made of.
 export { level } from '../shell/definition';
-export { type Hints, hintList, pictureHints, textHints } from './hints';
+export { type Hints, hintList, numbered, pictureHints, textHints } from './hints';
 export { type Act, Level, type Reactions, type Result } from './level';
 export { type Line, line, NARRATOR } from './lines';

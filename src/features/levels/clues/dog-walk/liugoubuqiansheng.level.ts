@@ -1,5 +1,5 @@
 import type { Script } from '../../../../engine';
-import { level, type Reactions, textHints } from '../../shared';
+import { level, numbered, type Reactions, textHints } from '../../shared';
 import { QuizLevel, type Reply, rightReply } from '../shared/quiz-level';
 import { bolt, gloat, ownerIsHit, playerIsHit, slap, snarl } from './duel';
 import { CLOSING, OPENING, QUESTIONS, VICTORY } from './lines';
@@ -10,9 +10,7 @@ const LIVES = QUESTIONS.length;
 /** From the slap to the next question, which makes 6 s from the tap. */
 const SMARTING_SECONDS = 2.4;
 
-const ANSWER = [...QUESTIONS.map(rightReply), '把牵引绳拖到狗身上']
-  .map((move, index) => `${index + 1}.${move}`)
-  .join('\n');
+const ANSWER = numbered([...QUESTIONS.map(rightReply), '把牵引绳拖到狗身上']);
 
 /** 文明遛狗: five excuses for a dog off the leash, and all five must be beaten. */
 class LiuGouBuQianShengScript extends QuizLevel {

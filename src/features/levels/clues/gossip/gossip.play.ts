@@ -16,10 +16,11 @@ playThrough('one wrong reply still wins, and earns no hint', start, async (playe
   await reply(player, '给您看工资条', ...RETORTS.slice(1, 2));
   await player.see('花哨', 8);
   expect([await player.isSeen('心0'), await player.isSeen('心1')]).toEqual([true, false]);
-  await player.tap('提示');
-  await player.see('您儿子四十了吧');
-  expect(await player.sees('补差价')).toBe(false);
-  await player.tap('关闭');
+  // The video buys the hint that was missed; the second was earned.
+  await player.tap('tishiAd');
+  await player.see('02：您儿子四十了吧');
+  await player.see('03：未获得');
+  await player.tap('我知道了');
   await reply(player, ...RETORTS.slice(2));
   await won(player);
 });

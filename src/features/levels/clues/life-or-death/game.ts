@@ -26,8 +26,7 @@ export function dropTrap({ trap, wife, husband }: Cellar): void {
   tween(trap)
     .to(0.3, { y: TRAP_AT_HEADS_Y - 60 }, 'quadIn')
     .start();
-  for (const victim of [wife, husband])
-    victim.mood('scared').loop(idle).play(crouch);
+  for (const victim of [wife, husband]) victim.mood('scared').loop(idle).play(crouch);
 }
 
 /** Whatever she has promised, she shows scissors. */

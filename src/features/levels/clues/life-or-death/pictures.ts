@@ -51,7 +51,13 @@ const padlock = item('locked', 0, 22, 72);
 const broadcast = (light: string, ...svg: string[]) =>
   combine(232, 128, box(0, 0, 232, 128, 0, light), ...svg);
 const hand = (name: string) =>
-  centred(120, 120, disc(0, 0, 58, '#fff3da'), disc(0, 0, 53, '#7a3c8c'), item(`${name}-light-skin-tone`, 0, 0, 88));
+  centred(
+    120,
+    120,
+    disc(0, 0, 58, '#fff3da'),
+    disc(0, 0, 53, '#7a3c8c'),
+    item(`${name}-light-skin-tone`, 0, 0, 88),
+  );
 
 export default pictures({
   photo: combine(

@@ -10,7 +10,7 @@ import { Touchable } from '../../../../kit/touchable';
 import type { SceneSet } from '../../../../props/set';
 import { group } from '../../../../ui/build';
 import type { Speaker } from '../../../../ui/speech-bubble';
-import { type Act, type Hints, Level, type Line, textHints } from '../../shared';
+import { type Act, type Hints, Level, type Line, numbered, textHints } from '../../shared';
 import { Choice } from './choice';
 import { darkness, Narration, prologueCard } from './narration';
 
@@ -21,9 +21,6 @@ export interface LayerPlan extends ActPlan {
   /** The moves that solve the layer; the player reads them numbered. */
   answer?: readonly string[];
 }
-
-const numbered = (moves: readonly string[] = []) =>
-  moves.map((move, index) => `${index + 1}.${move}`).join('\n');
 
 /** The frame of the clue and choice levels: layers of heads and clues, strung together by `begin`. */
 export abstract class ClueLevel extends Level {
