@@ -11,5 +11,5 @@ export default cover(
   moved('translate(130 250) scale(.68)', posed({ ...STUDENT, mood: 'scared' })),
   place(drawingOf(art.扫把), 14, 40, { height: 146, turn: 12 }),
   place(drawingOf(art.裂缝), 176, 4, { width: 72 }),
-  place(drawingOf(art.地上垃圾3), 186, 110, { width: 60 }),
+  place(drawingOf(art.地上垃圾3), 180, 132, { width: 56 }),
 );

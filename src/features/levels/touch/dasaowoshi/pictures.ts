@@ -53,7 +53,7 @@ export default pictures({
     inked('M-14-46H30v12H12v10H-10Z', '#f0f4f8'),
     label('净', 1, 32, 26, '#fff'),
   ),
-  衣服1: thing('t-shirt', { size: 100, tint: '#c8a060' }),
+  衣服1: thing('t-shirt', { size: 100, tint: '#48a878' }),
   衣服2: thing('jeans', { size: 100 }),
   地上垃圾2: centred(
     84,

@@ -133,7 +133,7 @@ class GongYeDaMoDi extends TouchLevel {
     } else this.sound('飞机爆炸');
     impact(jet, { scale: 2.4, silent: true });
     for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });
-    for (const part of [plane.body, plane.wing]) part.tint = 0x48404c;
+    for (const part of [plane.body, plane.wing, plane.blotches]) part.tint = 0x48404c;
     man.wear(dirt());
     angler.mood('shocked');
   }
