@@ -15,9 +15,9 @@ const PREPARATIONS = ['curtain', 'parents', 'couplet', 'candles', 'carpet', 'wal
 
 /** For each bow: how the couple must stand, how they bow, the call, and the words that ask for it. */
 const BOWS = [
-  { from: 'daiji', pose: 'yibai', call: CALLS.firstBow, prompt: '一＿天地' },
-  { from: 'erbaidaiji', pose: 'erbai', call: CALLS.secondBow, prompt: '二＿高堂' },
-  { from: 'duibaidaiji', pose: 'duibai', call: CALLS.thirdBow, prompt: '夫妻对＿' },
+  { from: 'daiji', pose: 'yibai', call: CALLS.firstBow, prompt: '一（？）天地' },
+  { from: 'erbaidaiji', pose: 'erbai', call: CALLS.secondBow, prompt: '二（？）高堂' },
+  { from: 'duibaidaiji', pose: 'duibai', call: CALLS.thirdBow, prompt: '夫妻对（？）' },
 ] as const;
 
 /** A candle is lit only from so near, in units. */
@@ -109,7 +109,7 @@ class LV10045 extends Level {
         couple.take('daiji');
         tappable(couple.node);
       }
-      this.#prompt(this.#bows < BOWS.length ? '点点新人，转个身' : '送入＿房');
+      this.#prompt(this.#bows < BOWS.length ? '点点新人，转个身' : '送入（？）房');
     },
     xinlang() {
       const next = BOWS[this.#bows];
@@ -202,7 +202,9 @@ class LV10045 extends Level {
   }
 
   #prompt(words: string): void {
-    write(this.scene.prompt, words);
+    const { prompt } = this.scene;
+    prompt.active = words !== '';
+    write(prompt.child('words'), words);
   }
 }
 

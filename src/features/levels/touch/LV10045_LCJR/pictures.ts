@@ -96,7 +96,7 @@ export default pictures({
         stroke(`M${24 + i * 160} 18q66 56 132 0`, DARK_RED, 4),
     ),
     repeat(3, (i) => spot(170 + i * 160, 28, 20, '#f85858') + disc(170 + i * 160, 28, 6, GOLD)),
-    lantern(556, 96, 3.4),
+    stroke('M556 78V110', DARK_RED, 3) + lantern(556, 96, 3.4),
   ),
   funeralCouplet: couplets('流芳百世', '音容宛在', '一路走好', '#ffffff', '#303038'),
   weddingCouplet: couplets('百年好合', '永结同心', '早生贵子', RED, GOLD),
@@ -171,6 +171,7 @@ export default pictures({
     box(-29, -29, 58, 58, 8, '#ffffffa0'),
     `<rect x="-29" y="-29" width="58" height="58" rx="8" fill="none" stroke="${DARK_RED}" stroke-width="3" stroke-dasharray="8 6"/>`,
   ),
+  promptPlate: centred(330, 62, slab(-162, -28, 324, 56, '#fff6e0', 28)),
   tile: centred(
     100,
     92,

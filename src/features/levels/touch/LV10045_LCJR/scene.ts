@@ -6,7 +6,7 @@ import { person } from '../../../../people/person';
 import { fan } from '../../../../people/wardrobe/things';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, OUTLINED, picture, text } from '../../../../ui/build';
+import { group, picture, text } from '../../../../ui/build';
 import { FATHER, MATCHMAKER, MOTHER } from './cast';
 import { APART, Couple } from './couple';
 import { CHARACTERS, Gap, INK } from './gap';
@@ -107,9 +107,9 @@ export function weddingHall(onDrop: (tile: Node) => void) {
     wall: set.area('墙', 330, 330, 220, 140),
     floor: set.area('area', 200, 810, 480, 310),
   };
-  const prompt = bobbing(
-    set.addChild(text('提词', '', set.at(AISLE, 1098), { ...OUTLINED, size: 36 })),
-  );
+  const prompt = picture('提词', art.promptPlate, { ...set.at(AISLE, 1102), ...HIDDEN });
+  prompt.addChild(text('words', '', {}, { size: 34, bold: true, color: INK.color }));
+  set.addChild(bobbing(prompt, 3));
 
   const tiles = Object.entries(CHARACTERS).map(([name, character], i) =>
     picture(name, art.tile, { x: ((i % 5) - 2) * 116, y: i < 5 ? 46 : -52 })

@@ -80,7 +80,13 @@ export default pictures({
     '<ellipse rx="190" ry="68" fill="none" stroke="#e8503c" stroke-width="5" stroke-dasharray="18 14"/>',
   ),
   切口: centred(400, 160, oval(0, 0, 196, 73, '#2868b0'), oval(0, -2, 186, 64, '#c8e8fc')),
-  冰洞: centred(400, 160, oval(0, 0, 188, 67, '#2868b0')),
+  冰洞: centred(
+    400,
+    160,
+    oval(0, 0, 197, 75, '#f4fbff') + oval(0, 0, 188, 67, '#78b4e4'),
+    oval(0, 10, 178, 57, '#2868b0'),
+    stroke('M-130 6q16-10 32 0t32 0M-30 38q16-10 32 0t32 0M50 -6q16-10 32 0t32 0', '#88c4f4', 4),
+  ),
   冰砖: centred(
     230,
     144,

@@ -105,7 +105,7 @@ function herRoom(): Node {
   set.put(dog('狗', {}, { scale: 0.9 }).loop('sit'), 300, 1280);
   hearts(set, { ...set.at(500, 540), lasting: true, scale: 1.6 });
   set.addChild(
-    text('心里话', '“傻瓜，窗户一直开着呀。”', set.at(500, 276), {
+    text('心里话', '“傻瓜，窗户一直开着呀。”', set.at(500, 322), {
       ...OUTLINED,
       size: 42,
       outlineColor: 0xc83c64,

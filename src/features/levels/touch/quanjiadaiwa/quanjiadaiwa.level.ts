@@ -7,6 +7,7 @@ import { splash } from '../../../../props/effects/water';
 import { swaying } from '../../../../props/idling';
 import { dialogue, effects, lines, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { type Act, level, type Reactions, TouchLevel, textHints } from '../shared';
 import { sleepingBaby } from './babies';
 import { CARERS, cradle } from './carers';
@@ -29,7 +30,6 @@ class QuanJiaDaiWa extends TouchLevel {
   override speakers = (['dad', 'mum', 'granny', 'stranger', 'hound'] as const).map(
     (who) => this.scene[who],
   );
-  override bubbleParent = this.scene.set;
   override opening = 0;
   /** Those who still wait in the tub; the last is next. */
   readonly wawaProps = [...this.scene.babies];
@@ -98,7 +98,7 @@ class QuanJiaDaiWa extends TouchLevel {
       this.say(refusal);
       return;
     }
-    const asleep = sleepingBaby(baby.name);
+    const asleep = sleepingBaby(baby.name).with(AboveBubbles);
     if (spot === '坏人') {
       this.decide('lost');
       cradle(stranger, asleep);

@@ -15,8 +15,8 @@ playThrough('a refused baby stays next, and the stranger loses', START, async (p
   await handOut(player, 13, '奶奶1', '奶奶2', '奶奶0');
   await player.see('不行喽，老骨头要散架喽！');
   await handOut(player, 11, '奶奶0');
-  await player.wait(3);
   await pan(player, -380);
+  await player.see('不行喽，老骨头要散架喽！');
   await makeMoves(player, [['右滑窗户', 'right']]);
   await handOut(player, 11, '坏人');
   await player.moment('gloating');

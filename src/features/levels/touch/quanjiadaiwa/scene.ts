@@ -9,6 +9,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { Panning } from '../../../../ui/panning';
 import { forLater } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { dragOnto, pannable, swipeable } from '../shared';
 import { BABY_NAMES, cryingBaby } from './babies';
 import { DAD, GRANNY, MUM, STRANGER, TEACHER } from './cast';
@@ -69,9 +70,11 @@ export function yard() {
   const horse = set.put(swaying(picture('木马', art.木马, { anchorY: 0 }), 3, 0.9), 1200, 1000);
   const thread = set.put(forLater(picture('蛛丝', art.蛛丝, { anchorY: 1 })), 470, 300);
 
-  const crack = set.put(picture('裂缝', art.裂纹), 700, 640);
+  const crack = set.put(picture('裂缝', art.裂纹), 700, 640).with(AboveBubbles);
   const hole = set.put(forLater(picture('缺口', art.缺口)), 700, 640);
-  const jet = set.put(forLater(picture('水柱', art.水柱, { anchorY: 0 })), 700, 644);
+  const jet = set
+    .put(forLater(picture('水柱', art.水柱, { anchorY: 0 })), 700, 644)
+    .with(AboveBubbles);
 
   const stranger = set.put(person('大叔', STRANGER, { scale: 0.92, ...HIDDEN }), 1190, 728);
   const teacher = set.put(person('幼师', TEACHER, { scale: 0.92, ...HIDDEN }), 1200, 728);

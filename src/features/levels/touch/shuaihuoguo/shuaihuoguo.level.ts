@@ -96,8 +96,8 @@ class ShuaiHuoGuo extends TouchLevel {
 
   override *ending(): Script {
     const { root, dad, mum, boy, pot } = this.scene;
-    root.stand(mum.starts(stand), 490, 1000).mood('laughing').loop(eat);
-    root.stand(boy, 700, 1060).mood('love').loop(eat);
+    root.stand(mum.starts(stand), 738, 1196).face('left').mood('laughing').loop(eat);
+    root.stand(boy, 620, 950).mood('love').loop(eat);
     dad.loop(eat);
     hearts(pot, { lasting: true, silent: true });
     yield this.say(3);

@@ -66,7 +66,7 @@ export function bedroom() {
   ];
   for (const foot of feet) stink(foot, { lasting: true, y: 0, scale: 0.6 });
   const head = upright('head', '老公的头', { width: 140, height: 140 });
-  const snores = sleep(head, { lasting: true, x: -30, y: -10 });
+  const snores = sleep(head, { lasting: true, x: -30, y: 60 });
   const handset = pinTo(husband, 'hand', picture('手机', art.handset, { y: -20, scale: 0.85 }));
 
   const dancer = person('主播', { ...HUSBAND, mood: 'smug' }, { scale: 0.74, y: -130 }).wear(

@@ -12,6 +12,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { byTheMiddle, dragOnto, pile, spendOn, swipeable } from '../shared';
 import {
   FAT_ZOMBIE,
@@ -67,6 +68,7 @@ export function roadWest() {
     马嘴: upgradable(art.thirsty, art.milkTea),
   };
   root.put(group('旗杆', {}, [...pairs.木杆]), 540, DECK - 200);
+  pairs.木杆[1].addChild(group('招牌', { y: 170, width: 200, height: 100 }).with(AboveBubbles));
   const master = root.stand(
     person('唐僧', MASTER, { scale: 0.76 }).face('left').loop(offer),
     540,
@@ -80,6 +82,7 @@ export function roadWest() {
     ...pairs.马嘴,
   );
   breathe(root.put(horse, 330, 724));
+  root.area('马脸', 210, 630, 120, 100).with(AboveBubbles);
 
   const porter = person('沙僧', { ...PORTER, mood: 'sad' }, { scale: 0.8 }).loop(shiver);
   const pig = person('八戒', PIGSY, { scale: 0.85 }, { 打丧尸: strike, 八戒跑步金耙: run }).loop(

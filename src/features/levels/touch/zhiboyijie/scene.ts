@@ -4,6 +4,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { pile, spendOn, swipeable, tappable } from '../shared';
 import { STEPS } from './lines';
 import { liveRoom } from './live-room';
@@ -64,7 +65,7 @@ export function rentedRoom() {
     信号锅: set.area('信号锅', 620, 360, 165, 140),
     头: set.area('头', 410, 600, 195, 210),
     柜子: set.area('柜子', 616, 500, 180, 350),
-    酒杯: set.area('酒杯', 636, 525, 140, 140).set(HIDDEN),
+    酒杯: set.area('酒杯', 636, 525, 140, 140).set(HIDDEN).with(AboveBubbles),
     腋下: set.area('腋下', 480, 795, 130, 130).set(HIDDEN),
     地板: set.area('地板', 0, 820, 1000, 350),
     墙: set.area('墙', 0, 0, 1000, 820),
