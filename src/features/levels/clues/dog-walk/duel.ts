@@ -74,8 +74,9 @@ export function playerIsHit({ player, npc, dog, child }: Park): void {
   child.loop(cry);
 }
 
-export function gloat({ player, npc, dog }: Park): void {
+export function gloat({ player, child, npc, dog }: Park): void {
   player.loop(cry);
+  child.loop(cry);
   npc.loop(laugh);
   dog.loop('bark');
 }
