@@ -2,8 +2,9 @@ import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
+import { zombie } from '../../../../people/undead';
 import { glasses } from '../../../../people/wardrobe/accessories';
-import { rags, shoes, skirt, tee, trousers } from '../../../../people/wardrobe/basics';
+import { skirt, tee } from '../../../../people/wardrobe/basics';
 import { balding, messyHair, ponytail } from '../../../../people/wardrobe/hair';
 import { sneakers } from '../../../../people/wardrobe/modern';
 import { sceneSet } from '../../../../props/set';
@@ -15,11 +16,6 @@ const GIRL: Look = {
   woman: true,
   wears: [ponytail('#8a5a44'), tee('#fff'), skirt('#e8587c'), sneakers('#e8587c')],
 };
-const zombie = (...wears: Look['wears']): Look => ({
-  complexion: '#a8cc98',
-  mood: 'tired',
-  wears: [rags('#8c8498'), trousers('#54607c'), shoes(), ...wears],
-});
 
 /** A dead end by night. The wall is three times as high as she is. */
 export function street() {

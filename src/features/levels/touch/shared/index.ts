@@ -7,11 +7,11 @@ export {
   swipeable,
   tappable,
 } from '../../shared/gestures';
+export { pile } from '../../shared/pile';
 export { ProgressBar } from '../../shared/progress-bar';
 export { ChoiceLevel } from './choice-level';
 export { dropIn } from './cooking';
 export { pannable } from './pannable';
-export { pile } from './pile';
 export { pinTo, posing } from './posing';
 export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';
 export { TouchLevel } from './touch-level';

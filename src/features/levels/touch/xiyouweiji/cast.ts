@@ -39,13 +39,6 @@ export const MOON_FAIRY: Look = {
   wears: [coiledHair(), robe('#f4f0ff', '#ff9ec4'), hairpin('#ff9ec4')],
 };
 
-export const lurch: Movement = {
-  length: 1.8,
-  keys: {
-    0: { near: [70, -24], far: [96, -14], twist: 20, lean: 8, head: 12, farFoot: [10, 0] },
-    0.9: { near: [72, -12], far: [96, -28], lean: 1, head: -8, hip: [6, -5], farFoot: [16, 12] },
-  },
-};
 /** Holds something out in the far hand. */
 export const offer: Movement = {
   length: 2.4,

@@ -3,7 +3,8 @@ import { drawingOf } from '../../../../../art/drawing';
 import { moved } from '../../../../../art/people/part';
 import { posed } from '../../../../../art/people/still';
 import { shiver } from '../../../../people/movements/feelings';
-import { lurch, PIGSY, ZOMBIE_MONKEY } from './cast';
+import { lurch } from '../../../../people/undead';
+import { PIGSY, ZOMBIE_MONKEY } from './cast';
 import land from './land.pictures';
 
 export default cover(

@@ -6,6 +6,7 @@ import { shiver } from '../../../../people/movements/feelings';
 import { fall, strike } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { PORTER } from '../../../../people/pilgrims';
+import { lurch } from '../../../../people/undead';
 import cash from '../../../../props/effects/money.pictures';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
@@ -14,16 +15,7 @@ import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { byTheMiddle, dragOnto, pile, spendOn, swipeable } from '../shared';
-import {
-  FAT_ZOMBIE,
-  lurch,
-  MASTER,
-  MOON_FAIRY,
-  offer,
-  PIGSY,
-  THIN_ZOMBIE,
-  ZOMBIE_MONKEY,
-} from './cast';
+import { FAT_ZOMBIE, MASTER, MOON_FAIRY, offer, PIGSY, THIN_ZOMBIE, ZOMBIE_MONKEY } from './cast';
 import land from './land.pictures';
 import { TARGETS, type Target } from './lines';
 import art from './pictures';

@@ -1,5 +1,5 @@
-import type { Node, Picture } from '../../../../engine';
-import { group, picture } from '../../../../ui/build';
+import type { Node, Picture } from '../../../engine';
+import { group, picture } from '../../../ui/build';
 
 /** An untidy pile of props, for `spendOn`. `spread` is the units that they lie to either side. */
 export function pile(name: string, prop: Picture, count: number, spread = 34): Node {
