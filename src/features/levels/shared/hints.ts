@@ -28,7 +28,3 @@ export const pictureHints = (tip: string, picture: AnswerPicture): Hints => ({
   tips: [tip],
   picture,
 });
-
-/** The moves of an answer, one to a line. */
-export const numbered = (moves: readonly string[] = []): string =>
-  moves.map((move, index) => `${index + 1}.${move}`).join('\n');

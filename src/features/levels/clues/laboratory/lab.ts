@@ -71,8 +71,8 @@ export function lab(level: ClueLevel) {
     clues: [
       giveaway('绿色汁液', 'chest', 0, 82),
       giveaway('红眼睛', 'head', 10, 0),
-      giveaway('绿爪子', 'farHand', 0, -26),
-      giveaway('尾巴', 'chest', -88, -22),
+      giveaway('绿爪子', 'farHand', 14, -4),
+      giveaway('尾巴', 'chest', -80, -26),
       giveaway('大门钥匙', 'chest', 8, -14),
     ],
   });
