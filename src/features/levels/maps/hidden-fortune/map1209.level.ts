@@ -17,7 +17,6 @@ import {
   linesOf,
   mapHints,
   popUp,
-  USUAL_INFO,
   VERSION_2,
   ZhaoCha,
 } from '../shared';
@@ -163,8 +162,7 @@ class HiddenFortune extends ZhaoCha<Name> {
     hearts(nvSpine, { silent: true });
   }
 
-  override landed(nth: number): void {
-    if (nth < USUAL_INFO.num || !this.isOnTarget()) return;
+  override ending(): void {
     const { nanyiSpine, nanerSpine, nvSpine, banner } = this.stage;
     nanyiSpine.mood('smug');
     nanerSpine.loop(cry);

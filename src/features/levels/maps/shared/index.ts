@@ -9,7 +9,7 @@ export { mapHints } from './hints';
 export { fadeAway, huxiEffect, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
 export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
 export { MapProp } from './prop';
-export { type ItemOf, linesOf, type MapRecord, USUAL_INFO } from './record';
+export { type ItemOf, linesOf, type MapRecord } from './record';
 export { shower } from './shower';
 export { ZhaoChaDirectionMoveScript } from './swipe';
 export { type Areas, type Props, ZhaoCha } from './zhao-cha';

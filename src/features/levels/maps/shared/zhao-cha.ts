@@ -11,6 +11,7 @@ import {
   type Waitable,
 } from '../../../../engine';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
+import { write } from '../../../../ui/build';
 import { type Act, Level, type Line } from '../../shared';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
 import { encircle, type Item, type MapSet, type TapArea } from '../../shared/finds/map-set';
@@ -58,15 +59,22 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   money: MoneyCounter | undefined;
   /** While this is false, taps find nothing and reach no area. */
   isCanTouchChaDian = true;
-  findTimes = 0;
+  /** In the order of the slots. */
+  readonly #finds: string[] = [];
   #curZIndex = 100;
   #info!: PrefabInfo;
   #panel!: ReturnType<typeof answerPanel>;
+
+  get findTimes(): number {
+    return this.#finds.length;
+  }
 
   /** Runs at each find, while the icon sets off and after what the item's entry says. */
   found?(name: Name): Act;
   /** Runs when the icon of the nth find has landed, counted from 1. */
   landed?(nth: number): Act;
+  /** Runs after `landed` if the last find has won the map. */
+  ending?(): Act;
   /** Runs at each tap, between the items and the areas. */
   tapped?(point: Point): void;
 
@@ -159,6 +167,14 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.run(acting(this.found?.(name)));
   }
 
+  /** Pays more for an item that has been found; its slot shows the sum. */
+  payMore(name: Name, money: number): void {
+    const sum = (this.gameInfo.ChaNode[name].money ?? 0) + money;
+    const icon = this.#panel.slots[this.#finds.indexOf(name)]?.child('childIcon');
+    this.money?.pay(money);
+    if (icon && this.money) write(icon.child('label'), this.money.written(sum));
+  }
+
   /** Clears the picture for a happy end: all of it in view, no rings, a banner and glitter. */
   celebrate(banner: Node): void {
     const { set } = this.stage;
@@ -226,7 +242,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
         .to(0.25, { scale: 1 }, 'backOut')
         .start();
     }
-    if (++this.findTimes === this.#info.num) this.shell.stopTime();
+    if (this.#finds.push(item.name) === this.#info.num) this.shell.stopTime();
     return slot;
   }
 
@@ -242,6 +258,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (!isLast) return;
     if (this.isOnTarget()) this.win(waits.won + this.endSeconds);
     else this.lose(waits.lost + this.endSeconds);
+    if (this.result === 'won') this.run(acting(this.ending?.()));
   }
 
   *#speak(lines: Line[]): Script {

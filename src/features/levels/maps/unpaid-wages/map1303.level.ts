@@ -17,7 +17,6 @@ import {
   mapHints,
   type Props,
   popUp,
-  USUAL_INFO,
   VERSION_4,
   ZhaoCha,
 } from '../shared';
@@ -98,8 +97,7 @@ class UnpaidWages extends ZhaoCha<Name> {
     if (isPainful) sweat(this.stage.laobanSpine, { silent: true });
   }
 
-  override landed(nth: number): void {
-    if (nth < USUAL_INFO.num || !this.isOnTarget()) return;
+  override ending(): void {
     this.stage.laobanSpine.loop(cry);
     this.celebrate(this.stage.banner);
   }

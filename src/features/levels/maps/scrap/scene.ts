@@ -1,0 +1,81 @@
+import type { Node } from '../../../../engine';
+import type { Look } from '../../../../people/look';
+import { foldArms } from '../../../../people/movements/basics';
+import { person } from '../../../../people/person';
+import { strawHat } from '../../../../people/wardrobe/accessories';
+import { perm, shirt, shoes, shortHair, tee, trousers } from '../../../../people/wardrobe/basics';
+import { apron, gloves, slippers } from '../../../../people/wardrobe/modern';
+import { dog } from '../../../../props/animals/dog';
+import { swaying } from '../../../../props/idling';
+import { picture } from '../../../../ui/build';
+import { mapSet } from '../shared';
+import art from './pictures';
+import { type Name, RECORD } from './record';
+
+const HIDDEN = { active: false };
+const BUYER: Look = {
+  mood: 'happy',
+  wears: [shortHair(), strawHat(), tee('#f89840'), gloves('#fff'), trousers('#54607c'), shoes()],
+};
+const AUNTIE: Look = {
+  woman: true,
+  body: 'fat',
+  mood: 'smug',
+  wears: [perm(), shirt('#d85878'), apron('#78b8a0'), trousers('#6c5470'), slippers('#d85878')],
+};
+
+/** A farmyard in which everything is for sale, though she would never say so. */
+export function farmyard() {
+  const set = mapSet('farmyard', art.yard);
+  /** An item is drawn as the node that its find hides. */
+  const item = (name: Name, x: number, y: number, inFrontOf?: Node) => {
+    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
+    const node = set.put(picture(shown, art[shown]), x, y, inFrontOf);
+    set.item(name, art[shown], node);
+    return node;
+  };
+
+  item('xinHaoGuo', 760, 300);
+  item('kongTiao', 680, 494);
+  item('muToumen', 495, 604);
+  item('poXiyiji', 660, 672);
+  item('poZixingche', 240, 716);
+  item('zhihezi', 810, 706);
+  item('lajiTong', 300, 860);
+  item('gouPan', 620, 1200);
+  swaying(item('muJi', 400, 770), 4, 0.7);
+
+  const nest = set.put(picture('鸡窝', art.nest), 810, 890);
+  const mujiSpine = set.put(
+    picture('mujiSpine', art.母鸡1, { scaleX: -1, ...HIDDEN }),
+    810,
+    836,
+    nest,
+  );
+  const egg = item('jiDan', 810, 880, mujiSpine).set(HIDDEN);
+  const eggSpot = set.area('eggSpot', 730, 800, 160, 140);
+  const strayHen = set.put(picture('母鸡2', art.母鸡1, { scaleX: -1 }), 810, 1010);
+
+  const nanrenSpine = set.stand(person('nanrenSpine', BUYER), 420, 1200);
+  const nvrenSpine = set.stand(person('nvrenSpine', AUNTIE), 630, 1100).face('left').loop(foldArms);
+  const gouSpine = set.stand(dog('gouSpine'), 780, 1236).face('left');
+  const labaSpine = set.put(picture('labaSpine', art.labaSpine, { angle: 12 }), 184, 850);
+  set.tapArea('xiaohuoArea', [360, 880, 120, 310]);
+  set.tapArea('damaArea', [570, 780, 120, 310]);
+  set.tapArea('labaArea', labaSpine);
+  set.tapArea('gouArea', [700, 1100, 170, 140]);
+
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  return {
+    set,
+    mujiSpine,
+    egg,
+    eggSpot,
+    strayHen,
+    nanrenSpine,
+    nvrenSpine,
+    gouSpine,
+    labaSpine,
+    banner,
+  };
+}
