@@ -62,8 +62,10 @@ export abstract class Level extends WordGameBaseComptent {
   endSeconds = 0;
   /** Whether the scene takes no more touches once the level is decided. */
   blocksAtEnd = true;
-  /** Whether the first entry and the time spent are reported. */
-  isReported = true;
+  /** Whether the first entry is reported. That is saved, so it takes a level with a number. */
+  reportsEntry = true;
+  /** Whether the time spent in the level is reported. */
+  reportsStay = true;
 
   // Taken at once: when the level ends, another may be selected.
   readonly shell = Game.ins;
@@ -102,13 +104,13 @@ export abstract class Level extends WordGameBaseComptent {
 
   override start(): void {
     super.start();
-    if (this.isReported && this.shell.play.number !== undefined) DaDianScript.userEnterDaDian();
+    if (this.reportsEntry && this.shell.play.number !== undefined) DaDianScript.userEnterDaDian();
     this.#playMusic();
     this.run(this.#open());
   }
 
   override onDestroy(): void {
-    if (this.isReported) super.onDestroy();
+    if (this.reportsStay) super.onDestroy();
   }
 
   /** Runs the reaction of the node's name, if there is one. Override it to put a guard in front. */

@@ -36,7 +36,8 @@ class LV10045 extends Level {
   readonly hints = textHints([TIP], [ANSWER]);
   override speakers = [this.scene.matchmaker];
   override holdSeconds = 2;
-  override isReported = false;
+  override reportsEntry = false;
+  override reportsStay = false;
   readonly #prepared = new Set<(typeof PREPARATIONS)[number]>();
   #bows = 0;
 

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { ZaVuDurizo } from '../../../../core/reports/za-vu-durizo';
-import { Label, type Node, type Script, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { cry } from '../../../../people/movements/basics';
@@ -12,7 +11,7 @@ import { money } from '../../../../people/wardrobe/things';
 import { smoke } from '../../../../props/effects/clouds';
 import { moneyBurst, moneyRain } from '../../../../props/effects/money';
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { OUTLINED, picture, text } from '../../../../ui/build';
+import { OUTLINED, picture, text, write } from '../../../../ui/build';
 import { level, type Reactions, TouchLevel, textHints } from '../shared';
 import { ANSWER, OPENING, PRIZE, PURCHASES, TIP } from './lines';
 import art from './pictures';
@@ -75,11 +74,14 @@ class BaiRiZuoMeng extends TouchLevel {
     裤兜() {
       show(this.scene.card);
     },
-    银行卡: () => this.buy('银行卡'),
+    银行卡({ x, y }) {
+      moneyBurst(this.scene.root, { x, y });
+      return this.buy('银行卡');
+    },
     *飞机模型() {
       const { root, man } = this.scene;
       this.decide('lost');
-      this.run(this.pay('飞机模型', this.curMoney));
+      this.run(this.pay(this.curMoney));
       this.say(PURCHASES.飞机模型.line);
       const plane = root.addChild(picture('飞机', art.飞机, root.at(900, 330)));
       yield tween(plane).to(3, { x: -600 }).play();
@@ -100,13 +102,12 @@ class BaiRiZuoMeng extends TouchLevel {
   }
 
   *buy(name: Target): Script {
-    this.run(this.pay(name, PURCHASES[name].cost));
+    this.run(this.pay(PURCHASES[name].cost));
     yield this.count(this.say(PURCHASES[name].line));
     if (this.curSchedule === this.goal - 1) show(this.scene.operate);
   }
 
-  *pay(name: Target, cost: number): Script {
-    ZaVuDurizo.BtnsReport(name, this.record.titleUrl);
+  *pay(cost: number): Script {
     const style = { ...OUTLINED, size: 36, color: 0xff7a66 };
     const label = this.scene.money.addChild(text('cost', `-${cost}万元`, { y: -100 }, style));
     yield tween(label).by(0.5, { y: 50 }).play();
@@ -126,7 +127,7 @@ class BaiRiZuoMeng extends TouchLevel {
 
   #showMoney(): void {
     const words = this.curMoney > 0 ? `金钱：${this.curMoney}万元` : '金钱：0';
-    (this.scene.value.get(Label) as Label).text = words;
+    write(this.scene.value, words);
   }
 }
 

@@ -2,18 +2,38 @@ import { backdrop } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
-import { at, inked, pane, rod, roof, scatter, slab, spot, tree } from '../../../../../art/map';
-import { box, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { halo } from '../../../../../art/furniture/lights';
+import {
+  at,
+  crate,
+  inked,
+  pane,
+  rod,
+  roof,
+  scatter,
+  shadow,
+  slab,
+  spot,
+  tree,
+} from '../../../../../art/map';
+import { cloud } from '../../../../../art/outdoors';
+import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { sportsCar } from '../../../../../art/vehicles';
 
 const duck = thingAt('duck', 0, 10, 120);
 
 export default pictures({
   yard: backdrop(
     box(0, 0, 1000, 620, 0, '#ffe0b4') +
-      spot(740, 290, 50, '#ffb85c') +
+      halo(720, 290, 100, 0.4) +
+      disc(720, 290, 48, '#ffb85c') +
+      cloud(650, 326, 70, '#fff6e8') +
       oval(700, 600, 520, 150, '#b8cc88'),
     tree(110, 640, 5) + tree(900, 600, 4.6),
     box(0, 620, 1000, 714, 0, '#dcbc88'),
+    shape('M350 630h80Q470 900 680 1334H330Q400 900 350 630Z', '#e8d0a0'),
+    shadow(256, 856, 60, 10) + shadow(700, 1084, 84, 12) + shadow(266, 1266, 46, 9),
+    at(690, 1250, 2, crate(0, 0, 36)),
     repeat(18, (i) =>
       stroke(
         `M${scatter(i, 1) * 1000} ${680 + scatter(i, 2) * 620}l-6-14m6 14l0-18m0 18l8-14`,
@@ -54,9 +74,16 @@ export default pictures({
       slab(160, 290, 80, 108, '#b83838', 30) +
       rod('M140 270V396M260 270V396', '#ffffff', 14),
   ),
-  旧扫把: thing('broom', { size: 150 }),
+  旧扫把: combine(
+    110,
+    210,
+    rod('M86 6L56 140', '#a8784c', 7),
+    inked('M44 130L70 136L84 206L62 198L52 208L36 196L8 200Z', '#d8b85c'),
+    stroke('M50 146L28 192M58 148L52 196M64 150L70 194', '#b89840', 2),
+    rod('M42 140L72 146', '#c8503c', 4),
+  ),
   旧车: thing('motor-scooter', { size: 180, tint: '#98a08c' }),
-  豪车: thing('racing-car', { size: 230 }),
+  豪车: sportsCar('#e8403c'),
   鸭: combine(120, 130, duck),
   阔鸭: combine(120, 130, duck, thingAt('crown', 12, -4, 36), stroke('M24 56q16 22 36 0', GOLD, 7)),
   蛋糕: thing('birthday-cake', { size: 84 }),

@@ -57,36 +57,36 @@ export function yard() {
   const small = (name: string, look: Look, x: number, y: number) =>
     root.put(person(name, look, { scale: 0.7 }), x, y);
   const relatives = RELATIVES.map((look, i) =>
-    small('亲戚', look, 660 + i * 96, 610)
+    small('亲戚', look, 646 + i * 96, 610)
       .face('left')
       .loop(wave),
   );
   stand('院墙', 780, 640);
   const before = {
     房子: stand('破房', 390, 640),
-    扫把: stand('旧扫把', 270, 860),
+    扫把: stand('旧扫把', 266, 860),
     电动车: stand('旧车', 700, 1090),
-    鸭子: stand('鸭', 266, 1140),
+    鸭子: stand('鸭', 266, 1274),
   };
   const after = {
     房子: stand('别墅', 390, 640, HIDDEN),
     扫把: small('女仆', MAID, 268, 900).set(HIDDEN).loop(sweep),
-    电动车: stand('豪车', 694, 1040, HIDDEN),
-    鸭子: stand('阔鸭', 266, 1140, HIDDEN),
+    电动车: stand('豪车', 690, 1090, { scale: 0.74, ...HIDDEN }),
+    鸭子: stand('阔鸭', 266, 1274, HIDDEN),
   };
-  const parents = [small('爸', FATHER, 640, 880), small('妈', MOTHER, 746, 890)];
+  const parents = [small('爸', FATHER, 636, 880), small('妈', MOTHER, 738, 890)];
   for (const parent of parents) parent.face('left').loop(sigh);
   const wife = root.put(person('妻子', WIFE, { scale: 0.9 }), 410, 920);
-  const man = root.put(person('做梦的人', DREAMER), 540, 1150).face('left').loop(think);
-  const operate = swipeable(root.put(thing('裤兜', HIDDEN), 550, 1076, man), 'UP');
-  const card = root.put(thing('银行卡', HIDDEN), 590, 980, man);
-  const toyPlane = root.put(thing('飞机模型'), 740, 1230);
+  const man = root.put(person('做梦的人', DREAMER), 520, 1150).face('left').loop(think);
+  const operate = swipeable(root.put(thing('裤兜', HIDDEN), 530, 1076, man), 'UP');
+  const card = root.put(thing('银行卡', HIDDEN), 640, 990, man);
+  const toyPlane = root.put(thing('飞机模型'), 730, 1214);
 
   const targets: Node[] = [
     card,
     toyPlane,
-    root.area('鸭子', 206, 1020, 120, 130),
-    root.area('男人', 470, 810, 140, 340),
+    root.area('鸭子', 206, 1144, 120, 130),
+    root.area('男人', 460, 810, 140, 340),
     root.area('电动车', 600, 930, 200, 170),
     root.area('扫把', 200, 660, 136, 210),
     root.area('老婆', 340, 620, 130, 300),
@@ -94,9 +94,9 @@ export function yard() {
     root.area('院子外的人', 610, 370, 190, 200),
     root.area('房子', 210, 300, 370, 340),
   ];
-  const props = root.put(pile('props', art.彩票, 10), 470, 1250);
+  const props = root.put(pile('props', art.彩票, 10), 490, 1250);
   spendOn([...props.children], targets);
-  const value = text('value', '', {}, { ...OUTLINED, size: 40, color: 0xffe45c, outlineWidth: 6 });
+  const value = text('value', '', {}, { ...OUTLINED, size: 44, color: 0xffe45c, outlineWidth: 4 });
   const money = root.addChild(group('money', root.at(500, 170), [value]));
   return { root, man, wife, parents, relatives, before, after, operate, card, money, value };
 }

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, Sprite, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { kneel, point } from '../../../../people/movements/basics';
 import { beg } from '../../../../people/movements/feelings';
@@ -7,8 +7,9 @@ import { kick, scold, struck } from '../../../../people/movements/quarrels';
 import { smoke } from '../../../../props/effects/clouds';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { dialogue, effects, soundBank } from '../../../../sound';
+import { redraw } from '../../../../ui/build';
 import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
-import { CLOSING, ITEMS, OPENING, WRONG_ITEMS } from './lines';
+import { CLOSING, HE, ITEMS, OPENING, WRONG_ITEMS } from './lines';
 import art from './pictures';
 import { flat } from './scene';
 
@@ -36,7 +37,7 @@ class FenShouJieZhang extends TouchLevel {
       Common5.playRecipe(effects.scissors);
       smoke(pillow, { colour: '#ffffff' });
       yield 1;
-      (pillow.get(Sprite) as Sprite).picture = art.枕破;
+      redraw(pillow, art.枕破);
       show(uncovered.银行卡);
     },
     礼物盒关() {
@@ -61,6 +62,7 @@ class FenShouJieZhang extends TouchLevel {
     Common5.playRecipe(effects.write);
     this.hint(NAMES.indexOf(name));
     this.count();
+    if (line.qiPaoPos !== HE) this.scene.boy.mood('worried');
     yield said;
     if (name === '猫') this.sound('喵叫');
   }
@@ -75,16 +77,19 @@ class FenShouJieZhang extends TouchLevel {
   override *ending(): Script {
     const { root, boy, girl } = this.scene;
     const [plea, answer] = CLOSING;
-    yield 3;
+    yield 2.5;
+    // He backs off, which leaves his bubble room beside her face.
+    yield tween(boy).jumpTo(0.5, root.at(350, 1150), 16, 2).play();
     boy.starts(kneel).loop(beg);
     yield this.say(plea);
     yield this.say({ ...answer, gesture: point });
     this.win(3);
+    yield girl.runTo(boy.x + 190);
     girl.play(kick);
     yield girl.moment('impact');
     impact(boy);
     boy.play(struck);
-    yield tween(boy).jumpTo(0.5, root.at(290, 1150), 140).play();
+    yield tween(boy).jumpTo(0.5, root.at(310, 1060), 140).play();
     dizziness(boy.mood('dizzy'), { lasting: true });
     girl.mood('smug');
   }

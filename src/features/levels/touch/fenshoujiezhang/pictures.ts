@@ -3,10 +3,14 @@ import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { tights } from '../../../../../art/hosiery';
-import { inked, rod, slab, spot } from '../../../../../art/map';
+import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { box, disc, label, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const PILLOW = inked('M-66-36Q0-46 66-36Q56 0 66 36Q0 46-66 36Q-56 0-66-36Z', '#c8dcf8');
+const CLOTHES_HORSE =
+  shadow(256, 1036, 58, 10) + rod('M214 1032V876H298V1032M204 1034h20M288 1034h20', '#f4ece0', 6);
+const lipstick = (x: number, y: number) =>
+  inked(`M${x - 7} ${y}v-18l14-10v28Z`, '#e0284c') + slab(x - 10, y, 20, 26, GOLD, 2);
 const sneaker = (x: number) =>
   inked(`M${x - 24}-20h24l8 14l24 8V18H${x - 24}Z`, '#f0483a') + box(x - 24, 11, 56, 8, 3, '#fff');
 
@@ -14,6 +18,7 @@ export default pictures({
   flat: room(
     { wall: '#e8dcf0', paper: 'stripes', floor: '#d8b490', boards: 'planks', line: 780 },
     rug(510, 1120, 400, '#b8c8e8', '#fff'),
+    CLOTHES_HORSE,
   ),
   sheet: combine(
     286,
@@ -56,8 +61,9 @@ export default pictures({
   '520礼物盒打开': centred(
     104,
     104,
-    thingAt('crayon', -40, -50, 56),
-    thingAt('crayon', -10, -50, 56),
+    lipstick(-27, -20),
+    lipstick(0, -22),
+    lipstick(27, -20),
     slab(-44, -4, 88, 52, '#f890b4', 4),
     label('520', 0, 34, 32, '#fff'),
   ),

@@ -7,6 +7,7 @@ import { slippers } from '../../../../people/wardrobe/modern';
 import { cat } from '../../../../props/animals/cat';
 import { stink } from '../../../../props/effects/clouds';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
+import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { sceneSet } from '../../../../props/set';
 import { group, type Place, picture, text } from '../../../../ui/build';
@@ -61,25 +62,26 @@ export function flat() {
   const kitten = group('猫', { width: 110, height: 100 }, [
     cat('小猫', {}, { y: -46, scale: 0.56 }).loop('sit'),
   ]);
-  tappable(put('礼物盒关', 250, 1090), ONCE);
-  const pillow = put('枕头', 510, 1256);
+  tappable(put('礼物盒关', 256, 1116), ONCE);
+  const teaTable = root.put(table('茶几', { scaleX: 1.2, scaleY: 0.5 }), 476, 1326);
+  const pillow = put('枕头', 726, 1270);
   const uncovered = {
     西装: closet.inside.put(thing('西装')).set({ y: 190 }),
-    银行卡: put('银行卡', 510, 1236, pillow).set(HIDDEN),
+    银行卡: put('银行卡', 726, 1250, pillow).set(HIDDEN),
     房产证: put('房产证', 720, 690, chest).set(HIDDEN),
-    ns游戏机: put('ns游戏机', 752, 880).set(HIDDEN),
-    '520礼物盒打开': put('520礼物盒打开', 250, 1090).set(HIDDEN),
+    ns游戏机: put('ns游戏机', 744, 1010).set(HIDDEN),
+    '520礼物盒打开': put('520礼物盒打开', 256, 1116).set(HIDDEN),
   };
   const items = [
     ...Object.values(uncovered),
     put('音乐盒', 676, 590, chest),
-    put('剃须刀', 764, 596, chest),
+    put('剃须刀', 754, 596, chest),
     put('锦旗', 500, 580),
-    put('炸鸡汉堡', 366, 1266),
-    put('水晶凉鞋', 650, 1266),
-    put('黑丝', 250, 950),
+    put('炸鸡汉堡', 370, 1226, teaTable),
+    put('水晶凉鞋', 730, 1170),
+    put('黑丝', 256, 936),
     root.put(thing('运动鞋'), 416, 1134, boy),
-    root.put(kitten, 546, 1040, girl),
+    root.put(kitten, 520, 1116, girl),
     pinTo(boy, 'chest', thing('睡衣', { y: 44 })),
     pinTo(boy, 'hand', thing('手表')),
     pinTo(girl, 'hand', thing('砖戒', { y: 12 })),
@@ -90,10 +92,11 @@ export function flat() {
   }
   const socks = put('臭袜子', 246, 1240);
   stink(socks, { lasting: true, silent: true, scale: 0.4 });
-  for (const wrong of [socks, put('化妆品', 756, 1250)]) dragOnto(wrong, [his.node, hers.node]);
-  dragOnto(put('剪刀2', 756, 1110), [pillow]);
-  put('购物袋', 752, 970, uncovered.ns游戏机);
-  tappable(root.area('点购物袋', 700, 915, 100, 110), ONCE);
+  for (const wrong of [socks, put('化妆品', 584, 1222, teaTable)])
+    dragOnto(wrong, [his.node, hers.node]);
+  dragOnto(put('剪刀2', 474, 1236, teaTable), [pillow]);
+  put('购物袋', 742, 1076, uncovered.ns游戏机);
+  tappable(root.area('点购物袋', 692, 1020, 100, 110), ONCE);
   tappable(root.area('衣柜门', 206, 540, 150, 270), ONCE);
   swipeable(root.area('抽屉', 650, 650, 140, 100), 'DOWN');
   return { root, columns: [his, hers], boy, girl, closet, chest, pillow, uncovered };

@@ -23,12 +23,16 @@ const SETTING = {
   jiuShui: { x: 52, y: 14 },
 };
 
+/** How long the wine pot is held over the cup of each seat. */
+const POUR_SECONDS = { 1: 2, 2: 2.8, 3: 2.8 };
+
 /** A ghost's new servant gets her room ready before she comes home. */
 class LV10052_GPR extends TouchLevel {
   readonly scene = ghostRoom();
   readonly hints = textHints([TIP], [ANSWER]);
   override music = '背景音乐';
   override logY = -600;
+  override reportsStay = false;
   readonly done = new Set<Deed>();
   /** The censer was taken out, wherever it went. */
   isCenserFixed = false;
@@ -103,17 +107,30 @@ class LV10052_GPR extends TouchLevel {
   }
 
   /** The supplies are never used up. Wine needs a cup. */
-  lay(dish: Dish, supply: Node): void {
+  *lay(dish: Dish, supply: Node): Script {
     const { set, seats, table } = this.scene;
     const place = supply.checkNode as Node;
     const seat = (seats.indexOf(place) + 1) as Seat;
+    const lacksCup = dish === 'jiuShui' && !this.done.has(`jiuBei${seat}`);
+    if (!lacksCup && !this.done.has(`${dish}${seat}`)) {
+      this.done.add(`${dish}${seat}`);
+      const laid = set.put(picture(`${dish}FixedNode`, art[dish], { scale: 0.7 }), 0, 0, table);
+      laid.set({ x: place.x + SETTING[dish].x, y: place.y + SETTING[dish].y });
+      if (dish === 'jiuShui') yield* this.#pour(laid, POUR_SECONDS[seat]);
+      else Common5.playRecipe(effects.drop);
+    }
     this.putBack(supply);
-    if (this.done.has(`${dish}${seat}`) || (dish === 'jiuShui' && !this.done.has(`jiuBei${seat}`)))
-      return;
-    this.done.add(`${dish}${seat}`);
-    const laid = set.put(picture(`${dish}FixedNode`, art[dish], { scale: 0.7 }), 0, 0, table);
-    laid.set({ x: place.x + SETTING[dish].x, y: place.y + SETTING[dish].y });
-    Common5.playRecipe(dish === 'jiuShui' ? effects.bubbles : effects.drop);
+  }
+
+  *#pour(cup: Node, seconds: number): Script {
+    const pot = picture('daojiuSpine', art.winePot, { x: cup.x + 52, y: cup.y + 66 });
+    Common5.playRecipe(effects.bubbles);
+    yield tween(this.scene.set.addChild(pot))
+      .to(0.3, { angle: 100 })
+      .delay(seconds - 0.6)
+      .to(0.3, { angle: 0 })
+      .play();
+    pot.destroy();
   }
 
   *useMatch(match: Node): Script {
@@ -160,7 +177,8 @@ class LV10052_GPR extends TouchLevel {
     show(
       servant,
       lady
-        .set({ scale: 1.1, ...set.at(620, 960) })
+        .set({ scale: 1.1, ...set.at(890, 1200) })
+        .face('left')
         .mood('love')
         .loop(clap),
     );

@@ -1,41 +1,24 @@
-import { room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { at, inked, rod, slab, spot } from '../../../../../art/map';
 import { portrait } from '../../../../../art/people/still';
-import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
 import type { Look } from '../../../../people/look';
 import { officialHat, robe } from '../../../../people/wardrobe/ancient';
 import { coiledHair, fullBeard } from '../../../../people/wardrobe/hair';
-
-const [LACQUER, PAPER, INK] = ['#8c4c58', '#f4e4c0', '#4a2c2c'] as const;
-const RULES = ['娃娃守门', '美人上墙', '上香铺床', '仆人不上桌'];
-const DASHED = 'fill="none" stroke="#c8b8e0" stroke-width="3" stroke-dasharray="10 8"';
-
-const chamber = room(
-  { wall: '#4c4470', floor: '#5c5068', boards: 'planks', wainscot: '#443c60', line: 780 },
-  slab(24, 400, 168, 380, LACQUER) +
-    stroke('M108 404V776', INK, 4) +
-    spot(94, 600, 8, GOLD) +
-    spot(122, 600, 8, GOLD),
-  [50, 166].map((x) => `<ellipse cx="${x}" cy="812" rx="40" ry="12" ${DASHED}/>`).join(''),
-  box(216, 250, 168, 200, 0, '#283058') +
-    disc(350, 290, 22, '#f8f0c0') +
-    shape('M294 372h12l50 78H244Z', '#585880'),
-  slab(574, 190, 186, 230, PAPER, 4) + label('家规', 667, 232, 34, '#a82820'),
-  RULES.map((rule, i) => label(rule, 667, 276 + i * 40, 30, INK)).join(''),
-  `<rect x="738" y="426" width="108" height="150" ${DASHED}/>`,
-);
+import { INK, LACQUER, PAPER } from './colours';
 
 const doll = (colour: Colour) =>
   centred(
     84,
     130,
-    inked('M-18-10H18L36 60H-36Z', colour),
+    rod('M-14 0L-32 20M14 0L32 20', colour, 11),
+    inked('M-18-10H18L30 60H-30Z', colour) + stroke('M-12-4L6 14L14-4M-22 24H22', PAPER, 4),
     spot(-26, -48, 12, '#2c2428') + spot(26, -48, 12, '#2c2428'),
     spot(0, -30, 28, '#fff8f0'),
+    shape('M-28-36Q-24-60 0-59Q24-60 28-36L14-44H-14Z', '#2c2428') + oval(0, -15, 5, 3, '#c8202c'),
     disc(-10, -34, 3, INK) +
       disc(10, -34, 3, INK) +
       disc(-17, -22, 7, '#f8788c') +
@@ -62,7 +45,6 @@ const cup = (...wine: string[]) =>
   );
 
 export default pictures({
-  room: chamber,
   lattice: combine(
     184,
     216,
@@ -176,5 +158,12 @@ export default pictures({
   kuaiZi: centred(70, 110, rod('M-12 48L-8-48M10 48L8-48', '#f0dcb0', 6)),
   jiuBei: cup(),
   jiuShui: cup(oval(0, -19, 22, 5, '#d8303c')),
-  winePot: thing('sake', { size: 110 }),
+  winePot: centred(
+    100,
+    116,
+    rod('M22-16q26 0 20 24t-16 18', '#c8dce8', 6),
+    inked('M-16-52H16L9-32Q38-8 30 30Q26 52 16 52H-16Q-26 52-30 30Q-38-8-9-32Z', '#e4f0f8'),
+    inked('M0-12L26 16L0 44L-26 16Z', '#c8303c'),
+    label('酒', 0, 26, 26, PAPER),
+  ),
 });

@@ -13,12 +13,14 @@ import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, type Place, picture } from '../../../../ui/build';
 import { dragOnto, tappable } from '../shared';
+import backdrops from './chamber.pictures';
 import { Contract } from './contract';
 import art from './pictures';
 import { SEATS } from './verdict';
 
 const HIDDEN = { active: false };
-const ONCE = { isEmitTargetHide: true };
+const UNREPORTED = { isReport: false };
+const ONCE = { isEmitTargetHide: true, ...UNREPORTED };
 
 const LADY: Look = {
   woman: true,
@@ -30,7 +32,7 @@ const SERVANT: Look = { mood: 'scared', wears: [shortHair(), tee('#8cb4e0'), bla
 
 /** The lady's room, wider than the screen: door at the left, altar and table in the middle, bed at the right. */
 export function ghostRoom() {
-  const set = sceneSet('mapNode', art.room);
+  const set = sceneSet('mapNode', backdrops.chamber);
   const put = (
     name: string,
     shown: keyof typeof art,
@@ -39,18 +41,18 @@ export function ghostRoom() {
     place: Place = {},
     inFrontOf?: Node,
   ) => set.put(picture(name, art[shown], place), x, y, inFrontOf);
-  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas);
+  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, UNREPORTED);
 
   const beiJingNv = set.put(person('beiJingNv', LADY, { scale: 0.14 }), 300, 400).loop(walk);
   const shutters = put('chuanghuSpine', 'lattice', 300, 250, { anchorY: 1 }, beiJingNv);
   tappable(swaying(put('lingDangTouchArea', 'bell', 480, 170, { anchorY: 1 }), 5, 1.2), ONCE);
   const rungBell = put('lingdangSpine', 'bell', 480, 170, { anchorY: 1, ...HIDDEN });
   const hand = bobbing(put('guishouSpine', 'ghostHand', 500, 470, HIDDEN), 12, 0.5);
-  drag(put('zhiFuNode', 'charm', 640, 500), hand);
+  drag(put('zhiFuNode', 'charm', 290, 550), hand);
 
   const placed = {
-    hongOuRen: put('menKouHongOuRen', 'redDoll', 50, 750, HIDDEN),
-    lanOuRen: put('menKouLanOuRen', 'blueDoll', 166, 750, HIDDEN),
+    hongOuRen: put('menKouHongOuRen', 'redDoll', 50, 754, HIDDEN),
+    lanOuRen: put('menKouLanOuRen', 'blueDoll', 166, 754, HIDDEN),
     meiNv: put('qiangShangMeiNv', 'beauty', 792, 500, HIDDEN),
   };
   const doorway = set.area('门口', 0, 560, 220, 280);
@@ -85,18 +87,18 @@ export function ghostRoom() {
   const candle = put('lazhuSpine', 'candle', 616, 612, {}, altar);
   const matchbox = put('huoChaiHe', 'matchbox', 420, 630, {}, altar);
   const match = drag(put('huoChaiNode', 'match', 470, 840), matchbox, censerSpot, candle);
-  const child = put('神龛', 'child', 700, 790);
-  const cloth = put('hongbuSpine', 'cloth', 700, 786, {}, child);
+  const child = put('神龛', 'child', 676, 780);
+  const cloth = put('hongbuSpine', 'cloth', 676, 776, {}, child);
 
   const table = put('饭桌', 'table', 500, 1010);
   const seats = SEATS.map((seat) =>
     set.area(`wanKuai${seat}TouchArea`, 100 + seat * 160, 900, 160, 150),
   );
   const supplies = {
-    wanTouchArea: put('wanTouchArea', 'wan', 290, 1160),
-    kuaiZiTouchArea: put('kuaiZiTouchArea', 'kuaiZi', 420, 1160),
-    jiuBeiTouchArea: put('jiuBeiTouchArea', 'jiuBei', 550, 1160),
-    jiuHuNode: put('jiuHuNode', 'winePot', 690, 1150),
+    wanTouchArea: put('wanTouchArea', 'wan', 300, 1156),
+    kuaiZiTouchArea: put('kuaiZiTouchArea', 'kuaiZi', 430, 1180, { angle: -64 }),
+    jiuBeiTouchArea: put('jiuBeiTouchArea', 'jiuBei', 566, 1170),
+    jiuHuNode: put('jiuHuNode', 'winePot', 690, 1146),
   };
   for (const supply of Object.values(supplies)) drag(supply, ...seats);
   const lady = set.put(person('nvguiSpine', LADY, { scale: 1.7, ...HIDDEN }), 500, 1000, table);

@@ -53,8 +53,9 @@ class JiuJiuMeiNv extends TouchLevel {
     const shown = art[name as keyof typeof STEPS];
     const level = stones.children.length;
     const isTall = shown.height > shown.width;
+    // As thick as a step and a little more, so that the things overlap; but no wider than the pile.
     const scale = Math.min(
-      (STONE_HEIGHT + 22) / (isTall ? shown.width : shown.height),
+      (STONE_HEIGHT + 36) / (isTall ? shown.width : shown.height),
       220 / shown.height,
       1.2,
     );

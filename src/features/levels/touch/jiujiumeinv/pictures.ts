@@ -1,7 +1,8 @@
 import { backdrop } from '../../../../../art/backdrops';
 import { centred, pictures } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
-import { inked, rod, slab, spot } from '../../../../../art/map';
+import { halo } from '../../../../../art/furniture/lights';
+import { inked, litWindows, rod, scatter, shadow, slab, spot } from '../../../../../art/map';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const bricks = repeat(
@@ -9,6 +10,14 @@ const bricks = repeat(
   (row) =>
     `M0 ${480 + row * 40}H1000${repeat(11, (i) => `M${i * 100 + (row % 2) * 50} ${480 + row * 40}v40`)}`,
 );
+const skyline = repeat(6, (i) => {
+  const [x, top] = [i * 92 - 20, 300 + scatter(i, 3) * 90];
+  return box(x, top, 84, 480 - top, 0, '#404878') + litWindows(x + 10, top + 14, 3, 4, 24, i + 1);
+});
+const sitter = (x: number, y: number, clothes: string) =>
+  box(x - 12, y + 9, 24, 21 - y, 5, clothes) +
+  disc(x, y - 2, 12, '#4a3838') +
+  disc(x, y + 2, 10, '#fcd8bc');
 const sash = centred(
   116,
   126,
@@ -19,19 +28,43 @@ const sash = centred(
 
 export default pictures({
   street: backdrop(
-    box(0, 0, 1000, 480, 0, '#2c3460') + disc(300, 220, 54, '#f8f0c0'),
+    box(0, 0, 1000, 480, 0, '#2c3460') + halo(280, 190, 110, 0.2) + disc(280, 190, 50, '#f8f0c0'),
+    repeat(24, (i) => disc(scatter(i, 1) * 1000, scatter(i, 2) * 300, 2.5, '#fff8d8')),
+    skyline,
     box(520, 210, 400, 270, 0, '#7c7098') + inked('M490 216L560 130H880L950 216Z', '#483c68'),
-    slab(632, 254, 116, 124, '#f8d878', 3),
+    stroke(
+      repeat(6, (i) => `M520 ${250 + i * 36}H920`),
+      '#6c6088',
+      3,
+    ),
+    slab(632, 254, 116, 124, '#f8d878', 3) + rod('M530 382H756', '#e8dcc8', 8),
     box(0, 470, 1000, 500, 0, '#98645c') +
       stroke(bricks, '#80504c', 3) +
       box(0, 450, 1000, 30, 0, '#b8a49c'),
-    faint(0.5, label('此路不通', 500, 640, 64, '#fff3da')),
+    faint(0.5, label('此路', 340, 560, 56, '#fff3da'), label('不通', 620, 560, 56, '#fff3da')),
+    stroke('M720 670V830H800', '#3c3848', 6),
     box(0, 960, 1000, 374, 0, '#5c6078') + box(0, 960, 1000, 50, 0, '#7c8098'),
-    oval(490, 1260, 56, 20, '#2c2c3c'),
+    stroke(
+      repeat(10, (i) => `M${i * 110} 962l-8 46`),
+      '#5c6078',
+      3,
+    ) + box(0, 1008, 1000, 12, 0, '#484c64'),
+    faint(
+      0.35,
+      repeat(6, (i) => box(i * 190 - 10, 1262, 110, 12, 4, '#f8f0c0')),
+    ),
+    shadow(430, 1086, 56, 10) + shadow(730, 972, 52, 9) + shadow(346, 1004, 36, 7),
+    oval(520, 1160, 56, 20, '#2c2c3c'),
   ),
   窗扇: sash,
   玻璃窗: sash,
-  相册: thing('framed-picture', { size: 96 }),
+  相册: centred(
+    100,
+    84,
+    slab(-46, -38, 92, 76, '#a8683c', 3),
+    box(-38, -30, 76, 60, 0, '#d8ecf8'),
+    sitter(-20, -10, '#4c78c8') + sitter(20, -10, '#e8587c') + sitter(0, 6, '#f8c040'),
+  ),
   路灯: centred(
     90,
     380,

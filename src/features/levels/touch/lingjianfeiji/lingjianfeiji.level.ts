@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, Sprite, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -12,7 +12,7 @@ import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { sweat } from '../../../../props/effects/water';
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { picture } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
 import { HINTS, LINES } from './lines';
 import art from './pictures';
@@ -73,7 +73,7 @@ class JianFeiJi extends TouchLevel {
     },
     *梳子小() {
       const { woman } = this.scene;
-      const comb = pinTo(woman, 'head', picture('梳子', art.梳子小, { x: -40, y: 50 }));
+      const comb = pinTo(woman, 'head', picture('梳子', art.梳子小, { x: -70, y: 50, angle: 60 }));
       this.done.add('hair');
       this.hint(5);
       yield tween(comb).by(0.25, { y: -70 }).by(0.25, { y: 70 }).repeat(5).play();
@@ -99,7 +99,7 @@ class JianFeiJi extends TouchLevel {
     剪刀2({ checkNode }) {
       const { woman, curtain, cloth } = this.scene;
       if (checkNode === curtain) {
-        (curtain.get(Sprite) as Sprite).picture = art.剪掉的窗帘2;
+        redraw(curtain, art.剪掉的窗帘2);
         show(cloth);
       } else {
         this.say(LINES.bald);

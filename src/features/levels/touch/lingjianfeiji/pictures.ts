@@ -1,11 +1,11 @@
-import { room } from '../../../../../art/backdrops';
+import { room, rug, sunbeam } from '../../../../../art/backdrops';
 import { centred, pictures, place } from '../../../../../art/drawing';
-import { thing } from '../../../../../art/emoji';
+import { thing, thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
-import { inked, rod, slab, spot } from '../../../../../art/map';
-import { note } from '../../../../../art/notices';
+import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
+import { solid } from '../../../../../art/people/part';
 import { pimples } from '../../../../../art/people/pimples';
-import { box, disc, label, repeat, stroke } from '../../../../../art/shapes';
+import { box, disc, label, mirrored, oval, repeat, stroke } from '../../../../../art/shapes';
 
 const TEAL = '#58b8a0';
 const dots = (count: number, x: number, y: number) =>
@@ -14,21 +14,47 @@ const dots = (count: number, x: number, y: number) =>
   );
 const slice = (x: number, y: number) => spot(x, y, 17, '#4ca04c') + disc(x, y, 13, '#dcf4c0');
 
+const POSTER =
+  slab(250, 190, 220, 150, '#f8788c', 6) +
+  box(260, 200, 200, 130, 4, '#fffaf0') +
+  label('三月不减肥', 360, 252, 34, '#c8304c') +
+  label('四月徒伤悲', 360, 302, 34, '#c8304c');
+/** It did not survive her last weighing. */
+const BATHROOM_SCALE =
+  shadow(730, 884, 66, 12) +
+  inked('M684 832H776L790 880H670Z', '#e8f0f8') +
+  stroke('M722 880l8-12l-10-8M756 880l-4-14', '#7c8498', 2) +
+  stroke('M730 842l-12-6l24-6l-24-7l24-7l-10-8', '#7c8498', 3) +
+  spot(736, 806, 14, '#ffffff') +
+  stroke('M736 806l9 6', '#e8403c', 3);
+const sandbag = (x: number, y: number) =>
+  solid(`M${x - 44} ${y - 20}h88q8 20 0 40h-88q-8-20 0-40Z`, '#4c78c8', 4) +
+  stroke(`M${x - 32} ${y - 19}v38M${x + 32} ${y - 19}v38`, '#ffd860', 5);
+
 export default pictures({
   flat: room(
     { wall: '#fcecc8', floor: '#c8a080', boards: 'planks', wainscot: '#f0c098', line: 660 },
     place(casement(190, 220), 580, 220),
     rod('M560 212H800', '#8a5a34', 8),
-    note(420, 220, -5, '三月不减', '四月伤悲'),
+    POSTER,
+    sunbeam(600, 670, 170, 300),
+    rug(490, 1110, 420, '#f4d8a0', '#fff6e0'),
+    BATHROOM_SCALE,
     slab(456, 490, 88, 190, '#f0f4f8', 8) +
       box(470, 530, 60, 60, 6, '#c4ccd8') +
       disc(486, 544, 7, '#e8403c') +
       disc(514, 544, 7, '#4c90e0'),
   ),
   脱掉的衣服和裤子2: centred(
-    170,
+    200,
     190,
-    inked('M-24-88H24L62-66Q88 20 76 86H-76Q-88 20-62-66Z', '#8c84a8'),
+    mirrored(
+      0,
+      spot(80, 50, 11, '#fcd8bc') + solid('M40-72Q78-64 94 34Q82 46 64 42L44-20Z', '#9c90c0', 4),
+    ),
+    solid('M-22-80H22L52-66Q76 10 66 68H-66Q-76 10-52-66Z', '#9c90c0', 8),
+    slab(-66, 64, 132, 16, '#7c70a4', 6),
+    inked('M-30-80Q0-62 30-80L32-70Q0-48-32-70Z', '#7c70a4'),
     label('加肥', 0, -8, 34, '#fff'),
     label('加大', 0, 32, 34, '#fff'),
   ),
@@ -38,10 +64,10 @@ export default pictures({
   地上沙袋: centred(
     110,
     76,
-    slab(-50, -30, 46, 60, '#4c78c8', 14),
-    slab(4, -30, 46, 60, '#4c78c8', 14),
-    label('沙', -27, 10, 28, '#fff'),
-    label('袋', 27, 10, 28, '#fff'),
+    shadow(0, 32, 54, 6),
+    sandbag(-4, 14),
+    sandbag(4, -14),
+    label('沙袋', 4, -5, 26, '#fff'),
   ),
   水桶: centred(
     84,
@@ -53,7 +79,9 @@ export default pictures({
   瑜伽垫卷: centred(
     70,
     190,
+    shadow(0, 88, 34, 7),
     slab(-26, -84, 52, 174, '#b888e0', 12),
+    stroke('M-26-20H26M-26 48H26', '#5c4488', 7),
     spot(0, -70, 22, '#d0acf0'),
     stroke('M0-70a5 5 0 1 1 7 5a12 12 0 1 1 3-16', '#8c5cb8', 2),
   ),
@@ -61,17 +89,22 @@ export default pictures({
   梳子小: centred(
     100,
     64,
-    rod('M-44-12H44', '#f09050', 12),
+    rod('M-44-12H44', '#68d0f0', 12),
     stroke(
       repeat(8, (i) => `M${-8 + i * 7}-8V18`),
-      '#f09050',
+      '#68d0f0',
       4,
     ),
   ),
   西蓝花: thing('broccoli', { size: 84 }),
-  牛肉: thing('cut-of-meat', { size: 100 }),
+  牛肉: centred(120, 84, oval(0, 14, 58, 26, '#fff'), thingAt('cut-of-meat', -42, -42, 84)),
   剪刀2: thing('scissors', { size: 72 }),
-  线团: thing('yarn', { size: 90 }),
+  线团: centred(
+    96,
+    100,
+    rod('M-10 0L-34-46M6 0L34-44', '#e8e0d0', 4),
+    thingAt('yarn', -42, -34, 84),
+  ),
   剪掉的窗帘: centred(
     120,
     260,

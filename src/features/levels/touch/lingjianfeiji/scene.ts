@@ -7,6 +7,7 @@ import { sneakers } from '../../../../people/wardrobe/modern';
 import { dog } from '../../../../props/animals/dog';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { fridge } from '../../../../props/furniture/fridge';
+import { table } from '../../../../props/furniture/tables';
 import { sceneSet } from '../../../../props/set';
 import { type Place, picture } from '../../../../ui/build';
 import { dragOnto, pinTo, swipeable } from '../shared';
@@ -32,11 +33,12 @@ export function flat() {
   const chest = root.put(chestOfDrawers('柜子', { scale: 0.8 }), 716, 780);
   const comb = put('梳子小', 716, 664, chest).set(HIDDEN);
   const curtain = put('剪掉的窗帘', 730, 340);
+  const teaTable = root.put(table('茶几', { scaleX: 1.1, scaleY: 0.5 }), 372, 1326);
   const cloth = put('布料', 650, 1256).set(HIDDEN);
   const dress = put('小衣服', 650, 1240).set(HIDDEN);
   const mat = root.put(thing('瑜伽垫', HIDDEN), 500, 1126, root.backdrop);
   const husky = root
-    .put(dog('二哈', { fur: '#8c94a8' }, { scale: 0.8 }), 734, 1080)
+    .put(dog('二哈', { fur: '#8c94a8' }, { scale: 0.8 }), 706, 1090)
     .face('left')
     .loop('sit');
   const woman = root.put(person('renwuNode', WOMAN, { scale: 1.3 }), 490, 1140);
@@ -51,15 +53,15 @@ export function flat() {
     cucumber,
     comb,
     dress,
-    put('地上沙袋', 260, 1090),
+    put('地上沙袋', 266, 1030),
     put('水桶', 500, 440),
-    put('瑜伽垫卷', 250, 900),
+    put('瑜伽垫卷', 250, 830),
     put('西蓝花', 680, 568, chest),
   ];
   for (const item of forHer) dragOnto(item, [her]);
-  dragOnto(put('牛肉', 400, 1256), [head, root.area('goutoucheck', 660, 920, 140, 160)]);
-  dragOnto(put('剪刀2', 760, 576, chest), [head, curtain]);
-  dragOnto(put('线团', 260, 1240), [cloth]);
+  dragOnto(put('牛肉', 440, 1236, teaTable), [head, root.area('goutoucheck', 632, 930, 140, 160)]);
+  dragOnto(put('剪刀2', 754, 580, chest), [head, curtain]);
+  dragOnto(put('线团', 296, 1220, teaTable), [cloth]);
   swipeable(root.area('冰箱门', 216, 420, 150, 270), 'LEFT');
   swipeable(root.area('抽屉', 646, 630, 140, 100), 'DOWN');
   return { root, woman, spots, cooler, chest, comb, curtain, cloth, dress, mat, husky };
