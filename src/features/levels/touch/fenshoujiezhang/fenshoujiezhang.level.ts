@@ -78,7 +78,8 @@ class FenShouJieZhang extends TouchLevel {
     const { root, boy, girl } = this.scene;
     const [plea, answer] = CLOSING;
     yield 2.5;
-    // He backs off, which leaves his bubble room beside her face.
+    // They back off, which leaves room for his bubble beside her face.
+    tween(girl).jumpTo(0.5, root.at(670, 1150), 16, 2).start();
     yield tween(boy).jumpTo(0.5, root.at(350, 1150), 16, 2).play();
     boy.starts(kneel).loop(beg);
     yield this.say(plea);
