@@ -77,16 +77,16 @@ export function yard() {
   const parents = [small('爸', FATHER, 636, 880), small('妈', MOTHER, 738, 890)];
   for (const parent of parents) parent.face('left').loop(sigh);
   const wife = root.put(person('妻子', WIFE, { scale: 0.9 }), 410, 920);
-  const man = root.put(person('做梦的人', DREAMER), 520, 1150).face('left').loop(think);
-  const operate = swipeable(root.put(thing('裤兜', HIDDEN), 530, 1076, man), 'UP');
-  const card = root.put(thing('银行卡', HIDDEN), 640, 990, man);
+  const man = root.put(person('做梦的人', DREAMER), 540, 1150).face('left').loop(think);
+  const operate = swipeable(root.put(thing('裤兜', HIDDEN), 550, 1076, man), 'UP');
+  const card = root.put(thing('银行卡', { angle: 20, ...HIDDEN }), 566, 1030, man);
   const toyPlane = root.put(thing('飞机模型'), 730, 1214);
 
   const targets: Node[] = [
     card,
     toyPlane,
     root.area('鸭子', 206, 1144, 120, 130),
-    root.area('男人', 460, 810, 140, 340),
+    root.area('男人', 470, 810, 140, 340),
     root.area('电动车', 600, 930, 200, 170),
     root.area('扫把', 200, 660, 136, 210),
     root.area('老婆', 340, 620, 130, 300),

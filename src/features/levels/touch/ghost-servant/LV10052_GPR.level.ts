@@ -177,7 +177,7 @@ class LV10052_GPR extends TouchLevel {
     show(
       servant,
       lady
-        .set({ scale: 1.1, ...set.at(890, 1200) })
+        .set({ scale: 1, ...set.at(900, 1210) })
         .face('left')
         .mood('love')
         .loop(clap),
