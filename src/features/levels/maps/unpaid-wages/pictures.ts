@@ -2,6 +2,7 @@ import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { safe } from '../../../../../art/furniture/safe';
+import { thickChain } from '../../../../../art/jewellery';
 import { inked, rod, slab, spot } from '../../../../../art/map';
 import { note, paper, plaque } from '../../../../../art/notices';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
@@ -104,11 +105,7 @@ export default pictures({
   电脑: thing('laptop', { size: 124 }),
   shoujiSpine: mobile('#2c303c', '#e8403c', 5),
   charging: mobile('#2c5c44', '#58e878', 32),
-  金项链: centred(
-    96,
-    70,
-    repeat(9, (i) => spot(-36 * Math.cos(i * 0.393), -22 + 44 * Math.sin(i * 0.393), 8, GOLD)),
-  ),
+  金项链: thickChain,
   抽屉开: paper('#f0786c', '房产证'),
   银行卡: thing('credit-card', { size: 90 }),
   shutSafe: safe(false),

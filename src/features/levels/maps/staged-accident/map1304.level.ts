@@ -1,0 +1,108 @@
+import { Common5 } from '../../../../core/common5';
+import { type Node, type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { foldArms, idle, kneel, stand } from '../../../../people/movements/basics';
+import { dance, flex, startle } from '../../../../people/movements/feelings';
+import { film } from '../../../../people/movements/quarrels';
+import { vest } from '../../../../people/wardrobe/basics';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import {
+  type Areas,
+  type CounterRule,
+  level,
+  linesOf,
+  mapHints,
+  type Props,
+  popUp,
+  VERSION_4,
+  ZhaoCha,
+} from '../shared';
+import { LINES, type Name, RECORD, TRAPS } from './record';
+import { accident } from './scene';
+
+const TIP = '先点点围观的人，再用放大镜照照公文包和车主的嘴；头盔和发型别拿';
+
+/** He won't get up for less than a hundred thousand, and takes it in kind. */
+class StagedAccident extends ZhaoCha<Name> {
+  readonly profile = VERSION_4;
+  readonly gameInfo = RECORD;
+  readonly stage = accident();
+  readonly hints = mapHints(TIP, accident, (stage, pen) => {
+    hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    show(stage.watch, stage.tooth, stage.chain, stage.cash);
+    stage.woman.loop(film);
+    pen.tap(stage.woman);
+    pen.drag(stage.magnifier, stage.moneyArea);
+  });
+  override title = '凑齐10万让他起来';
+  override speakers = [this.stage.victim, this.stage.woman, this.stage.rider, this.stage.driver];
+  override holdSeconds = 3;
+  override counter: CounterRule = { title: '当前金额：', direction: 1, rolls: true };
+
+  override begin(): void {
+    // The magnifier goes all over the picture, which must not follow it.
+    this.view.pansWithThings = false;
+  }
+
+  override areas: Areas<this> = {
+    /** She films, and at that the driver goes down on his knees. */
+    nvrenArea() {
+      const { woman, driver, watch } = this.stage;
+      woman.loop(film);
+      driver.mood('crying').loop(idle).play(kneel);
+      popUp(watch);
+      for (const name of ['Shouji', 'JingShoubiao', 'FaXing'] as const) this.unlock(name);
+    },
+    yifuArea() {
+      const { strongman, shedJacket, chain } = this.stage;
+      Common5.playRecipe(effects.swoosh);
+      strongman.takeOff('over').wear(vest()).loop(flex);
+      for (const node of [shedJacket, chain]) popUp(node);
+      // The same tap has found the jacket: its ring goes with it.
+      this.item('YiFu').set({ x: shedJacket.x, y: shedJacket.y });
+      this.unlock('JingXiangLian');
+    },
+    motuocheArea() {
+      this.stage.rider.mood('worried').loop(foldArms).play(startle);
+    },
+    nvrenShuohuaArea: () => this.talk(LINES.threat),
+    pengchiShuohuaArea: () => this.talk(LINES.demand),
+    nanrenShuohuaArea1() {
+      if (this.item('JingShoubiao').isCanTouch) this.talk(LINES.plea);
+    },
+  };
+
+  override props: Props<this, Name> = {
+    放大镜2: {
+      moved() {
+        const { moneyArea, cash, jingyaArea, tooth } = this.stage;
+        this.#reveal(moneyArea, cash, 'Money');
+        if (this.item('Shouji').isCanTouch) this.#reveal(jingyaArea, tooth, 'DaJingYa');
+      },
+    },
+  };
+
+  override *ending(): Script {
+    this.celebrate(this.stage.banner);
+    yield this.stage.victim.mood('laughing').play(stand);
+    this.stage.victim.loop(dance);
+  }
+
+  /** What the lens passes over for the first time shows large for a moment. */
+  #reveal(spot: Node, thing: Node, name: Name): void {
+    if (thing.active || !Common5.checkContainsNode(spot, this.stage.magnifier)) return;
+    Common5.playRecipe(effects.sparkle);
+    tween(thing.set({ active: true }))
+      .to(0.1, { scale: 3 })
+      .delay(1)
+      .to(0.1, { scale: 1 })
+      .start();
+    this.unlock(name);
+  }
+}
+
+const sounds = soundBank(
+  dialogue(['old-man', 'woman', 'boy', 'man'], [...Object.values(LINES), ...linesOf(RECORD)]),
+);
+
+export default level({ script: StagedAccident, sounds });
