@@ -43,10 +43,12 @@ export default pictures({
     { wall: '#f8ecd0', floor: '#d8c4a4', boards: 'checks', line: 780 },
     sign('更衣室', 310, 290, '#4c9ce0'),
     repeat(8, locker),
+    item('mantelpiece-clock', 680, 330, 120) + solid(slab(606, 384, 148, 14), '#a8743c', 0),
     solid(slab(560, 600, 236, 18), '#a8743c', 0) + stroke('M590 620v30M764 620v30', '#8a5a34', 8),
   ),
   vanity: room(
     { wall: '#e8d4ec', paper: 'stripes', floor: '#b8a0c4', boards: 'checks', line: 780 },
+    sign('梳妆间', 370, 200, '#b0609c'),
     solid(round(370, 470, 140, 160), '#f6c860', 0) + solid(round(370, 470, 126, 146), '#d4f0f8', 0),
     stroke('M300 430l60-70M320 460l80-90', '#fff', 9),
     solid(slab(160, 660, 400, 130), '#fff6f0', 8) +
@@ -70,6 +72,7 @@ export default pictures({
       (i) =>
         box(208 + i * 200, 350, 184, 430, 0, '#9cccc4') + item('shower', 330 + i * 200, 410, 80),
     ),
+    sign('淋浴间', 500, 240, '#3ca088'),
     repeat(4, (i) => solid(slab(192 + i * 200, 340, 16, 470), '#ffffff', 0)),
     stroke('M180 344H820', '#8c9cb4', 10),
   ),

@@ -21,7 +21,9 @@ export function lineUp(
   const set = sceneSet('layer5', backdrops.showers);
   for (const index of [0, 1, 2] as const) {
     const x = 300 + index * 200;
-    const suspect = set.stand(person('嫌疑人', SUSPECTS[index]), x, 800).mood('worried');
+    const suspect = set
+      .stand(person('嫌疑人', SUSPECTS[index], { scale: 0.92 }), x + 10, 800)
+      .mood('worried');
     const curtain = set.put(
       picture(`浴帘${index + 1}`, art.curtain, { anchorX: 0 }),
       x - 92,

@@ -15,7 +15,7 @@ const SCRATCHES = stroke(
 
 export default pictures({
   bag: thing('handbag', { size: 140 }),
-  pouch: thing('clutch-bag', { size: 140 }),
+  pouch: thing('handbag', { size: 130, tint: '#58a8d8' }),
   backpack: thing('backpack', { size: 150 }),
   phone: thing('mobile-phone', { size: 90 }),
   wallet: thing('purse', { size: 100 }),

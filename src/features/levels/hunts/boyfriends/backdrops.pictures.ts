@@ -40,12 +40,27 @@ const bathroom =
   label('浴室', 160, 209, 30, '#fff') +
   repeat(5, (i) => item('thong-sandal', 52 + i * 54, 690 + (i % 2) * 14, 56, i * 20 - 30));
 
+/** One of the four, with what was left of its food. */
+function compartment(i: number): string {
+  const [x, y] = [346 + (i % 2) * 120, 290 + Math.floor(i / 2) * 206];
+  const food = ['glass-of-milk', 'shortcake', 'watermelon', 'fish'] as const;
+  const icicles = repeat(
+    6,
+    (n) => `M${x + 4 + n * 18} ${y}l9 ${16 + (n % 3) * 8}L${x + 22 + n * 18} ${y}Z`,
+  );
+  return (
+    box(x, y, 116, 200, 6, '#b4dcf4') +
+    shape(icicles, '#fff') +
+    item(food[i] ?? 'fish', x + 58, y + 82, 56) +
+    box(x, y + 108, 116, 7, 0, '#fff') +
+    item(i < 2 ? 'ice' : 'leafy-green', x + 58, y + 170, 54)
+  );
+}
+
 const fridge =
   faint(0.2, oval(464, 716, 140, 14, '#3a1a10')) +
   solid(slab(334, 276, 260, 438), '#e8f0f8', 4) +
-  repeat(4, (i) =>
-    box(346 + (i % 2) * 120, 290 + Math.floor(i / 2) * 206, 116, 200, 6, '#8cc0e4'),
-  ) +
+  repeat(4, compartment) +
   item('potted-plant', 400, 234, 88) +
   item('bouquet', 520, 236, 84);
 

@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import type { Node } from '../../../../engine';
 import type { Mood } from '../../../../people/look';
 import { wave } from '../../../../people/movements/basics';
 import { type Person, person } from '../../../../people/person';
@@ -19,12 +19,10 @@ export function groupPhoto(): { set: Node; girl: Person } {
       const man = person('男友', boyfriend(n), { scale: 0.56 }).mood(
         MOODS[n % MOODS.length] as Mood,
       );
-      set.stand(man, x, 520 + row * 76).face(x > 500 ? 'left' : 'right');
+      set.stand(man, x, 506 + row * 74).face(x > 500 ? 'left' : 'right');
     }
   });
-  const girl = set.stand(person('渣女', GIRL, { scale: 0.8 }), 500, 1126).loop(wave);
-  tween(set.set({ opacity: 0 }))
-    .to(0.3, { opacity: 255 })
-    .start();
+  // At the side, which leaves the floor to her bubble.
+  const girl = set.stand(person('渣女', GIRL, { scale: 0.9 }), 300, 1130).loop(wave);
   return { set, girl };
 }

@@ -50,7 +50,7 @@ function upholstery(flat: Flat): void {
   ];
   flat.whenFound.玩具熊里面的 = () => {
     seams[1]?.slit.set({ active: false });
-    tween(bear).to(0.4, { scaleX: 1.1, scaleY: 0.3 }, 'quadOut').start();
+    tween(bear).to(0.4, { scale: 0.8, angle: -14 }, 'quadOut').start();
   };
 
   const scissors = set.put(picture('剪刀', art.scissors), 1100, 1066);

@@ -34,36 +34,37 @@ export function policeCall(): SceneSet {
 export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search } {
   const set = flatAtNight('layer2', 0xc4bce4);
   set.put(picture('墙上的纸', art.tornPledge), 330, 390);
-  set.stand(sofa('沙发', { colour: '#6c7cb8', scale: 1.1 }), 560, 680);
-  set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 560, 770);
-  const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 290, 760);
-  set.stand(person('送件人', COURIER), 416, 920).starts(lieOn()).mood('dizzy');
+  set.stand(sofa('沙发', { colour: '#6c7cb8', scale: 1.4 }), 500, 720);
+  set.stand(picture('茶几', art.brokenTable, { anchorY: 0, scale: 0.88 }), 672, 1006);
+  const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 290, 770);
+  set.stand(person('送件人', COURIER), 400, 930).starts(lieOn()).mood('dizzy');
   const wife = set
-    .stand(person('妻子', WIFE, { scale: 1.1 }), 410, 1110)
+    .stand(person('妻子', WIFE, { scale: 1.1 }), 380, 1110)
     .starts(lieOn())
     .face('left')
     .mood('dizzy');
-  for (const above of [set.at(300, 800), set.at(530, 968)]) {
+  for (const above of [set.at(284, 810), set.at(500, 968)]) {
     dizziness(set, { ...above, scale: 0.6, lasting: true, silent: true });
   }
-  const husband = set.stand(person('老公', HUSBAND, { scale: 1.05 }), 712, 1120).face('left');
-  const pocket = set.put(picture('裤兜', art.pocket), 728, 1018, husband);
+  // At the back, so that his bubble covers no clue.
+  const husband = set.stand(person('老公', HUSBAND, { scale: 1.05 }), 680, 840).face('left');
+  const pocket = set.put(picture('裤兜', art.pocket), 696, 738, husband);
 
-  const wrist = set.area('手上伤痕', 346, 1036, 90, 84).set({ active: false });
-  level.onSwipe(set.area('袖子check', 330, 1030, 130, 96), 'RIGHT', () => {
+  const wrist = set.area('手上伤痕', 316, 1036, 90, 84).set({ active: false });
+  level.onSwipe(set.area('袖子check', 300, 1030, 130, 96), 'RIGHT', () => {
     wife.takeOff(sleeves).wear(bruise);
     wrist.active = true;
   });
   const spots = [
-    { area: set.area('快递员', 244, 800, 230, 124), icon: art.courier, line: HIS_STORY.courier },
-    { area: set.area('老婆', 464, 976, 140, 136), icon: art.wife, line: HIS_STORY.wife },
+    { area: set.area('快递员', 228, 810, 230, 124), icon: art.courier, line: HIS_STORY.courier },
+    { area: set.area('老婆', 434, 976, 140, 136), icon: art.wife, line: HIS_STORY.wife },
     {
-      area: set.area('碎裂的茶几', 440, 646, 240, 124),
+      area: set.area('碎裂的茶几', 566, 876, 220, 124),
       icon: art.brokenTable,
       line: HIS_STORY.table,
     },
     { area: wrist, icon: art.wrist, line: HIS_STORY.bruise },
-    { area: set.area('快递箱', 226, 632, 128, 128), icon: art.parcel, line: HIS_STORY.parcel },
+    { area: set.area('快递箱', 226, 642, 128, 128), icon: art.parcel, line: HIS_STORY.parcel },
     {
       area: set.area('撕裂的保证书', 256, 312, 150, 156),
       icon: art.tornPledge,
@@ -75,11 +76,11 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   function proof(): Search {
     for (const { area } of spots) area.destroy();
     parcel.active = false;
-    set.stand(forLater(picture('空箱子', art.emptyParcel, { anchorY: 0 })), 296, 764).active = true;
-    const message = set.area('手机短信', 684, 908, 88, 100).set({ active: false });
-    level.onSwipe(set.area('手机check', 676, 970, 100, 110), 'UP', () => {
-      const handset = set.put(picture('手机', art.phone), 728, 1010, pocket);
-      tween(handset).by(0.3, { y: 52 }, 'backOut').start();
+    set.stand(forLater(picture('空箱子', art.emptyParcel, { anchorY: 0 })), 296, 774).active = true;
+    const message = set.area('手机短信', 652, 644, 88, 100).set({ active: false });
+    level.onSwipe(set.area('手机check', 644, 690, 100, 110), 'UP', () => {
+      const handset = set.put(picture('手机', art.phone, { scale: 0.8 }), 696, 730, pocket);
+      tween(handset).by(0.3, { y: 36 }, 'backOut').start();
       sweat(husband.mood('scared'), { lasting: true });
       message.active = true;
     });
@@ -92,7 +93,7 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
     return {
       set,
       spots: [
-        { area: set.area('快递箱', 220, 620, 152, 144), icon: art.emptyParcel, line: PROOF.parcel },
+        { area: set.area('快递箱', 220, 630, 152, 144), icon: art.emptyParcel, line: PROOF.parcel },
         { area: message, icon: art.phone, line: PROOF.message, closeUp },
       ],
     };
