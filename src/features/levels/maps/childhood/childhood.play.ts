@@ -24,7 +24,7 @@ playThrough('a closed oven, a short swipe, a plan closed while it tears', START,
   await player.wait(0.6);
   await player.swipe('sizhi', 0, -199, 0.4);
   expect(await player.isSeen('学习计划')).toBe(true);
-  await player.swipe('sizhi', 0, -201, 0.4);
+  await player.swipe('sizhi', 0, -200, 0.4);
   await player.tap('kechenbiao');
   await player.wait(3);
   await player.see('心情 1/10');

@@ -137,7 +137,7 @@ class Childhood extends ZhaoCha<Name> {
       if (!plan.active) this.run(this.#usePlanUp());
     }),
     游乐园门票: this.#view(() => {
-      hide(this.stage.views.ticket);
+      hide(this.stage.views.ticket, this.stage.ticket);
       this.findOnChaDian('youlechangMenpiao');
       this.stage.mama.mood('happy').loop(foldArms);
       this.area('shoujiArea').isCanTouch = true;

@@ -16,6 +16,11 @@ const chicken = (colour: Colour) =>
     stroke('M-18 4q16-18 38-6', '#00000030', 3),
   );
 
+const certificate = (x: number, y: number) =>
+  slab(x, y, 88, 62, '#f6c860', 3) +
+  box(x + 7, y + 7, 74, 48, 0, '#fff6dc') +
+  label('奖状', x + 44, y + 42, 30, '#c8483c');
+
 /** A close-up of a sheet: a heading and its rows. */
 const sheet = (colour: Colour, heading: string, ...rows: string[]) =>
   combine(
@@ -28,20 +33,21 @@ const sheet = (colour: Colour, heading: string, ...rows: string[]) =>
 
 export default pictures({
   room: room(
-    { wall: '#dce4ec', floor: '#c4a888', boards: 'planks', line: 740 },
+    { wall: '#dce4ec', paper: 'stripes', floor: '#c4a888', boards: 'planks', line: 740 },
     plaque('距高考还有3650天', 500, 260, 34, '#c8483c'),
     place(bookcase(300, 3), 350, 740 - bookcase(300, 3).height),
-    repeat(7, (i) =>
-      slab(20 + (i % 2) * 8, 1000 - i * 26, 110, 26, i % 2 ? '#e88c6c' : '#78a8d8', 3),
+    repeat(3, (i) => certificate(356 + i * 100, 350)),
+    repeat(5, (i) =>
+      slab(146 + (i % 2) * 8, 1000 - i * 26, 110, 26, i % 2 ? '#e88c6c' : '#78a8d8', 3),
     ),
     rug(540, 1090, 520, '#a8b8d0', '#fff'),
   ),
   meadow: backdrop(
     box(0, 0, 1000, 900, 0, '#a8dcf8') +
-      disc(760, 330, 70, '#ffe078') +
+      disc(280, 310, 70, '#ffe078') +
       box(150, 420, 220, 44, 22, '#fff') +
       box(600, 600, 260, 44, 22, '#fff'),
-    oval(300, 1000, 700, 200, '#a8d888') + tree(170, 900, 4) + box(0, 980, 1000, 354, 0, '#8ccc70'),
+    oval(300, 1000, 700, 200, '#a8d888') + tree(740, 940, 4) + box(0, 980, 1000, 354, 0, '#8ccc70'),
     repeat(24, (i) =>
       spot(scatter(i, 1) * 1000, 1000 + scatter(i, 2) * 320, 9, i % 2 ? '#fff0a0' : '#ffc0d0'),
     ),
@@ -82,7 +88,7 @@ export default pictures({
   动画片: thing('teddy-bear', { size: 120 }),
   钥匙: thing('key', { size: 80 }),
   溜冰鞋: thing('roller-skate', { size: 120 }),
-  锁: thing('locked', { size: 66 }),
+  锁: thing('locked', { size: 80 }),
   招生广告: paper('#ffe070', '兴趣班', '火热', '招生'),
   纸飞机: centred(
     130,
@@ -98,12 +104,7 @@ export default pictures({
     70,
     repeat(6, (i) => slab(-46 + i * 14, -20 + (i % 3) * 10, 24, 20, '#ffffff')),
   ),
-  手提包: combine(
-    110,
-    120,
-    thingAt('admission-tickets', 40, 0, 64),
-    thingAt('handbag', 0, 16, 104),
-  ),
+  手提包: thing('handbag', { size: 104 }),
   门票: thing('admission-tickets', { size: 96 }),
   手机: thing('mobile-phone', { size: 84 }),
   风筝床底下: thing('kite', { size: 110 }),

@@ -13,6 +13,7 @@ import { television } from '../../../../props/furniture/television';
 import { swaying } from '../../../../props/idling';
 import { type Place, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { mapSet } from '../shared';
 import { GIRL, MOTHER } from './cast';
 import art from './pictures';
@@ -48,7 +49,7 @@ export function home() {
   tv.screen.addChild(picture('电视画面', art.动画片));
   const key = put('钥匙', 780, 736, tv, HIDDEN);
   const skates = put('溜冰鞋', 800, 846);
-  const lock = skates.addChild(picture('锁', art.锁, { y: -10 }));
+  const lock = skates.addChild(picture('锁', art.锁, { x: -36, y: -10 }));
   const ad = put('招生广告', 790, 370);
   set.item('donghuapian', art.动画片, [690, 540, 180, 130]);
   set.item('liubingxie', art.溜冰鞋, skates);
@@ -61,16 +62,17 @@ export function home() {
     .starts(sitOn())
     .loop(typeAway);
   const desk = set.stand(table('桌子', { scale: 0.9 }), 600, 1110);
-  const plan = put('学习计划', 610, 956, desk);
+  const plan = put('学习计划', 590, 956, desk);
   const bin = put('垃圾桶', 520, 1184);
   const scraps = put('垃圾桶装满碎纸', 520, 1124, bin, HIDDEN);
   set.item('xuexiJihuaBiao', art.学习计划, plan);
   const mama = set
-    .stand(person('mama', MOTHER, { scale: 1.1 }), 816, 1326)
+    .stand(person('mama', MOTHER, { scale: 1.04 }), 786, 1326)
     .face('left')
     .loop(scold);
-  const bag = put('手提包', 650, 1184);
-  const phone = put('手机', 712, 968, desk);
+  const ticket = put('门票', 622, 1156, desk, { scale: 0.75, angle: 30 });
+  const bag = put('手提包', 650, 1192, ticket);
+  const phone = put('手机', 676, 964, desk).with(AboveBubbles);
   set.item('youlechangMenpiao', art.门票, bag);
   set.item('chumen', art.手机, phone);
   const couch = set.stand(bed('床', { quiltColour: '#f8b8c8', scale: 0.74 }), 280, 1240);
@@ -81,7 +83,7 @@ export function home() {
   set.tapArea('guiziArea', [680, 690, 200, 84]);
   set.tapArea('shoujiArea', phone);
   set.tapArea('xingqubanArea', ad);
-  set.tapArea('youlechangArea', bag);
+  set.tapArea('youlechangArea', [590, 1120, 116, 124]);
   set.tapArea('bingxiangArea', [140, 480, 160, 360]);
   set.tapArea('weiboKaiArea', ovenDoor.shut);
   set.tapArea('weiboguanArea', ovenDoor.open);
@@ -93,7 +95,7 @@ export function home() {
     phone: view('手机放大'),
     ad: view('招生广告放大'),
     sizhi: view('sizhi'),
-    kechenbiao: view('kechenbiao', 710),
+    kechenbiao: view('kechenbiao', 710).with(AboveBubbles),
   };
   return {
     set,
@@ -112,6 +114,7 @@ export function home() {
     plan,
     scraps,
     mama,
+    ticket,
     couch,
     kite,
     views,
@@ -120,9 +123,9 @@ export function home() {
 
 /** The last picture: she runs over a meadow with her kite. */
 export function kiteFlying(): Node {
-  const girl = person('放风筝', { ...GIRL, mood: 'laughing' }, { x: 130, y: -520, scale: 1.5 });
+  const girl = person('放风筝', { ...GIRL, mood: 'laughing' }, { x: -200, y: -520, scale: 1.5 });
   const kite = swaying(
-    picture('风筝', art.飞起的风筝, { x: 150, y: -330, anchorX: 1, anchorY: 0 }),
+    picture('风筝', art.飞起的风筝, { x: -170, y: -385, scaleX: -1, anchorX: 1, anchorY: 0 }),
     4,
     0.9,
   );

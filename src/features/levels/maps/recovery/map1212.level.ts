@@ -136,11 +136,12 @@ class Recovery extends ZhaoCha<Name> {
 
   override *landed(nth: number): Script {
     if (nth < Object.keys(RECORD.ChaNode).length || this.result === 'lost') return;
-    const { set, nanSpine, nvSpine, banner } = this.stage;
+    const { set, nanSpine, nvSpine, laowangSpine, banner } = this.stage;
     nvSpine.mood('laughing').loop(cheer);
     yield nanSpine.play(stand);
     this.celebrate(banner);
-    const { x, y } = set.at(300, 900);
+    tween(laowangSpine.mood('shocked')).to(0.5, { opacity: 0 }).start();
+    const { x, y } = set.at(250, 830);
     yield nanSpine.runTo(x, y);
     nanSpine.mood('scared').loop(run);
     nvSpine.mood('angry').loop(strike);

@@ -24,11 +24,11 @@ const livingRoom = room(
   place(face({ ...HUSBAND, mood: 'happy' }), 388, 268, { width: 130 }) +
     place(face({ ...WIFE, mood: 'happy' }), 484, 268, { width: 130, flip: true }),
   note(430, 450, -4, '家务轮值', '今天老公') + note(570, 456, 5, '体检报告', '一切正常'),
-  slab(680, 406, 220, 14, '#b8804c'),
+  slab(644, 406, 200, 14, '#b8804c'),
   thingAt('basket', 380, 650, 110) +
     thingAt('t-shirt', 396, 630, 76) +
     thingAt('potted-plant', 20, 580, 150) +
-    thingAt('running-shoe', 800, 1210, 90),
+    thingAt('running-shoe', 750, 1170, 90),
   rug(540, 1080, 620, '#d8887c', '#fff0d8'),
 );
 
@@ -79,6 +79,8 @@ export default pictures({
       3,
     ),
     spot(206, 252, 15, '#3c3848'),
+    // The cord by which his phone hangs.
+    stroke('M24 6L8 50H24L30 6', '#e8403c', 4),
   ),
   mallet: centred(70, 190, rod('M0 20V-66', '#c89058', 8), slab(-30, -90, 60, 30, '#e8584c', 12)),
   neighbour: icon(face(NEIGHBOUR)),

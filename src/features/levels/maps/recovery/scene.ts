@@ -15,20 +15,20 @@ const HIDDEN = { active: false };
 
 /** Things with a secret: a tap on the thing opens its close-up, and a press on that finds the item. */
 export const SECRETS = {
-  shouJi1: { area: 'nanShouJiTouchArea', item: 'LaoGongDeShouJi', thing: 'phone', at: [330, 900] },
+  shouJi1: { area: 'nanShouJiTouchArea', item: 'LaoGongDeShouJi', thing: 'phone', at: [336, 910] },
   shouJi2: {
     area: 'nvShouJiTouchArea',
     item: 'LaoPoDeShouJi',
     thing: 'pinkPhone',
-    at: [650, 1186],
+    at: [670, 1186],
   },
-  diQiuYi: { area: 'diQiuYiTouchArea', item: 'DiQiuYi', thing: 'globe', at: [740, 356] },
+  diQiuYi: { area: 'diQiuYiTouchArea', item: 'DiQiuYi', thing: 'globe', at: [696, 356] },
   dianNao: { area: 'dianNaoTouchArea', item: 'XueXiZiLiao', thing: 'computer', at: [760, 604] },
   huiYuanKa: {
     area: 'huiYuanKaTouchArea',
     item: 'XiYuDianHuiYuan',
     thing: 'card',
-    at: [500, 1170],
+    at: [556, 1176],
   },
 } as const satisfies Record<string, { area: string; item: Name; thing: string; at: number[] }>;
 
@@ -41,10 +41,10 @@ export function livingRoom() {
   const laowangSpine = set
     .stand(person('laowangSpine', NEIGHBOUR, { scale: 0.95, ...HIDDEN }), 234, 730)
     .loop(wave);
-  set.item('GeBiLaoWang', art.neighbour, [160, 410, 150, 310]);
+  set.item('GeBiLaoWang', art.neighbour, [140, 340, 180, 380]);
   set.tapArea('menTouchArea', [140, 340, 180, 380]);
   set.stand(desk('书桌'), 760, 800);
-  set.putItem('ShenBao', art.tonic, 826, 360);
+  set.putItem('ShenBao', art.tonic, 792, 360);
 
   set.stand(picture('轮椅', art.wheelchair, { anchorY: 0 }), 450, 1090);
   const nanSpine = set
@@ -60,7 +60,7 @@ export function livingRoom() {
   const shuibeiSpine = set.put(picture('shuibeiSpine', art.emptyCup), 310, 1092, board);
   set.item('Cha', art.fullCup, shuibeiSpine);
   const shuiBeiTouchArea = set.area('shuiBeiTouchArea', 240, 1000, 150, 150);
-  const yehuSpine = set.put(picture('yehuSpine', art.pot), 290, 1210, shuibeiSpine);
+  const yehuSpine = set.put(picture('yehuSpine', art.pot), 424, 1190, shuibeiSpine);
 
   const views = {} as Record<Secret, Node>;
   for (const name of Object.keys(SECRETS) as Secret[]) {
@@ -70,7 +70,7 @@ export function livingRoom() {
     set.tapArea(area, node);
     // On the wall above the two, where nothing else can be tapped.
     views[name] = set.addChild(
-      picture(name, art[name], { ...set.at(500, 450), ...HIDDEN }).with(PopIn),
+      picture(name, art[name], { ...set.at(476, 430), ...HIDDEN }).with(PopIn),
     );
   }
   const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
