@@ -20,7 +20,7 @@ export const SECRETS = {
     area: 'nvShouJiTouchArea',
     item: 'LaoPoDeShouJi',
     thing: 'pinkPhone',
-    at: [670, 1186],
+    at: [650, 1186],
   },
   diQiuYi: { area: 'diQiuYiTouchArea', item: 'DiQiuYi', thing: 'globe', at: [696, 356] },
   dianNao: { area: 'dianNaoTouchArea', item: 'XueXiZiLiao', thing: 'computer', at: [760, 604] },
@@ -28,7 +28,7 @@ export const SECRETS = {
     area: 'huiYuanKaTouchArea',
     item: 'XiYuDianHuiYuan',
     thing: 'card',
-    at: [556, 1176],
+    at: [500, 1170],
   },
 } as const satisfies Record<string, { area: string; item: Name; thing: string; at: number[] }>;
 
@@ -60,7 +60,8 @@ export function livingRoom() {
   const shuibeiSpine = set.put(picture('shuibeiSpine', art.emptyCup), 310, 1092, board);
   set.item('Cha', art.fullCup, shuibeiSpine);
   const shuiBeiTouchArea = set.area('shuiBeiTouchArea', 240, 1000, 150, 150);
-  const yehuSpine = set.put(picture('yehuSpine', art.pot), 424, 1190, shuibeiSpine);
+  // Straight below the cup, because a drag also pans the map.
+  const yehuSpine = set.put(picture('yehuSpine', art.pot), 300, 1200, shuibeiSpine);
 
   const views = {} as Record<Secret, Node>;
   for (const name of Object.keys(SECRETS) as Secret[]) {
