@@ -1,5 +1,4 @@
 import { line } from '../../shared/lines';
-import { numbered } from '../shared/words';
 
 const excuse = (str: string) => line(0, str);
 const IN_THE_FRIDGE = { people: 1, line: excuse('放冰箱里，感情才能保鲜嘛。') };
@@ -36,22 +35,3 @@ export function numbersIn(place: HidingPlace): number[] {
   const first = headsIn(PLACES.slice(0, PLACES.indexOf(place)));
   return Array.from({ length: HIDING_SPOTS[place].people }, (_, index) => first + index);
 }
-
-export const TIP = '1.沙发上就坐着一个\n2.往左看，冰箱里藏着四个';
-
-export const ANSWER = numbered(
-  '点击沙发上的男友',
-  '点开冰箱的四扇门',
-  '点击茶几上的手机',
-  '向下滑动茶几',
-  '向左滑动地毯',
-  '再向右滑动地板',
-  '把剪刀拖到沙发靠背上',
-  '把剪刀拖到玩具熊上',
-  '点击空调遥控器',
-  '把锤子拖到墙缝上',
-  '点击浴室的门',
-  '向上滑动马桶盖',
-  '向左滑动窗帘',
-  '再向右滑动窗户',
-);

@@ -9,22 +9,22 @@ export const TIPS = [
 ];
 
 export const ANSWERS = [
-  numbered(
+  numbered([
     '点击墙上的保证书',
     '点击沙发上的皮带',
     '点击沙发上的手机',
     '向右滑开抱枕，点击孕检单',
     '向上滑动裙摆，点击脚踝',
-  ),
-  numbered(
+  ]),
+  numbered([
     '点击快递员',
     '点击老婆',
     '点击碎裂的茶几',
     '点击快递箱',
     '点击墙上的保证书',
     '向右滑动袖子，点击伤痕',
-  ),
-  numbered('点击快递箱', '向上滑动老公的裤兜，点击手机'),
+  ]),
+  numbered(['点击快递箱', '向上滑动老公的裤兜，点击手机']),
 ];
 
 export const BEFORE = {

@@ -5,4 +5,4 @@ export { ClueRow, ROW_HEIGHT } from './clue-row';
 export { Hunt } from './hunt';
 export { dimming, LayeredHunt, type Search, type Spot } from './layered-hunt';
 export { OFFICER } from './officer';
-export { numbered, told } from './words';
+export { told } from './words';

@@ -9,6 +9,7 @@ import art from './pictures';
 export default cover(
   detail(drawingOf(art.room), 260, 440, 500),
   place(drawingOf(art.wheelchair), 14, 56, { width: 130 }),
+  place(drawingOf(art.phone), 3, 76, { width: 38 }),
   moved('translate(84 190) scale(.56)', posed(HUSBAND, { stance: sitOn(70) })),
   moved('translate(196 210) scale(-.56 .56)', posed({ ...WIFE, mood: 'sly' })),
 );
