@@ -5,7 +5,7 @@ import { shiver } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
-import { bobbing, swaying } from '../../../../props/idling';
+import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { behindSwipe, Cast, type ClueLevel, cluesBy } from '../shared';
@@ -31,15 +31,15 @@ const onto = (item: Node, checkNode: Node, allowEmitNode: Node) =>
 
 export function hall(level: ClueLevel) {
   const set = stage('堂屋', 'hall');
-  const clock = swaying(set.put(thing('zhong'), 500, 350), 2, 0.5);
+  const clock = set.put(thing('zhong'), 480, 350);
   const cabinet = set.stand(cupboard('柜子', { colour: '#8c5c48' }), 690, 790);
-  const board = set.stand(table('桌子', { colour: '#8c5c48', scale: 0.9 }), 360, 860);
-  const girl = cast.enter(set, '我', 316, 1140).loop(shiver);
+  const board = set.stand(table('桌子', { colour: '#8c5c48', scale: 0.9 }), 360, 800);
+  const girl = cast.enter(set, '我', 340, 1150).loop(shiver);
   const shou = set.addChild(thing('shou').set({ ...set.at(520, 1220), ...HIDDEN }));
   const items = [
     set.put(thing('maobi'), 690, 720, cabinet),
     set.put(thing('狗血'), 730, 1060),
-    set.put(thing('擀面杖'), 700, 600, cabinet),
+    set.put(thing('擀面杖'), 700, 616, cabinet),
   ].map((item) => onto(item, shou, shou));
   const act = level.layer(set, {
     title: '老宅的怪事',
@@ -48,9 +48,9 @@ export function hall(level: ClueLevel) {
     clues: [
       clue(set.put(thing('黄历'), 290, 400)),
       clue(set.put(thing('合影'), 690, 390)),
-      clue(set.put(thing('三副碗筷'), 360, 700, board)),
-      clue(set.put(thing('湿脚印'), 520, 1040, set.backdrop)),
-      clue(set.put(thing('字条'), 580, 900, set.backdrop)),
+      clue(set.put(thing('三副碗筷'), 360, 640, board)),
+      clue(set.put(thing('湿脚印'), 570, 980, set.backdrop)),
+      clue(set.put(thing('字条'), 520, 530)),
     ],
   });
   behindSwipe(act, items[0] as Node, set.area('柜门', 600, 640, 180, 140), 'RIGHT', () =>
@@ -75,17 +75,21 @@ export function gate(level: ClueLevel) {
   ] as const) {
     gesao.addChild(
       bobbing(
-        cast.enter(set, name, 0, 0).set({ x, y: 0, scale: 0.9, opacity: GHOSTLY }).loop(wave),
+        cast
+          .enter(set, name, 0, 0)
+          .set({ x, y: 0, scale: 0.9, opacity: GHOSTLY })
+          .face(x > 0 ? 'left' : 'right')
+          .loop(wave),
       ),
     );
   }
   gesao.order = 1;
   const marks = {
     maobi: set.put(thing('回家').set(HIDDEN), 500, 440, doors[1]),
-    狗血: set.put(thing('红渍').set(HIDDEN), 500, 480, doors[1]),
+    狗血: set.put(thing('红渍').set(HIDDEN), 560, 740, doors[1]),
   };
-  const girl = cast.enter(set, '我', 310, 1180).loop(shiver);
-  const shou = set.addChild(thing('shou').set(set.at(560, 1220)));
+  const girl = cast.enter(set, '我', 320, 1230).loop(shiver);
+  const shou = set.addChild(thing('shou').set(set.at(610, 1220)));
   const target = set.area('门上', 290, 360, 420, 500);
   const items = TAKEN.map((name, i) =>
     onto(shou.addChild(thing(name).set({ x: (i - 1) * 96, y: 50, ...HIDDEN })), target, shou),
@@ -100,11 +104,11 @@ export function gate(level: ClueLevel) {
 
 export function dawn(level: ClueLevel) {
   const set = stage('天快亮了', 'dawn');
-  const board = set.stand(table('桌子', { colour: '#8c5c48', scale: 0.8 }), 520, 1140);
-  const brother = cast.enter(set, '哥哥', 560, 820).set({ opacity: GHOSTLY }).loop(wave);
-  const wife = cast.enter(set, '嫂子', 710, 850).set({ opacity: GHOSTLY });
-  const girl = cast.enter(set, '我', 310, 1120).mood('crying');
-  const dumplings = set.put(thing('饺子'), 480, 990, board);
+  const board = set.stand(table('桌子', { colour: '#8c5c48', scale: 0.8 }), 580, 1140);
+  const brother = cast.enter(set, '哥哥', 520, 830).set({ opacity: GHOSTLY }).loop(wave);
+  const wife = cast.enter(set, '嫂子', 690, 850).set({ opacity: GHOSTLY });
+  const girl = cast.enter(set, '我', 326, 1120).mood('crying');
+  const dumplings = set.put(thing('饺子'), 540, 990, board);
   steam(dumplings, { lasting: true, silent: true, scale: 0.5 });
   return level.layer(set, {
     title: '他们为什么回来',
@@ -112,8 +116,8 @@ export function dawn(level: ClueLevel) {
     answer: ['点击饺子', '点击屋顶', '点击存折', '点击哥哥'],
     clues: [
       clue(dumplings),
-      clue(set.put(thing('补好的屋顶'), 320, 320)),
-      clue(set.put(thing('存折'), 610, 990, board)),
+      clue(set.put(thing('补好的屋顶'), 360, 330)),
+      clue(set.put(thing('存折'), 664, 990, board)),
       cast.faceClue('哥哥', brother, CLUES.哥哥, function* () {
         yield 3;
         girl.loop(wave);

@@ -2,26 +2,39 @@ import { backdrop, room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
+import { halo } from '../../../../../art/furniture/lights';
 import { headIcons } from '../../../../../art/icons';
-import { at, inked, lantern, rod, slab, spot, sweptRoof } from '../../../../../art/map';
+import { at, inked, lantern, rod, slab, sweptRoof } from '../../../../../art/map';
 import { paper } from '../../../../../art/notices';
 import { face } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { LOOKS } from './looks';
 
-const BEAMS =
-  box(0, 240, 1000, 26, 0, '#54382c') +
-  slab(176, 240, 36, 510, '#6c4434') +
-  slab(788, 240, 36, 510, '#6c4434');
+/** A cross-beam at that height, on two posts that reach the floor. */
+const beams = (y: number) =>
+  box(0, y, 1000, 26, 0, '#54382c') +
+  slab(176, y, 36, 750 - y, '#6c4434') +
+  slab(788, y, 36, 750 - y, '#6c4434');
 const SKIN = '#ffdcc4';
 
 export default pictures({
   ...headIcons(LOOKS),
-  hall: room({ wall: '#6c6c84', paper: 'bricks', floor: '#585464', line: 740 }, BEAMS),
+  hall: room(
+    { wall: '#6c6c84', paper: 'bricks', floor: '#585464', line: 740, boards: 'checks' },
+    beams(240),
+    halo(480, 560, 280, 0.14),
+    slab(404, 404, 152, 14, '#6c4434'),
+  ),
   dawn: room(
     { wall: '#e8c8a0', paper: 'bricks', floor: '#b09078', line: 740 },
-    BEAMS,
-    shape('M440 266H620L860 1000H480Z', '#fff4c850'),
+    box(0, 0, 1000, 400, 0, '#7c5c4c'),
+    stroke(
+      repeat(13, (i) => `M${140 + i * 60} 0L${i * 80 + 20} 400`),
+      '#5c4034',
+      14,
+    ),
+    beams(400),
+    shape('M560 426H780L860 1000H400Z', '#fff4c850'),
   ),
   gate: backdrop(
     box(0, 0, 1000, 400, 0, '#242c50') + disc(720, 190, 56, '#f0e8c8'),
@@ -81,14 +94,16 @@ export default pictures({
     slab(-26, -12, 52, 50, '#fff3da'),
     label('狗血', 0, 22, 24, '#a82820'),
   ),
-  擀面杖: centred(110, 70, rod('M-48 18L48-18', '#c89058', 9), rod('M-32 12L32-12', '#e8c088', 22)),
+  擀面杖: centred(110, 70, rod('M-48 0H48', '#c89058', 9), rod('M-30 0H30', '#e8c088', 22)),
   shou: centred(
     340,
     230,
-    rod('M40 110L10 40', '#f0a058', 84),
-    repeat(4, (i) => rod(`M-20 0l${-110 + i * 22} ${10 - i * 24}`, SKIN, 26)),
-    rod('M40-6l70-40', SKIN, 28),
-    spot(0, 6, 66, SKIN),
+    inked(
+      'M-50 84Q-84 56-92 8L-132-52Q-134-80-108-72L-66-22L-76-88Q-62-114-42-92L-24-34L-18-98Q2-118 16-96L20-32L44-86Q66-98 72-74L60 6L106-20Q136-20 124 6L50 84Z',
+      SKIN,
+    ),
+    stroke('M-62 14Q-20 0 30 10M34 26Q8 40 10 68', '#e8b498', 4),
+    slab(-66, 78, 132, 50, '#f0a058', 12),
   ),
   饺子: combine(
     150,

@@ -1,5 +1,6 @@
 import { Ending, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
+import { wave } from '../../../../people/movements/basics';
 import { startle } from '../../../../people/movements/feelings';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture, textButton } from '../../../../ui/build';
@@ -26,6 +27,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     yield* this.nextLayer();
     yield* this.#answerDoor();
     if (!this.recordArray.has('maobi')) return yield* this.failShow();
+    this.#swingDoors();
     yield this.say(LINES.welcome);
     yield* this.nextLayer();
     yield* this.search();
@@ -45,6 +47,19 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     this.say(LINES.anger);
     this.sound('跳脸抓痕');
     this.lose(2);
+  }
+
+  #swingDoors(): void {
+    const { doors, marks, girl } = this.gate;
+    tween(marks.狗血).to(0.3, { opacity: 0 }).start();
+    tween(marks.maobi).by(1, { y: 130 }, 'quadOut').start();
+    for (const door of doors) {
+      const side = Math.sign(door.x);
+      tween(door)
+        .to(1, { x: side * 200, scaleX: -side * 0.2 }, 'quadOut')
+        .start();
+    }
+    girl.mood('happy').loop(wave);
   }
 
   /** Ends when the player goes to the door. */

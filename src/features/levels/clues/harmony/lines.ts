@@ -3,9 +3,9 @@ import { line, narration } from '../shared';
 export const CLUES = {
   猫: narration('宿舍不许养猫。它说它是交换生。'),
   电火锅: narration('违章电器，还是鸳鸯锅！'),
-  插排: narration('一个插排插了八个头，都冒火星了。'),
+  插排: narration('一个插排插了五个头，都冒火星了。'),
   臭袜子: narration('这双袜子，比学长还早入学。'),
-  蜡烛: narration('蚊帐旁边点蜡烛，胆子不小。'),
+  蜡烛: narration('在被子上点蜡烛，胆子不小。'),
   替身: narration('被窝里是个冬瓜，人早翻墙出去了。'),
   麻将: narration('抽屉里的“复习资料”，正好一百三十六张。'),
   外校同学: narration('衣柜里这位，是三缺一请来的。'),

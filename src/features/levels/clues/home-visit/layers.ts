@@ -25,8 +25,8 @@ export function showFlat(level: ClueLevel): ClueAct {
   set.stand(sofa('沙发', { colour: '#e8d8b8' }), 500, 700);
   const father = cast.enter(set, '爸爸', 340, 790).loop(talk);
   const mother = cast.enter(set, '妈妈', 670, 790).loop(fidget);
-  const teacher = cast.enter(set, '老师', 300, 1140).loop(think);
-  const boy = cast.enter(set, '小川', 560, 1130).loop(sigh);
+  const teacher = cast.enter(set, '老师', 344, 1146).loop(think);
+  const boy = cast.enter(set, '小川', 560, 1150).loop(sigh);
   const script = set.put(thing('台词'), 700, 730, mother);
   const pocket = set.put(thing('口袋'), 690, 720, script);
   const act = level.layer(set, {
@@ -42,7 +42,7 @@ export function showFlat(level: ClueLevel): ClueAct {
     speakers: [teacher, boy, father, mother],
     heads: cast.heads(teacher, father, boy, mother),
     clues: [
-      clue(set.put(thing('吊牌'), 420, 690, father)),
+      clue(set.put(thing('吊牌'), 410, 690, father)),
       clue(script),
       clue(set.put(thing('样板间'), 500, 340)),
       cast.faceClue('黑眼圈', boy, CLUES.黑眼圈),
@@ -54,7 +54,7 @@ export function showFlat(level: ClueLevel): ClueAct {
 
 export function alley(level: ClueLevel): ClueAct {
   const set = stage('巷口');
-  const teacher = cast.enter(set, '老师', 280, 760).mood('shocked');
+  const teacher = cast.enter(set, '老师', 330, 760).mood('shocked');
   const boy = cast.enter(set, '小川', 420, 1120).loop(give);
   const actor = cast.enter(set, '爸爸', 680, 1100).loop(foldArms);
   return level.layer(set, {
@@ -64,7 +64,7 @@ export function alley(level: ClueLevel): ClueAct {
     speakers: [teacher, boy, actor],
     heads: cast.heads(teacher, boy, actor),
     clues: [
-      clue(set.put(thing('招牌'), 660, 540)),
+      clue(set.put(thing('招牌'), 630, 510)),
       clue(set.put(thing('零钱'), 530, 990, boy)),
       clue(set.put(thing('空瓶子'), 276, 1050)),
       clue(set.put(thing('药包'), 540, 1110, boy)),
@@ -79,15 +79,15 @@ export function realHome(level: ClueLevel) {
     cast.enter(set, '奶奶', 0, 0).set({ scale: 1 }).starts(sitUp),
     -60,
   );
-  const chest = set.stand(chestOfDrawers('柜子', { colour: '#a8845c', scale: 0.9 }), 720, 800);
+  const chest = set.stand(chestOfDrawers('柜子', { colour: '#a8845c', scale: 0.9 }), 710, 800);
   const boy = cast.enter(set, '小川', 400, 1130).loop(fidget);
   const teacher = cast.enter(set, '老师', 900, 1130).hold(held(art.饭盒)).set({ active: false });
   const leg = set.put(thing('奶奶的腿'), 500, 690, cot);
-  const letter = set.put(thing('退学申请'), 262, 700, cot);
-  const savings = set.put(thing('存折'), 720, 660, chest).set({ active: false });
+  const letter = set.put(thing('退学申请'), 256, 680, cot);
+  const savings = set.put(thing('存折'), 710, 660, chest).set({ active: false });
   const pot = set.put(thing('药罐'), 262, 1060);
   steam(pot, { lasting: true, silent: true, y: 60, scale: 0.5 });
-  const key = set.put(thing('钥匙'), 580, 920);
+  const key = set.put(thing('钥匙'), 640, 940);
   key.add(ANodeCheckScript, { checkNode: set.area('锁孔', 640, 610, 160, 150) });
   const act = level.layer(set, {
     title: '小川的秘密',

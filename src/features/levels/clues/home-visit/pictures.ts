@@ -3,6 +3,7 @@ import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { chandelier, halo } from '../../../../../art/furniture/lights';
 import { painting } from '../../../../../art/furniture/walls';
+import { casement } from '../../../../../art/furniture/windows';
 import { headIcons } from '../../../../../art/icons';
 import { inked, rod, slab, spot } from '../../../../../art/map';
 import { paper } from '../../../../../art/notices';
@@ -39,8 +40,10 @@ export default pictures({
       spot(720, 316, 20, '#fff0b0'),
   ),
   小屋: room(
-    { wall: '#b8a890', paper: 'bricks', floor: '#887868', line: 740 },
+    { wall: '#b8a890', paper: 'bricks', floor: '#887868', boards: 'planks', line: 740 },
     halo(340, 330, 240) + stroke('M340 100V290', '#4a3c40', 3) + spot(340, 308, 20, '#fff0b0'),
+    place(casement(130, 130, { look: 'night', frame: '#8c7058' }), 640, 120),
+    rug(560, 1040, 400, '#a8946c', '#c8b488'),
   ),
   吊牌: centred(
     110,
@@ -58,7 +61,13 @@ export default pictures({
   台词: paper('#ffffff', '台词', '我是妈'),
   样板间: paper('#fff4c8', '样板间', '请勿入座'),
   招牌: paper('#e8d0a0', '专业演家长', '代开家长会', '代挨老师骂'),
-  零钱: thing('coin', { size: 70 }),
+  零钱: centred(
+    84,
+    70,
+    slab(-36, -24, 62, 34, '#a8c890', 3),
+    spot(4, 12, 15, '#d8dce4'),
+    spot(24, 4, 15, '#d8dce4'),
+  ),
   空瓶子: centred(
     150,
     180,
@@ -102,6 +111,6 @@ export default pictures({
   ),
   退学申请: paper('#ffffff', '退学', '申请'),
   存折: paper('#f8b8b0', '存折'),
-  钥匙: thing('old-key', { size: 80 }),
+  钥匙: thing('key', { size: 84 }),
   饭盒: thing('pot-of-food', { size: 100 }),
 });

@@ -9,7 +9,15 @@ import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { behindSwipe, Cast, type ClueAct, type ClueLevel, cluesBy, tellSituation } from '../shared';
+import {
+  behindSwipe,
+  Cast,
+  type ClueAct,
+  type ClueLevel,
+  cluesBy,
+  standing,
+  tellSituation,
+} from '../shared';
 import { CLUES } from './lines';
 import { LOOKS } from './looks';
 import art from './pictures';
@@ -29,10 +37,11 @@ function stage(name: '玄关' | '餐厅' | '天桥' | '卧室', situation: strin
 export function hallway(level: ClueLevel) {
   const set = stage('玄关', '家里来了一位不要工资的保姆。');
   set.put(door('门', { colour: '#a8744c' }), 690, 720);
-  const tail = swaying(set.put(thing('尾巴'), 730, 880), 8, 0.7);
+  const tail = swaying(set.put(thing('尾巴'), 700, 872), 8, 0.7);
   const nanny = cast.enter(set, '保姆', 630, 960).loop(wave);
-  const wife = cast.enter(set, '妻子', 430, 800).loop(think);
-  const husband = cast.enter(set, '丈夫', 280, 1000);
+  const wife = cast.enter(set, '妻子', 450, 790).loop(think);
+  const husband = cast.enter(set, '丈夫', 296, 1000);
+  set.put(thing('皮箱'), 500, 916);
   const kitten = set.stand(cat('猫咪', {}, { scale: 0.7 }), 410, 1130).loop('sleep');
   const act = level.layer(set, {
     title: '新来的保姆',
@@ -48,7 +57,7 @@ export function hallway(level: ClueLevel) {
         line: CLUES.炸毛的猫,
       },
       clue(tail),
-      clue(set.put(thing('简历'), 520, 890, nanny)),
+      clue(set.put(thing('简历'), 500, 926)),
       clue(set.put(thing('爪印'), 650, 1070, set.backdrop)),
     ],
   });
@@ -59,11 +68,11 @@ export function dinner(level: ClueLevel) {
   const set = stage('餐厅', '三天后，家里的饭桌变了样。');
   const nanny = cast.enter(set, '保姆', 500, 780).loop(give);
   const husband = cast
-    .enter(set, '丈夫', 280, 1060)
+    .enter(set, '丈夫', 292, 1060)
     .become({ body: 'thin' })
     .mood('tired')
     .loop(eat);
-  const wife = cast.enter(set, '妻子', 720, 1060).loop(fidget);
+  const wife = cast.enter(set, '妻子', 704, 1060).loop(fidget);
   const board = set.stand(table('桌子', { scale: 0.86 }), 500, 1140);
   const soup = set.put(thing('紫色的汤'), 590, 976, board);
   steam(soup, { lasting: true, silent: true, colour: PURPLE, scale: 0.5 });
@@ -111,15 +120,16 @@ export function bedroom(level: ClueLevel) {
   const set = stage('卧室', '镜子挂好了，保姆走了进来。');
   const closet = set.stand(
     wardrobe('衣柜', { colour: '#8c6c90', empty: true, scale: 0.9 }),
-    310,
-    780,
+    320,
+    750,
   );
-  const bones = set.put(thing('鸡骨头'), 310, 680, closet);
-  const husband = cast.enter(set, '丈夫', 340, 1130).become({ body: 'thin' }).mood('dizzy');
+  const bones = closet.inside.put(standing('鸡骨头', art.鸡骨头));
+  const husband = cast.enter(set, '丈夫', 330, 1146).become({ body: 'thin' }).mood('dizzy');
   const nanny = cast.enter(set, '保姆', 670, 1120).loop(wave);
-  const incense = set.put(thing('迷魂香'), 510, 800);
+  const stand = set.stand(table('香案', { colour: '#8c6c90', scale: 0.5 }), 520, 830);
+  const incense = set.put(thing('迷魂香'), 520, 704, stand);
   steam(incense, { lasting: true, silent: true, colour: PURPLE, y: 40 });
-  const fox = set.put(thing('狐妖').set({ active: false }), 660, 930);
+  const fox = set.put(thing('狐妖').set({ active: false }), 640, 916);
   const act = level.layer(set, {
     title: '让她现出原形',
     tip: '衣柜可以向右滑开',

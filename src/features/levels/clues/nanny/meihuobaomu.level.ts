@@ -54,9 +54,10 @@ class MeiHuoBaoMu extends ClueLevel {
 
   #unmask(): void {
     const { nanny, husband, fox } = this.bedroom;
+    this.hush();
     hide(nanny);
     tween(fox.set({ active: true, scale: 0.5 }))
-      .to(0.1, { scale: 1.25 })
+      .to(0.1, { scale: 1 })
       .start();
     smoke(fox, { colour: '#e8c8ff', scale: 1.6 });
     husband.mood('shocked').play(startle);

@@ -14,6 +14,15 @@ const FUR = '#f08838';
 const tail =
   inked('M-56 30Q-10 44 26 10Q62-24 44-56Q-14-48-22-6Q-30 16-56 30Z', FUR) +
   shape('M44-56Q56-32 42-10L30-26L16-24L14-44Z', '#fff');
+const foxHead =
+  inked('M-84-20L-92-112L-26-62H26L92-112L84-20L108 22Q50 76 0 78Q-50 76-108 22Z', FUR) +
+  shape('M-76-46L-80-92L-44-62ZM76-46L80-92L44-62Z', '#6c3838') +
+  shape('M-104 22Q-40 4 0 52Q40 4 104 22Q50 74 0 76Q-50 74-104 22Z', '#fff6e8') +
+  stroke('M-62-4Q-42-22-24 2M62-4Q42-22 24 2M-62-4l-10-8M62-4l10-8', '#3c2428', 6) +
+  oval(-62, 30, 14, 8, '#f8b0a8') +
+  oval(62, 30, 14, 8, '#f8b0a8') +
+  oval(0, 46, 11, 8, '#3c2428') +
+  stroke('M-18 58Q-8 68 0 56Q8 68 18 58', '#3c2428', 3);
 const mirror = (radius: number, ...inside: string[]) =>
   centred(
     radius * 2 + 8,
@@ -28,11 +37,10 @@ export default pictures({
   玄关: room(
     { wall: '#e8e0cc', paper: 'stripes', floor: '#c8a880', boards: 'planks', line: 720 },
     place(painting(170, 130), 240, 280),
-    thingAt('potted-plant', 200, 590, 140),
   ),
   餐厅: room(
     { wall: '#f4c8a0', floor: '#b88c68', boards: 'checks', wainscot: '#d89c70', line: 720 },
-    place(casement(170, 190), 220, 280),
+    place(casement(170, 190, { look: 'night' }), 220, 280),
     repeat(
       3,
       (i) =>
@@ -61,13 +69,18 @@ export default pictures({
   ),
   卧室: room(
     { wall: '#74648c', paper: 'stripes', floor: '#6c5870', boards: 'planks', line: 740 },
-    place(painting(120, 150), 450, 300),
     rug(500, 1040, 540, '#a8487c', '#f0c890'),
   ),
   炸毛的猫: thing('weary-cat', { size: 110 }),
   尾巴: centred(130, 124, tail),
   简历: paper('#ffffff', '简历', '五百岁'),
-  爪印: thing('paw-prints', { size: 110 }),
+  皮箱: centred(
+    150,
+    170,
+    rod('M-22-54V-76H22V-54', '#54382c', 7),
+    slab(-68, -56, 136, 134, '#a8583c', 14),
+  ),
+  爪印: thing('paw-prints', { size: 110, tint: '#6c4830' }),
   全鸡宴: combine(
     170,
     110,
@@ -90,7 +103,7 @@ export default pictures({
     slab(-22, -46, 44, 92, '#f8d848'),
     stroke('M-10-32h20l-20 16h20l-10 12v36m-10-20h20', '#c8202c', 4),
   ),
-  镜中的脸: mirror(96, thingAt('fox', -60, -60, 120)),
+  镜中的脸: mirror(96, at(0, 10, 0.56, foxHead)),
   鸡骨头: combine(
     150,
     130,
@@ -111,11 +124,14 @@ export default pictures({
   ),
   账本: paper('#a8c0e8', '账本', '第100家'),
   狐妖: centred(
-    300,
     340,
-    at(70, 70, 1.3, tail),
-    inked('M-60 160Q-84 20 0 0T60 160Z', FUR) + oval(0, 100, 36, 56, '#fff'),
-    thingAt('fox', -96, -160, 192),
-    thingAt('poultry-leg', -120, 20, 90),
+    420,
+    oval(0, 196, 84, 12, '#2a1c3030'),
+    at(84, 100, 1.35, tail),
+    slab(-46, 160, 36, 36, '#6c3838', 14) + slab(10, 160, 36, 36, '#6c3838', 14),
+    inked('M-36-10H36L76 170H-76Z', '#a858a8') + inked('M-26 30H26L46 150H-46Z', '#ffffff'),
+    rod('M-34 24Q-70 70-98 40', FUR, 22) + rod('M34 24Q70 60 40 84', FUR, 22),
+    thingAt('poultry-leg', -166, -34, 90),
+    at(0, -76, 1, foxHead),
   ),
 });

@@ -1,7 +1,8 @@
 import type { Node } from '../../../../engine';
 import type { ClueAct } from '../../../../kit/clues/act';
-import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
+import type { SwipeDirection } from '../../../../kit/swipe/swipe';
 import { show } from '../../../../kit/visibility';
+import { swipeable } from '../../shared/gestures';
 
 /** Hides a thing until an area is swiped. `open` moves what lay over it. */
 export function behindSwipe(
@@ -12,8 +13,7 @@ export function behindSwipe(
   open?: () => unknown,
 ): void {
   thing.active = false;
-  area.add(ANodeDirectionMoveScript, { directIndex: SwipeDirection[direction], isEmitEvent: true });
-  act.on(area, () => {
+  act.on(swipeable(area, direction), () => {
     open?.();
     show(thing);
   });

@@ -27,19 +27,19 @@ function stage(name: '饭桌' | '房间' | '街头' | '病房', situation: strin
 export function supper(level: ClueLevel): ClueAct {
   const set = stage('饭桌', '老周发现，家里的钱越来越少了。');
   const chest = set.stand(chestOfDrawers('柜子'), 500, 770);
-  const father = cast.enter(set, '老周', 300, 1020).loop(foldArms);
-  const wife = cast.enter(set, '妻子', 700, 1020).loop(fidget);
+  const father = cast.enter(set, '老周', 310, 1040).loop(foldArms);
+  const wife = cast.enter(set, '妻子', 690, 1040).loop(fidget);
   const board = set.stand(table('桌子', { scale: 0.8 }), 500, 1140);
   const things: Node[] = [
-    set.put(thing('白水面'), 500, 980, board),
-    set.put(thing('空首饰盒'), 500, 540, chest),
-    set.put(thing('创可贴'), 680, 900, wife),
-    set.put(thing('止痛药'), 256, 930, father),
+    set.put(thing('白水面'), 540, 980, board),
+    set.put(thing('空首饰盒'), 500, 526, chest),
+    set.put(thing('创可贴'), 672, 920, wife),
+    set.put(thing('止痛药'), 430, 984, board),
   ];
   return level.layer(set, {
     title: '钱去哪儿了',
     tip: '从左到右：老周、妻子',
-    answer: ['点击白水面', '点击空首饰盒', '点击妻子的手', '点击老周兜里的药'],
+    answer: ['点击白水面', '点击空首饰盒', '点击妻子的手', '点击桌上的药瓶'],
     heads: cast.heads(father, wife),
     clues: things.map((found) => clue(found)),
   });
@@ -48,7 +48,7 @@ export function supper(level: ClueLevel): ClueAct {
 export function daughtersRoom(level: ClueLevel): ClueAct {
   const set = stage('房间', '女儿也变了，天天半夜才回家。');
   const chest = set.stand(chestOfDrawers('书柜', { colour: '#f4b8b8' }), 690, 780);
-  const father = cast.enter(set, '老周', 300, 1100).loop(talk);
+  const father = cast.enter(set, '老周', 320, 1100).loop(talk);
   const daughter = cast.enter(set, '女儿', 660, 1120).loop(fidget);
   const diary = set.put(thing('日记'), 690, 636, chest);
   const act = level.layer(set, {
@@ -59,7 +59,7 @@ export function daughtersRoom(level: ClueLevel): ClueAct {
     heads: cast.heads(father, daughter),
     clues: [
       clue(set.put(thing('碎存钱罐'), 490, 1080)),
-      clue(set.put(thing('空琴盒'), 480, 740)),
+      clue(set.put(thing('空琴盒'), 510, 680)),
       cast.faceClue('剪短的头发', daughter, CLUES.剪短的头发),
       clue(diary),
     ],
@@ -71,8 +71,8 @@ export function daughtersRoom(level: ClueLevel): ClueAct {
 export function street(level: ClueLevel): ClueAct {
   const set = stage('街头', '他一路跟到了火车站门口。');
   snow(set.put(group('雪', { width: 1000, height: 800 }), 500, 640), { lasting: true, scale: 0.6 });
-  const father = cast.enter(set, '老周', 270, 800).loop(shiver);
-  const wife = cast.enter(set, '妻子', 700, 1000).loop(wave);
+  const father = cast.enter(set, '老周', 320, 790).loop(shiver);
+  const wife = cast.enter(set, '妻子', 690, 1000).loop(wave);
   const daughter = cast.enter(set, '女儿', 300, 1140).loop(shiver);
   const oven = set.put(thing('红薯炉'), 520, 900);
   steam(oven, { lasting: true, silent: true, y: 110 });
@@ -98,10 +98,10 @@ export function ward(level: ClueLevel) {
     410,
     790,
   );
-  const doctor = set.stand(person('医生', DOCTOR, { active: false }), 720, 790).face('left');
-  const father = cast.enter(set, '老周', 330, 1110);
-  const daughter = cast.enter(set, '女儿', 490, 1120).face('left');
-  const wife = cast.enter(set, '妻子', 690, 1130);
+  const doctor = set.stand(person('医生', DOCTOR, { active: false }), 680, 750).face('left');
+  const father = cast.enter(set, '老周', 330, 1140);
+  const daughter = cast.enter(set, '女儿', 490, 1150).face('left');
+  const wife = cast.enter(set, '妻子', 660, 1150);
   const act = level.layer(set, {
     title: '一家人',
     tip: '从左到右：老周、女儿、妻子',
@@ -111,7 +111,7 @@ export function ward(level: ClueLevel) {
     clues: [
       clue(set.put(thing('诊断书'), 280, 420)),
       clue(set.put(thing('缴费单'), 430, 420)),
-      clue(set.put(thing('小提琴'), 500, 660, cot)),
+      clue(set.put(thing('小提琴'), 490, 680, cot)),
       clue(set.put(thing('全家福'), 660, 350)),
     ],
   });

@@ -7,7 +7,7 @@ export const CLUES = {
   白水面: narration('连着一个月，晚饭都是白水面。'),
   空首饰盒: narration('结婚时的金镯子，不见了。'),
   创可贴: narration('她的手上全是烫伤，说是切菜切的。'),
-  止痛药: narration('老周背着家里，天天吃止痛药。'),
+  止痛药: narration('老周天天吃止痛药，只说是维生素。'),
   碎存钱罐: narration('攒了五年的存钱罐，砸了。'),
   空琴盒: narration('她最宝贝的小提琴，也没了。'),
   剪短的头发: narration('一头长发说剪就剪，她说是嫌热。'),

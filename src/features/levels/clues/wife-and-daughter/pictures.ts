@@ -10,12 +10,14 @@ import { face } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import { LOOKS } from './looks';
 
+const PIGGY = '#f8b0b8';
+
 export default pictures({
   ...headIcons(LOOKS),
   饭桌: room(
-    { wall: '#d8c8a0', floor: '#9c8068', wainscot: '#8ca890', line: 740 },
+    { wall: '#d8c8a0', floor: '#9c8068', boards: 'planks', wainscot: '#8ca890', line: 740 },
     halo(500, 380, 260) + stroke('M500 220V330', '#4a3c40', 4) + spot(500, 350, 24, '#fff0b0'),
-    place(casement(170, 200), 220, 300),
+    place(casement(170, 200, { look: 'night' }), 220, 300),
     place(paper('#fff3da', '家和', '万事兴'), 650, 320),
   ),
   房间: room(
@@ -37,9 +39,16 @@ export default pictures({
   病房: room(
     { wall: '#e4f4f0', floor: '#b8d4cc', boards: 'checks', wainscot: '#a8d4c8', line: 740 },
     slab(206, 340, 300, 170, '#d8b488', 6),
-    plaque('手术顺利', 360, 256, 38, '#48a078'),
+    plaque('住院部', 360, 256, 38, '#48a078'),
   ),
-  白水面: thing('steaming-bowl', { size: 110, tint: '#e8e4d8' }),
+  白水面: centred(
+    116,
+    90,
+    rod('M6-8L50-38M12-4L54-30', '#b8844c', 4),
+    inked('M-50-6Q-46 40 0 40T50-6Z', '#a8c4dc'),
+    oval(0, -6, 48, 14, '#f8f4e4'),
+    stroke('M-34-6q8-10 16 0t16 0t16 0t16 0M-22 2q8-8 16 0t16 0t14-2', '#d8c490', 3),
+  ),
   空首饰盒: centred(
     110,
     100,
@@ -55,13 +64,15 @@ export default pictures({
     slab(-30, -28, 60, 70, '#f0a040', 8),
     label('止痛', 0, 16, 24, '#fff'),
   ),
-  碎存钱罐: combine(
-    140,
-    100,
-    thingAt('pig-face', 0, 6, 90),
-    stroke('M40 14l10 24l-14 16l16 34', '#4a2c1a', 4),
-    inked('M96 90l14-24l12 24Z', '#f8b0b8'),
-    thingAt('hammer', 80, 0, 60),
+  碎存钱罐: centred(
+    170,
+    110,
+    slab(-54, 24, 18, 24, PIGGY, 5) + slab(30, 24, 18, 24, PIGGY, 5),
+    inked('M-52-24L-50-48L-30-34Z', PIGGY),
+    inked('M-10-36Q-68-40-68 2Q-66 36-12 36L-22 18L-6 2L-22-14Z', PIGGY),
+    inked('M14-32Q68-34 68 4Q66 38 12 38L2 20L18 4L2-12Z', PIGGY),
+    slab(-82, -8, 20, 24, '#f08ca0', 8) + disc(-48, -10, 4, '#2c2428'),
+    inked('M-8 50l8-12l10 12ZM58 50l10-14l12 14Z', PIGGY),
   ),
   空琴盒: centred(
     110,

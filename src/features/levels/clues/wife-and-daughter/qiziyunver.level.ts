@@ -49,7 +49,8 @@ class QiZiYuNvErScript extends ClueLevel {
     yield father.play(taishou);
     this.unblock();
     for (const one of [father, daughter]) one.loop(hug);
-    hearts(wife.mood('happy'), { lasting: true, silent: true });
+    wife.mood('happy');
+    hearts(daughter, { lasting: true, silent: true });
     show(doctor.loop(clap));
   }
 }
