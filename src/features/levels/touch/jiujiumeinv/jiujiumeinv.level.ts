@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { cry, wave } from '../../../../people/movements/basics';
+import { cry, run, wave } from '../../../../people/movements/basics';
 import { stamp } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
 import { dialogue, effects, lines, music, soundBank } from '../../../../sound';
@@ -41,10 +41,8 @@ class JiuJiuMeiNv extends TouchLevel {
       yield this.say(LINES.anger);
       Common5.playRecipe(effects.scream);
       girl.loop(cry);
-      tween(reader)
-        .jumpTo(0.7, { x: girl.x + 110, y: girl.y }, 120)
-        .start();
-      this.lose(1.2);
+      yield* this.#chase();
+      this.lose();
     },
   };
 
@@ -74,6 +72,19 @@ class JiuJiuMeiNv extends TouchLevel {
     if (level + 1 < this.goal) this.say(STEPS[name as keyof typeof STEPS].line);
     Common5.playRecipe(effects.drop);
     this.count();
+  }
+
+  /** The wall is no obstacle to him: he runs up it, and cuts off her way. */
+  *#chase(): Script {
+    const { root, reader } = this.scene;
+    yield tween(reader.face('right').loop(run)).to(0.5, root.at(790, 980)).play();
+    yield tween(reader.set({ angle: 90 }))
+      .to(0.5, root.at(790, 470))
+      .play();
+    yield tween(reader.set({ angle: 0 }).face('left'))
+      .to(0.2, root.at(630, 452))
+      .play();
+    reader.loop(stamp);
   }
 
   override *ending(): Script {

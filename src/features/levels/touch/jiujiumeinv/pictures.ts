@@ -2,7 +2,7 @@ import { backdrop } from '../../../../../art/backdrops';
 import { centred, pictures } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { halo } from '../../../../../art/furniture/lights';
-import { inked, litWindows, rod, scatter, shadow, slab, spot } from '../../../../../art/map';
+import { inked, litWindows, rod, scatter, slab, spot } from '../../../../../art/map';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const bricks = repeat(
@@ -42,7 +42,7 @@ export default pictures({
       stroke(bricks, '#80504c', 3) +
       box(0, 450, 1000, 30, 0, '#b8a49c'),
     faint(0.5, label('此路', 340, 560, 56, '#fff3da'), label('不通', 620, 560, 56, '#fff3da')),
-    stroke('M720 670V830H800', '#3c3848', 6),
+    stroke('M720 670V760H1000', '#3c3848', 6),
     box(0, 960, 1000, 374, 0, '#5c6078') + box(0, 960, 1000, 50, 0, '#7c8098'),
     stroke(
       repeat(10, (i) => `M${i * 110} 962l-8 46`),
@@ -53,7 +53,6 @@ export default pictures({
       0.35,
       repeat(6, (i) => box(i * 190 - 10, 1262, 110, 12, 4, '#f8f0c0')),
     ),
-    shadow(430, 1086, 56, 10) + shadow(730, 972, 52, 9) + shadow(346, 1004, 36, 7),
     oval(520, 1160, 56, 20, '#2c2c3c'),
   ),
   窗扇: sash,

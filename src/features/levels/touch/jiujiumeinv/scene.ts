@@ -2,7 +2,7 @@ import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { zombie } from '../../../../people/undead';
+import { lurch, zombie } from '../../../../people/undead';
 import { glasses } from '../../../../people/wardrobe/accessories';
 import { skirt, tee } from '../../../../people/wardrobe/basics';
 import { balding, messyHair, ponytail } from '../../../../people/wardrobe/hair';
@@ -32,7 +32,7 @@ export function street() {
     280,
     1316,
   );
-  walker.loop(posing({ near: [80, -30], far: [96, -20], twist: 24, lean: 8 }));
+  walker.loop(lurch);
   const reader = root.put(
     person('男丧尸', zombie(balding(), glasses()), { scale: 0.86 }),
     712,
