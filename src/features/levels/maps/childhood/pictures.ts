@@ -43,7 +43,7 @@ export default pictures({
     rug(540, 1090, 520, '#a8b8d0', '#fff'),
   ),
   meadow: backdrop(
-    box(0, 0, 1000, 900, 0, '#a8dcf8') +
+    box(0, 0, 1000, 990, 0, '#a8dcf8') +
       disc(280, 310, 70, '#ffe078') +
       box(150, 420, 220, 44, 22, '#fff') +
       box(600, 600, 260, 44, 22, '#fff'),
