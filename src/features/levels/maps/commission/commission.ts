@@ -1,0 +1,155 @@
+import { type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { cry, walk } from '../../../../people/movements/basics';
+import { bow, cheer } from '../../../../people/movements/feelings';
+import { smoke, stink } from '../../../../props/effects/clouds';
+import { notes } from '../../../../props/effects/signs';
+import { impact } from '../../../../props/effects/stars';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import {
+  type Areas,
+  type CounterRule,
+  linesOf,
+  mapHints,
+  type Props,
+  popUp,
+  ZhaoCha,
+} from '../shared';
+import { LINES, type Name, RECORD } from './record';
+import { bedroom } from './scene';
+
+const TIP = '八音盒别拿，把汉堡放上去。柜子里的锤子能砸床和地砖；给大嫂吃黑蒜，再把她交给老板';
+/** The boss's y in the window once he has stood up. */
+const UPRIGHT_Y = -62;
+
+/** A fishmonger takes his commission in kind, and must take exactly what he is owed. */
+export abstract class Commission extends ZhaoCha<Name> {
+  readonly gameInfo = RECORD;
+  readonly stage = bedroom();
+  readonly hints = mapHints(TIP, bedroom, (stage, pen) => {
+    hide(stage.baYinHe, stage.chuang, stage.diZhuan, stage.set.chaDianNode.child('BaYinHeWanJu'));
+    show(stage.aWangHanBao, stage.zhuTouJinYa, stage.chuiZi, stage.poChuang, stage.dongYu);
+    show(stage.poDiBan, stage.qingShu, stage.zuanJie, stage.yongJin);
+    stage.guiZi.doors.startOpen();
+    stage.laoBan.y = UPRIGHT_Y;
+    pen.drag(stage.hanBao, stage.baYinHe);
+    pen.drag(stage.chuiZi, stage.dongYu);
+    pen.drag(stage.heiSuan, stage.daSao);
+    pen.drag(stage.daSao, stage.laoBan);
+  });
+  override title = '讨回3万佣金';
+  override speakers = [this.stage.fishmonger, this.stage.laoBan.doll, this.stage.daSao.doll];
+  override counter: CounterRule = { title: '佣金费：', direction: -1 };
+
+  override begin(): void {
+    this.talk(LINES.opening);
+  }
+
+  override areas: Areas<this> = {
+    zhuTouTouchArea() {
+      hide(this.stage.zhuTou);
+      show(this.stage.zhuTouMeiYa);
+      popUp(this.stage.zhuTouJinYa);
+      this.unlock('JinYa');
+    },
+    guiZiTouchArea() {
+      this.stage.guiZi.doors.open();
+      popUp(this.stage.chuiZi);
+    },
+    zhuTouchArea() {
+      this.stage.zhu.play('jump');
+      // Once she has left, her voice comes from afar.
+      if (this.stage.daSao.active) this.talk(LINES.pig);
+      else this.voice(LINES.pig.str);
+    },
+  };
+
+  override props: Props<this, Name> = {
+    heiSuan: { touchArea: this.stage.daSao, callFunction: () => this.#sicken() },
+    chuiZi: {
+      swing: () => this.#strike(),
+      uses: [
+        {
+          touchArea: this.stage.chuangTouchArea,
+          endNode: this.stage.dongYu,
+          unlocks: 'DongYu',
+          callFunction: () => {
+            hide(this.stage.chuang);
+            show(this.stage.poChuang);
+            smoke(this.stage.poChuang);
+          },
+        },
+        {
+          touchArea: this.stage.diZhuan,
+          endNode: this.stage.qingShu,
+          unlocks: 'QingShu',
+          callFunction: () => {
+            hide(this.stage.diZhuan);
+            show(this.stage.poDiBan);
+          },
+        },
+      ],
+    },
+    hanBao: {
+      touchArea: this.stage.baYinHe,
+      when: () => this.stage.baYinHe.active,
+      endNode: this.stage.aWangHanBao,
+      unlocks: 'MiZhiXiaoHanBao',
+      callFunction() {
+        hide(this.stage.baYinHe);
+        notes(this.stage.aWangHanBao);
+        this.lock('BaYinHeWanJu');
+      },
+    },
+  };
+
+  override ending(): void {
+    this.stage.fishmonger.mood('laughing').loop(cheer);
+    this.celebrate(this.stage.banner);
+  }
+
+  *#strike(): Script {
+    const { chuiZi } = this.stage;
+    this.voice('锤子砸东西音效');
+    yield tween(chuiZi).to(0.15, { angle: -40 }).to(0.1, { angle: 60 }).repeat(2).play();
+    impact(chuiZi, { silent: true });
+    yield 0.2;
+    chuiZi.angle = 0;
+  }
+
+  /** The garlic brings up the ring that she swallowed, and the boss out of hiding. */
+  *#sicken(): Script {
+    const { daSao, laoBan, zuanJie } = this.stage;
+    this.voice('大嫂呕吐音效');
+    daSao.doll.mood('disgusted').play(bow);
+    stink(daSao.doll);
+    yield 1;
+    tween(laoBan).to(0.4, { y: UPRIGHT_Y }, 'backOut').start();
+    this.talk(LINES.worry);
+    popUp(zuanJie);
+    this.unlock('ZuanJie');
+    daSao.doll.loop(cry);
+    this.makeProp(daSao, { touchArea: laoBan, callFunction: () => this.#depart() });
+  }
+
+  *#depart(): Script {
+    const { set, laoBan, renYing, shadows, yongJin } = this.stage;
+    hide(laoBan);
+    show(renYing);
+    this.hush();
+    this.say(LINES.farewell, { by: set.child('窗外') });
+    yield 0.5;
+    for (const shadow of shadows) shadow.loop(walk);
+    yield tween(renYing).by(2, { x: 600 }).play();
+    const { x, y } = yongJin;
+    yongJin.set({ ...set.at(640, 400), scale: 0.3, active: true });
+    yield tween(yongJin).to(0.6, { x, y, scale: 1 }).play();
+    this.unlock('YongJin');
+  }
+}
+
+export const sounds = soundBank({
+  锤子砸东西音效: effects.hammer,
+  大嫂呕吐音效: effects.wrong,
+  ...dialogue(['man', 'villain', 'woman'], [...Object.values(LINES), ...linesOf(RECORD)]),
+});
