@@ -1,0 +1,143 @@
+import type { Node } from '../../../../engine';
+import { held, inFarHand, type Look } from '../../../../people/look';
+import { person } from '../../../../people/person';
+import { bowTie, glasses, goldChain } from '../../../../people/wardrobe/accessories';
+import {
+  bun,
+  GREY_HAIR,
+  pumps,
+  shorts,
+  skirt,
+  suit,
+  vest,
+} from '../../../../people/wardrobe/basics';
+import { balding, messyHair, moustache } from '../../../../people/wardrobe/hair';
+import { jacket, slippers } from '../../../../people/wardrobe/modern';
+import { dog } from '../../../../props/animals/dog';
+import { bed } from '../../../../props/furniture/bed';
+import { television } from '../../../../props/furniture/television';
+import { bobbing } from '../../../../props/idling';
+import { type Place, picture } from '../../../../ui/build';
+import { mapSet } from '../shared';
+import art from './pictures';
+
+const HIDDEN = { active: false };
+const OWNER: Look = {
+  mood: 'sly',
+  wears: [messyHair(), vest(), goldChain(), shorts('#e87848'), slippers('#4888b8')],
+};
+const BUTLER: Look = {
+  age: 'old',
+  wears: [
+    balding(GREY_HAIR),
+    moustache(GREY_HAIR),
+    jacket('#3c3848'),
+    bowTie(),
+    shorts('#88a8c8'),
+    slippers('#886848'),
+  ],
+};
+const VALUER: Look = {
+  woman: true,
+  mood: 'disgusted',
+  wears: [
+    bun(),
+    glasses(),
+    suit('#486898'),
+    skirt('#486898'),
+    pumps('#3c3848'),
+    inFarHand(held(art.账本)),
+  ],
+};
+
+/** Their x on the plank: each lies below what it works on. */
+const TOOLS = [
+  ['chuiZi', 185],
+  ['luoSiDao', 275],
+  ['gouYiFu', 365],
+  ['huLuAn', 465],
+  ['zhuanTou', 560],
+  ['jianDao', 650],
+  ['huangYouQi', 740],
+  ['caiDao', 825],
+] as const;
+
+/** A hovel, on the day that the valuer calls. */
+export function hovel() {
+  const set = mapSet('hovel', art.room);
+  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
+    set.put(picture(name, art[name], place), x, y, inFrontOf);
+
+  const fangJianShui = put('fangJianShui', 500, 876, set.backdrop, HIDDEN);
+  const ring = bobbing(put('泳圈', 660, 930, undefined, HIDDEN));
+  const shuiGuan = put('shuiGuan', 815, 400);
+  const poShuiGuan = put('poShuiGuan', 815, 400, undefined, HIDDEN);
+  const chuangLian = put('chuangLian', 385, 350);
+  const guangXian = put('guangXian', 385, 410, undefined, HIDDEN);
+  const baiLuoBo = put('baiLuoBo', 385, 538, undefined, { angle: 70 });
+  const huLuoBo = put('huLuoBo', 385, 504, undefined, HIDDEN);
+  const dianShiJi = set.stand(television('电视', { scale: 0.8 }), 580, 452);
+  const diaoXiang = put('diaoXiang', 195, 530);
+  const arm = put('胳膊', 238, 428, diaoXiang);
+  const penZai = put('penZai', 615, 610);
+  const maTong = put('maTong', 755, 660);
+  const jinMaTong = put('jinMaTong', 755, 660, undefined, HIDDEN);
+  const chuangSpine = set.stand(bed('chuangSpine', { scale: 0.75 }), 410, 790);
+  const ningLuoSiSpine = put('ningLuoSiSpine', 272, 736, chuangSpine);
+
+  const guanjiaSpine = set.stand(person('guanjiaSpine', BUTLER, { scale: 0.92 }), 200, 1120);
+  const gou = set.stand(dog('gou', {}), 345, 1110);
+  const gouShenShangYi = gou.skeleton.attach(
+    picture('gouShenShangYi', art.gouShenShangYi, HIDDEN),
+    'trunk',
+  );
+  const fangZhu = set.stand(person('fangZhu', OWNER, { scale: 0.92 }), 490, 1120);
+  const huLuLiang = put('huLuLiang', 565, 1030, fangZhu, HIDDEN);
+  const xiazhuSpine = set
+    .stand(person('xiazhuSpine', VALUER, { scale: 0.92 }), 795, 1120)
+    .face(fangZhu);
+
+  set.item('DuBiDiaoXiang', art.diaoXiang, [135, 370, 120, 300]);
+  set.item('TianRanYongChi', art.泳圈, ring);
+  set.item('HuangJinMaTong', art.jinMaTong, jinMaTong);
+  set.item('AnBaoQuan', art.安保犬, [290, 970, 150, 140]);
+  set.item('DaLuoBo', art.huLuoBo, huLuoBo);
+  set.item('GuanJia', art.管家, [140, 820, 130, 300]);
+  set.item('HuLu', art.huLuLiang, huLuLiang);
+  set.item('DianShiJi', art.电视机, [490, 300, 180, 150]);
+  set.item('YaoYaoChuang', art.摇摇床, [260, 660, 300, 130]);
+  set.item('PenZai', art.迎客松, [550, 510, 124, 200]);
+  set.tapArea('chuangLianTouchArea', chuangLian);
+  set.tapArea('guanJiaTouchArea', [140, 820, 130, 300]);
+
+  for (const [tool, x] of TOOLS) put(tool, x, 1186);
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 300), ...HIDDEN }));
+  return {
+    set,
+    fangJianShui,
+    ring,
+    shuiGuan,
+    poShuiGuan,
+    chuangLian,
+    guangXian,
+    baiLuoBo,
+    huLuoBo,
+    dianShiJi,
+    diaoXiang,
+    arm,
+    penZai,
+    maTong,
+    jinMaTong,
+    chuangSpine,
+    ningLuoSiSpine,
+    guanjiaSpine,
+    gou,
+    gouShenShangYi,
+    fangZhu,
+    huLuLiang,
+    xiazhuSpine,
+    banner,
+    screwArea: set.area('screwArea', 212, 676, 120, 120),
+    tvArea: set.area('tvArea', 480, 290, 190, 170),
+  };
+}
