@@ -67,7 +67,7 @@ export default pictures({
   room: room(
     { wall: '#bcd4c0', paper: 'damask', floor: '#d8c0a0', boards: 'checks', line: 660 },
     nightWindow,
-    rug(690, 900, 380, '#a83850', '#f0d8a0'),
+    rug(690, 900, 380, '#e8a878', '#fff0d0'),
     thingAt('potted-plant', 0, 590, 130) + thingAt('amphora', 880, 580, 130),
     oval(190, 1204, 56, 16, '#b09878') + oval(190, 1200, 54, 15, '#fffaf0'),
   ),

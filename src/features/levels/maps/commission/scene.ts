@@ -36,8 +36,8 @@ export function bedroom() {
   const outside = set.put(new Node('窗外').set({ width: 420, height: 270 }).with(Mask), 640, 375);
   const laoBan = outside.addChild(figure('laoBan', BOSS, { y: -200 }));
   const shadows = [
-    laoBan.doll.silhouette('老板影子').set({ x: 30, y: -235 }),
-    person('大嫂', BOSSES_WIFE, { x: -70, y: -235 }).silhouette('大嫂影子'),
+    laoBan.doll.silhouette('老板影子').set({ x: 10, y: -235 }),
+    person('大嫂', BOSSES_WIFE, { x: -150, y: -235 }).silhouette('大嫂影子'),
   ];
   const renYing = outside.addChild(group('renYing', HIDDEN, shadows));
 

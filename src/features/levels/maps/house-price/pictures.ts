@@ -84,13 +84,7 @@ export default pictures({
       4,
     ),
   ),
-  泳圈: combine(
-    110,
-    100,
-    oval(55, 76, 52, 20, WATER),
-    thingAt('ring-buoy', 10, 14, 84),
-    thingAt('duck', 26, 0, 60),
-  ),
+  泳圈: combine(110, 100, oval(55, 76, 52, 20, WATER), thingAt('ring-buoy', 10, 4, 90)),
   shuiGuan: pipe(
     'M80 0V456',
     spot(80, 230, 26, '#d84840') +
@@ -180,7 +174,7 @@ export default pictures({
   luoSiDao: thing('screwdriver', { size: 80 }),
   zhuanTou: centred(
     90,
-    64,
+    80,
     inked('M-42-6L-24-24H42L24-6Z', '#e08860'),
     inked('M24-6L42-24V6L24 24Z', '#a04830'),
     slab(-42, -6, 66, 30, '#c86040'),

@@ -92,7 +92,7 @@ export function hovel() {
     'trunk',
   );
   const fangZhu = set.stand(person('fangZhu', OWNER, { scale: 0.92 }), 490, 1120);
-  const huLuLiang = put('huLuLiang', 565, 1030, fangZhu, HIDDEN);
+  const huLuLiang = put('huLuLiang', 548, 1030, fangZhu, HIDDEN);
   const xiazhuSpine = set
     .stand(person('xiazhuSpine', VALUER, { scale: 0.92 }), 795, 1120)
     .face(fangZhu);
