@@ -22,6 +22,8 @@ export default pictures({
     solid(slab(200, 440, 210, 384), '#384448', 0) + solid(slab(214, 454, 182, 368), '#8494a0', 8),
     box(256, 490, 98, 56, 4, '#28303c') + stroke('M280 490v56M305 490v56M330 490v56', '#8494a0', 6),
     repeat(12, (i) => disc(228 + (i % 2) * 154, 476 + Math.floor(i / 2) * 64, 5, '#586470')),
+    // The riser that the pipe over his head hangs from.
+    solid(slab(745, -10, 36, 396), '#8c98a0', 6) + solid(slab(737, 362, 52, 20), '#7c8894', 3),
     lamp(500, 1090),
     item('spider-web', 820, 150, 200),
   ),

@@ -69,7 +69,7 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
     clues: [
       thingClue(chain, LINES.chain, () => {
         tween(chain)
-          .to(0.6, { ...set.at(300, 800), scaleY: 0.7 }, 'quadIn')
+          .to(0.6, { ...set.at(310, 846), scaleY: 0.45 }, 'quadIn')
           .start();
       }),
       {

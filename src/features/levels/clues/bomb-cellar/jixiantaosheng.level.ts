@@ -15,6 +15,7 @@ class JiXianTaoSheng extends ClueLevel {
   readonly layers: ClueAct[] = [this.#cellar.act, this.#store.act];
   override music = 'sound/关卡背景，需要在关卡里循环播放';
   override closesLogOnTap = false;
+  override choiceY = -644;
 
   override reactions: Reactions<this> = {
     *刀() {
@@ -35,7 +36,7 @@ class JiXianTaoSheng extends ClueLevel {
     *拆除炸弹() {
       this.decide('won');
       this.withdrawChoice();
-      this.#store.cutWire();
+      this.run(this.#store.cutWire());
       yield* this.curtain(DEFUSED);
       yield 1.5;
       this.showEnding(sunrise());
@@ -61,7 +62,7 @@ class JiXianTaoSheng extends ClueLevel {
     this.say(opening);
     yield this.act.findClues();
     yield this.holdSeconds;
-    this.act.clueList.node.active = false;
+    this.hideStrip();
   }
 
   *#backfire(mishap: Script, secondsToScream: number): Script {

@@ -25,7 +25,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
   const bomb = set.put(standing('炸弹', art.bomb), 506, 692);
   const plate = set.put(picture('压力板', art.plate), 670, 930);
   const bride = set.stand(person('未婚妻', BRIDE, { scale: 1.2 }), 668, 932).face('left');
-  const groom = set.stand(person('新郎', GROOM, { scale: 1.2 }), 310, 940);
+  const groom = set.stand(person('新郎', GROOM, { scale: 1.2 }), 324, 940);
   const phone = set.stand(standing('地上的手机', art.phone), 380, 1120);
   const pliers = set.stand(standing('钳子', art.pliers), 620, 1130);
   const wire = tappable(set.area('拆除炸弹', 426, 550, 160, 160)).set({ active: false });
@@ -61,9 +61,10 @@ export function store(level: ClueLevel, countdown: Countdown) {
     breathe(bomb);
   }
 
-  function cutWire(): void {
+  function* cutWire(): Script {
+    tween(groom.loop(snip)).to(0.25, set.at(350, 900)).start();
+    yield 0.3;
     redraw(bomb, art.defused);
-    groom.set(set.at(350, 900)).loop(snip);
     bride.mood('laughing').loop(cheer);
   }
 

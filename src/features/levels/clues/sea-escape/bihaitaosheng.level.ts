@@ -18,6 +18,7 @@ class BiHaiTaoShengScript extends ClueLevel {
   readonly layers: ClueAct[] = [this.#clifftop.act, this.#ledge.act, this.#island.act, deck(this)];
   override music = 'sound/场景一场景二';
   override endSeconds = 3;
+  override choiceY = -644;
 
   override reactions: Reactions<this> = {
     *跳崖() {
@@ -26,8 +27,7 @@ class BiHaiTaoShengScript extends ClueLevel {
       yield 2;
       yield* this.nextLayer();
       this.#changeMusic('sound/场景三背景音');
-      yield* this.search();
-      yield 3;
+      yield* this.#lookAround();
       this.sound('船出现');
       this.#island.bringBoat();
     },
@@ -44,8 +44,7 @@ class BiHaiTaoShengScript extends ClueLevel {
   };
 
   override *begin(): Script {
-    yield* this.search();
-    yield 3;
+    yield* this.#lookAround();
     this.sound('下滑');
     this.run(this.#clifftop.slide());
     yield 0.5;
@@ -53,12 +52,19 @@ class BiHaiTaoShengScript extends ClueLevel {
     yield 1.5;
     yield* this.nextLayer();
     this.#changeMusic(this.music);
-    yield* this.search();
-    yield 4;
+    yield* this.#lookAround();
+    yield 1;
     const { wait, climb, showJump } = this.#ledge;
     this.choose(CHOICE, (index) => this.#fall(index === 0 ? wait : climb));
     this.limitChoice(CHOICE_SECONDS, () => this.#fall(wait));
     showJump();
+  }
+
+  /** Ends when the last clue has been heard. */
+  *#lookAround(): Script {
+    yield* this.search();
+    yield 3;
+    this.hideStrip();
   }
 
   *#fall(mishap: () => Script): Script {

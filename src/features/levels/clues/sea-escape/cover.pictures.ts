@@ -7,7 +7,7 @@ import { teeter } from './movements';
 import art from './pictures';
 
 export default cover(
-  detail(drawingOf(backdrops.clifftop), 200, 500, 700),
+  detail(drawingOf(backdrops.clifftop), 200, 512, 700),
   place(drawingOf(art.sign), 6, 56, { width: 60, turn: -10 }),
   place(drawingOf(art.shark), 186, 130, { width: 56 }),
   actor(TOURIST, 'scared', 124, { y: 170, scale: 0.46, play: teeter }),

@@ -13,9 +13,9 @@ import art from './pictures';
 /** Safe aboard, with a hot tea. */
 export function deck(level: ClueLevel): ClueAct {
   const set = sceneSet('甲板', backdrops.deck);
-  const seat = set.stand(stool('凳子', { scale: 1.4 }), 376, 1200);
+  const seat = set.stand(stool('凳子', { scale: 1.4 }), 410, 1130);
   const girl = seat.seat.put(person('游客', CASTAWAY).starts(sitOn()));
   girl.wear(scarf('#8fd0e8')).hold(held(art.tea)).loop(drink);
-  const skipper = set.stand(person('船长', SKIPPER, { scale: 1.4 }), 640, 1130).face('left');
+  const skipper = set.stand(person('船长', SKIPPER, { scale: 1.4 }), 650, 1050).face('left');
   return level.layer(set, { speakers: [girl, skipper.loop(foldArms)] });
 }

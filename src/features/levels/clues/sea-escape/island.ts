@@ -81,8 +81,8 @@ export function island(level: ClueLevel) {
       .mood('determined')
       .hold(inFarHand(held(art.heldGun)))
       .loop(aimHigh);
-    const flare = set.put(picture('信号弹', art.flare, { scale: 0.2 }), 520, 690, girl);
-    yield tween(flare).to(0.75, set.at(560, 330), 'quadOut').play();
+    const flare = set.put(picture('信号弹', art.flare, { scale: 0.2 }), 550, 740, girl);
+    yield tween(flare).to(0.75, set.at(640, 330), 'quadOut').play();
     tween(swaying(flare, 10, 0.3))
       .to(0.3, { scale: 1.2 }, 'backOut')
       .start();

@@ -20,5 +20,5 @@ export const teeter: Movement = {
 
 export const aimHigh: Movement = {
   length: 1,
-  keys: { 0: { far: [96, 16], head: -8, look: [0.8, 1] }, 0.5: { far: [98, 10] } },
+  keys: { 0: { far: [108, -8], head: -8, look: [0.8, 1] }, 0.5: { far: [108, -12] } },
 };

@@ -62,7 +62,7 @@ export default pictures({
   bottle: centred(
     130,
     70,
-    solid('M-60-24H20L42-10V10L20 24H-60Z', '#d4f0fc', 4, box(-36, -24, 34, 48, 0, '#5cb4e8')),
+    solid('M-60-24H20L42-10V10L20 24H-60Z', '#d4f0fc', 4, box(-36, -24, 44, 48, 0, '#f4786c')),
     solid(slab(42, -12, 14, 24), '#3c7cc8', 2),
   ),
   shark: combine(
@@ -74,7 +74,7 @@ export default pictures({
   box: centred(150, 120, crate, solid(slab(-74, -40, 148, 28), '#ff7a3c')),
   openBox: centred(150, 120, solid('M-70-14L-60-56H60L70-14Z', '#ffe8c0', 0), crate),
   gun: centred(120, 100, gun),
-  heldGun: part(90, moved('rotate(-75) scale(0.7) translate(26 -24)', gun)),
+  heldGun: part(90, moved('rotate(-40) scale(0.7) translate(26 -24)', gun)),
   flare: centred(
     220,
     220,

@@ -95,6 +95,11 @@ export abstract class ClueLevel extends Level {
     yield this.act.findClues();
   }
 
+  /** Takes the strip of the found clues away. */
+  hideStrip(): void {
+    this.act.clueList.node.active = false;
+  }
+
   /** Speaks lines in turn, and keeps fingers off the scene meanwhile. */
   *converse(lines: readonly Line[]): Script {
     this.block();
@@ -126,7 +131,7 @@ export abstract class ClueLevel extends Level {
   /** Tells a conclusion in the place of the strip. It stays until the next layer opens. */
   narrate(line: Line): void {
     this.hush();
-    this.act.clueList.node.active = false;
+    this.hideStrip();
     this.#voice(line);
     this.#narration.show(line.str);
   }

@@ -56,6 +56,8 @@ export default pictures({
   ),
   rooftops: backdrop(
     skyline('#443458', '#a85054', '#6c4054', 640),
+    // The smoke climbs behind the burning block.
+    repeat(7, (i) => disc(764 - i * 4 + (i % 2) * 14, 730 - i * 44, 34 + i, '#5c5468')),
     block(-20, 850, 4, LEFT_WALL) + block(600, 850, 4, RIGHT_WALL),
     solid('M-20 730H380L408 840H-20Z', '#9c8c94', 0) +
       solid('M620 730H1020V840H592Z', '#9c8c94', 0),

@@ -1,9 +1,9 @@
 import { cover, detail } from '../../../../../art/cover';
 import { drawingOf, place } from '../../../../../art/drawing';
 import { actor, item } from '../../../../../art/people/photo';
-import { wave } from '../../../../people/movements/basics';
 import backdrops from './backdrops.pictures';
 import { DAUGHTER, MOTHER } from './looks';
+import { hail } from './movements';
 import art from './pictures';
 
 export default cover(
@@ -11,5 +11,5 @@ export default cover(
   place(drawingOf(art.plank), 70, 144, { width: 112 }),
   item('fire', 125, 176, 54) + item('fire', 232, 164, 66),
   actor(DAUGHTER, 'crying', 46, { y: 160, scale: 0.52 }),
-  actor(MOTHER, 'scared', 196, { y: 158, scale: 0.43, left: true, play: wave }),
+  actor(MOTHER, 'scared', 196, { y: 158, scale: 0.43, left: true, play: hail }),
 );

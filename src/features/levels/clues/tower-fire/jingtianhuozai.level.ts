@@ -14,6 +14,7 @@ class JingTianHuoZaiScript extends ClueLevel {
   readonly layers: ClueAct[] = [this.#street.act, this.#rooftops.act, this.#plank.act];
   override music = 'sound/惊天火灾BGM';
   override endSeconds = 3;
+  override choiceY = -644;
 
   override reactions: Reactions<this> = {
     *拨打电话() {
@@ -30,12 +31,14 @@ class JingTianHuoZaiScript extends ClueLevel {
   override *begin(): Script {
     yield* this.search();
     yield 3;
+    this.hideStrip();
     this.sound('塔吊砸下来音效');
     this.run(this.#street.topple());
     yield 2;
     yield* this.nextLayer();
     yield* this.search();
     yield 3;
+    this.hideStrip();
     this.choose(CHOICE, (index) => this.#cross(index === 0 ? 'mother' : 'daughter'));
     this.#rooftops.offerCall();
   }

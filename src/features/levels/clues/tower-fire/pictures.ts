@@ -11,9 +11,8 @@ const carton = (x: number, y: number) =>
   solid(slab(x, y, 70, 54), '#dca464', 5, box(x + 28, y, 14, 22, 0, '#f8e4b8'));
 const crack = (x: number, y: number) => stroke(`M${x} ${y}l-10 10l16 8l-10 12`, '#3c2424', 6);
 const PUFFS = [
-  [164, 172, 12],
-  [146, 146, 20],
-  [118, 112, 32],
+  [142, 148, 36],
+  [118, 112, 42],
   [52, 70, 42],
   [96, 50, 44],
   [140, 66, 38],
@@ -66,7 +65,7 @@ export default pictures({
     stroke('M50 110V130Q18 140 24 164T70 172Q80 164 78 150', '#d8dce4', 14),
     solid(round(50, 92, 30), STEEL) + disc(50, 92, 9, '#5c4444'),
   ),
-  smoke: combine(190, 190, billows(5, '#c0b4c8'), billows(0, '#5c5468'), billows(-14, '#7c7488')),
+  smoke: combine(190, 190, billows(4, '#9c90a4'), billows(0, '#5c5468'), billows(-14, '#7c7488')),
   gas: centred(
     90,
     140,

@@ -10,14 +10,14 @@ import { DAUGHTER, FIREMAN, MOTHER } from './looks';
 export function rescue(): Node {
   const set = sceneSet('获救', backdrops.morning);
   set
-    .stand(person('消防员', FIREMAN, { scale: 1.2 }), 670, 1190)
+    .stand(person('消防员', FIREMAN, { scale: 1.2 }), 670, 1130)
     .face('left')
     .loop(flex);
   set
-    .stand(person('妈妈', MOTHER, { scale: 1.2 }), 310, 1190)
+    .stand(person('妈妈', MOTHER, { scale: 1.2 }), 320, 1130)
     .mood('happy')
     .loop(clap);
-  const daughter = set.stand(person('朵朵', DAUGHTER, { scale: 1.3 }), 480, 1270);
+  const daughter = set.stand(person('朵朵', DAUGHTER, { scale: 1.3 }), 490, 1210);
   hearts(daughter.mood('laughing').loop(cheer), { lasting: true });
   return set;
 }

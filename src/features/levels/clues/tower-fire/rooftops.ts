@@ -1,5 +1,5 @@
 import { type Script, tween } from '../../../../engine';
-import { crouch, sitUp, wave } from '../../../../people/movements/basics';
+import { crouch, sitUp } from '../../../../people/movements/basics';
 import { call } from '../../../../people/movements/chores';
 import { shiver, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -16,6 +16,7 @@ import { type ClueLevel, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { ON_THE_ROOF as LINES } from './lines';
 import { DAUGHTER, MOTHER } from './looks';
+import { hail } from './movements';
 import art from './pictures';
 
 const TITLE = '找出危险之处';
@@ -26,9 +27,9 @@ const ROOF_Y = 790;
 function roofs(name: string) {
   const set = sceneSet(name, backdrops.rooftops);
   const hook = set.put(picture('吊钩', art.hook, { anchorY: 1 }), 490, 286);
-  const smoke = set.put(bobbing(picture('浓烟', art.smoke), 10, 1.2), 690, 366);
+  const smoke = set.put(bobbing(picture('浓烟', art.smoke), 10, 1.2), 690, 380);
   const plank = set.put(picture('木板', art.plank), 500, ROOF_Y + 10);
-  const blaze = set.put(picture('楼下的大火', art.blaze, { scale: 1.2 }), 706, 1030);
+  const blaze = set.put(picture('楼下的大火', art.blaze, { scale: 1.2 }), 690, 1030);
   const gas = set.put(standing('煤气罐', art.gas), 310, 1086);
   const daughter = set.put(person('朵朵', DAUGHTER, { scale: 1.15 }), 360, ROOF_Y, plank);
   const mother = set.put(person('妈妈', MOTHER), 690, ROOF_Y, plank).face('left');
@@ -37,7 +38,7 @@ function roofs(name: string) {
   swaying(hook, 4, 1.2);
   fire(blaze, { lasting: true, y: 0, scale: 1.2 });
   daughter.loop(shiver);
-  mother.loop(wave);
+  mother.loop(hail);
   return { set, hook, smoke, plank, blaze, gas, daughter, mother, phone };
 }
 

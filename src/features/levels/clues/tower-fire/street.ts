@@ -28,8 +28,8 @@ export function street(level: ClueLevel) {
   const blaze = set.put(picture('起火的窗户', art.blaze), 700, 580);
   fire(blaze, { lasting: true, y: 0 });
   const boxes = set.stand(standing('堵住的出口', art.boxes), 694, 934);
-  const scooter = set.stand(standing('飞线充电', art.scooter), 300, 1090);
-  const seat = set.stand(chair('椅子', { scale: 1.15 }), 500, 1146);
+  const scooter = set.stand(standing('飞线充电', art.scooter), 310, 1090);
+  const seat = set.stand(chair('椅子', { scale: 1.15 }), 516, 1146);
   const guard = seat.seat.put(person('保安', GUARD).starts(sitOn())).loop(sleep);
   const snoring = snores(guard, { lasting: true, silent: true });
 
@@ -48,7 +48,7 @@ export function street(level: ClueLevel) {
       {
         name: '睡觉的保安',
         icon: art.guard,
-        spot: set.area('打盹', 420, 790, 150, 330),
+        spot: set.area('打盹', 436, 790, 150, 330),
         line: LINES.guard,
         *after() {
           yield 1.5;
