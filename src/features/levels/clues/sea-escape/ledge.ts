@@ -72,8 +72,8 @@ export function ledge(level: ClueLevel) {
     yield girl.mood('determined').play(stand);
     girl.loop(cheer);
     yield tween(girl)
-      .to(0.45, { ...set.at(560, 600), angle: -60, scale: 0.8 }, 'quadOut')
-      .to(0.55, { ...set.at(680, 640), angle: -175, scale: 0.45 }, 'quadIn')
+      .to(0.45, { ...set.at(500, 620), angle: -50, scale: 0.7 }, 'quadOut')
+      .to(0.55, { ...set.at(676, 640), angle: -175, scale: 0.45 }, 'quadIn')
       .play();
     splash(set, { ...set.at(...DEEP_WATER), scale: 2 });
     girl.active = false;

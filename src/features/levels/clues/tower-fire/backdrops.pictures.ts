@@ -42,6 +42,7 @@ const fireEngine =
     '#6c7488',
     10,
   ) +
+  solid('M556 610L584 550H612L626 610Z', '#6c7488', 3) +
   wheel(320) +
   wheel(690);
 

@@ -28,7 +28,7 @@ export const FIREMAN: Look = {
   mood: 'happy',
   wears: [
     shortHair(),
-    hardHat('#e2483f'),
+    hardHat('#ffd84a'),
     jumper('#f47c2c', '#fff3a0'),
     trousers('#f47c2c'),
     gloves('#55464a'),

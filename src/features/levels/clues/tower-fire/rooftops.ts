@@ -1,6 +1,6 @@
 import { type Script, tween } from '../../../../engine';
 import { crouch, sitUp } from '../../../../people/movements/basics';
-import { call } from '../../../../people/movements/chores';
+import { browse } from '../../../../people/movements/chores';
 import { shiver, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { steam } from '../../../../props/effects/clouds';
@@ -85,7 +85,7 @@ export function rooftops(level: ClueLevel) {
 
   function dial(): void {
     operation.active = phone.active = false;
-    daughter.mood('determined').loop(call);
+    daughter.mood('determined').loop(browse);
     mother.mood('happy');
   }
 

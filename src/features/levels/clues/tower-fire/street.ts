@@ -64,7 +64,7 @@ export function street(level: ClueLevel) {
       .to(0.6, { ...set.at(380, 520), angle: -58 }, 'quadIn')
       .play();
     impact(bridge, { scale: 2 });
-    smoke(set, { ...set.at(500, 620), scale: 1.8 });
+    smoke(set, { ...set.at(500, 700), colour: '#a898a0' });
     tween(bridge)
       .to(0.6, { ...set.at(490, 830), opacity: 0 }, 'quadIn')
       .start();
