@@ -4,6 +4,8 @@ import { enterCode, find, lookTo, readHints, tapArea } from '../shared/map.steps
 import { type Name, RECORD } from './record';
 
 const START = { level: '1209' };
+/** On the screen, while the map is centred. */
+const PAINTING = { x: 78, y: 440 };
 const UNCOVERED = {
   dianTiTouchArea: 'DiXia18Ceng',
   chuangLianTouchArea: 'ZhiShengJi',
@@ -33,6 +35,7 @@ playThrough(
   async (player) => {
     await countFortune(player, 11);
     await player.see('1000亿');
+    expect(await player.exists('密码锁')).toBe(false);
     await player.wait(2);
     await won(player, 5);
   },
@@ -44,16 +47,25 @@ playThrough('one deed short loses', START, async (player) => {
   await lost(player, 7);
 });
 
-playThrough('a wrong code, and a lock closed unsolved', START, async (player) => {
-  await ready(player);
-  await tapArea(player, 'yiGuiTouchArea');
-  await lookTo(player, 'right');
-  await player.wait(0.3);
-  await tapArea(player, 'miMaXiangTouchArea');
-  await enterCode(player, '1234');
-  await player.see('_ _ _ _');
-  await player.tap('密码锁/frame/board/closeBtn');
-  expect([await player.exists('密码锁'), await player.isSeen('xianJin')]).toEqual([false, false]);
-});
+playThrough(
+  'the lock refuses a wrong code, lets no tap through, and closes unsolved',
+  START,
+  async (player) => {
+    await ready(player);
+    await tapArea(player, 'yiGuiTouchArea');
+    await lookTo(player, 'right');
+    await player.wait(0.3);
+    await tapArea(player, 'miMaXiangTouchArea');
+    await enterCode(player, '1234');
+    await player.see('_ _ _ _');
+    await player.tap(PAINTING);
+    await player.wait(1);
+    expect(await player.sees('名画')).toBe(false);
+    await player.tap('密码锁/frame/board/closeBtn');
+    expect([await player.exists('密码锁'), await player.isSeen('xianJin')]).toEqual([false, false]);
+    await player.tap(PAINTING);
+    await player.see('名画');
+  },
+);
 
 playThrough('its hints', START, (player) => readHints(player, '0818', 'XianJin'));

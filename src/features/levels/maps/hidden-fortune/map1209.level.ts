@@ -10,6 +10,7 @@ import { hearts } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
 import { RUMBLE, RUSTLE } from '../../../../props/furniture/sounds';
 import { dialogue, effects, soundBank } from '../../../../sound';
+import { redraw, text } from '../../../../ui/build';
 import {
   type Areas,
   type CounterRule,
@@ -21,13 +22,13 @@ import {
   ZhaoCha,
 } from '../shared';
 import { codeLock } from '../shared/code-lock';
+import art from './pictures';
 import { CODE, LINES, MORE_DEEDS, type Name, RECORD } from './record';
-import { plainFlat } from './scene';
+import { PEARL_ON_FLOOR, plainFlat } from './scene';
 
 const DEED_PRICE = 5;
-/** Where the pearl comes to lie, on the backdrop. */
-const PEARL_ON_FLOOR = [780, 1200] as const;
-const TIP = `身价要正好1000亿：游戏和名画别点，房产证要一本一本拿完，保险柜密码是${CODE}`;
+const GAIN = { size: 40, bold: true, color: 0xffe066, outlineWidth: 3, outlineColor: 0x5a2d12 };
+const TIP = `身价要正好1000亿：游戏和名画别点，房产证要一本一本拿完，衣柜后的保险柜密码是${CODE}`;
 
 /** The man in the vest is worth exactly a hundred billion, if one counts the right things. */
 class HiddenFortune extends ZhaoCha<Name> {
@@ -40,8 +41,9 @@ class HiddenFortune extends ZhaoCha<Name> {
     hide(set.chaDianNode.child('YouXiBanZhuan'), set.chaDianNode.child('MingHua'));
     show(stage.louCengShuZi, stage.jiu, stage.openSafe, stage.xianJin, stage.tooth);
     show(stage.xianShiQiGuPiao, stage.shouJiKai);
+    stage.tv.play('on');
     pen.tap(set.child('keyboard'));
-    pen.tap(stage.dengSpine);
+    set.chaDianNode.child('YeMingZhu').set({ x: stage.dengSpine.x, y: stage.dengSpine.y });
   });
   override title = '让身价正好1000亿';
   override speakers = [
@@ -137,8 +139,10 @@ class HiddenFortune extends ZhaoCha<Name> {
       Common5.playRecipe(effects.coin);
       this.money?.pay(DEED_PRICE);
       const deed = this.stage.set.child(`fangChanZheng${nth}`);
+      redraw(deed, art.deed);
+      deed.addChild(text('fangChanPlusStr', `+${DEED_PRICE}亿`, { y: 44 }, GAIN));
       tween(deed)
-        .to(0.6, { y: deed.y + 100, opacity: 0 }, 'quadOut')
+        .to(1, { y: deed.y + 100, opacity: 0 }, 'quadIn')
         .start();
     },
     nvRenTouchArea() {
@@ -174,8 +178,6 @@ class HiddenFortune extends ZhaoCha<Name> {
     hide(this.stage.baoXianGuiGuan);
     show(this.stage.openSafe, this.stage.xianJin);
     this.unlock('XianJin');
-    // Or the tap that takes the money would bring up the keypad again.
-    this.area('miMaXiangTouchArea').isCanTouch = false;
   }
 }
 

@@ -2,6 +2,7 @@ import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { halo } from '../../../../../art/furniture/lights';
+import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
 import { casement, curtains } from '../../../../../art/furniture/windows';
 import { inked, rod, slab, spot } from '../../../../../art/map';
@@ -16,6 +17,8 @@ const lift =
   slab(66, 416, 79, 304, '#c8d0dc') +
   slab(145, 416, 79, 304, '#c8d0dc') +
   slab(124, 336, 116, 58, '#343844', 6) +
+  label('1楼', 182, 378, 34, '#ff6858') +
+  label('电梯', 184, 490, 32, '#4a5060') +
   spot(196, 560, 15, '#ffe070') +
   inked('M188 554h16l-8 13Z', '#e8584c');
 
@@ -35,8 +38,7 @@ const calendar =
 const display = (colour: Colour, ...shown: string[]) =>
   centred(140, 96, box(-66, -44, 132, 88, 4, colour), ...shown);
 
-const mobile = (glass: Colour, ...shown: string[]) =>
-  centred(76, 100, slab(-27, -45, 54, 90, '#4a5060', 9), box(-21, -37, 42, 70, 3, glass), ...shown);
+const booklet = slab(3, 3, 124, 38, '#c82c30', 4);
 
 export default pictures({
   room: room(
@@ -129,6 +131,7 @@ export default pictures({
   shouJiKai: mobile('#c8f0d0', label('爸', 0, 0, 32, '#2c6c3c'), disc(0, 20, 9, '#38b858')),
   diamond: thing('gem-stone', { size: 46 }),
   ZuanShiYa: thing('gem-stone', { size: 96 }),
-  deed: combine(130, 44, slab(3, 3, 124, 38, '#c82c30', 4), label('房产证', 65, 33, 30, '#ffe070')),
+  deed: combine(130, 44, booklet, label('房产证', 65, 33, 30, '#ffe070')),
+  deedInHeap: combine(130, 44, booklet, box(9, 30, 112, 6, 2, '#fff3da')),
   banner: combine(560, 140, plaque('身价千亿！', 280, 10, 72, '#c82c30')),
 });

@@ -16,6 +16,9 @@ import { mapSet } from '../shared';
 import art from './pictures';
 import { MORE_DEEDS } from './record';
 
+/** Where the lamp comes to lie, on the backdrop. */
+export const PEARL_ON_FLOOR = [780, 1200] as const;
+
 const HIDDEN = { active: false };
 const HEIR: Look = { wears: [crewCut(), vest(), shorts('#6888b8'), slippers('#58a8d8')] };
 const RIVAL: Look = {
@@ -74,14 +77,15 @@ export function plainFlat() {
   set.tapArea('jianPanTouchArea', put('keyboard', 230, 890, monitor));
   set.tapArea('shouJiTouchArea', shouJiGuan);
 
-  // A heap that props up nothing, from the bottom to the top.
+  // From the bottom of the heap to its top; the numbers are those of the taps that take them.
   const deeds: Node[] = [];
   for (let i = 0; i <= MORE_DEEDS; i++) {
     const place = { angle: ((i * 7) % 5) * 2 - 4 };
-    const name = i === MORE_DEEDS ? 'fangChanZheng' : `fangChanZheng${MORE_DEEDS + 1 - i}`;
-    deeds.push(
-      set.put(picture(name, art.deed, place), 220 + (i % 3) * 6, 1226 - i * 17, deeds[i - 1]),
-    );
+    const deed =
+      i === MORE_DEEDS
+        ? picture('fangChanZheng', art.deed, place)
+        : picture(`fangChanZheng${MORE_DEEDS + 1 - i}`, art.deedInHeap, place);
+    deeds.push(set.put(deed, 220 + (i % 3) * 6, 1226 - i * 17, deeds[i - 1]));
   }
   set.item('FangChanZheng', art.deed, [150, 1046, 150, 200]);
   set.tapArea('fangChanZhengTouchArea', [150, 1046, 150, 200]);
@@ -97,7 +101,7 @@ export function plainFlat() {
 
   put('cord', 780, 130);
   const dengSpine = swaying(put('dengSpine', 780, 290, nvSpine), 6, 1.2);
-  set.item('YeMingZhu', art.dengSpine, [730, 1150, 100, 100]);
+  set.item('YeMingZhu', art.dengSpine, [PEARL_ON_FLOOR[0] - 50, PEARL_ON_FLOOR[1] - 50, 100, 100]);
   set.tapArea('dengTouchArea', dengSpine);
 
   const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));

@@ -24,15 +24,17 @@ export interface LockRule {
 export class BaoxianGui extends Component {
   rule!: LockRule;
   #entry = '';
+  #isOpen = false;
   #display!: Node;
 
-  /** Opens the keypad. The clue is told only while the code can be read somewhere. */
+  /** Shows the keypad of a safe that is still shut, with the clue if the code can be read by now. */
   setMimaData(isCodeReadable: boolean): void {
+    if (this.#isOpen) return;
     const clue = isCodeReadable ? this.rule.clue : '密码记在哪儿来着？';
     this.#display = text('密码', '', { y: 200 }, { size: 72, bold: true });
     const keys = KEYS.map((key, i) =>
       textButton(`键${key}`, key, key === '清除' ? 'orange' : 'blue', () => this.#press(key), {
-        x: ((i % 3) - 1) * 170,
+        x: ((i % 3) - 1) * 166,
         y: 80 - Math.floor(i / 3) * 112,
         width: 156,
       }),
@@ -45,7 +47,7 @@ export class BaoxianGui extends Component {
     this.#close();
     this.#enter('');
     this.node.addChild(
-      popup('密码锁', '保险柜', { width: 590, height: 740 }, parts, () => this.#close()),
+      popup('密码锁', '保险柜', { width: 570, height: 740 }, parts, () => this.#close()),
     );
   }
 
@@ -64,6 +66,7 @@ export class BaoxianGui extends Component {
   *#judge(): Script {
     const display = this.#display;
     const isRight = this.#entry === this.rule.code;
+    this.#isOpen = isRight;
     Common5.playRecipe(isRight ? effects.right : effects.wrong);
     this.#enter(this.#entry, isRight ? 0x2c9c48 : 0xd83c30);
     if (isRight) EventMgr.emitEvent_custom(this.rule.event);

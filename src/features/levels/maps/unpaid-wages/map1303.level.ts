@@ -3,6 +3,7 @@ import { EventMgr } from '../../../../core/events/event-mgr';
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry } from '../../../../people/movements/basics';
+import { cheer } from '../../../../people/movements/feelings';
 import { struck } from '../../../../people/movements/quarrels';
 import { impact } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
@@ -99,6 +100,8 @@ class UnpaidWages extends ZhaoCha<Name> {
 
   override ending(): void {
     this.stage.laobanSpine.loop(cry);
+    this.stage.worker.mood('laughing').loop(cheer);
+    hide(this.stage.placard);
     this.celebrate(this.stage.banner);
   }
 

@@ -1,6 +1,7 @@
 import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
+import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
 import { thickChain } from '../../../../../art/jewellery';
 import { inked, rod, slab, spot } from '../../../../../art/map';
@@ -23,20 +24,14 @@ const key = (emoji: string) =>
   combine(
     84,
     88,
-    thingAt('key', 30, 0, 52),
-    slab(3, 30, 56, 54, '#fffaf0', 10),
-    thingAt(emoji, 7, 33, 48),
+    slab(3, 26, 48, 48, '#fffaf0', 10),
+    thingAt(emoji, 6, 29, 42),
+    rod('M64 30V80M64 64h12M64 78h14', GOLD, 8),
+    spot(64, 20, 16, GOLD) + disc(64, 17, 6, '#6c4428'),
   );
 
-const mobile = (glass: Colour, charge: Colour, level: number) =>
-  centred(
-    76,
-    100,
-    slab(-27, -45, 54, 90, '#4a5060', 9),
-    box(-21, -37, 42, 70, 3, glass),
-    stroke('M-10-20h20v38h-20ZM-4-24h8', '#fff', 3),
-    box(-8, 16 - level, 16, level, 0, charge),
-  );
+const battery = (charge: Colour, level: number) =>
+  stroke('M-10-20h20v38h-20ZM-4-24h8', '#fff', 3) + box(-8, 16 - level, 16, level, 0, charge);
 
 const toad = centred(
   110,
@@ -52,7 +47,7 @@ const toad = centred(
 export default pictures({
   room: room(
     { wall: '#e8d8b8', paper: 'stripes', floor: '#98a0ac', wainscot: '#a8744c', line: 720 },
-    slab(136, 226, 196, 200, '#c89058', 8),
+    slab(136, 226, 196, 200, '#7c98a8', 8),
     slab(660, 400, 230, 14, '#8c5838'),
     tank,
     rod('M370 740V450M340 740h60M350 470l20 14 20-14', '#6c4428', 8),
@@ -103,11 +98,17 @@ export default pictures({
   ),
   大蛤蟆: toad,
   电脑: thing('laptop', { size: 124 }),
-  shoujiSpine: mobile('#2c303c', '#e8403c', 5),
-  charging: mobile('#2c5c44', '#58e878', 32),
+  shoujiSpine: mobile('#2c303c', battery('#e8403c', 5)),
+  charging: mobile('#2c5c44', battery('#58e878', 32)),
   金项链: thickChain,
   抽屉开: paper('#f0786c', '房产证'),
   银行卡: thing('credit-card', { size: 90 }),
+  placard: combine(
+    170,
+    70,
+    slab(3, 3, 164, 64, '#fffaf0', 4),
+    label('还我工资', 85, 49, 37, '#c82c30'),
+  ),
   shutSafe: safe(false),
   保险开: safe(true),
   现金: thing('money-bag', { size: 104 }),

@@ -1,7 +1,9 @@
 import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
+import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
-import { shoes, suit, trousers } from '../../../../people/wardrobe/basics';
+import { boots, dirt, hardHat } from '../../../../people/wardrobe/accessories';
+import { shirt, shoes, shortHair, suit, trousers } from '../../../../people/wardrobe/basics';
 import { balding, moustache } from '../../../../people/wardrobe/hair';
 import { fridge } from '../../../../props/furniture/fridge';
 import { desk } from '../../../../props/furniture/tables';
@@ -17,6 +19,10 @@ const BOSS: Look = {
   body: 'fat',
   mood: 'sly',
   wears: [balding(), moustache(), suit('#54486c'), trousers('#54486c'), shoes()],
+};
+const WORKER: Look = {
+  mood: 'angry',
+  wears: [shortHair(), hardHat('#f8c83c'), shirt('#6888b8'), trousers('#48587c'), boots(), dirt()],
 };
 
 /** The office of a boss who has no money, and everything else. */
@@ -41,7 +47,7 @@ export function office() {
   item('欧买尬包', 820, 352);
   item('Yifu', 370, 556);
   swaying(item('黄金锦鲤', 780, 560), 6, 1.1);
-  item('Yinhangka', 200, 1130, undefined, { angle: 14 });
+  item('Yinhangka', 360, 1150, undefined, { angle: 14 });
 
   const cooler = set.stand(fridge('冰箱', { scale: 0.9, colour: '#d8dce4' }), 210, 810);
   const liquor = item('GuoTou', 210, 716, cooler, HIDDEN);
@@ -64,8 +70,11 @@ export function office() {
   const shutSafe = put('shutSafe', 780, 1150, cash);
   set.tapArea('baoxianguiArea', shutSafe);
 
-  const charger = put('充电器', 440, 1170, board);
-  const changyinpai = put('changyinpai', 550, 1160, board, { angle: -20 });
+  const worker = set.stand(person('工人', WORKER, { scale: 1.1 }), 222, 1190).loop(foldArms);
+  const placard = put('placard', 222, 1180, worker, { angle: 4 });
+
+  const charger = put('充电器', 456, 1170, board);
+  const changyinpai = put('changyinpai', 566, 1160, board, { angle: -20 });
   const closeUp = set.addChild(
     picture('手机特写', art.手机特写, { ...set.at(500, 480), ...HIDDEN }).with(PopIn),
   );
@@ -76,6 +85,8 @@ export function office() {
     liquor,
     laobanSpine,
     laobanArea,
+    worker,
+    placard,
     board,
     shoujiSpine,
     shoujiArea1,
