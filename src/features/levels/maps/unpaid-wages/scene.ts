@@ -47,7 +47,7 @@ export function office() {
   item('欧买尬包', 820, 352);
   item('Yifu', 370, 556);
   swaying(item('黄金锦鲤', 780, 560), 6, 1.1);
-  item('Yinhangka', 360, 1150, undefined, { angle: 14 });
+  item('Yinhangka', 366, 1130, undefined, { angle: 14 });
 
   const cooler = set.stand(fridge('冰箱', { scale: 0.9, colour: '#d8dce4' }), 210, 810);
   const liquor = item('GuoTou', 210, 716, cooler, HIDDEN);
@@ -70,15 +70,15 @@ export function office() {
   const shutSafe = put('shutSafe', 780, 1150, cash);
   set.tapArea('baoxianguiArea', shutSafe);
 
-  const worker = set.stand(person('工人', WORKER, { scale: 1.1 }), 222, 1190).loop(foldArms);
-  const placard = put('placard', 222, 1180, worker, { angle: 4 });
+  const worker = set.stand(person('工人', WORKER, { scale: 1.1 }), 234, 1200).loop(foldArms);
+  const placard = put('placard', 230, 1190, worker, { angle: 4 });
 
   const charger = put('充电器', 456, 1170, board);
   const changyinpai = put('changyinpai', 566, 1160, board, { angle: -20 });
   const closeUp = set.addChild(
-    picture('手机特写', art.手机特写, { ...set.at(500, 480), ...HIDDEN }).with(PopIn),
+    picture('手机特写', art.手机特写, { ...set.at(580, 1036), ...HIDDEN }).with(PopIn),
   );
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 300), ...HIDDEN }));
   return {
     set,
     cooler,
