@@ -1,0 +1,166 @@
+import { room, rug } from '../../../../../art/backdrops';
+import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { thing, thingAt } from '../../../../../art/emoji';
+import { curtains } from '../../../../../art/furniture/windows';
+import { at, inked, lantern, pine, rod, shadow, slab, spot } from '../../../../../art/map';
+import { couplet, plaque } from '../../../../../art/notices';
+import { portrait } from '../../../../../art/people/still';
+import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { ELDER } from './cast';
+
+const GOLD = '#f0c040';
+const ROSEWOOD = '#783828';
+const VELVET = '#c84040';
+const RAINBOW = ['#f05050', '#f8a040', '#f8e058', '#68c868', '#58a8f0', '#a070d8'];
+
+const hillView =
+  slab(146, 276, 248, 278, ROSEWOOD, 6) +
+  box(160, 290, 220, 250, 0, '#bce4f4') +
+  shape('M160 540V440q110-70 220 0V540Z', '#88c470') +
+  pine(186, 450, 1.3) +
+  pine(356, 450, 1.3);
+
+const altar =
+  shadow(510, 792, 110, 12) +
+  rod('M432 690V786M588 690V786M432 716H588', ROSEWOOD, 14) +
+  slab(408, 672, 204, 22, ROSEWOOD, 8) +
+  inked('M450 672H570V736L510 758L450 736Z', GOLD) +
+  label('福', 510, 730, 42, VELVET);
+
+/** The old man in a frame, 120 by 140. */
+const framed =
+  slab(-60, -70, 120, 140, '#383038', 4) +
+  box(-50, -60, 100, 120, 0, '#e8e8e8') +
+  at(-50, -48, 0.5, place(portrait({ ...ELDER, mood: 'happy' }), 0, 0));
+
+const casket = (wood: string) =>
+  slab(-62, -26, 124, 74, wood, 4) + slab(-68, 42, 136, 12, ROSEWOOD, 3);
+
+export default pictures({
+  hall: room(
+    {
+      wall: '#d4dcc0',
+      paper: 'damask',
+      floor: '#b89070',
+      boards: 'checks',
+      wainscot: '#985c40',
+      line: 760,
+    },
+    hillView,
+    altar,
+    plaque('寿比南山', 740, 196, 42, ROSEWOOD),
+    couplet('干爹不是白叫的', 66, 270, 34, VELVET, '#ffe9a0'),
+    couplet('礼金一分不能少', 940, 270, 34, VELVET, '#ffe9a0'),
+    stroke('M190 0V150M350 0V150', '#a87828', 4) + lantern(190, 184, 3.6) + lantern(350, 184, 3.6),
+    rug(520, 1090, 700, '#386868', '#f0d8a0'),
+    thingAt('amphora', 10, 690, 130) + thingAt('potted-plant', 880, 720, 130),
+  ),
+  chuangLianGuan: centred(
+    290,
+    320,
+    mirrored(
+      0,
+      inked('M-136-144H0Q0 60-22 152H-136Z', VELVET) +
+        stroke('M-104-140V148M-70-140V148M-36-140Q-36 60-48 148', '#a02c30', 7),
+    ),
+    rod('M-138-148H138', GOLD, 10),
+  ),
+  chuangLianKai: curtains(290, 320, VELVET),
+  muDi: centred(
+    150,
+    160,
+    inked('M-72 70Q-60-10 0-10T72 70Z', '#a88858'),
+    inked('M-38 66V-40a38 34 0 0 1 76 0V66Z', '#b0b8c4'),
+    label('宝', 0, -10, 40, '#a82820') + label('地', 0, 36, 40, '#a82820'),
+    slab(-50, 60, 100, 16, '#9098a4', 3),
+  ),
+  zhong: centred(
+    120,
+    170,
+    slab(-30, 10, 60, 70, ROSEWOOD, 10) + rod('M0 20L8 56', GOLD, 4) + spot(9, 60, 12, GOLD),
+    spot(0, -26, 55, ROSEWOOD) + spot(0, -26, 43, '#fff8e0'),
+    stroke('M0-58V-26L20-14M36-26h-5M-36-26h5M0 10v-5', '#383038', 5),
+  ),
+  yiXiang: centred(126, 146, framed),
+  nanMuHe: centred(
+    140,
+    112,
+    casket('#d09848') + slab(-66, -40, 132, 18, '#e0b060', 6),
+    // The empty frame asks for a picture.
+    slab(-24, -16, 48, 54, '#fff0c8', 3) + label('?', 0, 26, 40, '#b88838'),
+  ),
+  guHuiHe: centred(
+    160,
+    124,
+    casket('#48343c') + inked('M-76-34Q-50-36-40-58H40Q50-36 76-34L66-22H-66Z', GOLD),
+    at(0, 10, 0.46, framed),
+    label('联', -45, 20, 28, GOLD) + label('名', 45, 20, 28, GOLD),
+  ),
+  maTong: thing('toilet', { size: 124 }),
+  shouYi: centred(
+    130,
+    160,
+    stroke('M0-56V-76', '#c8ccd4', 5),
+    inked(
+      'M-14-60L-42-50L-62 20L-42 26L-36-4L-42 74H42L36-4L42 26L62 20L42-50L14-60Q0-46-14-60Z',
+      '#3858a8',
+    ),
+    stroke('M0-50V-16M-9-40h18M-9-26h18M-40 66H40', GOLD, 4),
+    spot(0, 22, 26, GOLD) + label('寿', 0, 35, 36, '#a82820'),
+  ),
+  songShu: centred(
+    130,
+    120,
+    rod('M0 34Q-22 4 4-10T0-40M-6 10L-36 0M6-12L36-14', '#8a5634', 9),
+    [
+      [-36, -4],
+      [36, -16],
+      [-2, -38],
+    ]
+      .map(([x, y]) => inked(`M${x} ${y}m-26 6a26 22 0 0 1 52 0Z`, '#3c9468'))
+      .join(''),
+    inked('M-44 32H44L34 58H-34Z', '#5888b8'),
+  ),
+  jingZi: centred(
+    110,
+    220,
+    rod('M0 50V100M-32 104H32', ROSEWOOD, 9),
+    oval(0, -22, 52, 84, '#a87828') + oval(0, -22, 49, 81, GOLD) + oval(0, -22, 40, 72, '#d0ecf8'),
+    stroke('M-20-30L14-68M-16-2L22-44', '#fff', 7),
+  ),
+  dianNao: thing('laptop', { size: 124 }),
+  xiaoLingTong: centred(
+    70,
+    110,
+    rod('M14-30V-50', '#4a5060', 6) + slab(-24, -32, 48, 84, '#c0c8d4', 10),
+    slab(-16, -23, 32, 26, '#a8d890', 3),
+    repeat(9, (i) => disc(-12 + (i % 3) * 12, 15 + Math.floor(i / 3) * 12, 4, '#4a5060')),
+  ),
+  baDou: centred(
+    110,
+    96,
+    repeat(9, (i) => spot(-36 + (i % 5) * 18 + (i > 4 ? 9 : 0), i > 4 ? -28 : -14, 11, '#b89848')),
+    inked('M-52-10H52Q50 44 24 44H-24Q-50 44-52-10Z', '#fffaf0'),
+    label('巴豆', 0, 26, 32, '#a82820'),
+  ),
+  caiHongPi: centred(
+    180,
+    120,
+    RAINBOW.map((colour, i) =>
+      stroke(`M-82 ${-20 + i * 3}Q0 ${-76 + i * 15} ${66 - i * 9} ${10 + i * 3}`, colour, 10),
+    ).join(''),
+    inked('M14 54a17 17 0 0 1-2-34a24 24 0 0 1 44-6a20 20 0 1 1 10 40Z', '#fff'),
+  ),
+  zhiQian: centred(
+    120,
+    90,
+    repeat(
+      4,
+      (i) =>
+        spot(-33 + i * 22, -10 - (i % 2) * 12, 19, '#f8e8a0') +
+        box(-38 + i * 22, -19 - (i % 2) * 12, 10, 10, 0, '#886838'),
+    ),
+    inked('M-56 0H56L40 40H-40Z', '#787078'),
+  ),
+  banner: combine(560, 140, plaque('干爹在上！', 280, 10, 72, '#c82c30')),
+});

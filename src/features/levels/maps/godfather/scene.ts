@@ -1,0 +1,80 @@
+import type { Node } from '../../../../engine';
+import { foldArms, sitOn } from '../../../../people/movements/basics';
+import { person } from '../../../../people/person';
+import { chair } from '../../../../props/furniture/seats';
+import { table } from '../../../../props/furniture/tables';
+import { wardrobe } from '../../../../props/furniture/wardrobe';
+import { swaying } from '../../../../props/idling';
+import { picture } from '../../../../ui/build';
+import { mapSet } from '../shared';
+import { ELDER, LADY, SUITOR } from './cast';
+import art from './pictures';
+import { type Name, RECORD } from './record';
+
+const HIDDEN = { active: false };
+const ROSEWOOD = { colour: '#a85838' } as const;
+
+/** The old man's hall, full of things that nobody should give to an old man. */
+export function hall() {
+  const set = mapSet('hall', art.hall);
+  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
+    set.put(picture(name, art[name]), x, y, inFrontOf);
+  /** An item is drawn as the node that its find hides. */
+  const item = (name: Name, x: number, y: number, inFrontOf?: Node) => {
+    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
+    const node = put(shown, x, y, inFrontOf);
+    set.item(name, art[shown], node);
+    return node;
+  };
+
+  const chuangLianGuan = put('chuangLianGuan', 270, 412);
+  const chuangLianKai = put('chuangLianKai', 270, 412).set(HIDDEN);
+  const muDi = item('MuDi', 270, 460).set(HIDDEN);
+  set.tapArea('chuanLianTouchArea', chuangLianGuan);
+
+  swaying(item('Zhong', 510, 280), 2, 1);
+  const yiXiang = item('TaiShuYiXiang', 510, 456);
+  const nanMuHe = item('NanMuHe', 510, 622);
+  const guHuiHe = item('LianMingGuHuiHe', 510, 622).set(HIDDEN);
+  item('JingZi', 180, 690);
+
+  const cabinet = set.stand(wardrobe('guiZi', { ...ROSEWOOD, empty: true, scale: 0.9 }), 744, 790);
+  item('SongShuPenZai', 744, 338, cabinet);
+  const shouYi = item('ShouYi', 710, 560, cabinet).set(HIDDEN);
+  const maTong = item('ZhiNengMaTong', 776, 700, cabinet).set(HIDDEN);
+  set.tapArea('guiZiTouchArea', [630, 410, 230, 360]);
+
+  const elder = person('taishuSpine', ELDER).starts(sitOn());
+  set.stand(chair('太师椅', { ...ROSEWOOD, scale: 1.1 }), 320, 1010).seat.put(elder);
+  const suitor = set.stand(person('gaoqiqiangSpine', SUITOR), 570, 1130).face('left');
+  const lady = set.stand(person('dasaoSpine', LADY), 730, 1116).face('left').loop(foldArms);
+  const suitorArea = set.tapArea('gaoQiQiangTouchArea', [500, 800, 140, 320]);
+  const caiHongPi = item('CaiHongPi', 686, 1070, suitor).set(HIDDEN);
+
+  const teaTable = set.stand(table('茶几', { ...ROSEWOOD, scale: 0.85 }), 260, 1232);
+  item('DianNao', 210, 1070, teaTable);
+  item('XiaoLingTong', 326, 1074, teaTable);
+  const baDou = item('BaDou', 560, 1190);
+  item('ZhiQian', 800, 1190);
+
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  return {
+    set,
+    chuangLianGuan,
+    chuangLianKai,
+    muDi,
+    yiXiang,
+    nanMuHe,
+    guHuiHe,
+    cabinet,
+    shouYi,
+    maTong,
+    elder,
+    suitor,
+    lady,
+    suitorArea,
+    caiHongPi,
+    baDou,
+    banner,
+  };
+}
