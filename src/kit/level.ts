@@ -9,6 +9,8 @@ export interface ChoiceSet {
   btnArray: string[];
   /** What each button means to the level. */
   btnArrayResult?: string[];
+  /** The buttons stand side by side, as "left" and "right" must. */
+  isRow?: boolean;
 }
 
 /** How a level helps its players. */

@@ -22,10 +22,13 @@ export class ChooseBtnLayer extends Component {
 
   /** Builds the buttons, in place of those of an earlier choice. */
   setChooseBtnView(): void {
-    const { btnArray = [], chooseTitle = '' } = Common.GameSubChooseArray ?? {};
+    const { btnArray = [], chooseTitle = '', isRow } = Common.GameSubChooseArray ?? {};
     this.btnNodeContent.destroyChildren();
+    const layout = this.btnNodeContent.get(Layout);
+    if (layout) layout.columns = isRow ? btnArray.length : 1;
     btnArray.forEach((option, index) => {
       const node = this.btnNode.clone().set({ name: `选项：${option}`, x: 0, y: 0, active: true });
+      if (isRow) node.width /= btnArray.length;
       node.touchIndex = index;
       write(node.child('lab'), option);
       (node.get(Button) ?? node.add(Button)).handler = () => this.chooseBtnClickEvent(node);
@@ -77,7 +80,8 @@ export function choiceLayer(y = -200): Node {
       ),
     );
   const btnNodeContent = group('btnNodeContent', { y: -60, anchorY: 1 }).with(Layout, {
-    kind: 'column',
+    kind: 'grid',
+    gapX: 36,
     gapY: 18,
   });
   return group('ChooseLayer', { y, active: false }, [

@@ -17,9 +17,9 @@ export const LINES = {
 };
 
 export const CHOICES = {
-  side: { btnArray: ['左边', '右边'] },
-  robe: { btnArray: ['穿', '不穿'] },
-  evening: { btnArray: ['直接就寝', '欣赏舞曲'] },
+  side: { btnArray: ['左边', '右边'], isRow: true },
+  robe: { btnArray: ['穿', '不穿'], isRow: true },
+  evening: { btnArray: ['直接就寝', '欣赏舞曲'], isRow: true },
 };
 
 export const HELP = {

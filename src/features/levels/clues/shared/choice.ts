@@ -32,7 +32,8 @@ export class Choice {
     icons.forEach((icon, index) => {
       buttons[index]?.addChild(fitted('icon', icon, 104).set({ x: -170, y: 10 }));
     });
-    const rows = buttons.length * (layer.btnNode.height + BUTTON_GAP) - BUTTON_GAP + PADDING;
+    const rows =
+      (set.isRow ? 1 : buttons.length) * (layer.btnNode.height + BUTTON_GAP) - BUTTON_GAP + PADDING;
     const depth = rows - layer.btnNodeContent.y;
     this.#plate.set({ y: -depth, height: rows + PADDING + (set.chooseTitle ? TITLE_HEIGHT : 0) });
     this.node.set({ y: bottomY + depth, active: true });
