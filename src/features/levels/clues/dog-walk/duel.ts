@@ -17,6 +17,8 @@ import type { Park } from './scene';
 
 const PALM_SECONDS = 0.4;
 const BOLT_SECONDS = 1.5;
+/** She stays where she is until the dog has run the leash taut. */
+const SLACK_SECONDS = 0.7;
 const LAP_SECONDS = 3;
 /** Of a face, over the feet. */
 const FACE_HEIGHT = 320;
@@ -90,9 +92,12 @@ export function snarl({ npc, dog }: Park): void {
 /** The dog bolts with its owner in tow. Ends when they are gone; they keep coming by. */
 export function* bolt({ set, player, child, npc, dog }: Park): Script {
   dog.skeleton.attach(picture('项圈', art.collar, { y: -40 }), 'head');
-  dog.addChild(picture('牵引绳', art.tautLeash, { x: -66, y: 74, angle: -7, order: -1 }));
+  const slack = { x: 14, y: 64, anchorX: 1, scaleX: 0.2, angle: -7, order: -1 };
+  const leash = dog.addChild(picture('牵引绳', art.tautLeash, slack));
+  tween(leash).to(SLACK_SECONDS, { scaleX: 1 }, 'quadIn').start();
   npc.loop(towed).setParent(dog);
-  npc.set({ x: -250, y: 0, scaleX: 1, scaleY: 1 });
+  npc.set({ x: -86, y: 38, scaleX: 1, scaleY: 1, order: -2 });
+  tween(npc).to(SLACK_SECONDS, { x: -250, y: 0 }, 'quadIn').start();
   smoke(dog, { lasting: true, silent: true, x: -330, y: 20, colour: '#f0dcb8' });
   const crossing = set.at(-400, 1100);
   yield tween(dog.loop('run')).to(BOLT_SECONDS, crossing, 'quadIn').play();

@@ -19,11 +19,12 @@ const maple = (x: number, colour: string) =>
   box(x - 11, 370, 22, 110, 4, '#96663e') +
   repeat(3, (i) => disc(x + (i - 1) * 48, 350 - (i % 2) * 50, 62, colour));
 
-const notice =
-  box(493, 640, 14, 110, 3, '#8a5a34') +
-  solid(slab(424, 566, 152, 96), '#2f9a6c', 4) +
-  label('文明遛狗', 500, 606, 30, '#fff') +
-  label('请牵绳', 500, 646, 32, '#ffe84a');
+/** Strung between two trees, over the heads and the bubbles. */
+const banner =
+  stroke('M262 290H748M262 332H748', '#8a5a34', 4) +
+  solid(slab(340, 280, 330, 62), '#2f9a6c', 4) +
+  label('文明遛狗', 434, 325, 38, '#fff') +
+  label('请牵绳', 596, 325, 38, '#ffe84a');
 
 const pawPrint = (x: number, y: number) =>
   oval(x, y, 11, 8, '#96663e') +
@@ -36,7 +37,7 @@ const park = backdrop(
   repeat(15, (i) => disc(i * 72, 452, 40, '#6cac5c')),
   maple(30, '#f08c4c') + maple(250, '#f4b43c') + maple(760, '#f08c4c') + maple(970, '#f4b43c'),
   box(0, 466, 1000, 50, 0, '#f0dcb8'),
-  place(lamp(), 90, 430) + place(lamp(), 850, 430) + notice,
+  place(lamp(), 90, 430) + place(lamp(), 850, 430) + banner,
   shape('M0 790Q500 740 1000 790V1080Q500 1130 0 1080Z', '#fff3dc'),
   shape('M0 804Q500 754 1000 804V1066Q500 1116 0 1066Z', '#e0a488'),
   repeat(30, (i) =>

@@ -14,10 +14,10 @@ import art from './pictures';
 /** A dog off the leash has cost a little girl her ice cream. */
 export function park() {
   const set = sceneSet('公园', art.park, { far: [500, 0.42], near: [940, 1.3] });
-  const player = set.stand(person('player', PLAYER), 346, 904);
-  const child = set.stand(person('小女孩', CHILD, { scale: 0.9 }), 272, 954).loop(cry);
-  set.put(picture('冰淇淋', art.droppedCone), 380, 940, player);
-  const npc = set.stand(person('npc', OWNER), 670, 904).face('left').loop(foldArms);
+  const player = set.stand(person('player', PLAYER), 384, 904);
+  const child = set.stand(person('小女孩', CHILD, { scale: 0.9 }), 292, 954).loop(cry);
+  set.put(picture('冰淇淋', art.droppedCone), 392, 944, player);
+  const npc = set.stand(person('npc', OWNER), 660, 904).face('left').loop(foldArms);
   const dog = set.stand(dogOf('dog', COAT), 548, 954).face('left');
 
   const playerHp = new LifeBar('playerHp', art.player, -1, 0x5cc8f0);

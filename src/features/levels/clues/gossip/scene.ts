@@ -21,9 +21,9 @@ export function village() {
   const granny = set.stand(person('李奶奶', GRANNY), 452, 630).starts(sitOn()).face('left');
   const grandpa = set.stand(person('张大爷', GRANDPA), 530, 628).starts(sitOn()).face('left');
   granny.loop(think);
-  set.put(picture('行李箱', art.suitcase), 262, 860, granny);
-  const girl = set.stand(person('女', GIRL), 346, 940);
-  const gossip = set.stand(person('老太', GOSSIP), 668, 940).face('left').loop(flutter);
+  set.put(picture('行李箱', art.suitcase), 280, 860, granny);
+  const girl = set.stand(person('女', GIRL), 356, 940);
+  const gossip = set.stand(person('老太', GOSSIP), 652, 940).face('left').loop(flutter);
   set.put(swaying(picture('母鸡', art.hen, { scaleX: -1 }), 12, 0.5), 700, 1150);
 
   const cloud = set.addChild(group('雷云', set.at(500, 214)));

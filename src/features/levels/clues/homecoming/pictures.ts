@@ -179,10 +179,10 @@ export default pictures({
   feast: combine(
     290,
     130,
-    item('lobster', 145, 56, 108, 30),
-    item('pot-of-food', 58, 78, 104),
-    item('meat-on-bone', 232, 84, 96),
-    item('dumpling', 150, 102, 60),
+    oval(190, 116, 96, 13, '#fff6e8'),
+    item('pot-of-food', 54, 90, 96),
+    item('lobster', 150, 80, 96, 70),
+    item('meat-on-bone', 232, 88, 84),
   ),
   suitcase: combine(
     240,

@@ -36,12 +36,12 @@ export function lab(level: ClueLevel) {
   const set = sceneSet('实验室', backdrops.lab);
   const openDoor = set.put(picture('开门', art.openDoor, { active: false }), 700, 579);
   const bench = set.stand(table('实验台', { colour: '#c4d4dc', scale: 0.8 }), 490, 790);
-  const reporter = set.stand(person('记者', REPORTER, { scale: 1.05 }), 296, 1140).loop(think);
+  const reporter = set.stand(person('记者', REPORTER, { scale: 1.05 }), 320, 1140).loop(think);
   const director = set.stand(person('角色', DIRECTOR, { scale: 1.35, active: false }), 632, 1090);
   director.face('left').loop(beckon);
   const syringe = set.put(
     picture('针', art.syringe, { active: false, scale: 0.9 }),
-    456,
+    436,
     672,
     bench,
   );
@@ -51,8 +51,8 @@ export function lab(level: ClueLevel) {
     tank: set.stand(standing('培养罐', art.培养罐), 290, 750),
     monitor: set.put(picture('监控', art.监控), 700, 330),
     records: bench.top.put(standing('实验记录', art.实验记录), 40),
-    barrel: set.stand(standing('绿色药桶', art.绿色药桶), 716, 930),
-    formula: set.stand(standing('解药配方', art.解药配方), 470, 1130),
+    barrel: set.stand(standing('绿色药桶', art.绿色药桶), 484, 1140),
+    formula: set.stand(standing('解药配方', art.解药配方), 744, 890),
   };
 
   const giveaway = (

@@ -44,16 +44,16 @@ export const THE_DIRECTOR = {
   绿色汁液: narration('他脖子上淌着绿色的汁液。“这是……菠菜汁。”'),
   红眼睛: narration('眼睛红得像灯泡。“熬夜熬的。”'),
   绿爪子: narration('一只手又绿又尖。“新做的美甲。”'),
-  尾巴: narration('白大褂底下拖着一条尾巴。“是腰带，腰带！”'),
+  尾巴: narration('白大褂底下拖着一条尾巴。\n“是腰带，腰带！”'),
   大门钥匙: narration('大门钥匙就挂在他身上，是他把大家关在这里的！'),
   offer: narration('“把证据交给我，我就送你出去，好不好？”'),
-  believed: narration('“真乖，喝杯饮料再走吧。”我眼前一绿……'),
+  believed: narration('“真乖，喝杯饮料再走吧。”\n我眼前一绿……'),
   refused: narration('“那就留下来加班吧！”他喷出一口绿雾……'),
   cured: narration('一针见效！所长瘫软下去，交出了钥匙。'),
   escape: narration('天亮了，大家都打上了解药。明天的头条有了！'),
 };
 
-export const CHOICE = { btnArray: ['相信他', '拒绝他'] };
+export const CHOICE = { btnArray: ['相信他', '拒绝他'], isRow: true };
 
 /** Takes the place of the last tip once the director is searched. */
 export const DIRECTOR_TIP = '脖子上的绿色汁液';

@@ -3,10 +3,9 @@ import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { hide, show } from '../../../../kit/visibility';
 import { held, type Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
-import { cry, idle } from '../../../../people/movements/basics';
-import { eat, exercise } from '../../../../people/movements/chores';
+import { cry, idle, kneel, laugh } from '../../../../people/movements/basics';
+import { exercise } from '../../../../people/movements/chores';
 import { salute, shiver } from '../../../../people/movements/feelings';
-import { fall } from '../../../../people/movements/quarrels';
 import { type Person, person } from '../../../../people/person';
 import { lurch } from '../../../../people/undead';
 import { stink } from '../../../../props/effects/clouds';
@@ -25,11 +24,11 @@ type Place = readonly [x: number, y: number];
 
 /** Where each item lies, and where the one stands whom it drives off, and how he takes it. */
 const ACTIONS: Record<Item, { lies: Place; stands: Place; mood: Mood; does: Movement }> = {
-  牛肉: { lies: [470, 1110], stands: [440, 910], mood: 'love', does: eat },
+  牛肉: { lies: [470, 1110], stands: [440, 910], mood: 'love', does: laugh },
   砖: { lies: [720, 1110], stands: [580, 890], mood: 'determined', does: exercise },
   打火机: { lies: [590, 1250], stands: [370, 670], mood: 'scared', does: shiver },
   手电筒: { lies: [720, 1250], stands: [726, 800], mood: 'shocked', does: cry },
-  鞋子道具: { lies: [600, 1110], stands: [276, 840], mood: 'dizzy', does: fall },
+  鞋子道具: { lies: [600, 1110], stands: [290, 840], mood: 'dizzy', does: kneel },
   符咒: { lies: [700, 400], stands: [540, 650], mood: 'shy', does: salute },
 };
 

@@ -21,7 +21,7 @@ const WHOLE_PICTURE_SECONDS = 3;
 /** The night of their seventh anniversary. */
 export function quarrel(level: ClueLevel): ClueAct {
   const set = sceneSet('客厅', backdrops.home);
-  const photo = set.put(picture('摔裂的婚纱照', art.photo, { angle: 7 }), 470, 370);
+  const photo = set.put(picture('摔裂的婚纱照', art.photo, { angle: 7 }), 470, 312);
   const sideboard = set.stand(cupboard('柜子'), 500, 780);
   const wine = sideboard.top.put(standing('陌生的红酒', art.wine));
   const savings = sideboard.inside.put(standing('私房钱', art.savings));
