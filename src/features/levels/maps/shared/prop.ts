@@ -10,6 +10,8 @@ export interface Drop<Name extends string> {
   touchArea?: Node;
   /** If this says no, the prop goes back. */
   when?(): boolean;
+  /** A tool's drop that works every time. */
+  repeats?: boolean;
   /** Is shown. */
   endNode?: Node;
   /** The item that can be found from then on. */
@@ -111,7 +113,7 @@ export class MapProp<Name extends string = string> extends Drag {
   }
 
   *#use(drop: Drop<Name>): Script {
-    this.#used.add(drop);
+    if (!drop.repeats) this.#used.add(drop);
     this.#isSwinging = true;
     yield* acting(this.rule.swing?.call(this.owner));
     this.#isSwinging = false;

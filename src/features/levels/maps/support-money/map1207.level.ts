@@ -1,0 +1,144 @@
+import { Common5 } from '../../../../core/common5';
+import { type Node, type Script, tween } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { cry } from '../../../../people/movements/basics';
+import { dance, stamp } from '../../../../people/movements/feelings';
+import { slap, struck } from '../../../../people/movements/quarrels';
+import type { Person } from '../../../../people/person';
+import { dizziness } from '../../../../props/effects/stars';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import {
+  type Areas,
+  type CounterRule,
+  type Line,
+  level,
+  linesOf,
+  mapHints,
+  type Props,
+  popUp,
+  VERSION_2,
+  ZhaoCha,
+} from '../shared';
+import { LINES, type Name, RECORD, SCOLDINGS, TRAPS } from './record';
+import { sonsFlat } from './scene';
+
+const SWING_SECONDS = 0.5;
+const TIP = '点老人、抱枕和电脑开关，用拐杖敲碎花瓶；花瓶、包子和没开机的电脑别拿';
+
+/** An old mother collects her support money herself, stick in hand. */
+class SupportMoney extends ZhaoCha<Name> {
+  readonly profile = VERSION_2;
+  readonly gameInfo = RECORD;
+  readonly stage = sonsFlat();
+  readonly hints = mapHints(TIP, sonsFlat, (stage, pen) => {
+    hide(stage.zhenTou2, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    show(stage.dianNaoKaiJi, stage.siFangQian, stage.diBanXia, stage.yuZhuo);
+    pen.tap(stage.laorenSpine);
+    pen.tap(stage.set.child('powerButton'));
+    pen.drag(stage.guaizhangSpine, stage.penZai);
+  });
+  override title = '讨回30万赡养费';
+  override speakers = [this.stage.nvshengSpine, this.stage.nanshengSpine, this.stage.laorenSpine];
+  override counter: CounterRule = { title: '赡养费：', direction: 1 };
+  override gapSeconds = 3.4;
+
+  override begin(): void {
+    // The stick goes across the room, which must not follow it.
+    this.view.pansWithThings = false;
+  }
+
+  override areas: Areas<this> = {
+    *zhenTou2TouchArea() {
+      const { zhenTou2 } = this.stage;
+      yield tween(zhenTou2)
+        .to(0.5, { x: zhenTou2.x + 150 }, 'quadOut')
+        .play();
+      this.unlock('YinHangKa');
+    },
+    dnKaiGuanTouchArea() {
+      Common5.playRecipe(effects.message);
+      hide(this.stage.dianNao);
+      show(this.stage.dianNaoKaiJi);
+      this.lock('DianNao');
+      this.unlock('YouXiZhangHao');
+    },
+    *laoRenTouchArea() {
+      const { set, laorenSpine, diBanXia, yuZhuo } = this.stage;
+      laorenSpine.mood('angry').play(stamp);
+      this.voice('地板碎');
+      yield 1.1;
+      const quake = tween(set);
+      for (const angle of [-5, 5, -5, 5, 0]) quake.to(0.1, { angle });
+      yield quake.play();
+      this.talk(LINES.curse);
+      for (const node of [diBanXia, yuZhuo]) popUp(node);
+      this.unlock('YuZhuoZi');
+    },
+  };
+
+  override props: Props<this, Name> = {
+    guaizhangSpine: {
+      uses: [
+        this.#blow(this.stage.nvRenTouchArea, this.stage.nvshengSpine, LINES.wifeStruck),
+        this.#blow(this.stage.nanRenTouchArea, this.stage.nanshengSpine, LINES.sonStruck),
+        { touchArea: this.stage.penZai, unlocks: 'SiFangQian', callFunction: () => this.#smash() },
+      ],
+      *swing() {
+        const stick = this.stage.guaizhangSpine;
+        yield tween(stick)
+          .to(SWING_SECONDS - 0.1, { angle: 30 }, 'quadOut')
+          .to(0.1, { angle: -80 })
+          .play();
+        stick.angle = 0;
+      },
+    },
+  };
+
+  override *found(name: Name): Script {
+    if (name === 'DianNao') this.area('dnKaiGuanTouchArea').isCanTouch = false;
+    if (name !== 'SiFangQian' && name !== 'YouXiZhangHao') return;
+    yield 0.3;
+    this.stage.nvshengSpine.play(slap);
+    this.voice('扇耳光');
+    yield 0.53;
+    this.stage.nanshengSpine.play(struck);
+    this.talk(SCOLDINGS[name]);
+  }
+
+  override ending(): void {
+    this.stage.laorenSpine.mood('laughing').loop(dance);
+    this.stage.nanshengSpine.loop(cry);
+    this.celebrate(this.stage.banner);
+  }
+
+  #blow(touchArea: Node, victim: Person, outcry: Line) {
+    const callFunction = () => {
+      victim.play(struck);
+      dizziness(victim, { silent: true });
+      this.talk(outcry);
+      this.sound('被拐杖打');
+    };
+    return { touchArea, repeats: true, callFunction };
+  }
+
+  #smash(): void {
+    this.voice('花瓶被打碎');
+    hide(this.stage.penZai);
+    show(this.stage.lieFeng);
+    popUp(this.stage.siFangQian);
+    this.lock('HuaPing');
+  }
+}
+
+const sounds = soundBank({
+  地板碎: effects.stones,
+  扇耳光: effects.slap,
+  被拐杖打: effects.hit,
+  花瓶被打碎: effects.shatter,
+  ...dialogue(
+    ['dry-woman', 'man', 'old-woman'],
+    [...Object.values({ ...LINES, ...SCOLDINGS }), ...linesOf(RECORD)],
+  ),
+});
+
+export default level({ script: SupportMoney, sounds });
