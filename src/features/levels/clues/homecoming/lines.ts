@@ -12,17 +12,17 @@ export const LINES = {
 
 /** What each target answers, in the order in which they take a note. */
 export const THANKS = {
-  床: line(GRANNY, '这床软得跟发面馒头似的！'),
-  墙: line(FATHER, '往后打喷嚏，再也不用扶着墙了！'),
-  破窗: line(GRANNY, '喝了二十年西北风，总算戒啦！'),
-  门: line(FATHER, '这门好，不用每天扛着开了！'),
+  床: line(GRANNY, '这床软得跟发面馒头似的！', { mood: 'happy' }),
+  墙: line(FATHER, '往后打喷嚏，再也不用扶着墙了！', { mood: 'happy' }),
+  破窗: line(GRANNY, '喝了二十年西北风，总算戒啦！', { mood: 'happy' }),
+  门: line(FATHER, '这门好，不用每天扛着开了！', { mood: 'happy' }),
   爸爸: line(FATHER, '瞧这一身，村长都得给我敬茶！', { mood: 'laughing' }),
   老奶奶: line(GRANNY, '广场舞头一排，归我啦！', { mood: 'laughing' }),
-  窝窝头: line(GIRL, '原来饭是不硌牙的呀！'),
+  窝窝头: line(GIRL, '原来饭是不硌牙的呀！', { mood: 'happy' }),
   小女孩: line(GIRL, '你就是照片里的爸爸？别再走啦！', { mood: 'laughing' }),
-  厕所: line(FATHER, '这么亮堂，我都舍不得用！'),
+  厕所: line(FATHER, '这么亮堂，我都舍不得用！', { mood: 'happy' }),
   妈妈: line(WIFE, '才这么点？刚够我再买个包。', { mood: 'smug' }),
-  报纸: line(GRANNY, '哎哟，报纸上的画会动了！'),
+  报纸: line(GRANNY, '哎哟，报纸上的画会动了！', { mood: 'happy' }),
 };
 export type Target = keyof typeof THANKS;
 
