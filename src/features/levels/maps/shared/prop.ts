@@ -12,6 +12,8 @@ export interface Drop<Name extends string> {
   when?(): boolean;
   /** A tool's drop that works every time. */
   repeats?: boolean;
+  /** For one of a tool's `uses`: in place of the tool's own swing. */
+  swing?(): Act;
   /** Is shown. */
   endNode?: Node;
   /** The item that can be found from then on. */
@@ -115,7 +117,7 @@ export class MapProp<Name extends string = string> extends Drag {
   *#use(drop: Drop<Name>): Script {
     if (!drop.repeats) this.#used.add(drop);
     this.#isSwinging = true;
-    yield* acting(this.rule.swing?.call(this.owner));
+    yield* acting((drop.swing ?? this.rule.swing)?.call(this.owner));
     this.#isSwinging = false;
     this.letGo(this.node);
     this.restore();

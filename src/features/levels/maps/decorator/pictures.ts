@@ -1,0 +1,204 @@
+import { room } from '../../../../../art/backdrops';
+import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { thing, thingAt } from '../../../../../art/emoji';
+import { tubBack, tubFoam, tubFront } from '../../../../../art/furniture/bathtub';
+import { at, inked, pine, rod, shadow, slab, spot } from '../../../../../art/map';
+import { note, plaque } from '../../../../../art/notices';
+import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import type { Colour } from '../../../../people/colour';
+
+const GOLD = '#f8c838';
+const COBALT = '#3860b8';
+const TILE = '#68a8e8';
+const CARPET = '#c04858';
+const DARK = '#4a3c40';
+
+const winter =
+  slab(160, 230, 230, 230, '#b87858') +
+  box(172, 242, 206, 206, 0, '#7898c8') +
+  shape('M172 448V400q100-40 206 0V448Z', '#f4f8ff') +
+  pine(220, 416, 1.8, true) +
+  pine(330, 410, 1.4, true) +
+  repeat(14, (i) => disc(184 + ((i * 67) % 184), 254 + ((i * 41) % 130), 4, '#fff'));
+
+const ladder = rod(
+  `M30 820L66 480L110 820${repeat(4, (i) => `M${58 - i * 7} ${560 + i * 66}h${18 + i * 16}`)}`,
+  '#d8a860',
+  9,
+);
+
+const sash =
+  stroke('M-112-112H112V112H-112ZM0-112V112', '#a8a0a0', 20) +
+  stroke('M-112-112H112V112H-112ZM0-112V112', '#fff', 15);
+
+const tub = (water: Colour, ...over: string[]) =>
+  combine(
+    270,
+    200,
+    at(0, 0, 0.9, place(tubBack(water), 0, 0), place(tubFront('#f8f0f4'), 0, 0), ...over),
+  );
+
+const ingot = (x: number, y: number) =>
+  at(x, y, 1, inked('M-34 16L-24-14H24L34 16Z', GOLD), stroke('M-18-6H14', '#fff4b0', 4));
+
+const shard = (x: number, y: number, turn: number, colour: Colour) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${inked('M-30-16L24-22L32 8L4 20L-26 14Z', colour)}</g>`;
+
+export default pictures({
+  house: room(
+    {
+      wall: '#f8e0c8',
+      paper: 'stripes',
+      floor: '#d8b080',
+      boards: 'planks',
+      skirting: '#fffaf0',
+      line: 720,
+    },
+    winter,
+    ladder,
+    plaque('乔迁之喜', 740, 190, 38, '#c84040'),
+    stroke(
+      'M530 260l-24 44 36 30-30 44 26 36-16 46M542 334l44-10 14-28M512 378l-42 8',
+      '#685048',
+      6,
+    ),
+    note(650, 500, 5, '装修尾款', '下次一定'),
+    rod('M760 280v14', DARK, 6),
+    shape('M152 834H306L292 972H128Z', '#888080'),
+    thingAt('bucket', 890, 800, 100) + thingAt('paintbrush', 20, 1080, 90),
+  ),
+  window: centred(
+    250,
+    250,
+    faint(0.45, box(-110, -110, 220, 220, 0, '#e0f4ff')),
+    stroke('M-86-30L-36-86M26-20L84-84', '#fff', 7),
+    sash,
+  ),
+  chuanghuSpine: centred(
+    250,
+    250,
+    inked(
+      'M-108-108H-20L-56-72L-62-30L-84-56L-108 0ZM108-108V10L80-40L56-30L30-108ZM-108 108V44L-70 70L-50 40L-20 108ZM108 108H20L60 50L78 76L108 50Z',
+      '#d0ecfc',
+    ),
+    sash,
+  ),
+  lanQiang: centred(
+    200,
+    240,
+    inked(
+      'M-10-114L40-84L88-74L72-20L94 36L50 66L20 114L-30 84L-80 70L-68 10L-94-44L-50-66Z',
+      '#c87050',
+    ),
+    stroke(
+      `M-48-60H80M-76-20H70M-66 20H84M-74 60H52${repeat(4, (i) => `M${i % 2 ? -30 : -8} ${-100 + i * 40 + (i ? 0 : 8)}v${i ? 40 : 32}`)}M40-60v40M30 20v40`,
+      '#f0d8c0',
+      4,
+    ),
+  ),
+  suiQiangXie: centred(
+    140,
+    100,
+    shard(-32, 22, 10, '#f8e8d8'),
+    shard(32, 22, -20, '#c87050'),
+    shard(0, -14, 30, '#fff4e8'),
+  ),
+  gangQin: centred(
+    250,
+    200,
+    shadow(0, 90, 120, 9),
+    slab(-110, -92, 220, 176, '#403848', 6) + slab(-118, -98, 236, 14, '#585064', 4),
+    slab(-36, -72, 72, 48, '#fffaf0', 2) + label('♪♫', 0, -37, 30, DARK),
+    slab(-116, -14, 232, 36, '#fff', 3),
+    repeat(13, (i) =>
+      i % 7 === 2 || i % 7 === 6 ? '' : box(-104 + i * 16.5, -14, 10, 22, 0, DARK),
+    ),
+    rod('M-104 26V90M104 26V90', '#585064', 12) + stroke('M-14 76v8M14 76v8', GOLD, 9),
+  ),
+  qingHuaCi: centred(
+    96,
+    160,
+    shadow(0, 74, 36, 6),
+    inked('M-24-76H24Q8-50 20-34Q62-6 26 74H-26Q-62-6-20-34Q-8-50-24-76Z', '#f8fcff'),
+    stroke('M-15-58H15M-28-22H28M-28 60H28', COBALT, 6),
+    repeat(6, (i) => disc(17 * Math.cos(i * 1.047), 16 + 17 * Math.sin(i * 1.047), 8, COBALT)),
+  ),
+  fangXiangPan: centred(
+    124,
+    124,
+    rod('M0-50a50 50 0 1 0 .1 0M-48-4H48M0 0V48', '#484050', 14),
+    spot(0, 0, 19, '#d84040') + disc(0, 0, 7, GOLD),
+  ),
+  fridgeIcon: centred(
+    64,
+    110,
+    slab(-30, -53, 60, 106, '#a8d8c8', 8),
+    stroke('M-29-14H29M-18-38v14M-18-2v22', '#588878', 4),
+  ),
+  maTong: thing('toilet', { size: 170 }),
+  jinDan: centred(
+    76,
+    96,
+    inked('M0-44C26-44 34-2 34 12a34 32 0 0 1-68 0C-34-2-26-44 0-44Z', GOLD),
+    oval(-12, -12, 6, 13, '#fff4b0'),
+  ),
+  yuGang: tub('#a8d8f0'),
+  niuNaiYuGang: tub(
+    '#fffdf4',
+    place(tubFoam('#fffdf4'), 0, 0),
+    label('牛奶浴', 150, 170, 38, '#e06890'),
+  ),
+  beiZi: centred(
+    130,
+    140,
+    inked(
+      'M-50-58Q0-44 50-58q16 20 6 40q14 22 2 42q10 26-4 40q-28 8-54 0q-28 8-54 0q-14-14-4-40q-12-20 2-42q-10-20 6-40Z',
+      '#fffdf4',
+    ),
+    stroke('M-56-18Q0-8 56-18M-58 24Q0 34 58 24M0-50V62', '#e8dcd0', 3),
+    // Patched like a cow: it is what turns the bath to milk.
+    shape('M-48-36q30-14 30 10t-34 16ZM22-40q30-8 30 14t-26 8ZM-14 46q20-18 40 2v12h-40Z', DARK),
+    rod('M-48-54Q0-38 48-54', '#98d0f0', 22),
+    label('牛奶', 0, 24, 32, '#e06890'),
+  ),
+  lanDiBan: centred(
+    190,
+    150,
+    inked('M-66-70H88L74 70H-90Z', TILE),
+    stroke('M-77 0H81M11-70L-8 70', '#e8f4ff', 4) +
+      stroke('M-44-44l20 18-8 18 30 22 24-4 16 30', '#284878', 4),
+  ),
+  lanDiBanChaDian: centred(
+    170,
+    130,
+    shard(-36, -30, 20, TILE),
+    shard(42, -26, -40, TILE),
+    shard(-42, 34, -15, TILE),
+    shard(32, 32, 60, TILE),
+  ),
+  diTan: centred(
+    320,
+    130,
+    // The bulge and a glint at its edge give the gold away.
+    ingot(30, -36),
+    inked('M-124-44H-30Q20-52 60-36Q90-46 124-44L154 58H-154Z', CARPET),
+    stroke('M-110-28H-30Q20-36 60-22L112-28L132 44H-132Z', '#f0d8a0', 5),
+    oval(0, 10, 44, 16, '#f0d8a0'),
+  ),
+  diTanKai: centred(
+    320,
+    130,
+    inked('M-124-44H-70L-84 58H-154Z', CARPET),
+    rod('M-64-38L-78 46', '#d86874', 30),
+    spot(-78, 46, 10, '#f0d8a0'),
+  ),
+  huangJin: centred(146, 90, ingot(-35, 22), ingot(35, 22), ingot(0, -8)),
+  chanZi: centred(
+    90,
+    230,
+    rod('M0-30V84', '#c89050', 11) + rod('M-15 108H15L0 84Z', '#d84040', 6),
+    inked('M-36-26V-76Q-26-104 0-112Q26-104 36-76V-26Z', '#b0bcc8'),
+    stroke('M0-28V-78', '#8490a0', 7),
+  ),
+  banner: combine(560, 140, plaque('两不相欠！', 280, 10, 72, '#c82c30')),
+});

@@ -1,0 +1,98 @@
+import type { Node } from '../../../../engine';
+import type { Look } from '../../../../people/look';
+import { foldArms } from '../../../../people/movements/basics';
+import { person } from '../../../../people/person';
+import { boots, dirt, hardHat } from '../../../../people/wardrobe/accessories';
+import { perm, shirt, shortHair, trousers } from '../../../../people/wardrobe/basics';
+import { gloves, pyjamas, slippers } from '../../../../people/wardrobe/modern';
+import { fridge } from '../../../../props/furniture/fridge';
+import { swaying } from '../../../../props/idling';
+import { picture } from '../../../../ui/build';
+import { mapSet } from '../shared';
+import art from './pictures';
+import { type Name, RECORD } from './record';
+
+const HIDDEN = { active: false };
+const DECORATOR: Look = {
+  mood: 'angry',
+  wears: [
+    shortHair(),
+    hardHat(),
+    dirt(),
+    shirt('#4878a8'),
+    gloves('#fff'),
+    trousers('#4878a8'),
+    boots(),
+  ],
+};
+const OWNER: Look = {
+  woman: true,
+  mood: 'smug',
+  wears: [perm(), pyjamas('#f098b0'), trousers('#f098b0'), slippers('#d85878')],
+};
+
+/** A house just done up, in midwinter, and the man who has not been paid for it. */
+export function house() {
+  const set = mapSet('house', art.house);
+  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
+    set.put(picture(name, art[name]), x, y, inFrontOf);
+  /** An item is drawn as the node that its find hides. */
+  const item = (name: Name, x: number, y: number, inFrontOf?: Node) => {
+    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
+    const node = put(shown, x, y, inFrontOf);
+    set.item(name, art[shown], node);
+    return node;
+  };
+
+  const glass = put('window', 275, 345);
+  const chuanghuSpine = item('ChuangHu', 275, 345).set(HIDDEN);
+  const lanQiang = put('lanQiang', 530, 360).set(HIDDEN);
+  const suiQiangXie = item('QiangMianCaiLiao', 440, 700).set(HIDDEN);
+  swaying(item('FangXiangPan', 760, 340), 5, 1.4);
+  item('GangQin', 260, 668);
+  item('QingHuaCi', 806, 900);
+  const maTong = item('MaTong', 574, 668);
+  const jinDan = item('JinDan', 552, 646, maTong).set(HIDDEN);
+  set.stand(fridge('bingXiang', { scale: 0.9, colour: '#a8d8c8' }), 780, 770);
+  set.item('BingXiang', art.fridgeIcon, [710, 460, 140, 300]);
+
+  const lanDiBan = put('lanDiBan', 218, 903);
+  const lanDiBanChaDian = item('DiBanZhuan', 218, 903).set(HIDDEN);
+  const diTan = put('diTan', 320, 1168);
+  const diTanKai = put('diTanKai', 320, 1168).set(HIDDEN);
+  const huangJin = item('HuangJin', 356, 1168).set(HIDDEN);
+  const yuGang = item('YuGangZhengChang', 700, 1140);
+  const niuNaiYuGang = item('YuGangNiuNai', 700, 1140).set(HIDDEN);
+
+  const decorator = set.stand(person('liyoutianSpine', DECORATOR), 390, 1080);
+  const owner = set.stand(person('dasaoSpine', OWNER), 660, 1040).face('left').loop(foldArms);
+  const chanZi = put('chanZi', 462, 950, decorator).set({ angle: -20 });
+  const beiZi = put('beiZi', 656, 936, owner);
+  swaying(beiZi, 2, 1.2);
+
+  return {
+    set,
+    glass,
+    chuanghuSpine,
+    lanQiang,
+    suiQiangXie,
+    maTong,
+    jinDan,
+    lanDiBan,
+    lanDiBanChaDian,
+    diTan,
+    diTanKai,
+    huangJin,
+    yuGang,
+    niuNaiYuGang,
+    decorator,
+    owner,
+    chanZi,
+    beiZi,
+    crackArea: set.area('lieFengTouchArea', 440, 250, 180, 230),
+    windowArea: set.area('chuangHuTouchArea', 150, 220, 250, 250),
+    floorArea: set.area('lanDiBanTouchArea', 124, 824, 190, 160),
+    ownerArea: set.tapArea('daSaoTouchArea', [590, 710, 116, 320]),
+    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN })),
+  };
+}
