@@ -36,7 +36,7 @@ class Decorator extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, house, (stage, pen) => {
     const { chanZi, crackArea, windowArea, maTong, floorArea } = stage;
     hide(stage.diTan, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
-    show(stage.diTanKai, stage.huangJin, stage.jinDan);
+    show(stage.diTanKai, stage.huangJin, stage.jinDan, stage.suiQiangXie);
     for (const target of [crackArea, windowArea, maTong, floorArea]) pen.drag(chanZi, target);
     pen.drag(stage.beiZi, stage.yuGang);
   });

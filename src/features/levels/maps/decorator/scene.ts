@@ -47,7 +47,7 @@ export function house() {
   const glass = put('window', 275, 345);
   const chuanghuSpine = item('ChuangHu', 275, 345).set(HIDDEN);
   const lanQiang = put('lanQiang', 530, 360).set(HIDDEN);
-  const suiQiangXie = item('QiangMianCaiLiao', 440, 700).set(HIDDEN);
+  const suiQiangXie = item('QiangMianCaiLiao', 446, 712).set(HIDDEN);
   swaying(item('FangXiangPan', 760, 340), 5, 1.4);
   item('GangQin', 260, 668);
   item('QingHuaCi', 806, 900);
