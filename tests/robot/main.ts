@@ -12,10 +12,13 @@ const { values } = parseArgs({
     gestures: { type: 'string', default: '20000' },
     from: { type: 'string', default: '' },
     visit: { type: 'string' },
+    share: { type: 'string', default: '1/1' },
   },
 });
 const [seed, wanted] = [Number(values.seed), Number(values.gestures)];
 if (!Number.isInteger(seed) || !(wanted > 0)) throw new Error('--seed and --gestures take numbers');
+const [share = 0, shares = 0] = values.share.split('/').map(Number);
+if (!(share >= 1 && share <= shares)) throw new Error('--share is written like 2/4');
 /** Lines of the way to a fault that are printed, unless its visit is asked for. */
 const LAST_LINES = 25;
 
@@ -33,12 +36,10 @@ const screens = new Set<string>();
 /** The visit with the shortest way to each fault; faults that differ only in numbers are one. */
 const faults = new Map<string, Visit & { number: number }>();
 let gestures = 0;
-let visits = 0;
 
 async function play(number: number): Promise<void> {
   const entrance = entrances[number % entrances.length] as Entrance;
   const result = await visit(game, entrance, seed * 1_000_003 + number);
-  visits++;
   // A visit that fails at its start must not make the run endless.
   gestures += Math.max(result.gestures, 1);
   for (const screen of result.screens) screens.add(screen);
@@ -49,8 +50,16 @@ async function play(number: number): Promise<void> {
 }
 
 if (values.visit) await play(Number(values.visit));
-// However few gestures are asked for, every entrance is taken.
-else while (gestures < wanted || visits < entrances.length) await play(visits);
+else {
+  // However few gestures are asked for, every entrance is taken.
+  for (
+    let next = share - 1;
+    gestures < wanted / shares || next < entrances.length;
+    next += shares
+  ) {
+    await play(next);
+  }
+}
 
 for (const { fault, way, number } of faults.values()) {
   const skipped = values.visit ? 0 : Math.max(way.length - 1 - LAST_LINES, 0);
