@@ -11,20 +11,20 @@ import { stool } from '../../../../props/furniture/seats';
 import { table } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { swaying } from '../../../../props/idling';
-import { type Place, picture } from '../../../../ui/build';
+import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { mapSet } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { GIRL, MOTHER } from './cast';
 import art from './pictures';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 
 /** A home in which everything that is fun has been put away. */
 export function home() {
   const set = mapSet('home', art.room);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
-    set.put(picture(name, art[name], place), x, y, inFrontOf);
+  const { put } = furnishing(set, art, RECORD);
   /** Close-ups lie before the middle of the wall, where nothing can be tapped. */
   const view = (name: keyof typeof art, y = 440) =>
     set.addChild(picture(name, art[name], { ...set.at(500, y), ...HIDDEN }).with(PopIn));

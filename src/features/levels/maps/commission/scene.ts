@@ -7,10 +7,10 @@ import { bed } from '../../../../props/furniture/bed';
 import { cupboard, nightstand } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
 import { group, type Place, picture } from '../../../../ui/build';
-import { mapSet } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { BOSS, BOSSES_WIFE, FISHMONGER } from './cast';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 
@@ -23,15 +23,7 @@ function figure(name: string, look: Look, place: Place = {}) {
 /** The boss's bedroom. He is "not at home": he crouches outside the window. */
 export function bedroom() {
   const set = mapSet('bedroom', art.room);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
-    set.put(picture(name, art[name], place), x, y, inFrontOf);
-  /** An item is drawn as the node that its find hides. */
-  const item = (name: Name, x: number, y: number, inFrontOf?: Node, place: Place = {}) => {
-    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
-    const node = put(shown, x, y, inFrontOf, place);
-    set.item(name, art[shown], node);
-    return node;
-  };
+  const { put, item } = furnishing(set, art, RECORD);
 
   const outside = set.put(new Node('窗外').set({ width: 420, height: 270 }).with(Mask), 640, 375);
   const laoBan = outside.addChild(figure('laoBan', BOSS, { y: -200 }));

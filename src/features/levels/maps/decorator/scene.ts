@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
@@ -8,9 +7,9 @@ import { gloves, pyjamas, slippers } from '../../../../people/wardrobe/modern';
 import { fridge } from '../../../../props/furniture/fridge';
 import { swaying } from '../../../../props/idling';
 import { picture } from '../../../../ui/build';
-import { mapSet } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 const DECORATOR: Look = {
@@ -34,15 +33,7 @@ const OWNER: Look = {
 /** A house just done up, in midwinter, and the man who has not been paid for it. */
 export function house() {
   const set = mapSet('house', art.house);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    set.put(picture(name, art[name]), x, y, inFrontOf);
-  /** An item is drawn as the node that its find hides. */
-  const item = (name: Name, x: number, y: number, inFrontOf?: Node) => {
-    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
-    const node = put(shown, x, y, inFrontOf);
-    set.item(name, art[shown], node);
-    return node;
-  };
+  const { put, item } = furnishing(set, art, RECORD);
 
   const glass = put('window', 275, 345);
   const chuanghuSpine = item('ChuangHu', 275, 345).set(HIDDEN);

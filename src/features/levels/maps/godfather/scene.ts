@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import { foldArms, sitOn } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
 import { chair } from '../../../../props/furniture/seats';
@@ -6,10 +5,10 @@ import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
 import { picture } from '../../../../ui/build';
-import { mapSet } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { ELDER, LADY, SUITOR } from './cast';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 const ROSEWOOD = { colour: '#a85838' } as const;
@@ -17,15 +16,7 @@ const ROSEWOOD = { colour: '#a85838' } as const;
 /** The old man's hall, full of things that nobody should give to an old man. */
 export function hall() {
   const set = mapSet('hall', art.hall);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    set.put(picture(name, art[name]), x, y, inFrontOf);
-  /** An item is drawn as the node that its find hides. */
-  const item = (name: Name, x: number, y: number, inFrontOf?: Node) => {
-    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
-    const node = put(shown, x, y, inFrontOf);
-    set.item(name, art[shown], node);
-    return node;
-  };
+  const { put, item } = furnishing(set, art, RECORD);
 
   const chuangLianGuan = put('chuangLianGuan', 270, 412);
   const chuangLianKai = put('chuangLianKai', 270, 412).set(HIDDEN);

@@ -11,10 +11,10 @@ import { desk } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
-import { type Place, picture } from '../../../../ui/build';
-import { mapSet } from '../shared';
+import { picture } from '../../../../ui/build';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
-import { MORE_DEEDS } from './record';
+import { MORE_DEEDS, RECORD } from './record';
 
 /** Where the lamp comes to lie, on the backdrop. */
 export const PEARL_ON_FLOOR = [780, 1200] as const;
@@ -35,8 +35,7 @@ const WOMAN: Look = {
 /** A flat that looks as plain as its owner, until one begins to touch things. */
 export function plainFlat() {
   const set = mapSet('plainFlat', art.room);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
-    set.put(picture(name, art[name], place), x, y, inFrontOf);
+  const { put } = furnishing(set, art, RECORD);
 
   const louCengShuZi = put('louCengShuZi', 182, 365, undefined, HIDDEN);
   const zhiShengJi = swaying(put('zhiShengJi', 375, 370), 5, 0.8);

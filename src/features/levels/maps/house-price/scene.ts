@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import { held, inFarHand, type Look } from '../../../../people/look';
 import { person } from '../../../../people/person';
 import { bowTie, glasses, goldChain } from '../../../../people/wardrobe/accessories';
@@ -17,9 +16,10 @@ import { dog } from '../../../../props/animals/dog';
 import { bed } from '../../../../props/furniture/bed';
 import { television } from '../../../../props/furniture/television';
 import { bobbing } from '../../../../props/idling';
-import { type Place, picture } from '../../../../ui/build';
-import { mapSet } from '../shared';
+import { picture } from '../../../../ui/build';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 const OWNER: Look = {
@@ -65,8 +65,7 @@ const TOOLS = [
 /** A hovel, on the day that the valuer calls. */
 export function hovel() {
   const set = mapSet('hovel', art.room);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
-    set.put(picture(name, art[name], place), x, y, inFrontOf);
+  const { put } = furnishing(set, art, RECORD);
 
   const fangJianShui = put('fangJianShui', 500, 876, set.backdrop, HIDDEN);
   const ring = bobbing(put('泳圈', 660, 930, undefined, HIDDEN));

@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
@@ -8,9 +7,9 @@ import { apron, gloves, slippers } from '../../../../people/wardrobe/modern';
 import { dog } from '../../../../props/animals/dog';
 import { swaying } from '../../../../props/idling';
 import { picture } from '../../../../ui/build';
-import { mapSet } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 const BUYER: Look = {
@@ -27,13 +26,7 @@ const AUNTIE: Look = {
 /** A farmyard in which everything is for sale, though she would never say so. */
 export function farmyard() {
   const set = mapSet('farmyard', art.yard);
-  /** An item is drawn as the node that its find hides. */
-  const item = (name: Name, x: number, y: number, inFrontOf?: Node) => {
-    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
-    const node = set.put(picture(shown, art[shown]), x, y, inFrontOf);
-    set.item(name, art[shown], node);
-    return node;
-  };
+  const { item } = furnishing(set, art, RECORD);
 
   item('xinHaoGuo', 760, 300);
   item('kongTiao', 680, 494);

@@ -5,6 +5,7 @@ export { type Act, type Line, level, line, NARRATOR } from '../../shared';
 export { type MapSet, mapSet } from '../../shared/finds/map-set';
 export { ProgressBar } from '../../shared/progress-bar';
 export type { CounterRule } from './counter';
+export { furnishing } from './furnishing';
 export { mapHints } from './hints';
 export { fadeAway, huxiEffect, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
 export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';

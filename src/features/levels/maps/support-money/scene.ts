@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
@@ -17,10 +16,10 @@ import { wavyHair } from '../../../../people/wardrobe/hair';
 import { eveningDress, jumper, slippers } from '../../../../people/wardrobe/modern';
 import { sofa } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
-import { type Place, picture } from '../../../../ui/build';
-import { mapSet } from '../shared';
+import { picture } from '../../../../ui/build';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 const MOTHER: Look = {
@@ -42,15 +41,7 @@ const WIFE: Look = {
 /** The son's flat, in which there is money for everything but his mother. */
 export function sonsFlat() {
   const set = mapSet('sonsFlat', art.room);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
-    set.put(picture(name, art[name], place), x, y, inFrontOf);
-  /** An item is drawn as the node that its find hides. */
-  const item = (name: Name, x: number, y: number, inFrontOf?: Node, place: Place = {}) => {
-    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
-    const node = put(shown, x, y, inFrontOf, place);
-    set.item(name, art[shown], node);
-    return node;
-  };
+  const { put, item } = furnishing(set, art, RECORD);
 
   item('DaBingXiang', 200, 600);
   item('RanQiZao', 356, 568);

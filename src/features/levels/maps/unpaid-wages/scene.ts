@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
@@ -8,11 +7,11 @@ import { balding, moustache } from '../../../../people/wardrobe/hair';
 import { fridge } from '../../../../props/furniture/fridge';
 import { desk } from '../../../../props/furniture/tables';
 import { swaying } from '../../../../props/idling';
-import { type Place, picture } from '../../../../ui/build';
+import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { mapSet } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { RECORD } from './record';
 
 const HIDDEN = { active: false };
 const BOSS: Look = {
@@ -28,15 +27,7 @@ const WORKER: Look = {
 /** The office of a boss who has no money, and everything else. */
 export function office() {
   const set = mapSet('office', art.room);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node, place: Place = {}) =>
-    set.put(picture(name, art[name], place), x, y, inFrontOf);
-  /** An item is drawn as the node that its find hides. */
-  const item = (name: Name, x: number, y: number, inFrontOf?: Node, place: Place = {}) => {
-    const shown = RECORD.ChaNode[name].bindNodeName as keyof typeof art;
-    const node = put(shown, x, y, inFrontOf, place);
-    set.item(name, art[shown], node);
-    return node;
-  };
+  const { put, item } = furnishing(set, art, RECORD);
 
   item('Zixingche', 188, 278);
   item('Diandongche', 282, 278);
