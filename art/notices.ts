@@ -47,3 +47,7 @@ export function paper(colour: Colour, ...words: string[]): Drawing {
     stroke(`M14 ${height - 20}H${width - 14}`, '#00000030', 3),
   );
 }
+
+/** Up to five large letters over the happy end of a map. */
+export const endingBanner = (words: string): Drawing =>
+  combine(560, 140, plaque(words, 280, 10, 72, '#c82c30'));

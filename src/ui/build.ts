@@ -12,6 +12,9 @@ import {
 /** Where a node lies, and how. */
 export type Place = Partial<Omit<NodeValues, 'name'>>;
 
+/** The place of a node that a scene shows later. */
+export const HIDDEN = { active: false };
+
 /** A node that only holds others. */
 export function group(name: string, place: Place, children: (Node | undefined)[] = []): Node {
   return new Node(name).set(place).addChildren(...children);

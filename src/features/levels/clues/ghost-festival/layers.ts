@@ -7,7 +7,7 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { behindSwipe, Cast, type ClueLevel, cluesBy } from '../shared';
 import { CLUES } from './lines';
 import { LOOKS } from './looks';
@@ -17,7 +17,6 @@ import art from './pictures';
 export const TAKEN = ['maobi', '狗血', '擀面杖'] as const;
 export type Taken = (typeof TAKEN)[number];
 
-const HIDDEN = { active: false };
 /** Of 255. */
 const GHOSTLY = 200;
 

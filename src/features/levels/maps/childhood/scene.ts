@@ -11,15 +11,13 @@ import { stool } from '../../../../props/furniture/seats';
 import { table } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { swaying } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { furnishing, mapSet } from '../shared';
 import { GIRL, MOTHER } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
-
-const HIDDEN = { active: false };
 
 /** A home in which everything that is fun has been put away. */
 export function home() {

@@ -3,7 +3,7 @@ import { type Colour, underLight } from '../../../../../art/colour';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { at, inked, litWindows, rod, slab, spot } from '../../../../../art/map';
-import { plaque } from '../../../../../art/notices';
+import { endingBanner } from '../../../../../art/notices';
 import { posed } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { snapshot } from '../../../../../art/snapshot';
@@ -138,5 +138,5 @@ export default pictures({
   qingShu: thing('love-letter', { size: 88 }),
   zuanJie: thing('ring', { size: 88 }),
   yongJin: thing('money-bag', { size: 120 }),
-  banner: combine(560, 140, plaque('佣金两清！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('佣金两清！'),
 });

@@ -6,13 +6,11 @@ import { pig } from '../../../../props/animals/pig';
 import { bed } from '../../../../props/furniture/bed';
 import { cupboard, nightstand } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
-import { group, type Place, picture } from '../../../../ui/build';
+import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import { BOSS, BOSSES_WIFE, FISHMONGER } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
-
-const HIDDEN = { active: false };
 
 /** A person in a node whose anchor is his middle, so that he drags and drops like a thing. */
 function figure(name: string, look: Look, place: Place = {}) {

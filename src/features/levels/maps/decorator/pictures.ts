@@ -3,7 +3,7 @@ import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { tubBack, tubFoam, tubFront } from '../../../../../art/furniture/bathtub';
 import { at, inked, pine, rod, shadow, slab, spot } from '../../../../../art/map';
-import { note, plaque } from '../../../../../art/notices';
+import { endingBanner, note, plaque } from '../../../../../art/notices';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
 
@@ -200,5 +200,5 @@ export default pictures({
     inked('M-36-26V-76Q-26-104 0-112Q26-104 36-76V-26Z', '#b0bcc8'),
     stroke('M0-28V-78', '#8490a0', 7),
   ),
-  banner: combine(560, 140, plaque('两不相欠！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('两不相欠！'),
 });

@@ -6,12 +6,11 @@ import { perm, shirt, shortHair, trousers } from '../../../../people/wardrobe/ba
 import { gloves, pyjamas, slippers } from '../../../../people/wardrobe/modern';
 import { fridge } from '../../../../props/furniture/fridge';
 import { swaying } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { RECORD } from './record';
 
-const HIDDEN = { active: false };
 const DECORATOR: Look = {
   mood: 'angry',
   wears: [

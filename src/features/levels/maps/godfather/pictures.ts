@@ -1,9 +1,9 @@
 import { room, rug } from '../../../../../art/backdrops';
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { centred, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { curtains } from '../../../../../art/furniture/windows';
 import { at, inked, lantern, pine, rod, shadow, slab, spot } from '../../../../../art/map';
-import { couplet, plaque } from '../../../../../art/notices';
+import { couplet, endingBanner, plaque } from '../../../../../art/notices';
 import { portrait } from '../../../../../art/people/still';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { ELDER } from './cast';
@@ -162,5 +162,5 @@ export default pictures({
     ),
     inked('M-56 0H56L40 40H-40Z', '#787078'),
   ),
-  banner: combine(560, 140, plaque('干爹在上！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('干爹在上！'),
 });

@@ -4,13 +4,12 @@ import { chair } from '../../../../props/furniture/seats';
 import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import { ELDER, LADY, SUITOR } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
 
-const HIDDEN = { active: false };
 const ROSEWOOD = { colour: '#a85838' } as const;
 
 /** The old man's hall, full of things that nobody should give to an old man. */

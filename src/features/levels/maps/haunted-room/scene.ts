@@ -7,7 +7,7 @@ import { stool } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { bobbing } from '../../../../props/idling';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { mapSet } from '../shared';
 import { hover, imp, KEEPER, SCHOLAR, SINGER, tremble } from './cast';
 import ghosts from './ghosts.pictures';
@@ -16,7 +16,6 @@ import type { Name } from './record';
 import art from './room.pictures';
 
 const LACQUER = '#a85a78';
-const HIDDEN = { active: false };
 const WISPS = [
   [410, 800],
   [610, 850],

@@ -6,7 +6,7 @@ import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
 import { casement, curtains } from '../../../../../art/furniture/windows';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { note, plaque } from '../../../../../art/notices';
+import { endingBanner, note } from '../../../../../art/notices';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
 
@@ -133,5 +133,5 @@ export default pictures({
   ZuanShiYa: thing('gem-stone', { size: 96 }),
   deed: combine(130, 44, booklet, label('房产证', 65, 33, 30, '#ffe070')),
   deedInHeap: combine(130, 44, booklet, box(9, 30, 112, 6, 2, '#fff3da')),
-  banner: combine(560, 140, plaque('身价千亿！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('身价千亿！'),
 });

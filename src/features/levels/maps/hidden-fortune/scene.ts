@@ -11,7 +11,7 @@ import { desk } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { MORE_DEEDS, RECORD } from './record';
@@ -19,7 +19,6 @@ import { MORE_DEEDS, RECORD } from './record';
 /** Where the lamp comes to lie, on the backdrop. */
 export const PEARL_ON_FLOOR = [780, 1200] as const;
 
-const HIDDEN = { active: false };
 const HEIR: Look = { wears: [crewCut(), vest(), shorts('#6888b8'), slippers('#58a8d8')] };
 const RIVAL: Look = {
   body: 'thin',

@@ -4,7 +4,7 @@ import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture';
 import { at, bush, inked, rod, slab, spot } from '../../../../../art/map';
-import { note, plaque } from '../../../../../art/notices';
+import { endingBanner, note } from '../../../../../art/notices';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const GOLD = '#ffcc38';
@@ -185,5 +185,5 @@ export default pictures({
   管家: thing('top-hat'),
   电视机: thing('television'),
   摇摇床: thing('bed'),
-  banner: combine(560, 140, plaque('一个亿成交', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('一个亿成交'),
 });

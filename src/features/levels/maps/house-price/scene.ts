@@ -16,12 +16,11 @@ import { dog } from '../../../../props/animals/dog';
 import { bed } from '../../../../props/furniture/bed';
 import { television } from '../../../../props/furniture/television';
 import { bobbing } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { RECORD } from './record';
 
-const HIDDEN = { active: false };
 const OWNER: Look = {
   mood: 'sly',
   wears: [messyHair(), vest(), goldChain(), shorts('#e87848'), slippers('#4888b8')],

@@ -6,7 +6,7 @@ import { cat } from '../../../../props/animals/cat';
 import { dog } from '../../../../props/animals/dog';
 import { chair, stool } from '../../../../props/furniture/seats';
 import { bobbing } from '../../../../props/idling';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { huxiEffect, mapSet } from '../shared';
 import {
   brandish,
@@ -24,7 +24,6 @@ import art from './diner.pictures';
 import things from './things.pictures';
 
 const STANDING = { anchorY: 0 };
-const HIDDEN = { active: false };
 
 /** A diner on a winter's night: two bosses at one table, their men, and the staff who suffer them. */
 export function diner() {

@@ -3,7 +3,7 @@ import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { icon } from '../../../../../art/icons';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { note, paper, plaque } from '../../../../../art/notices';
+import { endingBanner, note, paper, plaque } from '../../../../../art/notices';
 import { face } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import { BAREHEADED } from './cast';
@@ -93,5 +93,5 @@ export default pictures({
   ),
   DiZhongHai: icon(face(BAREHEADED)),
   cap: thing('billed-cap', { size: 130 }),
-  banner: combine(560, 140, plaque('准点下班！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('准点下班！'),
 });

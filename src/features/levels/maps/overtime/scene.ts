@@ -4,13 +4,11 @@ import { person } from '../../../../people/person';
 import { cap } from '../../../../people/wardrobe/accessories';
 import { fridge } from '../../../../props/furniture/fridge';
 import { desk } from '../../../../props/furniture/tables';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { mapSet } from '../shared';
 import { BAREHEADED, BOSS } from './cast';
 import art from './pictures';
 import type { Name } from './record';
-
-const HIDDEN = { active: false };
 
 /** An office at six in the morning, with a view of the graveyard. */
 export function nightOffice() {

@@ -3,7 +3,7 @@ import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { icon } from '../../../../../art/icons';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { note, plaque } from '../../../../../art/notices';
+import { endingBanner, note } from '../../../../../art/notices';
 import { face } from '../../../../../art/people/still';
 import { box, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
@@ -123,5 +123,5 @@ export default pictures({
   diQiuYi: view('#58a8d8', 'money-bag', '地球仪是空心的', '里面藏着', '私房钱八千'),
   dianNao: view('#8c98a8', 'file-folder', '学习资料', '装病一百招', '正在发给家族群'),
   huiYuanKa: view('#f0c040', 'hot-springs', '大浪淘沙洗浴', '至尊会员', '昨天刚消费'),
-  banner: combine(560, 140, plaque('医学奇迹！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('医学奇迹！'),
 });

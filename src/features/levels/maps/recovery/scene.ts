@@ -4,14 +4,12 @@ import { sitOn, wave } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
 import { door } from '../../../../props/furniture/door';
 import { desk, table } from '../../../../props/furniture/tables';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { mapSet } from '../shared';
 import { HUSBAND, NEIGHBOUR, WIFE } from './cast';
 import art from './pictures';
 import type { Name } from './record';
-
-const HIDDEN = { active: false };
 
 /** Things with a secret: a tap on the thing opens its close-up, and a press on that finds the item. */
 export const SECRETS = {

@@ -4,7 +4,7 @@ import { thing, thingAt } from '../../../../../art/emoji';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
 import { hen } from '../../../../../art/hen';
 import { inked, pane, rod, roof, scatter, slab, spot, tree, wall } from '../../../../../art/map';
-import { couplet, plaque } from '../../../../../art/notices';
+import { couplet, endingBanner } from '../../../../../art/notices';
 import { cloud } from '../../../../../art/outdoors';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import { bicycle } from '../../../../../art/vehicles';
@@ -89,5 +89,5 @@ export default pictures({
     inked('M-22-14L44-42V42L-22 14Z', '#f4f8fc'),
     oval(44, 0, 12, 42, '#e8584c'),
   ),
-  banner: combine(560, 140, plaque('满载而归！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('满载而归！'),
 });

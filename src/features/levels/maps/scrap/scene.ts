@@ -6,12 +6,11 @@ import { perm, shirt, shoes, shortHair, tee, trousers } from '../../../../people
 import { apron, gloves, slippers } from '../../../../people/wardrobe/modern';
 import { dog } from '../../../../props/animals/dog';
 import { swaying } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { RECORD } from './record';
 
-const HIDDEN = { active: false };
 const BUYER: Look = {
   mood: 'happy',
   wears: [shortHair(), strawHat(), tee('#f89840'), gloves('#fff'), trousers('#54607c'), shoes()],

@@ -1,12 +1,12 @@
 import { backdrop } from '../../../../../art/backdrops';
 import { house } from '../../../../../art/buildings';
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { centred, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { icon } from '../../../../../art/icons';
 import { thickChain } from '../../../../../art/jewellery';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { plaque } from '../../../../../art/notices';
+import { endingBanner } from '../../../../../art/notices';
 import { face } from '../../../../../art/people/still';
 import { box, disc, label, repeat, stroke } from '../../../../../art/shapes';
 import { sportsCar } from '../../../../../art/vehicles';
@@ -70,5 +70,5 @@ export default pictures({
     `<circle r="40" fill="#d8f4ff" fill-opacity=".5" stroke="${GOLD}" stroke-width="9"/>`,
     stroke('M-24-8Q-20-22-6-26', '#fff', 5),
   ),
-  banner: combine(560, 140, plaque('腿不疼了！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('腿不疼了！'),
 });

@@ -3,13 +3,11 @@ import { foldArms, lieOn } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
 import { scold } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { mapSet } from '../shared';
 import { DRIVER, RIDER, STRONGMAN, VICTIM, WOMAN } from './cast';
 import art from './pictures';
 import type { Name } from './record';
-
-const HIDDEN = { active: false };
 
 /** A man lies in the road, a good way from both cars. Everybody around him has something of value. */
 export function accident() {

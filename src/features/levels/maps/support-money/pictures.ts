@@ -3,7 +3,7 @@ import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { note, plaque } from '../../../../../art/notices';
+import { endingBanner, note, plaque } from '../../../../../art/notices';
 import { box, disc, label, oval, stroke } from '../../../../../art/shapes';
 
 const kitchen =
@@ -90,5 +90,5 @@ export default pictures({
     oval(-18, -19, 9, 3, '#fff'),
   ),
   guaizhangSpine: centred(84, 170, rod('M14 78V-52q0-24-22-24t-22 22', '#8c5838', 11)),
-  banner: combine(560, 140, plaque('老有所养！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('老有所养！'),
 });

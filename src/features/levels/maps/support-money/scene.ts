@@ -16,12 +16,11 @@ import { wavyHair } from '../../../../people/wardrobe/hair';
 import { eveningDress, jumper, slippers } from '../../../../people/wardrobe/modern';
 import { sofa } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { RECORD } from './record';
 
-const HIDDEN = { active: false };
 const MOTHER: Look = {
   woman: true,
   age: 'old',

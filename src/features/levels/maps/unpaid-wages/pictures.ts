@@ -5,7 +5,7 @@ import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
 import { thickChain } from '../../../../../art/jewellery';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { note, paper, plaque } from '../../../../../art/notices';
+import { endingBanner, note, paper } from '../../../../../art/notices';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
 import { CODE } from './record';
@@ -133,5 +133,5 @@ export default pictures({
     label('保险柜密码', 150, 180, 40, '#4a2c1a'),
     label(CODE, 150, 290, 88, '#4a2c1a'),
   ),
-  banner: combine(560, 140, plaque('工资结清！', 280, 10, 72, '#c82c30')),
+  banner: endingBanner('工资结清！'),
 });

@@ -7,13 +7,12 @@ import { balding, moustache } from '../../../../people/wardrobe/hair';
 import { fridge } from '../../../../props/furniture/fridge';
 import { desk } from '../../../../props/furniture/tables';
 import { swaying } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { RECORD } from './record';
 
-const HIDDEN = { active: false };
 const BOSS: Look = {
   body: 'fat',
   mood: 'sly',

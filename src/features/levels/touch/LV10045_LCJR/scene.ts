@@ -6,13 +6,12 @@ import { person } from '../../../../people/person';
 import { fan } from '../../../../people/wardrobe/things';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture, text } from '../../../../ui/build';
+import { group, HIDDEN, picture, text } from '../../../../ui/build';
 import { FATHER, MATCHMAKER, MOTHER } from './cast';
 import { APART, Couple } from './couple';
 import { CHARACTERS, Gap, INK } from './gap';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 /** The middle of the hall; the bridal chamber is to its right. */
 const AISLE = 440;
 const CHAIRS = [296, 584];

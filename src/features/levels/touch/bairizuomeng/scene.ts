@@ -18,11 +18,10 @@ import {
 import { balding, bob, messyHair, ponytail } from '../../../../people/wardrobe/hair';
 import { apron, pyjamas } from '../../../../people/wardrobe/modern';
 import { sceneSet } from '../../../../props/set';
-import { group, OUTLINED, type Place, picture, text } from '../../../../ui/build';
+import { group, HIDDEN, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { pile, spendOn, swipeable } from '../shared';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const STANDING = { anchorY: 0 };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 

@@ -4,7 +4,7 @@ import { held } from '../../../../people/look';
 import { talk } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
 import { sweat } from '../../../../props/effects/water';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
 import { mapSet } from '../../shared/finds/map-set';
@@ -14,7 +14,6 @@ import { ChaNode } from './lines';
 import art from './pictures';
 import things from './things.pictures';
 
-const HIDDEN = { active: false };
 const HAND = [728, 852, 110, 130] as const;
 
 export function corridor(onTap: (point: Point) => void) {

@@ -12,11 +12,9 @@ import { stink } from '../../../../props/effects/clouds';
 import { fire } from '../../../../props/effects/fire';
 import { stool } from '../../../../props/furniture/seats';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { dragOnto, swipeable } from '../shared';
 import art from './pictures';
-
-const HIDDEN = { active: false };
 
 export const GOURMET: Look = {
   body: 'fat',

@@ -5,7 +5,7 @@ import { person } from '../../../../people/person';
 import { snow } from '../../../../props/effects/water';
 import { bobbing, twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { dragOnto, Tray, tappable } from '../shared';
 import { OLD_MAN, VISITOR } from './cast';
@@ -13,7 +13,6 @@ import { TOOLS, type Tool } from './lines';
 import art from './pictures';
 import tools from './tools.pictures';
 
-const HIDDEN = { active: false };
 /** Places in the drawing. */
 export const PLINTH = { x: 560, y: 812 };
 export const QUARRY = { x: 424, y: 1046 };

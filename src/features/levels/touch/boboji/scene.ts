@@ -11,11 +11,10 @@ import { television } from '../../../../props/furniture/television';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, type Place, picture } from '../../../../ui/build';
+import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, swipeable, tappable } from '../shared';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const ONCE = { isEmitTargetHide: true };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 

@@ -8,7 +8,7 @@ import { tvStand } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { pointingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { byTheMiddle, dragOnto, tappable, zoomable } from '../shared';
@@ -16,7 +16,6 @@ import { BEAUTY, COACH, EX, FIANCEE, GIRL, pose, scratchHead } from './cast';
 import art from './pictures';
 import worn from './worn.pictures';
 
-const HIDDEN = { active: false };
 const ONCE = { isEmitTargetHide: true };
 export const GIRL_SCALE = 1.3;
 

@@ -3,7 +3,7 @@ import { cat } from '../../../../props/animals/cat';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { prop } from '../../../../props/prop';
 import { sceneSet } from '../../../../props/set';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { dragOnto, swipeable } from '../shared';
 import { climate } from './climate';
@@ -12,7 +12,6 @@ import { freezingGirl } from './girl';
 import art from './pictures';
 import things from './things.pictures';
 
-const HIDDEN = { active: false };
 const SHAVED = { fur: '#ffb0a8', marks: '#ffb0a8', bib: '#ffd0c4' } as const;
 
 const snipping = (name: string) =>

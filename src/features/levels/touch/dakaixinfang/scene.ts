@@ -8,14 +8,13 @@ import { hearts } from '../../../../props/effects/signs';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, OUTLINED, type Place, picture, text } from '../../../../ui/build';
+import { group, HIDDEN, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { byTheMiddle, dragOnto, pinTo, swipeable } from '../shared';
 import { SUITOR, SWEETHEART } from './cast';
 import { type Item, LOCKS } from './locks';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const GLIDES_BACK = { returnSeconds: 0.1 };
 const LOCK_PICTURES = [
   art.lock0,

@@ -9,13 +9,12 @@ import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { desk } from '../../../../props/furniture/tables';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
-import { type Place, picture } from '../../../../ui/build';
+import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { dragOnto, swipeable, tappable } from '../shared';
 import art from './pictures';
 import { STUDENT } from './student';
 
-const HIDDEN = { active: false };
 const ONCE = { isEmitTargetHide: true };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 

@@ -10,14 +10,13 @@ import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { sceneSet } from '../../../../props/set';
-import { group, type Place, picture, text } from '../../../../ui/build';
+import { group, HIDDEN, type Place, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
 import { HE, ITEMS } from './lines';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const ONCE = { isEmitTargetHide: true };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 

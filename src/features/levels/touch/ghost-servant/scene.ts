@@ -11,14 +11,13 @@ import { bed } from '../../../../props/furniture/bed';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, type Place, picture } from '../../../../ui/build';
+import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, tappable } from '../shared';
 import backdrops from './chamber.pictures';
 import { Contract } from './contract';
 import art from './pictures';
 import { SEATS } from './verdict';
 
-const HIDDEN = { active: false };
 const UNREPORTED = { isReport: false };
 const ONCE = { isEmitTargetHide: true, ...UNREPORTED };
 

@@ -3,12 +3,10 @@ import { HEIGHT, type Node } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
 import { person } from '../../../../people/person';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { dragOnto, pinTo, swipeable, tappable } from '../shared';
 import art from './pictures';
 import { DIVA, SIPPER, SLEEPER } from './team';
-
-const HIDDEN = { active: false };
 
 /** Three workers behind their conveyor belt, in a hall without power. */
 export function workshop() {

@@ -4,12 +4,11 @@ import { think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, type Place, picture } from '../../../../ui/build';
+import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, posing, swipeable } from '../shared';
 import art from './pictures';
 import { ANGLER, MARSHALLER } from './villagers';
 
-const HIDDEN = { active: false };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
 /** The plane on the deck, and what can be built into it. */

@@ -4,14 +4,12 @@ import { stink } from '../../../../props/effects/clouds';
 import { bunkBed } from '../../../../props/furniture/bunk-bed';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { dragOnto, swipeable, tappable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
 import art from './pictures';
-
-const HIDDEN = { active: false };
 
 /** Rocks a thing from side to side, with a pause between the bouts. */
 export const wiggle = (node: Node, pauseSeconds: number) =>

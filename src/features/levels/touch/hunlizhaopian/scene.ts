@@ -5,12 +5,11 @@ import { held, inFarHand } from '../../../../people/look';
 import { type Person, person } from '../../../../people/person';
 import { phone } from '../../../../people/wardrobe/basics';
 import { sceneSet } from '../../../../props/set';
-import { group, type Place, picture } from '../../../../ui/build';
+import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, pinTo, swipeable, tappable } from '../shared';
 import { BEST_MAN, BRIDE, BRIDESMAID, GROOM } from './party';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 /** Where the couple stands, in the backdrop's drawing. */
 export const PLACES = { left: [404, 756], right: [612, 756] } as const;
 

@@ -6,7 +6,7 @@ import { dog } from '../../../../props/animals/dog';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { spendOn, swipeable } from '../shared';
@@ -16,7 +16,6 @@ import hall from './hall.pictures';
 import { EXCUSES, type Spot } from './lines';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const GLASSES = [430, 1262] as const;
 
 /** What a thing seems to be, and hidden in its place what it is. */

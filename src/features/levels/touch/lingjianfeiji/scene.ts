@@ -9,11 +9,10 @@ import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { fridge } from '../../../../props/furniture/fridge';
 import { table } from '../../../../props/furniture/tables';
 import { sceneSet } from '../../../../props/set';
-import { type Place, picture } from '../../../../ui/build';
+import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, pinTo, swipeable } from '../shared';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
 export const PLUMP = { body: 'fat', arms: 'fat', legs: 'fat', cheeks: 'fat' } as const;

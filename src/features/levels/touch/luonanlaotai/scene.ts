@@ -4,7 +4,7 @@ import { person } from '../../../../people/person';
 import cash from '../../../../props/effects/money.pictures';
 import { bobbing, swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { pile, spendOn, zoomable } from '../shared';
 import { GRANNY } from './cast';
@@ -17,7 +17,6 @@ import { cruiseShip } from './ship';
 
 const NOTES = 12;
 const MONEY = [500, 1146] as const;
-const HIDDEN = { active: false };
 
 function barrel(set: SceneSet) {
   const granny = person('老太木桶spine', GRANNY, { y: 30, scale: 1.05 }).face('left').loop(shiver);

@@ -7,12 +7,11 @@ import { door } from '../../../../props/furniture/door';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { type Place, picture } from '../../../../ui/build';
+import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOYFRIEND, GIRL } from './couple';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
 /** Her room in the village after the holidays. He is at the door's little window. */

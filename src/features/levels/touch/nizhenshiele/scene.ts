@@ -7,14 +7,12 @@ import { handPrint } from '../../../../people/wardrobe/basics';
 import money from '../../../../props/effects/money.pictures';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture, text } from '../../../../ui/build';
+import { group, HIDDEN, picture, text } from '../../../../ui/build';
 import { forLater, PopIn } from '../../../../ui/pop-in';
 import { byTheMiddle, dragOnto, pannable, pile, spendOn } from '../shared';
 import { BEGGAR, BOYFRIEND, HUSBAND, MISTRESS } from './cast';
 import { divorce, inWheelchair, wedding } from './divorce';
 import art from './pictures';
-
-const HIDDEN = { active: false };
 
 /** In the backdrop's drawing. */
 export const PLACES = { wife: [330, 1150], boyfriend: [400, 800] } as const;

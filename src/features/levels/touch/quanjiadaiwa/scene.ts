@@ -6,7 +6,7 @@ import { stink } from '../../../../props/effects/clouds';
 import { door } from '../../../../props/furniture/door';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { Panning } from '../../../../ui/panning';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
@@ -15,7 +15,6 @@ import { BABY_NAMES, cryingBaby } from './babies';
 import { DAD, GRANNY, MUM, STRANGER, TEACHER } from './cast';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const ON_DAD = [130, 600, 220, 420] as const;
 const ON_GRANNY = [790, 620, 190, 370] as const;
 const AT_WINDOW = [1062, 384, 276, 260] as const;

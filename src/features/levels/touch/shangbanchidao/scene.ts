@@ -5,13 +5,12 @@ import { cheer, fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOSS, COURIER, STAFF } from './cast';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const ONCE = { isEmitTargetHide: true };
 
 /** In the backdrop's drawing. */

@@ -8,13 +8,12 @@ import money from '../../../../props/effects/money.pictures';
 import { bed } from '../../../../props/furniture/bed';
 import { door } from '../../../../props/furniture/door';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { byTheMiddle, dragOnto, pannable, swipeable, tappable } from '../shared';
 import { BABY, GRANDMOTHER, HUSBAND, pant, SINGER, WIFE } from './family';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const ONCE = { isEmitTargetHide: true };
 
 /** The wife in her bed, the husband at its foot, and an empty team mat in front. */

@@ -8,7 +8,7 @@ import { fridge } from '../../../../props/furniture/fridge';
 import { sofa } from '../../../../props/furniture/seats';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { type Place, picture } from '../../../../ui/build';
+import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { dragOnto, pinTo, swipeable } from '../shared';
@@ -16,7 +16,6 @@ import { BOY, DAD, MUM } from './family';
 import foods from './foods.pictures';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const ALL = { ...art, ...foods } as Record<keyof typeof art | keyof typeof foods, Picture>;
 const thing = (name: keyof typeof ALL, place: Place = {}) => picture(name, ALL[name], place);
 

@@ -8,13 +8,12 @@ import { table } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { swaying, twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { byTheMiddle, dragOnto, swipeable, tappable, zoomable } from '../shared';
 import { ADMIRERS, CHARMER, lookOf, PARTNER, slouch, WEAKLING } from './cast';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 export const MAN_SCALE = 1.3;
 
 export function flat() {

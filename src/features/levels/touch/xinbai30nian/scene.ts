@@ -2,7 +2,7 @@ import { type Node, tween } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
-import { group, picture, text } from '../../../../ui/build';
+import { group, HIDDEN, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { pannable, Tray } from '../shared';
 import foods from './foods.pictures';
@@ -11,7 +11,6 @@ import { FERRYMAN, resting, SINGER } from './performers';
 import art from './pictures';
 import { captionOf, FOOD_NAMES, FOODS, type Food, SONG } from './song';
 
-const HIDDEN = { active: false };
 const STOOLS_X = [305, 500, 695];
 /** The stools that a line uses, by the number of its foods. */
 const STOOLS_USED = [[], [1], [0, 2], [0, 1, 2]];

@@ -10,7 +10,7 @@ import { lurch } from '../../../../people/undead';
 import cash from '../../../../props/effects/money.pictures';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
@@ -20,7 +20,6 @@ import land from './land.pictures';
 import { TARGETS, type Target } from './lines';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const MONEY = [500, 1240] as const;
 /** The y of the cart's deck. */
 const DECK = 700;

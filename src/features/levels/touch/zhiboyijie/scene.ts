@@ -1,7 +1,7 @@
 import type { Node, Picture } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
@@ -12,7 +12,6 @@ import art from './pictures';
 import rooms from './room.pictures';
 import { NOBODY } from './streamer';
 
-const HIDDEN = { active: false };
 const ROCKETS = [500, 1250] as const;
 
 export function rentedRoom() {

@@ -6,12 +6,11 @@ import { fire } from '../../../../props/effects/fire';
 import { door } from '../../../../props/furniture/door';
 import { twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, type Place, picture } from '../../../../ui/build';
+import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, pinTo, posing, swipeable } from '../shared';
 import { AUNTIE, BOSS, GRANNY, PORTER } from './guests';
 import art from './pictures';
 
-const HIDDEN = { active: false };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
 /** A farmhouse kitchen: four hungry guests behind an iron pot with nothing but water in it. */
