@@ -6,7 +6,7 @@ import { at, inked, lantern, pine, rod, shadow, slab, spot } from '../../../../.
 import { couplet, endingBanner, plaque } from '../../../../../art/notices';
 import { portrait } from '../../../../../art/people/still';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
-import { ELDER } from './cast';
+import { ELDER } from '../shared/godfather-cast';
 
 const GOLD = '#f0c040';
 const ROSEWOOD = '#783828';

@@ -6,7 +6,7 @@ import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
-import { ELDER, LADY, SUITOR } from './cast';
+import { ELDER, LADY, SUITOR } from '../shared/godfather-cast';
 import art from './pictures';
 import { RECORD } from './record';
 

@@ -7,7 +7,7 @@ export { ProgressBar } from '../../shared/progress-bar';
 export type { CounterRule } from './counter';
 export { furnishing } from './furnishing';
 export { mapHints } from './hints';
-export { fadeAway, huxiEffect, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
+export { fadeAway, huxiEffect, knock, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
 export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
 export { MapProp } from './prop';
 export { type ItemOf, linesOf, type MapRecord } from './record';

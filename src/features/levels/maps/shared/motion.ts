@@ -1,4 +1,4 @@
-import { type Node, stopTweens, tween } from '../../../../engine';
+import { type Node, type Point, type Script, stopTweens, tween } from '../../../../engine';
 
 /** Lets a node breathe from now on. */
 export function huxiEffect(node: Node): void {
@@ -42,4 +42,15 @@ export function fadeAway(node: Node, seconds = 0.6): void {
     .to(seconds, { opacity: 0 })
     .call(() => node.set({ active: false }))
     .start();
+}
+
+/** Lets a hammer with its head at the upper left knock three times on a point of its parent. */
+export function* knock(hammer: Node, { x, y }: Point, seconds: number): Script {
+  tween(hammer.set({ x: x + hammer.width / 2, y }))
+    .to(seconds * 0.22, { angle: -50 }, 'quadOut')
+    .to(seconds * 0.1, { angle: 35 }, 'quadIn')
+    .repeat(3)
+    .start();
+  yield seconds;
+  stopRattling(hammer);
 }

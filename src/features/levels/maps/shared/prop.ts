@@ -8,6 +8,8 @@ import type { Act } from '../../shared';
 export interface Drop<Name extends string> {
   /** Must hold the prop's anchor. It counts while hidden, too. */
   touchArea?: Node;
+  /** In place of the anchor: the prop's box must overlap the area, or lie clear of it. */
+  byBox?: 'overlapping' | 'clear';
   /** If this says no, the prop goes back. */
   when?(): boolean;
   /** A tool's drop that works every time. */
@@ -102,11 +104,14 @@ export class MapProp<Name extends string = string> extends Drag {
   #dropHere(): Drop<Name> | undefined {
     return [...(this.rule.uses ?? []), this.rule].find(
       (drop) =>
-        drop.touchArea &&
-        !this.#used.has(drop) &&
-        Common5.checkContainsNode(drop.touchArea, this.node) &&
-        (drop.when?.call(this.owner) ?? true),
+        !this.#used.has(drop) && this.#liesRight(drop) && (drop.when?.call(this.owner) ?? true),
     );
+  }
+
+  #liesRight({ touchArea, byBox }: Drop<Name>): boolean {
+    if (!touchArea) return false;
+    if (!byBox) return Common5.checkContainsNode(touchArea, this.node);
+    return Common5.checkIntersectsBox(touchArea, this.node) === (byBox === 'overlapping');
   }
 
   #isFarAway(): boolean {

@@ -8,6 +8,8 @@ export interface ItemEntry {
   isCanTouch?: boolean;
   /** By how much its find moves the counter. */
   money?: number;
+  /** What its icon shows in place of the amount. */
+  label?: string;
   /** The dialogue of its find. An empty one only cuts off what is being said. */
   lines?: readonly Line[];
   /** A sound of the map, for a find without a bubble. */

@@ -155,11 +155,11 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** Finds an item, whether or not it is locked; each only once. */
   findOnChaDian(name: Name): void {
     const item = this.item(name);
-    const { desc, money, lines, sound, bindNodeName } = this.gameInfo.ChaNode[name];
+    const { desc, money, label, lines, sound, bindNodeName } = this.gameInfo.ChaNode[name];
     const slot = this.#count(item, item);
     if (!slot) return;
     const amount = money === undefined ? '' : this.money?.written(money);
-    this.run(this.#land(slot.receive(item, amount), () => slot.caption(desc)));
+    this.run(this.#land(slot.receive(item, label ?? amount), () => slot.caption(desc)));
     if (money) this.money?.pay(money);
     if (bindNodeName) this.stage.set.child(bindNodeName).active = false;
     if (sound) this.voice(sound);
