@@ -144,7 +144,7 @@ function layout(name: string, widths: Record<CurrencyName, number>): Node {
 
 /** The node "yuanBao": a dark strip along the upper edge of the window. */
 export function currencyBar(): Node {
-  const statusNode1 = layout('statusNode1', { 金币: 168, 元宝: 146, 智商: 100 });
+  const statusNode1 = layout('statusNode1', { 金币: 168, 元宝: 156, 智商: 100 });
   const statusNode2 = layout('statusNode2', { 金币: 168, 元宝: 112, 智商: 134 });
   // Where the platform covers the upper edge, the strip hangs lower: this closes the gap above it.
   const cap = picture('cap', ui.white, {

@@ -1,5 +1,6 @@
 // The game without a screen, as play-throughs and the robot run it. See tools/bundle.ts.
 export { startGame } from '../../src/app/start';
+export { AppPlatform } from '../../src/core/platform/app-platform';
 export { connectPlatform } from '../../src/core/platform/platform';
 export { pretendVideos } from '../../src/core/platform/pretend-videos';
 export { FIELDS, gameData } from '../../src/core/save/user-game-data';

@@ -87,7 +87,8 @@ function finish(save: UserGameData, { TaskId, needGoodId }: TaskConfig): void {
   // The player has been to the new places by now, unless the trace says otherwise.
   assign(save, { unLockGameNameTab: [], ...leaves });
   if (signs) save.userHeTong[signs] = true;
-  if (needGoodId) save.nianHuoExistIdTab.push(needGoodId);
+  // A good that is asked for is handed in, unless it stays in the bag.
+  if (needGoodId && !gains.includes(needGoodId)) save.nianHuoExistIdTab.push(needGoodId);
   save.bagGoodsList = [
     ...save.bagGoodsList.filter(({ goodId }) => !uses.includes(goodId)),
     ...gains.map((goodId) => ({ goodId, goodNum: 1 })),

@@ -52,6 +52,7 @@ export const TRACES: Record<number, Trace> = {
   510: { leaves: { firstStepIndex: 6 } },
   511: { needs: gold(80_000) },
   513: { needs: gold(400_000), signs: 'buyChiTang' },
+  514: { gains: [1713] },
   515: { leaves: { roomGoodStatus: 7 } },
   516: { gains: [1712] },
   517: { needs: gold(1_000_000), signs: 'buyKuaiDiZhan' },
@@ -104,7 +105,8 @@ export const TRACES: Record<number, Trace> = {
   560: { leaves: { roomGoodStatus: 9 } },
   561: { needs: yuanBao(18_000_000) },
   562: { leaves: { xiaoYanZhanChangStatus: 5 } },
-  563: { leaves: { userIQ: 140 } },
+  // Forty levels, so that the poem's 50 are enough.
+  563: { needs: { userIQ: 90 }, leaves: { userIQ: 140 } },
   564: { gains: [2713] },
   565: { needs: yuanBao(25_000_000), leaves: { xiaoYanZhanChangStatus: 6 } },
 };

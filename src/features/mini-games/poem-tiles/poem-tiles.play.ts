@@ -24,24 +24,20 @@ async function pickFree(player: Player, characters: string): Promise<void> {
   }
 }
 
-playThrough(
-  'both levels bring 50 IQ, which ends task 563',
-  { task: 563, save: { userIQ: 90 } },
-  async (player) => {
-    await winPoemTiles(player);
-    await player.moment('won');
-    expect(await player.texts()).toContain('智商值+50');
-    expect(await player.save()).toMatchObject({ userIQ: 140, isFinishFKSC: true });
-    await awaitTask(player, 564);
-    await player.moment('alone');
-    await player.tap('result_success/closeBtn');
-    expect(await player.exists('level_2')).toBe(false);
-  },
-);
+playThrough('both levels bring 50 IQ, which ends task 563', { task: 563 }, async (player) => {
+  await winPoemTiles(player);
+  await player.moment('won');
+  expect(await player.texts()).toContain('智商值+50');
+  expect(await player.save()).toMatchObject({ userIQ: 140, isFinishFKSC: true });
+  await awaitTask(player, 564);
+  await player.moment('alone');
+  await player.tap('result_success/closeBtn');
+  expect(await player.exists('level_2')).toBe(false);
+});
 
 playThrough(
   'a second win brings nothing',
-  { task: 563, seed: 2, save: { userIQ: 90, isFinishFKSC: true } },
+  { task: 563, seed: 2, save: { isFinishFKSC: true } },
   async (player) => {
     await winPoemTiles(player);
     expect(await player.texts()).not.toContain('智商值+50');

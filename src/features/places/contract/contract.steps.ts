@@ -21,3 +21,11 @@ export async function takeRecipe(player: Player): Promise<void> {
   await player.tap('放入背包');
   await player.loaded();
 }
+
+/** Signs for the food street or the smelter by a video, whatever gold there is. */
+export async function leaseOnCredit(player: Player, building: string): Promise<void> {
+  await goToPlace(player, building);
+  await player.see('乙方：顾嘉');
+  await player.tap('videoBtn');
+  await player.until(async () => !(await player.exists('底图')));
+}

@@ -14,10 +14,13 @@ export async function dismissTaskPanel(player: Player) {
   await player.wait(0.5);
 }
 
+/** The id of the main task that is under way; 0 between two. */
+export const currentTask = async (player: Player) =>
+  ((await player.save()).curUnLockMainTaskInfo as { Id?: number }).Id ?? 0;
+
 /** Waits until that task has begun and its panel has left by itself, however late it is asked. */
 export async function awaitTask(player: Player, id: number) {
-  const current = async () => (await player.save()).curUnLockMainTaskInfo as { Id: number };
-  await player.until(async () => (await current()).Id === id);
+  await player.until(async () => (await currentTask(player)) === id);
   await player.loaded();
   await player.until(async () => !(await player.exists('收起按钮')));
 }

@@ -31,3 +31,8 @@ export async function searchFlat(player: Player) {
   await player.see('心的归属', 5);
   await findClues(player, { '清洁工具/spot': '军功章', 大门: '妈妈回来了' });
 }
+
+export async function solveLovePrison(player: Player) {
+  await searchCell(player);
+  await searchFlat(player);
+}

@@ -52,3 +52,9 @@ export async function goToPlace(player: Player, building: string): Promise<void>
 
 /** From any map. */
 export const walkHome = (player: Player) => leaveBy(player, '回家');
+
+/** From either home or any map. */
+export async function goHome(player: Player): Promise<void> {
+  await player.loaded();
+  if (!(await player.exists('出门'))) await walkHome(player);
+}

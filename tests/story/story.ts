@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { closeNotebook } from '../../src/features/story/notebook/notebook.steps';
+import { playFirstScene } from '../../src/features/story/scenes/lin-jia-da-yuan/lin-jia-da-yuan.steps';
+import { taskTable } from '../../src/rules/story/task-table';
+import { bundle } from '../../tools/bundle';
+import { CompiledGame } from '../player/bundled';
+import { Player } from '../player/player';
+import { expectPrepared } from './agreement';
+import { Chapters } from './chapters';
+import { Phone } from './phone';
+import { readUpTo } from './reading';
+import { TASKS } from './tasks';
+
+const SEED = Number(process.env.SEED ?? 1);
+const NIGHT_SECONDS = 20 * 3600;
+
+it('one player, from an empty store to the imperial seal', async () => {
+  const phone = new Phone(new CompiledGame(await bundle('tests/player/game.ts')));
+  await phone.start({ stored: {}, options: { seed: SEED } });
+  const player = new Player(phone);
+  const chapters = new Chapters(phone);
+
+  chapters.turnTo(taskTable[0]?.TaskTittle ?? '');
+  await playFirstScene(player);
+  await closeNotebook(player);
+  for (const { TaskId, TaskTittle } of taskTable) {
+    chapters.turnTo(TaskTittle);
+    try {
+      await readUpTo(player, TaskId);
+      await expectPrepared(player, TaskId);
+      for (const [index, sitting] of TASKS[TaskId]?.entries() ?? []) {
+        if (index > 0) await phone.restart(NIGHT_SECONDS);
+        await sitting(player);
+      }
+      expect(phone.errors).toEqual([]);
+    } catch (cause) {
+      const steps = phone.steps.slice(-12).join(' → ');
+      throw new Error(`Task ${TaskId}, after ${steps}\n${phone.errors.join('\n')}`, { cause });
+    }
+  }
+
+  await phone.restart(NIGHT_SECONDS);
+  await player.tap('任务');
+  await player.see('新内容制作中，敬请期待！');
+  expect(phone.errors).toEqual([]);
+  console.log(chapters.table());
+});
