@@ -1,13 +1,22 @@
 import { ui } from '../../../../core/pictures';
-import { middleOf, type Node } from '../../../../engine';
+import { middleOf, type Node, type Picture } from '../../../../engine';
+import { fitted } from '../../../../kit/clues/tray';
 import { picture } from '../../../../ui/build';
 import { type Hints, pictureHints } from '../../shared';
 import { encircle, type MapSet } from '../../shared/finds/map-set';
+
+/** Slim arrows leave the things under them to be seen. */
+const ARROW_SCALE = 0.6;
+/** In units of the map. */
+const BADGE = { width: 104, height: 104, tint: 0xffb838 };
+const BADGE_TOOL_SIDE = 84;
 
 /** Draws on the answer picture what must be done before an item can be found. */
 export interface Pen {
   tap(node: Node): void;
   drag(from: Node, to: Node): void;
+  /** Shows a tool in a badge at the foot of its target, where arrows would be too many. */
+  badge(tool: Picture, target: Node): void;
 }
 
 /**
@@ -36,8 +45,15 @@ function penOn(set: MapSet): Pen {
     drag(from, to) {
       const [start, end] = [middle(from), middle(to)];
       const [x, y] = [end.x - start.x, end.y - start.y];
-      const way = { width: Math.hypot(x, y), angle: (Math.atan2(y, x) * 180) / Math.PI };
+      const angle = (Math.atan2(y, x) * 180) / Math.PI;
+      const way = { width: Math.hypot(x, y) / ARROW_SCALE, scale: ARROW_SCALE, angle };
       set.addChild(picture('arrow', ui.dragArrow, { ...start, ...way, anchorX: 0 }));
+    },
+    badge(tool, target) {
+      const foot = { x: middle(target).x, y: set.boxOf(target).y };
+      set
+        .addChild(picture('badge', ui.disc, { ...foot, ...BADGE }))
+        .addChild(fitted('tool', tool, BADGE_TOOL_SIDE));
     },
   };
 }

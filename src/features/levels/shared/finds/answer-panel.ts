@@ -12,13 +12,22 @@ const FLIGHT_SECONDS = 0.4;
 const SLOTS = 12;
 const COLUMNS = 5;
 /** Five captions of five letters fit the narrow side of a phone. */
-const PITCH = { x: 122, y: 117 };
-const FIRST_ROW_Y = 70;
-const ICON_SIDE = 68;
+const PITCH = { x: 122, y: 119 };
+const FIRST_ROW_Y = 72;
+const ICON_SIDE = 72;
+/** An icon with an amount makes room for the tag below it. */
+const PRICED = { side: 58, iconY: 12, tagY: -30 };
 /** An icon sets off at about the size of its item. */
 const FLYING_SCALE = 1.5;
 const WOOD = 0x4a2a1c;
 const LETTERS = { size: 24, bold: true, color: 0xffffff };
+
+const pricedIcon = (item: Item, amount: string): Node =>
+  group('childIcon', {}, [
+    fitted('picture', item.childIcon, PRICED.side).set({ y: PRICED.iconY }),
+    picture('tag', art.priceTag, { y: PRICED.tagY }),
+    text('label', amount, { y: PRICED.tagY }, { ...LETTERS, color: 0xfff0b0 }),
+  ]);
 
 /** One place in the panel. It shows a question mark until something is found. */
 class Slot extends Node {
@@ -28,11 +37,11 @@ class Slot extends Node {
   );
 
   /** A copy of the item's icon flies here, with the item's amount if it has one. */
-  receive(item: Item, amount = ''): Waitable {
+  receive(item: Item, amount?: string): Waitable {
     const { x, y } = item.toWorld();
-    const icon = this.addChild(fitted('childIcon', item.childIcon, ICON_SIDE));
-    const style = { ...LETTERS, color: 0xffe066, outlineWidth: 3, outlineColor: 0x5a2d12 };
-    if (amount) icon.addChild(text('label', amount, { y: -24 }, style));
+    const icon = this.addChild(
+      amount ? pricedIcon(item, amount) : fitted('childIcon', item.childIcon, ICON_SIDE),
+    );
     icon.set({ ...this.fromWorld(x, y), scale: FLYING_SCALE });
     // Over the slots that it passes.
     this.order = 1;
@@ -54,7 +63,7 @@ class Slot extends Node {
   #fill(): void {
     this.order = 0;
     this.#unknown.active = false;
-    tween(this.#frame.set({ opacity: 255, scale: 1.25 }))
+    tween(this.#frame.set({ opacity: 255, scale: 1.15 }))
       .to(0.25, { scale: 1 }, 'backOut')
       .start();
   }

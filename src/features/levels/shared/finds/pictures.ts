@@ -7,10 +7,13 @@ const LOOP = 'M78 11C40 2 9 28 9 62C9 94 36 112 63 111C94 110 113 86 111 57C109 
 export default pictures({
   markSp: combine(120, 120, stroke(LOOP, '#fff', 11), stroke(LOOP, '#f0382e', 6)),
   slot: combine(
-    92,
-    80,
-    box(0, 0, 92, 80, 18, '#c99a5e'),
-    box(3, 3, 86, 74, 15, '#e8cfa4'),
-    box(3, 8, 86, 69, 15, '#fffaf0'),
+    114,
+    86,
+    box(0, 0, 114, 86, 14, '#c99a5e'),
+    box(3, 3, 108, 80, 11, '#dcbc88'),
+    // Darker than the white things that may lie in it.
+    box(3, 7, 108, 76, 11, '#f4e2bc'),
   ),
+  // Wide enough for eight digits.
+  priceTag: combine(118, 26, box(0, 0, 118, 26, 8, '#a83428')),
 });
