@@ -15,6 +15,7 @@ import {
   popUp,
   ZhaoCha,
 } from '../shared';
+import art from './pictures';
 import { LINES, type Name, RECORD } from './record';
 import { bedroom } from './scene';
 
@@ -34,8 +35,9 @@ export abstract class Commission extends ZhaoCha<Name> {
     stage.laoBan.y = UPRIGHT_Y;
     pen.drag(stage.hanBao, stage.baYinHe);
     pen.drag(stage.chuiZi, stage.dongYu);
-    pen.drag(stage.heiSuan, stage.daSao);
-    pen.drag(stage.daSao, stage.laoBan);
+    pen.drag(stage.chuiZi, stage.qingShu);
+    pen.badge(art.heiSuan, stage.daSao);
+    pen.badge(art.大嫂头像, stage.set.child('窗外'));
   });
   override title = '讨回3万佣金';
   override speakers = [this.stage.fishmonger, this.stage.laoBan.doll, this.stage.daSao.doll];

@@ -3,15 +3,15 @@ import { type Colour, underLight } from '../../../../../art/colour';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { at, inked, litWindows, rod, slab, spot } from '../../../../../art/map';
-import { endingBanner } from '../../../../../art/notices';
-import { posed } from '../../../../../art/people/still';
+import { endingBanner, note, plaque } from '../../../../../art/notices';
+import { face, posed } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { snapshot } from '../../../../../art/snapshot';
 import { flex } from '../../../../people/movements/feelings';
 import { shorts, slickHair } from '../../../../people/wardrobe/basics';
 import { moustache } from '../../../../people/wardrobe/hair';
 import { bed } from '../../../../props/furniture/bed';
-import { BOSS } from './cast';
+import { BOSS, BOSSES_WIFE } from './cast';
 
 const GOLD = '#f0c040';
 const WOOD = '#8c5838';
@@ -28,6 +28,12 @@ const nightWindow =
   litWindows(444, 396, 3, 5, 20, 1) +
   litWindows(744, 414, 3, 4, 18, 2) +
   slab(402, 510, 476, 20, '#fbf1dc', 4);
+
+/** He left through the window in a hurry, and a cat has found the last delivery. */
+const leftovers =
+  thingAt('mans-shoe', 540, 660, 56) +
+  thingAt('black-cat', 372, 1030, 84) +
+  thingAt('fish', 356, 1092, 44);
 
 const wholeBed = snapshot(bed('', { quiltColour: '#e87888' }));
 /** The head (0) or the foot (1) of the bed, sunk toward the break. */
@@ -67,6 +73,10 @@ export default pictures({
   room: room(
     { wall: '#bcd4c0', paper: 'damask', floor: '#d8c0a0', boards: 'checks', line: 660 },
     nightWindow,
+    plaque('诚信为本', 640, 150, 38, WOOD),
+    note(345, 432, 4, '老板不在', '真的不在'),
+    note(720, 540, -5, '催债请', '排队取号'),
+    leftovers,
     rug(690, 900, 380, '#e8a878', '#fff0d0'),
     thingAt('potted-plant', 0, 590, 130) + thingAt('amphora', 880, 580, 130),
     oval(190, 1204, 56, 16, '#b09878') + oval(190, 1200, 54, 15, '#fffaf0'),
@@ -100,6 +110,8 @@ export default pictures({
     rod('M55 80V180L20 224M55 180L90 224M55 180V226', '#6c7480', 6),
     thingAt('camera', 5, 0, 100),
   ),
+  相机: thing('camera'),
+  大嫂头像: face(BOSSES_WIFE),
   niuMa: combine(
     150,
     100,

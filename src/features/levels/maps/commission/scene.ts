@@ -34,7 +34,7 @@ export function bedroom() {
   item('ZhaoPian', 345, 330);
   const zhuTou = put('zhuTou', 202, 320);
   const zhuTouMeiYa = put('zhuTouMeiYa', 202, 320, undefined, HIDDEN);
-  const zhuTouJinYa = item('JinYa', 236, 410, zhuTou, HIDDEN);
+  const zhuTouJinYa = item('JinYa', 214, 386, zhuTou, HIDDEN);
   set.tapArea('zhuTouTouchArea', zhuTou);
 
   const guiZi = set.stand(cupboard('guiZi', { colour: '#b87848' }), 240, 750);
@@ -43,7 +43,7 @@ export function bedroom() {
   const chuiZi = put('chuiZi', 275, 666, guiZi, HIDDEN);
   set.tapArea('guiZiTouchArea', [140, 606, 200, 140]);
   item('NiuMa', 450, 580, set.stand(nightstand('床头柜', { colour: '#b87848' }), 450, 734));
-  item('XiangJi', 805, 670);
+  set.item('XiangJi', art.相机, put('zipaiGan', 805, 670));
 
   const chuang = set.stand(bed('chuang', { quiltColour: '#e87888', scale: 0.9 }), 325, 960);
   const poChuang = put('poChuang', 325, 870, chuang, { ...HIDDEN, scale: 0.85 });

@@ -19,6 +19,7 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
+import art from './pictures';
 import { LINES, type Name, RECORD, TRAPS } from './record';
 import { house } from './scene';
 
@@ -34,10 +35,10 @@ class Decorator extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = house();
   readonly hints = mapHints(TIP, house, (stage, pen) => {
-    const { chanZi, crackArea, windowArea, maTong, floorArea } = stage;
+    const { crackArea, windowArea, maTong, floorArea } = stage;
     hide(stage.diTan, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.diTanKai, stage.huangJin, stage.jinDan, stage.suiQiangXie);
-    for (const target of [crackArea, windowArea, maTong, floorArea]) pen.drag(chanZi, target);
+    for (const target of [crackArea, windowArea, maTong, floorArea]) pen.badge(art.chanZi, target);
     pen.drag(stage.beiZi, stage.yuGang);
   });
   override title = '讨回20万装修款';

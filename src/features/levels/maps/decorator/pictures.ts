@@ -2,7 +2,7 @@ import { room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { tubBack, tubFoam, tubFront } from '../../../../../art/furniture/bathtub';
-import { at, inked, pine, rod, shadow, slab, spot } from '../../../../../art/map';
+import { at, bunting, inked, pine, rod, shadow, slab, spot } from '../../../../../art/map';
 import { endingBanner, note, plaque } from '../../../../../art/notices';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
@@ -26,6 +26,14 @@ const ladder = rod(
   '#d8a860',
   9,
 );
+
+/** What she has money for, and a cat that lives better than he does. */
+const shopping =
+  thingAt('shopping-bags', 500, 800, 84) +
+  thingAt('high-heeled-shoe', 560, 880, 52) +
+  oval(540, 1216, 52, 16, '#f098b0') +
+  thingAt('cat', 496, 1136, 86) +
+  thingAt('crown', 502, 1118, 32);
 
 const sash =
   stroke('M-112-112H112V112H-112ZM0-112V112', '#a8a0a0', 20) +
@@ -62,7 +70,11 @@ export default pictures({
       '#685048',
       6,
     ),
+    bunting(0, 130, 1000, 30),
     note(650, 500, 5, '装修尾款', '下次一定'),
+    note(430, 500, -4, '诚信之家', '(自封)'),
+    note(200, 484, 3, '今日开销', '美容八万'),
+    shopping,
     rod('M760 280v14', DARK, 6),
     shape('M152 834H306L292 972H128Z', '#888080'),
     thingAt('bucket', 890, 800, 100) + thingAt('paintbrush', 20, 1080, 90),
@@ -149,17 +161,24 @@ export default pictures({
     label('牛奶浴', 150, 170, 38, '#e06890'),
   ),
   beiZi: centred(
-    130,
+    170,
     140,
     inked(
-      'M-50-58Q0-44 50-58q16 20 6 40q14 22 2 42q10 26-4 40q-28 8-54 0q-28 8-54 0q-14-14-4-40q-12-20 2-42q-10-20 6-40Z',
+      'M-44-56Q0-40 44-56Q66-10 82 50Q56 44 36 62Q4 50-26 64Q-50 46-82 54Q-66-10-44-56Z',
       '#fffdf4',
     ),
-    stroke('M-56-18Q0-8 56-18M-58 24Q0 34 58 24M0-50V62', '#e8dcd0', 3),
+    stroke(
+      'M-52-30L40 56M-68 14L-24 58M-8-46L72 28M52-30L-44 52M66 10L18 54M8-46L-72 30',
+      '#e0d0c0',
+      2.5,
+    ),
     // Patched like a cow: it is what turns the bath to milk.
-    shape('M-48-36q30-14 30 10t-34 16ZM22-40q30-8 30 14t-26 8ZM-14 46q20-18 40 2v12h-40Z', DARK),
-    rod('M-48-54Q0-38 48-54', '#98d0f0', 22),
-    label('牛奶', 0, 24, 32, '#e06890'),
+    shape(
+      'M-50-28q26-12 26 8t-34 14ZM30-34q24-4 28 20t-26 0ZM-70 30q22-14 30 14l-34 4ZM42 34q20-16 32 8l-28 6Z',
+      DARK,
+    ),
+    inked('M-46-60Q0-44 46-60L54-36Q24-36 4-14Q-22-36-54-36Z', '#98d0f0'),
+    label('牛奶被', 0, 26, 30, '#e06890'),
   ),
   lanDiBan: centred(
     190,

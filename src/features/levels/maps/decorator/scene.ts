@@ -37,27 +37,27 @@ export function house() {
   const glass = put('window', 275, 345);
   const chuanghuSpine = item('ChuangHu', 275, 345).set(HIDDEN);
   const lanQiang = put('lanQiang', 530, 360).set(HIDDEN);
-  const suiQiangXie = item('QiangMianCaiLiao', 446, 712).set(HIDDEN);
+  const suiQiangXie = item('QiangMianCaiLiao', 440, 712).set(HIDDEN);
   swaying(item('FangXiangPan', 760, 340), 5, 1.4);
   item('GangQin', 260, 668);
-  item('QingHuaCi', 806, 900);
-  const maTong = item('MaTong', 574, 668);
-  const jinDan = item('JinDan', 552, 646, maTong).set(HIDDEN);
+  item('QingHuaCi', 812, 900);
+  const maTong = item('MaTong', 560, 690);
+  const jinDan = item('JinDan', 538, 668, maTong).set(HIDDEN);
   set.stand(fridge('bingXiang', { scale: 0.9, colour: '#a8d8c8' }), 780, 770);
   set.item('BingXiang', art.fridgeIcon, [710, 460, 140, 300]);
 
   const lanDiBan = put('lanDiBan', 218, 903);
   const lanDiBanChaDian = item('DiBanZhuan', 218, 903).set(HIDDEN);
-  const diTan = put('diTan', 320, 1168);
-  const diTanKai = put('diTanKai', 320, 1168).set(HIDDEN);
-  const huangJin = item('HuangJin', 356, 1168).set(HIDDEN);
-  const yuGang = item('YuGangZhengChang', 700, 1140);
-  const niuNaiYuGang = item('YuGangNiuNai', 700, 1140).set(HIDDEN);
+  const diTan = put('diTan', 300, 1184);
+  const diTanKai = put('diTanKai', 300, 1184).set(HIDDEN);
+  const huangJin = item('HuangJin', 336, 1184).set(HIDDEN);
+  const yuGang = item('YuGangZhengChang', 700, 1156);
+  const niuNaiYuGang = item('YuGangNiuNai', 700, 1156).set(HIDDEN);
 
-  const decorator = set.stand(person('liyoutianSpine', DECORATOR), 390, 1080);
-  const owner = set.stand(person('dasaoSpine', OWNER), 660, 1040).face('left').loop(foldArms);
-  const chanZi = put('chanZi', 462, 950, decorator).set({ angle: -20 });
-  const beiZi = put('beiZi', 656, 936, owner);
+  const decorator = set.stand(person('liyoutianSpine', DECORATOR), 380, 1120);
+  const owner = set.stand(person('dasaoSpine', OWNER), 680, 1090).face('left').loop(foldArms);
+  const chanZi = put('chanZi', 456, 996, decorator).set({ angle: -20 });
+  const beiZi = put('beiZi', 676, 978, owner);
   swaying(beiZi, 2, 1.2);
 
   return {
@@ -82,7 +82,7 @@ export function house() {
     crackArea: set.area('lieFengTouchArea', 440, 250, 180, 230),
     windowArea: set.area('chuangHuTouchArea', 150, 220, 250, 250),
     floorArea: set.area('lanDiBanTouchArea', 124, 824, 190, 160),
-    ownerArea: set.tapArea('daSaoTouchArea', [590, 700, 116, 300]),
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN })),
+    ownerArea: set.tapArea('daSaoTouchArea', [620, 770, 120, 290]),
+    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 520), ...HIDDEN })),
   };
 }

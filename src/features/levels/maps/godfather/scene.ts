@@ -45,7 +45,7 @@ export function hall() {
   item('DianNao', 210, 1070, teaTable);
   item('XiaoLingTong', 326, 1074, teaTable);
   const baDou = item('BaDou', 560, 1190);
-  item('ZhiQian', 800, 1190);
+  item('ZhiQian', 776, 1190);
 
   const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
   return {

@@ -35,18 +35,14 @@ export abstract class HousePrice extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, hovel, (stage, pen) => {
     show(stage.ring, stage.huLuLiang);
     pen.tap(stage.chuangLian);
-    const { diaoXiang, screwArea, gou, fangZhu, tvArea, penZai, maTong, shuiGuan } = stage;
-    const targets = {
-      chuiZi: diaoXiang,
-      luoSiDao: screwArea,
-      gouYiFu: gou,
-      huLuAn: fangZhu,
-      zhuanTou: tvArea,
-      jianDao: penZai,
-      huangYouQi: maTong,
-      caiDao: shuiGuan,
-    };
-    for (const [tool, target] of Object.entries(targets)) pen.drag(stage.set.child(tool), target);
+    pen.badge(art.chuiZi, stage.diaoXiang);
+    pen.badge(art.luoSiDao, stage.screwArea);
+    pen.badge(art.gouYiFu, stage.gou);
+    pen.badge(art.huLuAn, stage.fangZhu);
+    pen.badge(art.zhuanTou, stage.tvArea);
+    pen.badge(art.jianDao, stage.penZai);
+    pen.badge(art.huangYouQi, stage.maTong);
+    pen.badge(art.caiDao, stage.valve);
   });
   override title = '把房价抬到一个亿';
   override speakers = [this.stage.fangZhu, this.stage.guanjiaSpine];

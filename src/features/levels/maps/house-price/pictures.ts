@@ -5,7 +5,13 @@ import { thing, thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture';
 import { at, bush, inked, rod, slab, spot } from '../../../../../art/map';
 import { endingBanner, note } from '../../../../../art/notices';
+import { face } from '../../../../../art/people/still';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { snapshot } from '../../../../../art/snapshot';
+import { dog } from '../../../../props/animals/dog';
+import { bed } from '../../../../props/furniture/bed';
+import { television } from '../../../../props/furniture/television';
+import { BUTLER } from './cast';
 
 const GOLD = '#ffcc38';
 const WOOD = '#a8744c';
@@ -55,6 +61,40 @@ const pipe = (path: string, more: string) =>
     more,
   );
 
+const statue = combine(
+  150,
+  330,
+  slab(30, 262, 90, 62, '#c8c0b4', 4) + slab(20, 252, 110, 16, STONE, 4),
+  rod('M52 100Q26 130 52 156', STONE, 15),
+  inked('M48 92Q75 80 102 92L92 150Q112 200 104 252H46Q40 200 58 150Z', STONE),
+  stroke('M52 96L92 146M58 156Q80 180 96 166M66 186v60M86 192v54', '#b8b0a4', 3),
+  spot(52, 28, 14, STONE) + spot(75, 54, 33, STONE),
+  stroke(
+    'M46 46Q70 46 78 26Q88 44 106 46M58 60q6 5 12 0M82 60q6 5 12 0M70 74q6 4 12 0',
+    '#8c8478',
+    3,
+  ),
+);
+
+/** A mouse has seen it coming, and moves out. */
+const mouseHole =
+  inked('M486 622v-24a22 22 0 0 1 44 0v24Z', '#3c2c28') +
+  thingAt('mouse', 470, 604, 54) +
+  thingAt('luggage', 520, 616, 40);
+
+const washing =
+  stroke('M490 196Q600 232 790 190', '#78644c', 3) +
+  thingAt('socks', 510, 202, 60) +
+  thingAt('shorts', 590, 206, 66) +
+  thingAt('fish', 676, 200, 58);
+
+/** The plank of tools, on two trestles. */
+const bench =
+  rod('M180 1230l-16 70M200 1230l16 70M800 1230l-16 70M820 1230l16 70', WOOD, 12) +
+  slab(134, 1226, 732, 20, WOOD, 4) +
+  inked('M150 1144H850L866 1230H134Z', '#d8a868') +
+  stroke('M146 1172H854M140 1202H860', '#c09050', 2);
+
 export default pictures({
   room: room(
     { wall: '#d8c8a8', paper: 'bricks', floor: '#a89078', boards: 'planks', line: 620 },
@@ -63,10 +103,15 @@ export default pictures({
     slab(290, 560, 190, 14, WOOD, 3),
     slab(484, 450, 200, 14, WOOD, 3),
     note(220, 250, -6, '吉房', '急售'),
-    thingAt('spider-web', 690, 170, 100) +
+    thingAt('spider-web', 740, 100, 90) +
       thingAt('broom', 880, 540, 130) +
       thingAt('bucket', 20, 600, 90),
-    slab(110, 1146, 780, 88, '#d8a868', 10),
+    rod('M835 0V176', IRON, 22),
+    washing,
+    mouseHole,
+    note(742, 330, 4, '学区房', '距校', '八十里'),
+    thingAt('mushroom', 660, 418, 34) + thingAt('cockroach', 716, 470, 40),
+    bench,
   ),
   fangJianShui: combine(
     1000,
@@ -98,20 +143,8 @@ export default pictures({
   ),
   maTong: combine(160, 160, toilet('#e0dcc8')),
   jinMaTong: combine(160, 160, toilet(GOLD), glint),
-  diaoXiang: combine(
-    150,
-    330,
-    slab(30, 262, 90, 62, '#c8c0b4', 4) + slab(20, 252, 110, 16, STONE, 4),
-    rod('M52 100Q26 130 52 156', STONE, 15),
-    inked('M48 92Q75 80 102 92L92 150Q112 200 104 252H46Q40 200 58 150Z', STONE),
-    stroke('M52 96L92 146M58 156Q80 180 96 166M66 186v60M86 192v54', '#b8b0a4', 3),
-    spot(52, 28, 14, STONE) + spot(75, 54, 33, STONE),
-    stroke(
-      'M46 46Q70 46 78 26Q88 44 106 46M58 60q6 5 12 0M82 60q6 5 12 0M70 74q6 4 12 0',
-      '#8c8478',
-      3,
-    ),
-  ),
+  diaoXiang: statue,
+  半身像: combine(130, 150, place(statue, -6, -8)),
   胳膊: centred(70, 100, rod('M-22 36Q22 26 16-24', STONE, 15), spot(16, -32, 12, STONE)),
   penZai: potted(
     bush(80, 126, 3.6, '#789848') +
@@ -181,9 +214,9 @@ export default pictures({
   ),
   chuiZi: thing('hammer', { size: 84 }),
   账本: thing('clipboard', { size: 70 }),
-  安保犬: thing('service-dog'),
-  管家: thing('top-hat'),
-  电视机: thing('television'),
-  摇摇床: thing('bed'),
+  安保犬: snapshot(dog('', {})),
+  管家: face(BUTLER),
+  电视机: snapshot(television('')),
+  摇摇床: snapshot(bed('')),
   banner: endingBanner('一个亿成交'),
 });

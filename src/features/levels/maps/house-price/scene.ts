@@ -1,64 +1,25 @@
-import { held, inFarHand, type Look } from '../../../../people/look';
+import { held, inFarHand } from '../../../../people/look';
 import { person } from '../../../../people/person';
-import { bowTie, glasses, goldChain } from '../../../../people/wardrobe/accessories';
-import {
-  bun,
-  GREY_HAIR,
-  pumps,
-  shorts,
-  skirt,
-  suit,
-  vest,
-} from '../../../../people/wardrobe/basics';
-import { balding, messyHair, moustache } from '../../../../people/wardrobe/hair';
-import { jacket, slippers } from '../../../../people/wardrobe/modern';
 import { dog } from '../../../../props/animals/dog';
 import { bed } from '../../../../props/furniture/bed';
 import { television } from '../../../../props/furniture/television';
 import { bobbing } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
+import { BUTLER, OWNER, VALUER } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
 
-const OWNER: Look = {
-  mood: 'sly',
-  wears: [messyHair(), vest(), goldChain(), shorts('#e87848'), slippers('#4888b8')],
-};
-const BUTLER: Look = {
-  age: 'old',
-  wears: [
-    balding(GREY_HAIR),
-    moustache(GREY_HAIR),
-    jacket('#3c3848'),
-    bowTie(),
-    shorts('#88a8c8'),
-    slippers('#886848'),
-  ],
-};
-const VALUER: Look = {
-  woman: true,
-  mood: 'disgusted',
-  wears: [
-    bun(),
-    glasses(),
-    suit('#486898'),
-    skirt('#486898'),
-    pumps('#3c3848'),
-    inFarHand(held(art.账本)),
-  ],
-};
-
 /** Their x on the plank: each lies below what it works on. */
 const TOOLS = [
-  ['chuiZi', 185],
+  ['chuiZi', 190],
   ['luoSiDao', 275],
   ['gouYiFu', 365],
   ['huLuAn', 465],
   ['zhuanTou', 560],
   ['jianDao', 650],
-  ['huangYouQi', 740],
-  ['caiDao', 825],
+  ['huangYouQi', 736],
+  ['caiDao', 818],
 ] as const;
 
 /** A hovel, on the day that the valuer calls. */
@@ -94,8 +55,9 @@ export function hovel() {
   const xiazhuSpine = set
     .stand(person('xiazhuSpine', VALUER, { scale: 0.92 }), 795, 1120)
     .face(fangZhu);
+  xiazhuSpine.wear(inFarHand(held(art.账本)));
 
-  set.item('DuBiDiaoXiang', art.diaoXiang, [135, 370, 120, 300]);
+  set.item('DuBiDiaoXiang', art.半身像, [135, 370, 120, 300]);
   set.item('TianRanYongChi', art.泳圈, ring);
   set.item('HuangJinMaTong', art.jinMaTong, jinMaTong);
   set.item('AnBaoQuan', art.安保犬, [290, 970, 150, 140]);
@@ -109,7 +71,7 @@ export function hovel() {
   set.tapArea('guanJiaTouchArea', [140, 820, 130, 300]);
 
   for (const [tool, x] of TOOLS) put(tool, x, 1186);
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 300), ...HIDDEN }));
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 200), ...HIDDEN }));
   return {
     set,
     fangJianShui,
@@ -136,6 +98,7 @@ export function hovel() {
     xiazhuSpine,
     banner,
     screwArea: set.area('screwArea', 212, 676, 120, 120),
+    valve: set.area('阀门', 790, 380, 60, 90),
     tvArea: set.area('tvArea', 480, 290, 190, 170),
   };
 }
