@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../../tests/player';
 import { lost, ready, won } from '../../shared/level.steps';
-import { find, findAll, readHints, tapArea } from '../shared/map.steps';
+import { find, findAll, findsNothing, readHints, tapArea } from '../shared/map.steps';
 import { RECORD } from './record';
 
 /** Brings to light all that is hidden, but for the burger. */
@@ -19,6 +19,7 @@ async function ransack(player: Player): Promise<void> {
   await player.see('东山再起');
   await player.wait(0.6);
   await player.moment('they leave');
+  await findsNothing(player, 'YongJin');
   await player.wait(2.6);
 }
 

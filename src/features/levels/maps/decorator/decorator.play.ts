@@ -34,4 +34,19 @@ playThrough('she answers every tap and every threat', START, async (player) => {
   }
 });
 
+playThrough(
+  'the spade can be picked up in mid-swing, and both blows count',
+  START,
+  async (player) => {
+    await ready(player);
+    await player.drag('chanZi', 'lieFengTouchArea');
+    await player.drag('chanZi', 'chuangHuTouchArea');
+    // The first blow has not brought the wall down yet.
+    expect(await player.isSeen('lanQiang')).toBe(false);
+    await player.wait(1.5);
+    await find(player, 'QiangMianCaiLiao', '墙面材料');
+    await find(player, 'ChuangHu', '窗户');
+  },
+);
+
 playThrough('its hints', START, (player) => readHints(player, '蓝地砖', 'JinDan'));

@@ -82,7 +82,7 @@ export function house() {
     crackArea: set.area('lieFengTouchArea', 440, 250, 180, 230),
     windowArea: set.area('chuangHuTouchArea', 150, 220, 250, 250),
     floorArea: set.area('lanDiBanTouchArea', 124, 824, 190, 160),
-    ownerArea: set.tapArea('daSaoTouchArea', [620, 770, 120, 290]),
+    ownerArea: set.tapArea('daSaoTouchArea', [620, 750, 120, 280]),
     banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 520), ...HIDDEN })),
   };
 }
