@@ -45,3 +45,9 @@ export async function enterCode(player: Player, code: string): Promise<void> {
   for (const digit of code) await player.tap(`键${digit}`);
   await player.wait(0.7);
 }
+
+/** What the counter shows. The slots show numbers too, so it is told by its title's colon. */
+export async function reading(player: Player): Promise<string | undefined> {
+  const texts = await player.texts();
+  return texts[texts.findIndex((text) => text.endsWith('：')) + 1];
+}

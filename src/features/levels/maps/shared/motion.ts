@@ -7,9 +7,14 @@ export function huxiEffect(node: Node): void {
 }
 
 /** Shakes a node for 1.3 s. */
-export function yaohuangAnim(node: Node): void {
+export function yaohuangAnim(node: Node, degrees = 3): void {
   stopTweens(node);
-  tween(node).to(0.1, { angle: -3 }).to(0.1, { angle: 3 }).repeat(6).to(0.1, { angle: 0 }).start();
+  tween(node)
+    .to(0.1, { angle: -degrees })
+    .to(0.1, { angle: degrees })
+    .repeat(6)
+    .to(0.1, { angle: 0 })
+    .start();
 }
 
 /** Gives away that something is shut up in a piece of furniture, until `stopRattling`. */

@@ -1,0 +1,34 @@
+import type { Look } from '../../../../people/look';
+import { headband } from '../../../../people/wardrobe/accessories';
+import {
+  GREY_HAIR,
+  perm,
+  shirt,
+  shoes,
+  shortHair,
+  shorts,
+  trousers,
+  vest,
+} from '../../../../people/wardrobe/basics';
+import { bob, tuft } from '../../../../people/wardrobe/hair';
+import { jacket, pyjamas, slippers } from '../../../../people/wardrobe/modern';
+
+export const HUSBAND: Look = {
+  mood: 'worried',
+  wears: [shortHair(), vest(), shorts('#5878b8'), slippers('#58a8d8')],
+};
+export const WIFE: Look = {
+  woman: true,
+  mood: 'cross',
+  wears: [bob('#6e4438'), headband('#f8d070'), pyjamas('#f090a8'), slippers('#fff')],
+};
+export const MOTHER: Look = {
+  woman: true,
+  age: 'old',
+  mood: 'cross',
+  wears: [perm(GREY_HAIR), shirt('#8c8878'), trousers('#4c4858'), shoes()],
+};
+export const INFANT: Look = { age: 'baby', wears: [tuft(), pyjamas('#98d8f0')] };
+
+export const NEW_RED = '#e03c48';
+export const newJacket = () => jacket(NEW_RED, '#ffd870');

@@ -1,0 +1,231 @@
+import type { Node, Script } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
+import { held, inFarHand } from '../../../../people/look';
+import { cry, idle, laugh } from '../../../../people/movements/basics';
+import { drink, eat, sweep } from '../../../../people/movements/chores';
+import { dance, stamp, startle } from '../../../../people/movements/feelings';
+import { slap, struck } from '../../../../people/movements/quarrels';
+import type { Person } from '../../../../people/person';
+import { handPrint } from '../../../../people/wardrobe/basics';
+import { bowl, broom } from '../../../../people/wardrobe/things';
+import { hearts } from '../../../../props/effects/signs';
+import { sweat } from '../../../../props/effects/water';
+import { dialogue, effects, soundBank } from '../../../../sound';
+import { redraw } from '../../../../ui/build';
+import {
+  type Areas,
+  type CounterRule,
+  type Line,
+  level,
+  linesOf,
+  mapHints,
+  type Props,
+  popUp,
+  VERSION_2,
+  ZhaoCha,
+} from '../shared';
+import { newJacket } from './cast';
+import art from './pictures';
+import { LINES, type Name, RECORD } from './record';
+import { household } from './scene';
+
+const NEWS_SECONDS = 4;
+const ROCKING_SECONDS = 1.5;
+/** From the start of a slap until it lands. */
+const SWING_SECONDS = 0.5;
+const TIP = '活儿给老公，好处给媳妇，新衣服给婆婆；空调先插电，购物车全买下，南瓜别动';
+
+/** Wife and mother make peace, at the man's expense. */
+class InLaws extends ZhaoCha<Name> {
+  readonly profile = VERSION_2;
+  readonly gameInfo = RECORD;
+  readonly stage = household();
+  readonly hints = mapHints(TIP, household, (stage, pen) => {
+    hide(...stage.handedOver);
+    stage.closet.doors.startOpen();
+    stage.sideboard.right.startOpen();
+    show(stage.yiFu, stage.fangChanZheng);
+    for (const his of [stage.yingEr, stage.saoZhou, stage.jiuPing]) {
+      pen.drag(his, stage.nanRenTouchArea);
+    }
+    for (const hers of [stage.jiTang, stage.fangChanZheng]) pen.drag(hers, stage.nvRenTouchArea);
+    pen.drag(stage.yiFu, stage.poPoTouchArea);
+  });
+  override title = '让婆媳和睦值达到10';
+  override speakers = [this.stage.nvrenSpine, this.stage.popoSpine];
+  override counter: CounterRule = { title: '和睦值：', direction: 1 };
+  #sweating: { stop(): void }[] = [];
+
+  override begin(): void {
+    // Things are handed across the room, which must not follow them.
+    this.view.pansWithThings = false;
+    this.#sweating = this.speakers.map((who) => sweat(who, { lasting: true, silent: true }));
+  }
+
+  override areas: Areas<this> = {
+    kongTiaoTouchArea() {
+      if (this.stage.kongTiaoKai.active) return;
+      this.talk(LINES.thrift);
+      this.money?.pay(-1);
+      this.stage.popoSpine.play(stamp);
+    },
+    chaTouTouchArea() {
+      hide(this.stage.kongTiaoGuan);
+      show(this.stage.kongTiaoKai);
+      redraw(this.stage.thermometer, art.mild);
+      for (const drops of this.#sweating) drops.stop();
+      this.findOnChaDian('KaiKongTiao');
+    },
+    *dianShiTouchArea() {
+      this.stage.tv.play('on');
+      this.voice(LINES.news.str);
+      for (const who of this.speakers) who.mood('shocked').play(startle);
+      yield NEWS_SECONDS;
+      this.findOnChaDian('DianShiXinWen');
+    },
+    zhiTuanTouchArea() {
+      hide(this.stage.zhiTuan);
+      popUp(this.stage.bingLiBenNode);
+    },
+    shouJiTouchArea: () => popUp(this.stage.gouWuCheNode),
+    guiMenTouchArea() {
+      this.stage.closet.doors.open();
+      popUp(this.stage.yiFu);
+    },
+    chouTiTouchArea() {
+      this.stage.sideboard.right.open();
+      popUp(this.stage.fangChanZheng);
+    },
+  };
+
+  override props: Props<this, Name> = {
+    yingEr: {
+      touchArea: this.stage.nanRenTouchArea,
+      *callFunction() {
+        const { nanrenSpine, yingEr } = this.stage;
+        nanrenSpine.carry(yingEr.loop(idle).mood('laughing'));
+        yield ROCKING_SECONDS;
+        this.findOnChaDian('HongXiaoHai');
+        nanrenSpine.putDown();
+        yingEr.set({ ...yingEr.recoveposi }).face('left');
+      },
+    },
+    chaoNanGua: {
+      touchArea: this.stage.nvRenTouchArea,
+      callFunction() {
+        this.findOnChaDian('ChiNanGua');
+        this.stage.nvrenSpine.hold(bowl()).play(eat);
+        this.stage.popoSpine.play(cry);
+      },
+    },
+    jiTang: {
+      touchArea: this.stage.nvRenTouchArea,
+      callFunction() {
+        this.findOnChaDian('HeJiTang');
+        this.stage.nvrenSpine.hold(bowl()).loop(idle).play(drink);
+      },
+    },
+    jiuPing: {
+      touchArea: this.stage.nanRenTouchArea,
+      *callFunction() {
+        const { nanrenSpine } = this.stage;
+        nanrenSpine.mood('happy').hold(held(art.jiuPing)).play(drink);
+        yield 1.1;
+        nanrenSpine.takeOff('hand');
+        if (this.item('ErZiSaoDi').isFindOut) nanrenSpine.hold(broom());
+        yield* this.#slapHim(...this.speakers);
+        yield 0.5;
+        this.findOnChaDian('JinZhiHeJiu');
+      },
+    },
+    saoZhou: {
+      touchArea: this.stage.nanRenTouchArea,
+      callFunction() {
+        this.findOnChaDian('ErZiSaoDi');
+        this.stage.nanrenSpine.mood('tired').hold(broom()).loop(sweep);
+      },
+      uses: [
+        this.#refusal(this.stage.nvRenTouchArea, this.stage.nvrenSpine, LINES.wifeWontSweep),
+        this.#refusal(this.stage.poPoTouchArea, this.stage.popoSpine, LINES.motherWontSweep),
+      ],
+    },
+    fangChanZheng: {
+      touchArea: this.stage.nvRenTouchArea,
+      callFunction() {
+        this.findOnChaDian('FangChanZheng');
+        this.stage.nvrenSpine.hold(inFarHand(held(art.heldDeed))).loop(idle);
+      },
+    },
+    yiFu: {
+      uses: [
+        {
+          touchArea: this.stage.nvRenTouchArea,
+          callFunction: () => {
+            this.#dress(this.stage.nvrenSpine, 'YiFuGeiXiFu');
+            return this.#slapHim(this.stage.popoSpine);
+          },
+        },
+        {
+          touchArea: this.stage.poPoTouchArea,
+          callFunction: () => this.#dress(this.stage.popoSpine, 'YiFuGeiPoPo'),
+        },
+      ],
+    },
+    btn_mai: this.#button(this.stage.gouWuCheNode, 'btn_mai', 'GouWuCheQingKong'),
+    btn_shanchu: this.#button(this.stage.gouWuCheNode, 'btn_shanchu', 'GouWuCheShanChu'),
+    bingLi: this.#button(this.stage.bingLiBenNode, 'bingLi', 'BingLi'),
+  };
+
+  override found(name: Name): void {
+    if (name === 'GouWuCheQingKong') popUp(this.stage.parcels);
+    const isKind = RECORD.ChaNode[name].money > 0;
+    for (const who of this.speakers) who.mood(isKind ? 'happy' : 'cross');
+    if (isKind) hearts(this.stage.nvrenSpine, { silent: true });
+  }
+
+  override ending(): void {
+    const { nanrenSpine, yingEr, banner } = this.stage;
+    for (const who of this.speakers) who.mood('laughing').loop(dance);
+    nanrenSpine.mood('crying');
+    yingEr.loop(laugh);
+    this.celebrate(banner);
+  }
+
+  /** A press on it closes its panel, and finds the item. */
+  #button(panel: Node, name: string, item: Name) {
+    const pressed = () => {
+      hide(panel);
+      this.findOnChaDian(item);
+    };
+    return { node: panel.child(name), isFixed: true, pressed };
+  }
+
+  /** She won't take the broom, however often it is offered. */
+  #refusal(touchArea: Node, who: Person, words: Line) {
+    const callFunction = () => {
+      this.talk(words);
+      return this.#slapHim(who);
+    };
+    return { touchArea, repeats: true, callFunction };
+  }
+
+  #dress(who: Person, item: Name): void {
+    hide(this.stage.yiFu);
+    who.wear(newJacket()).loop(idle);
+    this.findOnChaDian(item);
+  }
+
+  *#slapHim(...women: Person[]): Script {
+    for (const who of women) who.mood('angry').play(slap);
+    yield SWING_SECONDS;
+    this.sound('扇耳光');
+    this.stage.nanrenSpine.mood('hurt').wear(handPrint()).play(struck);
+  }
+}
+
+const sounds = soundBank({
+  扇耳光: effects.slap,
+  ...dialogue(['woman', 'old-woman', 'narrator'], [...Object.values(LINES), ...linesOf(RECORD)]),
+});
+
+export default level({ script: InLaws, sounds });
