@@ -46,7 +46,7 @@ class Overtime extends ZhaoCha<Name> {
       Common5.playRecipe(effects.swoosh);
       yuangongSpine.takeOff('head').play(startle);
       tween(looseCap.set({ active: true }))
-        .jumpTo(0.8, set.at(440, 1190), 300)
+        .jumpTo(0.8, set.at(410, 1190), 300)
         .start();
       yield CAP_SECONDS;
       this.unlock('DiZhongHai');

@@ -1,7 +1,7 @@
 import type { Look } from '../../../../people/look';
 import { cap } from '../../../../people/wardrobe/accessories';
 import { dress, perm, shoes, shortHair, trousers, vest } from '../../../../people/wardrobe/basics';
-import { moustache } from '../../../../people/wardrobe/hair';
+import { moustache, wavyHair } from '../../../../people/wardrobe/hair';
 import { apron, pyjamas, slippers } from '../../../../people/wardrobe/modern';
 import { bouquet } from '../../../../people/wardrobe/things';
 
@@ -13,6 +13,7 @@ export const WIFE: Look = {
   woman: true,
   wears: [perm(), dress('#e8788c'), apron('#fff3da'), slippers('#e8788c')],
 };
+export const SISTER: Look = { woman: true, mood: 'happy', wears: [wavyHair('#8c4830')] };
 export const NEIGHBOUR: Look = {
   body: 'muscular',
   mood: 'sly',

@@ -41,17 +41,6 @@ const mobile = (colour: Colour) =>
     spot(22, -38, 11, '#e8403c'),
   );
 
-/** A close-up: a board with a heading, a thing and a few words. */
-const view = (colour: Colour, emoji: string, ...words: string[]) =>
-  combine(
-    340,
-    400,
-    slab(4, 4, 332, 392, colour, 26),
-    box(22, 22, 296, 356, 12, '#fffaf0'),
-    thingAt(emoji, 100, 40, 140),
-    ...words.map((row, i) => label(row, 170, 244 + i * 50, 36, i ? '#4a2c1a' : '#a82820')),
-  );
-
 const cup = (...drink: string[]) =>
   centred(
     90,
@@ -118,10 +107,5 @@ export default pictures({
     76,
     `<g transform="rotate(-10)">${slab(-46, -28, 92, 56, '#f0c040', 7) + label('VIP', 0, 12, 34, '#7a3420')}</g>`,
   ),
-  shouJi1: view('#4a5060', 'soccer-ball', '球友老李', '昨晚你跑得真快', '今晚还踢吗？'),
-  shouJi2: view('#f890b4', 'woman-raising-hand', '妹妹', '姐，我到楼下了', '给姐夫带了烤鸭'),
-  diQiuYi: view('#58a8d8', 'money-bag', '地球仪是空心的', '里面藏着', '私房钱八千'),
-  dianNao: view('#8c98a8', 'file-folder', '学习资料', '装病一百招', '正在发给家族群'),
-  huiYuanKa: view('#f0c040', 'hot-springs', '大浪淘沙洗浴', '至尊会员', '昨天刚消费'),
   banner: endingBanner('医学奇迹！'),
 });

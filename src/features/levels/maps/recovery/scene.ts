@@ -8,6 +8,7 @@ import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { mapSet } from '../shared';
 import { HUSBAND, NEIGHBOUR, WIFE } from './cast';
+import closeUps from './close-ups.pictures';
 import art from './pictures';
 import type { Name } from './record';
 
@@ -69,7 +70,7 @@ export function livingRoom() {
     set.tapArea(area, node);
     // On the wall above the two, where nothing else can be tapped.
     views[name] = set.addChild(
-      picture(name, art[name], { ...set.at(476, 430), ...HIDDEN }).with(PopIn),
+      picture(name, closeUps[name], { ...set.at(476, 430), ...HIDDEN }).with(PopIn),
     );
   }
   const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));

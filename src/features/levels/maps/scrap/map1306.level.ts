@@ -115,7 +115,7 @@ class Scrap extends ZhaoCha<Name> {
     const nth = this.findTimes - 1;
     const scale = 90 / Math.max(childIcon.width, childIcon.height);
     const cargo = picture('cargo', childIcon, { scale, angle: ((nth * 5) % 7) * 8 - 24 });
-    popUp(set.put(cargo, 180 + (nth % 3) * 52, 1012 - Math.floor(nth / 3) * 36));
+    popUp(set.put(cargo, 186 + (nth % 3) * 52, 1012 - Math.floor(nth / 3) * 36));
   }
 
   #announce(): void {

@@ -1,26 +1,12 @@
-import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
-import { strawHat } from '../../../../people/wardrobe/accessories';
-import { perm, shirt, shoes, shortHair, tee, trousers } from '../../../../people/wardrobe/basics';
-import { apron, gloves, slippers } from '../../../../people/wardrobe/modern';
 import { dog } from '../../../../props/animals/dog';
 import { swaying } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
+import { AUNTIE, BUYER } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
-
-const BUYER: Look = {
-  mood: 'happy',
-  wears: [shortHair(), strawHat(), tee('#f89840'), gloves('#fff'), trousers('#54607c'), shoes()],
-};
-const AUNTIE: Look = {
-  woman: true,
-  body: 'fat',
-  mood: 'smug',
-  wears: [perm(), shirt('#d85878'), apron('#78b8a0'), trousers('#6c5470'), slippers('#d85878')],
-};
 
 /** A farmyard in which everything is for sale, though she would never say so. */
 export function farmyard() {
@@ -33,9 +19,9 @@ export function farmyard() {
   item('poXiyiji', 660, 672);
   item('poZixingche', 240, 716);
   item('zhihezi', 810, 706);
-  item('lajiTong', 300, 860);
-  item('gouPan', 620, 1200);
-  swaying(item('muJi', 400, 770), 4, 0.7);
+  item('lajiTong', 306, 850);
+  item('gouPan', 664, 1206);
+  swaying(item('muJi', 440, 270), 4, 0.7);
 
   const nest = set.put(picture('鸡窝', art.nest), 810, 890);
   const mujiSpine = set.put(
@@ -44,20 +30,20 @@ export function farmyard() {
     836,
     nest,
   );
-  const egg = item('jiDan', 810, 880, mujiSpine).set(HIDDEN);
+  const egg = item('jiDan', 776, 890, mujiSpine).set(HIDDEN);
   const eggSpot = set.area('eggSpot', 730, 800, 160, 140);
   const strayHen = set.put(picture('母鸡2', art.母鸡1, { scaleX: -1 }), 810, 1010);
 
   const nanrenSpine = set.stand(person('nanrenSpine', BUYER), 420, 1200);
-  const nvrenSpine = set.stand(person('nvrenSpine', AUNTIE), 630, 1100).face('left').loop(foldArms);
+  const nvrenSpine = set.stand(person('nvrenSpine', AUNTIE), 610, 1150).face('left').loop(foldArms);
   const gouSpine = set.stand(dog('gouSpine'), 780, 1236).face('left');
   const labaSpine = set.put(picture('labaSpine', art.labaSpine, { angle: 12 }), 184, 850);
   set.tapArea('xiaohuoArea', [360, 880, 120, 310]);
-  set.tapArea('damaArea', [570, 780, 120, 310]);
+  set.tapArea('damaArea', [550, 830, 120, 310]);
   set.tapArea('labaArea', labaSpine);
   set.tapArea('gouArea', [700, 1100, 170, 140]);
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 340), ...HIDDEN }));
   return {
     set,
     mujiSpine,

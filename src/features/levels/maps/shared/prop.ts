@@ -32,6 +32,8 @@ export interface PropRule<Name extends string> extends Drop<Name> {
   /** A tool's drops. Each works once, after `swing`; then the tool is back home. */
   uses?: readonly Drop<Name>[];
   swing?(): Act;
+  /** The tool can be picked up again before its swing is over. */
+  isFreeInSwing?: boolean;
   /** Takes touches but stays in its place, as a close-up does. */
   isFixed?: boolean;
   pressed?(): Act;
@@ -71,7 +73,7 @@ export class MapProp<Name extends string = string> extends Drag {
 
   protected override pickedUp(node: Node): void {
     Common5.playEffect('click');
-    this.#order = node.order;
+    if (!this.#isSwinging) this.#order = node.order;
     if (!this.rule.isFixed) this.owner.raise(node);
     this.owner.run(acting(this.rule.pressed?.call(this.owner)));
   }
@@ -122,6 +124,7 @@ export class MapProp<Name extends string = string> extends Drag {
   *#use(drop: Drop<Name>): Script {
     if (!drop.repeats) this.#used.add(drop);
     this.#isSwinging = true;
+    if (this.rule.isFreeInSwing) this.openTouchEvent(this.node);
     yield* acting((drop.swing ?? this.rule.swing)?.call(this.owner));
     this.#isSwinging = false;
     this.letGo(this.node);

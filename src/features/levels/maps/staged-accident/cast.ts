@@ -2,7 +2,10 @@ import type { Look } from '../../../../people/look';
 import { sunglasses } from '../../../../people/wardrobe/accessories';
 import {
   bandagedFoot,
+  bun,
   dress,
+  GREY_HAIR,
+  perm,
   pumps,
   shirt,
   shoes,
@@ -32,6 +35,19 @@ export const WOMAN: Look = {
   mood: 'angry',
   wears: [wavyHair('#8c4830'), dress('#58b8a8'), pumps('#e8584c')],
 };
+const SLACKS = [trousers('#54607c'), shoes()];
+export const ONLOOKERS: Look[] = [
+  { woman: true, body: 'fat', mood: 'happy', wears: [perm(), shirt('#d85878'), ...SLACKS] },
+  { mood: 'laughing', wears: [crewCut(), hoodie('#68b878'), ...SLACKS] },
+  {
+    woman: true,
+    age: 'old',
+    mood: 'disgusted',
+    wears: [bun(GREY_HAIR), shirt('#8868b8'), ...SLACKS],
+  },
+  { body: 'fat', mood: 'shocked', wears: [balding(), shirt('#58a8d8'), ...SLACKS] },
+  { woman: true, mood: 'smug', wears: [bun(), shirt('#f89840'), ...SLACKS] },
+];
 export const RIDER: Look = {
   mood: 'happy',
   wears: [shortHair(), hoodie('#f8c040'), trousers('#54607c'), sneakers('#e8584c')],

@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { foldArms, idle, kneel, stand } from '../../../../people/movements/basics';
-import { dance, flex, startle } from '../../../../people/movements/feelings';
+import { dance, flex } from '../../../../people/movements/feelings';
 import { film } from '../../../../people/movements/quarrels';
 import { vest } from '../../../../people/wardrobe/basics';
 import { dialogue, effects, soundBank } from '../../../../sound';
@@ -62,9 +62,7 @@ class StagedAccident extends ZhaoCha<Name> {
       this.item('YiFu').set({ x: shedJacket.x, y: shedJacket.y });
       this.unlock('JingXiangLian');
     },
-    motuocheArea() {
-      this.stage.rider.mood('worried').loop(foldArms).play(startle);
-    },
+    motuocheArea: () => this.#dismount(),
     nvrenShuohuaArea: () => this.talk(LINES.threat),
     pengchiShuohuaArea: () => this.talk(LINES.demand),
     nanrenShuohuaArea1() {
@@ -82,10 +80,22 @@ class StagedAccident extends ZhaoCha<Name> {
     },
   };
 
+  override found(name: Name): void {
+    if (name === 'MoTongChe') this.#dismount();
+  }
+
   override *ending(): Script {
     this.celebrate(this.stage.banner);
     yield this.stage.victim.mood('laughing').play(stand);
     this.stage.victim.loop(dance);
+  }
+
+  /** The rider gets off his scooter, and wants nothing to do with it. */
+  #dismount(): void {
+    const { set, rider } = this.stage;
+    const aside = set.at(790, 910);
+    rider.mood('worried').loop(foldArms).play(stand);
+    tween(rider).to(0.3, aside, 'quadOut').start();
   }
 
   /** What the lens passes over for the first time shows large for a moment. */

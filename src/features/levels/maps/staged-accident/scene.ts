@@ -1,5 +1,5 @@
 import type { Node } from '../../../../engine';
-import { foldArms, lieOn } from '../../../../people/movements/basics';
+import { foldArms, lieOn, sitOn } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
 import { scold } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
@@ -15,33 +15,34 @@ export function accident() {
   const item = (name: Name, x: number, y: number, inFrontOf?: Node) =>
     set.putItem(name, art[name], x, y, inFrontOf);
 
-  item('Chepai', 730, 578);
-  item('Xiaojingren', 420, 516);
+  item('Chepai', 668, 604);
+  item('Xiaojingren', 396, 516);
 
   const driver = set.stand(person('车主1', DRIVER, { scale: 0.9 }), 240, 900).loop(foldArms);
   const watch = item('JingShoubiao', 290, 846, driver).set({ scale: 0.7, ...HIDDEN });
-  const tooth = item('DaJingYa', 256, 762, driver).set(HIDDEN);
+  const tooth = item('DaJingYa', 254, 768, driver).set(HIDDEN);
   set.item('FaXing', art.FaXing, [190, 630, 110, 84]);
   const jingyaArea = set.area('jingyaArea', 190, 710, 130, 110);
   set.tapArea('nanrenShuohuaArea1', [170, 820, 100, 84]);
 
   const strongman = set.stand(person('chezhu2', STRONGMAN, { scale: 0.9 }), 560, 900).face('left');
   const chain = item('JingXiangLian', 556, 772, strongman).set({ scale: 0.8, ...HIDDEN });
-  const shedJacket = set.put(picture('脱下的衣服', art.YiFu, { angle: 70, ...HIDDEN }), 450, 850);
+  const shedJacket = set.put(picture('脱下的衣服', art.YiFu, { angle: 20, ...HIDDEN }), 470, 850);
   set.item('YiFu', art.YiFu, [500, 730, 120, 110]);
   set.tapArea('yifuArea', [500, 730, 120, 110]);
 
-  const briefcase = set.put(picture('briefcase', art.briefcase), 380, 980);
-  const cash = item('Money', 380, 980, briefcase).set(HIDDEN);
-  const moneyArea = set.area('moneyArea', 325, 930, 110, 100);
+  const briefcase = set.put(picture('briefcase', art.briefcase), 370, 730);
+  const cash = item('Money', 370, 730, briefcase).set(HIDDEN);
+  const moneyArea = set.area('moneyArea', 315, 680, 110, 100);
 
   const rider = set
-    .stand(person('路人', RIDER, { scale: 0.9 }), 790, 1010)
+    .stand(person('路人', RIDER, { scale: 0.9 }), 812, 1056)
     .face('left')
+    .starts(sitOn(92))
     .loop(eat);
-  item('MoTongChe', 780, 970, rider).set({ scale: 0.9 });
-  item('TouKui', 650, 1010);
-  set.tapArea('motuocheArea', [730, 730, 120, 130]);
+  item('MoTongChe', 776, 980).set({ scale: 0.9 });
+  item('TouKui', 640, 1016);
+  set.tapArea('motuocheArea', [750, 740, 120, 140]);
 
   const victim = set.stand(person('碰瓷的', VICTIM, { scale: 0.95 }), 520, 1130).starts(lieOn());
   set.tapArea('pengchiShuohuaArea', [380, 1040, 280, 100]);
@@ -53,7 +54,7 @@ export function accident() {
   set.tapArea('nvrenShuohuaArea', [130, 950, 110, 270]);
 
   const magnifier = set.put(picture('放大镜2', art.magnifier), 770, 1170, woman);
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 250), ...HIDDEN }));
   return {
     set,
     driver,

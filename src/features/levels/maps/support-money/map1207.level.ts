@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry } from '../../../../people/movements/basics';
 import { dance, stamp } from '../../../../people/movements/feelings';
@@ -83,12 +83,15 @@ class SupportMoney extends ZhaoCha<Name> {
         this.#blow(this.stage.nanRenTouchArea, this.stage.nanshengSpine, LINES.sonStruck),
         { touchArea: this.stage.penZai, unlocks: 'SiFangQian', callFunction: () => this.#smash() },
       ],
+      isFreeInSwing: true,
       *swing() {
         const stick = this.stage.guaizhangSpine;
-        yield tween(stick)
+        tween(stick)
           .to(SWING_SECONDS - 0.1, { angle: 30 }, 'quadOut')
           .to(0.1, { angle: -80 })
-          .play();
+          .start();
+        yield SWING_SECONDS;
+        stopTweens(stick);
         stick.angle = 0;
       },
     },
@@ -108,6 +111,8 @@ class SupportMoney extends ZhaoCha<Name> {
   override ending(): void {
     this.stage.laorenSpine.mood('laughing').loop(dance);
     this.stage.nanshengSpine.loop(cry);
+    this.stage.nvshengSpine.mood('shocked').loop(stamp);
+    popUp(this.stage.haul);
     this.celebrate(this.stage.banner);
   }
 

@@ -1,41 +1,13 @@
-import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import {
-  bun,
-  GREY_HAIR,
-  pearls,
-  pumps,
-  shirt,
-  shoes,
-  shortHair,
-  trousers,
-} from '../../../../people/wardrobe/basics';
-import { wavyHair } from '../../../../people/wardrobe/hair';
-import { eveningDress, jumper, slippers } from '../../../../people/wardrobe/modern';
 import { sofa } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
+import { MOTHER, SON, WIFE } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
-
-const MOTHER: Look = {
-  woman: true,
-  age: 'old',
-  mood: 'cross',
-  wears: [bun(GREY_HAIR), shirt('#7888a8'), trousers('#4c4858'), shoes()],
-};
-const SON: Look = {
-  mood: 'worried',
-  wears: [shortHair(), jumper('#78b088'), trousers('#54607c'), slippers('#58a8d8')],
-};
-const WIFE: Look = {
-  woman: true,
-  mood: 'disgusted',
-  wears: [wavyHair('#a84830'), eveningDress('#9c58b8'), pearls(), pumps('#9c58b8')],
-};
 
 /** The son's flat, in which there is money for everything but his mother. */
 export function sonsFlat() {
@@ -45,15 +17,15 @@ export function sonsFlat() {
   item('DaBingXiang', 200, 600);
   item('RanQiZao', 356, 568);
   item('BaoZi', 486, 578);
-  item('HongJiu', 620, 374);
+  item('HongJiu', 616, 370);
   item('BaoBao', 720, 372);
-  item('CheYaoShi', 826, 378);
+  item('CheYaoShi', 820, 376);
 
-  const board = set.stand(desk('书桌', { scale: 0.85 }), 700, 760);
-  const dianNao = item('DianNao', 670, 576, board);
-  const dianNaoKaiJi = item('YouXiZhangHao', 670, 576, board, HIDDEN);
-  item('ShouJi', 790, 604, board);
-  set.tapArea('dnKaiGuanTouchArea', put('powerButton', 856, 700, board));
+  const board = set.stand(desk('书桌', { scale: 0.85 }), 670, 760);
+  const dianNao = item('DianNao', 640, 576, board);
+  const dianNaoKaiJi = item('YouXiZhangHao', 640, 576, board, HIDDEN);
+  item('ShouJi', 752, 604, board);
+  set.tapArea('dnKaiGuanTouchArea', put('powerButton', 832, 672, put('tower', 832, 696, board)));
 
   const couch = set.stand(sofa('沙发', { scale: 0.8 }), 290, 950);
   const card = item('YinHangKa', 190, 866, couch);
@@ -78,9 +50,10 @@ export function sonsFlat() {
   const diBanXia = put('diBanXia', 210, 1170, undefined, HIDDEN);
   const yuZhuo = item('YuZhuoZi', 210, 1168, diBanXia, HIDDEN);
   const laorenSpine = set.stand(person('laorenSpine', MOTHER), 390, 1236);
-  const guaizhangSpine = put('guaizhangSpine', 484, 1156, laorenSpine);
-  set.tapArea('laoRenTouchArea', [320, 940, 110, 290]);
+  const guaizhangSpine = put('guaizhangSpine', 446, 1156, laorenSpine);
+  set.tapArea('laoRenTouchArea', [320, 940, 100, 290]);
 
+  const haul = put('haul', 240, 1050, yuZhuo, HIDDEN);
   const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
   return {
     set,
@@ -98,6 +71,7 @@ export function sonsFlat() {
     yuZhuo,
     laorenSpine,
     guaizhangSpine,
+    haul,
     banner,
   };
 }

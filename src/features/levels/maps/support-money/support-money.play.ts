@@ -31,4 +31,13 @@ playThrough('the stick strikes again; a taken computer stays off', START, async 
   await lost(player, 7);
 });
 
+playThrough('the stick can be snatched up in mid-swing', START, async (player) => {
+  await ready(player);
+  await player.drag('guaizhangSpine', 'nanRenTouchArea');
+  await player.drag('guaizhangSpine', 'penZai');
+  await player.see('做不了主');
+  await player.wait(1);
+  await find(player, 'SiFangQian', '私房钱');
+});
+
 playThrough('its hints', START, (player) => readHints(player, '拐杖', 'YuZhuoZi'));
