@@ -3,10 +3,10 @@ import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
-import { thickChain } from '../../../../../art/jewellery';
+import { goldenToad, thickChain } from '../../../../../art/jewellery';
 import { inked, rod, slab, spot } from '../../../../../art/map';
 import { endingBanner, note, paper } from '../../../../../art/notices';
-import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
+import { box, disc, label, repeat, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
 import { CODE } from './record';
 
@@ -32,17 +32,6 @@ const key = (emoji: string) =>
 
 const battery = (charge: Colour, level: number) =>
   stroke('M-10-20h20v38h-20ZM-4-24h8', '#fff', 3) + box(-8, 16 - level, 16, level, 0, charge);
-
-const toad = centred(
-  110,
-  100,
-  oval(0, 38, 50, 9, '#c89830'),
-  inked('M-46 34Q-52-22 0-22T46 34Z', GOLD),
-  spot(-20, -24, 14, GOLD) + spot(20, -24, 14, GOLD),
-  disc(-20, -25, 6, '#c82c30') + disc(20, -25, 6, '#c82c30'),
-  stroke('M-28 0Q0 12 28 0', '#8c6010', 4),
-  spot(0, 14, 13, '#ffe890') + box(-4, 10, 8, 8, 0, '#8c6010'),
-);
 
 export default pictures({
   room: room(
@@ -96,7 +85,7 @@ export default pictures({
     box(-26, 2, 52, 36, 0, '#fffaf0'),
     label('82', 0, 32, 32, '#c82c30'),
   ),
-  大蛤蟆: toad,
+  大蛤蟆: goldenToad,
   电脑: thing('laptop', { size: 124 }),
   shoujiSpine: mobile('#2c303c', battery('#e8403c', 5)),
   charging: mobile('#2c5c44', battery('#58e878', 32)),
