@@ -10,7 +10,7 @@ import {
   trousers,
   vest,
 } from '../../../../people/wardrobe/basics';
-import { crewCut, moustache, ponytail } from '../../../../people/wardrobe/hair';
+import { crewCut, moustache, tightBun } from '../../../../people/wardrobe/hair';
 import { coat } from '../../../../people/wardrobe/modern';
 import art from './pictures';
 
@@ -24,7 +24,7 @@ export const BUYER: Look = {
 export const WIFE: Look = {
   woman: true,
   mood: 'love',
-  wears: [ponytail('#8c4830'), dress('#48a888'), pearls(), pumps('#e8584c')],
+  wears: [tightBun('#8c4830'), dress('#48a888'), pearls(), pumps('#e8584c')],
 };
 export const DEALER: Look = {
   body: 'thin',

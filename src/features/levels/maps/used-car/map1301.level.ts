@@ -187,11 +187,16 @@ class UsedCar extends ZhaoCha<Name> {
     if (!this.stage.zhuanPanNode.active) this.#subtitle(words);
   }
 
-  /** It drops wherever it lies, once that is clear of the windows. */
+  /** A film that comes off once it is pulled clear of the windows. */
   #pane(node: Node, unlocks: Name) {
-    const when = () => !Common5.checkIntersectsBox(this.stage.suiboliArea, node);
     const callFunction = () => Common5.playRecipe(effects.tear);
-    return { node, touchArea: node, when, unlocks, callFunction };
+    return {
+      node,
+      touchArea: this.stage.suiboliArea,
+      byBox: 'clear' as const,
+      unlocks,
+      callFunction,
+    };
   }
 
   *#crank(starter: Picture): Script {
