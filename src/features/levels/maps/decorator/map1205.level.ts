@@ -12,7 +12,6 @@ import {
   type CounterRule,
   level,
   linesOf,
-  MapProp,
   mapHints,
   type Props,
   popUp,
@@ -57,6 +56,7 @@ class Decorator extends ZhaoCha<Name> {
 
   override props: Props<this, Name> = {
     chanZi: {
+      isFreeInSwing: true,
       uses: [
         {
           touchArea: this.stage.crackArea,
@@ -120,8 +120,6 @@ class Decorator extends ZhaoCha<Name> {
 
   *#swing(sound: string): Script {
     const { chanZi, decorator } = this.stage;
-    // It can be picked up again in mid-swing.
-    chanZi.get(MapProp)?.openTouchEvent(chanZi);
     this.voice(sound);
     decorator.play(strike);
     tween(chanZi)
