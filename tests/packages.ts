@@ -1,8 +1,10 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { VideoOutcome } from '../src/core/platform/pretend-videos';
+import { sellBelongings } from '../src/features/businesses/stall/stall.steps';
 import { won } from '../src/features/levels/shared/level.steps';
 import { dressTheGirl } from '../src/features/levels/touch/chuanyifu/chuanyifu.steps';
 import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';
+import { takeBelongings } from '../src/features/places/home/home.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
 import type { Platform } from '../tools/build/package/platforms';
 import { launchOf } from './player/beginning';
@@ -54,6 +56,16 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
       await fetchBoard(player);
       await player.see('出门');
       expect(await fetched(game)).toContain('lajizhan');
+    }));
+
+  it('plays a business from its subpackage', () =>
+    visit({ platform, title: 'business', stored: storedAt(503) }, async (player, game) => {
+      await player.see('出门');
+      await takeBelongings(player);
+      expect(await fetched(game)).not.toContain('ditanmaihuo');
+      await sellBelongings(player);
+      expect(await fetched(game)).toContain('ditanmaihuo');
+      expect(await player.save()).toMatchObject({ ditanSaleGoodsIndex: 35_000 });
     }));
 
   it('plays a level from its subpackage', () =>

@@ -3,7 +3,7 @@ import { playFiles } from '../tests/player/play-files';
 import { root } from './bundle';
 import { inStudio, writePictures } from './shot/studio';
 
-// Makes contact sheets of all screens that are built, as a phone shows them.
+// Draws every screen and level as a phone shows it, on contact sheets; fails on any error.
 const { files, problems } = await inStudio(playFiles(), (studio) =>
   studio.evaluate((page) => page.shootScreens()),
 );

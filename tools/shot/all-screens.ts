@@ -35,7 +35,9 @@ export async function shootScreens(): Promise<{ files: string[]; problems: strin
   const cells: Cell[] = [];
   for (const direct of scout.game.directStarts().map(justStart)) {
     const { play, step } = chosen.get(direct.title) ?? { play: direct, step: 0 };
-    const [cell] = await photograph(play, [{ step, seconds: SETTLE_SECONDS }], VIEW, problems);
+    const errors: string[] = [];
+    const [cell] = await photograph(play, [{ step, seconds: SETTLE_SECONDS }], VIEW, errors);
+    problems.push(...errors.map((error) => `${direct.title}: ${error}`));
     if (cell) cells.push({ ...cell, caption: direct.title });
   }
   return { files: contactSheets(cells), problems: [...new Set(problems)] };

@@ -39,7 +39,10 @@ export async function inStudio<T>(files: string[], work: (studio: Studio) => Pro
     const studio: Studio = await page.evaluateHandle(`
       globalThis.newGame = (console) => { ${game.code}\n return bundled; };
       (() => { ${scripts.code}\n return bundled; })()`);
-    return await work(studio);
+    const result = await work(studio);
+    const [uncaught] = await page.pageErrors();
+    if (uncaught) throw uncaught;
+    return result;
   } finally {
     await (await launch).close();
     await drawings.close();
