@@ -11,7 +11,9 @@ import { page } from './hosts/page';
 connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
 // The game loads while the graphics begin.
-run(host, alert).then((renderer) => expose(renderer, () => import('./dev/inspect')));
+run(host, alert).then((renderer) =>
+  expose(renderer, { inspect: () => import('./dev/inspect'), tour: () => import('./dev/tour') }),
+);
 
 const { seed, version, task, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
 const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;

@@ -14,5 +14,5 @@ const running = run(host, (content) =>
   PLATFORM_API.showModal?.({ title: '提示', content, showCancel: false }),
 );
 // Imported statically, so that other builds drop it.
-if (FOR_TESTS) running.then((renderer) => expose(renderer, async () => inspect));
+if (FOR_TESTS) running.then((renderer) => expose(renderer, { inspect: async () => inspect }));
 startGame(host);

@@ -34,6 +34,11 @@ export class Clock {
     return this.#tasks.filter((task) => task.owner === owner);
   }
 
+  /** How many tasks are running. */
+  get size(): number {
+    return this.#tasks.length;
+  }
+
   step(seconds: number): void {
     this.time += seconds;
     const count = this.#tasks.length;

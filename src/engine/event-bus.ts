@@ -50,6 +50,11 @@ export class EventBus {
     }
   }
 
+  /** How many registrations it holds. */
+  get size(): number {
+    return [...this.#registrations.values()].flat().length;
+  }
+
   clear(): void {
     this.#registrations.clear();
   }

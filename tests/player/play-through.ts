@@ -9,21 +9,12 @@ import type { Packages } from './packaged';
 import { Player } from './player';
 import { FIRST_DATE } from './virtual';
 
-declare module 'vitest' {
-  interface TaskMeta {
-    /** Seconds of the game per second, of the fastest turn. */
-    speed?: number;
-  }
-}
-
 /** Set by `npm run test:browser`. */
 const served: Served | undefined = process.env.SERVED && JSON.parse(process.env.SERVED);
 /** Set by `npm run test:packages`. */
 const packages: Packages | undefined = process.env.PACKAGES && JSON.parse(process.env.PACKAGES);
 /** Only stops what hangs: the waits of a play-through have their own limits, in the game's time. */
 const LIMIT_SECONDS = served ? 1200 : 300;
-/** How often each is played again; the benchmark asks for it. */
-const REPEATS = Number(process.env.REPEATS ?? 0);
 
 /**
  * A test that plays the game from its start. The same script runs headless with `npm test`, in a
@@ -60,25 +51,13 @@ function compiledGame(): CompiledGame {
   return compiled.game;
 }
 
-/** Seconds of work since the call. On a busy machine the processor's time is the truer measure. */
-function stopwatch(): () => number {
-  const [begin, usage] = [performance.now(), process.cpuUsage()];
-  return () => {
-    const { user, system } = process.cpuUsage(usage);
-    return Math.min((performance.now() - begin) / 1e3, (user + system) / 1e6);
-  };
-}
-
 function test(title: string, script: Script, open: () => Promise<Driver>): void {
-  const options = { timeout: LIMIT_SECONDS * 1000, repeats: REPEATS, concurrent: !!packages };
-  it(title, options, async ({ task }) => {
+  const options = { timeout: LIMIT_SECONDS * 1000, concurrent: !!packages };
+  it(title, options, async () => {
     const game = await open();
-    const worked = stopwatch();
     let failure: unknown;
     try {
       await script(new Player(game));
-      const speed = (await game.ask('time')) / worked();
-      task.meta.speed = Math.max(speed, task.meta.speed ?? 0);
     } catch (error) {
       failure = error;
     }

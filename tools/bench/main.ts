@@ -3,98 +3,123 @@ import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { openBuiltGame } from '../browser';
 import { drawnPictures } from '../build/drawn-pictures';
-import {
-  contents,
-  drawCalls,
-  frameCost,
-  iconCost,
-  play,
-  settingsCost,
-  sizeOf,
-  tour,
-  visit,
-} from './measure';
+import { buildPackage } from '../build/package/build';
+import { MAIN } from '../build/package/contents';
+import { type Platform, platforms } from '../build/package/platforms';
+import { totalOf } from '../build/package/sizes';
+import { Meter, STOPS, TASKS } from './measure';
+import { type Figure, median, row, strictRow } from './report';
 
-// Measures what players feel. Times are ratios to a plain PixiJS page (bare.ts) in the same run, so
-// that they mean the same on every machine.
+// Measures size and speed against their goals, and names the worst of each row. It takes some
+// minutes; `npm run bench -- start tour` runs only those of the measurements below.
 
-const RUNS = 5;
+const MB = 2 ** 20;
+const BUSIEST_SCREENS = 5;
+/** The work per frame is the median of so many comparisons. */
+const RUNS = 3;
+/** Pages that are weighed at the same time. */
+const TABS = 4;
 
 const built = await openBuiltGame();
-const bare = { root: 'tools/bench', configFile: false, logLevel: 'error' } as const;
-await build({
-  ...bare,
-  base: './',
-  plugins: [drawnPictures('png')],
-  build: { outDir: '../../build/bench', emptyOutDir: true },
-});
-const server = await preview({
-  ...bare,
-  build: { outDir: '../../build/bench' },
-  preview: { port: 0 },
-});
 const browser = await chromium.connect(built.browser.wsEndpoint());
+const meter = new Meter(browser, built.address);
 
-console.log('Measuring the first scene ...');
-const { page, responses } = await visit(browser, built.address);
-const files = await Promise.all(responses.map(sizeOf));
-const shown = await contents(page);
-const calls = await drawCalls(page);
-const settings = await settingsCost(page);
-const icon = await iconCost(page);
-const { mostBytes, growth } = await tour(page);
-await page.context().close();
+const measurements: Record<string, () => Promise<void>> = {
+  async start() {
+    const files = await meter.start();
+    strictRow('until the first scene can be played', [['', sum(files)]], 350, 'KB');
+    strictRow('  requests', [['', files.length]], 10);
+    const returns = await each(TASKS, async (task) => [
+      `at task ${task}`,
+      sum(await meter.start(task)),
+    ]);
+    strictRow('a returning player, until his room', returns, 600, 'KB');
+  },
 
-const bareAddress = `${server.resolvedUrls?.local[0]}?${new URLSearchParams(
-  Object.entries(shown).map(([name, count]) => [name, `${count}`]),
-)}`;
-const opening: number[] = [];
-const working: number[] = [];
-for (let run = 1; run <= RUNS; run++) {
-  console.log(`Comparing with plain PixiJS, ${run} of ${RUNS} ...`);
-  const game = await visit(browser, built.address);
-  await play(game.page);
-  const work = await frameCost(game.page);
-  await game.page.context().close();
-  const plain = await visit(browser, bareAddress);
-  opening.push(game.milliseconds / plain.milliseconds);
-  working.push(work / (await frameCost(plain.page)));
-  await plain.page.context().close();
+  async opening() {
+    const costs = await each(STOPS, async (stop) => [stop.name, sum(await meter.opening(stop))]);
+    strictRow(`opening one of ${costs.length} screens and levels`, costs, 400, 'KB');
+    strictRow('  the median', median(costs), 120, 'KB');
+  },
+
+  async tour() {
+    const { sights, before, after } = await meter.tour();
+    const calls = sights.map(({ stop, drawCalls }): Figure => [stop.name, drawCalls]);
+    strictRow('draw calls per frame', calls, 4);
+    const memory = sights.map(({ stop, textureBytes }): Figure => [stop.name, textureBytes / MB]);
+    strictRow('decoded pictures during the tour', memory, 150, 'MB');
+    for (const kind of Object.keys(before) as (keyof typeof before)[]) {
+      const growth: Figure = [`${before[kind]} → ${after[kind]}`, after[kind] / before[kind]];
+      strictRow(`${kind} after the tour`, [growth], 1.1, '×');
+    }
+
+    const pictures = ({ shown }: (typeof sights)[number]) => shown.still + shown.moving;
+    const busiest = sights.sort((one, other) => pictures(other) - pictures(one));
+    const plain = await servePlainPage();
+    for (const sight of busiest.slice(0, BUSIEST_SCREENS)) {
+      const name = `${sight.stop.name}, ${pictures(sight)} pictures`;
+      const address = plain.resolvedUrls?.local[0] as string;
+      const runs: Figure[] = [];
+      while (runs.length < RUNS) runs.push([name, await meter.work(sight.stop, address)]);
+      row('work per frame, against plain PixiJS', median(runs), 1.2, '×');
+    }
+    await plain.close();
+  },
+
+  async packages() {
+    const mains: Figure[] = [];
+    const totals: Figure[] = [];
+    for (const platform of Object.keys(platforms) as Platform[]) {
+      const { sizes } = await buildPackage(platform, `build/bench/${platform}`);
+      mains.push([platform, Number(sizes.get(MAIN)) / MB]);
+      totals.push([platform, totalOf(sizes) / MB]);
+    }
+    strictRow('the main package', mains, 2, 'MB');
+    strictRow('all packages', totals, 19, 'MB');
+  },
+
+  async tests() {
+    for (const [script, goal] of Object.entries({ test: 120, 'test:story': 300 })) {
+      const begin = performance.now();
+      const { status } = spawnSync(`npm run ${script}`, { shell: true, stdio: 'ignore' });
+      if (status !== 0) throw new Error(`"npm run ${script}" fails`);
+      row(`npm run ${script}`, [['', (performance.now() - begin) / 1000]], goal, 's');
+    }
+  },
+};
+
+try {
+  const asked = process.argv.slice(2);
+  for (const name of asked.length > 0 ? asked : Object.keys(measurements)) {
+    const measure = measurements[name];
+    if (!measure) throw new Error(`There is no "${name}", only ${Object.keys(measurements)}`);
+    await measure();
+  }
+} finally {
+  await browser.close();
+  await built.close();
 }
-await browser.close();
-await server.close();
-await built.close();
 
-/** Seconds of the game per second, when its play-through runs without a browser. */
-function headlessSpeed(): number {
-  const { stdout } = spawnSync('npx vitest run lin-jia-da-yuan.play.ts --reporter=json', {
-    env: { ...process.env, REPEATS: '9' },
-    shell: true,
-    encoding: 'utf8',
-  });
-  const { testResults } = JSON.parse(stdout);
-  return testResults[0].assertionResults[0].meta.speed ?? 0;
+function sum(values: number[]): number {
+  return values.reduce((total, value) => total + value, 0);
 }
 
-const sum = (some: typeof files) => some.reduce((bytes, file) => bytes + file.bytes, 0) / 1024;
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] as number;
-
-console.log(`
-On the screen: ${shown.still + shown.moving} pictures, ${shown.texts} texts
-`);
-function row(what: string, value: number, goal: number, unit: string, digits = 0) {
-  const isMet = unit === '× real time' ? value >= goal : value <= goal;
-  const result = `${value.toFixed(digits)} ${unit}`;
-  console.log(`${what.padEnd(44)}${result.padEnd(18)}goal ${goal}${isMet ? '' : '   MISSED'}`);
+async function each<T>(items: T[], measure: (item: T) => Promise<Figure>): Promise<Figure[]> {
+  const figures: Figure[] = [];
+  // All tabs take from one queue.
+  const queue = items.values();
+  const work = async () => {
+    for (const item of queue) figures.push(await measure(item));
+  };
+  await Promise.all(Array.from({ length: TABS }, work));
+  return figures;
 }
-row('until it can be played, compressed', sum(files), 350, 'KB');
-row('of it JavaScript', sum(files.filter(({ isCode }) => isCode)), 230, 'KB');
-row('requests until then', files.length, 10, '');
-row('opening the settings', settings / 1024, 40, 'KB');
-row('showing an icon, at worst', icon / 1024, 40, 'KB');
-row('first frame, against plain PixiJS', median(opening), 1.7, '×', 2);
-row('work per frame, against plain PixiJS', median(working), 2, '×', 2);
-row('draw calls per frame', calls, 6, '');
-row('decoded pictures during a tour, at most', mostBytes / 2 ** 20, 150, 'MB');
-row('textures after a tour of all screens', growth, 1.1, '×', 2);
-row('play-through without a browser', headlessSpeed(), 500, '× real time');
+
+/** Builds and serves bare.ts. */
+async function servePlainPage() {
+  const options = { root: 'tools/bench', configFile: false, logLevel: 'error' } as const;
+  const outDir = '../../build/bench/plain';
+  const plugins = [drawnPictures('png')];
+  await build({ ...options, base: './', plugins, build: { outDir, emptyOutDir: true } });
+  return preview({ ...options, build: { outDir }, preview: { port: 0 } });
+}

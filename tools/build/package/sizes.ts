@@ -25,7 +25,7 @@ export function sizesIn(folder: string): Sizes {
   return sizes;
 }
 
-const totalOf = (sizes: Sizes) => [...sizes.values()].reduce((sum, bytes) => sum + bytes);
+export const totalOf = (sizes: Sizes) => [...sizes.values()].reduce((sum, bytes) => sum + bytes);
 
 /** Why a platform would refuse the package. */
 export function excessesOf(sizes: Sizes): string[] {

@@ -1,0 +1,61 @@
+import { GameType } from '../core/base/game-type';
+import { layer } from '../core/base/layers';
+import { Common5 } from '../core/common5';
+import { PrefabManage } from '../core/screens/prefab-manage';
+import { bundles, clock, Label, type Node, RichText, Skeleton, Sprite, stage } from '../engine';
+import { isLoading } from './inspect';
+
+// How the benchmark goes from screen to screen in the built page, and what it counts there.
+
+/** A screen by its name in `GameType`, or a level by its name. */
+export interface Stop {
+  name: string;
+  isLevel?: boolean;
+}
+
+/** Lets some seconds of the game pass, in which nothing is left loading. */
+export async function wait(seconds: number, everyFrame?: () => void): Promise<void> {
+  for (let end = clock.time + seconds; clock.time <= end; everyFrame?.()) {
+    await new Promise(requestAnimationFrame);
+    if (isLoading()) end = clock.time + seconds;
+  }
+}
+
+/** Opens it on top of all that is there; answers a function that closes what has opened since. */
+export function enter({ name, isLevel }: Stop): () => void {
+  const opened = () =>
+    [layer('prefabLayer'), layer('popLayer')].flatMap((it) => it?.children ?? []);
+  const before = opened();
+  Common5.askedLevel = isLevel ? { level: name } : null;
+  PrefabManage.open(isLevel ? GameType.WZ_GameMain : GameType[name as keyof typeof GameType], {});
+  return () => {
+    for (const node of opened()) if (!before.includes(node)) node.destroy();
+  };
+}
+
+/** From now on no screen is fetched ahead, and none of these levels: nobody waits for that. */
+export function fetchNothingAhead(levels: string[]): void {
+  PrefabManage.preloadPrefabByType = () => {};
+  const load = bundles.load.bind(bundles);
+  bundles.load = (name, ...rest) => {
+    if (!levels.includes(name)) load(name, ...rest);
+  };
+}
+
+/** How many pictures and texts are shown. The parts of figures move in every frame. */
+export function contents(node: Node = stage.root, counts = { still: 0, moving: 0, texts: 0 }) {
+  if (!node.shown || node.opacity === 0) return counts;
+  if (node.get(Sprite)?.picture) counts.still++;
+  if ((node.get(Label) ?? node.get(RichText))?.text) counts.texts++;
+  const figure = node.get(Skeleton);
+  figure?.rig.pose(figure.clip, figure.time, figure.skin, () => counts.moving++);
+  for (const child of node.children) contents(child, counts);
+  return counts;
+}
+
+/** Listeners to events and to touches; timers, tweens, scripts and animations. */
+export function census(): { listeners: number; timers: number } {
+  const touchListeners = (node: Node): number =>
+    node.children.reduce((sum, child) => sum + touchListeners(child), node.touchListeners.length);
+  return { listeners: stage.events.size + touchListeners(stage.root), timers: clock.size };
+}

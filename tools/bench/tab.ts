@@ -1,0 +1,130 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser, CDPSession, Page } from 'playwright-core';
+import type * as tour from '../../src/dev/tour';
+import type { stage } from '../../src/engine';
+import type { Counters } from '../../src/render/renderer';
+import { PHONE } from '../../tests/player/driver';
+
+/** What the game's page offers (see src/dev/expose.ts). */
+export interface Exposed {
+  stage: typeof stage;
+  counters(): Counters;
+  tour(): Promise<typeof tour>;
+}
+declare const game: Exposed;
+
+/** Frames over which the work of one is averaged; as many go before, to warm the code up. */
+const FRAMES = 150;
+
+/**
+ * tsx wraps named functions in `__name`, which the page lacks. Filling pixels is the work of a
+ * phone's GPU: a machine without one would spend all its time on that.
+ */
+const PREPARATION = `
+  globalThis.__name = (named) => named;
+  performance.setResourceTimingBufferSize(10000);
+  const { getContext } = HTMLCanvasElement.prototype;
+  HTMLCanvasElement.prototype.getContext = function (...details) {
+    const context = getContext.apply(this, details);
+    context?.enable?.(context.RASTERIZER_DISCARD);
+    return context;
+  };`;
+
+/** A page on a phone that has never fetched anything. */
+export class Tab {
+  private constructor(
+    readonly page: Page,
+    private readonly devtools: CDPSession,
+    /** When there was something to play, in milliseconds since the page was asked for. */
+    readonly openedAt: number,
+  ) {}
+
+  /** Opens an address with what the device has stored, and closes it after the work. */
+  static async visit<T>(
+    browser: Browser,
+    address: string,
+    stored: Record<string, string>,
+    work: (tab: Tab) => Promise<T>,
+  ): Promise<T> {
+    const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
+    const origins = [{ origin: new URL(address).origin, localStorage }];
+    const context = await browser.newContext({
+      viewport: PHONE,
+      storageState: { cookies: [], origins },
+    });
+    try {
+      const page = await context.newPage();
+      page.setDefaultTimeout(120_000);
+      await page.addInitScript(PREPARATION);
+      await page.goto(address);
+      // Both the game and the plain page leave a mark in the frame that first shows something.
+      const mark = await page.waitForFunction(
+        () => performance.getEntriesByName('open')[0]?.startTime,
+      );
+      const devtools = await context.newCDPSession(page);
+      return await work(new Tab(page, devtools, (await mark.jsonValue()) as number));
+    } finally {
+      await context.close();
+    }
+  }
+
+  /** Sizes in KB of the files that were asked for between two times of the page. */
+  async fetched(from: number, to = Number.POSITIVE_INFINITY): Promise<number[]> {
+    const requests = await this.page.evaluate(() =>
+      ['navigation', 'resource']
+        .flatMap((type) => performance.getEntriesByType(type))
+        .map(({ name, startTime }) => ({ name, startTime })),
+    );
+    const within = requests.filter(({ startTime }) => startTime >= from && startTime < to);
+    return Promise.all(within.map(({ name }) => sizeOf(name)));
+  }
+
+  /** Milliseconds of processor time that the page's thread spends on a frame. */
+  async frameCost(): Promise<number> {
+    await this.devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const busyAfterFrames = async () => {
+      await this.page.evaluate(async (frames) => {
+        for (let i = 0; i < frames; i++) await new Promise(requestAnimationFrame);
+      }, FRAMES);
+      const { metrics } = await this.devtools.send('Performance.getMetrics');
+      return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
+    };
+    const before = await busyAfterFrames();
+    return (((await busyAfterFrames()) - before) * 1000) / FRAMES;
+  }
+
+  /** What the game holds. Nodes are counted in the memory, so destroyed ones that are kept count. */
+  async holdings() {
+    const { devtools } = this;
+    const { result } = await devtools.send('Runtime.evaluate', {
+      expression: 'Object.getPrototypeOf(game.stage.root)',
+    });
+    // It collects the garbage first.
+    const { objects } = await devtools.send('Runtime.queryObjects', {
+      prototypeObjectId: result.objectId as string,
+      objectGroup: 'nodes',
+    });
+    await devtools.send('Runtime.releaseObjectGroup', { objectGroup: 'nodes' });
+    const nodes = Number(objects.description?.match(/\d+/));
+    const others = await this.page.evaluate(async () => {
+      const { textures, textureBytes } = game.counters();
+      return { ...(await game.tour()).census(), textures, 'bytes of textures': textureBytes };
+    });
+    return { nodes, ...others };
+  }
+}
+
+const sizes = new Map<string, number>();
+
+/** In KB. Texts count as a server sends them, compressed. */
+async function sizeOf(address: string): Promise<number> {
+  let size = sizes.get(address);
+  if (size === undefined) {
+    const response = await fetch(address);
+    const body = Buffer.from(await response.arrayBuffer());
+    const isText = /html|javascript|css|json/.test(response.headers.get('content-type') ?? '');
+    size = (isText ? gzipSync(body, { level: 9 }) : body).length / 1024;
+    sizes.set(address, size);
+  }
+  return size;
+}
