@@ -11,7 +11,7 @@ import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { User } from '../core/save/user';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { after, bundles, Component, now } from '../engine';
+import { after, bundles, Component, now, stage } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { withRules } from './with-rules';
 
@@ -20,6 +20,9 @@ const RETRY_SECONDS = 3;
 
 /** The table of the goods' icons is fetched this long after the start, in the background. */
 const ICONS_DELAY_SECONDS = 1.5;
+
+/** A closed screen leaves the memory within this time. */
+const SWEEP_SECONDS = 3;
 
 /** Sits on the canvas and ticks once a second. What a tick does is listed in wiring.ts. */
 export class MainScene extends Component {
@@ -31,6 +34,7 @@ export class MainScene extends Component {
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.updateMainTask, this.#taskChanged, this);
     this.schedule(this.#tick, 1);
+    this.schedule(() => stage.sweep(), SWEEP_SECONDS);
     // Nothing waits for it: a screen that shows goods fetches the icons' table anyway.
     this.scheduleOnce(() => bundles.load('GoodIcon', () => {}), ICONS_DELAY_SECONDS);
     wires.sceneOpened(this);

@@ -11,6 +11,8 @@ import { isLoading } from './inspect';
 export interface Stop {
   name: string;
   isLevel?: boolean;
+  /** A screen that has to be open beneath it. */
+  over?: string | undefined;
 }
 
 /** Lets some seconds of the game pass, in which nothing is left loading. */
@@ -21,16 +23,20 @@ export async function wait(seconds: number, everyFrame?: () => void): Promise<vo
   }
 }
 
-/** Opens it on top of all that is there; answers a function that closes what has opened since. */
-export function enter({ name, isLevel }: Stop): () => void {
+/** Answers a function that closes all that has opened since. */
+export function noteScreens(): () => void {
   const opened = () =>
     [layer('prefabLayer'), layer('popLayer')].flatMap((it) => it?.children ?? []);
   const before = opened();
-  Common5.askedLevel = isLevel ? { level: name } : null;
-  PrefabManage.open(isLevel ? GameType.WZ_GameMain : GameType[name as keyof typeof GameType], {});
   return () => {
     for (const node of opened()) if (!before.includes(node)) node.destroy();
   };
+}
+
+/** Opens it on top of all that is there. */
+export function enter({ name, isLevel }: Stop): void {
+  Common5.askedLevel = isLevel ? { level: name } : null;
+  PrefabManage.open(isLevel ? GameType.WZ_GameMain : GameType[name as keyof typeof GameType], {});
 }
 
 /** From now on no screen is fetched ahead, and none of these levels: nobody waits for that. */

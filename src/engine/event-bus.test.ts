@@ -58,3 +58,14 @@ it('goes on after a faulty handler', () => {
   expect([next, errors].map((spy) => spy.mock.calls.length)).toEqual([1, 1]);
   errors.mockRestore();
 });
+
+it('forgets destroyed targets at a sweep, and keeps the others', () => {
+  const bus = new EventBus();
+  const [gone, heard] = [{ destroyed: false }, vi.fn()];
+  bus.on(DAY, heard, gone);
+  bus.on(DAY, heard);
+  gone.destroyed = true;
+  bus.sweep();
+  bus.emit(DAY);
+  expect([bus.size, heard.mock.calls.length]).toEqual([1, 1]);
+});

@@ -15,6 +15,8 @@ interface Registration {
   removed: boolean;
 }
 
+const isLive = ({ removed, target }: Registration) => !removed && !target?.destroyed;
+
 /**
  * Carries numbered events. A raise runs the handlers at once, in the order of their registration,
  * and may itself cause further raises. Handlers of destroyed targets are dropped, never called.
@@ -34,17 +36,23 @@ export class EventBus {
   }
 
   off(event: number, handler: Handler, target?: Target): void {
-    const left = this.#of(event).filter((entry) => {
+    for (const entry of this.#of(event)) {
       if (entry.handler === handler && entry.target === target) entry.removed = true;
-      return !entry.removed && !entry.target?.destroyed;
-    });
-    this.#registrations.set(event, left);
+    }
+    this.#registrations.set(event, this.#of(event).filter(isLive));
+  }
+
+  /** Forgets the registrations that have ended, and with them their destroyed targets. */
+  sweep(): void {
+    for (const [event, entries] of this.#registrations) {
+      if (!entries.every(isLive)) this.#registrations.set(event, entries.filter(isLive));
+    }
   }
 
   emit(event: number, ...payload: unknown[]): void {
     for (const entry of this.#of(event)) {
       const { handler, target } = entry;
-      if (entry.removed || target?.destroyed) continue;
+      if (!isLive(entry)) continue;
       if (entry.once) entry.removed = true;
       guard(() => Reflect.apply(handler, target, payload));
     }

@@ -202,3 +202,14 @@ it('reports unknown names', () => {
   expect(errors.mock.calls.join()).toMatch(/^No animation "wlak".*No skin "caot".*No bone "hnad"/);
   errors.mockRestore();
 });
+
+it('keeps no clock running for a figure that never comes on stage', () => {
+  figure.node.destroy();
+  const spare = new Node('spare').add(Skeleton, { rig });
+  spare.play('walk', true);
+  play(2);
+  expect(clock.size).toBe(0);
+  stage.root.addChild(spare.node);
+  play(0.5);
+  expect(spare.time).toBeCloseTo(0.5);
+});

@@ -5,6 +5,7 @@ import { guard } from './guard';
 import { Node } from './node';
 import type { Clip, ClipTime, Rig } from './rig';
 import type { Waitable } from './script';
+import { stage } from './stage';
 import { Track } from './track';
 
 /** Plays the named animations of a rig. */
@@ -184,14 +185,27 @@ export class Skeleton extends Component {
       if (this.second.running) this.second.endTurn();
       else this.stopOver();
     }
-    for (let turns = this.main.advance(seconds); turns > 0 && !this.destroyed; turns--) {
+    const turns = this.main.advance(seconds);
+    const pauses = this.life === 'new' && this.#isSetAside(turns);
+    for (let turn = 0; turn < turns && !this.destroyed; turn++) {
       const whenDone = this.#takeWhenDone();
       this.main.endTurn();
       guard(this.onTurn, this);
       guard(whenDone, this);
     }
-    this.#onClock = this.main.running || this.second.running;
+    this.#onClock = !pauses && (this.main.running || this.second.running);
     return this.#onClock;
+  }
+
+  /**
+   * A figure that was built ahead may never come on stage, and nobody destroys it then. So what it
+   * would play for ever pauses until it loads, a loop after a turn: else the clock would keep it.
+   */
+  #isSetAside(turns: number): boolean {
+    const { loop, clip } = this.main;
+    const isEndless = (loop && turns > 0) || clip?.length === Number.POSITIVE_INFINITY;
+    const isAwaited = this.second.running || this.#whenDone !== undefined;
+    return isEndless && !isAwaited && !this.node.isInside(stage.root);
   }
 
   #takeWhenDone(): (() => void) | undefined {

@@ -77,9 +77,14 @@ class Stage {
 
   /** Calls the component's `onResize` now and whenever the window changes its shape. */
   followSize(component: Resizable): void {
-    for (const other of this.#resized) if (other.destroyed) this.#resized.delete(other);
     this.#resized.add(component);
     component.onResize();
+  }
+
+  /** Lets go of destroyed components: a single one keeps its whole screen in the memory. */
+  sweep(): void {
+    this.events.sweep();
+    for (const component of this.#resized) if (component.destroyed) this.#resized.delete(component);
   }
 
   /** Empties the stage, for tests. */

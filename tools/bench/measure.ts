@@ -13,12 +13,15 @@ const OPEN_SECONDS = 1;
 /** The game has fetched what it does in the background, and freed what it no longer shows. */
 const REST_SECONDS = 7;
 
-const namesOf = (kind: string) =>
-  findFiles(new RegExp(`\\.${kind}\\.ts$`)).map((file) => basename(file, `.${kind}.ts`));
-const LEVELS = namesOf('level');
+const SHELL = 'WZ_GameMain';
+const nameOf = (file: string) => basename(file).replace(/\..*/, '');
+const LEVELS = findFiles(/\.level\.ts$/).map(nameOf);
 export const STOPS: Stop[] = [
-  ...namesOf('screen').map((name) => ({ name })),
-  ...LEVELS.map((name) => ({ name, isLevel: true })),
+  ...findFiles(/\.screen\.ts$/).map((file) => {
+    const isPopupOfLevels = file.includes('/levels/shell/') && !nameOf(file).startsWith(SHELL);
+    return { name: nameOf(file), over: isPopupOfLevels ? SHELL : undefined };
+  }),
+  ...LEVELS.map((name) => ({ name, isLevel: true, over: 'WZ_firstLevelSelectView' })),
 ];
 export const TASKS = taskTable.map(({ TaskId }) => TaskId);
 
@@ -35,17 +38,14 @@ export class Meter {
     return Tab.visit(this.browser, this.address, stored, (tab) => tab.fetched(0, tab.openedAt));
   }
 
-  /**
-   * KB of each file that a screen costs a player who has seen nothing but his room. For a level he
-   * has seen their list, too, which brings the shell.
-   */
+  /** KB of each file that a screen costs a player who has seen only his room, and what it lies over. */
   opening(stop: Stop): Promise<number[]> {
     return this.#inRoom(async (tab) => {
       const others = LEVELS.filter((name) => name !== stop.name);
       const begin = await tab.page.evaluate(
         async ({ stop, others, seconds }) => {
           const { enter, fetchNothingAhead, wait } = await game.tour();
-          if (stop.isLevel) enter({ name: 'WZ_firstLevelSelectView' });
+          if (stop.over) enter({ name: stop.over });
           await wait(2 * seconds);
           fetchNothingAhead(stop.isLevel ? others : []);
           const begin = performance.now();
@@ -95,9 +95,12 @@ export class Meter {
 function look({ page }: Tab, stop: Stop, stays = false) {
   return page.evaluate(
     async ({ stop, stays, seconds }) => {
-      const { contents, enter, wait } = await game.tour();
+      const { contents, enter, noteScreens, wait } = await game.tour();
       const most = { drawCalls: 0, textureBytes: 0 };
-      const leave = enter(stop);
+      const leave = noteScreens();
+      if (stop.over) enter({ name: stop.over });
+      await wait(0);
+      enter(stop);
       await wait(seconds, () => {
         const { drawCalls, textureBytes } = game.counters();
         most.drawCalls = Math.max(most.drawCalls, drawCalls);

@@ -54,6 +54,9 @@ export class Tab {
     });
     try {
       const page = await context.newPage();
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(`${error.stack}`));
+      page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
       page.setDefaultTimeout(120_000);
       await page.addInitScript(PREPARATION);
       await page.goto(address);
@@ -62,7 +65,10 @@ export class Tab {
         () => performance.getEntriesByName('open')[0]?.startTime,
       );
       const devtools = await context.newCDPSession(page);
-      return await work(new Tab(page, devtools, (await mark.jsonValue()) as number));
+      const result = await work(new Tab(page, devtools, (await mark.jsonValue()) as number));
+      // A screen that fails to open would weigh nothing.
+      if (errors.length > 0) throw new Error(`The console shows errors:\n${errors.join('\n')}`);
+      return result;
     } finally {
       await context.close();
     }

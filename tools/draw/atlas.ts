@@ -65,9 +65,9 @@ export function paintPage({ w, h, content }: PageLayout<Bitmap>): Sharp {
 
 /** With a palette: a quarter of the bytes, and drawings have few colours anyway. */
 async function encode(page: PageLayout<Bitmap>, format: PageFormat): Promise<Buffer> {
-  // Backdrops are large and flat: fewer colours and no dithering save a third of their bytes.
-  const isShared = page.content.length > 1;
-  const colours = isShared ? { quality: 100, dither: 0.6 } : { quality: 80, dither: 0 };
+  // Backdrops and flat colours look the same with fewer shades and no dithering, at a quarter less.
+  const isFine = page.content.length > 1 && page.content.some(({ piece }) => piece.hasGradient);
+  const colours = isFine ? { quality: 100, dither: 0.6 } : { quality: 80, dither: 0 };
   const png = await paintPage(page)
     .png({ palette: true, effort: 8, compressionLevel: 9, ...colours })
     .toBuffer();

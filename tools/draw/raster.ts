@@ -10,6 +10,7 @@ const defaultScale = ({ width, height }: Drawing) => (Math.max(width, height) > 
 /** Pixels (RGBA) of a drawing, or of a part of it. */
 export interface Bitmap extends Piece {
   pixels: Buffer;
+  hasGradient: boolean;
   /** Sides where the drawing reaches its own border: neighbours have to join without a seam. */
   full: { left: boolean; top: boolean; right: boolean; bottom: boolean };
 }
@@ -40,7 +41,8 @@ export async function rasterise(path: string, drawing: Drawing): Promise<Bitmap>
     for (let i = 3; i < raw.length; i += 4) raw[i] = Math.round((raw[i] as number) / 17) * 17;
   }
   const full = { left: true, top: true, right: true, bottom: true };
-  return { path, pixels: raw, w: width, h: height, scale, left: 0, top: 0, full };
+  const hasGradient = /<(linear|radial)Gradient/.test(svg);
+  return { path, pixels: raw, hasGradient, w: width, h: height, scale, left: 0, top: 0, full };
 }
 
 /** Without its clear borders. */

@@ -25,8 +25,7 @@ const SILENCE_SECONDS = 0.1;
  * children, and go with it.
  */
 export class Game extends Component {
-  /** The shell that loaded last; it may be gone. */
-  static ins: Game;
+  static #running: Game | undefined;
 
   /** Holds the level. */
   prefabNode!: Node;
@@ -46,11 +45,20 @@ export class Game extends Component {
   #rules = '';
 
   static get running(): Game | undefined {
-    return Game.ins?.destroyed ? undefined : Game.ins;
+    return Game.#running;
+  }
+
+  /** The running shell, for its level and its popups. */
+  static get ins(): Game {
+    return Game.#running as Game;
+  }
+
+  override onDestroy(): void {
+    if (Game.#running === this) Game.#running = undefined;
   }
 
   override onLoad(): void {
-    Game.ins = this;
+    Game.#running = this;
     this.countdown.whenOut = () => this.#timeOut();
     const on = EventMgr.onEvent_custom;
     on(kpd_Event.tooltipClose, this.updateTishiBtn, this);

@@ -47,7 +47,7 @@ const shell = {
 beforeEach(() => {
   stage.clear();
   vi.clearAllMocks();
-  Game.ins = shell as unknown as Game;
+  vi.spyOn(Game, 'ins', 'get').mockReturnValue(shell as unknown as Game);
 });
 
 function open(prepare: (map: Shop) => void = () => {}): Shop {

@@ -1,10 +1,10 @@
-import { combine, pictures, place } from '../../../../../art/drawing';
+import { combine, pictures } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { edged } from '../../../../../art/tones';
-import { CREAM, INK, RED, RIM } from '../../../../../art/ui';
+import { CREAM, RED, RIM } from '../../../../../art/ui';
+import { DRUG } from './close-ups.pictures';
 
-const DRUG = '#8a5cc8';
 const SLUSH = '#eef6ff';
 
 /** The snowy print of a high heel. */
@@ -28,30 +28,6 @@ const babyClothes = () =>
     shape('M46 10Q60 28 74 10Z', '#fff'),
     repeat(3, (i) => disc(60, 32 + i * 13, 3, '#fff')),
     disc(43, 56, 4, '#fff') + disc(78, 66, 4, '#fff'),
-  );
-
-const letter = () =>
-  combine(
-    270,
-    240,
-    `<g transform="rotate(-4 135 120)">`,
-    edged(box(14, 16, 242, 208, 6, '#fffaf0')),
-    label('孩子我们抱走了', 135, 68, 30, INK),
-    label('两块钱是买他的', 135, 112, 30, INK),
-    label('不用找了', 90, 156, 30, INK),
-    box(184, 152, 54, 54, 8, RED) + label('林', 211, 193, 38, '#fff'),
-    '</g>',
-  );
-
-const drug = () =>
-  combine(
-    220,
-    240,
-    `<g transform="rotate(5 110 120)">`,
-    edged(shape(`M24 44${repeat(6, () => 'l14-16 14 8')}V226H24Z`, DRUG)),
-    box(36, 54, 144, 58, 10, '#fff3a8') + label('晕的快', 108, 98, 42, '#5a2c98'),
-    place(thing('face-with-spiral-eyes', { size: 92 }), 62, 122),
-    '</g>',
   );
 
 export default pictures({
@@ -81,6 +57,4 @@ export default pictures({
     edged(shape('M24 26H80L70 62 56 56 46 64 36 54 20 56Z', DRUG)),
     box(34, 30, 34, 13, 3, '#fff3a8'),
   ),
-  letter: letter(),
-  drug: drug(),
 });

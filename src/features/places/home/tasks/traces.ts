@@ -9,6 +9,7 @@ import { effects } from '../../../../sound';
 import { group, picture } from '../../../../ui/build';
 import type { Hut } from '../hut';
 import { CLUE_LINES } from '../hut';
+import closeUps from './close-ups.pictures';
 import art from './pictures';
 import { BUNDLE } from './room-task';
 
@@ -29,8 +30,8 @@ export function searchForTraces({ set, hero, table, bed }: Hut) {
   const packet = set.put(picture('药包', art.packetEdge), 540, 888, bed);
   const closeUp = (name: string, shown: Picture, x: number) =>
     stage.addChild(picture(name, shown, { ...set.at(x, 400), active: false }));
-  const letter = closeUp('信件放大', art.letter, 350);
-  const drug = closeUp('晕的快放大', art.drug, 668);
+  const letter = closeUp('信件放大', closeUps.letter, 350);
+  const drug = closeUp('晕的快放大', closeUps.drug, 668);
 
   function* holdUp(closeUp: Node, from: Node): Script {
     const { x, y } = closeUp;
@@ -62,10 +63,10 @@ export function searchForTraces({ set, hero, table, bed }: Hut) {
     hold: LINE_SECONDS,
     speakers: [hero],
     clues: [
-      clue('抽屉信件', art.letter, letter, CLUE_LINES.letter),
+      clue('抽屉信件', closeUps.letter, letter, CLUE_LINES.letter),
       clue('可疑的脚印', art.footprintsOnFloor, footprints, CLUE_LINES.footprints),
       clue('婴儿衣服', art.babyClothes, clothes, CLUE_LINES.clothes),
-      clue('晕的快', art.drug, drug, CLUE_LINES.drug),
+      clue('晕的快', closeUps.drug, drug, CLUE_LINES.drug),
       clue('桌上的钢镚', art.coins, coins, CLUE_LINES.coins),
     ],
   });
