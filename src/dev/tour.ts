@@ -18,7 +18,7 @@ export interface Stop {
 /** Lets some seconds of the game pass, in which nothing is left loading. */
 export async function wait(seconds: number, everyFrame?: () => void): Promise<void> {
   for (let end = clock.time + seconds; clock.time <= end; everyFrame?.()) {
-    await new Promise(requestAnimationFrame);
+    await new Promise<void>((resume) => stage.nextFrame(resume));
     if (isLoading()) end = clock.time + seconds;
   }
 }
