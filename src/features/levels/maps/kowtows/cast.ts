@@ -1,46 +1,23 @@
-import { fixedTo, held, inFarHand, type Look } from '../../../../people/look';
+import { fixedTo, held, inFarHand, type Look, wearing } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { kowtow } from '../../../../people/movements/feelings';
 import { goldChain } from '../../../../people/wardrobe/accessories';
-import {
-  dress,
-  GREY_HAIR,
-  pumps,
-  shirt,
-  shoes,
-  slickHair,
-  suit,
-  trousers,
-} from '../../../../people/wardrobe/basics';
-import { balding, moustache, wavyHair } from '../../../../people/wardrobe/hair';
+import { dress, pumps, shirt } from '../../../../people/wardrobe/basics';
+import * as family from '../shared/godfather-cast';
 import art from './pictures';
 
 export const SHOE = inFarHand(held(art.shoe));
 export const BUMP = fixedTo('eyes', art.bump);
 
 export const ELDER: Look = {
-  age: 'old',
-  body: 'fat',
+  ...wearing(family.ELDER, shirt('#484058'), goldChain(), SHOE),
   mood: 'angry',
-  wears: [
-    balding(GREY_HAIR),
-    moustache(GREY_HAIR),
-    shirt('#484058'),
-    goldChain(),
-    trousers('#706878'),
-    shoes(),
-    SHOE,
-  ],
 };
-export const DEBTOR: Look = {
-  mood: 'scared',
-  wears: [slickHair(), suit('#4c6490'), trousers('#4c6490'), shoes()],
-};
+export const DEBTOR: Look = { ...family.SUITOR, mood: 'scared' };
 /** The old man has her other shoe. */
 export const LADY: Look = {
-  woman: true,
+  ...wearing(family.LADY, dress('#e8b040'), { ...pumps('#e83040'), side: 'far' }),
   mood: 'worried',
-  wears: [wavyHair(), dress('#e8b040'), { ...pumps('#e83040'), side: 'far' }],
 };
 
 /** Holds the shoe up, ready to strike. */

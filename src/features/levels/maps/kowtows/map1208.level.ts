@@ -10,9 +10,9 @@ import {
   type Areas,
   type CounterRule,
   fadeAway,
+  knock,
   level,
   linesOf,
-  MapProp,
   mapHints,
   type Props,
   popUp,
@@ -88,6 +88,7 @@ class Kowtows extends ZhaoCha<Name> {
         this.stage.elder.takeOff(SHOE).loop(idle);
       },
       missed: () => this.#handShoeBack(),
+      isFreeInSwing: true,
       swing: () => this.#smash(),
       uses: [
         {
@@ -178,17 +179,9 @@ class Kowtows extends ZhaoCha<Name> {
   }
 
   *#smash(): Script {
-    const { gaoGenXieNode, shoe, baoXianGuiKai } = this.stage;
-    // It can be picked up again in mid-swing.
-    gaoGenXieNode.get(MapProp)?.openTouchEvent(gaoGenXieNode);
+    const { gaoGenXieNode, baoXianGuiKai } = this.stage;
     this.voice('砸保险柜');
-    tween(shoe)
-      .to(0.2, { angle: -50 })
-      .to(0.1, { angle: 30 })
-      .repeat(2)
-      .to(0.1, { angle: 0 })
-      .start();
-    yield SMASH_SECONDS;
+    yield* knock(gaoGenXieNode, baoXianGuiKai, SMASH_SECONDS);
     impact(baoXianGuiKai, { silent: true });
   }
 
