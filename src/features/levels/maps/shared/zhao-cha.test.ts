@@ -1,9 +1,17 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { finger, play } from '../../../../../tests/kit-fixture';
-import { visibleNodes } from '../../../../core/base/sight';
+import {
+  clearStage,
+  drag,
+  placeOf,
+  results,
+  shell,
+  tap,
+  tapItems,
+  texts,
+} from '../../../../../tests/map-fixture';
 import { ui } from '../../../../core/pictures';
-import { Label, Node, stage } from '../../../../engine';
-import { Game } from '../../shell/game';
+import { Node, stage } from '../../../../engine';
 import { mapHints, mapSet, VERSION_1, VERSION_2, VERSION_4, ZhaoCha } from '.';
 import type { MapRecord } from './record';
 
@@ -36,39 +44,13 @@ class Shop extends ZhaoCha {
   override speakers = [this.stage.chest];
 }
 
-const shell = {
-  play: {},
-  setTimeScale: vi.fn(),
-  stopTime: vi.fn(),
-  showSuccess: vi.fn(),
-  showFail: vi.fn(),
-};
-
-beforeEach(() => {
-  stage.clear();
-  vi.clearAllMocks();
-  vi.spyOn(Game, 'ins', 'get').mockReturnValue(shell as unknown as Game);
-});
+beforeEach(clearStage);
 
 function open(prepare: (map: Shop) => void = () => {}): Shop {
   const map = new Node('level').add(Shop);
   prepare(map);
   stage.root.addChild(map.node);
   return map;
-}
-
-const placeOf = (node: Node): [number, number] => [node.toWorld().x, node.toWorld().y];
-const tap = (...nodes: Node[]) => nodes.map((node) => finger(placeOf(node)));
-const tapItems = (map: Shop, ...names: string[]) => tap(...names.map((name) => map.item(name)));
-const texts = () => visibleNodes(stage.root).flatMap((node) => node.get(Label)?.text ?? []);
-const results = () => [shell.showSuccess, shell.showFail].map(({ mock }) => mock.calls.length);
-
-function drag(node: Node, [x, y]: [number, number]): void {
-  stage.touches.start(1, ...placeOf(node));
-  stage.touches.move(1, x, y);
-  play(0.3);
-  stage.touches.end(1, x, y);
-  play(0.2);
 }
 
 describe('the end', () => {
@@ -109,6 +91,58 @@ describe('the end', () => {
     play(10);
     expect(results()).toEqual([0, 1]);
   });
+
+  it('stays a success, whatever comes after the end test', () => {
+    const map = open();
+    tapItems(map, 'coin', 'note');
+    play(0.5);
+    map.lose(0);
+    play(10);
+    expect(results()).toEqual([1, 0]);
+  });
+
+  it('in version 4 is tested by the last find alone, which shows its caption only then', () => {
+    const map = open((map) => {
+      Object.assign(map, { profile: VERSION_4 });
+      Object.assign(map.counter as object, { rolls: true });
+      map.gameInfo.PrefabInfo = { num: 2, targetMoney: 30, endDelay: 3 };
+    });
+    // The first icon lands after the last find, while 10 are still to be paid.
+    tapItems(map, 'coin', 'note');
+    play(3.3);
+    expect([map.result, texts().includes('硬币'), texts().includes('钞票')]).toEqual([
+      undefined,
+      true,
+      false,
+    ]);
+    // Its roll is still running at the test.
+    map.payMore('coin', 10);
+    play(0.2);
+    expect([map.result, texts().includes('钞票')]).toEqual(['won', true]);
+  });
+});
+
+it.each([
+  [VERSION_1, false],
+  [VERSION_2, true],
+  [VERSION_4, true],
+])('(%#) a pinch may leave a gap at an edge, which the next pan closes', (profile, leavesGap) => {
+  const { set } = open((map) => Object.assign(map, { profile })).stage;
+  const pinch = (from: number, to: number) => {
+    stage.touches.start(1, 0, 0);
+    stage.touches.start(2, from, 0);
+    stage.touches.move(2, to, 0);
+    play(0.3);
+    stage.touches.cancelAll();
+  };
+  pinch(100, 300);
+  finger([0, 0], [0, 400]);
+  pinch(300, 1);
+  pinch(300, 1);
+  const gap = () => Math.abs(set.y) - (set.height * set.scale - (set.parent as Node).height) / 2;
+  expect(gap() > 1).toBe(leavesGap);
+  finger([0, 0], [0, 20]);
+  expect(gap()).toBeCloseTo(0);
 });
 
 it('a tap finds nothing that is locked, found, without an entry or behind the gate', () => {

@@ -1,4 +1,6 @@
 import { Common5 } from '../../../../core/common5';
+import { kpd_Event } from '../../../../core/events/event-enum';
+import { EventMgr } from '../../../../core/events/event-mgr';
 import { things } from '../../../../core/pictures';
 import {
   clock,
@@ -7,6 +9,7 @@ import {
   type Point,
   type Script,
   ScriptRun,
+  type Tween,
   tween,
   type Waitable,
 } from '../../../../engine';
@@ -50,6 +53,8 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   counter: CounterRule | undefined;
   /** From one line of a dialogue to the next. */
   gapSeconds = 2.8;
+  /** From the event `timeOut` to the fail screen. */
+  timeOutSeconds = 0;
   override holdSeconds = 2.8;
   override endSeconds = 3;
 
@@ -71,6 +76,8 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
 
   /** Runs at each find, while the icon sets off and after what the item's entry says. */
   found?(name: Name): Act;
+  /** Adds steps to the flight of a find's icon, ahead of its way into the slot. */
+  detour?(flight: Tween<Node>, name: Name): void;
   /** Runs when the icon of the nth find has landed, counted from 1. */
   landed?(nth: number): Act;
   /** Runs after `landed` if the last find has won the map. */
@@ -99,6 +106,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
       this.makeProp(rule.node ?? set.child(name), rule);
     }
     this.shell.setTimeScale(COUNTDOWN_SCALE);
+    EventMgr.onEvent_custom(kpd_Event.timeOut, () => this.lose(this.timeOutSeconds), this);
     super.onLoad();
   }
 
@@ -159,7 +167,8 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const slot = this.#count(item, item);
     if (!slot) return;
     const amount = money === undefined ? '' : this.money?.written(money);
-    this.run(this.#land(slot.receive(item, label ?? amount), () => slot.caption(desc)));
+    const flight = slot.receive(item, label ?? amount, (steps) => this.detour?.(steps, name));
+    this.run(this.#land(flight, () => slot.caption(desc)));
     if (money) this.money?.pay(money);
     if (bindNodeName) this.stage.set.child(bindNodeName).active = false;
     if (sound) this.voice(sound);

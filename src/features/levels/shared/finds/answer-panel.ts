@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { Blocker, HEIGHT, Node, tween, type Waitable } from '../../../../engine';
+import { Blocker, HEIGHT, Node, type Tween, tween, type Waitable } from '../../../../engine';
 import { fitted } from '../../../../kit/clues/tray';
 import { group, picture, text } from '../../../../ui/build';
 import type { Item } from './map-set';
@@ -36,8 +36,8 @@ class Slot extends Node {
     text('unknown', '?', { opacity: 130 }, { ...LETTERS, size: 44 }),
   );
 
-  /** A copy of the item's icon flies here, with the item's amount if it has one. */
-  receive(item: Item, amount?: string): Waitable {
+  /** A copy of the item's icon flies here, after any `detour`, with its amount if it has one. */
+  receive(item: Item, amount?: string, detour?: (flight: Tween<Node>) => void): Waitable {
     const { x, y } = item.toWorld();
     const icon = this.addChild(
       amount ? pricedIcon(item, amount) : fitted('childIcon', item.childIcon, ICON_SIDE),
@@ -45,7 +45,9 @@ class Slot extends Node {
     icon.set({ ...this.fromWorld(x, y), scale: FLYING_SCALE });
     // Over the slots that it passes.
     this.order = 1;
-    return tween(icon)
+    const flight = tween(icon);
+    detour?.(flight);
+    return flight
       .to(FLIGHT_SECONDS, { x: 0, y: 0, scale: 1 })
       .call(() => this.#fill())
       .play();
