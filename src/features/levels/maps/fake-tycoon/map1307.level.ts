@@ -185,11 +185,12 @@ class FakeTycoon extends ZhaoCha<Name> {
   }
 
   override found(name: Name): void {
-    const { laoban, date, car, phone } = this.stage;
+    const { laoban, date, car, phone, mosquito } = this.stage;
     sweat(laoban);
     date.mood(this.findTimes < 5 ? 'shocked' : 'disgusted');
     if (name === 'daJinBiao') laoban.takeOff('back');
     if (name === 'jieKuanShouji') hide(phone);
+    if (name === 'quWenXiangshui') hide(mosquito);
     if (name === 'haocheHeTong') {
       this.sound('开走');
       tween(car).by(1.4, { x: -1000 }, 'sineIn').start();
@@ -228,9 +229,9 @@ class FakeTycoon extends ZhaoCha<Name> {
 
   *#spray(): Script {
     const { perfume, mosquito } = this.stage;
-    perfume.set({ x: mosquito.x + 70, y: mosquito.y - 120 });
+    perfume.set({ x: mosquito.x + 24, y: mosquito.y - 140 });
     this.voice('喷香水');
-    spray(perfume, { angle: 125, y: 44, colour: '#b0f0c0', silent: true });
+    spray(perfume, { angle: 105, y: 44, colour: '#b0f0c0', silent: true });
     yield 1;
     stopTweens(mosquito);
     yield tween(mosquito)

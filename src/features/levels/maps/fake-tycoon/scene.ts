@@ -43,7 +43,7 @@ export function showroom() {
 
   const laoban = set.stand(person('laoban', BOSS, { scale: 1.45 }), 520, 1080).face('left');
   const date = set.stand(person('date', DATE, { scale: 1.2 }), 244, 1170).loop(holdPhone);
-  const herPhone = put('herPhone', 341, 930, date, { angle: -8 });
+  const herPhone = put('herPhone', 341, 916, date, { angle: -8 });
   const necklace = put('金项链', 514, 830, laoban);
   const mosquito = bobbing(put('mosquito', 352, 690), 14, 0.3);
   set.item('yiFu', art.sack, [460, 870, 100, 100]);
@@ -51,13 +51,13 @@ export function showroom() {
   set.item('daJinBiao', art.watch, shoubiaoArea);
 
   const table = put('table', 600, 1179);
-  const rag = put('抹布', 366, 1144, table);
+  const rag = put('抹布', 728, 1144, table);
   const magnet = item('dajinXianglian', 462, 1140, table);
   const stuck = magnet.addChild(picture('金项链2', art.金项链, { y: -24, scale: 0.8, ...HIDDEN }));
   const phone = put('phone', 556, 1126, table);
   set.item('jieKuanShouji', art.phone, phone);
-  const key = item('haocheDaHuoji', 644, 1126, table);
-  const perfume = item('quWenXiangshui', 732, 1112, table);
+  const key = item('haocheDaHuoji', 640, 1116, table);
+  const perfume = item('quWenXiangshui', 370, 1120, table);
   const bottle = item('hetao', 822, 1076, table);
   const ace = put('黑桃A', 822, 1112, bottle, { angle: -5 });
 
@@ -70,7 +70,7 @@ export function showroom() {
   const heaps = {
     lighters: heap('daHuoji', '火机', 716, 960),
     ones: heap('yiKuaiqian', '一元', 826, 926),
-    fives: heap('wumaoQian', '硬币', 396, 1044),
+    fives: heap('wumaoQian', '硬币', 400, 1010),
   };
 
   set.tapArea('chemenArea', doorway);
