@@ -22,7 +22,6 @@ export { JuQingManager } from './ju-qing-manager';
 export { DayUnlock } from './levels/day-unlock';
 export { LevelProgress } from './levels/progress';
 export {
-  isLostAndFound,
   LEVEL_ORDER,
   levelName,
   levelRecord,

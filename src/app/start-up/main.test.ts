@@ -159,12 +159,12 @@ it('tries a bundle again until it is there, and says so', async () => {
   expect(opened()).toEqual(['prefab/LinJiaDaYuan']);
 });
 
-it('also opens what is not built yet, with a word about it', async () => {
+it('goes on when the home is missing in its bundle, with a word about it', async () => {
   bundles.provide('MainPrefab', async () => ({}));
   const main = start({ firstStepIndex: 2 });
   await game.play(0.5);
   expect(main.destroyed).toBe(true);
-  expect(texts()).toEqual(['这里正在建设中，敬请期待']);
+  expect(texts()).toEqual(['加载失败，请稍后再试']);
 });
 
 it('can be played though the login never answers and the save is broken', async () => {

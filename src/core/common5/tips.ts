@@ -13,7 +13,8 @@ import { facesOf, visibleNodes } from '../base/sight';
 import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
 
-const FONT_SIZE = 40;
+const FONT_SIZE = 34;
+const LINE_HEIGHT = 44;
 /** In design units; fits the narrowest phones. */
 const MAX_WIDTH = 520;
 /** The height to which a tip rises, in design units. */
@@ -65,7 +66,7 @@ export function showTips_customTimeNew(text: string, seconds: number, place: Poi
 function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
   const length = textWidth(text, FONT_SIZE);
   const width = Math.min(length, MAX_WIDTH);
-  const height = Math.ceil(length / MAX_WIDTH) * 50;
+  const height = Math.ceil(length / MAX_WIDTH) * LINE_HEIGHT;
   const label = new Node('text').set({ width, height });
   label.add(Label, {
     text,

@@ -85,8 +85,8 @@ it('reports every opening, and once that the player came here at all', async () 
 });
 
 it.each<[string, GameType, string, (() => Promise<BundleContent>) | undefined]>([
-  ['has no bundle yet', GameType.QinWangLing, '这里正在建设中，敬请期待', undefined],
-  ['is missing in its bundle', GameType.NewRoom, '这里正在建设中，敬请期待', undefined],
+  ['has no bundle', GameType.QinWangLing, '加载失败，请稍后再试', undefined],
+  ['is missing in its bundle', GameType.NewRoom, '加载失败，请稍后再试', undefined],
   [
     'does not load',
     GameType.MyRoom,

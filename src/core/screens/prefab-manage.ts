@@ -190,15 +190,11 @@ function show(
   Common5.curGameName = desc;
 }
 
-/** Shows why a screen did not open. Without an error, it has not been built yet. */
+/** Says that a screen did not open. A row of the table that has no screen is no error. */
 function explain({ desc, bundleName }: ScreenRecord, error?: unknown): void {
-  if (error && bundles.has(bundleName)) {
-    LogUtils.error_custom(`"${desc}" did not load`, error);
-    Common5.showTips_custom('加载失败，请稍后再试');
-  } else {
-    LogUtils.warn_custom(`"${desc}" isn't built yet`);
-    Common5.showTips_custom('这里正在建设中，敬请期待');
-  }
+  if (error && bundles.has(bundleName)) LogUtils.error_custom(`"${desc}" did not load`, error);
+  else LogUtils.warn_custom(`"${desc}" has no screen`);
+  Common5.showTips_custom('加载失败，请稍后再试');
 }
 
 function fly(name: LayerName, from: Node): void {

@@ -35,7 +35,7 @@ export function bundle(content: BundleContent): BundleContent {
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to
 export interface ScreenFiles {}
 
-/** The script of a screen; `undefined` for one that has none, or isn't built yet. */
+/** The script of a screen; `undefined` for one that has none, or is only a row of the table. */
 export type ScriptOf<Type extends GameType> = Type extends keyof ScreenFiles
   ? ScreenFiles[Type] extends { default: Screen<infer Script> }
     ? Script

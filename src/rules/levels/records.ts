@@ -102,12 +102,9 @@ export function recordOf(number: number): GameInfo {
   return record;
 }
 
-/** Whether it belongs to the lost-and-found series, which has a screen of its own and no button yet. */
-export const isLostAndFound = (bundle: string): boolean => bundle.includes('Level');
-
 /** The name of a level's series in reports. */
 export const seriesOf = ({ bundle }: GameInfo): string =>
-  isLostAndFound(bundle) ? '失物招领' : 'vivad';
+  bundle.includes('Level') ? '失物招领' : 'vivad';
 
 /** The name under which a level is built: its bundle, or for a find-the-items map "map519". */
 export function levelName({ bundle, gameId }: GameInfo): string {

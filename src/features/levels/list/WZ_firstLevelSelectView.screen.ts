@@ -53,7 +53,7 @@ function firstLevelSelectView(): Node {
     .with(FirstLevelSelectView2, { body });
 }
 
-// Only this file imports the levels' pictures: what two screens import goes into the main package.
+// Of the screens that ship, only this one imports the covers: what two import goes into the main package.
 export default screen({
   build: firstLevelSelectView,
   script: FirstLevelSelectView2,

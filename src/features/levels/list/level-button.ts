@@ -6,9 +6,8 @@ import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Component, type Node, tween } from '../../../engine';
-import { LEVEL_ORDER, LevelProgress, levelName, recordOf } from '../../../rules';
+import { LEVEL_ORDER, LevelProgress, recordOf } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
-import { isBuilt } from '../shell/catalogue';
 import signs from '../shell/pictures';
 import { startLevel } from '../shell/start';
 import { levelCard, WHITE } from './level-card';
@@ -19,8 +18,6 @@ const CORNER = { x: 98, y: -32 };
 const CHANGES = [kpd_Event.unLockLevel, kpd_Event.unLockAllLevelTmp, kpd_Event.updateLevel];
 /** Dims the picture of a locked level, which still shows what there is to be had. */
 const LOCKED_TINT = 0xa8a2b2;
-
-const exists = (level: number) => isBuilt(levelName(recordOf(level)));
 
 /** The button of one level in the list. */
 export class levelSelectNew extends Component {
@@ -50,8 +47,7 @@ export class levelSelectNew extends Component {
   clickFunc(): void {
     const { level } = this;
     Common5.selectGameInfo = recordOf(level);
-    // No video is sold for a level that isn't built: starting it says so.
-    if (LevelProgress.isPlayable(level) || !exists(level)) {
+    if (LevelProgress.isPlayable(level)) {
       EventMgr.emitEvent_custom(kpd_Event.loadGame);
       startLevel(level);
     } else {
@@ -70,7 +66,7 @@ export function levelButton(position: number): Node {
   const lock = group('lock', CORNER, [
     picture('shade', ui.disc, { width: 76, height: 76, tint: 0x2c1a12, opacity: 225 }),
     picture('padlock', signs.lock, { y: 2, scale: 0.72 }),
-    picture('video', ui.video, { x: -40, y: -18, scale: 0.6, active: exists(level) }),
+    picture('video', ui.video, { x: -40, y: -18, scale: 0.6 }),
   ]);
   const success = picture('success', art.medal, CORNER);
   const number = picture('number', art.number, { x: -108, y: 104 }).addChildren(

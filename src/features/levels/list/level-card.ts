@@ -2,7 +2,6 @@ import { ui } from '../../../core/pictures';
 import { bundles, type Node } from '../../../engine';
 import { levelName, recordOf } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
-import { isBuilt } from '../shell/catalogue';
 import art from './pictures';
 
 export const WHITE = { bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x4a2c1a };
@@ -12,12 +11,12 @@ const COVER_Y = 26;
 /** A level's picture in a frame, with its name. The picture is the child "levelImg". */
 export function levelCard(level: number): Node {
   const record = recordOf(level);
-  const name = levelName(record);
+  const cover = bundles.get('ZoomGame')?.pictures?.[levelName(record)];
+  if (!cover) throw new Error(`Level ${level} has no cover`);
   return group('card', { width: art.card.width, height: art.card.height }, [
-    picture('levelImg', bundles.get('ZoomGame')?.pictures?.[name] ?? art.building, { y: COVER_Y }),
+    picture('levelImg', cover, { y: COVER_Y }),
     picture('frame', art.card),
     text('levelName', record.title2, { y: -94, width: 240, height: 46 }, { size: 32, bold: true }),
-    isBuilt(name) ? undefined : tag('制作中', 0x3b9de6),
     record.tag && (record.tag === 'hot' ? tag('热门', 0xe4533f) : tag('新', 0x3fb15d)),
   ]);
 }

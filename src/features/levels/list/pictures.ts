@@ -1,8 +1,7 @@
 import { room } from '../../../../art/backdrops';
 import { COVER } from '../../../../art/cover';
-import { combine, hide, pictures, place } from '../../../../art/drawing';
-import { thing } from '../../../../art/emoji';
-import { box, disc, faint, oval, repeat, shape, stroke } from '../../../../art/shapes';
+import { combine, hide, pictures } from '../../../../art/drawing';
+import { box, disc, faint, oval, shape, stroke } from '../../../../art/shapes';
 import { roundButton } from '../../../../art/signs';
 import { BUTTONS, CREAM, GOLD, RIM, RIM_SHADE, sliced } from '../../../../art/ui';
 
@@ -37,24 +36,12 @@ const card = combine(
   ),
 );
 
-/** In place of the picture of a level that isn't built yet. */
-const building = combine(
-  COVER.width,
-  COVER.height,
-  box(0, 0, COVER.width, COVER.height, 0, '#bfe0f2'),
-  repeat(8, (i) => stroke(`M${i * 32 + 13} 0V190M0 ${i * 32 + 15}H250`, '#d9eef9', 2)),
-  box(0, 150, COVER.width, 40, 0, '#e3c08a'),
-  place(thing('building-construction', { size: 130 }), 104, 28),
-  place(thing('construction', { size: 92 }), 18, 76),
-);
-
 const plate = (face: string, rim: string) =>
   combine(96, 34, oval(48, 19, 47, 14, rim), oval(48, 14, 47, 13, face));
 
 export default pictures({
   classroom,
   card,
-  building,
   frame: sliced(combine(80, 80, box(0, 0, 80, 80, 32, '#ffe36b')), 36, 36, 36, 36),
   number: combine(
     52,

@@ -2,7 +2,7 @@ import { levelFiles } from '../../../../build/levels';
 import { bundles } from '../../../engine';
 import type { LevelDefinition, LevelSource } from './definition';
 
-/** The levels that are built, by their names, with the definitions of those that have loaded. */
+/** All levels, by their names, with the definitions of those that have loaded. */
 const levels = new Map<string, LevelDefinition | undefined>();
 
 export function provideLevel(name: string, source: LevelSource): void {
@@ -16,7 +16,7 @@ export function provideLevel(name: string, source: LevelSource): void {
 
 for (const [name, source] of levelFiles) provideLevel(name, source);
 
-export const isBuilt = (name: string): boolean => levels.has(name);
+export const isLevel = (name: string): boolean => levels.has(name);
 
 export function loadLevel(
   name: string,
@@ -27,11 +27,11 @@ export function loadLevel(
 
 /** Fetches a level so that it opens at once later. A failure shows only when it is started. */
 export function preloadLevel(name: string): void {
-  if (isBuilt(name)) loadLevel(name, () => {});
+  if (isLevel(name)) loadLevel(name, () => {});
 }
 
 /** The name of the level that the address bar asks for: "523" is "map523", or "map523v4". */
 export function askedName(level: string, version?: number): string {
   const name = /^\d/.test(level) ? `map${level}` : level;
-  return isBuilt(`${name}v${version}`) ? `${name}v${version}` : name;
+  return isLevel(`${name}v${version}`) ? `${name}v${version}` : name;
 }

@@ -75,16 +75,10 @@ playThrough('the home button leads out to the list', EXAMPLE, async (player) => 
 });
 
 playThrough(
-  'a level that is not built says so',
-  { level: 'tiepixiangtaosheng' },
+  'an address with no such level leads to the list',
+  { level: 'Level1' },
   async (player) => {
-    await player.see('这一关还在制作中');
+    await player.see('没有这一关');
     await player.see('1/8');
   },
 );
-
-playThrough('the lost-and-found office is still shut', { level: 'Level1' }, async (player) => {
-  await player.see('招领处还没开门');
-  await player.tap('GameGC/btnBack');
-  await player.see('1/8');
-});

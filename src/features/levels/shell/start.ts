@@ -3,8 +3,8 @@ import { LogUtils } from '../../../core/base/log-utils';
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { isLostAndFound, levelName, levelRecord, recordOf, zmGameConfig } from '../../../rules';
-import { isBuilt, loadLevel } from './catalogue';
+import { levelName, levelRecord, recordOf, zmGameConfig } from '../../../rules';
+import { isLevel, loadLevel } from './catalogue';
 import type { LevelDefinition } from './definition';
 import { Game } from './game';
 import type { Play } from './play';
@@ -19,13 +19,8 @@ let starts = 0;
 export function startLevel(level: number | string): void {
   const name = typeof level === 'string' ? level : levelName(recordOf(level));
   const start = ++starts;
-  if (isLostAndFound(name)) {
-    Game.running?.exitGame();
-    PrefabManage.open(GameType.WZ_GameMainZC);
-    return;
-  }
-  if (!isBuilt(name)) {
-    giveUp('这一关还在制作中，敬请期待');
+  if (!isLevel(name)) {
+    giveUp('没有这一关');
     return;
   }
   PrefabManage.showLoading(true);
