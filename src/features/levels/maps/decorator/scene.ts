@@ -57,7 +57,7 @@ export function house() {
   const decorator = set.stand(person('liyoutianSpine', DECORATOR), 380, 1120);
   const owner = set.stand(person('dasaoSpine', OWNER), 680, 1090).face('left').loop(foldArms);
   const chanZi = put('chanZi', 456, 996, decorator).set({ angle: -20 });
-  const beiZi = put('beiZi', 676, 978, owner);
+  const beiZi = put('beiZi', 676, 962, owner);
   swaying(beiZi, 2, 1.2);
 
   return {
@@ -82,7 +82,7 @@ export function house() {
     crackArea: set.area('lieFengTouchArea', 440, 250, 180, 230),
     windowArea: set.area('chuangHuTouchArea', 150, 220, 250, 250),
     floorArea: set.area('lanDiBanTouchArea', 124, 824, 190, 160),
-    ownerArea: set.tapArea('daSaoTouchArea', [620, 750, 120, 280]),
+    ownerArea: set.tapArea('daSaoTouchArea', [620, 750, 120, 260]),
     banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 520), ...HIDDEN })),
   };
 }

@@ -1,15 +1,15 @@
 import { ui } from '../../../../core/pictures';
 import { middleOf, type Node, type Picture } from '../../../../engine';
 import { fitted } from '../../../../kit/clues/tray';
-import { picture } from '../../../../ui/build';
+import { group, picture } from '../../../../ui/build';
 import { type Hints, pictureHints } from '../../shared';
 import { encircle, type MapSet } from '../../shared/finds/map-set';
 
 /** Slim arrows leave the things under them to be seen. */
 const ARROW_SCALE = 0.6;
-/** In units of the map. */
-const BADGE = { width: 104, height: 104, tint: 0xffb838 };
-const BADGE_TOOL_SIDE = 84;
+/** Diameters, in units of the map. */
+const BADGE = { rim: 118, face: 102, tool: 88 };
+const ARROW_ORANGE = 0xf99d23;
 
 /** Draws on the answer picture what must be done before an item can be found. */
 export interface Pen {
@@ -51,9 +51,13 @@ function penOn(set: MapSet): Pen {
     },
     badge(tool, target) {
       const foot = { x: middle(target).x, y: set.boxOf(target).y };
-      set
-        .addChild(picture('badge', ui.disc, { ...foot, ...BADGE }))
-        .addChild(fitted('tool', tool, BADGE_TOOL_SIDE));
+      set.addChild(
+        group('badge', foot, [
+          fitted('rim', ui.disc, BADGE.rim).set({ tint: ARROW_ORANGE }),
+          fitted('face', ui.disc, BADGE.face),
+          fitted('tool', tool, BADGE.tool),
+        ]),
+      );
     },
   };
 }
