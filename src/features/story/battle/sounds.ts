@@ -1,7 +1,7 @@
 import { after, bell, effect, noise } from '../../../sound';
 
 export const beat = effect(
-  0.9,
+  0.5,
   bell(110, 0.45, { to: 58, colour: 0.6 }),
   noise(420, 0.07, { volume: 0.6 }),
 );
