@@ -22,6 +22,8 @@ export function btnRegister_custom(
   node.add(Button, {
     sound,
     pressedScale: pressSeconds > 0 ? 0.8 : 1,
+    pressSeconds,
+    releaseSeconds: pressSeconds,
     handler() {
       if (state.isTouching) return;
       state.isTouching = true;

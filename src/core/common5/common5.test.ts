@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Node, seedRandom, stage } from '../../engine';
 import { sounds } from '../../engine/sound';
 import { openCanvas } from '../screens/canvas';
-import { Common5 } from '.';
 import { DateUtils } from './date-utils';
+import { Common5 } from './extras';
 
 let root: Node;
 
@@ -73,6 +73,7 @@ it('works on lists', () => {
 
 it('writes times', () => {
   expect(Common5.formatTime_custom(3725.9)).toBe('01:02:05');
+  expect(Common5.formatTimeHM_custom(3725.9)).toBe('01:02');
   expect(Common5.formatTime3_custom(4205)).toBe('70:05');
   expect([1799, 3600, 86_400, -1].map(DateUtils.formatTime_custom)).toEqual([
     '29:59',
@@ -145,6 +146,21 @@ it('cuts off a spoken line with the next one', () => {
   Common5.playEffectCustom('LinJiaDaYuan', 'sound/missing');
   vi.restoreAllMocks();
   expect(heard).toEqual(['click', 'stop', 'sound/哼！', 'stop', 'sound/missing']);
+});
+
+it('presses a registered button in, and lets it go, over its press time', () => {
+  const node = stage.root.addChild(new Node('button').set({ width: 80, height: 80 }));
+  Common5.btnRegister_custom(node, () => {}, 0, 0.4);
+  stage.touches.start(0, 0, 0);
+  stage.step(0.2);
+  expect(node.scaleX).toBeCloseTo(0.9);
+  stage.step(0.2);
+  expect(node.scaleX).toBeCloseTo(0.8);
+  stage.touches.cancel(0);
+  stage.step(0.05);
+  expect(node.scaleX).toBeLessThan(0.95);
+  stage.step(0.35);
+  expect(node.scaleX).toBeCloseTo(1);
 });
 
 it('locks registered buttons for a moment, also when one fails', () => {

@@ -2,7 +2,6 @@ import * as analytics from './analytics';
 import * as buttons from './buttons';
 import * as chance from './chance';
 import * as geometry from './geometry';
-import * as lists from './lists';
 import * as loading from './loading';
 import * as numbers from './numbers';
 import * as sounds from './sounds';
@@ -20,7 +19,6 @@ export const Common5 = Object.assign(state, {
   ...buttons,
   ...chance,
   ...geometry,
-  ...lists,
   ...loading,
   ...numbers,
   ...sounds,

@@ -1,5 +1,3 @@
-import { now } from '../../engine';
-
 const MINUTE_SECONDS = 60;
 const HOUR_SECONDS = 3600;
 
@@ -20,18 +18,4 @@ export function formatTime_custom(seconds: number): string {
 /** Seconds as "mm:ss"; the minutes may pass 59. */
 export function formatTime3_custom(seconds: number): string {
   return digits(seconds / MINUTE_SECONDS, seconds % MINUTE_SECONDS);
-}
-
-/** Seconds as "hh:mm". */
-export function formatTimeHM_custom(seconds: number): string {
-  return digits(seconds / HOUR_SECONDS, (seconds % HOUR_SECONDS) / MINUTE_SECONDS);
-}
-
-/** Whether two moments, in milliseconds, lie on the same day of the player's calendar. */
-export function isSameDay(first: number, second: number): boolean {
-  return new Date(first).toDateString() === new Date(second).toDateString();
-}
-
-export function getCurSecond(): number {
-  return Math.floor(now() / 1000);
 }

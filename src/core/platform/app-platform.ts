@@ -1,7 +1,5 @@
 import type { Launch } from '../../hosts/platform-api';
 import { LogUtils } from '../base/log-utils';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
 import type { MiniGame } from './mini-game';
 import { OPPOAPI } from './oppo-api';
 import { type PlatformKind, platform } from './platform';
@@ -23,8 +21,13 @@ export interface VideoRequest {
 const miniGames = [TTAPI, WXAPI, QQMiniGameAPI, OPPOAPI, VIVOAPI];
 
 /** The adapter of the current mini-game platform; undefined on a page and in a native app. */
-function miniGame(): MiniGame | undefined {
+export function miniGame(): MiniGame | undefined {
   return miniGames.find(({ kind }) => runsOn(kind));
+}
+
+/** Only Douyin and WeChat are asked for sharing, updates, and news of showing and hiding. */
+function douyinOrWeChat(): MiniGame | undefined {
+  return [TTAPI, WXAPI].find(({ kind }) => runsOn(kind));
 }
 
 function runsOn(kind: PlatformKind): boolean {
@@ -71,23 +74,23 @@ export const AppPlatform = {
 
   /** Calls back with the launch options whenever the platform shows the game again. */
   PlatformOnShow(callback: (launch: Launch) => void): void {
-    platform().api.onShow?.((launch = {}) => callback(launch));
+    douyinOrWeChat()?.api.onShow?.((launch = {}) => callback(launch));
   },
 
   PlatformOnHide(callback: () => void): void {
-    platform().api.onHide?.(() => callback());
+    douyinOrWeChat()?.api.onHide?.(() => callback());
   },
 
   /** Lets the player share the game. Calls back whether he did or not. */
   PlatformShare(callback: () => void, title?: string, imageUrl?: string): void {
-    const game = miniGame();
+    const game = douyinOrWeChat();
     if (game) game.share_custom(() => callback(), title, imageUrl);
     else callback();
   },
 
   /** Looks for a new version of the game while this one runs. */
   checkUpdate_custom(): void {
-    watchForUpdate(platform().api);
+    watchForUpdate(douyinOrWeChat()?.api ?? {});
   },
 
   /** Called once, when start-up has finished. */
@@ -97,25 +100,4 @@ export const AppPlatform = {
 
   /** Called after each start-up bundle has loaded. */
   loadSubpackageFinish_custom(_bundle: string): void {},
-
-  /** Shows the platform's own toast. */
-  showToast_custom(text: string): void {
-    platform().api.showToast?.({ title: text, message: text, icon: 'none' });
-  },
-
-  /** Opens another mini game. */
-  navigateToMiniProgram_custom(
-    target?: { appid: string; url: string; title: string },
-    payload?: unknown,
-  ): void {
-    if (!target) return;
-    LogUtils.log_custom(`跳转游戏： ${target.title}`);
-    miniGame()?.navigateToMiniProgram_custom(target.appid, target.url, {
-      success: () => LogUtils.log_custom('跳转成功'),
-      fail() {
-        LogUtils.log_custom('跳转失败');
-        EventMgr.emitEvent_custom(kpd_Event.kpd_ADKRQ_ClickQuit_custom, payload);
-      },
-    });
-  },
 };

@@ -15,6 +15,9 @@ export class Button extends Component {
   sound = 'click';
   /** Scale while pressed, relative to the scale at rest. */
   pressedScale = 0.92;
+  /** How long it takes to shrink, and to spring back. */
+  pressSeconds = 0.06;
+  releaseSeconds = 0.12;
   interactable = true;
   #pressed = false;
   #shrink = 1;
@@ -48,13 +51,13 @@ export class Button extends Component {
     if (!this.interactable || !touch.isDirect) return;
     if (this.sound) Button.playSound(this.sound);
     this.#pressed = true;
-    this.#shrinkTo(this.pressedScale, 0.06, 'linear');
+    this.#shrinkTo(this.pressedScale, this.pressSeconds, 'linear');
   };
 
   #release = (): void => {
     if (!this.#pressed) return;
     this.#pressed = false;
-    this.#shrinkTo(1, 0.12, 'backOut');
+    this.#shrinkTo(1, this.releaseSeconds, 'backOut');
   };
 
   #click = (): void => {

@@ -1,12 +1,14 @@
 import { expect, it, vi } from 'vitest';
 import type { Answers, Reply, Request } from '../../../hosts/platform-api';
+import { kpd_Event } from '../../events/event-enum';
+import { EventMgr } from '../../events/event-mgr';
 import { User } from '../../save/user';
-import { AppPlatform } from '../app-platform';
 import { connectPlatform } from '../platform';
 import { extraSettings, settings } from '../settings';
 import AppSwitchConfig from '../switches/app-switch-config';
 import { SHIPPED_SWITCHES } from '../switches/shipped';
 import { AppConfig } from './app-config';
+import { AppPlatform } from './app-platform';
 import { TTAPI } from './tt-api';
 import { WudianMgr, WXAPI } from './wx-api';
 
@@ -71,4 +73,18 @@ it.each(['qq', 'oppo', 'vivo'] as const)('preloads an ad on %s, and survives a f
   settings.preloadedAds[kind] = 'unit';
   AppPlatform.initGame_custom();
   expect(load).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ['wechat', 'navigateToMiniProgram:fail cancel', [undefined, 'mine']],
+  ['wechat', 'navigateToMiniProgram:fail', [undefined]],
+  ['qq', 'navigateToMiniProgram:fail cancel', [undefined]],
+] as const)('tells of a jump that fails on %s with "%s"', (kind, errMsg, payloads) => {
+  const heard: unknown[] = [];
+  const hear = (payload: unknown) => heard.push(payload);
+  EventMgr.onEvent_custom(kpd_Event.kpd_ADKRQ_ClickQuit_custom, hear);
+  connectPlatform({ kind, api: { navigateToMiniProgram: ({ fail }) => fail?.({ errMsg }) } });
+  AppPlatform.navigateToMiniProgram_custom({ appid: 'other', url: '', title: '' }, 'mine');
+  EventMgr.offEvent_custom(kpd_Event.kpd_ADKRQ_ClickQuit_custom, hear);
+  expect(heard).toEqual(payloads);
 });

@@ -5,6 +5,9 @@ import AppSwitchConfig from '../switches/app-switch-config';
 import { watchForUpdate } from '../update-check';
 import { WXAPI as wechat } from '../wx-api';
 
+/** Stands for the launch options on other platforms. */
+const PLAIN_LAUNCH = { scene: 1001, query: '', shareTicket: '', appId: '', extraData: '' };
+
 /** The master switch of the rapid-click banner. Nothing in the game turns it on. */
 export const WudianMgr = { wudianFlag_custom: false };
 
@@ -36,8 +39,8 @@ export const WXAPI = Object.assign(wechat, {
   showInterstitialAd_custom(): void {},
 
   /** How the game was opened. */
-  getLaunchOptionsSync_custom(): Launch {
-    return wechat.api.getLaunchOptionsSync?.() ?? { scene: 1001, query: {} };
+  getLaunchOptionsSync_custom(): Launch | typeof PLAIN_LAUNCH {
+    return wechat.api.getLaunchOptionsSync?.() ?? PLAIN_LAUNCH;
   },
 
   /** Asks whether the player has added the game to his own list. */

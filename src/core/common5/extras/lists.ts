@@ -1,5 +1,5 @@
-import { random } from '../../engine';
-import { getProbabilityResultIndex, shuffle } from './chance';
+import { random } from '../../../engine';
+import { getProbabilityResultIndex, shuffle } from '../chance';
 
 /** A copy of a table that can be changed without touching the table. */
 export function deepClone<T>(value: T): T {

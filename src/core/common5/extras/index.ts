@@ -1,0 +1,7 @@
+import { Common5 as hub } from '..';
+import * as geometry from './geometry';
+import * as lists from './lists';
+import * as times from './times';
+
+/** The hub, with the helpers that no screen uses yet. */
+export const Common5 = Object.assign(hub, { ...geometry, ...lists, ...times });
