@@ -5,10 +5,11 @@ import type { Node } from './node';
 /** Children in the order in which they are drawn. */
 export function drawOrder(node: Node): readonly Node[] {
   const { children } = node;
-  for (let i = 1; i < children.length; i++) {
-    if ((children[i] as Node).order < (children[i - 1] as Node).order) {
-      return [...children].sort((first, second) => first.order - second.order);
-    }
+  if (children.length < 2) return children;
+  let former = Number.NEGATIVE_INFINITY;
+  for (const { order } of children) {
+    if (order < former) return [...children].sort((first, second) => first.order - second.order);
+    former = order;
   }
   return children;
 }

@@ -36,6 +36,8 @@ export class Brush {
   width = 0;
   height = 0;
   #window = WHOLE;
+  /** The rectangle at hand, as a polygon (see `cut`). Reused, so that a frame allocates nothing. */
+  readonly #quad = Array.from({ length: 16 }, () => 0.5);
 
   constructor(private readonly quads: Quads) {}
 
@@ -69,50 +71,30 @@ export class Brush {
       if (y0 < 0 && y1 < 0 && y2 < 0 && y3 < 0) continue;
       if (x0 > width && x1 > width && x2 > width && x3 > width) continue;
       if (y0 > height && y1 > height && y2 > height && y3 > height) continue;
-      const u0 = window.u + (pieces[at + 4] as number) * window.width;
-      const v0 = window.v + (pieces[at + 5] as number) * window.height;
-      const u1 = window.u + (pieces[at + 6] as number) * window.width;
-      const v1 = window.v + (pieces[at + 7] as number) * window.height;
-      if (region) {
-        const polygon = [x0, y0, u0, v0, x1, y1, u1, v0, x2, y2, u1, v1, x3, y3, u0, v1];
-        this.#paintInside(region, polygon);
-        continue;
-      }
-      quads.corner(0, x0, y0, u0, v0);
-      quads.corner(1, x1, y1, u1, v0);
-      quads.corner(2, x2, y2, u1, v1);
-      quads.corner(3, x3, y3, u0, v1);
+      const quad = this.#quad;
+      quad[0] = x0;
+      quad[1] = y0;
+      quad[4] = x1;
+      quad[5] = y1;
+      quad[8] = x2;
+      quad[9] = y2;
+      quad[12] = x3;
+      quad[13] = y3;
+      quad[2] = quad[14] = window.u + (pieces[at + 4] as number) * window.width;
+      quad[3] = quad[7] = window.v + (pieces[at + 5] as number) * window.height;
+      quad[6] = quad[10] = window.u + (pieces[at + 6] as number) * window.width;
+      quad[11] = quad[15] = window.v + (pieces[at + 7] as number) * window.height;
+      if (region) this.#paintInside(region, quad);
+      else quads.add(quad);
     }
   }
 
   #paintInside(region: Region, polygon: number[]): void {
     for (const part of region) {
       const left = cut(polygon, part);
-      this.#paintPolygon(left);
+      this.quads.add(left);
       if (left === polygon) return;
     }
-  }
-
-  /** A convex polygon as quads that share its first corner. */
-  #paintPolygon(polygon: number[]): void {
-    const last = polygon.length / 4 - 1;
-    for (let first = 1; first < last; first += 2) {
-      this.#corner(0, polygon, 0);
-      this.#corner(1, polygon, first);
-      this.#corner(2, polygon, first + 1);
-      this.#corner(3, polygon, Math.min(first + 2, last));
-    }
-  }
-
-  #corner(index: number, polygon: number[], corner: number): void {
-    const at = corner * 4;
-    this.quads.corner(
-      index,
-      polygon[at] as number,
-      polygon[at + 1] as number,
-      polygon[at + 2] as number,
-      polygon[at + 3] as number,
-    );
   }
 }
 

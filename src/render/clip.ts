@@ -56,8 +56,16 @@ function around(edges: Part[]): Part[] {
  */
 export function cut(polygon: number[], part: Part): number[] {
   let left = polygon;
-  for (let edge = 0; edge < part.length && left.length > 0; edge += 3) {
-    left = cutAt(left, part[edge] as number, part[edge + 1] as number, part[edge + 2] as number);
+  for (let edge = 0; edge < part.length; edge += 3) {
+    const a = part[edge] as number;
+    const b = part[edge + 1] as number;
+    const c = part[edge + 2] as number;
+    let outside = 0;
+    for (let i = 0; i < left.length; i += 4) {
+      if (a * (left[i] as number) + b * (left[i + 1] as number) + c < 0) outside++;
+    }
+    if (outside === left.length / 4) return [];
+    if (outside > 0) left = cutAt(left, a, b, c);
   }
   return left;
 }
@@ -65,11 +73,7 @@ export function cut(polygon: number[], part: Part): number[] {
 function cutAt(polygon: number[], a: number, b: number, c: number): number[] {
   const distance = (corner: number) =>
     a * (polygon[corner] as number) + b * (polygon[corner + 1] as number) + c;
-  let outside = 0;
-  for (let i = 0; i < polygon.length; i += 4) if (distance(i) < 0) outside++;
-  if (outside === 0) return polygon;
   const left: number[] = [];
-  if (outside === polygon.length / 4) return left;
   for (let i = 0; i < polygon.length; i += 4) {
     const next = (i + 4) % polygon.length;
     const here = distance(i);

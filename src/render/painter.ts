@@ -1,13 +1,4 @@
-import {
-  drawOrder,
-  Label,
-  Mask,
-  type Matrix,
-  type Node,
-  RichText,
-  Skeleton,
-  Sprite,
-} from '../engine';
+import { drawOrder, Mask, type Matrix, type Node, Skeleton, Sprite, TextBox } from '../engine';
 import { Brush, PIXELS } from './brush';
 import { clip, type Region } from './clip';
 import { FigurePainter } from './figure-painter';
@@ -39,39 +30,42 @@ export class Painter {
     this.#visit(root, view, 0, 1);
   }
 
+  /** Nodes come in many classes, which makes their fields slow to read: each is read once. */
   #visit(node: Node, parent: Matrix, depth: number, above: number, region?: Region): void {
     const alpha = (above * node.opacity) / 255;
-    if (!node.shown || alpha < 0.002 || !node.scaleX || !node.scaleY) return;
+    if (alpha < 0.002) return;
     const matrix = this.#place(node, parent, depth);
+    if (!matrix) return;
+    const brush = this.#brush;
     let inner = region;
     for (const component of node.components) {
-      if (!component.enabled) continue;
-      if (component instanceof Mask) {
-        inner = clip(region, matrix, node.localBox(), component.inverted);
-        continue;
-      }
-      const brush = this.#brush;
+      // On a shown node, that is the same as enabled.
+      if (!component.awake) continue;
       brush.matrix = matrix;
       brush.region = region;
       brush.alpha = alpha;
       brush.tint = node.tint;
       if (component instanceof Sprite) this.#sprites.paint(component, node, brush);
+      else if (component instanceof TextBox) this.#texts.paint(component, node, brush);
       else if (component instanceof Skeleton) this.#figures.paint(component, brush);
-      else if (component instanceof Label || component instanceof RichText) {
-        this.#texts.paint(component, node, brush);
+      else if (component instanceof Mask) {
+        inner = clip(region, matrix, node.localBox(), component.inverted);
       }
     }
-    if (node.children.length === 0) return;
-    for (const child of drawOrder(node)) this.#visit(child, matrix, depth + 1, alpha, inner);
+    for (const child of drawOrder(node)) {
+      if (child.shown) this.#visit(child, matrix, depth + 1, alpha, inner);
+    }
   }
 
-  #place(node: Node, parent: Matrix, depth: number): Matrix {
+  /** From the node's space into pixels; nothing when it is scaled to nothing. */
+  #place(node: Node, parent: Matrix, depth: number): Matrix | undefined {
+    const { x, y, angle, scaleX, scaleY } = node;
+    if (!scaleX || !scaleY) return undefined;
     let matrix = this.#matrices[depth];
     if (!matrix) {
       matrix = { ...PIXELS };
       this.#matrices[depth] = matrix;
     }
-    const { x, y, angle, scaleX, scaleY } = node;
     const { a, b, c, d } = parent;
     const turn = (angle * Math.PI) / 180;
     const cos = angle ? Math.cos(turn) : 1;

@@ -16,7 +16,7 @@ test('textures whose quads all lie outside of the screen cost no draw call', () 
   const quads = new Quads();
   quads.begin(100, 100);
   quads.ink({} as TextureSource, 0xffffff, 1);
-  for (let corner = 0; corner < 4; corner++) quads.corner(corner, 0, 0, 0, 0);
+  quads.add(new Array(16).fill(0));
   // More than one draw call can hold.
   for (let i = 0; i < 10; i++) quads.ink({} as TextureSource, 0xffffff, 1);
   expect(quads.draw(gpu)).toBe(1);

@@ -64,7 +64,7 @@ interface DrawCall {
 /** The quads of one frame, as the GPU takes them. */
 class Sheet {
   readonly floats = new Float32Array(MAX_QUADS * QUAD);
-  readonly words = new Uint32Array(this.floats.buffer);
+  readonly words = new Int32Array(this.floats.buffer);
   readonly buffer = new Buffer({
     data: this.floats,
     usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
@@ -170,22 +170,27 @@ export class Quads {
     const red = (((tint >> 16) & 255) * alpha + 0.5) | 0;
     const green = (((tint >> 8) & 255) * alpha + 0.5) | 0;
     const blue = ((tint & 255) * alpha + 0.5) | 0;
-    this.#color = ((((alpha * 255 + 0.5) | 0) << 24) | (blue << 16) | (green << 8) | red) >>> 0;
+    this.#color = (((alpha * 255 + 0.5) | 0) << 24) | (blue << 16) | (green << 8) | red;
     this.#kind = slot | effect;
   }
 
-  /** Writes one corner of a quad; each quad takes four, all the way around. */
-  corner(index: number, x: number, y: number, u: number, v: number): void {
+  /** Adds a convex polygon, x, y, u, v for each corner, as quads that share its first corner. */
+  add(polygon: readonly number[]): void {
     const sheet = this.#sheet;
-    if (sheet.count === MAX_QUADS) return;
-    const at = sheet.count * QUAD + index * VERTEX_LENGTH;
-    sheet.floats[at] = x;
-    sheet.floats[at + 1] = y;
-    sheet.floats[at + 2] = u;
-    sheet.floats[at + 3] = v;
-    sheet.words[at + 4] = this.#color;
-    sheet.words[at + 5] = this.#kind;
-    if (index === 3) sheet.count++;
+    const { floats, words } = sheet;
+    const last = polygon.length / 4 - 1;
+    for (let first = 1; first < last && sheet.count < MAX_QUADS; first += 2) {
+      let at = sheet.count++ * QUAD;
+      for (let corner = 0; corner < 4; corner++, at += VERTEX_LENGTH) {
+        const from = corner === 0 ? 0 : Math.min(first + corner - 1, last) * 4;
+        floats[at] = polygon[from] as number;
+        floats[at + 1] = polygon[from + 1] as number;
+        floats[at + 2] = polygon[from + 2] as number;
+        floats[at + 3] = polygon[from + 3] as number;
+        words[at + 4] = this.#color;
+        words[at + 5] = this.#kind;
+      }
+    }
   }
 
   get count(): number {

@@ -59,11 +59,16 @@ export class SpritePainter {
     }
     Object.assign(drawn, { picture, mode, fill, fillFrom });
     Object.assign(view, { width: fullWidth, height: fullHeight, anchorX, anchorY });
-    const left = -fullWidth * anchorX;
-    const top = fullHeight * (1 - anchorY);
+    this.#lay(view, picture, sprite);
+  }
+
+  #lay(view: SpriteView, picture: Picture, sprite: Sprite): void {
+    const { width, height, anchorX, anchorY } = view;
+    const left = -width * anchorX;
+    const top = height * (1 - anchorY);
     view.patches = this.pictures.patchesOf(picture);
     view.pieces = view.patches.map(({ frame, page }) =>
-      Float32Array.from(spread(frame, fullWidth, fullHeight, sprite), (value, index) => {
+      Float32Array.from(spread(frame, width, height, sprite), (value, index) => {
         if (index % 8 < 4) return index % 2 ? top - value : left + value;
         return value / (index % 2 ? page.height : page.width);
       }),

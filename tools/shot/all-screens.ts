@@ -11,6 +11,9 @@ const SETTLE_SECONDS = 1;
 /** A later step is preferred with so many times the letters: a tip or a popup adds fewer. */
 const FULLER = 2.5;
 
+/** Plays without drawing, and leaves it to the tests to judge the staging. */
+const scout = () => Object.assign(new Camera(PHONE), { isJudged: false });
+
 interface Sighting {
   play: PlayThrough;
   step: number;
@@ -30,10 +33,10 @@ export async function shootScreens(): Promise<{ files: string[]; problems: strin
       if (!chosen.has(name) && (await lasts(name, sighting))) chosen.set(name, sighting);
     }
   }
-  const scout = new Camera(PHONE);
-  await scout.follow(justStart({}));
+  const first = scout();
+  await first.follow(justStart({}));
   const cells: Cell[] = [];
-  for (const direct of scout.game.directStarts().map(justStart)) {
+  for (const direct of first.game.directStarts().map(justStart)) {
     const { play, step } = chosen.get(direct.title) ?? { play: direct, step: 0 };
     const errors: string[] = [];
     const [cell] = await photograph(play, [{ step, seconds: SETTLE_SECONDS }], VIEW, errors);
@@ -46,7 +49,7 @@ export async function shootScreens(): Promise<{ files: string[]; problems: strin
 /** For each screen that a play-through comes to, the first step in which it has its content. */
 async function sightingsIn(play: PlayThrough, problems: string[]) {
   const sightings = new Map<string, Sighting>();
-  const camera = new Camera(PHONE);
+  const camera = scout();
   await camera.follow(play, (step) => {
     const name = subjectOf(camera, step);
     const letters = camera.game.inspect.texts().join('').length;
@@ -60,7 +63,7 @@ async function sightingsIn(play: PlayThrough, problems: string[]) {
 
 /** Whether the screen has neither left nor been covered by the time of its picture. */
 async function lasts(name: string, { play, step }: Sighting): Promise<boolean> {
-  const camera = new Camera(PHONE);
+  const camera = scout();
   await camera.follow(play, (done) => done === step);
   await camera.play(SETTLE_SECONDS);
   return subjectOf(camera, step) === name;

@@ -1,22 +1,7 @@
-import { Label, type Letter, layText, type Matrix, type Node, TextBox } from '../../engine';
+import { type Letter, layText, type Matrix, type Node, TextBox } from '../../engine';
 import { type Brush, PIECE_LENGTH, PIXELS, type Pieces } from '../brush';
 import type { GlyphPage } from './glyph-page';
 import type { Face, Glyphs } from './glyphs';
-
-/** Fields that change which letters are drawn where. */
-const STYLE = [
-  'text',
-  'size',
-  'lineHeight',
-  'bold',
-  'color',
-  'outlineWidth',
-  'outlineColor',
-  'align',
-  'verticalAlign',
-  'overflow',
-] as const;
-const BOX = ['width', 'height', 'anchorX', 'anchorY'] as const;
 
 /** Letters that are painted in one go. */
 interface Run {
@@ -27,10 +12,11 @@ interface Run {
   end: number;
 }
 
+type Look = ReturnType<typeof lookOf>;
+
 /** What is cached for a text between frames. */
 class TextView {
-  readonly style: TextBox = new Label();
-  readonly box = { width: 0, height: 0, anchorX: 0, anchorY: 0 };
+  look: Look | undefined;
   size = 0;
   letters: Letter[] = [];
   /** Pixels per design unit for which the letters were drawn. */
@@ -78,21 +64,21 @@ export class TextPainter {
 
   /** Brings the letters up to date with the label. */
   #update(view: TextView, text: TextBox, node: Node, density: number): void {
-    const restyled = copyChanges(view.style, text, STYLE);
-    const resized = copyChanges(view.box, node, BOX);
+    const restyled = !view.look || !looksLike(view.look, text, node);
     // While a label's scale is animated, its glyphs are stretched. They are redrawn once it has
     // settled.
     const holds = density === view.latestDensity || view.density === 0;
     view.latestDensity = density;
     const rescaled = holds && density !== view.density;
     if (rescaled) view.density = density;
-    if (restyled || resized) {
-      const measure = (sign: string) => this.glyphs.width(sign, text.bold);
-      Object.assign(view, layText(text.runs, text, node.localBox(), measure));
-    }
-    if (restyled || resized || rescaled || view.runs.some(({ page }) => page.destroyed)) {
-      this.#draw(view, text);
-    }
+    if (restyled) this.#layOut(view, text, node);
+    if (restyled || rescaled || view.runs.some(isDropped)) this.#draw(view, text);
+  }
+
+  #layOut(view: TextView, text: TextBox, node: Node): void {
+    const measure = (sign: string) => this.glyphs.width(sign, text.bold);
+    view.look = lookOf(text, node);
+    Object.assign(view, layText(text.runs, text, node.localBox(), measure));
   }
 
   #draw(view: TextView, { bold, color, outlineWidth, outlineColor }: TextBox): void {
@@ -131,13 +117,32 @@ export class TextPainter {
   }
 }
 
-/** Copies the named fields where they differ, and returns whether any did. */
-function copyChanges<T extends object>(copy: T, from: T, fields: readonly (keyof T)[]): boolean {
-  let changed = false;
-  for (const field of fields) {
-    if (copy[field] === from[field]) continue;
-    copy[field] = from[field];
-    changed = true;
-  }
-  return changed;
+/** All that changes which letters are drawn where. */
+function lookOf(label: TextBox, { width, height, anchorX, anchorY }: Node) {
+  const { text, size, lineHeight, bold, color, outlineWidth, outlineColor } = label;
+  const { align, verticalAlign, overflow } = label;
+  const style = { text, size, lineHeight, bold, color, outlineWidth, outlineColor };
+  return { ...style, align, verticalAlign, overflow, width, height, anchorX, anchorY };
 }
+
+/** Runs for every text in every frame: a loop over the names of the fields takes far longer. */
+function looksLike(look: Look, label: TextBox, node: Node): boolean {
+  return (
+    look.text === label.text &&
+    look.size === label.size &&
+    look.lineHeight === label.lineHeight &&
+    look.bold === label.bold &&
+    look.color === label.color &&
+    look.outlineWidth === label.outlineWidth &&
+    look.outlineColor === label.outlineColor &&
+    look.align === label.align &&
+    look.verticalAlign === label.verticalAlign &&
+    look.overflow === label.overflow &&
+    look.width === node.width &&
+    look.height === node.height &&
+    look.anchorX === node.anchorX &&
+    look.anchorY === node.anchorY
+  );
+}
+
+const isDropped = ({ page }: Run) => page.destroyed;
