@@ -154,8 +154,8 @@ function light(): Node {
   return node;
 }
 
-/** The screen "GetAward". */
-export function getAward(): Node {
+/** The screen "GetAward", or the same with another script. */
+export function getAward(type = GetAward): Node {
   const content1 = new Node('content1').with(Layout, {
     kind: 'grid',
     columns: COLUMNS,
@@ -188,7 +188,7 @@ export function getAward(): Node {
   ]);
   const frame = root.child('frame');
   frame.addChild(light(), 0);
-  const script = root.add(GetAward, {
+  const script = root.add(type, {
     board: frame.child('board'),
     lingquNode,
     listNode,
@@ -198,4 +198,4 @@ export function getAward(): Node {
   return root;
 }
 
-export default screen({ build: getAward, script: GetAward });
+export default screen({ build: () => getAward(), script: GetAward });

@@ -1,2 +1,11 @@
-// What the wife takes off and hands over is taken like any other reward.
-export { default } from './GetAward.screen';
+import { screen } from '../../../core/screens/screen';
+import { type Award, GetAward, getAward } from './GetAward.screen';
+
+/** What the wife takes off and hands over. It is taken like any reward, and always shows its value. */
+export class ShenShangWuPin extends GetAward {
+  override initView(goods: readonly Award[], whenClosed?: (() => void) | null): void {
+    super.initView(goods, whenClosed);
+  }
+}
+
+export default screen({ build: () => getAward(ShenShangWuPin), script: ShenShangWuPin });

@@ -6,7 +6,7 @@ import { ANCIENT } from '../../../people/cast';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { type SceneSet, sceneSet } from '../../../props/set';
-import { ChatManager, JuQingManager, TaskManager } from '../../../rules';
+import { TaskManager } from '../../../rules';
 import { area, moveTo } from '../shared/area';
 import { controls } from '../shared/controls';
 import { passGuideStep } from '../shared/guide';
@@ -19,6 +19,7 @@ import {
   trader,
 } from '../shared/map';
 import { Portal } from '../shared/map/portal';
+import { isMessageDue } from '../shared/phone-button';
 import { startButton } from '../shared/start-button';
 import { homeButton, isNeededAtHome } from '../shared/ways';
 import { putBattlefield } from './battlefield';
@@ -36,9 +37,6 @@ const SCENES: [task: number, caption: string, scene: GameType, x: number, y: num
   [566, '宫门哗变', GameType.MuYiTianXia, 504, 516],
 ];
 
-const isPhoneRinging = () =>
-  ChatManager.isChatTypeIncludeEventIndex('WX', JuQingManager.getCurJuQingUnLockIndex());
-
 /** The royal city beyond the gate. */
 class GuChangJing extends MapScreen {
   portal!: Portal;
@@ -48,7 +46,7 @@ class GuChangJing extends MapScreen {
   protected override refresh(): void {
     super.refresh();
     this.portal.showSlot();
-    this.portal.mark.active = isNeededAtHome() || isPhoneRinging();
+    this.portal.mark.active = isNeededAtHome() || isMessageDue('WX');
   }
 
   *clickGuWanJuQingEvent(): Script {

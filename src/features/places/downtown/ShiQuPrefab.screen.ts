@@ -14,13 +14,13 @@ import { passGuideStep } from '../shared/guide';
 import {
   busButton,
   callBubble,
-  isPigeonWaiting,
   ModernMap,
   passesGate,
   putBuildings,
   shownWhile,
 } from '../shared/map';
 import { Portal } from '../shared/map/portal';
+import { isMessageDue } from '../shared/phone-button';
 import { homeButton } from '../shared/ways';
 import { BUILDINGS } from './buildings';
 import art from './ground.pictures';
@@ -45,7 +45,7 @@ class ShiQuPrefab extends ModernMap {
   protected override refresh(): void {
     super.refresh();
     this.portal.showSlot();
-    this.portal.mark.active = isPigeonWaiting();
+    this.portal.mark.active = isMessageDue('XG');
   }
 
   clickGuWanJuQingEvent(): void {

@@ -34,7 +34,7 @@ export class NeedGoodQiPao extends Component {
     this.node.active = wish !== undefined;
     if (!wish) return;
     (this.iconSpFrame.get(Sprite) as Sprite).picture = iconOf(wish.goodId);
-    this.qiPaoStr.text = wish.task.TaskDesc.replace('/', '，');
+    this.qiPaoStr.text = wish.task.TaskDesc;
   }
 
   onClickOpenBag(): void {

@@ -16,6 +16,11 @@ const MESSENGERS = {
   XG: { icon: art.bird, caption: '信鸽' },
 };
 
+/** Whether a conversation waits in that messenger. */
+export function isMessageDue(channel: Channel): boolean {
+  return ChatManager.isChatTypeIncludeEventIndex(channel, JuQingManager.getCurJuQingUnLockIndex());
+}
+
 /** Rings and shakes while a conversation of its channel is due. */
 class Phone extends Component {
   channel: Channel = 'WX';
@@ -24,12 +29,12 @@ class Phone extends Component {
 
   override start(): void {
     EventMgr.onEvent_custom(kpd_Event.RefreshJuQingDuiHua, this.#refresh, this);
+    EventMgr.onEvent_custom(kpd_Event.RefreshUnLockGame, this.#refresh, this);
     this.#refresh();
   }
 
   #refresh(): void {
-    const index = JuQingManager.getCurJuQingUnLockIndex();
-    const rings = ChatManager.isChatTypeIncludeEventIndex(this.channel, index);
+    const rings = isMessageDue(this.channel);
     const icon = this.node.child('icon');
     stopTweens(icon);
     icon.set({ angle: 0, scale: 1 });

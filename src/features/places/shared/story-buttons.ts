@@ -54,12 +54,17 @@ function clickTaskInfoEvent(): void {
   else PrefabManage.showTextTips('当前无任务');
 }
 
+/** The red dot on a button that wants to be pressed. */
+export function hoppingMark(x: number, y: number): Node {
+  const mark = picture('mark', ui.redDot, { x, y });
+  tween(mark).jumpTo(0.6, { x, y }, 12, 2).delay(0.9).repeat().start();
+  return mark;
+}
+
 /** Opens the task panel. A mark hops on it while a task is under way. */
 export function taskButton(): Node {
-  const mark = picture('mark', ui.redDot, { x: 36, y: 50, active: false });
-  tween(mark).jumpTo(0.6, { x: mark.x, y: mark.y }, 12, 2).delay(0.9).repeat().start();
   return iconButton('任务助手', art.task, clickTaskInfoEvent, '任务')
-    .addChildren(mark)
+    .addChildren(hoppingMark(36, 50).set({ active: false }))
     .with(TaskButton);
 }
 

@@ -1,11 +1,12 @@
 import { GameType } from '../../../core/base/game-type';
-import { soft, ui } from '../../../core/pictures';
+import { soft } from '../../../core/pictures';
 import { Component, type Node, tween } from '../../../engine';
 import { ChatManager, JuQingManager, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { iconButton } from '../../../ui/icon-button';
 import { goHome, moveTo } from './area';
 import art from './controls.pictures';
+import { hoppingMark } from './story-buttons';
 
 const HOME_TASKS = [501, 502, 504, 505, 512, 515, 522, 534, 543, 558];
 
@@ -30,10 +31,8 @@ class HomeButton extends Component {
 export function homeButton(): Node {
   const glow = picture('glow', soft.glow, { y: 14, width: 220, height: 220 });
   tween(glow).to(0.6, { opacity: 90 }).to(0.6, { opacity: 255 }).repeat().start();
-  const mark = picture('mark', ui.redDot, { x: 42, y: 56 });
-  tween(mark).jumpTo(0.6, { x: mark.x, y: mark.y }, 12, 2).delay(0.9).repeat().start();
   return iconButton('回家', art.home, goHome)
-    .addChildren(group('call', { order: -1, active: false }, [glow, mark]))
+    .addChildren(group('call', { order: -1, active: false }, [glow, hoppingMark(42, 56)]))
     .with(HomeButton);
 }
 

@@ -12,10 +12,11 @@ export class BiJiBen extends Conversation {
     if (!this.curJsonName) this.enterDialog('RiJiBen');
   }
 
-  /** It is opened with whatever index is current, which is seldom one of its own. */
+  /** It is opened with whatever index is current. Unless that is its own, it takes its latest entry. */
   override enterDialog(jsonName: string, index = '', whenFinished?: () => void): void {
     const isOwn = ChatManager.isChatTypeIncludeEventIndex('RJB', index);
-    super.enterDialog(jsonName, isOwn ? index : undefined, whenFinished);
+    const latest = ChatManager.getChatRecordDataByJson(jsonName)?.slice(-1)[0];
+    super.enterDialog(jsonName, isOwn ? index : latest?.indexStr, whenFinished);
   }
 
   protected mannerOf(): Manner {

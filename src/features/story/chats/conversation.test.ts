@@ -89,3 +89,15 @@ it('types the lines of the diary, offers a choice, and pays in gold', async () =
   // The diary's script wasn't the current one, so the story stays where it is.
   expect(JuQingManager.getCurJuQingUnLockIndex()).toBe('DH_1');
 });
+
+it('opens the diary at its latest entry', async () => {
+  const line = { speaker: 'other', isFinish: true };
+  vi.spyOn(ChatManager, 'getPersonConfig').mockReturnValue([
+    { ...line, indexStr: 'RJB_1', id: 0, contentDesc: '昨天' },
+    { ...line, indexStr: 'RJB_2', id: 1, contentDesc: '今天' },
+  ]);
+  for (const index of ['RJB_1', 'RJB_2']) ChatManager.setChatRecordData('RiJiBen', index, false);
+  JuQingManager.openJuQingOrChat('RJB');
+  await player.see('今天');
+  expect(await player.sees('昨天')).toBe(false);
+});

@@ -65,7 +65,7 @@ export abstract class Conversation extends Component {
 
     const first = Messenger.firstUnread(jsonName, index);
     if (first) {
-      this.run(this.#play(first));
+      this.run(this.play(first));
       return;
     }
     for (const line of Messenger.history(jsonName)) this.#show(line, false);
@@ -78,7 +78,7 @@ export abstract class Conversation extends Component {
     this.#finish();
   }
 
-  *#play(line: ChatMsg): Script {
+  protected *play(line: ChatMsg): Script {
     const { letterSeconds, stepSeconds, theme } = this.#manner;
     if (line.isFinish) this.#finishing = line;
     const label = this.#show(line, true).find('contentStr');
@@ -97,7 +97,7 @@ export abstract class Conversation extends Component {
 
     if (reply) {
       Common5.playEffect('sound/手机收到消息');
-      this.run(this.#play(reply));
+      this.run(this.play(reply));
     } else if (following.length > 0) {
       this.#offer(following);
     } else {
@@ -134,7 +134,7 @@ export abstract class Conversation extends Component {
 
   #send(line: ChatMsg): void {
     Common5.playRecipe(SENT);
-    this.run(this.#play(line));
+    this.run(this.play(line));
   }
 
   /** Closing the panel offers the same answers again. */

@@ -42,6 +42,8 @@ export interface ChatMsg {
   unLockJuQingIndex?: string;
   /** Path of the picture, or name of the sound up to the first "|". */
   contentPath?: string;
+  /** The game day on which the line opens a conversation. No line has one. */
+  dayIndex?: number;
   /** The speaker's face while the line is shown; neutral when absent. */
   mood?: Mood;
 }

@@ -2,8 +2,9 @@ import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { Button, Node, type Script, tween } from '../../../../engine';
+import { Button, Node, type Script } from '../../../../engine';
 import { give } from '../../../../people/movements/basics';
+import { bobbing } from '../../../../props/idling';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
@@ -24,8 +25,7 @@ export class Belongings extends RoomTask {
   override onLoad(): void {
     const offers = GOODS.map((goodId, index) => {
       const tag = picture('offer', art.tag, { x: index * 96 - 48, y: 232 });
-      tween(tag).by(0.6, { y: 8 }, 'sineInOut').by(0.6, { y: -8 }, 'sineInOut').repeat().start();
-      return tag.addChildren(goodIcon(goodId, 70));
+      return bobbing(tag, 8).addChildren(goodIcon(goodId, 70));
     });
     this.area.with(Button, { pressedScale: 1, handler: () => this.#touched() });
     this.node.addChild(this.area.set(this.room.hut.set.at(680, 868))).addChildren(...offers);

@@ -1,9 +1,9 @@
 import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
 import { Component, type Node } from '../../../../engine';
-import { ChatManager, JuQingManager } from '../../../../rules';
 import { iconButton } from '../../../../ui/icon-button';
 import { MapArea, moveTo } from '../area';
+import { isMessageDue } from '../phone-button';
 import art from './signs.pictures';
 
 class Drawn extends Component {
@@ -31,15 +31,11 @@ export class MapScreen extends MapArea {
   }
 }
 
-export function isPigeonWaiting(): boolean {
-  return ChatManager.isChatTypeIncludeEventIndex('XG', JuQingManager.getCurJuQingUnLockIndex());
-}
-
 /** A map on this side of the gate, where a letter from the old kingdom can only be heard. */
 export class ModernMap extends MapScreen {
   protected override refresh(): void {
     super.refresh();
-    if (isPigeonWaiting()) Common5.playEffect('sound/手机信息');
+    if (isMessageDue('XG')) Common5.playEffect('sound/手机信息');
   }
 }
 
