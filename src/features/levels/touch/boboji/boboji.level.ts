@@ -1,20 +1,22 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, Sprite, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
-import { idle } from '../../../../people/movements/basics';
-import { clap, dance } from '../../../../people/movements/feelings';
+import { cry, idle } from '../../../../people/movements/basics';
+import { eat } from '../../../../people/movements/chores';
+import { clap, dance, startle } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
-import { notes } from '../../../../props/effects/signs';
+import { hearts, notes } from '../../../../props/effects/signs';
 import { effects, lines, music, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { dropIn, hintsOf, level, linesOf, type Reactions, StepLevel } from '../shared';
+import house from './house.pictures';
 import { STEPS } from './lines';
 import art from './pictures';
 import { flat } from './scene';
 
-/** The skewers fan out in two rows, so many degrees apart. */
-const FAN = { degrees: 16, backRow: 7 };
+/** The skewers fan out in two rows, so many degrees apart; their ends are `gap` units apart. */
+const FAN = { degrees: 13, backRow: 7, gap: 28 };
 
 const popUp = (node: Node) => show(node.with(PopIn));
 
@@ -25,7 +27,8 @@ class BoBoJi extends StepLevel {
   readonly hints = hintsOf(STEPS);
   override title = '凑齐一钵钵钵鸡';
   override music = '背景音';
-  override logY = -600;
+  /** Over the awning, where it hides nobody. */
+  override logY = 40;
   #skewered = 0;
 
   override reactions: Reactions<this> = {
@@ -55,7 +58,7 @@ class BoBoJi extends StepLevel {
       const { root, hen, egg, ballForBowl, oven } = this.scene;
       const { x, y } = ballForBowl;
       Common5.playRecipe(effects.hen);
-      tween(ballForBowl.set({ active: true, ...root.at(400, 840) }))
+      tween(ballForBowl.set({ active: true, ...root.at(268, 850) }))
         .jumpTo(0.5, { x, y }, 90)
         .start();
       tween(hen).to(0.1, { scaleY: 0.7 }).to(0.3, { scaleY: 1 }, 'backOut').start();
@@ -82,23 +85,36 @@ class BoBoJi extends StepLevel {
   };
 
   skewer({ name }: Node): void {
-    const { skewers, hawker } = this.scene;
+    const { skewers, hawker, husband, snores, customers } = this.scene;
     const nth = this.#skewered++;
     const isBack = nth < FAN.backRow;
-    const angle = (isBack ? nth - 3 : nth - FAN.backRow - 2.5) * FAN.degrees;
-    const height = isBack ? 230 : 150;
+    const fromMiddle = isBack ? nth - 3 : nth - FAN.backRow - 3;
+    const height = isBack ? 160 : 80;
     const stick = skewers.addChild(
-      picture('签子', art.签子, { anchorY: 0, angle, height: height + 40 }),
+      picture('签子', art.签子, {
+        x: -fromMiddle * FAN.gap,
+        anchorY: 0,
+        angle: fromMiddle * FAN.degrees,
+        height: height + 50,
+      }),
     );
-    dropIn(stick, art[name as keyof typeof STEPS], { x: 0, y: height - 20 }, 72);
+    dropIn(stick, art[name as keyof typeof STEPS], { x: 0, y: height - 10 }, 76);
     hawker.mood('happy').loop(idle).play(clap);
+    snores.stop();
+    husband
+      .mood(isBack ? 'shocked' : 'sad')
+      .loop(idle)
+      .play(startle);
+    for (const customer of customers) customer.mood(isBack ? 'shocked' : 'happy');
   }
 
   override *ending(): Script {
-    const { root, hawker } = this.scene;
+    const { root, hawker, husband, customers } = this.scene;
     Common5.playRecipe(effects.applause);
-    root.addChild(picture('招牌', art.招牌, { ...root.at(500, 246), scale: 0.8 }).with(PopIn));
+    root.addChild(picture('招牌', house.招牌, root.at(500, 616)).with(PopIn));
     notes(hawker.mood('laughing').loop(dance), { lasting: true });
+    husband.loop(cry);
+    for (const customer of customers) hearts(customer.mood('love').loop(eat), { lasting: true });
     yield 2;
     this.win(0);
   }

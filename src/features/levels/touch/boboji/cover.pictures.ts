@@ -1,6 +1,7 @@
 import { cover, detail } from '../../../../../art/cover';
 import { drawingOf, place } from '../../../../../art/drawing';
 import { stroke } from '../../../../../art/shapes';
+import house from './house.pictures';
 import art from './pictures';
 
 const skewers = [art.蘑菇伞, art.篮球, art.猪, art.灯笼].map(
@@ -10,8 +11,8 @@ const skewers = [art.蘑菇伞, art.篮球, art.猪, art.灯笼].map(
 );
 
 export default cover(
-  detail(drawingOf(art.flat), 620, 420, 380),
+  detail(drawingOf(house.house), 310, 630, 380),
   ...skewers,
-  place(drawingOf(art.钵), 25, 88, { width: 200 }),
-  place(drawingOf(art.红油), 34, 91, { width: 182 }),
+  place(drawingOf(house.钵), 25, 88, { width: 200 }),
+  place(drawingOf(house.红油), 33, 94, { width: 184 }),
 );

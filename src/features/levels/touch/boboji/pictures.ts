@@ -1,10 +1,9 @@
-import { room, rug } from '../../../../../art/backdrops';
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
-import { thing, thingAt } from '../../../../../art/emoji';
-import { casement } from '../../../../../art/furniture/windows';
+import { centred, combine, pictures } from '../../../../../art/drawing';
+import { thing } from '../../../../../art/emoji';
+import { fluff } from '../../../../../art/fabrics';
 import { hen } from '../../../../../art/hen';
-import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { plaque } from '../../../../../art/notices';
+import { inked, rod, slab, spot } from '../../../../../art/map';
+import { round, solid } from '../../../../../art/people/part';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 
 const WOOD = '#b8804c';
@@ -16,18 +15,7 @@ const STRANDS = repeat(6, (i) =>
   ),
 );
 
-const flat = room(
-  { wall: '#fbe8c8', paper: 'stripes', floor: '#d8a878', boards: 'planks', line: 700 },
-  place(casement(190, 170), 405, 190),
-  rod('M384 180H616', WOOD, 9),
-  slab(396, 504, 230, 14, WOOD),
-  plaque('厕所', 296, 310, 28, '#5c94b0'),
-  spot(584, 432, 5, WOOD),
-  rug(490, 1110, 520, '#4c8c94', '#d8f0ec'),
-);
-
 export default pictures({
-  flat,
   窗帘: centred(
     210,
     200,
@@ -38,7 +26,13 @@ export default pictures({
       2,
     ),
   ),
-  西蓝花: combine(90, 130, thingAt('broccoli', 2, 0, 88), inked('M20 84H70l-7 42H27Z', '#d8744c')),
+  西蓝花: centred(
+    96,
+    124,
+    solid('M-8 24L-22-14H22L8 24Z', '#a8d878', 3),
+    [-20, 20, 0].map((x) => solid(fluff(x, x ? -20 : -36, 19, 15, 7), '#3c9848', 4)).join(''),
+    solid('M-24 24H24L18 58H-18Z', '#d8744c', 4) + slab(-28, 18, 56, 12, '#e88c60', 3),
+  ),
   油漆桶: centred(
     90,
     96,
@@ -48,18 +42,12 @@ export default pictures({
     stroke('M-22-20v20M14-18v12', '#e02c1c', 9),
     label('红漆', 0, 32, 26, '#a82820'),
   ),
-  衣架: combine(
-    90,
-    250,
-    shadow(45, 242, 40, 6),
-    rod('M45 240V8M45 240l-28 4M45 240l28 4M45 50L16 26M45 50L74 26', WOOD, 8),
-  ),
   围巾: centred(
     70,
     140,
     inked(
       'M-10-64Q-30-30-20 0T-28 62H-4Q4 30-2 0T6-40Q14-10 8 14T12 52H32Q34 20 28 0T12-64Z',
-      '#3c8c54',
+      '#6cbc50',
     ),
   ),
   地毯: centred(
@@ -99,18 +87,24 @@ export default pictures({
   ),
   秃拖把: centred(80, 220, rod('M0-104V60', WOOD, 8), slab(-18, 50, 36, 12, '#f4c8d0', 4)),
   鱿鱼: centred(84, 80, STRANDS, slab(-18, -32, 36, 12, '#e8a0b0', 5)),
-  皮衣: thing('coat', { size: 170, tint: '#b8743c' }),
+  皮衣: centred(
+    160,
+    170,
+    solid('M-20-72L-54-58L-74 48L-52 52L-42-10V76H42V-10L52 52L74 48L54-58L20-72Z', '#c88048', 7),
+    inked('M-20-74L0-24L-34-44ZM20-74L0-24L34-44Z', '#e8b080'),
+    stroke('M0-24V76M-32 36l18-8M32 36l-18-8', '#74401c', 3),
+  ),
   雨伞: centred(
     80,
     150,
-    shadow(0, 70, 22, 4) + rod('M0 68V-56q0-14 12-14t12 12', '#fff3da', 6),
+    rod('M0 68V-56q0-14 12-14t12 12', '#fff3da', 6),
     inked('M-22-34q11 8 22 0q11 8 22 0L3 58H-3Z', '#e8403c'),
     disc(-8, -16, 5, '#fff') + disc(7, 0, 4, '#fff') + disc(-2, 22, 4, '#fff'),
   ),
   蘑菇伞: centred(
     130,
     140,
-    shadow(0, 64, 30, 5) + rod('M0-10V48q0 12 10 12t10-10', '#fff3da', 13),
+    rod('M0-10V48q0 12 10 12t10-10', '#fff3da', 13),
     inked('M-60 0Q-56-62 0-62T60 0q-15-10-30 0q-15-10-30 0q-15-10-30 0q-15-10-30 0Z', '#e8403c'),
     disc(-32, -24, 10, '#fff') + disc(2, -42, 11, '#fff') + disc(32, -22, 9, '#fff'),
   ),
@@ -123,7 +117,7 @@ export default pictures({
   ),
   猪: thing('pig', { size: 90 }),
   母鸡: hen,
-  鸡蛋: thing('egg', { size: 64 }),
+  鸡蛋: centred(64, 68, solid(round(0, 0, 23, 30), '#fff0dc', 5)),
   篮球: thing('basketball', { size: 80 }),
   烤鸡: centred(
     100,
@@ -141,25 +135,5 @@ export default pictures({
     spot(130, 58, 8, '#f0883c'),
   ),
   剪刀: thing('scissors', { size: 72 }),
-  钵: combine(
-    260,
-    130,
-    shadow(130, 122, 90, 8),
-    inked('M6 26Q10 110 84 122H176Q250 110 254 26Z', '#f4f8fc'),
-    oval(130, 24, 124, 22, '#3c64a8') + oval(130, 24, 116, 17, '#dce8f0'),
-    label('钵钵鸡', 130, 94, 40, '#3c64a8'),
-  ),
-  红油: centred(
-    236,
-    40,
-    oval(0, 0, 116, 17, '#e03c1c'),
-    repeat(14, (i) => oval(-96 + i * 15, (i % 3) * 7 - 7, 3, 2, '#fff0c4')),
-  ),
   签子: combine(8, 40, box(1, 0, 6, 40, 0, '#fff0c4')),
-  招牌: combine(
-    460,
-    170,
-    stroke('M140 4L100 60M320 4L360 60', '#a82820', 5),
-    plaque('开张！一元一串', 230, 56, 56, '#c82c30'),
-  ),
 });

@@ -1,95 +1,92 @@
 import type { Node } from '../../../../engine';
-import type { Look } from '../../../../people/look';
-import { think } from '../../../../people/movements/feelings';
+import { sitOn } from '../../../../people/movements/basics';
+import { sigh, think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { headband } from '../../../../people/wardrobe/accessories';
-import { bun, shoes, tee, trousers } from '../../../../people/wardrobe/basics';
-import { apron } from '../../../../people/wardrobe/modern';
-import { tvStand } from '../../../../props/furniture/cabinets';
+import { sleep } from '../../../../props/effects/signs';
 import { door } from '../../../../props/furniture/door';
 import { television } from '../../../../props/furniture/television';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, swipeable, tappable } from '../shared';
+import { dragOnto, posing, swipeable, tappable } from '../shared';
+import { CUSTOMERS, HAWKER, HUSBAND } from './cast';
+import house from './house.pictures';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
-export const HAWKER: Look = {
-  woman: true,
-  mood: 'worried',
-  wears: [
-    bun(),
-    headband('#f8c040'),
-    tee('#f07858'),
-    trousers('#54485a'),
-    apron('#fff3da'),
-    shoes(),
-  ],
-};
+/** Chopsticks at the ready. */
+const waiting = posing({ near: [52, -22], nearHand: 'fist', head: -6 });
 
-/** A hawker's flat on the evening before the market. Her bowl is empty. */
+/** A hawker's house in the evening: her home upstairs, her stall below. The bowl is empty. */
 export function flat() {
-  const root = sceneSet('layerNode', art.flat);
+  const root = sceneSet('layerNode', house.house);
   const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
     root.put(thing(name), x, y, inFrontOf);
 
-  const toilet = root.put(door('厕所', { colour: '#a8d0e0', scale: 0.8 }), 296, 700);
+  const toilet = root.put(door('厕所', { colour: '#88c0d0', scale: 0.72 }), 282, 504);
   toilet.inside.put(thing('马桶', { anchorY: 0, scaleY: 1.12 }));
-  const lantern = toilet.inside.put(thing('灯笼')).set({ x: 20, y: 296 });
+  const lantern = toilet.inside.put(thing('灯笼', { scale: 1.1 })).set({ x: 20, y: 296 });
   const mop = toilet.inside.put(thing('拖把')).set({ x: 40, y: 110 });
   const closet = root.put(
-    wardrobe('衣柜', { colour: '#e8b078', empty: true, scale: 0.74 }),
-    706,
-    716,
+    wardrobe('衣柜', { colour: '#b85c40', empty: true, scale: 0.62 }),
+    722,
+    512,
   );
   closet.inside.put(thing('挂钩')).set({ y: 286 });
-  const coat = closet.inside.put(thing('皮衣', { scale: 1.25 })).set({ y: 190 });
-  const okra = root.put(thing('秋葵'), 706, 358, closet);
-  const stand = root.put(tvStand('电视柜', { scale: 0.6 }), 500, 730);
-  const tv = root.put(television('电视', { scale: 0.7 }), 500, 664, stand);
-  const pig = root.put(thing('猪', HIDDEN), 500, 594, tv);
-  const microwave = put('微波炉', 474, 456);
-  const roast = root.put(thing('烤鸡', HIDDEN), 464, 462, microwave);
-  const strands = root.put(thing('鱿鱼', HIDDEN), 328, 680, toilet);
+  const coat = closet.inside.put(thing('皮衣', { scale: 1.2 })).set({ y: 190 });
+  const okra = root.put(thing('秋葵'), 722, 224, closet);
+  const tv = root.put(television('电视', { scale: 0.68 }), 482, 464);
+  const pig = root.put(thing('猪', HIDDEN), 482, 396, tv);
+  const strands = root.put(thing('鱿鱼', HIDDEN), 312, 480, toilet);
+  const carpet = root.put(thing('地毯', { scaleY: 0.8 }), 470, 542, root.backdrop);
+  const husband = root.put(person('老公', HUSBAND, { scale: 0.72 }), 620, 556).face('left');
+  const snores = sleep(husband.starts(sitOn()).loop(sigh), { lasting: true, silent: true });
 
-  const carpet = root.put(thing('地毯'), 500, 800, root.backdrop);
-  put('衣架', 238, 880);
-  tappable(put('雨伞', 734, 790).set({ angle: -55 }), ONCE);
-  const mushroom = root.put(thing('蘑菇伞', HIDDEN), 736, 780);
-  const hen = bobbing(put('母鸡', 400, 890), 5, 0.3);
-  const egg = root.put(thing('鸡蛋', HIDDEN), 326, 916);
-  const ball = put('篮球', 254, 1130);
+  const microwave = put('微波炉', 288, 744);
+  const roast = root.put(thing('烤鸡', HIDDEN), 278, 750, microwave);
+  tappable(put('雨伞', 756, 876).set({ scale: 1.15 }), ONCE);
+  const mushroom = root.put(thing('蘑菇伞', HIDDEN), 740, 904);
+  root.put(picture('泡菜坛', house.jar), 750, 1000, mushroom);
+  const hen = bobbing(put('母鸡', 268, 896), 5, 0.3);
+  const egg = root.put(thing('鸡蛋', HIDDEN), 346, 922);
+  const ball = put('篮球', 756, 534);
   const hawker = root
-    .put(person('摊主', HAWKER, { scale: 0.92 }), 690, 1190)
+    .put(person('摊主', HAWKER, { scale: 1.6 }), 540, 1230)
     .face('left')
     .loop(think);
-  const skewers = root.put(group('串串', {}), 456, 1120);
-  const bowl = root.put(thing('钵', { anchorY: 0 }), 456, 1196, skewers);
-  const oil = root.put(thing('红油', HIDDEN), 456, 1090, bowl);
-  const inBowl = root.area('钵里', 330, 990, 250, 200);
+  const counter = root.put(picture('柜台', house.counter), 500, 1190, hawker);
+  const bowl = root.put(picture('钵', house.钵), 500, 1150, counter);
+  const oil = root.put(picture('红油', house.红油, HIDDEN), 500, 1096, bowl);
+  const skewers = root.put(group('串串', {}), 500, 1112, oil);
+  const customers = CUSTOMERS.map((look, i) =>
+    root
+      .put(person('食客', look, { scale: 1.1 }), i ? 722 : 280, 1500)
+      .face(i ? 'left' : 'right')
+      .loop(waiting),
+  );
+  const inBowl = root.area('钵里', 320, 990, 360, 240);
 
   const foods = [
-    put('窗帘', 500, 276),
-    put('西蓝花', 620, 800),
-    put('油漆桶', 306, 1016),
-    root.put(thing('围巾'), 252, 846, hen),
+    put('窗帘', 482, 254).set({ scaleY: 0.8 }),
+    put('西蓝花', 384, 470).set({ order: strands.order }),
+    put('油漆桶', 684, 1036, counter),
+    put('围巾', 700, 786),
     ...[carpet, lantern, coat, okra, pig, roast, strands, mushroom, egg],
   ];
   for (const food of foods) dragOnto(food, [inBowl]);
   // The ball frightens the hen first; only then do the two go on to bowl and microwave.
   dragOnto(ball.set({ name: '皮球' }), [hen]);
-  const ballForBowl = dragOnto(root.put(thing('篮球', HIDDEN), 254, 1130), [inBowl]);
-  const oven = root.area('炉门', 400, 400, 150, 110).set(HIDDEN);
-  const mopHead = root.area('拖把头', 240, 520, 130, 190).set(HIDDEN);
+  const ballForBowl = dragOnto(root.put(thing('篮球', HIDDEN), 290, 1036, counter), [inBowl]);
+  const oven = root.area('炉门', 210, 690, 160, 110).set(HIDDEN);
+  const mopHead = root.area('拖把头', 230, 330, 120, 180).set(HIDDEN);
   dragOnto(hen, [oven]);
-  dragOnto(put('剪刀', 582, 458), [mopHead]);
-  swipeable(root.area('厕所门', 214, 400, 164, 290), 'LEFT');
-  swipeable(root.area('衣柜门', 620, 400, 170, 290), 'RIGHT');
-  tappable(root.area('电视开关', 410, 530, 180, 130), ONCE);
+  dragOnto(put('剪刀', 404, 730), [mopHead]);
+  swipeable(root.area('厕所门', 210, 210, 140, 280), 'LEFT');
+  swipeable(root.area('衣柜门', 650, 256, 150, 230), 'RIGHT');
+  tappable(root.area('电视开关', 400, 340, 160, 110), ONCE);
   return {
     root,
     toilet,
@@ -107,6 +104,9 @@ export function flat() {
     ballForBowl,
     oven,
     hawker,
+    husband,
+    snores,
+    customers,
     skewers,
     oil,
   };
