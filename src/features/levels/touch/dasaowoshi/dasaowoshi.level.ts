@@ -4,20 +4,23 @@ import { hide, show } from '../../../../kit/visibility';
 import type { Movement } from '../../../../people/movement';
 import { idle, stand } from '../../../../people/movements/basics';
 import { mopUp, sweep } from '../../../../people/movements/chores';
-import { cheer } from '../../../../people/movements/feelings';
+import { cheer, clap } from '../../../../people/movements/feelings';
 import { apron, slippers } from '../../../../people/wardrobe/modern';
-import { spray } from '../../../../props/effects/clouds';
+import { smoke, spray } from '../../../../props/effects/clouds';
 import { twinkling } from '../../../../props/idling';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintList, level, type Reactions, TouchLevel } from '../shared';
+import attic from './attic.pictures';
 import { HINTS, LINES } from './lines';
 import art from './pictures';
 import { bedroom } from './scene';
 
 const CHORE_SECONDS = 1.6;
+/** Units for each chore; ten of them bring her under the trapdoor. */
+const MOTHER_STEP = 22;
 
 /** Eleven chores before her mother comes. Nothing goes without slippers and apron. */
 class DaSaoWoShi extends TouchLevel {
@@ -46,10 +49,9 @@ class DaSaoWoShi extends TouchLevel {
       const { root, girl } = this.scene;
       const { x, y } = girl;
       this.done.add(name);
-      root.put(girl.wear(slippers('#f890b4')).starts(stand).loop(idle), 500, 1070);
+      root.put(girl.wear(slippers('#f890b4')).starts(stand).loop(idle), 450, 1078);
       const middle = { x: girl.x, y: girl.y };
       tween(girl.set({ x, y })).jumpTo(0.5, middle, 90).start();
-      tween(girl).to(0.5, { scale: 1.2 }).start();
       this.step(0, 1);
     },
     围裙({ name }) {
@@ -58,7 +60,9 @@ class DaSaoWoShi extends TouchLevel {
       this.step(1, 3);
     },
     点击被子() {
-      this.scene.couch.quilt.play('fold');
+      Common5.playRecipe(effects.swoosh);
+      hide(this.scene.heap);
+      show(this.scene.folded.with(PopIn));
       this.step(2, 5);
     },
     打开盖子({ name }) {
@@ -127,6 +131,12 @@ class DaSaoWoShi extends TouchLevel {
   step(hint: number, line: number): void {
     this.hint(hint);
     this.count(this.say(line));
+    // The room brightens, and her mother comes a step nearer.
+    const { grime, mother } = this.scene;
+    tween(grime)
+      .to(0.6, { opacity: 255 * (1 - (this.curSchedule + 1) / this.goal) })
+      .start();
+    tween(mother).by(0.4, { x: MOTHER_STEP }).start();
   }
 
   *work(chore: Movement): Script {
@@ -158,14 +168,19 @@ class DaSaoWoShi extends TouchLevel {
       return;
     }
     show(this.scene.binLitter);
+    hide(this.scene.boxes);
     this.step(8, 11);
   }
 
   override *ending(): Script {
-    const { root, girl } = this.scene;
+    const { root, girl, mother, grime } = this.scene;
+    hide(grime);
     girl.loop(cheer);
-    for (const [i, x] of [260, 420, 600, 740, 340, 680].entries()) {
-      twinkling(root.addChild(picture('闪光', art.闪光, root.at(x, 520 + i * 130))), 0.4 + i / 12);
+    root.put(mother.takeOff('hand').face('left').mood('shocked').loop(clap), 670, 1080);
+    smoke(mother, { scale: 0.6 });
+    root.addChild(picture('奖状', attic.award, root.at(396, 330)).with(PopIn));
+    for (const [i, x] of [250, 620, 740, 560, 260, 320].entries()) {
+      twinkling(root.addChild(picture('闪光', art.闪光, root.at(x, 420 + i * 100))), 0.4 + i / 12);
     }
     yield this.say(14);
     this.win(0);

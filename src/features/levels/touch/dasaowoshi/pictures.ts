@@ -1,30 +1,27 @@
-import { room, rug } from '../../../../../art/backdrops';
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
-import { casement } from '../../../../../art/furniture/windows';
-import { at, inked, rod, scatter, slab, spot } from '../../../../../art/map';
-import { note } from '../../../../../art/notices';
+import { inked, rod, scatter, slab, spot } from '../../../../../art/map';
+import { moved, round, solid } from '../../../../../art/people/part';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
-const bedroom = room(
-  { wall: '#d8ecf0', paper: 'stripes', floor: '#e8c8a0', boards: 'planks', line: 680 },
-  place(casement(150, 190), 636, 200),
-  at(300, 196, 1.5, note(0, 0, -5, '距离开学', '还有一天')),
-  slab(206, 336, 150, 12, '#b8804c') +
-    thingAt('teddy-bear', 210, 272, 68) +
-    thingAt('books', 284, 276, 62),
-  stroke('M500 0V140', '#8c98a8', 4) + spot(500, 192, 14, '#fff8c4'),
-  inked('M444 190Q450 136 500 136T556 190Z', '#f8b0c0'),
-  rug(500, 1050, 330, '#c8b8f0', '#fff'),
-  spot(436, 272, 7, '#b8804c'),
-);
+const bin =
+  solid(
+    'M-46-44H46L36 52H-36Z',
+    '#5c94d0',
+    6,
+    stroke('M-22-26l4 62M0-26V36M22-26l-4 62', '#4074b0', 5),
+  ) + solid(round(0, -44, 50, 11), '#88b8e8', 0, oval(0, -44, 42, 7, '#34507c'));
+const noodles =
+  rod('M4-20L30-40M12-18L38-34', '#e8c088', 3) +
+  solid('M-34-18H34L25 36H-25Z', '#fff4e4', 4, box(-40, -6, 80, 30, 0, '#e8483c')) +
+  label('外卖', 0, 18, 24, '#fff') +
+  solid(round(0, -18, 34, 7), '#f0c860', 0);
 
 const slipper = (x: number) =>
   inked(`M${x - 20} 22q-6-52 20-52t20 52q-20 12-40 0Z`, '#fff0f4') +
   inked(`M${x - 22} 0q0-30 22-30t22 30Z`, '#f890b4');
 
 export default pictures({
-  bedroom,
   拖鞋: centred(104, 70, slipper(-24), slipper(24)),
   围裙: centred(
     110,
@@ -53,16 +50,38 @@ export default pictures({
     inked('M-14-46H30v12H12v10H-10Z', '#f0f4f8'),
     label('净', 1, 32, 26, '#fff'),
   ),
-  衣服1: thing('t-shirt', { size: 100, tint: '#48a878' }),
-  衣服2: thing('jeans', { size: 100 }),
+  衣服1: centred(
+    124,
+    112,
+    solid(
+      'M-16-48Q0-34 16-48L40-42L58-12L38 0L32-12V50H-32V-12L-38 0L-58-12L-40-42Z',
+      '#68c080',
+      5,
+      oval(10, 14, 13, 9, '#8c7040') + oval(-14, -10, 7, 5, '#8c7040'),
+    ),
+  ),
+  // Stiff with dirt: they stand by themselves.
+  衣服2: centred(
+    90,
+    130,
+    solid(
+      'M-28-56H28L40 58H10L0-12L-10 58H-40Z',
+      '#5c84c4',
+      5,
+      box(-30, -56, 60, 12, 0, '#44649c') +
+        oval(-22, 16, 9, 12, '#8c7040') +
+        oval(22, 38, 8, 6, '#8c7040'),
+    ),
+    solid(round(0, -56, 28, 5), '#2c4070', 0),
+  ),
   地上垃圾2: centred(
     84,
     64,
     `<g transform="rotate(-16)">${slab(-34, -18, 68, 36, '#e8483c', 8) + box(-34, -16, 8, 32, 3, '#dce4ec') + stroke('M-4-16l8 16l-8 16', '#a82820', 3)}</g>`,
   ),
-  地上垃圾3: thing('takeout-box', { size: 84 }),
-  垃圾桶: thing('wastebasket', { size: 120 }),
-  垃圾桶里面的垃圾: thing('takeout-box', { size: 70 }),
+  地上垃圾3: centred(84, 84, noodles),
+  垃圾桶: centred(110, 116, bin),
+  垃圾桶里面的垃圾: centred(90, 90, moved('rotate(-14) scale(.8)', noodles)),
   地上垃圾: centred(
     220,
     70,
@@ -150,11 +169,6 @@ export default pictures({
     thingAt('file-folder', 15, 0, 120),
     label('学习资料', 75, 150, 34, '#fff'),
   ),
-  回收站: combine(
-    150,
-    160,
-    thingAt('wastebasket', 15, 0, 120),
-    label('回收站', 75, 150, 34, '#fff'),
-  ),
+  回收站: combine(150, 160, moved('translate(75 62)', bin), label('回收站', 75, 150, 34, '#fff')),
   闪光: thing('sparkles', { size: 90 }),
 });

@@ -1,67 +1,78 @@
 import { Blocker, type Node } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
+import { held } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
-import { fidget } from '../../../../people/movements/feelings';
+import { shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
+import { stink } from '../../../../props/effects/clouds';
 import { pour } from '../../../../props/effects/water';
-import { bed } from '../../../../props/furniture/bed';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
-import { desk } from '../../../../props/furniture/tables';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { dragOnto, swipeable, tappable } from '../shared';
+import { dragOnto, posing, swipeable, tappable } from '../shared';
+import attic from './attic.pictures';
 import art from './pictures';
-import { STUDENT } from './student';
+import { MOTHER, STUDENT } from './student';
 
 const ONCE = { isEmitTargetHide: true };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
-/** A student's room after six weeks of holidays. */
+/** A student's attic after six weeks of holidays. Her mother is on the stairs. */
 export function bedroom() {
-  const root = sceneSet('layerNode', art.bedroom);
+  const root = sceneSet('layerNode', attic.attic);
   const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
     root.put(thing(name), x, y, inFrontOf);
-  const lay = (name: keyof typeof art, x: number, y: number) => put(name, x, y, root.backdrop);
 
-  const crack = put('裂缝', 562, 330);
+  const grime = root.put(picture('灰暗', attic.grime), 500, 550, root.backdrop);
+  const crack = put('裂缝', 716, 322);
   const leak = pour(crack, { lasting: true, silent: true, scale: 0.6 });
-  const couch = root.put(bed('床', { quiltColour: '#f8b0c0', scale: 0.8 }), 376, 730);
-  couch.quilt.startAs('rumple');
-  const girl = root.put(person('女孩', STUDENT), 330, 730, couch).starts(sitOn(70)).loop(fidget);
-  const table = root.put(desk('书桌', { scale: 0.76 }), 690, 730);
-  const computer = put('电脑', 690, 574, table);
-  const dust = put('电脑灰尘', 690, 564, computer);
-  const chest = root.put(chestOfDrawers('柜子', { colour: '#a8d8c4', scale: 0.76 }), 272, 1060);
-  const machine = root.put(washingMachine('洗衣机', { scale: 0.8 }), 724, 1060);
-  const bin = put('垃圾桶', 650, 1266);
-  const binLitter = put('垃圾桶里面的垃圾', 650, 1262).set(HIDDEN);
+  const heap = root.put(picture('被子乱', attic.被子乱), 546, 424);
+  const folded = root.put(picture('叠好的被子', attic.叠好的被子, HIDDEN), 556, 418);
+  const girl = root
+    .put(person('女孩', STUDENT, { scale: 1.2 }), 340, 546, heap)
+    .starts(sitOn(70))
+    .loop(shiver);
+  const mother = root
+    .put(person('妈妈', MOTHER, { scale: 1.1 }), 330, 1516)
+    .hold(held(attic.duster))
+    .loop(posing({ near: [78, -34], nearHand: 'fist', twist: 16, head: -10, look: [0.5, 1] }));
+  const computer = put('电脑', 320, 656);
+  const dust = put('电脑灰尘', 320, 646, computer);
+  const chest = root.put(chestOfDrawers('柜子', { colour: '#b8a0f0', scale: 0.76 }), 584, 856);
+  const machine = root.put(washingMachine('洗衣机', { scale: 0.76 }), 738, 858);
+  const bin = put('垃圾桶', 256, 1030);
+  const binLitter = put('垃圾桶里面的垃圾', 256, 982).set(HIDDEN);
+  const boxes = root.put(picture('披萨盒', attic.pizzaBoxes), 340, 936);
+  const jeans = put('衣服2', 640, 930);
+  stink(jeans, { lasting: true, silent: true, scale: 0.4 });
+  root.put(picture('水桶', attic.bucket), 756, 994);
   const floor = {
-    shells: lay('地上垃圾', 500, 1110),
-    stain: lay('污渍', 480, 1180),
-    foam: lay('泡沫', 480, 1176).set(HIDDEN),
+    shells: put('地上垃圾', 500, 975, grime),
+    stain: put('污渍', 490, 1050, grime),
+    foam: put('泡沫', 490, 1046, grime).set(HIDDEN),
   };
-  const tape = put('胶带', 272, 930, chest).set(HIDDEN);
+  const tape = put('胶带', 584, 726, chest).set(HIDDEN);
 
   const drag = (item: Node, area: Node) => dragOnto(item, [area], { returnSeconds: 0.1 });
   const her = spotOn(girl, 'chest', '女孩身上', { y: 60, width: 170, height: 330 });
-  const drum = root.area('滚筒', 640, 890, 170, 170);
-  drag(put('拖鞋', 384, 1274), her);
-  drag(put('围裙', 436, 350), her);
-  drag(put('扫把', 280, 1196).set({ angle: -20 }), her);
-  drag(put('拖把', 684, 1146).set({ angle: 70 }), her);
-  drag(put('喷雾机', 262, 852, chest), her);
-  drag(put('衣服1', 400, 800), drum);
-  drag(put('衣服2', 620, 800), drum);
-  drag(put('地上垃圾2', 366, 1120), bin);
-  drag(put('地上垃圾3', 520, 1284), bin);
-  drag(put('抹布', 724, 888, machine), computer);
+  const drum = root.area('滚筒', 660, 700, 150, 160);
+  drag(put('拖鞋', 474, 896), her);
+  drag(put('围裙', 742, 574), her);
+  drag(put('扫把', 236, 820).set({ angle: 6 }), her);
+  drag(put('拖把', 764, 906).set({ angle: -8 }), her);
+  drag(put('喷雾机', 622, 636, chest), her);
+  drag(put('衣服1', 564, 552), drum);
+  drag(jeans, drum);
+  drag(put('地上垃圾2', 356, 1056), bin);
+  drag(put('地上垃圾3', 340, 880, boxes), bin);
+  drag(put('抹布', 738, 698, machine), computer);
   drag(tape, crack);
-  tappable(root.area('点击被子', 380, 590, 150, 110), ONCE);
-  swipeable(root.area('打开盖子', 650, 920, 150, 130), 'RIGHT');
-  swipeable(root.area('下滑抽屉', 200, 900, 150, 90), 'DOWN');
-  const power = tappable(root.area('点击电脑主机', 600, 490, 180, 140), ONCE).set(HIDDEN);
+  tappable(root.area('点击被子', 440, 340, 210, 150), ONCE);
+  swipeable(root.area('打开盖子', 670, 730, 130, 110), 'RIGHT');
+  swipeable(root.area('下滑抽屉', 515, 690, 140, 90), 'DOWN');
+  const power = tappable(root.area('点击电脑主机', 236, 590, 170, 130), ONCE).set(HIDDEN);
 
   const screen = root.addChild(thing('台式电脑 放大', { ...root.at(500, 400), ...HIDDEN }));
   screen.with(PopIn).with(Blocker);
@@ -70,7 +81,11 @@ export function bedroom() {
   return {
     root,
     girl,
-    couch,
+    mother,
+    grime,
+    heap,
+    folded,
+    boxes,
     chest,
     machine,
     crack,
