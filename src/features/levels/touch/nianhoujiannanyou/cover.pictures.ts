@@ -1,14 +1,13 @@
 import { cover, detail } from '../../../../../art/cover';
 import { drawingOf, place } from '../../../../../art/drawing';
-import { slab } from '../../../../../art/map';
 import { moved } from '../../../../../art/people/part';
 import { posed } from '../../../../../art/people/still';
-import { GIRL } from './couple';
-import art from './pictures';
+import { BOYFRIEND, GIRL } from './couple';
+import farm from './farm.pictures';
 
 export default cover(
-  detail(drawingOf(art.room), 140, 200, 460),
-  slab(144, 6, 102, 190, '#c85c48', 4),
-  place(drawingOf(art.男友敲门), 150, 16, { width: 90 }),
-  moved('translate(76 266) scale(.7)', posed(GIRL)),
+  detail(drawingOf(farm.room), 340, 210, 460),
+  moved('translate(196 272) scale(-.64 .64)', posed(BOYFRIEND)),
+  place(drawingOf(farm.door), 134, 28, { width: 111 }),
+  moved('translate(64 266) scale(.7)', posed(GIRL)),
 );

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { type Node, type Script, Sprite, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { cry, idle, kneel, wave } from '../../../../people/movements/basics';
+import { cry, idle, kneel, walk } from '../../../../people/movements/basics';
 import { exercise } from '../../../../people/movements/chores';
 import { fidget, shiver, startle } from '../../../../people/movements/feelings';
 import { dress, pumps, stockings } from '../../../../people/wardrobe/basics';
@@ -9,11 +9,13 @@ import { bob, messyHair, wavyHair } from '../../../../people/wardrobe/hair';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { sweat } from '../../../../props/effects/water';
+import { twinkling } from '../../../../props/idling';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
 import { GRIME } from './couple';
+import farm from './farm.pictures';
 import { HINTS, LINES } from './lines';
 import art from './pictures';
 import { farmRoom } from './scene';
@@ -57,10 +59,11 @@ class NianHouJianNanYou extends TouchLevel {
       sparkle(girl.mood('happy'));
     },
     *绳子() {
-      const { girl } = this.scene;
+      const { girl, reading } = this.scene;
       sweat(girl);
       yield girl.play(exercise);
       smoke(girl.become({ body: 'plain' }));
+      (reading.get(Sprite) as Sprite).picture = farm.slim;
     },
     开盖() {
       this.scene.machine.door.open();
@@ -133,24 +136,35 @@ class NianHouJianNanYou extends TouchLevel {
   }
 
   *determine(): Script {
-    const { entrance, knocker, boyfriend, girl } = this.scene;
+    const { root, entrance, knocker, boyfriend, girl } = this.scene;
     const has = (name: string) => this.done.has(name);
     const isReady = STEPS.every(has) && !TRAPS.some(has);
     this.decide(isReady ? 'won' : 'lost');
     yield 1;
     hide(knocker);
-    entrance.leaf.open();
-    show(boyfriend.loop(wave));
+    entrance.open();
+    show(boyfriend);
     this.speakers = [boyfriend];
+    boyfriend.loop(walk);
+    tween(boyfriend)
+      .to(1, { ...root.at(676, 884), scaleX: -1.35, scaleY: 1.35 })
+      .start();
     yield 1;
+    girl.loop(fidget);
     boyfriend
       .mood(isReady ? 'love' : 'shocked')
       .loop(idle)
       .play(isReady ? kneel : startle);
     yield 1;
-    if (isReady)
+    if (isReady) {
       for (const lover of [boyfriend, girl.mood('shy')]) hearts(lover, { lasting: true });
-    else {
+      for (const [i, x] of [282, 644, 734].entries()) {
+        twinkling(
+          root.put(picture('烟花', farm.firework, { scale: 0.7 }), x, 296 + i * 28),
+          0.3 + i / 10,
+        );
+      }
+    } else {
       boyfriend.loop(shiver);
       girl.loop(cry);
     }

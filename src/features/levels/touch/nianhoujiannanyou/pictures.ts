@@ -1,16 +1,12 @@
-import { room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
-import { casement } from '../../../../../art/furniture/windows';
 import { hen } from '../../../../../art/hen';
 import { tights } from '../../../../../art/hosiery';
-import { at, bunting, inked, lantern, rod, shadow, slab, spot } from '../../../../../art/map';
-import { couplet } from '../../../../../art/notices';
+import { inked, rod, slab, spot } from '../../../../../art/map';
+import { round, solid } from '../../../../../art/people/part';
 import { pimples } from '../../../../../art/people/pimples';
-import { face } from '../../../../../art/people/still';
 import { tuftOfHair } from '../../../../../art/people/tuft';
 import { disc, faint, label, oval, repeat, stroke } from '../../../../../art/shapes';
-import { BOYFRIEND } from './couple';
 
 const peony = (x: number, y: number) =>
   oval(x + 9, y + 7, 8, 4, '#48a858') +
@@ -18,28 +14,8 @@ const peony = (x: number, y: number) =>
   disc(x, y, 3.5, '#ffe08c');
 
 export default pictures({
-  room: room(
-    { wall: '#f8e0c4', floor: '#b8a898', boards: 'checks', wainscot: '#98c8a0', line: 700 },
-    place(casement(210, 200), 220, 240),
-    rod('M200 232H450', '#8a5a34', 8),
-    slab(208, 440, 234, 16, '#b8804c', 4),
-    inked('M300 428Q350 440 400 428Q394 448 350 448T300 428Z', '#e0b858'),
-    at(0, 124, 2, bunting(0, 0, 250, 20), bunting(250, 0, 250, 20)) + lantern(500, 160, 3),
-    couplet('吃好喝好', 566, 380, 28, '#dc3a30', '#ffe9a0'),
-    shadow(272, 1086, 76, 10) + rod('M222 1000V1082M322 1000V1082M222 1050H322', '#b8804c', 9),
-    slab(204, 930, 136, 76, '#e8c088', 12) + slab(204, 996, 136, 14, '#c89858', 5),
-    spot(510, 222, 6, '#8a5a34') + spot(486, 424, 6, '#8a5a34'),
-    slab(606, 230, 168, 48, '#dc3a30') + label('喜迎新春', 690, 267, 34, '#ffe9a0'),
-  ),
-  男友敲门: combine(
-    130,
-    130,
-    spot(65, 65, 62, '#8a3c30'),
-    disc(65, 65, 54, '#cfeaf4'),
-    place(face(BOYFRIEND), 5, 2, { width: 120 }),
-  ),
   鸡: hen,
-  鸡蛋: thing('egg', { size: 64 }),
+  鸡蛋: centred(64, 68, solid(round(0, 0, 22, 28), '#fff0dc', 5)),
   窗帘: centred(
     110,
     220,
@@ -47,12 +23,18 @@ export default pictures({
     stroke('M-24-100V98M4-100Q4 0-6 30l10 68', '#e0b030', 3),
   ),
   假发: centred(
-    120,
-    140,
-    inked(
-      'M0-62Q56-60 50 0Q64 40 40 64L26 20Q34-20 0-26Q-34-20-26 20L-40 64Q-64 40-50 0Q-56-60 0-62Z',
-      '#a8603c',
+    110,
+    150,
+    solid(
+      'M0-68Q52-66 46-6Q60 14 46 32Q58 56 32 70Q14 58 0 68Q-14 58-32 70Q-58 56-46 32Q-60 14-46-6Q-52-66 0-68Z',
+      '#b8683c',
+      6,
+      stroke('M0-66Q-34-40-28-4T-32 56M0-66Q34-40 28-4T32 56', '#8c4828', 3),
+      stroke('M-28-46q10-12 20-12', '#f0b080', 5),
     ),
+    solid('M0-38Q22-24 20 6Q16 30 0 32Q-16 30-20 6Q-22-24 0-38Z', '#f4e8dc', 0),
+    stroke('M-13-2q4 4 8 0M5-2q4 4 8 0M-4 16q4 3 8 0', '#8c6c60', 2),
+    inked('M26-50l-16-12v22ZM26-50l18-8l-4 22Z', '#f890b4'),
   ),
   绳子: centred(
     90,

@@ -1,56 +1,65 @@
 import type { Node } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
+import type { Movement } from '../../../../people/movement';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
 import { cupboard } from '../../../../props/furniture/cabinets';
-import { door } from '../../../../props/furniture/door';
+import { hinged } from '../../../../props/furniture/opening';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
-import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOYFRIEND, GIRL } from './couple';
+import farm from './farm.pictures';
 import art from './pictures';
 
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
-/** Her room in the village after the holidays. He is at the door's little window. */
+const knock: Movement = {
+  length: 0.5,
+  keys: { 0: { far: [62, -8], farHand: 'fist', near: [24, -50] }, 0.25: { far: [72, 4], head: 3 } },
+};
+
+/** The farmhouse after two weeks of feasting. She is on the scales, he is outside in the snow. */
 export function farmRoom() {
-  const root = sceneSet('layerNode', art.room);
+  const root = sceneSet('layerNode', farm.room);
   const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
     root.put(thing(name), x, y, inFrontOf);
-  const entrance = root.put(
-    door('门', { colour: '#c85c48', hinge: 'right', scale: 0.96 }),
-    690,
-    700,
-  );
-  const knocker = bobbing(put('男友敲门', 690, 420, entrance), 4, 0.25);
-  const boyfriend = root.put(person('男友', BOYFRIEND, HIDDEN), 686, 730).face('left');
-  const egg = put('鸡蛋', 350, 408).set(HIDDEN);
-  const hen = put('鸡', 350, 384, egg);
-  const cabinet = root.put(cupboard('柜子', { colour: '#d8a868', scale: 0.74 }), 286, 800);
-  const needles = put('毛线针', 286, 740, cabinet).set(HIDDEN);
-  const machine = root.put(washingMachine('洗衣机', { scale: 0.8 }), 726, 1130);
-  const girl = root.put(person('女', GIRL, { scale: 1.36 }), 500, 1190);
+  const knocker = root
+    .put(person('男友敲门', BOYFRIEND, { scale: 1.25 }), 692, 740)
+    .face('left')
+    .loop(knock);
+  const leaf = { face: farm.door, trim: farm.handle, colour: '#fff', hinge: 'right' } as const;
+  const entrance = root.put(hinged('门', leaf, {}), 688, 782);
+  const boyfriend = root
+    .put(person('男友', BOYFRIEND, { scale: 1.25, ...HIDDEN }), 690, 790)
+    .face('left');
+  const egg = put('鸡蛋', 390, 410).set(HIDDEN);
+  const hen = put('鸡', 390, 386, egg);
+  const cabinet = root.put(cupboard('柜子', { colour: '#c84838', scale: 0.76 }), 284, 680);
+  const needles = put('毛线针', 284, 620, cabinet).set(HIDDEN);
+  const machine = root.put(washingMachine('洗衣机', { colour: '#c8ecdc', scale: 0.86 }), 726, 1130);
+  const girl = root.put(person('女', GIRL, { scale: 1.56 }), 486, 1256);
+  const reading = root.put(picture('体重', farm.overload), 486, 1298);
   girl.loop(posing({ near: [-88, 14], nearHand: 'open' }));
   const smell = stink(girl, { lasting: true, silent: true, y: 300, scale: 0.7 });
   const spots = pinTo(girl, 'head', thing('痘痘'));
   const armpit = pinTo(girl, 'chest', thing('腋毛', { x: -42, y: 72, scale: 0.6, angle: -35 }));
-  const wool = put('腋毛', 350, 1250).set({ name: '地上的毛', scale: 1.3, ...HIDDEN });
-  const stockings = put('地上丝袜', 350, 1250).set(HIDDEN);
+  const wool = put('腋毛', 272, 1250).set({ name: '地上的毛', scale: 1.3, ...HIDDEN });
+  const stockings = put('地上丝袜', 272, 1250).set(HIDDEN);
 
   const her = spotOn(girl, 'chest', '她身上', { y: 70, width: 150, height: 340 });
   const drum = root.area('滚筒', 640, 960, 170, 170).set(HIDDEN);
   const forHer = [
-    put('窗帘', 246, 340),
-    put('假发', 510, 286),
-    put('绳子', 486, 500),
-    put('洗发水', 244, 624, cabinet),
-    put('面膜', 330, 630, cabinet),
-    put('剪刀', 270, 962).set({ angle: 70 }),
-    put('脱毛膏', 726, 944, machine),
-    put('直板夹', 280, 1150),
-    put('丝袜脱', 690, 1240).set({ angle: 60 }),
+    put('窗帘', 250, 330),
+    put('假发', 518, 266),
+    put('绳子', 518, 438),
+    put('洗发水', 240, 510, cabinet),
+    put('面膜', 324, 514, cabinet),
+    put('剪刀', 262, 1084).set({ angle: 70 }),
+    put('脱毛膏', 726, 936, machine),
+    put('直板夹', 730, 1232),
+    put('丝袜脱', 316, 760),
     egg,
     stockings,
   ];
@@ -58,13 +67,14 @@ export function farmRoom() {
   dragOnto(pinTo(girl, 'chest', thing('外套脱2', { y: -40 })), [drum]);
   dragOnto(pinTo(girl, 'chest', thing('外套脱1', { y: 46 })), [drum]);
   dragOnto(needles, [wool]);
-  swipeable(root.area('赶鸡', 300, 330, 110, 110), 'RIGHT');
-  swipeable(root.area('开柜子', 206, 680, 160, 130), 'LEFT');
+  swipeable(root.area('赶鸡', 335, 330, 110, 110), 'RIGHT');
+  swipeable(root.area('开柜子', 206, 566, 160, 120), 'LEFT');
   swipeable(root.area('开盖', 656, 990, 140, 130), 'RIGHT');
-  tappable(root.area('开门', 610, 340, 160, 350), { isEmitTargetHide: true });
+  tappable(root.area('开门', 590, 270, 196, 500), { isEmitTargetHide: true });
   return {
     root,
     girl,
+    reading,
     boyfriend,
     knocker,
     entrance,
