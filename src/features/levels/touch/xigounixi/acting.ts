@@ -12,7 +12,7 @@ import type { Flat } from './scene';
 
 /** One look at the strongman, and the hen lays an egg and runs off to find him. */
 export function* layEgg({ map, hen, egg, areas }: Flat): Script {
-  const idol = map.addChild(picture('偶像', art.poster, { ...map.at(690, 730), scale: 0.6 }));
+  const idol = map.addChild(picture('偶像', art.poster, { ...map.at(720, 700), scale: 0.6 }));
   hide(areas.hen);
   hearts(hen, { lasting: true, x: -40, y: 40 });
   yield tween(hen).by(0.15, { y: 24 }).by(0.15, { y: -24 }).repeat(5).play();
@@ -49,12 +49,12 @@ export function* bathe({ renwu1, shutDoor, smell }: Flat): Script {
 }
 
 export function* blowDry({ map, man }: Flat): Script {
-  const fan = map.addChild(picture('风扇动画', art.fan, { ...map.at(690, 1030), scale: 1.3 }));
+  const fan = map.addChild(picture('风扇动画', art.fan, { ...map.at(724, 824), scale: 1.3 }));
   tween(fan.addChild(picture('扇叶', art.blades, { y: 22 })))
     .by(0.2, { angle: 360 })
     .repeat()
     .start();
-  spray(fan, { lasting: true, silent: true, angle: 128, x: -30, y: 60 });
+  spray(fan, { lasting: true, silent: true, angle: 176, x: -30, y: 22 });
   man.mood('shocked');
   yield 2;
   fan.destroy();

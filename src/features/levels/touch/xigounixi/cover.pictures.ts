@@ -6,7 +6,7 @@ import { flex } from '../../../../people/movements/feelings';
 import { CHARMER, lookOf, slouch, WEAKLING } from './cast';
 
 export default cover(
-  box(0, 0, 250, 190, 0, '#b4cce0'),
+  box(0, 0, 250, 190, 0, '#54707c'),
   shape('M120 0H250V190H90Z', '#ffc44c'),
   moved(
     'translate(44 206) scale(.5)',

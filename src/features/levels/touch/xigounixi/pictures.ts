@@ -1,7 +1,5 @@
-import { backdrop, room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
-import { bookcase, casement } from '../../../../../art/furniture';
 import { tubBack, tubFoam, tubFront } from '../../../../../art/furniture/bathtub';
 import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
 import { face, posed } from '../../../../../art/people/still';
@@ -45,37 +43,6 @@ const doorLeaf = (...marks: string[]) =>
   );
 
 export default pictures({
-  flat: room(
-    { wall: '#b4cce0', paper: 'bricks', floor: '#d8c8a8', boards: 'checks', line: 680 },
-    place(casement(160, 260), 850, 250) + place(bookcase(150, 4), 20, 330),
-    solid(slab(200, 270, 250, 412), '#fff', 3),
-    box(214, 284, 222, 398, 0, '#d4f0ec'),
-    stroke(
-      repeat(6, (i) => `M214 ${320 + i * 50}h222`) + repeat(4, (i) => `M${250 + i * 50} 284v320`),
-      '#b0dcd8',
-      3,
-    ),
-    box(214, 600, 222, 82, 0, '#88c0c4'),
-    stroke('M240 420h100', '#8a94a8', 6) + solid(slab(262, 416, 52, 76), '#ffb060', 3),
-    solid(slab(270, 216, 110, 44), '#58a8b8', 2) + label('浴室', 325, 249, 30, '#fff'),
-    solid(slab(472, 400, 60, 60), '#fff', 2) + stroke('M492 420v20M512 420v20', '#54434a', 5),
-    stroke('M496 340v22l22-22M564 340v22l-22-22', '#8a6a52', 5),
-    solid(slab(474, 329, 112, 14), '#b88c64', 2),
-    faint(0.15, oval(712, 974, 84, 18, '#3c3038')),
-    rug(500, 1110, 440, '#e88c6c', '#ffe0b8'),
-  ),
-  stage: backdrop(
-    box(0, 0, 1000, 1334, 0, '#ffb43c'),
-    moved(
-      'translate(500 700)',
-      repeat(12, (i) => moved(`rotate(${i * 30})`, shape('M0 0L-130-1000H130Z', '#ffd060'))),
-    ),
-    box(0, 1040, 1000, 294, 0, '#a83848'),
-    solid('M290 1040v60a210 44 0 0 0 420 0v-60Z', '#e2ae48', 8) +
-      solid(round(500, 1040, 210, 44), '#fff0c0', 0),
-    solid('M230 220H770L744 280L770 340H230L256 280Z', '#d8344c', 6) +
-      label('年度型男', 500, 308, 80, '#fff'),
-  ),
   tubBack: centred(
     230,
     170,
