@@ -97,13 +97,13 @@ it('goes on with the other rules when one of them throws', async () => {
 });
 
 it('plays the first scene without the rules, and gives them their turns when they come', async () => {
-  const check = vi.spyOn(TaskManager, 'checkIsTaskFail');
+  const atMidnight = vi.spyOn(rules.FangChanManager, 'refreshAllFangChansData');
   User.setTime(23, 45);
   openMainScene();
   await game.play(5);
   expect([bundles.get('resources'), time()]).toEqual([undefined, [2, 0, 10]]);
   await loadRules();
-  expect(check).toHaveBeenCalledOnce();
+  expect(atMidnight).toHaveBeenCalledOnce();
   expect(Object.keys(User.getStocksData())).toHaveLength(40);
 });
 

@@ -46,7 +46,6 @@ const AT_MIDNIGHT: Step[] = [
   rule(({ StockManager }) => StockManager.refreshAllStocksData(User.getDay())),
   rule(({ FangChanManager }) => FangChanManager.refreshAllFangChansData(User.getDay())),
   () => EventMgr.emitEvent_custom(kpd_Event.addDay),
-  rule(({ TaskManager }) => TaskManager.checkIsTaskFail(User.getDay())),
 ];
 
 /** A step that needs the rules. Its turns during the first scene are made up for when they come. */

@@ -27,7 +27,7 @@ export function getShouYiTimes(business: string): IncomeTimes {
   const iq = User.getUserIQ();
   const step = INCOME_STEPS.findIndex(({ below }) => iq - base < below);
   const { below, times } = INCOME_STEPS[step] ?? {};
-  // A round 100 is rewarded with everything.
+  // An IQ of exactly 100 gives the highest step, whatever the base.
   if (iq === 100 || !below || !times)
     return { times: MOST_TIMES, nextIQ: 0, nextTimes: MOST_TIMES };
   return { times, nextIQ: base + below, nextTimes: INCOME_STEPS[step + 1]?.times ?? MOST_TIMES };

@@ -37,6 +37,7 @@ it.each([
   [535, 15000, 5000, 'WX_30'],
   [534, 15000, 5000, 'DH_1'],
   [535, 15000, 4999, 'DH_1'],
+  [535, 15000, Number.NaN, 'DH_1'],
   [540, 199999, 1, 'XG_QL2'],
 ])('task %d with %d yuanbao and %d more', (Id, before, amount, storyIndex) => {
   User.setCurUnLockMainTaskInfo({ Id });

@@ -53,8 +53,8 @@ export const wallet = {
   getCurMoney: User.getMoney,
 
   addYuanBao(amount: number, from?: Node | null): void {
-    const total = User.getYuanBao() + amount;
-    User.setYuanBao(total);
+    User.setYuanBao(User.getYuanBao() + amount);
+    const total = User.getYuanBao();
     EventMgr.emitEvent_custom(kpd_Event.updateYuanBao, 0);
     if (from) PrefabManage.showGoldFlyEffect(from);
     for (const task of YUANBAO_TASKS) {

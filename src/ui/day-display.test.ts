@@ -1,6 +1,9 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Common5 } from '../core/common5';
+import { kpd_Event } from '../core/events/event-enum';
+import { EventMgr } from '../core/events/event-mgr';
 import { User } from '../core/save/user';
+import { PrefabManage } from '../core/screens/prefab-manage';
 import { Label, stage } from '../engine';
 import { dayDisplay } from './day-display';
 
@@ -13,3 +16,21 @@ it('shows day and time also when it is made while the clock stands still', () =>
   const texts = ['day', 'time'].map((name) => display.child(name).get(Label)?.text);
   expect(texts).toEqual(['第3天', '8:05']);
 });
+
+it.each([
+  [4, 0],
+  [5, 1],
+  [6, 1],
+])(
+  'with two displays on day 4, a task that ends on day %i gets %i warnings',
+  (EndDay, warnings) => {
+    stage.clear();
+    stage.root.addChildren(dayDisplay(), dayDisplay());
+    User.setDay(4);
+    User.setCurUnLockMainTaskInfo({ Id: 501, EndDay });
+    const tip = vi.spyOn(PrefabManage, 'showTextTips').mockReturnValue();
+    EventMgr.emitEvent_custom(kpd_Event.addDay);
+    expect([User.getDay(), tip.mock.calls.length]).toEqual([6, warnings]);
+    tip.mockRestore();
+  },
+);

@@ -5,6 +5,7 @@ import { things } from '../core/pictures';
 import { User } from '../core/save/user';
 import { WidthAdaptor } from '../core/screens/adapt';
 import { Component, Fasten, Label, type Node } from '../engine';
+import { TaskManager } from '../rules';
 import { text } from './build';
 import { FULL, stripPlate } from './currency-bar';
 
@@ -31,6 +32,7 @@ export class Daily extends Component {
   #dayPassed(): void {
     User.setDay(User.getDay() + 1);
     this.#refresh();
+    TaskManager.checkIsTaskFail(User.getDay());
   }
 
   #refresh(): void {

@@ -8,8 +8,9 @@ import { AppPlatform } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { seedRandom, stage } from '../../../engine';
+import { type Node, seedRandom, stage } from '../../../engine';
 import { NewDataManage_nls as Screws } from '../../../rules';
+import { DLSLinjian } from './part';
 
 const player = new Player(new Headless());
 const progress = Screws.getGameProgressData;
@@ -67,4 +68,16 @@ it('takes the result away when a re-sort that outlasted the loss is granted', as
   video.mock.calls[0]?.[0].onClose?.(true);
   await player.loaded();
   expect([await player.exists('dlsResult'), progress().fangZhiQu_cellData]).toEqual([false, []]);
+});
+
+it('opens the board and each part alone, by their screen types', async () => {
+  const opened = new Map<GameType, Node>();
+  const parts = Array.from({ length: 20 }, (_, index) => GameType.Game_dlsLinjian1 + index);
+  for (const gameType of [GameType.Game_dlsLevel1, ...parts]) {
+    PrefabManage.loadPrefabByType(gameType, null, (root) => opened.set(gameType, root));
+  }
+  await player.loaded();
+  expect(opened.get(GameType.Game_dlsLevel1)?.name).toBe('dlsLevel1');
+  const holes = parts.map((type) => opened.get(type)?.get(DLSLinjian)?.holes.length);
+  expect(holes).toEqual([4, 6, 10, 11, 9, 12, 10, 14, 11, 16, 12, 10, 10, 10, 9, 6, 6, 6, 5, 14]);
 });

@@ -13,7 +13,6 @@ import { guideMask, NewGuideScript } from '../../../ui/GuideMskNode.screen';
 import { DLSBase } from './board';
 import art from './pictures';
 import { progressPanel } from './progress-panel';
-import { sounds } from './sounds';
 import { schoolVideo } from './videos';
 
 /** The screw puzzle of the technical school. Each continue and each level gets a new screen. */
@@ -119,4 +118,4 @@ function gameDls(): Node {
   return root;
 }
 
-export default screen({ build: gameDls, script: DLSGame, sounds });
+export default screen({ build: gameDls, script: DLSGame });

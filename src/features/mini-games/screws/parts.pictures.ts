@@ -45,6 +45,7 @@ const band = (r: number, width: number, colour: Colour) =>
 const part = (...svg: string[]): Drawing => centred(410, 330, ...svg);
 
 const parts: Record<PartName, Drawing> = {
+  plate: part(block(-140, -100, 280, 200, 26, STEEL), disc(0, 0, 30, DARK)),
   gear: part(
     solid(toothed(12, [148, 148, 124, 124]), BRASS),
     stroke(circle(88), darker(BRASS, 0.1), 54),

@@ -9,9 +9,14 @@ export const ring = (count: number, radius: number, x = 0, y = 0): Spot[] =>
 
 const row = (y: number, ...xs: number[]): Spot[] => xs.map((x) => [x, y]);
 
-/** The holes of each part in the order in which they fill, from its middle with y downward. */
+/**
+ * The holes of each part in the order in which they fill, from its middle with y downward. The parts
+ * stand in the order of their screen types.
+ */
 // biome-ignore format: a table
 export const HOLES = {
+  /** A spare: no level uses it. */
+  plate: [...row(-50, -90, 90), ...row(50, -90, 90)],
   gear: ring(6, 88),
   hinge: [...row(-92, -142, 142), ...row(-46, -76, 76), ...row(0, -142, 142), ...row(46, -76, 76), ...row(92, -142, 142)],
   toolbox: [...row(-36, -150, -86, 86, 150), ...row(36, -150, 150), ...row(104, -150, -75, 0, 75, 150)],
