@@ -3,7 +3,7 @@ import type { Colour } from '../../../../../art/colour';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thingAt } from '../../../../../art/emoji';
 import { at, bunting, crate, inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { endingBanner } from '../../../../../art/notices';
+import { endingBanner, note } from '../../../../../art/notices';
 import { chest } from '../../../../../art/people/part';
 import { portrait } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
@@ -55,7 +55,55 @@ const badge = (letter: string, colour: Colour) =>
     label(letter, 6, -51, 30, colour),
   );
 
+/** Visitors from behind, at the barrier; every third holds up a phone. */
+const crowd = repeat(15, (i) => {
+  const coat = ['#7888c0', '#a888b8', '#68a0b0', '#b89898'][i % 4] as Colour;
+  const hair = ['#585068', '#786068', '#686880'][i % 3] as Colour;
+  const phone =
+    rod('M26 50L40-6', coat, 14) +
+    slab(26, -44, 30, 44, STEEL, 5) +
+    box(30, -40, 22, 36, 2, '#fff0a8');
+  return at(
+    10 + ((i * 2) % 15) * 70,
+    (i < 8 ? 50 : 74) + (i % 3) * 5,
+    1,
+    slab(-38, 24, 76, 90, coat, 26) + (i % 3 ? '' : phone),
+    spot(-30, 6, 7, '#f0c8b0') + spot(30, 6, 7, '#f0c8b0') + spot(0, 0, 31, hair),
+  );
+});
+const warning =
+  shadow(190, 700, 34, 7) +
+  rod('M190 620V698', STEEL, 6) +
+  slab(126, 578, 136, 46, '#fff', 8) +
+  label('请勿敲打', 194, 612, 30, '#d03030');
+const awards =
+  repeat(2, (i) => thingAt('trophy', 716 + i * 70, 464, 66)) +
+  slab(712, 528, 144, 28, '#885040', 3) +
+  label('自评金奖', 784, 550, 22, '#ffe9a0');
+const pot = (x: number, words: string, colour: Colour) =>
+  slab(x, 352, 74, 68, colour, 8) +
+  slab(x - 3, 346, 80, 12, '#c8d0dc', 4) +
+  label(words, x + 37, 400, 30, '#383444');
+const workshop =
+  pot(150, '浆糊', '#fff6d8') +
+  pot(238, '胶水', '#98e0b8') +
+  thingAt('scissors', 322, 358, 62) +
+  slab(136, 420, 256, 12, '#b88050') +
+  note(448, 310, 4, '质检流程', '一、闭眼', '二、盖章', '三、下班') +
+  note(60, 230, -5, '投诉电话', '已停机');
+
 export default pictures({
+  crowd: combine(
+    1000,
+    270,
+    crowd,
+    slab(-4, 160, 1008, 104, '#b8c8e8') + slab(-4, 152, 1008, 16, '#e4f0fc'),
+    stroke(
+      repeat(7, (i) => `M${125 + i * 125} 170V262`),
+      '#98a8c8',
+      4,
+    ),
+  ),
   aisle: backdrop(
     box(0, 0, 1000, 1334, 0, '#8898b8'),
     stroke(
@@ -63,6 +111,7 @@ export default pictures({
       '#98a8c8',
       4,
     ),
+    box(0, 1130, 1000, 150, 0, '#c85868') + stroke('M0 1140H1000M0 1270H1000', '#f8d048', 4),
   ),
   stand: backdrop(
     box(0, 0, 1000, 570, 0, '#e4f0fc') +
@@ -79,6 +128,10 @@ export default pictures({
     label('至尊车展 · 品质之选', 350, 240, 42, BLUE),
     place(iceCreams, 150, 270) + rod('M140 266H560', '#f8d048', 8),
     oval(505, 778, 366, 62, BLUE) + oval(505, 764, 366, 60, '#fff'),
+    warning +
+      awards +
+      note(60, 300, -4, '免费领取', '冰淇淋') +
+      note(940, 300, 4, '续航千里', '需要拖车'),
   ),
   backstage: backdrop(
     box(0, 0, 1000, 480, 0, '#68807c') + box(0, 480, 1000, 400, 0, '#a0a498'),
@@ -87,14 +140,14 @@ export default pictures({
       '#587068',
       5,
     ) + box(0, 470, 1000, 14, 0, '#40504c'),
-    slab(170, 200, 340, 76, '#f8d048', 6) + label('后台 禁止拍摄', 340, 254, 44, '#383444'),
-    crate(20, 420, 120) + crate(40, 340, 100) + crate(880, 440, 130),
-    thingAt('spider-web', 130, 284, 90),
+    slab(146, 200, 340, 76, '#f8d048', 6) + label('后台 禁止拍摄', 316, 254, 44, '#383444'),
+    crate(0, 420, 116) + crate(8, 340, 100) + crate(884, 440, 116),
+    thingAt('spider-web', 560, 112, 90) + workshop,
     shadow(540, 682, 60, 12) +
-      slab(506, 300, 66, 382, '#c8c8c0') +
+      slab(506, -4, 66, 686, '#c8c8c0') +
       stroke('M570 560l-30 16 14 20-34 22', '#585850', 4),
     repeat(3, (i) => shape(`M507 ${340 + i * 50}l64-24v22l-64 24Z`, '#f8d048')),
-    thingAt('oil-drum', 720, 740, 120) + thingAt('toolbox', 630, 780, 84),
+    thingAt('oil-drum', 740, 716, 104) + thingAt('toolbox', 640, 736, 80),
     box(0, 872, 1000, 12, 0, '#f8d048'),
   ),
   iceCreams: combine(

@@ -57,7 +57,7 @@ function stand(set: MapSet) {
 /** The second view: what the maker keeps backstage. */
 function backstage(set: MapSet) {
   const scene2 = set.put(sceneSet('scene2', art.backstage), 500, 667).set(HIDDEN);
-  const paperCar = swaying(scene2.put(picture('paperCar', cars.paperCar), 322, 490), 1.5, 0.9);
+  const paperCar = swaying(scene2.put(picture('paperCar', cars.paperCar), 322, 540), 1.5, 0.9);
   const crashedCar = scene2.put(picture('crashedCar', cars.crashedCar, { scale: 0.88 }), 696, 606);
   const darkCar = scene2.put(picture('darkCar', cars.darkCar), 380, 722);
   const flower = scene2.put(picture('whiteFlower', cars.whiteFlower), 246, 720, darkCar);
@@ -91,8 +91,9 @@ export function showroom() {
   const set = mapSet('showroom', art.aisle);
   const views = { ...stand(set), ...backstage(set) };
   const chart = set.put(picture('chart', art.chart), 725, 330, views.scene1);
+  set.put(picture('crowd', art.crowd), 500, 945, chart);
 
-  const reporter = set.stand(person('reporter', REPORTER, { scale: 0.88 }), 216, 1216).loop(talk);
+  const reporter = set.stand(person('reporter', REPORTER, { scale: 0.88 }), 224, 1216).loop(talk);
   set.item('ZhiBoXiaoJieJie', art.reporter, [145, 900, 130, 320]);
   set.put(picture('tripod', art.tripod), 346, 1076);
   const phone = set.tapArea('zhiBoTouchArea', [288, 910, 116, 170]);
@@ -109,7 +110,7 @@ export function showroom() {
   const hongYiNv = group('hongYiNv', { width: 130, height: 310 }, [
     person('womanInRed', WOMAN_IN_RED, { y: -155, scale: 0.92 }).face('left'),
   ]);
-  set.put(hongYiNv, 796, 1060);
+  set.put(hongYiNv, 788, 1060);
 
   return {
     set,
@@ -123,6 +124,6 @@ export function showroom() {
     visitor,
     wish,
     hongYiNv,
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 200), ...HIDDEN })),
+    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 1170), ...HIDDEN })),
   };
 }

@@ -10,7 +10,7 @@ import {
   trousers,
   vest,
 } from '../../../../people/wardrobe/basics';
-import { bob, tuft } from '../../../../people/wardrobe/hair';
+import { balding, bob, tuft } from '../../../../people/wardrobe/hair';
 import { jacket, pyjamas, slippers } from '../../../../people/wardrobe/modern';
 
 export const HUSBAND: Look = {
@@ -27,6 +27,12 @@ export const MOTHER: Look = {
   age: 'old',
   mood: 'cross',
   wears: [perm(GREY_HAIR), shirt('#8c8878'), trousers('#4c4858'), shoes()],
+};
+/** He sits the quarrel out in the wardrobe. */
+export const FATHER: Look = {
+  age: 'old',
+  mood: 'scared',
+  wears: [balding(), shirt('#88a8c8'), trousers('#9890a0'), slippers('#fff')],
 };
 export const INFANT: Look = { age: 'baby', wears: [tuft(), pyjamas('#98d8f0')] };
 

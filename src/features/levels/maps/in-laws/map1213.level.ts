@@ -45,11 +45,19 @@ class InLaws extends ZhaoCha<Name> {
     stage.closet.doors.startOpen();
     stage.sideboard.right.startOpen();
     show(stage.yiFu, stage.fangChanZheng);
-    for (const his of [stage.yingEr, stage.saoZhou, stage.jiuPing]) {
-      pen.drag(his, stage.nanRenTouchArea);
+    // Each has a column of what he or she is given, from the chin downward.
+    const gifts = [
+      [stage.nvRenTouchArea, art.jiTang, art.fangChanZheng],
+      [stage.nanRenTouchArea, art.baby, art.saoZhou, art.jiuPing],
+      [stage.poPoTouchArea, art.yiFu],
+    ] as const;
+    for (const [area, ...things] of gifts) {
+      area.y += 130;
+      for (const thing of things) {
+        pen.badge(thing, area);
+        area.y -= 112;
+      }
     }
-    for (const hers of [stage.jiTang, stage.fangChanZheng]) pen.drag(hers, stage.nvRenTouchArea);
-    pen.drag(stage.yiFu, stage.poPoTouchArea);
   });
   override title = '让婆媳和睦值达到10';
   override speakers = [this.stage.nvrenSpine, this.stage.popoSpine];
@@ -90,6 +98,7 @@ class InLaws extends ZhaoCha<Name> {
     shouJiTouchArea: () => popUp(this.stage.gouWuCheNode),
     guiMenTouchArea() {
       this.stage.closet.doors.open();
+      popUp(this.stage.father);
       popUp(this.stage.yiFu);
     },
     chouTiTouchArea() {

@@ -1,13 +1,12 @@
-import { room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
-import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { endingBanner, plaque } from '../../../../../art/notices';
+import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
+import { endingBanner, note } from '../../../../../art/notices';
+import { posed } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
-import { NEW_RED } from './cast';
+import { FATHER, NEW_RED } from './cast';
 
-const rug = oval(450, 1060, 400, 150, '#e8a880') + oval(450, 1060, 370, 130, '#f4c8a0');
 const thermometer = (degrees: number, colour: string) =>
   centred(
     80,
@@ -16,7 +15,6 @@ const thermometer = (degrees: number, colour: string) =>
     rod(`M0 5v${(20 - degrees) * 3}`, colour, 8) + spot(0, 9, 12, colour),
     label(`${degrees}°`, 2, 55, 32, colour),
   );
-const socket = slab(778, 318, 70, 70, '#fffaf0', 10) + stroke('M802 342v20M824 342v20', '#444', 6);
 
 const airConditioner = (display: string, ...more: string[]) =>
   combine(420, 300, ...more, AIR_CONDITIONER, display);
@@ -37,12 +35,6 @@ const deed = centred(
 );
 
 export default pictures({
-  room: room(
-    { wall: '#d8ecd0', paper: 'damask', floor: '#c09468', boards: 'planks', line: 630 },
-    rug,
-    plaque('家和万事兴', 262, 196, 38, '#8c4830'),
-    socket,
-  ),
   kongTiaoGuan: airConditioner(
     '',
     rod('M270 60Q330 60 322 130T346 210', '#fffaf0', 6),
@@ -155,6 +147,7 @@ export default pictures({
     stroke('M-16-48L0-32L16-48M0-32V60', '#ffd870', 5),
     repeat(3, (i) => disc(-16, -12 + i * 26, 6, '#ffd870') + disc(16, -12 + i * 26, 6, '#ffd870')),
   ),
+  father: centred(150, 240, at(0, 112, 0.66, posed(FATHER)), note(0, 44, -6, '别说我在')),
   plant: thing('potted-plant', { size: 130 }),
   banner: endingBanner('婆媳一条心'),
 });

@@ -9,10 +9,11 @@ import { furnishing, mapSet } from '../shared';
 import { HUSBAND, INFANT, MOTHER, WIFE } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
+import backdrop from './room.pictures';
 
 /** A hot day, a crying baby, and a man who stands between his wife and his mother. */
 export function household() {
-  const set = mapSet('household', art.room);
+  const set = mapSet('household', backdrop.room);
   const { put } = furnishing(set, art, RECORD);
 
   const kongTiaoGuan = put('kongTiaoGuan', 670, 345);
@@ -23,7 +24,8 @@ export function household() {
   const thermometer = put('hot', 462, 380);
 
   const closet = set.stand(wardrobe('衣柜', { scale: 0.82, empty: true }), 250, 665);
-  const yiFu = put('yiFu', 250, 480, closet, HIDDEN);
+  const father = put('father', 250, 516, closet, HIDDEN);
+  const yiFu = put('yiFu', 250, 470, father, HIDDEN);
   set.tapArea('guiMenTouchArea', closet);
 
   const sideboard = set.stand(tvStand('电视柜', { colour: '#f0e0c0' }), 630, 680);
@@ -32,39 +34,39 @@ export function household() {
   const screen = set.tapArea('dianShiTouchArea', [520, 425, 220, 150]);
   const fangChanZheng = put('fangChanZheng', 703, 612, sideboard, HIDDEN);
   set.tapArea('chouTiTouchArea', [485, 590, 290, 84]);
-  const saoZhou = put('saoZhou', 828, 600);
+  put('saoZhou', 828, 600);
   put('plant', 60, 620);
   put('plant', 940, 620);
 
   const nvrenSpine = set.stand(person('nvrenSpine', WIFE), 240, 1050).loop(foldArms);
   const nanrenSpine = set.stand(person('nanrenSpine', HUSBAND), 415, 1055).loop(fidget);
-  const popoSpine = set.stand(person('popoSpine', MOTHER), 600, 1050).face('left').loop(foldArms);
+  const popoSpine = set.stand(person('popoSpine', MOTHER), 614, 1050).face('left').loop(foldArms);
   const nvRenTouchArea = set.area('nvRenTouchArea', 157, 710, 168, 330);
   const nanRenTouchArea = set.area('nanRenTouchArea', 328, 710, 180, 330);
-  const poPoTouchArea = set.area('poPoTouchArea', 512, 710, 168, 330);
+  const poPoTouchArea = set.area('poPoTouchArea', 512, 710, 182, 330);
 
   const yingEr = set.put(person('yingEr', INFANT).face('left').loop(cry), 786, 950);
   put('cot', 786, 925, yingEr);
-  const parcels = put('parcels', 776, 1060, undefined, HIDDEN);
+  const parcels = put('parcels', 770, 1050, undefined, HIDDEN);
 
   const teaTable = put('teaTable', 390, 1186);
-  const jiTang = put('jiTang', 250, 1128, teaTable);
+  put('jiTang', 250, 1128, teaTable);
   put('chaoNanGua', 358, 1128, teaTable);
-  const jiuPing = put('jiuPing', 452, 1118, teaTable);
+  put('jiuPing', 452, 1118, teaTable);
   const phone = set.tapArea('shouJiTouchArea', put('shouJi', 535, 1126, teaTable));
-  const zhiTuan = put('zhiTuan', 720, 1180);
+  const zhiTuan = put('zhiTuan', 196, 1276);
   set.tapArea('zhiTuanTouchArea', zhiTuan);
 
   // A press on these falls through, so they open clear of all areas that are still unused.
   const gouWuCheNode = set.addChild(
-    group('gouWuCheNode', { ...set.at(762, 860), ...HIDDEN }, [
+    group('gouWuCheNode', { ...set.at(756, 1072), ...HIDDEN }, [
       picture('cart', art.cart),
       picture('btn_mai', art.btn_mai, { y: -26 }),
       picture('btn_shanchu', art.btn_shanchu, { y: -108 }),
     ]),
   );
   const bingLiBenNode = set.addChild(
-    group('bingLiBenNode', { ...set.at(762, 1136), ...HIDDEN }, [picture('bingLi', art.bingLi)]),
+    group('bingLiBenNode', { ...set.at(246, 1160), ...HIDDEN }, [picture('bingLi', art.bingLi)]),
   );
 
   // Where the icons set off.
@@ -91,11 +93,11 @@ export function household() {
     kongTiaoKai,
     thermometer,
     closet,
+    father,
     yiFu,
     sideboard,
     tv,
     fangChanZheng,
-    saoZhou,
     nvrenSpine,
     nanrenSpine,
     popoSpine,
@@ -104,8 +106,6 @@ export function household() {
     poPoTouchArea,
     yingEr,
     parcels,
-    jiTang,
-    jiuPing,
     zhiTuan,
     gouWuCheNode,
     bingLiBenNode,

@@ -115,6 +115,7 @@ export default pictures({
   houchemen2: centred(
     220,
     90,
+    shadow(0, 34, 108, 10),
     solid('M-104 34L-70-34H80L104 34Z', PAINT, 5),
     inked('M20-24H72L88 24H20Z', TINT) + slab(-10, -16, 9, 28, CHROME, 4),
   ),

@@ -33,6 +33,8 @@ import { spin } from './spin';
 const CRANKING_SECONDS = 3.5;
 const ROCKING = { seconds: 1.3, degrees: 8 };
 const FALL_SECONDS = 0.8;
+/** The chandelier's bounce from the roof. */
+const ONTO_THE_BOOT = { x: 250, y: -190, angle: -14, scaleX: -0.45, scaleY: -0.45 };
 /** The dealer's face, three finds at a time. */
 const COMPOSURE: Mood[] = ['sly', 'shy', 'worried', 'scared'];
 const TIP = '撕车膜、摇车、拿貂皮擦漆、让买家坐后座、挪小数点；再点吊灯、后门和抽屉。别抽奖';
@@ -80,8 +82,7 @@ class UsedCar extends ZhaoCha<Name> {
       show(roofHole);
       impact(roofHole, { silent: true });
       hop(qicheNode, 12);
-      yield tween(lamp).by(0.4, { x: 130, y: -70, angle: -30 }, 'quadOut').play();
-      fadeAway(lamp, 0.3);
+      yield tween(lamp).by(0.4, ONTO_THE_BOOT, 'quadOut').play();
       this.unlock('cheDingPoDong');
     },
     houchemenArea() {

@@ -2,12 +2,12 @@ import { room } from '../../../../../art/backdrops';
 import { centred, pictures } from '../../../../../art/drawing';
 import { chandelier } from '../../../../../art/furniture/lights';
 import { at, bunting, inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { endingBanner, paper } from '../../../../../art/notices';
+import { endingBanner, note, paper } from '../../../../../art/notices';
 import { moved, part } from '../../../../../art/people/part';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 
 const FUR = '#9c6840';
-const TRIM = '#f4e4c8';
+const TRIM = '#d8a868';
 const RED = '#d83838';
 
 /** Clockwise from the pointer. A spin rests on the last one, and then creeps on by one. */
@@ -25,9 +25,35 @@ const wheel = (hasWords: boolean) =>
     ),
   );
 
-/** Tufts from one point to another. */
+const TUFT = 'M0-15L5-9L14-10L11-2L16 5L8 7L5 16L-1 10L-10 13L-9 4L-16-2L-8-6Z';
+/** Tufts of fur from one point to another. */
 const tufts = (x: number, y: number, toX: number, toY: number, r: number) =>
-  repeat(5, (i) => spot(x + ((toX - x) * i) / 4, y + ((toY - y) * i) / 4, r, TRIM));
+  repeat(5, (i) => at(x + ((toX - x) * i) / 4, y + ((toY - y) * i) / 4, r / 10, inked(TUFT, TRIM)));
+
+/** The first letter of "honest" has come loose. */
+const shopName =
+  moved('rotate(-24 366 524)', label('诚', 360, 546, 52, '#fff3da')) +
+  label('信二手车', 496, 532, 52, '#fff3da');
+const notes =
+  note(62, 250, -4, '售后须知', '出门以后', '互不认识') +
+  note(62, 400, 3, '上任车主', '已经出院') +
+  note(938, 250, 4, '招聘', '推车师傅', '要跑得快') +
+  note(812, 388, 3, '好评返现', '差评放狗');
+const tyres = (x: number, y: number) =>
+  shadow(x, y + 4, 58, 12) +
+  repeat(4, (i) => slab(x - 50 + (i % 2) * 6, y - 30 - i * 28, 96, 32, '#48444c', 14));
+const paintPot =
+  oval(226, 1318, 56, 10, RED) +
+  slab(146, 1252, 96, 66, '#dce4ec', 6) +
+  inked('M146 1252h96v14q-8 14-14 0h-52q-8 16-14 0h-16Z', RED) +
+  label('翻新漆', 194, 1306, 28, '#4a2c1a');
+const odometer =
+  shadow(796, 1320, 66, 8) +
+  slab(734, 1252, 124, 68, '#485060', 8) +
+  box(744, 1259, 104, 26, 3, '#b8e8a0') +
+  label('000008', 796, 1281, 24, '#242838') +
+  label('调表神器', 796, 1312, 24, '#fff');
+const oilLeak = oval(440, 944, 70, 12, '#585068') + oval(424, 941, 22, 3, '#a8a0c8');
 
 const rating =
   slab(706, 206, 156, 170, '#fff', 10) +
@@ -48,9 +74,8 @@ export default pictures({
     oval(500, 926, 430, 74, '#8890b0') + oval(500, 914, 430, 70, '#f4f0f8'),
     stroke('M560 0V200', '#f0dca0', 5),
     slab(304, 396, 440, 66, '#c8d0dc', 10) + box(310, 402, 428, 54, 6, '#242838'),
-    label('诚信二手车', 470, 532, 52, '#fff3da'),
-    rating,
-    lotteryStand,
+    shopName + rating + notes + lotteryStand,
+    tyres(60, 700) + tyres(940, 720) + oilLeak + paintPot + odometer,
   ),
   jiangJiaArea: centred(
     310,
@@ -82,11 +107,12 @@ export default pictures({
     spot(32, -21, 24, '#f0b838') + spot(32, 21, 24, '#f0b838'),
     spot(34, -22, 9, '#fff3da') + spot(34, 22, 9, '#fff3da'),
   ),
-  toolMat: centred(
+  toolBench: centred(
     270,
-    130,
-    shadow(0, 8, 134, 56),
-    inked('M-112-52H112L128 56H-128Z', '#486898'),
+    190,
+    shadow(0, 82, 130, 10),
+    slab(-116, 40, 16, 44, '#344874') + slab(100, 40, 16, 44, '#344874'),
+    inked('M-112-66H112L128 14H-128Z', '#6888b8') + slab(-128, 14, 256, 42, '#486898', 4),
     label('试车工具', 0, 46, 30, '#fff'),
   ),
   貂皮: centred(

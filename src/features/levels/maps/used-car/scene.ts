@@ -76,16 +76,16 @@ export function showroom() {
   const cheyaoshi1 = inFront(picture('cheyaoshi1', art.yaogang, HIDDEN), 380, 815);
   const huahengSpine = inFront(picture('huahengSpine', art.貂皮, HIDDEN), 480, 810);
 
-  const mat = put('toolMat', 580, 1140);
-  const yaogang = put('yaogang', 526, 1120, mat, { scale: 0.8 });
-  put('yaogang2', 642, 1120, mat, { scale: 0.8 });
+  const bench = put('toolBench', 584, 1140);
+  const yaogang = put('yaogang', 530, 1112, bench, { scale: 0.8 });
+  put('yaogang2', 646, 1112, bench, { scale: 0.8 });
 
-  const wife = set.stand(person('大嫂', WIFE, { scale: 0.88 }), 218, 1225).loop(foldArms);
+  const wife = set.stand(person('大嫂', WIFE, { scale: 0.88 }), 226, 1225).loop(foldArms);
   const buyer = person('买家', BUYER, { y: -150, scale: 0.88 });
   // It shows only while it is held: until then the buyer seems to wear it.
   const coat = picture('貂皮', art.貂皮, { y: -40, opacity: 0 });
   const maiJiaPeo = group('maiJiaPeo', { width: 130, height: 300 }, [buyer, coat]);
-  set.put(maiJiaPeo, 372, 1080, wife);
+  set.put(maiJiaPeo, 378, 1080, wife);
   const dealer = set.stand(person('车商', DEALER, { scale: 0.88 }), 800, 1235).face('left');
   dealer.loop(talk);
 

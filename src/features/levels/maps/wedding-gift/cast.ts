@@ -1,6 +1,6 @@
 import type { Look } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
-import { rosette, veil } from '../../../../people/wardrobe/accessories';
+import { bowTie, glasses, rosette, veil } from '../../../../people/wardrobe/accessories';
 import {
   BROWN_HAIR,
   GREY_HAIR,
@@ -13,7 +13,7 @@ import {
   suit,
   trousers,
 } from '../../../../people/wardrobe/basics';
-import { messyHair } from '../../../../people/wardrobe/hair';
+import { balding, messyHair, pigtails } from '../../../../people/wardrobe/hair';
 import { eveningDress, hoodie, sneakers } from '../../../../people/wardrobe/modern';
 
 export const GUEST: Look = {
@@ -35,6 +35,22 @@ export const AUNT: Look = {
   age: 'old',
   mood: 'happy',
   wears: [perm(GREY_HAIR), shirt('#9a5ac8'), trousers('#54486c'), shoes()],
+};
+export const HOST: Look = {
+  body: 'thin',
+  mood: 'laughing',
+  wears: [slickHair(), glasses(), suit('#e8b030'), trousers('#e8b030'), bowTie(), shoes()],
+};
+export const UNCLE: Look = {
+  age: 'old',
+  mood: 'happy',
+  wears: [balding(), shirt('#6890b8'), trousers('#54486c'), shoes()],
+};
+export const FLOWER_GIRL: Look = {
+  woman: true,
+  age: 'child',
+  mood: 'happy',
+  wears: [pigtails(), eveningDress('#f8b8c8'), shoes()],
 };
 
 export const holdOut: Movement = {

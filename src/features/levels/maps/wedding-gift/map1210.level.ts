@@ -41,7 +41,7 @@ class WeddingGift extends ZhaoCha<Name> {
     hide(stage.sizhiSpine, ...traps);
     for (const gift of [stage.microphone, stage.tape, stage.liquor])
       pen.drag(gift, stage.nanShengTouchArea);
-    pen.drag(stage.phone, stage.shouJiTouchArea);
+    pen.badge(art.shouJi, stage.shouJiTouchArea);
     FRUITS.forEach((fruit, i) => {
       const { x, y } = stage.plates[i] as Node;
       stage.fruits[fruit].set({ x, y });
@@ -157,6 +157,7 @@ class WeddingGift extends ZhaoCha<Name> {
       case 'ZaoShengGuiZi':
       case 'TuTeChan':
         hide(...Object.values(fruits));
+        popUp(this.stage.served[name]);
     }
   }
 

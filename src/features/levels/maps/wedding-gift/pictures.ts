@@ -1,43 +1,15 @@
-import { room } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
-import { at, inked, lantern, rod, shadow, slab, spot } from '../../../../../art/map';
+import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { endingBanner, paper } from '../../../../../art/notices';
 import { chest, moved } from '../../../../../art/people/part';
 import { portrait } from '../../../../../art/people/still';
-import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { BRIDE, GUEST } from './cast';
+import { GOLD, RED } from './colours';
 
-const RED = '#d0383c';
-const GOLD = '#ffd860';
 const INK = '#4a2c1a';
 const TAPE = '#e8b848';
-
-const drapes = mirrored(
-  500,
-  inked('M0 0H250Q240 330 150 470Q180 560 176 640H0Z', '#b82c3c') +
-    stroke('M190 0Q190 300 130 460M120 0Q130 300 100 460M130 490V630', '#98202e', 6) +
-    rod('M90 478L156 468', GOLD, 10) +
-    lantern(186, 350, 4.4),
-);
-const arch =
-  repeat(15, (i) => {
-    const turn = (i / 14) * Math.PI;
-    const colour = ['#f890a8', '#fff', '#f8c860'][i % 3] as string;
-    const [x, y] = [500 - Math.cos(turn) * 160, 610 - Math.sin(turn) * 280];
-    return spot(x, y, 31, colour) + oval(x - 10, y - 11, 8, 6, '#ffffff90');
-  }) + label('囍', 490, 480, 110, RED);
-const banner =
-  slab(220, 186, 560, 104, RED, 6) +
-  stroke('M230 196H770V280H230Z', GOLD, 3) +
-  [...'庆祝离婚大典'].map((letter, i) => label(letter, 285 + i * 86, 262, 66, GOLD)).join('');
-const ringLight =
-  shadow(810, 752, 56, 10) +
-  rod('M810 560V700l-40 50M810 700l40 50', '#586070', 7) +
-  rod('M810 440a62 62 0 1 0 .1 0', '#fffce8', 16) +
-  stroke('M786 462h48v80h-48Z', '#58607080', 4) +
-  slab(764, 590, 92, 42, '#e8487c', 10) +
-  label('直播', 810, 622, 30, '#fff');
 
 /** A little heap of one kind of fruit, with its name. */
 const heap = (name: string, fruit: string) =>
@@ -96,12 +68,6 @@ const oldPhoto =
   thingAt('red-heart', 140, 16, 50);
 
 export default pictures({
-  hall: room(
-    { wall: '#fbe0c8', paper: 'damask', floor: '#d8a878', boards: 'planks', line: 640 },
-    inked('M400 642H620L860 1334H200Z', '#d8585c'),
-    stroke('M412 646L226 1334M608 646L836 1334', GOLD, 5),
-    arch + drapes + banner + at(-14, 0, 1, ringLight),
-  ),
   banquet: combine(
     300,
     150,
@@ -153,6 +119,11 @@ export default pictures({
   ),
   blessing: thing('baby'),
   produce: thing('basket'),
+  quadruplets: combine(
+    480,
+    90,
+    repeat(4, (i) => thingAt('baby', i * 130, 0, 90)),
+  ),
   sizhi: centred(
     92,
     108,
@@ -172,7 +143,7 @@ export default pictures({
   oneDish: thing('poultry-leg'),
   suLiaoDai: bag,
   shuaTong: centred(100, 84, moved('rotate(60)', microphone)),
-  jiaoDai: centred(96, 80, tape),
+  jiaoDai: centred(96, 84, shadow(4, 34, 42, 7), tape),
   baiJiu: centred(80, 112, liquor),
   heldMicrophone: centred(50, 110, at(0, -8, 0.8, microphone)),
   heldTape: centred(90, 70, at(0, 0, 0.8, tape)),
@@ -201,6 +172,7 @@ export default pictures({
   qianBao: centred(
     100,
     90,
+    shadow(0, 34, 48, 9),
     moved(
       'rotate(-12)',
       slab(-26, -38, 48, 40, '#fff') + thingAt('red-heart', -15, -36, 26),

@@ -1,13 +1,16 @@
 import { Blocker, type Node } from '../../../../engine';
 import { held } from '../../../../people/look';
-import { eat } from '../../../../people/movements/chores';
+import { talk } from '../../../../people/movements/basics';
+import { drink, eat } from '../../../../people/movements/chores';
+import { clap } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { stool } from '../../../../props/furniture/seats';
 import { prop } from '../../../../props/prop';
 import { effects } from '../../../../sound';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, type MapSet, mapSet } from '../shared';
-import { AUNT, BRIDE, GROOM, GUEST, holdOut } from './cast';
+import { AUNT, BRIDE, FLOWER_GIRL, GROOM, GUEST, HOST, holdOut, UNCLE } from './cast';
+import backdrop from './hall.pictures';
 import art from './pictures';
 import { RECORD } from './record';
 
@@ -62,15 +65,18 @@ const pastedLetter = () =>
 
 /** A wedding hall: the banquet behind, the desk for the gifts in front. */
 export function weddingHall() {
-  const set = mapSet('weddingHall', art.hall);
+  const set = mapSet('weddingHall', backdrop.hall);
   const { put, item } = furnishing(set, art, RECORD);
 
   const sizhiSpine = set.put(pastedLetter(), 457, 238);
   set.tapArea('hengFuTouchArea', [220, 186, 560, 104]);
   set.item('JieHunBianLiHun', art.divorce, [410, 186, 180, 104]);
 
-  const bride = set.stand(person('bride', BRIDE, { scale: 0.8 }), 615, 662).face('left');
-  const aunt = set.stand(person('aunt', AUNT, { scale: 0.85 }), 270, 680).loop(eat);
+  const bride = set.stand(person('bride', BRIDE, { scale: 0.8 }), 640, 662).face('left');
+  set.stand(person('host', HOST, { scale: 0.62 }), 490, 660).loop(talk);
+  set.stand(person('uncle', UNCLE, { scale: 0.85 }), 70, 790).loop(drink);
+  set.stand(person('flowerGirl', FLOWER_GIRL), 935, 880).face('left').loop(clap);
+  const aunt = set.stand(person('aunt', AUNT, { scale: 0.85 }), 250, 716).loop(eat);
   const banquet = put('banquet', 280, 700);
   const zhuangcaiSpine = set.put(dishes(), 274, 680, banquet);
   const fanCaiTouchArea = set.area('fanCaiTouchArea', 140, 560, 270, 150);
@@ -95,15 +101,19 @@ export function weddingHall() {
 
   const desk = put('desk', 500, 1170);
   const fruits = {
-    guaZi: put('guaZi', 220, 1044, desk),
-    guiYuan: put('guiYuan', 350, 1044, desk),
-    hongZao: put('hongZao', 480, 1044, desk),
-    huaSheng: put('huaSheng', 610, 1044, desk),
+    guaZi: put('guaZi', 220, 1030, desk),
+    guiYuan: put('guiYuan', 350, 1030, desk),
+    hongZao: put('hongZao', 480, 1030, desk),
+    huaSheng: put('huaSheng', 610, 1030, desk),
   };
   const plates = [0, 1, 2, 3].map((i) => set.area(`guoPanArea${i}`, 156 + i * 130, 1080, 128, 90));
   const allPlates = set.area('guoPan', 156, 1080, 518, 90);
   set.item('ZaoShengGuiZi', art.blessing, allPlates);
   set.item('TuTeChan', art.produce, allPlates);
+  const served = {
+    ZaoShengGuiZi: put('quadruplets', 415, 1100, desk, HIDDEN),
+    TuTeChan: put('produce', 415, 1090, desk, HIDDEN),
+  };
   item('YiLuoQianTiao', 722, 1100, desk);
   const tape = put('jiaoDai', 572, 952);
   const phone = put('shouJi', 818, 1096, desk, { angle: -10 });
@@ -130,8 +140,9 @@ export function weddingHall() {
     fruits,
     plates,
     allPlates,
+    served,
     diagnosis: closeUp(set, 'zhengDuanShuBlockInput', 'zhengDuanShu'),
     oldPhoto: closeUp(set, 'qianBaoBlockInput', 'qianBaoNode'),
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 350), ...HIDDEN })),
+    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 364), ...HIDDEN })),
   };
 }

@@ -1,0 +1,2 @@
+export const RED = '#d0383c';
+export const GOLD = '#ffd860';
