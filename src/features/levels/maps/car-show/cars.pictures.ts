@@ -64,6 +64,17 @@ const paperCar =
   slab(310, 112, 140, 70, '#fff') +
   label('纸糊', 380, 168, 58, '#a82820');
 
+const crashedCar = [
+  stroke('M200 222H396M150 234H380', '#28243080', 7),
+  inked('M10 130l34-20-16-44 44 22 22-40 12 56-20 110-60-10 14-36Z', '#f8d048'),
+  moved(
+    'translate(40 84) rotate(-7) scale(.58)',
+    whole('#58a0e0'),
+    inked('M30 110L70 20L110 60L150 10L200 90Z', '#88c0f0'),
+  ),
+  slab(200, 4, 176, 54, '#fff', 10) + label('刹不住啊！', 292, 43, 32, '#d03030'),
+].join('');
+
 export default pictures({
   seat: combine(600, 250, shadow(300, 238, 290, 12), slab(430, 40, 44, 70, '#885040', 16)),
   body: combine(600, 250, body(YELLOW)),
@@ -89,17 +100,15 @@ export default pictures({
     shape('M0 230q75-60 150 0t150 0t150 0t150 0V400H0Z', WATER),
   ),
   paperCar: combine(360, 150, at(0, 0, 0.6, paperCar)),
-  crashedCar: combine(
-    400,
-    240,
-    stroke('M200 222H396M150 234H380', '#28243080', 7),
-    inked('M10 130l34-20-16-44 44 22 22-40 12 56-20 110-60-10 14-36Z', '#f8d048'),
-    moved(
-      'translate(40 84) rotate(-7) scale(.58)',
-      whole('#58a0e0'),
-      inked('M30 110L70 20L110 60L150 10L200 90Z', '#88c0f0'),
-    ),
-    slab(200, 4, 176, 54, '#fff', 10) + label('刹不住啊！', 292, 43, 32, '#d03030'),
+  crashedCar: combine(400, 240, crashedCar),
+  /** For the answer picture, which shows the other view. */
+  backstageFinds: combine(
+    980,
+    150,
+    slab(2, 2, 976, 146, '#68807c', 20) + label('切到后台：', 150, 92, 50, '#fff'),
+    at(280, 24, 0.42, paperCar),
+    at(560, 6, 0.58, crashedCar),
+    at(880, 62, 1, flower('#fff')),
   ),
   darkCar: combine(400, 168, at(0, 0, 0.66, whole('#585870'))),
   whiteFlower: centred(110, 156, flower('#fff')),

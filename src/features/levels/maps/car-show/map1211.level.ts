@@ -22,6 +22,7 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
+import cars from './cars.pictures';
 import { wipeBrow } from './cast';
 import art from './pictures';
 import { NAMES, type Name, NO_ICE_CREAM, RECORD, TWINS } from './record';
@@ -54,6 +55,7 @@ class CarShow extends ZhaoCha<Name> {
       item.active = RECORD.ChaNode[item.name as Name].bindScene !== 'scene2';
     for (const area of [stage.bonnet, stage.badge, stage.phone]) pen.tap(area);
     pen.drag(stage.hongYiNv, stage.cheZiTouchArea);
+    stage.set.addChild(picture('backstageFinds', cars.backstageFinds, stage.set.at(500, 84)));
   });
   override title = '让黑心车企市值归零';
   override speakers = [this.stage.jiedaiSpine];

@@ -58,7 +58,7 @@ const badge = (letter: string, colour: Colour) =>
 /** Visitors from behind, at the barrier; every third holds up a phone. */
 const crowd = repeat(15, (i) => {
   const coat = ['#7888c0', '#a888b8', '#68a0b0', '#b89898'][i % 4] as Colour;
-  const hair = ['#585068', '#786068', '#686880'][i % 3] as Colour;
+  const hair = ['#484058', '#70504c', '#50506c'][i % 3] as Colour;
   const phone =
     rod('M26 50L40-6', coat, 14) +
     slab(26, -44, 30, 44, STEEL, 5) +
@@ -74,8 +74,8 @@ const crowd = repeat(15, (i) => {
 const warning =
   shadow(190, 700, 34, 7) +
   rod('M190 620V698', STEEL, 6) +
-  slab(126, 578, 136, 46, '#fff', 8) +
-  label('请勿敲打', 194, 612, 30, '#d03030');
+  slab(134, 574, 136, 46, '#fff', 8) +
+  label('请勿敲打', 202, 608, 30, '#d03030');
 const awards =
   repeat(2, (i) => thingAt('trophy', 716 + i * 70, 464, 66)) +
   slab(712, 528, 144, 28, '#885040', 3) +

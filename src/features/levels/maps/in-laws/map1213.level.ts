@@ -45,19 +45,12 @@ class InLaws extends ZhaoCha<Name> {
     stage.closet.doors.startOpen();
     stage.sideboard.right.startOpen();
     show(stage.yiFu, stage.fangChanZheng);
-    // Each has a column of what he or she is given, from the chin downward.
-    const gifts = [
-      [stage.nvRenTouchArea, art.jiTang, art.fangChanZheng],
-      [stage.nanRenTouchArea, art.baby, art.saoZhou, art.jiuPing],
-      [stage.poPoTouchArea, art.yiFu],
-    ] as const;
-    for (const [area, ...things] of gifts) {
-      area.y += 130;
-      for (const thing of things) {
-        pen.badge(thing, area);
-        area.y -= 112;
-      }
-    }
+    pen.badge(art.fangChanZheng, stage.nvRenTouchArea, -1);
+    pen.badge(art.jiTang, stage.nvRenTouchArea);
+    pen.badge(art.baby, stage.nanRenTouchArea, -1);
+    pen.badge(art.broomIcon, stage.nanRenTouchArea);
+    pen.badge(art.jiuPing, stage.nanRenTouchArea, 1);
+    pen.badge(art.yiFu, stage.poPoTouchArea, -1);
   });
   override title = '让婆媳和睦值达到10';
   override speakers = [this.stage.nvrenSpine, this.stage.popoSpine];

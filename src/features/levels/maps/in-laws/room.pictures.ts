@@ -41,8 +41,8 @@ const cotBack =
   inked('M724 916H848L858 946H714Z', '#fff0f4');
 
 const washboard = at(
-  790,
-  1250,
+  796,
+  1236,
   1,
   shadow(0, 40, 84, 10),
   inked('M-62-40H62L78 40H-78Z', '#e8c088'),
@@ -68,7 +68,7 @@ export default pictures({
   room: room(
     { wall: '#d8ecd0', paper: 'damask', floor: '#c09468', boards: 'planks', line: 630 },
     plaque('家和万事兴', 256, 200, 38, '#8c4830'),
-    socket + nappies + weddingPhoto + notes,
+    socket + nappies + at(78, -84, 0.86, weddingPhoto) + notes,
     rug + cotBack + washboard + clutter,
   ),
 });

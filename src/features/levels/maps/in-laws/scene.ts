@@ -21,7 +21,7 @@ export function household() {
   set.tapArea('kongTiaoTouchArea', [460, 195, 280, 108]);
   const plug = set.tapArea('chaTouTouchArea', [760, 315, 100, 150]);
 
-  const thermometer = put('hot', 462, 380);
+  const thermometer = put('hot', 440, 500);
 
   const closet = set.stand(wardrobe('衣柜', { scale: 0.82, empty: true }), 250, 665);
   const father = put('father', 250, 516, closet, HIDDEN);
@@ -86,7 +86,7 @@ export function household() {
     set.item('JinZhiHeJiu', art.jiuPing, nanRenTouchArea),
   ];
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 490), ...HIDDEN }));
+  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(590, 490), ...HIDDEN }));
   return {
     set,
     kongTiaoGuan,

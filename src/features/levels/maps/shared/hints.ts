@@ -15,8 +15,11 @@ const ARROW_ORANGE = 0xf99d23;
 export interface Pen {
   tap(node: Node): void;
   drag(from: Node, to: Node): void;
-  /** Shows a tool in a badge at the foot of its target, where arrows would be too many. */
-  badge(tool: Picture, target: Node): void;
+  /**
+   * Shows a tool in a badge at the foot of its target, where arrows would be too many. Several
+   * for one target stand in rows: 1 is below the foot, -1 above it.
+   */
+  badge(tool: Picture, target: Node, row?: number): void;
 }
 
 /**
@@ -49,8 +52,8 @@ function penOn(set: MapSet): Pen {
       const way = { width: Math.hypot(x, y) / ARROW_SCALE, scale: ARROW_SCALE, angle };
       set.addChild(picture('arrow', ui.dragArrow, { ...start, ...way, anchorX: 0 }));
     },
-    badge(tool, target) {
-      const foot = { x: middle(target).x, y: set.boxOf(target).y };
+    badge(tool, target, row = 0) {
+      const foot = { x: middle(target).x, y: set.boxOf(target).y - row * BADGE.rim };
       set.addChild(
         group('badge', foot, [
           fitted('rim', ui.disc, BADGE.rim).set({ tint: ARROW_ORANGE }),

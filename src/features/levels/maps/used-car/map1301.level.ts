@@ -34,7 +34,7 @@ const CRANKING_SECONDS = 3.5;
 const ROCKING = { seconds: 1.3, degrees: 8 };
 const FALL_SECONDS = 0.8;
 /** The chandelier's bounce from the roof. */
-const ONTO_THE_BOOT = { x: 250, y: -190, angle: -14, scaleX: -0.45, scaleY: -0.45 };
+const ONTO_THE_BOOT = { x: 240, y: -215, angle: -14, scaleX: -0.45, scaleY: -0.45 };
 /** The dealer's face, three finds at a time. */
 const COMPOSURE: Mood[] = ['sly', 'shy', 'worried', 'scared'];
 const TIP = '撕车膜、摇车、拿貂皮擦漆、让买家坐后座、挪小数点；再点吊灯、后门和抽屉。别抽奖';
@@ -59,8 +59,8 @@ class UsedCar extends ZhaoCha<Name> {
     show(stage.houchemen1, stage.houchemen2, stage.report);
     pen.tap(stage.diaodengSpine);
     pen.drag(stage.xiaoshudian, stage.jiangJiaArea);
-    pen.drag(stage.yaogang, stage.motor);
-    pen.drag(stage.coat, stage.huaheng);
+    pen.badge(art.yaogang, stage.chekaideng);
+    pen.badge(art.貂皮, stage.huaheng, 0.3);
     pen.drag(stage.maiJiaPeo, stage.houzuoArea);
   });
   override title = '把车价砍到100块';

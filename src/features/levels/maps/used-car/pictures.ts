@@ -43,17 +43,16 @@ const tyres = (x: number, y: number) =>
   shadow(x, y + 4, 58, 12) +
   repeat(4, (i) => slab(x - 50 + (i % 2) * 6, y - 30 - i * 28, 96, 32, '#48444c', 14));
 const paintPot =
-  oval(226, 1318, 56, 10, RED) +
-  slab(146, 1252, 96, 66, '#dce4ec', 6) +
-  inked('M146 1252h96v14q-8 14-14 0h-52q-8 16-14 0h-16Z', RED) +
-  label('翻新漆', 194, 1306, 28, '#4a2c1a');
+  oval(80, 1118, 56, 10, RED) +
+  slab(12, 1052, 96, 66, '#dce4ec', 6) +
+  inked('M12 1052h96v14q-8 14-14 0h-52q-8 16-14 0h-16Z', RED) +
+  label('翻新漆', 60, 1106, 28, '#4a2c1a');
 const odometer =
-  shadow(796, 1320, 66, 8) +
-  slab(734, 1252, 124, 68, '#485060', 8) +
-  box(744, 1259, 104, 26, 3, '#b8e8a0') +
-  label('000008', 796, 1281, 24, '#242838') +
-  label('调表神器', 796, 1312, 24, '#fff');
-const oilLeak = oval(440, 944, 70, 12, '#585068') + oval(424, 941, 22, 3, '#a8a0c8');
+  shadow(938, 1150, 60, 8) +
+  slab(882, 1082, 112, 68, '#485060', 8) +
+  box(890, 1089, 96, 26, 3, '#b8e8a0') +
+  label('000008', 938, 1111, 24, '#242838') +
+  label('调表神器', 938, 1142, 24, '#fff');
 
 const rating =
   slab(706, 206, 156, 170, '#fff', 10) +
@@ -75,7 +74,7 @@ export default pictures({
     stroke('M560 0V200', '#f0dca0', 5),
     slab(304, 396, 440, 66, '#c8d0dc', 10) + box(310, 402, 428, 54, 6, '#242838'),
     shopName + rating + notes + lotteryStand,
-    tyres(60, 700) + tyres(940, 720) + oilLeak + paintPot + odometer,
+    tyres(60, 700) + tyres(940, 720) + paintPot + odometer,
   ),
   jiangJiaArea: centred(
     310,

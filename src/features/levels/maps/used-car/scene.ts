@@ -77,7 +77,7 @@ export function showroom() {
   const huahengSpine = inFront(picture('huahengSpine', art.貂皮, HIDDEN), 480, 810);
 
   const bench = put('toolBench', 584, 1140);
-  const yaogang = put('yaogang', 530, 1112, bench, { scale: 0.8 });
+  put('yaogang', 530, 1112, bench, { scale: 0.8 });
   put('yaogang2', 646, 1112, bench, { scale: 0.8 });
 
   const wife = set.stand(person('大嫂', WIFE, { scale: 0.88 }), 226, 1225).loop(foldArms);
@@ -120,7 +120,6 @@ export function showroom() {
     diaodengSpine,
     cheyaoshi1,
     huahengSpine,
-    yaogang,
     wife,
     buyer,
     coat,

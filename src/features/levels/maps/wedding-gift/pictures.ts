@@ -119,10 +119,19 @@ export default pictures({
   ),
   blessing: thing('baby'),
   produce: thing('basket'),
-  quadruplets: combine(
+  /** What is handed round when a child is born. */
+  redEggs: combine(
     480,
     90,
-    repeat(4, (i) => thingAt('baby', i * 130, 0, 90)),
+    repeat(4, (i) =>
+      at(
+        45 + i * 130,
+        48,
+        1,
+        inked('M0-44C36-44 50 38 0 38S-36-44 0-44Z', RED),
+        label('喜', 0, 16, 36, GOLD),
+      ),
+    ),
   ),
   sizhi: centred(
     92,

@@ -77,7 +77,7 @@ export function weddingHall() {
   set.stand(person('uncle', UNCLE, { scale: 0.85 }), 70, 790).loop(drink);
   set.stand(person('flowerGirl', FLOWER_GIRL), 935, 880).face('left').loop(clap);
   const aunt = set.stand(person('aunt', AUNT, { scale: 0.85 }), 250, 716).loop(eat);
-  const banquet = put('banquet', 280, 700);
+  const banquet = put('banquet', 280, 700, aunt);
   const zhuangcaiSpine = set.put(dishes(), 274, 680, banquet);
   const fanCaiTouchArea = set.area('fanCaiTouchArea', 140, 560, 270, 150);
   set.item('ChiYiGeCai', art.oneDish, fanCaiTouchArea);
@@ -111,7 +111,7 @@ export function weddingHall() {
   set.item('ZaoShengGuiZi', art.blessing, allPlates);
   set.item('TuTeChan', art.produce, allPlates);
   const served = {
-    ZaoShengGuiZi: put('quadruplets', 415, 1100, desk, HIDDEN),
+    ZaoShengGuiZi: put('redEggs', 415, 1100, desk, HIDDEN),
     TuTeChan: put('produce', 415, 1090, desk, HIDDEN),
   };
   item('YiLuoQianTiao', 722, 1100, desk);
@@ -143,6 +143,6 @@ export function weddingHall() {
     served,
     diagnosis: closeUp(set, 'zhengDuanShuBlockInput', 'zhengDuanShu'),
     oldPhoto: closeUp(set, 'qianBaoBlockInput', 'qianBaoNode'),
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 364), ...HIDDEN })),
+    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 356), ...HIDDEN })),
   };
 }
