@@ -22,6 +22,7 @@ it('keeps one disguise scene, and hides its own buttons only while that is playe
     isOpen = false;
     override onLoad = () => void scenes.push(this);
     initView(): void {}
+    showAdvice(): void {}
     showGoods(isOpen: boolean): void {
       this.isOpen = isOpen;
     }
