@@ -72,6 +72,7 @@ export enum kpd_Event {
   updateJiaoFeiLevels = 4029,
   updateChengHao = 4030,
   UpDateSubTaskState = 4031,
+  /** Goods left the bag. */
   updateBagDate = 4032,
   updateCarLevel = 4033,
   updateCarShowZhaoPin = 4034,
@@ -180,7 +181,7 @@ export enum kpd_Event {
   RefreshMyRoom = 4119,
   /** A place of the maps was unlocked, or lost its mark of a new one. */
   RefreshUnLockGame = 4120,
-  /** Goods came into the bag or left it. */
+  /** Goods came into the bag. */
   RefreshCurJinHuoDesc = 4121,
   /** Another main task has begun. */
   updateMainTask = 4122,

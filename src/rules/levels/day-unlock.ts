@@ -7,7 +7,7 @@ import { now } from '../../engine';
 
 export const DAY_MILLISECONDS = 86_400_000;
 
-const NOTHING: DayUnlockData = {
+export const NOTHING: DayUnlockData = {
   DayUnlockAllNum: 0,
   DayUnlockAllTime: 0,
   DayUnlockAllTipNum: 0,

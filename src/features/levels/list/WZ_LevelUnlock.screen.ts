@@ -6,7 +6,7 @@ import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { Component, Label, type Node } from '../../../engine';
-import { DayUnlock, levelName, recordOf, seriesOf } from '../../../rules';
+import { DayUnlock, levelName, recordOf, seriesOf, zmGameConfig } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
@@ -18,18 +18,31 @@ import { levelCard, WHITE } from './level-card';
 
 /** How long "3/3" can be read. */
 const CLOSE_SECONDS = 0.3;
+const NO_LEVEL = -1;
 
-/** Offers a locked level for one video, and all levels for a day for three. */
+/** Offers all levels for a day for three videos and, if it is given a level, that one for one. */
 export class UnlockLevels extends Component {
   cardHolder!: Node;
   count!: Label;
-  level = 0;
+  lock!: Node;
+  unlockOne!: Node;
+  unlockAll!: Node;
+  level = NO_LEVEL;
 
   setLevel(level: number): void {
     this.level = level;
-    this.cardHolder.addChild(levelCard(level));
+  }
+
+  override start(): void {
     this.updateVideoTimes(DayUnlock.getDayUnlockVideoAllNum());
-    preloadLevel(levelName(recordOf(level)));
+    if (this.level === NO_LEVEL) {
+      this.unlockOne.active = false;
+      this.unlockAll.x = 0;
+      this.lock.set({ x: 0, y: this.cardHolder.y, scale: 2.4 });
+      return;
+    }
+    this.cardHolder.addChild(levelCard(this.level));
+    preloadLevel(levelName(recordOf(this.level)));
   }
 
   btnVideo(): void {
@@ -62,13 +75,13 @@ export class UnlockLevels extends Component {
   }
 
   #watchedForAll(): void {
-    const record = recordOf(this.level);
-    const { title2 } = record;
-    Common5.ReportDY('inLevel', `${title2}-AD-解锁全部`);
+    const record = zmGameConfig[this.level];
+    if (record) Common5.ReportDY('inLevel', `${record.title2}-AD-解锁全部`);
     if (AppPlatform.is_TT_GAME_custom()) Common5.ReportDY('watchAd', '看视频无限体力');
     this.countVideo();
+    if (!record) return;
     const isOpen = DayUnlock.isOpen();
-    ZaVuDurizo.ADReport(`${title2}解锁全部`, isOpen ? 1 : 0, seriesOf(record));
+    ZaVuDurizo.ADReport(`${record.title2}解锁全部`, isOpen ? 1 : 0, seriesOf(record));
     if (isOpen) Common5.ReportDY('inLevel', `${seriesOf(record)}-AD-解锁全部`);
   }
 }
@@ -82,29 +95,19 @@ function levelUnlock(): Node {
   const count = text('label', '', { x: 36, y: 48 }, { ...WHITE, size: 32, outlineColor: 0x8c231d });
   const cardHolder = group('cardHolder', { y: 122, angle: 3 });
   const close = () => view.btnCloseFunc();
-  const root = popup(
-    'LevelUnlock',
-    '解锁关卡',
-    { width: 580, height: 660 },
-    [
-      cardHolder,
-      picture('lock', signs.lock, { x: 130, y: 30, scale: 1.3, angle: -10 }),
-      notice('showtext', offer, -100),
-      videoButton(
-        'unlockOne',
-        '解锁本关',
-        'green',
-        () => view.btnVideo(),
-        at(offersAll ? -130 : 0),
-      ),
-      videoButton('unlockAll', '解锁全部', 'orange', () => view.btnVideoUnlockAll(), at(130))
-        .set({ active: offersAll })
-        .addChildren(count),
-    ],
-    close,
-  );
+  const lock = picture('lock', signs.lock, { x: 130, y: 30, scale: 1.3, angle: -10 });
+  const [one, all] = [() => view.btnVideo(), () => view.btnVideoUnlockAll()];
+  const unlockOne = videoButton('unlockOne', '解锁本关', 'green', one, at(offersAll ? -130 : 0));
+  const unlockAll = videoButton('unlockAll', '解锁全部', 'orange', all, at(130))
+    .set({ active: offersAll })
+    .addChildren(count);
+  const parts = [cardHolder, lock, notice('showtext', offer, -100), unlockOne, unlockAll];
+  const root = popup('LevelUnlock', '解锁关卡', { width: 580, height: 660 }, parts, close);
   const view: UnlockLevels = root.add(UnlockLevels, {
     cardHolder,
+    lock,
+    unlockOne,
+    unlockAll,
     count: count.get(Label) as Label,
   });
   return root;

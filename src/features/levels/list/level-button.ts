@@ -37,10 +37,13 @@ export class levelSelectNew extends Component {
   updateUI(): void {
     const { level } = this;
     if (level === LEVEL_ORDER[0]) User.setLeveNum_custom(level);
-    const isOpen = LevelProgress.isPlayable(level);
+    this.showFace(LevelProgress.isPlayable(level));
+  }
+
+  showFace(isOpen: boolean): void {
     this.lock.active = !isOpen;
     this.levelImg.tint = isOpen ? 0xffffff : LOCKED_TINT;
-    this.success.active = isOpen && LevelProgress.isCleared(level);
+    this.success.active = isOpen && LevelProgress.isCleared(this.level);
     this.xuanzhong.active = isOpen && !this.success.active;
   }
 

@@ -48,6 +48,17 @@ playThrough('videos unlock one level, or all for a day', AT_LIST, async (player)
 });
 
 playThrough(
+  'without a level only the day is offered',
+  { scene: 'WZ_LevelUnlock' },
+  async (player) => {
+    await player.see('0/3');
+    expect(await player.sees('解锁本关')).toBe(false);
+    await player.tap('解锁全部');
+    await player.see('1/3');
+  },
+);
+
+playThrough(
   'cleared levels wear a medal and light the milestones',
   {
     ...AT_LIST,

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
 import { AppPlatform } from '../../../core/platform/app-platform';
-import { screen } from '../../../core/screens/screen';
 import { Component, type Node } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { think } from '../../../people/movements/feelings';
@@ -10,6 +9,7 @@ import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { Game } from './game';
 import { notice } from './parts';
+import { popupScreen } from './popup-screen';
 import { startLevel } from './start';
 import { offerLevelVideo } from './videos';
 
@@ -68,4 +68,8 @@ function exitTip(): Node {
   return root;
 }
 
-export default screen({ build: exitTip, script: ExitTip });
+export default popupScreen({
+  build: exitTip,
+  script: ExitTip,
+  openIn: (shell) => shell.clickBack(),
+});

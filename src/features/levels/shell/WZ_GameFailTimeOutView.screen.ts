@@ -3,13 +3,13 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { screen } from '../../../core/screens/screen';
 import { Component, type Node, tween } from '../../../engine';
 import { picture, textButton } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { Game } from './game';
 import { notice } from './parts';
+import { popupScreen } from './popup-screen';
 import art from './results.pictures';
 import { offerLevelVideo } from './videos';
 
@@ -57,4 +57,8 @@ function gameFailTimeOutView(): Node {
   return root;
 }
 
-export default screen({ build: gameFailTimeOutView, script: GameFailUITimeOut });
+export default popupScreen({
+  build: gameFailTimeOutView,
+  script: GameFailUITimeOut,
+  openIn: (shell) => shell.timeOut(),
+});

@@ -2,7 +2,6 @@ import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { screen } from '../../../core/screens/screen';
 import { Component, Mask, type Node, type Script, tween } from '../../../engine';
 import { HERO, WIFE } from '../../../people/family';
 import { kneel, talk } from '../../../people/movements/basics';
@@ -14,6 +13,7 @@ import { beckoning, videoButton } from '../../../ui/buttons';
 import { SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
 import { Game } from './game';
 import { COMFORT } from './lines';
+import { popupScreen } from './popup-screen';
 import { FLOOR, resultStage, shareResult, soundTheEnd } from './result-stage';
 import art from './results.pictures';
 import { offerLevelVideo } from './videos';
@@ -98,4 +98,8 @@ function gameFailView(): Node {
   return root;
 }
 
-export default screen({ build: gameFailView, script: GameFailUI });
+export default popupScreen({
+  build: gameFailView,
+  script: GameFailUI,
+  openIn: (shell) => shell.showFail(),
+});

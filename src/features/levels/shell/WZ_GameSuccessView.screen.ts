@@ -2,7 +2,6 @@ import { Common5 } from '../../../core/common5';
 import { soft, things, ui } from '../../../core/pictures';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { User } from '../../../core/save/user';
-import { screen } from '../../../core/screens/screen';
 import { Component, Label, type Node, type Script, tween } from '../../../engine';
 import { HERO, WIFE } from '../../../people/family';
 import { cheer, clap } from '../../../people/movements/feelings';
@@ -16,6 +15,7 @@ import { SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
 import { confetti } from './confetti';
 import { Game } from './game';
 import { PRAISE, PRAISE_AGAIN } from './lines';
+import { popupScreen } from './popup-screen';
 import { FLOOR, resultStage, shareResult, soundTheEnd } from './result-stage';
 import art from './results.pictures';
 import { startLevel } from './start';
@@ -132,4 +132,8 @@ function gameSuccessView(): Node {
   return root;
 }
 
-export default screen({ build: gameSuccessView, script: GameSuccessUI });
+export default popupScreen({
+  build: gameSuccessView,
+  script: GameSuccessUI,
+  openIn: (shell) => shell.showSuccess(),
+});

@@ -1,6 +1,5 @@
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
-import { screen } from '../../../core/screens/screen';
 import { Component, Node } from '../../../engine';
 import { Common, HintKind } from '../../../kit/level';
 import { textButton } from '../../../ui/build';
@@ -8,6 +7,7 @@ import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { Game } from './game';
 import { Help } from './hint-book';
+import { popupScreen } from './popup-screen';
 import { BLOCK_WIDTH, featuredBlock, listBlock, pictureBlock, textBlock } from './tip-blocks';
 import { offerLevelVideo } from './videos';
 
@@ -96,7 +96,8 @@ export class tipsPrefabScript extends Component {
   }
 }
 
-export default screen({
+export default popupScreen({
   build: () => new Node('tipPrefab').with(tipsPrefabScript),
   script: tipsPrefabScript,
+  openIn: (shell) => shell.showTipAnswer(),
 });

@@ -6,7 +6,11 @@ const HURRY_SECONDS = 10;
 const CALM = 0xffffff;
 const URGENT = 0xff7a66;
 
-/** The seconds that are left for a level, as a bar and as "1:30". */
+/** Seconds as "1:30". */
+export const timeText = (seconds: number): string =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+/** The seconds that are left for a level, as a bar and in digits. */
 export class Countdown extends Component {
   timeSpript!: Sprite;
   timeLabel!: Label;
@@ -64,7 +68,7 @@ export class Countdown extends Component {
   #redraw(): void {
     const { lefTime } = this;
     this.timeSpript.fill = lefTime / this.allTime;
-    this.timeLabel.text = `${Math.floor(lefTime / 60)}:${String(lefTime % 60).padStart(2, '0')}`;
+    this.timeLabel.text = timeText(lefTime);
     this.timeLabel.color = lefTime < HURRY_SECONDS ? URGENT : CALM;
   }
 }

@@ -59,7 +59,7 @@ export class Game extends Component {
 
   override onLoad(): void {
     Game.#running = this;
-    this.countdown.whenOut = () => this.#timeOut();
+    this.countdown.whenOut = () => this.timeOut();
     const on = EventMgr.onEvent_custom;
     on(kpd_Event.tooltipClose, this.updateTishiBtn, this);
     on(kpd_Event.startTimeTick, this.resetTime, this);
@@ -198,6 +198,12 @@ export class Game extends Component {
     if (this.#takeResult()) this.#show(GameType.WZ_GameFailView, (view) => view.setFuhuoActive());
   }
 
+  /** No result: with more time, or even without, the play can go on. */
+  timeOut(): void {
+    EventMgr.emitEvent_custom(kpd_Event.finish_game);
+    this.#show(GameType.WZ_GameFailTimeOutView);
+  }
+
   /** Unlocks the level to play after this one, and returns it. */
   chooseNext(): number | undefined {
     const { number } = this.play;
@@ -236,12 +242,6 @@ export class Game extends Component {
     this.stopTime();
     EventMgr.emitEvent_custom(kpd_Event.finish_game);
     return true;
-  }
-
-  /** No result: with more time, or even without, the play can go on. */
-  #timeOut(): void {
-    EventMgr.emitEvent_custom(kpd_Event.finish_game);
-    this.#show(GameType.WZ_GameFailTimeOutView);
   }
 
   #revive(): void {

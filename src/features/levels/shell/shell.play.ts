@@ -74,6 +74,20 @@ playThrough('the home button leads out to the list', EXAMPLE, async (player) => 
   await player.see('1/8');
 });
 
+for (const [scene, words] of [
+  ['WZ_ExitTip', '中途退出'],
+  ['WZ_GameFailTimeOutView', '看个视频立即加90秒'],
+  ['WZ_GameFailView', '闯关失败'],
+  ['WZ_GameSuccessView', '闯关成功'],
+  ['WZ_tipPrefab', '01：未获得'],
+] as const) {
+  playThrough(`the address opens ${scene} over a level`, { scene }, async (player) => {
+    await player.see(words);
+    await player.wait(1);
+    expect(await player.save()).toMatchObject({ userIQ: 50, successLevels: [] });
+  });
+}
+
 playThrough(
   'an address with no such level leads to the list',
   { level: 'Level1' },

@@ -16,7 +16,7 @@ let starts = 0;
  * The one way into a level, by its number or its name: it opens in a fresh shell, which takes the
  * place of the running one. If it can't be had, a tip says why and the player is back at the list.
  */
-export function startLevel(level: number | string): void {
+export function startLevel(level: number | string, whenOpen?: (shell: Game) => void): void {
   const name = typeof level === 'string' ? level : levelName(recordOf(level));
   const start = ++starts;
   if (!isLevel(name)) {
@@ -26,7 +26,7 @@ export function startLevel(level: number | string): void {
   PrefabManage.showLoading(true);
   loadLevel(name, (error, definition) => {
     if (start !== starts) return;
-    if (definition) open(playOf(name, definition));
+    if (definition) open(playOf(name, definition), whenOpen);
     else {
       LogUtils.error_custom(`The level "${name}" did not load`, error);
       giveUp('加载失败，请稍后再试');
@@ -41,7 +41,7 @@ function playOf(name: string, definition: LevelDefinition): Play {
   return { name, number: undefined, record: levelRecord(name, title, title, seconds), definition };
 }
 
-function open(play: Play): void {
+function open(play: Play, whenOpen?: (shell: Game) => void): void {
   const former = Game.running;
   PrefabManage.open(GameType.WZ_GameMain, { whenMissed: () => former?.exitGame() }, (shell) => {
     former?.clearLastGameNode();
@@ -50,6 +50,7 @@ function open(play: Play): void {
     Common5.selectGameInfo = play.record;
     if (play.number !== undefined) User.setLeveNum_custom(play.number);
     shell.reset(play);
+    whenOpen?.(shell);
   });
 }
 

@@ -1,10 +1,36 @@
+import { formatTime_custom, formatTime3_custom } from '../../../core/common5/times';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
+import type { DayUnlockData } from '../../../core/save/shapes';
 import { now } from '../../../engine';
-import { DAY_MILLISECONDS, DayUnlock as pass, store } from '../day-unlock';
+import { DAY_MILLISECONDS, NOTHING, DayUnlock as pass, store } from '../day-unlock';
 
-/** The day pass, with what no screen uses yet: a counter of tips, and a second pass ("rvjd"). */
+/**
+ * The day pass, with what no screen uses yet: setters, time texts, a counter of tips, and a second
+ * pass ("rvjd").
+ */
 export const DayUnlock = Object.assign(pass, {
+  /** Replaces all counters, and announces each pass that has time left. */
+  initData(data: Partial<DayUnlockData>): void {
+    store({ ...NOTHING, ...data });
+    DayUnlock.updateDayUnlocksicalTime();
+    DayUnlock.updateDayUnlocksicalTime_rvjd();
+  },
+  resetData: () => store(NOTHING),
+
+  setDayUnlocVideoAllNum: (count: number) =>
+    store({ DayUnlockAllNum: count, DayUnlockAllNum_rvjd: count }),
+  setDayUnlockVideoAllTime: (end: number) => store({ DayUnlockAllTime: end }),
+
+  updateDayUnlocksicalTime(): void {
+    if (pass.isOpen()) EventMgr.emitEvent_custom(kpd_Event.unLockAllLevelTmp);
+  },
+
+  getNowTime: now,
+  formatTime3: formatTime3_custom,
+  /** Seconds as "mm:ss", or from an hour on as "hh:mm:ss". */
+  formatTime: (seconds: number) => formatTime_custom(seconds).replace(/^00:/, ''),
+
   getDayUnlockVideoAllTipNum: () => pass.getData().DayUnlockAllTipNum,
   setDayUnlocVideoAllTipNum: (count: number) => store({ DayUnlockAllTipNum: count }),
 

@@ -2,8 +2,12 @@ import { LogUtils } from '../../../../core/base/log-utils';
 import { Common5 } from '../../../../core/common5';
 import type { GameInfo } from '../../../../core/common5/level-list';
 import { Button, Component, type Node, tween } from '../../../../engine';
+import type { levelSelectNew } from '../level-button';
 
 // Pieces that no screen uses yet, and that no player downloads.
+
+/** Shows a level's button unlocked until its next redraw. */
+export const updateUITmpUnlock = (button: levelSelectNew): void => button.showFace(true);
 
 /** A popup that only has a way back. */
 export class GameLoading extends Component {
