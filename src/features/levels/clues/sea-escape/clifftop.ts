@@ -3,20 +3,25 @@ import { held, inFarHand } from '../../../../people/look';
 import { person } from '../../../../people/person';
 import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
+import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { type ClueLevel, standing, thingClue } from '../shared';
+import { picture } from '../../../../ui/build';
+import { type ClueLevel, hop, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { ON_THE_CLIFF as LINES } from './lines';
+import locals from './locals.pictures';
 import { TOURIST } from './looks';
 import { selfie, teeter } from './movements';
 import art from './pictures';
 
-/** She poses on the very edge. */
+/** She poses on the very edge. Far below, somebody has tied his napkin. */
 export function clifftop(level: ClueLevel) {
   const set = sceneSet('崖顶', backdrops.clifftop);
-  const sign = set.stand(standing('警告牌', art.sign).set({ angle: 10 }), 320, 880);
-  const girl = set.put(person('role', TOURIST, { scale: 1.4 }), 496, 944);
+  const shark = set.put(bobbing(picture('食客', locals.shark, { scale: 0.42 }), 4), 724, 1090);
+  const sign = set.stand(standing('警告牌', art.sign).set({ angle: 12 }), 312, 960);
+  const girl = set.put(person('role', TOURIST, { scale: 1.7 }), 486, 956, sign);
   girl.hold(inFarHand(held(art.stick))).loop(selfie);
+  const egging = set.put(bobbing(picture('弹幕', locals.egging)), 696, 350);
 
   const act = level.layer(set, {
     title: '找出危机的地方',
@@ -26,14 +31,14 @@ export function clifftop(level: ClueLevel) {
       {
         name: '只顾自拍',
         icon: art.hand,
-        spot: set.area('左手', 580, 480, 190, 250),
+        spot: set.area('左手', 610, 400, 180, 300),
         line: LINES.hand,
         after: () => void hearts(girl.mood('love')),
       },
       {
         name: '打滑的拖鞋',
         icon: art.slippers,
-        spot: set.area('拖鞋', 430, 870, 180, 110),
+        spot: set.area('拖鞋', 420, 880, 190, 110),
         line: LINES.slippers,
         after: () => {
           tween(girl).by(0.4, { x: 24, y: -4 }, 'backOut').start();
@@ -48,6 +53,8 @@ export function clifftop(level: ClueLevel) {
 
   function* slide(): Script {
     girl.mood('shocked').loop(teeter);
+    egging.active = false;
+    hop(shark);
     smoke(set, { ...set.at(560, 940), silent: true });
     yield tween(girl)
       .to(0.6, { ...set.at(690, 970), angle: 24 }, 'quadIn')

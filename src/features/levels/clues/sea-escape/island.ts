@@ -13,6 +13,7 @@ import { tappable } from '../../shared/gestures';
 import { type ClueLevel, hop, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { ON_THE_ISLAND as LINES } from './lines';
+import locals from './locals.pictures';
 import { CASTAWAY } from './looks';
 import { aimHigh } from './movements';
 import art from './pictures';
@@ -20,14 +21,14 @@ import art from './pictures';
 /** Washed ashore at sunset. The flare gun takes no touch until there is a boat to see it. */
 export function island(level: ClueLevel) {
   const set = sceneSet('荒岛', backdrops.island);
-  const boat = set.put(standing('船', art.boat), 1130, 620);
-  const shark = set.put(bobbing(picture('鲨鱼', art.shark)), 690, 720);
-  const girl = set.stand(person('游客', CASTAWAY, { scale: 1.35 }), 350, 990);
+  const boat = set.put(standing('船', art.boat), 1130, 570);
+  const shark = set.put(bobbing(picture('鲨鱼', locals.shark, { scale: 0.9 })), 664, 700);
+  const girl = set.stand(person('游客', CASTAWAY, { scale: 1.7 }), 330, 1010);
   girl.starts(sitUp).loop(sigh);
-  const box = set.stand(standing('救生箱', art.box), 690, 990);
-  const gun = set.put(forLater(picture('枪', art.gun)), 680, 866, box);
-  const phone = set.stand(standing('进水的手机', art.phone), 600, 1146);
-  const bottle = set.stand(standing('空水瓶', art.bottle), 320, 1120);
+  const box = set.stand(standing('救生箱', art.box), 696, 1010);
+  const gun = set.put(forLater(picture('枪', art.gun)), 696, 876, box);
+  const phone = set.stand(standing('进水的手机', locals.crab), 650, 1164);
+  const bottle = set.stand(standing('空水瓶', art.bottle), 282, 1140);
 
   const act = level.layer(set, {
     title: '找机会求救',
@@ -37,20 +38,20 @@ export function island(level: ClueLevel) {
       '点击螃蟹夹着的手机',
       '点击救生箱',
       '点击空水瓶',
-      '点击海里的鲨鱼鳍',
+      '点击海里的鲨鱼',
       '等船出现，点击信号枪',
     ],
     clues: [
       {
         name: '受伤的腿',
         icon: art.leg,
-        spot: set.area('腿', 430, 900, 150, 110),
+        spot: set.area('腿', 430, 910, 160, 120),
         line: LINES.leg,
         after: () => void girl.mood('crying'),
       },
       thingClue(phone, LINES.phone, () => {
         tween(swaying(phone, 6, 0.2))
-          .by(1, { x: 90 })
+          .by(1, { x: 60 })
           .start();
       }),
       thingClue(box, LINES.box, () => {
@@ -62,7 +63,7 @@ export function island(level: ClueLevel) {
         sweat(girl, { lasting: true });
       }),
       thingClue(shark, LINES.shark, () => {
-        tween(shark).by(1.2, { x: -110 }, 'sineInOut').start();
+        tween(shark).by(1.2, { x: -30, scale: 0.1 }, 'sineInOut').start();
         girl.mood('scared');
       }),
     ],
@@ -70,7 +71,7 @@ export function island(level: ClueLevel) {
 
   function bringBoat(): void {
     tween(swaying(boat, 2, 0.8))
-      .to(2, set.at(670, 620), 'quadOut')
+      .to(2, set.at(670, 556), 'quadOut')
       .start();
     girl.mood('shocked').loop(wave);
     breathe(tappable(gun, { isEmitTargetHide: true }));
@@ -81,14 +82,14 @@ export function island(level: ClueLevel) {
       .mood('determined')
       .hold(inFarHand(held(art.heldGun)))
       .loop(aimHigh);
-    const flare = set.put(picture('信号弹', art.flare, { scale: 0.2 }), 550, 740, girl);
-    yield tween(flare).to(0.75, set.at(640, 330), 'quadOut').play();
+    const flare = set.put(picture('信号弹', art.flare, { scale: 0.2 }), 590, 700, girl);
+    yield tween(flare).to(0.75, set.at(690, 290), 'quadOut').play();
     tween(swaying(flare, 10, 0.3))
       .to(0.3, { scale: 1.2 }, 'backOut')
       .start();
     tween(shark).to(0.6, { opacity: 0 }).start();
     tween(boat)
-      .to(2.5, { ...set.at(620, 760), scale: 1.4 })
+      .to(2.5, { ...set.at(650, 740), scale: 1.4 })
       .start();
     girl.mood('laughing');
   }

@@ -17,17 +17,17 @@ import { TOURIST } from './looks';
 import { teeter } from './movements';
 import art from './pictures';
 
-const DEEP_WATER = [690, 780] as const;
+const DEEP_WATER = [700, 790] as const;
 
 /** Halfway down: sand above, rocks below, and deep water a leap away. */
 export function ledge(level: ClueLevel) {
   const set = sceneSet('崖壁', backdrops.cliff);
-  const sand = set.put(picture('松动的沙土', art.sand), 440, 326);
-  const stone = set.put(picture('开裂的石头', art.ledge), 440, 826);
-  const reef = set.put(picture('礁石', art.reef), 510, 1050);
-  const girl = set.put(person('游客', TOURIST, { scale: 1.08 }), 460, 780, reef);
+  const sand = set.put(picture('松动的沙土', art.sand), 466, 334);
+  const stone = set.put(picture('开裂的石头', art.ledge), 466, 910);
+  const reef = set.put(picture('礁石', art.reef), 570, 1056);
+  const girl = set.put(person('游客', TOURIST, { scale: 1.36 }), 480, 868, reef);
   girl.mood('scared').loop(teeter);
-  const jump = set.put(forLater(picture('跳崖', art.jump)), 690, 696);
+  const jump = set.put(forLater(picture('跳崖', art.jump)), 704, 706);
   tappable(bobbing(jump), { isEmitTargetHide: true });
 
   const act = level.layer(set, {
@@ -53,18 +53,18 @@ export function ledge(level: ClueLevel) {
   function* wait(): Script {
     jump.active = false;
     yield tween(sand)
-      .to(0.7, { y: girl.y + 360, x: girl.x }, 'quadIn')
+      .to(0.7, { y: girl.y + 450, x: girl.x }, 'quadIn')
       .play();
     sand.active = false;
-    smoke(girl, { colour: '#f4d48c', y: 300, scale: 1.4 });
+    smoke(girl, { colour: '#f4d48c', y: 280, scale: 1.4 });
     tween(stone).by(0.9, { y: -600, x: -60 }, 'quadIn').start();
-    yield tween(girl.mood('shocked')).to(0.7, set.at(480, 1110), 'quadIn').play();
+    yield tween(girl.mood('shocked')).to(0.7, set.at(500, 1140), 'quadIn').play();
     impact(girl, { y: 30 });
     dizziness(girl.mood('dizzy').starts(sitUp), { lasting: true });
   }
 
   function* climb(): Script {
-    tween(girl.mood('determined').face('left')).to(0.6, set.at(420, 690)).start();
+    tween(girl.mood('determined').face('left')).to(0.6, set.at(440, 790)).start();
     yield* wait();
   }
 
@@ -72,8 +72,8 @@ export function ledge(level: ClueLevel) {
     yield girl.mood('determined').play(stand);
     girl.loop(cheer);
     yield tween(girl)
-      .to(0.45, { ...set.at(500, 620), angle: -50, scale: 0.7 }, 'quadOut')
-      .to(0.55, { ...set.at(676, 640), angle: -175, scale: 0.45 }, 'quadIn')
+      .to(0.45, { ...set.at(520, 680), angle: -50, scale: 0.9 }, 'quadOut')
+      .to(0.55, { ...set.at(690, 650), angle: -175, scale: 0.45 }, 'quadIn')
       .play();
     splash(set, { ...set.at(...DEEP_WATER), scale: 2 });
     girl.active = false;
