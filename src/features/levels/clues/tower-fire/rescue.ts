@@ -1,23 +1,31 @@
 import type { Node } from '../../../../engine';
+import { held, wearing } from '../../../../people/look';
+import { kneel } from '../../../../people/movements/basics';
+import { browse } from '../../../../people/movements/chores';
 import { cheer, clap, flex } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { hearts } from '../../../../props/effects/signs';
+import { dirt } from '../../../../people/wardrobe/accessories';
 import { sceneSet } from '../../../../props/set';
 import backdrops from './backdrops.pictures';
-import { DAUGHTER, FIREMAN, MOTHER } from './looks';
+import { DAUGHTER, FIREMAN, GUARD, MOTHER } from './looks';
+import art from './pictures';
 
-/** Both are down the ladder, and the fire is out. */
+/** Both are down the ladder, and the fire is out, and the guard reads out his apology. */
 export function rescue(): Node {
   const set = sceneSet('获救', backdrops.morning);
+  const guard = person('保安', wearing(GUARD, dirt()), { scale: 0.8 }).starts(kneel);
+  set.put(guard.hold(held(art.apology)).mood('crying').loop(browse), 310, 564);
   set
-    .stand(person('消防员', FIREMAN, { scale: 1.2 }), 670, 1130)
+    .stand(person('消防员', FIREMAN, { scale: 1.55 }), 690, 1220)
     .face('left')
     .loop(flex);
   set
-    .stand(person('妈妈', MOTHER, { scale: 1.2 }), 320, 1130)
+    .stand(person('妈妈', MOTHER, { scale: 1.55 }), 320, 1230)
     .mood('happy')
     .loop(clap);
-  const daughter = set.stand(person('朵朵', DAUGHTER, { scale: 1.3 }), 490, 1210);
-  hearts(daughter.mood('laughing').loop(cheer), { lasting: true });
+  set
+    .stand(person('朵朵', DAUGHTER, { scale: 1.6 }), 490, 1300)
+    .mood('laughing')
+    .loop(cheer);
   return set;
 }

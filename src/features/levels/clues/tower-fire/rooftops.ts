@@ -21,19 +21,19 @@ import art from './pictures';
 
 const TITLE = '找出危险之处';
 /** In the drawing: where the feet are on the roofs and on the plank. */
-const ROOF_Y = 790;
+const ROOF_Y = 856;
 
 /** The daughter on the left roof, her mother on the right one. */
 function roofs(name: string) {
   const set = sceneSet(name, backdrops.rooftops);
-  const hook = set.put(picture('吊钩', art.hook, { anchorY: 1 }), 490, 286);
-  const smoke = set.put(bobbing(picture('浓烟', art.smoke), 10, 1.2), 690, 380);
+  const hook = set.put(picture('吊钩', art.hook, { anchorY: 1, scale: 1.15 }), 500, 290);
+  const smoke = set.put(bobbing(picture('浓烟', art.smoke), 10, 1.2), 684, 344);
   const plank = set.put(picture('木板', art.plank), 500, ROOF_Y + 10);
-  const blaze = set.put(picture('楼下的大火', art.blaze, { scale: 1.2 }), 690, 1030);
-  const gas = set.put(standing('煤气罐', art.gas), 310, 1086);
-  const daughter = set.put(person('朵朵', DAUGHTER, { scale: 1.15 }), 360, ROOF_Y, plank);
-  const mother = set.put(person('妈妈', MOTHER), 690, ROOF_Y, plank).face('left');
-  const phone = set.put(standing('手机', art.phone).set({ angle: 14 }), 272, 846);
+  const blaze = set.put(picture('楼下的大火', art.blaze, { scale: 1.05 }), 694, 1040);
+  const gas = set.put(standing('煤气罐', art.gas), 306, 1130);
+  const daughter = set.put(person('朵朵', DAUGHTER, { scale: 1.5 }), 366, ROOF_Y, plank);
+  const mother = set.put(person('妈妈', MOTHER, { scale: 1.25 }), 684, ROOF_Y, plank).face('left');
+  const phone = set.put(standing('手机', art.phone), 256, 886);
   steam(smoke, { lasting: true, colour: '#7c7488', y: 30 });
   swaying(hook, 4, 1.2);
   fire(blaze, { lasting: true, y: 0, scale: 1.2 });
@@ -45,7 +45,7 @@ function roofs(name: string) {
 export function rooftops(level: ClueLevel) {
   const { set, hook, smoke, plank, blaze, gas, daughter, mother, phone } = roofs('楼顶');
   const operation = forLater(
-    group('caozuo', set.at(266, 760), [
+    group('caozuo', set.at(256, 790), [
       tappable(group('拨打电话', { width: 130, height: 210 })),
       bobbing(picture('119', art.call, { y: 50, scale: 0.8 })),
     ]),
@@ -63,14 +63,14 @@ export function rooftops(level: ClueLevel) {
       {
         name: '被困的妈妈',
         icon: art.mother,
-        spot: set.area('对面的妈妈', 620, 450, 150, 330),
+        spot: set.area('对面的妈妈', 600, 460, 170, 380),
         line: LINES.mother,
         after: () => void sweat(mother.mood('scared'), { lasting: true }),
       },
       {
         name: '害怕的女儿',
         icon: art.daughter,
-        spot: set.area('女儿', 290, 520, 120, 240),
+        spot: set.area('女儿', 300, 510, 140, 310),
         line: LINES.daughter,
         after: () => void daughter.mood('worried'),
       },
@@ -78,7 +78,11 @@ export function rooftops(level: ClueLevel) {
       thingClue(hook, LINES.hook, () => void swaying(hook, 10, 0.8)),
       thingClue(smoke, LINES.smoke, () => void mother.play(crouch)),
       thingClue(blaze, LINES.blaze, () => void fire(blaze, { lasting: true, y: 10, scale: 1.5 })),
-      thingClue(gas, LINES.gas, () => void steam(swaying(gas, 3, 0.1), { lasting: true })),
+      thingClue(
+        gas,
+        LINES.gas,
+        () => void steam(swaying(gas, 3, 0.1), { lasting: true, x: 30, scale: 0.6 }),
+      ),
       thingClue(phone, LINES.phone),
     ],
   });
@@ -92,7 +96,7 @@ export function rooftops(level: ClueLevel) {
   return { act, dial, offerCall: () => void operation.set({ active: true }) };
 }
 
-/** One of them tries the plank, and lands in the awning below. */
+/** One of them tries the plank, and lands in the quilt below. */
 export function plankEnding(level: ClueLevel) {
   const stage = roofs('木板上');
   const { set, plank } = stage;
@@ -115,7 +119,7 @@ export function plankEnding(level: ClueLevel) {
     watcher.mood('scared').play(startle);
     yield 0.3;
     yield tween(walker)
-      .to(0.6, set.at(who === 'mother' ? 540 : 470, 1116), 'quadIn')
+      .to(0.6, set.at(who === 'mother' ? 560 : 450, 1240), 'quadIn')
       .play();
     walker.mood('dizzy').play(sitUp);
     dizziness(walker, { lasting: true });

@@ -4,10 +4,9 @@ import { shiver, sleep, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { fire } from '../../../../props/effects/fire';
-import { sleep as snores } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { chair } from '../../../../props/furniture/seats';
-import { swaying } from '../../../../props/idling';
+import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { type ClueLevel, standing, thingClue } from '../shared';
@@ -21,17 +20,17 @@ export function street(level: ClueLevel) {
   const set = sceneSet('小区', backdrops.street);
   const crane = set.put(
     standing('歪斜的塔吊', art.crane).set({ anchorX: 0.35, angle: -7 }),
-    320,
-    510,
+    310,
+    506,
   );
-  const bridge = set.put(picture('桥面', art.bridge), 500, 620);
-  const blaze = set.put(picture('起火的窗户', art.blaze), 700, 580);
+  const bridge = set.put(picture('桥面', art.bridge), 498, 590);
+  const blaze = set.put(picture('起火的窗户', art.blaze), 696, 476);
   fire(blaze, { lasting: true, y: 0 });
-  const boxes = set.stand(standing('堵住的出口', art.boxes), 694, 934);
-  const scooter = set.stand(standing('飞线充电', art.scooter), 310, 1090);
-  const seat = set.stand(chair('椅子', { scale: 1.15 }), 516, 1146);
+  const boxes = set.stand(standing('堵住的出口', art.boxes), 700, 962);
+  const scooter = set.stand(standing('飞线充电', art.scooter), 312, 1156);
+  const seat = set.stand(chair('椅子', { scale: 1.45 }), 506, 1156);
   const guard = seat.seat.put(person('保安', GUARD).starts(sitOn())).loop(sleep);
-  const snoring = snores(guard, { lasting: true, silent: true });
+  const dream = set.put(bobbing(picture('美梦', art.dream)), 336, 740);
 
   const act = level.layer(set, {
     title: '找出危险之处',
@@ -43,16 +42,20 @@ export function street(level: ClueLevel) {
         tween(crane).to(0.8, { angle: -14 }, 'backOut').start();
       }),
       thingClue(blaze, LINES.window, () => void fire(blaze, { lasting: true, y: 20, scale: 1.6 })),
-      thingClue(scooter, LINES.scooter, () => void fire(scooter, { lasting: true, x: 50, y: 120 })),
+      thingClue(
+        scooter,
+        LINES.scooter,
+        () => void fire(scooter, { lasting: true, x: -54, y: 150 }),
+      ),
       thingClue(boxes, LINES.boxes, () => void steam(boxes, { lasting: true, colour: '#645c74' })),
       {
         name: '睡觉的保安',
         icon: art.guard,
-        spot: set.area('打盹', 436, 790, 150, 330),
+        spot: set.area('打盹', 430, 750, 170, 390),
         line: LINES.guard,
         *after() {
           yield 1.5;
-          snoring.stop();
+          dream.active = false;
           guard.mood('scared').loop(shiver).play(startle);
         },
       },
@@ -64,9 +67,9 @@ export function street(level: ClueLevel) {
       .to(0.6, { ...set.at(380, 520), angle: -58 }, 'quadIn')
       .play();
     impact(bridge, { scale: 2 });
-    smoke(set, { ...set.at(500, 700), colour: '#a898a0' });
+    smoke(set, { ...set.at(500, 640), colour: '#a898a0' });
     tween(bridge)
-      .to(0.6, { ...set.at(490, 830), opacity: 0 }, 'quadIn')
+      .to(0.6, { ...set.at(490, 700), opacity: 0 }, 'quadIn')
       .start();
     guard.play(startle);
   }
