@@ -1,7 +1,6 @@
 import { tween } from '../../../../engine';
-import { sigh } from '../../../../people/movements/feelings';
+import { fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { sofa } from '../../../../props/furniture/seats';
 import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
@@ -14,22 +13,24 @@ import art from './pictures';
 /** The flat on the afternoon before. */
 export function before(level: Hunt): Search {
   const set = sceneSet('layer1', backdrops.home);
-  set.put(picture('墙上的纸', art.pledge), 330, 390);
-  const couch = set.stand(sofa('沙发', { colour: '#7c94c8', scale: 1.4 }), 500, 760);
-  const report = set.put(picture('单子', art.report, { scale: 0.66, angle: 14 }), 326, 604, couch);
-  const pillow = set.put(picture('抱枕', art.pillow), 344, 624, report);
-  set.put(picture('皮带', art.belt, { scale: 0.9 }), 596, 668, couch);
-  swaying(set.put(picture('手机', art.phone), 706, 626, couch), 4, 0.15);
-  set.stand(picture('茶几', art.table, { anchorY: 0 }), 640, 1030);
-  const wife = set.stand(person('妻子', WIFE, { scale: 1.15 }), 350, 1110).loop(sigh);
+  set.put(picture('墙上的纸', art.pledge), 320, 380);
+  const report = set.put(picture('单子', art.report, { scale: 0.7, angle: 14 }), 280, 636);
+  const pillow = set.put(picture('抱枕', art.pillow, { scale: 0.95 }), 296, 650, report);
+  set.put(picture('皮带', art.belt, { scale: 0.95 }), 440, 714, pillow);
+  swaying(set.put(picture('手机', art.phone), 522, 634), 4, 0.15);
+  set.stand(picture('茶几', art.table, { anchorY: 0, scale: 1.3 }), 378, 1096);
+  const wife = set
+    .stand(person('妻子', WIFE, { scale: 1.6 }), 670, 1122)
+    .face('left')
+    .loop(fidget);
 
-  const reportSpot = set.area('孕检单', 280, 550, 92, 108).set({ active: false });
-  level.onSwipe(set.area('抱枕check', 270, 556, 150, 134), 'RIGHT', () => {
-    tween(pillow).by(0.3, { x: 116 }, 'quadOut').start();
+  const reportSpot = set.area('孕检单', 232, 580, 96, 112).set({ active: false });
+  level.onSwipe(set.area('抱枕check', 222, 584, 146, 130), 'RIGHT', () => {
+    tween(pillow).by(0.3, { x: 108, y: 26 }, 'quadOut').start();
     reportSpot.active = true;
   });
-  const ankle = set.area('脚踝红肿', 296, 1036, 96, 84).set({ active: false });
-  level.onSwipe(set.area('裙摆check', 280, 990, 140, 126), 'UP', () => {
+  const ankle = set.area('脚踝红肿', 626, 1024, 110, 104).set({ active: false });
+  level.onSwipe(set.area('裙摆check', 582, 956, 180, 170), 'UP', () => {
     wife.wear(gatheredSkirt, swelling).mood('hurt');
     ankle.active = true;
   });
@@ -50,7 +51,7 @@ export function before(level: Hunt): Search {
       ),
     },
     {
-      area: set.area('保证书', 270, 315, 120, 150),
+      area: set.area('保证书', 260, 305, 120, 150),
       icon: art.pledge,
       line: LINES.pledge,
       closeUp: paperCloseUp(
@@ -62,9 +63,9 @@ export function before(level: Hunt): Search {
         '（第八份）',
       ),
     },
-    { area: set.area('断裂皮带', 536, 628, 124, 80), icon: art.belt, line: LINES.belt },
+    { area: set.area('断裂皮带', 374, 680, 130, 84), icon: art.belt, line: LINES.belt },
     {
-      area: set.area('要债信息', 666, 574, 84, 100),
+      area: set.area('要债信息', 480, 578, 84, 100),
       icon: art.phone,
       line: LINES.debt,
       closeUp: chatCloseUp(

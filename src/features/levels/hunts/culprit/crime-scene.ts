@@ -1,10 +1,10 @@
 import { tween } from '../../../../engine';
-import { lieOn } from '../../../../people/movements/basics';
+import { lieOn, point } from '../../../../people/movements/basics';
 import { call } from '../../../../people/movements/chores';
+import { shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { dizziness } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
-import { sofa } from '../../../../props/furniture/seats';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
@@ -17,14 +17,15 @@ import art from './pictures';
 function flatAtNight(name: string, light: number): SceneSet {
   const set = sceneSet(name, backdrops.home);
   set.backdrop.tint = light;
+  set.put(picture('门口', backdrops.doorway), 505, 799, set.backdrop);
   return set;
 }
 
 /** He calls the police, and is rather pleased with himself. */
 export function policeCall(): SceneSet {
-  const set = flatAtNight('changelayer', 0x585078);
+  const set = flatAtNight('changelayer', 0x7068a0);
   set
-    .stand(person('老公', HUSBAND, { scale: 2.1 }), 490, 1180)
+    .stand(person('老公', HUSBAND, { scale: 2.4 }), 480, 1300)
     .loop(call)
     .mood('sly');
   return set;
@@ -32,41 +33,45 @@ export function policeCall(): SceneSet {
 
 /** What the police find: first as the husband tells it, then with the proof against him. */
 export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search } {
-  const set = flatAtNight('layer2', 0xc4bce4);
-  set.put(picture('墙上的纸', art.tornPledge), 330, 390);
-  set.stand(sofa('沙发', { colour: '#6c7cb8', scale: 1.4 }), 500, 720);
-  set.stand(picture('茶几', art.brokenTable, { anchorY: 0, scale: 0.88 }), 672, 1006);
-  const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 290, 770);
-  set.stand(person('送件人', COURIER), 400, 930).starts(lieOn()).mood('dizzy');
+  const set = flatAtNight('layer2', 0xa8a4dc);
+  set.put(picture('警戒线', backdrops.tape), 500, 196);
+  set.put(picture('墙上的纸', art.tornPledge), 310, 380);
+  set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 334, 1050);
+  const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 470, 716);
+  set
+    .stand(person('送件人', COURIER, { scale: 1.2 }), 452, 906)
+    .starts(lieOn())
+    .mood('dizzy');
   const wife = set
-    .stand(person('妻子', WIFE, { scale: 1.1 }), 380, 1110)
+    .stand(person('妻子', WIFE, { scale: 1.35 }), 534, 1122)
     .starts(lieOn())
     .face('left')
     .mood('dizzy');
-  for (const above of [set.at(284, 810), set.at(500, 968)]) {
-    dizziness(set, { ...above, scale: 0.6, lasting: true, silent: true });
+  for (const above of [set.at(310, 756), set.at(684, 952)]) {
+    dizziness(set, { ...above, scale: 0.7, lasting: true, silent: true });
   }
   // At the back, so that his bubble covers no clue.
-  const husband = set.stand(person('老公', HUSBAND, { scale: 1.05 }), 680, 840).face('left');
-  const pocket = set.put(picture('裤兜', art.pocket), 696, 738, husband);
+  const husband = set.stand(person('老公', HUSBAND, { scale: 1.35 }), 696, 880).face('left');
+  husband.loop(point);
+  const pocket = set.put(picture('裤兜', art.pocket, { scale: 1.2 }), 714, 752, husband);
 
-  const wrist = set.area('手上伤痕', 316, 1036, 90, 84).set({ active: false });
-  level.onSwipe(set.area('袖子check', 300, 1030, 130, 96), 'RIGHT', () => {
+  const wrist = set.area('手上伤痕', 464, 1044, 96, 88).set({ active: false });
+  level.onSwipe(set.area('袖子check', 450, 1038, 140, 96), 'RIGHT', () => {
     wife.takeOff(sleeves).wear(bruise);
     wrist.active = true;
   });
   const spots = [
-    { area: set.area('快递员', 228, 810, 230, 124), icon: art.courier, line: HIS_STORY.courier },
-    { area: set.area('老婆', 434, 976, 140, 136), icon: art.wife, line: HIS_STORY.wife },
+    { area: set.area('快递员', 236, 766, 260, 146), icon: art.courier, line: HIS_STORY.courier },
+    { area: set.area('老婆', 604, 960, 170, 160), icon: art.wife, line: HIS_STORY.wife },
     {
-      area: set.area('碎裂的茶几', 566, 876, 220, 124),
+      area: set.area('碎裂的茶几', 214, 924, 240, 120),
       icon: art.brokenTable,
       line: HIS_STORY.table,
     },
     { area: wrist, icon: art.wrist, line: HIS_STORY.bruise },
-    { area: set.area('快递箱', 226, 642, 128, 128), icon: art.parcel, line: HIS_STORY.parcel },
+    { area: set.area('快递箱', 400, 588, 140, 128), icon: art.parcel, line: HIS_STORY.parcel },
     {
-      area: set.area('撕裂的保证书', 256, 312, 150, 156),
+      area: set.area('撕裂的保证书', 236, 302, 150, 156),
       icon: art.tornPledge,
       line: HIS_STORY.pledge,
       closeUp: tornPledge(),
@@ -76,12 +81,12 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   function proof(): Search {
     for (const { area } of spots) area.destroy();
     parcel.active = false;
-    set.stand(forLater(picture('空箱子', art.emptyParcel, { anchorY: 0 })), 296, 774).active = true;
-    const message = set.area('手机短信', 652, 644, 88, 100).set({ active: false });
-    level.onSwipe(set.area('手机check', 644, 690, 100, 110), 'UP', () => {
-      const handset = set.put(picture('手机', art.phone, { scale: 0.8 }), 696, 730, pocket);
+    set.stand(forLater(picture('空箱子', art.emptyParcel, { anchorY: 0 })), 470, 720).active = true;
+    const message = set.area('手机短信', 670, 650, 88, 104).set({ active: false });
+    level.onSwipe(set.area('手机check', 660, 700, 110, 116), 'UP', () => {
+      const handset = set.put(picture('手机', art.phone, { scale: 0.8 }), 714, 740, pocket);
       tween(handset).by(0.3, { y: 36 }, 'backOut').start();
-      sweat(husband.mood('scared'), { lasting: true });
+      sweat(husband.mood('scared').loop(shiver), { lasting: true });
       message.active = true;
     });
     const closeUp = chatCloseUp(
@@ -93,7 +98,7 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
     return {
       set,
       spots: [
-        { area: set.area('快递箱', 220, 630, 152, 144), icon: art.emptyParcel, line: PROOF.parcel },
+        { area: set.area('快递箱', 394, 576, 152, 144), icon: art.emptyParcel, line: PROOF.parcel },
         { area: message, icon: art.phone, line: PROOF.message, closeUp },
       ],
     };

@@ -26,7 +26,7 @@ playThrough('a close-up holds its find back, and lets no other in', start, async
   await player.see('第八份');
   expect(await player.exists('保证书/markSp')).toBe(false);
   // Where the belt lies.
-  await player.tap({ x: 98, y: 0 });
+  await player.tap({ x: -54, y: -49 });
   await player.see('前七份');
   expect(await player.exists('断裂皮带/markSp')).toBe(false);
   // A finger that slips off the spot still finds it.

@@ -1,10 +1,8 @@
 import { combine, pictures, place } from '../../../../../art/drawing';
-import { thing } from '../../../../../art/emoji';
 import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
-import { item } from '../../../../../art/people/photo';
 import { face, portrait, posed } from '../../../../../art/people/still';
-import { box, disc, label, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { wearing } from '../../../../people/look';
 import { bruise, COURIER, gatheredSkirt, HUSBAND, sleeves, swelling, WIFE } from './looks';
 
@@ -26,6 +24,16 @@ const half = (path: string, turn: string) => moved(turn, inside(path, pledge.svg
 
 const GLASS = '#b8e4f0';
 const leg = (x: number) => solid(slab(x, 60, 14, 90), '#8a5a34', 0);
+const tile = (x: number, y: number, sign: string, turn = 0) =>
+  moved(
+    `translate(${x} ${y}) rotate(${turn})`,
+    solid(slab(-15, -44, 30, 44), '#fffaec', 0, box(-15, -44, 30, 8, 0, '#3c9c6c')),
+    label(sign, 0, -9, 24, '#c8382e'),
+  );
+const noodles =
+  stroke('M186 20l26-18', '#fff', 5) +
+  solid('M160 22H220L212 72H168Z', '#e8503c', 4, box(160, 38, 60, 16, 0, '#ffe08c')) +
+  solid(round(190, 22, 30, 7), '#f8dc9c', 0);
 const bareArmed = { ...WIFE, wears: [...WIFE.wears.filter((worn) => worn !== sleeves), bruise] };
 
 export default pictures({
@@ -49,7 +57,8 @@ export default pictures({
     150,
     130,
     solid('M8 8Q75 22 142 8Q130 65 142 122Q75 110 8 122Q20 65 8 8Z', '#f6c860', 10),
-    item('blossom', 75, 65, 56),
+    repeat(5, (i) => moved(`rotate(${i * 72} 75 65)`, oval(75, 46, 11, 16, '#fff'))) +
+      disc(75, 65, 10, '#f08c3c'),
   ),
   belt: combine(
     150,
@@ -77,11 +86,9 @@ export default pictures({
   table: combine(
     270,
     156,
-    leg(30) + leg(226),
+    oval(135, 148, 130, 8, '#00000028') + leg(30) + leg(226),
     solid('M34 50H236L266 88H4Z', GLASS, 0, stroke('M70 80l26-24M96 80l16-14', '#fff', 4)),
-    item('beer-mug', 70, 40, 66) +
-      item('game-die', 140, 58, 40) +
-      item('mahjong-red-dragon', 200, 48, 54),
+    tile(62, 74, '输') + tile(94, 74, '光') + tile(126, 74, '了') + noodles,
   ),
   brokenTable: combine(
     270,
@@ -91,8 +98,16 @@ export default pictures({
     solid('M30 6L132 62L112 76L130 92L106 112L4 40Z', GLASS, 0) +
       solid('M240 6L146 66L160 80L142 94L164 112L266 40Z', GLASS, 0),
     repeat(4, (i) => solid(`M${76 + i * 34} ${126 - (i % 2) * 4}l12-14l10 14Z`, GLASS, 0)),
+    tile(70, 44, '输', 28) + tile(204, 40, '光', -30),
   ),
-  parcel: thing('package', { size: 130 }),
+  parcel: combine(
+    150,
+    130,
+    solid('M24 8H126L142 36H8Z', '#e8bc80', 0) + solid(slab(8, 36, 134, 88), '#d8a464', 6),
+    shape('M64 9H86L88 60H62Z', '#f8e4b8') +
+      box(26, 68, 98, 44, 3, '#fff') +
+      label('快递', 75, 102, 32, '#e8741c'),
+  ),
   emptyParcel: combine(
     170,
     150,

@@ -2,7 +2,7 @@ import { ui } from '../../../../core/pictures';
 import { Button, type Node, type Picture } from '../../../../engine';
 import { held, inFarHand } from '../../../../people/look';
 import { cry, laugh, wave } from '../../../../people/movements/basics';
-import { cheer, clap } from '../../../../people/movements/feelings';
+import { clap } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { money } from '../../../../people/wardrobe/things';
 import { type SceneSet, sceneSet } from '../../../../props/set';
@@ -21,7 +21,7 @@ export function culpritChoice(blame: (suspect: Suspect) => void): Node {
   const card = (suspect: Suspect, name: string, face: Picture, x: number) =>
     picture(suspect, ui.cell, { x, width: 260, height: 330 })
       .addChildren(
-        picture('face', face, { y: 36 }),
+        picture('face', face, { y: 40, scale: 1.1 }),
         text('name', name, { y: -114 }, { size: 40, bold: true }),
       )
       .with(Button, { handler: () => blame(suspect) })
@@ -39,24 +39,25 @@ export function station(blamed: Suspect): SceneSet {
   const isJust = blamed === 'laogong';
   const set = sceneSet(isJust ? '结束场景' : '结束场景2', backdrops.station);
   set
-    .stand(person('犯人', isJust ? HUSBAND : COURIER), 640, 816)
+    .stand(person('犯人', isJust ? HUSBAND : COURIER, { scale: 1.3 }), 604, 862)
     .face('left')
     .loop(cry);
-  set.stand(picture('铁栏', art.bars, { anchorY: 0 }), 640, 836);
-  const officer = set.stand(person('警察', OFFICER), 330, 890);
+  set.stand(picture('铁栏', art.bars, { anchorY: 0, scale: 1.26 }), 604, 884);
+  const officer = set.stand(person('警察', OFFICER, { scale: 1.15 }), 300, 930);
   if (isJust) {
     officer.mood('happy').loop(clap);
     set
-      .stand(person('妻子', WIFE, { scale: 1.15 }), 400, 1290)
+      .stand(person('妻子', WIFE, { scale: 1.45 }), 350, 1410)
       .hold(inFarHand(held(worn.certificate)))
       .loop(wave);
     set
-      .stand(person('送件人', COURIER, { scale: 1.15 }), 680, 1280)
+      .stand(person('送件人', COURIER, { scale: 1.45 }), 660, 1400)
       .face('left')
-      .loop(cheer);
+      .mood('laughing')
+      .loop(clap);
   } else {
     set
-      .stand(person('老公', HUSBAND, { scale: 1.25 }), 470, 1300)
+      .stand(person('老公', HUSBAND, { scale: 1.7 }), 560, 1460)
       .hold(money())
       .loop(laugh);
   }
