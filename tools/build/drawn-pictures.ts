@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { normalizePath, type Plugin, type Rolldown } from 'vite';
@@ -6,10 +7,20 @@ import { DRAFT_PATH, draftOf, draftPage } from '../draw/draft.ts';
 import { drawSet, folderOf } from '../draw/draw-set.ts';
 import { DrawingRunner, type DrawingSet } from '../draw/drawing-runner.ts';
 import { PICTURE_FILE, root, setName } from '../draw/find.ts';
+import { KeptDrafts } from './kept-drafts.ts';
 
 /** A page below this size comes inside the code of the page's build: a request would cost more. */
 const INLINE_BYTES = 24 * 1024;
 const RUNTIME = normalizePath(join(root, 'src/engine/picture.ts'));
+const IMPORT = `import { drawnSet } from ${JSON.stringify(RUNTIME)};`;
+/** What a draft depends on beside its drawing code: these tools, and the packages. */
+const MAKERS = [
+  ...readdirSync(join(root, 'tools/draw')).map((name) => `tools/draw/${name}`),
+  'tools/build/drawn-pictures.ts',
+  'art/drawing.ts',
+  'art/paint.ts',
+  'package-lock.json',
+].map((path) => join(root, path));
 
 /** An atlas whose addresses are JavaScript expressions. */
 type AtlasCode = ReturnType<typeof draftOf>;
@@ -25,6 +36,24 @@ export function drawnPictures(shipped?: PageFormat): Plugin {
   const runner = new DrawingRunner();
   let isServer = false;
   let isDraft = false;
+  const drafts = new KeptDrafts(root, MAKERS);
+
+  async function drawn(file: string, format: PageFormat, build: Rolldown.PluginContext) {
+    const set = await runner.read(file);
+    return moduleOf(file, set, await built(file, set, format, build));
+  }
+
+  async function kept(file: string, build: Rolldown.PluginContext) {
+    const record = join(folderOf(file, 'draft'), shipped ? 'module.json' : 'sizes.json');
+    const { code, sources } = await drafts.get(record, async () => {
+      const set = await runner.read(file);
+      const atlas = shipped ? drafted(file, set) : { pages: [], tiles: {} };
+      return { code: moduleOf(file, set, atlas), sources: await runner.sourcesOf(file) };
+    });
+    if (isServer) for (const source of sources) build.addWatchFile(source);
+    return code;
+  }
+
   return {
     name: 'drawn-pictures',
     enforce: 'pre',
@@ -43,17 +72,18 @@ export function drawnPictures(shipped?: PageFormat): Plugin {
         }, fail);
       });
     },
-    watchChange: (path) => runner.noteChange(path),
+    watchChange(path) {
+      drafts.noteChange();
+      return runner.noteChange(path);
+    },
     buildEnd: () => runner.close(),
     load: {
       filter: { id: PICTURE_FILE },
       async handler(id) {
         const file = normalizePath(relative(root, id));
-        const set = await runner.read(file);
-        if (isServer) for (const source of await runner.sourcesOf(file)) this.addWatchFile(source);
-        let atlas: AtlasCode = { pages: [], tiles: {} };
-        if (shipped) atlas = isDraft ? drafted(file, set) : await built(file, set, shipped, this);
-        return { code: moduleOf(file, set, atlas), moduleType: 'js', map: { mappings: '' } };
+        const body =
+          shipped && !isDraft ? await drawn(file, shipped, this) : await kept(file, this);
+        return { code: IMPORT + body, moduleType: 'js', map: { mappings: '' } };
       },
     },
   };
@@ -93,7 +123,6 @@ function moduleOf(file: string, { drawings, options }: DrawingSet, atlas: AtlasC
     { width, height, slice, tiles: atlas.tiles[name] },
   ]);
   return `
-    import { drawnSet } from ${JSON.stringify(RUNTIME)};
     export default /* @__PURE__ */ drawnSet(
       ${JSON.stringify(setName(file))},
       { pages: [${pages.join()}]${options.onDemand ? ', onDemand: true' : ''} },

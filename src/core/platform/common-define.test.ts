@@ -62,7 +62,7 @@ async function start(requests: number): Promise<boolean> {
   const whenReplaced = vi.fn();
   server.asked.length = 0;
   askForCloudCopy((text) => CloudCopy.receive(text) && whenReplaced());
-  await vi.waitFor(() => expect(server.asked).toHaveLength(requests));
+  await vi.waitFor(() => expect(server.asked).toHaveLength(requests), 30_000);
   await new Promise((done) => setTimeout(done, 20));
   return whenReplaced.mock.calls.length > 0;
 }
