@@ -7,7 +7,7 @@ import { LEFT_OUT, RECORD } from './record';
 export async function uncoverGifts(player: Player): Promise<void> {
   await tapArea(player, 'chuanLianTouchArea');
   await tapArea(player, 'guiZiTouchArea');
-  await player.drag('baDou', 'gaoQiQiangTouchArea');
+  await player.drag('baDou', 'suitorTouchArea');
 }
 
 export async function giveAllGifts(player: Player): Promise<void> {

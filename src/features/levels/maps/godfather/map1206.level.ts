@@ -74,7 +74,7 @@ class Godfather extends ZhaoCha<Name> {
       released() {
         const { x, y, recoveposi: nail = { x, y } } = this.stage.yiXiang;
         const isTap = Math.hypot(x - nail.x, y - nail.y) <= TAP_REACH;
-        if (isTap) this.findOnChaDian('TaiShuYiXiang');
+        if (isTap) this.findOnChaDian('XiaoXiang');
         return isTap;
       },
       callFunction() {

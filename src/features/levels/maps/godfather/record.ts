@@ -57,7 +57,7 @@ export const RECORD = {
       '以后常伴你左右',
       elder('你是真孝顺啊', 'cross'),
     ),
-    TaiShuYiXiang: locked(
+    XiaoXiang: locked(
       '泰叔肖像',
       'yiXiang',
       25_000,
@@ -101,11 +101,11 @@ export const RECORD = {
     ),
     ZhiQian: locked('纸钱', 'zhiQian', 20, '留着给你烧火取暖吧', elder('还是由你烧吧', 'cross')),
   },
-  FeiChanDian: { gaoQiQiangTouchArea: { isCanTouch: false } },
+  FeiChanDian: { suitorTouchArea: { isCanTouch: false } },
   PrefabInfo: { startMoney: 880_000, overTime: 5 },
 } satisfies MapRecord;
 
 export type Name = ItemOf<typeof RECORD>;
 
 /** Two that spoil the sum, and two that can never be found. */
-export const LEFT_OUT = ['NanMuHe', 'TaiShuYiXiang', 'BaDou', 'ZhiQian'] satisfies Name[];
+export const LEFT_OUT = ['NanMuHe', 'XiaoXiang', 'BaDou', 'ZhiQian'] satisfies Name[];

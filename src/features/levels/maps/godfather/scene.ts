@@ -23,7 +23,7 @@ export function hall() {
   set.tapArea('chuanLianTouchArea', chuangLianGuan);
 
   swaying(item('Zhong', 510, 280), 2, 1);
-  const yiXiang = item('TaiShuYiXiang', 510, 456);
+  const yiXiang = item('XiaoXiang', 510, 456);
   const nanMuHe = item('NanMuHe', 510, 622);
   const guHuiHe = item('LianMingGuHuiHe', 510, 622).set(HIDDEN);
   item('JingZi', 180, 690);
@@ -34,11 +34,11 @@ export function hall() {
   const maTong = item('ZhiNengMaTong', 776, 700, cabinet).set(HIDDEN);
   set.tapArea('guiZiTouchArea', [630, 410, 230, 360]);
 
-  const elder = person('taishuSpine', ELDER).starts(sitOn());
+  const elder = person('elderSpine', ELDER).starts(sitOn());
   set.stand(chair('太师椅', { ...ROSEWOOD, scale: 1.1 }), 320, 1010).seat.put(elder);
-  const suitor = set.stand(person('gaoqiqiangSpine', SUITOR), 570, 1130).face('left');
-  const lady = set.stand(person('dasaoSpine', LADY), 730, 1116).face('left').loop(foldArms);
-  const suitorArea = set.tapArea('gaoQiQiangTouchArea', [500, 800, 140, 320]);
+  const suitor = set.stand(person('suitorSpine', SUITOR), 570, 1130).face('left');
+  const lady = set.stand(person('ladySpine', LADY), 730, 1116).face('left').loop(foldArms);
+  const suitorArea = set.tapArea('suitorTouchArea', [500, 800, 140, 320]);
   const caiHongPi = item('CaiHongPi', 686, 1070, suitor).set(HIDDEN);
 
   const teaTable = set.stand(table('茶几', { ...ROSEWOOD, scale: 0.85 }), 260, 1232);
