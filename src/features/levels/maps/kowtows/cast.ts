@@ -1,8 +1,9 @@
 import { fixedTo, held, inFarHand, type Look, wearing } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { kowtow } from '../../../../people/movements/feelings';
-import { goldChain } from '../../../../people/wardrobe/accessories';
-import { dress, pumps, shirt } from '../../../../people/wardrobe/basics';
+import { goldChain, sunglasses } from '../../../../people/wardrobe/accessories';
+import { dress, pumps, shirt, shoes, suit, trousers } from '../../../../people/wardrobe/basics';
+import { crewCut } from '../../../../people/wardrobe/hair';
 import * as family from '../shared/godfather-cast';
 import art from './pictures';
 
@@ -18,6 +19,11 @@ export const DEBTOR: Look = { ...family.SUITOR, mood: 'scared' };
 export const LADY: Look = {
   ...wearing(family.LADY, dress('#e8b040'), { ...pumps('#e83040'), side: 'far' }),
   mood: 'worried',
+};
+export const GUARD: Look = {
+  body: 'muscular',
+  mood: 'cross',
+  wears: [crewCut(), sunglasses(), suit('#383440'), trousers('#383440'), shoes()],
 };
 
 /** Holds the shoe up, ready to strike. */

@@ -70,4 +70,20 @@ playThrough('a kowtow cuts off a reply, and a line the line before', START, asyn
   }
 });
 
+playThrough(
+  'the shoe can be taken back in mid-swing, and the blow counts',
+  START,
+  async (player) => {
+    await ready(player);
+    await player.drag('gaoGenXieNode', 'baoXianGuiGuan');
+    expect(await player.isSeen('gaoGenXieNode/shoe')).toBe(true);
+    await player.drag('gaoGenXieNode', 'liuLian', 0.1);
+    // The old man has it again before the safe gives way.
+    expect(await player.isSeen('gaoGenXieNode/shoe')).toBe(false);
+    expect(await player.isSeen('baoXianGuiGuan')).toBe(true);
+    await player.wait(1);
+    await find(player, 'JinChanChu', '金蟾蜍');
+  },
+);
+
 playThrough('its hints', START, (player) => readHints(player, '抹布', 'JinChanChu'));

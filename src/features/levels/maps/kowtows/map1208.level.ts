@@ -49,7 +49,7 @@ class Kowtows extends ZhaoCha<Name> {
     show(stage.jieHunZheng, stage.gouQi, stage.baoXianGuiKai, stage.huangJinWa);
     hide(stage.set.chaDianNode.child('KeLiuLian'));
     stage.guiZi.doors.startOpen();
-    pen.drag(stage.maBu, stage.mabuSpine);
+    pen.badge(art.maBu, stage.mabuSpine);
     pen.drag(stage.gaoGenXieNode, stage.baoXianGuiKai);
     pen.drag(stage.liuLian, stage.debtorArea);
   });
@@ -117,8 +117,9 @@ class Kowtows extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { debtor, elder, lady, banner } = this.stage;
+    const { debtor, elder, lady, guard, banner } = this.stage;
     elder.takeOff(SHOE).loop(laugh);
+    guard.mood('happy').loop(clap);
     lady.mood('happy').loop(clap);
     debtor.mood('laughing').loop(clap);
     this.celebrate(banner);

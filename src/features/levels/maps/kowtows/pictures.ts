@@ -1,4 +1,3 @@
-import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, type Drawing, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
@@ -6,61 +5,18 @@ import { safe } from '../../../../../art/furniture/safe';
 import { painting } from '../../../../../art/furniture/walls';
 import { groceries } from '../../../../../art/goods/groceries';
 import { goldenToad } from '../../../../../art/jewellery';
-import { inked, rod, scatter, shadow, slab, spot } from '../../../../../art/map';
-import { couplet, endingBanner, note, paper, plaque } from '../../../../../art/notices';
+import { inked, rod, scatter, slab, spot } from '../../../../../art/map';
+import { endingBanner, paper } from '../../../../../art/notices';
 import { head } from '../../../../../art/people/part';
-import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, faint, label, repeat, shape, stroke } from '../../../../../art/shapes';
 import { snapshot } from '../../../../../art/snapshot';
 import { fridge } from '../../../../props/furniture/fridge';
+import { lounge, WALNUT } from './backdrop';
 
 const GOLD = '#f0c040';
-const WALNUT = '#684030';
-
-const bathroom =
-  slab(124, 400, 170, 362, '#f8f0e0', 4) +
-  box(138, 414, 142, 346, 0, '#88c8d8') +
-  stroke(
-    repeat(6, (i) => `M140 ${460 + i * 46}H278`) + repeat(2, (i) => `M${185 + i * 48} 416V690`),
-    '#b8e4ec',
-    3,
-  ) +
-  box(138, 692, 142, 68, 0, '#5898b0') +
-  plaque('WC', 209, 430, 28, '#386888') +
-  thingAt('roll-of-paper', 142, 540, 50);
-
-/** What is left on the wall when the painting and the air conditioner are gone. */
-const bareSpots =
-  box(396, 235, 220, 170, 0, '#b4d4cc') +
-  box(146, 206, 188, 58, 8, '#b4d4cc') +
-  disc(506, 256, 6, WALNUT) +
-  stroke('M300 222q-20 30 4 34M312 222q14 16 2 30', '#c84040', 4) +
-  thingAt('spider', 470, 290, 64) +
-  stroke('M502 258V300', '#fff', 2);
-
-const showcase = slab(660, 230, 190, 130, WALNUT, 6) + box(672, 242, 166, 106, 0, '#983040');
 
 export default pictures({
-  lounge: room(
-    {
-      wall: '#90b8b0',
-      paper: 'damask',
-      floor: '#e0d0b8',
-      boards: 'checks',
-      wainscot: '#487870',
-      line: 760,
-    },
-    bathroom,
-    bareSpots,
-    plaque('家和万事兴', 506, 142, 34, WALNUT),
-    showcase,
-    couplet('和气生财', 60, 300, 40, '#f8f0d8', '#484048'),
-    couplet('知错就改', 945, 300, 40, '#f8f0d8', '#484048'),
-    note(326, 330, -5, '家规', '先认错'),
-    rug(520, 1120, 780, '#486898', '#f0d8a0'),
-    thingAt('amphora', 0, 680, 120) + thingAt('potted-plant', 884, 690, 116),
-    shadow(200, 1232, 56, 9) + inked('M148 1166L158 1230H242L252 1166Z', '#58a0e0'),
-    oval(200, 1166, 52, 11, '#286098') + oval(200, 1167, 46, 8, '#b8ecf8'),
-  ),
+  lounge,
   /** Bars and a padlock say that what lies behind them is not to be had. */
   grille: centred(
     190,

@@ -1,11 +1,11 @@
-import { kneel, sitOn } from '../../../../people/movements/basics';
+import { foldArms, kneel, sitOn } from '../../../../people/movements/basics';
 import { beg, shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { sofa } from '../../../../props/furniture/seats';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
-import { brandish, DEBTOR, ELDER, LADY } from './cast';
+import { brandish, DEBTOR, ELDER, GUARD, LADY } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
 
@@ -35,6 +35,7 @@ export function lounge() {
   const huangJinWa = item('JinChanChu', 614, 700, baoXianGuiKai, HIDDEN);
   item('BingXiang', 786, 614);
 
+  const guard = set.stand(person('保镖', GUARD, { scale: 0.9 }), 200, 1050).loop(foldArms);
   const couch = set.stand(sofa('沙发', { colour: '#e0b888' }), 250, 1100);
   const elder = person('elderSpine', ELDER).starts(sitOn()).loop(brandish);
   couch.right.put(elder);
@@ -74,6 +75,7 @@ export function lounge() {
     baoXianGuiKai,
     huangJinWa,
     elder,
+    guard,
     sack,
     shoe,
     gaoGenXieNode,

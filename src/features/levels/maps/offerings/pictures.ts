@@ -1,12 +1,10 @@
-import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, type Drawing, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
 import { mobile } from '../../../../../art/furniture/mobile';
 import { groceries } from '../../../../../art/goods/groceries';
-import { at, inked, rod, scatter, slab, spot, sweptRoof } from '../../../../../art/map';
-import { couplet, endingBanner, note, paper, plaque } from '../../../../../art/notices';
-import { face } from '../../../../../art/people/still';
+import { inked, rod, slab, spot } from '../../../../../art/map';
+import { endingBanner, paper } from '../../../../../art/notices';
 import {
   box,
   disc,
@@ -18,57 +16,9 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import { GRANDPA } from './cast';
+import { GOLD, home, WOOD } from './backdrop';
 
-const GOLD = '#f0c040';
-const SMOKE = '#e8e4f4';
-const WOOD = '#985c38';
 const CURTAIN = '#f4d078';
-
-/** A pyramid of paper ingots that stands on (x, y). */
-const ingots = (x: number, y: number, rows: number) =>
-  repeat(rows, (row) =>
-    repeat(rows - row, (i) =>
-      at(
-        x + (i - (rows - row - 1) / 2) * 44,
-        y - row * 22,
-        1,
-        spot(0, -18, 10, '#ffe890') + inked('M-23-22Q0-8 23-22L14 0H-14Z', GOLD),
-      ),
-    ),
-  );
-
-const spook = (x: number, y: number) => faint(0.55, thingAt('ghost', x, y, 64));
-
-const puff = (i: number, rise: number, colour: string) =>
-  disc(i * 46, 522 + scatter(i, 1) * 16 - rise, 22 + scatter(i, 2) * 18, colour);
-
-/** Grandpa's bare lodging in the underworld, seen through the smoke of the basin. */
-const underworld = [
-  box(0, 0, 1000, 520, 0, '#302858'),
-  shape(
-    'M0 380L90 250L190 340L300 270L420 380H600L720 260L820 330L910 240L1000 360V520H0Z',
-    '#403870',
-  ),
-  inked('M618 430L636 300L624 210L660 120L640 0H1010V430Z', '#484078'),
-  stroke('M880 90l-20 60l24 50M668 330l20-30', '#383060', 5),
-  box(0, 420, 1000, 100, 0, '#585088'),
-  stroke('M0 452H1000M140 420l-24 90M330 420l-12 90M670 420l12 90M860 420l24 90', '#484078', 3),
-  mirrored(500, slab(386, 170, 20, 256, '#883848')),
-  sweptRoof(370, 176, 260, 44, '#307878'),
-  plaque('地府养老院', 740, 150, 32, '#502838'),
-  ingots(40, 470, 4) + ingots(950, 470, 5) + ingots(730, 436, 5),
-  spook(170, 200) + spook(900, 230) + spook(40, 150),
-  rod('M160 404V466M340 404V466', '#807098', 10) + slab(136, 392, 230, 16, '#9888b0', 4),
-  repeat(23, (i) => puff(i, 0, '#b8b0d0')) + repeat(23, (i) => puff(i, 7, SMOKE)),
-].join('');
-
-const nightWindow =
-  slab(140, 580, 230, 210, WOOD, 6) +
-  box(152, 592, 206, 186, 0, '#283868') +
-  disc(334, 616, 15, '#fff0b0') +
-  shape('M152 778V730h36v-30h40v46h44v-60h42v36h44v56Z', '#182448') +
-  slab(128, 780, 254, 18, '#b87848', 5);
 
 const oxOutline = (hide: string, horn: string) =>
   mirrored(
@@ -95,17 +45,7 @@ const ox = (eye: string) =>
   );
 
 export default pictures({
-  home: room(
-    { wall: '#c8b498', paper: 'stripes', floor: '#906858', boards: 'planks', line: 890 },
-    underworld,
-    nightWindow,
-    slab(14, 600, 92, 108, '#383038', 4) + box(22, 608, 76, 92, 0, '#d8d8d8'),
-    place(face({ ...GRANDPA, mood: 'happy' }), 18, 612, { width: 84 }),
-    couplet('常回家看看', 944, 590, 32, '#f4ecd8', '#484048'),
-    note(200, 812, -4, '七月十五', '给爷烧纸'),
-    rug(490, 1110, 640, '#506878', '#d8d0b0'),
-    thingAt('potted-plant', 884, 830, 116),
-  ),
+  home,
   chuangLian: centred(
     250,
     216,

@@ -42,7 +42,7 @@ export function twoWorlds() {
   put('kaFei', 740, 1004, teaTable);
   item('ShenBaoPian', 818, 988, teaTable);
   item('LaTiao', 826, 1190);
-  put('yan', 408, 1196);
+  put('yan', 440, 1210);
   item('ShouJi', 584, 704, chest);
   const jiLuPian = put('jiLuPian', 184, 1170);
   const guiChaiZheng = item('GuiChaiZheng', 720, 1186, undefined, HIDDEN);

@@ -1,10 +1,9 @@
-import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
 import { safe } from '../../../../../art/furniture/safe';
 import { at, inked, rod, scatter, shadow, slab, spot } from '../../../../../art/map';
-import { couplet, endingBanner, note } from '../../../../../art/notices';
+import { endingBanner } from '../../../../../art/notices';
 import { moved } from '../../../../../art/people/part';
 import {
   box,
@@ -17,57 +16,7 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-
-const WOOD = '#b07848';
-const DARK = '#403038';
-const RED = '#d03838';
-const CHINA = '#f4f8f8';
-const WATER = '#80ccf0';
-const BRICK = '#c06848';
-
-const wetCorner =
-  box(0, 560, 440, 150, 0, '#b8dcd8') +
-  stroke(
-    `M0 560H440V710M0 610H440M0 660H440${repeat(8, (i) => `M${i * 55} 560V710`)}`,
-    '#88b4b0',
-    3,
-  );
-
-const basin =
-  shadow(350, 764, 50, 9) +
-  inked('M330 670H370L378 762H322Z', CHINA) +
-  rod('M396 630V584q0-16-18-16t-18 16', '#a8b0c0', 9) +
-  inked('M280 632H420Q416 690 350 690T280 632Z', CHINA) +
-  oval(350, 632, 72, 17, '#8898a0') +
-  oval(350, 632, 69, 14, '#d0e4e8');
-
-const altar =
-  shadow(560, 782, 100, 10) +
-  rod('M484 676V776M636 676V776M484 768H636', '#683028', 12) +
-  slab(478, 750, 164, 20, '#885040', 3) +
-  slab(468, 662, 184, 18, '#683028', 4) +
-  slab(516, 534, 88, 112, DARK, 4) +
-  box(524, 542, 72, 96, 0, '#c8d0d8') +
-  thingAt('ghost', 520, 552, 80) +
-  mirrored(560, slab(482, 606, 16, 56, CHINA, 3) + oval(490, 592, 8, 14, '#58d8a0')) +
-  inked('M534 640H586L578 664H542Z', '#e0b048');
-
-const cabinet =
-  shadow(774, 782, 104, 10) +
-  slab(680, 490, 188, 288, WOOD, 6) +
-  box(692, 504, 164, 258, 3, '#e0c090') +
-  box(692, 626, 164, 10, 0, WOOD) +
-  thingAt('spider-web', 692, 504, 80);
-
-const sunnyWindow =
-  slab(140, 326, 236, 208, CHINA, 4) +
-  box(152, 338, 212, 184, 0, '#ffb050') +
-  repeat(10, (i) =>
-    moved(`translate(258 430) rotate(${i * 36})`, shape('M-14-56L0-90L14-56Z', '#f86030')),
-  ) +
-  spot(258, 430, 58, '#ffe050') +
-  mirrored(258, inked('M214 412H254Q252 440 234 440T214 412Z', DARK)) +
-  stroke('M250 416h16M234 456Q262 474 286 450', DARK, 5);
+import { altar, BRICK, basin, CHINA, DARK, flat, RED, sunnyWindow, WATER, WOOD } from './backdrop';
 
 const bedHalf = (end: number, ...bedding: string[]) =>
   slab(0, 20, 170, 26, WOOD, 3) +
@@ -139,26 +88,7 @@ const toiletFoot = shadow(0, 90, 50, 8) + inked('M-26 40H26L34 88H-34Z', CHINA);
 const lockBody = slab(-24, -8, 48, 42, '#f0c040', 7) + stroke('M0 6V20', DARK, 7);
 
 export default pictures({
-  flat: room(
-    { wall: '#e0d4a8', paper: 'stripes', floor: '#98907c', boards: 'planks', line: 720 },
-    faint(0.25, shape('M640 0H1000V330Q960 250 900 270T800 200T700 150Q630 110 640 0Z', '#787838')),
-    rod('M0 150H1000M930 150V716', '#889098', 12),
-    thingAt('spider-web', 780, 160, 120),
-    couplet('江景豪宅', 70, 250, 38, RED, '#ffe9a0'),
-    note(730, 250, -6, '急售', '不还价'),
-    wetCorner,
-    stroke('M520 156V190', DARK, 4) + place(thing('light-bulb', { size: 60, turn: 180 }), 490, 184),
-    oval(430, 822, 46, 9, '#80786890') + oval(150, 1060, 60, 12, '#80786890'),
-    sunnyWindow,
-    basin,
-    altar,
-    cabinet,
-    rug(660, 1180, 440, '#a06860', '#d8b890'),
-    thingAt('bucket', 890, 760, 100) + thingAt('broom', 10, 690, 120),
-    shadow(316, 1000, 190, 16),
-    thingAt('thong-sandal', 380, 1060, 64) + thingAt('socks', 250, 1030, 64),
-    shadow(320, 1208, 40, 8) + thingAt('cheese-wedge', 282, 1140, 74),
-  ),
+  flat,
   床完整: centred(
     370,
     190,

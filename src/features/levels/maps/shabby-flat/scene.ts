@@ -1,4 +1,6 @@
 import type { Look } from '../../../../people/look';
+import { foldArms } from '../../../../people/movements/basics';
+import { fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { goldChain } from '../../../../people/wardrobe/accessories';
 import { dress, pearls, perm, pumps, shirt, shorts } from '../../../../people/wardrobe/basics';
@@ -39,7 +41,7 @@ export function flat() {
   const thermometer = put('温度20', 430, 420);
   const wall = put('小裂缝', 572, 380);
   const telly = put('电视', 774, 404);
-  const toilet = put('马桶', 196, 684);
+  const toilet = put('马桶', 204, 684);
   const fountain = put('喷泉', 350, 650, undefined, HIDDEN);
   const plug = swaying(put('塞子', 340, 614, fountain), 6, 0.3);
   const hammer = put('chuziNode', 560, 730, undefined, { angle: 30 });
@@ -50,9 +52,10 @@ export function flat() {
   const bed = put('床完整', 316, 916);
   const rat = swaying(put('老鼠', 210, 1150), 3, 0.25);
 
-  const buyer = set.stand(person('dasaoSpine', BUYER, { scale: 1.04 }), 756, 1220);
-  const owner = set.stand(person('fangzhuSpine', OWNER, { scale: 1.04 }), 548, 1220).face(buyer);
-  buyer.face(owner);
+  const buyer = set.stand(person('dasaoSpine', BUYER, { scale: 1.04 }), 764, 1220);
+  const owner = set.stand(person('fangzhuSpine', OWNER, { scale: 1.04 }), 572, 1220).face(buyer);
+  buyer.face(owner).loop(foldArms);
+  owner.loop(fidget);
 
   set.item('poChuang', art.床破损, bed);
   set.item('zaMaTong', art.碎马桶, toilet);

@@ -42,7 +42,8 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, flat, (stage, pen) => {
     hide(stage.cloth, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     redraw(stage.wall, art.大裂缝);
-    for (const target of [stage.padlock, stage.toilet, stage.wall]) pen.drag(stage.hammer, target);
+    for (const target of [stage.padlock, stage.toilet, stage.wall])
+      pen.badge(art.chuziNode, target);
     pen.drag(stage.buyer, stage.bed);
     for (const node of [stage.curtain, stage.cooler, stage.telly, stage.plug]) pen.tap(node);
   });

@@ -48,10 +48,10 @@ class Valuables extends ZhaoCha<Name> {
     stage.cabinet.doors.startOpen();
     stage.table.drawer.startOpen();
     pen.drag(stage.saw, stage.stone);
-    pen.drag(stage.juice, stage.deskLamp);
+    pen.badge(art.橙汁, stage.deskLamp);
     pen.drag(stage.model, stage.notebook);
-    pen.drag(stage.hammer, stage.lamp);
-    pen.drag(stage.hammer, stage.wall);
+    pen.badge(art.锤子, stage.lamp);
+    pen.badge(art.锤子, stage.wall);
   });
   override title = '给干爹凑888888';
   override speakers = [this.stage.elder, this.stage.qiang, this.stage.lady];

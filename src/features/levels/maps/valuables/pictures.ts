@@ -1,12 +1,9 @@
-import { room, rug } from '../../../../../art/backdrops';
 import { centred, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { halo } from '../../../../../art/furniture/lights';
-import { casement } from '../../../../../art/furniture/windows';
 import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { couplet, endingBanner, note, paper } from '../../../../../art/notices';
+import { endingBanner, paper } from '../../../../../art/notices';
 import { moved } from '../../../../../art/people/part';
-import { portrait } from '../../../../../art/people/still';
 import {
   box,
   disc,
@@ -18,11 +15,9 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import { LADY } from '../shared/godfather-cast';
+import { DARK, den, RED } from './backdrop';
 
 const GOLD = '#f8c838';
-const DARK = '#382c38';
-const RED = '#c83030';
 const JADE = '#30c880';
 const ROCK = '#90909c';
 
@@ -48,38 +43,11 @@ const lampBowl = inked('M-78 0H78Q70 58 0 58T-78 0Z', '#fff0b8') + rod('M-78 0H7
 const rockHalf =
   inked('M0-56L-44-46L-72-6L-66 40L-36 56H0Z', ROCK) +
   stroke('M-50-10l14-16M-44 30h16', '#686874', 5);
-const sweetheart =
-  slab(146, 226, 124, 156, '#f0a0b0', 6) +
-  box(156, 236, 104, 104, 0, '#fff0f0') +
-  place(portrait({ ...LADY, mood: 'happy' }), 156, 230, { width: 104 }) +
-  label('非她不娶', 208, 371, 27, RED);
 const HOLE =
   'M-30-82L8-70L48-80L62-44L86-20L74 20L82 62L30 72L-10 66L-70 74L-72 26L-88-10L-64-40L-66-70Z';
 
 export default pictures({
-  den: room(
-    {
-      wall: '#a8c4d8',
-      paper: 'planks',
-      floor: '#c09060',
-      boards: 'planks',
-      line: 680,
-      skirting: '#587088',
-    },
-    place(casement(150, 220), -50, 250),
-    couplet('知足常乐', 940, 250, 38, RED, '#ffe9a0'),
-    note(560, 420, -5, '房租', '已欠仨月'),
-    stroke('M560 0V196', DARK, 5),
-    // Pale patches stay where suit and fridge have been.
-    box(316, 244, 120, 160, 24, '#bcd4e4') + box(142, 450, 124, 214, 14, '#bcd4e4'),
-    spot(376, 232, 7, '#687080'),
-    sweetheart,
-    stroke('M640 170Q770 226 1000 170', DARK, 3) + spot(640, 170, 6, '#687080'),
-    thingAt('socks', 676, 184, 70) + thingAt('briefs', 770, 186, 76),
-    rug(500, 1070, 800, '#884858', '#e8c890'),
-    thingAt('potted-plant', 0, 640, 120) + thingAt('wastebasket', 896, 660, 100),
-    inked('M170 1140H830L866 1236H134Z', '#e8dcb8'),
-  ),
+  den,
   锯子: thing('carpentry-saw', { size: 110 }),
   锤子: thing('hammer', { size: 100 }),
   房屋模型: thing('house', { size: 96 }),
