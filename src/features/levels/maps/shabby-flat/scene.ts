@@ -52,8 +52,8 @@ export function flat() {
   const bed = put('床完整', 316, 916);
   const rat = swaying(put('老鼠', 210, 1150), 3, 0.25);
 
-  const buyer = set.stand(person('dasaoSpine', BUYER, { scale: 1.04 }), 764, 1220);
-  const owner = set.stand(person('fangzhuSpine', OWNER, { scale: 1.04 }), 572, 1220).face(buyer);
+  const buyer = set.stand(person('dasaoSpine', BUYER, { scale: 1.04 }), 744, 1220);
+  const owner = set.stand(person('fangzhuSpine', OWNER, { scale: 1.04 }), 560, 1220).face(buyer);
   buyer.face(owner).loop(foldArms);
   owner.loop(fidget);
 
