@@ -11,12 +11,11 @@ import { head } from '../../../../../art/people/part';
 import { box, disc, faint, label, repeat, shape, stroke } from '../../../../../art/shapes';
 import { snapshot } from '../../../../../art/snapshot';
 import { fridge } from '../../../../props/furniture/fridge';
-import { lounge, WALNUT } from './backdrop';
+import { WALNUT } from './colours';
 
 const GOLD = '#f0c040';
 
 export default pictures({
-  lounge,
   /** Bars and a padlock say that what lies behind them is not to be had. */
   grille: centred(
     190,

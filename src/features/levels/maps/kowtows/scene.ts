@@ -8,10 +8,11 @@ import { furnishing, mapSet } from '../shared';
 import { brandish, DEBTOR, ELDER, GUARD, LADY } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
+import room from './room.pictures';
 
 /** The debtor's lounge, where the old man has taken the sofa and will not leave empty-handed. */
 export function lounge() {
-  const set = mapSet('lounge', art.lounge);
+  const set = mapSet('lounge', room.lounge);
   const { put, item } = furnishing(set, art, RECORD);
 
   item('KongTiao', 240, 236);

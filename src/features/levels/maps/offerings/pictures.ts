@@ -16,7 +16,7 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import { GOLD, home, WOOD } from './backdrop';
+import { GOLD, WOOD } from './colours';
 
 const CURTAIN = '#f4d078';
 
@@ -45,7 +45,6 @@ const ox = (eye: string) =>
   );
 
 export default pictures({
-  home,
   chuangLian: centred(
     250,
     216,

@@ -10,12 +10,13 @@ import { furnishing, mapSet } from '../shared';
 import { GRANDPA, GRANDSON } from './cast';
 import art from './pictures';
 import { RECORD } from './record';
+import room from './room.pictures';
 
 const WOOD = { colour: '#c08858' } as const;
 
 /** The grandson's room with the basin, and above its smoke the grandfather's in the underworld. */
 export function twoWorlds() {
-  const set = mapSet('twoWorlds', art.home);
+  const set = mapSet('twoWorlds', room.home);
   const { put, item } = furnishing(set, art, RECORD);
   const grandpa = set.stand(person('grandpaSpine', GRANDPA, { scale: 0.9 }), 500, 470);
 

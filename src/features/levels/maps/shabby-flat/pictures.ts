@@ -16,7 +16,7 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import { altar, BRICK, basin, CHINA, DARK, flat, RED, sunnyWindow, WATER, WOOD } from './backdrop';
+import { BRICK, CHINA, DARK, RED, WATER, WOOD } from './colours';
 
 const bedHalf = (end: number, ...bedding: string[]) =>
   slab(0, 20, 170, 26, WOOD, 3) +
@@ -88,7 +88,6 @@ const toiletFoot = shadow(0, 90, 50, 8) + inked('M-26 40H26L34 88H-34Z', CHINA);
 const lockBody = slab(-24, -8, 48, 42, '#f0c040', 7) + stroke('M0 6V20', DARK, 7);
 
 export default pictures({
-  flat,
   床完整: centred(
     370,
     190,
@@ -112,7 +111,6 @@ export default pictures({
     stroke('M-40-100Q-60 0-62 110M40-100Q60 0 64 110', '#a82828', 6),
     slab(-22, -70, 44, 104, '#f8d860') + label('勿', 0, -28, 34, RED) + label('掀', 0, 14, 34, RED),
   ),
-  供桌: combine(200, 260, at(-460, -528, 1, altar)),
   chuziNode: thing('hammer', { size: 104 }),
   柜子关: centred(
     176,
@@ -193,11 +191,6 @@ export default pictures({
     ),
     rod('M0-14V-118', WATER, 14),
   ),
-  洗手盆: combine(
-    160,
-    220,
-    at(-270, -556, 1, basin, rod('M350 630Q346 540 296 584M350 630V566', WATER, 10)),
-  ),
   温度20: thermometer(30, '20'),
   温度50: thermometer(70, '50'),
   温度100: thermometer(112, '100'),
@@ -214,7 +207,6 @@ export default pictures({
     mirrored(0, moved('translate(-100 0) scale(.26 1)', curtain)),
     rod('M-130-110H130', WOOD, 8),
   ),
-  窗户: combine(244, 216, at(-136, -322, 1, sunnyWindow)),
   空调: cooler(),
   空调开: cooler(
     label('热', 78, -38, 26, '#ff7838'),

@@ -11,6 +11,7 @@ import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { RECORD } from './record';
+import room from './room.pictures';
 
 const BUYER: Look = {
   woman: true,
@@ -33,7 +34,7 @@ const OWNER: Look = {
 
 /** One room with everything in it, and nothing in order. */
 export function flat() {
-  const set = mapSet('flat', art.flat);
+  const set = mapSet('flat', room.flat);
   const { put } = furnishing(set, art, RECORD);
 
   const curtain = put('窗帘', 258, 430);
@@ -59,12 +60,12 @@ export function flat() {
 
   set.item('poChuang', art.床破损, bed);
   set.item('zaMaTong', art.碎马桶, toilet);
-  set.item('chuangHu', art.窗户, [140, 326, 236, 208]);
+  set.item('chuangHu', room.窗户, [140, 326, 236, 208]);
   set.item('kongTiao', art.空调开, [140, 206, 236, 110]);
   set.item('dianShi', art.电视开, telly);
   set.item('laoShu', art.老鼠, rat);
-  set.item('xiShouPan', art.洗手盆, [276, 546, 150, 220]);
-  set.item('zhuoZi', art.供桌, [468, 530, 184, 250]);
+  set.item('xiShouPan', room.洗手盆, [276, 546, 150, 220]);
+  set.item('zhuoZi', room.供桌, [468, 530, 184, 250]);
   set.item('guiZi', art.虫子, doors);
   set.item('qiangBiLieFeng', art.小裂缝, [520, 296, 104, 164]);
   set.item('chuiziChuiQiang1', art.大裂缝, wall);

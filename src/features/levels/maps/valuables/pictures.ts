@@ -15,7 +15,7 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import { DARK, den, RED } from './backdrop';
+import { DARK, RED } from './colours';
 
 const GOLD = '#f8c838';
 const JADE = '#30c880';
@@ -47,7 +47,6 @@ const HOLE =
   'M-30-82L8-70L48-80L62-44L86-20L74 20L82 62L30 72L-10 66L-70 74L-72 26L-88-10L-64-40L-66-70Z';
 
 export default pictures({
-  den,
   锯子: thing('carpentry-saw', { size: 110 }),
   锤子: thing('hammer', { size: 100 }),
   房屋模型: thing('house', { size: 96 }),

@@ -11,6 +11,7 @@ import { furnishing, mapSet } from '../shared';
 import { ELDER, LADY } from '../shared/godfather-cast';
 import art from './pictures';
 import { ANTIQUES, RECORD } from './record';
+import room from './room.pictures';
 
 /** His only suit hangs on the wall. */
 const QIANG: Look = {
@@ -31,7 +32,7 @@ const betrothalGifts = () =>
 
 /** Qiang's rented room, on the day that the old man comes to collect. */
 export function den() {
-  const set = mapSet('den', art.den);
+  const set = mapSet('den', room.den);
   const { put, item } = furnishing(set, art, RECORD);
 
   item('Bingxiang', 204, 584);

@@ -1,6 +1,6 @@
 import { room } from '../../../../../art/backdrops';
 import { carpet, onFloor, placard } from '../../../../../art/clutter';
-import { place } from '../../../../../art/drawing';
+import { combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { couplet, note } from '../../../../../art/notices';
@@ -15,13 +15,7 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-
-export const WOOD = '#b07848';
-export const DARK = '#403038';
-export const RED = '#d03838';
-export const CHINA = '#f4f8f8';
-export const WATER = '#80ccf0';
-export const BRICK = '#c06848';
+import { BRICK, CHINA, DARK, RED, WATER, WOOD } from './colours';
 
 const wetCorner =
   box(0, 560, 440, 150, 0, '#b8dcd8') +
@@ -31,7 +25,7 @@ const wetCorner =
     3,
   );
 
-export const basin =
+const basin =
   shadow(350, 764, 50, 9) +
   inked('M330 670H370L378 762H322Z', CHINA) +
   rod('M396 630V584q0-16-18-16t-18 16', '#a8b0c0', 9) +
@@ -39,7 +33,7 @@ export const basin =
   oval(350, 632, 72, 17, '#8898a0') +
   oval(350, 632, 69, 14, '#d0e4e8');
 
-export const altar =
+const altar =
   shadow(560, 782, 100, 10) +
   rod('M484 676V776M636 676V776M484 768H636', '#683028', 12) +
   slab(478, 750, 164, 20, '#885040', 3) +
@@ -57,7 +51,7 @@ const cabinet =
   box(692, 626, 164, 10, 0, WOOD) +
   thingAt('spider-web', 692, 504, 80);
 
-export const sunnyWindow =
+const sunnyWindow =
   slab(140, 326, 236, 208, CHINA, 4) +
   box(152, 338, 212, 184, 0, '#ffb050') +
   repeat(10, (i) =>
@@ -84,23 +78,32 @@ const luxuries = [
   placard('泳池', 400, 1232, 3),
 ];
 
-export const flat = room(
-  { wall: '#e0d4a8', paper: 'stripes', floor: '#b0a088', boards: 'checks', line: 720 },
-  faint(0.25, shape('M640 0H1000V330Q960 250 900 270T800 200T700 150Q630 110 640 0Z', '#787838')),
-  rod('M0 150H1000M930 150V716', '#889098', 12),
-  thingAt('spider-web', 800, 160, 120),
-  couplet('江景豪宅', 70, 250, 38, RED, '#ffe9a0'),
-  at(756, 200, 1.5, note(0, 0, -6, '急售', '不还价')),
-  wetCorner,
-  sunnyWindow,
-  basin,
-  altar,
-  cabinet,
-  carpet([680, 1240, 400, 150], '#b84840', '#f0d080'),
-  ...luxuries,
-  onFloor('bucket', 940, 860, 100) + onFloor('broom', 70, 810, 120),
-  onFloor('bicycle', 944, 1100, 120) + placard('车位', 944, 1146, 4),
-  onFloor('books', 60, 1130, 80) + placard('学区', 60, 1174, -4),
-  shadow(316, 1000, 190, 16),
-  shadow(210, 1204, 60, 9) + onFloor('cheese-wedge', 292, 1226, 56),
-);
+export default pictures({
+  flat: room(
+    { wall: '#e0d4a8', paper: 'stripes', floor: '#b0a088', boards: 'checks', line: 720 },
+    faint(0.25, shape('M640 0H1000V330Q960 250 900 270T800 200T700 150Q630 110 640 0Z', '#787838')),
+    rod('M0 150H1000M930 150V716', '#889098', 12),
+    thingAt('spider-web', 800, 160, 120),
+    couplet('江景豪宅', 70, 250, 38, RED, '#ffe9a0'),
+    at(756, 200, 1.5, note(0, 0, -6, '急售', '不还价')),
+    wetCorner,
+    sunnyWindow,
+    basin,
+    altar,
+    cabinet,
+    carpet([680, 1240, 400, 150], '#b84840', '#f0d080'),
+    ...luxuries,
+    onFloor('bucket', 940, 860, 100) + onFloor('broom', 70, 810, 120),
+    onFloor('bicycle', 944, 1100, 120) + placard('车位', 944, 1146, 4),
+    onFloor('books', 60, 1130, 80) + placard('学区', 60, 1174, -4),
+    shadow(316, 1000, 190, 16),
+    shadow(210, 1204, 60, 9) + onFloor('cheese-wedge', 292, 1226, 56),
+  ),
+  供桌: combine(200, 260, at(-460, -528, 1, altar)),
+  窗户: combine(244, 216, at(-136, -322, 1, sunnyWindow)),
+  洗手盆: combine(
+    160,
+    220,
+    at(-270, -556, 1, basin, rod('M350 630Q346 540 296 584M350 630V566', WATER, 10)),
+  ),
+});

@@ -1,6 +1,6 @@
 import { room } from '../../../../../art/backdrops';
 import { carpet, mouseHole, onFloor, placard } from '../../../../../art/clutter';
-import { place } from '../../../../../art/drawing';
+import { pictures, place } from '../../../../../art/drawing';
 import { thingAt } from '../../../../../art/emoji';
 import { at, inked, lantern, shadow, slab, spot } from '../../../../../art/map';
 import { couplet, note, plaque } from '../../../../../art/notices';
@@ -8,8 +8,8 @@ import { moved } from '../../../../../art/people/part';
 import { face } from '../../../../../art/people/still';
 import { box, disc, label, mirrored, oval, repeat, stroke } from '../../../../../art/shapes';
 import { LADY, SUITOR } from '../shared/godfather-cast';
+import { WALNUT } from './colours';
 
-export const WALNUT = '#684030';
 const CHINA = '#f4f8ff';
 const COBALT = '#3868b8';
 
@@ -93,32 +93,34 @@ const bucket =
   oval(200, 1166, 52, 11, '#286098') +
   oval(200, 1167, 46, 8, '#b8ecf8');
 
-export const lounge = room(
-  {
-    wall: '#90b8b0',
-    paper: 'damask',
-    floor: '#e0d0b8',
-    boards: 'checks',
-    wainscot: '#487870',
-    line: 760,
-  },
-  bathroom,
-  bareSpots,
-  plaque('家和万事兴', 506, 142, 34, WALNUT),
-  mirrored(506, stroke('M350 0V150', WALNUT, 3) + lantern(350, 168, 2.6)),
-  showcase,
-  apology,
-  weddingPhoto,
-  couplet('和气生财', 60, 300, 40, '#f8f0d8', '#484048'),
-  couplet('知错就改', 945, 300, 40, '#f8f0d8', '#484048'),
-  at(214, 300, 1.5, note(0, 0, -4, '家规', '先认错')),
-  note(340, 316, 6, '本月下跪', '正正正正'),
-  carpet([520, 1244, 860, 300], '#486898', '#f0d8a0'),
-  brokenVase,
-  washboard,
-  slab(724, 1122, 140, 40, '#e87888', 18),
-  onFloor('cat', 812, 1250, 84) + placard('同罪', 806, 1284, -4),
-  onFloor('amphora', 60, 800, 120) + onFloor('potted-plant', 942, 806, 116),
-  onFloor('luggage', 940, 1090, 130) + onFloor('teapot', 60, 1230, 90),
-  bucket,
-);
+export default pictures({
+  lounge: room(
+    {
+      wall: '#90b8b0',
+      paper: 'damask',
+      floor: '#e0d0b8',
+      boards: 'checks',
+      wainscot: '#487870',
+      line: 760,
+    },
+    bathroom,
+    bareSpots,
+    plaque('家和万事兴', 506, 142, 34, WALNUT),
+    mirrored(506, stroke('M350 0V150', WALNUT, 3) + lantern(350, 168, 2.6)),
+    showcase,
+    apology,
+    weddingPhoto,
+    couplet('和气生财', 60, 300, 40, '#f8f0d8', '#484048'),
+    couplet('知错就改', 945, 300, 40, '#f8f0d8', '#484048'),
+    at(214, 300, 1.5, note(0, 0, -4, '家规', '先认错')),
+    note(340, 316, 6, '本月下跪', '正正正正'),
+    carpet([520, 1244, 860, 300], '#486898', '#f0d8a0'),
+    brokenVase,
+    washboard,
+    slab(724, 1122, 140, 40, '#e87888', 18),
+    onFloor('cat', 812, 1250, 84) + placard('同罪', 806, 1284, -4),
+    onFloor('amphora', 60, 800, 120) + onFloor('potted-plant', 942, 806, 116),
+    onFloor('luggage', 940, 1090, 130) + onFloor('teapot', 60, 1230, 90),
+    bucket,
+  ),
+});

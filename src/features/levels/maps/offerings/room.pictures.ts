@@ -1,6 +1,6 @@
 import { room } from '../../../../../art/backdrops';
 import { onFloor, placard } from '../../../../../art/clutter';
-import { place } from '../../../../../art/drawing';
+import { pictures, place } from '../../../../../art/drawing';
 import { thingAt } from '../../../../../art/emoji';
 import {
   at,
@@ -27,9 +27,8 @@ import {
   stroke,
 } from '../../../../../art/shapes';
 import { GRANDPA } from './cast';
+import { GOLD, WOOD } from './colours';
 
-export const GOLD = '#f0c040';
-export const WOOD = '#985c38';
 const SMOKE = '#e8e4f4';
 
 /** A pyramid of paper ingots that stands on (x, y). */
@@ -101,24 +100,26 @@ const nightWindow =
 /** The ring that keeps strange ghosts from an offering; it is left open toward the window. */
 const chalkRing = faint(0.75, stroke('M400 1072A190 74 0 1 1 356 1104', '#fff8e8', 7));
 
-export const home = room(
-  { wall: '#c8b498', paper: 'stripes', floor: '#906858', boards: 'planks', line: 890 },
-  underworld,
-  nightWindow,
-  slab(14, 600, 92, 108, '#383038', 4) + box(22, 608, 76, 92, 0, '#d8d8d8'),
-  place(face({ ...GRANDPA, mood: 'happy' }), 18, 612, { width: 84 }),
-  couplet('常回家看看', 944, 590, 32, '#f4ecd8', '#484048'),
-  note(200, 812, -4, '七月十五', '给爷烧纸'),
-  couplet('小心火烛', 408, 600, 26, '#c84838', '#ffe9a0'),
-  note(330, 808, 5, '托梦记录', '又骂我了'),
-  chalkRing,
-  repeat(14, (i) => {
-    const [x, y] = [250 + scatter(i, 3) * 420, 950 + scatter(i, 4) * 290];
-    return oval(x, y, 15, 8, '#f0d880') + box(x - 4, y - 2, 8, 4, 0, '#906858');
-  }),
-  shadow(300, 1196, 92, 18) + slab(216, 1160, 168, 40, '#d8a848', 20),
-  onFloor('fire-extinguisher', 60, 950, 120),
-  onFloor('potted-plant', 942, 946, 116),
-  ingots(60, 1120, 3) + placard('爷已拒收', 68, 1172, -5),
-  onFloor('black-cat', 944, 1220, 100),
-);
+export default pictures({
+  home: room(
+    { wall: '#c8b498', paper: 'stripes', floor: '#906858', boards: 'planks', line: 890 },
+    underworld,
+    nightWindow,
+    slab(14, 600, 92, 108, '#383038', 4) + box(22, 608, 76, 92, 0, '#d8d8d8'),
+    place(face({ ...GRANDPA, mood: 'happy' }), 18, 612, { width: 84 }),
+    couplet('常回家看看', 944, 590, 32, '#f4ecd8', '#484048'),
+    note(200, 812, -4, '七月十五', '给爷烧纸'),
+    couplet('小心火烛', 408, 600, 26, '#c84838', '#ffe9a0'),
+    note(330, 808, 5, '托梦记录', '又骂我了'),
+    chalkRing,
+    repeat(14, (i) => {
+      const [x, y] = [250 + scatter(i, 3) * 420, 950 + scatter(i, 4) * 290];
+      return oval(x, y, 15, 8, '#f0d880') + box(x - 4, y - 2, 8, 4, 0, '#906858');
+    }),
+    shadow(300, 1196, 92, 18) + slab(216, 1160, 168, 40, '#d8a848', 20),
+    onFloor('fire-extinguisher', 60, 950, 120),
+    onFloor('potted-plant', 942, 946, 116),
+    ingots(60, 1120, 3) + placard('爷已拒收', 68, 1172, -5),
+    onFloor('black-cat', 944, 1220, 100),
+  ),
+});

@@ -1,6 +1,6 @@
 import { room } from '../../../../../art/backdrops';
 import { mouseHole, newspaper, onFloor, placard } from '../../../../../art/clutter';
-import { type Drawing, place } from '../../../../../art/drawing';
+import { type Drawing, pictures, place } from '../../../../../art/drawing';
 import { thingAt } from '../../../../../art/emoji';
 import { casement } from '../../../../../art/furniture/windows';
 import { groceries } from '../../../../../art/goods/groceries';
@@ -10,9 +10,8 @@ import { face, portrait } from '../../../../../art/people/still';
 import { box, label, repeat, stroke } from '../../../../../art/shapes';
 import { perm } from '../../../../people/wardrobe/basics';
 import { LADY } from '../shared/godfather-cast';
+import { DARK, RED } from './colours';
 
-export const DARK = '#382c38';
-export const RED = '#c83030';
 const CHALK = '#fff';
 
 const sweetheart =
@@ -60,30 +59,32 @@ const emptyCups = repeat(3, (row) =>
   ),
 );
 
-export const den = room(
-  {
-    wall: '#a8c4d8',
-    paper: 'planks',
-    floor: '#c09060',
-    boards: 'planks',
-    line: 680,
-    skirting: '#587088',
-  },
-  place(casement(150, 220), -50, 250),
-  couplet('知足常乐', 940, 250, 38, RED, '#ffe9a0'),
-  newspaper(950, 560, 84) + newspaper(60, 560, -8),
-  at(590, 372, 1.5, note(0, 0, -5, '房租', '已欠仨月')),
-  stroke('M560 0V196', DARK, 5),
-  chalkedAppliances,
-  bareSpots,
-  sweetheart,
-  landlady,
-  stroke('M640 170Q770 226 1000 170', DARK, 3) + spot(640, 170, 6, '#687080'),
-  thingAt('socks', 676, 184, 70) + thingAt('briefs', 770, 186, 76),
-  mattress,
-  emptyCups,
-  onFloor('potted-plant', 60, 760, 120) + onFloor('wastebasket', 946, 760, 100),
-  onFloor('cockroach', 312, 790, 44) + onFloor('running-shoe', 668, 1126, 64),
-  onFloor('package', 56, 1060, 110) + onFloor('guitar', 944, 1080, 120),
-  repeat(4, (i) => newspaper(250 + i * 166, 1188, i % 2 ? 4 : -5)),
-);
+export default pictures({
+  den: room(
+    {
+      wall: '#a8c4d8',
+      paper: 'planks',
+      floor: '#c09060',
+      boards: 'planks',
+      line: 680,
+      skirting: '#587088',
+    },
+    place(casement(150, 220), -50, 250),
+    couplet('知足常乐', 940, 250, 38, RED, '#ffe9a0'),
+    newspaper(950, 560, 84) + newspaper(60, 560, -8),
+    at(590, 372, 1.5, note(0, 0, -5, '房租', '已欠仨月')),
+    stroke('M560 0V196', DARK, 5),
+    chalkedAppliances,
+    bareSpots,
+    sweetheart,
+    landlady,
+    stroke('M640 170Q770 226 1000 170', DARK, 3) + spot(640, 170, 6, '#687080'),
+    thingAt('socks', 676, 184, 70) + thingAt('briefs', 770, 186, 76),
+    mattress,
+    emptyCups,
+    onFloor('potted-plant', 60, 760, 120) + onFloor('wastebasket', 946, 760, 100),
+    onFloor('cockroach', 312, 790, 44) + onFloor('running-shoe', 668, 1126, 64),
+    onFloor('package', 56, 1060, 110) + onFloor('guitar', 944, 1080, 120),
+    repeat(4, (i) => newspaper(250 + i * 166, 1188, i % 2 ? 4 : -5)),
+  ),
+});

@@ -1,0 +1,2 @@
+export const GOLD = '#f0c040';
+export const WOOD = '#985c38';
