@@ -7,6 +7,7 @@ import { CccGame } from './binders/ccc-game';
 import { TouchBEndScript } from './clues/clue-point';
 import { ANodeCheckScript } from './drag/onto-target';
 import { BGMaskMoveScript } from './motion/background';
+import { BreathingAnimation } from './motion/breathe';
 import { CirculateAnimation, FollowHidden } from './motion/followers';
 import {
   ANodeDirectionMoveScript,
@@ -212,6 +213,18 @@ describe('motion', () => {
     expect(node.y).toBeCloseTo(10, 0);
     play(1.1);
     expect(node.y).toBeGreaterThan(90);
+  });
+
+  it('breathes around its own size, in one loop however often it is shown', () => {
+    const figure = box('figure').set({ scaleY: 2 });
+    const node = boxWith(BreathingAnimation, { breathingNode: figure });
+    play(1);
+    node.active = false;
+    node.active = true;
+    play(1);
+    expect(figure.scaleY).toBeCloseTo(1.98, 3);
+    play(2);
+    expect(figure.scaleY).toBeCloseTo(2.02, 3);
   });
 
   it('copies whether a node is shown, also reversed', () => {

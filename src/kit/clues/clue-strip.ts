@@ -13,7 +13,7 @@ import { fitted, STRIP_Y, tray } from './tray';
 export interface ClueIcon {
   name: string;
   icon: Picture;
-  /** A common sound, played when the clue is found. */
+  /** A sound of the bundle "WordGame", played when the clue is found. */
   effectUrl?: string;
 }
 
@@ -85,7 +85,7 @@ export class ChaDianListScript extends Component {
     cell.uncover();
     this.scrollView.scrollTo({ x: index / this.cells.length }, 0.3);
     reportTouch(cell.clue.name);
-    if (cell.clue.effectUrl) Common5.playEffect(cell.clue.effectUrl);
+    if (cell.clue.effectUrl) Common5.playEffectCustom('WordGame', cell.clue.effectUrl);
   }
 }
 

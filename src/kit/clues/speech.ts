@@ -1,5 +1,5 @@
 import { Common5 } from '../../core/common5';
-import type { Node, Waitable } from '../../engine';
+import { after, type Node, type Waitable } from '../../engine';
 import type { Mood } from '../../people/look';
 import { Person } from '../../people/person';
 import {
@@ -8,6 +8,7 @@ import {
   SpeechBubble,
   speechBubbles,
 } from '../../ui/speech-bubble';
+import type { logPrefabScript } from '../log-bubble';
 
 export interface Line extends DialogueLine {
   /** The speaker's face from this line on. */
@@ -30,6 +31,8 @@ export interface Manner {
   hold?: number;
   /** False shows each line whole at once. */
   isTyped?: boolean;
+  /** Shows the lines for bubble -1; without it they are only heard. */
+  log?: logPrefabScript;
 }
 
 const HOLD_SECONDS = 3;
@@ -51,11 +54,16 @@ export class Speech {
 
   /** The voice cuts off the one before. A script can wait until the line is gone. */
   say({ str, qiPaoPos, effectUrl, delayTime, mood }: Line): Waitable {
-    const { bundle, hold = HOLD_SECONDS } = this.manner;
+    const { bundle, hold = HOLD_SECONDS, log } = this.manner;
     if (effectUrl) Common5.playEffectCustom(bundle, effectUrl);
+    const seconds = delayTime || hold;
+    if (qiPaoPos === -1) {
+      log?.setDailogShow(str, seconds);
+      return (done) => after(seconds, done, this.node);
+    }
     const bubble = this.#bubbles[qiPaoPos];
     if (!bubble) throw new Error(`No speaker ${qiPaoPos} for "${str}"`);
     if (mood && bubble.speaker instanceof Person) bubble.speaker.mood(mood);
-    return bubble.say(str, delayTime || hold);
+    return bubble.say(str, seconds);
   }
 }

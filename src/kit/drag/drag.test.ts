@@ -2,16 +2,16 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { box, boxWith, finger, heard, play } from '../../../tests/kit-fixture';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
-import { Label, Layout, Node, type Rig, Skeleton, stage } from '../../engine';
+import { Node, type Rig, Skeleton, stage } from '../../engine';
 import { scrollView } from '../../ui/scrolling';
 import { CccGame } from '../binders/ccc-game';
 import { NodeCollisionCheck } from './collision';
+import { itemStrip } from './extras/item-strip';
 import {
   ANodeReplaceCheckScript,
   ANodeReplaceCheckScript2,
   AnimationReplaceCheckScript,
 } from './handles';
-import { ItemIconBList, ItemIconBTouchScript } from './item-icons';
 import { AListCheckScript, ANodeCheckScript, ANodeListCheckScript } from './onto-target';
 import { NodeMoveMoreChecksScript, NodeMoveScript } from './plain';
 
@@ -269,28 +269,21 @@ it('a drag with callbacks passes over targets without one, and is home when it c
 
 it('an icon of the strip goes onto its own spots only, and shows the result of that spot', () => {
   const [right, wrong] = [heard(kpd_Event.itemIconTouchTrue), heard(kpd_Event.itemIconTouchFalse)];
-  const itemIcon = hidden(box('entry'));
-  const touchName = itemIcon.addChild(new Node('touchName')).add(Label);
-  const moveNode = stage.root.addChild(new Node('moveNode'));
-  itemIcon.add(ItemIconBTouchScript, {
-    touchNode: box('icon', 0, 0, itemIcon),
-    touchName,
-    moveNode,
-  });
-  const content = stage.root.addChild(new Node('content').with(Layout));
+  const strip = itemStrip(0);
+  const { content } = strip;
+  stage.root.addChild(strip.node);
   const [spots, results] = [box('spots', 0, 300), box('results')];
   for (const x of [-200, 200]) box('spot', x, 0, spots);
   for (const x of [-200, 200]) hidden(box('result', x, 300, results));
   const items = ['帽子', '鞋'].map((name) => ({ name, url: name, bandleName: 'Level' }));
-  stage.root
-    .addChild(new Node('strip'))
-    .add(ItemIconBList, { itemIcon, content })
-    .setIconListData(items, [spots, box('floor', 0, -300)], [results, box('shoes', 0, -300)]);
+  strip.setIconListData(items, [spots, box('floor', 0, -300)], [results, box('shoes', 0, -300)]);
   const hat = content.children.find((cell) => cell.child('icon').touchIndex === 0) as Node;
-  finger([hat.x, 0], [0, -300]);
+  play(0.05);
+  const { x } = hat.toWorld();
+  finger([x, 0], [0, -300]);
   play(0.2);
   expect([right.length, wrong.length]).toEqual([0, 1]);
-  finger([hat.x, 0], [200, 300]);
+  finger([x, 0], [200, 300]);
   expect([right.length, hat.active, hat.child('icon').x]).toEqual([1, false, 0]);
   expect(results.children.map(({ active }) => active)).toEqual([false, true]);
 });

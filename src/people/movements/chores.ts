@@ -83,16 +83,6 @@ export const typeAway: Movement = {
     0.15: { near: [48, -42], far: [74, -50] },
   },
 };
-export const pickUp: Movement = {
-  length: 1.1,
-  stance: STANDING,
-  moments: { grab: 0.5 },
-  keys: {
-    0: { near: [-20, -86] },
-    0.5: { hip: [-18, -52], lean: 42, head: -18, near: [48, -72], twist: 14, look: [0, -1] },
-    1.1: { near: [10, -60] },
-  },
-};
 export const toss: Movement = {
   length: 0.8,
   moments: { release: 0.4 },

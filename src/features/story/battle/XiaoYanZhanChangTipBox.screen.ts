@@ -7,12 +7,12 @@ import { UserManager } from '../../../rules';
 import { picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import art from './briefing.pictures';
-import { battleRow } from './table';
+import { type BattleRow, battleRow } from './table';
 
 /** Names the price of an attack, and takes it. */
 class XiaoYanZhanChangTipBox extends Component {
   contentStr!: Label;
-  #row = battleRow(0);
+  #row!: BattleRow;
 
   initView(gameId: number): void {
     this.#row = battleRow(gameId);
@@ -48,6 +48,8 @@ function build(): Node {
     textButton('btnEnter', '进入战斗', 'red', () => script.onBtnClickEnter(), at(128)),
   ]);
   const script = root.add(XiaoYanZhanChangTipBox, { contentStr: content.get(Label) as Label });
+  // For a start from the address bar, which hands it no battle.
+  script.initView(0);
   return root;
 }
 

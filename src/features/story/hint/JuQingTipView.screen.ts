@@ -2,6 +2,7 @@ import { screen } from '../../../core/screens/screen';
 import { Component, Label, type Node } from '../../../engine';
 import { text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
+import { WALKTHROUGHS } from './walkthroughs';
 
 /** Shows one walkthrough. */
 export class JuQingTipView extends Component {
@@ -27,6 +28,8 @@ export function juQingTipView(): Node {
   const close = textButton('确定', '确 定', 'green', () => script.onBtnClose(), { y: -320 });
   const root = popup('JuQingTipView', '剧情提示', { width: 580, height: 800 }, [content, close]);
   const script = root.add(JuQingTipView, { contentStr: content.get(Label) as Label });
+  // For a start from the address bar, which hands it no walkthrough.
+  script.initView(WALKTHROUGHS[0] ?? '');
   return root;
 }
 

@@ -8,7 +8,7 @@ import { picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import art from './pictures';
 
-/** Tells of a letter that came by pigeon. Nothing opens it yet. */
+/** Tells of a letter that came by pigeon. No screen opens it. */
 export class FeiGeChuanShu extends Component {
   override start(): void {
     Common5.playRecipe(effects.message);

@@ -22,6 +22,11 @@ export class TaskResult extends Component {
   /** No button counts while a video is under way, or the loss could be taken as well. */
   #isLocked = false;
 
+  override start(): void {
+    // Opened from the address bar, it has not been told its scene.
+    if (this.node.children.length === 0) this.initView1(0, true);
+  }
+
   /** A success with one button, or a failure that a video can make good. */
   initView1(idTag: number, isSuccess: boolean, continueFn?: Action, adFn?: Action): void {
     this.#keep(idTag, continueFn, adFn);

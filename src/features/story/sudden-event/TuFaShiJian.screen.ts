@@ -24,7 +24,7 @@ export class Regret extends LastChance {
   }
 }
 
-/** A question whose wrong answer ends the game, unless a video takes it back. Nothing opens it yet. */
+/** A question whose wrong answer ends the game, unless a video takes it back. No screen opens it. */
 export class TuFaShiJian extends Component {
   labels!: Labels;
   subject!: Sprite;

@@ -21,6 +21,11 @@ export class ChongFanHaoMen extends Component {
     Common5.playMusicCustom(BUNDLE, 'sound/场景1背景');
   }
 
+  override start(): void {
+    // Opened from the address bar, it has not been told its state.
+    if (this.node.children.length === 0) this.showStatusNode(2);
+  }
+
   /** The opener says what the visit is: 1, mockery at the gate; 2, the comeback. */
   showStatusNode(state: 1 | 2): void {
     if (state === 1) this.#showGate();

@@ -6,6 +6,7 @@ import { think } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { effects, music, soundBank, speech } from '../../../../sound';
 import { group, OUTLINED, text } from '../../../../ui/build';
+import { SpeechBubble } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
 import { sceneHint, showTipAt, titleFrame } from '../frame';
 import { answerBubble, BUNDLE, Hearts, Office } from './office';
@@ -27,6 +28,8 @@ class LV10042 extends Component {
   override onLoad(): void {
     this.node.addChildren(this.#office.set, this.#hearts.node.set({ y: 414 }), this.#steps);
     this.node.addChildren(this.#speech.node, this.#button, titleFrame(TITLE), sceneHint(4));
+    // The player has read the opening of his line already: it shows whole.
+    (this.#speech.node.child(`qiPao_${HIM}`).get(SpeechBubble) as SpeechBubble).isTyped = false;
     showTipAt(this.#button, TITLE);
     this.startGame();
   }

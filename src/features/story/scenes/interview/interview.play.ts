@@ -16,6 +16,13 @@ for (const [button, money] of [
   });
 }
 
+playThrough('522: his line shows whole at once', START, async (player) => {
+  await player.tap('startBtnTask522');
+  await player.see('你的眼镜……', 6);
+  await player.tap('dialog1');
+  await player.see('一看就有远见。', 0.4);
+});
+
 playThrough('522: one slip loses; a retry starts afresh; a video wins', START, async (player) => {
   const breaks = async () => (await player.sounds()).filter((path) => path.endsWith('心碎')).length;
   await player.tap('startBtnTask522');
