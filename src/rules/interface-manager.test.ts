@@ -31,7 +31,7 @@ afterEach(() => {
 });
 
 it.each([
-  ['taken by the server', 'douyin', true, 'a', [SAVED, TOO_SOON]],
+  ['taken by the server', 'douyin', true, 'a', [SAVED]],
   ['refused by the server', 'douyin', false, 'a', [FAILED, FAILED]],
   ['without a player’s id', 'douyin', undefined, '', [FAILED, FAILED]],
   ['on the device', 'browser', undefined, '', [SAVED, TOO_SOON]],

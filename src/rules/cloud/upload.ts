@@ -12,8 +12,9 @@ const COOL_DOWN_SECONDS = 30;
 /** Saves the game where a new device finds it, too, if the platform has such a place. */
 export function saveData(showsTip = false): void {
   const tell = (text: string) => showsTip && PrefabManage.showTextTips(text);
+  const isUploaded = AppPlatform.is_TT_GAME_custom();
   if (state.saveTime > 0) {
-    tell('保存数据过于频繁');
+    if (!isUploaded) tell('保存数据过于频繁');
     return;
   }
   const saved = () => {
@@ -21,7 +22,7 @@ export function saveData(showsTip = false): void {
     tell('保存数据成功');
   };
   const failed = () => tell('保存数据失败，请稍后再试');
-  if (!AppPlatform.is_TT_GAME_custom()) {
+  if (!isUploaded) {
     // No action is half done: the player asks for it, leaves, or sees a day end.
     if (GameMgr.getInstance_custom().saveNow()) saved();
     else failed();
