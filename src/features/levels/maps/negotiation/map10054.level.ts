@@ -52,7 +52,7 @@ class Negotiation extends ZhaoCha<Name> {
   override areas: Areas<this> = {
     *kouqi() {
       const { people, gases } = this.stage;
-      people.xujiang.play(kouchou);
+      people.garlicKing.play(kouchou);
       this.voice('吐气1.1');
       popUp(gases.kouqi, BREATH_SECONDS);
       yield BREATH_SECONDS;
@@ -68,12 +68,12 @@ class Negotiation extends ZhaoCha<Name> {
         hide(craving);
         // He is hungry no more.
         this.talk();
-        people.gaoqiqiang.loop(chihongshu);
+        people.potatoKing.loop(chihongshu);
         for (let bite = 0; bite < BITES; bite++) {
           this.voice('吃东西0.2');
           yield BITE_SECONDS;
         }
-        people.gaoqiqiang.loop(idle).play(fangpi);
+        people.potatoKing.loop(idle).play(fangpi);
         this.voice('放屁声1.1');
         stink(gases.anqi.set({ active: true }), { colour: '#ecc850', silent: true, y: 0 });
         popUp(gases.anqi, fangpi.length);
@@ -89,13 +89,13 @@ class Negotiation extends ZhaoCha<Name> {
 
   override found(name: Name): void {
     const { people, gases, kitten, buns } = this.stage;
-    const { gaoqiqiang, guard, cook, lackey, landlady } = people;
+    const { potatoKing, guard, cook, lackey, landlady } = people;
     const gas = gases[name];
     switch (name) {
       case 'nuanqi':
         gas.tint = 0xffa088;
         steam(gas);
-        sweat(gaoqiqiang);
+        sweat(potatoKing);
         kitten.loop('sit').play('startle');
         return;
       case 'qishui':
@@ -144,7 +144,7 @@ class Negotiation extends ZhaoCha<Name> {
     for (const node of [jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi]) fadeAway(node);
     this.celebrate(banner);
     for (const one of [granny, ...this.speakers]) one.mood('laughing').loop(clap);
-    for (const boss of [people.gaoqiqiang.hold(POTATO_IN_HAND), people.xujiang]) {
+    for (const boss of [people.potatoKing.hold(POTATO_IN_HAND), people.garlicKing]) {
       boss.starts(stand).loop(cheer);
     }
     this.talk(LINES.peace);

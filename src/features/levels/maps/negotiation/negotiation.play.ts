@@ -16,7 +16,7 @@ playThrough('the negotiation: ten finds make peace', START, async (player) => {
 
 playThrough('the negotiation: two kinds have to be let out first', START, async (player) => {
   await ready(player);
-  await player.drag('hongshu', 'xujiang');
+  await player.drag('hongshu', 'garlicKing');
   await player.wait(3);
   await findsNothing(player, 'anqi');
   await player.drag('hongshu', 'diner/area');

@@ -58,10 +58,10 @@ export function diner() {
   set.stand(chair('左椅', seat), 285, 1020);
   set.stand(chair('右椅', seat), 715, 1020).face('left');
   const boss = { scale: 1.15 };
-  const gaoqiqiang = set.stand(person('gaoqiqiang', POTATO_KING, boss), 285, 1022);
-  const xujiang = set.stand(person('xujiang', GARLIC_KING, boss), 715, 1022).face('left');
-  gaoqiqiang.starts(sitOn()).loop(foldArms);
-  xujiang.starts(sitOn()).loop(brandish);
+  const potatoKing = set.stand(person('potatoKing', POTATO_KING, boss), 285, 1022);
+  const garlicKing = set.stand(person('garlicKing', GARLIC_KING, boss), 715, 1022).face('left');
+  potatoKing.starts(sitOn()).loop(foldArms);
+  garlicKing.starts(sitOn()).loop(brandish);
   const table = set.stand(picture('圆桌', art.table, STANDING), 500, 1080);
   const area = set.area('area', 200, 680, 180, 320);
   const craving = set.put(picture('馋', things.craving), 410, 730);
@@ -88,7 +88,7 @@ export function diner() {
   const banner = set.put(picture('横幅', things.banner, HIDDEN), 500, 250, table);
   return {
     set,
-    people: { gaoqiqiang, xujiang, guard, cook, lackey, landlady },
+    people: { potatoKing, garlicKing, guard, cook, lackey, landlady },
     gases: { wuqi, nuanqi, shaqi, zhengqi, ranqi, anqi, kouqi, jiaoqi, qishui, nvqi },
     area,
     hongshu,

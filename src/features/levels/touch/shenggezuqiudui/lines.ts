@@ -2,7 +2,7 @@ import { line, type Steps } from '../shared';
 
 /** The bubbles: the wife, the husband, the grandmother; then the husband with the rattle, and at the bed. */
 export const STEPS = {
-  东鹏特饮: {
+  能量饮料: {
     hint: '把架子上的功能饮料拖给老婆',
     line: line(0, '来劲了！这个能踢满全场！', { mood: 'determined' }),
   },

@@ -34,7 +34,7 @@ export function bedroom() {
 
   for (const gift of [
     put('螺蛳粉', art.noodles, 514, 314),
-    put('东鹏特饮', art.drink, 514, 456),
+    put('能量饮料', art.drink, 514, 456),
     put('烤地瓜', art.potato, 426, 1008),
     put('金镯子', art.bracelet, 518, 1006),
     husband,

@@ -92,9 +92,9 @@ class ShengGeZuQiuDui extends TouchLevel {
       yield 1;
       yield* this.#birth(1, [410, 770], 0.5);
     },
-    *东鹏特饮() {
+    *能量饮料() {
       this.scene.wife.play(rally);
-      yield* this.#step('东鹏特饮');
+      yield* this.#step('能量饮料');
     },
     *烤地瓜() {
       const { wife, set } = this.scene;

@@ -2,7 +2,7 @@ import type { Player } from '../../../../../tests/player';
 import { type Move, makeMoves } from '../shared/moves.steps';
 
 export const BIRTHS: Move[][] = [
-  [['东鹏特饮', '给老婆']],
+  [['能量饮料', '给老婆']],
   [['颜色不一样的砖块', 'left'], ['点击纸币']],
   [
     ['滑动床单', 'up'],
