@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type BrowserServer, chromium } from 'playwright-core';
 import { build, preview } from 'vite';
-import { findBrowser, NO_BROWSER } from './find-browser';
+import { findBrowser, NO_ADDRESS_BAR, NO_BROWSER } from './find-browser';
 
 /** The built game on a server of its own, and a browser to look at it. */
 export interface BuiltGame {
@@ -15,7 +15,7 @@ export interface BuiltGame {
 /** Starts a browser. Without one it says how to get one, and ends. */
 export function openBrowser(): Promise<BrowserServer> {
   const executablePath = findBrowser();
-  if (executablePath) return chromium.launchServer({ executablePath });
+  if (executablePath) return chromium.launchServer({ executablePath, args: [NO_ADDRESS_BAR] });
   console.error(NO_BROWSER);
   process.exit(1);
 }

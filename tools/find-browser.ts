@@ -8,6 +8,10 @@ const ELSEWHERE = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
+/** Chromium's address bar is a page of its own, which costs seconds of work for every window. */
+export const NO_ADDRESS_BAR =
+  '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,PreloadTopChromeWebUI';
+
 export const NO_BROWSER = `No browser was found. Install Chromium (on Debian: apt install chromium fonts-noto-cjk)
 or name one of its kind: CHROMIUM=/path/to/chrome`;
 

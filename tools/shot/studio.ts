@@ -4,16 +4,13 @@ import { chromium, type JSHandle } from 'playwright-core';
 import { bundle, bundleWithPlayThroughs } from '../bundle';
 import { DRAFT_PATH, draftPage } from '../draw/draft';
 import { DrawingRunner } from '../draw/drawing-runner';
-import { findBrowser, NO_BROWSER } from '../find-browser';
+import { findBrowser, NO_ADDRESS_BAR, NO_BROWSER } from '../find-browser';
 
 /** No server is started: the browser's requests are answered by this process. */
 const ADDRESS = 'http://shot.test';
 const PAGE = '<!doctype html><html lang="zh-CN"><meta charset="utf-8"><body>';
-/** Nobody looks at the browser's window, and its address bar alone costs seconds of work. */
-const LIGHT = [
-  '--disable-gpu-compositing',
-  '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,PreloadTopChromeWebUI',
-];
+/** Nobody looks at the browser's window. */
+const LIGHT = ['--disable-gpu-compositing', NO_ADDRESS_BAR];
 
 type Studio = JSHandle<typeof import('./page')>;
 
