@@ -19,6 +19,7 @@ const AT_OPENING: Step[] = [
   rule(({ NewDataManage_nls }) => NewDataManage_nls.setStartCellData()),
   rule(({ StockManager }) => StockManager.init()),
   rule(({ repairOldSave }) => repairOldSave()),
+  rule(({ Dues }) => Dues.payAll()),
   rule(({ TaskManager }) => TaskManager.checkIsFinish563(User.getUserIQ())),
 ];
 

@@ -35,6 +35,8 @@ export const player = {
   headImgUnlock: list('', ['headImg1']),
 
   bagGoodsList: list<BagEntry>({ goodId: 0, goodNum: 1 }),
+  /** Paid for, but not handed over yet: amounts by "gold", "yuanbao" or the id of a good. */
+  dues: map(0).as('*', ''),
 
   /** Tags of first entries that were reported since the program was started. */
   dadianListGame: map(false).daily().fleeting(),

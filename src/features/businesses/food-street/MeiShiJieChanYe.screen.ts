@@ -21,8 +21,6 @@ const GLIDE_SECONDS = 0.5;
 /** A sign is in sight this many units inside the screen's sides, and this far above or below its middle. */
 const SIGN_ROOM = { margin: 60, y: 330 };
 
-type Changed = { IndustryId: number; changeData: object };
-
 /** The food street: a stall for each recipe, and one pile for what they all earn. */
 export class MeiShiJieScript extends GameBase implements Controls {
   scene!: StreetScene;
@@ -123,9 +121,7 @@ export class MeiShiJieScript extends GameBase implements Controls {
     );
   }
 
-  #opened = ({ IndustryId, changeData }: Changed): void => {
-    // The tavern raises the same event for its restaurants.
-    if (changeData !== IndustryManager.getIndustryDataByID(IndustryId)) return;
+  #opened = ({ IndustryId }: { IndustryId: number }): void => {
     PrefabManage.open(GameType.KaiYe, { parent: layer('popLayer') }, (reward) =>
       reward.setData(IndustryId),
     );

@@ -9,7 +9,7 @@ import { wearing } from '../../../people/look';
 import { cheer } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { rosette } from '../../../people/wardrobe/accessories';
-import { FengWeiManager, IndustryManager, UserManager } from '../../../rules';
+import { Dues, FengWeiManager, IndustryManager, UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { group, labelOf, OUTLINED, picture, text } from '../../../ui/build';
 import { curtain } from '../../../ui/popup';
@@ -75,6 +75,7 @@ export class KaiYeScript extends Component {
 
   #show(business: typeof IndustryManager | typeof FengWeiManager, id: number): void {
     this.earnMoney = business.openingReward();
+    Dues.owe('gold', this.earnMoney);
     this.descLabel.text = `【${business.getIndustryConfigByID(id).IndustryName}】开业啦`;
     this.moneyLab.text = Common5.getNumberChangeHanzi(this.earnMoney);
     this.moneyTenLab.text = Common5.getNumberChangeHanzi(VIDEO_TIMES * this.earnMoney);
@@ -83,6 +84,7 @@ export class KaiYeScript extends Component {
   }
 
   #pay(gold: number, packet: Node): void {
+    Dues.strike('gold', this.earnMoney);
     UserManager.addMoney(gold, packet);
     this.node.destroy();
   }

@@ -1,12 +1,13 @@
 import { GameType } from '../../../core/base/game-type';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
+import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Fasten, type Node, type Script } from '../../../engine';
-import { GOLD_ORE, Smelter, UserManager } from '../../../rules';
+import { Dues, GOLD_ORE, Smelter } from '../../../rules';
 import { placeScreen } from '../../../ui/place-screen';
 import { recruitBadge } from '../index';
 import { GREETINGS } from './lines';
@@ -27,8 +28,6 @@ export class WorkScript extends GameBase implements Controls {
   zhaoMuNode!: Node;
   /** A smelt by hand is under way. */
   isRunAnim = false;
-  /** The yuanbao for the ore that is on the belt. */
-  #owed = 0;
 
   override start(): void {
     EventMgr.onEvent_custom(kpd_Event.autoAddYuanBao, this.startAutoTime, this);
@@ -37,7 +36,7 @@ export class WorkScript extends GameBase implements Controls {
   }
 
   override onDestroy(): void {
-    if (this.#owed > 0) UserManager.addYuanBao(this.#owed);
+    Dues.pay('yuanbao');
     super.onDestroy();
   }
 
@@ -69,9 +68,10 @@ export class WorkScript extends GameBase implements Controls {
       return;
     }
     offerVideo({
-      name: '自动合成',
-      place: this.GameScene,
       tag: '仓库-AD-自动合成',
+      whenOver: (outcome) => {
+        if (outcome === 'closed') ZaVuDurizo.ADReport('自动合成', 0, this.GameScene);
+      },
       reward: () => {
         Smelter.startRun();
         if (!this.destroyed) this.startAuto();
@@ -83,13 +83,12 @@ export class WorkScript extends GameBase implements Controls {
   startAuto(): void {
     const yuanbao = Smelter.takeLoad();
     if (yuanbao === 0) return;
-    this.#owed += yuanbao;
+    Dues.owe('yuanbao', yuanbao);
     this.refreshView();
     this.hall.pullLever();
     this.run(
       this.#smelt((moveEnd) => {
-        this.#owed -= yuanbao;
-        UserManager.addYuanBao(yuanbao, moveEnd);
+        Dues.pay('yuanbao', yuanbao, moveEnd);
         this.hall.rejoice();
       }),
     );

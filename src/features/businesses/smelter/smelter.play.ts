@@ -104,6 +104,20 @@ playThrough(
 );
 
 playThrough(
+  'the load on the belt is paid after the game was closed',
+  { task: 535, save: { yuanBao: 0, bagGoodsList: ore(3) } },
+  async (player) => {
+    await enterSmelter(player);
+    await player.tap('冶炼元宝');
+    await player.wait(6);
+    await player.tap('冶炼元宝');
+    await player.restart();
+    await enterSmelter(player);
+    expect([await yuanbao(player), await countOf(player, 1717)]).toEqual([10, 1]);
+  },
+);
+
+playThrough(
   'the automatic run does not count its first smelt',
   { task: 535, save: { yuanBao: 0, bagGoodsList: ore(3) } },
   async (player) => {

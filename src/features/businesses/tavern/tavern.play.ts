@@ -174,3 +174,17 @@ playThrough(
     expect(await gold(player)).toBeGreaterThan(before);
   },
 );
+
+playThrough(
+  'a red packet that is left lying is paid at the next start, a taken one is not',
+  downtown(520, { money: 230_000 }),
+  async (player) => {
+    await enterTavern(player);
+    await openRestaurant(player, 0);
+    await player.tap('18万开业');
+    await player.see('开业啦');
+    await player.restart();
+    await player.wait(1);
+    expect(await gold(player)).toBe(2010 + 15 * (134 + 283));
+  },
+);

@@ -93,10 +93,10 @@ const STUDIO: CurtainSetting = {
   })),
   records: YINGSHI,
   currency: {
+    name: 'gold',
     icon: things.coin,
     balance: UserManager.getCurMoney,
     take: UserManager.subMoney,
-    give: UserManager.addMoney,
   },
   restingHeight: 41,
   delayLian: [4, 3, 3, 2, 4.5],

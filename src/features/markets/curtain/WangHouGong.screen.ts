@@ -98,10 +98,10 @@ const PALACE: CurtainSetting = {
   candidates: CONTESTANTS.map((contestant) => ({ ...contestant, delayRen: [4, 1, 1, 1, 1] })),
   records: WANG_HOU_GONG,
   currency: {
+    name: 'yuanbao',
     icon: things.yuanbao,
     balance: UserManager.getCurYuanBao,
     take: UserManager.subYuanBao,
-    give: UserManager.addYuanBao,
   },
   restingHeight: 0,
   delayLian: [4, 1, 1, 1, 3],

@@ -6,6 +6,7 @@ import type { Node, Script } from '../../../engine';
 import { idle } from '../../../people/movements/basics';
 import { cheer, clap, sigh, think } from '../../../people/movements/feelings';
 import { coins } from '../../../props/effects/coins';
+import { Dues } from '../../../rules';
 import { effects } from '../../../sound';
 import { OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
@@ -111,10 +112,11 @@ export class CurtainShow extends GameBase {
   initFinishLayer(): void {
     const { currency, describe } = this.setting;
     const outcome = getEarnMoney(this.#record);
+    Dues.owe(currency.name, outcome.allearnMoney);
     const isSuccess = outcome.index === 0;
     const words = describe(this.stage.view.page, outcome);
     const panel = resultPanel({ isSuccess, icon: currency.icon, ...words }, (button) => {
-      currency.give(outcome.allearnMoney, button);
+      Dues.pay(currency.name, outcome.allearnMoney, button);
       panel.destroy();
       this.resetData();
     });

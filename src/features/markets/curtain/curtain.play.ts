@@ -15,6 +15,18 @@ playThrough('a heroine is cast', { task: 521 }, async (player) => {
   expect([1_635_000, 654_000]).toContain(money);
 });
 
+playThrough(
+  'a shown return is paid after the game was closed',
+  { task: 521, scene: 'DianYingTouZi' },
+  async (player) => {
+    await stake(player, 3);
+    await openCurtain(player);
+    await player.restart();
+    await player.wait(1);
+    expect([1_635_000, 654_000]).toContain((await player.save()).money);
+  },
+);
+
 playThrough('the hero is found at the palace', { task: 559 }, async (player) => {
   await findHeroAtPalace(player);
   const save = await player.save();

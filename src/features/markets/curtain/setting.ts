@@ -42,10 +42,10 @@ export interface CurtainSetting {
   candidates: readonly CandidateConfig[];
   records: readonly InvestmentRecord[];
   currency: {
+    name: 'gold' | 'yuanbao';
     icon: Picture;
     balance(): number;
     take(amount: number): void;
-    give(amount: number, from: Node): void;
   };
   /** The curtain's height at the start and after a result. */
   restingHeight: number;

@@ -9,7 +9,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Label, type Node } from '../../../engine';
-import { BagManager, GOLD_ORE } from '../../../rules';
+import { Dues, GOLD_ORE } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
@@ -43,7 +43,7 @@ export class KaiKuangMainView extends GameBase {
   override onDestroy(): void {
     super.onDestroy();
     if (this.#oreOwed === 0) return;
-    BagManager.addBagList({ goodId: GOLD_ORE, goodNum: this.#oreOwed });
+    Dues.pay(GOLD_ORE, this.#oreOwed);
     PrefabManage.showTextTips('物品已放入背包');
   }
 
@@ -54,6 +54,7 @@ export class KaiKuangMainView extends GameBase {
       return;
     }
     this.#oreOwed = tons;
+    Dues.owe(GOLD_ORE, tons);
     EventMgr.emitEvent_custom(kpd_Event.Event_hideMounting);
     Common5.ReportDY('inLevel', '富豪俱乐部-开采按钮');
     this.controls.active = false;
@@ -76,7 +77,8 @@ export class KaiKuangMainView extends GameBase {
     PrefabManage.open(GameType.GetAward, { owner: this }, (award) => {
       const tons = this.#oreOwed;
       this.#oreOwed = 0;
-      award.initView([{ goodId: GOLD_ORE, goodNum: tons }], null, describeOre(tons));
+      const taken = () => Dues.strike(GOLD_ORE, tons);
+      award.initView([{ goodId: GOLD_ORE, goodNum: tons }], taken, describeOre(tons));
     });
   }
 

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { chooseMountain, digOre, goToMine, oreOf } from './mine.steps';
+import { chooseMountain, digMountain, digOre, goToMine, oreOf } from './mine.steps';
 
 /** The offer with these mountains: the first of the top row is 昆仑雪山, of the bottom row 密林竹山. */
 const withOffer = (money: number, ids = [0, 1, 4, 6, 9, 14, 13, 10]) => ({
@@ -39,6 +39,23 @@ playThrough(
     expect([5, 7, 9]).toContain(await oreOf(player));
   },
 );
+
+playThrough('who closes the game gets his ore, and only once', withOffer(1e9), async (player) => {
+  await goToMine(player);
+  await chooseMountain(player, 'itemBottomNode/item_0');
+  await player.tap('btn_kanTan');
+  await player.restart();
+  await goToMine(player);
+  const first = await oreOf(player);
+  expect([5, 7, 9]).toContain(first);
+
+  await digMountain(player, 'itemBottomNode/item_1');
+  const both = await oreOf(player);
+  expect([6, 8, 12]).toContain(both - first);
+  await player.restart();
+  await goToMine(player);
+  expect(await oreOf(player)).toBe(both);
+});
 
 playThrough(
   'videos bring new mountains and new digs',

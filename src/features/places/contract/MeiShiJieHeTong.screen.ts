@@ -5,7 +5,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Node, type Picture, type Script } from '../../../engine';
-import { RENTALS, type RentalName, signRental } from '../../../rules';
+import { Dues, RENTALS, type RentalName, signRental } from '../../../rules';
 import { textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { ContractSheet } from './sheet';
@@ -74,6 +74,7 @@ export class MeiShiHeTong extends GameBase {
 
   #seal(): void {
     this.isClickE = true;
+    if (this.#rental === 'MeiShiJie') Dues.owe(FIRST_RECIPE, 1);
     if (this.destroyed) this.closeClickEvent();
     else this.run(this.#stamp());
   }
@@ -87,9 +88,10 @@ export class MeiShiHeTong extends GameBase {
 /** The first recipe, and then the street in which to open its stall. */
 function handOverFoodStreet(): void {
   PrefabManage.open(GameType.GetAward, {}, (award) =>
-    award.initView([{ goodId: FIRST_RECIPE, goodNum: 1 }], () =>
-      PrefabManage.open(GameType.MeiShiJieChanYe),
-    ),
+    award.initView([{ goodId: FIRST_RECIPE, goodNum: 1 }], () => {
+      Dues.strike(FIRST_RECIPE, 1);
+      PrefabManage.open(GameType.MeiShiJieChanYe);
+    }),
   );
 }
 

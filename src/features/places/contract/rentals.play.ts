@@ -15,6 +15,15 @@ playThrough('523: the food street costs exactly its rent', { task: 523 }, async 
     provideMoneyArray: [],
     curJuQingUnLockIndex: 'WX_17',
   });
+  expect((await player.save()).dues).toEqual({});
+});
+
+playThrough('closing the game during the stamp keeps the recipe', { task: 523 }, async (player) => {
+  await goToPlace(player, 'rk_meiShiCheng');
+  await player.tap('签 约');
+  await player.restart();
+  await player.wait(1);
+  expect(await player.save()).toMatchObject({ money: 0, bagGoodsList: RECIPE });
 });
 
 playThrough(

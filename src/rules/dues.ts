@@ -1,0 +1,47 @@
+import { askForSave } from '../core/save/plain-accessors';
+import { User } from '../core/save/user';
+import type { Node } from '../engine';
+import { BagManager } from './goods/bag-manager';
+import { wallet } from './wallet';
+
+/** A currency, or the id of a good. */
+type Due = 'gold' | 'yuanbao' | number;
+
+/**
+ * What the player has paid for, while an animation or a popup still holds it back. It is in the
+ * save, so that a player who closes the game meanwhile gets it at the next start.
+ */
+export const Dues = {
+  /** Call in the same frame as the payment. */
+  owe(due: Due, amount: number): void {
+    const dues = User.getDues();
+    dues[due] = (dues[due] ?? 0) + amount;
+    askForSave();
+  },
+
+  /** For what a popup has booked itself. Answers how much of the amount was still owed. */
+  strike(due: Due, amount: number): number {
+    const dues = User.getDues();
+    const owed = dues[due] ?? 0;
+    if (owed > amount) dues[due] = owed - amount;
+    else delete dues[due];
+    askForSave();
+    return Math.min(owed, amount);
+  },
+
+  /** Hands over that amount, or all, but never more than is owed. Coins fly from the node. */
+  pay(due: Due, amount = Number.POSITIVE_INFINITY, from?: Node): void {
+    const owed = Dues.strike(due, amount);
+    if (owed <= 0) return;
+    if (due === 'gold') wallet.addMoney(owed, from);
+    else if (due === 'yuanbao') wallet.addYuanBao(owed, from);
+    else BagManager.addBagList({ goodId: due, goodNum: owed });
+  },
+
+  /** Called when the main scene opens. */
+  payAll(): void {
+    for (const key of Object.keys(User.getDues())) {
+      Dues.pay(key === 'gold' || key === 'yuanbao' ? key : Number(key));
+    }
+  },
+};
