@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Label, type Node, stopTweens, tween } from '../../../engine';
+import { type Node, stopTweens, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
 import { wave } from '../../../people/movements/basics';
@@ -13,7 +13,7 @@ import { coins } from '../../../props/effects/coins';
 import { impact } from '../../../props/effects/stars';
 import { bobbing, swaying } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, text, write } from '../../../ui/build';
 import { pointingHand } from '../../../ui/hand';
 import art from './pictures';
 import { CAR, type Car, type Race, ROAD } from './race';
@@ -107,7 +107,7 @@ export class Street {
       this.#cars.delete(car);
     }
     for (const car of cars) (this.#cars.get(car) ?? this.#addCar(car)).y = car.y;
-    (this.#counter.get(Label) as Label).text = `${passCarNum}/${target.hongBaoNum}`;
+    write(this.#counter, `${passCarNum}/${target.hongBaoNum}`);
   }
 
   /** The packet drops into the bowl, which swells with it. */

@@ -1,6 +1,6 @@
 import { screen } from '../../../core/screens/screen';
-import { Fasten, Label, type Node } from '../../../engine';
-import { group, OUTLINED, text, textButton } from '../../../ui/build';
+import { Fasten, type Node } from '../../../engine';
+import { group, labelOf, OUTLINED, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
 import { silent } from '../shared';
@@ -29,7 +29,7 @@ function sanXianGuiDong(): Node {
     booth,
     btn_restart: start,
     btn_ad: refill,
-    leftNums: start.child('caption').get(Label) as Label,
+    leftNums: labelOf(start.child('caption')),
   });
   return root;
 }

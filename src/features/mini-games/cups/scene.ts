@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Label, type Script } from '../../../engine';
+import type { Script } from '../../../engine';
 import { HERO } from '../../../people/family';
 import type { Look } from '../../../people/look';
 import { idle, laugh } from '../../../people/movements/basics';
@@ -13,7 +13,7 @@ import { jacket, pyjamas } from '../../../people/wardrobe/modern';
 import { swaying } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, text, write } from '../../../ui/build';
 import backdrops from './booth.pictures';
 import { CupRow } from './cup-row';
 import { CALLS, CHOOSE, SLOGANS } from './lines';
@@ -130,10 +130,10 @@ export class Booth {
 
   #label(words: string): void {
     this.#tag.active = true;
-    (this.#stake.get(Label) as Label).text = words;
+    write(this.#stake, words);
   }
 
   #say(call: string): void {
-    (this.#call.get(Label) as Label).text = call;
+    write(this.#call, call);
   }
 }

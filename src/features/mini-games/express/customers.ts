@@ -1,13 +1,13 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Label, type Picture, type Script, stopTweens, tween } from '../../../engine';
+import { type Picture, type Script, stopTweens, tween } from '../../../engine';
 import { held } from '../../../people/look';
 import { give, point, shakeHead } from '../../../people/movements/basics';
 import { type Person, person } from '../../../people/person';
 import { hearts } from '../../../props/effects/signs';
 import type { SceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
-import { group, picture, text } from '../../../ui/build';
+import { group, picture, text, write } from '../../../ui/build';
 import { GROW_SECONDS } from '../../../ui/speech-bubble';
 import { request } from './lines';
 import { CUSTOMERS } from './looks';
@@ -54,7 +54,7 @@ export class Customers {
     this.#isAsking = true;
     customer.mood('neutral').speak(1.2);
     Common5.playRecipe(speech(line, lookOf(this.#served).voice));
-    (this.#dialogueStr.get(Label) as Label).text = line;
+    write(this.#dialogueStr, line);
     stopTweens(this.#qiPao);
     tween(this.#qiPao.set({ active: true, scale: 0 }))
       .to(GROW_SECONDS, { scale: 1 }, 'backOut')

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { User } from '../../../core/save/user';
-import { getYuerData } from './baits';
+import { getYuerData, LIVER, stateOf, WORM } from './baits';
+import { DiaoYuManage } from './extras/diao-yu-manage';
 
 const worm = { id: 1, name: '蚯蚓', unlock: true, spTimes: 1, freeTimes: 0 };
 
@@ -15,4 +16,15 @@ it.each([
   const states = getYuerData();
   expect(states.map(({ unlock }) => unlock)).toEqual(unlocked);
   expect(User.getDiaoyuData()).toEqual([{ dataCol: 'yuer', dataVal: states }]);
+});
+
+it('changes only the bait of that name or id', () => {
+  User.initiUser_custom();
+  User.setDiaoyuData([]);
+  DiaoYuManage.setYuerUnlockByName('蚯蚓', true);
+  DiaoYuManage.setYuerFreeTimesById(3, 5);
+  DiaoYuManage.setYuerSpTimesByName('玉米', 2);
+  expect(stateOf(WORM)).toEqual({ ...worm, spTimes: 0 });
+  expect(stateOf(LIVER)).toMatchObject({ unlock: false, spTimes: 0, freeTimes: 5 });
+  expect(DiaoYuManage.getYuerByName('玉米')).toBeNull();
 });

@@ -66,7 +66,7 @@ export function getYuerData(): YuerState[] {
   return states;
 }
 
-function setYuerData(states: YuerState[]): void {
+export function setYuerData(states: YuerState[]): void {
   User.setDiaoyuData(DataManageUtil.setDataByDataCol(User.getDiaoyuData(), COLUMN, states));
 }
 

@@ -1,10 +1,12 @@
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Label, type Node, type Script } from '../../../engine';
+import type { Node, Script } from '../../../engine';
 import { type DrawEntry, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { write } from '../../../ui/build';
 import { guideMask, NewGuideScript } from '../../../ui/GuideMskNode.screen';
-import { BELOW_EXIT, DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
+import { ABOVE_EXIT } from '../../../ui/place-screen';
+import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
 import type { GoButtons } from '../shared/frame';
 import { isLucky, piecesOf } from '../shared/haul';
 import { isLocked } from '../shared/rules';
@@ -40,7 +42,7 @@ export class ShouLieChang extends DrawGame {
       (each) => toolState(each, `${each.moneyNum || '免费'}`),
       isEmpty ? undefined : tool,
     );
-    (this.buttons.once.child('caption').get(Label) as Label).text = startCaption(tool);
+    write(this.buttons.once.child('caption'), startCaption(tool));
     this.buttons.offerFive(tool !== NET);
     this.ground.takeUp(tool.propType);
   }
@@ -83,7 +85,7 @@ export class ShouLieChang extends DrawGame {
   guideStep(lines: DrawEntry[]): void {
     const isDue = TaskManager.isCurrentTask(GUIDE.task) && User.getFirstStepIndex() === GUIDE.step;
     if (!isDue || !hasGood(lines, GUIDE.good)) return;
-    const mask = this.node.addChild(guideMask().set({ order: BELOW_EXIT + 2 }));
+    const mask = this.node.addChild(guideMask().set({ order: ABOVE_EXIT }));
     mask.get(NewGuideScript)?.setBindNode(this.node.child('exitRoom'));
   }
 }

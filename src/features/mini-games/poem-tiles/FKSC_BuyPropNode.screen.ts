@@ -1,9 +1,9 @@
 import { soft } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Label, type Node, Sprite } from '../../../engine';
+import { Component, type Label, type Node, Sprite } from '../../../engine';
 import { bobbing } from '../../../props/idling';
-import { picture, text } from '../../../ui/build';
+import { labelOf, picture, text } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { PROP_ICONS } from './prop-icons';
@@ -55,8 +55,8 @@ function buyPropNode(): Node {
   const root = popup('buyPropNode', '获得道具', size, content, () => script.onBtnClose());
   const script = root.add(BuyPropNode, {
     propIcon: icon.get(Sprite) as Sprite,
-    propName: name.get(Label) as Label,
-    desc: desc.get(Label) as Label,
+    propName: labelOf(name),
+    desc: labelOf(desc),
   });
   return root;
 }

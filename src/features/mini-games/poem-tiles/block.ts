@@ -1,13 +1,13 @@
 import {
   Component,
-  Label,
+  type Label,
   type Node,
   type Point,
   Sprite,
   stopTweens,
   tween,
 } from '../../../engine';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import art from './pictures';
 import { isParked, type Tile } from './rules/board';
@@ -73,5 +73,5 @@ export function block(tile: Tile, onTap: () => void): Block {
   const tipIcon = picture('tipIcon', art.mark, { active: false }).with(PopIn, { from: 1.5 });
   const node = group('tile', { ...TILE, order: tile.layer }, [bg, zi, mb, tipIcon]);
   node.onTouch('end', onTap);
-  return node.add(Block, { tile, bg, zi: zi.get(Label) as Label, mb, tipIcon });
+  return node.add(Block, { tile, bg, zi: labelOf(zi), mb, tipIcon });
 }

@@ -1,5 +1,5 @@
-import { Label, type Node, type Point, type ScrollView } from '../../../engine';
-import { group, picture, text } from '../../../ui/build';
+import type { Node, Point, ScrollView } from '../../../engine';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { scrollView } from '../../../ui/scrolling';
 import art from './pictures';
@@ -45,7 +45,7 @@ export class PoemScroll {
   markFound(line: string): void {
     const node = this.#lines.get(line) as Node;
     node.child('paper').active = true;
-    Object.assign(node.child('words').get(Label) as Label, FOUND);
+    Object.assign(labelOf(node.child('words')), FOUND);
   }
 
   /** Brings a line to the top of the window. */

@@ -29,10 +29,11 @@ playThrough('both levels bring 50 IQ, which ends task 563', { task: 563 }, async
   await player.moment('won');
   expect(await player.texts()).toContain('智商值+50');
   expect(await player.save()).toMatchObject({ userIQ: 140, isFinishFKSC: true });
-  await awaitTask(player, 564);
-  await player.moment('alone');
+  // The panel of the next task doesn't cover the way out.
+  expect(await player.isSeen('收起按钮')).toBe(true);
   await player.tap('result_success/closeBtn');
   expect(await player.exists('level_2')).toBe(false);
+  await awaitTask(player, 564);
 });
 
 playThrough(

@@ -1,6 +1,6 @@
 import { ui } from '../../../core/pictures';
-import { Button, Label, type Node } from '../../../engine';
-import { group, picture, text } from '../../../ui/build';
+import { Button, type Node } from '../../../engine';
+import { group, picture, text, write } from '../../../ui/build';
 import art from './pictures';
 import { PROP_ICONS } from './prop-icons';
 import { type DaoJuType, isStocked } from './rules/props';
@@ -27,7 +27,7 @@ export function propBar(onTap: (type: DaoJuType) => void) {
     buttons.forEach((button: Node, type: DaoJuType) => {
       const icon = button.child('icon');
       if (isStocked(type)) {
-        (icon.child('count').child('num').get(Label) as Label).text = `${uses[type] || '+'}`;
+        write(icon.child('count').child('num'), `${uses[type] || '+'}`);
       } else {
         icon.active = uses[type] > 0;
         (button.get(Button) as Button).interactable = icon.active;

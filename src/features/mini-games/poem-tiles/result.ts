@@ -9,6 +9,8 @@ import art from './pictures';
 import backdrops from './result.pictures';
 
 const GAIN = { size: 34, bold: true, color: 0xffe45c };
+/** At this height the window's title and close button lie clear of the task panel. */
+const BENEATH_TASK_PANEL = -270;
 
 /** The window after a win or a loss. Each of its buttons removes the level beneath it. */
 export class Result extends Component {
@@ -26,8 +28,10 @@ export class Result extends Component {
     TTAPI.stopRecord_custom();
   }
 
+  /** The IQ may end a task, so the window leaves room for the panel of the next one. */
   showGain(iq: number): void {
     if (iq === 0) return;
+    this.node.child('frame').y = BENEATH_TASK_PANEL;
     const plate = picture('gain', art.plaque, { y: -190, width: 280, height: 64 }).addChildren(
       picture('brain', things.brain, { x: -96, scale: 0.6 }),
       text('amount', `智商值+${iq}`, { x: 28 }, GAIN),
@@ -56,7 +60,7 @@ export class Result extends Component {
 /** `cast` stands in the study, with its feet at y = -170. */
 export function resultWindow(name: string, title: string, words: string, cast: Node[]): Node {
   const scene = group('scene', { y: 116 }, [picture('hall', backdrops.hall), ...cast]);
-  const button = { y: -288, width: 240 };
+  const button = { y: -284, width: 240 };
   const content = [
     scene,
     text('words', words, { y: -174 }, { size: 38, bold: true }),
@@ -69,9 +73,7 @@ export function resultWindow(name: string, title: string, words: string, cast: N
       x: 130,
     }),
   ];
-  const root = popup(name, title, { width: 580, height: 760 }, content, () => script.onBtnClose());
-  // Low enough for the panel of a new task to slide in above the faces.
-  root.child('frame').y = -170;
+  const root = popup(name, title, { width: 580, height: 740 }, content, () => script.onBtnClose());
   const script = root.add(Result, { scene });
   return root;
 }

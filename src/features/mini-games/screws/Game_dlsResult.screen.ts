@@ -35,6 +35,7 @@ type Choice =
 
 /** The end of a level of the screw puzzle. */
 export class dlsResult extends Component {
+  /** Opened alone, without a board that says which view is due, it shows the loss. */
   override start(): void {
     if (this.node.children.length === 0) this.showFail();
   }

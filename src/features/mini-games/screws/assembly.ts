@@ -5,7 +5,7 @@ import { ui } from '../../../core/pictures';
 import {
   Blocker,
   Component,
-  Label,
+  type Label,
   type Node,
   type Script,
   tween,
@@ -14,7 +14,7 @@ import {
 import type { SceneSet } from '../../../props/set';
 import type { ScrewLevel } from '../../../rules';
 import { effects } from '../../../sound/effects';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { DISH, PART, RAIL_Y } from './layout';
 import { type DLSLinjian, part } from './part';
 import { partAt } from './parts';
@@ -51,7 +51,7 @@ export class Assembly extends Component {
       counter.set({ height: 44 }),
     );
     set.put(plaque, 290, 240);
-    this.#counter = counter.get(Label) as Label;
+    this.#counter = labelOf(counter);
     this.#showCount();
     this.#hang();
     return this;

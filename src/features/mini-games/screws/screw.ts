@@ -1,5 +1,5 @@
-import { Component, Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
-import { group, OUTLINED, type Place, picture, text } from '../../../ui/build';
+import { Component, type Node, Sprite, stopTweens, tween } from '../../../engine';
+import { group, OUTLINED, type Place, picture, text, write } from '../../../ui/build';
 import art from './pictures';
 
 /** The colours of the numbers 1 to 11. Neighbours, which lie side by side in the tray, differ most. */
@@ -38,7 +38,7 @@ export class LuoSi extends Component {
   set numIndex(number: number) {
     this.#number = number;
     this.head.tint = colourOf(number);
-    (this.head.child('number').get(Label) as Label).text = `${number}`;
+    write(this.head.child('number'), `${number}`);
   }
 
   get lift(): number {

@@ -8,7 +8,7 @@ import { recruitBadge } from '../../businesses';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons } from '../shared';
 import { isLucky, piecesOf } from '../shared/haul';
 import { isLocked } from '../shared/rules';
-import { ToolBar, toolState } from '../shared/tool-bar';
+import { ToolBar, type ToolState, toolState } from '../shared/tool-bar';
 import { Sewer } from './scene';
 import { type Implement, RAKE, TOOLS, type Tool, VACUUM } from './tools';
 
@@ -33,10 +33,7 @@ export class TaoFenScript extends DrawGame {
   }
 
   refreshBtnVdTimes(): void {
-    this.toolBar.show(
-      (tool) => toolState(tool, Common5.getNumberChangeHanzi(tool.price)),
-      this.tool,
-    );
+    this.toolBar.show((tool) => buttonState(tool, tool === this.tool), this.tool);
     if (!this.isAction) this.sewer.takeUp(this.tool);
   }
 
@@ -53,7 +50,12 @@ export class TaoFenScript extends DrawGame {
   }
 
   jiuchiClickEvent(): void {
-    this.goForVideo(PLACE.videos.five, this.#dig(RAKE, 5, true));
+    this.goForVideo(PLACE.videos.five, this.#rake());
+  }
+
+  *#rake(): Script {
+    Common5.playEffect(PLACE.click);
+    yield* this.#dig(RAKE, 5, true);
   }
 
   *#dig(tool: Implement, count: number, isVideo: boolean): Script {
@@ -74,6 +76,13 @@ export class TaoFenScript extends DrawGame {
       button.opacity = isAllowed ? 255 : REFUSING_OPACITY;
     }
   }
+}
+
+/** The tool in use always shows its price: while it is only lent, its videos are counted above it. */
+function buttonState(tool: Tool, isInUse: boolean): ToolState {
+  const price = Common5.getNumberChangeHanzi(tool.price);
+  const state = toolState(tool, price);
+  return state.isLocked && isInUse ? { isLocked: true, tag: price, note: state.tag } : state;
 }
 
 function taoFen(): Node {

@@ -16,6 +16,9 @@ playThrough(
   inTown(519, { money: 0, bagGoodsList: [] }),
   async (player) => {
     await goToPlace(player, 'taofen');
+    await player.see('(0/2)');
+    expect(await player.texts()).toContain('300');
+    await player.moment('lent');
     await player.tap('疏 通');
     await takeAward(player);
     await player.tap('toggle2');

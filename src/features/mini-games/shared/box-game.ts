@@ -1,6 +1,7 @@
 import { Blocker, HEIGHT, type Node, type Script } from '../../../engine';
 import { group } from '../../../ui/build';
-import { ABOVE_EXIT, BoxPopup, type BoxWords } from './box-popup';
+import { ABOVE_EXIT } from '../../../ui/place-screen';
+import { BoxPopup, type BoxWords } from './box-popup';
 import { DrawGame } from './draw-game';
 import type { DailyGoes, DrawPlace, VideoNames } from './places';
 import { refillGoes, useGo } from './rules';

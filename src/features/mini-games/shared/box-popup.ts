@@ -1,10 +1,11 @@
 import { soft } from '../../../core/pictures';
-import { Label, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import { swaying } from '../../../props/idling';
-import { picture, text, textButton } from '../../../ui/build';
+import { picture, text, textButton, write } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
+import { ABOVE_EXIT } from '../../../ui/place-screen';
 import { popup } from '../../../ui/popup';
-import { BELOW_EXIT, clicking } from './frame';
+import { clicking } from './frame';
 import type { DailyGoes, DrawPlace } from './places';
 
 /** The words of a place's popup, and the names of its nodes. */
@@ -18,8 +19,6 @@ export interface BoxWords {
   video: string;
 }
 
-/** The drawing order of what covers the whole screen. */
-export const ABOVE_EXIT = BELOW_EXIT + 2;
 const BUTTON = { y: -205, width: 400 };
 
 /** Shows a closed box and offers to open it, or a video when today's goes are used up. */
@@ -62,8 +61,8 @@ export class BoxPopup {
     const left = this.place.goes.left();
     this.#open.active = left > 0;
     this.#video.active = left <= 0;
-    (this.#count.get(Label) as Label).text = words.open(left);
-    (this.#note.get(Label) as Label).text = left > 0 ? words.teaser : words.aboutVideo;
+    write(this.#count, words.open(left));
+    write(this.#note, left > 0 ? words.teaser : words.aboutVideo);
   }
 
   close(): void {

@@ -41,8 +41,8 @@ export abstract class DrawGame extends GameBase {
   }
 
   /** The reward also comes when the screen was closed during the video. */
-  protected video(names: VideoNames, reward: () => void, whenOver = () => {}): void {
-    offerVideo({ ...names, place: this.GameScene, reward, whenOver });
+  protected video(names: VideoNames, reward: () => void): void {
+    offerVideo({ ...names, place: this.GameScene, reward });
   }
 
   /** A tap on a tool: a locked one asks for its next video first. `then` hears whether it is open. */

@@ -7,7 +7,7 @@ import { person } from '../../../people/person';
 import { coins } from '../../../props/effects/coins';
 import { bobbing } from '../../../props/idling';
 import { group, picture, text } from '../../../ui/build';
-import { BELOW_EXIT } from '../../../ui/place-screen';
+import { ABOVE_EXIT, BELOW_EXIT } from '../../../ui/place-screen';
 import { popup } from '../../../ui/popup';
 import art from './outcome.pictures';
 
@@ -21,8 +21,6 @@ export interface Outcome {
 
 /** The rows of buttons, in units. */
 const ROW = { height: 100, pitch: 256 };
-/** A win is paid by its button, so its panel covers the way out, too. */
-const ABOVE_EXIT = BELOW_EXIT + 2;
 
 /** How a round has ended: the hero cheers between heaps of gold, or sighs under a cloud. */
 export function outcomePanel(name: string, outcome: Outcome, ...rows: Node[][]): Node {
@@ -39,6 +37,7 @@ export function outcomePanel(name: string, outcome: Outcome, ...rows: Node[][]):
   const style = { size: 34, bold: true, color: isWin ? 0xd8392c : 0x4a2c1a };
   const words = text('line', line, { y: top - 462, width: 510, height: 90 }, style);
   const panel = popup(name, title, { width: 570, height }, [scene, words, ...buttons]);
+  // A win is paid by its button, so its panel covers the way out, too.
   return panel.set({ order: isWin ? ABOVE_EXIT : BELOW_EXIT });
 }
 

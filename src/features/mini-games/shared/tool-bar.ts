@@ -1,6 +1,6 @@
 import { ui } from '../../../core/pictures';
-import { Label, type Node, type Picture } from '../../../engine';
-import { group, OUTLINED, picture, pictureButton, text } from '../../../ui/build';
+import type { Node, Picture } from '../../../engine';
+import { group, OUTLINED, picture, pictureButton, text, write } from '../../../ui/build';
 import { isLocked, type Lockable } from './rules';
 import art from './tool-bar.pictures';
 
@@ -57,8 +57,8 @@ class Cell {
     this.#icon.opacity = isLocked && !isChosen ? LOCKED_OPACITY : 255;
     this.#video.active = isLocked;
     this.#chosen.active = isChosen;
-    (this.#tag.get(Label) as Label).text = tag;
-    (this.#note.get(Label) as Label).text = note;
+    write(this.#tag, tag);
+    write(this.#note, note);
   }
 }
 

@@ -1,0 +1,38 @@
+import type { YuerState } from '../../../../core/save/shapes';
+import { User } from '../../../../core/save/user';
+import { BAITS, getYuerData, setYuerData } from '../baits';
+
+// The baits by name or by id. The fishing screen holds the rows themselves, and needs none of this.
+
+export const getDiaoyuYuerConfig = () => BAITS;
+export const getDiaoyuYuerConfigById = (id: number) => BAITS[id] ?? null;
+export const getDiaoyuYuerConfigByName = (name: string) =>
+  BAITS.find((bait) => bait.name === name) ?? null;
+
+type Key = 'id' | 'name';
+
+const getter =
+  <K extends Key>(key: K) =>
+  (which: YuerState[K]): YuerState | null =>
+    getYuerData().find((state) => state[key] === which) ?? null;
+
+const setter =
+  <K extends Key, Field extends keyof YuerState>(key: K, field: Field) =>
+  (which: YuerState[K], value: YuerState[Field]): void =>
+    setYuerData(
+      getYuerData().map((state) => (state[key] === which ? { ...state, [field]: value } : state)),
+    );
+
+export const DiaoYuManage = {
+  getDiaoyuData: User.getDiaoyuData,
+  getYuerData,
+  setYuerData,
+  getYuerByName: getter('name'),
+  setYuerUnlockByName: setter('name', 'unlock'),
+  setYuerSpTimesByName: setter('name', 'spTimes'),
+  setYuerFreeTimesByName: setter('name', 'freeTimes'),
+  getYuerById: getter('id'),
+  setYuerUnlockById: setter('id', 'unlock'),
+  setYuerSpTimesById: setter('id', 'spTimes'),
+  setYuerFreeTimesById: setter('id', 'freeTimes'),
+};
