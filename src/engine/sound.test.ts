@@ -46,6 +46,19 @@ test('one music plays at a time, and goes on when it is asked for again', () => 
   expect(heard()).toEqual(['stop music', 'stop effects', 'music march']);
 });
 
+test('a voice cuts off older effects and voices, but not the effect of its own frame', () => {
+  const { sounds, heard } = player();
+  const say = (kind: string) => sounds.cutIn(() => sounds.playRecipe({ kind }));
+  sounds.playEffect('Town', 'click');
+  say('hello');
+  heard();
+  say('bye');
+  expect(heard()).toEqual(['stop effects', 'effects bye', 'effects click']);
+  sounds.update();
+  say('again');
+  expect(heard()).toEqual(['stop effects', 'effects again']);
+});
+
 test('what is missing is silent, and the log tells', () => {
   const { sounds, heard } = player();
   sounds.playEffect('Town', 'missing');

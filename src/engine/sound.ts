@@ -58,6 +58,8 @@ export class SoundPlayer {
   readonly builtIn = new Map<string, SoundBank>();
   #output: SoundOutput;
   #music: SoundRecipe | undefined;
+  /** The effects that were started in this frame. */
+  #unheard: SoundRecipe[] = [];
   #unlocked = false;
   #pauses = new Set<string>();
 
@@ -86,7 +88,21 @@ export class SoundPlayer {
 
   /** The same for an effect that the caller holds itself, as props do. */
   playRecipe(effect: SoundRecipe): void {
-    if (this.#unlocked && this.#pauses.size === 0) this.#output.start('effects', effect);
+    if (!this.#unlocked || this.#pauses.size > 0) return;
+    this.#unheard.push(effect);
+    this.#output.start('effects', effect);
+  }
+
+  /**
+   * Stops the effects for a voice, which `speak` starts. Those of this frame belong to the same
+   * moment, and play beside it; an earlier voice never does.
+   */
+  cutIn(speak: () => void): void {
+    const unheard = this.#unheard;
+    this.stopEffects();
+    speak();
+    for (const effect of unheard) this.#output.start('effects', effect);
+    this.#unheard = unheard;
   }
 
   stopMusic(): void {
@@ -95,6 +111,7 @@ export class SoundPlayer {
   }
 
   stopEffects(): void {
+    this.#unheard = [];
     this.#output.stop('effects');
   }
 
@@ -132,6 +149,7 @@ export class SoundPlayer {
 
   /** Called once a frame: lets the output render some samples. */
   update(): void {
+    this.#unheard.length = 0;
     this.#output.update();
   }
 

@@ -21,10 +21,11 @@ export function playRecipe(effect: SoundRecipe): void {
   if (hasEffects()) sounds.playRecipe(effect);
 }
 
-/** For spoken lines: each cuts off the effects before it. */
+/** For spoken lines: each cuts off the line before it, and the effects of earlier frames. */
 export function playEffectCustom(bundle: string, path: string): void {
-  sounds.stopEffects();
-  if (hasEffects()) getSoundFromBundle_custom(bundle, path);
+  sounds.cutIn(() => {
+    if (hasEffects()) getSoundFromBundle_custom(bundle, path);
+  });
 }
 
 export function playMusic(path: string): void {
