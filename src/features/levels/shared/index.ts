@@ -2,4 +2,4 @@
 export { level } from '../shell/definition';
 export { type Hints, hintList, numbered, pictureHints, textHints } from './hints';
 export { type Act, Level, type Reactions, type Result } from './level';
-export { type Line, line, NARRATOR } from './lines';
+export { caption, type Line, line, NARRATOR, narration } from './lines';

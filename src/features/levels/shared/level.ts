@@ -153,6 +153,12 @@ export abstract class Level extends WordGameBaseComptent {
     Common5.getSoundFromBundle_custom(this.bundle, name);
   }
 
+  /** Goes on with another music of the level, which also returns after a pause or a revive. */
+  changeMusic(music: string): void {
+    this.music = music;
+    this.#playMusic();
+  }
+
   /** Earns an entry of the numbered list of hints. */
   hint(step: number): void {
     this.shell.tipUnlock(step);

@@ -17,3 +17,9 @@ export const NARRATOR = -1;
 export function line(qiPaoPos: number, str: string, how: Partial<Line> = {}): Line {
   return { str, qiPaoPos, effectUrl: `sound/${str}`, ...how };
 }
+
+/** A voiced line for the log panel. */
+export const narration = (str: string): Line => line(NARRATOR, str);
+
+/** The same without a voice. */
+export const caption = (str: string): Line => ({ str, qiPaoPos: NARRATOR });

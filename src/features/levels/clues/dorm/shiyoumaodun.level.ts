@@ -18,8 +18,7 @@ class Dorm extends ClueLevel {
   override *begin(): Script {
     for (const layer of [0, 1, 2] as const) {
       if (layer > 0) yield* this.nextLayer(3);
-      // A moment later, or the narrator's voice would cut it off.
-      if (layer === 1) this.scheduleOnce(() => this.sound('砸'), 0.1);
+      if (layer === 1) this.sound('砸');
       yield* this.prologue(PROLOGUES[layer], outside(layer));
       yield* this.search();
     }

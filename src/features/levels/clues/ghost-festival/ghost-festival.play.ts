@@ -19,7 +19,7 @@ async function goToDoorWith(player: Player, ...items: string[]): Promise<void> {
 playThrough('the brush writes them home, even after the jar', START, async (player) => {
   await goToDoorWith(player, 'maobi', '狗血');
   await player.drag('大门/狗血', '门上');
-  await player.wait(1.5);
+  await player.wait(7);
   await player.drag('大门/maobi', '门上');
   await player.see('门自己开了', 10);
   await player.see('他们为什么回来', 6);

@@ -81,7 +81,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
         if (isDeciding(item.name)) show(kaimen);
       });
     }
-    hide(act.clueList.node);
+    this.hideStrip();
     this.sound('钟声');
     tween(clock).to(0.15, { scale: 1.2 }).to(0.15, { scale: 1 }).repeat(6).start();
     girl.mood('scared').play(startle);
@@ -92,7 +92,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     hide(shou);
   }
 
-  /** The hand stays for three seconds after the first deciding drop: a late brush still counts. */
+  /** Ends 9 s after the first deciding drop. Until then a late brush still counts. */
   *#answerDoor(): Script {
     const { act, gesao, doors, marks, shou, items } = this.gate;
     const used = new Ending();
@@ -109,7 +109,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     yield* this.search();
     yield used.wait;
     yield 3;
-    hide(shou);
+    shou.active = items.some(({ name, active }) => name === 'maobi' && active);
     yield this.say(LINES.visitors);
     tween(gesao).to(2, { opacity: 255 }).start();
     for (const door of doors)
@@ -117,6 +117,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
         .by(2, { x: Math.sign(door.x) * 10 })
         .start();
     yield 3;
+    hide(shou);
   }
 }
 

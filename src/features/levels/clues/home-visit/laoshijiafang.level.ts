@@ -21,8 +21,8 @@ class LaoShiJiaFang extends ClueLevel {
       yield 3;
       yield* this.curtain(timeSkip);
       yield* this.nextLayer(3);
-      if (index === 0) Common5.playMusicCustom(this.bundle, 'sound/场景二背景音');
-      else Common5.stopMusic();
+      Common5.stopMusic();
+      this.changeMusic(index === 0 ? 'sound/场景二背景音' : '');
     }
     yield* this.search();
     this.win(6);

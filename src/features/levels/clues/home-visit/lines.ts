@@ -1,4 +1,4 @@
-import { line, narration } from '../shared';
+import { caption, line, narration } from '../shared';
 
 /** The numbers of the bubbles. In the last scene the granny has the teacher's. */
 const [TEACHER, BOY, FATHER, MOTHER] = [0, 1, 2, 3];
@@ -20,9 +20,6 @@ export const CLUES = {
   存折: line(GRANNY, '这是你的学费，谁也不许动。', { mood: 'determined' }),
 };
 
-export const TIME_SKIPS = ['家访结束，老师没有走远……', '半小时后，小川真正的家……'].map((str) => ({
-  str,
-  qiPaoPos: -1,
-}));
+export const TIME_SKIPS = ['家访结束，老师没有走远……', '半小时后，小川真正的家……'].map(caption);
 
 export const GRANNYS_LINES = [CLUES.奶奶的腿, CLUES.奖状, CLUES.存折];

@@ -50,7 +50,7 @@ export function gate(level: ClueLevel) {
     yield level.say(LINES.arrive);
     yield act.findClues();
     yield 3;
-    act.clueList.node.active = false;
+    level.hideStrip();
     yield level.say(LINES.conclusion);
   }
   return { act, play };

@@ -107,7 +107,7 @@ export function lab(level: ClueLevel) {
     Common.GameSubTipConfigs = [...level.hints.tips.slice(0, -1), DIRECTOR_TIP];
     yield suspect.findClues();
     yield 3;
-    hide(suspect.clueList.node);
+    level.hideStrip();
   }
   return { acts: [evidence, suspect], play, set, reporter, director, syringe };
 }

@@ -1,4 +1,3 @@
-import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
@@ -35,10 +34,10 @@ class ShengWuShiYanShi extends ClueLevel {
       yield 1;
       yield tween(this.briefing).to(1, { opacity: 0 }).play();
       hide(this.briefing);
-      this.#changeMusic('sound/场景一');
+      this.changeMusic('sound/场景一');
       yield* this.gate.play();
       yield* this.nextLayer();
-      this.#changeMusic('sound/场景二三');
+      this.changeMusic('sound/场景二三');
       yield* this.yard.play();
       yield* this.nextLayer();
       yield* this.lab.play();
@@ -92,11 +91,6 @@ class ShengWuShiYanShi extends ClueLevel {
       .to(1, { opacity: 255 })
       .play();
     yield* this.#offer();
-  }
-
-  #changeMusic(path: string): void {
-    this.music = path;
-    Common5.playMusicCustom(this.bundle, path);
   }
 }
 

@@ -8,6 +8,7 @@ import { blackout, quarrel } from './quarrel';
 import { sounds } from './sounds';
 
 const CHOICE_SECONDS = 10;
+const BAR_STEPS = 10;
 
 /** The husband's hands. Only a tie with her scissors wins. */
 const HANDS = [
@@ -44,7 +45,7 @@ class ShengSiJueZe extends ClueLevel {
   *#findClues(): Script {
     yield this.act.findClues();
     yield this.holdSeconds;
-    this.act.clueList.node.active = false;
+    this.hideStrip();
   }
 
   *#announce(): Script {
@@ -61,7 +62,7 @@ class ShengSiJueZe extends ClueLevel {
       (index) => this.#play(HANDS[index] ?? HANDS[2]),
       HANDS.map(({ shown }) => shown),
     );
-    this.limitChoice(CHOICE_SECONDS, () => this.#fail());
+    this.limitChoice(CHOICE_SECONDS, BAR_STEPS, () => this.#fail());
     this.sound('机关');
     lowerTrap(this.cellar, CHOICE_SECONDS);
   }

@@ -1,4 +1,3 @@
-import { Common5 } from '../../../../core/common5';
 import type { Script } from '../../../../engine';
 import { type ClueAct, ClueLevel, type Line, level } from '../shared';
 import { cell } from './cell';
@@ -18,8 +17,7 @@ class AiDeQiuLaoScript extends ClueLevel {
       yield* this.#solve(conclusion);
       yield* this.nextLayer(3);
     }
-    this.music = 'sound/爱与囚牢';
-    Common5.playMusicCustom(this.bundle, this.music);
+    this.changeMusic('sound/爱与囚牢');
     yield* this.#solve(AT_HOME.conclusion);
     this.win(3);
   }

@@ -9,6 +9,7 @@ import { ABOARD, CHOICE } from './lines';
 import { sounds } from './sounds';
 
 const CHOICE_SECONDS = 10;
+const BAR_STEPS = 100;
 
 /** 碧海逃生: one step back for a better selfie, and a long way home. */
 class BiHaiTaoShengScript extends ClueLevel {
@@ -26,7 +27,7 @@ class BiHaiTaoShengScript extends ClueLevel {
       this.run(this.#ledge.dive());
       yield 2;
       yield* this.nextLayer();
-      this.#changeMusic('sound/场景三背景音');
+      this.changeMusic('sound/场景三背景音');
       yield* this.#lookAround();
       this.sound('船出现');
       this.#island.bringBoat();
@@ -51,12 +52,14 @@ class BiHaiTaoShengScript extends ClueLevel {
     this.sound('女惨叫');
     yield 1.5;
     yield* this.nextLayer();
-    this.#changeMusic(this.music);
+    // The same piece, from its beginning.
+    Common5.stopMusic();
+    this.changeMusic(this.music);
     yield* this.#lookAround();
     yield 1;
     const { wait, climb, showJump } = this.#ledge;
     this.choose(CHOICE, (index) => this.#fall(index === 0 ? wait : climb));
-    this.limitChoice(CHOICE_SECONDS, () => this.#fall(wait));
+    this.limitChoice(CHOICE_SECONDS, BAR_STEPS, () => this.#fall(wait));
     showJump();
   }
 
@@ -74,11 +77,6 @@ class BiHaiTaoShengScript extends ClueLevel {
     this.sound('女惨叫');
     yield 1;
     this.lose();
-  }
-
-  #changeMusic(music: string): void {
-    this.music = music;
-    Common5.playMusicCustom(this.bundle, music);
   }
 }
 

@@ -40,10 +40,13 @@ export class Choice {
   }
 
   /** Shows a bar on the plate's upper edge, which runs empty unless the choice is hidden first. */
-  limit(seconds: number, timeUp: () => void): void {
+  limit(seconds: number, steps: number, timeUp: () => void): void {
     this.#bar.set({ y: this.#plate.y + this.#plate.height + 6, active: true });
-    tween(this.#fill.set({ width: BAR_WIDTH - 8 }))
-      .to(seconds, { width: ui.progressFill.width })
+    const [full, empty] = [BAR_WIDTH - 8, ui.progressFill.width];
+    tween(this.#fill.set({ width: full }))
+      .delay(seconds / steps)
+      .by(0, { width: (empty - full) / steps })
+      .repeat(steps)
       .call(timeUp)
       .start();
   }

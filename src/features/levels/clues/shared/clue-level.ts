@@ -148,9 +148,9 @@ export abstract class ClueLevel extends Level {
     this.#choice.show(set, icons, this.choiceY);
   }
 
-  /** Gives the open choice a bar. When that has run empty, the buttons go and `timeUp` runs. */
-  limitChoice(seconds: number, timeUp: () => Act): void {
-    this.#choice.limit(seconds, () => {
+  /** Gives the open choice a bar that runs empty in steps. Then the buttons go and `timeUp` runs. */
+  limitChoice(seconds: number, steps: number, timeUp: () => Act): void {
+    this.#choice.limit(seconds, steps, () => {
       this.withdrawChoice();
       this.run(scriptOf(timeUp));
     });

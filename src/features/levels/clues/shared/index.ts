@@ -6,6 +6,5 @@ export * from '../../shared';
 export { Cast } from './cast';
 export { ClueLevel } from './clue-level';
 export { behindSwipe } from './cover-up';
-export { narration } from './narration';
 export { tellSituation } from './situation';
 export { cluesBy, standing, thingClue } from './things';

@@ -2,10 +2,6 @@ import { ui } from '../../../../core/pictures';
 import { HEIGHT, Label, type Node, tween, type Waitable } from '../../../../engine';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { type Line, line, NARRATOR } from '../../shared';
-
-/** A line of the narrator. */
-export const narration = (str: string): Line => line(NARRATOR, str);
 
 const SCREEN = { width: 1000, height: HEIGHT };
 const WORDS = { size: 33, lineHeight: 46, bold: true };

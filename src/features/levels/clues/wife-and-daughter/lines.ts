@@ -1,4 +1,4 @@
-import { line, narration } from '../shared';
+import { caption, line, narration } from '../shared';
 
 /** The numbers of the bubbles. */
 const [FATHER, DAUGHTER, WIFE] = [0, 1, 2];
@@ -39,5 +39,5 @@ export const TALKS = {
 };
 
 export const TIME_SKIPS = ['第二天，女儿的房间……', '当天夜里，他悄悄跟了出去……', '一个月后……'].map(
-  (str) => ({ str, qiPaoPos: -1 }),
+  caption,
 );

@@ -1,4 +1,4 @@
-import { line, numbered, told } from '../shared';
+import { caption, line, narration, numbered } from '../shared';
 
 export const TITLES = ['发生了什么', '找出可疑的点', '找出可疑的点', '找出可疑的点', '还原真相'];
 
@@ -18,18 +18,16 @@ export const ANSWERS = [
   numbered(['向右滑开地上的包包', '点击药瓶']),
 ];
 
-const silent = (str: string) => ({ ...told(str), effectUrl: '' });
-
-export const CRY = silent('哎呀——！');
-export const SUMMONS = told('当时澡堂里还有三个人，挨个问问吧。');
-export const DOUBT = silent('怎么一个比一个可疑……');
+export const CRY = caption('哎呀——！');
+export const SUMMONS = narration('当时澡堂里还有三个人，挨个问问吧。');
+export const DOUBT = caption('怎么一个比一个可疑……');
 
 export const IN_THE_HALL = {
-  bag: told('包扔在地上，钱包不见了，里面还有东西哗啦啦响。'),
-  phone: told('她刚说完眼前发黑，就没了下文。'),
-  stain: told('头上流血了？闻一闻……是火龙果味的染发膏。'),
-  nails: told('地上有指甲的抓痕，她倒下前拼命想抓住什么。'),
-  face: told('脸白得像豆腐，肚子还在咕咕叫。'),
+  bag: narration('包扔在地上，钱包不见了，里面还有东西哗啦啦响。'),
+  phone: narration('她刚说完眼前发黑，就没了下文。'),
+  stain: narration('头上流血了？闻一闻……是火龙果味的染发膏。'),
+  nails: narration('地上有指甲的抓痕，她倒下前拼命想抓住什么。'),
+  face: narration('脸白得像豆腐，肚子还在咕咕叫。'),
 };
 
 export const FRIEND = {
@@ -54,11 +52,11 @@ export const PLUMBER = {
 };
 
 export const RETORTS = [
-  told('“我钱都凑齐了，害她干吗！”'),
-  told('“比个腰围也犯法吗？”'),
-  told('“俺拾金不昧，还成凶手了？”'),
+  narration('“我钱都凑齐了，害她干吗！”'),
+  narration('“比个腰围也犯法吗？”'),
+  narration('“俺拾金不昧，还成凶手了？”'),
 ] as const;
 
-export const TRUTH = told(
+export const TRUTH = narration(
   '根本没有凶手！她三天没吃饭，光吃减肥药，一泡澡就饿晕了。两碗面下肚，案子结了。',
 );

@@ -1,4 +1,4 @@
-import { line, numbered, told } from '../shared';
+import { caption, line, narration, numbered } from '../shared';
 
 export const TITLES = ['找出可疑的点', '发生了什么', '找出老公是凶手的证据'];
 
@@ -28,14 +28,14 @@ export const ANSWERS = [
 ];
 
 export const BEFORE = {
-  ankle: told('脚踝肿得像馒头。她说是自己摔的，这个月已经“摔”了三回。'),
-  report: told('她怀孕了，却把单子藏在抱枕下，不敢让老公知道。'),
-  pledge: told('第八份保证书。看来前七份都没管用。'),
-  belt: told('好好的皮带断成两截，可不像是吃胖了撑的。'),
-  debt: told('老公赌输了八十万，今晚就是最后期限。'),
+  ankle: narration('脚踝肿得像馒头。她说是自己摔的，这个月已经“摔”了三回。'),
+  report: narration('她怀孕了，却把单子藏在抱枕下，不敢让老公知道。'),
+  pledge: narration('第八份保证书。看来前七份都没管用。'),
+  belt: narration('好好的皮带断成两截，可不像是吃胖了撑的。'),
+  debt: narration('老公赌输了八十万，今晚就是最后期限。'),
 };
 
-export const CALL = told('“喂，110吗？快递员把我老婆打晕了！我刚到家，什么都不知道！”');
+export const CALL = narration('“喂，110吗？快递员把我老婆打晕了！我刚到家，什么都不知道！”');
 
 /** The husband explains everything. */
 export const HIS_STORY = {
@@ -47,15 +47,15 @@ export const HIS_STORY = {
   pledge: line(0, '这个嘛……是风撕的。', { mood: 'sly' }),
 };
 
-export const QUESTION = { ...told('为什么是老公？你有证据吗？'), effectUrl: '' };
+export const QUESTION = caption('为什么是老公？你有证据吗？');
 export const DENIAL = line(0, '冤枉啊！我可是模范丈夫！', { mood: 'shocked' });
 
 export const PROOF = {
-  parcel: told('箱子是空的，寄件人正是老公：快递员是他约来背锅的！'),
-  message: told('案发前一小时，他就在问保险什么时候赔钱！'),
+  parcel: narration('箱子是空的，寄件人正是老公：快递员是他约来背锅的！'),
+  message: narration('案发前一小时，他就在问保险什么时候赔钱！'),
 };
 
-export const JUSTICE = told(
+export const JUSTICE = narration(
   '老公打人骗保，还想栽赃，这回保证书得去牢里写了。母子平安，她也领到了离婚证！',
 );
-export const INJUSTICE = told('快递员只是来送个件，却把自己送了进去。真凶正数着钱偷笑呢……');
+export const INJUSTICE = narration('快递员只是来送个件，却把自己送了进去。真凶正数着钱偷笑呢……');

@@ -5,4 +5,3 @@ export { ClueRow, ROW_HEIGHT } from './clue-row';
 export { Hunt } from './hunt';
 export { dimming, LayeredHunt, type Search, type Spot } from './layered-hunt';
 export { OFFICER } from './officer';
-export { told } from './words';

@@ -78,7 +78,6 @@ class ChuanYiFu extends TouchLevel {
       girl.mood('happy').takeOff(FROST).become({ complexion: COMPLEXION });
     this.count();
     if (!this.result) this.#complain(1 + Math.floor(random() * 3));
-    // After the voice, which cuts off other sounds.
     this.sound('裹上');
   }
 

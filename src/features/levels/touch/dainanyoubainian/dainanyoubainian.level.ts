@@ -1,4 +1,3 @@
-import { Common5 } from '../../../../core/common5';
 import type { Script } from '../../../../engine';
 import { idle } from '../../../../people/movements/basics';
 import { group } from '../../../../ui/build';
@@ -57,8 +56,7 @@ class DaiNanYouBaiNian extends ChoiceLevel {
   *#meetTheParents(isWelcome: boolean): Script {
     const { set, mother } = visit(this.#look, isWelcome);
     yield* this.changeScene(this.#room.set, set);
-    this.music = '结局背景音';
-    Common5.playMusicCustom(this.bundle, this.music);
+    this.changeMusic('结局背景音');
     yield this.say(isWelcome ? 4 : 5, { by: mother });
     if (isWelcome) this.win();
     else this.lose();

@@ -114,8 +114,7 @@ class LuoNanLaoTai extends TouchLevel {
     this.step(0, GRANNY_SAYS.dance, '闪亮');
     this.isNaiNaiTiaoWu = true;
     hide(this.scene.wish);
-    this.music = 'sound/科目三老太太跳舞';
-    Common5.playMusicCustom(this.bundle, this.music);
+    this.changeMusic('sound/科目三老太太跳舞');
     this.dance();
   }
 

@@ -45,7 +45,6 @@ export abstract class StepLevel extends TouchLevel {
         this.counted?.();
       });
     }
-    // After the voice, which cuts off other sounds.
     super.react(node);
   }
 }

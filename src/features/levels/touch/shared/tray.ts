@@ -103,7 +103,6 @@ export class Tray {
     drag.setSuccessListener(({ targetNode }) => {
       hide(cell.node);
       EventMgr.emitEvent_custom(kpd_Event.NormalTouchMoveCheck, { targetNode });
-      // After the reaction, whose voice would cut it off.
       Common5.playEffect('放置成功');
     });
     if (missSound) drag.setFailListener(() => Common5.playEffect(missSound));

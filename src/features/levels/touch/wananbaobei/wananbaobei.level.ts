@@ -52,7 +52,7 @@ class WanAnBaoBei extends TouchLevel {
       const { sleeper, feet, head } = this.scene;
       for (const node of [sleeper, head, ...feet])
         tween(node).to(0.5, { angle: 0 }, 'backOut').start();
-      this.#changeMusic('sound/打呼');
+      this.changeMusic('sound/打呼');
     },
     猫() {
       show(this.scene.sleepingCat);
@@ -79,7 +79,7 @@ class WanAnBaoBei extends TouchLevel {
     夹子() {
       this.#snores = false;
       Common5.stopMusic();
-      this.#changeMusic('sound/背景音');
+      this.changeMusic('sound/背景音');
       this.scene.snores.stop();
       pinTo(
         this.scene.husband,
@@ -190,11 +190,6 @@ class WanAnBaoBei extends TouchLevel {
 
   #dim(): void {
     this.scene.dusk.opacity += DIMMING;
-  }
-
-  #changeMusic(path: string): void {
-    this.music = path;
-    Common5.playMusicCustom(this.bundle, path);
   }
 }
 
