@@ -1,5 +1,5 @@
 import type { Look } from '../../../../people/look';
-import { glasses } from '../../../../people/wardrobe/accessories';
+import { glasses, headband } from '../../../../people/wardrobe/accessories';
 import { dress, pumps, suit } from '../../../../people/wardrobe/basics';
 import { pigtails, tightBun } from '../../../../people/wardrobe/hair';
 import { narrowSkirt, sneakers } from '../../../../people/wardrobe/modern';
@@ -8,7 +8,7 @@ export const GIRL: Look = {
   woman: true,
   age: 'child',
   mood: 'crying',
-  wears: [pigtails(), dress('#f8c850'), sneakers('#e8584c')],
+  wears: [pigtails(), headband(), dress('#f8c850'), sneakers('#e8584c')],
 };
 export const MOTHER: Look = {
   woman: true,

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { clock, type Script, type Touch, tween } from '../../../../engine';
+import { clock, type Node, type Script, type Touch, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Mood } from '../../../../people/look';
 import { foldArms, stand } from '../../../../people/movements/basics';
@@ -20,6 +20,7 @@ import {
   yaohuangAnim,
   ZhaoCha,
 } from '../shared';
+import closeUps from './close-ups.pictures';
 import art from './pictures';
 import { type Name, RECORD } from './record';
 import { home, kiteFlying } from './scene';
@@ -37,6 +38,8 @@ class Childhood extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = home();
   readonly hints = mapHints('点击/拖动场景里面的物品帮助小女孩开心起来', home, (stage, pen) => {
+    hide(stage.sheet.down);
+    show(stage.openFridge, stage.drawer, stage.cartoon, stage.sheet.lifted);
     show(stage.iceCream, stage.rawChicken, stage.key, stage.kite);
     pen.drag(stage.rawChicken, stage.ovenDoor.shut);
     pen.drag(stage.key, stage.skates);
@@ -58,21 +61,21 @@ class Childhood extends ZhaoCha<Name> {
 
   override areas: Areas<this> = {
     dianshiArea() {
-      this.stage.tv.play('on');
+      show(this.stage.cartoon);
       this.unlock('donghuapian');
     },
     guiziArea() {
-      this.stage.stand.left.open();
-      show(this.stage.key);
+      Common5.playRecipe(effects.door);
+      show(this.stage.drawer, this.stage.key);
     },
     shoujiArea() {
-      show(this.stage.views.phone);
+      this.#holdUp(this.stage.views.phone);
     },
     youlechangArea() {
-      show(this.stage.views.ticket);
+      this.#holdUp(this.stage.views.ticket);
     },
     xingqubanArea(area) {
-      if (!this.#hasSeenAd) show(this.stage.views.ad);
+      if (!this.#hasSeenAd) this.#holdUp(this.stage.views.ad);
       else if (this.endTime_ === undefined) this.endTime_ = clock.time;
       else {
         area.isTouchOff = clock.time - this.endTime_ <= DOUBLE_TAP_SECONDS;
@@ -82,10 +85,9 @@ class Childhood extends ZhaoCha<Name> {
       this.#hasSeenAd = true;
     },
     bingxiangArea() {
-      const { cooler, rawChicken, iceCream } = this.stage;
-      cooler.door.open();
-      cooler.freezerDoor.open();
-      show(rawChicken, iceCream);
+      const { openFridge, rawChicken, iceCream } = this.stage;
+      Common5.playRecipe(effects.door);
+      show(openFridge, rawChicken, iceCream);
       this.unlock('bingqilin');
     },
     weiboKaiArea: () => this.#setOven(true),
@@ -103,11 +105,13 @@ class Childhood extends ZhaoCha<Name> {
       this.voice('白鸡变烤鸡烤箱');
     },
     jihuaBiaoArea() {
-      show(this.stage.views.sizhi, this.stage.views.kechenbiao);
+      this.#holdUp(this.stage.views.sizhi, this.stage.views.kechenbiao);
     },
     chuangArea() {
-      this.stage.couch.valance.open();
-      show(this.stage.kite);
+      const { sheet, kite } = this.stage;
+      Common5.playRecipe(effects.swoosh);
+      hide(sheet.down);
+      show(sheet.lifted, kite);
       this.unlock('fengzheng');
     },
   };
@@ -159,14 +163,19 @@ class Childhood extends ZhaoCha<Name> {
     if (this.findTimes < FINDS) return;
     yield 3;
     hide(this.progressBar.node);
-    this.raise(nver);
     this.voice('游戏成功结尾');
-    yield nver.starts(stand).runTo(set.at(1080, 0).x, nver.y);
+    yield nver.takeOff('hand').starts(stand).runTo(set.at(1080, 0).x, nver.y);
     this.view.reset();
     this.hush();
     const meadow = set.addChild(kiteFlying().set({ opacity: 0 }));
     this.raise(meadow);
     tween(meadow).to(0.5, { opacity: 255 }).to(5, { scale: 1.05 }).start();
+  }
+
+  /** The close-up that was opened last lies on top. */
+  #holdUp(...views: Node[]): void {
+    show(...views);
+    this.raise(...views);
   }
 
   /** A close-up stays in its place, and acts when the finger lifts. */
@@ -199,14 +208,14 @@ class Childhood extends ZhaoCha<Name> {
   }
 
   *#tear(): Script {
-    const { views, plan } = this.stage;
+    const { views, plan, bin } = this.stage;
     views.sizhi.get(MapProp)?.closeTouchEvent();
     hide(plan);
     this.voice('撕纸');
-    views.sizhi.addChild(picture('裂口', art.裂口));
+    views.sizhi.addChild(picture('裂口', closeUps.裂口));
     yield tween(views.sizhi)
       .delay(0.5)
-      .to(0.6, { ...this.stage.set.at(520, 1124), scale: 0.1, angle: 200 })
+      .to(0.6, { x: bin.x, y: bin.y + bin.height / 2, scale: 0.1, angle: 200 })
       .play();
     hide(views.sizhi, views.kechenbiao);
     this.run(this.#usePlanUp());

@@ -5,11 +5,11 @@ import { posed } from '../../../../../art/people/still';
 import { sitOn } from '../../../../people/movements/basics';
 import { HUSBAND, WIFE } from './cast';
 import art from './pictures';
+import ward from './ward.pictures';
 
 export default cover(
-  detail(drawingOf(art.room), 260, 440, 500),
-  place(drawingOf(art.wheelchair), 14, 56, { width: 130 }),
-  place(drawingOf(art.phone), 3, 76, { width: 38 }),
+  detail(drawingOf(ward.room), 250, 390, 500),
+  place(drawingOf(art.wheelchair), 12, 74, { width: 144 }),
   moved('translate(84 190) scale(.56)', posed(HUSBAND, { stance: sitOn(70) })),
   moved('translate(196 210) scale(-.56 .56)', posed({ ...WIFE, mood: 'sly' })),
 );

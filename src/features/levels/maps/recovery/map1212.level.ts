@@ -2,9 +2,11 @@ import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Movement } from '../../../../people/movement';
-import { cry, run, stand } from '../../../../people/movements/basics';
+import { cry, laugh, sitOn, stand } from '../../../../people/movements/basics';
+import { mopUp } from '../../../../people/movements/chores';
 import { cheer, shiver } from '../../../../people/movements/feelings';
 import { strike, struck } from '../../../../people/movements/quarrels';
+import { apron } from '../../../../people/wardrobe/modern';
 import { stink } from '../../../../props/effects/clouds';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { pour } from '../../../../props/effects/water';
@@ -106,7 +108,7 @@ class Recovery extends ZhaoCha<Name> {
       touchArea: this.stage.shuiBeiTouchArea,
       *callFunction() {
         const { set, yehuSpine: pot, shuibeiSpine: cup } = this.stage;
-        pot.set({ active: true, ...set.at(240, 1000), angle: -40 });
+        pot.set({ active: true, ...set.at(218, 904), angle: -40 });
         Common5.playRecipe(effects.bubbles);
         const stream = pour(pot, {
           lasting: true,
@@ -136,15 +138,19 @@ class Recovery extends ZhaoCha<Name> {
 
   override *landed(nth: number): Script {
     if (nth < Object.keys(RECORD.ChaNode).length || this.result === 'lost') return;
-    const { set, nanSpine, nvSpine, laowangSpine, banner } = this.stage;
-    nvSpine.mood('laughing').loop(cheer);
+    const { set, nanSpine, nvSpine, laowangSpine, wheelchair, banner } = this.stage;
+    nvSpine.takeOff('hand').mood('laughing').loop(cheer);
+    laowangSpine.mood('laughing');
     yield nanSpine.play(stand);
     this.celebrate(banner);
-    tween(laowangSpine.mood('shocked')).to(0.5, { opacity: 0 }).start();
-    const { x, y } = set.at(250, 830);
-    yield nanSpine.runTo(x, y);
-    nanSpine.mood('scared').loop(run);
-    nvSpine.mood('angry').loop(strike);
+    // They change places: the housework is his now.
+    const { x, y } = set.at(776, 1246);
+    nanSpine.runTo(
+      x,
+      y,
+    )(() => nanSpine.wear(apron('#fff3da')).face('left').mood('crying').loop(mopUp));
+    yield nvSpine.takeOff('over').runTo(wheelchair.x, set.at(0, 1210).y);
+    nvSpine.face('right').starts(sitOn(70)).loop(laugh);
   }
 }
 

@@ -1,36 +1,15 @@
-import { room, rug } from '../../../../../art/backdrops';
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { icon } from '../../../../../art/icons';
-import { inked, rod, slab, spot } from '../../../../../art/map';
-import { endingBanner, note } from '../../../../../art/notices';
+import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
+import { endingBanner } from '../../../../../art/notices';
+import { moved } from '../../../../../art/people/part';
 import { face } from '../../../../../art/people/still';
-import { box, label, oval, repeat, stroke } from '../../../../../art/shapes';
+import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
-import { HUSBAND, NEIGHBOUR, WIFE } from './cast';
+import { NEIGHBOUR } from './cast';
 
-const STEEL = '#8c98a8';
-
-const livingRoom = room(
-  {
-    wall: '#f4e4c8',
-    paper: 'stripes',
-    floor: '#c89c70',
-    boards: 'planks',
-    wainscot: '#b8d0b0',
-    line: 720,
-  },
-  slab(380, 250, 240, 170, '#d8a850', 6) + box(394, 264, 212, 142, 0, '#ffe0e4'),
-  place(face({ ...HUSBAND, mood: 'happy' }), 388, 268, { width: 130 }) +
-    place(face({ ...WIFE, mood: 'happy' }), 484, 268, { width: 130, flip: true }),
-  note(430, 450, -4, '家务轮值', '今天老公') + note(570, 456, 5, '体检报告', '一切正常'),
-  slab(644, 406, 200, 14, '#b8804c'),
-  thingAt('basket', 380, 650, 110) +
-    thingAt('t-shirt', 396, 630, 76) +
-    thingAt('potted-plant', 20, 580, 150) +
-    thingAt('running-shoe', 750, 1170, 90),
-  rug(540, 1080, 620, '#d8887c', '#fff0d8'),
-);
+const [STEEL, DARK] = ['#8c98a8', '#3c3848'];
 
 const mobile = (colour: Colour) =>
   centred(
@@ -52,24 +31,28 @@ const cup = (...drink: string[]) =>
   );
 
 export default pictures({
-  room: livingRoom,
+  // Drawn about the feet of who sits in it, in the doll's size.
   wheelchair: combine(
-    260,
-    270,
-    rod('M20 10H50L66 176H196L214 244H246', STEEL, 10) + slab(44, 40, 26, 130, '#4c5c84', 8),
-    `<circle cx="100" cy="196" r="66" fill="none" stroke="#3c3848" stroke-width="12"/>`,
-    stroke(
-      repeat(
-        4,
-        (i) =>
-          `M${100 - 60 * Math.cos(i * 0.785)} ${196 - 60 * Math.sin(i * 0.785)}l${120 * Math.cos(i * 0.785)} ${120 * Math.sin(i * 0.785)}`,
-      ),
-      STEEL,
-      3,
+    360,
+    300,
+    at(
+      180,
+      290,
+      1.4,
+      shadow(0, 0, 100, 7),
+      rod('M-92-190H-60L-48-60H44L58-22H98M48-50V-12', STEEL, 7) + rod('M-98-190h20', DARK, 10),
+      slab(-62, -184, 30, 116, '#e8584c', 13) + slab(-52, -76, 102, 18, '#e8584c', 8),
+      spot(-36, -56, 56, DARK) + spot(-36, -56, 47, '#dce4ec'),
+      repeat(6, (i) => moved(`rotate(${i * 30} -36 -56)`, stroke('M-82-56H10', STEEL, 2))),
+      spot(-36, -56, 9, STEEL) + spot(48, -11, 11, DARK) + disc(48, -11, 4, STEEL),
     ),
-    spot(206, 252, 15, '#3c3848'),
-    // The cord by which his phone hangs.
-    stroke('M24 6L8 50H24L30 6', '#e8403c', 4),
+  ),
+  bag: combine(
+    90,
+    84,
+    inked('M4 4H86V62q0 18-18 18H22Q4 80 4 62Z', '#5c78b0'),
+    stroke('M12 18H78', '#a8c0e8', 3),
+    label('病历', 45, 58, 28, '#fff'),
   ),
   mallet: centred(70, 190, rod('M0 20V-66', '#c89058', 8), slab(-30, -90, 60, 30, '#e8584c', 12)),
   neighbour: icon(face(NEIGHBOUR)),
@@ -82,7 +65,14 @@ export default pictures({
     label('肾', 0, 2, 30, '#fff'),
     label('宝', 0, 34, 30, '#fff'),
   ),
-  greens: thing('green-salad', { size: 100 }),
+  greens: centred(
+    104,
+    90,
+    rod('M14-4L34-34', '#48a048', 15) + rod('M-22 0L-26-20', '#a8d878', 9),
+    spot(-36, -20, 12, '#3c9448') + spot(-16, -22, 12, '#3c9448') + spot(-26, -30, 12, '#48a850'),
+    inked('M-12 4Q-14-30 8-34Q22-14 12 4Z', '#88d060') + spot(30, -2, 13, '#b8e488'),
+    inked('M-48 0H48Q44 38 18 40H-18Q-44 38-48 0Z', '#fff') + stroke('M-40 14H40', '#58b078', 5),
+  ),
   emptyCup: cup(),
   fullCup: cup(oval(-2, -29, 26, 6, '#e8c040')),
   pot: centred(
@@ -101,7 +91,13 @@ export default pictures({
     rod('M48 80v18M28 99h40', '#b8804c', 6),
     thingAt('globe-showing-asia-australia', 6, 0, 84),
   ),
-  computer: thing('desktop-computer', { size: 130 }),
+  computer: combine(
+    170,
+    140,
+    rod('M85 100v30M55 133h60', DARK, 9),
+    slab(3, 3, 164, 108, DARK, 9) + box(12, 12, 146, 90, 3, '#a8e0f8'),
+    inked('M22 22h44l8 10h74v62H22Z', '#f8cc58') + label('学习资料', 85, 74, 29, '#7a3420'),
+  ),
   card: centred(
     104,
     76,

@@ -59,10 +59,10 @@ export const CARERS: Partial<Record<Spot, Carer>> = {
   狗: {
     line: 8,
     take({ hound }, baby) {
-      hound.addChild(bobbing(baby.set({ x: -26, y: 104, angle: 70, scale: 0.8 }), 3));
+      hound.addChild(bobbing(baby.set({ x: -50, y: 98, angle: 70, scale: 0.8 }), 3));
     },
   },
-  老鼠: { take: ({ mouse }, baby) => mouse.addChild(baby.set({ y: 44, angle: 80, scale: 0.85 })) },
+  老鼠: { take: ({ mouse }, baby) => mouse.addChild(baby.set({ y: 74, angle: 80, scale: 0.9 })) },
   奶奶1: { line: 9, next: '奶奶2', take: ({ granny }, baby) => cradle(granny, baby) },
   奶奶2: { line: 10, next: '奶奶0', take: ({ granny }, baby) => shoulder(granny, baby) },
   蜘蛛网: {

@@ -1,86 +1,13 @@
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
-import { thing, thingAt } from '../../../../../art/emoji';
-import { casement } from '../../../../../art/furniture/windows';
-import {
-  bunting,
-  bush,
-  inked,
-  rod,
-  roof,
-  scatter,
-  shadow,
-  slab,
-  spot,
-  tree,
-} from '../../../../../art/map';
-import { plaque } from '../../../../../art/notices';
+import { centred, combine, pictures } from '../../../../../art/drawing';
+import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { moved, SKIN, solid } from '../../../../../art/people/part';
-import { box, disc, faint, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, faint, label, oval, repeat, stroke } from '../../../../../art/shapes';
 
 const INK = '#5c3830';
 const WOOD = '#b8804c';
 const SCHOOL = '#ffe08c';
+const FUR = '#9c909c';
 const WATER = '#78c8f8';
-
-const web = moved(
-  'translate(470 300)',
-  repeat(8, (i) =>
-    moved(
-      `rotate(${i * 45})`,
-      stroke(
-        `M0 0H112${repeat(4, (n) => {
-          const r = 26 + n * 24;
-          return `M${r} 0Q${r * 0.74} ${r * 0.3} ${r * Math.SQRT1_2} ${r * Math.SQRT1_2}`;
-        })}`,
-        '#fff',
-        3,
-      ),
-    ),
-  ),
-);
-
-const yard = combine(
-  1400,
-  1334,
-  box(0, 0, 1400, 760, 0, '#b4e0f4'),
-  thingAt('cloud', 110, 120, 130) + thingAt('sun', 1230, 100, 120),
-  tree(46, 750, 3.4),
-  // The house, with a pipe that runs into the crack.
-  box(350, 180, 660, 570, 0, '#d8a488'),
-  stroke(
-    repeat(
-      16,
-      (y) =>
-        `M350 ${190 + y * 36}h660${repeat(7, (x) => `M${380 + x * 92 + (y % 2) * 46} ${190 + y * 36}v36`)}`,
-    ),
-    '#c89074',
-    3,
-  ),
-  roof(350, 190, 660, 76, '#687890'),
-  place(casement(170, 170), 790, 260),
-  rod('M984 200V480H700V590', '#98a8b8', 14),
-  web,
-  thingAt('spider', 496, 216, 60),
-  // The privy and the kindergarten.
-  box(90, 400, 230, 350, 0, '#e8e0d0'),
-  roof(90, 404, 230, 64, '#a85c48'),
-  box(1040, 290, 360, 460, 0, SCHOOL),
-  roof(1040, 294, 360, 76, '#f07868'),
-  plaque('阳光幼儿园', 1200, 304, 38, '#48a868'),
-  slab(1062, 384, 276, 240, '#fff', 8) + box(1074, 396, 252, 228, 0, '#8cb4c8'),
-  bunting(1078, 402, 244, 14),
-  box(0, 742, 1400, 592, 0, '#a8d07c'),
-  shape('M0 742H1400V800Q1300 1060 900 1080T0 1040Z', '#ecd8a8'),
-  repeat(26, (i) =>
-    stroke(
-      `M${scatter(i, 1) * 1400} ${1100 + scatter(i, 2) * 220}l6 14l6-18l4 18l8-12`,
-      '#80b458',
-      3,
-    ),
-  ),
-  bush(984, 760, 2.4) + bush(336, 760, 2),
-  shape('M400 742v-26a24 26 0 0 1 48 0v26Z', '#44302c'),
-);
 
 const face = (...features: string[]) =>
   centred(
@@ -97,7 +24,6 @@ const face = (...features: string[]) =>
   );
 
 export default pictures({
-  yard,
   blanket: centred(
     92,
     132,
@@ -118,23 +44,50 @@ export default pictures({
     440,
     200,
     shadow(0, 84, 200, 14),
-    oval(0, -30, 212, 52, '#c8403c'),
-    oval(0, -30, 198, 42, '#8c2c2c'),
+    oval(0, -30, 212, 52, '#c89058'),
+    oval(0, -30, 198, 42, '#7c5034'),
   ),
   tubFront: centred(
     440,
     200,
-    inked('M-212-30A212 52 0 0 0 212-30L180 62Q0 116-180 62Z', '#e85048'),
-    stroke('M-208-26A208 50 0 0 0 208-26', '#ff9484', 10),
-    thingAt('cherry-blossom', -140, 22, 44) + thingAt('cherry-blossom', 96, 22, 44),
+    inked('M-212-30A212 52 0 0 0 212-30L180 62Q0 116-180 62Z', '#d89c5c'),
+    stroke(
+      repeat(
+        7,
+        (i) => `M${(i - 3) * 54} ${22 - (i - 3) ** 2 * 2}L${(i - 3) * 48} ${86 - (i - 3) ** 2 * 2}`,
+      ),
+      WOOD,
+      3,
+    ),
+    rod('M-208-26A208 50 0 0 0 208-26', '#ecbc80', 9) + rod('M-186 42Q0 98 186 42', '#8c98a8', 7),
+    inked('M0 22L38 56L0 90L-38 56Z', '#d8443c') + label('福', 0, 68, 32, '#ffe9a0'),
   ),
-  厕所牌: combine(130, 56, plaque('厕所', 65, 4, 28, '#5c94b0')),
+  工具箱: centred(
+    130,
+    110,
+    shadow(0, 44, 62, 8) + rod('M-22-20v-16h44v16', '#54485a', 6),
+    slab(-56, -20, 112, 64, '#48908c', 7) + slab(-59, -24, 118, 20, '#68b0a8', 6),
+  ),
+  厕所牌: combine(
+    220,
+    56,
+    slab(3, 3, 214, 50, '#4c88a8', 8),
+    label('厕所·爸爸专用', 110, 39, 29, '#fff'),
+  ),
   窗台: combine(
     320,
-    130,
-    box(0, 8, 320, 122, 0, SCHOOL),
+    116,
+    box(0, 8, 320, 108, 0, SCHOOL),
+    ['#f88878', '#ffb858', '#88d078', '#78b8f0']
+      .map((colour, i) =>
+        stroke(
+          `M${60 + i * 13} 108a${100 - i * 13} ${74 - i * 13} 0 0 1 ${200 - i * 26} 0`,
+          colour,
+          13,
+        ),
+      )
+      .join(''),
     slab(10, 2, 300, 18, '#fff', 5),
-    repeat(4, (i) => thingAt(i % 2 ? 'tulip' : 'sunflower', 16 + i * 74, 64, 66)),
   ),
   窗户: combine(
     256,
@@ -148,8 +101,8 @@ export default pictures({
   裂纹: centred(
     130,
     130,
-    stroke('M0-50L-12-20L10 0L-6 24L8 54M10 0L44-14L58 6M-12-20L-48-12M-6 24L-40 40', '#54403c', 5),
-    thingAt('droplet', 6, 10, 34),
+    stroke('M0-50L-12-20L10 0L-6 24L8 54M10 0L44-14L58 6M-12-20L-48-12M-6 24L-40 40', '#2c2838', 6),
+    inked('M24 10q20 28 0 32q-20-4 0-32ZM-20 36q14 20 0 23q-14-3 0-23Z', WATER),
   ),
   缺口: centred(
     130,
@@ -178,7 +131,32 @@ export default pictures({
     disc(46, 40, 4, INK),
     slab(106, 84, 52, 32, '#48a8d8', 10),
   ),
-  老鼠: thing('rat', { size: 110 }),
-  锤子: thing('hammer', { size: 110 }),
+  // It sits up, ready to lift something.
+  老鼠: centred(
+    130,
+    110,
+    rod('M20 46q42 4 34-24t6-26', '#f0a8a8', 4) + rod('M-18 16L-38-8M18 16L38-8', FUR, 8),
+    inked('M-26 50Q-32 0 0 0T26 50Z', FUR) + oval(0, 32, 14, 16, '#fff3da'),
+    spot(-22, -34, 16, FUR) +
+      spot(22, -34, 16, FUR) +
+      disc(-22, -34, 9, '#f8b8b8') +
+      disc(22, -34, 9, '#f8b8b8'),
+    spot(0, -12, 24, FUR) + disc(-9, -16, 3.5, INK) + disc(9, -16, 3.5, INK),
+    slab(-4, -2, 8, 8, '#fff') +
+      disc(0, -6, 5, '#f07888') +
+      stroke('M-12-5l-18-3M12-5l18-3M-12-1l-16 5M12-1l16 5', INK, 1.4),
+    oval(-16, 50, 12, 5, '#f0a8a8') + oval(16, 50, 12, 5, '#f0a8a8'),
+  ),
+  锤子: centred(
+    110,
+    110,
+    moved(
+      'rotate(-38)',
+      rod('M0-20V52', '#e8b468', 13),
+      rod('M0 22V52', '#e85048', 15),
+      slab(-34, -46, 68, 32, '#a8b4c4', 6),
+      stroke('M-26-38H26', '#e4ecf4', 4),
+    ),
+  ),
   蛛丝: combine(6, 90, box(1, 0, 4, 90, 0, '#fff')),
 });

@@ -13,7 +13,7 @@ import { sleepingBaby } from './babies';
 import { CARERS, cradle } from './carers';
 import { ANSWER, LINES, TIP } from './lines';
 import art from './pictures';
-import { type Spot, yard } from './scene';
+import { GROWN_UP, type Spot, yard } from './scene';
 
 /** The lines of those who have their hands full. */
 const REFUSALS: Partial<Record<Spot, number>> = { 男0: 7, 奶奶0: 11 };
@@ -40,8 +40,8 @@ class QuanJiaDaiWa extends TouchLevel {
       privy.leaf.open();
       yield 1;
       smell.stop();
-      const { x, y } = set.at(240, 1000);
-      set.stand(dad.set({ scale: 1 }).loop(idle), 206, 750);
+      const { x, y } = set.at(230, 1076);
+      set.stand(dad.set(GROWN_UP).loop(idle), 206, 786);
       dad.runTo(x, y);
       show(spots.男1);
       this.say(2);

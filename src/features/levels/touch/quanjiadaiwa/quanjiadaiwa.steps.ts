@@ -18,11 +18,11 @@ export const handOut = (player: Player, first: number, ...spots: string[]) =>
 /** Plays up to the last baby; the success screen follows. */
 export async function settleBabies(player: Player): Promise<void> {
   await makeMoves(player, [['锤子', '裂缝']]);
-  await handOut(player, 13, '妈妈', '狗', '奶奶1', '奶奶2', '水管', '蜘蛛网');
+  await handOut(player, 13, '妈妈', '狗', '奶奶1', '奶奶2', '水管', '蜘蛛网', '老鼠');
   await player.moment('the middle');
   await pan(player, 380);
   await makeMoves(player, [['左滑门', 'left']], 2);
-  await handOut(player, 7, '老鼠', '男1', '男2', '男3', '男4');
+  await handOut(player, 6, '男1', '男2', '男3', '男4');
   await player.moment('the privy');
   await pan(player, -380);
   await pan(player, -380);

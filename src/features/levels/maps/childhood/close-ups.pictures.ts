@@ -1,0 +1,68 @@
+/** What a tap holds up to be read. */
+import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { thingAt } from '../../../../../art/emoji';
+import { inked, slab } from '../../../../../art/map';
+import { box, label, repeat, shape } from '../../../../../art/shapes';
+import type { Colour } from '../../../../people/colour';
+
+/** A close-up of a sheet: a heading and its rows. */
+const sheet = (colour: Colour, heading: string, ...rows: string[]) =>
+  combine(
+    340,
+    420,
+    slab(4, 4, 332, 412, colour, 10),
+    label(heading, 170, 70, 46, '#a82820'),
+    ...rows.map((row, i) => label(row, 170, 140 + i * 54, 34, '#4a2c1a')),
+  );
+
+export default pictures({
+  游乐园门票: combine(
+    340,
+    300,
+    inked('M4 4H336V190a20 20 0 0 0 0 40V296H4V230a20 20 0 0 0 0-40Z', '#ffd0dc'),
+    box(18, 18, 304, 166, 10, '#b4e4f8') + box(18, 154, 304, 30, 10, '#98d878'),
+    thingAt('ferris-wheel', 26, 24, 150) + thingAt('carousel-horse', 196, 72, 104),
+    label('生日快乐', 246, 58, 32, '#e8486c') +
+      repeat(13, (i) => box(34 + i * 21, 208, 12, 4, 2, '#c8708c')),
+    label('游乐园门票', 170, 272, 48, '#a82820'),
+  ),
+  手机放大: combine(
+    300,
+    420,
+    slab(4, 4, 292, 412, '#4a5060', 30),
+    box(22, 34, 256, 350, 10, '#fffaf0'),
+    thingAt('mahjong-red-dragon', 90, 56, 120),
+    label('王阿姨', 150, 240, 38, '#a82820'),
+    label('三缺一，', 150, 296, 38, '#4a2c1a'),
+    label('就等你了！', 150, 348, 38, '#4a2c1a'),
+  ),
+  招生广告放大: sheet(
+    '#ffe070',
+    '兴趣班',
+    '奥数 编程 书法',
+    '围棋 芭蕾 马术',
+    '不感兴趣也得上',
+    '',
+    '连点两下，折飞机',
+  ),
+  sizhi: combine(
+    340,
+    420,
+    place(sheet('#ffffff', '学习计划', '5点 起床背书', '12点 边吃边算', '23点 梦里听写'), 0, 0),
+    inked('M150 290h40v50h26l-46 56l-46-56h26Z', '#ffe45c'),
+  ),
+  裂口: centred(
+    70,
+    420,
+    shape(
+      'M-14-206L12-140L-16-70L14 0L-14 70L12 140L-10 206H14L34 140L10 70L34 0L8-70L34-140L12-206Z',
+      '#54485a',
+    ),
+  ),
+  kechenbiao: combine(
+    300,
+    96,
+    slab(4, 4, 292, 88, '#cfe8f8', 10),
+    label('课程表 · 收起', 150, 62, 36, '#2c5c84'),
+  ),
+});
