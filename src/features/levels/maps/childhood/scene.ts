@@ -20,7 +20,7 @@ export function home() {
   const set = mapSet('home', backdrops.room);
   const { put } = furnishing(set, art, RECORD);
   /** Close-ups lie before window and blackboard, where nothing can be tapped. */
-  const view = (name: keyof typeof closeUps, y = 420) =>
+  const view = (name: keyof typeof closeUps, y = 460) =>
     set.addChild(picture(name, closeUps[name], { ...set.at(520, y), ...HIDDEN }).with(PopIn));
 
   const kite = put('风筝床底下', 272, 456, undefined, HIDDEN);
@@ -93,7 +93,7 @@ export function home() {
     phone: view('手机放大'),
     ad: view('招生广告放大'),
     sizhi: view('sizhi'),
-    kechenbiao: view('kechenbiao', 684).with(AboveBubbles),
+    kechenbiao: view('kechenbiao', 720).with(AboveBubbles),
   };
   return {
     set,
