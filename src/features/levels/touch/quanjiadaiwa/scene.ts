@@ -70,7 +70,7 @@ export function yard() {
     .stand(person('老奶奶', GRANNY, GROWN_UP), 862, 1076)
     .face('left')
     .loop(clap);
-  const hound = set.stand(dog('狗1', { scale: 1.05 }), 700, 1090);
+  const hound = set.stand(dog('狗1'), 700, 1090);
   const mouse = set.put(bobbing(picture('耗子', art.老鼠), 3, 0.25), 878, 492);
   const horse = set.put(
     swaying(picture('木马', art.木马, { anchorY: 0, scale: 1.25 }), 3, 0.9),
