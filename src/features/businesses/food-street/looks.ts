@@ -24,6 +24,9 @@ import {
   ponytail,
 } from '../../../people/wardrobe/hair';
 import { apron, hoodie, jacket, jumper } from '../../../people/wardrobe/modern';
+import { chopsticks } from '../../../people/wardrobe/things';
+
+export const inTurn = <T>(list: readonly T[], slot: number) => list[slot % list.length] as T;
 
 const dressed = (who: Partial<Look>, ...wears: Garment[]): Look => ({
   mood: 'happy',
@@ -56,6 +59,16 @@ export const WRECKER = dressed(
   hardHat(),
   jacket('#f08a3c'),
 );
+
+/** A hungry guest beats the table with his chopsticks. */
+export const drum: Movement = {
+  length: 0.5,
+  holds: chopsticks(),
+  keys: {
+    0: { near: [-34, -20], far: [66, -56], nearHand: 'fist', farHand: 'fist', head: -4 },
+    0.25: { near: [-14, -54], far: [74, -18], head: 3 },
+  },
+};
 
 /** Both hands at work above the counter. */
 export const cook: Movement = {

@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Blocker, Button, type Node, tween } from '../../../engine';
+import { Blocker, Button, type Node, type Picture, tween } from '../../../engine';
 import { group, labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { iconButton } from '../../../ui/icon-button';
 import { fillPlace } from '../../../ui/place-screen';
@@ -31,8 +31,7 @@ function bill(index: number): Node {
 }
 
 /** Keeps the busy street from showing through the texts at an edge of the screen. */
-const band = (name: string, y: number, height: number) =>
-  picture(name, ui.white, { y, width: 1000, height, tint: 0x2c2452 }).with(Blocker);
+const band = (name: string, shown: Picture, y: number) => picture(name, shown, { y }).with(Blocker);
 
 /** The street, with its income above it and its controls along the lower edge. */
 export function buildStreet(root: Node, controls: Controls) {
@@ -49,7 +48,7 @@ export function buildStreet(root: Node, controls: Controls) {
     .with(Button, { handler: () => controls.onClickShouYi(), sound: '' });
   const arrow = picture('arrow', street.arrow, { x: 84, y: 4 });
   const signpost = textButton('signpost', '待开业　', 'red', () => controls.goToStallForRent(), {
-    y: -400,
+    y: 420,
     width: 270,
     active: false,
   }).addChildren(arrow);
@@ -65,9 +64,10 @@ export function buildStreet(root: Node, controls: Controls) {
     root,
     map.node,
     signpost,
-    band('top', 566, 202),
-    band('dock', -569, 196),
+    band('top', street.eaves, 559),
+    band('dock', street.counter, -569),
     text('hint', '去古玩市场获取食谱/开更多夜市摊', { y: -494 }, { size: 24, color: 0xffe9b8 }),
+    picture('till', street.till, { x: 190, y: -606 }),
     group('controls', { y: -592 }, [...buttons, pile]),
     picture('header', ui.plate, { y: 508, width: 390, height: 64 }).addChildren(header),
   );

@@ -8,13 +8,13 @@ import { eat } from '../../../people/movements/chores';
 import { cheer } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
 import { steam } from '../../../props/effects/clouds';
-import { swaying } from '../../../props/idling';
+import { swaying, twinkling } from '../../../props/idling';
 import { IndustryManager } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import { stallStep } from '../shared/level-step';
 import dishes from './dishes.pictures';
-import { COOKS, cook, GUESTS } from './looks';
+import { COOKS, cook, drum, GUESTS, inTurn } from './looks';
 import art from './stalls.pictures';
 
 /** Three shops and four carts, each as what lies behind its cook and what before him. */
@@ -28,26 +28,19 @@ const LAYOUTS: [back: Picture, front: Picture][] = [
   [art.cartBack, art.jianzhuS4],
 ];
 const ON_GROUND = { anchorY: 20 / 360 };
-const UNLIT = 0x9490c0;
+const UNLIT = 0xe0d4dc;
 const LIT = 0xffffff;
 const LIGHTING_SECONDS = 0.8;
 
-const inTurn = <T>(list: readonly T[], slot: number) => list[slot % list.length] as T;
+const figure = (name: string, look: Look, x: number, y: number) =>
+  person(name, look, { x, y, scale: 0.56 });
 
 export function reportButton(name: string): void {
   ZaVuDurizo.SetCurGame('美食街产业');
   ZaVuDurizo.BtnsReport(name);
 }
 
-/** Where a stall will stand once its recipe has been found. */
-export function emptyPitch(name: string): Node {
-  return picture('pitch', art.pitch, { y: 45 }).addChildren(
-    text('dish', name, { y: 52 }, { size: 25, bold: true, color: 0xd0d4f0 }),
-    text('lack', '缺食谱', { y: 16 }, { size: 24, color: 0x9498c8 }),
-  );
-}
-
-/** A stall on its slot: dark and for rent, or lit, with its cook, its dish and a guest. */
+/** A stall on its slot: shuttered and for rent, or lit, with its cook and its dish. */
 export class MeiShiJieItemScript {
   readonly node: Node;
   readonly #name: string;
@@ -56,6 +49,8 @@ export class MeiShiJieItemScript {
   readonly #income = text('shouyi', '', {}, { ...OUTLINED, color: 0xffe680 });
   /** What it shows while it is for rent. */
   readonly #locked: Node;
+  /** He is there before it opens. */
+  readonly #guest: Person;
   #isLit = false;
 
   constructor(
@@ -72,13 +67,20 @@ export class MeiShiJieItemScript {
       .addChildren(text('caption', '招租', { y: -79 }, { size: 50, bold: true, color: 0xfff0b8 }));
     this.#locked = group('Nokaiye', { order: 1 }, [
       picture('shutter', art.shutter, { y: 164, tint: UNLIT }),
+      twinkling(
+        picture('lure', soft.glow, { y: 142, width: 340, height: 280, tint: 0xffe060 }),
+        0.8,
+      ),
       swaying(sign, 4, 1.1),
     ]);
+    this.#guest = figure('guest', inTurn(GUESTS, slot), 116, -52).set({ order: 3 });
+    this.#guest.face('left').mood('love').loop(drum);
     const title = { size: 28, bold: true, color: 0xfff0c0 };
     this.node = group(this.#name, {}, [
       this.#back,
       this.#locked,
       this.#front,
+      this.#guest,
       text('title', this.#name, { y: 291, order: 3 }, title),
     ]);
     this.refreshItemView();
@@ -120,8 +122,7 @@ export class MeiShiJieItemScript {
       scale: 0.8,
     });
     (upgrade.get(Button) as Button).sound = 'sound/钱币入账';
-    const figure = (name: string, look: Look, x: number, y: number) =>
-      person(name, look, { x, y, scale: 0.56 });
+    this.#guest.mood('happy').loop(eat);
     const light = group('light', { order: -1, opacity: 0 }, [
       picture('air', soft.glow, { y: 180, width: 480, height: 480, tint: 0xffb060, opacity: 190 }),
       picture('floor', soft.glow, { y: -20, width: 460, height: 230, tint: 0xffc070 }),
@@ -135,7 +136,6 @@ export class MeiShiJieItemScript {
         picture('plate', ui.plate, { x: -20, y: 46, width: 176, height: 42 }).addChildren(
           this.#income,
         ),
-        figure('guest', inTurn(GUESTS, this.slot), 116, -52).face('left').loop(eat),
         upgrade,
       ]),
     );

@@ -153,17 +153,6 @@ export default pictures({
     slab(4, 38, 162, 84, '#f5c04a', 12),
     box(11, 45, 148, 70, 8, '#e0382e'),
   ),
-  /** A pitch that is chalked out on the paving, with a board for the dish that it is kept for. */
-  pitch: combine(
-    290,
-    190,
-    shape('M34 112H256L284 184H6Z', '#20244a50'),
-    '<path d="M34 112H256L284 184H6Z" fill="none" stroke="#a8acd4" stroke-width="3" stroke-dasharray="14 10"/>',
-    shadow(145, 160, 96, 9),
-    mirrored(145, rod('M84 90L72 158', '#6c5464', 7)),
-    slab(44, 14, 202, 94, '#7a5c64', 8),
-    box(51, 21, 188, 80, 5, '#2c3450'),
-  ),
   barrier: combine(
     330,
     190,

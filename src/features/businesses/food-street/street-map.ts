@@ -4,11 +4,14 @@ import { person } from '../../../people/person';
 import { IndustryConfigs } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { Panning } from '../../../ui/panning';
-import { WRECKER } from './looks';
-import { emptyPitch } from './stall';
+import lanes from './lanes.pictures';
+import { inTurn, WRECKER } from './looks';
+import { emptyPitch } from './pitch';
 import stalls from './stalls.pictures';
 import art from './street.pictures';
 
+const LANES = [lanes.teaHouse, lanes.garden, lanes.canal];
+const LANE = lanes.canal;
 const COLUMNS = 4;
 const ROWS = Math.ceil(IndustryConfigs.length / COLUMNS);
 const WIDTH = art.sky.width;
@@ -22,7 +25,7 @@ const STALL = { middle: 130, reachX: 240, reachY: 290 };
 
 /** The map's origin is the middle of its upper edge. */
 function slotAt(slot: number): Point {
-  const lane = art.sky.height + Math.floor(slot / COLUMNS) * art.lane.height;
+  const lane = art.sky.height + Math.floor(slot / COLUMNS) * LANE.height;
   return { x: ((slot % COLUMNS) + 0.5) * SLOT_WIDTH - WIDTH / 2, y: -lane - GROUND };
 }
 
@@ -44,10 +47,10 @@ export class StreetMap extends ScrollView {
     this.node.width = stage.visibleWidth;
   }
 
-  /** Shows a slot with its neighbour: a phone is two stalls wide. */
+  /** Shows a slot, its neighbour and the lane behind them: a phone holds two by two stalls. */
   goTo(slot: Node, seconds = 0): void {
     const { range, node } = this;
-    const y = -slot.y - STALL.middle - node.height / 2;
+    const y = -slot.y - GROUND - node.height / 2;
     this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: within(y / range.y, 0, 1) }, seconds);
   }
 
@@ -81,22 +84,22 @@ function wreckers(): Node {
 }
 
 export function streetMap(): StreetMap {
-  const lanes = Array.from({ length: 2 * (ROWS + 1) }, (_, i) =>
-    picture('lane', art.lane, {
-      x: ((i % 2) - 0.5) * art.lane.width,
-      y: -art.sky.height - Math.floor(i / 2) * art.lane.height,
+  const tiles = Array.from({ length: 2 * (ROWS + 1) }, (_, i) =>
+    picture('lane', inTurn(LANES, Math.floor(i / 2)), {
+      x: ((i % 2) - 0.5) * LANE.width,
+      y: -art.sky.height - Math.floor(i / 2) * LANE.height,
       anchorY: 1,
       // They overlap, or a seam would show between two of them.
       scale: 1.004,
     }),
   );
   const meishijieArray = IndustryConfigs.map(({ IndustryName }, slot) =>
-    group(`slot${slot}`, slotAt(slot), [emptyPitch(IndustryName)]),
+    group(`slot${slot}`, slotAt(slot), [emptyPitch(IndustryName, slot)]),
   );
-  const height = art.sky.height + ROWS * art.lane.height + DOCK_HEIGHT;
+  const height = art.sky.height + ROWS * LANE.height + DOCK_HEIGHT;
   const content = group('mapNode', { width: WIDTH, height, anchorY: 1 }, [
     picture('sky', art.sky, { anchorY: 1 }),
-    ...lanes,
+    ...tiles,
     ...meishijieArray,
     wreckers(),
   ]).with(Panning);

@@ -5,7 +5,6 @@ import {
   inked,
   lantern,
   litWindows,
-  pane,
   roof,
   scatter,
   slab,
@@ -13,26 +12,8 @@ import {
   tree,
 } from '../../../../art/map';
 import { plaque } from '../../../../art/notices';
-import { box, disc, faint, mirrored, repeat, shape, stroke } from '../../../../art/shapes';
-
-const PAVING = '#565a8a';
-
-/** A house of the old town, asleep. */
-const house = (x: number, top: number, wall: string) =>
-  slab(x, top, 300, 280 - top, wall) +
-  box(x + 1, top, 298, 16, 0, '#1c1c4038') +
-  box(x + 1, 246, 298, 33, 0, '#3a3c68') +
-  repeat(3, (i) => pane(x + 38 + i * 84, top + 38, 56, 66, '#343c6c')) +
-  roof(x - 2, top, 304, 64, '#38406c');
-
-const flagstones = stroke(
-  repeat(4, (row) => {
-    const y = 280 + row * 45;
-    return `M0 ${y}H600${repeat(7, (i) => `M${i * 100 + (row % 2) * 50} ${y}v45`)}`;
-  }),
-  '#484c7a',
-  3,
-);
+import { box, disc, faint, label, mirrored, repeat, shape, stroke } from '../../../../art/shapes';
+import { PAVING } from './paving';
 
 const towers = repeat(12, (i) => {
   const [x, y] = [i * 102 - 8, 270 + scatter(i, 3) * 90];
@@ -78,15 +59,38 @@ export default pictures({
     at(-294, 0, 1, archway('顾氏美食街')),
     at(294, 0, 1, archway('吃遍全中国')),
   ),
-  /** Two houses and the paving before them; the street is tiled with it. */
-  lane: combine(
-    600,
-    460,
-    box(0, 0, 600, 460, 0, PAVING),
-    flagstones,
-    house(0, 70, '#544c7c'),
-    house(300, 82, '#48527e'),
-    box(0, 280, 600, 12, 0, '#1c1c4030'),
+  /** Over the street: the eaves that carry its income. */
+  eaves: combine(
+    1000,
+    216,
+    box(0, 0, 1000, 200, 0, '#1c2250'),
+    roof(-60, 122, 1120, 110, '#2c6470'),
+    slab(-4, 124, 1008, 72, '#b83428'),
+    stroke('M0 132H1000M0 188H1000', '#f5c04a', 3),
+    repeat(25, (i) => inked(`M${i * 40} 196a20 17 0 0 0 40 0Z`, i % 2 ? '#f5c04a' : '#d8483c')),
+  ),
+  /** Below it: the counter on which the controls stand. */
+  counter: combine(
+    1000,
+    196,
+    box(0, 0, 1000, 196, 0, '#7a4028'),
+    stroke(
+      repeat(13, (i) => `M${i * 80 + 20} 46V196`),
+      '#66341f',
+      3,
+    ),
+    slab(-4, 1, 1008, 44, '#58281c'),
+    stroke('M0 3H1000M0 45H1000', '#e0a850', 4),
+  ),
+  /** The bills pile up in it. */
+  till: combine(
+    190,
+    110,
+    slab(18, 2, 154, 50, '#c88848', 6) + box(28, 10, 134, 42, 4, '#8c2c28'),
+    label('等钱来', 95, 38, 24, '#f5c04a'),
+    inked('M18 48H172L186 66H4Z', '#40201c'),
+    slab(4, 64, 182, 44, '#c88848', 4),
+    mirrored(95, slab(4, 64, 16, 44, '#f5c04a', 3)),
   ),
   bill: combine(120, 66, note('#f27c8c')),
   arrow: combine(56, 56, inked('M4 18H28V4L53 28L28 52V38H4Z', '#ffe070')),
