@@ -22,10 +22,10 @@ export const CHECKS = faint(
   ),
 );
 export const DOTS = strewn(26, (x, y) => disc(x, y, 4.5, '#fff3c4'));
-export const PEONIES = strewn(
-  38,
-  (x, y) => disc(x + 12, y + 9, 6, '#3fa562') + blossom(x, y, 7, '#ffb3c8', '#ffe066'),
-);
+export const peony = (x: number, y: number, size = 7) =>
+  disc(x + (size * 12) / 7, y + (size * 9) / 7, (size * 6) / 7, '#3fa562') +
+  blossom(x, y, size, '#ffb3c8', '#ffe066');
+export const PEONIES = strewn(38, peony);
 export const SPRIGS = strewn(34, (x, y) => blossom(x, y, 3.6, '#e9bf94', '#d99a6c'));
 export const BUBBLES = faint(
   0.6,

@@ -1,5 +1,5 @@
 // What other places show of the goods: each piece looks after itself once it is in a scene.
-export { CangKuItem, goodsCell } from './bag/cell';
+export { CangKuItem, CELL, goodsCell } from './bag/cell';
 export { daoyeBtnScript, dealerButton } from './dealer/dealer-button';
 export { purchaseList } from './lists/purchase-list';
 export { shoppingList } from './lists/shopping-list';

@@ -1,22 +1,45 @@
+import { ui } from '../../../core/pictures';
 import type { BagEntry } from '../../../core/save/shapes';
 import { screen } from '../../../core/screens/screen';
 import { Component, type Node } from '../../../engine';
 import type { List } from '../../../engine/widgets/list';
-import { text } from '../../../ui/build';
+import { group, picture, text } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import { listView } from '../../../ui/scrolling';
-import { CangKuItem, goodsCell } from '../../goods';
+import { CangKuItem, CELL, goodsCell } from '../../goods';
+import art from './store.pictures';
+
+const COLUMNS = 3;
+/** From one place on the shelves to the next. */
+const PITCH = { x: 180, y: 196 };
+const LIST_Y = -16;
+/** What fills the nine places in sight for as long as no good does. */
+const NOOKS = [
+  art.cobweb,
+  art.bulb,
+  art.cobweb,
+  art.harvest,
+  art.bulb,
+  art.mouse,
+  art.jar,
+  art.carton,
+  art.motto,
+];
+
+const shelf = () => picture('shelf', art.shelf, { y: -92 });
 
 /** The goods that can go onto the cloth. The stall hears which cell is tapped. */
 export class DITanGoodsList extends Component {
   ListHuoCang!: List;
   emptyNote!: Node;
+  nooks: Node[] = [];
   #goods: BagEntry[] = [];
 
   setDataView(goods: BagEntry[]): void {
     this.#goods = goods;
     this.ListHuoCang.numItems = goods.length;
     this.emptyNote.active = goods.length === 0;
+    for (const [place, nook] of this.nooks.entries()) nook.active = place >= goods.length;
   }
 
   onListGGridRender(cell: Node, position: number): void {
@@ -31,26 +54,29 @@ export class DITanGoodsList extends Component {
 function goodsListDialog(): Node {
   const list = listView(
     'ListHuoCang',
-    { y: -14, width: 538, height: 600 },
+    { y: LIST_Y - 6, width: 538, height: 600 },
     {
-      tmpNode: () => goodsCell(true),
+      tmpNode: () => goodsCell(true).set({ height: PITCH.y }).addChildren(shelf()),
       renderEvent: (cell, position) => script.onListGGridRender(cell, position),
-      columns: 3,
-      gapX: 6,
-      gapY: 8,
+      columns: COLUMNS,
+      gapX: PITCH.x - CELL.width,
+      gapY: 0,
     },
   );
-  const emptyNote = text(
-    'emptyNote',
-    '没货可摆了\n去垃圾桶翻翻吧',
-    {},
-    { size: 32, lineHeight: 48, bold: true },
+  const nooks = NOOKS.map((shown, i) => {
+    const place = {
+      x: ((i % COLUMNS) - 1) * PITCH.x,
+      y: LIST_Y + (1 - Math.floor(i / COLUMNS)) * PITCH.y,
+    };
+    return group('nook', place, [shelf(), picture('junk', shown)]);
+  });
+  const emptyNote = picture('emptyNote', ui.panel, { y: 180, width: 330, height: 150 }).addChildren(
+    text('words', '没货可摆了\n去垃圾桶翻翻吧', {}, { size: 32, lineHeight: 48, bold: true }),
   );
+  const content = [picture('wall', art.wall, { y: LIST_Y - 4 }), ...nooks, list.node, emptyNote];
   const size = { width: 596, height: 740 };
-  const root = popup('goodsListDialog', '货仓', size, [list.node, emptyNote], () =>
-    script.closeView(),
-  );
-  const script: DITanGoodsList = root.add(DITanGoodsList, { ListHuoCang: list, emptyNote });
+  const root = popup('goodsListDialog', '货仓', size, content, () => script.closeView());
+  const script: DITanGoodsList = root.add(DITanGoodsList, { ListHuoCang: list, emptyNote, nooks });
   return root;
 }
 

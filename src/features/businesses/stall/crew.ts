@@ -31,9 +31,9 @@ const ACTING: Record<Cry, [Mood, Movement]> = {
 
 /** The hero at his cloth, and the two whom videos bring to help him. */
 export class Crew {
-  readonly #hero = person('男主', HERO_IN_VEST, { scale: 0.98 }).loop(shiver);
-  readonly #salesperson = person('售货员', SALESPERSON, { scale: 0.62 }).starts(kneel).loop(wave);
-  readonly #host = person('主播', HOST, { scale: 0.62 }).starts(kneel).face('left').loop(film);
+  readonly #hero = person('男主', HERO_IN_VEST, { scale: 1.34 }).loop(shiver);
+  readonly #salesperson = person('售货员', SALESPERSON, { scale: 0.7 }).starts(kneel).loop(wave);
+  readonly #host = person('主播', HOST, { scale: 0.7 }).starts(kneel).face('left').loop(film);
   readonly #words = text('words', '', { y: 82 }, { size: 28, lineHeight: 34, bold: true });
   /** It keeps its place above the passing heads, and out of the way of the customers' wishes. */
   readonly #bubble: Node;
@@ -41,16 +41,16 @@ export class Crew {
 
   constructor(set: SceneSet) {
     const tail = { y: 10, angle: -90, scale: 0.7 };
-    this.#bubble = group('cry', { ...set.at(298, 512), active: false }, [
+    this.#bubble = group('cry', { ...set.at(298, 424), active: false }, [
       picture('tailOutline', ui.bubbleTailOutline, tail),
       picture('frame', ui.bubble, { y: 80, width: 196, height: 104 }),
       picture('tail', ui.bubbleTail, tail),
       this.#words,
     ]).with(PopIn);
     set.addChild(this.#bubble);
-    set.put(this.#hero, 282, 852);
-    set.put(this.#salesperson, 384, 862);
-    set.put(this.#host, 748, 862);
+    set.put(this.#hero, 292, 880);
+    set.put(this.#salesperson, 400, 890);
+    set.put(this.#host, 752, 890);
     hearts(this.#host, { lasting: true, silent: true, scale: 0.6, x: 130, y: 120 });
   }
 

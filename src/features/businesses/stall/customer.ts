@@ -28,14 +28,14 @@ import { NO_GOOD } from './stall';
 import { RICH_MAN, type Trade, WAIT_SECONDS, type Walker } from './trade';
 
 // In the street's drawing: where people pass, and where they stop before the cloth.
-const LANES = [640, 648, 656, 664];
-export const STOPS = [420, 482, 544, 606, 668, 730];
-const STOP_Y = 838;
+const LANES = [740, 748, 756, 764];
+export const STOPS = [466, 522, 578, 634, 690, 746];
+const STOP_Y = 866;
 /** People come and go so many units beyond the window's edge. */
 const OFFSTAGE = 80;
 /** Units a second: the pace of the walk as it is drawn, and from where on it is a run. */
 const PACE = { walk: 170, run: 390, runFrom: 270 };
-const BUBBLE_Y = 288;
+const BUBBLE_Y = 312;
 const BAR_WIDTH = 88;
 
 /** Whole seconds, both ends included. */
@@ -122,7 +122,7 @@ export class Customer extends Component {
     const start = from.toWorld();
     const good = set.addChild(goodIcon(this.walker.goodId, 96, set.fromWorld(start.x, start.y)));
     tween(good)
-      .jumpTo(0.45, { x: figure.x + 56 * figure.scaleX, y: figure.y + 130 }, 110)
+      .jumpTo(0.45, { x: figure.x + 56 * figure.scaleX, y: figure.y + 140 }, 110)
       .call(() => {
         if (figure.destroyed) good.destroy();
         else figure.skeleton.attach(good.set({ x: 0, y: -16 }), 'hand');

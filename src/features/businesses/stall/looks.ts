@@ -166,6 +166,20 @@ export const HOST: Look = {
   ],
 };
 
+/** The neighbours at the fair, who are dressed for the weather. */
+export const FISHMONGER: Look = {
+  body: 'fat',
+  mood: 'smug',
+  wears: [shortHair(), moustache(), cap('#8a5c3c'), coat('#48845c'), scarf('#e8d8b8')],
+};
+
+export const SWEET_SELLER: Look = {
+  woman: true,
+  age: 'old',
+  mood: 'happy',
+  wears: [bun(GREY_HAIR), coat('#8a5cd0'), scarf('#ffd04a')],
+};
+
 export const megaphone = () => held(art.megaphone);
 export const sack = () => inFarHand(held(art.sack));
 

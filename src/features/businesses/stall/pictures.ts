@@ -1,12 +1,12 @@
 import { combine, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
-import { inked, slab, spot } from '../../../../art/map';
+import { snowCap } from '../../../../art/farmyard';
+import { inked, rod, slab, spot } from '../../../../art/map';
 import { part, round, solid } from '../../../../art/people/part';
-import { box, disc, label, mirrored, oval, shape, stroke } from '../../../../art/shapes';
+import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../art/shapes';
 import { CREAM, GOLD, INK } from '../../../../art/ui';
 
 const FROG = '#6cc860';
-const STITCHES = 'fill="none" stroke="#fff3da" stroke-width="3" stroke-dasharray="11 8"';
 
 /** A round sign for a button of the lower row. */
 const badge = (colour: string, name: string) =>
@@ -19,11 +19,29 @@ const badge = (colour: string, name: string) =>
   );
 
 export default pictures({
+  /** A winnowing tray. */
   patch: combine(
     188,
     160,
-    box(0, 0, 188, 160, 18, '#5a141c20'),
-    `<rect x="5" y="5" width="178" height="150" rx="14" opacity=".45" ${STITCHES}/>`,
+    oval(94, 90, 91, 68, '#40101840'),
+    solid(round(94, 82, 90, 68), '#c8904c', 0),
+    solid(
+      round(94, 82, 80, 58),
+      '#fff0c8',
+      0,
+      stroke(
+        repeat(14, (i) => `M${i * 22 - 110} 20l124 124M${i * 22 + 14} 20l-124 124`),
+        '#f0dca8',
+        3,
+      ),
+    ),
+  ),
+  frostSign: combine(
+    116,
+    150,
+    oval(56, 143, 22, 6, '#5068a030') + rod('M56 142V60', '#b87c48', 7),
+    slab(8, 14, 100, 70, '#f4dca8', 3) + snowCap(4, 4, 108, 13),
+    label('今日', 58, 45, 24, INK) + label('-28℃', 58, 75, 28, '#2868b8'),
   ),
   priceTag: combine(170, 38, slab(2, 2, 166, 34, '#ffe9a0', 6)),
   /** A carton that is still taped up. */
@@ -31,8 +49,8 @@ export default pictures({
     150,
     110,
     oval(75, 100, 72, 9, '#2a1c3040'),
-    inked('M14 32L30 8H120L136 32Z', '#ecc088'),
-    slab(14, 32, 122, 68, '#d8a464', 3),
+    inked('M14 32L30 8H120L136 32Z', '#dca868'),
+    slab(14, 32, 122, 68, '#cc9450', 3),
     shape('M66 9h18l3 23v20H63V32Z', '#f8e4b8'),
     label('解锁', 75, 88, 30, INK),
   ),

@@ -16,7 +16,7 @@ import backdrops from './street.pictures';
 import type { Boost } from './trade';
 
 /** The middle of the first box in the drawing, and the distances to the next. */
-const BOXES = { x: 304, y: 946, across: 196, down: 166 };
+const BOXES = { x: 304, y: 956, across: 196, down: 160 };
 
 export interface Controls {
   handleKuangClick(box: StallBox): void;
@@ -26,14 +26,15 @@ export interface Controls {
   handleQuanbaoDialogCancel(): void;
 }
 
-/** The night market: the street at the back, the cloth in front, the videos along the lower edge. */
+/** The winter fair: the street at the back, the cloth in front, the videos along the lower edge. */
 export function buildStall(root: Node, kuangList: readonly StallBox[], controls: Controls) {
-  const set = sceneSet('street', backdrops.street, { far: [640, 0.44], near: [838, 0.84] });
-  // It snows below the help and behind the people, so that no flake lies on a word or a face.
-  snow(set.put(group('air', { width: 1000, height: 420 }), 500, 410), {
+  const set = sceneSet('street', backdrops.street, { far: [736, 0.62], near: [866, 0.9] });
+  // It snows below the banner and behind the people, so that no flake lies on a word or a face.
+  snow(set.put(group('air', { width: 1000, height: 300 }), 500, 490), {
     lasting: true,
     scale: 0.6,
   });
+  set.stand(picture('frostSign', art.frostSign, { anchorY: 0.05 }), 408, 852);
   const crew = new Crew(set);
   const boxes = kuangList.map((box, i) => {
     const view = new BoxView(box, () => controls.handleKuangClick(box));
