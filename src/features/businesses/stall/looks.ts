@@ -110,7 +110,7 @@ export const CUSTOMERS: Record<KindName, Figure> = {
     waits: think,
   },
   /** A clerk after overtime. */
-  youngBoss: {
+  clerk: {
     look: {
       woman: true,
       mood: 'tired',

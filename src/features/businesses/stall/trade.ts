@@ -24,7 +24,7 @@ const KINDS = [
   kind('baozupo', [3, 7], 40, [3, 6], 60),
   kind('huangmao', [6, 10], 50, [5, 8], 70),
   kind('huoyunxieshen', [8, 15], 40, [7, 10], 60),
-  kind('youngBoss', [10, 18], 50, [10, 14], 60),
+  kind('clerk', [10, 18], 50, [10, 14], 60),
   kind('qingwaren', [12, 20], 70, [12, 15], 70),
 ];
 
