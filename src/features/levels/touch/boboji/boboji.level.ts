@@ -55,10 +55,10 @@ class BoBoJi extends StepLevel {
       popUp(this.scene.pig);
     },
     皮球() {
-      const { root, hen, egg, ballForBowl, oven } = this.scene;
+      const { set, hen, egg, ballForBowl, oven } = this.scene;
       const { x, y } = ballForBowl;
       Common5.playRecipe(effects.hen);
-      tween(ballForBowl.set({ active: true, ...root.at(268, 850) }))
+      tween(ballForBowl.set({ active: true, ...set.at(268, 850) }))
         .jumpTo(0.5, { x, y }, 90)
         .start();
       tween(hen).to(0.1, { scaleY: 0.7 }).to(0.3, { scaleY: 1 }, 'backOut').start();
@@ -109,9 +109,9 @@ class BoBoJi extends StepLevel {
   }
 
   override *ending(): Script {
-    const { root, hawker, husband, customers } = this.scene;
+    const { set, hawker, husband, customers } = this.scene;
     Common5.playRecipe(effects.applause);
-    root.addChild(picture('招牌', house.招牌, root.at(500, 616)).with(PopIn));
+    set.addChild(picture('招牌', house.招牌, set.at(500, 616)).with(PopIn));
     notes(hawker.mood('laughing').loop(dance), { lasting: true });
     husband.loop(cry);
     for (const customer of customers) hearts(customer.mood('love').loop(eat), { lasting: true });

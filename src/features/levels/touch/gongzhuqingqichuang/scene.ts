@@ -1,4 +1,5 @@
-import { Node, tween } from '../../../../engine';
+import { Node, type Touch, tween } from '../../../../engine';
+import { ANodeClickScript } from '../../../../kit/tap/tap';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
 import { bunkBed } from '../../../../props/furniture/bunk-bed';
@@ -6,7 +7,7 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, swipeable, tappable } from '../shared';
+import { dragOnto, swipeable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
 import art from './pictures';
@@ -20,6 +21,22 @@ export const wiggle = (node: Node, pauseSeconds: number) =>
     .delay(pauseSeconds)
     .repeat()
     .start();
+
+/** A switch: it counts as soon as the finger comes down. */
+class Press extends ANodeClickScript {
+  override touchStartNode(touch: Touch): void {
+    super.touchStartNode(touch);
+    super.touchEndNode(touch);
+  }
+
+  override touchEndNode(): void {}
+}
+
+/** The spray is held at a slant, ready for use. */
+const AIMED = {
+  onLift: (item: Node) => item.set({ angle: 25 }),
+  onReturn: (item: Node) => item.set({ angle: 0 }),
+};
 
 export function dormitory() {
   const root = sceneSet('layerNode', art.dormitory);
@@ -56,14 +73,14 @@ export function dormitory() {
   const whileFree = { allowEmitNode: free };
   const drag = (item: Node, area: Node) => dragOnto(item, [area], whileFree);
 
-  const airConditioner = tappable(onWall('空调node', 'airConditioner', 690, 208), whileFree);
+  const airConditioner = onWall('空调node', 'airConditioner', 690, 208).with(Press, whileFree);
   const clock = onBed('闹钟', 'clock', 272, 480);
   const pillow = onBed('枕头（盖住闹钟）', 'pillow', 276, 508);
   const bag = root.put(picture('包', worn.bag), 738, 618, bed);
   const openBag = root.put(picture('打开包', worn.openBag, HIDDEN), 738, 618, bed);
   const sock = drag(root.put(picture('臭袜子', art.sock), 690, 1030), areas.hand);
   const fly = drag(onBed('苍蝇node', 'fly', 400, 968), areas.feet);
-  const playButton = tappable(picture('音乐播放按钮', art.playButton, { y: -102 }), whileFree);
+  const playButton = picture('音乐播放按钮', art.playButton, { y: -102 }).with(Press, whileFree);
   const player = group('手机node', { ...root.at(660, 900), order: 2 }, [
     picture('屏幕', art.player),
     playButton,
@@ -80,7 +97,9 @@ export function dormitory() {
     ...{ airConditioner, clock, pillow, bag, openBag },
 
     frost: forLater(airConditioner.addChild(picture('冰柱', art.frost))),
-    spray: forLater(drag(onBed('防狼喷雾node', 'spray', 748, 570), areas.hand)),
+    spray: forLater(
+      dragOnto(onBed('防狼喷雾node', 'spray', 748, 570), [areas.hand], { ...whileFree, ...AIMED }),
+    ),
     torch: drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand),
     gleam: onBed('门缝的光', 'gleam', 316, 1110).set({ order: cabinet.order + 1 }),
     bugOnIdol: forLater(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
@@ -89,7 +108,7 @@ export function dormitory() {
     tissues: forLater(onBed('纸团', 'tissues', 540, 540)),
     footprint: forLater(onWall('脚印', 'footprint', 580, 740)),
     phone: forLater(
-      tappable(onBed('床上手机', 'phone', 470, 926), { ...whileFree, isEmitTargetHide: true }),
+      onBed('床上手机', 'phone', 470, 926).with(Press, { ...whileFree, isEmitTargetHide: true }),
     ),
     player: forLater(root.addChild(player)),
     photo: drag(onWall('上铺相框', 'photo', 290, 272), areas.lap),

@@ -95,8 +95,9 @@ class HunLiZhaoPian extends StepLevel {
       sparkle(this.scene.bride.wear(stockings('#fff')));
       this.#poseBride();
     },
-    新郎() {
+    新郎(handle) {
       const { set, bride, groom } = this.scene;
+      set.addChild(groom.set({ x: handle.x, y: handle.y + groom.y }));
       tween(groom)
         .jumpTo(0.6, set.at(...PLACES.left), 70)
         .start();
@@ -109,7 +110,9 @@ class HunLiZhaoPian extends StepLevel {
 
   /** The couple may change places once all else is right. */
   override counted(): void {
-    if (this.curSchedule === this.goal - 1) show(this.scene.swap);
+    if (this.curSchedule !== this.goal - 1) return;
+    const { groom, swap } = this.scene;
+    show(swap.addChildren(groom.set({ x: 0, y: -swap.height / 2 })));
   }
 
   override *ending(): Script {

@@ -20,5 +20,5 @@ export async function fixWeddingPhoto(player: Player): Promise<void> {
   ]);
   expect(await player.isSeen('layerNode/新郎')).toBe(false);
   await player.see('12/13');
-  await player.drag('layerNode/新郎', '新娘的位置');
+  await player.drag('新郎本人', '新娘的位置');
 }

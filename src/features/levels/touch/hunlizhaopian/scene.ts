@@ -63,7 +63,11 @@ export function weddingPhoto() {
     'RIGHT',
   );
   swipeable(spotOn(bridesmaid, 'farHand', '伴娘的手', { y: 10, width: 56, height: 70 }), 'DOWN');
-  const swap = set.put(picture('新郎', art.swap, HIDDEN), 612, 660, groom);
+  // For the last move the groom goes into this handle, and is carried with it.
+  const swap = group('新郎', { width: 190, height: 420, ...HIDDEN }, [
+    picture('箭头', art.swap, { y: -114 }),
+  ]);
+  set.put(swap, PLACES.right[0], PLACES.right[1] - swap.height / 2, groom);
   drag(swap, set.area('新娘的位置', 320, 300, 170, 460));
 
   const photo = group('照片', { width: 1000, height: HEIGHT }, [set]).with(Mask);

@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, stopTweens, tween } from '../../../../engine';
+import { ui } from '../../../../core/pictures';
+import { HEIGHT, type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, run, wave } from '../../../../people/movements/basics';
 import { stamp } from '../../../../people/movements/feelings';
@@ -90,7 +91,14 @@ class JiuJiuMeiNv extends TouchLevel {
   override *ending(): Script {
     const { root, girl, walker } = this.scene;
     yield this.say(LINES.relief);
-    yield tween(girl).jumpTo(0.4, root.at(350, 452), 70).play();
+    // The street sinks into darkness behind her.
+    const dark = picture('blackback', ui.white, { width: 1000, height: HEIGHT, tint: 0x080818 });
+    tween(root.addChild(dark.set({ order: -2, opacity: 0 })))
+      .to(0.4, { opacity: 150 })
+      .start();
+    yield tween(girl.set({ order: -1 }))
+      .jumpTo(0.4, root.at(350, 452), 70)
+      .play();
     hearts(girl.loop(wave), { lasting: true, silent: true });
     walker.loop(stamp);
     this.say(LINES.thanks);

@@ -117,10 +117,12 @@ class ShuaiHuoGuo extends TouchLevel {
   *#chop({ x, y }: Node, sound: string): Script {
     const { root, knife } = this.scene;
     const blade = root.addChild(picture('挥刀', art.刀, { x: x + 70, y: y + 30, anchorX: 1 }));
-    yield tween(blade).to(0.25, { angle: -60 }).to(0.1, { angle: 15 }, 'quadIn').play();
     this.sound(sound);
+    yield tween(blade.set({ angle: -60 }))
+      .to(0.1, { angle: 15 }, 'quadIn')
+      .play();
     impact(root, { x, y, silent: true });
-    yield 0.2;
+    yield 0.45;
     blade.destroy();
     show(knife);
   }

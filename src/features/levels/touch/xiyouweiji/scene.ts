@@ -14,7 +14,7 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { byTheMiddle, dragOnto, pile, spendOn, swipeable } from '../shared';
+import { byTheMiddle, dragOnto, pannable, pile, spendOn, swipeable } from '../shared';
 import { FAT_ZOMBIE, MASTER, MOON_FAIRY, offer, PIGSY, THIN_ZOMBIE, ZOMBIE_MONKEY } from './cast';
 import land from './land.pictures';
 import { TARGETS, type Target } from './lines';
@@ -44,12 +44,12 @@ function moonFairy(patient: Node) {
 }
 
 export function roadWest() {
-  const root = sceneSet('layerNode', land.night);
-  const dawn = root.put(picture('黎明', land.dawn, { opacity: 0 }), 500, 667);
-  dawn.order = root.backdrop.order + 1;
-  const moon = root.put(picture('月', land.moon), 712, 222);
-  const palace = root.put(forLater(picture('广寒宫', land.palace)), 712, 223);
-  const cloud = root.put(picture('乌云', land.darkCloud), 700, 240);
+  const set = sceneSet('road', land.night);
+  const dawn = set.put(picture('黎明', land.dawn, { opacity: 0 }), 500, 667);
+  dawn.order = set.backdrop.order + 1;
+  const moon = set.put(picture('月', land.moon), 712, 222);
+  const palace = set.put(forLater(picture('广寒宫', land.palace)), 712, 223);
+  const cloud = set.put(picture('乌云', land.darkCloud), 700, 240);
 
   const pairs = {
     木杆: upgradable(art.pole, art.neonPole),
@@ -58,67 +58,69 @@ export function roadWest() {
     马腿: upgradable(art.lameLeg, art.fireWheels),
     马嘴: upgradable(art.thirsty, art.milkTea),
   };
-  root.put(group('旗杆', {}, [...pairs.木杆]), 540, DECK - 200);
+  set.put(group('旗杆', {}, [...pairs.木杆]), 540, DECK - 200);
   pairs.木杆[1].addChild(group('招牌', { y: 170, width: 200, height: 100 }).with(AboveBubbles));
-  const master = root.stand(
+  const master = set.stand(
     person('唐僧', MASTER, { scale: 0.76 }).face('left').loop(offer),
     540,
     DECK,
   );
-  const caged = root.stand(zombie('笼中', ZOMBIE_MONKEY, 0.62).set(HIDDEN), 712, DECK - 8);
-  const cage = root.put(group('笼子', {}, [...pairs.铁笼子]), 708, DECK - 132, master);
-  root.put(group('车', {}, [...pairs.车身]), 590, DECK + 52);
+  const caged = set.stand(zombie('笼中', ZOMBIE_MONKEY, 0.62).set(HIDDEN), 712, DECK - 8);
+  const cage = set.put(group('笼子', {}, [...pairs.铁笼子]), 708, DECK - 132, master);
+  set.put(group('车', {}, [...pairs.车身]), 590, DECK + 52);
   const horse = picture('白马', art.horse, { scale: 0.9 }).addChildren(
     ...pairs.马腿,
     ...pairs.马嘴,
   );
-  breathe(root.put(horse, 330, 724));
-  root.area('马脸', 210, 630, 120, 100).with(AboveBubbles);
+  breathe(set.put(horse, 330, 724));
+  const horseFace = set.area('马脸', 210, 630, 120, 100).with(AboveBubbles);
 
   const porter = person('沙僧', { ...PORTER, mood: 'sad' }, { scale: 0.8 }).loop(shiver);
   const pig = person('八戒', PIGSY, { scale: 0.85 }, { 打丧尸: strike, 八戒跑步金耙: run }).loop(
     shiver,
   );
-  root.stand(porter, 286, 1184);
-  root.stand(pig, 466, 1166);
+  set.stand(porter, 286, 1184);
+  set.stand(pig, 466, 1166);
   const zombies = [
-    root.stand(zombie('丧尸2', THIN_ZOMBIE, 0.72), 680, 1050),
-    root.stand(zombie('丧尸3', FAT_ZOMBIE, 0.74), 748, 1170),
+    set.stand(zombie('丧尸2', THIN_ZOMBIE, 0.72), 680, 1050),
+    set.stand(zombie('丧尸3', FAT_ZOMBIE, 0.74), 748, 1170),
   ];
   const monkey = zombie('悟空', ZOMBIE_MONKEY, 0.78);
-  const monkeyHandle = root.put(byTheMiddle('丧尸悟空', monkey), 630, 1046, zombies[1]);
+  const monkeyHandle = set.put(byTheMiddle('丧尸悟空', monkey), 630, 1046, zombies[1]);
 
   // Where two overlap, the first takes the money.
   const targets: Record<Target, Node> = {
-    车身: root.area('车身', 450, DECK, 350, 125),
-    木杆: root.area('木杆', 490, 270, 145, 330),
-    马腿: root.area('马腿', 270, 770, 170, 85),
-    马嘴: root.area('马嘴', 200, 620, 120, 140),
-    铁笼子: root.area('铁笼子', 625, 440, 170, 260),
-    沙僧头: root.area('沙僧头', 220, 905, 125, 130),
-    苹果: root.area('苹果', 395, 490, 95, 120),
-    钉耙: root.area('钉耙', 320, 856, 110, 140),
-    月亮: root.area('月亮', 635, 145, 160, 160).set(HIDDEN),
-    笼中悟空: root.area('笼中悟空', 625, 440, 170, 260).set(HIDDEN),
+    车身: set.area('车身', 450, DECK, 350, 125),
+    木杆: set.area('木杆', 490, 270, 145, 330),
+    马腿: set.area('马腿', 270, 770, 170, 85),
+    马嘴: set.area('马嘴', 200, 620, 120, 140),
+    铁笼子: set.area('铁笼子', 625, 440, 170, 260),
+    沙僧头: set.area('沙僧头', 220, 905, 125, 130),
+    苹果: set.area('苹果', 395, 490, 95, 120),
+    钉耙: set.area('钉耙', 320, 856, 110, 140),
+    月亮: set.area('月亮', 635, 145, 160, 160).set(HIDDEN),
+    笼中悟空: set.area('笼中悟空', 625, 440, 170, 260).set(HIDDEN),
   };
-  const goldCage = root.area('check_金笼子', 625, 440, 170, 260).set(HIDDEN);
-  const patient = root.area('笼中丧尸悟空', 625, 440, 170, 260).set(HIDDEN);
+  const goldCage = set.area('check_金笼子', 625, 440, 170, 260).set(HIDDEN);
+  const patient = set.area('笼中丧尸悟空', 625, 440, 170, 260).set(HIDDEN);
   dragOnto(monkeyHandle, [goldCage], { returnSeconds: 0.1 });
-  swipeable(root.area('云', 580, 155, 220, 160), 'RIGHT');
+  swipeable(set.area('云', 580, 155, 220, 160), 'RIGHT');
   bobbing(cloud, 5, 1.4);
   const fairy = moonFairy(patient);
-  root.put(group('天', { scale: 0.6 }, [fairy]), 484, 330);
+  set.put(group('天', { scale: 0.6 }, [fairy]), 484, 330);
 
-  root.put(picture('钵盂', art.almsBowl), MONEY[0], MONEY[1] + 26).order -= 30;
-  const props = root.put(pile('props', cash.note, Object.keys(TARGETS).length), ...MONEY);
-  const hand = root.addChild(draggingHand('引导', root.at(...MONEY), root.at(590, 760)));
+  // The money stays in its place when the road is pushed aside.
+  const bowl = picture('钵盂', art.almsBowl, set.at(MONEY[0], MONEY[1] + 26));
+  const props = pile('props', cash.note, Object.keys(TARGETS).length).set(set.at(...MONEY));
+  const hand = draggingHand('引导', set.at(...MONEY), set.at(590, 760));
   spendOn(props.children, Object.values(targets), {
     returnSeconds: 0.2,
     onLift: () => hand.set(HIDDEN),
   });
 
   return {
-    root,
+    root: group('layerNode', {}, [pannable(set), bowl, props, hand]),
+    set,
     sky: { dawn, moon, palace, cloud },
     pairs,
     targets,
@@ -126,7 +128,7 @@ export function roadWest() {
     patient,
     cage,
     master,
-    horse,
+    horseFace,
     porter,
     pig,
     monkey,

@@ -28,7 +28,7 @@ class XiYouWeiJi extends TouchLevel {
   override endSeconds = 3;
   override speakers = [
     this.scene.master,
-    this.scene.root.at(280, 615),
+    this.scene.horseFace,
     this.scene.porter,
     this.scene.pig,
     this.scene.caged,
@@ -96,7 +96,7 @@ class XiYouWeiJi extends TouchLevel {
 
   /** What all targets have in common. */
   pay(target: Node): void {
-    const { root, pairs } = this.scene;
+    const { set, pairs } = this.scene;
     const name = target.name as Target;
     const { hint, line } = TARGETS[name];
     const [poor, rich] = pairs[name as keyof typeof pairs] ?? [];
@@ -105,13 +105,13 @@ class XiYouWeiJi extends TouchLevel {
     this.hint(hint);
     const counted = this.count(this.say(line));
     if (name === '月亮') counted(() => this.run(this.fight()));
-    moneyBurst(root, { x: target.x, y: target.y, scale: 0.7 });
-    coins(root, { x: target.x, y: target.y, scale: 0.6 });
+    moneyBurst(set, { x: target.x, y: target.y, scale: 0.7 });
+    coins(set, { x: target.x, y: target.y, scale: 0.6 });
   }
 
   /** The pig mows down all that is green. Who is caged until the last moment is spared. */
   *fight(): Script {
-    const { root, pig, monkey, monkeyHandle, zombies } = this.scene;
+    const { set, pig, monkey, monkeyHandle, zombies } = this.scene;
     const home = pig.x;
     pig.takeOff('back').hold(this.rake.hand).mood('angry').loop(run);
     tween(pig)
@@ -127,7 +127,7 @@ class XiYouWeiJi extends TouchLevel {
     }
     yield 1;
     for (const gone of [monkeyHandle, ...zombies].filter(({ active }) => active)) {
-      smoke(root, { x: gone.x, y: gone.y, silent: true });
+      smoke(set, { x: gone.x, y: gone.y, silent: true });
       hide(gone);
     }
     pig.takeOff('hand').wear(this.rake.back);
@@ -145,19 +145,19 @@ class XiYouWeiJi extends TouchLevel {
   }
 
   mourn(): void {
-    const { root, master, porter, pig } = this.scene;
+    const { set, master, porter, pig } = this.scene;
     this.lose();
     this.sound('丧钟');
-    root.put(picture('墓碑', land.grave).with(PopIn), 660, 1050);
+    set.put(picture('墓碑', land.grave).with(PopIn), 660, 1050);
     for (const pilgrim of [master, porter, pig]) pilgrim.loop(cry);
   }
 
   override *ending(): Script {
-    const { root, sky, master, caged, pig } = this.scene;
+    const { set, sky, master, caged, pig } = this.scene;
     this.sound('喝彩');
     tween(sky.dawn).to(0.8, { opacity: 255 }).start();
     for (const pilgrim of [master, caged, pig]) pilgrim.mood('laughing').loop(cheer);
-    moneyRain(root, { lasting: true });
+    moneyRain(set, { lasting: true });
     yield* super.ending();
   }
 }

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { lost, won } from '../../shared/level.steps';
+import { lost, ready, won } from '../../shared/level.steps';
 import { makeMoves, onto } from '../shared/moves.steps';
 import { CAGE_MONKEY, saveThePilgrims, UNCOVER_AND_PAY_MOON } from './xiyouweiji.steps';
 
@@ -27,4 +27,11 @@ playThrough('he can still be caged while the pig charges', start, async (player)
   await makeMoves(player, [CAGE_MONKEY], 6);
   expect(await player.isSeen('解药')).toBe(true);
   expect(await player.sees('闯关失败')).toBe(false);
+});
+
+playThrough('money finds its targets on a road that was pushed aside', start, async (player) => {
+  await ready(player);
+  await player.swipe({ x: -250, y: 330 }, 50, 0);
+  await saveThePilgrims(player);
+  await won(player, 6);
 });

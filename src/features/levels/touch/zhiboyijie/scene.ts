@@ -5,7 +5,7 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { pile, spendOn, swipeable, tappable } from '../shared';
+import { pannable, pile, spendOn, swipeable, tappable } from '../shared';
 import { STEPS } from './lines';
 import { liveRoom } from './live-room';
 import art from './pictures';
@@ -79,7 +79,14 @@ export function rentedRoom() {
   const moveParentNode = group('moveParentNode', {});
   const hand = draggingHand('引导', set.at(...ROCKETS), set.at(500, 920));
   const bar = picture('礼物栏', art.giftBar, set.at(...ROCKETS));
-  const root = group('layerNode', {}, [set, live.node, bar, rockets, hand, moveParentNode]);
+  const root = group('layerNode', {}, [
+    pannable(set),
+    live.node,
+    bar,
+    rockets,
+    hand,
+    moveParentNode,
+  ]);
   spendOn(rockets.children, Object.values(targets), {
     moveNode: moveParentNode,
     returnSeconds: 0.2,
