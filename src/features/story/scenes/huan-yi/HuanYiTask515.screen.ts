@@ -8,9 +8,9 @@ import { group, textButton } from '../../../../ui/build';
 import type { DialogueLine } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
 import { sceneHint, showTipAt, titleFrame } from '../frame';
-import { Corner } from './corner';
 import { COMPLAINT, CONTENT, INTRO, PRAISE, TITLE } from './lines';
 import { CHOICES, type Choice } from './outfits';
+import { FashionShow } from './show';
 
 const LINE_SECONDS = 3.5;
 /** `roomGoodStatus` with the wife in her new coat. */
@@ -18,15 +18,15 @@ const NEW_CLOTHES = 7;
 
 /** Three choices of clothes. One wrong answer loses. */
 class HuanYiTask515 extends Component {
-  readonly #corner = new Corner();
-  readonly #speech = new Speech([this.#corner.wife, this.#corner.hero], {
+  readonly #show = new FashionShow();
+  readonly #speech = new Speech([this.#show.wife, this.#show.hero], {
     bundle: 'MainPrefab',
     hold: LINE_SECONDS,
   });
-  readonly #buttons = group('buttons', { y: -570 });
+  readonly #buttons = group('buttons', { y: -590 });
 
   override onLoad(): void {
-    const { set } = this.#corner;
+    const { set } = this.#show;
     this.node.addChildren(set, this.#speech.node, this.#buttons, titleFrame(TITLE), sceneHint(3));
   }
 
@@ -40,12 +40,12 @@ class HuanYiTask515 extends Component {
   };
 
   *#play(): Script {
-    this.#corner.reset();
+    this.#show.reset();
     for (const line of INTRO) yield* this.#showDuiHua(line);
     for (const [curSchedule, choice] of CHOICES.entries()) {
       const isRight = yield* this.#ask(choice);
       const isLast = curSchedule === CHOICES.length - 1;
-      if (isLast || !isRight) this.#corner.stepBack();
+      if (isLast || !isRight) this.#show.finish(isRight);
       const praise = isLast ? CONTENT : PRAISE;
       yield* this.#showDuiHua(isRight ? praise : COMPLAINT);
       if (!isRight) return yield* this.endGameView(false);
@@ -75,14 +75,14 @@ class HuanYiTask515 extends Component {
     const button = (name: string, answer: 0 | 1) => {
       const choose = () => {
         this.#buttons.destroyChildren();
-        this.#corner.tryOn(choice, answer);
+        this.#show.tryOn(choice, answer);
         isRight = answer === choice.right;
         answered.reach();
       };
       const place = { x: (answer - 0.5) * 280, width: 240 };
       return textButton(name, choice.btnArray[answer], answer ? 'blue' : 'orange', choose, place);
     };
-    this.#corner.offer(choice);
+    this.#show.offer(choice);
     this.#buttons.addChildren(button('btnLeft', 0), button('btnRight', 1));
     yield answered.wait;
     return isRight;
