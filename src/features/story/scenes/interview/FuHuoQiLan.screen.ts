@@ -9,7 +9,8 @@ import { group, OUTLINED, text } from '../../../../ui/build';
 import { SpeechBubble } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
 import { sceneHint, showTipAt, titleFrame } from '../frame';
-import { answerBubble, BUNDLE, Hearts, Office } from './office';
+import { answerBubble, BUNDLE, Hearts } from './controls';
+import { Office } from './office';
 import { type Answer, LV10042Config as CONFIG, opening, wholeLine } from './talk';
 
 const TITLE = '完成私人助理招聘';
@@ -23,7 +24,7 @@ class LV10042 extends Component {
   readonly #speech = new Speech([this.#office.people, this.#office.hero], { bundle: BUNDLE });
   readonly #hearts = new Hearts();
   readonly #steps = text('steps', '', { x: -232, y: 510 }, { ...OUTLINED, size: 40 });
-  readonly #button = group('button', { y: -470 });
+  readonly #button = group('button', { y: -490 });
 
   override onLoad(): void {
     this.node.addChildren(this.#office.set, this.#hearts.node.set({ y: 414 }), this.#steps);

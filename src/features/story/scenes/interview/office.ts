@@ -1,114 +1,54 @@
-import { Common5 } from '../../../../core/common5';
-import { ui } from '../../../../core/pictures';
-import { type Node, Sprite, stopTweens, tween } from '../../../../engine';
+import { type Node, Sprite, tween } from '../../../../engine';
 import { ASSISTANT, HERO_IN_VEST } from '../../../../people/cast';
 import { held } from '../../../../people/look';
-import { foldArms, idle, sitOn } from '../../../../people/movements/basics';
-import { clap, sigh } from '../../../../people/movements/feelings';
+import { foldArms, idle, laugh, sitOn } from '../../../../people/movements/basics';
+import { clap, sigh, stamp } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { bowTie } from '../../../../people/wardrobe/accessories';
-import { stool } from '../../../../props/furniture/seats';
+import { bowTie, sunglasses } from '../../../../people/wardrobe/accessories';
 import { sceneSet } from '../../../../props/set';
-import { group, picture, text } from '../../../../ui/build';
-import { PopIn } from '../../../../ui/pop-in';
+import { group, picture } from '../../../../ui/build';
 import art from './pictures';
-import { LV10042Config } from './talk';
 
-export const BUNDLE = 'LV10042_FHFX';
-const HEART_PITCH = 76;
+const TREASURES = [art.trophy, art.radio, art.vase, art.teapot, art.clock, art.ham];
+const SHELF_PITCH = 100;
+/** From the shelf to above the screen. */
+const HOIST = 520;
 
-/** The row of hearts: grey, or red and beating. */
-export class Hearts {
-  readonly node = group('xindongzhi', {});
-  #lit = 0;
-
-  constructor() {
-    const { totalScore } = LV10042Config;
-    for (let i = 0; i < totalScore; i++) {
-      const x = (i - (totalScore - 1) / 2) * HEART_PITCH;
-      this.node.addChild(picture(`s${i + 1}`, art.greyHeart, { x }));
-    }
-  }
-
-  /** One more lights up, or the last one breaks. */
-  show(score: number): void {
-    const heart = this.node.children[Math.min(score, this.#lit)] as Node;
-    if (score > this.#lit) this.#setHongXin(heart);
-    else if (score < this.#lit) this.#setXinSui(heart);
-    this.#lit = score;
-  }
-
-  reset(): void {
-    this.#lit = 0;
-    for (const heart of this.node.children) setHuiXin(heart);
-  }
-
-  #setHongXin(heart: Node): void {
-    Common5.playEffectCustom(BUNDLE, 'sound1/心动');
-    (heart.get(Sprite) as Sprite).picture = art.redHeart;
-    tween(heart.set({ scale: 1.8 }))
-      .to(0.35, { scale: 1 }, 'backOut')
-      .delay(0.3)
-      .to(0.15, { scale: 1.16 })
-      .repeat()
-      .start();
-  }
-
-  #setXinSui(heart: Node): void {
-    Common5.playEffectCustom(BUNDLE, 'sound1/心碎');
-    setHuiXin(heart);
-    for (const side of [-1, 1]) {
-      const half = heart.addChild(picture('xingsui', art.halfHeart, { scaleX: -side }));
-      tween(half)
-        .to(0.8, { x: side * 34, y: -80, angle: -side * 50, opacity: 0 }, 'quadIn')
-        .call(() => half.destroy())
-        .start();
-    }
-  }
-}
-
-function setHuiXin(heart: Node): void {
-  stopTweens(heart.set({ scale: 1 }));
-  (heart.get(Sprite) as Sprite).picture = art.greyHeart;
-}
-
-/** It answers when the finger lifts, wherever that is. */
-export function answerBubble(index: number, words: string, answer: () => void): Node {
-  const node = picture(`dialog${index + 1}`, ui.bubble, {
-    y: -index * 116,
-    width: 480,
-    height: 100,
-  });
-  node.onTouch('start', () => Common5.playEffect('click'));
-  node.onTouch('end', answer);
-  node.onTouch('cancel', answer);
-  return node.addChildren(text('w', words, { y: 2 }, { size: 36, bold: true })).with(PopIn);
-}
-
-/** The hut as a head office. The applicant has eyes only for the safe. */
+/** The hut as a head office. While the applicant charms him, her accomplice fishes the shelf empty. */
 export class Office {
-  readonly set = sceneSet('gameNode', art.office, { far: [800, 1], near: [1060, 1.3] });
+  readonly set = sceneSet('gameNode', art.office, { far: [950, 1.36], near: [1130, 1.6] });
   readonly people = person('启兰', ASSISTANT);
-  readonly hero = person('男主', HERO_IN_VEST).wear(bowTie()).starts(sitOn());
-  readonly #safe = this.set.stand(picture('保险柜', art.safe, { anchorY: 0 }), 490, 806);
+  readonly hero = person('男主', HERO_IN_VEST, { scale: 1.6 }).wear(bowTie()).starts(sitOn());
+  readonly #safe = this.set.put(picture('保险柜', art.safe, { anchorY: 0, scale: 0.92 }), 516, 948);
+  readonly #shelf = this.set.put(group('家当', {}), 500, 432);
+  /** What is still on the shelf. */
+  #treasures: Node[] = [];
 
   constructor() {
-    this.set.stand(stool('凳子'), 316, 1040).seat.put(this.hero);
+    const { set } = this;
+    const chair = set.put(picture('老板椅', art.bossChair, { anchorY: 0 }), 306, 1010);
+    set.put(this.hero, 326, 1090, chair);
+    set.put(picture('办公桌', art.desk, { anchorY: 0 }), 374, 1170);
   }
 
   reset(): void {
-    this.set.stand(this.people, 680, 1056).face('left').mood('happy').loop(idle);
+    this.set.stand(this.people, 680, 1122).face('left').mood('happy').loop(idle);
     this.hero.mood('happy').loop(idle);
+    this.#shelf.destroyChildren();
+    this.#treasures = TREASURES.map((treasure, i) => {
+      const x = (i - (TREASURES.length - 1) / 2) * SHELF_PITCH;
+      return this.#shelf.addChild(picture('宝贝', treasure, { x }));
+    });
   }
 
   /** While he applauds, she sets to work. */
   hire(): void {
     const { people } = this;
-    const { x, y } = this.set.at(620, 816);
+    const { x, y } = this.set.at(676, 966);
     this.hero.mood('laughing').loop(clap);
     people.mood('love').walkTo(x, y)(() => {
       (this.#safe.get(Sprite) as Sprite).picture = art.openSafe;
-      people.face('left').mood('sly').hold(held(art.loot)).loop(idle);
+      people.face('left').mood('sly').wear(sunglasses()).hold(held(art.loot)).loop(idle);
     });
   }
 
@@ -119,7 +59,22 @@ export class Office {
 
   /** How she takes an answer. */
   react(isPleased: boolean): void {
-    this.people.mood(isPleased ? 'sly' : 'cross').play(isPleased ? clap : foldArms);
+    this.people.mood(isPleased ? 'sly' : 'cross').play(isPleased ? clap : stamp);
     this.hero.mood(isPleased ? 'smug' : 'worried');
+    if (!isPleased) return;
+    this.hero.play(laugh);
+    this.#fish();
+  }
+
+  #fish(): void {
+    const treasure = this.#treasures.pop();
+    if (!treasure) return;
+    const hook = treasure.addChild(picture('鱼钩', art.hook, { anchorY: 0, y: HOIST }));
+    tween(hook).to(0.5, { y: 20 }, 'quadOut').start();
+    tween(treasure)
+      .delay(0.7)
+      .to(1.1, { y: HOIST }, 'quadIn')
+      .call(() => treasure.destroy())
+      .start();
   }
 }
