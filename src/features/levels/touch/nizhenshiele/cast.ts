@@ -1,12 +1,14 @@
 import { changedInto, type Look, wearing } from '../../../../people/look';
-import { bowTie, dirt, goldChain, veil } from '../../../../people/wardrobe/accessories';
+import { bowTie, chefHat, dirt, goldChain, veil } from '../../../../people/wardrobe/accessories';
 import {
   BROWN_HAIR,
   bandagedFoot,
   bun,
   dress,
+  GREY_HAIR,
   longHair,
   pearls,
+  perm,
   pumps,
   rags,
   shirt,
@@ -18,13 +20,7 @@ import {
   trousers,
 } from '../../../../people/wardrobe/basics';
 import { messyHair, moustache, wavyHair } from '../../../../people/wardrobe/hair';
-import {
-  eveningDress,
-  hoodie,
-  jacket,
-  narrowSkirt,
-  pyjamas,
-} from '../../../../people/wardrobe/modern';
+import { apron, eveningDress, hoodie, pyjamas } from '../../../../people/wardrobe/modern';
 import { bouquet, bowl } from '../../../../people/wardrobe/things';
 
 export const WIFE: Look = {
@@ -33,12 +29,7 @@ export const WIFE: Look = {
   wears: [longHair(), pyjamas('#a8bcd4'), bandagedFoot()],
 };
 export const WIFE_HEALED = changedInto(WIFE, dress('#ffd060'), pumps('#e88c3c'));
-export const WIFE_AT_WORK = changedInto(
-  WIFE,
-  jacket('#e8546c'),
-  narrowSkirt('#44507a'),
-  pumps('#44507a'),
-);
+export const WIFE_AT_WORK = wearing(WIFE_HEALED, apron('#2c9c7c'), chefHat());
 export const BRIDE = changedInto(
   WIFE,
   bun(),
@@ -47,6 +38,12 @@ export const BRIDE = changedInto(
   pearls(),
   pumps('#fff'),
 );
+
+export const NEIGHBOUR: Look = {
+  woman: true,
+  mood: 'shocked',
+  wears: [perm(GREY_HAIR), pyjamas('#a8bcd4')],
+};
 
 export const BOYFRIEND: Look = {
   mood: 'happy',

@@ -48,7 +48,9 @@ class NiZhenShiELe extends TouchLevel {
       const { set, husband, mistress, notes } = this.scene.before;
       yield this.say(SAYS.signs);
       yield* this.#rain(notes, set.at(600, -100));
-      yield tween(mistress.mood('angry')).to(0.3, { x: 214 }).play();
+      const rush = { ...set.at(700, 1060), scaleX: -1.4, scaleY: 1.4 };
+      tween(husband).to(0.3, set.at(516, 1030)).start();
+      yield tween(mistress.mood('angry')).to(0.3, rush).play();
       husband.face('right').loop(idle);
       mistress.play(slap);
       yield mistress.moment('impact');
@@ -69,7 +71,7 @@ class NiZhenShiELe extends TouchLevel {
     轮椅背面女主() {
       const { set, wife, wheelchair } = this.lives;
       hide(wheelchair);
-      set.put(wife.set({ scale: 1.15 }), ...PLACES.wife).play(stand);
+      set.put(wife.set({ scale: 1.25 }), ...PLACES.wife).play(stand);
       this.#dress(wife, WIFE_HEALED);
       this.#offer('站起来女');
       this.say(SAYS.stands);
@@ -78,6 +80,8 @@ class NiZhenShiELe extends TouchLevel {
       const { wife, earnings } = this.lives;
       const { x } = wife;
       this.#dress(wife, WIFE_AT_WORK);
+      this.#redecorate(this.lives.shop);
+      this.lives.drizzle.stop();
       yield this.say(SAYS.works);
       yield tween(wife).to(0.3, { x: OUTSIDE }).to(0.3, { x }).play();
       yield* this.#rain(earnings.slice(0, 1), { x: 0, y: 700 });
