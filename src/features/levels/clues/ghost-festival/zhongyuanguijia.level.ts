@@ -52,7 +52,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
   #swingDoors(): void {
     const { doors, marks, girl } = this.gate;
     tween(marks.狗血).to(0.3, { opacity: 0 }).start();
-    tween(marks.maobi).by(1, { y: 130 }, 'quadOut').start();
+    tween(marks.maobi).by(1, { y: 100 }, 'quadOut').start();
     for (const door of doors) {
       const side = Math.sign(door.x);
       tween(door)

@@ -1,27 +1,34 @@
 import { type Script, tween } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { show } from '../../../../kit/visibility';
-import type { Look } from '../../../../people/look';
-import { foldArms } from '../../../../people/movements/basics';
-import { fidget } from '../../../../people/movements/feelings';
+import { fixedTo, wearing } from '../../../../people/look';
+import type { Movement } from '../../../../people/movement';
+import { cry, foldArms, point, sitUp } from '../../../../people/movements/basics';
+import { eat } from '../../../../people/movements/chores';
+import { fidget, shiver, sigh } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { twinBuns } from '../../../../people/wardrobe/hair';
-import { pyjamas, slippers } from '../../../../people/wardrobe/modern';
+import { chopsticks } from '../../../../people/wardrobe/things';
 import { steam, stink } from '../../../../props/effects/clouds';
-import { bunkBed } from '../../../../props/furniture/bunk-bed';
-import { desk } from '../../../../props/furniture/tables';
-import { wardrobe } from '../../../../props/furniture/wardrobe';
-import { twinkling } from '../../../../props/idling';
-import { sceneSet } from '../../../../props/set';
+import { swaying, twinkling } from '../../../../props/idling';
+import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { behindSwipe, type ClueLevel, cluesBy, standing } from '../shared';
+import { PopIn } from '../../../../ui/pop-in';
+import { behindSwipe, type ClueLevel, cluesBy, hop } from '../shared';
+import backdrops from './backdrops.pictures';
 import { ANSWER, CLUES, EXCUSE } from './lines';
+import { LOOKOUT, MATRON, SWOT, VISITOR } from './looks';
 import art from './pictures';
 
-const LOOKOUT: Look = {
-  woman: true,
-  mood: 'worried',
-  wears: [twinBuns(), pyjamas('#f8b860'), slippers('#fff')],
+const ON_DUTY = wearing(MATRON, { side: 'near', pieces: [['upperArm', art.袖章]] });
+const LASTING = { lasting: true, silent: true };
+
+/** With both arms spread. */
+const barTheWay: Movement = {
+  length: 0.8,
+  keys: {
+    0: { near: [-96, -14], far: [98, -8], nearHand: 'open', farHand: 'open', lean: -3 },
+    0.4: { near: [-94, -2], far: [96, -20], lean: 2 },
+  },
 };
 
 const clue = cluesBy(CLUES);
@@ -29,52 +36,60 @@ const thing = (name: keyof typeof art) => picture(name, art[name]);
 
 /** A dormitory on the night of the inspection. */
 export function dormitory(level: ClueLevel) {
-  const set = sceneSet('宿舍', art.dormitory);
-  const bunk = set.put(bunkBed('双层床', { scale: 0.74 }), 360, 800);
-  const closet = set.put(
-    wardrobe('衣柜', { colour: '#a8c4b8', empty: true, scale: 0.8 }),
-    700,
-    790,
-  );
-  const table = set.put(desk('书桌', { scale: 0.9 }), 340, 1130);
+  const set = sceneSet('宿舍', backdrops.dormitory);
+  set
+    .put(person('上铺', SWOT, { scale: 0.88 }), 262, 458)
+    .starts(sitUp)
+    .loop(shiver);
   const things = {
-    cat: set.put(thing('猫'), 310, 452, bunk),
-    pot: set.put(thing('电火锅'), 290, 966, table),
-    sockets: set.put(thing('插排'), 610, 1100),
-    socks: set.put(thing('臭袜子'), 660, 970),
-    candle: set.put(thing('蜡烛'), 430, 450, bunk),
-    dummy: set.put(thing('替身'), 320, 704, bunk),
-    tiles: set.put(thing('麻将'), 410, 1060, table),
-    guest: closet.inside.put(standing('外校同学', art.外校同学)),
-    litter: set.put(thing('垃圾').set({ active: false }), 330, 850),
-    basket: set.put(thing('吊篮').set({ active: false }), 560, 330),
+    cat: set.put(thing('猫'), 500, 402),
+    pot: set.put(thing('电火锅'), 516, 942),
+    sockets: set.put(thing('插排'), 672, 1004),
+    socks: set.put(thing('臭袜子'), 456, 540),
+    candle: set.put(thing('蜡烛'), 408, 398),
+    dummy: set.put(thing('替身'), 340, 634),
+    tiles: set.put(thing('麻将'), 575, 1094),
+    guest: set.put(thing('外校同学'), 710, 634),
+    litter: set.put(thing('垃圾').set({ active: false }), 476, 780),
+    basket: set.put(thing('吊篮').set({ active: false }), 690, 346),
   };
+  const leaves = set.put(thing('柜门板').set({ anchorX: 0 }), 612, 615, things.guest);
+  const drawer = set.put(thing('抽屉面'), 575, 1112);
   const lookout = set
-    .put(person('挡路的同学', LOOKOUT, { scale: 0.94 }), 690, 860)
+    .put(person('挡路的同学', LOOKOUT, { scale: 1.08 }), 684, 900)
     .face('left')
-    .loop(foldArms);
-  steam(things.pot, { lasting: true, silent: true, scale: 0.5 });
-  stink(things.socks, { lasting: true, silent: true, scale: 0.4 });
-  twinkling(things.sockets.addChild(picture('火星', art.火星, { x: 40, y: 30 })), 0.2);
-  const broom = set.put(thing('扫把'), 750, 1040);
-  broom.add(ANodeCheckScript, { checkNode: set.area('床底', 220, 740, 290, 110) });
-  const doors = set.area('柜门', 610, 450, 180, 300).set({ active: false });
-  const blocker = set.area('挡', 630, 540, 140, 320);
+    .loop(barTheWay);
+  const matron = set.put(person('宿管', ON_DUTY, { scale: 1.4 }), 322, 1246).loop(foldArms);
+  steam(things.pot, { ...LASTING, scale: 0.5 });
+  stink(things.socks, { ...LASTING, scale: 0.4 });
+  swaying(things.basket, 3, 0.8);
+  twinkling(things.sockets.addChild(picture('火星', art.火星, { x: 30, y: 36 })), 0.2);
+  const broom = set.put(thing('扫把').set({ angle: 8, scale: 1.1 }), 746, 1062);
+  broom.add(ANodeCheckScript, { checkNode: set.area('床底', 220, 700, 320, 120) });
+  const doors = set.area('柜门', 614, 450, 180, 320).set({ active: false });
+  const blocker = set.area('挡', 610, 540, 150, 360);
 
   const act = level.layer(set, {
     title: '找出宿舍中的不和谐之处',
     tip: '点击猫',
     answer: ANSWER,
     speakers: [lookout],
-    clues: Object.values(things).map((found) => clue(found)),
+    clues: Object.values(things).map((found) =>
+      clue(found, () => {
+        matron.mood('angry').play(point);
+        hop(found, 18);
+      }),
+    ),
   });
-  behindSwipe(act, things.dummy, set.put(thing('被子'), 332, 700, things.dummy), 'RIGHT');
-  behindSwipe(act, things.tiles, set.area('抽屉', 350, 1020, 120, 90), 'DOWN', () =>
-    table.drawer.open(),
+  behindSwipe(act, things.dummy, set.put(thing('被子'), 372, 636, things.dummy), 'RIGHT');
+  behindSwipe(act, things.tiles, set.area('抽屉', 468, 1070, 214, 90), 'DOWN', () =>
+    tween(drawer).by(0.2, { y: -44 }, 'quadOut').start(),
   );
-  behindSwipe(act, things.guest, doors, 'LEFT', () => closet.doors.open());
+  behindSwipe(act, things.guest, doors, 'LEFT', () =>
+    tween(leaves).to(0.3, { scaleX: 0.1 }, 'quadOut').start(),
+  );
   act.on(blocker, function* (): Script {
-    const { x, y } = set.at(540, 1010);
+    const { x, y } = set.at(584, 900);
     lookout.loop(fidget).walkTo(x, y);
     yield level.blocking(1);
     yield level.blocking(level.say(EXCUSE));
@@ -83,8 +98,29 @@ export function dormitory(level: ClueLevel) {
   act.on(broom, function* (): Script {
     const { litter } = things;
     const { x, y } = litter;
-    litter.set({ active: true, scale: 0.2, ...set.at(360, 790) });
+    litter.set({ active: true, scale: 0.2, ...set.at(400, 750) });
     yield level.blocking(tween(litter).to(1, { x, y, scale: 1 }, 'quadOut').play());
   });
-  return { act, caozuo: things.basket, lookout };
+  return { act, caozuo: things.basket };
+}
+
+/** The culprits line the corridor, melon and all, and the matron sees to the evidence. */
+export function reckoning(): SceneSet {
+  const set = sceneSet('走廊', backdrops.corridor);
+  set.put(thing('通报').set({ angle: 3 }).with(PopIn), 500, 310);
+  for (const [look, x, movement] of [
+    [SWOT, 296, sigh],
+    [LOOKOUT, 450, cry],
+    [VISITOR, 622, sigh],
+  ] as const) {
+    const culprit = person('同学', wearing(look, fixedTo('chest', art.检讨)), { scale: 1.08 });
+    set.stand(culprit, x, 830).mood('sad').loop(movement);
+  }
+  set.put(thing('替身').set({ angle: -90 }), 752, 726);
+  const table = set.put(thing('饭桌'), 410, 1180);
+  steam(set.put(thing('电火锅'), 470, 1062, table), { ...LASTING, scale: 0.6 });
+  set.put(thing('猫'), 318, 1070, table);
+  const matron = set.stand(person('宿管', ON_DUTY, { scale: 1.4 }), 680, 1310);
+  matron.face('left').mood('happy').wear(chopsticks()).loop(eat);
+  return set;
 }

@@ -2,14 +2,11 @@ import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import type { Script } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
-import { cry } from '../../../../people/movements/basics';
 import { dialogue, music, soundBank } from '../../../../sound';
-import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { ClueLevel, level } from '../shared';
-import { dormitory } from './dormitory';
+import { dormitory, reckoning } from './dormitory';
 import { CLUES, EXCUSE } from './lines';
-import art from './pictures';
 
 /** The take-away's basket comes up once so many clues are found. */
 const CLUES_BEFORE_BASKET = 8;
@@ -26,8 +23,7 @@ class HeXieSuSheScript extends ClueLevel {
     yield* this.search();
     this.win(6);
     yield 3;
-    this.room.lookout.loop(cry);
-    this.act.node.addChild(picture('通报', art.通报, { y: 300, angle: 8 }).with(PopIn));
+    this.showEnding(reckoning());
   }
 
   gameChaDianStep(): void {

@@ -56,8 +56,11 @@ export const POOR = {
     { age: 'old', wears: [balding(GREY_HAIR), moustache(GREY_HAIR), strawHat()] },
     '#a8b0b4',
   ),
-  granny: inRags({ age: 'old', woman: true, wears: [tightBun(GREY_HAIR)] }, '#b8a890'),
-  girl: inRags({ age: 'child', woman: true, wears: [pigtails(BROWN_HAIR)] }, '#d8c8b0'),
+  granny: inRags(
+    { age: 'old', woman: true, wears: [tightBun(GREY_HAIR), scarf('#8c7868')] },
+    '#5c7494',
+  ),
+  girl: inRags({ age: 'child', woman: true, wears: [pigtails(BROWN_HAIR)] }, '#b85c54'),
 };
 
 export const WELL_OFF = {

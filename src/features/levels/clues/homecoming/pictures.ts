@@ -1,65 +1,14 @@
-import { room, rug } from '../../../../../art/backdrops';
+import { courses } from '../../../../../art/courses';
 import { combine, pictures, place } from '../../../../../art/drawing';
-import { thing } from '../../../../../art/emoji';
-import { casement, chandelier, curtains } from '../../../../../art/furniture';
+import { fluff } from '../../../../../art/fabrics';
+import { casement, curtains } from '../../../../../art/furniture';
+import { at, rod, shadow, spot } from '../../../../../art/map';
+import { couplet } from '../../../../../art/notices';
 import { GOLD, moved, round, slab, solid } from '../../../../../art/people/part';
-import { item } from '../../../../../art/people/photo';
-import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
-const FLOOR_Y = 620;
 const OLD_WOOD = '#96785a';
 const CRACK = '#5c4430';
-
-const bricks = (path: string, x: number, y: number) =>
-  solid(
-    path,
-    '#7c5440',
-    0,
-    repeat(24, (i) =>
-      box(
-        x + (i % 6) * 52 - (Math.floor(i / 6) % 2) * 26,
-        y + Math.floor(i / 6) * 27,
-        47,
-        22,
-        3,
-        '#b8704c',
-      ),
-    ),
-  );
-
-const hovel = room(
-  { wall: '#b89c74', floor: '#8c7458', line: FLOOR_Y },
-  bricks('M470 170l60-30l70 14l80-16l50 40l-30 50l-90-8l-60 20l-70-24Z', 450, 136),
-  bricks('M20 420l70-24l80 30l-10 70l-120 6Z', 10, 394),
-  stroke(
-    'M470 170l-40-20l-20 14l-30-40M730 178l40 14l14-30l50-6M550 240l-8 20M880 300l30 60l-24 40l30 70',
-    CRACK,
-    5,
-  ),
-  item('spider-web', 230, 140, 110),
-  faint(
-    0.25,
-    repeat(14, (i) => oval((i * 277) % 1000, 700 + i * 44, 50 + (i % 3) * 24, 9, CRACK)),
-  ),
-  stroke(
-    repeat(16, (i) => `M${(i * 331) % 1000} ${680 + i * 40}l30 ${(i % 3) * 8 - 8}`),
-    '#d8b868',
-    3,
-  ),
-);
-
-const villa = room(
-  {
-    wall: '#ffe8c4',
-    paper: 'damask',
-    floor: '#e0a468',
-    boards: 'planks',
-    line: FLOOR_Y,
-    skirting: '#fff6ea',
-  },
-  place(chandelier(110, true), 440, 0, { width: 200 }),
-  rug(500, 1060, 760, '#d8605c', '#ffe0a0'),
-);
 
 const brokenWindow = combine(
   170,
@@ -96,31 +45,110 @@ const brokenDoor = combine(
   ),
 );
 
+/** A bed of bricks under a straw mat, with a brick for a pillow. */
 const strawBed = combine(
-  330,
-  130,
-  repeat(4, (i) =>
-    solid(slab(30 + (i % 2) * 210, 76 + Math.floor(i / 2) * 25, 60, 24), '#b8704c', 3),
+  420,
+  220,
+  shadow(210, 208, 208, 10) + courses([12, 110, 396, 98], '#9c7860', 25, 60),
+  solid('M270 208V170Q304 128 338 170V208Z', '#342c30', 0),
+  stroke(
+    'M272 170L304 190L336 166M304 148V190M286 158q18 14 36 0M280 176q24 12 48-2',
+    '#b0a8a8',
+    1.5,
   ),
-  solid(slab(6, 58, 318, 20), OLD_WOOD, 3),
   solid(
-    'M20 26H310L324 60H6Z',
-    '#e0c070',
+    'M30 50H390L416 112l-30 14l-14-12l-40 16l-20-14H4Z',
+    '#d8b868',
     3,
     stroke(
-      repeat(15, (i) => `M${24 + i * 20} 26l-4 34`),
-      '#b8944c',
+      repeat(20, (i) => `M${30 + i * 19} 50l${i - 10} 80`),
+      '#ac8844',
       2,
     ),
   ),
-  solid(slab(28, 8, 60, 32), '#b8704c', 4),
+  solid(slab(330, 36, 64, 36), '#b8704c', 4),
   solid(
-    'M150 20Q220 6 300 20L312 84l-30-10l-24 14l-30-12l-34 12l-50-8Z',
+    'M214 50Q270 20 322 50L330 122l-24-10l-20 16l-26-12l-24 10l-30-8Z',
     '#7c8c9c',
     5,
-    box(190, 34, 34, 28, 2, '#c88c7c'),
-    box(254, 42, 28, 22, 2, '#a8b878'),
+    box(230, 62, 34, 28, 2, '#c88c7c'),
+    box(282, 80, 28, 22, 2, '#a8b878'),
   ),
+  solid(fluff(290, 52, 12, 6, 6), '#f0ece0', 0),
+);
+
+const softBed = combine(
+  420,
+  220,
+  shadow(210, 208, 208, 10) + solid(slab(12, 130, 396, 76), '#a8442c', 5),
+  repeat(4, (i) => stroke(slab(28 + i * 94, 162, 80, 32), GOLD, 3)),
+  solid('M384 206V20Q400-10 416 20V206Z', '#a8442c', 4),
+  solid('M30 50H380Q404 100 392 140H12Q-4 100 30 50Z', '#ffffff', 6),
+  solid('M306 76Q290 20 320 22H370Q396 30 384 84Z', '#ffe08c', 5),
+  solid(
+    'M24 52Q160 24 300 46L310 156Q160 170 6 156Q-2 90 24 52Z',
+    '#f06878',
+    7,
+    repeat(8, (i) => solid(fluff(40 + i * 34, i % 2 ? 130 : 78, 9, 9, 5), '#ffd878', 0)),
+  ),
+);
+
+const newDoor = combine(
+  190,
+  350,
+  solid(slab(30, 30, 130, 318), '#c8382e', 6) + solid(slab(4, 4, 182, 30), GOLD, 3),
+  couplet('衣锦还乡', 18, 60, 22, '#e8483c', '#ffe9a0') +
+    couplet('阖家团圆', 172, 60, 22, '#e8483c', '#ffe9a0'),
+  repeat(16, (i) => disc(50 + (i % 4) * 30, 220 + Math.floor(i / 4) * 32, 6, GOLD)),
+  solid('M95 66L145 116L95 166L45 116Z', '#ffd878', 0) + label('福', 95, 134, 48, '#c8382e'),
+);
+
+/** The table has lost a leg, and stands on bricks. */
+const table = combine(
+  310,
+  190,
+  shadow(155, 178, 150, 10) + rod('M36 80V176M272 80V126', OLD_WOOD, 18),
+  repeat(2, (i) => solid(slab(240 - i * 6, 130 + i * 25, 62, 24), '#b8704c', 3)),
+  solid('M26 4H284L306 72H4Z', '#b8946c', 0, stroke('M0 26H310M0 48H310', OLD_WOOD, 2)),
+  solid(slab(4, 72, 302, 18), OLD_WOOD, 3),
+);
+
+const plate = (x: number, y: number, radius: number) =>
+  solid(round(x, y, radius, radius * 0.28), '#ffffff', 3);
+
+const feast = combine(
+  310,
+  200,
+  solid(
+    `M26 64H284L308 134V176${'q-19 24-38 0'.repeat(8)}V134Z`,
+    '#d8403c',
+    0,
+    stroke('M0 136H310', '#ffd878', 4),
+  ),
+  plate(200, 84, 76) + solid('M146 80Q140 22 200 24T250 80Q200 98 146 80Z', '#d88434', 7),
+  rod('M226 50L262 20', '#fff6e8', 8) + solid('M190 66Q196 30 238 36Q240 72 190 66Z', '#e8a048', 4),
+  plate(80, 92, 62) +
+    repeat(5, (i) =>
+      solid(
+        round(48 + (i % 3) * 32 + Math.floor(i / 3) * 16, 82 - Math.floor(i / 3) * 24, 19),
+        '#b85438',
+        4,
+      ),
+    ),
+  plate(170, 118, 72) +
+    solid('M112 112Q150 80 200 108L228 94V128L200 116Q150 138 112 112Z', '#f08858', 4),
+  disc(128, 108, 3, CRACK) + stroke('M150 102v16M166 102v16M182 106v10', '#68a848', 4),
+);
+
+const toilet = combine(
+  140,
+  190,
+  shadow(70, 180, 56, 8) +
+    solid(slab(22, 14, 96, 84), GOLD, 6) +
+    solid(slab(16, 4, 108, 16), '#ffe08c', 2),
+  solid('M14 112H126Q124 150 96 158L102 182H38L44 158Q16 150 14 112Z', GOLD, 7),
+  solid(round(70, 110, 60, 22), '#fff0b8', 3) + oval(70, 110, 40, 11, '#78d0f0'),
+  stroke('M36 34v34M96 36h12', '#fffaf0', 6),
 );
 
 const newspaper = combine(
@@ -154,9 +182,24 @@ const bucket = combine(
 
 const bun = (x: number, y: number) => solid(`M${x - 26} ${y}q6-50 26-50t26 50Z`, '#d8b04c', 5);
 
+const carrierBag = (x: number, y: number, colour: string) =>
+  at(
+    x,
+    y,
+    1,
+    rod('M-14-30q14-36 28 0', '#fff6e8', 3),
+    solid('M-28-32H28L33 36H-33Z', colour, 5),
+    spot(0, 2, 11, '#fff6e8'),
+  );
+
 export default pictures({
-  hovel,
-  villa,
+  shopping: combine(
+    140,
+    150,
+    carrierBag(54, 56, '#f890b4'),
+    carrierBag(102, 82, '#68d0c8'),
+    carrierBag(38, 108, '#ffd05a'),
+  ),
   brokenWindow,
   newWindow: combine(
     210,
@@ -165,25 +208,21 @@ export default pictures({
     place(curtains(210, 240, '#e0705c'), 0, 0),
   ),
   brokenDoor,
+  newDoor,
   strawBed,
+  softBed,
+  table,
   newspaper,
   shelf: combine(190, 22, solid(slab(2, 2, 186, 18), '#b87848', 3)),
   bucket,
-  toilet: thing('toilet', { size: 170, tint: GOLD, flip: true }),
+  toilet,
   buns: combine(
     150,
     110,
     bun(48, 70) + bun(102, 70) + bun(75, 58),
     solid('M8 62H96l10 12l8-12H142Q134 106 75 106T8 62Z', '#9cb0b8', 5),
   ),
-  feast: combine(
-    290,
-    130,
-    oval(190, 116, 96, 13, '#fff6e8'),
-    item('pot-of-food', 54, 90, 96),
-    item('lobster', 150, 80, 96, 70),
-    item('meat-on-bone', 232, 88, 84),
-  ),
+  feast,
   suitcase: combine(
     240,
     130,

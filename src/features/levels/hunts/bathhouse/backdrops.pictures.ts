@@ -1,79 +1,197 @@
-import { room } from '../../../../../art/backdrops';
-import { pictures } from '../../../../../art/drawing';
-import { round, slab, solid } from '../../../../../art/people/part';
-import { item } from '../../../../../art/people/photo';
-import { box, disc, label, repeat, stroke } from '../../../../../art/shapes';
+import { backdrop } from '../../../../../art/backdrops';
+import { courses, slabFloor } from '../../../../../art/courses';
+import { combine, pictures } from '../../../../../art/drawing';
+import { fluff } from '../../../../../art/fabrics';
+import { GOLD } from '../../../../../art/furniture/gold';
+import { halo } from '../../../../../art/furniture/lights';
+import { at, inked, lantern, rod, shadow, slab, spot } from '../../../../../art/map';
+import { couplet, plaque } from '../../../../../art/notices';
+import { inside, moved, round, solid } from '../../../../../art/people/part';
+import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
-const sign = (words: string, x: number, y: number, colour: string) =>
-  solid(slab(x - words.length * 24 - 20, y, words.length * 48 + 40, 70), colour, 0) +
-  label(words, x, y + 52, 46, '#fff');
+const WATER = '#58c8d8';
+const WOOD = '#d89858';
+const CHROME = '#c4d0dc';
+const TOWELS = ['#f8a0b0', '#88c8f0', '#ffe08c'];
 
-const locker = (i: number) => {
-  const [x, y] = [60 + (i % 4) * 124, 380 + Math.floor(i / 4) * 200];
-  return (
-    solid(slab(x, y, 120, 196), '#e8a860', 6) +
-    label(`${i + 1}`, x + 60, y + 54, 34, '#8a5a34') +
-    disc(x + 100, y + 110, 7, '#8a5a34')
-  );
-};
+const basin = (x: number, y: number, colour: string) =>
+  at(x, y, 1, solid('M-46-30H46L34 0H-34Z', colour, 5), slab(-50, -36, 100, 9, '#fff6e8', 4));
 
-const pipe = (path: string) => stroke(path, '#5c6478', 40) + stroke(path, '#9ca8bc', 32);
+const towels = (x: number, y: number) =>
+  TOWELS.map((colour, i) => slab(x - 40, y - 20 - i * 20, 80, 20, colour, 9)).join('');
 
-export default pictures({
-  hall: room(
-    { wall: '#c8ecf0', paper: 'tiles', floor: '#f0f0e4', boards: 'checks', line: 600 },
-    sign('大众浴池', 500, 300, '#e2574c') +
-      item('hot-springs', 300, 336, 90) +
-      item('hot-springs', 700, 336, 90),
-    solid('M120 560H880L940 700H60Z', '#ffffff', 0) +
-      solid('M140 574H860L904 686H96Z', '#6cc8e8', 0),
-    solid(
-      slab(60, 700, 880, 70),
-      '#8cc4dc',
-      0,
-      stroke(
-        repeat(14, (i) => `M${100 + i * 60} 700v70`),
-        '#fff',
-        3,
+const bench = (x: number, y: number, width: number, top: string) =>
+  shadow(x + width / 2, y + 124, width / 2, 12) +
+  rod(`M${x + 30} ${y + 40}v80M${x + width - 30} ${y + 40}v80`, '#8c6040', 16) +
+  solid(`M${x + 16} ${y}h${width - 32}l16 44H${x}Z`, top, 0) +
+  slab(x, y + 44, width, 16, top, 4);
+
+const wheel = (x: number, y: number) =>
+  rod(`${round(x, y, 26)}h52M${x} ${y - 26}v52`, '#e0483c', 6) + spot(x, y, 8, GOLD);
+
+const MURAL = 'M230 570V380Q230 230 500 230T770 380V570Z';
+
+/** Every bathhouse has its mountains and its pine, in tiles. */
+const mural =
+  rod(MURAL, '#3c88b0', 20) +
+  inside(
+    MURAL,
+    box(230, 220, 540, 360, 0, '#ffecc8') + disc(620, 330, 50, '#f8785c'),
+    shape('M330 570L450 330L510 420L560 380L640 470L710 400L800 570Z', '#88b8c8'),
+    shape('M450 330l34 52l-30-10l-30 10Z', '#ffffff'),
+    stroke('M250 560Q300 440 290 380L400 330M292 420l110-10', '#8c5c40', 14),
+    repeat(4, (i) =>
+      solid(
+        fluff(300 + (i % 2) * 96, 350 - (i % 2) * 30 + (i > 1 ? 76 : 0), 44, 10, 8),
+        '#48986c',
+        0,
       ),
     ),
-    item('duck', 330, 620, 70) + stroke('M440 640q20-12 40 0t40 0M220 664q20-12 40 0', '#fff', 4),
-  ),
-  lockers: room(
-    { wall: '#f8ecd0', floor: '#d8c4a4', boards: 'checks', line: 780 },
-    sign('更衣室', 310, 290, '#4c9ce0'),
-    repeat(8, locker),
-    item('mantelpiece-clock', 680, 330, 120) + solid(slab(606, 384, 148, 14), '#a8743c', 0),
-    solid(slab(560, 600, 236, 18), '#a8743c', 0) + stroke('M590 620v30M764 620v30', '#8a5a34', 8),
-  ),
-  vanity: room(
-    { wall: '#e8d4ec', paper: 'stripes', floor: '#b8a0c4', boards: 'checks', line: 780 },
-    sign('梳妆间', 370, 200, '#b0609c'),
-    solid(round(370, 470, 140, 160), '#f6c860', 0) + solid(round(370, 470, 126, 146), '#d4f0f8', 0),
-    stroke('M300 430l60-70M320 460l80-90', '#fff', 9),
-    solid(slab(160, 660, 400, 130), '#fff6f0', 8) +
-      item('lipstick', 230, 626, 70) +
-      item('lotion-bottle', 520, 620, 80),
-    repeat(2, (i) => solid(slab(556 + i * 204, 1010, 18, 80), '#8a5a34', 0)) +
-      solid(slab(536, 984, 260, 36), '#c8945c', 4),
-  ),
-  boiler: room(
-    { wall: '#c8947c', paper: 'bricks', floor: '#9c9ca4', line: 800 },
-    pipe('M330 400V320H1000M470 640H1000M860 640V800'),
-    solid('M170 460Q170 380 320 380T470 460V820H170Z', '#5c9c94', 16),
-    solid(round(320, 500, 46), '#ffffff', 0) + stroke('M320 500l24-24', '#e2403c', 6),
-    sign('锅炉房', 650, 390, '#55607c'),
-    solid(round(640, 900, 120, 22), '#9cd0e8', 0) + item('droplet', 580, 700, 34),
-  ),
-  showers: room(
-    { wall: '#d0e8dc', paper: 'tiles', floor: '#e4ecec', boards: 'checks', line: 780 },
-    repeat(
-      3,
-      (i) =>
-        box(208 + i * 200, 350, 184, 430, 0, '#9cccc4') + item('shower', 330 + i * 200, 410, 80),
+    stroke(
+      repeat(18, (i) => `M${230 + i * 30} 220v360M230 ${240 + i * 30}h540`),
+      '#ffffff50',
+      2,
     ),
-    sign('淋浴间', 500, 240, '#3ca088'),
-    repeat(4, (i) => solid(slab(192 + i * 200, 340, 16, 470), '#ffffff', 0)),
-    stroke('M180 344H820', '#8c9cb4', 10),
+  );
+
+const hall = backdrop(
+  courses([0, 0, 1000, 580], '#a8dce0', 48) + mural + plaque('大众浴池', 500, 132, 48, '#d8483c'),
+  slab(-4, 560, 1008, 22, '#f8f8f0') + box(0, 582, 1000, 120, 0, WATER),
+  rod('M740 470H690q-24 0-24 30', GOLD, 20) +
+    stroke('M666 512V606', '#d0f8ff', 16) +
+    wheel(740, 470),
+  solid(fluff(666, 612, 34, 6, 8), '#ffffff', 0),
+  slabFloor(776, '#e8e4d4', 110),
+  oval(300, 1110, 130, 20, '#c8e8ec') + oval(520, 884, 110, 14, '#c8e8ec'),
+  at(
+    520,
+    888,
+    1,
+    inked('M-34-96H34L48 0H-48Z', '#ffd040'),
+    label('小心', 0, -54, 28, '#4a2c1a'),
+    label('地滑', 0, -20, 28, '#4a2c1a'),
   ),
-});
+);
+
+/** The near half of the pool, which hides the bathers up to their shoulders. */
+const poolFront = combine(
+  1000,
+  130,
+  shape(`M0 10${'q25-14 50 0t50 0'.repeat(10)}V70H0Z`, WATER),
+  stroke('M250 26q40 14 90 0M420 30q40 14 90 0', '#d0f8ff', 4),
+  courses([0, 70, 1000, 60], '#4c98c8', 30) + slab(-4, 52, 1008, 22, '#f8f8f0', 6),
+);
+
+const locker = (i: number) =>
+  at(
+    62 + (i % 8) * 124,
+    250 + Math.floor(i / 8) * 176,
+    1,
+    slab(2, 2, 120, 172, WOOD, 4) + stroke('M16 16h92v144H16Z', '#b87840', 2),
+    oval(62, 44, 26, 18, '#fff6e8') + label(`${i + 1}`, 62, 53, 25, '#a82820'),
+    spot(96, 96, 6, CHROME) + (i % 3 ? stroke(round(96, 118, 10, 16), '#e0483c', 4) : ''),
+  );
+
+const lockers = backdrop(
+  courses([0, 0, 1000, 800], '#f0e0b8', 48) + plaque('更衣室', 380, 140, 44, '#3c78b8'),
+  basin(600, 242, '#e8584c') + basin(600, 222, '#68b8a0') + towels(730, 242),
+  slab(-4, 242, 1008, 548, '#8c6040') + repeat(24, locker),
+  slab(556, 426, 248, 176, '#6c4830') + box(558, 580, 244, 20, 0, '#b87840'),
+  slabFloor(790, '#a8c8b4', 110),
+  shape(fluff(650, 1084, 96, 30, 7), '#d0ecec') + solid(round(716, 1088, 34, 16), CHROME, 0),
+  stroke('M700 1081v14M716 1079v18M732 1081v14', '#5c6478', 4),
+);
+
+const vanity = backdrop(
+  courses([0, 0, 1000, 800], '#d8a8c4', 48) + courses([0, 620, 1000, 180], '#9c6490', 45),
+  plaque('梳妆间', 360, 130, 44, '#8c3c78'),
+  halo(370, 450, 260, 0.1) +
+    slab(210, 240, 320, 420, '#fff0e0', 60) +
+    slab(244, 274, 252, 360, '#c0e8f4', 36),
+  stroke('M264 340l44-44M266 376l76-76', '#ffffff', 9),
+  moved('rotate(-10 390 390)', label('我最瘦', 390, 404, 52, '#e0305c')),
+  repeat(5, (i) => mirrored(370, spot(227, 310 + i * 76, 12, '#fff0a0'))),
+  repeat(3, (i) => spot(300 + i * 70, 257, 12, '#fff0a0')),
+  moved(
+    'rotate(3 690 200)',
+    slab(590, 150, 190, 200, '#fffaf0', 4) + label('瘦身榜', 685, 198, 38, '#d82c5c'),
+    label('1 小美', 676, 252, 32, '#4a2c1a') + label('2 丽丽', 676, 308, 32, '#4a2c1a'),
+    stroke('M620 222l116 40M736 222l-116 40', '#e0302c', 5),
+  ),
+  slab(660, 396, 132, 18, WOOD, 6),
+  slabFloor(796, '#f0dcdc', 110),
+  shadow(370, 826, 190, 12) +
+    slab(196, 680, 350, 144, '#f8e4d8', 4) +
+    slab(186, 660, 370, 22, '#ffffff', 6),
+  slab(506, 610, 30, 50, '#68c8b8', 8) + slab(514, 596, 14, 14, GOLD),
+  // The scales have not survived the contest.
+  shadow(650, 872, 84, 10) +
+    rod('M650 830V720', CHROME, 14) +
+    solid('M592 824H708L724 868H576Z', '#ffffff', 5),
+  spot(650, 690, 50, CHROME) + spot(650, 690, 41, '#ffffff') + label('斤', 650, 720, 26, '#54434a'),
+  stroke('M620 680q30-40 60 0', '#68b880', 7) + rod('M650 686q30-20 20 0t26-6t30-30', '#e0302c', 4),
+  bench(516, 1010, 290, '#c85c84'),
+);
+
+const boiler = backdrop(
+  courses([0, 0, 1000, 820], '#7c5450', 34, 90) + slabFloor(816, '#68646c'),
+  rod('M330 330V170H1000M0 220H250V340', '#8c98ac', 40) + wheel(560, 170),
+  rod('M480 600H1000M770 600V820', '#b87848', 40),
+  repeat(3, (i) => slab(560 + i * 84, 574, 16, 52, '#8c5c38', 3)),
+  shadow(350, 850, 200, 16) + solid('M180 400Q180 280 350 280T520 400V846H180Z', '#48887c', 18),
+  repeat(9, (i) => spot(198 + i * 38, 420, 6, '#88b8a8')),
+  spot(400, 350, 48, GOLD) +
+    spot(400, 350, 39, '#ffffff') +
+    stroke('M412 322q20 10 20 30', '#e0483c', 8),
+  stroke('M400 350l26-12', '#2c2428', 5),
+  plaque('锅炉重地', 670, 250, 40, '#44506c'),
+  slab(600, 350, 140, 92, '#ffd040', 4) +
+    label('漏水', 670, 388, 30, '#4a2c1a') +
+    label('第8天', 670, 426, 30, '#a82820'),
+  solid('M480 660H650Q680 660 680 690V856H480Z', '#48887c', 8),
+  halo(590, 760, 190, 0.12) +
+    slab(500, 690, 160, 150, '#3c3840', 12) +
+    box(518, 710, 124, 104, 30, '#f86828'),
+  shape(
+    'M524 814q-4-50 24-70q4 26 16 26q0-40 26-54q0 44 16 50q10-10 12-26q26 34 18 74Z',
+    '#ffd048',
+  ),
+  stroke(
+    repeat(4, (i) => `M${542 + i * 26} 708v108`),
+    '#3c3840',
+    6,
+  ),
+  solid(round(716, 900, 90, 20), '#78b0d0', 0) + basin(720, 900, '#e8584c'),
+  shadow(660, 1146, 140, 10) + slab(530, 1066, 264, 80, '#b88850', 3),
+  stroke('M532 1092H792M532 1118H792', '#8c6040', 3),
+);
+
+/** The tiles of the showers serve as the height chart of a line-up. */
+const showers = backdrop(
+  courses([0, 0, 1000, 800], '#b0dcc8', 50) + plaque('淋浴间', 500, 124, 44, '#2c8870'),
+  repeat(4, (i) => stroke(`M196 ${420 + i * 90}H804`, '#4c8c78', 3)),
+  repeat(3, (i) =>
+    at(
+      300 + i * 200,
+      330,
+      1,
+      rod('M-50 440V-30q0-24 26-24T0-30', CHROME, 9) + solid('M-32 0Q0-50 32 0Z', CHROME, 4),
+      stroke('M-20 14l-6 18M0 16v26M20 14l6 18', '#ffffff', 4),
+    ),
+  ),
+  slabFloor(796, '#d8e4e8', 110) +
+    repeat(4, (i) => slab(192 + i * 200, 250, 16, 570, '#ffffff', 4)),
+  rod('M0 250H1000', '#8c9cb4', 10),
+  bench(210, 1170, 400, WOOD),
+);
+
+const canteen = backdrop(
+  box(0, 0, 1000, 800, 0, '#f8d8a0') + courses([0, 560, 1000, 240], '#c88858', 240, 70),
+  slabFloor(796, '#d8a878') + plaque('浴池小吃部', 500, 262, 44, '#c8382e'),
+  lantern(250, 300, 4.5) + lantern(750, 300, 4.5),
+  ['牛肉面', '大排面', '加个蛋', '管吃饱']
+    .map((dish, i) => couplet(dish, 380 + i * 80, 350, 28, '#fff6e0', '#a82820'))
+    .join(''),
+);
+
+export default pictures({ hall, poolFront, lockers, vanity, boiler, showers, canteen });

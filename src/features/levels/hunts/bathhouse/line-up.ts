@@ -1,11 +1,11 @@
 import { type Node, tween } from '../../../../engine';
 import type { Look } from '../../../../people/look';
-import { stamp } from '../../../../people/movements/feelings';
+import { fidget, stamp, think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, picture, pictureButton, textButton } from '../../../../ui/build';
-import type { Hunt } from '../shared';
+import { type Hunt, OFFICER } from '../shared';
 import backdrops from './backdrops.pictures';
 import { SUSPECTS } from './looks';
 import art from './pictures';
@@ -22,12 +22,13 @@ export function lineUp(
   for (const index of [0, 1, 2] as const) {
     const x = 300 + index * 200;
     const suspect = set
-      .stand(person('嫌疑人', SUSPECTS[index], { scale: 0.92 }), x + 10, 800)
-      .mood('worried');
+      .stand(person('嫌疑人', SUSPECTS[index], { scale: 1.15 }), x + 6, 810)
+      .mood('worried')
+      .loop(fidget);
     const curtain = set.put(
       picture(`浴帘${index + 1}`, art.curtain, { anchorX: 0 }),
       x - 92,
-      568,
+      526,
       suspect,
     );
     tween(curtain)
@@ -37,13 +38,17 @@ export function lineUp(
     set.put(
       textButton(`她是${index + 1}`, '是她', 'red', () => blame(index)),
       x,
-      880,
+      868,
     );
   }
-  const pills = set.put(pictureButton('药瓶', art.pills, findPills, { active: false }), 480, 1130);
-  const bag = swaying(set.put(picture('包包', art.bag, { scale: 1.4 }), 490, 1110, pills), 2, 0.5);
-  level.onSwipe(set.area('baobaoCheckEnd', 390, 1010, 200, 200), 'RIGHT', () => {
-    tween(bag).by(0.3, { x: 180 }, 'quadOut').start();
+  set
+    .stand(person('警察', OFFICER, { scale: 1.3 }), 700, 1390)
+    .face('left')
+    .loop(think);
+  const pills = set.put(pictureButton('药瓶', art.pills, findPills, { active: false }), 330, 1130);
+  const bag = swaying(set.put(picture('包包', art.bag, { scale: 1.3 }), 330, 1120, pills), 2, 0.5);
+  level.onSwipe(set.area('baobaoCheckEnd', 230, 1020, 200, 200), 'RIGHT', () => {
+    tween(bag).by(0.3, { x: 160 }, 'quadOut').start();
     pills.active = true;
   });
   return set;

@@ -2,11 +2,14 @@ import type { Look } from '../../../../people/look';
 import { boots, headband } from '../../../../people/wardrobe/accessories';
 import {
   belt,
+  bun,
   dress,
   earrings,
+  GREY_HAIR,
   longHair,
   perm,
   pumps,
+  shortHair,
   tee,
   trousers,
 } from '../../../../people/wardrobe/basics';
@@ -54,3 +57,16 @@ export const SUSPECTS = [
     ],
   },
 ] as const satisfies Look[];
+
+/** The regulars, who miss nothing. */
+export const BATHERS = [
+  { woman: true, age: 'old', mood: 'shocked', wears: [shortHair(GREY_HAIR), tee('#e8584c')] },
+  { woman: true, body: 'fat', mood: 'scared', wears: [shortHair(), tee('#8c5cc8')] },
+] as const satisfies Look[];
+
+export const SCRUBBER: Look = {
+  woman: true,
+  body: 'muscular',
+  mood: 'smug',
+  wears: [bun(), trousers('#54434a'), tee('#e8584c'), slippers('#fff')],
+};

@@ -1,12 +1,16 @@
 import { type Node, type Picture, tween } from '../../../../engine';
 import type { Garment, Look } from '../../../../people/look';
+import { foldArms } from '../../../../people/movements/basics';
+import { flex } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
+import { steam } from '../../../../props/effects/clouds';
+import { pour } from '../../../../props/effects/water';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { chatCloseUp, type Hunt, type Line, type Search } from '../shared';
 import backdrops from './backdrops.pictures';
 import { FRIEND, PLUMBER, RIVAL } from './lines';
-import { SUSPECTS } from './looks';
+import { SCRUBBER, SUSPECTS } from './looks';
 import art from './pictures';
 
 export interface Questioning extends Search {
@@ -18,7 +22,7 @@ const scratches: Garment = { side: 'near', pieces: [['forearm', art.scratches]] 
 
 function room(name: string, backdrop: Picture, look: Look) {
   const set = sceneSet(name, backdrop);
-  return { set, suspect: set.stand(person('嫌疑人', look, { scale: 1.45 }), 380, 1116) };
+  return { set, suspect: set.stand(person('嫌疑人', look, { scale: 1.8 }), 392, 1136) };
 }
 
 /** A thing that lies behind a cover, which is swiped up and lands beside it. Answers the thing's spot. */
@@ -46,34 +50,40 @@ function under(
 export function friend(level: Hunt): Questioning {
   const { set, suspect } = room('layer2', backdrops.lockers, SUSPECTS[0]);
   suspect.wear(towel);
-  set.put(picture('头发', art.hair), 650, 1040);
-  const scratch = set.area('抓痕', 296, 890, 90, 96).set({ active: false });
-  level.onSwipe(set.area('毛巾check', 286, 880, 110, 116), 'UP', () => {
+  const scrubber = set.stand(person('搓澡大姐', SCRUBBER, { scale: 1.08 }), 672, 990);
+  scrubber
+    .wear({ pieces: [['hand', art.mitt]] })
+    .face('left')
+    .loop(flex);
+  set.put(picture('头发', art.hair), 650, 1084);
+  const scratch = set.area('抓痕', 292, 862, 100, 110).set({ active: false });
+  level.onSwipe(set.area('毛巾check', 282, 852, 120, 130), 'UP', () => {
     suspect.takeOff(towel).wear(scratches).mood('shocked');
     scratch.active = true;
   });
   const spots = [
     {
-      area: under(level, set, picture('包', art.pouch), '催债短信', art.phone, 716, 552),
+      area: under(level, set, picture('包', art.pouch), '催债短信', art.phone, 730, 528),
       icon: art.phone,
       line: FRIEND.debt,
       closeUp: chatCloseUp('闺蜜小美', '借我的五万，今天必须还！', '我：别逼我，澡堂见！'),
     },
     { area: scratch, icon: art.scratchedArm, line: FRIEND.scratch },
-    { area: set.area('地下的头发', 586, 998, 128, 84), icon: art.hair, line: FRIEND.hair },
+    { area: set.area('地下的头发', 586, 1042, 128, 84), icon: art.hair, line: FRIEND.hair },
   ];
   return { set, spots, speakers: [suspect], opening: FRIEND.opening };
 }
 
 export function rival(level: Hunt): Questioning {
   const { set, suspect } = room('layer3', backdrops.vanity, SUSPECTS[1]);
-  set.put(picture('开关', art.lightSwitch), 600, 430);
-  set.put(picture('皮带', art.belt), 726, 520);
+  suspect.loop(foldArms);
+  set.put(picture('开关', art.lightSwitch), 620, 470);
+  set.put(picture('皮带', art.belt), 730, 494);
   const spots = [
-    { area: set.area('灯的开关', 555, 375, 90, 110), icon: art.lightSwitch, line: RIVAL.light },
-    { area: set.area('细皮带', 680, 440, 92, 170), icon: art.belt, line: RIVAL.belt },
+    { area: set.area('灯的开关', 575, 415, 90, 110), icon: art.lightSwitch, line: RIVAL.light },
+    { area: set.area('细皮带', 684, 410, 92, 170), icon: art.belt, line: RIVAL.belt },
     {
-      area: under(level, set, picture('背包', art.backpack), '手机聊天', art.phone, 716, 934),
+      area: under(level, set, picture('背包', art.backpack), '手机聊天', art.phone, 716, 974),
       icon: art.phone,
       line: RIVAL.chat,
       closeUp: chatCloseUp('姐妹群', '小美又瘦了三斤！', '我：等着，我早晚让她消失'),
@@ -84,15 +94,17 @@ export function rival(level: Hunt): Questioning {
 
 export function plumber(level: Hunt): Questioning {
   const { set, suspect } = room('layer4', backdrops.boiler, SUSPECTS[2]);
-  set.put(picture('粉钱包', art.wallet), 700, 580);
+  pour(set, { ...set.at(676, 634), lasting: true, silent: true });
+  steam(set, { ...set.at(250, 300), lasting: true, silent: true });
+  set.put(picture('粉钱包', art.wallet), 700, 542);
   const spots = [
     {
-      area: under(level, set, picture('工具箱', art.toolbox), '扳手', art.wrench, 704, 1050),
+      area: under(level, set, picture('工具箱', art.toolbox), '扳手', art.wrench, 714, 1010),
       icon: art.wrench,
       line: PLUMBER.wrench,
     },
-    { area: set.area('条纹衣服', 316, 820, 130, 140), icon: art.stripes, line: PLUMBER.stripes },
-    { area: set.area('钱包', 650, 530, 100, 100), icon: art.wallet, line: PLUMBER.wallet },
+    { area: set.area('条纹衣服', 312, 780, 160, 170), icon: art.stripes, line: PLUMBER.stripes },
+    { area: set.area('钱包', 650, 492, 100, 100), icon: art.wallet, line: PLUMBER.wallet },
   ];
   return { set, spots, speakers: [suspect], opening: PLUMBER.opening };
 }
