@@ -141,7 +141,7 @@ export function dawn(level: ClueLevel) {
 
 /** The sister-in-law, much too close. */
 export function fright() {
-  const fury = person('嫂子', LOOKS.嫂子, { x: -150, y: -720, scale: 3.4 })
+  const fury = person('嫂子', LOOKS.嫂子, { x: -150, y: -600, scale: 2.8 })
     .mood('angry')
     .loop(push);
   const flames = [-230, -170, 170, 230].map((x) =>

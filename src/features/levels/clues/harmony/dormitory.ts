@@ -26,8 +26,8 @@ const LASTING = { lasting: true, silent: true };
 const barTheWay: Movement = {
   length: 0.8,
   keys: {
-    0: { near: [-96, -14], far: [98, -8], nearHand: 'open', farHand: 'open', lean: -3 },
-    0.4: { near: [-94, -2], far: [96, -20], lean: 2 },
+    0: { near: [-76, 10], far: [98, -8], nearHand: 'open', farHand: 'open', lean: -3 },
+    0.4: { near: [-74, 20], far: [96, -20], lean: 2 },
   },
 };
 
@@ -56,7 +56,7 @@ export function dormitory(level: ClueLevel) {
   const leaves = set.put(thing('柜门板').set({ anchorX: 0 }), 612, 615, things.guest);
   const drawer = set.put(thing('抽屉面'), 575, 1112);
   const lookout = set
-    .put(person('挡路的同学', LOOKOUT, { scale: 1.08 }), 684, 900)
+    .put(person('挡路的同学', LOOKOUT, { scale: 1.08 }), 672, 900)
     .face('left')
     .loop(barTheWay);
   const matron = set.put(person('宿管', ON_DUTY, { scale: 1.4 }), 322, 1246).loop(foldArms);

@@ -38,7 +38,7 @@ const AREAS: Record<Target, Box> = {
   窝窝头: [205, 1090, 190, 180],
   小女孩: [370, 890, 130, 260],
   厕所: [660, 660, 135, 180],
-  妈妈: [500, 675, 140, 380],
+  妈妈: [485, 675, 150, 380],
   报纸: [410, 300, 190, 190],
 };
 
@@ -47,7 +47,7 @@ export class Home {
   readonly root = sceneSet('bg', house.hovel, { far: [660, 0.98], near: [1280, 1.28] });
   readonly father = this.root.stand(person('父亲', POOR.father), 286, 1190).loop(sigh);
   readonly granny = this.root.put(person('奶奶', POOR.granny), 290, 650).starts(sitUp).loop(shiver);
-  readonly wife = this.root.stand(person('妻子', WIFE), 570, 1076).face('left').loop(foldArms);
+  readonly wife = this.root.stand(person('妻子', WIFE), 552, 1076).face('left').loop(foldArms);
   readonly girl = this.root.stand(person('女儿', POOR.girl), 436, 1200).loop(shiver);
   readonly son = this.root.stand(person('儿子', SON), 722, 1270).face('left').loop(wave);
   readonly targets = Object.entries(AREAS).map(([name, box]) => this.root.area(name, ...box));
@@ -55,7 +55,7 @@ export class Home {
   readonly #notes = pile('props', cash.note, this.targets.length);
 
   constructor() {
-    this.root.put(picture('购物袋', art.shopping), 440, 820);
+    this.root.put(picture('购物袋', art.shopping), 420, 810);
     const suitcase = this.root.put(picture('钱箱', art.suitcase), ...MONEY, this.son);
     this.root.put(this.#notes, ...MONEY, suitcase);
   }
@@ -137,7 +137,7 @@ export class Home {
         dress(girl, WELL_OFF.girl).loop(cheer);
         hearts(son);
       },
-      厕所: swap(bucket, standing('马桶', art.toilet), 728, 836),
+      厕所: swap(bucket, standing('马桶', art.toilet), 736, 840),
       妈妈: () => wife.wear(sunglasses()).hold(money()),
       报纸: () => {
         hangTelevision();

@@ -6,7 +6,7 @@ import { halo } from '../../../../../art/furniture/lights';
 import { at, inked, lantern, rod, scatter, slab } from '../../../../../art/map';
 import { plaque } from '../../../../../art/notices';
 import { inside, round, solid } from '../../../../../art/people/part';
-import { box, disc, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, repeat, stroke } from '../../../../../art/shapes';
 
 const FLOOR_Y = 660;
 const GABLE = `M60 290L500 130L940 290V${FLOOR_Y}H60Z`;
@@ -72,7 +72,7 @@ const villa = backdrop(
   plaque('家和万事兴', 500, 208, 34, '#c8382e'),
   lantern(366, 226, 2.6) + lantern(634, 226, 2.6),
   slabFloor(FLOOR_Y, '#f0d8b0', 170) + slab(0, FLOOR_Y - 8, 1000, 12, '#b87848'),
-  solid(round(500, 1080, 340, 200), '#d8504c', 0) +
+  solid(round(500, 1080, 340, 200), '#58a098', 0) +
     stroke(round(500, 1080, 312, 178), '#ffd878', 6),
 );
 

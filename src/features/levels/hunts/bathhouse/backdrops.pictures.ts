@@ -63,6 +63,7 @@ const hall = backdrop(
   solid(fluff(666, 612, 34, 6, 8), '#ffffff', 0),
   slabFloor(776, '#e8e4d4', 110),
   oval(300, 1110, 130, 20, '#c8e8ec') + oval(520, 884, 110, 14, '#c8e8ec'),
+  bench(300, 1196, 400, WOOD) + towels(400, 1226) + basin(590, 1228, '#e8584c'),
   at(
     520,
     888,
