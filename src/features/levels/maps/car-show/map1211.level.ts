@@ -166,11 +166,11 @@ class CarShow extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { jiedaiSpine, reporter, banner } = this.stage;
+    const { jiedaiSpine, reporter } = this.stage;
     this.cutOff(jiedaiSpine);
     jiedaiSpine.loop(cry);
     reporter.mood('laughing').loop(cheer);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   /** Leaves in reach only what the view shows. */

@@ -112,6 +112,7 @@ export function showroom() {
   ]);
   set.put(hongYiNv, 788, 1060);
 
+  set.hangBanner(art.banner, 500, 1170);
   return {
     set,
     ...views,
@@ -124,6 +125,5 @@ export function showroom() {
     visitor,
     wish,
     hongYiNv,
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 1170), ...HIDDEN })),
   };
 }

@@ -107,7 +107,7 @@ export abstract class Commission extends ZhaoCha<Name> {
 
   override ending(): void {
     this.stage.fishmonger.mood('laughing').loop(cheer);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 
   *#strike(): Script {

@@ -6,7 +6,7 @@ import { pig } from '../../../../props/animals/pig';
 import { bed } from '../../../../props/furniture/bed';
 import { cupboard, nightstand } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
-import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
+import { group, HIDDEN, type Place } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import { BOSS, BOSSES_WIFE, FISHMONGER } from './cast';
 import art from './pictures';
@@ -65,7 +65,7 @@ export function bedroom() {
   set.tapArea('zhuTouchArea', [680, 1110, 160, 120]);
 
   const fishmonger = set.stand(person('鱼贩', FISHMONGER), 510, 1232);
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 420);
   return {
     set,
     laoBan,
@@ -92,6 +92,5 @@ export function bedroom() {
     hanBao,
     zhu,
     fishmonger,
-    banner,
   };
 }

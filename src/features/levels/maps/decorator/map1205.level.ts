@@ -111,11 +111,11 @@ class Decorator extends ZhaoCha<Name> {
   };
 
   override ending(): void {
-    const { decorator, owner, chanZi, banner } = this.stage;
+    const { decorator, owner, chanZi } = this.stage;
     hide(chanZi);
     decorator.mood('laughing').loop(cheer);
     owner.loop(cry);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   *#swing(sound: string): Script {

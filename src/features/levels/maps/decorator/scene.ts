@@ -6,7 +6,7 @@ import { perm, shirt, shortHair, trousers } from '../../../../people/wardrobe/ba
 import { gloves, pyjamas, slippers } from '../../../../people/wardrobe/modern';
 import { fridge } from '../../../../props/furniture/fridge';
 import { swaying } from '../../../../props/idling';
-import { HIDDEN, picture } from '../../../../ui/build';
+import { HIDDEN } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import art from './pictures';
 import { RECORD } from './record';
@@ -60,6 +60,7 @@ export function house() {
   const beiZi = put('beiZi', 676, 962, owner);
   swaying(beiZi, 2, 1.2);
 
+  set.hangBanner(art.banner, 500, 520);
   return {
     set,
     glass,
@@ -83,6 +84,5 @@ export function house() {
     windowArea: set.area('chuangHuTouchArea', 150, 220, 250, 250),
     floorArea: set.area('lanDiBanTouchArea', 124, 824, 190, 160),
     ownerArea: set.tapArea('daSaoTouchArea', [620, 750, 120, 260]),
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 520), ...HIDDEN })),
   };
 }

@@ -198,13 +198,13 @@ class FakeTycoon extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { laoban, date, herPhone, title, banner } = this.stage;
+    const { laoban, date, herPhone, title } = this.stage;
     hide(herPhone);
     repaint(title, art.poorest);
     tween(title).to(0.5, { angle: -12 }, 'backOut').start();
     laoban.starts(kneel).loop(cry);
     date.mood('smug').loop(foldArms);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   #open(page: Node): void {

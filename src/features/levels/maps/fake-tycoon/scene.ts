@@ -91,6 +91,7 @@ export function showroom() {
     return page;
   }
   const scanner = overlay('扫码界面', 390, 920);
+  set.hangBanner(art.banner, 510, 460);
   return {
     set,
     laoban,
@@ -129,7 +130,6 @@ export function showroom() {
       daJinBiao: closeUp('假表界面', 690, 380),
       jieKuanShouji: closeUp('借钱界面', 748, 400),
     },
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(510, 460), ...HIDDEN })),
   };
 }
 

@@ -113,10 +113,10 @@ class Godfather extends ZhaoCha<Name> {
   }
 
   override *ending(): Script {
-    const { suitor, elder, lady, banner } = this.stage;
+    const { suitor, elder, lady } = this.stage;
     // The last present is praised and answered first.
     yield this.gapSeconds;
-    this.celebrate(banner);
+    this.celebrate();
     elder.loop(laugh);
     lady.mood('happy').loop(clap);
     yield suitor.play(kneel);

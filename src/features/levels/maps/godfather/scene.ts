@@ -4,7 +4,7 @@ import { chair } from '../../../../props/furniture/seats';
 import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
-import { HIDDEN, picture } from '../../../../ui/build';
+import { HIDDEN } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import { ELDER, LADY, SUITOR } from '../shared/godfather-cast';
 import art from './pictures';
@@ -47,7 +47,7 @@ export function hall() {
   const baDou = item('BaDou', 560, 1190);
   item('ZhiQian', 776, 1190);
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 420);
   return {
     set,
     chuangLianGuan,
@@ -65,6 +65,5 @@ export function hall() {
     suitorArea,
     caiHongPi,
     baDou,
-    banner,
   };
 }

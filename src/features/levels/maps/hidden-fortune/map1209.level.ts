@@ -167,11 +167,11 @@ class HiddenFortune extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { nanyiSpine, nanerSpine, nvSpine, banner } = this.stage;
+    const { nanyiSpine, nanerSpine, nvSpine } = this.stage;
     nanyiSpine.mood('smug');
     nanerSpine.loop(cry);
     nvSpine.loop(beg);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   #openSafe(): void {

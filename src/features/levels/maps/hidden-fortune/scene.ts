@@ -102,7 +102,7 @@ export function plainFlat() {
   set.item('YeMingZhu', art.dengSpine, [PEARL_ON_FLOOR[0] - 50, PEARL_ON_FLOOR[1] - 50, 100, 100]);
   set.tapArea('dengTouchArea', dengSpine);
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 420);
   return {
     set,
     louCengShuZi,
@@ -123,6 +123,5 @@ export function plainFlat() {
     nanerSpine,
     nvSpine,
     dengSpine,
-    banner,
   };
 }

@@ -158,7 +158,7 @@ export abstract class HousePrice extends ZhaoCha<Name> {
 
   override ending(): void {
     this.stage.fangZhu.mood('laughing').loop(cheer);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 
   *#takeNote(): Script {

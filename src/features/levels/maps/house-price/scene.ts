@@ -71,7 +71,7 @@ export function hovel() {
   set.tapArea('guanJiaTouchArea', [140, 820, 130, 300]);
 
   for (const [tool, x] of TOOLS) put(tool, x, 1186);
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 200), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 200);
   return {
     set,
     fangJianShui,
@@ -96,7 +96,6 @@ export function hovel() {
     fangZhu,
     huLuLiang,
     xiazhuSpine,
-    banner,
     screwArea: set.area('screwArea', 212, 676, 120, 120),
     valve: set.area('阀门', 790, 380, 60, 90),
     tvArea: set.area('tvArea', 480, 290, 190, 170),

@@ -186,11 +186,11 @@ class InLaws extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { nanrenSpine, yingEr, banner } = this.stage;
+    const { nanrenSpine, yingEr } = this.stage;
     for (const who of this.speakers) who.mood('laughing').loop(dance);
     nanrenSpine.mood('crying');
     yingEr.loop(laugh);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   /** A press on it closes its panel, and finds the item. */

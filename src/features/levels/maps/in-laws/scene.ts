@@ -86,7 +86,7 @@ export function household() {
     set.item('JinZhiHeJiu', art.jiuPing, nanRenTouchArea),
   ];
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(590, 490), ...HIDDEN }));
+  set.hangBanner(art.banner, 590, 490);
   return {
     set,
     kongTiaoGuan,
@@ -110,6 +110,5 @@ export function household() {
     gouWuCheNode,
     bingLiBenNode,
     handedOver,
-    banner,
   };
 }

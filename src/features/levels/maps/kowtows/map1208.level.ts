@@ -117,12 +117,12 @@ class Kowtows extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { debtor, elder, lady, guard, banner } = this.stage;
+    const { debtor, elder, lady, guard } = this.stage;
     elder.takeOff(SHOE).loop(laugh);
     guard.mood('happy').loop(clap);
     lady.mood('happy').loop(clap);
     debtor.mood('laughing').loop(clap);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   *#kowtow(): Script {

@@ -64,7 +64,7 @@ export function lounge() {
   const anvil = set.put(picture('磕过的榴莲', art.liuLian, HIDDEN), 452, 1186);
   set.item('KeLiuLian', art.liuLian, anvil);
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 460), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 460);
   return {
     set,
     mabuSpine,
@@ -86,6 +86,5 @@ export function lounge() {
     maBu,
     liuLian,
     anvil,
-    banner,
   };
 }

@@ -92,7 +92,7 @@ export abstract class Offerings extends ZhaoCha<Name> {
   override ending(): void {
     this.stage.grandpa.mood('laughing').loop(dance);
     this.stage.grandson.loop(cheer);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 
   #offering(name: Name): Props<this, Name>[string] {

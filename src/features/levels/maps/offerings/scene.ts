@@ -5,7 +5,7 @@ import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
-import { HIDDEN, picture } from '../../../../ui/build';
+import { HIDDEN } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import { GRANDPA, GRANDSON } from './cast';
 import art from './pictures';
@@ -53,7 +53,7 @@ export function twoWorlds() {
   const daHuoJi = put('daHuoJi', 636, 1190);
   const grandson = set.stand(person('孙子', GRANDSON).starts(kneel).loop(beg), 316, 1190);
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 640), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 640);
   return {
     set,
     grandpa,
@@ -75,7 +75,6 @@ export function twoWorlds() {
     huoPen,
     huoPenTouchArea,
     daHuoJi,
-    banner,
   };
 }
 

@@ -61,7 +61,7 @@ class Overtime extends ZhaoCha<Name> {
   override ending(): void {
     this.stage.yuangongSpine.mood('laughing').loop(cheer);
     this.stage.laobanSpine.mood('sad').loop(sigh);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 }
 

@@ -38,6 +38,6 @@ export function nightOffice() {
   item('GongZiTiao', 770, 1090, board).set({ angle: -8 });
 
   const looseCap = set.put(picture('帽子', art.cap, HIDDEN), 640, 760, board);
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 340), ...HIDDEN }));
-  return { set, cooler, flatbreads, laobanSpine, yuangongSpine, looseCap, banner };
+  set.hangBanner(art.banner, 500, 340);
+  return { set, cooler, flatbreads, laobanSpine, yuangongSpine, looseCap };
 }

@@ -105,7 +105,7 @@ class Scrap extends ZhaoCha<Name> {
 
   override ending(): void {
     this.stage.nanrenSpine.mood('laughing').loop(cheer);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 
   /** What he has bought piles up on his cart, three things to a layer. */

@@ -43,7 +43,7 @@ export function farmyard() {
   set.tapArea('labaArea', labaSpine);
   set.tapArea('gouArea', [700, 1100, 170, 140]);
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 340), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 340);
   return {
     set,
     mujiSpine,
@@ -54,6 +54,5 @@ export function farmyard() {
     nvrenSpine,
     gouSpine,
     labaSpine,
-    banner,
   };
 }

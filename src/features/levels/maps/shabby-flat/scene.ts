@@ -78,6 +78,7 @@ export function flat() {
   set.tapArea('dianshiArea', telly);
 
   const whole = { width: set.width, height: set.height };
+  set.hangBanner(art.banner, 500, 240);
   return {
     set,
     curtain,
@@ -100,6 +101,5 @@ export function flat() {
     matongArea: set.area('matongArea', 126, 584, 140, 200),
     liefengArea: set.area('liefengArea', 472, 280, 200, 200),
     reSpr: set.addChild(picture('reSpr', art.reSpr, { ...whole, ...HIDDEN })),
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 240), order: 1, ...HIDDEN })),
   };
 }

@@ -141,7 +141,7 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
     this.#stopSweating();
     this.stage.buyer.mood('laughing').loop(cheer);
     this.stage.owner.mood('crying').loop(cry).play(kneel);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 
   #freeHammer(): void {

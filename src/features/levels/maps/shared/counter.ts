@@ -62,6 +62,10 @@ export class MoneyCounter extends Component {
   }
 
   #float(change: string): void {
+    // One that has not yet risen by a line would be printed over.
+    for (const older of this.node.children) {
+      if (older.name === 'change' && older.y < 2 * SIZE) older.active = false;
+    }
     const place = { x: this.contentStr.node.x, y: SIZE, anchorX: 0 };
     const label = this.node.addChild(text('change', change, place, STYLE));
     tween(label)

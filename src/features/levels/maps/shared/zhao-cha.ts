@@ -184,12 +184,12 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (icon && this.money) write(icon.child('label'), this.money.written(sum));
   }
 
-  /** Clears the picture for a happy end: all of it in view, no rings, a banner and glitter. */
-  celebrate(banner: Node): void {
+  /** Clears the picture for a happy end: all of it in view, no rings, its banner and glitter. */
+  celebrate(banner = this.stage.set.banner): void {
     const { set } = this.stage;
     this.view.reset();
     fadeAway(set.chaDianNode);
-    popUp(banner);
+    if (banner) popUp(banner);
     shower(set, things.sparkle, set.width);
   }
 

@@ -85,7 +85,7 @@ class StagedAccident extends ZhaoCha<Name> {
   }
 
   override *ending(): Script {
-    this.celebrate(this.stage.banner);
+    this.celebrate();
     yield this.stage.victim.mood('laughing').play(stand);
     this.stage.victim.loop(dance);
   }

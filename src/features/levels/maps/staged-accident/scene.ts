@@ -54,7 +54,7 @@ export function accident() {
   set.tapArea('nvrenShuohuaArea', [130, 950, 110, 270]);
 
   const magnifier = set.put(picture('放大镜2', art.magnifier), 770, 1170, woman);
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 250), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 250);
   return {
     set,
     driver,
@@ -70,6 +70,5 @@ export function accident() {
     victim,
     woman,
     magnifier,
-    banner,
   };
 }

@@ -113,7 +113,7 @@ class SupportMoney extends ZhaoCha<Name> {
     this.stage.nanshengSpine.loop(cry);
     this.stage.nvshengSpine.mood('shocked').loop(stamp);
     popUp(this.stage.haul);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 
   #blow(touchArea: Node, victim: Person, outcry: Line) {

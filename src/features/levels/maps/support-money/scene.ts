@@ -3,7 +3,7 @@ import { fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { sofa } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
-import { HIDDEN, picture } from '../../../../ui/build';
+import { HIDDEN } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
 import { MOTHER, SON, WIFE } from './cast';
 import art from './pictures';
@@ -54,7 +54,7 @@ export function sonsFlat() {
   set.tapArea('laoRenTouchArea', [320, 940, 100, 290]);
 
   const haul = put('haul', 240, 1050, yuZhuo, HIDDEN);
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 420), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 420);
   return {
     set,
     dianNao,
@@ -72,6 +72,5 @@ export function sonsFlat() {
     laorenSpine,
     guaizhangSpine,
     haul,
-    banner,
   };
 }

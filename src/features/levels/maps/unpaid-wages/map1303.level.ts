@@ -102,7 +102,7 @@ class UnpaidWages extends ZhaoCha<Name> {
     this.stage.laobanSpine.loop(cry);
     this.stage.worker.mood('laughing').loop(cheer);
     hide(this.stage.placard);
-    this.celebrate(this.stage.banner);
+    this.celebrate();
   }
 
   *#showCode(): Script {

@@ -68,7 +68,7 @@ export function office() {
   const closeUp = set.addChild(
     picture('手机特写', art.手机特写, { ...set.at(580, 1036), ...HIDDEN }).with(PopIn),
   );
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 300), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 300);
   return {
     set,
     cooler,
@@ -87,6 +87,5 @@ export function office() {
     charger,
     changyinpai,
     closeUp,
-    banner,
   };
 }

@@ -169,11 +169,11 @@ class UsedCar extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { dealer, buyer, wife, banner } = this.stage;
+    const { dealer, buyer, wife } = this.stage;
     dealer.loop(cry);
     buyer.mood('laughing').loop(dance);
     wife.mood('laughing').loop(cheer);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   /** A bubble would cover the car, so the words show on the display above it. */

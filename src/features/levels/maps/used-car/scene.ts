@@ -102,7 +102,7 @@ export function showroom() {
     ]),
   );
 
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 530), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 530);
   return {
     set,
     ...car,
@@ -127,6 +127,5 @@ export function showroom() {
     dealer,
     wheel,
     zhuanPanNode,
-    banner,
   };
 }

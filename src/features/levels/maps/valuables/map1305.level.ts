@@ -151,7 +151,7 @@ class Valuables extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { elder, qiang, lady, hammer, loot, banner } = this.stage;
+    const { elder, qiang, lady, hammer, loot } = this.stage;
     this.cutOff(this.node);
     elder.mood('laughing').loop(laugh);
     qiang.mood('love').face(lady).loop(cheer);
@@ -159,7 +159,7 @@ class Valuables extends ZhaoCha<Name> {
     hearts(lady, { lasting: true });
     hide(hammer);
     popUp(loot);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   *#knockLampDown(): Script {

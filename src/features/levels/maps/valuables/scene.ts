@@ -65,6 +65,7 @@ export function den() {
   set.tapArea('dashuArea', [340, 790, 140, 330]);
   set.tapArea('dayeArea', [140, 790, 140, 330]);
 
+  set.hangBanner(art.banner, 500, 470);
   return {
     set,
     cabinet,
@@ -89,6 +90,5 @@ export function den() {
     taidengArea: set.area('taidengArea', 500, 216, 110, 90),
     liefengArea: set.area('liefengArea', 724, 310, 100, 100),
     loot: set.put(betrothalGifts(), 500, 1212),
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 470), ...HIDDEN })),
   };
 }

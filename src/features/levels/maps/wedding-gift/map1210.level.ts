@@ -162,11 +162,11 @@ class WeddingGift extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { nanShengSpine, groom, aunt, banner } = this.stage;
+    const { nanShengSpine, groom, aunt } = this.stage;
     nanShengSpine.hold(held(art.coin)).mood('laughing').loop(holdOut);
     groom.loop(cry);
     aunt.loop(clap);
-    this.celebrate(banner);
+    this.celebrate();
   }
 
   #open({ layer, document }: CloseUp): void {

@@ -123,6 +123,7 @@ export function weddingHall() {
   const shouJiTouchArea = set.area('shouJiTouchArea', 726, 430, 140, 144);
   set.item('HunLiZhiBo', art.live, shouJiTouchArea);
 
+  set.hangBanner(art.banner, 500, 356);
   return {
     set,
     sizhiSpine,
@@ -146,6 +147,5 @@ export function weddingHall() {
     served,
     diagnosis: closeUp(set, 'zhengDuanShuBlockInput', 'zhengDuanShu'),
     oldPhoto: closeUp(set, 'qianBaoBlockInput', 'qianBaoNode'),
-    banner: set.addChild(picture('横幅', art.banner, { ...set.at(500, 356), ...HIDDEN })),
   };
 }

@@ -1,5 +1,14 @@
 import { ui } from '../../../../core/pictures';
-import { Blocker, HEIGHT, Node, type Tween, tween, type Waitable } from '../../../../engine';
+import {
+  Blocker,
+  HEIGHT,
+  Node,
+  stage,
+  type Tween,
+  textWidth,
+  tween,
+  type Waitable,
+} from '../../../../engine';
 import { fitted } from '../../../../kit/clues/tray';
 import { group, picture, text } from '../../../../ui/build';
 import type { Item } from './map-set';
@@ -11,8 +20,10 @@ const FLIGHT_SECONDS = 0.4;
 
 const SLOTS = 12;
 const COLUMNS = 5;
-/** Five captions of five letters fit the narrow side of a phone. */
+/** Five slots fit the narrow side of a phone. */
 const PITCH = { x: 122, y: 119 };
+/** A longer caption or amount is set narrower, to keep clear of its neighbours. */
+const LINE_WIDTH = 108;
 const FIRST_ROW_Y = 72;
 const ICON_SIDE = 72;
 /** An icon with an amount makes room for the tag below it. */
@@ -22,11 +33,18 @@ const FLYING_SCALE = 1.5;
 const WOOD = 0x4a2a1c;
 const LETTERS = { size: 24, bold: true, color: 0xffffff };
 
+const narrowing = (words: string) => Math.min(1, LINE_WIDTH / textWidth(words, LETTERS.size, true));
+
 const pricedIcon = (item: Item, amount: string): Node =>
   group('childIcon', {}, [
     fitted('picture', item.childIcon, PRICED.side).set({ y: PRICED.iconY }),
     picture('tag', art.priceTag, { y: PRICED.tagY }),
-    text('label', amount, { y: PRICED.tagY }, { ...LETTERS, color: 0xfff0b0 }),
+    text(
+      'label',
+      amount,
+      { y: PRICED.tagY, scaleX: narrowing(amount) },
+      { ...LETTERS, color: 0xfff0b0 },
+    ),
   ]);
 
 /** One place in the panel. It shows a question mark until something is found. */
@@ -42,7 +60,9 @@ class Slot extends Node {
     const icon = this.addChild(
       amount ? pricedIcon(item, amount) : fitted('childIcon', item.childIcon, ICON_SIDE),
     );
-    icon.set({ ...this.fromWorld(x, y), scale: FLYING_SCALE });
+    // It sets off whole, also from an item at the screen's edge.
+    const reach = (stage.visibleWidth - PITCH.x * FLYING_SCALE) / 2;
+    icon.set({ ...this.fromWorld(Math.max(-reach, Math.min(x, reach)), y), scale: FLYING_SCALE });
     // Over the slots that it passes.
     this.order = 1;
     const flight = tween(icon);
@@ -59,7 +79,7 @@ class Slot extends Node {
   }
 
   caption(desc: string): void {
-    this.addChild(text('desc', desc, { y: -57 }, LETTERS));
+    this.addChild(text('desc', desc, { y: -57, scaleX: narrowing(desc) }, LETTERS));
   }
 
   #fill(): void {

@@ -9,7 +9,7 @@ import {
   type Point,
 } from '../../../../engine';
 import { type Perspective, SceneSet } from '../../../../props/set';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import art from './pictures';
 
 /** A rectangle of the backdrop's drawing from its top left corner, or a node to be covered. */
@@ -45,6 +45,7 @@ export class MapSet extends SceneSet {
   // Over all that stands on the set; what a map adds with an order from 0 on covers their marks.
   readonly chaDianNode = this.addChild(new Node('chaDianNode').set({ order: -1 }));
   readonly feiChaDianNode = this.addChild(new Node('feiChaDianNode').set({ order: -1 }));
+  banner: Node | undefined;
 
   /** Where items overlap, the one that was added first is found first. */
   get items(): Item[] {
@@ -71,6 +72,11 @@ export class MapSet extends SceneSet {
 
   tapArea(name: string, over: Spread): TapArea {
     return this.feiChaDianNode.addChild(this.#spread(new TapArea(name), over));
+  }
+
+  /** Hangs up, by its middle, the banner that unfolds at the happy end. */
+  hangBanner(shown: Picture, x: number, y: number): void {
+    this.banner = this.addChild(picture('横幅', shown, { ...this.at(x, y), order: 1, ...HIDDEN }));
   }
 
   /** The box of a node anywhere in the set, in the set's space. */

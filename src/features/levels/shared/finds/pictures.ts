@@ -14,6 +14,5 @@ export default pictures({
     // Darker than the white things that may lie in it.
     box(3, 7, 108, 76, 11, '#f4e2bc'),
   ),
-  // Wide enough for eight digits.
-  priceTag: combine(118, 26, box(0, 0, 118, 26, 8, '#a83428')),
+  priceTag: combine(114, 26, box(0, 0, 114, 26, 8, '#a83428')),
 });
