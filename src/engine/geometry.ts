@@ -21,6 +21,10 @@ export interface Matrix {
   ty: number;
 }
 
+/** The nearest number from `least` to `most`. Where the two cross, `most` holds. */
+export const clamp = (value: number, least: number, most: number): number =>
+  Math.min(Math.max(value, least), most);
+
 export function apply(m: Matrix, x: number, y: number): Point {
   return { x: m.a * x + m.c * y + m.tx, y: m.b * x + m.d * y + m.ty };
 }

@@ -1,7 +1,7 @@
 import { clock, type Task } from './clock';
 import type { Component } from './component';
 import { type EasingName, easings } from './easing';
-import type { Point } from './geometry';
+import { clamp, type Point } from './geometry';
 import { guard } from './guard';
 import type { Node } from './node';
 import { Ending, type Waitable } from './script';
@@ -244,7 +244,7 @@ function mixColors(from: number, to: number, share: number): number {
   for (let shift = 0; shift <= 16; shift += 8) {
     const start = (from >> shift) & 255;
     const end = (to >> shift) & 255;
-    mixed |= Math.round(start + (end - start) * Math.min(Math.max(share, 0), 1)) << shift;
+    mixed |= Math.round(start + (end - start) * clamp(share, 0, 1)) << shift;
   }
   return mixed;
 }

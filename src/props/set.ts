@@ -1,4 +1,4 @@
-import { Component, Node, type Picture, type Point } from '../engine';
+import { Component, clamp, Node, type Picture, type Point } from '../engine';
 import { picture } from '../ui/build';
 
 /** How large things are at two lines of the floor: its y in the drawing, and the scale there. */
@@ -54,7 +54,7 @@ export class SceneSet extends Node {
   scaleAt(y: number): number {
     if (!this.perspective) return 1;
     const { far, near } = this.perspective;
-    const share = Math.min(Math.max((y - far[0]) / (near[0] - far[0]), 0), 1);
+    const share = clamp((y - far[0]) / (near[0] - far[0]), 0, 1);
     return far[1] + (near[1] - far[1]) * share;
   }
 }

@@ -1,4 +1,4 @@
-import { type Box, contains, middleOf, type Point, sharedArea } from '../engine';
+import { type Box, clamp, contains, middleOf, type Point, sharedArea } from '../engine';
 
 export type Size = Pick<Box, 'width' | 'height'>;
 
@@ -107,9 +107,6 @@ export function tailOf(bubble: Box, face: Box): { tip: Point; degrees: number; l
 }
 
 const atLeast0 = (value: number) => Math.max(value, 0);
-
-const clamp = (value: number, least: number, most: number) =>
-  Math.min(Math.max(value, least), most);
 
 function placesAround({ width, height }: Size, { head, room }: Surroundings): Box[] {
   const from = middleOf(head);

@@ -7,27 +7,14 @@ import {
   pictureNamed,
   type Sprite,
 } from '../../engine';
-import { addScene, findTable, type SceneCallback } from '../base/bundle-content';
-import { canvas, layer } from '../base/layers';
+import { addScene, type SceneCallback } from '../base/bundle-content';
+import { canvas } from '../base/layers';
 import { LogUtils } from '../base/log-utils';
 
 /*
  * Loaders for single assets by path. They load the bundle first if needed, and call back on a later
  * frame, only on success. A failure is logged as an error.
  */
-
-/** Calls back with a table, as the `json` of an asset. */
-export function getJsonFromBundle<Table>(
-  bundle: string,
-  path: string,
-  callback: (asset: { json: Table }) => void,
-): void {
-  whenLoaded(bundle, (content) => {
-    const json = findTable(content, path);
-    if (json === undefined) LogUtils.error_custom('加载json错误>:', `${bundle}/${path}`);
-    else callback({ json: json as Table });
-  });
-}
 
 /** Puts a picture on the sprite, if one is given, and calls back with the picture. */
 export function getSpriteFrameFromBundle(
@@ -66,38 +53,8 @@ export function getPrefabFromBundle(
   });
 }
 
-/** The same for the layer of the screens. */
-export function getPrefabFromBundlePrefabLayer(
-  bundle: string,
-  path: string,
-  parent?: Node | null,
-  callback?: SceneCallback,
-): void {
-  getPrefabFromBundle(bundle, path, parent ?? layer('prefabLayer'), callback);
-}
-
-/** The same for the layer of the popups. */
-export function getPrefabFromBundlePopLayer(
-  bundle: string,
-  path: string,
-  parent?: Node | null,
-  callback?: SceneCallback,
-): void {
-  getPrefabFromBundle(bundle, path, parent ?? layer('popLayer'), callback);
-}
-
-/** Calls back with a figure that has no parent yet. */
-export function getSpineFromBundle(
-  bundle: string,
-  path: string,
-  _parent?: unknown,
-  callback?: SceneCallback,
-): void {
-  whenLoaded(bundle, () => addScene(bundle, path, undefined, callback));
-}
-
-/** The callback is dropped if its owner has been destroyed by then. */
-function whenLoaded(
+/** Calls back with a bundle, unless the owner has been destroyed by then. */
+export function whenLoaded(
   bundle: string,
   answer: (content: BundleContent) => void,
   owner?: Component | null,

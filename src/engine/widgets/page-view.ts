@@ -1,4 +1,4 @@
-import type { Point } from '../geometry';
+import { clamp, type Point } from '../geometry';
 import type { Node } from '../node';
 import type { Touch } from '../touch';
 import { ScrollView } from './scroll-view';
@@ -39,7 +39,7 @@ export class PageView extends ScrollView {
     this.#lineUp();
     const last = Math.max(this.pageCount - 1, 0);
     const former = this.#page;
-    this.#page = Math.min(Math.max(page, 0), last);
+    this.#page = clamp(page, 0, last);
     this.scrollTo({ x: last && this.#page / last }, seconds);
     if (this.#page !== former) this.onTurn?.(this.#page);
   }

@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import { clamp } from '../geometry';
 import type { Node } from '../node';
 import { Sprite } from './sprite';
 
@@ -17,7 +18,7 @@ export class ProgressBar extends Component {
   }
 
   set progress(value: number) {
-    this.share = Math.min(Math.max(value, 0), 1);
+    this.share = clamp(value, 0, 1);
     const sprite = this.bar?.get(Sprite);
     if (sprite) sprite.fill = this.share;
   }

@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import { clamp } from '../geometry';
 import type { Node } from '../node';
 import type { Touch } from '../touch';
 
@@ -29,7 +30,7 @@ export class Slider extends Component {
 
   set progress(value: number) {
     // Not a number where a caller divides by an empty stock.
-    this.share = Math.min(Math.max(value || 0, 0), 1);
+    this.share = clamp(value || 0, 0, 1);
     if (this.life !== 'new') this.#show();
   }
 

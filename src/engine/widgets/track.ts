@@ -1,3 +1,5 @@
+import { clamp } from '../geometry';
+
 /** The share of a finger's way that the content follows beyond its ends. */
 const OVERPULL_SHARE = 0.4;
 /** The share of its speed that a thrown content still has after a second. */
@@ -24,7 +26,7 @@ export class Track {
 
   /** Moves at once, and not beyond the ends. */
   shift(distance: number): void {
-    this.offset = Math.min(Math.max(this.offset + distance, 0), this.length);
+    this.offset = clamp(this.offset + distance, 0, this.length);
   }
 
   play(seconds: number, held: boolean): void {
@@ -34,7 +36,7 @@ export class Track {
       this.offset += this.speed * seconds;
       this.speed =
         Math.abs(this.speed) < STOP_SPEED ? 0 : this.speed * SPEED_LEFT_PER_SECOND ** seconds;
-      const end = Math.min(Math.max(this.offset, 0), this.length);
+      const end = clamp(this.offset, 0, this.length);
       const beyond = this.offset - end;
       if (beyond) {
         this.speed = 0;

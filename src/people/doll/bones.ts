@@ -1,8 +1,8 @@
 /** From a posture to the place of every bone. Runs for everybody in every frame. */
-import type { Matrix } from '../../engine/geometry';
+import { clamp, type Matrix } from '../../engine/geometry';
 import type { Limb, Mount } from '../look';
 import type { Build } from './build';
-import { ARM, clamp, DEGREE, LEG, reach, set, xOf, yOf } from './joints';
+import { ARM, DEGREE, LEG, reach, set, xOf, yOf } from './joints';
 import type { Posture } from './posture';
 
 // Lengths in design units.

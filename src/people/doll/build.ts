@@ -1,3 +1,4 @@
+import { clamp } from '../../engine/geometry';
 import type { Body, Look } from '../look';
 import art from '../wardrobe/doll.pictures';
 
@@ -73,7 +74,7 @@ export function buildOf(look: Look) {
     shoulders: shoulders * slender * chubby,
     /** How far a belt is moved, in units, and the trunk's width there as a multiple of 50 units. */
     belt: pregnant ? HIGH_BELT : { x: belly, y: 0, girth },
-    skirt: Math.min(Math.max(waist * (womanly ? 1 : 1.15), 0.92), 1.5) * chubby,
+    skirt: clamp(waist * (womanly ? 1 : 1.15), 0.92, 1.5) * chubby,
     hips: (pregnant ? 1 : Math.min(waist, 1.4)) * chubby,
     belly,
     arms: BODIES[look.arms ?? body].arms * slender * chubby,

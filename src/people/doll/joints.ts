@@ -1,5 +1,5 @@
 /** The geometry of bones. All of it works in place, so that a frame allocates no matrices. */
-import type { Matrix } from '../../engine/geometry';
+import { clamp, type Matrix } from '../../engine/geometry';
 
 export const DEGREE = Math.PI / 180;
 
@@ -18,8 +18,6 @@ const FOLD_LIMIT = 150 * DEGREE;
 /** Ends that come nearer to the limb's root than so many units shorten it. */
 const TIGHT = 52;
 
-export const clamp = (value: number, low: number, high: number) =>
-  Math.min(Math.max(value, low), high);
 export const xOf = (m: Matrix, x: number, y: number) => m.a * x + m.c * y + m.tx;
 export const yOf = (m: Matrix, x: number, y: number) => m.b * x + m.d * y + m.ty;
 

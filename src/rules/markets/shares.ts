@@ -1,6 +1,7 @@
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
+import { clamp } from '../../engine';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { finishCurMainTask, isCurrentTask } from '../story/tasks';
 import { wallet } from '../wallet';
@@ -33,8 +34,7 @@ export const Shares = {
   },
 
   /** The nearest amount that can be bought: at least 1, if any can. */
-  clampPurchase: (name: string, amount: number): number =>
-    Math.min(Math.max(amount, 1), Shares.mostToBuy(name)),
+  clampPurchase: (name: string, amount: number): number => clamp(amount, 1, Shares.mostToBuy(name)),
 
   /** The tip to show when that amount can't be bought. */
   whyNoPurchase(name: string, amount: number): string | undefined {

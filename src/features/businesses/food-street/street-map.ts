@@ -1,4 +1,4 @@
-import { Button, HEIGHT, type Node, type Point, ScrollView, stage } from '../../../engine';
+import { Button, clamp, HEIGHT, type Node, type Point, ScrollView, stage } from '../../../engine';
 import { foldArms } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { IndustryConfigs } from '../../../rules';
@@ -29,9 +29,6 @@ function slotAt(slot: number): Point {
   return { x: ((slot % COLUMNS) + 0.5) * SLOT_WIDTH - WIDTH / 2, y: -lane - GROUND };
 }
 
-const within = (value: number, least: number, most: number) =>
-  Math.min(Math.max(value, least), most);
-
 /** The street behind its window. It is dragged in both directions, and never shows an edge. */
 export class StreetMap extends ScrollView {
   override horizontal = true;
@@ -51,7 +48,7 @@ export class StreetMap extends ScrollView {
   goTo(slot: Node, seconds = 0): void {
     const { range, node } = this;
     const y = -slot.y - GROUND - node.height / 2;
-    this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: within(y / range.y, 0, 1) }, seconds);
+    this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: clamp(y / range.y, 0, 1) }, seconds);
   }
 
   /** From the middle of the screen to the middle of a slot's stall. */
@@ -64,8 +61,8 @@ export class StreetMap extends ScrollView {
     super.place();
     const { node, content } = this;
     const slack = (WIDTH - node.width) / 2;
-    content.x = within(content.x, -slack, slack);
-    content.y = within(content.y, node.height / 2, content.height - node.height / 2);
+    content.x = clamp(content.x, -slack, slack);
+    content.y = clamp(content.y, node.height / 2, content.height - node.height / 2);
     for (const slot of this.meishijieArray) {
       const { x, y } = this.wayTo(slot);
       slot.active =

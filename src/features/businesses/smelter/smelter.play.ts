@@ -1,8 +1,8 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { countOf } from '../../goods/bag/bag.steps';
 import { digOre } from '../../markets/mine/mine.steps';
 import { rakeJades } from '../../mini-games/sewer/sewer.steps';
 import { leasePlace } from '../../places/contract/contract.steps';
-import { countOf } from '../stall/stall.steps';
 import { enterSmelter, forgeMap, leaveSmelter, smeltUpTo } from './smelter.steps';
 
 const ore = (goodNum: number) => [{ goodId: 1717, goodNum }];

@@ -1,6 +1,7 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
-import { awaitBuyer, countOf, layOut, sellBelongings } from './stall.steps';
+import { awaitBuyer, layOut, sellBelongings } from './stall.steps';
 
 const [COAT, BAG] = [1720, 1721];
 

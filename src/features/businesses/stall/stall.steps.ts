@@ -1,13 +1,9 @@
 import type { Player } from '../../../../tests/player';
+import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
 /** Seconds; customers come by chance, so this is far more than it usually takes. */
 const PATIENCE = 150;
-
-export async function countOf(player: Player, goodId: number): Promise<number> {
-  const bag = (await player.save()).bagGoodsList as { goodId: number; goodNum: number }[];
-  return bag.find((entry) => entry.goodId === goodId)?.goodNum ?? 0;
-}
 
 /** Lays a good of the bag on an empty box, 1 to 6. */
 export async function layOut(player: Player, box: number, goodName: string): Promise<void> {

@@ -3,7 +3,7 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { things, ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
-import { Component, type Label, type Node } from '../../../engine';
+import { Component, clamp, type Label, type Node } from '../../../engine';
 import { FengWeiManager } from '../../../rules';
 import { labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
@@ -50,7 +50,7 @@ export class FengWeiHotelLevel extends Component {
 
 function build(): Node {
   const rows = FengWeiManager.operating().map(({ IndustryId }) => new HotelLevelItem(IndustryId));
-  const height = Math.min(Math.max(rows.length, MIN_ROWS), MAX_ROWS) * (ROW_HEIGHT + GAP);
+  const height = clamp(rows.length, MIN_ROWS, MAX_ROWS) * (ROW_HEIGHT + GAP);
   const headY = height / 2 - 4;
   const total = text(
     'miaozhuanLab',

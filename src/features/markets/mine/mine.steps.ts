@@ -1,4 +1,5 @@
 import type { Player } from '../../../../tests/player';
+import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
 export const goToMine = (player: Player) => goToPlace(player, 'rk_kuangshan');
@@ -40,7 +41,4 @@ export async function digOre(player: Player, tons = 1): Promise<void> {
   await player.tap('KaiKuangFirstView/exitRoom');
 }
 
-export async function oreOf(player: Player): Promise<number> {
-  const bag = (await player.save()).bagGoodsList as { goodId: number; goodNum: number }[];
-  return bag.find(({ goodId }) => goodId === 1717)?.goodNum ?? 0;
-}
+export const oreOf = (player: Player) => countOf(player, 1717);

@@ -1,5 +1,6 @@
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { clamp } from '../../../engine';
 import { Shares } from '../../../rules';
 import { colourOf, short } from '../shared/quotes';
 import type { Occasion } from './lines';
@@ -45,7 +46,7 @@ export function sale(stockName: string, whenOver: WhenOver): Trade {
     colour: 'green',
     sumCaption: '出售获得：',
     least: () => 1,
-    clamp: (amount) => Math.min(Math.max(amount, 1), Shares.held(stockName)),
+    clamp: (amount) => clamp(amount, 1, Shares.held(stockName)),
     statement: (amount) => ({
       sum: amount * Shares.price(stockName),
       note: '（手续费：2%）',

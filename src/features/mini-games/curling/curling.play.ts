@@ -1,12 +1,8 @@
-import { expect, type Player, playThrough } from '../../../../tests/player';
+import { expect, playThrough } from '../../../../tests/player';
+import { piecesInBag } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
 import { curlForTask, throwStones } from './curling.steps';
-
-const bag = async (player: Player) =>
-  (await player.save()).bagGoodsList as { goodId: number; goodNum: number }[];
-const pieces = async (player: Player) =>
-  (await bag(player)).reduce((sum, { goodNum }) => sum + goodNum, 0);
 
 for (const [task, goodId, next] of [
   [516, 1712, 'WX_10'],
@@ -22,11 +18,11 @@ for (const [task, goodId, next] of [
 
 playThrough('single stones are free, and never bring the jade', { task: 516 }, async (player) => {
   await goToPlace(player, 'binghu');
-  const before = await pieces(player);
+  const before = await piecesInBag(player);
   const throws = { hit: 0, missed: 0 };
   while (throws.hit < 3 || throws.missed < 1) {
     throws[(await throwStones(player, '投掷')) ? 'hit' : 'missed']++;
   }
-  expect(await pieces(player)).toBe(before + throws.hit);
+  expect(await piecesInBag(player)).toBe(before + throws.hit);
   expect(await goodsHeld(player)).not.toContain(1712);
 });

@@ -1,18 +1,15 @@
-import { expect, type Player, playThrough } from '../../../../tests/player';
+import { expect, playThrough } from '../../../../tests/player';
+import { inBag, piecesInBag } from '../../goods/bag/bag.steps';
 import { repairWindow } from '../../places/home/home.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 import { fetchBoard } from './junkyard.steps';
 
 const inTown = (task: number) => ({ task, scene: 'CityPrefab' as const });
-const bag = async (player: Player) =>
-  (await player.save()).bagGoodsList as { goodId: number; goodNum: number }[];
-const pieces = async (player: Player) =>
-  (await bag(player)).reduce((sum, { goodNum }) => sum + goodNum, 0);
 
 playThrough('the first rummage brings the board for the window', { task: 502 }, async (player) => {
   await fetchBoard(player);
-  expect(await bag(player)).toMatchObject([{ goodId: 1701 }]);
+  expect(await inBag(player)).toMatchObject([{ goodId: 1701 }]);
   expect([await player.exists('lajizhan'), await player.exists('CityPrefab')]).toEqual([
     false,
     false,
@@ -35,14 +32,14 @@ playThrough('a rummage brings one good, and a video five', inTown(503), async (p
   await player.tap('翻一翻');
   await takeAward(player);
   await player.wait(2);
-  expect([await pieces(player), await player.sees('恭喜获得')]).toEqual([1, false]);
+  expect([await piecesInBag(player), await player.sees('恭喜获得')]).toEqual([1, false]);
 
   await player.tap('翻个够');
   await takeAward(player);
   await player.wait(5);
-  expect(await pieces(player)).toBe(6);
+  expect(await piecesInBag(player)).toBe(6);
   // The eleven cheapest never come with the video.
-  expect((await bag(player)).slice(1).every(({ goodId }) => goodId > 1112)).toBe(true);
+  expect((await inBag(player)).slice(1).every(({ goodId }) => goodId > 1112)).toBe(true);
   expect(await player.sees('重要提示')).toBe(false);
 });
 
@@ -54,7 +51,7 @@ playThrough(
     await player.tap('翻个够');
     await player.see('广告未观看完');
     await player.wait(2);
-    expect([await pieces(player), await player.sees('恭喜获得')]).toEqual([0, false]);
+    expect([await piecesInBag(player), await player.sees('恭喜获得')]).toEqual([0, false]);
   },
 );
 
@@ -76,7 +73,7 @@ playThrough(
       await takeAward(player);
       await player.wait(0.5);
     }
-    expect((await bag(player)).map(({ goodId }) => goodId)).toEqual(
+    expect((await inBag(player)).map(({ goodId }) => goodId)).toEqual(
       expect.arrayContaining([1733, 1734]),
     );
     await player.tap('daoyeBtn');

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { piecesInBag } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { findTortoiseTally, turnTablet } from './palace.steps';
@@ -54,7 +55,6 @@ playThrough(
     await player.wait(4);
     await player.tap('放入背包[1]');
     await takeAward(player);
-    const bag = (await player.save()).bagGoodsList as { goodNum: number }[];
-    expect(bag.reduce((sum, { goodNum }) => sum + goodNum, 0)).toBe(6);
+    expect(await piecesInBag(player)).toBe(6);
   },
 );

@@ -1,4 +1,4 @@
-import type { Node, Point, ScrollView } from '../../../engine';
+import { clamp, type Node, type Point, type ScrollView } from '../../../engine';
 import { group, labelOf, picture, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { scrollView } from '../../../ui/scrolling';
@@ -39,7 +39,7 @@ export class PoemScroll {
     const { x, y } = (this.#lines.get(line) as Node).toWorld();
     const middle = this.node.toWorld().y;
     const reach = WINDOW.height / 2;
-    return { x, y: Math.min(Math.max(y, middle - reach), middle + reach) };
+    return { x, y: clamp(y, middle - reach, middle + reach) };
   }
 
   markFound(line: string): void {

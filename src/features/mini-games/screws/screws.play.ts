@@ -2,6 +2,7 @@ import { expect, type Player, playThrough } from '../../../../tests/player';
 import type { ScrewProgress } from '../../../core/save/shapes';
 import { newProgress } from '../../../rules/screws/puzzle';
 import { openBanquetHall } from '../../businesses/tavern/tavern.steps';
+import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 import { earnCertificate, progressOf, takeScrew, winLevel } from './screws.steps';
@@ -31,10 +32,7 @@ const ONE_SCREW_LEFT = underWay({
 
 const tray = async (player: Player) => (await progressOf(player)).fangZhiQu_cellData;
 
-async function certificates(player: Player): Promise<number> {
-  const bag = (await player.save()).bagGoodsList as { goodId: number; goodNum: number }[];
-  return bag.find(({ goodId }) => goodId === 1709)?.goodNum ?? 0;
-}
+const certificates = (player: Player) => countOf(player, 1709);
 
 playThrough(
   'the first level earns the certificate for the banquet hall',

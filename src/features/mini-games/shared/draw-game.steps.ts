@@ -1,4 +1,5 @@
 import type { Player } from '../../../../tests/player';
+import { inBag } from '../../goods/bag/bag.steps';
 
 /** Waits for the reward popup, and takes what it shows. */
 export async function takeAward(player: Player, button: '放入背包' | '双倍领取' = '放入背包') {
@@ -9,8 +10,7 @@ export async function takeAward(player: Player, button: '放入背包' | '双倍
 
 /** The ids of what the bag holds. */
 export async function goodsHeld(player: Player): Promise<number[]> {
-  const bag = (await player.save()).bagGoodsList as { goodId: number }[];
-  return bag.map(({ goodId }) => goodId);
+  return (await inBag(player)).map(({ goodId }) => goodId);
 }
 
 /** Starts go after go with that button, until the good is in the bag. */

@@ -45,7 +45,6 @@ const cloud = combine(
 
 export default pictures({
   bubble: rounded(26),
-  tile: rounded(16),
   pill: rounded(40),
   /** Points to the left. */
   tail: combine(24, 28, shape('M24 0V28Q12 22 2 8Q0 4 5 5Q16 6 24 0Z', WHITE)),

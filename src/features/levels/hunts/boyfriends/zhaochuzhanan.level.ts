@@ -1,4 +1,4 @@
-import { type Node, type Point, type Script, stage, tween } from '../../../../engine';
+import { clamp, type Node, type Point, type Script, stage, tween } from '../../../../engine';
 import { mapView } from '../../../../kit/map/map-view';
 import type { Mood } from '../../../../people/look';
 import { sceneSet } from '../../../../props/set';
@@ -99,7 +99,7 @@ class ZhaoChuZhaNan extends Hunt {
   #overGirl(): Point {
     const { x, y } = placeIn(this.scene.root, this.#girl, 420);
     const reach = stage.visibleWidth / 2 - TURN_INSET;
-    return { x: Math.min(Math.max(x, -reach), reach), y: Math.min(Math.max(y, -300), 400) };
+    return { x: clamp(x, -reach, reach), y: clamp(y, -300, 400) };
   }
 
   #lineUp(): void {

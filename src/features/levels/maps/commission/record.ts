@@ -1,4 +1,4 @@
-import { type ItemOf, line, type MapRecord } from '../shared';
+import { type ItemOf, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const [FISHMONGER, BOSS, WIFE] = [0, 1, 2];
 
@@ -15,7 +15,7 @@ const item = (desc: string, money: number, bindNodeName: string, words: string) 
   bindNodeName,
   lines: [line(FISHMONGER, words, { mood: money < 1000 ? 'cross' : 'happy' })],
 });
-const locked = (...entry: Parameters<typeof item>) => ({ ...item(...entry), isCanTouch: false });
+const locked = lockedAtFirst(item);
 
 export const RECORD = {
   ChaNode: {

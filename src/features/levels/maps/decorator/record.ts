@@ -1,4 +1,4 @@
-import { type ItemOf, line, type MapRecord } from '../shared';
+import { type ItemOf, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const [DECORATOR, OWNER] = [0, 1];
 
@@ -16,7 +16,7 @@ const item = (desc: string, bindNodeName: string, money: number, words: string) 
   money,
   lines: [line(DECORATOR, words, { mood: words === WRECKING ? 'angry' : 'smug' })],
 });
-const locked = (...entry: Parameters<typeof item>) => ({ ...item(...entry), isCanTouch: false });
+const locked = lockedAtFirst(item);
 
 export const RECORD = {
   ChaNode: {

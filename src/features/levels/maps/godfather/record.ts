@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, type MapRecord } from '../shared';
+import { type ItemOf, type Line, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const [SUITOR, ELDER, LADY] = [0, 1, 2];
 type Mood = NonNullable<Line['mood']>;
@@ -16,7 +16,7 @@ const gift = (desc: string, bindNodeName: string, money: number, praise: string,
   money,
   lines: [line(SUITOR, praise, { mood: 'happy' }), answer],
 });
-const locked = (...entry: Parameters<typeof gift>) => ({ ...gift(...entry), isCanTouch: false });
+const locked = lockedAtFirst(gift);
 
 export const RECORD = {
   ChaNode: {

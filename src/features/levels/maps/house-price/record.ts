@@ -1,4 +1,4 @@
-import { type ItemOf, line, type MapRecord } from '../shared';
+import { type ItemOf, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const [OWNER, BUTLER] = [0, 1];
 
@@ -13,7 +13,7 @@ const item = (desc: string, money: number, words: string) => ({
   money,
   lines: [line(OWNER, words, { mood: 'smug' })],
 });
-const locked = (...entry: Parameters<typeof item>) => ({ ...item(...entry), isCanTouch: false });
+const locked = lockedAtFirst(item);
 
 export const RECORD = {
   ChaNode: {

@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, type MapRecord } from '../shared';
+import { type ItemOf, type Line, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const [DEBTOR, ELDER, LADY] = [0, 1, 2];
 type Mood = NonNullable<Line['mood']>;
@@ -14,7 +14,7 @@ const gift = (desc: string, bindNodeName: string, money: number, verdict: string
   money,
   lines: [line(ELDER, verdict, { mood })],
 });
-const locked = (...entry: Parameters<typeof gift>) => ({ ...gift(...entry), isCanTouch: false });
+const locked = lockedAtFirst(gift);
 
 export const RECORD = {
   ChaNode: {

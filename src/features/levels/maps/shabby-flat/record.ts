@@ -1,7 +1,7 @@
 import { talk } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
 import { scold } from '../../../../people/movements/quarrels';
-import { type ItemOf, type Line, line, type MapRecord } from '../shared';
+import { type ItemOf, type Line, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const [BUYER, OWNER] = [0, 1];
 
@@ -25,10 +25,7 @@ function defect(
   const lines = [line(BUYER, complaint, MANNERS[hers]), line(OWNER, excuse, MANNERS[his])];
   return { desc, money, lines };
 }
-const locked = (...entry: Parameters<typeof defect>) => ({
-  ...defect(...entry),
-  isCanTouch: false,
-});
+const locked = lockedAtFirst(defect);
 
 export const RECORD = {
   ChaNode: {

@@ -65,6 +65,11 @@ export const USUAL_INFO: PrefabInfo = {
 /** The names of a record's items. */
 export type ItemOf<Given extends MapRecord> = keyof Given['ChaNode'] & string;
 
+/** Turns a map's way of writing an item into one for the items that it unlocks later. */
+export const lockedAtFirst =
+  <Given extends unknown[], Entry extends ItemEntry>(item: (...given: Given) => Entry) =>
+  (...given: Given) => ({ ...item(...given), isCanTouch: false });
+
 /** All that is said at the finds, for the map's sound bank. */
 export const linesOf = ({ ChaNode }: MapRecord): Line[] =>
   Object.values(ChaNode).flatMap(({ lines }) => lines ?? []);

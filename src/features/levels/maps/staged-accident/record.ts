@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, type MapRecord } from '../shared';
+import { type ItemOf, type Line, line, lockedAtFirst, type MapRecord } from '../shared';
 
 /** The numbers of the bubbles. */
 const [VICTIM, WOMAN, RIDER, DRIVER] = [0, 1, 2, 3];
@@ -11,7 +11,7 @@ export const LINES = {
 
 const he = (words: string) => line(VICTIM, words, { mood: 'sly' });
 const open = (desc: string, money: number, ...lines: Line[]) => ({ desc, money, lines });
-const locked = (...entry: Parameters<typeof open>) => ({ ...open(...entry), isCanTouch: false });
+const locked = lockedAtFirst(open);
 
 export const RECORD = {
   ChaNode: {

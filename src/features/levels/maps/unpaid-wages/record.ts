@@ -1,4 +1,4 @@
-import { type ItemOf, line, type MapRecord } from '../shared';
+import { type ItemOf, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const BOSS = 0;
 
@@ -15,15 +15,15 @@ const item = (desc: string, money: number, bindNodeName: string, words: string) 
   bindNodeName,
   lines: [line(BOSS, words)],
 });
-const shutAway = (...entry: Parameters<typeof item>) => ({ ...item(...entry), isCanTouch: false });
+const locked = lockedAtFirst(item);
 const key = (desc: string, money: number) => item(desc, money, desc, '网上就有配的，您配吗');
 
 export const RECORD = {
   ChaNode: {
-    BaoxianguiQian: shutAway('保险柜钱', 200_000, '现金', '给我留点吧，这是我全部家当了'),
+    BaoxianguiQian: locked('保险柜钱', 200_000, '现金', '给我留点吧，这是我全部家当了'),
     Shouji: item('手机', 5000, 'shoujiSpine', '菠萝都出到18了，正好换个新的'),
     Yifu: item('衣服', 48_000, '大衣', '这款式早就过时了，你要就拿走吧'),
-    GuoTou: shutAway('82年二姑头', 20_000, '冰箱内', '这可是82年的二锅头，平常人可喝不到'),
+    GuoTou: locked('82年二姑头', 20_000, '冰箱内', '这可是82年的二锅头，平常人可喝不到'),
     Diannao: item('电脑', 1000, '电脑', '出门右拐有个废品回收站能换点钱'),
     Yinhangka: item('银行卡', 5, '银行卡', '嘿嘿，有钱我也不会放卡里'),
     Jingxianlian: item('金项链', 1000, '金项链', '假的，你放水里试试，能飘起来'),
@@ -32,7 +32,7 @@ export const RECORD = {
     MoxingYaoshi: key('钥匙模型', 30),
     LiulingCheYaoshi: key('60车钥匙', 80),
     欧买尬包: item('欧买尬包', 10_000, '欧买尬包', '我多的是，你随便拿'),
-    Fangchangzheng: shutAway('房产证', 120_000, '抽屉开', '这个别拿，不然我就没地方住了'),
+    Fangchangzheng: locked('房产证', 120_000, '抽屉开', '这个别拿，不然我就没地方住了'),
     Dahongpao: item('大黑炮茶叶', 20_000, '茶', '好好珍惜吧，这个是你这辈子都喝不上的好茶叶'),
     Jinchan: item('金蝉', 35_000, '大蛤蟆', '财没招来，到把你这个扫把星给招来了'),
     Tizi: item('题字', 1, '字画', '这可是我亲笔题字'),

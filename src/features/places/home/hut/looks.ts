@@ -1,4 +1,4 @@
-import { tween } from '../../../../engine';
+import { clamp, tween } from '../../../../engine';
 import { WIFE, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../../people/cast';
 import type { Look, Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -126,7 +126,7 @@ const FADE_SECONDS = 0.8;
 
 /** The look for a value of the save record. */
 export const lookOf = (status: number): RoomLook =>
-  Math.min(Math.max(status, RoomLook.Dirty), RoomLook.NewClothes);
+  clamp(status, RoomLook.Dirty, RoomLook.NewClothes);
 
 /** Shows a look. With `glides`, new things fade in, the light changes slowly and people walk. */
 export function showLook(hut: Hut, look: RoomLook, glides: boolean): void {

@@ -1,10 +1,9 @@
 import { expect, type Player, playThrough } from '../../../../../tests/player';
+import { inBag } from '../../../goods/bag/bag.steps';
 import { disguiseHero, putOnDisguise } from './kai-shi-yi-rong.steps';
 
 const disguiseInBag = async (player: Player) =>
-  ((await player.save()).bagGoodsList as { goodId: number }[]).filter(
-    ({ goodId }) => goodId >= 2708 && goodId <= 2711,
-  );
+  (await inBag(player)).filter(({ goodId }) => goodId >= 2708 && goodId <= 2711);
 
 playThrough('558: the hero becomes a bodybuilder', { task: 558 }, async (player) => {
   await player.wait(4);

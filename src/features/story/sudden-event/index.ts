@@ -1,1 +1,0 @@
-export { TuFaShiJian_Id } from './events';
