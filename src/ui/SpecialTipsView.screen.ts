@@ -20,7 +20,7 @@ export class SpecialTipsView extends Component {
   }
 }
 
-export function specialTipsView(): Node {
+function specialTipsView(): Node {
   const contentStr = text('content', '', { y: 36, width: 460, height: 150 }, { size: 36 });
   const close = textButton('close', '确 定', 'orange', () => view.onClose(), { y: -100 });
   const box = popup('specialTipsView', '提示', { width: 560, height: 360 }, [contentStr, close]);

@@ -23,7 +23,7 @@ export async function forgeMap(player: Player): Promise<void> {
 }
 
 /** In the smelter: hires on all pages that are still free, for six times the output. */
-export async function hireAll(player: Player): Promise<void> {
+async function hireAll(player: Player): Promise<void> {
   const { unLockTab } = (await player.save()).yeLianChangZhaoMuData as { unLockTab: number[] };
   if (unLockTab.length === STAFF_PAGES) return;
   await player.tap('WorkPrefab/zhaoMuNode');

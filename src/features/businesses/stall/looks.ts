@@ -180,7 +180,7 @@ export const SWEET_SELLER: Look = {
   wears: [bun(GREY_HAIR), coat('#8a5cd0'), scarf('#ffd04a')],
 };
 
-export const megaphone = () => held(art.megaphone);
+const megaphone = () => held(art.megaphone);
 export const sack = () => inFarHand(held(art.sack));
 
 /** The megaphone before his mouth, the other arm waving people over. */

@@ -22,7 +22,7 @@ export async function awaitBuyer(player: Player, goodId: number): Promise<void> 
 }
 
 /** Taps the good's box for each who asks, until none of it is left. A buyer who is missed is no harm. */
-export async function sellAll(player: Player, box: number, goodId: number): Promise<void> {
+async function sellAll(player: Player, box: number, goodId: number): Promise<void> {
   for (let left = await countOf(player, goodId), tries = left + 5; left > 0; tries--) {
     if (tries === 0) throw new Error(`Nobody buys good ${goodId} from box ${box}`);
     await awaitBuyer(player, goodId);

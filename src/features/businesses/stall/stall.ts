@@ -19,7 +19,7 @@ const PRICE_BOOST = 0.5;
 /** The thief takes one piece in so many. */
 const STOLEN_ONE_IN = 5;
 /** The wife's coat and bag: task 503 is to sell them. */
-export const BELONGINGS = [1720, 1721];
+const BELONGINGS = [1720, 1721];
 export const NO_GOOD = -1;
 
 /** What the stall may show, and all that is saved of it: which boxes are unlocked. */

@@ -4,7 +4,7 @@ import { NO_GOOD } from './stall';
 export const RICH_MAN = 'fuweng';
 /** How long a buyer waits at the stall. */
 export const WAIT_SECONDS = 4;
-export const BOOST_SECONDS = 60;
+const BOOST_SECONDS = 60;
 /** The salesperson lets a buyer ask first. */
 const SERVING_SECONDS = 0.3;
 

@@ -126,7 +126,7 @@ const INSIDE = { y: -2, width: 544, height: 562 };
 const GRID = { columns: 3, gapX: 6, gapY: 6, padding: 8 };
 const EMBROIDERED = { bold: true, color: 0xfff3da, outlineWidth: 4, outlineColor: 0x4a2c1a };
 
-export function beiBao(): Node {
+function beiBao(): Node {
   const list = listView('list', INSIDE, {
     ...GRID,
     tmpNode: goodsCell,

@@ -117,7 +117,7 @@ export class DaoYeShouGou extends GameBase {
   }
 }
 
-export function daoYeShouGou(): Node {
+function daoYeShouGou(): Node {
   const videoButton = (caption: string, x: number, handler: () => void) =>
     textButton(caption, caption, x < 0 ? 'blue' : 'orange', handler, { x, width: 270 }).addChildren(
       picture('video', ui.video, { x: 112, y: 38, scale: 0.75 }),

@@ -14,7 +14,7 @@ import { PopIn } from '../../../ui/pop-in';
 import { popup } from '../../../ui/popup';
 import { countPlate } from '../shared/have-of-need';
 
-export const XinYuanQingDanConfigId = [1434, 1435, 1430, 1432];
+const XinYuanQingDanConfigId = [1434, 1435, 1430, 1432];
 
 const ROW = { width: 500, height: 112, pitch: 122, top: 190 };
 const SOURCE_SECONDS = 3;

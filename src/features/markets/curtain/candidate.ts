@@ -9,7 +9,7 @@ import type { CandidateConfig, CurtainSetting } from './setting';
 
 const FIGURE_SCALE = 1.95;
 /** Units between the hem of the closed curtain and the soles. */
-export const SOLES = 34;
+const SOLES = 34;
 
 /** A page of the stage: a candidate, the name plate, and the stakes that stand on it. */
 export class Candidate extends Component {

@@ -5,7 +5,7 @@ import { AllMountingConfig, type Mountain, type PriceClass } from './mountains';
 
 export const DAILY_DIGS = 5;
 /** How many mountains of each class a day offers. */
-export const OFFERED: Record<PriceClass, number> = { 高: 2, 中: 3, 低: 3 };
+const OFFERED: Record<PriceClass, number> = { 高: 2, 中: 3, 低: 3 };
 export const CLASSES = Object.keys(OFFERED) as PriceClass[];
 
 export interface Offer {

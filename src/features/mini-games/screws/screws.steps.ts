@@ -25,7 +25,7 @@ export async function takeScrew(player: Player, column: number, position = 0): P
   );
 }
 
-export async function followGuide(player: Player): Promise<void> {
+async function followGuide(player: Player): Promise<void> {
   for (const column of [0, 1, 2]) await takeScrew(player, column);
 }
 

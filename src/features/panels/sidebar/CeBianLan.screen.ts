@@ -64,7 +64,7 @@ const COUNT = { size: 46, bold: true, color: 0xfff3da, outlineWidth: 6, outlineC
 const STEPS = ['点击“进入侧边栏”', '从侧边栏回到游戏', '每天都能领一次奖励'];
 
 /** The screen "CeBianLan". */
-export function ceBianLan(): Node {
+function ceBianLan(): Node {
   const place = { y: -250, width: 300 };
   const btnEnter = textButton(
     '进入侧边栏',

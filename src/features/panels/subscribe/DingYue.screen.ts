@@ -32,7 +32,7 @@ function bell(): Node {
 }
 
 /** The screen "DingYue". */
-export function dingYueBox(): Node {
+function dingYueBox(): Node {
   const news = ['新版本更新提醒', '每周定期更新剧情'].map((line, index) =>
     group('news', { y: 20 - index * 62 }, [
       picture('tick', ui.tick, { x: -170, width: 46, height: 40 }),

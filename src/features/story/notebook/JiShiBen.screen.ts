@@ -123,7 +123,7 @@ function synopsisBox(onSure: () => void) {
   };
 }
 
-export function jiShiBen(): Node {
+function jiShiBen(): Node {
   const { content, treeNode } = memoryTree((value) => notebook.clickJishibenNodeClick(value));
   const scrollViewNode = scrollView('scrollView', { x: 6, y: -6, width: 520, height: 1000 }, [
     content,

@@ -50,7 +50,7 @@ export class GuideScript extends Component {
   }
 }
 
-export function gameGuide(): Node {
+function gameGuide(): Node {
   const slides = [art.wedding, art.chores, art.watch, art.street].map((photo, n) => {
     const side = n % 2 ? 1 : -1;
     const place = { x: side * 70, y: 410 - n * 250, angle: -side * 3, active: false };

@@ -93,7 +93,7 @@ export class GuideEndScript extends Component {
   }
 }
 
-export function guideEnd(): Node {
+function guideEnd(): Node {
   const passages = Object.keys(WRITING).map((step, n) =>
     text(
       `passage${step}`,

@@ -17,7 +17,7 @@ export class TaskFail extends LastChance {
   }
 }
 
-export const taskFailNode = (): Node =>
+const taskFailNode = (): Node =>
   lastChancePopup('TaskFailNode', TaskFail, {
     title: '任务失败',
     message: '任务没能按时完成……',

@@ -72,7 +72,7 @@ function catchUpWith(id: MainTaskIdEnum): void {
   }
 }
 
-export function taskInfoNode(): Node {
+function taskInfoNode(): Node {
   const column = { x: 160, anchorX: 0, width: 392 };
   const subTitle = text(
     'subTitle',

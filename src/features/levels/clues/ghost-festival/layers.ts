@@ -15,7 +15,7 @@ import { LOOKS } from './looks';
 import art from './pictures';
 
 /** What can be taken to the door. Only the brush and the jar of blood do anything there. */
-export const TAKEN = ['maobi', '狗血', '擀面杖'] as const;
+const TAKEN = ['maobi', '狗血', '擀面杖'] as const;
 export type Taken = (typeof TAKEN)[number];
 
 /** Of 255. */

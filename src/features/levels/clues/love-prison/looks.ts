@@ -6,7 +6,7 @@ import { coat, jumper, slippers } from '../../../../people/wardrobe/modern';
 import worn from './worn.pictures';
 
 export const eyeBags: Garment = { pieces: [['face', worn.eyeBags]] };
-export const shackle: Garment = { side: 'near', pieces: [['foot', worn.shackle]] };
+const shackle: Garment = { side: 'near', pieces: [['foot', worn.shackle]] };
 
 /** His striped pyjamas pass for a convict's. */
 export const FATHER: Look = {

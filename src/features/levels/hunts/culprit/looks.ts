@@ -16,7 +16,7 @@ import worn from './worn.pictures';
 
 const MINT = '#7cc8b0';
 
-export const longSkirt: Garment = { slot: 'hips', pieces: [['gown', worn.longSkirt, MINT]] };
+const longSkirt: Garment = { slot: 'hips', pieces: [['gown', worn.longSkirt, MINT]] };
 export const gatheredSkirt: Garment = {
   slot: 'hips',
   pieces: [['gown', worn.gatheredSkirt, MINT]],

@@ -2,7 +2,7 @@ import type { Player } from '../../../../../tests/player';
 import { tapArea } from '../shared/map.steps';
 
 /** The coat covers his middle, so he is taken by the head. */
-export const BUYERS_HEAD = { node: 'maiJiaPeo', y: 70 };
+const BUYERS_HEAD = { node: 'maiJiaPeo', y: 70 };
 
 /** Brings all ten flaws to light, and finds none of them yet. */
 export async function exposeFlaws(player: Player): Promise<void> {

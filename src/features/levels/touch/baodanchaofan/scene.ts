@@ -16,7 +16,7 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { dragOnto, swipeable } from '../shared';
 import art from './pictures';
 
-export const GOURMET: Look = {
+const GOURMET: Look = {
   body: 'fat',
   wears: [crewCut(), tee('#f0a040'), shorts('#4c6890'), goldChain(), sneakers('#8c9458')],
 };

@@ -1,6 +1,6 @@
 import { type Line, line } from '../shared';
 
-export const XIAO_QING = 0;
+const XIAO_QING = 0;
 export const BOATMAN = 1;
 
 /** The foods by the names of their spots, and the words that they sound like. */

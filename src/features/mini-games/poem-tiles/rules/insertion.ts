@@ -16,7 +16,7 @@ export interface Insertion {
 const COMPLETING_SCORE = 110;
 const JOINING_SCORE = 10;
 
-export const copiesOf = (zi: string, text: string): number => text.split(zi).length - 1;
+const copiesOf = (zi: string, text: string): number => text.split(zi).length - 1;
 
 /** Longer runs and those further left go first; among equals, that of the later line. */
 export function insertionOf(zi: string, tray: string, openLines: readonly string[]): Insertion {
