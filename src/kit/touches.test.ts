@@ -204,6 +204,17 @@ describe('motion', () => {
     expect(map.x).toBe(399);
   });
 
+  it('pans a background that clamps right up to the edge', () => {
+    const map = box('map');
+    const window = box('window').set({ width: 800, height: 0 });
+    window.addChild(map.set({ width: 3000, height: 3000, x: 390 }));
+    window.with(BGMaskMoveScript, { mapNode: map, clamps: true });
+    play(0.05);
+    finger([0, 0], [20, 30]);
+    expect(map.x).toBe(400);
+    expect(map.y).toBeCloseTo(0);
+  });
+
   it('moves along its line and starts again at the end', () => {
     const node = boxWith(CirculateAnimation, {
       startPoint: { x: 0, y: 100 },

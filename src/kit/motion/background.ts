@@ -12,6 +12,8 @@ export class BGMaskMoveScript extends Component {
   mapNode!: Node;
   /** Multiplies the finger's movement. */
   touchScale = 1;
+  /** A step that would leave the window ends at its edge. Otherwise it is dropped whole. */
+  clamps = false;
 
   override onEnable(): void {
     this.touchEvent({ open: true });
@@ -31,10 +33,13 @@ export class BGMaskMoveScript extends Component {
     // The finger drags or swipes a thing on the background.
     if (touch.reserved) return;
     const { mapNode, node, touchScale } = this;
-    const x = mapNode.x + touch.deltaX * touchScale;
-    const y = mapNode.y + touch.deltaY * touchScale;
-    // A step that would leave the window is dropped whole.
-    if (Math.abs(x) < node.width / 2) mapNode.x = x;
-    if (Math.abs(y) < node.height / 2) mapNode.y = y;
+    mapNode.x = this.#stepped(mapNode.x, touch.deltaX * touchScale, node.width / 2);
+    mapNode.y = this.#stepped(mapNode.y, touch.deltaY * touchScale, node.height / 2);
   };
+
+  #stepped(from: number, step: number, reach: number): number {
+    const to = from + step;
+    if (this.clamps) return Math.min(Math.max(to, -reach), reach);
+    return Math.abs(to) < reach ? to : from;
+  }
 }

@@ -94,7 +94,7 @@ export function yard() {
     root.area('房子', 210, 300, 370, 340),
   ];
   const props = root.put(pile('props', art.彩票, 10), 490, 1250);
-  spendOn([...props.children], targets);
+  spendOn([...props.children], targets, { returnSeconds: 0.2 });
   const value = text('value', '', {}, { ...OUTLINED, size: 44, color: 0xffe45c, outlineWidth: 4 });
   const money = root.addChild(group('money', root.at(500, 170), [value]));
   return { root, man, wife, parents, relatives, before, after, operate, card, money, value };

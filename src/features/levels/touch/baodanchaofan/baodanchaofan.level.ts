@@ -33,7 +33,9 @@ class BaoDanChaoFan extends TouchLevel {
   readonly hints = hintList(Object.values(SMELLY));
   override title = '做一份最臭的炒饭';
   override speakers = [this.scene.gourmet];
+  override bubbleParent = this.scene.bubbles;
   override goal = NAMES.length;
+  override blocksAtEnd = false;
 
   override begin(): void {
     this.say(LINES.order);
@@ -77,7 +79,8 @@ class BaoDanChaoFan extends TouchLevel {
 
   refuse(food: Node): void {
     this.putBack(food);
-    this.say({ ...LINES.refusal, gesture: stamp });
+    // Once he has his rice, nothing spoils his mood.
+    this.say(this.result ? LINES.refusal : { ...LINES.refusal, mood: 'angry', gesture: stamp });
   }
 
   /** He is in heaven; the street is not. */
@@ -87,7 +90,7 @@ class BaoDanChaoFan extends TouchLevel {
     this.win(4.5);
     hide(renwuNode, fumes);
     const rice = wok.addChild(picture('臭蛋炒饭spine', art.friedRice, { y: 36 }));
-    Common5.playRecipe(effects.fry);
+    this.sound('炒菜');
     tween(wok).to(0.2, { angle: 9 }).to(0.4, { angle: 0 }).repeat(3).start();
     yield tween(rice).jumpTo(1.8, { x: 0, y: 36 }, 170, 3).play();
     hide(rice);

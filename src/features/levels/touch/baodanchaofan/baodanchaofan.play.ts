@@ -9,7 +9,9 @@ playThrough('only what stinks goes into the rice', { level: 'baodanchaofan' }, a
   expect(await player.isSeen('白菜')).toBe(true);
   await frySmellyRice(player);
   await player.see('就是这个味');
-  await player.wait(5.6);
+  await player.drag('白菜', 'checkGuo');
+  await player.see('糊弄我');
+  await player.wait(4.6);
   expect(await player.sees('闯关成功')).toBe(false);
   await won(player, 1);
 });

@@ -4,7 +4,7 @@ export const LINES = {
   order: line(0, '师傅，来份最臭的臭蛋炒饭', { mood: 'happy' }),
   more: line(0, '不够臭!', { delayTime: 1, mood: 'cross' }),
   enough: line(0, '就是这个味，爱死了', { delayTime: 2, mood: 'love' }),
-  refusal: line(0, '你敢拿这不臭的糊弄我', { delayTime: 2, mood: 'angry' }),
+  refusal: line(0, '你敢拿这不臭的糊弄我', { delayTime: 2 }),
 };
 
 /** What counts, with its hint. */

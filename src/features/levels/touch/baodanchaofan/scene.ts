@@ -70,5 +70,7 @@ export function stall() {
   const shoe = swipeable(root.area('鞋子', 280, 770, 150, 80), 'RIGHT');
   swipeable(root.area('垃圾桶', 650, 750, 130, 130), 'LEFT');
   for (const source of [box, shoe, lid]) stink(source, { lasting: true, silent: true, scale: 0.4 });
-  return { root, gourmet, neighbour, wok, renwuNode, fumes, oldRice, tofu, lid, insole };
+  // He shouts: his bubble is half as large again as others.
+  const bubbles = root.addChild(group('大嗓门', { scale: 1.5, order: 2 }));
+  return { root, bubbles, gourmet, neighbour, wok, renwuNode, fumes, oldRice, tofu, lid, insole };
 }

@@ -10,7 +10,7 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, pinTo, swipeable } from '../shared';
+import { byTheMiddle, dragOnto, pannable, pinTo, swipeable } from '../shared';
 import { SUITOR, SWEETHEART } from './cast';
 import { type Item, LOCKS } from './locks';
 import art from './pictures';
@@ -86,7 +86,7 @@ export function landing() {
   foot.addChild(bobbing(picture('箭头', art.arrow, { x: 54, scale: 0.8 }), 14, 0.3));
 
   const closing = herRoom();
-  const root = group('root', {}, [set, closing]);
+  const root = group('root', {}, [pannable(set), closing]);
   return { root, set, girl, man, doors, targets, chest, things, cameraPhone, foot, closing };
 }
 

@@ -18,6 +18,7 @@ import { HE, ITEMS } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
+const GLIDES_BACK = { returnSeconds: 0.1 };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
 const BOY: Look = { wears: [shortHair(), vest(), shorts('#6c88b8')] };
@@ -87,13 +88,13 @@ export function flat() {
   ];
   for (const item of items) {
     const isHis = ITEMS[item.name as keyof typeof ITEMS].line.qiPaoPos === HE;
-    dragOnto(item, [(isHis ? his : hers).node], { returnSeconds: 0.1 });
+    dragOnto(item, [(isHis ? his : hers).node], GLIDES_BACK);
   }
   const socks = put('臭袜子', 246, 1240);
   stink(socks, { lasting: true, silent: true, scale: 0.4 });
   for (const wrong of [socks, put('化妆品', 584, 1222, teaTable)])
-    dragOnto(wrong, [his.node, hers.node]);
-  dragOnto(put('剪刀2', 474, 1236, teaTable), [pillow]);
+    dragOnto(wrong, [his.node, hers.node], GLIDES_BACK);
+  dragOnto(put('剪刀2', 474, 1236, teaTable), [pillow], GLIDES_BACK);
   put('购物袋', 742, 1076, uncovered.ns游戏机);
   tappable(root.area('点购物袋', 692, 1020, 100, 110), ONCE);
   tappable(root.area('衣柜门', 206, 540, 150, 270), ONCE);

@@ -157,9 +157,9 @@ class LV10052_GPR extends TouchLevel {
   }
 
   *nvGuiEnterRoom(reason: string): Script {
-    const { view, beiJingNv, shutters, lady } = this.scene;
+    const { set, beiJingNv, shutters, lady } = this.scene;
     this.sound('结束鬼出现音效');
-    view.reset();
+    set.x = 0;
     hide(beiJingNv);
     swaying(shutters, 8, 0.15);
     bobbing(lady.set({ active: true, opacity: 0 }), 16, 0.8);
@@ -171,9 +171,10 @@ class LV10052_GPR extends TouchLevel {
 
   /** His first duty is to warm the bed. */
   *successLogic(): Script {
-    const { set, view, beiJingNv, servant, lady } = this.scene;
+    const { set, atBed, beiJingNv, shutters, servant, lady } = this.scene;
     this.#hear(SAYS.accepted);
     hide(beiJingNv);
+    tween(shutters).to(0.2, { angle: 8 }).to(0.4, { angle: -8 }).to(0.2, { angle: 0 }).start();
     show(
       servant,
       lady
@@ -183,9 +184,7 @@ class LV10052_GPR extends TouchLevel {
         .loop(clap),
     );
     this.win(4);
-    yield tween(set)
-      .to(0.6, { x: (view.window.width - set.width) / 2 }, 'sineInOut')
-      .play();
+    yield tween(set).to(0.6, { x: atBed }, 'sineInOut').play();
   }
 
   /** The child blows it out once, and wants it lit again. */

@@ -74,3 +74,13 @@ playThrough('a candle that stays out brings her too', START, async (player) => {
   await player.see('连小孩都哄不好', 38);
   await lost(player, 3);
 });
+
+playThrough('only the bare room pans, and as far as its edge', START, async (player) => {
+  await sign(player);
+  for (const thing of ['chuangHuTouchArea', 'guiZiTouchArea', 'wanTouchArea']) {
+    await player.swipe(thing, 220, 0);
+    expect(await player.isSeen('diShangHongOuRen')).toBe(false);
+  }
+  await player.swipe('供桌', 280, 0, 0.02);
+  expect(await player.isSeen('diShangHongOuRen')).toBe(true);
+});

@@ -1,5 +1,4 @@
-import { HEIGHT, type Node } from '../../../../engine';
-import { mapView } from '../../../../kit/map/map-view';
+import { type Node, stopTweens } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { lieOn, walk } from '../../../../people/movements/basics';
 import { shiver } from '../../../../people/movements/feelings';
@@ -12,14 +11,29 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, tappable } from '../shared';
+import { Panning } from '../../../../ui/panning';
+import { dragOnto, pannable, tappable } from '../shared';
 import backdrops from './chamber.pictures';
 import { Contract } from './contract';
 import art from './pictures';
-import { SEATS } from './verdict';
+import { type Dish, SEATS } from './verdict';
 
 const UNREPORTED = { isReport: false };
-const ONCE = { isEmitTargetHide: true, ...UNREPORTED };
+
+/** A finger that starts on this node doesn't pan the room. */
+function holdsRoom(node: Node): Node {
+  node.onTouch('start', (touch) => touch.stop());
+  return node;
+}
+
+const tapOnce = (node: Node) =>
+  tappable(holdsRoom(node), { isEmitTargetHide: true, ...UNREPORTED });
+
+/** Starts a swing anew, from the upright. */
+function swing(node: Node, degrees: number, seconds: number): Node {
+  stopTweens(node);
+  return swaying(node.set({ angle: 0 }), degrees, seconds);
+}
 
 const LADY: Look = {
   woman: true,
@@ -31,7 +45,7 @@ const SERVANT: Look = { mood: 'scared', wears: [shortHair(), tee('#8cb4e0'), bla
 
 /** The lady's room, wider than the screen: door at the left, altar and table in the middle, bed at the right. */
 export function ghostRoom() {
-  const set = sceneSet('mapNode', backdrops.chamber);
+  const set = sceneSet('mapNode', backdrops.chamber).with(Panning);
   const put = (
     name: string,
     shown: keyof typeof art,
@@ -44,10 +58,18 @@ export function ghostRoom() {
 
   const beiJingNv = set.put(person('beiJingNv', LADY, { scale: 0.14 }), 300, 400).loop(walk);
   const shutters = put('chuanghuSpine', 'lattice', 300, 250, { anchorY: 1 }, beiJingNv);
-  tappable(swaying(put('lingDangTouchArea', 'bell', 480, 170, { anchorY: 1 }), 5, 1.2), ONCE);
+  holdsRoom(set.area('chuangHuTouchArea', 208, 250, 184, 216));
+  const bell = tapOnce(put('lingDangTouchArea', 'bell', 480, 170, { anchorY: 1 }));
+  const calmBell = () => swing(bell, 5, 1.2);
+  calmBell();
   const rungBell = put('lingdangSpine', 'bell', 480, 170, { anchorY: 1, ...HIDDEN });
   const hand = bobbing(put('guishouSpine', 'ghostHand', 500, 470, HIDDEN), 12, 0.5);
-  drag(put('zhiFuNode', 'charm', 290, 550), hand);
+  // The bell is restless while the charm is off the wall.
+  dragOnto(put('zhiFuNode', 'charm', 290, 550), [hand], {
+    ...UNREPORTED,
+    onLift: () => swing(bell, 14, 0.7),
+    onReturn: (charm) => charm.active && calmBell(),
+  });
 
   const placed = {
     hongOuRen: put('menKouHongOuRen', 'redDoll', 50, 754, HIDDEN),
@@ -63,20 +85,20 @@ export function ghostRoom() {
   );
 
   const rolledUp = put('zhongKuiJuanQi', 'rolledUp', 924, 330, HIDDEN);
-  tappable(put('qiangShangZhongKui', 'queller', 924, 420), ONCE);
+  tapOnce(put('qiangShangZhongKui', 'queller', 924, 420));
   const couch = set.put(
     bed('床', { colour: '#8c4c58', quiltColour: '#c83848', scale: 0.66 }),
     866,
     900,
   );
   couch.quilt.startAs('fold');
-  tappable(set.area('beiZiDieQi', 760, 760, 220, 110), ONCE);
+  tapOnce(set.area('beiZiDieQi', 760, 760, 220, 110));
   const servant = couch.mattress.put(
     person('tangXiaDeRen', SERVANT, HIDDEN).starts(lieOn()).loop(shiver),
   );
 
   const cabinet = set.put(cupboard('柜子', { colour: '#8c4c58', scale: 0.74 }), 306, 850);
-  tappable(set.area('guiZiTouchArea', 230, 730, 150, 120), ONCE);
+  tapOnce(set.area('guiZiTouchArea', 230, 730, 150, 120));
   const altar = put('供桌', 'altar', 520, 720);
   const censerSpot = set.area('xiangLuTouchArea', 450, 540, 110, 130);
   const censer = drag(put('xiangLu', 'censer', 270, 800, HIDDEN, cabinet), censerSpot);
@@ -87,30 +109,24 @@ export function ghostRoom() {
   const matchbox = put('huoChaiHe', 'matchbox', 420, 630, {}, altar);
   const match = drag(put('huoChaiNode', 'match', 470, 840), matchbox, censerSpot, candle);
   const child = put('神龛', 'child', 676, 780);
-  const cloth = put('hongbuSpine', 'cloth', 676, 776, {}, child);
+  const cloth = holdsRoom(put('hongbuSpine', 'cloth', 676, 776, {}, child));
 
   const table = put('饭桌', 'table', 500, 1010);
   const seats = SEATS.map((seat) =>
     set.area(`wanKuai${seat}TouchArea`, 100 + seat * 160, 900, 160, 150),
   );
-  const supplies = {
-    wanTouchArea: put('wanTouchArea', 'wan', 300, 1156),
-    kuaiZiTouchArea: put('kuaiZiTouchArea', 'kuaiZi', 430, 1180, { angle: -64 }),
-    jiuBeiTouchArea: put('jiuBeiTouchArea', 'jiuBei', 566, 1170),
-    jiuHuNode: put('jiuHuNode', 'winePot', 690, 1146),
-  };
-  for (const supply of Object.values(supplies)) drag(supply, ...seats);
+  // Another of its kind stays behind when a dish is taken.
+  const supply = (dish: Dish, x: number, y: number, place: Place = {}) =>
+    drag(put(`${dish}TouchArea`, dish, x, y, place, put('备用', dish, x, y, place)), ...seats);
+  supply('wan', 300, 1156);
+  supply('kuaiZi', 430, 1180, { angle: -64 });
+  supply('jiuBei', 566, 1170);
+  drag(put('jiuHuNode', 'winePot', 690, 1146), ...seats);
   const lady = set.put(person('nvguiSpine', LADY, { scale: 1.7, ...HIDDEN }), 500, 1000, table);
 
-  // Only a finger on the room itself pans it, and nothing zooms it.
-  const view = mapView(set, { height: HEIGHT }, { takesFingers: false, takesWheel: false });
-  set.onTouch('move', (touch) => {
-    if (!touch.isDirect) return;
-    set.x += touch.deltaX;
-    view.keepInBounds();
-  });
+  const panning = pannable(set, set.width, { clamps: true });
   const contract = new Contract();
-  const root = group('root', {}, [view.window, contract.node]);
+  const root = group('root', {}, [panning, contract.node]);
   const shrine = {
     cabinet,
     censer,
@@ -127,7 +143,8 @@ export function ghostRoom() {
   return {
     root,
     set,
-    view,
+    /** The room's x at which the bed is in view. */
+    atBed: -panning.width / 2,
     contract,
     beiJingNv,
     shutters,

@@ -15,6 +15,8 @@ import art from './pictures';
 
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
+const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, { returnSeconds: 0.1 });
+
 export const PLUMP = { body: 'fat', arms: 'fat', legs: 'fat', cheeks: 'fat' } as const;
 const WOMAN: Look = {
   woman: true,
@@ -45,9 +47,8 @@ export function flat() {
 
   const head = root.area('toubucheck', 400, 690, 190, 190);
   const her = root.area('checkYifu', 380, 690, 220, 450);
-  dragOnto(pinTo(woman, 'chest', thing('脱掉的衣服和裤子2', { y: 16 })), [
-    root.area('头顶', 300, 300, 400, 560),
-  ]);
+  const jumper = pinTo(woman, 'chest', thing('脱掉的衣服和裤子2', { y: 16 }));
+  drag(jumper, root.area('头顶', 300, 300, 400, 560));
   const forHer = [
     cucumber,
     comb,
@@ -57,10 +58,10 @@ export function flat() {
     put('瑜伽垫卷', 250, 830),
     put('西蓝花', 680, 568, chest),
   ];
-  for (const item of forHer) dragOnto(item, [her]);
-  dragOnto(put('牛肉', 440, 1236, teaTable), [head, root.area('goutoucheck', 632, 930, 140, 160)]);
-  dragOnto(put('剪刀2', 754, 580, chest), [head, curtain]);
-  dragOnto(put('线团', 296, 1220, teaTable), [cloth]);
+  for (const item of forHer) drag(item, her);
+  drag(put('牛肉', 440, 1236, teaTable), head, root.area('goutoucheck', 632, 930, 140, 160));
+  drag(put('剪刀2', 754, 580, chest), head, curtain);
+  drag(put('线团', 296, 1220, teaTable), cloth);
   swipeable(root.area('冰箱门', 216, 420, 150, 270), 'LEFT');
   swipeable(root.area('抽屉', 646, 630, 140, 100), 'DOWN');
   return { root, woman, spots, cooler, chest, comb, curtain, cloth, dress, mat, husky };

@@ -3,7 +3,7 @@ import { BGMaskMoveScript } from '../../../../kit/motion/background';
 import { group } from '../../../../ui/build';
 
 /** A set that a finger can push up to `reach` units to each side, but never off the screen's edge. */
-export function pannable(set: Node, reach = 60): Node {
+export function pannable(set: Node, reach = 60, how: Partial<BGMaskMoveScript> = {}): Node {
   const width = Math.min(2 * reach, Math.max(set.width - stage.visibleWidth, 0));
-  return group('bgMask', { width }, [set]).with(BGMaskMoveScript, { mapNode: set });
+  return group('bgMask', { width }, [set]).with(BGMaskMoveScript, { mapNode: set, ...how });
 }

@@ -13,7 +13,7 @@ import { bobbing, swaying, twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { byTheMiddle, dragOnto, pannable, pinTo, posing, swipeable, tappable } from '../shared';
 import { ARM_OUT, HUSBAND, inBed, LEGS_APART, PHONE_IN_HAND, WIFE } from './couple';
 import art from './pictures';
 
@@ -114,7 +114,7 @@ export function bedroom() {
     opacity: 0,
   });
   const goodNight = forLater(picture('晚安', art.goodNight, set.at(500, 330)));
-  const root = group('root', {}, [set, dusk, goodNight]);
+  const root = group('root', {}, [pannable(set), dusk, goodNight]);
   return {
     root,
     set,
