@@ -5,6 +5,9 @@ import { ANodeClickScript } from '../../../kit/tap/tap';
 import { group } from '../../../ui/build';
 import { ItemDrag } from './item-drag';
 
+/** For a drag whose miss glides back as fast as those of the kit. */
+export const GLIDES_BACK = { returnSeconds: 0.1 };
+
 /**
  * An item for one of the areas; bind it once it lies in its place. A hit hides it, and names the area
  * in its `checkNode`. After a miss it jumps back, or glides for `returnSeconds`.

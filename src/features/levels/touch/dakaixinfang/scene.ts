@@ -10,12 +10,11 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, pannable, pinTo, swipeable } from '../shared';
+import { byTheMiddle, dragOnto, GLIDES_BACK, pannable, pinTo, swipeable } from '../shared';
 import { SUITOR, SWEETHEART } from './cast';
 import { type Item, LOCKS } from './locks';
 import art from './pictures';
 
-const GLIDES_BACK = { returnSeconds: 0.1 };
 const LOCK_PICTURES = [
   art.lock0,
   art.lock1,

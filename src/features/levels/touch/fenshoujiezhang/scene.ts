@@ -13,12 +13,11 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, GLIDES_BACK, pinTo, posing, swipeable, tappable } from '../shared';
 import { HE, ITEMS } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
-const GLIDES_BACK = { returnSeconds: 0.1 };
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
 const BOY: Look = { wears: [shortHair(), vest(), shorts('#6c88b8')] };

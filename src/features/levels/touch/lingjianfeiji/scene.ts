@@ -10,12 +10,12 @@ import { fridge } from '../../../../props/furniture/fridge';
 import { table } from '../../../../props/furniture/tables';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, swipeable } from '../shared';
+import { dragOnto, GLIDES_BACK, pinTo, swipeable } from '../shared';
 import art from './pictures';
 
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
-const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, { returnSeconds: 0.1 });
+const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, GLIDES_BACK);
 
 export const PLUMP = { body: 'fat', arms: 'fat', legs: 'fat', cheeks: 'fat' } as const;
 const WOMAN: Look = {

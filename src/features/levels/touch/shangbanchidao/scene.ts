@@ -7,7 +7,7 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, GLIDES_BACK, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOSS, COURIER, STAFF } from './cast';
 import art from './pictures';
 
@@ -64,7 +64,7 @@ export function entrance() {
 
   const hammer = put('锤子move', art.hammer, 276, 1186);
   const onHead = set.area('老板的头', 520, 500, 180, 260);
-  dragOnto(hammer, [onHead, set.area('通风口', 220, 104, 170, 120)]);
+  dragOnto(hammer, [onHead, set.area('通风口', 220, 104, 170, 120)], GLIDES_BACK);
 
   const wallClock = set.put(clock('挂钟', 0.56), 290, 300);
   const bigClock = set.put(forLater(clock('闹钟动画spine', 1.1)), 330, 340, boss);
@@ -81,7 +81,7 @@ export function entrance() {
   const fuseBox = put('电箱', art.boxShut, 262, 450);
   const wires = set.area('电线', 200, 384, 130, 132).set(HIDDEN);
   tappable(set.area('电箱touch', 214, 396, 96, 108), { ...ONCE, tiggerNodeArray: [wires] });
-  dragOnto(put('剪刀move', art.scissors, 392, 1196), [wires]);
+  dragOnto(put('剪刀move', art.scissors, 392, 1196), [wires], GLIDES_BACK);
   tappable(put('开关touch', art.lightSwitch, 530, 450));
 
   const manhole = put('井盖', art.manhole, ...PLACES.sewer);
@@ -89,8 +89,8 @@ export function entrance() {
 
   const courier = set.put(person('外卖员', COURIER, { scale: 1.04 }), 712, 1316).face('left');
   courier.loop(posing({ far: [74, -50], farHand: 'fist' }));
-  dragOnto(put('哗莱士move', art.chicken, 626, 1104, courier), onBoss);
-  const sack = dragOnto(forLater(put('麻袋move', art.sack, 520, 1140)), onBoss);
+  dragOnto(put('哗莱士move', art.chicken, 626, 1104, courier), onBoss, GLIDES_BACK);
+  const sack = dragOnto(forLater(put('麻袋move', art.sack, 520, 1140)), onBoss, GLIDES_BACK);
   const lid = put('箱盖', art.lid, 548, 1172);
   tappable(set.area('外卖盖子touch', 474, 1150, 124, 110), { ...ONCE, tiggerNodeArray: [sack] });
   const unmask = swipeable(set.area('外卖员touch', 650, 960, 150, 340), 'UP').set(HIDDEN);
@@ -100,7 +100,7 @@ export function entrance() {
   const pocket = swipeable(picture('口袋touch', art.pocket), 'UP');
   // Whoever stands at the entrance has the pocket, or the card from it.
   const belongings = set.put(group('随身物品', {}, [pocket, card]), 416, 816, boss);
-  dragOnto(card, onBoss);
+  dragOnto(card, onBoss, GLIDES_BACK);
 
   const overlays = {
     lightsOut: darkness('关灯黑屏'),

@@ -3,6 +3,7 @@ export * from '../../shared';
 export {
   byTheMiddle,
   dragOnto,
+  GLIDES_BACK,
   spendOn,
   swipeable,
   tappable,
