@@ -1,4 +1,4 @@
-import { justStart, type PlayThrough } from '../../tests/player/beginning';
+import { type Beginning, justStart, type PlayThrough } from '../../tests/player/beginning';
 import { PHONE } from '../../tests/player/driver';
 import { playThroughs } from '../../tests/player/without-runner';
 import { Camera, type View } from './camera';
@@ -14,60 +14,79 @@ const FULLER = 2.5;
 /** Plays without drawing, and leaves it to the tests to judge the staging. */
 const scout = () => Object.assign(new Camera(PHONE), { isJudged: false });
 
-interface Sighting {
-  play: PlayThrough;
+/** The step of a play-through in which a screen has its content. */
+export interface Sighting {
+  name: string;
+  /** Its index among the play-throughs. */
+  play: number;
   step: number;
   /** How many letters can be read. */
   letters: number;
 }
 
-/**
- * Sheets of everything that is built. A screen is shown as in the first play-through in which it
- * stays on top; levels, and what no play-through reaches, are started directly.
- */
-export async function shootScreens(): Promise<{ files: string[]; problems: string[] }> {
-  const problems: string[] = [];
-  const chosen = new Map<string, Sighting>();
-  for (const play of playThroughs) {
-    for (const [name, sighting] of await sightingsIn(play, problems)) {
-      if (!chosen.has(name) && (await lasts(name, sighting))) chosen.set(name, sighting);
-    }
-  }
-  const first = scout();
-  await first.follow(justStart({}));
-  const cells: Cell[] = [];
-  for (const direct of first.game.directStarts().map(justStart)) {
-    const { play, step } = chosen.get(direct.title) ?? { play: direct, step: 0 };
-    const errors: string[] = [];
-    const [cell] = await photograph(play, [{ step, seconds: SETTLE_SECONDS }], VIEW, errors);
-    problems.push(...errors.map((error) => `${direct.title}: ${error}`));
-    if (cell) cells.push({ ...cell, caption: direct.title });
-  }
-  return { files: contactSheets(cells), problems: [...new Set(problems)] };
+/** What a tab has found or drawn, and what went wrong on the way. */
+export interface Outcome<T> {
+  results: T[];
+  problems: string[];
+}
+
+/** How many play-throughs there are, and a direct start for each screen and level. */
+export async function survey(): Promise<{ plays: number; starts: Beginning[] }> {
+  const camera = scout();
+  await camera.follow(justStart({}));
+  return { plays: playThroughs.length, starts: camera.game.directStarts() };
 }
 
 /** For each screen that a play-through comes to, the first step in which it has its content. */
-async function sightingsIn(play: PlayThrough, problems: string[]) {
+export async function sightingsIn(play: number): Promise<Outcome<Sighting>> {
   const sightings = new Map<string, Sighting>();
   const camera = scout();
-  await camera.follow(play, (step) => {
+  await camera.follow(playAt(play), (step) => {
     const name = subjectOf(camera, step);
-    const letters = camera.game.inspect.texts().join('').length;
     if (!name || step === 0) return;
+    const letters = camera.game.inspect.texts().join('').length;
     if (letters > FULLER * (sightings.get(name)?.letters ?? -1))
-      sightings.set(name, { play, step, letters });
+      sightings.set(name, { name, play, step, letters });
   });
-  if (camera.failure) problems.push(`${play.title}: ${camera.failure}`);
-  return sightings;
+  const problems = camera.failure ? [`${playAt(play).title}: ${camera.failure}`] : [];
+  return { results: [...sightings.values()], problems };
 }
 
-/** Whether the screen has neither left nor been covered by the time of its picture. */
-async function lasts(name: string, { play, step }: Sighting): Promise<boolean> {
-  const camera = scout();
-  await camera.follow(play, (done) => done === step);
-  await camera.play(SETTLE_SECONDS);
-  return subjectOf(camera, step) === name;
+/**
+ * Sheets of some screens and levels. A screen is shown as in the first of its sightings in which it
+ * stays on top; levels, and what no play-through reaches, are started directly.
+ */
+export async function shootScreens(
+  starts: Beginning[],
+  sightings: Sighting[],
+): Promise<Outcome<string>> {
+  const problems: string[] = [];
+  const cells: Cell[] = [];
+  for (const direct of starts.map(justStart)) {
+    const sighting = await firstLasting(sightings.filter(({ name }) => name === direct.title));
+    const play = sighting ? playAt(sighting.play) : direct;
+    const moment = { step: sighting?.step ?? 0, seconds: SETTLE_SECONDS };
+    const errors: string[] = [];
+    const [cell] = await photograph(play, [moment], VIEW, errors);
+    problems.push(...errors.map((error) => `${direct.title}: ${error}`));
+    if (cell) cells.push({ ...cell, caption: direct.title });
+  }
+  return { results: contactSheets(cells), problems };
 }
+
+/** The first in which the screen has neither left nor been covered by the time of its picture. */
+async function firstLasting(sightings: Sighting[]): Promise<Sighting | undefined> {
+  for (const sighting of sightings) {
+    const { name, play, step } = sighting;
+    const camera = scout();
+    await camera.follow(playAt(play), (done) => done === step);
+    await camera.play(SETTLE_SECONDS);
+    if (subjectOf(camera, step) === name) return sighting;
+  }
+  return undefined;
+}
+
+const playAt = (index: number) => playThroughs[index] as PlayThrough;
 
 /** The screen on top, or the one that the step opened: a floating tip leaves no screen behind. */
 const subjectOf = ({ steps, game }: Camera, step: number): string | undefined =>

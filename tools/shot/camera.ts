@@ -59,8 +59,6 @@ export class Camera extends Virtual {
   async picture(): Promise<HTMLCanvasElement> {
     if (!this.#screen || !this.view) throw new Error('This camera has no view');
     const { glass, renderer } = this.#screen;
-    // Letters whose scale has changed since the last picture are sharp in the second frame.
-    renderer.draw(0);
     await glass.settle(() => {
       // Makes it draw also when nothing has changed.
       renderer.resize();

@@ -5,7 +5,7 @@ export interface Cell {
 
 /** Pictures side by side; more would be too small to judge when a sheet is seen whole. */
 const COLUMNS = 5;
-const PER_SHEET = 10;
+export const PER_SHEET = 10;
 
 /** Pixels. */
 const GAP = 10;

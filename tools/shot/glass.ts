@@ -36,13 +36,20 @@ export class Glass {
     return glass;
   }
 
-  /** Draws until no picture is missing: drawing is what asks for them. */
+  /**
+   * Draws until no picture is missing: drawing is what asks for them. Only the last frame fills
+   * pixels, which is slow without a GPU.
+   */
   async settle(draw: () => void): Promise<void> {
-    do {
+    const gl = this.host.screen.context as WebGL2RenderingContext;
+    gl.enable(gl.RASTERIZER_DISCARD);
+    for (draw(); this.#images.size > 0; draw()) {
       await Promise.allSettled(this.#images);
       this.#images.clear();
       await new Promise((resume) => setTimeout(resume));
-      draw();
-    } while (this.#images.size > 0);
+    }
+    gl.disable(gl.RASTERIZER_DISCARD);
+    // Also, letters whose scale has changed since the last picture are sharp only in a second frame.
+    draw();
   }
 }

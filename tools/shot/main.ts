@@ -51,8 +51,8 @@ const { steps, title, touch, large } = values;
 const window = { width, height };
 const order: Order = { steps, title, touch, window, single: large, scale: large ? 2 : 1 };
 
-const result = await inStudio([file], (studio) =>
-  studio.evaluate((page, order) => page.shoot(order), order),
+const result = await inStudio([file], ([tab]) =>
+  tab.evaluate((page, order) => page.shoot(order), order),
 ).catch((error) => stop(error.message));
 
 console.log(`${result.title}: ${result.steps.map((name, step) => `${step} ${name}`).join(' | ')}`);

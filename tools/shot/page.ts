@@ -6,7 +6,7 @@ import { contactSheets, png } from './contact-sheet';
 import { momentsOf } from './moments';
 import { photograph } from './photograph';
 
-export { shootScreens } from './all-screens';
+export { shootScreens, sightingsIn, survey } from './all-screens';
 
 export interface Order extends View {
   /** A part of the title of the play-through; without one, the first is taken. */

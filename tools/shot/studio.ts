@@ -1,6 +1,6 @@
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
-import { chromium, type JSHandle } from 'playwright-core';
+import { chromium, type JSHandle, type Page } from 'playwright-core';
 import { bundle, bundleWithPlayThroughs } from '../bundle';
 import { DRAFT_PATH, draftPage } from '../draw/draft';
 import { DrawingRunner } from '../draw/drawing-runner';
@@ -12,38 +12,52 @@ const PAGE = '<!doctype html><html lang="zh-CN"><meta charset="utf-8"><body>';
 /** Nobody looks at the browser's window. */
 const LIGHT = ['--disable-gpu-compositing', NO_ADDRESS_BAR];
 
-type Studio = JSHandle<typeof import('./page')>;
+export type Tab = JSHandle<typeof import('./page')>;
 
-/** Opens a page that holds the game, the camera and the play-throughs of some files. */
-export async function inStudio<T>(files: string[], work: (studio: Studio) => Promise<T>) {
+/** Opens tabs that each hold the game, the camera and the play-throughs of some files. */
+export async function inStudio<T>(
+  files: string[],
+  work: (tabs: [Tab, ...Tab[]]) => Promise<T>,
+  tabCount = 1,
+) {
   const executablePath = findBrowser();
   if (!executablePath) throw new Error(NO_BROWSER);
   const drawings = new DrawingRunner();
-  const launch = chromium.launch({ executablePath, args: LIGHT });
+  // A browser for each: the tabs of one would queue for its single drawing process.
+  const launches = Array.from({ length: tabCount }, () =>
+    chromium.launch({ executablePath, args: LIGHT }),
+  );
   try {
-    const [page, game, scripts] = await Promise.all([
-      launch.then((browser) => browser.newPage({ deviceScaleFactor: 2 })),
+    const [game, scripts, ...pages] = await Promise.all([
       bundle('tools/shot/game.ts'),
       bundleWithPlayThroughs('tools/shot/page.ts', files),
+      ...launches.map(async (launch) => (await launch).newPage({ deviceScaleFactor: 2 })),
     ]);
-    await page.route(`${ADDRESS}/**`, async (route) => {
-      const { pathname, searchParams } = new URL(route.request().url());
-      if (pathname !== DRAFT_PATH) return route.fulfill({ contentType: 'text/html', body: PAGE });
-      const body = await draftPage(searchParams, drawings).catch(console.error);
-      return route.fulfill(body ? { contentType: 'image/png', body } : { status: 404 });
-    });
-    await page.goto(ADDRESS);
-    const studio: Studio = await page.evaluateHandle(`
+    const code = `
       globalThis.newGame = (console) => { ${game.code}\n return bundled; };
-      (() => { ${scripts.code}\n return bundled; })()`);
-    const result = await work(studio);
-    const [uncaught] = await page.pageErrors();
-    if (uncaught) throw uncaught;
+      (() => { ${scripts.code}\n return bundled; })()`;
+    const tabs = await Promise.all(pages.map((page) => openTab(page, code, drawings)));
+    const result = await work(tabs as [Tab, ...Tab[]]);
+    for (const page of pages) {
+      const [uncaught] = await page.pageErrors();
+      if (uncaught) throw uncaught;
+    }
     return result;
   } finally {
-    await (await launch).close();
+    await Promise.all(launches.map(async (launch) => (await launch).close()));
     await drawings.close();
   }
+}
+
+async function openTab(page: Page, code: string, drawings: DrawingRunner): Promise<Tab> {
+  await page.route(`${ADDRESS}/**`, async (route) => {
+    const { pathname, searchParams } = new URL(route.request().url());
+    if (pathname !== DRAFT_PATH) return route.fulfill({ contentType: 'text/html', body: PAGE });
+    const body = await draftPage(searchParams, drawings).catch(console.error);
+    return route.fulfill(body ? { contentType: 'image/png', body } : { status: 404 });
+  });
+  await page.goto(ADDRESS);
+  return page.evaluateHandle(code);
 }
 
 /** Writes pictures as "<name>.png", "<name>-2.png" and so on, in place of earlier ones. */
