@@ -1,7 +1,9 @@
 import type { Garment, Look } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
+import { sunglasses } from '../../../../people/wardrobe/accessories';
 import {
   dress,
+  perm,
   pumps,
   shoes,
   slickHair,
@@ -30,6 +32,17 @@ export const DATE: Look = {
   woman: true,
   mood: 'happy',
   wears: [wavyHair('#7c4830'), dress('#f8a0b4'), pumps('#d84868')],
+};
+
+export const LANDLADY: Look = {
+  woman: true,
+  body: 'fat',
+  mood: 'angry',
+  wears: [perm(), dress('#48a078'), pumps('#8c2848')],
+};
+export const COLLECTOR: Look = {
+  mood: 'cross',
+  wears: [slickHair(), sunglasses(), suit('#3c3848'), trousers('#3c3848'), shoes()],
 };
 
 /** What is under his suit: a fertiliser sack. */

@@ -44,10 +44,10 @@ export default pictures({
     label('已逾期99天', 0, 112, 32, INK),
   ),
   租车合同: centred(
-    270,
+    220,
     340,
-    slab(-130, -165, 260, 330, '#fffaec', 4),
-    label('租车合同', 0, -106, 46, INK) + stroke('M-100-86H100', INK, 3),
+    slab(-106, -165, 212, 330, '#fffaec', 4),
+    label('租车合同', 0, -106, 46, INK) + stroke('M-90-86H90', INK, 3),
     label('跑车一辆', 0, -36, 32, INK),
     label('租期：两小时', 0, 12, 32, INK),
     label('油费自理', 0, 60, 32, INK),

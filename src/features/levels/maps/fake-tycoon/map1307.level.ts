@@ -1,18 +1,11 @@
 import { Common5 } from '../../../../core/common5';
-import {
-  type Node,
-  type Picture,
-  type Script,
-  Sprite,
-  stopTweens,
-  tween,
-} from '../../../../engine';
+import { type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { cry, foldArms, kneel } from '../../../../people/movements/basics';
+import { cry, foldArms, kneel, point } from '../../../../people/movements/basics';
 import { smoke, spray } from '../../../../props/effects/clouds';
 import { sweat } from '../../../../props/effects/water';
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { picture } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import {
   type Areas,
   type CounterRule,
@@ -37,9 +30,6 @@ const SCANNER_REACH = { x: 420, y: 400 };
 const DOOR_OPEN_ANGLE = 75;
 
 const within = (value: number, reach: number) => Math.max(-reach, Math.min(value, reach));
-const repaint = (node: Node, shown: Picture) => {
-  (node.get(Sprite) as Sprite).picture = shown;
-};
 
 /** Ten fakes bring the tycoon's worth to 0. His small change and two trifles spoil the sum. */
 class FakeTycoon extends ZhaoCha<Name> {
@@ -52,10 +42,10 @@ class FakeTycoon extends ZhaoCha<Name> {
     show(stage.contract);
     stage.chemen.angle = DOOR_OPEN_ANGLE;
     pen.drag(stage.ace, stage.heaps.ones.node);
-    pen.drag(stage.rag, stage.chair);
     pen.drag(stage.magnet, stage.necklace);
-    pen.drag(stage.perfume, stage.mosquito);
-    pen.drag(set.feiChaDianNode.child('shoujiNvArea'), stage.shoubiaoArea);
+    pen.badge(art.抹布, stage.chair);
+    pen.badge(art.香水, stage.mosquito, -1.2);
+    pen.badge(art.herPhone, stage.shoubiaoArea, 0.3);
   });
   override title = '揭穿假富豪';
   override speakers = [this.stage.laoban];
@@ -83,7 +73,7 @@ class FakeTycoon extends ZhaoCha<Name> {
     },
     *haocheYaoshiArea() {
       this.voice('打火机');
-      repaint(this.stage.key, art.lighterKey);
+      redraw(this.stage.key, art.lighterKey);
       this.item('haocheDaHuoji').childIcon = art.lighterKey;
       hop(this.stage.key, 20);
       yield 0.4;
@@ -185,7 +175,7 @@ class FakeTycoon extends ZhaoCha<Name> {
   }
 
   override found(name: Name): void {
-    const { laoban, date, car, phone, mosquito } = this.stage;
+    const { laoban, date, car, bicycle, phone, mosquito } = this.stage;
     sweat(laoban);
     date.mood(this.findTimes < 5 ? 'shocked' : 'disgusted');
     if (name === 'daJinBiao') laoban.takeOff('back');
@@ -193,17 +183,22 @@ class FakeTycoon extends ZhaoCha<Name> {
     if (name === 'quWenXiangshui') hide(mosquito);
     if (name === 'haocheHeTong') {
       this.sound('开走');
-      tween(car).by(1.4, { x: -1000 }, 'sineIn').start();
+      tween(car)
+        .by(1.4, { x: -1000 }, 'sineIn')
+        .call(() => popUp(bicycle))
+        .start();
     }
   }
 
   override ending(): void {
-    const { laoban, date, herPhone, title } = this.stage;
+    const { laoban, date, herPhone, title, creditors, bills } = this.stage;
     hide(herPhone);
-    repaint(title, art.poorest);
+    redraw(title, art.poorest);
     tween(title).to(0.5, { angle: -12 }, 'backOut').start();
     laoban.starts(kneel).loop(cry);
     date.mood('smug').loop(foldArms);
+    for (const creditor of creditors) popUp(creditor.loop(point));
+    popUp(bills);
     this.celebrate();
   }
 
@@ -245,7 +240,7 @@ class FakeTycoon extends ZhaoCha<Name> {
     this.sound('抽打');
     yield tween(swatter).to(0.1, { angle: 40 }).to(0.1, { angle: 0 }).repeat(3).play();
     for (const [i, orange] of fruit.entries()) {
-      repaint(orange, art.桔子);
+      redraw(orange, art.桔子);
       tween(orange)
         .to(0.5, { x: i * 30 - 56, y: -104 + (i % 2) * 10 }, 'sineIn')
         .start();

@@ -1,9 +1,7 @@
-import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
-import { floorLamp } from '../../../../../art/furniture/lights';
 import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { endingBanner, note, paper, plaque } from '../../../../../art/notices';
+import { endingBanner, paper, plaque } from '../../../../../art/notices';
 import { GOLD, moved, part } from '../../../../../art/people/part';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { sportsCar } from '../../../../../art/vehicles';
@@ -50,7 +48,7 @@ const keyFob =
   disc(-11, 33, 6, '#fff') +
   disc(11, 33, 6, '#fff');
 
-/** An old master, with an aeroplane and a pylon for the phones. */
+/** An old master, with an aeroplane and a racing car in it. */
 const scroll = centred(
   260,
   220,
@@ -62,38 +60,7 @@ const scroll = centred(
   box(-102, -82, 22, 22, 2, RED),
 );
 
-/** What the painting hides. */
-const peeling =
-  inked('M206 270l60-22 50 20 54-10-8 66 14 52-70 14-44-16-52 10 10-60Z', '#c87c5c') +
-  stroke('M214 300H362M216 336H364M260 262v38M316 300v36M270 336v36', '#e8c8a8', 4) +
-  note(290, 292, -6, '房东催租', '明天搬走');
-
-const table =
-  shadow(600, 1246, 300, 14) +
-  rod('M350 1190v52M850 1190v52', GOLD, 16) +
-  slab(300, 1180, 600, 24, GOLD, 8) +
-  inked('M330 1104H870L900 1184H300Z', '#fffaec');
-
 export default pictures({
-  showroom: room(
-    {
-      wall: '#2c7078',
-      paper: 'damask',
-      floor: '#e8dcc8',
-      boards: 'checks',
-      line: 520,
-      skirting: GOLD,
-    },
-    peeling,
-    place(floorLamp('#f8d890', true), -10, 300) + place(floorLamp('#f8d890', true), 890, 400),
-    repeat(3, (i) => thingAt('money-bag', (i % 2) * 16, 860 + i * 50, 100)),
-    oval(665, 566, 240, 34, '#b09868') + oval(665, 556, 240, 34, '#f8ecd0'),
-    rug(480, 1010, 620, '#7c58a0', GOLD),
-    shadow(345, 640, 54, 9) +
-      rod('M315 606v32M375 606v32', '#8c5030', 9) +
-      slab(298, 592, 94, 16, '#8c5030', 5),
-  ),
-  table: combine(620, 170, moved('translate(-290 -1094)', table)),
   richest: honour('全市首富'),
   poorest: honour('全市首负'),
   古画: scroll,
@@ -125,8 +92,9 @@ export default pictures({
   抹布: centred(
     96,
     84,
-    inked('M-42-12L-20-34L2-24L30-36L44-6L30 10L40 32L6 26L-18 38L-28 14Z', '#f8b848'),
-    stroke('M-20-28l8 10M26 8l-12-4M4 24l-2-8', '#c88828', 3) + label('抹布', 2, 10, 26, '#8c5030'),
+    inked('M-40-24Q-4-36 38-28Q32 0 44 26Q20 38 0 30T-44 32Q-34 4-40-24Z', '#78b8e8'),
+    stroke('M-37-17Q-4-28 35-21M-38 24Q-20 20 0 23T39 20', '#fff', 4),
+    label('抹布', 0, 11, 28, '#20487c'),
   ),
   二锅头: centred(
     84,

@@ -4,10 +4,11 @@ import { person } from '../../../../people/person';
 import { bobbing } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { furnishing, mapSet } from '../shared';
-import { BOSS, DATE, holdPhone } from './cast';
+import { BOSS, COLLECTOR, DATE, holdPhone, LANDLADY } from './cast';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
 import { type Name, RECORD } from './record';
+import salon from './salon.pictures';
 
 /** Where the fruit hangs, from the middle of its tree. */
 const FRUIT = [
@@ -22,13 +23,14 @@ const HEAP_SCALE = 0.5;
 
 /** The tycoon shows his date round his salon. Nothing in it is what it seems. */
 export function showroom() {
-  const set = mapSet('showroom', art.showroom);
-  const { put, item } = furnishing(set, art, RECORD);
+  const set = mapSet('showroom', salon.showroom);
+  const { put, item } = furnishing(set, { ...art, ...salon }, RECORD);
 
   item('mingHua', 290, 320);
   const title = put('richest', 700, 246);
   const swatter = put('苍蝇拍', 480, 300);
-  const car = put('car', 665, 486);
+  const bicycle = put('bicycle', 680, 486, undefined, HIDDEN);
+  const car = put('car', 665, 486, bicycle);
   const inCar = { x: -8, y: 20 };
   const doorway = car.addChild(picture('doorway', art.doorway, inCar));
   const contract = item('haocheHeTong', 650, 474, car, { scale: 0.8, angle: 8, ...HIDDEN });
@@ -61,6 +63,11 @@ export function showroom() {
   const bottle = item('hetao', 822, 1076, table);
   const ace = put('黑桃A', 822, 1112, bottle, { angle: -5 });
 
+  const creditors = [
+    set.stand(person('催债人', COLLECTOR, { scale: 0.95, ...HIDDEN }), 790, 850).face('left'),
+    set.stand(person('房东', LANDLADY, { scale: 1.05, ...HIDDEN }), 750, 1110).face('left'),
+  ];
+
   /** Where one kind of his small change lands. */
   function heap(name: Name, piece: '火机' | '一元' | '硬币', x: number, y: number) {
     const node = new Node(RECORD.ChaNode[name].bindNodeName).set({ scale: HEAP_SCALE });
@@ -91,7 +98,7 @@ export function showroom() {
     return page;
   }
   const scanner = overlay('扫码界面', 390, 920);
-  set.hangBanner(art.banner, 510, 460);
+  set.hangBanner(art.banner, 350, 470);
   return {
     set,
     laoban,
@@ -100,6 +107,9 @@ export function showroom() {
     title,
     swatter,
     car,
+    bicycle,
+    creditors,
+    bills: put('bills', 590, 1134, table, HIDDEN),
     chemen,
     contract,
     tree,
@@ -126,9 +136,9 @@ export function showroom() {
     zuolianArea: set.area('zuolianArea', 570, 710, 50, 60),
     xiangshuiArea: set.area('xiangshuiArea', 290, 640, 140, 140),
     pages: {
-      haocheHeTong: closeUp('租车合同', 570, 370),
+      haocheHeTong: closeUp('租车合同', 536, 370),
       daJinBiao: closeUp('假表界面', 690, 380),
-      jieKuanShouji: closeUp('借钱界面', 748, 400),
+      jieKuanShouji: closeUp('借钱界面', 760, 380),
     },
   };
 }

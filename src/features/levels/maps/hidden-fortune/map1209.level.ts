@@ -4,8 +4,9 @@ import { EventMgr } from '../../../../core/events/event-mgr';
 import { stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle } from '../../../../people/movements/basics';
-import { beg, clap, sigh, stamp } from '../../../../people/movements/feelings';
+import { beg, bow, clap, sigh, stamp } from '../../../../people/movements/feelings';
 import { struck } from '../../../../people/movements/quarrels';
+import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
 import { RUMBLE, RUSTLE } from '../../../../props/furniture/sounds';
@@ -18,13 +19,14 @@ import {
   linesOf,
   mapHints,
   popUp,
+  shower,
   VERSION_2,
   ZhaoCha,
 } from '../shared';
 import { codeLock } from '../shared/code-lock';
 import art from './pictures';
 import { CODE, LINES, MORE_DEEDS, type Name, RECORD } from './record';
-import { PEARL_ON_FLOOR, plainFlat } from './scene';
+import { FINERY, PEARL_ON_FLOOR, plainFlat } from './scene';
 
 const DEED_PRICE = 5;
 const GAIN = { size: 40, bold: true, color: 0xffe066, outlineWidth: 3, outlineColor: 0x5a2d12 };
@@ -167,8 +169,10 @@ class HiddenFortune extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { nanyiSpine, nanerSpine, nvSpine } = this.stage;
-    nanyiSpine.mood('smug');
+    const { set, nanyiSpine, nanerSpine, nvSpine, butler, ingots } = this.stage;
+    smoke(nanyiSpine.wear(...FINERY).mood('smug'), { y: 120, scale: 0.6, silent: true });
+    for (const node of [butler.loop(bow), ...ingots]) popUp(node);
+    shower(set, art.banknote, set.width * 0.8);
     nanerSpine.loop(cry);
     nvSpine.loop(beg);
     this.celebrate();

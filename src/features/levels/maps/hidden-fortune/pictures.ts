@@ -1,4 +1,5 @@
 import { room, rug } from '../../../../../art/backdrops';
+import { mouseHole, newspaper, onFloor, placard } from '../../../../../art/clutter';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { halo } from '../../../../../art/furniture/lights';
@@ -6,16 +7,17 @@ import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
 import { casement, curtains } from '../../../../../art/furniture/windows';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { endingBanner, note } from '../../../../../art/notices';
+import { endingBanner, note, paper } from '../../../../../art/notices';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
+import { yuanbao } from '../../../../../art/signs';
 import type { Colour } from '../../../../people/colour';
 
 const CLOTH = '#68a0a8';
 
 const lift =
-  slab(50, 400, 190, 322, '#8c98a8', 4) +
-  slab(66, 416, 79, 304, '#c8d0dc') +
-  slab(145, 416, 79, 304, '#c8d0dc') +
+  slab(122, 400, 122, 322, '#8c98a8', 4) +
+  slab(132, 416, 51, 304, '#c8d0dc') +
+  slab(183, 416, 51, 304, '#c8d0dc') +
   slab(124, 336, 116, 58, '#343844', 6) +
   label('1楼', 182, 378, 34, '#ff6858') +
   label('电梯', 184, 490, 32, '#4a5060') +
@@ -35,6 +37,27 @@ const calendar =
   label('08月', 595, 448, 32, '#4a2c1a') +
   label('18日', 595, 483, 32, '#d83c30');
 
+/** The lower half of the wall is painted green, where the paint still holds. */
+const dado =
+  box(0, 520, 1000, 170, 0, '#78b494') +
+  box(0, 514, 1000, 10, 0, '#4c8c70') +
+  inked('M690 330l46-24 60 16 50-10 14 56-40 34-66-12-52 14Z', '#d8946c') +
+  stroke('M696 346H852M704 374H836M750 314v32M800 346v28', '#f4e0c0', 4);
+
+const WASHING = ['socks', 't-shirt', 'briefs', 'fish', 'shorts', 'socks', 'gloves'];
+const washingLine =
+  stroke('M0 110Q500 170 1000 110', '#8c7c68', 4) +
+  WASHING.map((name, i) => {
+    const x = 70 + i * 104;
+    const y = 110 + 0.12 * x * (1 - x / 1000);
+    return thingAt(name, x - 44, y - 2, 88) + slab(x - 4, y - 10, 8, 24, '#e8584c', 2);
+  }).join('');
+
+/** The rows of a heap of ingots, from its top. */
+const ingots = repeat(4, (row) =>
+  repeat(row + 1, (i) => place(yuanbao(96), 105 - row * 35 + i * 70, row * 36)),
+);
+
 const display = (colour: Colour, ...shown: string[]) =>
   centred(140, 96, box(-66, -44, 132, 88, 4, colour), ...shown);
 
@@ -42,7 +65,11 @@ const booklet = slab(3, 3, 124, 38, '#c82c30', 4);
 
 export default pictures({
   room: room(
-    { wall: '#e4dcc8', paper: 'stripes', floor: '#b0a08c', boards: 'planks', line: 720 },
+    { wall: '#f8ecd0', floor: '#cc9c6c', boards: 'planks', line: 720, skirting: '#4c8c70' },
+    dado,
+    washingLine,
+    mouseHole(60, 722),
+    note(60, 560, -5, '上门收租', '请按电梯'),
     lift,
     place(casement(220, 230), 265, 250),
     sink,
@@ -50,6 +77,10 @@ export default pictures({
     note(930, 420, 4, '做人低调', '勤俭持家'),
     rug(620, 1140, 560, '#8c6c9c', '#f0d8a0'),
     thingAt('potted-plant', 0, 900, 130),
+    newspaper(440, 1204, -5) + onFloor('steaming-bowl', 372, 1216, 84),
+    onFloor('cat', 630, 1244, 104) + onFloor('thong-sandal', 540, 1236, 60),
+    onFloor('bucket', 936, 860, 100) + onFloor('broom', 940, 740, 150),
+    onFloor('package', 936, 1120, 120) + placard('别扔', 944, 1150, 4),
   ),
   chuangLianGuan: combine(
     260,
@@ -132,6 +163,9 @@ export default pictures({
   diamond: thing('gem-stone', { size: 46 }),
   ZuanShiYa: thing('gem-stone', { size: 96 }),
   deed: combine(130, 44, booklet, label('房产证', 65, 33, 30, '#ffe070')),
+  deedIcon: paper('#f0786c', '房产证'),
+  ingots: combine(310, 190, ingots),
+  banknote: thing('dollar-banknote', { size: 70 }),
   deedInHeap: combine(130, 44, booklet, box(9, 30, 112, 6, 2, '#fff3da')),
   banner: endingBanner('身价千亿！'),
 });

@@ -2,8 +2,8 @@ import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
-import { goldChain } from '../../../../people/wardrobe/accessories';
-import { pumps, shoes, shorts, trousers, vest } from '../../../../people/wardrobe/basics';
+import { bowTie, goldChain, sunglasses } from '../../../../people/wardrobe/accessories';
+import { pumps, shoes, shorts, suit, trousers, vest } from '../../../../people/wardrobe/basics';
 import { crewCut, messyHair, wavyHair } from '../../../../people/wardrobe/hair';
 import { eveningDress, jacket, slippers } from '../../../../people/wardrobe/modern';
 import { tvStand } from '../../../../props/furniture/cabinets';
@@ -20,6 +20,12 @@ import { MORE_DEEDS, RECORD } from './record';
 export const PEARL_ON_FLOOR = [780, 1200] as const;
 
 const HEIR: Look = { wears: [crewCut(), vest(), shorts('#6888b8'), slippers('#58a8d8')] };
+/** What he wears once the secret is out. */
+export const FINERY = [suit('#fff8e8', '#f0c040'), trousers('#fff8e8'), shoes(), sunglasses()];
+const BUTLER: Look = {
+  mood: 'happy',
+  wears: [crewCut('#f2f0f2'), suit('#3c3848'), bowTie(), trousers('#3c3848'), shoes()],
+};
 const RIVAL: Look = {
   body: 'thin',
   mood: 'smug',
@@ -45,7 +51,7 @@ export function plainFlat() {
   set.item('ZhiShengJi', art.zhiShengJi, zhiShengJi);
   set.item('MaoTaiYuanJiang', art.jiu, jiu);
   set.item('MingHua', art.hua, put('hua', 595, 290));
-  set.tapArea('dianTiTouchArea', [60, 410, 180, 300]);
+  set.tapArea('dianTiTouchArea', [122, 410, 122, 300]);
   set.tapArea('chuangLianTouchArea', chuangLianGuan);
   set.tapArea('shuiChiTouchArea', [290, 520, 170, 190]);
 
@@ -55,12 +61,12 @@ export function plainFlat() {
   set.item('ShouGouGongSi', art.news, [505, 535, 170, 125]);
   set.tapArea('dianShiTouchArea', [505, 535, 170, 125]);
 
-  const openSafe = put('openSafe', 790, 650, undefined, HIDDEN);
-  const xianJin = put('xianJin', 790, 650, openSafe, HIDDEN);
-  const baoXianGuiGuan = put('shutSafe', 790, 650, xianJin);
-  const yiGui = set.stand(wardrobe('yiGui', { scale: 0.78 }), 800, 750);
+  const openSafe = put('openSafe', 780, 650, undefined, HIDDEN);
+  const xianJin = put('xianJin', 780, 650, openSafe, HIDDEN);
+  const baoXianGuiGuan = put('shutSafe', 780, 650, xianJin);
+  const yiGui = set.stand(wardrobe('yiGui', { scale: 0.78 }), 780, 750);
   set.item('XianJin', art.xianJin, xianJin);
-  set.tapArea('yiGuiTouchArea', [710, 410, 180, 330]);
+  set.tapArea('yiGuiTouchArea', [690, 410, 180, 330]);
   set.tapArea('miMaXiangTouchArea', baoXianGuiGuan);
 
   const board = set.stand(desk('书桌'), 260, 1010);
@@ -85,7 +91,7 @@ export function plainFlat() {
         : picture(`fangChanZheng${MORE_DEEDS + 1 - i}`, art.deedInHeap, place);
     deeds.push(set.put(deed, 220 + (i % 3) * 6, 1226 - i * 17, deeds[i - 1]));
   }
-  set.item('FangChanZheng', art.deed, [150, 1046, 150, 200]);
+  set.item('FangChanZheng', art.deedIcon, [150, 1046, 150, 200]);
   set.tapArea('fangChanZhengTouchArea', [150, 1046, 150, 200]);
 
   const nanyiSpine = set.stand(person('nanyiSpine', HEIR, { scale: 1.1 }), 470, 1170);
@@ -102,7 +108,7 @@ export function plainFlat() {
   set.item('YeMingZhu', art.dengSpine, [PEARL_ON_FLOOR[0] - 50, PEARL_ON_FLOOR[1] - 50, 100, 100]);
   set.tapArea('dengTouchArea', dengSpine);
 
-  set.hangBanner(art.banner, 500, 420);
+  set.hangBanner(art.banner, 500, 300);
   return {
     set,
     louCengShuZi,
@@ -123,5 +129,7 @@ export function plainFlat() {
     nanerSpine,
     nvSpine,
     dengSpine,
+    butler: set.stand(person('管家', BUTLER, HIDDEN), 226, 1130),
+    ingots: [put('ingots', 270, 1190, nanyiSpine, HIDDEN), put('ingots', 720, 720, yiGui, HIDDEN)],
   };
 }

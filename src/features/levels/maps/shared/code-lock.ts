@@ -6,7 +6,7 @@ import { effects } from '../../../../sound';
 import { text, textButton, write } from '../../../../ui/build';
 import { popup } from '../../../../ui/popup';
 
-const KEYS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '清除', '0'];
+const DIGITS = [...'1234567890'];
 const INK = 0x4a2c1a;
 /** How long a complete code stays in the display. */
 const VERDICT_SECONDS = 0.5;
@@ -32,17 +32,19 @@ export class BaoxianGui extends Component {
     if (this.#isOpen) return;
     const clue = isCodeReadable ? this.rule.clue : '密码记在哪儿来着？';
     this.#display = text('密码', '', { y: 200 }, { size: 72, bold: true });
-    const keys = KEYS.map((key, i) =>
-      textButton(`键${key}`, key, key === '清除' ? 'orange' : 'blue', () => this.#press(key), {
+    const keys = DIGITS.map((key, i) =>
+      textButton(`键${key}`, key, 'blue', () => this.#press(key), {
         x: ((i % 3) - 1) * 166,
         y: 80 - Math.floor(i / 3) * 112,
         width: 156,
       }),
     );
+    const wide = { x: 83, y: -256, width: 322 };
     const parts = [
       text('提示', clue, { y: 280 }, { size: 30, color: INK }),
       this.#display,
       ...keys,
+      textButton('键清除', '清除', 'orange', () => this.#press('清除'), wide),
     ];
     this.#close();
     this.#enter('');

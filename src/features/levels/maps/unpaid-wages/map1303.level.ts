@@ -18,6 +18,7 @@ import {
   mapHints,
   type Props,
   popUp,
+  shower,
   VERSION_4,
   ZhaoCha,
 } from '../shared';
@@ -39,6 +40,8 @@ class UnpaidWages extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, office, (stage, pen) => {
     hide(stage.shutSafe, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.liquor, stage.deed, stage.openSafe, stage.cash);
+    stage.cooler.door.startOpen();
+    stage.board.drawer.startOpen();
     pen.drag(stage.charger, stage.shoujiSpine);
   });
   override title = '讨回50万工资';
@@ -56,7 +59,10 @@ class UnpaidWages extends ZhaoCha<Name> {
   override areas: Areas<this> = {
     bingxiangArea() {
       this.stage.cooler.door.open();
-      show(this.stage.liquor);
+      tween(this.stage.liquor.set({ active: true, opacity: 0 }))
+        .delay(0.15)
+        .to(0.15, { opacity: 255 })
+        .start();
       this.unlock('GuoTou');
     },
     choutiArea() {
@@ -99,9 +105,12 @@ class UnpaidWages extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    this.stage.laobanSpine.loop(cry);
-    this.stage.worker.mood('laughing').loop(cheer);
-    hide(this.stage.placard);
+    const { set, laobanSpine, worker, cook, placard, wages } = this.stage;
+    laobanSpine.loop(cry);
+    for (const paid of [worker, cook]) paid.mood('laughing').loop(cheer);
+    hide(placard);
+    popUp(wages);
+    shower(set, art.banknote, set.width * 0.8);
     this.celebrate();
   }
 
@@ -114,9 +123,9 @@ class UnpaidWages extends ZhaoCha<Name> {
   *#swat(outcry: Line): Script {
     const { set, changyinpai, laobanSpine } = this.stage;
     tween(changyinpai)
-      .to(0.5, { ...set.at(660, 480), angle: -50 }, 'quadOut')
+      .to(0.5, { ...set.at(660, 520), angle: -50 }, 'quadOut')
       .delay(0.2)
-      .to(0.1, { ...set.at(590, 530), angle: 70 })
+      .to(0.1, { ...set.at(590, 570), angle: 70 })
       .start();
     yield 0.8;
     laobanSpine.play(struck);

@@ -1,10 +1,11 @@
 import { room, rug } from '../../../../../art/backdrops';
+import { onFloor, placard } from '../../../../../art/clutter';
 import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
 import { goldenToad, thickChain } from '../../../../../art/jewellery';
-import { inked, rod, slab, spot } from '../../../../../art/map';
+import { at, inked, rod, slab, spot } from '../../../../../art/map';
 import { endingBanner, note, paper } from '../../../../../art/notices';
 import { box, disc, label, repeat, stroke } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
@@ -18,6 +19,23 @@ const tank =
   slab(676, 490, 208, 150, '#a8e0f0', 8) +
   box(680, 618, 200, 18, 4, '#e8d8a8') +
   stroke('M700 620q-12-30 2-60M716 620q12-24 0-44M864 620q-12-30 0-56', '#48a858', 7);
+
+/** Pennants of honour, which he has had made himself. */
+const pennants = ['良心', '守信', '慈善', '首善', '模范', '厚道', '大方'].map((words, i) =>
+  at(
+    110 + i * 130,
+    96,
+    1,
+    inked('M-44 0H44V90L0 116L-44 90Z', '#c83038') + stroke('M-44 90L0 116L44 90', GOLD, 7),
+    rod('M-52 0H52', GOLD, 6),
+    label(words, 0, 58, 34, '#ffe070') + label('本人赠', 0, 86, 17, '#ffe070'),
+  ),
+);
+
+const armchair =
+  slab(420, 610, 240, 300, '#5c3038', 56) +
+  slab(438, 628, 204, 270, '#7c4048', 44) +
+  repeat(6, (i) => disc(456 + (i % 2) * 168, 690 + Math.floor(i / 2) * 56, 6, GOLD));
 
 /** A key on a tag that shows what it is for. */
 const key = (emoji: string) =>
@@ -35,14 +53,27 @@ const battery = (charge: Colour, level: number) =>
 
 export default pictures({
   room: room(
-    { wall: '#e8d8b8', paper: 'stripes', floor: '#98a0ac', wainscot: '#a8744c', line: 720 },
+    {
+      wall: '#b8d0e0',
+      paper: 'damask',
+      floor: '#d8bc90',
+      boards: 'planks',
+      wainscot: '#a8744c',
+      line: 720,
+    },
+    ...pennants,
+    armchair,
     slab(136, 226, 196, 200, '#7c98a8', 8),
-    slab(660, 400, 230, 14, '#8c5838'),
-    tank,
+    slab(656, 400, 220, 14, '#8c5838'),
+    at(-16, 0, 1, tank),
     rod('M370 740V450M340 740h60M350 470l20 14 20-14', '#6c4428', 8),
-    note(590, 450, 4, '工资', '下月再说') + note(940, 340, -5, '公司是我家'),
+    placard('工资下月再说', 530, 420, 3) +
+      note(60, 400, 4, '迟到一次', '罚款五百') +
+      note(940, 340, -5, '公司是我家'),
     rug(510, 1090, 640, '#a83838', '#f0d8a0'),
-    thingAt('potted-plant', 880, 760, 130),
+    thingAt('potted-plant', 880, 700, 130),
+    onFloor('luggage', 62, 900, 140) + placard('跑路用', 64, 930, -5),
+    onFloor('wastebasket', 936, 1120, 110) + placard('意见箱', 946, 1150, 4),
   ),
   字画: combine(
     290,
@@ -94,13 +125,20 @@ export default pictures({
   银行卡: thing('credit-card', { size: 90 }),
   placard: combine(
     170,
-    70,
-    slab(3, 3, 164, 64, '#fffaf0', 4),
-    label('还我工资', 85, 49, 37, '#c82c30'),
+    110,
+    stroke('M40 46L70 4M130 46L104 4', '#e8d8a8', 4),
+    slab(3, 43, 164, 64, '#fffaf0', 4),
+    label('还我工资', 85, 89, 37, '#c82c30'),
   ),
   shutSafe: safe(false),
   保险开: safe(true),
   现金: thing('money-bag', { size: 104 }),
+  wages: combine(
+    330,
+    130,
+    repeat(3, (i) => thingAt('money-bag', i * 100, (i % 2) * 10, 120)),
+  ),
+  banknote: thing('dollar-banknote', { size: 70 }),
   充电器: thing('electric-plug', { size: 90 }),
   changyinpai: centred(
     84,

@@ -2,8 +2,9 @@ import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
 import { boots, dirt, hardHat } from '../../../../people/wardrobe/accessories';
-import { shirt, shoes, shortHair, suit, trousers } from '../../../../people/wardrobe/basics';
+import { bun, shirt, shoes, shortHair, suit, trousers } from '../../../../people/wardrobe/basics';
 import { balding, moustache } from '../../../../people/wardrobe/hair';
+import { apron } from '../../../../people/wardrobe/modern';
 import { fridge } from '../../../../props/furniture/fridge';
 import { desk } from '../../../../props/furniture/tables';
 import { swaying } from '../../../../props/idling';
@@ -22,6 +23,11 @@ const WORKER: Look = {
   mood: 'angry',
   wears: [shortHair(), hardHat('#f8c83c'), shirt('#6888b8'), trousers('#48587c'), boots(), dirt()],
 };
+const COOK: Look = {
+  woman: true,
+  mood: 'cross',
+  wears: [bun(), shirt('#e88078'), apron('#fffaf0'), trousers('#48587c'), shoes()],
+};
 
 /** The office of a boss who has no money, and everything else. */
 export function office() {
@@ -34,18 +40,18 @@ export function office() {
   item('LiulingCheYaoshi', 282, 372);
   item('Tizi', 500, 290);
   item('Dahongpao', 714, 350);
-  item('欧买尬包', 820, 352);
+  item('欧买尬包', 814, 352);
   item('Yifu', 370, 556);
-  swaying(item('黄金锦鲤', 780, 560), 6, 1.1);
-  item('Yinhangka', 366, 1130, undefined, { angle: 14 });
+  swaying(item('黄金锦鲤', 764, 560), 6, 1.1);
+  item('Yinhangka', 384, 1130, undefined, { angle: 14 });
 
   const cooler = set.stand(fridge('冰箱', { scale: 0.9, colour: '#d8dce4' }), 210, 810);
   const liquor = item('GuoTou', 210, 716, cooler, HIDDEN);
   set.tapArea('bingxiangArea', [140, 500, 140, 300]);
 
-  const laobanSpine = set.stand(person('laobanSpine', BOSS, { scale: 1.25 }), 540, 930);
-  const laobanArea = set.area('laobanArea', 450, 510, 180, 340);
-  item('Jingxianlian', 544, 744, laobanSpine);
+  const laobanSpine = set.stand(person('laobanSpine', BOSS, { scale: 1.25 }), 540, 972);
+  const laobanArea = set.area('laobanArea', 450, 550, 180, 310);
+  item('Jingxianlian', 544, 786, laobanSpine);
   const board = set.stand(desk('老板桌', { colour: '#9c5c38', scale: 1.4 }), 510, 1060);
   item('Jinchan', 346, 830, board);
   item('Diannao', 660, 822, board);
@@ -60,15 +66,19 @@ export function office() {
   const shutSafe = put('shutSafe', 780, 1150, cash);
   set.tapArea('baoxianguiArea', shutSafe);
 
-  const worker = set.stand(person('工人', WORKER, { scale: 1.1 }), 234, 1200).loop(foldArms);
-  const placard = put('placard', 230, 1190, worker, { angle: 4 });
+  const worker = set.stand(person('工人', WORKER, { scale: 1.1 }), 244, 1240).loop(foldArms);
+  const cook = set
+    .stand(person('厨娘', COOK, { scale: 0.9 }), 800, 1050)
+    .face('left')
+    .loop(foldArms);
+  const placard = put('placard', 244, 1130, worker, { angle: 4 });
 
-  const charger = put('充电器', 456, 1170, board);
+  const charger = put('充电器', 460, 1186, board);
   const changyinpai = put('changyinpai', 566, 1160, board, { angle: -20 });
   const closeUp = set.addChild(
     picture('手机特写', art.手机特写, { ...set.at(580, 1036), ...HIDDEN }).with(PopIn),
   );
-  set.hangBanner(art.banner, 500, 300);
+  set.hangBanner(art.banner, 500, 296);
   return {
     set,
     cooler,
@@ -76,6 +86,8 @@ export function office() {
     laobanSpine,
     laobanArea,
     worker,
+    cook,
+    wages: put('wages', 530, 850, shoujiSpine, HIDDEN),
     placard,
     board,
     shoujiSpine,
