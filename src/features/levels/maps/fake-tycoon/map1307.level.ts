@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, stopTweens, tween } from '../../../../engine';
+import { clamp, type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, foldArms, kneel, point } from '../../../../people/movements/basics';
 import { smoke, spray } from '../../../../props/effects/clouds';
@@ -29,8 +29,6 @@ import { Slaps } from './slaps';
 const SCANNER_REACH = { x: 420, y: 400 };
 const DOOR_OPEN_ANGLE = 75;
 
-const within = (value: number, reach: number) => Math.max(-reach, Math.min(value, reach));
-
 /** Ten fakes bring the tycoon's worth to 0. His small change and two trifles spoil the sum. */
 class FakeTycoon extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
@@ -44,7 +42,7 @@ class FakeTycoon extends ZhaoCha<Name> {
     pen.drag(stage.ace, stage.heaps.ones.node);
     pen.drag(stage.magnet, stage.necklace);
     pen.badge(art.抹布, stage.chair);
-    pen.badge(art.香水, stage.mosquito, -1.2);
+    pen.drag(stage.perfume, stage.mosquito);
     pen.badge(art.herPhone, stage.shoubiaoArea, 0.3);
   });
   override title = '揭穿假富豪';
@@ -153,7 +151,7 @@ class FakeTycoon extends ZhaoCha<Name> {
         const { scanner, shoubiaoArea } = this.stage;
         const { x, y } = SCANNER_REACH;
         // Its home is wherever it is let go.
-        scanner.recoveposi = { x: within(scanner.x, x), y: within(scanner.y, y) };
+        scanner.recoveposi = { x: clamp(scanner.x, -x, x), y: clamp(scanner.y, -y, y) };
         if (Common5.checkContainsNode(shoubiaoArea, scanner)) this.run(this.#scan());
         return true;
       },

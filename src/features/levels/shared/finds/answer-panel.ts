@@ -1,6 +1,7 @@
 import { ui } from '../../../../core/pictures';
 import {
   Blocker,
+  clamp,
   HEIGHT,
   Node,
   stage,
@@ -62,7 +63,7 @@ class Slot extends Node {
     );
     // It sets off whole, also from an item at the screen's edge.
     const reach = (stage.visibleWidth - PITCH.x * FLYING_SCALE) / 2;
-    icon.set({ ...this.fromWorld(Math.max(-reach, Math.min(x, reach)), y), scale: FLYING_SCALE });
+    icon.set({ ...this.fromWorld(clamp(x, -reach, reach), y), scale: FLYING_SCALE });
     // Over the slots that it passes.
     this.order = 1;
     const flight = tween(icon);
