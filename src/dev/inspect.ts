@@ -3,7 +3,6 @@ import { GameType } from '../core/base/game-type';
 import { layer } from '../core/base/layers';
 import { toText } from '../core/save/user-game-data';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { pathOf, screenTable } from '../core/screens/screen-table';
 import {
   bundles,
   clock,
@@ -142,12 +141,6 @@ export function save(): Record<string, unknown> {
 /** Whether something is being loaded. */
 export function isLoading(): boolean {
   return bundles.pending > 0 || stage.root.find('LoadScene') !== undefined;
-}
-
-/** Names of the screens that are built, as `?scene=` takes them. */
-export function screens(): string[] {
-  const built = screenTable.filter((record) => bundles.has(pathOf(record)));
-  return built.map(({ gameType }) => GameType[gameType] as string);
 }
 
 /** Opens a screen by its name, on top of all that is there. */

@@ -2,8 +2,17 @@ import { levelFiles } from '../../build/levels';
 import type { StartOptions } from '../app/start';
 import { GameType } from '../core/base/game-type';
 import { screenTypes } from '../core/screens/prefab-manage';
+import { screenTable } from '../core/screens/screen-table';
 import { drawOrder, type Node, stage } from '../engine';
-import { screens } from './inspect';
+
+/** Rows of the screen table that have no screen. Every other row must open. */
+const MERE_ROWS = [
+  GameType.JRMK_KuaiDi,
+  GameType.LajiResult,
+  GameType.WZ_GameMainZC,
+  GameType.JiuDianKaiYe,
+  GameType.DaJieJu,
+];
 
 export interface ShownScreen {
   /** Its name in `GameType`. */
@@ -25,5 +34,7 @@ export function shownScreens(node = stage.root, found: ShownScreen[] = []): Show
  * this list, so each kind of start option belongs here with all its values.
  */
 export function directStarts(): StartOptions[] {
-  return [...screens().map((scene) => ({ scene })), ...levelFiles.map(([level]) => ({ level }))];
+  const rows = screenTable.filter(({ gameType }) => !MERE_ROWS.includes(gameType));
+  const screens = rows.map(({ gameType }) => ({ scene: GameType[gameType] as string }));
+  return [...screens, ...levelFiles.map(([level]) => ({ level }))];
 }
