@@ -14,6 +14,8 @@ export abstract class Component {
   life: 'new' | 'loaded' | 'started' | 'destroyed' = 'new';
   /** Set by the node: whether `onEnable` was the last to run. */
   awake = false;
+  /** What the renderer keeps about it from frame to frame. */
+  painted: unknown;
   #enabled = true;
 
   onLoad?(): void;

@@ -10,7 +10,7 @@ const NODE_LIFE = new Set([
   'destroyed',
   'shown',
 ]);
-const COMPONENT_LIFE = new Set(['node', 'life', 'awake']);
+const COMPONENT_LIFE = new Set(['node', 'life', 'awake', 'painted']);
 
 type Copies<Thing extends object> = Map<Thing, Thing>;
 type Fields = Record<string, unknown>;

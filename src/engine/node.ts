@@ -28,6 +28,8 @@ export class Node {
   /** Lets further fingers join one that is on this node, for a pinch. They reach nothing inside it. */
   multiTouch = false;
   order = 0;
+  /** Its content fills its rectangle without a gap: while that covers the screen, no sibling beneath is drawn. */
+  opaque = false;
 
   parent: Node | null = null;
   readonly children: Node[] = [];
@@ -338,6 +340,7 @@ export type NodeValues = Pick<
   | 'anchorX'
   | 'anchorY'
   | 'order'
+  | 'opaque'
   | 'multiTouch'
   | 'active'
 >;

@@ -52,6 +52,18 @@ export class Joint {
     this.tint = rgb(part.colour ?? '#fff');
   }
 
+  /** Takes the rest pose. Runs in every frame: a loop over the channels takes far longer. */
+  relax(): void {
+    const { pose, rest } = this;
+    pose.x = rest.x;
+    pose.y = rest.y;
+    pose.turn = rest.turn;
+    pose.swing = rest.swing;
+    pose.scaleX = rest.scaleX;
+    pose.scaleY = rest.scaleY;
+    pose.opacity = rest.opacity;
+  }
+
   /** Works the matrix out from the pose, after that of the parent. */
   place(origin: DrawnPoint): void {
     const { pose, parent, matrix: m } = this;

@@ -93,7 +93,7 @@ export class PropRig<Name extends string = string> implements Rig<Name> {
     for (let i = 0; i < this.#parentsFirst.length; i++) {
       const joint = this.#parentsFirst[i] as Joint;
       const { pose, before } = joint;
-      for (const channel of CHANNELS) pose[channel] = joint.rest[channel];
+      joint.relax();
       const ofSkin = pictures?.[joint.name];
       joint.picture = ofSkin === undefined ? joint.part.picture : ofSkin;
       main?.[i]?.apply(time, joint);

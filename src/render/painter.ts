@@ -1,4 +1,14 @@
-import { drawOrder, Mask, type Matrix, type Node, Skeleton, Sprite, TextBox } from '../engine';
+import {
+  type Box,
+  covers,
+  drawOrder,
+  Mask,
+  type Matrix,
+  type Node,
+  Skeleton,
+  Sprite,
+  TextBox,
+} from '../engine';
 import { Brush, PIXELS } from './brush';
 import { clip, type Region } from './clip';
 import { FigurePainter } from './figure-painter';
@@ -52,9 +62,23 @@ export class Painter {
         inner = clip(region, matrix, node.localBox(), component.inverted);
       }
     }
-    for (const child of drawOrder(node)) {
+    const children = drawOrder(node);
+    const first = alpha === 1 ? this.#firstSeen(children, matrix, depth + 1) : 0;
+    for (let index = first; index < children.length; index++) {
+      const child = children[index] as Node;
       if (child.shown) this.#visit(child, matrix, depth + 1, alpha, inner);
     }
+  }
+
+  /** The index of the topmost of some siblings that covers the screen, or else 0. */
+  #firstSeen(siblings: readonly Node[], parent: Matrix, depth: number): number {
+    for (let index = siblings.length - 1; index > 0; index--) {
+      const node = siblings[index] as Node;
+      if (!node.opaque || !node.shown || node.opacity < 255) continue;
+      const matrix = this.#place(node, parent, depth);
+      if (matrix && fills(matrix, node.localBox(), this.#brush)) return index;
+    }
+    return 0;
   }
 
   /** From the node's space into pixels; nothing when it is scaled to nothing. */
@@ -78,4 +102,10 @@ export class Painter {
     matrix.ty = b * x + d * y + parent.ty;
     return matrix;
   }
+}
+
+/** Whether a box holds the middles of the pixels in all four corners of a screen. */
+function fills(matrix: Matrix, box: Box, { width, height }: Brush): boolean {
+  const holds = (x: number) => covers(matrix, box, x, 0.5) && covers(matrix, box, x, height - 0.5);
+  return holds(0.5) && holds(width - 0.5);
 }

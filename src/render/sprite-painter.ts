@@ -1,4 +1,4 @@
-import { type Node, type Picture, Sprite } from '../engine';
+import type { Node, Picture, Sprite } from '../engine';
 import type { Brush, Pieces } from './brush';
 import type { Patch, Pictures } from './picture-pages';
 import { GREY } from './quads';
@@ -6,7 +6,10 @@ import { spread } from './spread';
 
 /** What is cached for a sprite between frames. */
 class SpriteView {
-  readonly drawn = new Sprite();
+  picture: Picture | undefined;
+  mode = '';
+  fill = 0;
+  fillFrom = '';
   patches: Patch[] = [];
   width = 0;
   height = 0;
@@ -17,18 +20,13 @@ class SpriteView {
 }
 
 export class SpritePainter {
-  readonly #views = new WeakMap<Sprite, SpriteView>();
-
   constructor(private readonly pictures: Pictures) {}
 
   paint(sprite: Sprite, node: Node, brush: Brush): void {
     const { picture } = sprite;
     if (!picture) return;
-    let view = this.#views.get(sprite);
-    if (!view) {
-      view = new SpriteView();
-      this.#views.set(sprite, view);
-    }
+    sprite.painted ??= new SpriteView();
+    const view = sprite.painted as SpriteView;
     this.#update(view, picture, sprite, node);
     for (let index = 0; index < view.patches.length; index++) {
       const placed = this.pictures.show(view.patches[index] as Patch);
@@ -39,25 +37,24 @@ export class SpritePainter {
   }
 
   #update(view: SpriteView, picture: Picture, sprite: Sprite, node: Node): void {
-    const { drawn } = view;
     const { mode, fill, fillFrom } = sprite;
     // A node without a size shows the picture at its natural size.
     const { anchorX, anchorY, width = 0, height = 0 } = node;
     const fullWidth = width || picture.width;
     const fullHeight = height || picture.height;
     if (
-      picture === drawn.picture &&
+      picture === view.picture &&
       fullWidth === view.width &&
       fullHeight === view.height &&
       anchorX === view.anchorX &&
       anchorY === view.anchorY &&
-      mode === drawn.mode &&
-      fill === drawn.fill &&
-      fillFrom === drawn.fillFrom
+      mode === view.mode &&
+      fill === view.fill &&
+      fillFrom === view.fillFrom
     ) {
       return;
     }
-    Object.assign(drawn, { picture, mode, fill, fillFrom });
+    Object.assign(view, { picture, mode, fill, fillFrom });
     Object.assign(view, { width: fullWidth, height: fullHeight, anchorX, anchorY });
     this.#lay(view, picture, sprite);
   }

@@ -18,7 +18,7 @@ export const placeScreen = (name: string, ...content: Node[]): Node =>
 export function fillPlace(root: Node, ...content: Node[]): Node {
   const exit = picture('exitRoom', ui.back, { order: BELOW_EXIT + 1 }).with(AboveBubbles);
   return root
-    .set({ width: 1000, height: HEIGHT })
+    .set({ width: 1000, height: HEIGHT, opaque: true })
     .with(Blocker)
     .addChildren(
       ...content,

@@ -2,7 +2,7 @@
 import { clamp, type Matrix } from '../../engine/geometry';
 import type { Limb, Mount } from '../look';
 import type { Build } from './build';
-import { ARM, DEGREE, LEG, reach, set, xOf, yOf } from './joints';
+import { ARM, DEGREE, LEG, lengthOf, reach, set, shift, xOf, yOf } from './joints';
 import type { Posture } from './posture';
 
 // Lengths in design units.
@@ -123,11 +123,13 @@ export class Bones {
     const turn = lean - clamp(pose.head - build.stoop, -NECK_LIMIT, NECK_LIMIT) * DEGREE;
     const width = build.head * build.cheeks;
     set(head, neck.tx, neck.ty, turn, width, build.head);
-    set(head, xOf(head, 0, NECK_TO_HEAD), yOf(head, 0, NECK_TO_HEAD), turn, width, build.head);
+    shift(head, head, 0, NECK_TO_HEAD);
     // The face slides over the skull to where it looks.
-    const [x, y] = [pose.lookX * 4, pose.lookY * 5];
-    Object.assign(eyes, set(face, xOf(head, x, y), yOf(head, x, y), turn, width, build.head));
-    Object.assign(nape, head);
+    const x = pose.lookX * 4;
+    const y = pose.lookY * 5;
+    shift(face, head, x, y);
+    shift(eyes, head, x, y);
+    shift(nape, head, 0, 0);
     // Long hair gathers at the shoulders of who lies, or it would hang through floor and bed.
     const lying = clamp((lean / DEGREE - 65) / 20, 0, 1);
     const towards = (from: number, to: number) => from + (to - from) * lying;
@@ -172,7 +174,7 @@ export class Bones {
     const kneeY = (near.shin.ty + far.shin.ty) / 2;
     const footX = (near.foot.tx + far.foot.tx) / 2;
     const footY = (near.foot.ty + far.foot.ty) / 2;
-    const stretch = Math.hypot(footX - this.#spine.tx, footY - this.#spine.ty);
+    const stretch = lengthOf(footX - this.#spine.tx, footY - this.#spine.ty);
     const straight = clamp((stretch - 62) / 20, 0, 1);
     this.#hang(middle.skirt, kneeX, kneeY, SKIRT, build);
     // A knee that comes forward takes the hem along.
@@ -195,7 +197,7 @@ export class Bones {
     cloth.c = (cloth.tx - x) / length;
     cloth.d = (cloth.ty - y) / length;
     // The waistline turns half as far as the legs do, and the cloth falls flat where it doesn't hang.
-    const long = Math.hypot(cloth.c, cloth.d) || 1;
+    const long = lengthOf(cloth.c, cloth.d) || 1;
     const width = build.skirt * (0.32 + 0.18 * (cloth.d / long) ** 2);
     cloth.a = (spine.a + cloth.d / long) * width;
     cloth.b = (spine.b - cloth.c / long) * width;

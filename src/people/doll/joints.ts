@@ -20,6 +20,8 @@ const TIGHT = 52;
 
 export const xOf = (m: Matrix, x: number, y: number) => m.a * x + m.c * y + m.tx;
 export const yOf = (m: Matrix, x: number, y: number) => m.b * x + m.d * y + m.ty;
+/** `Math.hypot` takes many times as long. */
+export const lengthOf = (x: number, y: number) => Math.sqrt(x * x + y * y);
 
 /** `turn` is in radians, counter-clockwise. */
 export function set(m: Matrix, x: number, y: number, turn: number, width = 1, height = 1): Matrix {
@@ -32,6 +34,16 @@ export function set(m: Matrix, x: number, y: number, turn: number, width = 1, he
   m.tx = x;
   m.ty = y;
   return m;
+}
+
+/** Lays a bone like another, at a point of that one's space. */
+export function shift(m: Matrix, like: Matrix, x: number, y: number): void {
+  m.tx = xOf(like, x, y);
+  m.ty = yOf(like, x, y);
+  m.a = like.a;
+  m.b = like.b;
+  m.c = like.c;
+  m.d = like.d;
 }
 
 /**
@@ -48,7 +60,7 @@ export function reach(
 ): number {
   const dx = x - upper.tx;
   const dy = y - upper.ty;
-  const distance = Math.hypot(dx, dy);
+  const distance = lengthOf(dx, dy);
   const shown = clamp(distance / TIGHT, limb.shortest, 1);
   const first = limb.upper * shown;
   const second = limb.lower;

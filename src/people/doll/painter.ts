@@ -7,7 +7,7 @@ import type { Hand, Switches } from '../movement';
 import art from '../wardrobe/doll.pictures';
 import type { Bones, MiddleBone } from './bones';
 import { eyesAt, FACES, speakingMouth } from './faces';
-import { DEGREE, set, xOf, yOf } from './joints';
+import { DEGREE, set, shift, xOf, yOf } from './joints';
 import { type Outfit, type Part, WHITE } from './outfit';
 
 /** A doll at one moment. */
@@ -29,6 +29,12 @@ const LEG: Limb[] = ['thigh', 'shin', 'foot'];
 const TRUNK: MiddleBone[] = ['trunk', 'neck', 'chest'];
 const TRUNK_WITH_SKIRTS: MiddleBone[] = [...TRUNK, 'gown', 'skirt', 'waist'];
 const TRUNK_OVER_SKIRTS: MiddleBone[] = ['gown', 'skirt', ...TRUNK, 'waist'];
+const HANDS: Record<Hand, Picture> = {
+  loose: art.looseHand,
+  fist: art.fistHand,
+  point: art.pointHand,
+  open: art.openHand,
+};
 const TEAR_SECONDS = 0.7;
 /** Brows and tears are placed in this, so that a frame allocates nothing. */
 const spare: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
@@ -88,7 +94,8 @@ export function paintHead(doll: Moment, put: PartSink): void {
   }
   if (extra) {
     const run = extra === art.tears ? (seconds / TEAR_SECONDS) % 1 : 0;
-    Object.assign(spare, face).ty -= run * 4;
+    shift(spare, face, 0, 0);
+    spare.ty -= run * 4;
     paintPart(doll, put, extra, WHITE, spare);
   }
   paintMiddle(doll, put, 'eyes');
@@ -104,7 +111,7 @@ function paintForearm(doll: Moment, put: PartSink, side: 'near' | 'far', shape: 
   const { hand, grip } = doll.outfit[side];
   const bone = doll.bones[side].hand;
   paintLimb(doll, put, side, 'grip');
-  paintPart(doll, put, art[`${grip ? 'fist' : shape}Hand`], hand?.[0]?.tint ?? WHITE, bone);
+  paintPart(doll, put, HANDS[grip ? 'fist' : shape], hand?.[0]?.tint ?? WHITE, bone);
   paintParts(doll, put, hand, bone, 1);
   paintLimb(doll, put, side, 'forearm');
 }

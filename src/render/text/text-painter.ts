@@ -28,7 +28,6 @@ class TextView {
 }
 
 export class TextPainter {
-  readonly #views = new WeakMap<TextBox, TextView>();
   readonly #matrix: Matrix = { ...PIXELS };
 
   constructor(private readonly glyphs: Glyphs) {
@@ -36,11 +35,8 @@ export class TextPainter {
   }
 
   paint(text: TextBox, node: Node, brush: Brush): void {
-    let view = this.#views.get(text);
-    if (!view) {
-      view = new TextView();
-      this.#views.set(text, view);
-    }
+    text.painted ??= new TextView();
+    const view = text.painted as TextView;
     const { a, b, c, d, tx, ty } = brush.matrix;
     const density = Math.sqrt(Math.abs(a * d - b * c));
     this.#update(view, text, node, density);

@@ -43,7 +43,7 @@ function firstLevelSelectView(): Node {
     picture('brain', things.brain, { x: -136, y: -634, scale: 0.6 }),
     text('promise', '每过1关智商+1', { x: 24, y: -634 }, { ...WHITE, size: 34 }),
   ]);
-  return group('firstLevelSelectView', { width: 1000, height: HEIGHT }, [
+  return group('firstLevelSelectView', { width: 1000, height: HEIGHT, opaque: true }, [
     picture('wall', ui.white, { width: 1000, height: HEIGHT, tint: 0xf3dcae }),
     body,
     currencyBar(),

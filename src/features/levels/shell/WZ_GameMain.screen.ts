@@ -67,7 +67,7 @@ function gameMain(): Node {
   };
   const guizeBtnNode = captioned('规则', art.rules, '规则', () => game.showGui());
   const time = countdown(() => game.addtimeClick());
-  const root = group('GameMain', { width: 1000, height: HEIGHT }, [
+  const root = group('GameMain', { width: 1000, height: HEIGHT, opaque: true }, [
     picture('dark', ui.white, { width: 1000, height: HEIGHT, tint: 0x2c1a12 }),
     prefabNode,
     titleBar.addChildren(title).with(Fasten, { top: 12 }),

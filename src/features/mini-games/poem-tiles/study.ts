@@ -32,7 +32,7 @@ export class Study {
     );
     const exit = picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 18 }).with(ExitRoom);
     return new Node(name)
-      .set({ width: 1000, height: HEIGHT })
+      .set({ width: 1000, height: HEIGHT, opaque: true })
       .with(Blocker)
       .addChildren(room, title, ...content, exit);
   }

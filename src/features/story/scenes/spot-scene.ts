@@ -56,6 +56,6 @@ export function spotScreen<Scene extends Component>(
   sounds: NonNullable<BundleContent['sounds']>,
 ) {
   const build = () =>
-    new Node(name).set({ width: 1000, height: HEIGHT }).with(Blocker).with(script);
+    new Node(name).set({ width: 1000, height: HEIGHT, opaque: true }).with(Blocker).with(script);
   return screen({ build, script, sounds });
 }
