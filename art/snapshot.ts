@@ -24,9 +24,9 @@ export function markupOf(node: Node): string {
     figure.clip,
     figure.time,
     figure.skin,
-    (part, tint, a, b, c, d, tx, ty, alpha) => {
+    (part, tint, matrix, alpha) => {
       const centred = place(tinted(part, tint), -part.width / 2, -part.height / 2);
-      svg += moved({ a, b, c, d, tx, ty }, alpha, centred);
+      svg += moved(matrix, alpha, centred);
     },
     figure.overlay,
   );

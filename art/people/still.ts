@@ -10,9 +10,9 @@ import { combine, type Drawing, drawingOf } from '../drawing';
 /** The markup of the parts that `draw` hands out; the origin is their node, y grows downward. */
 export function markup(draw: (put: PartSink) => void): string {
   let svg = '';
-  draw((picture, tint, a, b, c, d, x, y, alpha) => {
+  draw((picture, tint, { a, b, c, d, tx, ty }, alpha) => {
     const drawing = drawingOf(picture);
-    const matrix = [a, -b, -c, d, x, -y].map((n) => +n.toFixed(3)).join(' ');
+    const matrix = [a, -b, -c, d, tx, -ty].map((n) => +n.toFixed(3)).join(' ');
     const middle = `translate(${-drawing.width / 2} ${-drawing.height / 2})`;
     // A tint is a light that falls on the part: the renderer multiplies colours in the same way.
     const part = underLight(`#${tint.toString(16).padStart(6, '0')}`, drawing.svg);

@@ -28,7 +28,7 @@ export class Node {
   /** Lets further fingers join one that is on this node, for a pinch. They reach nothing inside it. */
   multiTouch = false;
   order = 0;
-  /** Its content fills its rectangle without a gap: while that covers the screen, no sibling beneath is drawn. */
+  /** Its content leaves no gap in its rectangle. While that fills the screen, siblings beneath are not drawn. */
   opaque = false;
 
   parent: Node | null = null;

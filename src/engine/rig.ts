@@ -17,18 +17,14 @@ export interface ClipTime {
 }
 
 /**
- * Receives the parts of a posed figure, back to front. (a, b, c, d, x, y) maps the part's own
- * space, with y up and the origin in the middle of its picture, into the space of the node.
+ * Receives the parts of a posed figure, back to front. `matrix` maps the part's own space, with y
+ * up and the origin in the middle of its picture, into the space of the node. It holds only during
+ * the call: a rig reuses it, so that a frame allocates nothing.
  */
 export type PartSink = (
   picture: Picture,
   tint: number,
-  a: number,
-  b: number,
-  c: number,
-  d: number,
-  x: number,
-  y: number,
+  matrix: Readonly<Matrix>,
   /** 0 to 1 */
   alpha: number,
 ) => void;

@@ -1,5 +1,6 @@
-import type { Matrix, PartSink, Picture, Point } from '../engine';
+import type { Matrix, PartSink, Picture } from '../engine';
 import { type Colour, rgb } from '../people/colour';
+import { shift } from '../people/doll/joints';
 import { AS_DRAWN, type Key, numbersOf, type Pose } from './keys';
 
 /** In the coordinates of the prop's drawing: from its top left corner, y downward. */
@@ -35,8 +36,8 @@ export class Joint {
   picture: Picture | null | undefined;
   /** From the joint's own space into the node's, y up. */
   readonly matrix: Matrix = { ...UNMOVED };
-  /** Of its picture, in the node's space. */
-  readonly middle: Point = { x: 0, y: 0 };
+  /** The same from the middle of its picture. */
+  readonly middle: Matrix = { ...UNMOVED };
   alpha = 1;
   showsBack = false;
 
@@ -86,10 +87,7 @@ export class Joint {
     m.d = p.b * c + p.d * d;
     m.tx = p.a * x + p.c * y + p.tx;
     m.ty = p.b * x + p.d * y + p.ty;
-    const right = this.at[0] - this.joint[0];
-    const up = this.joint[1] - this.at[1];
-    this.middle.x = m.a * right + m.c * up + m.tx;
-    this.middle.y = m.b * right + m.d * up + m.ty;
+    shift(this.middle, m, this.at[0] - this.joint[0], this.joint[1] - this.at[1]);
     this.alpha = pose.opacity * (parent?.alpha ?? 1);
     this.showsBack = facing < 0 !== (parent?.showsBack ?? false);
   }
@@ -98,7 +96,6 @@ export class Joint {
     const { back } = this.part;
     const picture = this.showsBack && back !== undefined ? back : this.picture;
     if (!picture || this.alpha <= 0) return;
-    const { a, b, c, d } = this.matrix;
-    put(picture, this.tint, a, b, c, d, this.middle.x, this.middle.y, this.alpha);
+    put(picture, this.tint, this.middle, this.alpha);
   }
 }

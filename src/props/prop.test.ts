@@ -36,7 +36,7 @@ function shown(node: Node): string[] {
   const parts: string[] = [];
   const note = (name: string, x: number, y: number) =>
     parts.push(`${name} ${Math.round(x) + 0} ${Math.round(y) + 0}`);
-  rig.pose(clip, time, skin, (part, _t, _a, _b, _c, _d, x, y) => note(part.name, x, y), overlay);
+  rig.pose(clip, time, skin, (part, _tint, { tx, ty }) => note(part.name, tx, ty), overlay);
   return parts;
 }
 

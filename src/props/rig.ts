@@ -77,7 +77,7 @@ export class PropRig<Name extends string = string> implements Rig<Name> {
     const joint = this.#find(name);
     if (!joint) return [];
     this.#move(clip, time, skin, overlay);
-    const { x, y } = joint.middle;
+    const { tx: x, ty: y } = joint.middle;
     return [{ x: x - radius, y: y - radius, width: 2 * radius, height: 2 * radius }];
   }
 

@@ -20,7 +20,7 @@ export class FigurePainter {
     figure.rig.pose(figure.clip, figure.time, figure.skin, this.#paintPart, figure.overlay);
   }
 
-  #paintPart: PartSink = (picture, tint, a, b, c, d, x, y, alpha) => {
+  #paintPart: PartSink = (picture, tint, { a, b, c, d, tx: x, ty: y }, alpha) => {
     const node = this.#node;
     const part = this.#part;
     part.a = node.a * a + node.c * b;

@@ -38,6 +38,8 @@ const HANDS: Record<Hand, Picture> = {
 const TEAR_SECONDS = 0.7;
 /** Brows and tears are placed in this, so that a frame allocates nothing. */
 const spare: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+/** The part at hand, in the space of the node. */
+const placed: Matrix = { ...spare };
 
 export function paint(doll: Moment, put: PartSink, shadow = true): void {
   const { outfit, bones, switches } = doll;
@@ -144,16 +146,11 @@ function paintPart(
   tint: number,
   bone: Matrix,
 ): void {
-  const { a, b, c, d, tx, ty } = bone;
-  put(
-    picture,
-    tint,
-    a * place.a,
-    b * place.d,
-    c * place.a,
-    d * place.d,
-    xOf(place, tx, ty),
-    yOf(place, tx, ty),
-    1,
-  );
+  placed.a = bone.a * place.a;
+  placed.b = bone.b * place.d;
+  placed.c = bone.c * place.a;
+  placed.d = bone.d * place.d;
+  placed.tx = bone.tx * place.a + place.tx;
+  placed.ty = bone.ty * place.d + place.ty;
+  put(picture, tint, placed, 1);
 }

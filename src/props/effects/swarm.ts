@@ -68,6 +68,7 @@ export class SwarmRig implements Rig {
   clip = () => ENDLESS;
 
   pose(_clip: Clip | undefined, passed: number, _skin: string, put: PartSink): void {
+    const part = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
     this.swarms.forEach((swarm, index) => {
       const { count, seconds, together, picture, delay = 0 } = swarm;
       const time = passed - delay;
@@ -84,7 +85,13 @@ export class SwarmRig implements Rig {
         const cos = Math.cos((turn * Math.PI) / 180) * scale;
         const sin = Math.sin((turn * Math.PI) / 180) * scale;
         const tint = this.#tints[index] as number;
-        put(picture, tint, cos * squeeze, sin * squeeze, -sin, cos, x, y, alpha);
+        part.a = cos * squeeze;
+        part.b = sin * squeeze;
+        part.c = -sin;
+        part.d = cos;
+        part.tx = x;
+        part.ty = y;
+        put(picture, tint, part, alpha);
       }
     });
   }

@@ -1,0 +1,40 @@
+import { afterEach, expect, it } from 'vitest';
+import { Node, type NodeValues, type Picture, Sprite, stage } from '../engine';
+import { Painter } from './painter';
+
+const SCREEN = { width: 600, height: 1000 };
+const VIEW = { a: 1, b: 0, c: 0, d: -1, tx: SCREEN.width / 2, ty: SCREEN.height / 2 };
+
+afterEach(() => stage.clear());
+
+const shown = (name: string) =>
+  new Node(name).set(SCREEN).with(Sprite, { picture: { name } as Picture });
+
+/** The names of the pictures that a first frame asks for, back to front. */
+function painted(): string {
+  const names: string[] = [];
+  const patchesOf = ({ name }: Picture) => {
+    names.push(name);
+    return [];
+  };
+  const painter = new Painter({} as never, { patchesOf } as never, {} as never);
+  painter.paint(stage.root, VIEW, SCREEN.width, SCREEN.height);
+  return names.join(' ');
+}
+
+type Values = Partial<NodeValues>;
+
+it.each<[string, Values, Values, string]>([
+  ['covers the screen', {}, {}, 'shop popup'],
+  ['is not opaque', { opaque: false }, {}, 'room shop popup'],
+  ['fades', { opacity: 254 }, {}, 'room shop popup'],
+  ['fades with its layer', {}, { opacity: 200 }, 'room shop popup'],
+  ['springs open', { scale: 0.9 }, {}, 'room shop popup'],
+  ['shakes', { y: 2 }, {}, 'room shop popup'],
+  ['is hidden', { active: false }, {}, 'room popup'],
+  ['is ordered beneath the room', { order: -1 }, {}, 'shop room popup'],
+])('paints all that can be seen when the shop %s', (_, ofShop, ofLayer, expected) => {
+  const shop = shown('shop').set({ opaque: true, ...ofShop });
+  stage.root.addChild(new Node().set(ofLayer).addChildren(shown('room'), shop, shown('popup')));
+  expect(painted()).toBe(expected);
+});
