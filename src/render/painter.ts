@@ -59,7 +59,9 @@ export class Painter {
       else if (component instanceof TextBox) this.#texts.paint(component, node, brush);
       else if (component instanceof Skeleton) this.#figures.paint(component, brush);
       else if (component instanceof Mask) {
-        inner = clip(region, matrix, node.localBox(), component.inverted);
+        const box = node.localBox();
+        const cutsNothing = !component.inverted && fills(matrix, box, brush);
+        if (!cutsNothing) inner = clip(region, matrix, box, component.inverted);
       }
     }
     const children = drawOrder(node);
