@@ -28,7 +28,7 @@ export class Node {
   /** Lets further fingers join one that is on this node, for a pinch. They reach nothing inside it. */
   multiTouch = false;
   order = 0;
-  /** Its content leaves no gap in its rectangle. While that fills the screen, siblings beneath are not drawn. */
+  /** Its content leaves no gap in its rectangle. While that fills the screen, siblings beneath need no drawing. */
   opaque = false;
 
   parent: Node | null = null;

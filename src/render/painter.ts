@@ -20,6 +20,8 @@ import { TextPainter } from './text/text-painter';
 
 /** Walks the shown part of the node tree and paints it, back to front. */
 export class Painter {
+  /** Whether what lies beneath an opaque node is left out. */
+  skipsCovered = true;
   readonly #brush: Brush;
   readonly #sprites: SpritePainter;
   readonly #figures: FigurePainter;
@@ -65,7 +67,8 @@ export class Painter {
       }
     }
     const children = drawOrder(node);
-    const first = alpha === 1 ? this.#firstSeen(children, matrix, depth + 1) : 0;
+    const first =
+      this.skipsCovered && alpha === 1 ? this.#firstSeen(children, matrix, depth + 1) : 0;
     for (let index = first; index < children.length; index++) {
       const child = children[index] as Node;
       if (child.shown) this.#visit(child, matrix, depth + 1, alpha, inner);

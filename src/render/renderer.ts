@@ -10,6 +10,11 @@ import { Glyphs } from './text/glyphs';
 const KEEP_TEXTURE_SECONDS = 5;
 /** How long the previous frame may stay on screen while pictures are being decoded. */
 const DECODE_WAIT_SECONDS = 1;
+/**
+ * Covered screens are painted only this often. That keeps their pictures and letters on the GPU, so
+ * that the way back to them is instant.
+ */
+const COVERED_EVERY_SECONDS = 0.5;
 const CLEAR_COLOR = [0.17, 0.14, 0.125, 1] as [number, number, number, number];
 
 /** Statistics for developers. */
@@ -39,6 +44,8 @@ export class Renderer {
   #stale = true;
   /** When a frame was last drawn with all its pictures, in seconds. */
   #completeAt = 0;
+  /** When covered screens were last painted, in seconds. */
+  #coveredAt = 0;
   #isResized = false;
 
   constructor(
@@ -68,6 +75,8 @@ export class Renderer {
     glyphs.beginFrame(time);
     pictures.beginFrame(time);
     this.#quads.begin(width, height);
+    this.#painter.skipsCovered = time - this.#coveredAt < COVERED_EVERY_SECONDS;
+    if (!this.#painter.skipsCovered) this.#coveredAt = time;
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
     if (pictures.endFrame(gpu)) this.#stale = true;
