@@ -4,6 +4,8 @@ import { GlyphPage, PAGE_PIXELS, STRIP_ROWS } from './glyph-page';
 
 /** Beyond this, the least recently shown page is dropped. */
 const MAX_PAGES = 4;
+/** Longer than the pause between two paintings of a covered screen. */
+const IN_USE_SECONDS = 0.75;
 /** Larger letters are drawn at this size and stretched. */
 const MAX_SIZE_PIXELS = 240;
 /** Above and below the baseline, as a share of the size; some accents reach that far. */
@@ -174,8 +176,8 @@ export class Glyphs {
     }
     if (this.pages.length >= MAX_PAGES) {
       const oldest = this.pages.reduce((old, page) => (page.shownAt < old.shownAt ? page : old));
-      // A page that this frame shows can't be dropped; then the limit is exceeded.
-      if (oldest.shownAt < this.#time) this.drop(oldest);
+      // A page that is in use can't be dropped; then the limit is exceeded.
+      if (oldest.shownAt < this.#time - IN_USE_SECONDS) this.drop(oldest);
     }
     this.pages.push(new GlyphPage(this.host.createPen(PAGE_PIXELS, PAGE_PIXELS), this.#strip));
     return this.#place(width, height);
