@@ -3,7 +3,13 @@ import { expect, playThrough } from '../../../tests/player';
 type Save = Record<string, unknown>;
 
 /** All but the clocks, which go on in a browser while a test asks. */
-const withoutTime = ({ timeHour, timeMin, lastOnlineTimestamp, ...rest }: Save) => rest;
+const withoutTime = ({
+  timeHour,
+  timeMin,
+  lastOnlineTimestamp,
+  ChongFanHaoMenTimes,
+  ...rest
+}: Save) => rest;
 const minutes = ({ timeHour, timeMin }: Save) => Number(timeHour) * 60 + Number(timeMin);
 
 const save = { firstStepIndex: 3, money: 1234 };
@@ -17,6 +23,7 @@ playThrough('closed at any moment', { save }, async (player) => {
     const after = await player.save();
     expect(withoutTime(after)).toEqual(withoutTime(before));
     expect(minutes(after)).toBeGreaterThanOrEqual(minutes(before));
+    expect(after.ChongFanHaoMenTimes).toBeLessThanOrEqual(Number(before.ChongFanHaoMenTimes));
   }
   await player.see('1234');
 });
