@@ -113,6 +113,18 @@ it('stays below 150 MB through a tour of 200 screens, however fast', async () =>
   expect(most / MEGABYTE).toBeLessThan(150);
 });
 
+it('keeps the pages of a covered screen when memory runs short', async () => {
+  const { pictures, frame, loadImage } = open();
+  const [room] = setOf([BACKDROP]);
+  const shop = setOf(Array(30).fill(BACKDROP));
+  for (const time of [0, 0.1]) await frame(time, room, ...shop);
+  const loads = loadImage.mock.calls.length;
+  pictures.beginFrame(0.2);
+  pictures.endFrame({} as Gpu, true);
+  expect(await frame(0.3, room, ...shop)).not.toContain(undefined);
+  expect(loadImage).toHaveBeenCalledTimes(loads);
+});
+
 it('fails a fetch with its page, and does not ask for a failing page in every frame', async () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
   const { pictures, frame, loadImage } = open();

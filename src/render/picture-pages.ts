@@ -103,16 +103,19 @@ export class Pictures {
     return page.placement;
   }
 
-  /** Uploads what the frame shows and frees what isn't needed; answers whether a texture changed. */
-  endFrame(gpu: Gpu): boolean {
+  /**
+   * Uploads what the frame shows and frees what isn't needed; answers whether a texture changed.
+   * A frame that left covered screens out doesn't tell which pages can be spared.
+   */
+  endFrame(gpu: Gpu, skippedCovered = false): boolean {
     const hasChanged = this.textures.upload(gpu);
     for (const page of this.#held) {
       if (page.neededAt < this.#time - KEEP_SECONDS) this.#release(page);
     }
-    if (this.bytes > BUDGET_BYTES) {
+    if (this.isOverBudget && !skippedCovered) {
       const unseen = [...this.#held].filter(({ shownIn }) => shownIn !== this.#frame);
       for (const page of unseen.sort((one, other) => one.neededAt - other.neededAt)) {
-        if (this.bytes > BUDGET_BYTES) this.#release(page);
+        if (this.isOverBudget) this.#release(page);
       }
     }
     return hasChanged;
@@ -123,6 +126,10 @@ export class Pictures {
     let { bytes } = this.textures;
     for (const page of this.#held) if (!page.placement) bytes += bytesOf(page);
     return bytes;
+  }
+
+  get isOverBudget(): boolean {
+    return this.bytes > BUDGET_BYTES;
   }
 
   /** Pages are decoded again when they are next shown. */

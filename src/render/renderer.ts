@@ -75,11 +75,12 @@ export class Renderer {
     glyphs.beginFrame(time);
     pictures.beginFrame(time);
     this.#quads.begin(width, height);
-    this.#painter.skipsCovered = time - this.#coveredAt < COVERED_EVERY_SECONDS;
-    if (!this.#painter.skipsCovered) this.#coveredAt = time;
+    const skipsCovered = time - this.#coveredAt < COVERED_EVERY_SECONDS && !pictures.isOverBudget;
+    this.#painter.skipsCovered = skipsCovered;
+    if (!skipsCovered) this.#coveredAt = time;
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
-    if (pictures.endFrame(gpu)) this.#stale = true;
+    if (pictures.endFrame(gpu, skipsCovered)) this.#stale = true;
     if (pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS) {
       this.#stale = true;
       return;

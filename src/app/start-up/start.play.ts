@@ -16,6 +16,8 @@ const save = { firstStepIndex: 3, money: 1234 };
 
 playThrough('closed at any moment', { save }, async (player) => {
   await player.see('1234');
+  // The clock's first tick fills in the businesses' records.
+  await player.until(async () => minutes(await player.save()) > 0);
   for (const seconds of [0, 0.3, 1.4, 3.2]) {
     await player.wait(seconds);
     const before = await player.save();
