@@ -10,7 +10,7 @@ import {
 import { walkHome } from '../src/features/places/shared/map/map.steps';
 import { readPending } from '../src/features/story/chats/chats.steps';
 import { closeNotebook } from '../src/features/story/notebook/notebook.steps';
-import { playFirstScene } from '../src/features/story/scenes/lin-jia-da-yuan/lin-jia-da-yuan.steps';
+import { playFirstScene } from '../src/features/story/scenes/mansion/mansion.steps';
 import { awaitTask } from '../src/features/story/tasks/tasks.steps';
 import { preparedSave } from '../src/rules/saves/prepared-save';
 import { expect, type Player, playThrough } from './player';

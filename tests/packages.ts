@@ -2,7 +2,7 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { VideoOutcome } from '../src/core/platform/pretend-videos';
 import { sellBelongings } from '../src/features/businesses/stall/stall.steps';
 import { won } from '../src/features/levels/shared/level.steps';
-import { dressTheGirl } from '../src/features/levels/touch/chuanyifu/chuanyifu.steps';
+import { dressTheGirl } from '../src/features/levels/touch/getting-dressed/getting-dressed.steps';
 import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';
 import { takeBelongings } from '../src/features/places/home/home.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';

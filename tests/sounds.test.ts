@@ -18,7 +18,7 @@ const LOAD_LIMIT_MILLISECONDS = 300_000;
 
 const ENTRY = /\.(screen|level)\.ts$/;
 /** Rules for maps that have no level, and so no sounds yet. */
-const WITHOUT_LEVEL = 'src/features/levels/maps/shared/hooks/';
+const WITHOUT_LEVEL = 'src/features/levels/maps/shared/extras/';
 const FILES = findFiles(/^src\/.*\.ts$/).filter((file) => !/\.(test|play|steps)\.ts$/.test(file));
 
 /** The ways in which code names a sound; the first group holds the names, in quotes. */

@@ -3,20 +3,20 @@ import { box, boxWith, finger, heard, play } from '../../tests/kit-fixture';
 import { kpd_Event } from '../core/events/event-enum';
 import { type Component, type ComponentClass, Skeleton, stage } from '../engine';
 import { scrollView } from '../ui/scrolling';
-import { CccGame } from './binders/ccc-game';
+import { CccGame } from './binders/extras/ccc-game';
 import { TouchBEndScript } from './clues/clue-point';
 import { ANodeCheckScript } from './drag/onto-target';
 import { BGMaskMoveScript } from './motion/background';
 import { BreathingAnimation } from './motion/breathe';
-import { CirculateAnimation, FollowHidden } from './motion/followers';
+import { CirculateAnimation, FollowHidden } from './motion/extras/followers';
 import {
   ANodeDirectionMoveScript,
   ChaDianTouchMove,
   NodeDirMoveScript,
   SwipeDirection,
 } from './swipe/swipe';
+import { NodeTouchEndScript } from './tap/extras/trigger';
 import { ANodeClickScript } from './tap/tap';
-import { NodeTouchEndScript } from './tap/trigger';
 
 beforeEach(() => stage.clear());
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { closeNotebook } from '../../src/features/story/notebook/notebook.steps';
-import { playFirstScene } from '../../src/features/story/scenes/lin-jia-da-yuan/lin-jia-da-yuan.steps';
+import { playFirstScene } from '../../src/features/story/scenes/mansion/mansion.steps';
 import { taskTable } from '../../src/rules/story/task-table';
 import { bundle } from '../../tools/bundle';
 import { CompiledGame } from '../player/bundled';

@@ -1,7 +1,7 @@
 import { Application, Assets, Rectangle, Sprite, Text, Texture } from 'pixi.js';
 import { soft, things, ui } from '../../src/core/pictures';
 import type { Picture } from '../../src/engine/picture';
-import scene from '../../src/features/story/scenes/lin-jia-da-yuan/pictures';
+import scene from '../../src/features/story/scenes/mansion/pictures';
 import people from '../../src/people/wardrobe/doll.pictures';
 
 /**

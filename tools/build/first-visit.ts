@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { normalizePath, type Rolldown } from 'vite';
 
-const FIRST_SCENE = 'src/features/story/scenes/lin-jia-da-yuan';
+const FIRST_SCENE = 'src/features/story/scenes/mansion';
 /** What these import has to be there before the first scene can be played. */
 export const BEGINNING = [
   'src/main.ts',

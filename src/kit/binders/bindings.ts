@@ -1,8 +1,6 @@
 import { Common5 } from '../../core/common5';
 import type { Node, Touch } from '../../engine';
 import { Drag } from '../drag/drag';
-import { holdBackground } from '../motion/background';
-import { Swipe } from '../swipe/swipe';
 import { Tap } from '../tap/tap';
 
 /*
@@ -63,89 +61,6 @@ export class ChoiceBinding extends DropBinding {
   }
 }
 
-/** The same along one axis. */
-export class AxisBinding extends ChoiceBinding {
-  /** 0 moves the node sideways, anything else up and down. */
-  axis = 0;
-  protected override returnSeconds = 0;
-
-  protected override follow(node: Node, touch: Touch): void {
-    const before = node.toWorld();
-    super.follow(node, touch);
-    const kept = node.parent?.fromWorld(before.x, before.y);
-    if (kept) node.set(this.axis === 0 ? { y: kept.y } : { x: kept.x });
-  }
-}
-
-/** A touch that ends within this time is a tap, not a drag. */
-const TAP_SECONDS = 0.2;
-
-/** Tap and drag on one node. */
-export class TapOrDropBinding extends DropBinding {
-  #isQuick = false;
-  #click: TouchListener | undefined;
-
-  setCheckListener(listener: TouchListener): void {
-    this.setSuccessListener(listener);
-  }
-
-  setClickListener(listener: TouchListener): void {
-    this.#click = listener;
-  }
-
-  protected override pickedUp(): void {
-    super.pickedUp();
-    this.#isQuick = true;
-    this.scheduleOnce(this.#slow, TAP_SECONDS);
-  }
-
-  protected override findTarget(node: Node): Node | undefined {
-    return this.#isQuick ? undefined : super.findTarget(node);
-  }
-
-  protected override missed(node: Node): void {
-    if (!this.#isQuick) return;
-    node.active = false;
-    this.#click?.({ targetNode: node });
-    this.nodeMoveToRecovery(node, 0);
-  }
-
-  #slow = (): void => {
-    this.#isQuick = false;
-  };
-}
-
-/** Drag of a copy that is seen only while it is carried; the node itself stays. */
-export class CopyBinding extends Drag implements TouchBindingHandle {
-  protected override readonly bindsItself = false;
-  protected override returnSeconds = 0.2;
-  #complete: TouchListener | undefined;
-
-  setCompleteListener(listener: TouchListener): void {
-    this.#complete = listener;
-  }
-
-  protected override pickedUp(copy: Node, touch: Touch): void {
-    Common5.playEffect('点击音效');
-    copy.opacity = 255;
-    this.follow(copy, touch);
-    holdBackground(true);
-  }
-
-  protected override hit(copy: Node): void {
-    this.#complete?.({ targetNode: copy });
-    copy.opacity = 0;
-  }
-
-  protected override letGo(): void {
-    holdBackground(false);
-  }
-
-  protected override returned(copy: Node): void {
-    copy.opacity = 0;
-  }
-}
-
 /** Counted taps. */
 export class TapBinding extends Tap implements TouchBindingHandle {
   protected override readonly bindsItself = false;
@@ -164,67 +79,4 @@ export class TapBinding extends Tap implements TouchBindingHandle {
   }
 
   override touchCancelNode(): void {}
-}
-
-/** Tells short presses from long ones. */
-export class PressBinding extends Tap implements TouchBindingHandle {
-  protected override readonly bindsItself = false;
-  isHide = true;
-  /** A press of this length is a long one; it fires while the finger is still down. */
-  seconds = 1;
-  #pressed: Node | undefined;
-  #short: TouchListener | undefined;
-  #long: TouchListener | undefined;
-
-  setShortClickListener(listener: TouchListener): void {
-    this.#short = listener;
-  }
-
-  setLongClickListener(listener: TouchListener): void {
-    this.#long = listener;
-  }
-
-  override touchStartNode(touch: Touch): void {
-    super.touchStartNode(touch);
-    this.#pressed = touch.current;
-    this.scheduleOnce(this.#timeUp, this.seconds);
-  }
-
-  override touchEndNode(): void {
-    this.#finish(this.#short);
-  }
-
-  override touchCancelNode(): void {
-    this.#pressed = undefined;
-  }
-
-  protected override interrupted(): void {
-    this.#pressed = undefined;
-  }
-
-  #timeUp = (): void => this.#finish(this.#long);
-
-  #finish(listener: TouchListener | undefined): void {
-    const node = this.#pressed;
-    if (!node) return;
-    this.#pressed = undefined;
-    if (this.isHide) node.active = false;
-    listener?.({ targetNode: node });
-  }
-}
-
-export class SwipeBinding extends Swipe implements TouchBindingHandle {
-  protected override readonly bindsItself = false;
-  isHide = true;
-  protected override readonly holdsBackground = true;
-  #complete: TouchListener | undefined;
-
-  setCompleteListener(listener: TouchListener): void {
-    this.#complete = listener;
-  }
-
-  protected override swiped(node: Node): void {
-    if (this.isHide) node.active = false;
-    this.#complete?.({ targetNode: node });
-  }
 }

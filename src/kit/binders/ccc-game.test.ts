@@ -4,7 +4,7 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { pretendVideos } from '../../core/platform/pretend-videos';
 import { Button, Node, type Rig, Skeleton, stage } from '../../engine';
 import type { TouchListener } from './bindings';
-import { CccGame } from './ccc-game';
+import { CccGame } from './extras/ccc-game';
 
 beforeEach(() => stage.clear());
 afterEach(() => {

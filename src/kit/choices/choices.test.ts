@@ -4,8 +4,8 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { type Node, stage } from '../../engine';
 import { type ChoiceSet, Common } from '../level';
 import { ChooseBtnLayer, choiceLayer } from './choice-layer';
+import { GuizeTouch } from './extras/rule-button';
 import { DuiChoosePrefab, replyList } from './replies';
-import { GuizeTouch } from './rule-button';
 
 beforeEach(() => stage.clear());
 

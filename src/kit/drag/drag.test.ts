@@ -4,16 +4,16 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { Node, type Rig, Skeleton, stage } from '../../engine';
 import { scrollView } from '../../ui/scrolling';
-import { CccGame } from '../binders/ccc-game';
-import { NodeCollisionCheck } from './collision';
-import { itemStrip } from './extras/item-strip';
+import { CccGame } from '../binders/extras/ccc-game';
+import { NodeCollisionCheck } from './extras/collision';
 import {
   ANodeReplaceCheckScript,
   ANodeReplaceCheckScript2,
   AnimationReplaceCheckScript,
-} from './handles';
+} from './extras/handles';
+import { itemStrip } from './extras/item-strip';
+import { NodeMoveMoreChecksScript, NodeMoveScript } from './extras/plain';
 import { AListCheckScript, ANodeCheckScript, ANodeListCheckScript } from './onto-target';
-import { NodeMoveMoreChecksScript, NodeMoveScript } from './plain';
 
 const clip = { length: 1 };
 const rig: Rig = { clip: (name) => (name === 'cut' ? clip : undefined), pose() {} };

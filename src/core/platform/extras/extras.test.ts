@@ -5,10 +5,10 @@ import { EventMgr } from '../../events/event-mgr';
 import { User } from '../../save/user';
 import { connectPlatform } from '../platform';
 import { extraSettings, settings } from '../settings';
-import AppSwitchConfig from '../switches/app-switch-config';
-import { SHIPPED_SWITCHES } from '../switches/shipped';
 import { AppConfig } from './app-config';
 import { AppPlatform } from './app-platform';
+import AppSwitchConfig from './switches/app-switch-config';
+import { SHIPPED_SWITCHES } from './switches/shipped';
 import { TTAPI } from './tt-api';
 import { WudianMgr, WXAPI } from './wx-api';
 

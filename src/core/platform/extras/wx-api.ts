@@ -1,9 +1,9 @@
 import type { Launch } from '../../../hosts/platform-api';
 import { LogUtils } from '../../base/log-utils';
 import { extraSettings } from '../settings';
-import AppSwitchConfig from '../switches/app-switch-config';
 import { watchForUpdate } from '../update-check';
 import { WXAPI as wechat } from '../wx-api';
+import AppSwitchConfig from './switches/app-switch-config';
 
 /** Stands for the launch options on other platforms. */
 const PLAIN_LAUNCH = { scene: 1001, query: '', shareTicket: '', appId: '', extraData: '' };

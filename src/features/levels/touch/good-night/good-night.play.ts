@@ -1,0 +1,27 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { lost, won } from '../../shared/level.steps';
+import { putWifeToSleep, quietenTheRoom } from './good-night.steps';
+
+const start = { level: 'wananbaobei' };
+
+playThrough('the wife falls asleep', start, async (player) => {
+  await putWifeToSleep(player);
+  expect(await player.sees('怒气')).toBe(false);
+  const music = (await player.sounds()).filter((path) => /背景音|打呼/.test(path));
+  expect(music.map((path) => path.split('/').pop())).toEqual(['背景音', '打呼', '背景音']);
+  await player.wait(1.8);
+  expect(await player.sees('闯关成功')).toBe(false);
+  await won(player, 1);
+});
+
+playThrough('without the quilt she kicks him out of bed', start, async (player) => {
+  await quietenTheRoom(player);
+  expect(await player.isSeen('被子')).toBe(false);
+  await player.wait(7.8);
+  await player.see('怒气 5/6', 0.1);
+  await player.see('又吵又冷', 1);
+  await player.wait(1.1);
+  await player.wait(3.2);
+  expect(await player.sees('闯关失败')).toBe(false);
+  await lost(player, 1);
+});

@@ -1,0 +1,26 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { lost, won } from '../../shared/level.steps';
+import { type Move, makeMoves } from '../shared/moves.steps';
+import { MAKE_OVER, meetBoyfriend } from './meeting-boyfriend.steps';
+
+const START = { level: 'nianhoujiannanyou' };
+
+playThrough('nine steps, and then the door', START, async (player) => {
+  await meetBoyfriend(player);
+  await player.wait(4.8);
+  expect(await player.sees('闯关成功')).toBe(false);
+  await won(player, 1);
+});
+
+const MISTAKES: [string, Move[]][] = [
+  ['a step is missing', MAKE_OVER.slice(0, -1)],
+  ['a trap spoils all nine', [...MAKE_OVER, ['丝袜脱', '她身上']]],
+];
+
+for (const [title, moves] of MISTAKES) {
+  playThrough(title, START, async (player) => {
+    await makeMoves(player, [...moves, ['开门']]);
+    await player.see('走错门了');
+    await lost(player);
+  });
+}

@@ -1,0 +1,36 @@
+import { expect, type Player, playThrough } from '../../../../../tests/player';
+import { inBag } from '../../../goods/bag/bag.steps';
+import { disguiseHero, putOnDisguise } from './disguise.steps';
+
+const disguiseInBag = async (player: Player) =>
+  (await inBag(player)).filter(({ goodId }) => goodId >= 2708 && goodId <= 2711);
+
+playThrough('558: the hero becomes a bodybuilder', { task: 558 }, async (player) => {
+  await player.wait(4);
+  await disguiseHero(player);
+  expect(await disguiseInBag(player)).toEqual([]);
+  expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_24' });
+  expect(await player.exists('KaiShiYiRong')).toBe(false);
+  expect(await player.isSeen('出门')).toBe(true);
+});
+
+playThrough('pieces fit only in their places, after the start', { task: 558 }, async (player) => {
+  await expect(player.drag('icon_2711/头发', 'touShangTouchArea')).rejects.toThrow('maskNode');
+  await player.tap('startBtnTask558');
+  expect(await player.isSeen('出门')).toBe(false);
+  await player.drag('icon_2711/头发', 'shenShangTouchArea');
+  expect(await player.isSeen('icon_2711/tick')).toBe(false);
+  await putOnDisguise(player);
+  expect(await disguiseInBag(player)).toHaveLength(4);
+});
+
+const bagGoodsList = [{ goodId: 2709, goodNum: 1 }];
+playThrough(
+  '557: the tray is the shopping list',
+  { task: 557, save: { bagGoodsList } },
+  async (player) => {
+    await player.wait(4);
+    expect([await player.isSeen('领带2'), await player.isSeen('眼镜2')]).toEqual([false, true]);
+    expect(await player.isSeen('KaiShiYiRong/标题框')).toBe(false);
+  },
+);

@@ -1,0 +1,12 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { visitSon } from './father-and-son.steps';
+
+for (const spots of [
+  ['nvTouchArea', 'xiaoHaiTouchArea'],
+  ['xiaoHaiTouchArea', 'nvTouchArea'],
+]) {
+  playThrough(`537: the toy reaches the boy, ${spots[0]} first`, { task: 537 }, async (player) => {
+    await visitSon(player, spots);
+    expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_2' });
+  });
+}

@@ -1,0 +1,17 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { seeWifeOff } from './gentle-blow.steps';
+
+for (const [answer, bill] of [
+  ['留下她', 100_000],
+  ['让她走', 0],
+] as const) {
+  playThrough(`530: she leaves after ${answer}`, { task: 530 }, async (player) => {
+    const { money } = await player.save();
+    await seeWifeOff(player, answer);
+    expect(await player.save()).toMatchObject({
+      money: Number(money) - bill,
+      guWanShiChangIndex: 0,
+      curJuQingUnLockIndex: 'WX_22',
+    });
+  });
+}

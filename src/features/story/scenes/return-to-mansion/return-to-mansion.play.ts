@@ -1,0 +1,38 @@
+import { expect, playThrough } from '../../../../../tests/player';
+import { goToPlace } from '../../../places/shared/map/map.steps';
+import { tapSpots } from '../scenes.steps';
+import { enterByFrontDoor, returnToMansion } from './return-to-mansion.steps';
+
+playThrough(
+  '527: the comeback',
+  { task: 527, save: { ChongFanHaoMenTimes: 500 } },
+  async (player) => {
+    await returnToMansion(player);
+    const save = await player.save();
+    expect(save).toMatchObject({ isChongFanHaoMen: true, curJuQingUnLockIndex: 'WX_21' });
+    expect(save.ChongFanHaoMenTimes).toBeGreaterThan(86_000);
+    await player.see('顾家大院');
+  },
+);
+
+playThrough('the photo comes last, and leaving keeps nothing', { task: 527 }, async (player) => {
+  await enterByFrontDoor(player);
+  await tapSpots(player, 'yuPei2', 'xiaoHaiLian');
+  await player.drag('手里照片', '林珊');
+  await player.wait(2);
+  expect(await player.isSeen('yuPei2')).toBe(false);
+  await tapSpots(player, '放大撕碎的照片');
+  await player.tap('ChongFanHaoMen/exitRoom');
+  await player.wait(5);
+  expect(await player.save()).toMatchObject({ isChongFanHaoMen: false });
+  await returnToMansion(player);
+});
+
+playThrough('before his time he is mocked at the gate', { task: 519 }, async (player) => {
+  await goToPlace(player, 'rk_daYuan');
+  await player.wait(3);
+  expect((await player.texts()).join()).toMatch(/叫花子|破背心/);
+  expect(await player.exists('ChongFanHaoMen/statusNode2')).toBe(false);
+  await player.tap('ChongFanHaoMen/exitRoom');
+  expect(await player.exists('ChongFanHaoMen')).toBe(false);
+});
