@@ -1,2 +1,3 @@
-export { showTaskResult } from './result';
+export type { Walkthrough } from './hint';
+export { showTaskResult, type TaskResultText } from './result';
 export { sceneHint, titleFrame } from './scenes/frame';

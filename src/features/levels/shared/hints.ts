@@ -11,10 +11,6 @@ export interface Hints {
 /** A numbered list. The level earns entry n with `this.hint(n)`; a video buys the next. */
 export const hintList = (tips: readonly string[]): Hints => ({ kind: HintKind.List, tips });
 
-/** Moves as the text of an answer, one to the line. */
-export const numbered = (moves: readonly string[] = []): string =>
-  moves.map((move, index) => `${index + 1}.${move}`).join('\n');
-
 /** A tip and an answer for each step, a video each. `this.showStep(n)` moves on. */
 export const textHints = (tips: readonly string[], answers: readonly string[]): Hints => ({
   kind: HintKind.Text,

@@ -2,7 +2,6 @@ import { screen } from '../../../core/screens/screen';
 import { Component, Label, type Node } from '../../../engine';
 import { text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
-import { WALKTHROUGHS } from './walkthroughs';
 
 /** Shows one walkthrough. */
 export class JuQingTipView extends Component {
@@ -29,7 +28,7 @@ export function juQingTipView(): Node {
   const root = popup('JuQingTipView', '剧情提示', { width: 580, height: 800 }, [content, close]);
   const script = root.add(JuQingTipView, { contentStr: content.get(Label) as Label });
   // For a start from the address bar, which hands it no walkthrough.
-  script.initView(WALKTHROUGHS[0] ?? '');
+  script.initView('第一幕\n1.点击……');
   return root;
 }
 

@@ -6,6 +6,7 @@ import { layer } from '../../../core/base/layers';
 import { pretendVideos } from '../../../core/platform/pretend-videos';
 import { openCanvas } from '../../../core/screens/canvas';
 import { bundles, type Node, stage } from '../../../engine';
+import { HINT } from '../scenes/fallen-generals/lines';
 import { hintButton, JuQingTipNode } from './hint-button';
 
 const player = new Player(new Headless());
@@ -16,7 +17,7 @@ beforeEach(async () => {
   bundles.load('CommonRes', () => {});
   await player.loaded();
   openCanvas();
-  button = hintButton({ x: 0, y: -600 }, 12);
+  button = hintButton({ x: 0, y: -600 }, HINT);
   layer('prefabLayer')?.addChild(button);
 });
 afterEach(() => stage.clear());

@@ -4,7 +4,13 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, type Node } from '../../../engine';
 import { group, picture, textButton } from '../../../ui/build';
-import { WALKTHROUGHS } from './walkthroughs';
+
+/** How a scene is solved. */
+export interface Walkthrough {
+  /** Its number in the statistics, which no other scene may have. */
+  tipIndex: number;
+  text: string;
+}
 
 /**
  * Opens the walkthrough of its scene. The first look costs a rewarded video; after it the button is
@@ -15,7 +21,7 @@ export class JuQingTipNode extends Component {
   tipADBtn!: Node;
   /** The free one. */
   tipBtn!: Node;
-  tipIndex = 0;
+  walkthrough!: Walkthrough;
   #view: Node | undefined;
 
   override onDestroy(): void {
@@ -28,7 +34,7 @@ export class JuQingTipNode extends Component {
 
   juQingTipADBtnClick(): void {
     offerVideo({
-      tag: `剧情关卡${this.tipIndex}-AD-提示`,
+      tag: `剧情关卡${this.walkthrough.tipIndex}-AD-提示`,
       reward: () => {
         if (this.destroyed) return;
         this.tipADBtn.active = false;
@@ -40,7 +46,7 @@ export class JuQingTipNode extends Component {
 
   showTipView(): void {
     PrefabManage.open(GameType.JuQingTipView, { owner: this }, (view) => {
-      view.initView(WALKTHROUGHS[this.tipIndex] ?? '');
+      view.initView(this.walkthrough.text);
       // Asked for again while it was loading, it still shows once.
       this.#view?.destroy();
       this.#view = view.node;
@@ -49,9 +55,9 @@ export class JuQingTipNode extends Component {
 }
 
 /** The hint button of a story scene. */
-export function hintButton(place: { x: number; y: number }, tipIndex: number): Node {
+export function hintButton(place: { x: number; y: number }, walkthrough: Walkthrough): Node {
   const node = group('juQingTipNode', place);
-  const script = node.add(JuQingTipNode, { tipIndex });
+  const script = node.add(JuQingTipNode, { walkthrough });
   script.tipADBtn = textButton('提示1', '提示', 'green', () => script.juQingTipADBtnClick());
   script.tipADBtn.addChild(picture('video', ui.video, { x: 74, y: 34 }));
   script.tipBtn = textButton('提示2', '提示', 'green', () => script.juQingTipBtnClick(), {

@@ -7,6 +7,9 @@ import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platf
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { stage } from '../../../engine';
+import { RESULT as INTERVIEW } from '../scenes/interview/talk';
+import { RESULT as SEARCH } from '../scenes/village-head-search/lines';
+import { RESULT as THRONE } from '../scenes/wife-on-throne/lines';
 import type { TaskResult } from './TaskResult.screen';
 
 const player = new Player(new Headless());
@@ -34,11 +37,21 @@ async function open(fill: Fill) {
 }
 
 it.each<[string, Fill, string[], string]>([
-  ['the right answer', (r) => r.initView2(5, false, right, goOn), ['从长计议'], 'right'],
-  ['the right answer at the left', (r) => r.initView2(5, true, right, goOn), ['立即探查'], 'right'],
-  ['a wrong answer', (r) => r.initView2(5, false, right, goOn), ['立即探查', '休养生息'], 'goOn'],
-  ['a success with an offer', (r) => r.initView3(3, true, goOn, watched), ['确认'], 'goOn'],
-  ['a failure', (r) => r.initView3(3, false, goOn, watched), ['再来一次'], 'goOn'],
+  ['the right answer', (r) => r.initView2(SEARCH, false, right, goOn), ['从长计议'], 'right'],
+  [
+    'the right answer at the left',
+    (r) => r.initView2(SEARCH, true, right, goOn),
+    ['立即探查'],
+    'right',
+  ],
+  [
+    'a wrong answer',
+    (r) => r.initView2(SEARCH, false, right, goOn),
+    ['立即探查', '休养生息'],
+    'goOn',
+  ],
+  ['a success with an offer', (r) => r.initView3(INTERVIEW, true, goOn, watched), ['确认'], 'goOn'],
+  ['a failure', (r) => r.initView3(INTERVIEW, false, goOn, watched), ['再来一次'], 'goOn'],
 ])('%s calls the scene back once, and closes', async (_, fill, taps, call) => {
   await open(fill);
   for (const caption of taps) {
@@ -50,14 +63,14 @@ it.each<[string, Fill, string[], string]>([
 });
 
 it('offers no video where the row has none', async () => {
-  await open((result) => result.initView2(8, false, right, goOn));
+  await open((result) => result.initView2(THRONE, false, right, goOn));
   await player.tap('背水一战');
   await player.wait(0.4);
   expect(await player.texts()).toEqual(['剧情失败', expect.stringContaining('木兰女将'), '确定']);
 });
 
 it('is locked during a video, and free again after one that failed', async () => {
-  await open((result) => result.initView3(3, true, goOn, watched, '损失70万'));
+  await open((result) => result.initView3(INTERVIEW, true, goOn, watched, '损失70万'));
   await player.see('损失70万');
   await player.tap('追回资产', 2);
   await player.tap('确认');

@@ -7,7 +7,7 @@ import { type ButtonColor, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { BOARD_BUTTON, resultBoard } from './board';
 import art from './pictures';
-import { RESULT_TEXTS, type TaskResultText } from './texts';
+import type { TaskResultText } from './texts';
 
 type Action = (() => void) | null | undefined;
 
@@ -24,25 +24,26 @@ export class TaskResult extends Component {
 
   override start(): void {
     // Opened from the address bar, it has not been told its scene.
-    if (this.node.children.length === 0) this.initView1(0, true);
+    if (this.node.children.length > 0) return;
+    this.initView1({ successStr: '恭喜，母子平安!', successBtnStr: '确认' }, true);
   }
 
   /** A success with one button, or a failure that a video can make good. */
-  initView1(idTag: number, isSuccess: boolean, continueFn?: Action, adFn?: Action): void {
-    this.#keep(idTag, continueFn, adFn);
+  initView1(row: TaskResultText, isSuccess: boolean, continueFn?: Action, adFn?: Action): void {
+    this.#keep(row, continueFn, adFn);
     if (isSuccess) this.#showSuccess('successNode');
     else this.#showFailure();
   }
 
   /** A choice. The wrong answer leads to the failure. */
   initView2(
-    idTag: number,
+    row: TaskResultText,
     isLeftBtnRight: boolean,
     successFn?: Action,
     continueFn?: Action,
     adFn?: Action,
   ): void {
-    this.#keep(idTag, continueFn, adFn);
+    this.#keep(row, continueFn, adFn);
     const { selectContentStr, selectLeftBtnStr, selectRightBtnStr } = this.#row;
     const answer = (isRight: boolean) => () =>
       isRight ? this.#close(successFn) : this.#showFailure();
@@ -55,13 +56,13 @@ export class TaskResult extends Component {
 
   /** As `initView1`, but the success offers a video too, and may have a text of its own. */
   initView3(
-    idTag: number,
+    row: TaskResultText,
     isSuccess: boolean,
     continueFn?: Action,
     adFn?: Action,
     content?: string,
   ): void {
-    this.#keep(idTag, continueFn, adFn);
+    this.#keep(row, continueFn, adFn);
     if (isSuccess) this.#showSuccess('successNode2', content, this.#row.successBtnStr2);
     else this.#showFailure();
   }
@@ -78,8 +79,8 @@ export class TaskResult extends Component {
     });
   };
 
-  #keep(idTag: number, continueFn: Action, adFn: Action): void {
-    this.#row = RESULT_TEXTS[idTag] ?? {};
+  #keep(row: TaskResultText, continueFn: Action, adFn: Action): void {
+    this.#row = row;
     this.#continueBtnFunc = continueFn;
     this.#adBtnFunc = adFn;
   }

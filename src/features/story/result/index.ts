@@ -4,6 +4,7 @@ import { after, type Component } from '../../../engine';
 import type { TaskResult } from './TaskResult.screen';
 
 export { BOARD_BUTTON, resultBoard } from './board';
+export type { TaskResultText } from './texts';
 
 const RETRY_SECONDS = 3;
 

@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { Fasten, type Node } from '../../../engine';
 import { picture, text, textButton } from '../../../ui/build';
-import { hintButton } from '../hint';
+import { hintButton, type Walkthrough } from '../hint';
 
 /** The buttons hang under the title, at its ends: the lower edge belongs to the strips. */
 const BUTTON = { x: 222, top: 112, scale: 0.76 };
@@ -13,8 +13,8 @@ export const titleFrame = (title: string): Node =>
     .addChildren(text('label', title, { y: 4, width: 500, height: 56 }, { size: 35, bold: true }))
     .with(Fasten, { top: 24 });
 
-export const sceneHint = (tipIndex: number): Node =>
-  hintButton({ x: BUTTON.x - 8, y: 0 }, tipIndex)
+export const sceneHint = (walkthrough: Walkthrough): Node =>
+  hintButton({ x: BUTTON.x - 8, y: 0 }, walkthrough)
     .set({ scale: BUTTON.scale, height: 88 })
     .with(Fasten, { top: BUTTON.top });
 

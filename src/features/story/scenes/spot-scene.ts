@@ -3,14 +3,14 @@ import { screen } from '../../../core/screens/screen';
 import { Blocker, type BundleContent, Component, HEIGHT, Node, type Script } from '../../../engine';
 import type { ClueAct } from '../../../kit/clues/act';
 import { type MainTaskIdEnum, TaskManager } from '../../../rules';
+import type { Walkthrough } from '../hint';
 import { sceneHint, titleFrame } from './frame';
 
 /** A story scene of one picture that is the whole of a task. It has no way out but its ending. */
 export abstract class SpotScene extends Component {
   abstract readonly task: MainTaskIdEnum;
   abstract readonly title: string;
-  /** Its entry in `hint/walkthroughs.ts`. */
-  abstract readonly tipIndex: number;
+  abstract readonly hint: Walkthrough;
   /** Beside the act, whatever the ending needs. */
   abstract readonly stage: { act: ClueAct };
   /** One of the scene's sounds; '' for silence. Without one the town's music plays on. */
@@ -20,7 +20,7 @@ export abstract class SpotScene extends Component {
   abstract ending(): Script;
 
   override onLoad(): void {
-    const hint = sceneHint(this.tipIndex);
+    const hint = sceneHint(this.hint);
     this.node.addChildren(this.stage.act.node, titleFrame(this.title), hint);
     if (this.music) Common5.playMusicCustom(this.node.name, `sound/${this.music}`);
     else if (this.music === '') Common5.stopMusic();

@@ -15,6 +15,7 @@ import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
 import { startButton } from '../../shared/start-button';
 import { RoomLook } from '../hut';
 import { beginBirth, collapse, presentBaby, throwBack, useTool } from './birth-acting';
+import { BIRTH as TEXTS } from './lines';
 import { RoomTask } from './room-task';
 
 const { MainTask_504: SHOPPING, MainTask_505: BIRTH } = MainTaskIdEnum;
@@ -25,8 +26,6 @@ const SECONDS_ALLOWED = 60;
 /** From here on the countdown ticks, in red. */
 const LAST_SECONDS = 10;
 const DOCTORS_FEE = 10000;
-const RESULT = 0;
-const HINT = 1;
 /** The tray stands above the room's buttons, and moves down when they have made way. */
 const TRAY_Y = { waiting: -418, started: -560 };
 
@@ -50,7 +49,7 @@ export class Birth extends RoomTask {
   ]);
   readonly #scene = group('scene', { active: false }, [
     this.#title,
-    sceneHint(HINT),
+    sceneHint(TEXTS.hint),
     picture('guideLabel', ui.plate, { x: 110, y: -440, width: 376, height: 56 }).addChildren(
       text('str', '按顺序把工具拖到帘子上', {}, NOTE),
     ),
@@ -142,7 +141,7 @@ export class Birth extends RoomTask {
     this.#stop();
     presentBaby(this.room);
     this.scheduleOnce(
-      () => showTaskResult(this, (result) => result.initView1(RESULT, true, finishTask505)),
+      () => showTaskResult(this, (result) => result.initView1(TEXTS.result, true, finishTask505)),
       1,
     );
   }
@@ -158,7 +157,7 @@ export class Birth extends RoomTask {
       Common5.ReportDY('inLevel', '接生关卡-AD-老婆危急免费治疗');
       finishTask505();
     };
-    showTaskResult(this, (result) => result.initView1(RESULT, false, pay, watched));
+    showTaskResult(this, (result) => result.initView1(TEXTS.result, false, pay, watched));
   }
 }
 

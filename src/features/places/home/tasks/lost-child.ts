@@ -6,14 +6,13 @@ import { stamp } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { sceneHint, showTaskResult, titleFrame } from '../../../story';
 import { startButton } from '../../shared/start-button';
+import { LOST_CHILD } from './lines';
 import { RoomTask, START_PLACE } from './room-task';
 import { searchForTraces } from './traces';
 
 const TASK = MainTaskIdEnum.MainTask_512;
 const TITLE = '找出宝贝孩子丢失线索';
 const DOCTORS_FEE = 30000;
-const RESULT = 1;
-const HINT = 2;
 /** From the last clue to the result. */
 const ENDING_SECONDS = 3;
 
@@ -45,14 +44,16 @@ export class LostChild extends RoomTask {
     const { hut } = this.room;
     const { act, tidyUp } = searchForTraces(hut);
     this.#tidyUp = tidyUp;
-    this.node.addChild(act.node.addChildren(titleFrame(TITLE), sceneHint(HINT)));
+    this.node.addChild(act.node.addChildren(titleFrame(TITLE), sceneHint(LOST_CHILD.hint)));
     this.playing = '找小孩关卡';
     this.room.redraw();
     PrefabManage.preloadPrefabByType(GameType.TaskResult);
     yield act.findClues();
     hut.hero.mood('angry').loop(stamp);
     yield ENDING_SECONDS;
-    showTaskResult(this, (result) => result.initView2(RESULT, false, finishTask512, pay, watched));
+    showTaskResult(this, (result) =>
+      result.initView2(LOST_CHILD.result, false, finishTask512, pay, watched),
+    );
   }
 }
 

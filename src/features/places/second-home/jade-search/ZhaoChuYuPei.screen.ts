@@ -6,12 +6,21 @@ import { Blocker, Button, Component, HEIGHT } from '../../../../engine';
 import { STRIP_Y } from '../../../../kit/clues/tray';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, OUTLINED, picture, text } from '../../../../ui/build';
+import { numbered } from '../../../../ui/numbered';
 import { placeScreen } from '../../../../ui/place-screen';
 import { sceneHint, titleFrame } from '../../../story';
 import { startButton } from '../../shared/start-button';
 import { wall } from './wall';
 
 const TITLE = '找出皇玉藏宝图';
+const HINT = {
+  tipIndex: 8,
+  text: numbered([
+    '向下滑动果盘下的抽屉，找到水果刀',
+    '把水果刀拖到墙上的裂纹处',
+    '点击墙里的藏宝图',
+  ]),
+};
 const JADE_MAP = 1719;
 
 /** Task 534: the true map is walled up in the hero's own parlour. */
@@ -38,7 +47,7 @@ class ZhaoChuYuPei extends Component {
     for (const child of this.node.children) child.active = child === stage;
     stage.child('maskNode').active = false;
     const advice = text('提示', '滑动翻找，拖动道具', { y: STRIP_Y + 106 }, OUTLINED);
-    stage.addChildren(titleFrame(TITLE), sceneHint(8), advice);
+    stage.addChildren(titleFrame(TITLE), sceneHint(HINT), advice);
     this.#wall.act.findClues();
   }
 

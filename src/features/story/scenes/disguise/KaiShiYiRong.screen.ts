@@ -8,6 +8,7 @@ import { showTaskResult } from '../../result';
 import { sceneHint, showTipAt, titleFrame } from '../frame';
 import { Cell } from './cell';
 import { dressingRoom, PIECES } from './dressing-room';
+import { HINT, RESULT } from './lines';
 
 const SHOW_OFF_SECONDS = 1.5;
 /** How long a cell keeps its tick before it makes room for the hero's new size. */
@@ -18,7 +19,7 @@ class KaiShiYiRong extends Component {
   readonly #room = dressingRoom();
   readonly #cells = PIECES.map((piece) => new Cell(piece, this.#room.set.area(...piece.target)));
   readonly #title = titleFrame('成功易容混入王后宫');
-  readonly #hint = sceneHint(16);
+  readonly #hint = sceneHint(HINT);
   readonly #cover = group('maskNode', { width: 1000, height: HEIGHT }).with(Blocker);
   #whenOver: (() => void) | undefined;
 
@@ -61,7 +62,7 @@ class KaiShiYiRong extends Component {
     this.#hint.active = false;
     this.#room.showOff();
     yield SHOW_OFF_SECONDS;
-    showTaskResult(this, (result) => result.initView1(10, true, () => this.#finish()));
+    showTaskResult(this, (result) => result.initView1(RESULT, true, () => this.#finish()));
   }
 
   #finish(): void {

@@ -4,20 +4,20 @@ import { dialogue, music, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';
 import { garden } from './garden';
-import { BUNDLE, LINES } from './lines';
+import { BUNDLE, HINT, LINES, RESULT } from './lines';
 
 /** Two generals have held the garden's gate until the last of the others was out. He fetches them. */
 class ZhongHunGuiXiang extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_551;
   readonly title = '夺回女将/冼英，红玉的遗体';
-  readonly tipIndex = 12;
+  readonly hint = HINT;
   readonly stage = garden();
   override music = '寻找楚峰背景音';
 
   *ending(): Script {
     this.run(this.stage.mourn());
     yield 4;
-    showTaskResult(this, (result) => result.initView1(6, true, this.finish));
+    showTaskResult(this, (result) => result.initView1(RESULT, true, this.finish));
   }
 }
 

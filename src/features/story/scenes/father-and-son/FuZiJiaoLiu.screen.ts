@@ -3,13 +3,13 @@ import { MainTaskIdEnum } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';
 import { SpotScene, spotScreen } from '../spot-scene';
 import { gate } from './gate';
-import { BUNDLE, LINES } from './lines';
+import { BUNDLE, HINT, LINES } from './lines';
 
 /** For as long as the incense burns, the hero may see his son through the palace gate. */
 class FuZiJiaoLiu extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_537;
   readonly title = '完成父子情感上的隔空交流';
-  readonly tipIndex = 9;
+  readonly hint = HINT;
   readonly stage = gate();
 
   *ending(): Script {

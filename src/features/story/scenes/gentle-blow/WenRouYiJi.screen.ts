@@ -6,7 +6,7 @@ import { type ButtonColor, textButton } from '../../../../ui/build';
 import { BOARD_BUTTON, resultBoard } from '../../result';
 import { backButton } from '../frame';
 import { SpotScene, spotScreen } from '../spot-scene';
-import { LINES } from './lines';
+import { HINT, LINES } from './lines';
 import art from './pictures';
 import { square } from './square';
 
@@ -20,7 +20,7 @@ type Answer = [name: string, caption: string, color: ButtonColor, chosen?: () =>
 class WenRouYiJi extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_530;
   readonly title = '找出老婆温柔一击的线索';
-  readonly tipIndex = 6;
+  readonly hint = HINT;
   readonly stage = square();
 
   protected override *search(): Script {

@@ -1,4 +1,6 @@
 import { line } from '../../../../kit/clues/speech';
+import { numbered } from '../../../../ui/numbered';
+import type { Walkthrough } from '../../hint';
 
 export const BUNDLE = 'ChongFanHaoMen';
 
@@ -11,4 +13,9 @@ export const LINES = {
   mother: line(1, '还真当自己是女婿？你就是个挖宝的！', { delayTime: 4 }),
   coat: line(2, '你买的大衣，我就不还了。不是怕冷……你别追来，好不好？', { mood: 'sad' }),
   jade: line(3, '珊珊，你真的要走吗？', { mood: 'sad' }),
+};
+
+export const HINT: Walkthrough = {
+  tipIndex: 6,
+  text: numbered(['点击岳父的脸', '点击岳母的脸', '点击林珊的衣服', '点击出现的完整玉佩']),
 };

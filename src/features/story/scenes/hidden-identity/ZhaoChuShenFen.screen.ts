@@ -9,7 +9,7 @@ import { dialogue, soundBank } from '../../../../sound';
 import { backButton } from '../frame';
 import { SpotScene, spotScreen } from '../spot-scene';
 import { homage } from './homage';
-import { LINES } from './lines';
+import { HINT, LINES } from './lines';
 
 /** `guWanShiChangIndex` once the gate stays open. */
 const GATE_OPEN = 5;
@@ -18,7 +18,7 @@ const GATE_OPEN = 5;
 class ZhaoChuShenFen extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_536;
   readonly title = '找出顾嘉真实身份';
-  readonly tipIndex = 7;
+  readonly hint = HINT;
   readonly stage = homage();
   exitCallFunc: (() => void) | undefined;
   #isLeaving = false;

@@ -1,4 +1,6 @@
 import { line } from '../../../../kit/clues/speech';
+import { numbered } from '../../../../ui/numbered';
+import type { Walkthrough } from '../../hint';
 
 export const BUNDLE = 'ChongFanHaoMen';
 
@@ -10,4 +12,14 @@ export const LINES = {
     delayTime: 5,
   }),
   greeting: line(3, '参见太子', { mood: 'laughing' }),
+};
+
+export const HINT: Walkthrough = {
+  tipIndex: 7,
+  text: numbered([
+    '把三个人的头像拖到对应的人影上',
+    '点击顾嘉的脸',
+    '点击村长的脸',
+    '点击出现的完整玉佩',
+  ]),
 };

@@ -11,7 +11,7 @@ import { showTaskResult } from '../../result';
 import { sceneHint, showTipAt, titleFrame } from '../frame';
 import { answerBubble, BUNDLE, Hearts } from './controls';
 import { Office } from './office';
-import { type Answer, LV10042Config as CONFIG, opening, wholeLine } from './talk';
+import { type Answer, LV10042Config as CONFIG, HINT, opening, RESULT, wholeLine } from './talk';
 
 const TITLE = '完成私人助理招聘';
 /** Of the player's gold. */
@@ -28,7 +28,7 @@ class LV10042 extends Component {
 
   override onLoad(): void {
     this.node.addChildren(this.#office.set, this.#hearts.node.set({ y: 414 }), this.#steps);
-    this.node.addChildren(this.#speech.node, this.#button, titleFrame(TITLE), sceneHint(4));
+    this.node.addChildren(this.#speech.node, this.#button, titleFrame(TITLE), sceneHint(HINT));
     // The player has read the opening of his line already: it shows whole.
     (this.#speech.node.child(`qiPao_${HIM}`).get(SpeechBubble) as SpeechBubble).isTyped = false;
     showTipAt(this.#button, TITLE);
@@ -73,7 +73,7 @@ class LV10042 extends Component {
     this.#office.refuse();
     yield* this.#say(HER, CONFIG.failText, 4.1, 'sound1/通关失败语音');
     showTaskResult(this, (result) =>
-      result.initView3(3, false, this.startGame, () => {
+      result.initView3(RESULT, false, this.startGame, () => {
         Common5.ReportDY('inLevel', '面试秘书关卡-AD-提示');
         this.#office.hire();
         this.#showWon();
@@ -92,7 +92,7 @@ class LV10042 extends Component {
       Common5.ReportDY('inLevel', '面试秘书关卡-AD-追回资产');
       this.#end();
     };
-    showTaskResult(this, (result) => result.initView3(3, true, bear, recover, words));
+    showTaskResult(this, (result) => result.initView3(RESULT, true, bear, recover, words));
   }
 
   #end(): void {

@@ -1,3 +1,7 @@
+import { numbered } from '../../../../ui/numbered';
+import type { Walkthrough } from '../../hint';
+import type { TaskResultText } from '../../result';
+
 /** One of two things that the hero can say, and what comes of it. */
 export interface Answer {
   /** His whole line; the answer bubble shows it up to the bar. */
@@ -65,4 +69,29 @@ export const LV10042Config = {
       wrong('试用期嘛|，先定个三十年。', '三十年？判都判不了这么久！', 2.3),
     ],
   ] as [Answer, Answer][],
+};
+
+export const HINT: Walkthrough = {
+  tipIndex: 4,
+  text: `依次选择这样开头的回答
+${numbered([
+  '你的眼镜……',
+  '我缺的不是……',
+  '工资随你……',
+  '加班的时候……',
+  '别人看简历……',
+  '公司很大……',
+  '从今天起……',
+])}`,
+};
+
+export const RESULT: TaskResultText = {
+  successTitle: '剧情事件',
+  // The scene passes this sentence with the real amount.
+  successStr: '美女竟是林家奸细，盗取了公司重要机密，损失xxxx万!',
+  successBtnStr: '确认',
+  successBtnStr2: '追回资产',
+  failStr: '失败了',
+  failADBtnStr: '钞能力',
+  failContinueBtnStr: '再来一次',
 };

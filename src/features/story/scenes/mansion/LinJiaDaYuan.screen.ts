@@ -8,7 +8,7 @@ import { sounds as mixer } from '../../../../engine/sound';
 import { backButton, sceneHint, titleFrame } from '../frame';
 import { door } from './door';
 import { hall } from './hall';
-import { BUNDLE, TITLE } from './lines';
+import { BUNDLE, HINT, TITLE } from './lines';
 import { oldHouse } from './old-house';
 import { sounds } from './sounds';
 
@@ -18,7 +18,7 @@ export class LinJiaDaYuan extends Component {
   readonly #door = door();
   readonly #card = oldHouse();
   readonly #title = titleFrame(TITLE);
-  readonly #hint = sceneHint(0);
+  readonly #hint = sceneHint(HINT);
 
   override onLoad(): void {
     // The second act lies beneath the first, which fades away.

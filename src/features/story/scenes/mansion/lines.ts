@@ -1,4 +1,6 @@
 import { line } from '../../../../kit/clues/speech';
+import { numbered } from '../../../../ui/numbered';
+import type { Walkthrough } from '../../hint';
 
 export const BUNDLE = 'LinJiaDaYuan';
 export const TITLE = '找出豪门赘婿被羞辱的过程';
@@ -20,3 +22,22 @@ export const AT_THE_DOOR = {
 
 export const ENDING =
   '身无分文的顾嘉，带着不离不弃的妻子林珊，在城郊一间废弃的老屋里，安下了新的家。';
+
+export const HINT: Walkthrough = {
+  tipIndex: 0,
+  text: `第一幕
+${numbered([
+  '把四个人的头像拖到对应的人影上',
+  '点击岳母手里的手机，再点放大的手机',
+  '点击顾嘉缠着绷带的脚',
+  '点击林珊哭泣的脸',
+  '剪刀出现后，点击林家儿子手里的剪刀',
+])}
+第二幕
+${numbered([
+  '把林家儿媳的头像拖到人影上',
+  '点击顾嘉身上的破背心',
+  '点击林珊哭泣的脸',
+  '点击林家儿媳得意的脸',
+])}`,
+};

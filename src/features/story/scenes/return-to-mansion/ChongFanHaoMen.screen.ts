@@ -12,7 +12,7 @@ import { spotScreen } from '../spot-scene';
 import { door } from './door';
 import { gate } from './gate';
 import { hall } from './hall';
-import { BUNDLE, TITLE } from './lines';
+import { BUNDLE, HINT, TITLE } from './lines';
 import { sounds } from './sounds';
 
 /** The family's mansion: shut to the hero at first, and then the place of his bitter comeback. */
@@ -43,7 +43,7 @@ export class ChongFanHaoMen extends Component {
     const acts = { first: door(), second: hall() };
     // The second act lies beneath the first, which fades away.
     const story = group('statusNode2', {}, [acts.second.act.node, acts.first.act.node]);
-    this.node.addChildren(story, titleFrame(TITLE), sceneHint(5));
+    this.node.addChildren(story, titleFrame(TITLE), sceneHint(HINT));
     PrefabManage.showTextTips(TITLE);
     this.run(this.#play(acts.first, acts.second));
   }

@@ -1,4 +1,6 @@
 import { line } from '../../../../kit/clues/speech';
+import { numbered } from '../../../../ui/numbered';
+import type { Walkthrough } from '../../hint';
 
 export const BUNDLE = 'ChongFanHaoMen';
 export const TITLE = '找出重返豪门后的惊天秘密';
@@ -23,4 +25,18 @@ export const IN_THE_HALL = {
   photo: line(0, '一张照片而已。这三年，你就当没过过。', { mood: 'sad' }),
   son: line(2, '卫卫会乖的，妈妈不要走……', { mood: 'crying' }),
   jade: line(1, '珊珊，玉还给他。戏演完了，跟爸走。', { mood: 'sly' }),
+};
+
+export const HINT: Walkthrough = {
+  tipIndex: 5,
+  text: `第一幕
+${numbered([
+  '把儿子和岳父的头像拖到对应的人影上',
+  '点击林家的门牌',
+  '点击顾嘉手里的玉佩',
+  '点击儿子伸出的手',
+  '点击岳母的脸',
+])}
+第二幕
+${numbered(['把顾嘉手里的照片拖给林珊，再点撕碎的照片', '点击儿子哭泣的脸', '点击林珊腰间的玉佩'])}`,
 };

@@ -4,7 +4,7 @@ import { MainTaskIdEnum } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';
-import { BUNDLE, LINES } from './lines';
+import { BUNDLE, HINT, LINES, RESULT } from './lines';
 import { throneHall } from './throne-hall';
 
 /** `roomGoodStatus` once the boy is at home for good. */
@@ -14,7 +14,7 @@ const SON_AT_HOME = 9;
 class HuanHuiErZi extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_560;
   readonly title = '和林霸交涉安全接回儿子';
-  readonly tipIndex = 15;
+  readonly hint = HINT;
   readonly stage = throneHall();
   override music = '';
 
@@ -22,7 +22,7 @@ class HuanHuiErZi extends SpotScene {
     this.run(this.stage.exchange());
     yield 4.5;
     showTaskResult(this, (result) =>
-      result.initView1(9, true, () => {
+      result.initView1(RESULT, true, () => {
         User.setRoomGoodStatus(SON_AT_HOME);
         this.finish();
       }),

@@ -5,14 +5,14 @@ import { Taken } from '../../../../rules/story/conquest';
 import { dialogue, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';
-import { BUNDLE, LINES } from './lines';
+import { BUNDLE, HINT, LINES, RESULT } from './lines';
 import { yard } from './yard';
 
 /** She will open her brother's door, for all five tallies. */
 class ChuJunZhiWei extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_562;
   readonly title = '和老婆交换条件对付林邪';
-  readonly tipIndex = 13;
+  readonly hint = HINT;
   readonly stage = yard();
   override music = '';
 
@@ -20,7 +20,7 @@ class ChuJunZhiWei extends SpotScene {
     this.run(this.stage.handOver());
     yield 4;
     showTaskResult(this, (result) =>
-      result.initView1(7, true, () => {
+      result.initView1(RESULT, true, () => {
         User.setXiaoYanZhanChangStatus(Taken.PrincesPalace);
         this.finish();
       }),

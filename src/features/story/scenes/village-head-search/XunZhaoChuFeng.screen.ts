@@ -4,7 +4,7 @@ import { MainTaskIdEnum, UserManager } from '../../../../rules';
 import { dialogue, music, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';
-import { BUNDLE, LINES } from './lines';
+import { BUNDLE, HINT, LINES, RESULT } from './lines';
 import { teaField } from './tea-field';
 
 /** What an attack without a plan costs, in yuanbao. */
@@ -14,7 +14,7 @@ const RASH_ATTACK_LOSS = 100_000;
 class XunZhaoChuFeng extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_541;
   readonly title = '寻找楚峰';
-  readonly tipIndex = 10;
+  readonly hint = HINT;
   readonly stage = teaField();
   override music = '寻找楚峰背景音';
 
@@ -22,7 +22,7 @@ class XunZhaoChuFeng extends SpotScene {
     this.run(this.stage.holdHerBack());
     yield 5;
     showTaskResult(this, (result) =>
-      result.initView2(5, false, this.finish, this.#takeLoss, this.#makeGood),
+      result.initView2(RESULT, false, this.finish, this.#takeLoss, this.#makeGood),
     );
   }
 

@@ -3,21 +3,21 @@ import { MainTaskIdEnum } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';
-import { BUNDLE, LINES } from './lines';
+import { BUNDLE, HINT, LINES, RESULT } from './lines';
 import { stairs } from './stairs';
 
 /** She has surrounded the palace, and claims the throne. Whatever he answers, she gets it. */
 class MuYiTianXia extends SpotScene {
   readonly task = MainTaskIdEnum.MainTask_566;
   readonly title = '完成王朝的交替';
-  readonly tipIndex = 14;
+  readonly hint = HINT;
   readonly stage = stairs();
   override music = '';
 
   *ending(): Script {
     this.run(this.stage.takeThrone());
     yield 3;
-    showTaskResult(this, (result) => result.initView2(8, false, this.finish, this.finish));
+    showTaskResult(this, (result) => result.initView2(RESULT, false, this.finish, this.finish));
   }
 }
 

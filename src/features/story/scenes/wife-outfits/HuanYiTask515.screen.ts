@@ -8,7 +8,7 @@ import { group, textButton } from '../../../../ui/build';
 import type { DialogueLine } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
 import { sceneHint, showTipAt, titleFrame } from '../frame';
-import { COMPLAINT, CONTENT, INTRO, PRAISE, TITLE } from './lines';
+import { COMPLAINT, CONTENT, HINT, INTRO, PRAISE, RESULT, TITLE } from './lines';
 import { CHOICES, type Choice } from './outfits';
 import { FashionShow } from './show';
 
@@ -27,7 +27,13 @@ class HuanYiTask515 extends Component {
 
   override onLoad(): void {
     const { set } = this.#show;
-    this.node.addChildren(set, this.#speech.node, this.#buttons, titleFrame(TITLE), sceneHint(3));
+    this.node.addChildren(
+      set,
+      this.#speech.node,
+      this.#buttons,
+      titleFrame(TITLE),
+      sceneHint(HINT),
+    );
   }
 
   override start(): void {
@@ -56,7 +62,7 @@ class HuanYiTask515 extends Component {
   *endGameView(isPassed: boolean): Script {
     yield 0.5;
     showTaskResult(this, (result) =>
-      result.initView1(2, isPassed, isPassed ? this.#pass : this.restart, () => {
+      result.initView1(RESULT, isPassed, isPassed ? this.#pass : this.restart, () => {
         Common5.ReportDY('inLevel', '换衣服关卡-AD-老婆换最美衣服');
         this.#pass();
       }),
