@@ -20,6 +20,10 @@ export class FigurePainter {
     figure.rig.pose(figure.clip, figure.time, figure.skin, this.#paintPart, figure.overlay);
   }
 
+  keep({ rig, clip, time, skin, overlay }: Skeleton): void {
+    rig.pose(clip, time, skin, (picture) => this.pictures.keep(picture), overlay);
+  }
+
   #paintPart: PartSink = (picture, tint, { a, b, c, d, tx: x, ty: y }, alpha) => {
     const node = this.#node;
     const part = this.#part;

@@ -10,22 +10,24 @@ afterEach(() => stage.clear());
 const shown = (name: string) =>
   new Node(name).set(SCREEN).with(Sprite, { picture: { name } as Picture });
 
-/** The names of the pictures that a first frame asks for, back to front. */
+/** The names of the pictures that a first frame paints, back to front, and of those that it keeps. */
 function painted(): string {
   const names: string[] = [];
   const patchesOf = ({ name }: Picture) => {
     names.push(name);
     return [];
   };
-  const painter = new Painter({} as never, { patchesOf } as never, {} as never);
+  const keep = ({ name }: Picture) => names.push(`(${name})`);
+  const painter = new Painter({} as never, { patchesOf, keep } as never, {} as never);
   painter.paint(stage.root, VIEW, SCREEN.width, SCREEN.height);
+  painter.keepCovered();
   return names.join(' ');
 }
 
 type Values = Partial<NodeValues>;
 
 it.each<[string, Values, Values, string]>([
-  ['covers the screen', {}, {}, 'shop popup'],
+  ['covers the screen', {}, {}, 'shop popup (room)'],
   ['is not opaque', { opaque: false }, {}, 'room shop popup'],
   ['fades', { opacity: 254 }, {}, 'room shop popup'],
   ['fades with its layer', {}, { opacity: 200 }, 'room shop popup'],
@@ -33,8 +35,12 @@ it.each<[string, Values, Values, string]>([
   ['shakes', { y: 2 }, {}, 'room shop popup'],
   ['is hidden', { active: false }, {}, 'room popup'],
   ['is ordered beneath the room', { order: -1 }, {}, 'shop room popup'],
-])('paints all that can be seen when the shop %s', (_, ofShop, ofLayer, expected) => {
-  const shop = shown('shop').set({ opaque: true, ...ofShop });
-  stage.root.addChild(new Node().set(ofLayer).addChildren(shown('room'), shop, shown('popup')));
-  expect(painted()).toBe(expected);
-});
+])(
+  'paints what can be seen, and keeps what is covered, when the shop %s',
+  (_, ofShop, ofLayer, expected) => {
+    const room = shown('room').addChildren(shown('closed door').set({ active: false }));
+    const shop = shown('shop').set({ opaque: true, ...ofShop });
+    stage.root.addChild(new Node().set(ofLayer).addChildren(room, shop, shown('popup')));
+    expect(painted()).toBe(expected);
+  },
+);

@@ -20,16 +20,20 @@ import { TextPainter } from './text/text-painter';
 
 /** Walks the shown part of the node tree and paints it, back to front. */
 export class Painter {
-  /** Whether what lies beneath an opaque node is left out. */
-  skipsCovered = true;
   readonly #brush: Brush;
   readonly #sprites: SpritePainter;
   readonly #figures: FigurePainter;
   readonly #texts: TextPainter;
+  /** What lies beneath an opaque node in this frame, and isn't painted. */
+  #covered: Node[] = [];
   /** One matrix for each depth of the tree, reused in every frame. */
   readonly #matrices: Matrix[] = [];
 
-  constructor(quads: Quads, pictures: Pictures, glyphs: Glyphs) {
+  constructor(
+    quads: Quads,
+    private readonly pictures: Pictures,
+    glyphs: Glyphs,
+  ) {
     this.#brush = new Brush(quads);
     this.#sprites = new SpritePainter(pictures);
     this.#figures = new FigurePainter(pictures);
@@ -39,7 +43,24 @@ export class Painter {
   /** `view` turns the world into pixels of a screen of the given size. */
   paint(root: Node, view: Matrix, width: number, height: number): void {
     Object.assign(this.#brush, { width, height });
+    this.#covered = [];
     this.#visit(root, view, 0, 1);
+  }
+
+  /** Keeps the pictures and letters of covered screens, so that the way back to them is instant. */
+  keepCovered(): void {
+    for (const node of this.#covered) this.#keep(node);
+  }
+
+  #keep({ shown, opacity, components, children }: Node): void {
+    if (!shown || opacity === 0) return;
+    for (const component of components) {
+      if (!component.awake) continue;
+      if (component instanceof Sprite && component.picture) this.pictures.keep(component.picture);
+      else if (component instanceof TextBox) this.#texts.keep(component);
+      else if (component instanceof Skeleton) this.#figures.keep(component);
+    }
+    for (const child of children) this.#keep(child);
   }
 
   /** Nodes come in many classes, which makes their fields slow to read: each is read once. */
@@ -67,8 +88,8 @@ export class Painter {
       }
     }
     const children = drawOrder(node);
-    const first =
-      this.skipsCovered && alpha === 1 ? this.#firstSeen(children, matrix, depth + 1) : 0;
+    const first = alpha === 1 ? this.#firstSeen(children, matrix, depth + 1) : 0;
+    if (first > 0) this.#covered.push(...children.slice(0, first));
     for (let index = first; index < children.length; index++) {
       const child = children[index] as Node;
       if (child.shown) this.#visit(child, matrix, depth + 1, alpha, inner);

@@ -35,15 +35,20 @@ function open() {
   const screen = { height: 667, density: 1 };
   const pictures = new Pictures({ loadImage, screen } as unknown as Host);
   const gpu = { texture: { bindSource() {} } } as unknown as Gpu;
+  /** What screens beneath another one show. */
+  const covered = new Set<Picture>();
   /** Draws a frame and lets the decoder finish; answers where the pictures lay. */
   const frame = async (time: number, ...shown: Picture[]) => {
     pictures.beginFrame(time);
     const places = shown.map((picture) => pictures.show(pictures.patchesOf(picture)[0] as Patch));
-    pictures.endFrame(gpu);
+    pictures.textures.upload(gpu);
+    pictures.free(() => {
+      for (const picture of covered) pictures.keep(picture);
+    });
     await new Promise((resume) => setImmediate(resume));
     return places;
   };
-  return { pictures, frame, loadImage, bitmaps };
+  return { pictures, frame, covered, loadImage, bitmaps };
 }
 
 afterEach(() => vi.restoreAllMocks());
@@ -113,15 +118,18 @@ it('stays below 150 MB through a tour of 200 screens, however fast', async () =>
   expect(most / MEGABYTE).toBeLessThan(150);
 });
 
-it('keeps the pages of a covered screen when memory runs short', async () => {
-  const { pictures, frame, loadImage } = open();
+it('keeps the pages of a covered screen, and frees only others when memory runs short', async () => {
+  const { pictures, frame, covered, loadImage } = open();
   const [room] = setOf([BACKDROP]);
-  const shop = setOf(Array(30).fill(BACKDROP));
-  for (const time of [0, 0.1]) await frame(time, room, ...shop);
+  const shop = setOf(Array(20).fill(BACKDROP));
+  const street = setOf(Array(10).fill(BACKDROP));
+  for (const time of [0, 0.1]) await frame(time, room);
+  covered.add(room);
+  for (const time of [0.2, 0.3]) await frame(time, ...shop);
+  for (const time of [0.4, 0.5, 20]) await frame(time, ...street);
+  expect(pictures.bytes / MEGABYTE).toBeLessThan(110);
   const loads = loadImage.mock.calls.length;
-  pictures.beginFrame(0.2);
-  pictures.endFrame({} as Gpu, true);
-  expect(await frame(0.3, room, ...shop)).not.toContain(undefined);
+  expect(await frame(21, room)).not.toContain(undefined);
   expect(loadImage).toHaveBeenCalledTimes(loads);
 });
 

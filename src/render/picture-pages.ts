@@ -1,7 +1,6 @@
 import { type Atlas, type AtlasPage, HEIGHT, type Picture } from '../engine';
 import type { Host, ImageFile } from '../hosts/host';
 import type { Pieces } from './brush';
-import type { Gpu } from './gpu';
 import type { Frame } from './spread';
 import { closeImage, type Placement, Textures } from './textures';
 
@@ -23,7 +22,7 @@ interface Page extends AtlasPage {
   decoding?: Promise<void> | undefined;
   image?: ImageFile | undefined;
   placement?: Placement | undefined;
-  /** The number of the frame that last showed it. */
+  /** The number of the frame that last showed or kept it. */
   shownIn: number;
   /** When it or its family was last shown or fetched, in seconds. */
   neededAt: number;
@@ -86,11 +85,10 @@ export class Pictures {
   /** Where a picture on the screen lies on the GPU; nothing while it is being decoded. */
   show({ page }: Patch): Placement | undefined {
     if (page.shownIn === this.#frame) return page.placement;
-    page.shownIn = this.#frame;
+    this.#need(page);
     this.#want(page);
     // The rest of its set is likely to be shown soon.
     for (const other of page.family) {
-      other.neededAt = this.#time;
       if (!this.#held.has(other) && this.#hasRoomFor(other)) this.#want(other);
     }
     if (page.image) {
@@ -103,22 +101,20 @@ export class Pictures {
     return page.placement;
   }
 
-  /**
-   * Uploads what the frame shows and frees what isn't needed; answers whether a texture changed.
-   * A frame that left covered screens out doesn't tell which pages can be spared.
-   */
-  endFrame(gpu: Gpu, skippedCovered = false): boolean {
-    const hasChanged = this.textures.upload(gpu);
-    for (const page of this.#held) {
-      if (page.neededAt < this.#time - KEEP_SECONDS) this.#release(page);
+  /** Keeps the pages of a picture that this frame doesn't show, but a later one will. */
+  keep(picture: Picture): void {
+    for (const { page } of this.patchesOf(picture)) {
+      if (page.shownIn !== this.#frame) this.#need(page);
     }
-    if (this.isOverBudget && !skippedCovered) {
-      const unseen = [...this.#held].filter(({ shownIn }) => shownIn !== this.#frame);
-      for (const page of unseen.sort((one, other) => one.neededAt - other.neededAt)) {
-        if (this.isOverBudget) this.#release(page);
-      }
+  }
+
+  /** Frees what isn't needed. Before anything goes, `keepCovered` marks what covered screens show. */
+  free(keepCovered: () => void): void {
+    if (this.#spare().length === 0) return;
+    keepCovered();
+    for (const page of this.#spare()) {
+      if (this.#isOld(page) || this.#isCrowded) this.#release(page);
     }
-    return hasChanged;
   }
 
   /** The memory of all decoded pictures, on the GPU and off it. */
@@ -128,13 +124,30 @@ export class Pictures {
     return bytes;
   }
 
-  get isOverBudget(): boolean {
+  get #isCrowded(): boolean {
     return this.bytes > BUDGET_BYTES;
   }
 
   /** Pages are decoded again when they are next shown. */
   releaseAll(): void {
     for (const page of this.#held) this.#release(page);
+  }
+
+  /** The pages that may be freed, the oldest first. */
+  #spare(): Page[] {
+    const isCrowded = this.#isCrowded;
+    return [...this.#held]
+      .filter((page) => page.shownIn !== this.#frame && (isCrowded || this.#isOld(page)))
+      .sort((one, other) => one.neededAt - other.neededAt);
+  }
+
+  #isOld(page: Page): boolean {
+    return page.neededAt < this.#time - KEEP_SECONDS;
+  }
+
+  #need(page: Page): void {
+    page.shownIn = this.#frame;
+    for (const other of page.family) other.neededAt = this.#time;
   }
 
   #release(page: Page): void {

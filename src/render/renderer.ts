@@ -6,15 +6,8 @@ import { Pictures } from './picture-pages';
 import { Quads } from './quads';
 import { Glyphs } from './text/glyphs';
 
-/** A texture of letters that hasn't been shown for this long is freed. */
-const KEEP_TEXTURE_SECONDS = 5;
 /** How long the previous frame may stay on screen while pictures are being decoded. */
 const DECODE_WAIT_SECONDS = 1;
-/**
- * Covered screens are painted only this often. That keeps their pictures and letters on the GPU, so
- * that the way back to them is instant.
- */
-const COVERED_EVERY_SECONDS = 0.5;
 const CLEAR_COLOR = [0.17, 0.14, 0.125, 1] as [number, number, number, number];
 
 /** Statistics for developers. */
@@ -44,8 +37,6 @@ export class Renderer {
   #stale = true;
   /** When a frame was last drawn with all its pictures, in seconds. */
   #completeAt = 0;
-  /** When covered screens were last painted, in seconds. */
-  #coveredAt = 0;
   #isResized = false;
 
   constructor(
@@ -75,12 +66,12 @@ export class Renderer {
     glyphs.beginFrame(time);
     pictures.beginFrame(time);
     this.#quads.begin(width, height);
-    const skipsCovered = time - this.#coveredAt < COVERED_EVERY_SECONDS && !pictures.isOverBudget;
-    this.#painter.skipsCovered = skipsCovered;
-    if (!skipsCovered) this.#coveredAt = time;
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
-    if (pictures.endFrame(gpu, skipsCovered)) this.#stale = true;
+    if (pictures.textures.upload(gpu)) this.#stale = true;
+    const keepCovered = () => this.#painter.keepCovered();
+    pictures.free(keepCovered);
+    glyphs.free(keepCovered);
     if (pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS) {
       this.#stale = true;
       return;
@@ -91,8 +82,6 @@ export class Renderer {
     }
     this.#stale = false;
     if (!pictures.isWaiting) this.#completeAt = time;
-    for (const page of [...glyphs.pages])
-      if (page.shownAt < time - KEEP_TEXTURE_SECONDS) glyphs.drop(page);
   }
 
   get counters(): Counters {

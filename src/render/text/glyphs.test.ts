@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import type { Host } from '../../hosts/host';
-import { Glyphs } from './glyphs';
+import { type Glyph, Glyphs } from './glyphs';
 
 function open() {
   const fillText = vi.fn();
@@ -35,13 +35,23 @@ describe('letters', () => {
     }
   });
 
-  it('make room when nobody reads them, but never in the frame that shows them', () => {
+  it('make room when nobody needs them, but never on a shown or a covered screen', () => {
     const { glyphs, write } = open();
+    const dropped = (letters: Glyph[]) => letters.some(({ page }) => page.destroyed);
     glyphs.beginFrame(1);
-    const first = write(250);
+    const covered = write(250);
+    const keepCovered = () => {
+      for (const { page } of covered) glyphs.show(page);
+    };
     glyphs.beginFrame(2);
-    const second = write(400, 0x6000);
-    expect(first.some(({ page }) => page.destroyed)).toBe(true);
-    expect(second.some(({ page }) => page.destroyed)).toBe(false);
+    const closed = write(250, 0x5a00);
+    glyphs.free(keepCovered);
+    glyphs.beginFrame(3);
+    const shown = write(250, 0x6800);
+    glyphs.free(keepCovered);
+    expect([covered, closed, shown].map(dropped)).toEqual([false, true, false]);
+    glyphs.beginFrame(30);
+    glyphs.free(() => {});
+    expect(glyphs.pages).toEqual([]);
   });
 });

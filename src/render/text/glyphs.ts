@@ -2,10 +2,10 @@ import type { Host, Pen } from '../../hosts/host';
 import type { Gpu } from '../gpu';
 import { GlyphPage, PAGE_PIXELS, STRIP_ROWS } from './glyph-page';
 
-/** Beyond this, the least recently shown page is dropped. */
+/** Beyond this, the least recently shown pages are dropped, but never one that is needed. */
 const MAX_PAGES = 4;
-/** Longer than the pause between two paintings of a covered screen. */
-const IN_USE_SECONDS = 0.75;
+/** A page whose letters nobody needs is kept for this long. */
+const KEEP_SECONDS = 5;
 /** Larger letters are drawn at this size and stretched. */
 const MAX_SIZE_PIXELS = 240;
 /** Above and below the baseline, as a share of the size; some accents reach that far. */
@@ -124,8 +124,29 @@ export class Glyphs {
     return fresh.length > 0;
   }
 
+  /** Drops what isn't needed. Before anything goes, `keepCovered` marks what covered screens show. */
+  free(keepCovered: () => void): void {
+    if (this.#spare().length === 0) return;
+    keepCovered();
+    for (const page of this.#spare()) {
+      if (this.#isOld(page) || this.pages.length > MAX_PAGES) this.#drop(page);
+    }
+  }
+
+  /** The pages that may go, the oldest first. */
+  #spare(): GlyphPage[] {
+    const isCrowded = this.pages.length > MAX_PAGES;
+    return this.pages
+      .filter((page) => page.shownAt < this.#time && (isCrowded || this.#isOld(page)))
+      .sort((one, other) => one.shownAt - other.shownAt);
+  }
+
+  #isOld(page: GlyphPage): boolean {
+    return page.shownAt < this.#time - KEEP_SECONDS;
+  }
+
   /** Forgets a page with all its letters. */
-  drop(page: GlyphPage): void {
+  #drop(page: GlyphPage): void {
     this.pages.splice(this.pages.indexOf(page), 1);
     for (const { glyphs } of this.#faces.values()) {
       for (const [sign, glyph] of glyphs) if (glyph.page === page) glyphs.delete(sign);
@@ -173,11 +194,6 @@ export class Glyphs {
     for (const page of this.pages) {
       const spot = page.reserve(width, height);
       if (spot) return { page, ...spot };
-    }
-    if (this.pages.length >= MAX_PAGES) {
-      const oldest = this.pages.reduce((old, page) => (page.shownAt < old.shownAt ? page : old));
-      // A page that is in use can't be dropped; then the limit is exceeded.
-      if (oldest.shownAt < this.#time - IN_USE_SECONDS) this.drop(oldest);
     }
     this.pages.push(new GlyphPage(this.host.createPen(PAGE_PIXELS, PAGE_PIXELS), this.#strip));
     return this.#place(width, height);

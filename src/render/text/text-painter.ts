@@ -58,6 +58,11 @@ export class TextPainter {
     }
   }
 
+  /** Keeps the letters as they were last painted. */
+  keep({ painted }: TextBox): void {
+    for (const { page } of (painted as TextView | undefined)?.runs ?? []) this.glyphs.show(page);
+  }
+
   /** Brings the letters up to date with the label. */
   #update(view: TextView, text: TextBox, node: Node, density: number): void {
     const restyled = !view.look || !looksLike(view.look, text, node);
