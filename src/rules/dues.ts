@@ -2,18 +2,20 @@ import { askForSave } from '../core/save/plain-accessors';
 import { User } from '../core/save/user';
 import type { Node } from '../engine';
 import { BagManager } from './goods/bag-manager';
+import { finishTaskByFind } from './story/finds';
 import { wallet } from './wallet';
 
 /** A currency, or the id of a good. */
 type Due = 'gold' | 'yuanbao' | number;
 
 /**
- * What the player has paid for, while an animation or a popup still holds it back. It is in the
- * save, so that a player who closes the game meanwhile gets it at the next start.
+ * What the player has paid for or won, while an animation or a popup still holds it back. It is in
+ * the save, so that a player who closes the game meanwhile gets it at the next start.
  */
 export const Dues = {
-  /** Call in the same frame as the payment. */
+  /** Call in the same frame as the payment, or as the draw. */
   owe(due: Due, amount: number): void {
+    if (amount === 0) return;
     const dues = User.getDues();
     dues[due] = (dues[due] ?? 0) + amount;
     askForSave();
@@ -38,10 +40,14 @@ export const Dues = {
     else BagManager.addBagList({ goodId: due, goodNum: owed });
   },
 
-  /** Called when the main scene opens. */
+  /** Called when the main scene opens. A good that was drawn for a task ends it, as in its popup. */
   payAll(): void {
+    const goods: { goodId: number }[] = [];
     for (const key of Object.keys(User.getDues())) {
-      Dues.pay(key === 'gold' || key === 'yuanbao' ? key : Number(key));
+      const isCurrency = key === 'gold' || key === 'yuanbao';
+      Dues.pay(isCurrency ? key : Number(key));
+      if (!isCurrency) goods.push({ goodId: Number(key) });
     }
+    finishTaskByFind(goods);
   },
 };

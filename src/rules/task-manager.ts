@@ -1,5 +1,6 @@
 import { User } from '../core/save/user';
 import { juQingFinishEventEmit } from './chain/chain';
+import { finishTaskByFind } from './story/finds';
 import { addCurSubTaskProgress, finishCurSubTask } from './story/sub-tasks';
 import { taskTable } from './story/task-table';
 import * as tasks from './story/tasks';
@@ -8,6 +9,7 @@ import * as tasks from './story/tasks';
 export const TaskManager = {
   ...tasks,
   taskTable,
+  finishTaskByFind,
   juQingFinishEventEmit,
   getCurUnLockMainTaskInfo: User.getCurUnLockMainTaskInfo,
   /** Whether the story has been played to its end. */

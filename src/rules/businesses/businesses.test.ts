@@ -43,6 +43,8 @@ describe('the tavern', () => {
     User.setMoney(100_000);
     expect([tavern.open(0), tavern.open(0), User.getMoney()]).toEqual([true, false, 50_000]);
     expect([tavern.openingReward(), tavern.getDaoJiShiProgress(0)]).toEqual([2010, 6]);
+    // Its celebration is still to be loaded.
+    expect(User.getDues()).toEqual({ gold: 2010 });
 
     tick(59);
     expect([tavern.allIndustryMoney(), tavern.oneHotelAddPartMoney(0)]).toEqual([0, 0]);
@@ -130,6 +132,7 @@ describe('the food street', () => {
     give(1832);
     expect([street.open(31), street.open(31)]).toEqual([true, false]);
     expect([BagManager.getBagGoodNums(1832), street.openingReward()]).toEqual([1, 1_112_280]);
+    expect(User.getDues()).toEqual({ gold: 1_112_280 });
   });
 
   it('ends its task with the fifth stall', () => {

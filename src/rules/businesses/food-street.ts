@@ -48,6 +48,7 @@ export const IndustryManager = {
     if (IndustryManager.getIndustyLookTiaoJian(id)) return false;
     IndustryManager.kaiyeXiaoHaoCaidan(id);
     IndustryManager.unLockIndustryByID(id);
+    stalls.oweOpeningReward();
     if (stalls.opened().length >= STALLS_GOAL) finishIfCurrent(MainTaskIdEnum.MainTask_524);
     return true;
   },

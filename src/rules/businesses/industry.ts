@@ -3,6 +3,7 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { askForSave } from '../../core/save/plain-accessors';
 import type { Business } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
+import { Dues } from '../dues';
 import { getShouYiTimes } from '../income';
 import { wallet } from '../wallet';
 import {
@@ -68,6 +69,9 @@ export function industry<Row extends IndustryRow, Entry extends Business>({
     EventMgr.emitEvent_custom(kpd_Event.updateIndustryLevelUp, { changeData: record, IndustryId });
   }
 
+  /** Ask after the opening: the new one counts, renovated or not. The IQ doesn't. */
+  const openingReward = (): number => REWARD_SECONDS * incomeOf(opened());
+
   return {
     /** Builds the records that the save lacks. */
     init: (): void => setList(completed(getList())),
@@ -84,8 +88,9 @@ export function industry<Row extends IndustryRow, Entry extends Business>({
     },
     /** How often the income counts at the player's IQ. */
     multiplier: (): number => getShouYiTimes(business).times,
-    /** Ask after the opening: the new one counts, renovated or not. The IQ doesn't. */
-    openingReward: (): number => REWARD_SECONDS * incomeOf(opened()),
+    openingReward,
+    /** Call in the step that opens one. The celebration pays it. */
+    oweOpeningReward: (): void => Dues.owe('gold', openingReward()),
 
     getevelEarnMoney: (id: number): number => recordOf(id).earnMoney,
     getIndustryInitialEarnMoney: (id: number): number => initialIncome(table, rowOf(id)),

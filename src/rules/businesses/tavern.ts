@@ -66,6 +66,7 @@ export const FengWeiManager = {
     FengWeiManager.unLockIndustryByID(id);
     if (id === BANQUET_HALL) finishIfCurrent(MainTaskIdEnum.MainTask_520);
     else wallet.subMoney(rowOf(id).unLockMoney);
+    restaurants.oweOpeningReward();
     return true;
   },
 

@@ -4,7 +4,7 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { stage } from '../../engine';
-import { ChatManager, JuQingManager, TaskManager } from '..';
+import { BagManager, ChatManager, JuQingManager, TaskManager } from '..';
 
 beforeEach(() => {
   stage.clear();
@@ -28,6 +28,37 @@ it('finishes a task only once', () => {
   JuQingManager.unLockNewJuQing('WX_2');
   TaskManager.finishCurMainTask(501);
   expect(User.getCurJuQingUnLockIndex()).toBe('WX_2');
+});
+
+it('ends a search by the drawn lines alone, and only while it is current', () => {
+  const draw = (...goods: number[]) =>
+    TaskManager.finishTaskByFind(goods.map((goodId) => ({ goodId })));
+  for (const [task, good] of [
+    [516, 1712],
+    [525, 1711],
+    [539, 1722],
+    [542, 1724],
+    [547, 2704],
+    [549, 2705],
+    [552, 2706],
+    [554, 2707],
+    [564, 2713],
+    [567, 2712],
+  ] as const) {
+    TaskManager.startMainTask(task);
+    BagManager.addBagList({ goodId: good, goodNum: 1 });
+    draw(1101, good - 1, good + 1);
+    expect([task, TaskManager.isCurrentTask(task)]).toEqual([task, true]);
+    expect(User.getIsFinishTask567()).toBe(false);
+    draw(1101, good);
+    expect([task, TaskManager.currentTask()]).toEqual([task, null]);
+  }
+  expect(User.getIsFinishTask567()).toBe(true);
+
+  // The chicken is brought home.
+  TaskManager.startMainTask(507);
+  draw(1706);
+  expect(TaskManager.isCurrentTask(507)).toBe(true);
 });
 
 it.each([

@@ -75,7 +75,6 @@ export class KaiYeScript extends Component {
 
   #show(business: typeof IndustryManager | typeof FengWeiManager, id: number): void {
     this.earnMoney = business.openingReward();
-    Dues.owe('gold', this.earnMoney);
     this.descLabel.text = `【${business.getIndustryConfigByID(id).IndustryName}】开业啦`;
     this.moneyLab.text = Common5.getNumberChangeHanzi(this.earnMoney);
     this.moneyTenLab.text = Common5.getNumberChangeHanzi(VIDEO_TIMES * this.earnMoney);

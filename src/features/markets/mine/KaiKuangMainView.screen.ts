@@ -77,8 +77,7 @@ export class KaiKuangMainView extends GameBase {
     PrefabManage.open(GameType.GetAward, { owner: this }, (award) => {
       const tons = this.#oreOwed;
       this.#oreOwed = 0;
-      const taken = () => Dues.strike(GOLD_ORE, tons);
-      award.initView([{ goodId: GOLD_ORE, goodNum: tons }], taken, describeOre(tons));
+      award.initView([{ goodId: GOLD_ORE, goodNum: tons }], null, describeOre(tons));
     });
   }
 

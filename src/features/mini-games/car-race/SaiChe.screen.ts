@@ -5,7 +5,7 @@ import { GameBase } from '../../../core/screens/game-base';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Fasten, type Node } from '../../../engine';
-import { UserManager } from '../../../rules';
+import { Dues } from '../../../rules';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
 import { failBg, selectNode, successBg } from './panels';
@@ -67,7 +67,7 @@ export class SaiChe extends GameBase {
   }
 
   onBtnLingQuClick(): void {
-    UserManager.addMoney(this.race.target.awardNum);
+    Dues.pay('gold', this.race.target.awardNum);
     this.#offerTargets();
   }
 
@@ -102,6 +102,7 @@ export class SaiChe extends GameBase {
   }
 
   #win(): void {
+    Dues.owe('gold', this.race.target.awardNum);
     this.street.rejoice();
     const collect = () => this.onBtnLingQuClick();
     this.#handGameOver('sound/成功', successBg(this.race.target, { collect, share }));

@@ -4,7 +4,7 @@ import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import type { Label, Node, Script, ScriptRun } from '../../../engine';
-import { UserManager } from '../../../rules';
+import { Dues, UserManager } from '../../../rules';
 import { textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { refillGoes, useGo } from '../shared';
@@ -45,12 +45,20 @@ export class SanXianGuiDong extends GameBase {
   /** From the start of a round until its result is closed. */
   #isPlaying = false;
   #isCanSelectCup = false;
+  /** Gold that is won while the cups still hide it. */
+  #unseenWin = 0;
 
   override onLoad(): void {
     super.onLoad();
     Common5.playMusic('bg');
     this.#rateIndex = User.getSanXianGuiDongRateIndex();
     this.#showRounds();
+  }
+
+  /** Who leaves before the result has lost his stake; who closes the game then has not. */
+  override onDestroy(): void {
+    Dues.strike('gold', this.#unseenWin);
+    super.onDestroy();
   }
 
   chooseBall(ball: Ball): void {
@@ -131,14 +139,17 @@ export class SanXianGuiDong extends GameBase {
   }
 
   *#reveal(bet: Bet, opening: Opening, seconds: number): Script {
+    this.#unseenWin = opening.isWin ? bet.awardMoney : 0;
+    Dues.owe('gold', this.#unseenWin);
     yield* this.booth.open(opening, seconds);
+    this.#unseenWin = 0;
     this.node.addChild(opening.isWin ? this.#successBox(bet) : this.#failBox(bet));
   }
 
   #successBox({ awardMoney }: Bet): Node {
     const collect = () => {
       this.#clearTable(box);
-      UserManager.addMoney(awardMoney);
+      Dues.pay('gold', awardMoney);
     };
     const box = outcomePanel('successBox', win(`${Common5.getNumberChangeHanzi(awardMoney)}`), [
       textButton('btnSure', '确 定', 'green', collect, BUTTON),

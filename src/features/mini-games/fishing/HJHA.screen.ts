@@ -72,6 +72,7 @@ export class DiaoYu extends DrawGame {
   *#cast(bait: Picture, count: number, isVideo: boolean): Script {
     const { bank } = this;
     const { seconds } = PLACE;
+    const lines = this.draw(count, isVideo);
     bank.rig(bait, count);
     yield* bank.cast(seconds.cast);
     Common5.playEffectCustom('diaoyu', 'sound/钓鱼鱼饵入水');
@@ -84,7 +85,6 @@ export class DiaoYu extends DrawGame {
     soundPlayer.stopEffects();
     Common5.playEffect(PLACE.click);
     this.reportTap('抬竿');
-    const lines = this.draw(count, isVideo);
     yield* bank.lift(seconds.lift, piecesOf(lines));
     this.buttons.active = true;
     yield this.award(lines);

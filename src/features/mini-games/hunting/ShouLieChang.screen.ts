@@ -66,8 +66,12 @@ export class ShouLieChang extends DrawGame {
     const { tool } = this;
     // Drawn first: a refused shot, too, counts toward the good that the story forces.
     const lines = this.draw(1, false, tool.propType);
-    if (payShot(tool)) yield* this.#hunt(lines);
-    else if (tool.isPaid) PrefabManage.showTextTips('余额不足，请去地摊或者商人处换钱再来！');
+    if (payShot(tool)) {
+      yield* this.#hunt(lines);
+      return;
+    }
+    this.forgo(lines);
+    if (tool.isPaid) PrefabManage.showTextTips('余额不足，请去地摊或者商人处换钱再来！');
   }
 
   *#fiveShots(): Script {

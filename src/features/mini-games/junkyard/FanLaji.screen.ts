@@ -39,8 +39,10 @@ export class LaJiZhan extends DrawGame {
 
   *#rummage(count: number, isVideo: boolean): Script {
     ProbabilityManager.gameClickLajiTimeAdd(isVideo);
+    // The video has been watched, so what it brings is the player's from here on.
+    const paid = isVideo && this.draw(count, true);
     yield* this.yard.rummage(PLACE.seconds.rummage, isVideo ? 12 : 5);
-    const lines = this.draw(count, isVideo);
+    const lines = paid || this.draw(count, false);
     this.yard.holdUp(bestOf(lines).goodId);
     yield this.award(lines);
     this.yard.climbOut(isLucky(lines, LUCKY_PRICE));

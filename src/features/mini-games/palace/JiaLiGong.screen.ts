@@ -50,9 +50,9 @@ export class JiaLiGong extends DrawGame {
   /** Turns don't wait for each other: each brings its own reward. */
   *#turn(isVideo: boolean): Script {
     const { unveil, untilVeiled } = PLACE.seconds;
+    const drawn = this.draw(GOODS_PER_TURN, isVideo);
     this.run(this.hall.perform(unveil + untilVeiled));
     yield unveil;
-    const drawn = this.draw(GOODS_PER_TURN, isVideo);
     // A task's good counts as drawn even when an opera has taken its line.
     this.award(withOrderedOperas(drawn), drawn);
   }

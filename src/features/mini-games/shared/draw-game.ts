@@ -5,18 +5,21 @@ import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Ending, type Script, type Waitable } from '../../../engine';
-import { type DrawEntry, InterfaceManager } from '../../../rules';
+import { type DrawEntry, Dues, InterfaceManager, TaskManager } from '../../../rules';
 import type { DrawPlace, VideoNames } from './places';
-import { finishTaskBy, isLocked, type Lockable } from './rules';
+import { isLocked, type Lockable } from './rules';
 
 /**
  * The script of a place where an action brings goods. A go is a script: it shows the action, draws,
- * and awards. It ends with the screen, so a player who leaves before the popup gets nothing.
+ * and awards. It ends with the screen, so a player who leaves before the popup gets nothing. One who
+ * closes the game gets what was drawn at the next start.
  */
 export abstract class DrawGame extends GameBase {
   abstract readonly place: DrawPlace;
   /** A go is under way. */
   isAction = false;
+  /** Draws that no popup shows yet. */
+  readonly #unseen = new Set<readonly DrawEntry[]>();
 
   override start(): void {
     if (this.place.music) Common5.playMusic(this.place.music);
@@ -24,6 +27,7 @@ export abstract class DrawGame extends GameBase {
   }
 
   override onDestroy(): void {
+    for (const lines of this.#unseen) this.forgo(lines);
     if (this.place.music && !this.place.keepsMusic) Common5.playMusic('sound/背景音');
     super.onDestroy();
   }
@@ -62,9 +66,16 @@ export abstract class DrawGame extends GameBase {
     this.reportKey(() => ZaVuDurizo.BtnsReport(button));
   }
 
-  /** Nothing is in the bag yet. Where a place has tools, a plain draw names one. */
+  /** The goods are owed now, and not in the bag yet. Where a place has tools, a plain draw names one. */
   protected draw(count: number, isVideo: boolean, tool?: string): DrawEntry[] {
-    return InterfaceManager.getMangheGoodsListByType(this.place.key, count, isVideo, tool);
+    const { key } = this.place;
+    return this.#hold(InterfaceManager.getMangheGoodsListByType(key, count, isVideo, tool));
+  }
+
+  /** For a draw that comes to nothing. */
+  protected forgo(lines: readonly DrawEntry[]): void {
+    if (!this.#unseen.delete(lines)) return;
+    for (const { goodId, goodNum } of lines) Dues.strike(goodId, goodNum);
   }
 
   /**
@@ -73,14 +84,30 @@ export abstract class DrawGame extends GameBase {
    */
   protected award(lines: readonly DrawEntry[], drawn = lines): Waitable {
     const closed = new Ending();
-    const whenMissed = () => closed.reach();
-    PrefabManage.open(GameType.GetAward, { owner: this, whenMissed }, (popup) =>
-      popup.initView(lines, () => {
-        finishTaskBy(this.place, drawn);
-        closed.reach();
-      }),
-    );
+    const taken = () => {
+      TaskManager.finishTaskByFind(drawn);
+      closed.reach();
+    };
+    if (lines !== drawn) {
+      this.forgo(drawn);
+      this.#hold(lines);
+    }
+    const whenMissed = () => {
+      this.#unseen.delete(lines);
+      for (const { goodId, goodNum } of lines) Dues.pay(goodId, goodNum);
+      taken();
+    };
+    PrefabManage.open(GameType.GetAward, { owner: this, whenMissed }, (popup) => {
+      this.#unseen.delete(lines);
+      popup.initView(lines, taken);
+    });
     return closed.wait;
+  }
+
+  #hold<Lines extends readonly DrawEntry[]>(lines: Lines): Lines {
+    this.#unseen.add(lines);
+    for (const { goodId, goodNum } of lines) Dues.owe(goodId, goodNum);
+    return lines;
   }
 
   *#alone(script: Script): Script {

@@ -1,5 +1,5 @@
 import { User } from '../../../core/save/user';
-import type { DealerArea, DrawGameKey, MainTaskIdEnum } from '../../../rules';
+import type { DealerArea, DrawGameKey } from '../../../rules';
 
 /** A video's type in the analytics, and its name in the operation reports if it is sent there. */
 export interface VideoNames {
@@ -15,19 +15,11 @@ export interface DailyGoes {
   full: number;
 }
 
-/** A good that ends a task when a draw has brought it. */
-export interface Finish {
-  good: number;
-  task: MainTaskIdEnum;
-  before?(): void;
-}
-
 /** What sets a place of the draw games apart, other than its play. */
 export interface DrawPlace {
   key: Exclude<DrawGameKey, 'XiaoMaibu'>;
   /** The dealer's list shows her goods from these. */
   areas: readonly DealerArea[];
-  finishes?: readonly Finish[];
   videos: Record<string, VideoNames>;
   /** The lengths of its play. */
   seconds?: Record<string, number>;
@@ -53,11 +45,6 @@ export const DRAW_PLACES = {
   fishing: {
     key: 'Diaoyu',
     areas: ['顾氏水产', '顾氏水产2'],
-    finishes: [
-      { good: 1711, task: 525 },
-      { good: 1724, task: 542 },
-      { good: 2712, task: 567, before: () => User.setIsFinishTask567(true) },
-    ],
     videos: {
       worm: { tag: '钓鱼-AD-蚯蚓', name: '蚯蚓' },
       paste: { tag: '钓鱼-AD-鱼饵', name: '鱼饵' },
@@ -73,7 +60,6 @@ export const DRAW_PLACES = {
   hunting: {
     key: 'ShouLie',
     areas: ['长白山脉', '长白山脉2'],
-    finishes: [{ good: 1722, task: 539 }],
     videos: {
       crossbow: { tag: '长白山-AD-弓箭', name: '长白山弓箭' },
       gun: { tag: '长白山-AD-枪', name: '长白山枪' },
@@ -98,7 +84,6 @@ export const DRAW_PLACES = {
   express: {
     key: 'NiFengKuaidi',
     areas: ['顾氏快递'],
-    finishes: [{ good: 2707, task: 554 }],
     videos: { refill: { tag: '小鸟快递-AD-获取次数×4' } },
     seconds: { betweenCustomers: 2 },
     goes: { left: User.getKuaiDiMangHeNum, set: User.setKuaiDiMangHeNum, full: 4 },
@@ -107,17 +92,12 @@ export const DRAW_PLACES = {
   tomb: {
     key: 'QinWangLing',
     areas: ['秦王陵', '秦王陵2'],
-    finishes: [
-      { good: 2706, task: 552 },
-      { good: 2713, task: 564 },
-    ],
     videos: { refill: { tag: '秦王陵-AD-获取次数×4' } },
     goes: { left: User.getQingQangLingFreeNum, set: User.setQingQangLingFreeNum, full: 4 },
   },
   palace: {
     key: 'JiaLiGong',
     areas: ['佳丽宫'],
-    finishes: [{ good: 2705, task: 549 }],
     videos: { turn: { tag: '佳丽宫翻牌子-AD-翻牌子' } },
     seconds: { unveil: 2.5, untilVeiled: 2 },
     goes: { left: User.getJiaLiGongFreeNum, set: User.setJiaLiGongFreeNum, full: 1 },
@@ -125,10 +105,6 @@ export const DRAW_PLACES = {
   curling: {
     key: 'IceWorld',
     areas: ['冰雪世界'],
-    finishes: [
-      { good: 1712, task: 516 },
-      { good: 2704, task: 547 },
-    ],
     videos: { five: { tag: '冰雪世界-AD-五连投', name: '冰雪世界五连投' } },
     seconds: { beforeThrow: 0.2, betweenStones: 0.3 },
     music: 'sound/冰雪世界',

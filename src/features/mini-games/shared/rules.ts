@@ -1,20 +1,9 @@
-import { TaskManager } from '../../../rules';
-import type { DailyGoes, DrawPlace, VideoNames } from './places';
+import type { DailyGoes, VideoNames } from './places';
 
 type Lines = readonly { goodId: number }[];
 
 export const hasGood = (lines: Lines, id: number): boolean =>
   lines.some(({ goodId }) => goodId === id);
-
-/** Ends the current task if the lines hold its good. What the bag holds doesn't count. */
-export function finishTaskBy({ finishes = [] }: DrawPlace, lines: Lines): void {
-  const finish = finishes.find(
-    ({ good, task }) => hasGood(lines, good) && TaskManager.isCurrentTask(task),
-  );
-  if (!finish) return;
-  finish.before?.();
-  TaskManager.finishCurMainTask(finish.task);
-}
 
 /** Videos that open a tool, and the counter of those watched in the save record. */
 export interface VideoLock {

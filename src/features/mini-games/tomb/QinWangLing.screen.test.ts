@@ -1,5 +1,5 @@
 // What a player does within the second in which a chest opens: a browser under load is too slow for it.
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
@@ -7,17 +7,24 @@ import { GameType } from '../../../core/base/game-type';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { stage } from '../../../engine';
+import { bundles, stage } from '../../../engine';
 import { takeAward } from '../shared/draw-game.steps';
 
-afterEach(() => stage.clear());
+const player = new Player(new Headless());
 
-it('bars the exit from the offer until the good of the chest is taken', async () => {
-  const player = new Player(new Headless());
+beforeEach(async () => {
   openCanvas();
   User.initiUser_custom();
   PrefabManage.open(GameType.QinWangLing);
   await player.tap('node_2');
+});
+
+afterEach(() => {
+  stage.clear();
+  vi.restoreAllMocks();
+});
+
+it('bars the exit from the offer until the good of the chest is taken', async () => {
   await expect(player.tap('exitRoom')).rejects.toThrow('curtain');
   await player.tap('btnFree');
   expect([User.getQingQangLingFreeNum(), User.getQingWangLingBaoXiangStatus(6)[2]]).toEqual([
@@ -29,4 +36,14 @@ it('bars the exit from the offer until the good of the chest is taken', async ()
   await player.wait(0.1);
   await player.tap('exitRoom');
   expect(await player.exists('QinWangLing')).toBe(false);
+});
+
+it('puts the good into the bag when the reward popup does not load', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(bundles, 'load').mockImplementation((_, answer) => answer(new Error('offline')));
+  await player.tap('btnFree');
+  await player.see('加载失败');
+  await player.wait(0.1);
+  expect([User.getBagGoodsList().length, User.getDues()]).toEqual([1, {}]);
+  await player.tap('exitRoom');
 });

@@ -16,7 +16,7 @@ import {
   stopTweens,
   tween,
 } from '../../../engine';
-import { BagManager, UserManager } from '../../../rules';
+import { BagManager, Dues, UserManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { popup } from '../../../ui/popup';
@@ -55,7 +55,7 @@ export class GetAward extends Component {
   /**
    * The goods are booked when the player takes them, and `whenClosed` is called in the same frame:
    * book their price and their effect on the story there. A player who quits before that loses
-   * nothing and can win them again.
+   * nothing and can win them again. What was paid for earlier must be owed (`Dues`) until then.
    */
   initView(goods: readonly Award[], whenClosed?: (() => void) | null, priceText?: string): void {
     this.btnClickCallFunc = whenClosed;
@@ -112,7 +112,10 @@ export class GetAward extends Component {
   #take(times: number, button: Node): void {
     for (const { goodId, goodNum = 1 } of this.goodIds) {
       if (goodId === GOLD) UserManager.addMoney(goodNum * times, button);
-      else BagManager.addBagList({ goodId, goodNum: goodNum * times });
+      else {
+        Dues.strike(goodId, goodNum);
+        BagManager.addBagList({ goodId, goodNum: goodNum * times });
+      }
     }
     this.goodIds = [];
     PrefabManage.showTextTips('物品已放入背包');

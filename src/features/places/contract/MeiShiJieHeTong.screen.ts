@@ -88,10 +88,9 @@ export class MeiShiHeTong extends GameBase {
 /** The first recipe, and then the street in which to open its stall. */
 function handOverFoodStreet(): void {
   PrefabManage.open(GameType.GetAward, {}, (award) =>
-    award.initView([{ goodId: FIRST_RECIPE, goodNum: 1 }], () => {
-      Dues.strike(FIRST_RECIPE, 1);
-      PrefabManage.open(GameType.MeiShiJieChanYe);
-    }),
+    award.initView([{ goodId: FIRST_RECIPE, goodNum: 1 }], () =>
+      PrefabManage.open(GameType.MeiShiJieChanYe),
+    ),
   );
 }
 

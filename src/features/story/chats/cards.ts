@@ -4,7 +4,7 @@ import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Button, Component, Label, type Node, type Picture, Sprite } from '../../../engine';
-import { type ChatMsg, UserManager } from '../../../rules';
+import { type ChatMsg, Dues, UserManager } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { bubble } from './bubbles';
@@ -59,6 +59,7 @@ export function itemCard(line: ChatMsg, theme: Theme, isNew: boolean): Node {
   if (!mark.active) return card;
   return claimable(card, '手机-AD-领取道具', () => {
     mark.active = false;
+    Dues.owe(goodId, 1);
     PrefabManage.open(GameType.GetAward, {}, (award) => award.initView([{ goodId, goodNum: 1 }]));
   });
 }

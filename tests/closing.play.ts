@@ -1,0 +1,71 @@
+import { piecesInBag } from '../src/features/goods/bag/bag.steps';
+import { winRace } from '../src/features/mini-games/car-race/car-race.steps';
+import { pickACup, stake } from '../src/features/mini-games/cups/cups.steps';
+import { goodsHeld } from '../src/features/mini-games/shared/draw-game.steps';
+import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { expect, type Player, playThrough } from './player';
+
+// What was paid for or won is the player's, even if he closes the game before he has it.
+
+async function reopen(player: Player) {
+  await player.restart();
+  await player.wait(1);
+  return player.save();
+}
+
+playThrough('a chest that has spent its go', { task: 552 }, async (player) => {
+  await goToPlace(player, 'rk_qinWangLing');
+  const before = await piecesInBag(player);
+  await player.tap('node_1');
+  await player.wait(0.3);
+  await player.tap('btnFree');
+  await player.wait(0.2);
+  expect(await reopen(player)).toMatchObject({ qingQangLingFreeNum: 3, dues: {} });
+  expect(await piecesInBag(player)).toBe(before + 1);
+});
+
+playThrough(
+  'a cast for a video, with the good that ends the task',
+  { task: 525 },
+  async (player) => {
+    await goToPlace(player, 'diaoyu');
+    await player.tap('五连竿');
+    await player.wait(1);
+    expect(await reopen(player)).toMatchObject({ curJuQingUnLockIndex: 'DH_11', dues: {} });
+    expect(await goodsHeld(player)).toContain(1711);
+  },
+);
+
+playThrough(
+  'leaving the river in mid-cast still forfeits the catch',
+  { task: 525 },
+  async (player) => {
+    await goToPlace(player, 'diaoyu');
+    await player.tap('五连竿');
+    await player.wait(1);
+    await player.tap('exitRoom');
+    await player.wait(0.2);
+    await reopen(player);
+    expect(await goodsHeld(player)).not.toContain(1711);
+  },
+);
+
+playThrough(
+  'a won bet',
+  { task: 503, scene: 'HaoYunBaoPeng', save: { money: 1000 } },
+  async (player) => {
+    let before: number;
+    do {
+      if (await player.exists('btnSure')) await player.tap('确 定');
+      before = (await player.save()).money as number;
+      await stake(player, '10%');
+    } while (!(await pickACup(player)));
+    expect(await reopen(player)).toMatchObject({ money: before + Math.floor(before / 10) });
+  },
+);
+
+playThrough('a won race', { task: 510, scene: 'SaiChe', save: { money: 100 } }, async (player) => {
+  await player.tap('接到8个红包');
+  await winRace(player);
+  expect(await reopen(player)).toMatchObject({ money: 188 });
+});
