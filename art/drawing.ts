@@ -1,4 +1,4 @@
-import type { Picture, PictureSet } from '../src/engine/picture';
+import type { Picture } from '../src/engine/picture';
 import { recolour } from './colour';
 import { ownIds } from './own-ids';
 
@@ -29,10 +29,10 @@ const drawings = new WeakMap<Picture, Drawing>();
  * The default export of a `pictures.ts` or `<name>.pictures.ts`. The game imports that file and uses
  * `art.phone`; the build puts the drawn atlas in the file's place, so no drawing code is shipped.
  */
-export function pictures<Name extends string | number>(
-  drawn: Record<Name, Drawing>,
+export function pictures<Drawn extends Readonly<Record<string, Drawing>>>(
+  drawn: Drawn,
   options: SetOptions = {},
-): PictureSet<`${Name}`> {
+): { readonly [Name in keyof Drawn]: Picture } {
   const atlas = { pages: [], ...options };
   const set: Record<string, Picture> = {};
   for (const [name, drawing] of Object.entries<Drawing>(drawn)) {
@@ -41,7 +41,7 @@ export function pictures<Name extends string | number>(
     drawings.set(picture, drawing);
     set[name] = picture;
   }
-  return set as PictureSet<`${Name}`>;
+  return set as { readonly [Name in keyof Drawn]: Picture };
 }
 
 /** The drawing behind a picture of another set. Only drawing code can ask: the game has none. */

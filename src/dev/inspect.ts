@@ -1,7 +1,7 @@
 import { withRules } from '../app/with-rules';
 import { GameType } from '../core/base/game-type';
 import { layer } from '../core/base/layers';
-import { toText } from '../core/save/user-game-data';
+import { toText, type UserGameData } from '../core/save/user-game-data';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import {
   bundles,
@@ -134,7 +134,7 @@ export function heard(): string[] {
 }
 
 /** A copy of the save record as it is now. */
-export function save(): Record<string, unknown> {
+export function save(): UserGameData {
   return JSON.parse(toText());
 }
 

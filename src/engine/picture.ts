@@ -16,7 +16,7 @@ export interface PictureSize {
 }
 
 /** The pictures that one file draws, by their names. */
-export type PictureSet<Name extends string = string> = { readonly [name in Name]: Picture };
+export type PictureSet = { readonly [name: string]: Picture };
 
 /** A rectangle of an atlas page that holds a picture, or a part of one. */
 export interface Tile {

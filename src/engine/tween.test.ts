@@ -168,11 +168,11 @@ it('pauses only the tweens that exist, each where it is', () => {
 
 it('changes only the numbers that its target has', () => {
   // @ts-expect-error the key is misspelt
-  tween(node).to(1, { opactiy: 0 });
+  void tween(node).to(1, { opactiy: 0 });
   // @ts-expect-error a label has no position of its own
-  tween(node.add(Label)).by(1, { x: 1 });
+  void tween(node.add(Label)).by(1, { x: 1 });
   // @ts-expect-error not a number
-  tween(node).to(1, { active: 0 });
+  void tween(node).to(1, { active: 0 });
 });
 
 function fail(): void {

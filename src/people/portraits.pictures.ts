@@ -16,7 +16,7 @@ const group = combine(
   place(portrait(GENERALS.木兰), 34, 73, { width: 132 }),
 );
 
-export default pictures<string>(
+export default pictures<Record<string, Drawing>>(
   {
     ...drawn('modern', SPEAKERS),
     ...drawn('ancient', ANCIENT_SPEAKERS),

@@ -1,4 +1,5 @@
 import type { StartOptions } from '../../src/app/start';
+import type { UserGameData } from '../../src/core/save/user-game-data';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
 import type { Player } from './player';
 
@@ -6,7 +7,7 @@ export interface Beginning extends StartOptions {
   /** The player has just been given this main task, and has all that came before it. */
   task?: number;
   /** Fields of the save record that he brings along, on top of that; with neither he is new. */
-  save?: Record<string, unknown>;
+  save?: Partial<UserGameData>;
 }
 
 /** What a player does. One script can call another. */

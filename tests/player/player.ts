@@ -1,4 +1,5 @@
 import type { GameType } from '../../src/core/base/game-type';
+import type { UserGameData } from '../../src/core/save/user-game-data';
 import type { NodeName, Place } from '../../src/dev/inspect';
 import type { Driver } from './driver';
 
@@ -203,7 +204,7 @@ export class Player {
   }
 
   /** The save record as it is now. */
-  save(): Promise<Record<string, unknown>> {
+  save(): Promise<UserGameData> {
     return this.driver.ask('save');
   }
 

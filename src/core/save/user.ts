@@ -7,8 +7,9 @@ import { askForSave, plainAccessors } from './plain-accessors';
 import { gameData, restart, restore, toText } from './user-game-data';
 
 /**
- * All access to the save record goes through here. Most accessors are generated from `fields/`; the
- * others are written out in `accessors/`. Getters return the live value, not a copy.
+ * All access to the save record goes through here. Most accessors are generated from `fields/`:
+ * `getMoney` and `setMoney` come from the row `money`. The others are written out in `accessors/`.
+ * Getters return the live value, not a copy.
  */
 export const User = {
   ...plainAccessors,

@@ -1,4 +1,4 @@
-import { pictures } from '../../../art/drawing';
+import { type Drawing, pictures } from '../../../art/drawing';
 import { ICONS } from '../../../art/goods';
 import { emoji, icon, WHITE } from '../../../art/goods/kit';
 import { label } from '../../../art/shapes';
@@ -12,7 +12,7 @@ const icons = ALL_GOODS.flatMap(({ goodId, descStr }) => {
 
 const unknown = icon(emoji('package'), [label('?', 50, 78, 70, WHITE)]);
 
-export default pictures<string>(
+export default pictures<Record<string, Drawing>>(
   { ...Object.fromEntries(icons), 'icon/unknown': unknown },
   { onDemand: true },
 );

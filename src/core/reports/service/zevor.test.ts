@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 
 async function start(): Promise<void> {
-  ZEVOR.initSdk();
+  void ZEVOR.initSdk();
   await vi.waitFor(() => expect(reporting.service).toBeDefined());
 }
 

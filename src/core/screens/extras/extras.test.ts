@@ -38,7 +38,7 @@ it('preloads all screens, also those behind one that fails', async () => {
       throw new Error('offline');
     });
   }
-  PrefabManage.preloadAllPrefab();
+  void PrefabManage.preloadAllPrefab();
   await frames(6);
   expect(fetched.sort()).toEqual([GameType.GM, GameType.Setting]);
 });

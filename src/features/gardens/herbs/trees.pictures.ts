@@ -4,7 +4,7 @@ import { trees } from '../../../../art/goods/trees';
 const SIDE = 206;
 
 /** The trees of the goods' icons, at the size that they have in the garden. */
-export default pictures<string>(
+export default pictures(
   Object.fromEntries(
     Object.entries(trees).map(([name, icon]) => [
       name,

@@ -20,7 +20,7 @@ const large = (drawing: Drawing): Drawing => ({ ...drawing, scale: 3.2 });
 
 const pieces = Object.entries({ ...ANTIQUE_PIECES, 老菜谱: [recipeBook] });
 
-export default pictures<string>(
+export default pictures(
   Object.fromEntries(pieces.map(([name, parts]) => [name, large(icon(...parts))])),
   { onDemand: true },
 );

@@ -4,7 +4,7 @@ import { AllMountingConfig } from './mountains';
 import peaks from './peaks.pictures';
 
 /** The mountains at the size that they have in the day's offer. */
-export default pictures<string>(
+export default pictures(
   Object.fromEntries(
     AllMountingConfig.map(({ iconName, effectPath }) => [
       iconName,

@@ -222,7 +222,7 @@ const DRAWINGS: Record<string, string> = {
 /** At the size that they have in the mining view. */
 const large = (svg: string): Drawing => ({ ...combine(660, 506, at(0, 0, 2.2, svg)), scale: 1 });
 
-export default pictures<string>(
+export default pictures(
   Object.fromEntries(Object.entries(DRAWINGS).map(([name, svg]) => [name, large(svg)])),
   { onDemand: true },
 );

@@ -46,7 +46,7 @@ it('keeps the switches that it has when the server has none', async () => {
   connectPlatform({ kind: 'douyin', api });
   const load = () =>
     new Promise((done) => {
-      switches.loadUrlConfig_custom(
+      void switches.loadUrlConfig_custom(
         () => done('done'),
         () => done('error'),
       );

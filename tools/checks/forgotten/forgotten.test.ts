@@ -1,0 +1,90 @@
+import { createFileSystemWithLib } from 'typescript/fs';
+import { API } from 'typescript/sync';
+import { expect, it } from 'vitest';
+import { forgottenThings } from './forgotten';
+
+const ENGINE = `
+export type Script = Generator<number | undefined, void, void>;
+export declare class Tween { to(seconds: number): this; start(): this; play(): () => void }
+export declare function tween(target: object): Tween;
+export declare function run(script: Script): void;
+export declare function after(seconds: number, callback: () => void): void;
+export declare function react(reaction: () => Script | void): void;
+export declare class Component { start?(): void; onLoad(): void }
+export class Level extends Component {
+  override start(): void { after(1, () => {}); }
+  begin?(): Script | void;
+}
+`;
+
+// A comment tells what is to be reported about its line, and about no other.
+const SCENE = `
+import { after, Component, Level, react, run, type Script, type Tween, tween } from './engine';
+declare function tap(): Promise<void>;
+declare const isOpen: boolean;
+const waiting: Script[] = [];
+
+function* slap(): Script {
+  slap(); // slap() is a script
+  yield* slap();
+  run(slap());
+  waiting.push(slap());
+  waiting.shift();
+  if (isOpen) slap(); // slap() is a script
+  isOpen && slap(); // slap() is a script
+  isOpen ? run(slap()) : slap(); // slap() is a script
+  after(2, () => slap()); // slap() is a script
+  after(2, () => run(slap()));
+  react(() => slap());
+}
+
+function move(way: Tween): () => void {
+  tween({}).to(2); // never started
+  tween({}).to(2).start();
+  way.to(3);
+  return tween({}).to(2).play();
+}
+
+async function play(): Promise<void> {
+  tap(); // nothing waits for tap()
+  await tap();
+  void tap();
+  tap().catch(move);
+}
+
+export class Bedroom extends Level {
+  override onLoad(): void {}
+  override start(): void { move(tween({})); } // call super.start()
+}
+export class Kitchen extends Level {
+  override start(): void { super.start(); this.begin?.(); } // begin() is a script
+}
+export class Lamp extends Component { override start(): void { play().then(() => {}); } }
+`;
+
+it('names what was forgotten, with its line, and nothing else', () => {
+  const api = new API({ cwd: '/house' });
+  const files = createFileSystemWithLib([
+    ['/house/tsconfig.json', '{ "compilerOptions": { "strict": true, "target": "ES2022" } }'],
+    ['/house/src/engine.ts', ENGINE],
+    ['/house/src/scene.ts', SCENE],
+  ]);
+  const snapshot = api.createSnapshot({
+    openProjects: ['/house/tsconfig.json'],
+    fileSystem: files,
+  });
+  const [project] = snapshot.getProjects();
+  const found = project && forgottenThings(project);
+  api.close();
+  const expected = SCENE.split('\n').flatMap((line, index) => {
+    const text = line.split(' // ')[1];
+    return text ? [[`src/scene.ts:${index + 1}: `, text] as const] : [];
+  });
+  const byLine = (one: string, other: string) =>
+    Number(one.split(':')[1]) - Number(other.split(':')[1]);
+  expect(found?.sort(byLine)).toEqual(
+    expected.map(([place, text]) =>
+      expect.stringMatching(new RegExp(`^${place}.*${text.replace(/[().]/g, '\\$&')}`)),
+    ),
+  );
+});
