@@ -1,11 +1,11 @@
-import { openMainScene } from './app/main-scene';
+import { shareWith } from './app/other-windows';
 import { run } from './app/run';
 import { type StartOptions, startGame } from './app/start';
 import { connectPlatform } from './core/platform/platform';
-import { GameMgr } from './core/save/game-mgr';
 import { expose } from './dev/expose';
-import { bundles, stage } from './engine';
+import { bundles, type LocalStore, stage } from './engine';
 import { BrowserHost } from './hosts/browser';
+import { copyForTab } from './hosts/browser-store';
 import { page } from './hosts/page';
 
 connectPlatform({ kind: 'browser', api: page });
@@ -26,14 +26,16 @@ if (asked.scene === 'gallery') {
     host.cover?.remove();
   });
 } else if (task) {
-  import('./dev/prepared-store').then(({ preparedStore }) => {
-    const onHide = (callback: () => void) => host.onHide(callback);
-    startGame({ store: preparedStore(Number(task)), cover: host.cover, onHide }, options);
-  });
+  import('./dev/prepared-store').then(({ preparedStore }) => start(preparedStore(Number(task))));
+} else if (asked.scene || asked.level) {
+  start(copyForTab());
 } else {
-  // Shows in the browser's timeline how long the player waited.
-  startGame(host, options, () => performance.mark('open'));
-  host.onShow(() => {
-    if (GameMgr.getInstance_custom().catchUp()) openMainScene();
-  });
+  start(host.store);
+  shareWith(host.store.windows, (callback) => host.onShow(callback));
+}
+
+function start(store: LocalStore): void {
+  const onHide = (callback: () => void) => host.onHide(callback);
+  // The mark shows in the browser's timeline how long the player waited.
+  startGame({ store, cover: host.cover, onHide }, options, () => performance.mark('open'));
 }

@@ -5,6 +5,17 @@ export interface LocalStore {
   /** Throws when the platform refuses. */
   write(key: string, text: string): void;
   remove(key: string): void;
+  /** Only in browsers, where several windows of the game can share the store. */
+  readonly windows?: Windows;
+}
+
+/** The windows in which the game is open. One of them leads, and the others must not play. */
+export interface Windows {
+  /** Takes the lead from the window that has it. */
+  lead(): void;
+  isLeading(): boolean;
+  /** Calls back when another window has changed the store, also by taking the lead. */
+  onChange(callback: () => void): void;
 }
 
 /** A store in memory, for tests. */

@@ -1,5 +1,6 @@
-import { HEIGHT, type LocalStore, stage } from '../engine';
+import { HEIGHT, stage } from '../engine';
 import { sounds } from '../engine/sound';
+import { browserStore } from './browser-store';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 
 /** Some browsers count the wheel's way in lines. */
@@ -8,11 +9,7 @@ const WHEEL_LINE_POINTS = 32;
 /** The game on a web page. */
 export class BrowserHost implements Host {
   readonly screen: Screen;
-  readonly store: LocalStore = {
-    read: (key) => localStorage.getItem(key),
-    write: (key, text) => localStorage.setItem(key, text),
-    remove: (key) => localStorage.removeItem(key),
-  };
+  readonly store = browserStore;
   /** The compressed picture files, which are much smaller than their pixels. */
   readonly #files = new Map<string, Promise<Blob>>();
   /** The page's static title, shown until the game draws its first frame. */

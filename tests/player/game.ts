@@ -1,4 +1,5 @@
 // The game without a screen, as play-throughs and the robot run it. See tools/bundle.ts.
+export { shareWith } from '../../src/app/other-windows';
 export { startGame } from '../../src/app/start';
 export { AppPlatform } from '../../src/core/platform/app-platform';
 export { connectPlatform } from '../../src/core/platform/platform';

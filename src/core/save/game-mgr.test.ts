@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { SharedStorage } from '../../../tests/stand-ins/shared-storage';
 import { MemoryStore, setNow, stage } from '../../engine';
 import { GameMgr } from './game-mgr';
 import { User } from './user';
@@ -54,17 +55,34 @@ it('writes at once when the game is hidden, also what nobody asked for', () => {
   expect(JSON.parse(store.read('data') ?? '').curSaveStockDay).toBe(4);
 });
 
-it('shares the store with other windows of the game', () => {
-  start();
-  User.setMoney(1);
-  expect([saves.saveNow(), saves.catchUp()]).toEqual([true, false]);
-  // Hidden since then, it is closed only after the player has gone on elsewhere.
-  store.write('data', '{"money":50}');
+it('never writes over what the player did in another window since', () => {
+  const storage = new SharedStorage({ data: '{"money":1}' });
+  const elsewhere = storage.openWindow();
+  setNow(START);
+  saves.loadGameData(storage.openWindow(), 'data');
+  const money = () => JSON.parse(storage.read('data') ?? '').money;
+
+  elsewhere.write('data', '{"money":50}');
   saves.saveNow();
-  expect(storedMoney()).toBe(50);
+  expect(money()).toBe(50);
+  User.setMoney(2);
+  expect([saves.saveNow(), money()]).toEqual([false, 50]);
+
   expect([saves.catchUp(), User.getMoney()]).toEqual([true, 50]);
-  store.remove('data');
-  expect([saves.catchUp(), User.getMoney()]).toEqual([false, 50]);
+  User.setMoney(51);
+  expect([saves.saveNow(), saves.catchUp(), money()]).toEqual([true, false, 51]);
+  // The player has deleted the browser's data while he plays.
+  storage.remove('data');
+  User.setMoney(52);
+  expect([saves.catchUp(), saves.saveNow(), money()]).toEqual([false, true, 52]);
+});
+
+it('has nothing to write as long as the game is untouched', () => {
+  start('{"money":5}');
+  const write = vi.spyOn(store, 'write');
+  frame(0);
+  saves.saveNow();
+  expect(write).not.toHaveBeenCalled();
 });
 
 it('goes on writing after the clock was set back', () => {

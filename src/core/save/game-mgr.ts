@@ -27,8 +27,10 @@ export class GameMgr {
   /** Undefined until the record is restored, so that defaults never overwrite a save. */
   #store: LocalStore | undefined;
   #key = '';
-  /** What the store holds, as far as this window of the game knows. */
+  /** What this window of the game has read from the store, or written there. */
   #stored: string | null = null;
+  /** The record at that time. While it stays the same there is nothing to write. */
+  #unchanged: string | undefined;
   /** An unreadable save that has no backup yet. It must not be overwritten until it has one. */
   #broken: string | undefined;
   /** What the player has to be told about his save; each message once. */
@@ -39,6 +41,7 @@ export class GameMgr {
   loadGameData(store: LocalStore, key: string): void {
     this.#store = undefined;
     this.#stored = null;
+    this.#unchanged = undefined;
     this.#broken = undefined;
     this.#troubles.clear();
     this.#key = key;
@@ -47,7 +50,8 @@ export class GameMgr {
       const record = recordIn(this.#stored);
       restore(record);
       this.#store = store;
-      if (this.#stored && !record) {
+      if (record) this.#unchanged = toText();
+      else if (this.#stored) {
         LogUtils.error_custom('The save is broken. A new game begins, and the text is kept.');
         this.#broken = this.#stored;
         this.#report(BROKEN);
@@ -95,24 +99,34 @@ export class GameMgr {
    */
   saveNow(): boolean {
     this.saveTime = now();
+    stage.frameEnds.delete(this.#writeWhenDue);
     const text = toText();
-    // An unchanged record isn't written, or a stale tab would overwrite what another tab has saved.
-    if (text !== this.#stored && !(this.#backUpBroken() && this.#write(this.#key, text))) {
+    if (text === this.#unchanged) return true;
+    // The player has gone on in another window.
+    if (this.#isOutdated()) return false;
+    if (!this.#backUpBroken() || !this.#write(this.#key, text)) {
       if (this.#store) this.#report(NOT_KEPT);
       this.saveGameData_custom();
       return false;
     }
     this.#stored = text;
-    stage.frameEnds.delete(this.#writeWhenDue);
+    this.#unchanged = text;
     return true;
   }
 
-  /** Reloads the record if another browser tab has changed it, and returns whether it did. */
+  /** Takes over the record that another window of the game has written, and returns whether there is one. */
   catchUp(): boolean {
-    const text = this.#store?.read(this.#key);
-    if (!this.#store || !text || text === this.#stored) return false;
-    this.loadGameData(this.#store, this.#key);
-    return true;
+    const isOutdated = this.#isOutdated();
+    if (this.#store && isOutdated) this.loadGameData(this.#store, this.#key);
+    // The other window may still be about to write its last changes.
+    this.saveTime = now();
+    return isOutdated;
+  }
+
+  #isOutdated(): boolean {
+    if (!this.#store?.windows) return false;
+    const text = this.#store.read(this.#key);
+    return !!text && text !== this.#stored;
   }
 
   /** Backs up the record under another key, before it is replaced. */
