@@ -11,6 +11,11 @@ export class TouchSystem {
   readonly #fingers: Touch[] = [];
   /** The latest touch that a node took, for tests that check what a finger reaches. */
   latest: Touch | undefined;
+  /**
+   * Told of each finger that lifts, after the nodes, with the node that took it; and of one that no
+   * node takes, at its start.
+   */
+  readonly witnesses = new Set<(touch: Touch, taker: Node | undefined) => void>();
 
   constructor(private readonly root: Node) {}
 
@@ -23,7 +28,9 @@ export class TouchSystem {
     const touch = new Touch(id, x, y, this.#fingers);
     this.#fingers.push(touch);
     this.latest = touch.begin(offered) ? touch : undefined;
-    if (!this.latest) this.#forget(touch);
+    if (this.latest) return;
+    this.#forget(touch);
+    if (!first) this.#report(touch, undefined);
   }
 
   /** Stores the position; listeners get one move a frame. */
@@ -58,6 +65,7 @@ export class TouchSystem {
   clear(): void {
     this.#fingers.length = 0;
     this.latest = undefined;
+    this.witnesses.clear();
   }
 
   /** The shown nodes that listen at a point, topmost first. */
@@ -82,6 +90,11 @@ export class TouchSystem {
     if (!touch) return;
     this.#forget(touch);
     touch.end(lifted);
+    if (lifted) this.#report(touch, touch.target);
+  }
+
+  #report(touch: Touch, taker: Node | undefined): void {
+    for (const witness of this.witnesses) guard(() => witness(touch, taker));
   }
 
   #find(id: number): Touch | undefined {

@@ -29,6 +29,8 @@ export class Touch implements Point {
   current!: Node;
   /** Set by a drag or a swipe at the start: scroll views around it leave the gesture alone. */
   reserved = false;
+  /** Whether it had an effect, where the listener can tell. A scene shows that it noticed the others. */
+  counted: boolean | undefined;
   /** Ancestors of the target that got the start, so they get the end too. */
   #receivers: Node[] = [];
   /** The node that stopped the start; the moves don't go beyond it either. */

@@ -33,6 +33,11 @@ export class Person<Name extends string = never> extends Actor {
     return this.skeleton.play(name, false, () => this.#repeat(this.habit));
   }
 
+  /** Plays over whatever the person is doing, which goes on: a shake of the head, a glance. */
+  playOver(movement: Movement): Waitable {
+    return this.skeleton.playOver(this.#nameOf(movement));
+  }
+
   /** Plays again and again, also after other movements have come in between. */
   loop(movement: Movement | Name): this {
     this.halt();

@@ -71,9 +71,11 @@ export class TapBinding extends Tap implements TouchBindingHandle {
     this.#complete = listener;
   }
 
-  override touchEndNode({ current: node }: Touch): void {
+  override touchEndNode(touch: Touch): void {
+    const node = touch.current;
     // A single tap counts however long it takes.
-    if (this.emitTimes > 1 && this.curEmitTimes < this.emitTimes) return;
+    touch.counted = this.emitTimes === 1 || this.curEmitTimes >= this.emitTimes;
+    if (!touch.counted) return;
     if (this.isHide) node.active = false;
     this.#complete?.({ targetNode: node });
   }

@@ -14,6 +14,7 @@ import { Person } from '../../people/person';
 import { group } from '../../ui/build';
 import { draggingHand } from '../../ui/hand';
 import type { Speaker } from '../../ui/speech-bubble';
+import { TouchAnswers } from '../answers/touch-answers';
 import { TouchEndScript } from './clue-point';
 import { type ClueIcon, clueStrip } from './clue-strip';
 import { type HeadIcon, headStrip } from './head-list';
@@ -166,8 +167,13 @@ function cast(figures: Node[], index: number): Node {
 }
 
 /** Lays bubbles and strips over a stage. The act's node stays hidden until its first step. */
-export const clueAct = (name: string, stage: Node, plan: ActPlan & Manner): ClueAct =>
-  actSpokenBy(new Speech(plan.speakers ?? [], plan), name, stage, plan);
+export function clueAct(name: string, stage: Node, plan: ActPlan & Manner): ClueAct {
+  const speech = new Speech(plan.speakers ?? [], plan);
+  const act = actSpokenBy(speech, name, stage, plan);
+  const isSpeaking = () => speech.isOpen;
+  act.node.add(TouchAnswers, { say: (line) => act.say(line), isSpeaking });
+  return act;
+}
 
 /** The same for a level, which has bubbles and a log panel of its own. */
 export function actSpokenBy(speech: Voice, name: string, stage: Node, plan: ActPlan): ClueAct {

@@ -52,6 +52,10 @@ export class Speech {
     for (const bubble of this.#bubbles) bubble.isTyped = manner.isTyped ?? true;
   }
 
+  get isOpen(): boolean {
+    return this.#bubbles.some(({ node }) => node.active) || !!this.manner.log?.duihuaNode.active;
+  }
+
   /** The voice cuts off the one before. A script can wait until the line is gone. */
   say({ str, qiPaoPos, effectUrl, delayTime, mood }: Line): Waitable {
     const { bundle, hold = HOLD_SECONDS, log } = this.manner;

@@ -52,8 +52,10 @@ export abstract class Drag extends Touchable {
     this.follow(touch.current, touch);
   }
 
-  override touchEndNode({ current: node }: Touch): void {
+  override touchEndNode(touch: Touch): void {
+    const node = touch.current;
     const target = this.isAllowed ? this.findTarget(node) : undefined;
+    touch.counted = target !== undefined;
     if (target) this.hit(node, target);
     else this.missed(node);
     this.#putDown(node, !target || this.returnsAfterHit);

@@ -12,8 +12,11 @@ const TAP_SECONDS = 0.2;
 const TOLERANCE = 1e-6;
 
 export interface MapOptions {
-  /** Gets the end of each short touch in world space, also of those on things in the map. */
-  onTap?: ((point: Point) => void) | undefined;
+  /**
+   * Gets the end of each short touch in world space, also of those on things in the map. It answers
+   * false if nothing came of it.
+   */
+  onTap?: ((point: Point) => unknown) | undefined;
   /** The common sound of each touch. */
   touchSound?: string | undefined;
   /** Whether fingers pan, pinch and tap. May be switched during the play. */
@@ -132,11 +135,13 @@ export class MapView extends Panning implements MapOptions {
     if (this.boundsPinch) this.keepInBounds();
   }
 
-  #lifted({ fingers, x, y }: Touch): void {
+  #lifted(touch: Touch): void {
+    const { fingers, x, y } = touch;
     if (fingers.length === 0) this.#pinch = undefined;
     if (!this.takesFingers || clock.time - this.#touchedAt > TAP_SECONDS + TOLERANCE) return;
     // The tap of one finger may have raised a blocker while another was still down.
-    if (!stage.touches.under(x, y)[0]?.get(Blocker)) this.onTap?.({ x, y });
+    if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
+    if (this.onTap({ x, y }) !== false) touch.counted = true;
   }
 }
 

@@ -49,16 +49,21 @@ export abstract class Swipe extends Touchable {
     if (swipeDistance(touch, this.directIndex) < this.directvalue) return;
     this.#counted = touch;
     this.swiped(touch.current);
-    this.touchEndNode();
+    this.#letGo();
   }
 
-  override touchEndNode(): void {
-    if (this.#isHolding) holdBackground(false);
-    this.#isHolding = false;
+  override touchEndNode(touch: Touch): void {
+    touch.counted = touch === this.#counted;
+    this.#letGo();
   }
 
   protected override interrupted(): void {
-    this.touchEndNode();
+    this.#letGo();
+  }
+
+  #letGo(): void {
+    if (this.#isHolding) holdBackground(false);
+    this.#isHolding = false;
   }
 
   protected abstract swiped(node: Node): void;

@@ -34,8 +34,10 @@ export class ANodeClickScript extends Tap {
   /** Hides the touched node. */
   isEmitTargetHide = false;
 
-  override touchEndNode({ current: node }: Touch): void {
-    if (this.curEmitTimes < this.emitTimes || !this.isAllowed) return;
+  override touchEndNode(touch: Touch): void {
+    const node = touch.current;
+    touch.counted = this.curEmitTimes >= this.emitTimes && this.isAllowed;
+    if (!touch.counted) return;
     if (this.isEmitTargetHide) node.active = false;
     this.react(node);
   }

@@ -8,7 +8,7 @@ import { Bones } from './bones';
 import { set } from './joints';
 import { type Outfit, outfitOf } from './outfit';
 import { type Moment, paint } from './painter';
-import { glide, move, type Posture, postureOf } from './posture';
+import { glide, move, type Posture, postureOf, switchedOver } from './posture';
 
 const BREATH_SECONDS = 3.2;
 /** From the brows to the chin, around the middle of the head. */
@@ -136,7 +136,10 @@ export class Doll implements Rig {
     if (outfit.near.grip && !movement.holds) move(posture, holdingNear, 0);
     if (outfit.far.grip) move(posture, holdingFar, 0);
     let switches = move(posture, movement, time);
-    if (overlay?.clip) switches = move(posture, overlay.clip as Movement, overlay.time);
+    if (overlay?.clip) {
+      const gesture = move(posture, overlay.clip as Movement, overlay.time);
+      switches = switchedOver(switches, gesture);
+    }
     if (this.load) switches = move(posture, carrying, 0);
     if (this.#before) glide(posture, this.#before.posture, movement, clock.time - this.#before.at);
 

@@ -94,6 +94,14 @@ export function move(posture: Posture, movement: Movement, time: number): Switch
   return now;
 }
 
+/** The switches of a gesture over another movement: what the gesture doesn't need stays as it was. */
+export function switchedOver(below: Switches, gesture: Switches): Switches {
+  const changes = Object.entries(gesture).filter(
+    ([name, value]) => value !== CALM[name as keyof Switches],
+  );
+  return { ...below, ...Object.fromEntries(changes) };
+}
+
 /** Holds the posture back at an earlier one, for as long as the glide into the movement lasts. */
 export function glide(posture: Posture, from: Posture, into: Movement, seconds: number): void {
   const done = seconds / (into.glide ?? GLIDE_SECONDS);

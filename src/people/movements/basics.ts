@@ -184,10 +184,19 @@ export const nod: Movement = {
 export const shakeHead: Movement = {
   length: 0.9,
   keys: {
-    0.15: { look: [-3, 0], head: -3 },
-    0.35: { look: [1, 0], head: 2 },
-    0.55: { look: [-3, 0], head: -3 },
-    0.75: { look: [1, 0], head: 2 },
+    0.15: { look: [-4, 0], head: -5 },
+    0.35: { look: [3, 0], head: 4 },
+    0.55: { look: [-4, 0], head: -5 },
+    0.75: { look: [3, 0], head: 4 },
+  },
+};
+/** Looks up at whoever tapped him. */
+export const notice: Movement = {
+  length: 0.9,
+  keys: {
+    0.12: { hip: [0, 5], look: [-3, 0.5], head: -8, lean: -3 },
+    0.28: { hip: [0, 0], look: [-3, 0.5], head: -6, lean: -2 },
+    0.65: { hip: [0, 0], look: [-3, 0.5], head: -6, lean: -2 },
   },
 };
 export const foldArms: Movement = {

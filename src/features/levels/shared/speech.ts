@@ -21,6 +21,10 @@ export class Bubbles {
     return bubble.say(str, seconds);
   }
 
+  get areOpen(): boolean {
+    return [...this.#bubbles.values()].some(({ node }) => node.active);
+  }
+
   hide(): void {
     for (const bubble of this.#bubbles.values()) bubble.hide();
   }

@@ -203,18 +203,24 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     return this.gameInfo.ChaNode[name as Name];
   }
 
-  #tap(point: Point): void {
+  /** Answers whether the tap found an item or reached an area. */
+  #tap(point: Point): boolean {
     const { zhaoChaType, AddTime } = this.#info;
     const before = this.findTimes;
+    let reacts = false;
     if (zhaoChaType === 'checklist') this.#tick(point);
-    else if (this.isCanTouchChaDian) this.#search(point);
-    if (AddTime && this.findTimes === before) {
+    else if (this.isCanTouchChaDian) reacts = this.#search(point);
+    const hasFound = this.findTimes > before;
+    if (AddTime && !hasFound) {
       Common5.showTips_customTimeNew(`${AddTime}`, 0.3, MISS_TIP_PLACE);
     }
+    return hasFound || reacts;
   }
 
-  /** A tap finds one item at most, and falls through to every area under it. */
-  #search(point: Point): void {
+  /**
+   * A tap finds one item at most, and falls through to every area under it. Answers whether one reacts.
+   */
+  #search(point: Point): boolean {
     const { items, tapAreas } = this.stage.set;
     const item = items.find(
       (item) => item.isCanTouch && !item.isFindOut && this.#entryOf(item) && item.holds(point),
@@ -222,11 +228,14 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (item) this.findOnChaDian(item.name as Name);
     this.tapped?.(point);
     // Collected first, because a reaction may move the map.
+    let reacts = false;
     for (const area of tapAreas.filter((area) => area.holds(point))) {
       if (!area.isCanTouch || area.isTouchOff) continue;
+      reacts = true;
       area.isTouchOff = !this.gameInfo.FeiChanDian?.[area.name]?.repeats;
       this.run(acting(this.areas[area.name]?.call(this, area)));
     }
+    return reacts;
   }
 
   #tick(point: Point): void {

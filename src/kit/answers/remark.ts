@@ -1,0 +1,21 @@
+import { Component, type Node } from '../../engine';
+import type { DialogueLine } from '../../ui/speech-bubble';
+
+/** What is said of a thing that has no rule. */
+export class Remark extends Component {
+  lines: readonly DialogueLine[] = [];
+  #next = 0;
+
+  next(): DialogueLine {
+    return this.lines[this.#next++ % this.lines.length] as DialogueLine;
+  }
+}
+
+/**
+ * Gives a thing, or an area over a part of the backdrop, a word of its own: at a tap somebody says the
+ * line, unless one is being spoken. With several lines each tap brings the next.
+ */
+export const remark = <N extends Node>(
+  thing: N,
+  ...lines: readonly [DialogueLine, ...DialogueLine[]]
+): N => thing.with(Remark, { lines });

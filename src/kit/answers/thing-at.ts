@@ -1,0 +1,65 @@
+import { type Box, type Node, nodesAt, Skeleton, Sprite, stage, TextBox } from '../../engine';
+import { Person } from '../../people/person';
+import { SceneSet } from '../../props/set';
+import { Remark } from './remark';
+
+/** What is larger than these shares of its set is a part of the backdrop. */
+const LARGEST = { width: 0.6, area: 0.25 };
+/** Of 255; what is half faded counts as gone. */
+const LEAST_OPACITY = 128;
+
+export interface Thing {
+  set: SceneSet;
+  /** All of it: a lamp with its shade and its glow. Nothing for what only has a remark. */
+  node: Node | undefined;
+  /** Whom it belongs to, or who it is. */
+  person: Person | undefined;
+  remark: Remark | undefined;
+}
+
+/** The foremost thing that is drawn at a point of the world, if it stands in a set and is no backdrop. */
+export function thingAt(x: number, y: number): Thing | undefined {
+  for (const node of nodesAt(stage.root, x, y, canBeMeant)) {
+    if (opacityOf(node) < LEAST_OPACITY) continue;
+    const line = lineage(node);
+    const set = line.find((up) => up instanceof SceneSet);
+    // Something lies over the scene: a bubble, a title, a popup.
+    if (!set || node === set.backdrop) return undefined;
+    const parts = line.slice(0, line.indexOf(set));
+    const thing = wholeOf(parts, set.worldBox());
+    const remark = parts.find((up) => up.get(Remark))?.get(Remark);
+    if (thing || remark) return { set, node: thing, person: parts.find(isSomebody), remark };
+  }
+  return undefined;
+}
+
+/** A silhouette is only the shape of somebody. */
+export const isSomebody = (node: Node): node is Person =>
+  node instanceof Person && !node.skeleton.silhouette;
+
+const canBeMeant = ({ components }: Node): boolean =>
+  components.some(
+    (it) =>
+      it.enabled &&
+      (it instanceof Sprite ||
+        it instanceof Skeleton ||
+        it instanceof TextBox ||
+        it instanceof Remark),
+  );
+
+const opacityOf = ({ opacity, parent }: Node): number =>
+  parent ? (opacity * opacityOf(parent)) / 255 : opacity;
+
+/** The node and all that it lies in, from the inside out. */
+function lineage(node: Node): Node[] {
+  return node.parent ? [node, ...lineage(node.parent)] : [node];
+}
+
+/** The outermost group around a picture that is still a thing, and not half of the scene. */
+function wholeOf(parts: readonly Node[], room: Box): Node | undefined {
+  const beyond = parts.findIndex((part) => !isThing(part.worldBox(), room));
+  return parts[(beyond < 0 ? parts.length : beyond) - 1];
+}
+
+const isThing = ({ width, height }: Box, room: Box): boolean =>
+  width <= room.width * LARGEST.width && width * height <= room.width * room.height * LARGEST.area;

@@ -1,0 +1,117 @@
+import { beforeEach, expect, it } from 'vitest';
+import { finger, play } from '../../../tests/kit-fixture';
+import { ui } from '../../core/pictures';
+import { Blocker, Node, type Skeleton, stage } from '../../engine';
+import { HERO, MOTHER } from '../../people/family';
+import { person } from '../../people/person';
+import { sceneSet } from '../../props/set';
+import { picture } from '../../ui/build';
+import { ANodeCheckScript } from '../drag/onto-target';
+import { mapView } from '../map/map-view';
+import { ANodeClickScript } from '../tap/tap';
+import { remark } from './remark';
+import { TouchAnswers } from './touch-answers';
+
+let said: string[];
+let isSpeaking: boolean;
+
+beforeEach(() => {
+  stage.clear();
+  said = [];
+  isSpeaking = false;
+});
+
+/** A lamp at the left, a man in the middle, his mother at the right, and a key that fits the lock. */
+function room() {
+  const set = sceneSet('room', ui.white);
+  set.set({ width: 1000, height: 1334 }).backdrop.set({ width: 1000, height: 1334 });
+  const square = (name: string) => picture(name, ui.white, { width: 100, height: 100 });
+  const lamp = set.put(square('lamp').set({ angle: 10 }), 100, 667);
+  const man = set.stand(person('man', HERO), 500, 837);
+  const mother = set.stand(person('mother', MOTHER), 800, 837);
+  const lock = set.put(square('lock'), 100, 1200);
+  const key = set.put(square('key'), 300, 1200);
+  key.with(ANodeCheckScript, { checkNode: lock });
+  const scene = new Node('scene').addChildren(set);
+  scene.add(TouchAnswers, {
+    say: ({ str }) => said.push(str),
+    isSpeaking: () => isSpeaking,
+  });
+  stage.root.addChild(scene);
+  play(0.1);
+  return { set, lamp, man, mother, lock, key, scene };
+}
+
+/** Who moves or rocks within the next moment. */
+function stirred({ lamp, man, mother, key }: ReturnType<typeof room>): string[] {
+  play(0.05);
+  const acts = ({ skeleton }: { skeleton: Skeleton }) => skeleton.overlay !== undefined;
+  return [
+    ...[lamp, key].filter(({ angle, name }) => angle !== (name === 'lamp' ? 10 : 0)),
+    ...[man, mother].filter(acts),
+  ].map(({ name }) => name);
+}
+
+it('answers a touch without a rule, and leaves everything as it was', () => {
+  const scene = room();
+  const at = (x: number, y: number): [number, number] => [x, y];
+  finger(at(-400, 0));
+  expect(stirred(scene)).toEqual(['lamp']);
+  play(1);
+  expect(scene.lamp.angle).toBeCloseTo(10);
+  finger(at(0, 0));
+  expect(stirred(scene)).toEqual(['man']);
+  play(1);
+  // Only picked up and put down again.
+  finger(at(-200, -533));
+  expect(stirred(scene)).toEqual(['key']);
+  play(1);
+  // Dropped before his mother.
+  finger(at(-200, -533), at(300, 0));
+  expect(stirred(scene)).toEqual(['mother']);
+  play(1);
+  expect([scene.key.x, scene.key.y, scene.key.angle]).toEqual([-200, -533, 0]);
+});
+
+it('is silent where a rule answers, on the backdrop, and while touches are kept off', () => {
+  const scene = room();
+  finger([-200, -533], [-400, -533]);
+  expect([scene.lock.active, stirred(scene)]).toEqual([false, []]);
+  finger([200, 500]);
+  expect(stirred(scene)).toEqual([]);
+  scene.scene.addChild(new Node('block').with(Blocker));
+  finger([0, 0]);
+  expect(stirred(scene)).toEqual([]);
+  scene.scene.child('block').destroy();
+  scene.lamp.add(ANodeClickScript);
+  play(0.1);
+  finger([-400, 0]);
+  expect(stirred(scene)).toEqual([]);
+});
+
+it('on a map a pan and a find get no answer', () => {
+  const scene = room();
+  let finds = true;
+  const view = mapView(scene.set, { height: 1334 }, { onTap: () => finds });
+  scene.scene.addChild(view.window);
+  play(0.1);
+  finger([0, 0], [60, 0]);
+  finger([0, 0]);
+  expect(stirred(scene)).toEqual([]);
+  finds = false;
+  finger([0, 0]);
+  expect(stirred(scene)).toEqual(['man']);
+});
+
+it('has a remark said at each tap, but never into a line', () => {
+  const { lamp, set } = room();
+  const words = (str: string) => ({ str, qiPaoPos: 0 });
+  remark(lamp, words('亮着呢'), words('别碰'));
+  remark(set.area('carpet', 0, 0, 900, 300), words('地毯'));
+  finger([-400, 0]);
+  finger([-400, 0]);
+  finger([0, 500]);
+  isSpeaking = true;
+  finger([-400, 0]);
+  expect(said).toEqual(['亮着呢', '别碰', '地毯']);
+});

@@ -1,0 +1,101 @@
+import { facesOf, visibleNodes } from '../../core/base/sight';
+import { Common5 } from '../../core/common5';
+import {
+  Component,
+  middleOf,
+  type Node,
+  nodesAt,
+  type Point,
+  stage,
+  type Touch,
+} from '../../engine';
+import type { Movement } from '../../people/movement';
+import { notice, shakeHead } from '../../people/movements/basics';
+import type { Person } from '../../people/person';
+import { effects } from '../../sound';
+import type { DialogueLine } from '../../ui/speech-bubble';
+import { Drag } from '../drag/drag';
+import { shake } from './shake';
+import { isSomebody, type Thing, thingAt } from './thing-at';
+
+/** Units that a finger may slip in a tap. */
+const TAP_REACH = 24;
+/** Units from a face within which a person minds what is dropped. */
+const MINDS_WITHIN = 320;
+
+/**
+ * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks,
+ * somebody who is tapped looks up, and whoever stands where a thing was dropped in vain shakes his head.
+ * Nothing that rules know of changes, and the backdrop stays silent.
+ */
+export class TouchAnswers extends Component {
+  /** Speaks a remark. */
+  say: ((line: DialogueLine) => unknown) | undefined;
+  /** A remark must not cut off a line. */
+  isSpeaking: () => boolean = () => false;
+
+  override onEnable(): void {
+    stage.touches.witnesses.add(this.#witness);
+  }
+
+  override onDisable(): void {
+    stage.touches.witnesses.delete(this.#witness);
+  }
+
+  #witness = (touch: Touch, taker: Node | undefined): void => {
+    const { x, y, startX, startY, counted } = touch;
+    if (counted || taker?.shown === false) return;
+    const isTap = Math.hypot(x - startX, y - startY) <= TAP_REACH;
+    const isVain = counted === false && taker?.isInside(this.node) === true;
+    if (isVain && !isTap && taker.get(Drag)) this.#refuse(touch, taker);
+    else if (isTap || isVain) this.#answer({ x: startX, y: startY }, taker, isVain);
+  };
+
+  #answer({ x, y }: Point, taker: Node | undefined, isVain: boolean): void {
+    const thing = thingAt(x, y);
+    if (thing?.set.isInside(this.node) && (isVain || wentPast(thing, taker))) this.#show(thing);
+    // Something to drag that lies in a strip, outside the scene.
+    else if (isVain && taker?.get(Drag)) this.#rock(taker);
+  }
+
+  #show({ node, person, remark }: Thing): void {
+    if (person) this.#move(person, notice);
+    else if (node) this.#rock(node);
+    if (remark && !this.isSpeaking()) this.say?.(remark.next());
+  }
+
+  /** Who stands there minds, or else who is next to it. */
+  #refuse({ x, y }: Point, dropped: Node): void {
+    const minds = (node: Node): node is Person => isSomebody(node) && !node.isInside(dropped);
+    const [below] = nodesAt(this.node, x, y, minds);
+    const distanceTo = (person: Person) => {
+      const [face] = facesOf(person);
+      return face ? Math.hypot(middleOf(face).x - x, middleOf(face).y - y) : MINDS_WITHIN;
+    };
+    const near = visibleNodes(this.node)
+      .filter(minds)
+      .filter((person) => distanceTo(person) < MINDS_WITHIN)
+      .sort((one, other) => distanceTo(one) - distanceTo(other));
+    const person = (below as Person | undefined) ?? near[0];
+    if (person) this.#move(person, shakeHead);
+    else this.#sound();
+  }
+
+  #move(person: Person, movement: Movement): void {
+    person.playOver(movement);
+    this.#sound();
+  }
+
+  #rock(node: Node): void {
+    shake(node);
+    this.#sound();
+  }
+
+  #sound(): void {
+    Common5.playRecipe(effects.nudge);
+  }
+}
+
+/** Whether the touch went past the thing, to the map or the backdrop that it stands on. */
+const wentPast = ({ set }: Thing, taker: Node | undefined): boolean =>
+  !taker || set.isInside(taker) || taker === set.backdrop;
