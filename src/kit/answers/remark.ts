@@ -12,10 +12,14 @@ export class Remark extends Component {
 }
 
 /**
- * Gives a thing, or an area over a part of the backdrop, a word of its own: at a tap somebody says the
- * line, unless one is being spoken. With several lines each tap brings the next.
+ * Gives a thing, or an area over a part of the backdrop, a word of its own, in place of the one it had:
+ * when a tap or a drop of it is in vain somebody says the line, unless one is being spoken. With several
+ * lines each time brings the next.
  */
-export const remark = <N extends Node>(
+export function remark<N extends Node>(
   thing: N,
   ...lines: readonly [DialogueLine, ...DialogueLine[]]
-): N => thing.with(Remark, { lines });
+): N {
+  (thing.get(Remark) ?? thing.add(Remark)).lines = lines;
+  return thing;
+}

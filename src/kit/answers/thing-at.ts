@@ -11,10 +11,10 @@ const LEAST_OPACITY = 128;
 export interface Thing {
   set: SceneSet;
   /** All of it: a lamp with its shade and its glow. Nothing for what only has a remark. */
-  node: Node | undefined;
+  node?: Node | undefined;
   /** Whom it belongs to, or who it is. */
-  person: Person | undefined;
-  remark: Remark | undefined;
+  person?: Person | undefined;
+  remark?: Remark | undefined;
 }
 
 /** The foremost thing that is drawn at a point of the world, if it stands in a set and is no backdrop. */

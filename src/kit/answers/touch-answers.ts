@@ -15,6 +15,7 @@ import type { Person } from '../../people/person';
 import { effects } from '../../sound';
 import type { DialogueLine } from '../../ui/speech-bubble';
 import { Drag } from '../drag/drag';
+import { Remark } from './remark';
 import { shake } from './shake';
 import { isSomebody, type Thing, thingAt } from './thing-at';
 
@@ -55,12 +56,16 @@ export class TouchAnswers extends Component {
     const thing = thingAt(x, y);
     if (thing?.set.isInside(this.node) && (isVain || wentPast(thing, taker))) this.#show(thing);
     // Something to drag that lies in a strip, outside the scene.
-    else if (isVain && taker?.get(Drag)) this.#rock(taker);
+    else if (isVain && taker?.get(Drag)) this.#show({ node: taker, remark: taker.get(Remark) });
   }
 
-  #show({ node, person, remark }: Thing): void {
+  #show({ node, person, remark }: Omit<Thing, 'set'>): void {
     if (person) this.#move(person, notice);
     else if (node) this.#rock(node);
+    this.#speak(remark);
+  }
+
+  #speak(remark: Remark | undefined): void {
     if (remark && !this.isSpeaking()) this.say?.(remark.next());
   }
 
@@ -79,6 +84,7 @@ export class TouchAnswers extends Component {
     const person = (below as Person | undefined) ?? near[0];
     if (person) this.#move(person, shakeHead);
     else this.#sound();
+    this.#speak(dropped.get(Remark));
   }
 
   #move(person: Person, movement: Movement): void {

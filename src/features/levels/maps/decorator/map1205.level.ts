@@ -19,7 +19,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { LINES, type Name, RECORD, TRAPS } from './record';
+import { LINES, type Name, RECORD, REMARKS, TRAPS } from './record';
 import { house } from './scene';
 
 /** From the drop of the spade to its blow, and from there to its return. */
@@ -166,7 +166,10 @@ const sounds = soundBank({
   拍玻璃碎: effects.shatter,
   砸马桶: effects.hammer,
   落水: effects.splash,
-  ...dialogue(['man', 'dry-woman'], [...Object.values(LINES), ...linesOf(RECORD)]),
+  ...dialogue(
+    ['man', 'dry-woman'],
+    [...Object.values(LINES), ...Object.values(REMARKS), ...linesOf(RECORD)],
+  ),
 });
 
 export default level({ script: Decorator, sounds });

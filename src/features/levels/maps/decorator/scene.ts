@@ -7,9 +7,9 @@ import { gloves, pyjamas, slippers } from '../../../../people/wardrobe/modern';
 import { fridge } from '../../../../props/furniture/fridge';
 import { swaying } from '../../../../props/idling';
 import { HIDDEN } from '../../../../ui/build';
-import { furnishing, mapSet } from '../shared';
+import { furnishing, mapSet, remark } from '../shared';
 import art from './pictures';
-import { RECORD } from './record';
+import { RECORD, REMARKS } from './record';
 
 const DECORATOR: Look = {
   mood: 'angry',
@@ -48,7 +48,9 @@ export function house() {
 
   const lanDiBan = put('lanDiBan', 218, 903);
   const lanDiBanChaDian = item('DiBanZhuan', 218, 903).set(HIDDEN);
-  const diTan = put('diTan', 300, 1184);
+  const diTan = remark(put('diTan', 300, 1184), REMARKS.carpet);
+  remark(set.area('baoBao', 490, 790, 130, 150), REMARKS.bags);
+  remark(set.area('mao', 486, 1126, 106, 106), REMARKS.cat);
   const diTanKai = put('diTanKai', 300, 1184).set(HIDDEN);
   const huangJin = item('HuangJin', 336, 1184).set(HIDDEN);
   const yuGang = item('YuGangZhengChang', 700, 1156);

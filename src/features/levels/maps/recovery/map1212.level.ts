@@ -24,7 +24,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { type Name, OPENING, RECORD } from './record';
+import { type Name, OPENING, RECORD, WARNINGS } from './record';
 import { livingRoom, SECRETS } from './scene';
 
 /** The strike that breaks his leg for real. */
@@ -83,6 +83,8 @@ class Recovery extends ZhaoCha<Name> {
       impact(nanSpine, { silent: true, x: 80, y: 90, scale: 0.7 });
       yield 0.3;
       if (this.daCiShu === 1) this.findOnChaDian('XiTiaoFanYing');
+      const warning = WARNINGS[this.daCiShu - 2];
+      if (warning) this.talk(warning);
       area.isTouchOff = isLast;
       if (!isLast) return;
       dizziness(nanSpine.loop(cry), { lasting: true });
@@ -156,7 +158,7 @@ class Recovery extends ZhaoCha<Name> {
 
 const sounds = soundBank({
   击打: effects.hit,
-  ...dialogue(['woman', 'man'], [OPENING, ...linesOf(RECORD)]),
+  ...dialogue(['woman', 'man'], [OPENING, ...WARNINGS, ...linesOf(RECORD)]),
 });
 
 export default level({ script: Recovery, sounds });

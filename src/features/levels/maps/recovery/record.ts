@@ -8,6 +8,12 @@ const locked = (desc: string, ...lines: Line[]) => ({ desc, money: 10, isCanTouc
 const open = (desc: string, ...lines: Line[]) => ({ ...locked(desc, ...lines), isCanTouch: true });
 
 export const OPENING = line(WIFE, '求求你让我可怜的老公站起来', { mood: 'sad' });
+/** What he says to each strike after the first, while his leg is still whole. */
+export const WARNINGS = [
+  he('敲一下就够了！你这是修腿还是拆腿？'),
+  he('别敲了！骨头都响了！'),
+  he('再敲一下，真断给你看！'),
+];
 
 export const RECORD = {
   ChaNode: {

@@ -6,8 +6,8 @@ import { scarf } from '../../../../people/wardrobe/accessories';
 import { coat } from '../../../../people/wardrobe/modern';
 import { hearts } from '../../../../props/effects/signs';
 import { dialogue, effect, effects, noise, repeat, soundBank } from '../../../../sound';
-import { hintList, level, type Reactions, TouchLevel } from '../shared';
-import { HARVEST_HINT, HINTS, LINES, TOOL_HINTS, type Tool } from './lines';
+import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
+import { FRAME, HARVEST_HINT, HINTS, LINES, TOOL_HINTS, type Tool } from './lines';
 import { icePark } from './scene';
 import tools from './tools.pictures';
 import {
@@ -38,6 +38,10 @@ class BingXueDaShiJie extends TouchLevel {
   success_水桶 = false;
   /** The blocks in the tray. */
   原冰块 = 0;
+
+  override begin(): void {
+    this.#sayOfFrame('early');
+  }
 
   override react(node: Node): void {
     if (node.name in TOOL_HINTS) this.hint(TOOL_HINTS[node.name as Tool]);
@@ -75,6 +79,7 @@ class BingXueDaShiJie extends TouchLevel {
         .to(0.2, { y }, 'quadIn')
         .start();
       hide(cut, spots.钢架);
+      this.#sayOfFrame('late');
       tray.cell('冰块').showCount(--this.原冰块);
       if (this.原冰块 > 0) show(spots.冰块);
       else show(spots.锤子, pourSpot);
@@ -135,6 +140,10 @@ class BingXueDaShiJie extends TouchLevel {
     this.win();
   }
 
+  #sayOfFrame(when: keyof typeof FRAME): void {
+    remark(this.scene.tray.cell('钢架').icon, FRAME[when]);
+  }
+
   /** Keeps touches off while a tool works. */
   *#busy(sound: string, work: Script): Script {
     this.block();
@@ -151,12 +160,13 @@ class BingXueDaShiJie extends TouchLevel {
     tray.reveal('冰块', 0.3);
     if (this.原冰块 < BLOCKS) return;
     show(spots.冰块, spots.钢架);
+    this.#sayOfFrame('ready');
     this.hint(HARVEST_HINT);
   }
 }
 
 const sounds = soundBank({
-  ...dialogue(['old-man'], LINES),
+  ...dialogue(['old-man'], [...LINES, ...Object.values(FRAME)]),
   切割机: effects.engine,
   凿冰器: effects.stones,
   打水: effects.bubbles,

@@ -6,6 +6,13 @@ export const LINES = [
   line(0, '给大爷雕个像！先立骨架，垒完浇水，不然准塌！'),
 ];
 
+/** What the old man says to the steel frame when it is not its turn. */
+export const FRAME = {
+  early: line(0, '冰都没有，骨架撑啥？先上河里弄三块来！'),
+  ready: line(0, '骨架先上底座，冰再往上垒！'),
+  late: line(0, '冰都垒上了才想起骨架？我这腰悬啦……'),
+};
+
 export const HINTS = [
   '把切割机拖到河面的虚线圈上',
   '把凿冰器拖到切开的冰面上',

@@ -28,6 +28,18 @@ export const ChaNode = {
 } satisfies Record<string, Clue>;
 export type ClueName = keyof typeof ChaNode;
 
+/** What the two say while nobody has found a difference. */
+export const REMARKS = {
+  mother: [
+    line(MOTHER, '都说是等孩子。你看她带的，再看我带的！'),
+    line(MOTHER, '她盼孙子，我盼闺女。差在哪儿，你找找！'),
+  ],
+  inLaw: [
+    line(IN_LAW, '咱俩心情能一样吗？不信你挨个儿比！'),
+    line(IN_LAW, '我带的全是孙子的。她带的？你自己点开看。'),
+  ],
+} as const;
+
 export const DuiHuaArray = [
   line(STAFF, '产妇有危险，要马上手术，家属在外面等！', { delayTime: 4 }),
   line(STAFF, '大人孩子情况都不好，家属快做决定！', { delayTime: 5 }),

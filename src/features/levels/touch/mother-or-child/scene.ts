@@ -8,9 +8,9 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
 import { mapSet } from '../../shared/finds/map-set';
-import { swipeable } from '../shared';
+import { remark, swipeable } from '../shared';
 import { DOCTOR, holdAside, IN_LAW, MOTHER, NURSE } from './cast';
-import { ChaNode } from './lines';
+import { ChaNode, REMARKS } from './lines';
 import art from './pictures';
 import things from './things.pictures';
 
@@ -31,6 +31,8 @@ export function corridor(onTap: (point: Point) => boolean) {
   const inLaw = person('男方妈妈', IN_LAW, { scale: 1.35 }).face('left').hold(held(things.wrap));
   map.stand(mother.loop(holdAside(1.8)), 320, 1100);
   map.stand(inLaw.loop(holdAside(0.5)), 660, 1080);
+  remark(mother, ...REMARKS.mother);
+  remark(inLaw, ...REMARKS.inLaw);
   sweat(mother, { lasting: true });
   put('婴儿车', 'pram', 596, 1222);
   const bag = put('奶粉1', 'shutBag', 636, 1150, inLaw);

@@ -9,10 +9,10 @@ import { dirt } from '../../../../people/wardrobe/accessories';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { fire } from '../../../../props/effects/fire';
 import { impact } from '../../../../props/effects/stars';
-import { effects, lines, soundBank } from '../../../../sound';
+import { dialogue, effects, lines, soundBank } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
-import { STEPS, WRONG_ANSWERS } from './lines';
+import { REMARKS, STEPS, WRONG_ANSWERS } from './lines';
 import art from './pictures';
 import { harbour } from './scene';
 
@@ -25,6 +25,7 @@ class GongYeDaMoDi extends TouchLevel {
   override title = '用村里的东西造大飞机';
   override music = '';
   override logY = -600;
+  override speakers = [this.scene.man, this.scene.angler];
   /** The car's paint is on the plane. */
   success1 = false;
   /** The rod is in its wing. */
@@ -148,6 +149,7 @@ class GongYeDaMoDi extends TouchLevel {
 
 const sounds = soundBank({
   ...lines('narrator', ...linesOf(STEPS).map(({ str }) => str)),
+  ...dialogue(['man', 'old-man'], Object.values(REMARKS).flat()),
   飞机起飞: effects.engine,
   飞机断裂坠落: effects.fall,
   飞机爆炸: effects.explosion,

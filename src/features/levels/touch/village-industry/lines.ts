@@ -12,6 +12,19 @@ export const STEPS = {
   指挥棒: step('最后把指挥棒拖给甲板上的人', '各单位注意，走你！'),
 } satisfies Steps;
 
+const [MARSHALLER, ANGLER] = [0, 1];
+
+/** What the two say when they, or what is of no use, are tapped. */
+export const REMARKS = {
+  marshaller: [
+    line(MARSHALLER, '全村凑一架大飞机！看上啥，往甲板上拖！'),
+    line(MARSHALLER, '买？村里啥没有？天上还飞着一架呢！'),
+  ],
+  deck: [line(MARSHALLER, '甲板锈成这样，飞机来了都打滑。快找桶漆！')],
+  camera: [line(ANGLER, '这摄像头，就没拍着过那辆车。啥漆啊？')],
+  angler: [line(ANGLER, '碳纤维的竿！造飞机都够用！'), line(ANGLER, '我就吹一句，你们别真拿啊……')],
+} as const;
+
 export const WRONG_ANSWERS = {
   paintBeforeRod: '该先装鱼竿，再刷汽车的漆。快把鱼竿补上！',
   shopPaint: '油漆店的漆不能刷在飞机上。重来一次吧！',

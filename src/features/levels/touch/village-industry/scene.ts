@@ -5,7 +5,8 @@ import { person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, posing, swipeable } from '../shared';
+import { dragOnto, posing, remark, swipeable } from '../shared';
+import { REMARKS } from './lines';
 import art from './pictures';
 import { ANGLER, MARSHALLER } from './villagers';
 
@@ -52,6 +53,10 @@ export function harbour() {
   const shovel = dragOnto(put('铲子', 424, 618).set({ angle: 8 }), [car]);
   const carPaint = dragOnto(put('油漆2', 756, 712).set(HIDDEN), [onPlane]);
   const baton = dragOnto(put('指挥棒', 540, 1140).set({ angle: -70, ...HIDDEN }), [forBaton]);
+  remark(man, ...REMARKS.marshaller);
+  remark(angler, ...REMARKS.angler);
+  remark(rustyDeck, ...REMARKS.deck);
+  remark(camera, ...REMARKS.camera);
   dragOnto(put('油漆', 256, 716), [onPlane, deck]);
   dragOnto(bobbing(put('在天空的飞机', 470, 240), 12, 1.2), [deck]);
   dragOnto(put('雷达', 740, 380), [onPlane]);

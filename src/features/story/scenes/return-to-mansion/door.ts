@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { tween } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn } from '../../../../kit/clues/spots';
 import { FATHER, HERO_IN_VEST, MOTHER, SON, WIFE_DRESSED_UP } from '../../../../people/cast';
@@ -12,6 +13,7 @@ import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
+import { withBirdcage } from './birdcage';
 import { AT_THE_DOOR as LINES, MANNER } from './lines';
 import { present, reachUp } from './movements';
 import art from './pictures';
@@ -29,14 +31,12 @@ export function door() {
     .face('left')
     .mood('sad')
     .loop(fidget);
-  const father = set
-    .stand(person('老丈人', FATHER), 596, 776)
-    .face('left')
-    .hold(held(art.birdcage));
+  const father = set.stand(person('老丈人', FATHER), 596, 776).face('left');
+  withBirdcage(father, LINES.birdcage);
   const hero = set.stand(person('男主', HERO_IN_VEST), 310, 1130).mood('happy').loop(present);
   const son = set.stand(person('小孩', SON), 590, 1136).face('left').loop(reachUp);
   hero.hold(inFarHand(held(art.jade)));
-  set.stand(picture('挖机', art.excavator, { anchorY: 0 }), 690, 1140);
+  remark(set.stand(picture('挖机', art.excavator, { anchorY: 0 }), 690, 1140), LINES.excavator);
   const plate = set.put(picture('林府', art.plate), 500, 279, father);
   const jade = spotOn(hero, 'farHand', 'yuPei', { width: 96, height: 96 });
 
