@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import { guard } from './guard';
 import { nodesAt } from './hit-test';
 import type { Node } from './node';
@@ -19,13 +20,14 @@ export class TouchSystem {
 
   constructor(private readonly root: Node) {}
 
-  start(id: number, x: number, y: number): void {
+  /** `time` is the event's own, in milliseconds: a slow frame may bring several events at once. */
+  start(id: number, x: number, y: number, time = clock.time * 1000): void {
     // In case the host lost the end of this finger's last touch.
     this.cancel(id);
     const [first] = this.#fingers;
     const under = this.under(x, y);
     const offered = first ? sharedNode(first, under[0]) : under;
-    const touch = new Touch(id, x, y, this.#fingers);
+    const touch = new Touch(id, x, y, time, this.#fingers);
     this.#fingers.push(touch);
     this.latest = touch.begin(offered) ? touch : undefined;
     if (this.latest) return;
@@ -41,8 +43,10 @@ export class TouchSystem {
     touch.nextY = y;
   }
 
-  end(id: number, x: number, y: number): void {
+  end(id: number, x: number, y: number, time = clock.time * 1000): void {
     this.move(id, x, y);
+    const touch = this.#find(id);
+    if (touch) touch.time = time;
     this.#lift(id, true);
   }
 

@@ -42,6 +42,8 @@ export class Touch implements Point {
     readonly id: number,
     readonly startX: number,
     readonly startY: number,
+    /** When the finger came down, and then when it left, in milliseconds by the host's clock. */
+    public time: number,
     /** Every finger that is down, in the order in which they came. */
     readonly fingers: readonly Touch[],
   ) {

@@ -100,7 +100,7 @@ export class BrowserHost implements Host {
     };
     const tell = (kind: 'start' | 'move' | 'end', event: PointerEvent) => {
       const { x, y } = onStage(event);
-      stage.touches[kind](event.pointerId, x, y);
+      stage.touches[kind](event.pointerId, x, y, event.timeStamp);
     };
     const turn = (event: WheelEvent) => {
       event.preventDefault();

@@ -39,6 +39,8 @@ export interface WindowInfo {
 }
 
 export interface TouchList {
+  /** In milliseconds. */
+  timeStamp?: number;
   /** All fingers that are down. */
   touches?: readonly unknown[];
   /** The touches that changed, in points. */

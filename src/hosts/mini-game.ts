@@ -76,7 +76,7 @@ export class MiniGameHost implements Host {
       if (kind === 'start' && event.touches?.length === 1) stage.touches.cancelAll();
       for (const { identifier, clientX, clientY } of event.changedTouches) {
         const { x, y } = onStage(clientX, clientY);
-        stage.touches[kind](identifier, x, y);
+        stage.touches[kind](identifier, x, y, event.timeStamp ?? Date.now());
       }
     };
     api.onTouchStart(follow('start'));

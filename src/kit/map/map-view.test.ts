@@ -99,6 +99,19 @@ describe('a tap', () => {
     expect(taps).toEqual(expected);
   });
 
+  it('is timed by the finger, however slow the frames are', () => {
+    open();
+    for (const [x, milliseconds] of [
+      [10, 180],
+      [20, 210],
+    ] as const) {
+      touches.start(1, x, 0, 5000);
+      for (let frames = 0; frames < 4; frames++) stage.step(0.1);
+      touches.end(1, x, 0, 5000 + milliseconds);
+    }
+    expect(taps).toEqual([{ x: 10, y: 0 }]);
+  });
+
   it('that raises a blocker leaves nothing to the other finger', () => {
     const fired = heard(kpd_Event.NormalTouchEndCheck);
     const blocker = new Node('blocker').set({ active: false }).with(Blocker);

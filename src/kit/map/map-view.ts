@@ -1,5 +1,5 @@
 import { Common5 } from '../../core/common5';
-import { Blocker, clock, Mask, Node, type Point, stage, type Touch } from '../../engine';
+import { Blocker, Mask, Node, type Point, stage, type Touch } from '../../engine';
 import { Panning } from '../../ui/panning';
 
 const MAX_SCALE = 3;
@@ -7,7 +7,7 @@ const MAX_SCALE = 3;
 const PINCH_DAMPING = 0.5;
 const WHEEL_STEP = 0.2;
 /** A touch that ends so soon after the latest one began is a tap, however far it went. */
-const TAP_SECONDS = 0.2;
+const TAP_MILLISECONDS = 200;
 /** Frame times and wheel steps don't add up exactly. */
 const TOLERANCE = 1e-6;
 
@@ -52,6 +52,7 @@ export class MapView extends Panning implements MapOptions {
 
   /** Where a pinch began. It lasts until the last finger is lifted. */
   #pinch: { distance: number; scale: number } | undefined;
+  /** When the latest finger came down. */
   #touchedAt = 0;
 
   /** The node to put into the scene. */
@@ -104,10 +105,10 @@ export class MapView extends Panning implements MapOptions {
     this.#pinch = undefined;
   }
 
-  #touched({ fingers }: Touch): void {
+  #touched({ fingers, time }: Touch): void {
     if (!this.takesFingers) return;
     if (this.touchSound) Common5.playEffect(this.touchSound);
-    this.#touchedAt = clock.time;
+    this.#touchedAt = time;
     if (fingers.length !== 2) return;
     // A pinch lets go of the thing under the first finger, which could else act behind a blocker.
     fingers[0]?.capture(this.node);
@@ -136,9 +137,9 @@ export class MapView extends Panning implements MapOptions {
   }
 
   #lifted(touch: Touch): void {
-    const { fingers, x, y } = touch;
+    const { fingers, x, y, time } = touch;
     if (fingers.length === 0) this.#pinch = undefined;
-    if (!this.takesFingers || clock.time - this.#touchedAt > TAP_SECONDS + TOLERANCE) return;
+    if (!this.takesFingers || time - this.#touchedAt > TAP_MILLISECONDS + TOLERANCE) return;
     // The tap of one finger may have raised a blocker while another was still down.
     if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
     if (this.onTap({ x, y }) !== false) touch.counted = true;

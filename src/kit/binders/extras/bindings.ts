@@ -25,11 +25,12 @@ export class AxisBinding extends ChoiceBinding {
   }
 }
 
-/** A touch that ends within this time is a tap, not a drag. */
-const TAP_SECONDS = 0.2;
+/** A touch that ends sooner is a tap, not a drag. */
+const TAP_MILLISECONDS = 200;
 
 /** Tap and drag on one node. */
 export class TapOrDropBinding extends DropBinding {
+  #touchedAt = 0;
   #isQuick = false;
   #click: TouchListener | undefined;
 
@@ -41,10 +42,14 @@ export class TapOrDropBinding extends DropBinding {
     this.#click = listener;
   }
 
-  protected override pickedUp(): void {
-    super.pickedUp();
-    this.#isQuick = true;
-    this.scheduleOnce(this.#slow, TAP_SECONDS);
+  override touchStartNode(touch: Touch): void {
+    this.#touchedAt = touch.time;
+    super.touchStartNode(touch);
+  }
+
+  override touchEndNode(touch: Touch): void {
+    this.#isQuick = touch.time - this.#touchedAt < TAP_MILLISECONDS;
+    super.touchEndNode(touch);
   }
 
   protected override findTarget(node: Node): Node | undefined {
@@ -57,10 +62,6 @@ export class TapOrDropBinding extends DropBinding {
     this.#click?.({ targetNode: node });
     this.nodeMoveToRecovery(node, 0);
   }
-
-  #slow = (): void => {
-    this.#isQuick = false;
-  };
 }
 
 /** Drag of a copy that is seen only while it is carried; the node itself stays. */

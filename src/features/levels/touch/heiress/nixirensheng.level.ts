@@ -65,16 +65,18 @@ class NiXiRenShengScript extends ChoiceLevel {
     yield* this.#end('lost');
   }
 
-  /** The cards are seen during the opening lines, but can't be tapped yet. */
+  /** The cards are seen during the opening lines, and rise when they can be tapped. */
   *#ask({ chooseLog, chooseSays, chooseIconList }: Chapter): Script {
     this.speakers = [this.#meeting.she, this.#meeting.he];
     this.log.setDailogShow(chooseLog, NARRATION_SECONDS);
     const picked = this.choices.offer(
       chooseIconList.map(({ name }) => ({ name, icon: art[name] })),
     );
+    this.choices.rest();
     this.block();
     for (const line of chooseSays) yield this.say(line);
     this.unblock();
+    this.choices.wake();
     yield picked;
   }
 

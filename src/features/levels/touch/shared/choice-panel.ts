@@ -1,5 +1,6 @@
+import { Common5 } from '../../../../core/common5';
 import { ui } from '../../../../core/pictures';
-import { Ending, type Node, type Picture, tween, type Waitable } from '../../../../engine';
+import { Ending, type Node, type Picture, Sprite, tween, type Waitable } from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
@@ -12,18 +13,22 @@ export interface Choice {
 const ROW = { y: -530, width: 588, height: 214, gap: 12 };
 const CAPTION = { size: 30, bold: true, color: 0x4a2c1a };
 const FLIGHT_SECONDS = 0.4;
+/** How far cards that can't be tapped yet lie below their place, in units. */
+const RESTING_DEPTH = 96;
 
 /** A row of picture cards, "choose1" at the left, of which one can be tapped. */
 export class ChoicePanel {
   readonly node = group('chooseLayer', { y: ROW.y });
   /** The position of each card that was tapped, from 0, in their order. */
   readonly picks: number[] = [];
+  #row: Node | undefined;
 
   /** Shows the cards. The first tap takes them all away, and ends the wait. */
   offer(choices: readonly Choice[]): Waitable {
     const picked = new Ending();
     const step = (ROW.width + ROW.gap) / choices.length;
     const row = this.node.addChild(group('chooseContent', {})).with(PopIn, { from: 0.85 });
+    this.#row = row;
     choices.forEach(({ name, icon }, position) => {
       const x = (position - (choices.length - 1) / 2) * step;
       const place = { x, width: step - ROW.gap, height: ROW.height };
@@ -38,6 +43,20 @@ export class ChoicePanel {
       });
     });
     return picked.wait;
+  }
+
+  /** Has the offered cards lie low and without colour, while the level keeps touches off. */
+  rest(): void {
+    this.#row?.set({ y: -RESTING_DEPTH });
+    this.#drain(true);
+  }
+
+  /** The cards rise: now they can be tapped. */
+  wake(): void {
+    if (!this.#row) return;
+    this.#drain(false);
+    Common5.playEffect('滑动');
+    tween(this.#row).to(0.35, { y: 0 }, 'backOut').start();
   }
 
   get lastPick(): number {
@@ -59,6 +78,12 @@ export class ChoicePanel {
       .play();
     arrival(() => icon.destroy());
     return arrival;
+  }
+
+  #drain(isGrey: boolean): void {
+    for (const card of this.#row?.children ?? []) {
+      for (const node of [card, card.child('icon')]) (node.get(Sprite) as Sprite).grey = isGrey;
+    }
   }
 
   #lift(icon: Node): void {
