@@ -138,9 +138,10 @@ export function save(): UserGameData {
   return JSON.parse(toText());
 }
 
-/** Whether something is being loaded. */
+/** Whether the player has to wait: for a load, or for the end of a video. */
 export function isLoading(): boolean {
-  return bundles.pending > 0 || stage.root.find('LoadScene') !== undefined;
+  if (bundles.pending > 0 || layer('videoLayer')?.active) return true;
+  return stage.root.find('LoadScene') !== undefined;
 }
 
 /** Opens a screen by its name, on top of all that is there. */

@@ -1,3 +1,4 @@
+import { layer } from '../core/base/layers';
 import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../core/base/sight';
 import {
   type Box,
@@ -37,7 +38,8 @@ function report(flaw: string): void {
 export function watchStaging(): void {
   let before: string[] = [];
   const look = () => {
-    const flaws = flawsInSight();
+    // A pressed button stays small while its video is awaited.
+    const flaws = layer('videoLayer')?.active ? [] : flawsInSight();
     for (const flaw of flaws) if (before.includes(flaw)) report(flaw);
     before = flaws;
   };

@@ -1,5 +1,6 @@
 import type { Target } from './event-bus';
 import { guard } from './guard';
+import { standstill } from './standstill';
 
 /** Something that the clock advances every frame: a timer, a tween, a script. */
 export interface Task {
@@ -45,6 +46,7 @@ export class Clock {
     let ended = 0;
     for (let i = 0; i < count; i++) {
       const task = this.#tasks[i] as Task;
+      if (standstill.holds(task.owner) && !task.owner?.destroyed) continue;
       if (task !== ENDED && !task.owner?.destroyed && runs(task, seconds)) continue;
       this.#tasks[i] = ENDED;
       ended++;

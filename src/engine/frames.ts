@@ -1,5 +1,6 @@
 import type { Component } from './component';
 import { guard } from './guard';
+import { standstill } from './standstill';
 
 /** Calls `start` and `update` of the components that are shown and enabled. */
 class Frames {
@@ -14,13 +15,13 @@ class Frames {
   step(seconds: number): void {
     for (const component of this.#components) {
       if (!component.awake) this.#components.delete(component);
-      else if (component.life === 'loaded') {
+      else if (component.life === 'loaded' && !standstill.holds(component)) {
         component.life = 'started';
         guard(component.start, component);
       }
     }
     for (const component of this.#components) {
-      if (component.awake && component.life === 'started') {
+      if (component.awake && component.life === 'started' && !standstill.holds(component)) {
         guard(component.update, component, seconds);
       }
     }

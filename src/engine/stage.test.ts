@@ -36,6 +36,34 @@ function news(): string {
 describe('life', () => {
   beforeEach(() => news());
 
+  it('stands still where the stage is paused, and goes on from there', () => {
+    const [paused, other] = [diary('a'), diary('b')];
+    const passed: string[] = [];
+    for (const node of [paused, other]) {
+      stage.root.addChild(node);
+      const script = (node.get(Diary) as Diary).run.bind(node.get(Diary));
+      node.get(Diary)?.schedule(() => passed.push(`${node.name} timer`), 0.2);
+      tween(node).to(0.2, { x: 20 }).start();
+      script(
+        (function* () {
+          yield 0.2;
+          passed.push(`${node.name} script`);
+        })(),
+      );
+    }
+    stage.step(0.1);
+    news();
+    stage.pause(paused);
+    paused.addChild(diary('late'));
+    stage.step(0.1);
+    expect(news()).toBe('late load, late enable, b update');
+    expect([passed.splice(0), paused.x, other.x]).toEqual([['b timer', 'b script'], 10, 20]);
+    stage.resume();
+    stage.step(0.1);
+    expect(news()).toBe('late start, a update, b update, late update');
+    expect([passed, paused.x]).toEqual([['a timer', 'a script'], 20]);
+  });
+
   it('loads at once, starts on the next frame, sleeps while hidden and ends once', () => {
     const inner = diary('b');
     const node = diary('a', {}, inner).set({ active: false });

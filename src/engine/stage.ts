@@ -3,6 +3,7 @@ import { EventBus } from './event-bus';
 import { frames } from './frames';
 import { guard } from './guard';
 import { Node } from './node';
+import { standstill } from './standstill';
 import { TouchSystem } from './touch-system';
 
 /** The design height in units; the width follows the shape of the window. */
@@ -53,6 +54,18 @@ class Stage {
     for (const call of this.frameEnds) guard(call);
   }
 
+  /**
+   * Time stands still for these nodes and all in them, until `resume`: their timers, tweens, scripts
+   * and updates wait.
+   */
+  pause(...roots: (Node | undefined)[]): void {
+    for (const root of roots) if (root) standstill.add(root);
+  }
+
+  resume(): void {
+    standstill.clear();
+  }
+
   /** Runs a call at the start of the next frame: for answers that arrive between frames. */
   nextFrame(call: () => void): void {
     this.#later.push(call);
@@ -97,6 +110,7 @@ class Stage {
     this.#later = [];
     this.visibleWidth = WIDTH;
     this.coveredTop = 0;
+    standstill.clear();
     frames.clear();
     clock.clear();
   }

@@ -22,6 +22,10 @@ export class FakePlatform implements PlatformApi {
   /** How ads report their result; some platforms use both ways. */
   answersBy: { promise?: boolean; event?: boolean } = { promise: true };
 
+  /** Ads answer this question only when `answer` is called. */
+  silentOn: 'load' | 'show' | undefined;
+  answer = () => {};
+
   readonly #shown = new Set<(launch?: Launch) => void>();
   readonly #hidden = new Set<() => void>();
   readonly #ads = new Map<string, FakeAd>();
@@ -162,6 +166,11 @@ class FakeAd implements RewardedVideoAd {
     // Events come a moment after the promise.
     if (event) setTimeout(() => (error ? this.#onError(error) : this.#onLoad()));
     if (question === 'show') this.#isOnScreen = !error;
+    if (platform.silentOn === question) {
+      return new Promise((done) => {
+        platform.answer = done;
+      });
+    }
     if (!promise) return undefined;
     return error ? Promise.reject(error) : Promise.resolve();
   }

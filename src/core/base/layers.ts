@@ -11,7 +11,9 @@ export type LayerName =
   | 'moneyFlyLayer'
   /** The same for yuanbao. */
   | 'goldFlyLayer'
-  | 'loadLayer';
+  | 'loadLayer'
+  /** Lies over the game while a rewarded video loads and plays. */
+  | 'videoLayer';
 
 /** The canvas of the running scene. */
 export function canvas(): Node | undefined {

@@ -29,14 +29,19 @@ async function start(kind: PlatformKind) {
   const { connectPlatform } = await import('./platform');
   const { AppPlatform } = await import('./app-platform');
   connectPlatform({ kind, api: fake });
+  let dismiss = () => {};
   return {
     AppPlatform,
     sounds,
     state,
+    dismiss: () => dismiss(),
     askForVideo: () =>
       AppPlatform.playVideo_custom({
         onClose: (watched) => told.push(watched),
         onFailed: tell('failed'),
+        onPhase(_phase, end) {
+          dismiss = end;
+        },
       }),
     async play(seconds = 1) {
       for (let time = 0; time < seconds; time += 0.1) {
@@ -134,23 +139,68 @@ it('gives up on a platform that never finds a video', async () => {
   expect(told).toEqual(['failed']);
 });
 
-it('lets the clock and later videos go on when a video never appears', async () => {
+it('waits ten seconds for all ad units together, and then lets clock and game go on', async () => {
   const game = await start('douyin');
-  const hanging = UNITS.douyin.map((adUnitId) =>
-    vi
-      .spyOn(fake.createRewardedVideoAd({ adUnitId }), 'show')
-      .mockReturnValue(new Promise(() => {})),
-  );
+  fake.silentOn = 'load';
   game.askForVideo();
-  await game.play(32);
+  await game.play(9);
+  expect([told, game.state.isVideoAdStopTime]).toEqual([[], true]);
+  await game.play(2);
   expect([told, game.state.isVideoAdStopTime]).toEqual([['failed'], false]);
+  // The player is elsewhere by now.
+  fake.answer();
+  await game.play();
+  expect(fake.asked).toEqual(['load video-1']);
 
-  for (const show of hanging) show.mockRestore();
+  fake.silentOn = undefined;
   game.askForVideo();
   await game.play();
   fake.closeVideo();
   await game.play();
   expect(told).toEqual(['failed', true]);
+});
+
+it.each(MINI_GAMES)('pays for a video that appears late on %s', async (kind) => {
+  const game = await start(kind);
+  fake.silentOn = 'show';
+  game.askForVideo();
+  await game.play(11);
+  fake.answer();
+  await game.play();
+  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed'], kind === 'douyin']);
+  fake.closeVideo();
+  await game.play();
+  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed', true], false]);
+});
+
+it('gives a late video to the request that waits by then, and opens no second one', async () => {
+  const game = await start('douyin');
+  fake.silentOn = 'show';
+  game.askForVideo();
+  await game.play(11);
+  const appear = fake.answer;
+  fake.silentOn = 'load';
+  game.askForVideo();
+  await game.play();
+  appear();
+  await game.play();
+  fake.answer();
+  await game.play();
+  fake.closeVideo();
+  await game.play();
+  expect(told).toEqual(['failed', true]);
+  expect(fake.asked).toEqual(['load video-1', 'show video-1', 'load video-2']);
+});
+
+it('can end a video that is never reported as closed, and pays if it is after all', async () => {
+  const game = await start('douyin');
+  game.askForVideo();
+  await game.play(30);
+  expect(told).toEqual([]);
+  game.dismiss();
+  expect([told, game.state.isVideoAdStopTime]).toEqual([[false], false]);
+  fake.closeVideo();
+  expect(told).toEqual([false, true]);
 });
 
 it('tells players with an old client why there is no video', async () => {

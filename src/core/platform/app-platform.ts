@@ -6,17 +6,11 @@ import { type PlatformKind, platform } from './platform';
 import { QQMiniGameAPI } from './qq-api';
 import { TTAPI } from './tt-api';
 import { watchForUpdate } from './update-check';
+import type { VideoRequest } from './viewing';
 import { VIVOAPI } from './vivo-api';
 import { WXAPI } from './wx-api';
 
-/** A request for a rewarded video. Exactly one of the two callbacks is called. */
-export interface VideoRequest {
-  /** Receives whether the video was watched to its end. */
-  onClose?: (watched: boolean) => void;
-  /** No video could be shown. */
-  onFailed?: () => void;
-  name?: string;
-}
+export type { VideoRequest };
 
 const miniGames = [TTAPI, WXAPI, QQMiniGameAPI, OPPOAPI, VIVOAPI];
 
@@ -62,10 +56,7 @@ export const AppPlatform = {
   playVideo_custom(request: VideoRequest): void {
     const game = miniGame();
     if (game) {
-      game.showRewardedVideoAd_custom(
-        (watched) => request.onClose?.(watched),
-        () => request.onFailed?.(),
-      );
+      game.showRewardedVideoAd_custom(request);
     } else {
       LogUtils.log_custom('playVideo 其他平台 未实现');
       request.onClose?.(true);

@@ -3,6 +3,7 @@ import { tell, within } from './answers';
 import { platform } from './platform';
 import { RewardedVideos, type VideoRules } from './rewarded-videos';
 import { settings } from './settings';
+import type { VideoRequest } from './viewing';
 
 const LOGIN_TIMEOUT_SECONDS = 10;
 
@@ -47,9 +48,8 @@ export class MiniGame {
     tell(within(LOGIN_TIMEOUT_SECONDS, login), onSuccess, onFail);
   }
 
-  /** Calls exactly one callback: `onFailed` when no video could be shown. */
-  showRewardedVideoAd_custom(onClose: (watched: boolean) => void, onFailed: () => void): void {
-    tell(this.#videos.play(this.api), onClose, onFailed);
+  showRewardedVideoAd_custom(request: VideoRequest): void {
+    this.#videos.play(this.api, request);
   }
 
   /** Lets the player share the game. */

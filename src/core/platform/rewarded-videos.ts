@@ -1,14 +1,19 @@
+import { after } from '../../engine';
 import { sounds } from '../../engine/sound';
 import type { PlatformApi, RewardedVideoAd } from '../../hosts/platform-api';
 import { state } from '../common5/state';
+import { showTips_custom } from '../common5/tips';
 import { reporting } from './platform';
 import { VideoAd } from './video-ad';
+import { type VideoRequest, Viewing } from './viewing';
 
 const TOO_OLD = '当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。';
+/** From the press until a video appears, over all ad units together. */
+const PATIENCE_SECONDS = 10;
 
 /** How a platform differs from the others in its videos. */
 export interface VideoRules {
-  /** The game clock stands still while a video plays. */
+  /** The game clock stands still while a video loads and plays. */
   readonly stopsClock?: boolean;
   /** Called with the reason when an ad unit had no video. */
   readonly onMiss?: (reason: string) => void;
@@ -17,8 +22,11 @@ export interface VideoRules {
 /** Plays rewarded videos, one at a time. The game is silent meanwhile. */
 export class RewardedVideos {
   readonly #ads = new Map<string, VideoAd>();
+  /** Who asked each ad unit last. */
+  readonly #askers = new Map<string, Viewing>();
   #turn = 0;
-  #isPlaying = false;
+  #latest: Viewing | undefined;
+  #isHeld = false;
 
   constructor(
     /** The ad units, taken in turn. */
@@ -26,49 +34,73 @@ export class RewardedVideos {
     readonly rules: VideoRules,
   ) {}
 
-  /** Resolves to whether the video was watched to its end; rejects when none could be shown. */
-  async play(api: PlatformApi): Promise<boolean> {
+  play(api: PlatformApi, request: VideoRequest): void {
     if (!api.createRewardedVideoAd) {
       api.showModal?.({ title: '提示', content: TOO_OLD, showCancel: false });
-      throw new Error(TOO_OLD);
+      request.onFailed?.();
+      return;
     }
     // A double tap must not start a second video.
-    if (this.#isPlaying) throw new Error('A video is under way');
-    this.#hold(true);
-    try {
-      return await this.#playNext(api);
-    } finally {
-      this.#hold(false);
+    if (this.#latest && this.#latest.phase !== 'over') {
+      request.onFailed?.();
+      return;
     }
+    const viewing = new Viewing(request, (phase) => this.#hold(phase !== 'over'));
+    this.#latest = viewing;
+    after(PATIENCE_SECONDS, () => {
+      if (viewing.phase !== 'loading') return;
+      viewing.fail();
+      showTips_custom('暂时没有视频，请稍后再试');
+    });
+    void this.#search(api, viewing);
   }
 
-  #hold(isPlaying: boolean): void {
-    this.#isPlaying = isPlaying;
-    if (this.rules.stopsClock) state.isVideoAdStopTime = isPlaying;
-    if (isPlaying) sounds.pause('video');
+  #hold(isOn: boolean): void {
+    if (isOn === this.#isHeld) return;
+    this.#isHeld = isOn;
+    if (this.rules.stopsClock) state.isVideoAdStopTime = isOn;
+    if (isOn) sounds.pause('video');
     else sounds.resume('video');
   }
 
   /** Tries the ad units from the current one to the end of the list. */
-  async #playNext(api: PlatformApi): Promise<boolean> {
-    const unit = this.units[this.#turn] as string;
-    this.#turn = (this.#turn + 1) % this.units.length;
-    try {
-      const watched = await this.#adOf(unit, api).play();
-      reporting.service?.reportVideo(watched);
-      return watched;
-    } catch (error) {
-      this.rules.onMiss?.((error as Error).message);
-      if (this.#turn === 0) throw error;
-      return this.#playNext(api);
-    }
+  async #search(api: PlatformApi, viewing: Viewing): Promise<void> {
+    const isWanted = () => viewing.phase === 'loading';
+    do {
+      const unit = this.units[this.#turn] as string;
+      this.#turn = (this.#turn + 1) % this.units.length;
+      this.#askers.set(unit, viewing);
+      try {
+        if (await this.#adOf(unit, api).open(isWanted)) this.#viewingOf(unit).appear();
+        return;
+      } catch (error) {
+        this.rules.onMiss?.((error as Error).message);
+      }
+    } while (this.#turn > 0 && isWanted());
+    viewing.fail();
   }
 
   #adOf(adUnitId: string, api: PlatformApi): VideoAd {
     const known = this.#ads.get(adUnitId);
     if (known) return known;
-    const ad = new VideoAd(api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd);
+    const ad = new VideoAd(
+      api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd,
+      (watched) => {
+        this.#viewingOf(adUnitId).close(watched);
+        reporting.service?.reportVideo(watched);
+      },
+      () => this.#viewingOf(adUnitId).fail(),
+    );
     this.#ads.set(adUnitId, ad);
     return ad;
+  }
+
+  /**
+   * Whose video an ad unit shows. One that appears late goes to the player's next request, if he is
+   * waiting for that by now.
+   */
+  #viewingOf(unit: string): Viewing {
+    const latest = this.#latest as Viewing;
+    return latest.phase === 'over' ? (this.#askers.get(unit) as Viewing) : latest;
   }
 }

@@ -1,9 +1,6 @@
 import { after } from '../../engine';
 import type { PlatformError, RewardedVideoAd } from '../../hosts/platform-api';
-import { TimeOut, within } from './answers';
 
-/** For loading a video, and again for showing it. */
-const TIMEOUT_SECONDS = 10;
 /** Within this time a platform may report the same failure twice. */
 const DUPLICATE_SECONDS = 0.2;
 
@@ -15,51 +12,42 @@ export class VideoAd {
   // Handlers for the next event of each kind.
   #loaded = () => {};
   #failed: Fail = () => {};
-  #closed = (_watched: boolean) => {};
 
-  constructor(ad: RewardedVideoAd) {
+  constructor(
+    ad: RewardedVideoAd,
+    /** Called whenever a video of this unit was closed, however late it appeared. */
+    whenClosed: (watched: boolean) => void,
+    /** Called when a video fails that has already appeared. */
+    private readonly whenBroken: () => void,
+  ) {
     this.#ad = ad;
     ad.onLoad?.(() => this.#loaded());
     ad.onError((error) => this.#failed(error));
-    ad.onClose((result) => this.#closed(!result || result.isEnded === true));
+    ad.onClose((result) => whenClosed(!result || result.isEnded === true));
   }
 
   /**
-   * Resolves to whether the video was watched to its end; rejects with the reason when none was
-   * shown.
+   * Loads a video, and shows it if it is still wanted by then. Resolves to whether it appeared;
+   * rejects with the reason when there is none. Some platforms never answer.
    */
-  play(): Promise<boolean> {
-    return new Promise((close, fail) => {
-      this.#closed = close;
-      this.#open().then(() => {
-        // The video is showing now, and can still fail.
-        this.#failed = () => fail(new Error('激励视频 广告加载失败'));
-      }, fail);
-    });
-  }
-
-  async #open(): Promise<void> {
+  async open(isWanted: () => boolean): Promise<boolean> {
+    const show = async () => {
+      if (!isWanted()) return false;
+      await this.#answer((done) => Promise.resolve(this.#ad.show()).then(done));
+      this.#failed = this.whenBroken;
+      return true;
+    };
     await this.#load().catch(because('激励视频 广告加载失败'));
-    await this.#show()
-      .catch((error) => {
-        // After a time-out the video may yet appear: a second try could show two.
-        if (error instanceof TimeOut) throw error;
-        return this.#load().then(() => this.#show());
-      })
+    return show()
+      .catch(() => this.#load().then(show))
       .catch(because('激励视频 广告显示失败'));
   }
 
   #load(): Promise<void> {
-    const loading = this.#answer((done) => {
+    return this.#answer((done) => {
       this.#loaded = done;
       return this.#ad.load()?.then(done);
     });
-    return within(TIMEOUT_SECONDS, loading);
-  }
-
-  #show(): Promise<void> {
-    const showing = this.#answer((done) => Promise.resolve(this.#ad.show()).then(done));
-    return within(TIMEOUT_SECONDS, showing);
   }
 
   /**
@@ -74,7 +62,7 @@ export class VideoAd {
   }
 }
 
-function because(reason: string): Fail {
+function because(reason: string): (error?: PlatformError) => never {
   return (error) => {
     throw new Error(`${reason}${error?.errCode ?? ''}`);
   };

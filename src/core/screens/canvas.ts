@@ -3,6 +3,7 @@ import { canvas, type LayerName } from '../base/layers';
 import { things } from '../pictures';
 import { loadingLayer } from './loading-layer';
 import { MoneyFlyEffect } from './money-fly-effect';
+import { videoLayer } from './video-layer';
 
 /** Clears the stage for another part of the game: a fresh canvas with its layers. */
 export function openCanvas(): Node {
@@ -15,6 +16,7 @@ export function openCanvas(): Node {
     flightLayer('moneyFlyLayer', things.coin, 31),
     flightLayer('goldFlyLayer', things.yuanbao, 193),
     loadingLayer(),
+    videoLayer(),
   );
   return stage.root.addChild(root);
 }

@@ -1,7 +1,9 @@
+import { layer } from '../base/layers';
 import { Common5 } from '../common5';
 import { AppPlatform } from '../platform/app-platform';
 import type { VideoOutcome } from '../platform/pretend-videos';
 import { ZaVuDurizo } from '../reports/za-vu-durizo';
+import { VideoLayer } from './video-layer';
 
 /** Something that the player can have for a rewarded video. */
 export interface VideoOffer {
@@ -23,6 +25,7 @@ export interface VideoOffer {
 /** Plays a rewarded video. Closing it early shows a tip instead of the reward. */
 export function offerVideo({ reward, tag, name, place, tip, whenOver }: VideoOffer): void {
   AppPlatform.playVideo_custom({
+    onPhase: (phase, dismiss) => layer('videoLayer')?.get(VideoLayer)?.turn(phase, dismiss),
     onClose(watched) {
       whenOver?.(watched ? 'watched' : 'closed');
       if (name) ZaVuDurizo.ADReport(name, watched ? 1 : 0, place);

@@ -165,9 +165,9 @@ it('plays figures, for a time or to their end', () => {
   expect([figure.get(Skeleton)?.skin, ends]).toEqual(['coat', ['wave', 'figure']]);
 });
 
-it('gives another try for a video that was watched, and only then', () => {
+it('gives another try for a video that was watched, and only then', async () => {
   const answers: string[] = [];
-  const press = (name: string) => {
+  const press = async (name: string) => {
     const buttons = stage.root
       .find('AddTimesView')
       ?.child('frame')
@@ -177,7 +177,10 @@ it('gives another try for a video that was watched, and only then', () => {
       ?.child(name)
       .get(Button)
       ?.handler?.('', {} as Button);
-    play(0.05);
+    for (let frame = 0; frame < 10; frame++) {
+      play(0.05);
+      await new Promise((done) => setTimeout(done));
+    }
   };
   for (const outcome of ['closed', 'failed', 'watched'] as const) {
     pretendVideos(outcome);
@@ -186,8 +189,8 @@ it('gives another try for a video that was watched, and only then', () => {
       () => answers.push(outcome),
       () => answers.push('no'),
     );
-    press('加次数');
-    if (outcome !== 'watched') press('取消');
+    await press('加次数');
+    if (outcome !== 'watched') await press('取消');
   }
   expect([answers, stage.root.find('AddTimesView')]).toEqual([['no', 'no', 'watched'], undefined]);
 });

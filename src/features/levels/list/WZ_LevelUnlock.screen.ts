@@ -5,6 +5,7 @@ import { AppPlatform } from '../../../core/platform/app-platform';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
+import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, Label, type Node } from '../../../engine';
 import { DayUnlock, levelName, recordOf, seriesOf, zmGameConfig } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
@@ -58,7 +59,7 @@ export class UnlockLevels extends Component {
   btnVideoUnlockAll(): void {
     // The popup stays for a moment after the last video.
     if (DayUnlock.isOpen()) return;
-    AppPlatform.playVideo_custom({ onClose: (watched) => watched && this.#watchedForAll() });
+    offerVideo({ tip: '', reward: () => this.#watchedForAll() });
   }
 
   btnCloseFunc(): void {

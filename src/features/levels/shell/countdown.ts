@@ -51,7 +51,7 @@ export class Countdown extends Component {
   }
 
   #tick = (): void => {
-    if (Common5.isVideoAdStopTime || this.#isFinish) return;
+    if (this.#isFinish) return;
     if (this.lefTime <= 0) {
       this.#isFinish = true;
       this.whenOut();

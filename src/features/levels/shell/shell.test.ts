@@ -1,6 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
+import { FakePlatform } from '../../../../tests/stand-ins/fake-platform';
+import type { Platform } from '../../../core/platform/platform';
 import type { VideoOutcome } from '../../../core/platform/pretend-videos';
 import type { Level } from '../shared';
 import { lost, won } from '../shared/level.steps';
@@ -19,11 +21,14 @@ interface Setting {
   save?: object;
   videos?: VideoOutcome;
   hints?: 'text' | 'list';
+  /** Its videos take the place of those that `videos` pretends. */
+  platform?: Platform;
 }
 
-async function openList({ save, videos = 'watched', hints = 'text' }: Setting = {}) {
+async function openList({ save, videos, hints = 'text', platform }: Setting = {}) {
   const stored = { data: JSON.stringify({ levelNum_Array: [], ...save }) };
-  game = await Headless.open(stored, { scene: 'WZ_firstLevelSelectView', videos });
+  const options = platform ? {} : { videos: videos ?? 'watched' };
+  game = await Headless.open(stored, { scene: 'WZ_firstLevelSelectView', ...options }, platform);
   // The game has modules of its own, which only a new import reaches.
   const { provideLevel } = await import('./catalogue');
   const shared = await import('../shared');
@@ -217,6 +222,37 @@ it('keeps a smaller countdown large enough to read and to hit', async () => {
   await player.tap('addTime');
   await player.see('2:2');
   expect(shell.countdown.allTime).toBe(150);
+});
+
+it('lets neither time pass nor a touch through while a video loads and plays', async () => {
+  const api = new FakePlatform();
+  const { player, start } = await openList({ platform: { kind: 'wechat', api } });
+  const { countdown } = (await start(14)).shell;
+  api.silentOn = 'load';
+  await player.tap('addTime');
+  const left = countdown.lefTime;
+  await player.see('正在加载');
+  await player.wait(5);
+  api.answer();
+  await player.wait(100);
+  expect(await player.sees('正在加载')).toBe(false);
+  expect(countdown.lefTime).toBe(left);
+  api.closeVideo();
+  await player.wait(0.1);
+  expect(countdown.lefTime).toBe(left + 60);
+
+  // The platform never reports the end of this one.
+  api.silentOn = undefined;
+  await player.tap('addTime');
+  await player.wait(30);
+  expect(countdown.lefTime).toBe(left + 60);
+  await game.finger('start', 1, 0, 0);
+  await game.finger('end', 1, 0, 0);
+  await player.see('广告未观看完');
+  await player.wait(2);
+  expect(countdown.lefTime).toBeLessThan(left + 60);
+  await player.tap('主页');
+  await player.see('要离开吗');
 });
 
 it('reports each video under the series of its level', async () => {

@@ -161,14 +161,17 @@ for (const [button, videos, money] of [
 }
 
 playThrough(
-  '505: the fee is not taken while a video is under way',
+  '505: without a video the fee can still be paid',
   { task: 505, save: { money: 12000 }, videos: 'never' },
   async (player) => {
     await player.tap('开始助产');
     await player.see('免费治疗', 62);
     await player.tap('免费治疗');
+    await player.see('正在加载', 1);
+    await player.see('暂时没有视频', 10);
     await player.tap('掏钱治病');
-    await expectSave(player, { money: 12000, curUnLockMainTaskInfo: { Id: 505 } });
+    await player.until(() => player.isSeen('出门'));
+    await expectSave(player, { money: 2000, roomGoodStatus: 5 });
   },
 );
 

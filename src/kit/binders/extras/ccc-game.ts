@@ -1,6 +1,6 @@
 import { canvas } from '../../../core/base/layers';
-import { AppPlatform } from '../../../core/platform/app-platform';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { offerVideo } from '../../../core/screens/video-offer';
 import { after, type Node } from '../../../engine';
 import { group, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
@@ -124,12 +124,12 @@ export const CccGame = Object.assign(used, {
       answer?.();
     };
     const watch = () =>
-      AppPlatform.playVideo_custom({
-        onClose(watched) {
-          if (watched) close(onAdd);
-          else PrefabManage.showTextTips('广告未观看完！');
+      offerVideo({
+        tip: '广告未观看完！',
+        whenOver(outcome) {
+          if (outcome === 'failed') PrefabManage.showTextTips('加载广告失败！');
         },
-        onFailed: () => PrefabManage.showTextTips('加载广告失败！'),
+        reward: () => close(onAdd),
       });
     const buttons = group('btnLayout', { y: -60 }, [
       textButton('加次数', '加次数', 'green', watch, { x: -120 }),

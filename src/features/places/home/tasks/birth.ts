@@ -110,7 +110,6 @@ export class Birth extends RoomTask {
   }
 
   #countDown = (): void => {
-    if (Common5.isVideoAdStopTime) return;
     const left = SECONDS_ALLOWED - ++this.timeNum;
     const label = this.#title.child('label').get(Label) as Label;
     label.text = `倒计时：${left}s`;
