@@ -9,7 +9,7 @@ import { popup } from '../../../ui/popup';
 import art from './briefing.pictures';
 import { type BattleRow, battleRow } from './table';
 
-/** Names the price of an attack, and takes it. */
+/** Names the price of an attack, and takes it once the battlefield is there. */
 class XiaoYanZhanChangTipBox extends Component {
   contentStr!: Label;
   #row!: BattleRow;
@@ -23,18 +23,28 @@ class XiaoYanZhanChangTipBox extends Component {
   onBtnClickEnter(): void {
     const { gameId, junFei } = this.#row;
     this.node.destroy();
-    if (UserManager.getCurYuanBao() < junFei) {
-      PrefabManage.showTextTips('元宝数量不足！');
-      return;
-    }
-    UserManager.subYuanBao(junFei);
-    const whenMissed = () => UserManager.addYuanBao(junFei);
-    PrefabManage.open(GameType.XiaoYanZhanChang, { whenMissed }, (field) => field.initView(gameId));
+    if (!canPay(junFei)) return;
+    PrefabManage.open(GameType.XiaoYanZhanChang, {}, (field) => {
+      // A long load gives back the screen meanwhile, and the yuanbao can be spent elsewhere.
+      if (!canPay(junFei)) {
+        field.node.destroy();
+        return;
+      }
+      UserManager.subYuanBao(junFei);
+      field.initView(gameId);
+    });
   }
 
   onBtnClickClose(): void {
     this.node.destroy();
   }
+}
+
+/** Tells the player if he can't. */
+function canPay(price: number): boolean {
+  if (UserManager.getCurYuanBao() >= price) return true;
+  PrefabManage.showTextTips('元宝数量不足！');
+  return false;
 }
 
 function build(): Node {
