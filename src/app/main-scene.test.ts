@@ -180,6 +180,22 @@ it('asks for its first screen until it is there', async () => {
   bundles.remove('LinJiaDaYuan');
 });
 
+it("asks for the popup of the comeback's deadline until it is there", async () => {
+  const popup = 'MyRoom/prefab/cfhmFailNode';
+  const load = vi.fn().mockRejectedValueOnce(new Error('offline'));
+  load.mockResolvedValue({ scenes: { [popup]: () => new Node('deadline') } });
+  vi.spyOn(console, 'error').mockReturnValue();
+  bundles.remove('MainPrefab');
+  bundles.provide('MainPrefab', load);
+  openMainScene();
+  User.setChongFanHaoMenTimes(0);
+  await game.play(2);
+  expect(opened()).toEqual(['prefab/LinJiaDaYuan']);
+  await game.play(20);
+  expect(opened()).toEqual(['prefab/LinJiaDaYuan', 'deadline']);
+  bundles.remove('MainPrefab');
+});
+
 it('keeps the cloud copy up to date from the second midnight on', async () => {
   await loadRules();
   const upload = vi.spyOn(InterfaceManager, 'saveData').mockReturnValue();

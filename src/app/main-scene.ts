@@ -15,7 +15,7 @@ import { after, bundles, Component, now, stage } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { withRules } from './with-rules';
 
-/** Delay before a first screen that failed to load is requested again. */
+/** Delay before a screen that the game can't do without is requested again. */
 const RETRY_SECONDS = 3;
 
 /** The table of the goods' icons is fetched this long after the start, in the background. */
@@ -52,14 +52,18 @@ export class MainScene extends Component {
   #showTask = (): void => this.#openOnTop(GameType.TaskInfoNode);
 
   showComebackFailed(): void {
-    if (!this.isShowCFHMFail) this.#openOnTop(GameType.CFHMFailNode);
+    if (this.isShowCFHMFail) return;
     this.isShowCFHMFail = true;
+    const retry = () => {
+      this.isShowCFHMFail = false;
+    };
+    this.#openOnTop(GameType.CFHMFailNode, () => this.scheduleOnce(retry, RETRY_SECONDS));
   }
 
   /** Waits for the first screen, which would cover a popup that came before it. */
-  #openOnTop(popup: GameType): void {
-    if (layer('prefabLayer')?.children.length) PrefabManage.loadPrefabByType(popup);
-    else this.scheduleOnce(() => this.#openOnTop(popup));
+  #openOnTop(popup: GameType, whenMissed?: () => void): void {
+    if (layer('prefabLayer')?.children.length) PrefabManage.open(popup, { whenMissed });
+    else this.scheduleOnce(() => this.#openOnTop(popup, whenMissed));
   }
 
   endDay(): void {

@@ -89,11 +89,11 @@ it.each([
   [true, 86_398, 0],
 ])("ends the comeback's time (is back: %s)", (isChongFanHaoMen, seconds, popups) => {
   open({ ChongFanHaoMenTimes: 2, isChongFanHaoMen });
-  const shown = vi.spyOn(PrefabManage, 'loadPrefabByType').mockReturnValue();
+  const shown = vi.spyOn(PrefabManage, 'open').mockReturnValue();
   layer('prefabLayer')?.addChild(new Node('home'));
   tick(5);
   expect(User.getChongFanHaoMenTimes()).toBe(seconds);
-  expect(shown.mock.calls).toEqual(Array(popups).fill([GameType.CFHMFailNode]));
+  expect(shown.mock.calls.map(([type]) => type)).toEqual(Array(popups).fill(GameType.CFHMFailNode));
   shown.mockRestore();
 });
 

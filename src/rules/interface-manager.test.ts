@@ -49,6 +49,20 @@ it.each([
   expect(texts()).toEqual(expected);
 });
 
+it('uploads once for several quick taps, and answers whoever asked meanwhile', () => {
+  connectPlatform({ kind: 'douyin', api: {} });
+  const upload = vi.spyOn(CommonDefine, 'setServerData').mockReturnValue();
+  for (const showsTip of [false, true, true]) InterfaceManager.saveData(showsTip);
+  expect(upload).toHaveBeenCalledOnce();
+  upload.mock.calls[0]?.[2]?.('网络超时');
+  expect(texts()).toEqual([FAILED]);
+
+  InterfaceManager.saveData();
+  expect(upload).toHaveBeenCalledTimes(2);
+  upload.mock.calls[1]?.[1]?.({});
+  expect([texts(), state.saveTime]).toEqual([[FAILED], 30]);
+});
+
 it('tells that the device keeps nothing', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(store, 'write').mockImplementation(() => {

@@ -47,6 +47,15 @@ export function taskStartedBy(index: string): TaskConfig | null {
   return getTaskConfigById(CHAIN[index]?.start);
 }
 
+/** The odds of the three cups once the task of that ordinal has begun. */
+export function shellRateAt(ordinal: number): number {
+  const begun = Object.values(CHAIN).filter(({ start }) => {
+    const task = getTaskConfigById(start);
+    return task && task.subtitle <= ordinal;
+  });
+  return Math.max(0, ...begun.map(({ shellRate = 0 }) => shellRate));
+}
+
 /** The ordinal of the task that began last, as far as the current task and story index tell. */
 export function lastTaskOrdinal(): number | undefined {
   const task = currentTask();

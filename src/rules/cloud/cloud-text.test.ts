@@ -80,6 +80,7 @@ it('carries a player to another device', () => {
     jinBiYuanBaoShowStatus: 1,
     isFinishTask567: true,
     curTaskIndex: 64,
+    sanXianGuiDongRateIndex: 6,
   };
   Object.assign(gameData, structuredClone(progress));
   FengWeiManager.init();
@@ -197,9 +198,13 @@ it.each(['9', '-1', '2.5'])('takes no screw level %s, and no tray that cannot be
   });
 });
 
-it('finds the ordinal of the last task, which the text lacks', () => {
-  readDataByUrl('curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:');
-  expect(User.getCurTaskIndex()).toBe(32);
+it.each([
+  ['curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:', 32, 6],
+  ['curUnLockMainTaskInfo:511?3?10003?false;curJuQingUnLockIndex:', 10, 1],
+  ['curUnLockMainTaskInfo:0?0?0?true;curJuQingUnLockIndex:WX_6', 9, 0],
+])('works out from the story what the text lacks: %s', (text, ordinal, shellRate) => {
+  readDataByUrl(text);
+  expect([User.getCurTaskIndex(), User.getSanXianGuiDongRateIndex()]).toEqual([ordinal, shellRate]);
 });
 
 it('does nothing without a text', () => {

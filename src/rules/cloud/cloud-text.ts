@@ -7,7 +7,7 @@ import { User } from '../../core/save/user';
 import { gameData, levelSlots } from '../../core/save/user-game-data';
 import { restoredStalls } from '../businesses/stall-table';
 import { loadServerData } from '../businesses/tavern-table';
-import { lastTaskOrdinal } from '../chain/chain';
+import { lastTaskOrdinal, shellRateAt } from '../chain/chain';
 import { NewDataManage_nls, type ScrewProp } from '../screws';
 import {
   amount,
@@ -283,8 +283,11 @@ export function readDataByUrl(text?: string | null): void {
     const [key = '', value] = piece.split(':');
     if (value !== undefined) itemsByKey.get(key)?.read(value);
   }
-  // The text doesn't carry the ordinal by which places open.
+  // The text carries neither the ordinal by which places open nor the odds of the three cups.
   const task = lastTaskOrdinal();
-  if (task !== undefined) User.setCurTaskIndex(task);
+  if (task !== undefined) {
+    User.setCurTaskIndex(task);
+    User.setSanXianGuiDongRateIndex(shellRateAt(task));
+  }
   GameMgr.getInstance_custom().saveGameData_custom();
 }
