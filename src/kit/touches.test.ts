@@ -38,6 +38,17 @@ describe('taps', () => {
     expect(taps).toHaveLength(2);
   });
 
+  it('fire although the finger is down as the time of the one before ends', () => {
+    const taps = heard(kpd_Event.NormalTouchEndCheck);
+    boxWith(ANodeClickScript, {});
+    tap();
+    play(1.9);
+    stage.touches.start(1, 0, 0);
+    play(0.2);
+    stage.touches.end(1, 0, 0);
+    expect(taps).toHaveLength(2);
+  });
+
   it('held too long fire nothing, and wait for their gate', () => {
     const taps = heard(kpd_Event.NormalTouchEndCheck);
     const gate = box('gate', 400);

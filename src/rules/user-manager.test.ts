@@ -33,6 +33,12 @@ it.each([
   play.mockRestore();
 });
 
+it('raises no debt by a payment', () => {
+  User.setMoney(-300);
+  UserManager.subMoney(500);
+  expect(UserManager.getCurMoney()).toBe(-300);
+});
+
 it.each([
   [535, 15000, 5000, 'WX_30'],
   [534, 15000, 5000, 'DH_1'],

@@ -20,6 +20,10 @@ function setMoney(money: number, change: number): void {
   EventMgr.emitEvent_custom(kpd_Event.updateMoney, change);
 }
 
+/** What is left after a payment: at least 0, unless there was a debt already. */
+const without = (held: number, amount: number): number =>
+  Math.max(held - amount, Math.min(held, 0));
+
 /** Changes gold, yuanbao and IQ, with the sounds, effects and goals that belong to it. */
 export const wallet = {
   /** A loss may lead below 0. Coins fly from the node, if there is one. */
@@ -38,8 +42,7 @@ export const wallet = {
     setMoney(User.getMoney() + gain, gain);
   },
 
-  /** Leaves at least 0. */
-  subMoney: (amount: number): void => setMoney(Math.max(User.getMoney() - amount, 0), -amount),
+  subMoney: (amount: number): void => setMoney(without(User.getMoney(), amount), -amount),
 
   /** Takes the price if the player has it, and tells whether he had. */
   pay(price: number): boolean {
@@ -48,7 +51,7 @@ export const wallet = {
     return true;
   },
 
-  subMoneyChanye: (amount: number): void => setMoney(Math.max(User.getMoney() - amount, 0), 0),
+  subMoneyChanye: (amount: number): void => setMoney(without(User.getMoney(), amount), 0),
 
   getCurMoney: User.getMoney,
 
@@ -65,7 +68,7 @@ export const wallet = {
   },
 
   subYuanBao(amount: number): void {
-    User.setYuanBao(Math.max(User.getYuanBao() - amount, 0));
+    User.setYuanBao(without(User.getYuanBao(), amount));
     EventMgr.emitEvent_custom(kpd_Event.updateYuanBao, -amount);
   },
 

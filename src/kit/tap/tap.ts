@@ -4,7 +4,7 @@ import { EventMgr } from '../../core/events/event-mgr';
 import type { Node, Touch } from '../../engine';
 import { Touchable } from '../touchable';
 
-/** The taps of a series have to come within this time of the first. */
+/** The taps of a series have to come within this time of the first. A longer press is no tap. */
 const WINDOW_SECONDS = 2;
 
 /** Turns touches of a node into a click sound and a count of taps. */
@@ -17,7 +17,9 @@ export abstract class Tap extends Touchable {
 
   override touchStartNode(_touch: Touch): void {
     Common5.playEffect(this.sound);
-    if (this.curEmitTimes === 0) this.scheduleOnce(this.#closeWindow, WINDOW_SECONDS);
+    // Where one tap is enough, each has a window of its own.
+    const opensWindow = this.curEmitTimes === 0 || this.emitTimes <= 1;
+    if (opensWindow) this.scheduleOnce(this.#closeWindow, WINDOW_SECONDS);
     this.curEmitTimes++;
   }
 

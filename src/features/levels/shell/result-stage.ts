@@ -45,7 +45,6 @@ export function soundTheEnd(jingle: string): void {
 
 export function shareResult(): void {
   WXAPI.share_custom(undefined, '', '');
-  WXAPI.share_custom(undefined, '', '');
   // WeChat has no recordings, and has just shared in its own way.
   if (AppPlatform.is_WECHAT_GAME_custom()) return;
   TTAPI.shareRecord_custom(

@@ -26,6 +26,6 @@ export const REMARKS = {
 } as const;
 
 export const WRONG_ANSWERS = {
-  paintBeforeRod: '该先装鱼竿，再刷汽车的漆。快把鱼竿补上！',
-  shopPaint: '油漆店的漆不能刷在飞机上。重来一次吧！',
+  paintBeforeRod: '该先装鱼竿，再刷汽车的漆。',
+  shopPaint: '油漆店的漆不能刷在飞机上。',
 };
