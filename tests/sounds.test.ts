@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { GameType } from '../src/core/base/game-type';
+import { screenTable } from '../src/core/screens/screen-table';
 import type { SoundBank, SoundTrack } from '../src/engine/sound';
 import { mix } from '../src/sound/mix';
 import { perform } from '../src/sound/perform';
@@ -46,13 +48,21 @@ beforeAll(async () => {
   made = makers.flatMap(({ mock }) => mock.results.map(({ value }) => value));
 }, LOAD_LIMIT_MILLISECONDS);
 
-/** The sounds of the screens or levels in the file's folder, or in the nearest one above it. */
-function banksOf(file: string): SoundBank[] {
-  if (file === 'src') return [commonSounds];
+/** The screens or levels in the file's folder, or in the nearest one above it. */
+function entriesOf(file: string): string[] {
+  if (file === 'src' || ENTRY.test(file)) return [file];
   const entries = FILES.filter((entry) => ENTRY.test(entry) && dirname(entry) === dirname(file));
-  const own = ENTRY.test(file) ? [file] : entries;
-  if (own.length === 0) return banksOf(dirname(file));
-  return own.map((entry) => modules.get(entry)?.default?.sounds ?? commonSounds);
+  return entries.length > 0 ? entries : entriesOf(dirname(file));
+}
+
+const banksOf = (file: string): SoundBank[] =>
+  entriesOf(file).map((entry) => modules.get(entry)?.default?.sounds ?? commonSounds);
+
+/** A level is a bundle, and a screen lies in the one that the table names. */
+function bundleOf(entry: string): string | undefined {
+  const name = basename(entry).split('.')[0] as string;
+  const type = GameType[name as keyof typeof GameType];
+  return screenTable.find(({ gameType }) => gameType === type)?.bundleName ?? name;
 }
 
 const quoted = (code: string) => [...code.matchAll(/'([^']*)'/g)].map(([, text = '']) => text);
@@ -85,6 +95,26 @@ test('every sound that code names has a recipe where it is looked for', () => {
   }
   expect(missing).toEqual([]);
   expect(count, 'the patterns still fit the code').toBeGreaterThan(400);
+});
+
+/** The ways in which code names the bundle where its sounds and pictures lie. */
+const BUNDLE = /\b(?:\w+Custom\(|FromBundle\w*\(|showQiPao\(|bundle: |BUNDLE = )'(\w+)'/g;
+
+test('code names the bundle that its screen or level lies in', () => {
+  const wrong: string[] = [];
+  let count = 0;
+  for (const file of FILES) {
+    const entries = entriesOf(file);
+    if (entries[0] === 'src') continue;
+    const homes = ['CommonRes', ...entries.map(bundleOf)];
+    for (const [, bundle = ''] of readFileSync(join(root, file), 'utf8').matchAll(BUNDLE)) {
+      count++;
+      if (!homes.includes(bundle))
+        wrong.push(`${file}: ${bundle}, but its home is ${homes.at(-1)}`);
+    }
+  }
+  expect(wrong).toEqual([]);
+  expect(count, 'the pattern still fits the code').toBeGreaterThan(20);
 });
 
 /** The voices of the lines anywhere in a table. */

@@ -171,7 +171,8 @@ export function time(): number {
 export function outline(node: Node = stage.root, indent = ''): string {
   if (!node.shown) return '';
   const text = textOf(node);
-  const line = `${indent}${node.name}${text ? ` "${text}"` : ''}\n`;
+  const standing = node.components.flatMap((component) => component.standing?.() ?? []);
+  const line = `${[indent + node.name, ...(text ? [`"${text}"`] : []), ...standing].join(' ')}\n`;
   return line + node.children.map((child) => outline(child, `${indent}  `)).join('');
 }
 

@@ -28,6 +28,8 @@ export abstract class Component {
   onWheel?(scrollY: number): void;
   /** Keeps further fingers and the wheel from the nodes around this one. */
   declare readonly blocksInput?: boolean;
+  /** How far things have come, for whoever reads why a test has failed. */
+  standing?(): string;
   /** Runs on a copy of the component once its fields are set, to replace state that the two must not share. */
   copied?(): void;
 

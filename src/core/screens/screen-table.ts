@@ -18,6 +18,56 @@ export interface ScreenRecord {
   cityNodeName?: string;
 }
 
+/** The bundles that screens lie in. Each becomes a subpackage on the mini-game platforms. */
+type BundleName =
+  | 'BaiCaoJi'
+  | 'BingXueShiJie'
+  | 'ChaChang'
+  | 'chengZhen'
+  | 'ChongFanHaoMen'
+  | 'ChuJunZhiWei'
+  | 'CommonRes'
+  | 'DaJieJu'
+  | 'DianYingTouZi'
+  | 'diaoyu'
+  | 'ditanmaihuo'
+  | 'fangchan'
+  | 'FeiGeChuanShu'
+  | 'FengKuangShiCi'
+  | 'FuZiJiaoLiu'
+  | 'GameDls'
+  | 'GameRes'
+  | 'GameRes2'
+  | 'GuChangJing'
+  | 'haoyunbaopeng'
+  | 'HuanHuiErZi'
+  | 'huxingongyuan'
+  | 'JiaLiGong'
+  | 'JiuGuan'
+  | 'kaiKuang'
+  | 'KaiShiYiRong'
+  | 'lajizhan'
+  | 'LinJiaDaYuan'
+  | 'LV10042_FHFX'
+  | 'MainPrefab'
+  | 'meiNvZhaoMu'
+  | 'MeiShiJie'
+  | 'MuYiTianXia'
+  | 'NiFengKuaiDi'
+  | 'QinWangLing'
+  | 'SaiChe'
+  | 'ShouLieChang'
+  | 'TaoFen'
+  | 'WangHouGong'
+  | 'xiaomaibu'
+  | 'XiaoYanZhanChang'
+  | 'XunZhaoChuFeng'
+  | 'YeLianChang'
+  | 'zhengquanzhongxin'
+  | 'ZhongHunGuiXiang'
+  | 'ZhuoJianXianChang'
+  | 'ZoomGame';
+
 interface Options {
   /** The name in both reports; the screen's own when absent, no report when empty. */
   tag?: string;
@@ -29,8 +79,8 @@ interface Options {
 
 type Row = Omit<ScreenRecord, 'gameType'>;
 
-/** A row of the table. The scene is named "Bundle/path". */
-function screen(desc: string, scene: string, options: Options = {}): Row {
+/** A row of the table. */
+function screen(desc: string, scene: `${BundleName}/${string}`, options: Options = {}): Row {
   const { tag = desc, firstTag = tag, loading = true, map } = options;
   const slash = scene.indexOf('/');
   return {

@@ -49,7 +49,6 @@ export const RECORD = {
   },
   FeiChanDian: {
     hetongArea: { isCanTouch: false },
-    huapingDibuArea: { isCanTouch: false },
     shoujiNvArea: { repeats: true },
     kongArea: { repeats: true },
   },

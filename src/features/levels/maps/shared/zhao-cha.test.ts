@@ -259,3 +259,15 @@ it('a checklist ticks at once; a special item takes a second tap on its spot', (
   play(0.2);
   expect(results()).toEqual([1, 0]);
 });
+
+it('names the items, areas and swipes that its picture lacks', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  open((map) => {
+    map.gameInfo = { ChaNode: { ...ITEMS, purse: { desc: '钱包' } }, FeiChanDian: { rop: {} } };
+    map.areas = { bell() {}, chest() {} };
+    map.reactions = { chest() {}, cheast() {} };
+  });
+  const told = error.mock.calls.map(([text]) => text);
+  error.mockRestore();
+  expect(told.map((text) => text.match(/"(.*?)"/)[1])).toEqual(['purse', 'chest', 'rop', 'cheast']);
+});

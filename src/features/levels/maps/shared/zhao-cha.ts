@@ -18,6 +18,7 @@ import { write } from '../../../../ui/build';
 import { type Act, Level, type Line } from '../../shared';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
 import { encircle, type Item, type MapSet, type TapArea } from '../../shared/finds/map-set';
+import { lookUp } from '../../shared/look-up';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
 import { fadeAway, popUp } from './motion';
@@ -108,6 +109,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.shell.setTimeScale(COUNTDOWN_SCALE);
     EventMgr.onEvent_custom(kpd_Event.timeOut, () => this.lose(this.timeOutSeconds), this);
     super.onLoad();
+    this.#lookUpNames();
   }
 
   item(name: Name): Item {
@@ -197,6 +199,15 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   isOnTarget(): boolean {
     const { startMoney, targetMoney } = this.#info;
     return (!startMoney && !targetMoney) || this.money?.allMoney === targetMoney;
+  }
+
+  #lookUpNames(): void {
+    const { set } = this.stage;
+    const { ChaNode, FeiChanDian = {} } = this.gameInfo;
+    const areas = new Set([...Object.keys(this.areas), ...Object.keys(FeiChanDian)]);
+    lookUp(Object.keys(ChaNode), set.items, `${this.bundle} hides`);
+    lookUp(areas, set.tapAreas, `${this.bundle} has a tap area`);
+    lookUp(Object.keys(this.reactions), [set], `${this.bundle} reacts to`);
   }
 
   #entryOf({ name }: Item): ItemEntry | undefined {

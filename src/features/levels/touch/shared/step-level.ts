@@ -1,5 +1,6 @@
 import type { Node } from '../../../../engine';
 import { type Hints, hintList, type Line } from '../../shared';
+import { lookUp } from '../../shared/look-up';
 import type { ProgressBar } from '../../shared/progress-bar';
 import { TouchLevel } from './touch-level';
 
@@ -32,6 +33,7 @@ export abstract class StepLevel extends TouchLevel {
   override onLoad(): void {
     this.goal = Object.keys(this.steps).length;
     super.onLoad();
+    lookUp(Object.keys(this.steps), [this.scene.root], `${this.bundle} has a step`);
     if (this.progressBar) this.node.addChild(this.progressBar.node);
   }
 

@@ -1,6 +1,7 @@
 import { Ending, type Node, type Script, type Waitable } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { Level } from '../../shared';
+import { lookUp } from '../../shared/look-up';
 
 /** The frame of the touch puzzles: reactions count steps, and the last step wins. */
 export abstract class TouchLevel extends Level {
@@ -10,13 +11,32 @@ export abstract class TouchLevel extends Level {
   curSchedule = 0;
   /** The same, with those that are still being shown. */
   #moves = 0;
+  /** What was done, and the number of each step where it was counted. */
+  readonly #course: string[] = [];
+
+  /** A reaction that no number follows has counted nothing. */
+  override standing(): string {
+    const goal = Number.isFinite(this.goal) ? ` of ${this.goal}` : '';
+    return `(${this.#moves}${goal} steps: ${this.#course.join(' ')})`;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    lookUp(Object.keys(this.reactions), [this.scene.root], `${this.bundle} reacts to`);
+  }
+
+  override react(node: Node): void {
+    this.#course.push(node.name);
+    super.react(node);
+  }
 
   /**
    * Call it at the move. The step is counted `after` some seconds or a line, as in
    * `this.count(this.say(7))`; but the last move stops the countdown at once.
    */
   count(after: Waitable | number = 0): Waitable {
-    if (++this.#moves === this.goal) this.decide('won');
+    this.#course.push(`(${++this.#moves})`);
+    if (this.#moves === this.goal) this.decide('won');
     const counted = new Ending();
     this.run(this.#countAfter(after, counted));
     return counted.wait;

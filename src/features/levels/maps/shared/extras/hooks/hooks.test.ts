@@ -73,7 +73,13 @@ const LOCKED = { desc: '妖怪', isCanTouch: false };
 const worth = (money: number) => ({ desc: '家当', money });
 
 it('515: a press of over a second opens the door, a swipe of 100 lifts the cloth', () => {
-  const nodes = ['ShiMenTouchNode', 'ShiMenSpine', 'ZhuoBuTouchNode', 'ZhuoBuSpine'];
+  const nodes = [
+    'ShiMenTouchNode',
+    'ShiMenSpine',
+    'ZhuoBuTouchNode',
+    'ZhuoBuSpine',
+    'shuYeTouchArea',
+  ];
   const paths = nodes.map((name) => `feiChaDianNode/${name}`);
   const { map, at } = open(Map515, { ZhuBaJie: LOCKED, HongHaiEr: LOCKED }, paths);
   const cloth = at('feiChaDianNode/ZhuoBuTouchNode');
