@@ -28,6 +28,8 @@ export default defineConfig({
   build: {
     outDir: 'dist/web',
     target: 'es2022',
+    // A file that needs no others gets a link too: page-code.ts learns from these what an import needs.
+    modulePreload: { resolveDependencies: (file, others) => (others.length > 0 ? others : [file]) },
     rolldownOptions: {
       // Drawing is most of a build's work, and that is no news.
       checks: { pluginTimings: false },

@@ -39,7 +39,11 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'play',
-          include: ['{src,tests}/**/*.play.ts', ...(PACKAGES ? ['tests/packages.ts'] : [])],
+          include: [
+            '{src,tests}/**/*.play.ts',
+            ...(PACKAGES ? ['tests/packages.ts'] : []),
+            ...(SERVED ? ['tests/page-files.ts'] : []),
+          ],
           globalSetup: PACKAGES || SERVED ? [] : ['tests/player/bundle-once.ts'],
         },
       },

@@ -7,11 +7,14 @@ import { bundles, type LocalStore, stage } from './engine';
 import { BrowserHost } from './hosts/browser';
 import { copyForTab } from './hosts/browser-store';
 import { page } from './hosts/page';
+import { fetchCode } from './hosts/page-code';
 
+gameRuns();
+bundles.fetchCode = fetchCode;
 connectPlatform({ kind: 'browser', api: page });
 const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
 // The game loads while the graphics begin.
-run(host, alert).then((renderer) =>
+run(host, tell).then((renderer) =>
   expose(renderer, { inspect: () => import('./dev/inspect'), tour: () => import('./dev/tour') }),
 );
 

@@ -1,32 +1,58 @@
 import { readFileSync } from 'node:fs';
 import { runInNewContext } from 'node:vm';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
+beforeEach(() => {
+  vi.useFakeTimers();
+});
 afterEach(() => vi.useRealTimers());
 
-it("says when the game's code did not load, and reloads once the server answers", async () => {
-  vi.useFakeTimers();
+/** A page whose game has not arrived, and which has been reloaded so often. */
+function openPage(reloads: number) {
   const html = readFileSync(new URL('../index.html', import.meta.url), 'utf8');
-  const caption = { textContent: '' };
+  const news = { innerHTML: '' };
   const page = {
     setTimeout,
+    AbortSignal,
     addEventListener: vi.fn(),
-    document: { getElementById: (id: string) => html.includes(`id="${id}"`) && caption },
+    document: {
+      getElementById: (id: string) => html.includes(`id="${id}"`) && news,
+      querySelector: () => ({}),
+      querySelectorAll: () => [{ src: 'game.js' }],
+    },
+    history: { state: { reloads, screens: ['CityPrefab'] }, replaceState: vi.fn() },
     fetch: vi.fn().mockRejectedValue(new Error('offline')),
     location: { reload: vi.fn() },
+    gameRuns() {},
   };
   runInNewContext(/<script>(.*?)<\/script>/s.exec(html)?.[1] ?? '', page);
   const onError = page.addEventListener.mock.calls[0]?.[1];
+  return { ...page, news, fail: (tagName?: string) => onError({ target: { tagName } }), page };
+}
 
-  // An exception in the running game must not reload it.
-  onError({ target: page });
-  expect([caption.textContent, vi.getTimerCount()]).toEqual(['', 0]);
+it("says when the game's code did not load, and reloads once the server sends it", async () => {
+  const { news, fail, fetch, location, history } = openPage(0);
+  fail('LINK');
+  expect(news.innerHTML).toBe('');
+  fail('SCRIPT');
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(news.innerHTML).toContain('正在重试');
+  expect(location.reload).not.toHaveBeenCalled();
+  fetch.mockResolvedValue({ blob: async () => {} });
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect(location.reload).toHaveBeenCalledOnce();
+  const note = { reloads: 1, screens: ['CityPrefab'] };
+  expect(history.replaceState).toHaveBeenCalledExactlyOnceWith(note, '');
+});
 
-  onError({ target: { tagName: 'SCRIPT', src: 'game.js' } });
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(caption.textContent).toContain('正在重试');
-  expect(page.location.reload).not.toHaveBeenCalled();
-  page.fetch.mockResolvedValue({});
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(page.location.reload).toHaveBeenCalledOnce();
+it.each([
+  ['in a game that runs', 0, true],
+  ['after three reloads in a row', 3, false],
+])('does not reload %s', async (_, reloads, runs) => {
+  const { page, fail, fetch, location } = openPage(reloads);
+  fetch.mockResolvedValue({ blob: async () => {} });
+  if (runs) page.gameRuns();
+  fail();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(location.reload).not.toHaveBeenCalled();
 });

@@ -5,4 +5,4 @@ import { runTests } from './run-tests';
 // Builds the game and plays the play-throughs in a browser.
 const { address, browser, close } = await openBuiltGame();
 const served: Served = { address, browser: browser.wsEndpoint() };
-runTests('SERVED', served, ['.play.ts'], close);
+runTests('SERVED', served, ['.play.ts', 'page-files.ts'], close);

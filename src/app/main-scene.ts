@@ -109,7 +109,8 @@ export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
     whenOpen?.();
   };
   const open = () => {
-    PrefabManage.open(screen, { whenMissed: () => after(RETRY_SECONDS, open, scene) }, opened);
+    const whenMissed = () => after(RETRY_SECONDS, open, scene);
+    PrefabManage.open(screen, { whenMissed, isPlace: asked !== undefined }, opened);
     // There is no other screen yet, so always show the loading layer.
     PrefabManage.showLoading(true);
   };

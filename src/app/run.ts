@@ -24,7 +24,7 @@ export async function run(
 
   const renderer = await openRenderer(host).catch((error) => {
     console.error(error);
-    tell('这台设备打不开游戏画面，请更新后再试');
+    tell('这台设备没有 WebGL，\n画不出游戏画面。\n请更新系统或浏览器后再试。');
   });
   if (!renderer) return undefined;
   host.onResize(() => renderer.resize());

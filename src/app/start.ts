@@ -5,6 +5,8 @@ import { Common5 } from '../core/common5';
 import { pretendVideos, type VideoOutcome } from '../core/platform/pretend-videos';
 import { GameMgr } from '../core/save/game-mgr';
 import { type LocalStore, Node, seedRandom, stage } from '../engine';
+import type { Reload } from '../hosts/reload';
+import { placesBefore, reopen, restartWhereNeeded } from './restart';
 import { type Cover, Main } from './start-up/main';
 
 /** What developers and tests can ask for; in the address bar as "?scene=LinJiaDaYuan&seed=1". */
@@ -26,6 +28,8 @@ export interface Device {
   readonly store: LocalStore;
   /** Calls back whenever the game is hidden. */
   onHide(callback: () => void): void;
+  /** Only pages have it. */
+  readonly reload?: Reload;
   /** The static title that is shown until the game draws its first frame. */
   readonly cover?: Cover | null;
 }
@@ -40,9 +44,17 @@ export function startGame(
   if (videos) pretendVideos(videos);
   device.onHide(() => GameMgr.getInstance_custom().saveNow());
   if (level) Common5.askedLevel = { level, version };
-  const screen = GameType[scene as keyof typeof GameType];
-  if (scene && screen === undefined) console.warn(`GameType has no "${scene}"`);
-  const start = { store: device.store, cover: device.cover, screen, whenOpen };
+  const asked = GameType[scene as keyof typeof GameType];
+  if (scene && asked === undefined) console.warn(`GameType has no "${scene}"`);
+  const { store, cover, reload } = device;
+  const [place, ...others] = reload ? placesBefore(reload) : [];
+  if (reload) restartWhereNeeded(reload);
+  const opened = () => {
+    reload?.settle();
+    reopen(others);
+    whenOpen?.();
+  };
+  const start = { store, cover, screen: place ?? asked, whenOpen: opened };
   // Drawn above the canvas, which opens beneath it.
   stage.root.addChild(new Node('LoadScene').set({ order: 1 }).with(Main, start));
 }

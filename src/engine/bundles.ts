@@ -33,6 +33,10 @@ export class Bundles {
   readonly #underWay = new Set<Promise<void>>();
   /** Loads that have not answered yet. */
   pending = 0;
+  /** Runs the `import()` of a source; a page sees to it that files which hang are fetched anew. */
+  fetchCode: (source: BundleSource) => ReturnType<BundleSource> = (source) => source();
+  /** Called when the player has to do without something that he asked for. */
+  whenMissed: (error: unknown) => void = () => {};
   /** Fetches the files of an atlas; the renderer sets it. */
   fetchPictures: (atlas: Atlas) => Promise<void> = async () => {};
 
@@ -96,7 +100,8 @@ export class Bundles {
 
   async #start(name: string): Promise<void> {
     if (!this.has(name)) throw new Error(`There is no bundle "${name}"`);
-    const module = (await this.#sources.get(name)?.()) ?? {};
+    const source = this.#sources.get(name);
+    const module = source ? await this.fetchCode(source) : {};
     await Promise.all(
       [...unfetchedAtlases].map(async (atlas) => {
         await this.fetchPictures(atlas);

@@ -2,6 +2,7 @@ import { HEIGHT, stage } from '../engine';
 import { sounds } from '../engine/sound';
 import { browserStore } from './browser-store';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
+import { fetchFile, reload } from './page-code';
 
 /** Some browsers count the wheel's way in lines. */
 const WHEEL_LINE_POINTS = 32;
@@ -12,6 +13,7 @@ export class BrowserHost implements Host {
   readonly store = browserStore;
   /** The compressed picture files, which are much smaller than their pixels. */
   readonly #files = new Map<string, Promise<Blob>>();
+  readonly reload = reload;
   /** The page's static title, shown until the game draws its first frame. */
   readonly cover = document.querySelector('svg');
 
@@ -47,10 +49,7 @@ export class BrowserHost implements Host {
   fetchImage(address: string): Promise<Blob> {
     let file = this.#files.get(address);
     if (!file) {
-      file = fetch(address).then((response) => {
-        if (!response.ok) throw new Error(`${address} answers ${response.status}`);
-        return response.blob();
-      });
+      file = fetchFile(address);
       this.#files.set(address, file);
       file.catch(() => this.#files.delete(address));
     }

@@ -30,6 +30,7 @@ export class Browser extends Distant {
     title: string,
     stored: Record<string, string>,
     options: StartOptions,
+    prepare?: (page: Page) => Promise<void>,
   ): Promise<Browser> {
     const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
     const context = await (await chromium.connect(browser)).newContext({
@@ -40,6 +41,7 @@ export class Browser extends Distant {
       storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
     });
     const page = await context.newPage();
+    await prepare?.(page);
     const touchscreen = await context.newCDPSession(page);
     const game = new Browser(context, page, touchscreen, shots && join(shots, title));
     const asked = Object.entries(options).map(([name, value]) => [name, `${value}`]);

@@ -130,6 +130,7 @@ export class Main extends Component {
         return;
       }
       LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
+      bundles.whenMissed(error);
       this.#tell('网络不太顺畅，正在重试…');
       after(RETRY_SECONDS, () => this.#fetch(name), this);
     };

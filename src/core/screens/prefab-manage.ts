@@ -26,6 +26,15 @@ const requests = new Set<Request>();
 /** The type of each open screen by its root node, for the tools that look at the game. */
 export const screenTypes = new WeakMap<Node, GameType>();
 
+/** The rooms, maps and buildings among them. */
+const places = new WeakSet<Node>();
+
+/** Where the player is: the places that are open, from bottom to top. */
+export function openPlaces(): GameType[] {
+  const open = layer('prefabLayer')?.children.filter((root) => places.has(root)) ?? [];
+  return open.map((root) => screenTypes.get(root) as GameType);
+}
+
 export interface Opening {
   /** The screen becomes its topmost child. By default it is the "prefabLayer". */
   parent?: Node | null | undefined;
@@ -33,6 +42,8 @@ export interface Opening {
   owner?: Target;
   /** Called when the screen did not load and another try can help. */
   whenMissed?: () => void;
+  /** The player can enter it as often as he likes, so a restart of the game brings him back to it. */
+  isPlace?: boolean;
   /** Called first, however the loading ends. */
   whenOver?: () => void;
 }
@@ -45,7 +56,7 @@ export const PrefabManage = {
    */
   open<Type extends GameType>(
     gameType: Type,
-    { parent, owner, whenMissed, whenOver }: Opening = {},
+    { parent, owner, isPlace, whenMissed, whenOver }: Opening = {},
     callback?: (script: ScriptOf<Type>, root: Node) => void,
   ): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
@@ -55,7 +66,10 @@ export const PrefabManage = {
     PrefabManage.showLoading(record.isNeedLoading);
     const place = parent ?? layer('prefabLayer');
     const request = newRequest(gameType, place);
-    const handOut = (root: Node) => callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
+    const handOut = (root: Node) => {
+      if (isPlace) places.add(root);
+      callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
+    };
     fetchScreen(record, (error) => {
       if (!requests.delete(request)) return;
       whenOver?.();
@@ -66,7 +80,10 @@ export const PrefabManage = {
       } finally {
         PrefabManage.showLoading(false);
       }
-      if (error && bundles.has(record.bundleName)) whenMissed?.();
+      if (!error) return;
+      // Who has waited in vain for so long does something else by now.
+      if (clock.time - request.time < LOAD_TIMEOUT_SECONDS) bundles.whenMissed(error);
+      if (bundles.has(record.bundleName)) whenMissed?.();
     });
     if (record.cityNodeName) User.subUnLockGameNameTab(record.cityNodeName);
   },

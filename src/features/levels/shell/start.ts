@@ -3,6 +3,7 @@ import { LogUtils } from '../../../core/base/log-utils';
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { bundles } from '../../../engine';
 import { levelName, levelRecord, recordOf, zmGameConfig } from '../../../rules';
 import { isLevel, loadLevel } from './catalogue';
 import type { LevelDefinition } from './definition';
@@ -30,6 +31,7 @@ export function startLevel(level: number | string, whenOpen?: (shell: Game) => v
     else {
       LogUtils.error_custom(`The level "${name}" did not load`, error);
       giveUp('加载失败，请稍后再试');
+      bundles.whenMissed(error);
     }
   });
 }

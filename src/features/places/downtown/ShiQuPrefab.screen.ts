@@ -70,7 +70,7 @@ class ShiQuPrefab extends ModernMap {
       );
     } else if (stage === MARKET.open) {
       yield* portal.playGuWanSpine(1);
-      PrefabManage.open(GameType.GuChangJing);
+      PrefabManage.open(GameType.GuChangJing, { isPlace: true });
     }
     portal.rest();
   }

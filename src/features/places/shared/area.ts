@@ -96,7 +96,7 @@ export function area(name: string, { scene, controls, above = [] }: Layers): Nod
  * is there: should it not load, the player can try again.
  */
 export function moveTo(type: GameType): void {
-  PrefabManage.open(type, {}, (_script, arrived) => {
+  PrefabManage.open(type, { isPlace: true }, (_script, arrived) => {
     const screens = layer('prefabLayer')?.children ?? [];
     for (const left of screens.filter((root) => root !== arrived && root.get(Area))) left.destroy();
   });

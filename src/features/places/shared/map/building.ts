@@ -69,7 +69,7 @@ function tap(row: Building): void {
   if (gate !== undefined && !passesGate(gate)) return;
   if (row.contract && !row.bought?.when()) row.contract(row.bought?.picture ?? row.picture);
   else if (row.enter) row.enter();
-  else if (row.screen !== undefined) PrefabManage.open(row.screen);
+  else if (row.screen !== undefined) PrefabManage.open(row.screen, { isPlace: true });
 }
 
 function front(row: Building, look: Front, isOwned: boolean): Node {

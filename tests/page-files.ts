@@ -1,0 +1,122 @@
+import { chromium, type Page, type Route } from 'playwright-core';
+import { describe, expect, it } from 'vitest';
+import { goToMap } from '../src/features/places/shared/map/map.steps';
+import { launchOf } from './player/beginning';
+import { Browser, type Served } from './player/browser';
+import { Player } from './player/player';
+
+// What a network and a new release do to the files of the page.
+const served: Served = JSON.parse(process.env.SERVED as string);
+
+/** Only stops what hangs. */
+const LIMIT = { timeout: 120_000 };
+/** Most machines that test draw without a GPU. */
+const SMALL = { width: 195, height: 422 };
+/** The page's timers run so much faster. */
+const HASTE = 4;
+
+type Fault = (route: Route) => Promise<void>;
+const hangs: Fault = async () => {};
+const isGone: Fault = (route) => route.fulfill({ status: 404 });
+const isCutShort: Fault = async (route) => {
+  const response = await route.fetch();
+  const body = await response.text();
+  await route.fulfill({ response, body: body.slice(0, body.length / 2) });
+};
+
+const hurry = (page: Page) =>
+  page.addInitScript((haste) => {
+    const { setTimeout } = globalThis;
+    const quick = (call: () => void, ms = 0) => setTimeout(call, ms / haste);
+    Object.assign(globalThis, { setTimeout: quick });
+  }, HASTE);
+
+/** Opens the game as a new player, after the page has been prepared. */
+async function visit(prepare: (page: Page) => Promise<unknown>): Promise<Page> {
+  const context = await (await chromium.connect(served.browser)).newContext({ viewport: SMALL });
+  context.setDefaultTimeout(LIMIT.timeout);
+  const page = await context.newPage();
+  await hurry(page);
+  await prepare(page);
+  await page.goto(served.address);
+  return page;
+}
+
+const opened = (page: Page) =>
+  page.waitForFunction(() => performance.getEntriesByName('open').length > 0);
+
+describe.concurrent('the page', () => {
+  it.each([
+    ['the main script', 'hangs', /index-.*\.js/, hangs],
+    ['a part of it', 'hangs', /game-.*\.js/, hangs],
+    ['a part of it', 'is cut short', /game-.*\.js/, isCutShort],
+    ['the first scene', 'hangs', /LinJiaDaYuan.*\.js/, hangs],
+    ['the first scene', 'is cut short', /LinJiaDaYuan.*\.js/, isCutShort],
+    ['a picture', 'hangs', /\.webp/, hangs],
+  ])('opens the game although %s %s', LIMIT, async (_what, _how, files, fault) => {
+    const page = await visit((page) => page.route(files, fault, { times: 1 }));
+    await opened(page);
+    await page.context().close();
+  });
+
+  it('reloads a few times at most, and then leaves it to the player', LIMIT, async () => {
+    const files = /game-.*\.js/;
+    let loads = 0;
+    const page = await visit((page) => {
+      page.on('load', () => loads++);
+      return page.route(files, isCutShort);
+    });
+    await page.getByText('正在重试').waitFor();
+    await page.getByText('请点一下屏幕再试').waitFor();
+    expect(loads).toBe(4);
+    await page.unroute(files);
+    await page.mouse.click(100, 100);
+    await opened(page);
+    await page.context().close();
+  });
+
+  it('says what is missing on a device without WebGL', LIMIT, async () => {
+    const page = await visit((page) =>
+      page.addInitScript(() => {
+        HTMLCanvasElement.prototype.getContext = () => null;
+      }),
+    );
+    await page.getByText('没有 WebGL').waitFor();
+    await page.context().close();
+  });
+
+  it.each([
+    ['the code of a shop hangs', hangs],
+    ['a new release has replaced it', isGone],
+  ])('brings the player back to the town when %s', LIMIT, async (_, fault) => {
+    const { stored, options } = launchOf({ task: 520, save: { money: 4321 } }, Date.now());
+    let page!: Page;
+    const game = await Browser.open(served, 'files', stored, options, async (its) => {
+      page = its;
+      await hurry(page);
+    });
+    const player = new Player(game);
+    await goToMap(player, 'CityPrefab');
+
+    const shop = /XiaoMaibu.*\.js/;
+    // Only the first download hangs; what a release has replaced is gone until the page is new.
+    await page.route(shop, fault, fault === hangs ? { times: 1 } : {});
+    const isPage = ({ pathname }: URL) => pathname === new URL(served.address).pathname;
+    await page.route(isPage, async (route) => {
+      if (fault !== isGone || route.request().isNavigationRequest()) return route.fallback();
+      const response = await route.fetch();
+      const body = (await response.text()).replace('index-', 'index-new');
+      await route.fulfill({ response, body });
+    });
+    const reloaded = page.waitForEvent('load', { timeout: LIMIT.timeout });
+    await player.tap('xiaomaibu');
+    await reloaded;
+    await page.unroute(shop);
+    await opened(page);
+    await player.until(() => player.exists('CityPrefab'));
+    await player.see('4321');
+    await player.tap('xiaomaibu');
+    await player.until(() => player.exists('XiaoMaibu'));
+    await game.close();
+  });
+});
