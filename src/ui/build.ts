@@ -73,7 +73,11 @@ export function text(
 }
 
 /** The label of a node that `text` has made. */
-export const labelOf = (node: Node): Label => node.get(Label) as Label;
+export function labelOf(node: Node): Label {
+  const label = node.get(Label);
+  if (!label) throw new Error(`"${node.path()}" is no text`);
+  return label;
+}
 
 /** Gives a text node new words, and a new colour if one is given. */
 export function write(node: Node, words: string, colour?: number): void {

@@ -5,8 +5,8 @@ import { soft, things, ui } from '../core/pictures';
 import { User } from '../core/save/user';
 import { WidthAdaptor } from '../core/screens/adapt';
 import type { Picture } from '../engine';
-import { Component, Fasten, Label, type Node, stopTweens, tween } from '../engine';
-import { group, picture, text } from './build';
+import { Component, Fasten, type Node, stopTweens, tween } from '../engine';
+import { group, labelOf, picture, text, write } from './build';
 
 interface Currency {
   thing: Picture;
@@ -72,7 +72,7 @@ export class YuanBao extends Component {
   /** A copy of the label floats away with the change. */
   changeLabelAni(template: Node, change: number): void {
     const copy = template.clone();
-    const label = copy.get(Label) as Label;
+    const label = labelOf(copy);
     label.text = (change > 0 ? '+' : '') + Common5.getNumberChangeHanzi(change);
     label.color = change > 0 ? 0xb9f58a : 0xffb3a1;
     copy.active = true;
@@ -91,7 +91,7 @@ export class YuanBao extends Component {
   #show(name: CurrencyName): void {
     const text = Common5.getNumberChangeHanzi(CURRENCIES[name].value());
     for (const counter of this.#counters(name)) {
-      (counter.child('numStr').get(Label) as Label).text = text;
+      write(counter.child('numStr'), text);
     }
   }
 

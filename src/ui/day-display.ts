@@ -4,9 +4,9 @@ import { EventMgr } from '../core/events/event-mgr';
 import { things } from '../core/pictures';
 import { User } from '../core/save/user';
 import { WidthAdaptor } from '../core/screens/adapt';
-import { Component, Fasten, Label, type Node } from '../engine';
+import { Component, Fasten, type Node } from '../engine';
 import { TaskManager } from '../rules';
-import { text } from './build';
+import { text, write } from './build';
 import { FULL, stripPlate } from './currency-bar';
 
 /**
@@ -41,7 +41,7 @@ export class Daily extends Component {
   }
 
   #write(name: string, content: string): void {
-    (this.node.child(name).get(Label) as Label).text = content;
+    write(this.node.child(name), content);
   }
 }
 

@@ -1,7 +1,7 @@
 import { canvas } from '../core/base/layers';
 import { ui } from '../core/pictures';
-import { Blocker, Button, Component, Fasten, Label, Node, tween } from '../engine';
-import { picture, text, textButton } from './build';
+import { Blocker, Button, Component, Fasten, type Label, Node, tween } from '../engine';
+import { labelOf, picture, text, textButton } from './build';
 
 /** Longer than any sum in the game. */
 const MAX_DIGITS = 24;
@@ -66,7 +66,7 @@ export function numberBox(
   const room = { width: place.width - 40, height: 50 };
   const content = text('text', '', room, { size: 32, bold: true, align: 'left' });
   return picture(name, ui.cell, { ...place, height: 72 })
-    .with(NumberBox, { label: content.get(Label) as Label, placeholder })
+    .with(NumberBox, { label: labelOf(content), placeholder })
     .addChildren(content);
 }
 

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { play } from '../../tests/kit-fixture';
 import { flawsInSight } from '../dev/staging';
-import { Label, Mask, middleOf, Node, type Rig, Skeleton, seeded, stage } from '../engine';
+import { Mask, middleOf, Node, type Rig, Skeleton, seeded, stage } from '../engine';
+import { labelOf } from './build';
 import { Panning } from './panning';
 import { SpeechBubble, showQiPao, speechBubbles } from './speech-bubble';
 
@@ -32,7 +33,7 @@ function people(...places: [x: number, y: number][]) {
 it('types a line, holds it for three seconds, and starts anew with the next one', () => {
   const { group } = people([0, 0]);
   const bubble = group.child('qiPao_0');
-  const label = bubble.child('str').get(Label) as Label;
+  const label = labelOf(bubble.child('str'));
   const done: string[] = [];
   const say = (str: string) => showQiPao('', group, { str, qiPaoPos: 0 }, () => done.push(str));
 

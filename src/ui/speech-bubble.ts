@@ -6,7 +6,6 @@ import {
   Component,
   Ending,
   invert,
-  Label,
   layText,
   mapBox,
   middleOf,
@@ -22,7 +21,7 @@ import {
 } from '../engine';
 import { Person } from '../people/person';
 import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
-import { group, picture, text } from './build';
+import { group, picture, text, write } from './build';
 import { isOnPanning } from './panning';
 import { showDialogStr } from './typewriter';
 
@@ -103,7 +102,7 @@ export class SpeechBubble extends Component {
     this.#head = around.head;
     this.#arrange();
     if (this.isTyped) showDialogStr(line, this.label);
-    else (this.label.get(Label) as Label).text = line;
+    else write(this.label, line);
     this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;

@@ -1,10 +1,19 @@
 import { AppPlatform } from '../../core/platform/app-platform';
 import { Adapt, WidthAdaptor } from '../../core/screens/adapt';
-import { bundles, Component, HEIGHT, Label, Node, ProgressBar, Sprite, tween } from '../../engine';
+import {
+  bundles,
+  Component,
+  HEIGHT,
+  type Label,
+  Node,
+  ProgressBar,
+  Sprite,
+  tween,
+} from '../../engine';
 import { HERO, WIFE } from '../../people/family';
 import { wave } from '../../people/movements/basics';
 import { person } from '../../people/person';
-import { group, picture, text } from '../../ui/build';
+import { group, labelOf, picture, text } from '../../ui/build';
 
 import art from './pictures';
 
@@ -134,7 +143,7 @@ export function loadingView(): Node {
     progressBar: bar.add(ProgressBar, { bar: fill }),
     sun,
     knob,
-    caption: caption.get(Label) as Label,
+    caption: labelOf(caption),
     people,
     ttlogo,
     wxlogo,

@@ -1,11 +1,11 @@
 import { wires } from '../../core/base/wires';
 import { User } from '../../core/save/user';
 import { offerVideo } from '../../core/screens/video-offer';
-import { Component, Label, type Node } from '../../engine';
+import { Component, type Label, type Node } from '../../engine';
 import { HERO_IN_VEST } from '../../people/cast';
 import { cry, kneel } from '../../people/movements/basics';
 import { person } from '../../people/person';
-import { group, picture, text, textButton } from '../../ui/build';
+import { group, labelOf, picture, text, textButton } from '../../ui/build';
 import { videoButton } from '../../ui/buttons';
 import { popup } from '../../ui/popup';
 import art from './last-chance.pictures';
@@ -73,6 +73,6 @@ export function lastChancePopup(name: string, script: new () => LastChance, plan
     textButton('btnRestart', '重新开始', 'red', () => chance.onBtnRestart(), button(-135)),
     videoButton(offer.name, offer.caption, 'green', () => chance.onBtnADClick(), button(135)),
   ]);
-  const chance = root.add(script, { contentStr: content.get(Label) as Label });
+  const chance = root.add(script, { contentStr: labelOf(content) });
   return root;
 }

@@ -2,8 +2,8 @@ import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { ui } from '../../core/pictures';
-import { Button, Component, Label, Layout, type Node } from '../../engine';
-import { group, picture, text } from '../../ui/build';
+import { Button, Component, Layout, type Node } from '../../engine';
+import { group, picture, text, write } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 import { Common } from '../level';
 import { reportTouch } from '../report';
@@ -34,7 +34,8 @@ export class ChooseBtnLayer extends Component {
       (node.get(Button) ?? node.add(Button)).handler = () => this.chooseBtnClickEvent(node);
       this.btnNodeContent.addChild(node);
     });
-    write(this.node.find('title'), chooseTitle);
+    const title = this.node.find('title');
+    if (title) write(title, chooseTitle);
   }
 
   chooseBtnClickEvent({ name, touchIndex = 0 }: Node): void {
@@ -58,11 +59,6 @@ export class ChooseBtnLayer extends Component {
     hide(this.node);
     EventMgr.emitEvent_custom(kpd_Event.chooseResult, { touchIndex: -1 });
   }
-}
-
-function write(node: Node | undefined, words: string): void {
-  const label = node?.get(Label);
-  if (label) label.text = words;
 }
 
 const LETTERS = { bold: true, color: 0xffffff, outlineWidth: 5 };

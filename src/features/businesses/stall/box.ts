@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
-import { Button, Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { Button, type Node, Sprite, stopTweens, tween } from '../../../engine';
+import { group, OUTLINED, picture, text, write } from '../../../ui/build';
 import { beckoning } from '../../../ui/buttons';
 import { iconOf } from '../../../ui/good-icon';
 import art from './pictures';
@@ -53,9 +53,8 @@ export class BoxView {
     this.#info.active = isOpen && goodId !== NO_GOOD;
     if (!this.#info.active) return;
     (this.pic.get(Sprite) as Sprite).picture = iconOf(goodId);
-    (this.#name.get(Label) as Label).text =
-      `${DiTanManage.getGoodsPropertyById(goodId).goodName}X${num}`;
-    (this.#price.get(Label) as Label).text = `售价:${Common5.getNumberChangeHanzi(price)}`;
+    write(this.#name, `${DiTanManage.getGoodsPropertyById(goodId).goodName}X${num}`);
+    write(this.#price, `售价:${Common5.getNumberChangeHanzi(price)}`);
   }
 
   /** The good falls onto the cloth. */

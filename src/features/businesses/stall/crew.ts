@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Label, type Node, stopTweens, tween } from '../../../engine';
+import { type Node, stopTweens, tween } from '../../../engine';
 import { HERO_IN_VEST } from '../../../people/cast';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
@@ -11,7 +11,7 @@ import { person } from '../../../people/person';
 import { hearts } from '../../../props/effects/signs';
 import type { SceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
-import { group, picture, text } from '../../../ui/build';
+import { group, picture, text, write } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { CRIES } from './lines';
 import { HOST, hawk, SALESPERSON } from './looks';
@@ -66,7 +66,7 @@ export class Crew {
     else hero.loop(this.#habit).play(movement);
     // While he hawks, the music is his voice.
     if (!this.#isHawking) Common5.playRecipe(speech(line.replace('\n', ''), 'man'));
-    (this.#words.get(Label) as Label).text = line;
+    write(this.#words, line);
     stopTweens(this.#words);
     this.#bubble.active = true;
     tween(this.#words)

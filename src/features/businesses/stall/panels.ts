@@ -1,9 +1,9 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Blocker, Button, Label, Node, type Picture, RichText } from '../../../engine';
+import { Blocker, Button, Node, type Picture, RichText } from '../../../engine';
 import { person } from '../../../people/person';
 import { BagManager } from '../../../rules';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { goodIcon } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
@@ -30,7 +30,7 @@ export function videoBadge(
     text('caption', caption, { y: -46 }, OUTLINED),
   ]).with(Button, { handler });
   const showSeconds = (left: number) => {
-    (clock.get(Label) as Label).text = left > 0 ? `${Math.ceil(left)}s` : '';
+    write(clock, left > 0 ? `${Math.ceil(left)}s` : '');
     node.child('badge').tint = left > 0 ? 0x909090 : 0xffffff;
   };
   return { node, showSeconds };

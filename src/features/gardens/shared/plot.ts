@@ -1,11 +1,11 @@
 import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
-import { Button, Label, type Node, type Script, stopTweens, tween } from '../../../engine';
+import { Button, type Node, type Script, stopTweens, tween } from '../../../engine';
 import { twinkling } from '../../../props/idling';
 import { describeGood } from '../../../rules';
 import { bell, effect, noise } from '../../../sound';
-import { group, type Place, picture, text } from '../../../ui/build';
+import { group, labelOf, type Place, picture, text } from '../../../ui/build';
 import art from './pictures';
 
 /** A plant shoots up; each plot a little higher. */
@@ -36,7 +36,7 @@ export abstract class PlotView<Plot extends DailyGood = DailyGood> {
   show(plot: Plot, isWanted: boolean): void {
     this.crop.active = plot.saveNum > 0;
     this.glow.active = isWanted;
-    const label = this.#name.get(Label) as Label;
+    const label = labelOf(this.#name);
     label.text = describeGood(plot.goodId).goodName;
     label.color = isWanted ? 0xc8281e : 0x4a2c1a;
     this.plant.destroyChildren();

@@ -5,7 +5,7 @@ import { ui } from '../../../core/pictures';
 import type { BagEntry } from '../../../core/save/shapes';
 import { Button, Component, Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { describeGood } from '../../../rules';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { group, labelOf, OUTLINED, picture, text } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import art from './cell.pictures';
 
@@ -64,8 +64,8 @@ export function goodsCell(hasPrice = false): Node {
   const node = group('cell', CELL, [sprdi]);
   const cell = node.add(CangKuItem, {
     iconSpr: icon.get(Sprite) as Sprite,
-    iconNum: count.get(Label) as Label,
-    iconName: name.get(Label) as Label,
+    iconNum: labelOf(count),
+    iconName: labelOf(name),
     LabMoney: price?.get(Label),
     chooseNode,
   });

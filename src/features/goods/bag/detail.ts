@@ -1,8 +1,8 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import { Component, Label, Sprite } from '../../../engine';
+import { Component, Sprite } from '../../../engine';
 import { describeGood } from '../../../rules';
-import { type Place, picture, pictureButton, text, textButton } from '../../../ui/build';
+import { type Place, picture, pictureButton, text, textButton, write } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 import art from './pictures';
@@ -23,7 +23,7 @@ export class Detail extends Component {
       numLab: `${count}`,
     };
     for (const [name, content] of Object.entries(texts)) {
-      (node.child(name).get(Label) as Label).text = content;
+      write(node.child(name), content);
     }
     (node.child('icon').get(Sprite) as Sprite).picture = iconOf(goodId);
     node.child('tijiaoBtn').active = canHandIn;

@@ -1,6 +1,6 @@
-import { Component, Label, type Node, tween } from '../../../engine';
+import { Component, type Node, tween } from '../../../engine';
 import { Bag } from '../../../rules';
-import { type Place, picture, text } from '../../../ui/build';
+import { type Place, picture, text, write } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import art from './treasure-map.pictures';
 
@@ -23,7 +23,7 @@ export class TreasureMap extends Component {
       this.node.child(`${name}灰`).active = !held[n];
     }
     const found = `已找到玉佩 ${held.filter(Boolean).length}/${PIECES.length}`;
-    (this.node.child('found').get(Label) as Label).text = found;
+    write(this.node.child('found'), found);
   }
 }
 

@@ -1,4 +1,4 @@
-import { Component, Label, type Node, type Picture, Sprite, tween } from '../../../engine';
+import { Component, type Label, type Node, type Picture, Sprite, tween } from '../../../engine';
 import { ANCIENT, MERCHANT, MERCHANTS_SISTER } from '../../../people/cast';
 import type { Look, Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
@@ -6,7 +6,7 @@ import { give, point, shakeHead, wave } from '../../../people/movements/basics';
 import { sigh, stamp, startle, think } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
 import { DEALER_AREAS, type Order } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { showQiPao, speechBubbles } from '../../../ui/speech-bubble';
 import carts from './carts.pictures';
@@ -98,5 +98,5 @@ export function cart(): Cart {
   const qiPao = speechBubbles(dealer);
   return picture('diTuNode', carts.town)
     .addChildren(pennant, title, dealer, purse, qiPao)
-    .add(Cart, { dealer, purse, title: title.get(Label) as Label, qiPao });
+    .add(Cart, { dealer, purse, title: labelOf(title), qiPao });
 }

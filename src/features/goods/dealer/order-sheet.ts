@@ -3,14 +3,14 @@ import { things, ui } from '../../../core/pictures';
 import {
   Button,
   Component,
-  Label,
+  type Label,
   type Node,
   type ScrollView,
   stopTweens,
   tween,
 } from '../../../engine';
 import type { Order, OrderRow } from '../../../rules';
-import { group, type Place, picture, text } from '../../../ui/build';
+import { group, labelOf, type Place, picture, text, write } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { scrollView } from '../../../ui/scrolling';
 import { countPlate } from '../shared/have-of-need';
@@ -48,7 +48,7 @@ export class OrderSheet extends Component {
       if (hasPrices) node.addChildren(...priceCells(row, order.buyPercent));
     }
     prices.active = hasPrices;
-    (prices.child('priceTittle').get(Label) as Label).text = inYuanBao ? '元宝' : '价格';
+    write(prices.child('priceTittle'), inYuanBao ? '元宝' : '价格');
     prices.child('金币').active = !inYuanBao;
     prices.child('元宝1').active = prices.child('元宝2').active = inYuanBao;
     this.allPrice.text = `收购总价：${amount(order.allPriceNum)}`;
@@ -88,7 +88,7 @@ export class OrderSheet extends Component {
 
   #showHint(lay: Node, { good }: OrderRow): void {
     this.unschedule(this.#hideHint);
-    (this.huoyuanNode.child('lab').get(Label) as Label).text = good.huoYuan ?? '';
+    write(this.huoyuanNode.child('lab'), good.huoYuan ?? '');
     this.#asked = lay.child('问号');
   }
 
@@ -154,5 +154,5 @@ export function orderSheet(place: Place): OrderSheet {
       list.node,
       huoyuanNode,
     )
-    .add(OrderSheet, { list, prices, allPrice: total.get(Label) as Label, huoyuanNode });
+    .add(OrderSheet, { list, prices, allPrice: labelOf(total), huoyuanNode });
 }

@@ -5,10 +5,10 @@ import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Button, Component, Label, type Node } from '../../../engine';
+import { Button, Component, type Node } from '../../../engine';
 import { BagManager, describeGood, InterfaceManager } from '../../../rules';
 import { effects } from '../../../sound';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { group, picture, text, textButton, write } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 import { popup } from '../../../ui/popup';
@@ -51,7 +51,7 @@ export class XinYuanDan extends Component {
   #showSource(index: number): void {
     const row = this.rows[index] as Node;
     const place = InterfaceManager.getGoodInGame(XinYuanQingDanConfigId[index] as number);
-    (this.huoyuanNode.child('lab').get(Label) as Label).text = place ?? '';
+    write(this.huoyuanNode.child('lab'), place ?? '');
     this.#hideSource();
     this.huoyuanNode.set({ x: row.child('问号').x + 10, y: row.y + 65, active: true });
   }

@@ -6,9 +6,9 @@ import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Label, type Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import { DayUnlock, levelName, recordOf, seriesOf, zmGameConfig } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
 import { preloadLevel } from '../shell/catalogue';
@@ -109,7 +109,7 @@ function levelUnlock(): Node {
     lock,
     unlockOne,
     unlockAll,
-    count: count.get(Label) as Label,
+    count: labelOf(count),
   });
   return root;
 }

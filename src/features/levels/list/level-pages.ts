@@ -1,8 +1,8 @@
 import { ui } from '../../../core/pictures';
-import { Component, Label, type Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import type { PageView } from '../../../engine/widgets/page-view';
 import { LEVEL_ORDER } from '../../../rules';
-import { group, picture, pictureButton, text } from '../../../ui/build';
+import { group, labelOf, picture, pictureButton, text } from '../../../ui/build';
 import { pageView } from '../../../ui/scrolling';
 import { levelButton } from './level-button';
 import { WHITE } from './level-card';
@@ -79,7 +79,7 @@ export function levelPages(): Node {
     left,
     right,
   ]);
-  const pageIndexLabel = label.get(Label) as Label;
+  const pageIndexLabel = labelOf(label);
   const script: levelPageScriptNew = root.add(levelPageScriptNew, {
     levelPageView,
     pageIndexLabel,

@@ -2,9 +2,9 @@ import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { soft, things, ui } from '../../../core/pictures';
-import { Component, Label, type Node, Sprite } from '../../../engine';
+import { Component, type Label, type Node, Sprite } from '../../../engine';
 import { LevelProgress } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { WHITE } from './level-card';
 import art from './pictures';
 
@@ -68,5 +68,5 @@ export function progressStrip(y: number): Node {
       group('panziArray', {}, plates),
       picture('track', ui.progressTrack, { y: -48, width: 520 }).addChildren(fill, count),
     )
-    .with(ProgressStrip, { bar, count: count.get(Label) as Label, plates });
+    .with(ProgressStrip, { bar, count: labelOf(count), plates });
 }

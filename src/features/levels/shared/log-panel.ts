@@ -1,7 +1,6 @@
 import { ui } from '../../../core/pictures';
-import { Label } from '../../../engine';
 import { logPrefabScript } from '../../../kit/log-bubble';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 
@@ -15,6 +14,6 @@ export function logPanel(y: number): logPrefabScript {
     .addChildren(label)
     .with(AboveBubbles)
     .with(PopIn, { from: 0.9 });
-  const tabLab = label.get(Label) as Label;
+  const tabLab = labelOf(label);
   return group('logPrefab', { y }, [duihuaNode]).add(logPrefabScript, { tabLab, duihuaNode });
 }

@@ -1,6 +1,6 @@
 import { ui } from '../../../core/pictures';
-import { Fasten, Label, type Node, stopTweens, tween } from '../../../engine';
-import { OUTLINED, picture, text } from '../../../ui/build';
+import { Fasten, type Node, stopTweens, tween } from '../../../engine';
+import { OUTLINED, picture, text, write } from '../../../ui/build';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 
 const BAR = { width: 300, height: 22 };
@@ -30,7 +30,7 @@ export class ProgressBar {
   }
 
   show(done: number, goal: number): void {
-    (this.#words.get(Label) as Label).text = `${this.caption} ${done}/${goal}`;
+    write(this.#words, `${this.caption} ${done}/${goal}`);
     stopTweens(this.#fill.set({ active: done > 0 }));
     tween(this.#fill)
       .to(0.3, { width: (BAR.width * done) / goal }, 'quadOut')

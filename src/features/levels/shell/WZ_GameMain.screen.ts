@@ -1,16 +1,7 @@
 import { ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
-import {
-  Blocker,
-  Button,
-  Fasten,
-  HEIGHT,
-  Label,
-  Node,
-  type Picture,
-  Sprite,
-} from '../../../engine';
-import { group, picture, pictureButton, text } from '../../../ui/build';
+import { Blocker, Button, Fasten, HEIGHT, Node, type Picture, Sprite } from '../../../engine';
+import { group, labelOf, picture, pictureButton, text } from '../../../ui/build';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { Countdown } from './countdown';
 import { Game } from './game';
@@ -47,7 +38,7 @@ function countdown(addTime: () => void): Countdown {
   ]).with(Fasten, { top: 84 });
   return node.add(Countdown, {
     timeSpript,
-    timeLabel: label.get(Label) as Label,
+    timeLabel: labelOf(label),
     clock,
     addtimeBtn,
   });
@@ -83,7 +74,7 @@ function gameMain(): Node {
   const game: Game = root.add(Game, {
     prefabNode,
     titleBar,
-    titleLabel: title.get(Label) as Label,
+    titleLabel: labelOf(title),
     countdown: time,
     guizeBtnNode,
     hintFaces,

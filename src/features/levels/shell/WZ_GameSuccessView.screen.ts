@@ -2,13 +2,13 @@ import { Common5 } from '../../../core/common5';
 import { soft, things, ui } from '../../../core/pictures';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { User } from '../../../core/save/user';
-import { Component, Label, type Node, type Script, tween } from '../../../engine';
+import { Component, type Label, type Node, type Script, tween } from '../../../engine';
 import { HERO, WIFE } from '../../../people/family';
 import { cheer, clap } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { LEVEL_ORDER, LevelProgress } from '../../../rules';
 import { effects } from '../../../sound/effects';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, picture, text, textButton } from '../../../ui/build';
 import { beckoning } from '../../../ui/buttons';
 import { sparkle } from '../../../ui/sparkle';
 import { SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
@@ -124,8 +124,8 @@ function gameSuccessView(): Node {
   );
   const view: GameSuccessUI = root.add(GameSuccessUI, {
     iqPlate,
-    iqLabel: iq.get(Label) as Label,
-    note: note.get(Label) as Label,
+    iqLabel: labelOf(iq),
+    note: labelOf(note),
     praise: bubble.get(SpeechBubble) as SpeechBubble,
     btnNext,
   });

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Label, type Node, tween } from '../../../engine';
-import { type Place, picture, text } from '../../../ui/build';
+import { type Node, tween } from '../../../engine';
+import { labelOf, type Place, picture, text, write } from '../../../ui/build';
 import type { Appraisal } from './appraisal';
 import { STEP_NAMES, UNKNOWN_PIECE } from './lines';
 import { priceLine } from './price-line';
@@ -31,9 +31,9 @@ export class Card {
   }
 
   show({ verdict, price, jiandingChishu }: Appraisal): void {
-    (this.#name.get(Label) as Label).text = verdict?.name ?? UNKNOWN_PIECE;
+    write(this.#name, verdict?.name ?? UNKNOWN_PIECE);
     for (const [i, step] of this.#steps.entries()) {
-      (step.get(Label) as Label).color = verdict || i < jiandingChishu ? DONE : TO_DO;
+      labelOf(step).color = verdict || i < jiandingChishu ? DONE : TO_DO;
     }
     const { label } = this.#price;
     label.text = Common5.getNumberChangeHanzi(price);

@@ -1,6 +1,5 @@
 import { things } from '../../../core/pictures';
-import { Label } from '../../../engine';
-import { group, type Place, picture, text } from '../../../ui/build';
+import { group, labelOf, type Place, picture, text } from '../../../ui/build';
 
 /** A caption, a coin, and the label for a sum of gold. */
 export function priceLine(caption: string, place: Place) {
@@ -15,5 +14,5 @@ export function priceLine(caption: string, place: Place) {
     picture('coin', things.coin, { x: -4, scale: 0.55 }),
     sum,
   ]);
-  return { node, label: sum.get(Label) as Label };
+  return { node, label: labelOf(sum) };
 }

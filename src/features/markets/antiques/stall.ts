@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
-import { Button, Label, type Node, stopTweens, tween } from '../../../engine';
+import { Button, type Node, stopTweens, tween } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { talk } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
@@ -11,7 +11,7 @@ import { moustache } from '../../../people/wardrobe/hair';
 import { fan } from '../../../people/wardrobe/things';
 import { twinkling } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
-import { group, picture, text } from '../../../ui/build';
+import { group, picture, text, write } from '../../../ui/build';
 import { AboveBubbles, SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
 import type { AntiqueRecord } from './antique-table';
 import { PITCH } from './lines';
@@ -60,7 +60,7 @@ class Slot {
     if (!piece) return;
     this.#piece.show(piece);
     this.#glow.active = isWanted;
-    (this.#price.get(Label) as Label).text = Common5.getNumberChangeHanzi(piece.buyPrice);
+    write(this.#price, Common5.getNumberChangeHanzi(piece.buyPrice));
   }
 
   /** The piece drops onto its mat. */

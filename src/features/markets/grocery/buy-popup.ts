@@ -1,10 +1,10 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
-import { Component, Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
+import { Component, type Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import type { Slider } from '../../../engine/widgets/slider';
 import { describeGood } from '../../../rules';
-import { group, picture, pictureButton, text, textButton } from '../../../ui/build';
+import { group, labelOf, picture, pictureButton, text, textButton } from '../../../ui/build';
 import { goodIcon, iconOf } from '../../../ui/good-icon';
 import { popup } from '../../../ui/popup';
 import { slider } from '../../../ui/slider';
@@ -110,7 +110,6 @@ export function buyPopup(onBuy: () => void, onClose: () => void): BuyPopup {
   const root = popup('tankuang', '', { width: 560, height: 570 }, content, onClose);
   const mainNode = root.child('frame').child('board');
   const ribbon = mainNode.child('ribbon').set({ width: 400 });
-  const labelOf = (node: Node) => node.get(Label) as Label;
   const script = root.set({ active: false }).add(BuyPopup, {
     mainNode,
     spr: spr.get(Sprite) as Sprite,

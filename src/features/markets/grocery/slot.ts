@@ -1,9 +1,9 @@
 import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
-import { Component, Label, type Node, stopTweens, tween } from '../../../engine';
+import { Component, type Label, type Node, stopTweens, tween } from '../../../engine';
 import { describeGood } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import art from './shop.pictures';
 import { setDown } from './sounds';
@@ -75,7 +75,7 @@ export function slot(onTouch: () => void): Slot {
     glow,
     soldOut,
     priceTag,
-    labName: labName.get(Label) as Label,
-    price: lab.get(Label) as Label,
+    labName: labelOf(labName),
+    price: labelOf(lab),
   });
 }

@@ -8,9 +8,9 @@ import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Label, type Node } from '../../../engine';
+import type { Label, Node } from '../../../engine';
 import { Dues, GOLD_ORE } from '../../../rules';
-import { group, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
 import type { Mountain } from './mountains';
@@ -85,7 +85,7 @@ export class KaiKuangMainView extends GameBase {
     const digs = User.getKaiKuangFreeNum();
     this.btn_kanTan.active = digs > 0;
     this.btn_kanTanAd.active = digs <= 0;
-    (this.btn_kanTan.child('caption').get(Label) as Label).text = `开采(${digs}/${DAILY_DIGS})`;
+    write(this.btn_kanTan.child('caption'), `开采(${digs}/${DAILY_DIGS})`);
   }
 }
 
@@ -114,8 +114,8 @@ function kaiKuangMainView(): Node {
   const root = placeScreen('KaiKuangMainView', quarry.set, ribbon, controls);
   const script = root.add(KaiKuangMainView, {
     quarry,
-    title: title.get(Label) as Label,
-    price: price.get(Label) as Label,
+    title: labelOf(title),
+    price: labelOf(price),
     controls,
     btn_kanTan,
     btn_kanTanAd,

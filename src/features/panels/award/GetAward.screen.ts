@@ -8,7 +8,7 @@ import { offerVideo } from '../../../core/screens/video-offer';
 import {
   Button,
   Component,
-  Label,
+  type Label,
   Layout,
   Mask,
   Node,
@@ -17,7 +17,7 @@ import {
   tween,
 } from '../../../engine';
 import { BagManager, Dues, UserManager } from '../../../rules';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, picture, text, textButton } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { popup } from '../../../ui/popup';
 import { GOLD, recordOf } from './goods';
@@ -196,7 +196,7 @@ export function getAward(type = GetAward): Node {
     lingquNode,
     listNode,
     content1,
-    priceNum: price.get(Label) as Label,
+    priceNum: labelOf(price),
   });
   return root;
 }

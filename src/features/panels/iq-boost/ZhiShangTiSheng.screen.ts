@@ -5,9 +5,9 @@ import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import type { Picture } from '../../../engine';
-import { Component, Label, type Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import { baseIncome, type IqBusiness, UserManager } from '../../../rules';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 
 /** Shows a business's income at the player's IQ and at the next step. */
@@ -46,7 +46,7 @@ function step(y: number, colour: number, captions: [string, string], icons: [Pic
   const labels: Label[] = [];
   const values = captions.map((caption, index) => {
     const value = text('value', '', { x: 36, y: -20, width: 156, height: 56 }, VALUE);
-    const label = value.get(Label) as Label;
+    const label = labelOf(value);
     label.color = colour;
     labels.push(label);
     return group(caption, { x: index * 250 - 125 }, [

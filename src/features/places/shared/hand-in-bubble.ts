@@ -4,9 +4,9 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, Component, Label, type Node, Sprite, tween } from '../../../engine';
+import { Button, Component, type Label, type Node, Sprite, tween } from '../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
-import { group, type Place, picture, text } from '../../../ui/build';
+import { group, labelOf, type Place, picture, text } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 
@@ -87,7 +87,7 @@ export function handInBubble(goodIdTab: readonly number[], place: Place, tailX =
   ])
     .with(PopIn)
     .with(Button, { handler: () => bubble.onClickOpenBag() });
-  const qiPaoStr = wish.get(Label) as Label;
+  const qiPaoStr = labelOf(wish);
   const bubble = node.add(NeedGoodQiPao, { iconSpFrame, qiPaoStr, goodIdTab });
   return node;
 }

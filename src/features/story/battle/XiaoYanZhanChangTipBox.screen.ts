@@ -2,9 +2,9 @@ import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Component, Label, type Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import { UserManager } from '../../../rules';
-import { picture, text, textButton } from '../../../ui/build';
+import { labelOf, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import art from './briefing.pictures';
 import { type BattleRow, battleRow } from './table';
@@ -57,7 +57,7 @@ function build(): Node {
     textButton('btnClose', '下次再来', 'blue', () => script.onBtnClickClose(), at(-128)),
     textButton('btnEnter', '进入战斗', 'red', () => script.onBtnClickEnter(), at(128)),
   ]);
-  const script = root.add(XiaoYanZhanChangTipBox, { contentStr: content.get(Label) as Label });
+  const script = root.add(XiaoYanZhanChangTipBox, { contentStr: labelOf(content) });
   // For a start from the address bar, which hands it no battle.
   script.initView(0);
   return root;

@@ -1,9 +1,9 @@
 import { ui } from '../../../core/pictures';
-import { Label, type Node, tween } from '../../../engine';
+import { type Node, tween } from '../../../engine';
 import { fall } from '../../../people/movements/quarrels';
 import { type Person, person } from '../../../people/person';
 import type { SceneSet } from '../../../props/set';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, text, write } from '../../../ui/build';
 import { blow, FIGHTERS, onGuard, triumph } from './looks';
 import { FULL_BAR, type Queue } from './rules';
 
@@ -109,7 +109,7 @@ export class Side {
   }
 
   #redraw(): void {
-    (this.#name.get(Label) as Label).text = this.queue.front.personName;
+    write(this.#name, this.queue.front.personName);
     this.#fill.width = (BAR.width * this.queue.bar) / FULL_BAR;
   }
 }

@@ -1,6 +1,6 @@
 import { ui } from '../../../core/pictures';
-import { Button, HEIGHT, Label, type Node, type Picture, tween } from '../../../engine';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { Button, HEIGHT, type Label, type Node, type Picture, tween } from '../../../engine';
+import { group, labelOf, picture, text, textButton } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { popup } from '../../../ui/popup';
 import { FULL_WIDTH } from './page';
@@ -28,7 +28,7 @@ export class AnswerBar {
   constructor(private readonly theme: Theme) {
     const hint = text('hint', '', { y: FIELD_Y }, { size: 28, color: theme.faintInk });
     const place = { y: (FOOTER_HEIGHT - HEIGHT) / 2, width: FULL_WIDTH, height: FOOTER_HEIGHT };
-    this.#hint = hint.get(Label) as Label;
+    this.#hint = labelOf(hint);
     this.node = picture('selectBottomNode', ui.white, { ...place, tint: theme.paper }).addChildren(
       picture('field', art.pill, { ...FIELD, y: FIELD_Y, tint: theme.wall }),
       picture('send', art.send, { x: 226, y: FIELD_Y, tint: theme.wallpaperInk }),

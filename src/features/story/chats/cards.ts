@@ -3,9 +3,9 @@ import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Button, Component, Label, type Node, type Picture, Sprite } from '../../../engine';
+import { Button, Component, type Node, type Picture, Sprite } from '../../../engine';
 import { type ChatMsg, Dues, UserManager } from '../../../rules';
-import { group, picture, text } from '../../../ui/build';
+import { group, picture, text, write } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { bubble } from './bubbles';
 import art from './pictures';
@@ -42,7 +42,7 @@ export function transferCard(line: ChatMsg, coin: Picture, isNew: boolean): Node
   return claimable(card, '手机-AD-领取红包', () => {
     UserManager.addMoney(Number(line.contentDesc), card.destroyed ? null : card);
     if (card.destroyed) return;
-    (status.get(Label) as Label).text = '已收款';
+    write(status, '已收款');
     (sign.get(Sprite) as Sprite).picture = art.transfer;
     for (const part of ['ground', 'tail']) card.child(part).tint = GOLD.settled;
   });

@@ -4,14 +4,14 @@ import {
   Blocker,
   Fasten,
   HEIGHT,
-  Label,
+  type Label,
   type Node,
   type ScrollView,
   Sprite,
   stage,
   tween,
 } from '../../../engine';
-import { group, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
 import { scrollView } from '../../../ui/scrolling';
 import art from './pictures';
@@ -69,7 +69,7 @@ export class Page {
     tween(this.column.node.set({ x: 60 }))
       .to(0.2, { x: 0 }, 'quadOut')
       .start();
-    this.#status = status.get(Label) as Label;
+    this.#status = labelOf(status);
     const edge = { width: FULL_WIDTH, anchorY: 0 };
     root.addChildren(
       picture('wall', ui.white, { ...whole, tint: theme.wall }),

@@ -1,6 +1,6 @@
 import { screen } from '../../../core/screens/screen';
-import { Component, Label, type Node } from '../../../engine';
-import { text, textButton } from '../../../ui/build';
+import { Component, type Label, type Node } from '../../../engine';
+import { labelOf, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 
 /** Shows one walkthrough. */
@@ -26,7 +26,7 @@ export function juQingTipView(): Node {
   );
   const close = textButton('确定', '确 定', 'green', () => script.onBtnClose(), { y: -320 });
   const root = popup('JuQingTipView', '剧情提示', { width: 580, height: 800 }, [content, close]);
-  const script = root.add(JuQingTipView, { contentStr: content.get(Label) as Label });
+  const script = root.add(JuQingTipView, { contentStr: labelOf(content) });
   // For a start from the address bar, which hands it no walkthrough.
   script.initView('第一幕\n1.点击……');
   return root;

@@ -5,10 +5,10 @@ import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { WidthAdaptor } from '../../../core/screens/adapt';
 import { screen } from '../../../core/screens/screen';
-import { Component, Label, Node, type ScrollView, Sprite, tween } from '../../../engine';
+import { Component, type Label, Node, type ScrollView, Sprite, tween } from '../../../engine';
 import { CHAPTERS } from '../../../rules';
 import { effects } from '../../../sound';
-import { group, picture, pictureButton, text, textButton } from '../../../ui/build';
+import { group, labelOf, picture, pictureButton, text, textButton } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { curtain } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
@@ -117,8 +117,8 @@ function synopsisBox(onSure: () => void) {
     );
   return {
     boxNode: group('boxNode', { active: false }, [curtain(150), fitted('frame', [card])]),
-    boxTittleLab: title.get(Label) as Label,
-    boxNodeLab: desc.get(Label) as Label,
+    boxTittleLab: labelOf(title),
+    boxNodeLab: labelOf(desc),
     boxPhoto,
   };
 }

@@ -3,9 +3,9 @@ import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Button, Component, Fasten, HEIGHT, Label, Node, tween } from '../../../engine';
+import { Button, Component, Fasten, HEIGHT, type Label, Node, tween } from '../../../engine';
 import { effects } from '../../../sound';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, picture, text, textButton } from '../../../ui/build';
 import { notebookArt } from '../notebook';
 import { FLASHBACK } from './lines';
 import art from './pictures';
@@ -78,7 +78,7 @@ function gameGuide(): Node {
       top: 16,
     }),
   );
-  const guide = root.add(GuideScript, { sprArray, textFrame, dialogStr: line.get(Label) as Label });
+  const guide = root.add(GuideScript, { sprArray, textFrame, dialogStr: labelOf(line) });
   return root;
 }
 

@@ -1,12 +1,12 @@
 import { Common5 } from '../../../core/common5';
 import { screen } from '../../../core/screens/screen';
-import { Component, Label, Mask, type Node, Sprite } from '../../../engine';
+import { Component, type Label, Mask, type Node, Sprite } from '../../../engine';
 import { HERO_IN_VEST } from '../../../people/cast';
 import { think } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { swaying } from '../../../props/idling';
 import { effects } from '../../../sound';
-import { group, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import { LastChance, lastChancePopup, weepingHero } from '../last-chance';
 import { EVENTS, TuFaShiJian_Id } from './events';
@@ -73,7 +73,6 @@ export class TuFaShiJian extends Component {
 }
 
 function build(): Node {
-  const labelOf = (node: Node) => node.get(Label) as Label;
   const subject = swaying(picture('subject', art[0], { x: 110 }), 5, 0.9);
   const hero = person('男主', HERO_IN_VEST, { x: -126, y: -290, scale: 1.25 });
   const view = group('view', { width: 488, height: 318 }, [

@@ -3,10 +3,10 @@ import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { WidthAdaptor } from '../../../core/screens/adapt';
 import { screen } from '../../../core/screens/screen';
-import { Blocker, Component, Label, Node, tween } from '../../../engine';
+import { Blocker, Component, type Label, Node, tween } from '../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { effects } from '../../../sound';
-import { picture, pictureButton, text } from '../../../ui/build';
+import { labelOf, picture, pictureButton, text } from '../../../ui/build';
 import art from './pictures';
 
 /** Of the panel's left edge: in the middle of the screen, and beyond the widest window. */
@@ -106,9 +106,9 @@ function taskInfoNode(): Node {
   const root = new Node('TaskInfoNode').with(WidthAdaptor, { width: 590 }).addChildren(boxNode);
   const panel = root.add(TaskInfoView, {
     boxNode,
-    tittleStr: title.get(Label) as Label,
-    contentDesc: desc.get(Label) as Label,
-    subTitle: subTitle.get(Label) as Label,
+    tittleStr: labelOf(title),
+    contentDesc: labelOf(desc),
+    subTitle: labelOf(subTitle),
   });
   return root;
 }

@@ -1,5 +1,5 @@
-import { Label, Sprite } from '../../../engine';
-import { group, OUTLINED, text } from '../../../ui/build';
+import { Sprite } from '../../../engine';
+import { group, labelOf, OUTLINED, text } from '../../../ui/build';
 import { scrollView } from '../../../ui/scrolling';
 import { ItemIconBList, ItemIconBTouchScript } from '../item-icons';
 
@@ -17,7 +17,7 @@ export function itemStrip(y: number): ItemIconBList {
   const caption = text('touchName', '', { y: -54 }, { ...OUTLINED, size: 26 });
   const itemIcon = group('itemIcon', { ...ENTRY, active: false }, [touchNode, caption]).with(
     ItemIconBTouchScript,
-    { touchNode, touchName: caption.get(Label) as Label, moveNode },
+    { touchNode, touchName: labelOf(caption), moveNode },
   );
   return group('ItemIconBList', { y }, [view, itemIcon, moveNode]).add(ItemIconBList, {
     itemIcon,

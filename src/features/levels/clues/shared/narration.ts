@@ -1,6 +1,6 @@
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, Label, type Node, tween, type Waitable } from '../../../../engine';
-import { group, picture, text } from '../../../../ui/build';
+import { HEIGHT, type Node, tween, type Waitable } from '../../../../engine';
+import { group, picture, text, write } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 
 const SCREEN = { width: 1000, height: HEIGHT };
@@ -41,7 +41,7 @@ export class Narration {
   }
 
   show(str: string): void {
-    (this.#words.get(Label) as Label).text = str;
+    write(this.#words, str);
     this.#bar.set({ active: true, y: this.#curtain.active ? 0 : OVER_STRIP_Y });
   }
 

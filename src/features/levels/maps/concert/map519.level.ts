@@ -1,9 +1,10 @@
 import { Common5 } from '../../../../core/common5';
 import { things } from '../../../../core/pictures';
-import { Label, type Script } from '../../../../engine';
+import type { Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cheer } from '../../../../people/movements/feelings';
 import { effects } from '../../../../sound';
+import { labelOf } from '../../../../ui/build';
 import { type Areas, level, mapHints, shower, VERSION_1, ZhaoCha } from '../shared';
 import { KEEPSAKES } from './cast';
 import items from './items.pictures';
@@ -28,7 +29,7 @@ class Concert extends ZhaoCha<Name> {
     NAMES.map((name) => [`TouchArea_${name}`, () => this.#perform(name)]),
   );
   readonly #band = Object.values(this.stage.band);
-  readonly #geCiLabel = this.stage.geCiStr.get(Label) as Label;
+  readonly #geCiLabel = labelOf(this.stage.geCiStr);
   #isStartTimer = false;
 
   override update(seconds: number): void {

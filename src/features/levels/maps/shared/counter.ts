@@ -1,6 +1,13 @@
 import { ui } from '../../../../core/pictures';
-import { Component, HEIGHT, Label, type Script, type ScriptRun, tween } from '../../../../engine';
-import { group, picture, text } from '../../../../ui/build';
+import {
+  Component,
+  HEIGHT,
+  type Label,
+  type Script,
+  type ScriptRun,
+  tween,
+} from '../../../../engine';
+import { group, labelOf, picture, text } from '../../../../ui/build';
 import { PANEL_HEIGHT } from '../../shared/finds/answer-panel';
 
 export interface CounterRule {
@@ -87,6 +94,6 @@ export function moneyCounter(rule: CounterRule, start: number, rollSeconds: numb
     rule,
     rollSeconds,
     allMoney: rule.start ?? start,
-    contentStr: contentStr.get(Label) as Label,
+    contentStr: labelOf(contentStr),
   });
 }

@@ -1,7 +1,7 @@
-import { Label, type Node, tween } from '../../../../engine';
+import { type Node, tween } from '../../../../engine';
 import { snow } from '../../../../props/effects/water';
 import type { SceneSet } from '../../../../props/set';
-import { group, picture, text } from '../../../../ui/build';
+import { group, picture, text, write } from '../../../../ui/build';
 import art from './pictures';
 
 /** In ℃. */
@@ -41,7 +41,7 @@ export function climate(set: SceneSet) {
   function show(degrees: number, seconds = THAW_SECONDS): void {
     const warmth = (degrees - COLDEST) / (WARMEST - COLDEST);
     const tint = degrees < 0 ? 0x3f8cf0 : 0xf0483c;
-    (reading.get(Label) as Label).text = `${degrees}℃`;
+    write(reading, `${degrees}℃`);
     tween(reading.set({ scale: 1.35 }))
       .to(seconds, { scale: 1 }, 'backOut')
       .start();

@@ -1,8 +1,7 @@
 import { ui } from '../../../../core/pictures';
-import { Label } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { hearts } from '../../../../props/effects/signs';
-import { group, picture, text } from '../../../../ui/build';
+import { group, picture, text, write } from '../../../../ui/build';
 import { tappable } from '../shared';
 import art from './pictures';
 import { NOBODY } from './streamer';
@@ -27,8 +26,8 @@ export function liveRoom() {
     followers,
   ]);
   const goViral = () => {
-    (count.get(Label) as Label).text = '粉丝：1亿';
-    (comment.get(Label) as Label).text = '妈妈：这是我闺女！';
+    write(count, '粉丝：1亿');
+    write(comment, '妈妈：这是我闺女！');
     hearts(streamer, { lasting: true, silent: true });
   };
   return { node: tappable(node), streamer, followers, goViral };

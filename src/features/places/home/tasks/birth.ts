@@ -5,10 +5,10 @@ import { EventMgr } from '../../../../core/events/event-mgr';
 import { ui } from '../../../../core/pictures';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { Label, type Node, stopTweens, tween } from '../../../../engine';
+import { type Node, stopTweens, tween } from '../../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { effects } from '../../../../sound';
-import { group, picture, text } from '../../../../ui/build';
+import { group, labelOf, picture, text } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { sceneHint, showTaskResult, titleFrame } from '../../../story';
 import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
@@ -111,7 +111,7 @@ export class Birth extends RoomTask {
 
   #countDown = (): void => {
     const left = SECONDS_ALLOWED - ++this.timeNum;
-    const label = this.#title.child('label').get(Label) as Label;
+    const label = labelOf(this.#title.child('label'));
     label.text = `倒计时：${left}s`;
     if (left <= LAST_SECONDS) {
       label.color = 0xd8362c;

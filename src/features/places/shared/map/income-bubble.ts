@@ -3,11 +3,11 @@ import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { things } from '../../../../core/pictures';
 import { User } from '../../../../core/save/user';
-import { Button, Component, Label, type Node } from '../../../../engine';
+import { Button, Component, type Label, type Node } from '../../../../engine';
 import { bobbing } from '../../../../props/idling';
 import type { SceneSet } from '../../../../props/set';
 import { UserManager } from '../../../../rules';
-import { group, picture, text } from '../../../../ui/build';
+import { group, labelOf, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import art from './signs.pictures';
 
@@ -93,7 +93,7 @@ export function incomeBubbles(
     const bubble = group(row.moneyNode, place, [bobbing(purse, 6, 0.8)])
       .with(PopIn)
       .with(Button, { handler: () => script.clickShouYiMoney(), sound: '' });
-    const shouyiLab = figure.get(Label) as Label;
+    const shouyiLab = labelOf(figure);
     const script = all.add(IncomeBubble, { row, slot, bubble, shouyiLab, pay });
     all.addChild(bubble);
   }

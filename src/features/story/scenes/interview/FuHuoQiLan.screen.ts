@@ -1,11 +1,11 @@
 import { Common5 } from '../../../../core/common5';
 import { screen } from '../../../../core/screens/screen';
-import { Blocker, Component, Ending, HEIGHT, Label, Node, type Script } from '../../../../engine';
+import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
 import { think } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { effects, music, soundBank, speech } from '../../../../sound';
-import { group, OUTLINED, text } from '../../../../ui/build';
+import { group, labelOf, OUTLINED, text } from '../../../../ui/build';
 import { SpeechBubble } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
 import { sceneHint, showTipAt, titleFrame } from '../frame';
@@ -43,7 +43,7 @@ class LV10042 extends Component {
   };
 
   *#interview(): Script {
-    const steps = this.#steps.get(Label) as Label;
+    const steps = labelOf(this.#steps);
     steps.text = '';
     yield 1.5;
     this.#office.people.play(think);

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { Label, type Node, tween } from '../../../../engine';
+import { type Node, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { HERO_IN_VEST } from '../../../../people/cast';
 import { fixedTo, held, inFarHand, wearing } from '../../../../people/look';
@@ -13,7 +13,7 @@ import { impact } from '../../../../props/effects/stars';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
-import { group, picture, text } from '../../../../ui/build';
+import { group, picture, text, write } from '../../../../ui/build';
 import { forLater, PopIn } from '../../../../ui/pop-in';
 import { AS_SHE_IS, type Choice } from './outfits';
 import art from './pictures';
@@ -89,7 +89,7 @@ export class FashionShow {
   }
 
   #giveMark(mark: string): void {
-    (this.#mark.get(Label) as Label).text = mark;
+    write(this.#mark, mark);
     tween(this.#card.set({ scale: 1.4 }))
       .to(0.3, { scale: 1 }, 'backOut')
       .start();
