@@ -12,6 +12,10 @@ export const oval = (x: number, y: number, rx: number, ry: number, fill: string)
 
 export const shape = (path: string, fill: string) => `<path d="${path}" fill="${fill}"/>`;
 
+/** A heart around (x, y), 18 units wide at size 1. */
+export const heart = (x: number, y: number, size: number, fill: string) =>
+  `<path transform="translate(${x} ${y}) scale(${size})" d="M0 9C-16-2-7-14 0-5C7-14 16-2 0 9Z" fill="${fill}"/>`;
+
 /** A line with round ends. */
 export const stroke = (path: string, colour: string, width: number) =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;

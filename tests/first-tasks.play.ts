@@ -7,7 +7,7 @@ import {
   repairWindow,
   takeBelongings,
 } from '../src/features/places/home/home.steps';
-import { walkHome } from '../src/features/places/shared/map/map.steps';
+import { goHome } from '../src/features/places/shared/map/map.steps';
 import { readPending } from '../src/features/story/chats/chats.steps';
 import { closeNotebook } from '../src/features/story/notebook/notebook.steps';
 import { playFirstScene } from '../src/features/story/scenes/mansion/mansion.steps';
@@ -75,13 +75,13 @@ playThrough('a new player plays until his son is born', {}, async (player) => {
   await expectGuide(player);
   await takeBelongings(player);
   await sellBelongings(player);
-  await walkHome(player);
+  await goHome(player);
   await readPending(player);
 
   // The room puts the wife to bed as soon as it sees this task.
   await expectStartOf(player, 504, { roomGoodStatus: 4 });
   await buyBirthTools(player);
-  await walkHome(player);
+  await goHome(player);
 
   await expectStartOf(player, 505);
   await deliverBaby(player);

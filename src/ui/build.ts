@@ -28,7 +28,7 @@ export function picture(name: string, shown: Picture, place: Place = {}): Node {
 }
 
 /** Gives a picture's node another picture, in the same size. */
-export function redraw(node: Node, shown: Picture): void {
+export function redraw(node: Node, shown: Picture | undefined): void {
   (node.get(Sprite) as Sprite).picture = shown;
 }
 

@@ -4,8 +4,8 @@ import { EventMgr } from '../core/events/event-mgr';
 import { ui } from '../core/pictures';
 import { User } from '../core/save/user';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { Button, Component, type Node, type Picture, pictureNamed, Sprite } from '../engine';
-import { group, picture } from './build';
+import { Button, Component, type Node, type Picture, pictureNamed } from '../engine';
+import { group, picture, redraw } from './build';
 import heads from './heads.pictures';
 
 /** The picture of a name in the save record; the first one for a name that has none. */
@@ -19,7 +19,7 @@ export class HeadPicture extends Component {
   }
 
   #show(name: string): void {
-    (this.node.get(Sprite) as Sprite).picture = headPicture(name);
+    redraw(this.node, headPicture(name));
   }
 }
 

@@ -1,6 +1,5 @@
 import { facesOf, isInWindow, screenOf, sightOf, visibleNodes } from '../core/base/sight';
 import { Common5 } from '../core/common5';
-import { ui } from '../core/pictures';
 import {
   type Box,
   Component,
@@ -20,8 +19,9 @@ import {
   type Waitable,
 } from '../engine';
 import { Person } from '../people/person';
+import { bubbleParts } from './bubble-parts';
 import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
-import { group, picture, text, write } from './build';
+import { group, text, write } from './build';
 import { isOnPanning } from './panning';
 import { showDialogStr } from './typewriter';
 
@@ -244,9 +244,7 @@ function grown({ x, y, width, height }: Box, by: number): Box {
 
 /** A hidden bubble, named "qiPao_" and its number. It belongs above the people of its scene. */
 export function speechBubble(index: number, speaker: Speaker): Node {
-  const outline = picture('tail', ui.bubbleTailOutline, { anchorX: 1 });
-  const frame = picture('frame', ui.bubble);
-  const filling = picture('tail', ui.bubbleTail, { anchorX: 1 });
+  const [outline, frame, filling] = bubbleParts({}, {});
   const label = text('str', '', {}, STYLE);
   return group(`qiPao_${index}`, { active: false }, [outline, frame, filling, label]).with(
     SpeechBubble,

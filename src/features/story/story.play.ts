@@ -2,7 +2,7 @@ import type { Player } from '../../../tests/player';
 import { expect, playThrough } from '../../../tests/player';
 import { SCREENPLAY } from '../../rules/story/texts/screenplay';
 import { finishTaskAsDeveloper, setAsDeveloper } from '../panels/gm/gm.steps';
-import { goToMap, walkHome } from '../places/shared/map/map.steps';
+import { goHome, goToMap } from '../places/shared/map/map.steps';
 import { readPending } from './chats/chats.steps';
 import { pendingIndex } from './script.steps';
 
@@ -26,7 +26,7 @@ async function doTask(player: Player, task: number): Promise<void> {
 async function readWhereItIs(player: Player, index: string): Promise<void> {
   if (index.startsWith('XG')) await goToMap(player, 'GuChangJing');
   else if (IN_TOWN.includes(index)) await goToMap(player, 'CityPrefab');
-  else if (await player.exists('回家')) await walkHome(player);
+  else if (await player.exists('回家')) await goHome(player);
   await readPending(player);
   await player.loaded();
 }

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
-import { Button, type Node, Sprite, stopTweens, tween } from '../../../engine';
-import { group, OUTLINED, picture, text, write } from '../../../ui/build';
+import { Button, type Node, stopTweens, tween } from '../../../engine';
+import { group, OUTLINED, picture, redraw, text, write } from '../../../ui/build';
 import { beckoning } from '../../../ui/buttons';
 import { iconOf } from '../../../ui/good-icon';
 import art from './pictures';
@@ -52,7 +52,7 @@ export class BoxView {
     this.#btn.active = isOpen && goodId === NO_GOOD;
     this.#info.active = isOpen && goodId !== NO_GOOD;
     if (!this.#info.active) return;
-    (this.pic.get(Sprite) as Sprite).picture = iconOf(goodId);
+    redraw(this.pic, iconOf(goodId));
     write(this.#name, `${DiTanManage.getGoodsPropertyById(goodId).goodName}X${num}`);
     write(this.#price, `售价:${Common5.getNumberChangeHanzi(price)}`);
   }

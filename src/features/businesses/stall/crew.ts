@@ -1,5 +1,4 @@
 import { Common5 } from '../../../core/common5';
-import { ui } from '../../../core/pictures';
 import { type Node, stopTweens, tween } from '../../../engine';
 import { HERO_IN_VEST } from '../../../people/cast';
 import type { Mood } from '../../../people/look';
@@ -11,7 +10,8 @@ import { person } from '../../../people/person';
 import { hearts } from '../../../props/effects/signs';
 import type { SceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
-import { group, picture, text, write } from '../../../ui/build';
+import { bubbleParts } from '../../../ui/bubble-parts';
+import { group, text, write } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { CRIES } from './lines';
 import { HOST, hawk, SALESPERSON } from './looks';
@@ -40,11 +40,8 @@ export class Crew {
   #isHawking = false;
 
   constructor(set: SceneSet) {
-    const tail = { y: 10, angle: -90, scale: 0.7 };
     this.#bubble = group('cry', { ...set.at(298, 424), active: false }, [
-      picture('tailOutline', ui.bubbleTailOutline, tail),
-      picture('frame', ui.bubble, { y: 80, width: 196, height: 104 }),
-      picture('tail', ui.bubbleTail, tail),
+      ...bubbleParts({ y: 80, width: 196, height: 104 }, { y: -18, scale: 0.7 }),
       this.#words,
     ]).with(PopIn);
     set.addChild(this.#bubble);

@@ -1,12 +1,12 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { handIn } from '../../goods/bag/bag.steps';
-import { walkHome } from '../../places/shared/map/map.steps';
+import { goHome } from '../../places/shared/map/map.steps';
 import { pickPlot, plotsOf } from '../shared/garden.steps';
 import { goToGarden, pickSnowLotus } from './herbs.steps';
 
 playThrough('the snow lotus is picked and brought home', { task: 543 }, async (player) => {
   await pickSnowLotus(player);
-  await walkHome(player);
+  await goHome(player);
   await handIn(player);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'DH_13' });
 });

@@ -1,8 +1,16 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import { Component, Sprite } from '../../../engine';
+import { Component } from '../../../engine';
 import { describeGood } from '../../../rules';
-import { type Place, picture, pictureButton, text, textButton, write } from '../../../ui/build';
+import {
+  type Place,
+  picture,
+  pictureButton,
+  redraw,
+  text,
+  textButton,
+  write,
+} from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 import art from './pictures';
@@ -25,7 +33,7 @@ export class Detail extends Component {
     for (const [name, content] of Object.entries(texts)) {
       write(node.child(name), content);
     }
-    (node.child('icon').get(Sprite) as Sprite).picture = iconOf(goodId);
+    redraw(node.child('icon'), iconOf(goodId));
     node.child('tijiaoBtn').active = canHandIn;
     this.goodId = goodId;
     node.active = true;

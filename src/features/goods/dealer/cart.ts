@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, type Picture, Sprite, tween } from '../../../engine';
+import { Component, type Label, type Node, type Picture, tween } from '../../../engine';
 import { ANCIENT, MERCHANT, MERCHANTS_SISTER } from '../../../people/cast';
 import type { Look, Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
@@ -6,7 +6,7 @@ import { give, point, shakeHead, wave } from '../../../people/movements/basics';
 import { sigh, stamp, startle, think } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
 import { DEALER_AREAS, type Order } from '../../../rules';
-import { group, labelOf, picture, text } from '../../../ui/build';
+import { group, labelOf, picture, redraw, text } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { showQiPao, speechBubbles } from '../../../ui/speech-bubble';
 import carts from './carts.pictures';
@@ -50,7 +50,7 @@ export class Cart extends Component {
 
   setUp(order: Order): void {
     const { view, dealer, lines } = pitchFor(order);
-    (this.node.get(Sprite) as Sprite).picture = view;
+    redraw(this.node, view);
     this.dealer.become(dealer);
     this.#lines = lines;
     // A second order from an area has a number after its name.

@@ -8,6 +8,7 @@ import { screen } from '../../../core/screens/screen';
 import { Button, Component, type Node } from '../../../engine';
 import { BagManager, describeGood, InterfaceManager } from '../../../rules';
 import { effects } from '../../../sound';
+import { bubbleParts } from '../../../ui/bubble-parts';
 import { group, picture, text, textButton, write } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
@@ -84,11 +85,8 @@ function row(goodId: number, index: number, tapped: () => void): Node {
 }
 
 function sourceBubble(): Node {
-  const tail = { x: -10, y: -50, width: 40, anchorX: 1, angle: -90 };
   return group('huoyuanNode', { active: false }, [
-    picture('tail', ui.bubbleTailOutline, tail),
-    picture('frame', ui.bubble, { width: 150, height: 66 }),
-    picture('tail', ui.bubbleTail, tail),
+    ...bubbleParts({ width: 150, height: 66 }, { x: -10, y: -50, width: 40 }),
     text('lab', '', { y: 2 }, { size: 28, bold: true }),
   ]).with(PopIn);
 }

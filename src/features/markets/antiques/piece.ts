@@ -1,5 +1,5 @@
-import { type Node, pictureNamed, Sprite } from '../../../engine';
-import { group, type Place, picture } from '../../../ui/build';
+import { type Node, pictureNamed } from '../../../engine';
+import { group, type Place, picture, redraw } from '../../../ui/build';
 import type { AntiqueRecord } from './antique-table';
 import earth from './earth.pictures';
 import pieces from './pieces.pictures';
@@ -24,7 +24,7 @@ export class PieceView {
   }
 
   show({ goodName }: AntiqueRecord): void {
-    (this.body.get(Sprite) as Sprite).picture = pictureNamed(pieces, goodName);
+    redraw(this.body, pictureNamed(pieces, goodName));
     this.cleanTo(0);
   }
 
@@ -33,6 +33,6 @@ export class PieceView {
     const { crust, dust = 0xffffff } = CRUSTS[step] ?? {};
     this.body.tint = dust;
     this.#crust.active = crust !== undefined;
-    if (crust) (this.#crust.get(Sprite) as Sprite).picture = crust;
+    if (crust) redraw(this.#crust, crust);
   }
 }

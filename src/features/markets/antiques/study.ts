@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Picture, type Script, Sprite, tween } from '../../../engine';
+import { type Picture, type Script, tween } from '../../../engine';
 import { HERO_IN_VEST } from '../../../people/cast';
 import { held, type Look } from '../../../people/look';
 import { cry, idle, nod, point, shakeHead, talk } from '../../../people/movements/basics';
@@ -13,7 +13,7 @@ import { longBeard, topknot } from '../../../people/wardrobe/hair';
 import { smoke } from '../../../props/effects/clouds';
 import { sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
-import { group, picture } from '../../../ui/build';
+import { group, picture, redraw } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { sparkle } from '../../../ui/sparkle';
 import { AboveBubbles } from '../../../ui/speech-bubble';
@@ -106,7 +106,7 @@ export class Study {
   #celebrate({ kind, goodId }: Verdict): void {
     const { body } = this.piece;
     if (kind === 'genuine') this.#stamp(art.genuine);
-    else (body.set(RECIPE).get(Sprite) as Sprite).picture = iconOf(goodId);
+    else redraw(body.set(RECIPE), iconOf(goodId));
     const rays = picture('rays', art.rays, { y: body.y, scale: 0, opacity: 150, order: -1 });
     tween(this.#felt.addChild(rays)).to(0.4, { scale: 1.5 }, 'backOut').start();
     tween(rays).by(12, { angle: -360 }).repeat().start();

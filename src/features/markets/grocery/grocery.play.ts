@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { handIn } from '../../goods/bag/bag.steps';
-import { goToPlace, walkHome } from '../../places/shared/map/map.steps';
+import { goHome, goToPlace } from '../../places/shared/map/map.steps';
 import { buyBirthTools, buyGood, goShopping, openSlot, shelfOf } from './grocery.steps';
 
 const taskOf = async (player: Player) =>
@@ -11,7 +11,7 @@ playThrough(
   { task: 504 },
   async (player) => {
     await buyBirthTools(player);
-    await walkHome(player);
+    await goHome(player);
     expect(await taskOf(player)).toBe(505);
     expect(await player.save()).toMatchObject({ money: 34_530 });
   },
@@ -60,7 +60,7 @@ playThrough(
 playThrough('the milk powder is bought, and counts only at home', { task: 511 }, async (player) => {
   await goShopping(player, 1708);
   expect(await taskOf(player)).toBe(511);
-  await walkHome(player);
+  await goHome(player);
   await handIn(player);
   expect(await player.save()).toMatchObject({ money: 0, curJuQingUnLockIndex: 'WX_7' });
 });

@@ -1,10 +1,10 @@
 import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
-import { type Node, type Point, type Script, Sprite, stopTweens, tween } from '../../../engine';
+import { type Node, type Point, type Script, stopTweens, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';
 import { bobbing } from '../../../props/idling';
 import { bell, effect, effects, noise } from '../../../sound';
-import { group, picture } from '../../../ui/build';
+import { group, picture, redraw } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import art from './pictures';
 import { type Ball, CUPS, type Opening } from './rules';
@@ -68,7 +68,7 @@ export class CupRow {
   *receive(ball: Ball, from: Point): Script {
     const node = this.#ball;
     stopTweens(node);
-    (node.get(Sprite) as Sprite).picture = BALL_PICTURES[ball];
+    redraw(node, BALL_PICTURES[ball]);
     node.set({ ...this.node.fromWorld(from.x, from.y), active: true, order: 2 });
     tween(node).jumpTo(FLIGHT_SECONDS, BALL_START, 70).jumpTo(0.16, BALL_START, 14).start();
     yield FLIGHT_SECONDS;

@@ -1,5 +1,4 @@
 import { Common5 } from '../../../core/common5';
-import { ui } from '../../../core/pictures';
 import { type Picture, type Script, stopTweens, tween } from '../../../engine';
 import { held } from '../../../people/look';
 import { give, point, shakeHead } from '../../../people/movements/basics';
@@ -7,7 +6,8 @@ import { type Person, person } from '../../../people/person';
 import { hearts } from '../../../props/effects/signs';
 import type { SceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
-import { group, picture, text, write } from '../../../ui/build';
+import { bubbleParts } from '../../../ui/bubble-parts';
+import { group, text, write } from '../../../ui/build';
 import { GROW_SECONDS } from '../../../ui/speech-bubble';
 import { request } from './lines';
 import { CUSTOMERS } from './looks';
@@ -24,9 +24,7 @@ const lookOf = (count: number) => CUSTOMERS[count % CUSTOMERS.length] as (typeof
 export class Customers {
   readonly #dialogueStr = text('dialogueStr', '', { x: -88, y: 66 }, { size: 34, bold: true });
   readonly #qiPao = group('qiPao', { active: false }, [
-    picture('tail', ui.bubbleTailOutline, { anchorX: 1, angle: -90, width: 48 }),
-    picture('frame', ui.bubble, { x: -88, y: 66, width: 350, height: 80 }),
-    picture('tail', ui.bubbleTail, { anchorX: 1, angle: -90, width: 48 }),
+    ...bubbleParts({ x: -88, y: 66, width: 350, height: 80 }, { width: 48 }),
     this.#dialogueStr,
   ]);
   #next: Person | undefined;

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Node, type Script, Sprite, tween } from '../../../engine';
+import { type Node, type Script, tween } from '../../../engine';
 import { give } from '../../../people/movements/basics';
 import { toss } from '../../../people/movements/chores';
 import { cheer, clap, startle } from '../../../people/movements/feelings';
@@ -10,7 +10,7 @@ import { smoke } from '../../../props/effects/clouds';
 import { sweat } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
-import { group, OUTLINED, picture, text } from '../../../ui/build';
+import { group, OUTLINED, picture, redraw, text } from '../../../ui/build';
 import { risingGood } from '../shared/haul';
 import { AT_COUNTER, Customers } from './customers';
 import { WRONG_PARCEL } from './lines';
@@ -88,7 +88,7 @@ export class Station {
     Common5.playRecipe(effects.tear);
     yield tween(box).to(0.05, { angle: 6 }).to(0.05, { angle: -6 }).repeat(3).play();
     const opened = openedOf(parcel);
-    (box.get(Sprite) as Sprite).picture = opened;
+    redraw(box, opened);
     box.set({ angle: 0, width: opened.width, height: opened.height });
     smoke(box, { colour: '#e8dcc8', scale: 0.35, silent: true });
     Common5.playRecipe(effects.sparkle);

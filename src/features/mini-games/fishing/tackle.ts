@@ -1,5 +1,5 @@
-import { Component, Node, type Picture, type Point, Sprite } from '../../../engine';
-import { group, picture } from '../../../ui/build';
+import { Component, Node, type Picture, type Point } from '../../../engine';
+import { group, picture, redraw } from '../../../ui/build';
 import { type Cord, cord, placeIn } from '../shared/cord';
 import art from './pictures';
 
@@ -63,7 +63,7 @@ export class Tackle extends Component {
   }
 
   baitWith(shown: Picture): void {
-    (this.bait.get(Sprite) as Sprite).picture = shown;
+    redraw(this.bait, shown);
   }
 
   override start(): void {

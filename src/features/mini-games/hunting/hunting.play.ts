@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { handIn } from '../../goods/bag/bag.steps';
-import { goToPlace, walkHome } from '../../places/shared/map/map.steps';
+import { goHome, goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { huntChicken, huntTally } from './hunting.steps';
 
@@ -14,7 +14,7 @@ async function shoot(player: Player, button: string): Promise<void> {
 
 playThrough('507: the chicken is shot and brought home', { task: 507 }, async (player) => {
   await huntChicken(player);
-  await walkHome(player);
+  await goHome(player);
   await handIn(player);
   expect(await player.save()).toMatchObject({ firstStepIndex: 5, curJuQingUnLockIndex: 'DH_4' });
 });

@@ -1,5 +1,5 @@
-import { type Node, type Picture, Sprite, stopTweens, tween } from '../../../engine';
-import { group, picture } from '../../../ui/build';
+import { type Node, type Picture, stopTweens, tween } from '../../../engine';
+import { group, picture, redraw } from '../../../ui/build';
 import art from './pictures';
 
 /** How far the tablet of the page in view stands out of the rack. */
@@ -28,7 +28,7 @@ export class Tablet {
     tween(node)
       .to(0.16, { scaleX: 0, scaleY: 1.45 }, 'quadIn')
       .call(() => {
-        (this.#card.get(Sprite) as Sprite).picture = isFaceUp ? this.face : art.tabletBack;
+        redraw(this.#card, isFaceUp ? this.face : art.tabletBack);
       })
       .to(0.26, { scaleX: size, scaleY: size }, 'backOut')
       .start();

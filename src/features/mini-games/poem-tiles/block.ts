@@ -1,13 +1,5 @@
-import {
-  Component,
-  type Label,
-  type Node,
-  type Point,
-  Sprite,
-  stopTweens,
-  tween,
-} from '../../../engine';
-import { group, labelOf, picture, text } from '../../../ui/build';
+import { Component, type Label, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { group, labelOf, picture, redraw, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import art from './pictures';
 import { isParked, type Tile } from './rules/board';
@@ -59,7 +51,7 @@ export class Block extends Component {
   }
 
   #paint(face: typeof art.tile, colour?: number): void {
-    (this.bg.get(Sprite) as Sprite).picture = face;
+    redraw(this.bg, face);
     this.bg.tint = colour ?? 0xffffff;
     this.zi.color = colour === undefined ? INK : 0xffffff;
     this.zi.outlineWidth = colour === undefined ? 0 : 4;

@@ -1,5 +1,5 @@
 import { Component, type Node, Sprite, stopTweens, tween } from '../../../engine';
-import { group, OUTLINED, type Place, picture, text, write } from '../../../ui/build';
+import { group, OUTLINED, type Place, picture, redraw, text, write } from '../../../ui/build';
 import art from './pictures';
 
 /** The colours of the numbers 1 to 11. Neighbours, which lie side by side in the tray, differ most. */
@@ -50,7 +50,7 @@ export class LuoSi extends Component {
     this.head.y = HEAD_Y + units;
     this.shaft.fill = (this.head.y - SOCKET_Y) / art.shaft.height;
     const turned = Math.round(units / RISE_PER_PICTURE) % HEADS.length;
-    (this.head.get(Sprite) as Sprite).picture = HEADS[turned];
+    redraw(this.head, HEADS[turned]);
   }
 
   turnTo(lift: number, seconds = TURN_SECONDS) {

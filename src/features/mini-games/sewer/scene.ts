@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Node, type Script, Sprite, stopTweens, tween } from '../../../engine';
+import { type Node, type Script, stopTweens, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { type Look, wearing } from '../../../people/look';
 import { laugh, point } from '../../../people/movements/basics';
@@ -12,7 +12,7 @@ import { gloves, jumper } from '../../../people/wardrobe/modern';
 import { splash, sweat } from '../../../props/effects/water';
 import { bobbing } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
-import { picture } from '../../../ui/build';
+import { picture, redraw } from '../../../ui/build';
 import { prize, stow } from '../shared/haul';
 import { Drain, MANHOLE, SLUDGE } from './drain';
 import { holdUpright, plunge, STROKE_SECONDS } from './movements';
@@ -84,7 +84,7 @@ export class Sewer {
   }
 
   takeUp({ picture: shown }: Implement): void {
-    (this.#tool.get(Sprite) as Sprite).picture = shown;
+    redraw(this.#tool, shown);
   }
 
   /** The tool goes down, and works on the clog stroke by stroke. */

@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { goToMap, goToPlace, walkHome } from '../shared/map/map.steps';
+import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
 const there = (task: number, save = {}) => ({ task, scene: 'GuChangJing', save }) as const;
 const isGuided = (player: Player) => player.isSeen('GuChangJing/shouzhiNode');
@@ -14,7 +14,7 @@ playThrough('through the gate, and home again', { task: 537 }, async (player) =>
     expect(await player.isSeen(node)).toBe(true);
   }
   expect(await player.isSeen('收益_茶场')).toBe(false);
-  await walkHome(player);
+  await goHome(player);
   expect([await player.exists('NewRoom'), await player.exists('ShiQuPrefab')]).toEqual([
     true,
     false,

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { goToMap, goToPlace, walkHome } from '../shared/map/map.steps';
+import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
 playThrough('downtown belongs to the family at first', { task: 519 }, async (player) => {
   await goToMap(player, 'ShiQuPrefab');
@@ -27,7 +27,7 @@ playThrough('task 533: the forged map explodes', { task: 533 }, async (player) =
   expect(await player.isSeen('玉佩卡槽')).toBe(false);
   await player.tap('rk_jiTuanDaLou');
   await player.see('装修整改中...');
-  await walkHome(player);
+  await goHome(player);
 });
 
 playThrough('the guide leads to the jade slot', { task: 530 }, async (player) => {

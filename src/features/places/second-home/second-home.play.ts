@@ -2,7 +2,7 @@ import { expect, type Player, playThrough } from '../../../../tests/player';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goShopping } from '../../markets/grocery/grocery.steps';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
-import { walkHome } from '../shared/map/map.steps';
+import { goHome } from '../shared/map/map.steps';
 
 const FAMILY = ['哭泣小男孩', '小男孩古装', '女_病倒', '女_站'];
 
@@ -42,7 +42,7 @@ playThrough('task 557: the disguise is bought and brought home', { task: 557 }, 
   await player.loaded();
   expect(await player.isSeen('startBtnTask558')).toBe(false);
   await goShopping(player, 2708, 2709, 2710, 2711);
-  await walkHome(player);
+  await goHome(player);
   await player.see('开始易容');
 });
 

@@ -4,9 +4,10 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, Component, type Label, type Node, Sprite, tween } from '../../../engine';
+import { Button, Component, type Label, type Node, tween } from '../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
-import { group, labelOf, type Place, picture, text } from '../../../ui/build';
+import { bubbleParts } from '../../../ui/bubble-parts';
+import { group, labelOf, type Place, picture, redraw, text } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 
@@ -33,7 +34,7 @@ export class NeedGoodQiPao extends Component {
     const wish = this.#wish();
     this.node.active = wish !== undefined;
     if (!wish) return;
-    (this.iconSpFrame.get(Sprite) as Sprite).picture = iconOf(wish.goodId);
+    redraw(this.iconSpFrame, iconOf(wish.goodId));
     this.qiPaoStr.text = wish.task.TaskDesc;
   }
 
@@ -77,11 +78,8 @@ export function handInBubble(goodIdTab: readonly number[], place: Place, tailX =
     { x: 54, y: 3, width: 252, height: 108 },
     { size: 27, lineHeight: 35, bold: true, align: 'left' },
   );
-  const tail = { x: tailX, y: -SIZE.height / 2 - 34, width: 60, anchorX: 1, angle: -90 };
   const node = group('needGoodNode_nz', { ...place, ...SIZE }, [
-    picture('tail', ui.bubbleTailOutline, tail),
-    picture('frame', ui.bubble, SIZE),
-    picture('tail', ui.bubbleTail, tail),
+    ...bubbleParts(SIZE, { x: tailX, y: -SIZE.height / 2 - 34, width: 60 }),
     iconSpFrame,
     wish,
   ])

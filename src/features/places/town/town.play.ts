@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
-import { goToMap, goToPlace, walkHome } from '../shared/map/map.steps';
+import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
 const toTown = (player: Player) => goToMap(player, 'CityPrefab');
 
@@ -30,7 +30,7 @@ playThrough(
     expect(await player.isSeen('daoye')).toBe(false);
     await player.tap('binghu');
     await player.see('还差12个任务解锁');
-    await walkHome(player);
+    await goHome(player);
     expect(await player.exists('CityPrefab')).toBe(false);
   },
 );
@@ -82,7 +82,7 @@ playThrough(
   async (player) => {
     await player.until(() => player.isSeen('shouzhiNode'));
     await expect(player.tap('shoulie')).rejects.toThrow();
-    await walkHome(player);
+    await goHome(player);
     expect(await player.exists('CityPrefab')).toBe(false);
   },
 );

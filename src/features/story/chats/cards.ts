@@ -5,7 +5,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Button, Component, type Node, type Picture, Sprite } from '../../../engine';
 import { type ChatMsg, Dues, UserManager } from '../../../rules';
-import { group, picture, text, write } from '../../../ui/build';
+import { group, picture, redraw, text, write } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
 import { bubble } from './bubbles';
 import art from './pictures';
@@ -43,7 +43,7 @@ export function transferCard(line: ChatMsg, coin: Picture, isNew: boolean): Node
     UserManager.addMoney(Number(line.contentDesc), card.destroyed ? null : card);
     if (card.destroyed) return;
     write(status, '已收款');
-    (sign.get(Sprite) as Sprite).picture = art.transfer;
+    redraw(sign, art.transfer);
     for (const part of ['ground', 'tail']) card.child(part).tint = GOLD.settled;
   });
 }
@@ -97,7 +97,7 @@ class ChatSoundPlay extends Component {
   }
 
   #nextFrame(): void {
-    (this.node.get(Sprite) as Sprite).picture = this.pics[this.index++ % this.pics.length];
+    redraw(this.node, this.pics[this.index++ % this.pics.length]);
   }
 }
 

@@ -1,7 +1,7 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { GameType } from '../../../core/base/game-type';
 import { setAsDeveloper } from '../../panels/gm/gm.steps';
-import { goToMap, walkHome } from '../../places/shared/map/map.steps';
+import { goHome, goToMap } from '../../places/shared/map/map.steps';
 import { conversation, pendingIndex, saveAt } from '../script.steps';
 import { exchange, openChat } from './chats.steps';
 
@@ -74,7 +74,7 @@ playThrough(
     await player.tap('信鸽');
     await player.see('还没有人找你');
     await player.tap('ChatList/exitNode');
-    await walkHome(player);
+    await goHome(player);
     await player.tap('手机');
     await player.see('1条未读');
 

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { goToPlace, walkHome } from '../../places/shared/map/map.steps';
+import { goHome, goToPlace } from '../../places/shared/map/map.steps';
 import { lightFireworks } from './fireworks.steps';
 
 playThrough('the fireworks count down to the greeting', { task: 509 }, async (player) => {
@@ -12,6 +12,6 @@ playThrough('the fireworks count down to the greeting', { task: 509 }, async (pl
 playThrough('they bang six times and give the town back', { task: 509 }, async (player) => {
   await lightFireworks(player);
   expect((await player.sounds()).filter((sound) => sound.includes('烟花'))).toHaveLength(6);
-  await walkHome(player);
+  await goHome(player);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'WX_5' });
 });

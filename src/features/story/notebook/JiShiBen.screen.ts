@@ -5,10 +5,18 @@ import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { WidthAdaptor } from '../../../core/screens/adapt';
 import { screen } from '../../../core/screens/screen';
-import { Component, type Label, Node, type ScrollView, Sprite, tween } from '../../../engine';
+import { Component, type Label, Node, type ScrollView, tween } from '../../../engine';
 import { CHAPTERS } from '../../../rules';
 import { effects } from '../../../sound';
-import { group, labelOf, picture, pictureButton, text, textButton } from '../../../ui/build';
+import {
+  group,
+  labelOf,
+  picture,
+  pictureButton,
+  redraw,
+  text,
+  textButton,
+} from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { curtain } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
@@ -62,7 +70,7 @@ export class JiShiBen extends Component {
     if (!chapter) return;
     this.boxTittleLab.text = chapter.nameStr;
     this.boxNodeLab.text = chapter.desc;
-    (this.boxPhoto.get(Sprite) as Sprite).picture = photoOf(position);
+    redraw(this.boxPhoto, photoOf(position));
     const isReached = position < User.getTreeUnlockIndex();
     this.boxPhoto.set(isReached ? { tint: 0xffffff, opacity: 255 } : FADED);
     this.boxNode.active = true;

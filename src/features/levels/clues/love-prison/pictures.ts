@@ -3,13 +3,10 @@ import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import { face, portrait, posed } from '../../../../../art/people/still';
-import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, heart, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { snapshot } from '../../../../../art/snapshot';
 import { cat } from '../../../../props/animals/cat';
 import { DAUGHTER, FATHER, MOTHER, PAINTED_CAT, toyColour } from './looks';
-
-const heart = (x: number, y: number, size: number, fill: string) =>
-  moved(`translate(${x} ${y}) scale(${size})`, shape('M0 9C-16-2-7-14 0-5C7-14 16-2 0 9Z', fill));
 
 const chain = combine(
   190,

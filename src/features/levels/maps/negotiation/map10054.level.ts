@@ -138,11 +138,11 @@ class Negotiation extends ZhaoCha<Name> {
 
   override *landed(nth: number): Script {
     if (nth < this.stage.set.items.length) return;
-    const { people, gases, granny, banner } = this.stage;
+    const { people, gases, granny } = this.stage;
     yield 0.6;
     const { jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi } = gases;
     for (const node of [jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi]) fadeAway(node);
-    this.celebrate(banner);
+    this.celebrate();
     for (const one of [granny, ...this.speakers]) one.mood('laughing').loop(clap);
     for (const boss of [people.potatoKing.hold(POTATO_IN_HAND), people.garlicKing]) {
       boss.starts(stand).loop(cheer);

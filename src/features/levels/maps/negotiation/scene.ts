@@ -85,7 +85,7 @@ export function diner() {
 
   for (const node of [shaqi, nvqi]) huxiEffect(node);
   for (const node of [zhengqi, jiaoqi, craving, anqi, kouqi]) bobbing(node, 7, 0.9);
-  const banner = set.put(picture('横幅', things.banner, HIDDEN), 500, 250, table);
+  set.hangBanner(things.banner, 500, 250, table);
   return {
     set,
     people: { potatoKing, garlicKing, guard, cook, lackey, landlady },
@@ -96,6 +96,5 @@ export function diner() {
     kitten,
     granny,
     buns,
-    banner,
   };
 }

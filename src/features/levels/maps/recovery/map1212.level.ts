@@ -140,11 +140,11 @@ class Recovery extends ZhaoCha<Name> {
 
   override *landed(nth: number): Script {
     if (nth < Object.keys(RECORD.ChaNode).length || this.result === 'lost') return;
-    const { set, nanSpine, nvSpine, laowangSpine, wheelchair, banner } = this.stage;
+    const { set, nanSpine, nvSpine, laowangSpine, wheelchair } = this.stage;
     nvSpine.takeOff('hand').mood('laughing').loop(cheer);
     laowangSpine.mood('laughing');
     yield nanSpine.play(stand);
-    this.celebrate(banner);
+    this.celebrate();
     // They change places: the housework is his now.
     const { x, y } = set.at(776, 1246);
     nanSpine.runTo(

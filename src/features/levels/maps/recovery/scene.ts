@@ -71,7 +71,7 @@ export function livingRoom() {
       picture(name, closeUps[name], { ...set.at(496, 430), ...HIDDEN }).with(PopIn),
     );
   }
-  const banner = set.addChild(picture('横幅', art.banner, { ...set.at(500, 300), ...HIDDEN }));
+  set.hangBanner(art.banner, 500, 300);
   return {
     set,
     entrance,
@@ -83,6 +83,5 @@ export function livingRoom() {
     shuiBeiTouchArea,
     yehuSpine,
     views,
-    banner,
   };
 }

@@ -92,10 +92,10 @@ class Wedding extends ZhaoCha<Name> {
   }
 
   override *landed(nth: number): Script {
-    const { set, people, piper, banner } = this.stage;
+    const { set, people, piper } = this.stage;
     if (nth < set.items.length) return;
     const { groom, xinNiangSpine: bride, child, actor, guardian } = people;
-    this.celebrate(banner);
+    this.celebrate();
     for (const guest of [piper, actor, child]) guest.takeOff('face').mood('laughing').loop(cheer);
     guardian.loop(clap);
     const [his, hers] = [set.at(...GROOM_PLACE), set.at(...BRIDE_PLACE)];

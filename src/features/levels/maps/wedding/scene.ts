@@ -96,7 +96,7 @@ export function chamber() {
     .loop(swagger);
   faceAt('LianPu', 786, 1096, 140);
 
-  const banner = set.put(picture('横幅', art.banner, { active: false }), 500, 366, table);
+  set.hangBanner(art.banner, 500, 366, table);
   return {
     set,
     people: { groom, xinNiangSpine, child, actor, matchmaker, guardian, boy, girl },
@@ -106,6 +106,5 @@ export function chamber() {
     mask,
     kitten,
     piper,
-    banner,
   };
 }

@@ -74,9 +74,10 @@ export class MapSet extends SceneSet {
     return this.feiChaDianNode.addChild(this.#spread(new TapArea(name), over));
   }
 
-  /** Hangs up, by its middle, the banner that unfolds at the happy end. */
-  hangBanner(shown: Picture, x: number, y: number): void {
-    this.banner = this.addChild(picture('横幅', shown, { ...this.at(x, y), order: 1, ...HIDDEN }));
+  /** Hangs up, by its middle, the banner that unfolds at the happy end: in front of all, or of one node. */
+  hangBanner(shown: Picture, x: number, y: number, inFrontOf?: Node): void {
+    this.banner = this.put(picture('横幅', shown, HIDDEN), x, y, inFrontOf);
+    if (!inFrontOf) this.banner.order = 1;
   }
 
   /** The box of a node anywhere in the set, in the set's space. */

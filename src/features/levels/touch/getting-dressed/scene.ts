@@ -1,9 +1,9 @@
-import { type Node, Sprite } from '../../../../engine';
+import type { Node } from '../../../../engine';
 import { cat } from '../../../../props/animals/cat';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { prop } from '../../../../props/prop';
 import { sceneSet } from '../../../../props/set';
-import { HIDDEN, picture } from '../../../../ui/build';
+import { HIDDEN, picture, redraw } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { dragOnto, swipeable } from '../shared';
 import { climate } from './climate';
@@ -76,7 +76,7 @@ export function coldRoom() {
     const onLift = () => {
       if (!carried) return;
       const { width, height } = things[carried];
-      (node.set({ width, height }).get(Sprite) as Sprite).picture = things[carried];
+      redraw(node.set({ width, height }), things[carried]);
     };
     return [name, dragOnto(node, [body], { onLift })];
   }

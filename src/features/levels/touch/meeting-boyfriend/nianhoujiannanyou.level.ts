@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, Sprite, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle, kneel, walk } from '../../../../people/movements/basics';
 import { exercise } from '../../../../people/movements/chores';
@@ -11,7 +11,7 @@ import { hearts } from '../../../../props/effects/signs';
 import { sweat } from '../../../../props/effects/water';
 import { twinkling } from '../../../../props/idling';
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { picture } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
 import { GRIME } from './couple';
@@ -63,7 +63,7 @@ class NianHouJianNanYou extends TouchLevel {
       sweat(girl);
       yield girl.play(exercise);
       smoke(girl.become({ body: 'plain' }));
-      (reading.get(Sprite) as Sprite).picture = farm.slim;
+      redraw(reading, farm.slim);
     },
     开盖() {
       this.scene.machine.door.open();

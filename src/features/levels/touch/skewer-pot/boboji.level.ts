@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, Sprite, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { cry, idle } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
@@ -7,7 +7,7 @@ import { clap, dance, startle } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
 import { hearts, notes } from '../../../../props/effects/signs';
 import { effects, lines, music, soundBank } from '../../../../sound';
-import { picture } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { dropIn, hintsOf, level, linesOf, type Reactions, StepLevel } from '../shared';
 import house from './house.pictures';
@@ -79,7 +79,7 @@ class BoBoJi extends StepLevel {
     },
     剪刀() {
       Common5.playRecipe(effects.scissors);
-      (this.scene.mop.get(Sprite) as Sprite).picture = art.秃拖把;
+      redraw(this.scene.mop, art.秃拖把);
       popUp(this.scene.strands);
     },
   };

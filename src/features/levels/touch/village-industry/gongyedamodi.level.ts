@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, Sprite, tween } from '../../../../engine';
+import { type Script, tween } from '../../../../engine';
 import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
@@ -10,6 +10,7 @@ import { smoke, steam } from '../../../../props/effects/clouds';
 import { fire } from '../../../../props/effects/fire';
 import { impact } from '../../../../props/effects/stars';
 import { dialogue, effects, lines, soundBank } from '../../../../sound';
+import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
 import { REMARKS, STEPS, WRONG_ANSWERS } from './lines';
@@ -61,7 +62,7 @@ class GongYeDaMoDi extends TouchLevel {
     },
     铲子() {
       Common5.playRecipe(effects.drill);
-      (this.scene.car.get(Sprite) as Sprite).picture = art.秃汽车;
+      redraw(this.scene.car, art.秃汽车);
       show(this.scene.carPaint);
     },
     油漆2() {

@@ -9,6 +9,7 @@ import {
   box,
   disc,
   faint,
+  heart,
   label,
   mirrored,
   oval,
@@ -21,13 +22,9 @@ import { slickHair } from '../../../../people/wardrobe/basics';
 import { PRINCESS } from './girls';
 
 const IDOL: Look = { mood: 'smug', wears: [slickHair('#6a8ce0')] };
+const HEART = '#f0587c';
 const FLAGS = ['#ff9ab0', '#ffd866', '#7fd0e8', '#fff'];
 
-const heart = (x: number, y: number, scale: number) =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
-    shape('M0 14C-30-6-10-22 0-8C10-22 30-6 0 14Z', '#f0587c'),
-  );
 const bunting = (x: number, y: number) =>
   stroke(`M${x} ${y}q180 70 360 0`, '#fff', 3) +
   repeat(7, (i) => {
@@ -42,7 +39,7 @@ const idolPoster = moved(
   solid(slab(-50, -64, 100, 128), '#fff0f4', 0),
   place(face(IDOL), -50, -62, { width: 100 }),
   label('男神', 0, 56, 24, '#e0406c'),
-  heart(-44, -56, 0.9) + heart(46, 26, 0.7),
+  heart(-44, -56, 1.4, HEART) + heart(46, 26, 1.1, HEART),
 );
 const sock = solid(
   'M-14-42H16V8Q18 30-2 34L-26 40Q-44 36-38 22L-14 8Z',
@@ -69,7 +66,7 @@ const photo = centred(
   box(-57, -41, 114, 82, 0, '#d8f0ff'),
   place(face({ ...PRINCESS, mood: 'laughing' }), -66, -36, { width: 78 }),
   place(face(IDOL), -12, -36, { width: 78, flip: true }),
-  heart(0, -30, 0.6),
+  heart(0, -30, 0.9, HEART),
 );
 const fly = centred(
   76,
@@ -133,7 +130,7 @@ export default pictures({
     116,
     84,
     solid('M-54-34Q0-24 54-34Q46 0 54 36Q0 28-54 36Q-46 0-54-34Z', '#c8aef4', 5),
-    heart(0, 2, 1.1),
+    heart(0, 2, 1.7, HEART),
   ),
 
   clock: thing('alarm-clock', { size: 84 }),

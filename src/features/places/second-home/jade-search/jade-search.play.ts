@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { goToMap, walkHome } from '../../shared/map/map.steps';
+import { goHome, goToMap } from '../../shared/map/map.steps';
 import { findJadeMap } from './jade-search.steps';
 
 playThrough('534: the map comes out of the wall', { task: 534 }, async (player) => {
@@ -12,7 +12,7 @@ playThrough('534: the map comes out of the wall', { task: 534 }, async (player) 
 playThrough('the search can be put off only before it starts', { task: 534 }, async (player) => {
   await player.tap('ZhaoChuYuPei/exitRoom');
   await goToMap(player, 'CityPrefab');
-  await walkHome(player);
+  await goHome(player);
   await player.tap('开始寻找');
   expect(await player.isSeen('ZhaoChuYuPei/exitRoom')).toBe(false);
 });

@@ -1,6 +1,6 @@
-import { Component, type Picture, Sprite } from '../../../../engine';
+import { Component, type Picture } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
-import { picture } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import { shownWhile } from './map';
 
 type Spot = readonly [x: number, y: number];
@@ -47,7 +47,7 @@ class UnderWay extends Component {
     const { frames, speed } = this.passer;
     this.#seconds += seconds;
     const frame = frames[Math.floor(this.#seconds / FRAME_SECONDS) % frames.length];
-    (this.node.get(Sprite) as Sprite).picture = frame;
+    redraw(this.node, frame);
     let way = (this.#seconds * speed) % this.#round;
     for (const { from, to, length } of this.#legs) {
       if (way <= length) {

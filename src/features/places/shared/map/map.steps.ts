@@ -50,11 +50,8 @@ export async function goToPlace(player: Player, building: string): Promise<void>
   await leaveBy(player, building);
 }
 
-/** From any map. */
-export const walkHome = (player: Player) => leaveBy(player, '回家');
-
 /** From either home or any map. */
 export async function goHome(player: Player): Promise<void> {
   await player.loaded();
-  if (!(await player.exists('出门'))) await walkHome(player);
+  if (!(await player.exists('出门'))) await leaveBy(player, '回家');
 }

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { ui } from '../../../../core/pictures';
-import { type Node, Sprite, stopTweens, tween } from '../../../../engine';
-import { group, picture, text } from '../../../../ui/build';
+import { type Node, stopTweens, tween } from '../../../../engine';
+import { group, picture, redraw, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import art from './pictures';
 import { LV10042Config } from './talk';
@@ -37,7 +37,7 @@ export class Hearts {
 
   #setHongXin(heart: Node): void {
     Common5.playEffectCustom(BUNDLE, 'sound1/心动');
-    (heart.get(Sprite) as Sprite).picture = art.redHeart;
+    redraw(heart, art.redHeart);
     tween(heart.set({ scale: 1.8 }))
       .to(0.35, { scale: 1 }, 'backOut')
       .delay(0.3)
@@ -61,7 +61,7 @@ export class Hearts {
 
 function setHuiXin(heart: Node): void {
   stopTweens(heart.set({ scale: 1 }));
-  (heart.get(Sprite) as Sprite).picture = art.greyHeart;
+  redraw(heart, art.greyHeart);
 }
 
 /** It answers when the finger lifts, wherever that is. */

@@ -1,4 +1,4 @@
-import { type Node, Sprite, tween } from '../../../../engine';
+import { type Node, tween } from '../../../../engine';
 import { ASSISTANT, HERO_IN_VEST } from '../../../../people/cast';
 import { held } from '../../../../people/look';
 import { foldArms, idle, laugh, sitOn } from '../../../../people/movements/basics';
@@ -6,7 +6,7 @@ import { clap, sigh, stamp } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { bowTie, sunglasses } from '../../../../people/wardrobe/accessories';
 import { sceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, picture, redraw } from '../../../../ui/build';
 import art from './pictures';
 
 const TREASURES = [art.trophy, art.radio, art.vase, art.teapot, art.clock, art.ham];
@@ -47,7 +47,7 @@ export class Office {
     const { x, y } = this.set.at(676, 966);
     this.hero.mood('laughing').loop(clap);
     people.mood('love').walkTo(x, y)(() => {
-      (this.#safe.get(Sprite) as Sprite).picture = art.openSafe;
+      redraw(this.#safe, art.openSafe);
       people.face('left').mood('sly').wear(sunglasses()).hold(held(art.loot)).loop(idle);
     });
   }

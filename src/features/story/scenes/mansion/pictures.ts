@@ -6,13 +6,10 @@ import { mansionDoor, mansionHall, NIGHT, SNOW, SNOW_SHADE } from '../../../../.
 import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, part, round, slab, solid } from '../../../../../art/people/part';
 import { face, posed } from '../../../../../art/people/still';
-import { box, disc, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, heart, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { BROTHER, MOTHER, SISTER } from '../../../../people/family';
 import { kneel } from '../../../../people/movements/basics';
 import { INJURED_HERO, PREGNANT_WIFE, RUINED_HERO } from './looks';
-
-const heart = (x: number, y: number, size: number, fill: string) =>
-  moved(`translate(${x} ${y}) scale(${size})`, shape('M0 9C-16-2-7-14 0-5C7-14 16-2 0 9Z', fill));
 
 const PHONE =
   solid('M-13-52H13Q19-52 19-46V6Q19 12 13 12H-13Q-19 12-19 6V-46Q-19-52-13-52Z', GOLD, 0) +
