@@ -27,6 +27,3 @@ export class logPrefabScript extends Component {
     this.duihuaNode.active = false;
   };
 }
-
-/** The name that the story scenes use. */
-export { logPrefabScript as logPrefabScript2 };

@@ -7,14 +7,10 @@ import { CccGame } from './binders/extras/ccc-game';
 import { TouchBEndScript } from './clues/clue-point';
 import { ANodeCheckScript } from './drag/onto-target';
 import { BGMaskMoveScript } from './motion/background';
-import { BreathingAnimation } from './motion/breathe';
+import { BreathingAnimation } from './motion/extras/breathing';
 import { CirculateAnimation, FollowHidden } from './motion/extras/followers';
-import {
-  ANodeDirectionMoveScript,
-  ChaDianTouchMove,
-  NodeDirMoveScript,
-  SwipeDirection,
-} from './swipe/swipe';
+import { ChaDianTouchMove, NodeDirMoveScript } from './swipe/extras/revealing';
+import { ANodeDirectionMoveScript, SwipeDirection } from './swipe/swipe';
 import { NodeTouchEndScript } from './tap/extras/trigger';
 import { ANodeClickScript } from './tap/tap';
 

@@ -2,13 +2,10 @@ import {
   type BundleContent,
   bundles,
   type Component,
-  type Node,
   type Picture,
   pictureNamed,
   type Sprite,
 } from '../../engine';
-import { addScene, type SceneCallback } from '../base/bundle-content';
-import { canvas } from '../base/layers';
 import { LogUtils } from '../base/log-utils';
 
 /*
@@ -37,20 +34,6 @@ export function getSpriteFrameFromBundle(
     if (found) callback?.(found);
   };
   whenLoaded(bundle, answer, sprite);
-}
-
-/** Adds a new copy of a scene to the parent, or to the canvas. */
-export function getPrefabFromBundle(
-  bundle: string,
-  path: string,
-  parent?: Node | null,
-  callback?: SceneCallback,
-): void {
-  whenLoaded(`${bundle}/${path}`, () => {
-    if (parent?.destroyed) return;
-    const scene = addScene(bundle, path, parent ?? canvas(), callback);
-    if (!scene) LogUtils.error_custom('加载预制体错误>:', `${bundle}/${path}`);
-  });
 }
 
 /** Calls back with a bundle, unless the owner has been destroyed by then. */

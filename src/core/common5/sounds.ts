@@ -41,10 +41,6 @@ export function stopMusic(): void {
   sounds.stopAll();
 }
 
-export function getPlayMusicAudioId(): number {
-  return state.audioId;
-}
-
 function hasEffects(): boolean {
   return !state.isMute && !state.isNoEffect;
 }

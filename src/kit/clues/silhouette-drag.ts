@@ -39,6 +39,3 @@ export class MoveTouchScript extends Drag {
     EventMgr.emitEvent_custom(kpd_Event.touchMoveCheck, { targetNode: figure });
   }
 }
-
-/** The name that the story scenes use. */
-export { MoveTouchScript as MoveTouchScript2 };

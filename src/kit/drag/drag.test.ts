@@ -12,8 +12,9 @@ import {
   AnimationReplaceCheckScript,
 } from './extras/handles';
 import { itemStrip } from './extras/item-strip';
+import { AListCheckScript, ANodeListCheckScript } from './extras/onto-list';
 import { NodeMoveMoreChecksScript, NodeMoveScript } from './extras/plain';
-import { AListCheckScript, ANodeCheckScript, ANodeListCheckScript } from './onto-target';
+import { ANodeCheckScript } from './onto-target';
 
 const clip = { length: 1 };
 const rig: Rig = { clip: (name) => (name === 'cut' ? clip : undefined), pose() {} };

@@ -1,4 +1,4 @@
-import { Component, type Node, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 
 /** Makes a node breathe for as long as it exists. */
 export function breathe(node: Node): void {
@@ -8,13 +8,4 @@ export function breathe(node: Node): void {
     .to(2, { scaleY: 1.01 * height }, 'sineInOut')
     .repeat()
     .start();
-}
-
-export class BreathingAnimation extends Component {
-  /** By default the component's own node. */
-  breathingNode?: Node;
-
-  override onLoad(): void {
-    breathe(this.breathingNode ?? this.node);
-  }
 }

@@ -48,6 +48,3 @@ export class ANodeClickScript extends Tap {
     EventMgr.emitEvent_custom(kpd_Event.NormalTouchEndCheck, { targetNode });
   }
 }
-
-/** The name that the story scenes use. */
-export { ANodeClickScript as ANodeClickScript2 };

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine';
 import { addScene, findTable, type SceneCallback } from '../../base/bundle-content';
-import { layer } from '../../base/layers';
+import { canvas, layer } from '../../base/layers';
 import { LogUtils } from '../../base/log-utils';
-import { getPrefabFromBundle, whenLoaded } from '../loading';
+import { whenLoaded } from '../loading';
 
 /** Calls back with a table, as the `json` of an asset. */
 export function getJsonFromBundle<Table>(
@@ -14,6 +14,20 @@ export function getJsonFromBundle<Table>(
     const json = findTable(content, path);
     if (json === undefined) LogUtils.error_custom('加载json错误>:', `${bundle}/${path}`);
     else callback({ json: json as Table });
+  });
+}
+
+/** Adds a new copy of a scene to the parent, or to the canvas. */
+export function getPrefabFromBundle(
+  bundle: string,
+  path: string,
+  parent?: Node | null,
+  callback?: SceneCallback,
+): void {
+  whenLoaded(`${bundle}/${path}`, () => {
+    if (parent?.destroyed) return;
+    const scene = addScene(bundle, path, parent ?? canvas(), callback);
+    if (!scene) LogUtils.error_custom('加载预制体错误>:', `${bundle}/${path}`);
   });
 }
 

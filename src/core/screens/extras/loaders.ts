@@ -4,7 +4,7 @@ import { BundleMgr as bundleMgr } from '../../base/bundle-mgr';
 import { callFM_custom, type Handle } from '../../base/fm-interface';
 import { canvas } from '../../base/layers';
 import { LogUtils } from '../../base/log-utils';
-import { Common5 as hub } from '../../common5';
+import { Common5 as hub } from '../../common5/extras';
 
 const RESOURCES = 'resources';
 

@@ -1,7 +1,7 @@
 import { Sprite } from '../../../engine';
 import { group, labelOf, OUTLINED, text } from '../../../ui/build';
 import { scrollView } from '../../../ui/scrolling';
-import { ItemIconBList, ItemIconBTouchScript } from '../item-icons';
+import { ItemIconBList, ItemIconBTouchScript } from './item-icons';
 
 // In units.
 const STRIP = { width: 600, height: 150 };

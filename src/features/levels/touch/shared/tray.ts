@@ -5,7 +5,7 @@ import { ui } from '../../../../core/pictures';
 import { HEIGHT, type Node, type Picture, type ScrollView, stage } from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { tray as band, fitted } from '../../../../kit/clues/tray';
-import { swapShuffle } from '../../../../kit/drag/item-icons';
+import { swapShuffle } from '../../../../kit/drag/shuffle';
 import { hide, show } from '../../../../kit/visibility';
 import { group, OUTLINED, picture, text, write } from '../../../../ui/build';
 import { scrollView } from '../../../../ui/scrolling';

@@ -1,10 +1,11 @@
-import { Common5 } from '../../core/common5';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
-import { Component, type Label, type Node, random, Sprite, type Touch } from '../../engine';
-import { holdBackground } from '../motion/background';
-import { hide, show } from '../visibility';
-import { Drag } from './drag';
+import { Common5 } from '../../../core/common5';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
+import { Component, type Label, type Node, Sprite, type Touch } from '../../../engine';
+import { holdBackground } from '../../motion/background';
+import { hide, show } from '../../visibility';
+import { Drag } from '../drag';
+import { swapShuffle } from '../shuffle';
 
 /** A thing that waits in the strip. */
 export interface ItemIcon {
@@ -92,16 +93,6 @@ export class ItemIconBList extends Component {
       cell.get(ItemIconBTouchScript)?.setTouchNodeIcon(entry);
     }
   }
-}
-
-/** Swaps each place of the list in turn with any of its places. */
-export function swapShuffle<T>(list: T[]): T[] {
-  list.forEach((entry, place) => {
-    const other = Math.floor(random() * list.length);
-    list[place] = list[other] as T;
-    list[other] = entry;
-  });
-  return list;
 }
 
 function pairSpots(group: Node, results: Node | undefined): Node[] {

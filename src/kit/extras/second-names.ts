@@ -1,0 +1,6 @@
+/** Second names of some components, under which no scene asks for them yet. */
+export { MoveTouchScript as MoveTouchScript2 } from '../clues/silhouette-drag';
+export { ANodeCheckScript as ANodeCheckScript2 } from '../drag/onto-target';
+export { logPrefabScript as logPrefabScript2 } from '../log-bubble';
+export { ANodeDirectionMoveScript as ANodeDirectionMoveScript2 } from '../swipe/swipe';
+export { ANodeClickScript as ANodeClickScript2 } from '../tap/tap';
