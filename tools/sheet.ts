@@ -30,7 +30,7 @@ async function drawSheets(tabs: [Tab, ...Tab[]]): Promise<string[]> {
   });
 }
 
-/** Gives each of so many jobs to the next free tab; answers the results in the order of the jobs. */
+/** Gives each of so many jobs to the next free tab. Returns the results in the order of the jobs. */
 async function share<T>(
   tabs: Tab[],
   jobs: number,

@@ -1,7 +1,7 @@
 import { centred } from '../drawing';
 import { repeat, stroke } from '../shapes';
 
-/** Hair where none is wanted. */
+/** A tuft of hair, as under the arms. */
 export const tuftOfHair = centred(
   70,
   60,

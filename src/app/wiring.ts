@@ -49,7 +49,7 @@ const AT_MIDNIGHT: Step[] = [
   () => EventMgr.emitEvent_custom(kpd_Event.addDay),
 ];
 
-/** A step that needs the rules. Its turns during the first scene are made up for when they come. */
+/** A step that needs the rules. Calls that come before they have loaded run when they have. */
 function rule(call: RuleCall): Step {
   return (scene) => whenRulesCome(call, scene);
 }

@@ -183,7 +183,7 @@ function nodes(fits: (node: Node) => boolean, node: Node = stage.root, found: No
   return found;
 }
 
-/** What the nodes that a player can see answer to a question. */
+/** Calls `answer` on the nodes that a player can see, and returns all that isn't empty. */
 function seen(answer: (node: Node) => string): string[] {
   return nodes((node) => node.shown && answer(node) !== '')
     .filter(canSee)
@@ -234,7 +234,7 @@ function middleOf(node: Node): Point {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
-/** Why neither eye nor finger gets to that point of the node. */
+/** Why that point of the node can neither be seen nor touched; undefined if it can. */
 function whyOut(node: Node, point: Point): string | undefined {
   for (let up: Node | null = node; up; up = up.parent) {
     const who = () => (up === node ? 'it' : nameOf(up));

@@ -23,7 +23,7 @@ export async function wait(seconds: number, everyFrame?: () => void): Promise<vo
   }
 }
 
-/** Answers a function that closes all that has opened since. */
+/** Returns a function that closes all that has opened since. */
 export function noteScreens(): () => void {
   const opened = () =>
     [layer('prefabLayer'), layer('popLayer')].flatMap((it) => it?.children ?? []);

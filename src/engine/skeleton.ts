@@ -88,8 +88,8 @@ export class Skeleton extends Component {
   }
 
   /**
-   * Starts an animation; a script can `yield` the answer. The end comes once and later, never inside
-   * the call; for a loop, after its first turn. If another animation cuts this one off, the end
+   * Starts an animation; a script can `yield` the result. The end comes once and later, never
+   * inside the call; for a loop, after its first turn. If another animation cuts this one off, the end
    * comes with that one's. Every waiting script goes on, but a new `whenDone` replaces the old one.
    */
   play(name: string, loop = false, whenDone?: () => void): Waitable {
@@ -241,7 +241,7 @@ class BoneFollower extends Component {
   skeleton!: Skeleton;
   bone = '';
 
-  /** Answers whether the figure has the bone. */
+  /** Moves the node, and returns whether the figure has that bone. */
   override update(): boolean {
     const { rig, clip, time, skin, overlay } = this.skeleton;
     const bone = rig.bone?.(this.bone, clip, time, skin, overlay);

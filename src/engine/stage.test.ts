@@ -168,7 +168,7 @@ describe('life', () => {
     news();
     screen.destroy();
     expect(news().match(/destroy/g)).toHaveLength(3);
-    // What is added to an ended node is not left to run for ever.
+    // Whatever is added to a destroyed node is destroyed, too, or it would run for ever.
     expect(screen.addChild(new Node('late')).destroyed).toBe(true);
     expect(screen.add(Diary).destroyed).toBe(true);
   });

@@ -94,7 +94,7 @@ class Stage {
     component.onResize();
   }
 
-  /** Lets go of destroyed components: a single one keeps its whole screen in the memory. */
+  /** Drops references to destroyed components: one is enough to keep a whole screen in memory. */
   sweep(): void {
     this.events.sweep();
     for (const component of this.#resized) if (component.destroyed) this.#resized.delete(component);

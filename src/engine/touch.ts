@@ -31,9 +31,9 @@ export class Touch implements Point {
   reserved = false;
   /** Whether it had an effect, where the listener can tell. A scene shows that it noticed the others. */
   counted: boolean | undefined;
-  /** Ancestors of the target that got the start, so they get the end too. */
+  /** The target's ancestors that were told of the start: they must also be told of the end. */
   #receivers: Node[] = [];
-  /** The node that stopped the start; the moves don't go beyond it either. */
+  /** The node that called `stop` at the start. No event of this gesture goes further up. */
   #keeper: Node | undefined;
   #stopped = false;
   #passed = false;
@@ -59,7 +59,7 @@ export class Touch implements Point {
     return this.current === this.target;
   }
 
-  /** Keeps the event from the ancestors. At the start, that goes for the whole gesture. */
+  /** Stops the event from reaching the ancestors; called at the start, for the whole gesture. */
   stop(): void {
     this.#stopped = true;
   }

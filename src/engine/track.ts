@@ -13,12 +13,12 @@ export class Track implements ClipTime {
   #turn = new Ending();
   #marks: { seconds: number; ending: Ending }[] = [];
 
-  /** The end of the current turn. A clip that is cut off hands it on to the next one. */
+  /** Reached when the current turn ends, or that of the clip which cuts this one off. */
   get turn(): Ending {
     return this.#turn;
   }
 
-  /** When the playhead has come so far, or the turn is over. */
+  /** Reached when the playhead comes to that time, or at the end of the turn. */
   reaching(seconds: number): Ending {
     const ending = new Ending();
     if (this.running) this.#marks.push({ seconds, ending });
@@ -33,7 +33,7 @@ export class Track implements ClipTime {
     this.running = true;
   }
 
-  /** Moves the playhead and answers how many turns ended on the way. */
+  /** Moves the playhead, and returns how many turns ended on the way. */
   advance(seconds: number): number {
     if (!this.running) return 0;
     const length = this.clip?.length ?? 0;

@@ -79,7 +79,7 @@ export type Cloth = 'trunk' | 'seat' | Exclude<Limb, 'grip'>;
 
 /** Something that is worn or held, or hair. */
 export interface Garment {
-  /** Without one, as for a bandage, it takes the place of nothing. */
+  /** It replaces the garment in the same slot; without a slot, like a bandage, it replaces none. */
   slot?: Slot;
   /** Parts of the body that take a colour: this is why a garment fits every body. */
   dyes?: { [part in Cloth]?: Colour };
@@ -90,7 +90,7 @@ export interface Garment {
   side?: 'near' | 'far';
 }
 
-/** Of who has no `complexion` of their own. */
+/** The skin colour of everybody without a `complexion`. */
 export const COMPLEXION = '#ffdcc0';
 
 /** Who somebody is. */

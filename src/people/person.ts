@@ -28,7 +28,7 @@ export class Person<Name extends string = never> extends Actor {
   play(movement: Movement | Name): Waitable {
     this.halt();
     const name = this.#nameOf(movement);
-    // What needs a stance of its own, such as running, ends with that stance.
+    // A looping movement with its own stance, such as running, can't go on in another stance.
     if (this.doll.clip(name)?.stance && this.habit.stance) this.habit = idle;
     return this.skeleton.play(name, false, () => this.#repeat(this.habit));
   }
@@ -81,7 +81,7 @@ export class Person<Name extends string = never> extends Actor {
     return this;
   }
 
-  /** Each takes the place of what was in its slot. */
+  /** Puts garments on. Each replaces what was worn in the same slot. */
   wear(...garments: Garment[]): this {
     return this.become(wearing(this.doll.look, ...garments));
   }

@@ -20,7 +20,7 @@ export interface Part<Name extends string = string> extends Key {
   back?: Picture | null;
 }
 
-/** The eye is a little above things: what comes one unit nearer lies so much lower. */
+/** Things are seen from a little above: a point one unit nearer is drawn this much lower. */
 const DIP = 0.16;
 const RADIANS = Math.PI / 180;
 const UNMOVED: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };

@@ -110,7 +110,7 @@ export class PropRig<Name extends string = string> implements Rig<Name> {
       this.#lastClip = clip;
     }
     const { glideSeconds = 0 } = this.spec;
-    // Once over, the glide must not come back when a loop's time starts again.
+    // A loop's time starts again at 0, which must not start the glide again.
     this.#gliding &&= time < glideSeconds;
     return this.#gliding ? (1 - time / glideSeconds) ** 2 : 0;
   }

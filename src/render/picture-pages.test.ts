@@ -37,7 +37,7 @@ function open() {
   const gpu = { texture: { bindSource() {} } } as unknown as Gpu;
   /** What screens beneath another one show. */
   const covered = new Set<Picture>();
-  /** Draws a frame and lets the decoder finish; answers where the pictures lay. */
+  /** Draws a frame and lets the decoder finish; returns where the pictures lay. */
   const frame = async (time: number, ...shown: Picture[]) => {
     pictures.beginFrame(time);
     const places = shown.map((picture) => pictures.show(pictures.patchesOf(picture)[0] as Patch));

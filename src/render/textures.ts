@@ -29,7 +29,7 @@ export class Textures {
     return placement;
   }
 
-  /** Brings what was placed to the GPU; answers whether there was anything. */
+  /** Brings what was placed to the GPU; returns whether there was anything. */
   upload(gpu: Gpu): boolean {
     if (this.#images.length === 0) return false;
     for (const texture of this.#changed) {

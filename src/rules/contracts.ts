@@ -26,7 +26,7 @@ export const LEASES: Record<LeaseName, Lease> = {
   buyLSJG: { rent: 50_000_000, flag: 'buyJiuGuan', report: '买林氏酒馆', task: 519 },
 };
 
-/** Pays the rent and makes the business the player's. Answers whether the gold was enough. */
+/** Pays the rent and makes the business the player's. Returns whether the gold was enough. */
 export function signLease(name: LeaseName): boolean {
   const { rent, flag, report, task } = LEASES[name];
   if (!wallet.pay(rent)) return false;

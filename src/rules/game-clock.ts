@@ -9,7 +9,7 @@ export const COMEBACK_SECONDS = 86400;
 
 /** The time of the game, which lives in the save record. It needs no table: it runs from the start. */
 export const GameClock = {
-  /** Moves on by one second of play, and tells whether it has become midnight. */
+  /** Moves on by one second of play, and returns whether it has become midnight. */
   tick(): boolean {
     const minute = User.getTimeMin() + MINUTES_PER_TICK;
     const hour = User.getTimeHour() + (minute >= 60 ? 1 : 0);
@@ -20,7 +20,10 @@ export const GameClock = {
 
   nextDay: (): void => User.setDay(User.getDay() + 1),
 
-  /** Counts the comeback's time down, and tells whether it is over. Who is back starts anew. */
+  /**
+   * Counts down the time for the comeback, and returns whether it has run out. That never happens
+   * once the player is back in the mansion.
+   */
   countDownComeback(): boolean {
     const seconds = User.getChongFanHaoMenTimes();
     if (seconds <= 0 && !User.getIsChongFanHaoMen()) return true;

@@ -35,7 +35,7 @@ export const RENTALS: Record<RentalName, Rental> = {
   },
 };
 
-/** Makes the business the player's, once, for its rent or for a debt. Tells whether it did. */
+/** Makes the business the player's, once, for its rent or for a debt. Returns whether it did. */
 export function signRental(name: RentalName, payment: 'gold' | 'debt'): boolean {
   const { rent, isSigned, sign, task } = RENTALS[name];
   if (isSigned()) return false;

@@ -44,7 +44,7 @@ export const wallet = {
 
   subMoney: (amount: number): void => setMoney(without(User.getMoney(), amount), -amount),
 
-  /** Takes the price if the player has it, and tells whether he had. */
+  /** Takes the price if the player has it, and returns whether he had. */
   pay(price: number): boolean {
     if (User.getMoney() < price) return false;
     wallet.subMoney(price);

@@ -89,8 +89,8 @@ export class SpeechBubble extends Component {
   #said: Ending | undefined;
 
   /**
-   * Grows, types the line, stays for some seconds and goes. A script can `yield` the answer; it also
-   * goes on when the next line cuts this one off, whereas `whenDone` is then dropped.
+   * Grows, types the line, stays for some seconds and goes. A script can `yield` the result; it
+   * also goes on when the next line cuts this one off, whereas `whenDone` is then dropped.
    */
   say(line: string, seconds = HOLD_SECONDS, whenDone?: () => void): Waitable {
     this.hide();

@@ -11,7 +11,7 @@ const FRAME_SECONDS = 1 / 60;
 /** The date on which every game in virtual time begins, so that no test depends on the calendar. */
 export const FIRST_DATE = new Date(2025, 5, 11, 12).getTime();
 
-/** Called with the number of each step that is done; answers true to end the script there. */
+/** Called with the number of each step that is done. If it returns true, the script ends there. */
 type AfterStep = (step: number) => unknown;
 /** Thrown through a script to end it early. */
 const ENOUGH = Symbol('enough');

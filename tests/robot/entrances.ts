@@ -11,7 +11,7 @@ export type Stroke = [from: Point, to: Point];
 /** A way into the game. The robot takes over after any of its steps. */
 export interface Entrance extends PlayThrough {
   steps: number;
-  /** What the script's fingers did. In another order, they lead further than blind ones. */
+  /** The touches of the play-through. In another order, they still reach more than random ones. */
   strokes: Stroke[];
 }
 

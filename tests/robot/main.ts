@@ -40,7 +40,7 @@ let gestures = 0;
 async function play(number: number): Promise<void> {
   const entrance = entrances[number % entrances.length] as Entrance;
   const result = await visit(game, entrance, seed * 1_000_003 + number);
-  // A visit that fails at its start must not make the run endless.
+  // A visit that fails at its start counts as one gesture, or the run might never end.
   gestures += Math.max(result.gestures, 1);
   for (const screen of result.screens) screens.add(screen);
   const kind = result.fault?.split('\n', 2).join().replace(/\d+/g, '');

@@ -42,7 +42,7 @@ export class Robot {
   readonly way: string[] = [];
   readonly screens = new Set<string>();
   gestures = 0;
-  /** The screen whose way out it keeps off, beside the one at the bottom. */
+  /** A screen that the robot doesn't leave. It never leaves the lowest one, either. */
   #home: Node | undefined;
   #kept: Node[] = [];
 

@@ -7,7 +7,7 @@ import { Robot } from './robot';
 /** The share of the visits that keep off the way out, or they would never see the end of a scene. */
 const STAYING = 0.8;
 const GESTURES = { least: 30, most: 400 };
-/** Some buttons are only there on these. They answer nothing, as platforms sometimes don't. */
+/** Some buttons exist only on these platforms, whose calls here never report back. */
 const PLATFORMS: (Platform | undefined)[] = [
   undefined,
   { kind: 'douyin', api: { login() {} } },
@@ -34,7 +34,7 @@ export async function visit(game: CompiledGame, entrance: Entrance, seed: number
   phone.isJudged = false;
   const robot = new Robot(phone, dice, entrance.strokes, dice.chance(STAYING));
   let { beginning } = entrance;
-  // A script counts on its own luck and platform.
+  // A play-through depends on its seed and platform, so these change only where none is played.
   if (lastStep === 0) {
     beginning = { ...beginning, seed };
     phone.platform = dice.pick(PLATFORMS);

@@ -91,7 +91,7 @@ export class Meter {
   }
 }
 
-/** Opens a screen; answers what it shows, and the most draw calls and bytes of any frame. */
+/** Opens a screen; returns what it shows, and the most draw calls and bytes of any frame. */
 function look({ page }: Tab, stop: Stop, stays = false) {
   return page.evaluate(
     async ({ stop, stays, seconds }) => {

@@ -4,7 +4,7 @@ export type Figure = [name: string, value: number];
 /** How many of the worst are named when a goal is missed. */
 const NAMED_MISSES = 12;
 
-/** Prints the worst of some figures beside the goal, and answers whether all of them meet it. */
+/** Prints the worst of some figures beside the goal, and returns whether all of them meet it. */
 export function row(what: string, figures: Figure[], goal: number, unit = ''): boolean {
   const sorted = [...figures].sort(([, one], [, other]) => other - one);
   const told = (value: number) => `${value.toFixed(goal < 20 && unit ? 2 : 0)} ${unit}`.trim();

@@ -40,7 +40,7 @@ function start(record: object = {}): Main {
 
 const opened = () => layer('prefabLayer')?.children.map(({ name }) => name);
 
-/** Holds a bundle back until the answer is called. */
+/** Holds a bundle back until the returned function is called. */
 function holdBack(name: string): () => void {
   let arrive = () => {};
   const content = new Promise<BundleContent>((done) => {
@@ -124,7 +124,7 @@ it.each<[PlatformKind, Login[], opensAfter: number, told: number[], code: string
   expect(openedAt).toBeGreaterThanOrEqual(seconds);
   expect(opened()).toEqual(['MyRoom/prefab/myRoom']);
 
-  // Whatever answers later: the player isn't restored again, nor does the game open again.
+  // A late answer must neither restore the player again nor open the game again.
   User.setMoney(6);
   await game.play(12);
   expect([User.getMoney(), opened()?.length]).toEqual([6, 1]);

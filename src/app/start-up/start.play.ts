@@ -2,7 +2,7 @@ import { expect, playThrough } from '../../../tests/player';
 
 type Save = Record<string, unknown>;
 
-/** All but the clocks, which go on in a browser while a test asks. */
+/** The save without what changes with time, which goes on in a browser during the test. */
 const withoutTime = ({
   timeHour,
   timeMin,

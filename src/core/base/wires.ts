@@ -9,7 +9,7 @@ export interface Wires {
   reopenMainScene(whenOpen?: () => void): void;
   /** Fetches what a new player will see after the first scene. */
   preloadHome(): void;
-  /** The main scene tells what has happened, and the rules follow. */
+  /** Called by the main scene. The wiring runs the rules that depend on each. */
   sceneOpened(scene: Target): void;
   secondPassed(scene: Target): void;
   /** A level was won for the first time. */

@@ -102,7 +102,7 @@ it.each<[string, GameType, string, (() => Promise<BundleContent>) | undefined]>(
   expect([isCovered(), opened()]).toEqual([false, []]);
   expect(whenOpen).not.toHaveBeenCalled();
 
-  // The way stays open.
+  // The next request opens it.
   bundles.provide('MainPrefab', async () => ({ scenes }));
   PrefabManage.loadPrefabByType(GameType.MyRoom);
   await game.play(0.1);

@@ -30,7 +30,7 @@ export interface TextRun {
   text: string;
   /** The part's own colour, if it has one. */
   color?: number;
-  /** Takes its room without being drawn. */
+  /** Not drawn, but laid out like the rest. */
   hidden?: boolean;
 }
 

@@ -133,7 +133,7 @@ export class ClueAct extends Spots {
     return tween(this.node).to(seconds, { opacity: 0 }).call(hide).play();
   }
 
-  /** Every act hears every clue's number; it means the one whose clues are being looked for. */
+  /** All acts of a scene get this event. Only the one whose clues are being searched reacts. */
   #announced = ({ touchIndex }: { touchIndex: number }): void => {
     const { clues = [] } = this.plan;
     const clue = clues[touchIndex];
@@ -160,7 +160,7 @@ function cast(figures: Node[], index: number): Node {
   if (!(figure instanceof Person)) throw new Error(`"${figure?.name}" needs a silhouette`);
   const nearer = figures.filter(({ y }) => y < figure.y).length;
   const silhouette = figure.silhouette(`影子${index}`, SHADES[nearer % SHADES.length]);
-  // It has no use for copies of the figure's spots and effects.
+  // The copied spots and effects of the figure aren't needed.
   silhouette.destroyChildren();
   figure.parent?.addChild(silhouette);
   return silhouette;

@@ -148,7 +148,7 @@ export class MapView extends Panning implements MapOptions {
 
 /**
  * Puts a map behind a window. The map has its size and is anchored in its middle, as a `sceneSet` is.
- * Add the answer's `window` to the scene.
+ * Add its `window` to the scene.
  */
 export function mapView(map: Node, window: MapWindow, options: MapOptions = {}): MapView {
   new Node('maskNode').set(window).with(Mask).addChild(map);

@@ -54,7 +54,7 @@ export class Bones {
   );
   /** Lies or sits low enough to be under a blanket. */
   inBed = false;
-  /** The trunk without its width: shoulders and wrists are measured in it. */
+  /** The trunk before it gets its width. Shoulders and wrists are placed in this space. */
   readonly #spine = unit();
 
   /** `breath` goes from -1 to 1. */
@@ -114,7 +114,7 @@ export class Bones {
     this.#leg(far, apart, pose.farFootX - 14 + apart, pose.farFootY + level, pose.farHeel, build);
     this.#skirts(build);
     this.#ground(level, build);
-    // Who gets up leaves the blanket behind.
+    // Somebody who sits up high enough is no longer covered by the blanket.
     this.inBed = pose.hipY < BED_HIPS;
   }
 

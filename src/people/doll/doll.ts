@@ -13,7 +13,7 @@ import { glide, move, type Posture, postureOf, switchedOver } from './posture';
 const BREATH_SECONDS = 3.2;
 /** From the brows to the chin, around the middle of the head. */
 const FACE: Box = { x: -42, y: -55, width: 102, height: 85 };
-/** Where the hips of who is carried lie, seen from the carrier's. A small one lies further ahead. */
+/** Units from the hips of a carrier to those of who is in his arms; a baby lies further ahead. */
 const LOAD = { x: 20, y: 22, aheadIfTiny: 46 };
 
 /** A hand that holds something shows it, unless the movement needs the arm. */
@@ -27,7 +27,7 @@ export class Doll implements Rig {
   load: Doll | undefined;
   #look: Look;
   #mood: Mood | undefined;
-  /** The scene has asked for a mood since the movement began. */
+  /** The scene has set a mood since the movement began: its face replaces the movement's. */
   #moodIsNewer = false;
   #stance = postureOf();
   #before: { posture: Posture; at: number } | undefined;
@@ -79,7 +79,7 @@ export class Doll implements Rig {
   }
 
   begin(clip: Clip | undefined, before: ClipTime): void {
-    // Who hasn't moved yet is simply there, in the pose that the scene begins with.
+    // The first movement has no earlier pose to glide from.
     if (before.clip && before.time > 0) {
       this.at(before.clip, before.time);
       this.#before = { posture: { ...this.#posture }, at: clock.time };

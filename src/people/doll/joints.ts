@@ -15,7 +15,7 @@ interface Hinged {
 export const ARM: Hinged = { upper: 42, lower: 36, way: 1, shortest: 0.64 };
 export const LEG: Hinged = { upper: 48, lower: 46, way: -1, shortest: 1 };
 const FOLD_LIMIT = 150 * DEGREE;
-/** Ends that come nearer to the limb's root than so many units shorten it. */
+/** If a hand or foot comes nearer than this to its shoulder or hip, the limb is drawn shorter. */
 const TIGHT = 52;
 
 export const xOf = (m: Matrix, x: number, y: number) => m.a * x + m.c * y + m.tx;
@@ -48,7 +48,7 @@ export function shift(m: Matrix, like: Matrix, x: number, y: number): void {
 
 /**
  * Turns the two bones, which hang from the place of the upper one, so that their end comes as near
- * to (x, y) as it can. Answers the turn of the lower one.
+ * to (x, y) as it can. Returns the turn of the lower one.
  */
 export function reach(
   upper: Matrix,

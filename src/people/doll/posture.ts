@@ -44,7 +44,7 @@ function numbersOf(key: Key | Stance): Partial<Posture> {
   return numbers;
 }
 
-/** The numbers of a stance; `level` counts where it names none. */
+/** The numbers of a stance. `level` is used if the stance has none of its own. */
 export const postureOf = (stance: Stance = {}, level = 0) =>
   numbersOf({ ...UPRIGHT, level, ...stance }) as Posture;
 
@@ -84,7 +84,7 @@ function motionOf(movement: Movement): Motion {
   return { tracks, switches };
 }
 
-/** Lays a moment of a movement over the posture, and answers its switches. */
+/** Lays a moment of a movement over the posture, and returns its switches. */
 export function move(posture: Posture, movement: Movement, time: number): Switches {
   const { tracks, switches } = motionOf(movement);
   for (const { channel, curve, adds } of tracks)
@@ -102,7 +102,7 @@ export function switchedOver(below: Switches, gesture: Switches): Switches {
   return { ...below, ...Object.fromEntries(changes) };
 }
 
-/** Holds the posture back at an earlier one, for as long as the glide into the movement lasts. */
+/** Blends an earlier posture into this one while the movement begins (`Movement.glide` seconds). */
 export function glide(posture: Posture, from: Posture, into: Movement, seconds: number): void {
   const done = seconds / (into.glide ?? GLIDE_SECONDS);
   if (done >= 1) return;

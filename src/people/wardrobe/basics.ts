@@ -7,7 +7,7 @@ import doll from './doll.pictures';
 export const BLACK_HAIR = '#54434a';
 export const BROWN_HAIR = '#8a5a44';
 export const GREY_HAIR = '#f2f0f2';
-/** Hair that leaves the ear free ends with this. */
+/** An ear in the colour of the skin: the last piece of every hairstyle that doesn't cover it. */
 export const EAR: Piece = ['head', doll.ear, 'skin'];
 
 export const shortHair = (c: Colour = BLACK_HAIR): Garment => ({

@@ -52,7 +52,7 @@ export class SwarmRig implements Rig {
   constructor(
     private readonly swarms: Swarm[],
     private readonly rounds: number,
-    /** In full flow from its first moment. */
+    /** Starts with all its specks in the air, as if it had been running for a while. */
     private readonly underWay: boolean,
   ) {
     this.#tints = swarms.map(({ colour = '#fff' }) => rgb(colour));

@@ -56,7 +56,7 @@ export const cashier = {
   },
 };
 
-/** Pays the player her part of a second's income, and tells whether she has taken the bills. */
+/** Pays the player her part of a second's income, and returns whether she has taken the bills. */
 export function cashUp(recipe: string, income: number): boolean {
   const isServed = cashier.isAutoShouyin(recipe);
   const takings = isServed ? Math.floor((income * PERCENT_PAID) / 100) : 0;

@@ -43,7 +43,7 @@ export const IndustryManager = {
     !stalls.getIndustryDataByID(id).isLock ||
     !BagManager.holds(IndustryManager.kaiyeCaidanGoodId(id)),
 
-  /** Opens a stall that waits for it, and uses up its recipe. Tells whether it did. */
+  /** Opens a stall that waits for it, and uses up its recipe. Returns whether it did. */
   open(id: number): boolean {
     if (IndustryManager.getIndustyLookTiaoJian(id)) return false;
     IndustryManager.kaiyeXiaoHaoCaidan(id);

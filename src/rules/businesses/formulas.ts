@@ -15,7 +15,7 @@ export interface IndustryRow {
   IndustryTime: number;
   /** The level at which it opens. */
   levelNum: number;
-  /** Only copied into a new record. */
+  /** Copied into a new record, and used for nothing else. */
   levelUpMoney: number;
   /** Gold a second at level 0. */
   earnMoney: number;

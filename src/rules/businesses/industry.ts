@@ -59,7 +59,7 @@ export function industry<Row extends IndustryRow, Entry extends Business>({
     return price;
   }
 
-  /** Takes no gold, and knows no highest level. */
+  /** Adds levels without charging for them or checking a limit. */
   function setLevelUpByID(IndustryId: number, count: number): void {
     const record = recordOf(IndustryId);
     record.levelNum += count;
@@ -101,7 +101,7 @@ export function industry<Row extends IndustryRow, Entry extends Business>({
     LevelUpSpendMoney,
     setLevelUpByID,
 
-    /** Buys all of the levels or none, and tells whether the gold was enough. */
+    /** Buys all of the levels or none, and returns whether the gold was enough. */
     buyLevels(id: number, count: number): boolean {
       if (!wallet.pay(LevelUpSpendMoney(id, count))) return false;
       setLevelUpByID(id, count);

@@ -37,7 +37,7 @@ export const Recruits = {
 
   multipliers: multipliersOf,
 
-  /** Hires the one on that page, and answers the new multiplier. */
+  /** Hires the one on that page, and returns the new multiplier. */
   hire(employer: Employer, page: number): number {
     const record = Recruits.of(employer);
     if (!record.unLockTab.includes(page)) record.unLockTab.push(page);

@@ -13,7 +13,7 @@ export const Smelter = {
   hasOre: (): boolean => BagManager.holds(GOLD_ORE),
 
   /**
-   * Takes the ore for one smelt out of the bag, and answers the yuanbao that are due for it. The
+   * Takes the ore for one smelt out of the bag, and returns the yuanbao that are due for it. The
    * last load pays in full, however few tons are left for it.
    */
   takeLoad(): number {

@@ -38,7 +38,7 @@ export const FengWeiManager = {
   operating: (): RestaurantRecord[] => restaurants.records().filter(isOperating),
   /** Gold a second, before the IQ counts. */
   allIndustryMoney: (): number => incomeOf(FengWeiManager.operating()),
-  /** The same with those that are being renovated. */
+  /** The same, including the restaurants that are still being renovated. */
   allIndustryMoney2: (): number => incomeOf(restaurants.opened()),
   /** What lies in the bills of all storeys. */
   allKeptMoney: (): number =>
@@ -60,7 +60,7 @@ export const FengWeiManager = {
     return canPay ? undefined : '余额不足，请去地摊或者商人处换钱再来！！';
   },
 
-  /** Pays for a locked restaurant and begins its renovation. Tells whether it did. */
+  /** Pays for a locked restaurant and begins its renovation. Returns whether it did. */
   open(id: number): boolean {
     if (!recordOf(id).isLock || FengWeiManager.whyNoOpening(id)) return false;
     FengWeiManager.unLockIndustryByID(id);

@@ -27,7 +27,7 @@ export const Bag = {
   /** Whether the new-player guide points at the good to hand in. */
   isGuiding: (): boolean => isAtHandInStep() && BagManager.holds(BLACK_CHICKEN),
 
-  /** Takes one out for a task, and tells whether there was one. The caller finishes the task. */
+  /** Takes one out for a task, and returns whether there was one. The caller finishes the task. */
   handIn(goodId: number): boolean {
     if (!BagManager.holds(goodId)) return false;
     if (isAtHandInStep()) User.setFirstStepIndex(HAND_IN_STEP + 1);

@@ -86,7 +86,7 @@ export const Dealer = {
       ? '已达最大刷新次数，提交订单可以重置刷新次数'
       : undefined,
 
-  /** The goods stay; the surcharge rises by none, one or two steps. Tells by how many percent. */
+  /** The goods stay; the surcharge rises by none, one or two steps. Returns by how many percent. */
   refresh(): number {
     const gain = getRandomNum(0, 3) * PERCENT_STEP;
     User.setDaoyeShuaXin(User.getDaoyeShuaXin() + 1);

@@ -61,7 +61,7 @@ function pick(key: DrawGameKey, count: number, isVideo: boolean, tool: string) {
   return picked;
 }
 
-/** Who needs the board for the window finds it at once, and has it before any popup shows. */
+/** Puts the board for the window into the bag at once, if task 502 still needs it. */
 function findBoard(): boolean {
   if (!isCurrentTask(MainTaskIdEnum.MainTask_502) || BagManager.holds(BOARD)) return false;
   BagManager.addBagList({ goodId: BOARD, goodNum: 1 });
@@ -83,7 +83,7 @@ export function changeList<Line extends { goodId: number }>(
   return lines;
 }
 
-/** The grocery forces only the first good of a task, but that without a video, too. */
+/** In the grocery only the first good of a task is forced, but even without a video. */
 export function changeListXMB<Line extends { goodId: number }>(
   key: DrawGameKey,
   lines: Line[],

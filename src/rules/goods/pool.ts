@@ -35,7 +35,7 @@ export class GoodsPool {
     return this.record.rows;
   }
 
-  /** What a draw picks from now: the dearest rows give way to the goods that the story wants. */
+  /** The goods that a draw picks from now. Those that the story wants replace the dearest ones. */
   getCurGoodList(): GoodsRecord[] {
     const { rows, listsTaskGoods } = this.record;
     const ids = [...this.#missingOfOrder(), ...(listsTaskGoods ? this.taskGoods() : [])];
@@ -75,7 +75,7 @@ export class GoodsPool {
     else this.#plainDraws++;
   }
 
-  /** Whether this draw may force a wanted good. If so the count begins anew, used or not. */
+  /** Whether this draw may force a wanted good. If so, the count starts again in any case. */
   takeForcingChance(): boolean {
     if (this.#videoDraws === 0 && this.#plainDraws < this.record.forcesEvery) return false;
     this.#plainDraws = 0;

@@ -61,7 +61,7 @@ export const FangChanManager = {
     return true;
   },
 
-  /** Answers the gold that the sale brought; nothing when the player doesn't own the house. */
+  /** Returns the gold that the sale brought; nothing when the player doesn't own the house. */
   sell(name: string): number | undefined {
     const quote = FangChanManager.getFangChansData()[name];
     if (!quote || !FangChanManager.getIsBuyFangchan(name)) return undefined;

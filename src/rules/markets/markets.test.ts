@@ -19,7 +19,7 @@ function quote(stockName: string, curPrice: number): void {
   User.getStocksData()[stockName] = { stockName, curPrice, curRate: '0.0', riskAttributes: '高' };
 }
 
-/** Many rates for one price. */
+/** The rates of 20,000 draws. */
 const draws = (draw: () => string): number[] => Array.from({ length: 20_000 }, () => +draw());
 const percentRising = (rates: number[]) =>
   (rates.filter((rate) => rate > 0).length / rates.length) * 100;

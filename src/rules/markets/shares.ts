@@ -42,7 +42,7 @@ export const Shares = {
     return amount > Shares.mostToBuy(name) ? '余额不足挣钱去吧' : undefined;
   },
 
-  /** Tells whether it did. The holding's price becomes the average of all that was paid. */
+  /** Returns whether it did. The holding's price becomes the average of all that was paid. */
   buy(stockName: string, amount: number): boolean {
     if (Shares.whyNoPurchase(stockName, amount)) return false;
     const cost = Shares.price(stockName) * amount;
@@ -57,7 +57,7 @@ export const Shares = {
     return true;
   },
 
-  /** Answers the gold that the sale brought; nothing when the player hasn't that many. */
+  /** Returns the gold that the sale brought; nothing when the player hasn't that many. */
   sell(name: string, amount: number): number | undefined {
     const holding = User.getMyStockData()[name];
     if (!holding || !isAmount(amount) || amount > holding.prossess) return undefined;

@@ -69,7 +69,7 @@ function note({ chatRecordData }: UserGameData, indexStr: string, isFinish: bool
   if (!chat) return;
   chatRecordData[chat.jsonName] = [
     ...(chatRecordData[chat.jsonName] ?? []),
-    // Only the messengers and the diary mark what has been read.
+    // Face-to-face dialogues are never marked as read.
     { indexStr, isFinish: isFinish && chat.type !== 'DH' },
   ];
 }
@@ -84,7 +84,7 @@ function start(save: UserGameData, { TaskId, subtitle }: TaskConfig): void {
 
 function finish(save: UserGameData, { TaskId, needGoodId }: TaskConfig): void {
   const { leaves, signs, gains = [], uses = [] } = TRACES[TaskId] ?? {};
-  // The player has been to the new places by now, unless the trace says otherwise.
+  // No place is marked as new any more, unless the task's row in `TRACES` says so.
   assign(save, { unLockGameNameTab: [], ...leaves });
   if (signs) save.userHeTong[signs] = true;
   // A good that is asked for is handed in, unless it stays in the bag.

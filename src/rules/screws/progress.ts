@@ -66,13 +66,13 @@ export const NewDataManage_nls = {
     if (!isLevel(next)) NewDataManage_nls.setIsTongGuan(true);
     NewDataManage_nls.setCurGuanQiaNum(isLevel(next) ? next : 1);
     if (!NewDataManage_nls.grantCertificate()) return;
-    // The popup gives it once more. It lies above the screens: at a start, the home is still to come.
+    // Taking it from the popup adds a second one. The popup lies above the home, which opens later.
     PrefabManage.open(GameType.GetAward, { parent: layer('popLayer') }, (popup) =>
       popup.initView([CERTIFICATE]),
     );
   },
 
-  /** Puts the certificate into the bag if it is earned and missing. Tells whether it did. */
+  /** Puts the certificate into the bag if it is earned and missing. Returns whether it did. */
   grantCertificate(): boolean {
     const isEarned = puzzle.levelOf(progress()).targetNumber >= CERTIFIED_FROM;
     if (!isEarned || BagManager.holds(CERTIFICATE.goodId)) return false;

@@ -41,7 +41,7 @@ export function setCurUnLockMainTaskInfo(taskInfo: MainTaskInfo): void {
   }
   EventMgr.emitEvent_custom(kpd_Event.updateMainTask, { taskInfo });
   User.setCurUnLockMainTaskInfo(taskInfo);
-  // Who is clever enough already may have no level left that would raise his IQ.
+  // A player who has the IQ already may have no level left that would raise it, and be stuck.
   checkIsFinish563(User.getUserIQ());
 }
 

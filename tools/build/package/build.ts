@@ -93,7 +93,7 @@ export async function buildPackage(
   return { folder, sizes, leftOut: contents.leftOut };
 }
 
-/** Prints the sizes, and answers whether the platforms would take the package. */
+/** Prints the sizes, and returns whether the platforms would take the package. */
 export function tellSizes({ folder, sizes, leftOut }: Package): boolean {
   console.log(`${relative(ROOT, folder)}\n${tableOf(sizes)}`);
   console.log(`Left out, as no player can reach them: ${leftOut.join(', ')}`);

@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 
-// The game imports its pictures, so the compiler reads their drawings, too. Those run in Node.js and
-// are never shipped: what it finds in them doesn't count here.
+// The game's files import drawings (`art/` and `pictures.ts`), so the compiler checks those, too. They
+// run only at build time, in Node.js, where a page isn't needed: their errors are left out.
 const DRAWING = /^(art\/|[^(]*[/.]pictures\.ts\()/;
 
 const { stdout, stderr, status } = spawnSync('npx tsc -p tools/checks/no-page --pretty false', {

@@ -11,7 +11,7 @@ export const player = {
   isRestarted: flag(false).restartsAs(true),
   otherPlatformUserID: text('').kept().as('getOtherplatformUserid', 'setOtherplatformUserid'),
   firstIn: flag(true),
-  /** Until the main scene has loaded once. */
+  /** True until the main scene has loaded once. */
   firstInNew: flag(true).restartsAs(false),
 
   /** Game day, counted from 1. */

@@ -49,7 +49,7 @@ export class MeiShiJieItemScript {
   readonly #income = text('shouyi', '', {}, { ...OUTLINED, color: 0xffe680 });
   /** What it shows while it is for rent. */
   readonly #locked: Node;
-  /** He is there before it opens. */
+  /** He waits at the stall until it opens. */
   readonly #guest: Person;
   #isLit = false;
 

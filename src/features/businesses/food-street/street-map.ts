@@ -71,7 +71,7 @@ export class StreetMap extends ScrollView {
   }
 }
 
-/** They came to pull the street down, and have been waiting ever since. */
+/** Decoration at the end of the street: a wrecking crew that never gets to work. */
 function wreckers(): Node {
   const { x, y } = slotAt(IndustryConfigs.length);
   return group('caiqiandui', { x: x + SLOT_WIDTH / 2, y: y + 60, width: 440, height: 220 }, [

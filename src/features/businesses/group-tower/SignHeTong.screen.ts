@@ -19,7 +19,7 @@ import art from './pictures';
 export class NiXiJiTuan extends GameBase {
   readonly office = new Office();
   readonly count = text('count', '', { y: -112 }, { size: 32, bold: true });
-  /** The pile of proposals, which lies there while nothing else does. */
+  /** The pile of proposals, shown while no paper is open. */
   readonly pile = pictureButton('纸张', art.stack, () => this.showHetongLayer(), { y: -370 });
   readonly desk = new Node('papers');
   /** From the press until the contract is booked. */

@@ -43,7 +43,7 @@ export const Batch = {
     User.setNixiHetongNumArray(User.getNixiHetongNumArray());
   },
 
-  /** The same, with its gain or its loss, which may lead below 0. */
+  /** Takes it off the desk and books its gain or loss. The gold can fall below 0. */
   sign(): void {
     const contract = Batch.current();
     if (!contract) return;

@@ -12,7 +12,7 @@ export class Recruit extends GameBase {
   #setting!: RecruitSetting;
   #view!: RecruitView;
   #employer: Employer | undefined;
-  /** The pages that were seen hired during this visit. */
+  /** The pages that showed somebody hired during this visit. */
   readonly #seenHired = new Set<number>();
   #isHiring = false;
 

@@ -25,7 +25,7 @@ export interface RecruitSetting {
   tag: string;
   /** Whether the operation reports record its videos. */
   reportsVideos?: boolean;
-  /** A page whose time runs out under the player's eyes is offered again only at the next visit. */
+  /** A page that expires while the screen is open can be hired again only at the next visit. */
   oncePerVisit?: boolean;
 }
 

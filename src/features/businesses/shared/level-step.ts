@@ -15,7 +15,7 @@ function levelStep(
   }
   return {
     levels: (): number => Common5[levels],
-    /** Goes on to the next step, and answers its levels. */
+    /** Goes on to the next step, and returns its levels. */
     next: (): number => turnTo(Common5[position] + 1),
     reset: (): number => turnTo(0),
   };

@@ -59,7 +59,7 @@ function stride(figure: Person, to: Point, seconds: number): Waitable {
   return tween(figure).to(seconds, to).play();
 }
 
-/** Stands somebody beyond one edge of the window, and answers his exit beyond the other. */
+/** Stands somebody beyond one edge of the window, and returns his exit beyond the other. */
 function enter(set: SceneSet, figure: Person): Point {
   const edge = (windowBox().width / 2 + OFFSTAGE) * (Common5.getRandomNum(0, 2) ? 1 : -1);
   const lane = anyOf(LANES) as number;
@@ -67,7 +67,7 @@ function enter(set: SceneSet, figure: Person): Point {
   return set.at(set.width / 2 - edge, lane);
 }
 
-/** A walker as he is seen: he crosses the street, or comes up, asks, waits and goes on. */
+/** The figure of a walker, who passes by, or stops, asks for a good, waits and goes on. */
 export class Customer extends Component {
   street!: Street;
   walker!: Walker;
@@ -130,7 +130,7 @@ export class Customer extends Component {
       .start();
   }
 
-  /** What he came for is gone. */
+  /** Called when the good that he wants is no longer on sale. */
   turnAway(): void {
     this.#stopWaiting();
     this.figure.mood('sad').loop(idle).play(sigh);

@@ -28,7 +28,7 @@ export const DiTanManage = {
   getGoodsPropertyById: describeGood,
   getDitanData: User.getDitanData,
 
-  /** The first question about a box writes its record: the cloud text goes by their order. */
+  /** Adds the record of a box when it is first asked for: the cloud text depends on their order. */
   getStatusById(box: number): boolean {
     if (box <= FREE_BOXES) return true;
     const isOpen = DataManageUtil.getDataByDataCol(DiTanManage.getDitanData(), `unlock_${box}`);
@@ -99,7 +99,7 @@ export class Stall {
     }
   }
 
-  /** Sells one piece, and answers the box that it lay on; nothing if there is none left. */
+  /** Sells one piece, and returns the box that it lay on; nothing if there is none left. */
   sellOne(goodId: number, coinsFrom?: Node): StallBox | undefined {
     this.recount();
     const box = this.boxOf(goodId);

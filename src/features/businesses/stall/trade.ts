@@ -5,7 +5,7 @@ export const RICH_MAN = 'fuweng';
 /** How long a buyer waits at the stall. */
 export const WAIT_SECONDS = 4;
 const BOOST_SECONDS = 60;
-/** The salesperson lets a buyer ask first. */
+/** Delay before the salesperson serves a buyer, who first says what he wants. */
 const SERVING_SECONDS = 0.3;
 
 type Seconds = readonly [least: number, below: number];
@@ -67,7 +67,7 @@ export class Trade {
     this.boosts[boost] = BOOST_SECONDS;
   }
 
-  /** Lets time pass while these goods are on show, and answers who has entered the street. */
+  /** Lets time pass while these goods are on show, and returns who has entered the street. */
   pass(seconds: number, onShow: readonly number[]): Walker[] {
     for (const buyer of this.goumaiPeopleList) {
       buyer.tingliushengyu = Math.max(buyer.tingliushengyu - seconds, 0);

@@ -24,7 +24,7 @@ export class FengWeiHotel extends GameBase implements Controls {
     view.scrollTo({ y: 1 });
     if (User.getIsNeedJiuGuanGuide()) {
       User.setIsNeedJiuGuanGuide(false);
-      // It points at the ground floor's button, which a restored game has used already.
+      // It points at the button that opens the ground floor, which may be open after a cloud restore.
       hand.active = FengWeiManager.getIndustryDataByID(0).isLock;
       this.scheduleOnce(() => hand.set({ active: false }), GUIDE_SECONDS);
     }
@@ -70,7 +70,7 @@ export class FengWeiHotel extends GameBase implements Controls {
     );
   }
 
-  /** The storeys too: the IQ and the cashier change on screens that open above this one. */
+  /** Redraws the storeys too: the IQ and the cashier change on screens that open above this one. */
   #refresh(): void {
     this.scene.zongEStr.text = Common5.getNumberChangeHanzi(FengWeiManager.allKeptMoney());
     for (const storey of this.scene.storeys) storey.setDataView();

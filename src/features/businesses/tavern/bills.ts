@@ -28,7 +28,7 @@ export class Bills {
     this.node = group('No自动收银', {}, bills);
   }
 
-  /** Those that float already go on undisturbed. */
+  /** Shows the bills that are hidden. Those that float already aren't restarted. */
   show(): void {
     for (const bill of this.node.children.filter(({ active }) => !active)) {
       tween(bill.set({ y: REST_Y, active: true }))

@@ -66,7 +66,7 @@ export class BaiCaoJi extends Garden {
   }
 }
 
-/** It flutters so far to the right, and back. */
+/** A butterfly that flies `reach` units to the right, and back. */
 function butterfly(reach: number, seconds: number): Node {
   const wings = picture('wings', art.butterfly);
   tween(wings).to(0.16, { scaleX: 0.35 }).to(0.16, { scaleX: 1 }).repeat().start();
@@ -79,7 +79,7 @@ function butterfly(reach: number, seconds: number): Node {
   return node;
 }
 
-/** The hero has come through the dog hole, and the gardener hasn't noticed. Answers the hero. */
+/** The hero has come through the dog hole, and the gardener hasn't noticed. Returns the hero. */
 function populate(set: SceneSet): Person {
   const gardener = person('花匠', GARDENER, { scale: 0.56 }).face('left').loop(doze);
   sleep(set.put(gardener, 508, 548), { lasting: true, silent: true });

@@ -38,7 +38,7 @@ export class DailyPlots<Plot extends DailyGood = DailyGood> {
     const { key, count, dress, write } = this.kind;
     const ordered = this.#missingOfOrder().reverse();
     const drawn = InterfaceManager.getMangheGoodsListByType(key, count, isVideo);
-    // The dealer's goods displace the first draws, but not one that the task is waiting for.
+    // The dealer's goods replace the first ones of the draw, except those that the task needs.
     const ids = drawn.map(({ goodId }) => goodId);
     const spared = ids.slice(0, ordered.length).filter((goodId) => this.#isForTask(goodId));
     const planted = [...ordered, ...spared, ...ids.slice(ordered.length)].slice(0, count);

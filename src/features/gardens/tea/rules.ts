@@ -14,7 +14,7 @@ import { DailyPlots } from '../shared/daily-plots';
 export const curGameZujin = 15_000;
 const PLOTS = 6;
 
-/** Pays for the plantation and makes it the player's. Answers whether the yuanbao were enough. */
+/** Pays for the plantation and makes it the player's. Returns whether the yuanbao were enough. */
 export function buyPlantation(): boolean {
   if (UserManager.getCurYuanBao() < curGameZujin) return false;
   UserManager.subYuanBao(curGameZujin);

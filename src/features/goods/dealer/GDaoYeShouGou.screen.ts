@@ -27,7 +27,7 @@ export class DaoYeShouGou extends GameBase {
   haggling!: Node;
   /** An order for a task has no prices and isn't paid. No task has one yet. */
   isTask = false;
-  /** A video plays, or the deal is done: the buttons wait. */
+  /** True while a video plays and once the deal is done: the buttons are off. */
   #isBusy = false;
 
   override start(): void {

@@ -12,7 +12,7 @@ import { type Line, NARRATOR } from './lines';
 import { logPanel } from './log-panel';
 import { Bubbles } from './speech';
 
-/** What a generator answers, or a plain function that is done at once. */
+/** What a reaction returns: a script, or nothing if it is done at once. */
 // biome-ignore lint/suspicious/noConfusingVoidType: a function without a return answers void
 export type Act = Script | void;
 
@@ -198,7 +198,7 @@ export abstract class Level extends WordGameBaseComptent {
     return over.wait;
   }
 
-  /** Nothing until the level is decided. */
+  /** Undefined until the level is decided. */
   get result(): Result | undefined {
     return this.#result;
   }

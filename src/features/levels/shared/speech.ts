@@ -8,7 +8,7 @@ export class Bubbles {
   readonly node = new Node('qiPao');
   readonly #bubbles = new Map<Speaker, SpeechBubble>();
 
-  /** Shows the line, and lets a person act it. The answer ends when the bubble goes. */
+  /** Shows the line, and lets a person act it. Yield the result to wait for the bubble's end. */
   show(speaker: Speaker, { str, qiPaoPos, mood, gesture }: Line, seconds: number): Waitable {
     if (speaker instanceof Person) {
       if (mood) speaker.mood(mood);

@@ -198,7 +198,7 @@ export class Game extends Component {
     if (this.#takeResult()) this.#show(GameType.WZ_GameFailView, (view) => view.setFuhuoActive());
   }
 
-  /** No result: with more time, or even without, the play can go on. */
+  /** This isn't a result yet: the player can go on, with or without buying more time. */
   timeOut(): void {
     EventMgr.emitEvent_custom(kpd_Event.finish_game);
     this.#show(GameType.WZ_GameFailTimeOutView);

@@ -28,7 +28,7 @@ export class Appraisal {
     this.price = piece.buyPrice;
   }
 
-  /** Uses up one of the day's appraisals, and tells whether there was a step to take. */
+  /** Uses up one of the day's appraisals, and returns whether there was a step to take. */
   beginStep(): boolean {
     const left = User.getAppraisalIndex();
     if (left <= 0 || this.verdict || this.jiandingChishu >= STEPS) return false;
@@ -37,7 +37,7 @@ export class Appraisal {
     return true;
   }
 
-  /** The cloth has done its work: the price changes, and the last step brings the verdict. */
+  /** Ends a step: sets the new price and, after the last step, the verdict. */
   endStep(): void {
     const { piece, jiandingChishu: step } = this;
     if (piece === RECIPE_BOOK) this.verdict = drawRecipe();

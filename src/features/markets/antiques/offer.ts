@@ -28,7 +28,7 @@ export function onSale(slot: number): AntiqueRecord | undefined {
   return entry && !entry.isBuy ? guwanConfigs[entry.goodId] : undefined;
 }
 
-/** Pays for the piece, and tells whether it still lay on that slot and the gold sufficed. */
+/** Pays for the piece, and returns whether it still lay on that slot and the gold sufficed. */
 export function buy(slot: number, piece: AntiqueRecord): boolean {
   if (onSale(slot) !== piece || !UserManager.pay(piece.buyPrice)) return false;
   User.setTodayAntiqueIdList(

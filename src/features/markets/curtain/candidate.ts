@@ -15,10 +15,10 @@ const SOLES = 34;
 export class Candidate extends Component {
   config!: CandidateConfig;
   figure!: Person;
-  /** Falls on the curtain, and does what the figure does. */
+  /** The figure's shadow on the curtain, which copies its movements. */
   shadow!: Person;
   stars!: Node[];
-  /** The stakes so far; the fourth is the video's. */
+  /** How many stakes were placed: up to three for money, and a fourth for a video. */
   touziIndex = 0;
 
   reset(): void {

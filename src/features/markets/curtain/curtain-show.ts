@@ -18,7 +18,7 @@ import type { CurtainSetting } from './setting';
 import { Stage } from './stage';
 
 const SPEECH_SECONDS = 4;
-/** Before and after the candidate's word. */
+/** Pause before and after a candidate speaks. */
 const PAUSE_SECONDS = 0.1;
 const NEXT_PAGE_SECONDS = 1;
 
@@ -125,7 +125,7 @@ export class CurtainShow extends GameBase {
     this.stage.stir(isSuccess ? 'laughing' : 'sad', isSuccess ? cheer : sigh);
   }
 
-  /** The next candidate's turn; after the last comes the one before. */
+  /** Turns to the next candidate, or from the last one back to the one before. */
   resetData(): void {
     const { view } = this.stage;
     this.initView();

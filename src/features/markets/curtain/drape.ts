@@ -14,7 +14,7 @@ export class Drape extends Component {
   cloth!: Node;
   fringe!: Node;
   shadows!: Node;
-  /** The shadows slide with these. */
+  /** The shadows are moved sideways together with these. */
   pages!: Node;
   lift = 1;
 

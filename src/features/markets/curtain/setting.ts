@@ -30,7 +30,7 @@ export type Audience = readonly [Watcher, Watcher];
 /** All in which the two curtain shows differ. */
 export interface CurtainSetting {
   name: string;
-  /** Holds the candidates' voices. */
+  /** The bundle with the candidates' voices. */
   bundle: string;
   art: Record<'hall' | 'frame' | 'cloth', Picture>;
   /** Of a candidate's shadow on the cloth. */
@@ -55,6 +55,6 @@ export interface CurtainSetting {
   reports: { stake: string; video: { tag: string; name?: string } };
   /** The words on the result. */
   describe(page: number, outcome: Outcome): { descStr: string; moneyStr?: string };
-  /** Moves the story on after an outcome. Answers a popup if it has something to tell. */
+  /** Moves the story on after an outcome. Returns a popup if it has something to tell. */
   advanceStory(page: number): Node | undefined;
 }

@@ -53,7 +53,7 @@ export class Stage {
     this.#drape.hem = this.#drape.hemAt(height);
   }
 
-  /** A later move cuts this one off, and `whenThere` with it. */
+  /** A later call stops this one, whose `whenThere` is then never called. */
   raiseCurtain(height: number, seconds: number, whenThere: () => void): void {
     stopTweens(this.#drape);
     Common5.playRecipe(effects.rope);

@@ -61,7 +61,7 @@ export function todaysShelf(): DailyGood[] {
 export const withinStock = (count: number, stock: number): number =>
   Math.max(Math.min(count, stock), 1);
 
-/** Buys from a slot, and tells whether stock and gold sufficed. */
+/** Buys from a slot, and returns whether stock and gold sufficed. */
 export function buy(index: number, count: number): boolean {
   const shelf = User.getKuaiDiList();
   const slot = shelf[index];

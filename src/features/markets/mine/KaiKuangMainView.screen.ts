@@ -39,7 +39,7 @@ export class KaiKuangMainView extends GameBase {
     this.#showButtons();
   }
 
-  /** Who leaves before the popup still gets his ore. */
+  /** A player who leaves before the reward popup opens still gets his ore. */
   override onDestroy(): void {
     super.onDestroy();
     if (this.#oreOwed === 0) return;

@@ -43,7 +43,7 @@ export const KaiKuangDataManage = {
   canAfford: ({ mountingPrice }: Mountain): boolean => mountingPrice <= UserManager.getCurMoney(),
 
   /**
-   * Pays for a dig and takes the mountain off the offer. Answers the tons of ore, which aren't in
+   * Pays for a dig and takes the mountain off the offer. Returns the tons of ore, which aren't in
    * the bag yet, or nothing if the gold wasn't enough.
    */
   dig(mountain: Mountain): number | undefined {

@@ -34,9 +34,9 @@ export interface Trade {
   least(): number;
   /** The nearest amount that can be traded. */
   clamp(amount: number): number;
-  /** `isFirst` while the player hasn't touched the amount. */
+  /** `isFirst` is true until the player changes the amount. */
   statement(amount: number, isFirst: boolean): Statement;
-  /** Tells whether the box is done with. */
+  /** Returns whether the box can close. */
   confirm(amount: number): boolean;
 }
 

@@ -125,7 +125,7 @@ export class SaiChe extends GameBase {
   }
 }
 
-/** Each acts only on its own platform. */
+/** Shares the game on WeChat, or a recording on Douyin. Elsewhere, both calls do nothing. */
 function share(): void {
   const ignore = () => {};
   WXAPI.share_custom(undefined, '', '');

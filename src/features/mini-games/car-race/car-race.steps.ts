@@ -2,7 +2,7 @@ import type { Player } from '../../../../tests/player';
 
 const ROAD = { x: 0, y: -130 };
 
-/** Sends one car after the other until the run is over, and tells whether it is won. */
+/** Sends one car after the other until the run is over, and returns whether it is won. */
 export async function sendCars(player: Player): Promise<boolean> {
   while (!(await player.exists('btn_share'))) {
     await player.tap(ROAD);

@@ -40,7 +40,7 @@ export class SanXianGuiDong extends GameBase {
   #rateIndex = 0;
   #ball: Ball | undefined;
   #flight: ScriptRun | undefined;
-  /** There is none until the chosen ball has landed. */
+  /** Undefined until the chosen ball has landed. */
   #bet: Bet | undefined;
   /** From the start of a round until its result is closed. */
   #isPlaying = false;

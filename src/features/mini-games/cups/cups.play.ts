@@ -9,7 +9,7 @@ const inTown = (money: number, more = {}) => ({
 });
 const gold = async (player: Player) => (await player.save()).money as number;
 
-/** Stakes a tenth round after round until one ends so, and answers the gold before that one. */
+/** Stakes a tenth round after round until one ends so, and returns the gold before that one. */
 async function playUntil(player: Player, isWin: boolean): Promise<number> {
   for (;;) {
     const before = await gold(player);

@@ -6,7 +6,7 @@ export async function stake(player: Player, share: '10%' | '5%' | '1%'): Promise
   await player.see('投入 ');
 }
 
-/** Waits for the result of a round, and tells whether it is a win. */
+/** Waits for the result of a round, and returns whether it is a win. */
 export async function result(player: Player): Promise<boolean> {
   await player.until(() => player.exists('btnSure'));
   await player.wait(0.4);

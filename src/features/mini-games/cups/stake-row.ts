@@ -29,7 +29,7 @@ export class StakeRow {
     for (const ball of this.#balls) ball.active = true;
   }
 
-  /** Empties that dish, fills the others, and tells where in the world the ball lay. */
+  /** Empties that dish, fills the others, and returns where the ball lay, in world space. */
   take(taken: Ball): Point {
     for (const [i, ball] of this.#balls.entries()) ball.active = i !== taken;
     return (this.#balls[taken] as Node).toWorld();

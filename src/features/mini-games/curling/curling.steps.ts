@@ -5,7 +5,7 @@ import { takeAward } from '../shared/draw-game.steps';
 /** The last of five stones is at rest after so many seconds at the latest. */
 const THROW_SECONDS = 12;
 
-/** Throws, closes whatever comes of it, and tells whether that was a prize. */
+/** Throws, closes whatever comes of it, and returns whether that was a prize. */
 export async function throwStones(player: Player, button: '投掷' | '五连投'): Promise<boolean> {
   await player.tap(button);
   const isOver = async () => (await player.sees('恭喜获得')) || player.sees('未中奖');

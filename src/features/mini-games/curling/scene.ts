@@ -135,7 +135,7 @@ export class IceRink {
     return this.#stones.addChild(ball, 0);
   }
 
-  /** A present waits on each spot; the answer is the light beneath it. */
+  /** Puts a present on a spot, and returns the light beneath it. */
   #spot(spot: Point, index: number): Node {
     const { x, y, scale } = inView(spot);
     const light = picture('light', art.light, { active: false });

@@ -36,7 +36,7 @@ export class Stone {
     return SPOTS.findIndex(({ x, y }) => Math.hypot(x - this.x, y - this.y) < 2 * STONE_RADIUS);
   }
 
-  /** Slides for a frame, and tells where it has hit a wall. In a corner the side wall comes first. */
+  /** Slides for a frame. Returns where it has hit a wall; in a corner, the side wall comes first. */
   slide(seconds: number): Point | undefined {
     this.speed -= this.reduceSpeed * seconds;
     this.x += this.heading.x * this.speed * seconds;

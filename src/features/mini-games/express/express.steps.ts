@@ -2,7 +2,7 @@ import type { Player } from '../../../../tests/player';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goUntilTaskEnds, takeAward } from '../shared/draw-game.steps';
 
-/** Waits for a customer, and tells the node of the parcel that he asks for. */
+/** Waits for a customer, and returns the node of the parcel that he asks for. */
 export async function wantedParcel(player: Player): Promise<string> {
   await player.see('的快递');
   const [, row, column] = /老板，(\d+)-(\d)的快递/.exec((await player.texts()).join()) ?? [];

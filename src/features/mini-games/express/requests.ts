@@ -24,7 +24,7 @@ export class Requests {
     return this.KuaiDiIndexArray.length === 0;
   }
 
-  /** Lets time pass, and tells whether a new request has opened. */
+  /** Lets time pass, and returns whether a new request has opened. */
   tick(seconds: number): boolean {
     if (!this.#isWaiting) return false;
     this.#waited += seconds;
@@ -36,7 +36,7 @@ export class Requests {
     return true;
   }
 
-  /** Pays the fee if this is the right parcel, and tells whether it was. */
+  /** Pays the fee if this is the right parcel, and returns whether it was. */
   serve(parcel: number): boolean {
     if (parcel !== this.curKuaiDiIndex) return false;
     UserManager.addMoney(FEE);

@@ -75,7 +75,7 @@ export const NET: Tool = {
 
 export const ShouLiePropConfig = [ROPE, CROSSBOW, GUN, NET];
 
-/** Takes the gold or the use that a shot costs, and tells whether the player had it. */
+/** Takes the gold or the use that a shot costs, and returns whether the player had it. */
 export function payShot(tool: Tool): boolean {
   if (tool === NET) {
     if (isLocked(NET)) return false;

@@ -60,7 +60,7 @@ export class DLSBase extends Component {
       this.#hero.mood('laughing').play(cheer);
     };
     this.#showTrayState();
-    // The player left before he saw the result.
+    // The level had ended, but the player left before the result was shown.
     if (Screws.isWon()) this.#end('won', 0);
     else if (Screws.getIsFaZhiQuFull()) this.#end('lost', 0);
   }
@@ -70,7 +70,7 @@ export class DLSBase extends Component {
     this.#result?.destroy();
   }
 
-  /** The god finger: the cover stays off until a screw is taken from under it. */
+  /** Uses the prop "god finger": opens the cover until a screw is taken from under it. */
   liftCover(): void {
     this.rack.liftCover();
     const notice = picture('shenzhiNode', ui.plate, { width: 540, height: 70, order: 3 });

@@ -77,7 +77,7 @@ export class Rack {
       .start();
   }
 
-  /** Gives a screw's node that place in a column, and answers how it has to look there. */
+  /** Gives a screw's node that place in a column, and returns how it has to look there. */
   #assign(node: Node, column: number, position: number) {
     const active = position < ROWS_IN_VIEW;
     node.set({ name: `luosi${column}_${position}`, order: -1 - position, active });

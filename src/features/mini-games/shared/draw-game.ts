@@ -49,7 +49,7 @@ export abstract class DrawGame extends GameBase {
     offerVideo({ ...names, place: this.GameScene, reward });
   }
 
-  /** A tap on a tool: a locked one asks for its next video first. `then` hears whether it is open. */
+  /** A tap on a tool. A locked one offers its next video. `then` is told whether it is open. */
   protected askForTool(tool: Lockable, then: (isOpen: boolean) => void): void {
     const { lock } = tool;
     if (!lock || !isLocked(tool)) {

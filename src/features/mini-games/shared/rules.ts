@@ -19,7 +19,7 @@ export interface Lockable {
 
 export const isLocked = ({ lock }: Lockable): boolean => !!lock && lock.get() < lock.needed;
 
-/** Uses one of today's goes, and tells whether there was one. */
+/** Uses one of today's goes, and returns whether there was one. */
 export function useGo(goes: DailyGoes): boolean {
   if (goes.left() <= 0) return false;
   goes.set(goes.left() - 1);

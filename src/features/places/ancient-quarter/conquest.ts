@@ -31,7 +31,7 @@ function flagPole(name: string, from: Taken): Node {
     shownWhile(picture('林旗', art.linFlag, { anchorX: 0 }), () => !isTaken(from)),
     shownWhile(picture('秦旗', art.qinFlag, { anchorX: 0 }), () => isTaken(from)),
   ]);
-  // Each at its own pace, or they would wave as one.
+  // Each flag gets its own speed, so that they don't move in step.
   const seconds = 0.5 + from * 0.06;
   tween(cloth)
     .to(seconds, { scaleX: 0.78, angle: -5 }, 'sineInOut')

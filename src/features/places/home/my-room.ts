@@ -38,7 +38,7 @@ export class MyRoom extends Area implements Room {
     if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_504)) {
       User.setRoomGoodStatus(RoomLook.InLabour);
     }
-    // The look comes before the tasks, whose tips keep off the faces.
+    // The look first: the tips of the tasks are placed where they cover no face of it.
     const look = lookOf(User.getRoomGoodStatus());
     const isNewLook = look !== this.#look;
     if (isNewLook) showLook(this.hut, look, this.#look !== undefined);
@@ -47,7 +47,7 @@ export class MyRoom extends Area implements Room {
     const wasPlaying = this.#sceneMusic();
     for (const task of this.tasks) task.check();
     const playing = this.#sceneMusic();
-    // The end of a scene leaves the two wherever they acted.
+    // After a scene, the two go back to their places.
     if (wasPlaying && !playing && !isNewLook) showLook(this.hut, look, true);
 
     const music = playing ?? (look <= RoomLook.Clean ? '第二幕背景' : undefined);

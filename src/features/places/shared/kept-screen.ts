@@ -11,7 +11,7 @@ type Use<Type extends GameType> = (script: ScriptOf<Type>, root: Node) => void;
  */
 export class KeptScreen<Type extends GameType> {
   #kept: { script: ScriptOf<Type>; root: Node } | undefined;
-  /** What to do with it when it arrives; nothing if it was hidden meanwhile. */
+  /** Called with the screen when it has loaded; undefined if it was hidden before that. */
   #waiting: Use<Type> | undefined;
   #isLoading = false;
 

@@ -43,7 +43,7 @@ export class Duel {
     this.xia = new Queue(row.woFangConfig);
   }
 
-  /** Both strike. Answers the side whose front fighter falls; of two, the rival's. */
+  /** Both strike. Returns the side whose front fighter falls; of two, the rival's. */
   exchange(): Queue | undefined {
     const { shang, xia } = this;
     shang.setBloodProgress(xia.front.reduce);

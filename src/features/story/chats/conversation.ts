@@ -73,7 +73,7 @@ export abstract class Conversation extends Component {
     this.#offerExit();
   }
 
-  /** Who leaves in the pause after the last line has read it all the same. */
+  /** A player who leaves in the pause after the last line has read the script to its end. */
   override onDestroy(): void {
     this.#finish();
   }
@@ -164,7 +164,7 @@ export abstract class Conversation extends Component {
     this.node.addChild(panel);
   }
 
-  /** Adds a line to the column, and answers its bubble. */
+  /** Adds a line to the column, and returns its bubble. */
   #show(line: ChatMsg, isNew: boolean): Node {
     const body = this.#bodyOf(line, isNew);
     this.#addRow(line, body, isNew ? line.contentDesc.length * MOUTH_SECONDS : undefined);

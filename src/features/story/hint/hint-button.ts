@@ -47,7 +47,7 @@ export class JuQingTipNode extends Component {
   showTipView(): void {
     PrefabManage.open(GameType.JuQingTipView, { owner: this }, (view) => {
       view.initView(this.walkthrough.text);
-      // Asked for again while it was loading, it still shows once.
+      // Two taps while it was loading must not leave two popups.
       this.#view?.destroy();
       this.#view = view.node;
     });

@@ -11,7 +11,7 @@ export abstract class SpotScene extends Component {
   abstract readonly task: MainTaskIdEnum;
   abstract readonly title: string;
   abstract readonly hint: Walkthrough;
-  /** Beside the act, whatever the ending needs. */
+  /** The act, and the nodes and functions that the ending needs. */
   abstract readonly stage: { act: ClueAct };
   /** One of the scene's sounds; '' for silence. Without one the town's music plays on. */
   music: string | undefined;

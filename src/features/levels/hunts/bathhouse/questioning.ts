@@ -25,7 +25,7 @@ function room(name: string, backdrop: Picture, look: Look) {
   return { set, suspect: set.stand(person('嫌疑人', look, { scale: 1.8 }), 392, 1136) };
 }
 
-/** A thing that lies behind a cover, which is swiped up and lands beside it. Answers the thing's spot. */
+/** A thing behind a cover, which is swiped up and lands beside it. Returns the thing's spot. */
 function under(
   level: Hunt,
   set: SceneSet,

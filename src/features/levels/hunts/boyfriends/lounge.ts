@@ -11,7 +11,7 @@ import { type Hiders, pushUps } from './hiders';
 import { GIRL } from './looks';
 import art from './pictures';
 
-/** The middle of the flat, where the play begins. Answers its mistress. */
+/** The middle of the flat, where the play begins. Returns its mistress. */
 export function lounge(flat: Flat): Person {
   upholstery(flat);
   coffeeTable(flat);

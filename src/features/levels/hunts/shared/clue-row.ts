@@ -69,8 +69,8 @@ export class ClueRow {
   }
 
   /**
-   * More slots than fit, after some words and under a free line. Answers a function that brings a
-   * slot into the middle, and gives it.
+   * Lays out more slots than fit, behind a caption and with room for a line above them. Returns a
+   * function that scrolls a slot into the middle, and returns that slot.
    */
   layScrolling(count: number, words: string): (index: number) => Slot {
     const slots = Array.from({ length: count }, () => new Slot(SCROLLING_PITCH));

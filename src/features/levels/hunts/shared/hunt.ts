@@ -44,7 +44,7 @@ export abstract class Hunt extends Level {
     return this.#answer(tappable(area, { isEmitTargetHide: true }), reveal);
   }
 
-  /** The drop hides the tool, and tells which of the targets was hit. */
+  /** The drop hides the tool, and returns which of the targets was hit. */
   onDrop(tool: Node, targets: readonly Node[], use: (target: Node) => Act): Node {
     return this.#answer(dragOnto(tool, targets), () => use(tool.checkNode as Node));
   }

@@ -79,7 +79,7 @@ export abstract class LayeredHunt extends Hunt {
     this.shell.setGameTitle(this.titles[step] ?? '');
   }
 
-  /** Lays out a slot for each spot. The answer ends when the last find is complete. */
+  /** Lays out a slot for each spot. Yield the result to wait for the last find. */
   search({ spots }: Search): Waitable {
     const over = new Ending();
     const empty = this.row.lay(spots.length);

@@ -150,7 +150,7 @@ class FakeTycoon extends ZhaoCha<Name> {
       released() {
         const { scanner, shoubiaoArea } = this.stage;
         const { x, y } = SCANNER_REACH;
-        // Its home is wherever it is let go.
+        // It stays where it is dropped.
         scanner.recoveposi = { x: clamp(scanner.x, -x, x), y: clamp(scanner.y, -y, y) };
         if (Common5.checkContainsNode(shoubiaoArea, scanner)) this.run(this.#scan());
         return true;

@@ -66,7 +66,7 @@ class Negotiation extends ZhaoCha<Name> {
       *callFunction() {
         const { people, gases, craving } = this.stage;
         hide(craving);
-        // He is hungry no more.
+        // Cuts off his complaint that he is hungry.
         this.talk();
         people.potatoKing.loop(chihongshu);
         for (let bite = 0; bite < BITES; bite++) {

@@ -14,7 +14,7 @@ export interface CounterRule {
   title: string;
   /** 1 if finds raise it, -1 if they lower it. */
   direction: 1 | -1;
-  /** Follows each number. */
+  /** Written after each number. */
   unit?: string;
   /** Writes a number, in place of digits and unit. */
   format?(value: number): string;
@@ -69,7 +69,7 @@ export class MoneyCounter extends Component {
   }
 
   #float(change: string): void {
-    // One that has not yet risen by a line would be printed over.
+    // An older change that has risen by less than a line would overlap the new one.
     for (const older of this.node.children) {
       if (older.name === 'change' && older.y < 2 * SIZE) older.active = false;
     }

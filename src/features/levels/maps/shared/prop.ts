@@ -6,17 +6,17 @@ import type { Act } from '../../shared';
 
 /** Where a prop may be dropped, and what follows, in this order. */
 export interface Drop<Name extends string> {
-  /** Must hold the prop's anchor. It counts while hidden, too. */
+  /** The prop's anchor must lie inside this area, even if the area is hidden. */
   touchArea?: Node;
   /** In place of the anchor: the prop's box must overlap the area, or lie clear of it. */
   byBox?: 'overlapping' | 'clear';
-  /** If this says no, the prop goes back. */
+  /** If it returns false, the prop goes back. */
   when?(): boolean;
-  /** A tool's drop that works every time. */
+  /** The tool can be dropped here any number of times, not only once. */
   repeats?: boolean;
-  /** For one of a tool's `uses`: in place of the tool's own swing. */
+  /** In one of a tool's `uses`: plays in place of the tool's own `swing`. */
   swing?(): Act;
-  /** Is shown. */
+  /** Shown after the drop. */
   endNode?: Node;
   /** The item that can be found from then on. */
   unlocks?: Name;
@@ -38,9 +38,9 @@ export interface PropRule<Name extends string> extends Drop<Name> {
   isFixed?: boolean;
   pressed?(): Act;
   moved?(touch: Touch): void;
-  /** Is asked first when the finger lifts; true keeps the usual rules out. */
+  /** Called first when the finger lifts. If it returns true, the other rules are skipped. */
   released?(touch: Touch): boolean;
-  /** It was let go where nothing takes it. */
+  /** Called when it was dropped where no rule takes it. */
   missed?(): Act;
 }
 
@@ -139,7 +139,7 @@ export class MapProp<Name extends string = string> extends Drag {
   }
 }
 
-/** What a function of a map answered, as a script. */
+/** Turns what a map's function returned into a script. */
 export function* acting(act: Act): Script {
   if (act) yield* act;
 }

@@ -33,7 +33,7 @@ export type Props<Own, Name extends string> = Record<string, PropRule<Name>> & T
 
 /** The map fills the screen above the answer panel. */
 const WINDOW = { y: PANEL_HEIGHT / 2, height: HEIGHT - PANEL_HEIGHT };
-/** Above all that is ever raised. */
+/** Above every prop that is brought to the front. */
 const BUBBLE_ORDER = 100_000;
 /** The countdown floats over the map, and should hide little of it. */
 const COUNTDOWN_SCALE = 0.7;
@@ -214,7 +214,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     return this.gameInfo.ChaNode[name as Name];
   }
 
-  /** Answers whether the tap found an item or reached an area. */
+  /** Returns whether the tap found an item or reached an area. */
   #tap(point: Point): boolean {
     const { zhaoChaType, AddTime } = this.#info;
     const before = this.findTimes;
@@ -229,7 +229,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   }
 
   /**
-   * A tap finds one item at most, and falls through to every area under it. Answers whether one reacts.
+   * A tap finds at most one item, but runs every tap area at that point. Returns whether one reacts.
    */
   #search(point: Point): boolean {
     const { items, tapAreas } = this.stage.set;

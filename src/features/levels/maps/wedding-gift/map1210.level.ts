@@ -176,7 +176,7 @@ class WeddingGift extends ZhaoCha<Name> {
     popUp(document);
   }
 
-  /** Any release puts a close-up away, and finds its item. */
+  /** A close-up: wherever the finger lifts, it closes, and its item is found. */
   #document({ layer, document }: CloseUp, item: Name): PropRule<Name> {
     const released = () => {
       hide(layer);
@@ -200,7 +200,7 @@ class WeddingGift extends ZhaoCha<Name> {
     this.stage.nanShengSpine.takeOff('hand').loop(idle);
   }
 
-  /** A fruit stays on its plate for good, also beside another; the fourth decides. */
+  /** A fruit stays on its plate, even if another one lies there. The fourth decides. */
   #fruit(fruit: Fruit): PropRule<Name> {
     const { fruits, plates, allPlates } = this.stage;
     const node = fruits[fruit];

@@ -62,6 +62,6 @@ function snapOn(node: Node): void {
   tween(node).to(0.3, { scale, y }, 'backOut').start();
 }
 
-/** Shakes a node until the answer is stopped. */
+/** Shakes a node until the returned tween is stopped. */
 export const tremble = (node: Node) =>
   tween(node).by(0.1, { x: -3 }).by(0.1, { x: 3 }).repeat().start();

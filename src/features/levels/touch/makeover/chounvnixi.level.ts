@@ -155,7 +155,7 @@ class ChouNvNiXi extends TouchLevel {
     this.scene.renwu.onTouch('start', this.hush, this);
   }
 
-  /** Whatever she takes up first, she has read the news. */
+  /** The first move of any kind closes the phone with the news. */
   override react(node: Node): void {
     hide(this.scene.phone);
     super.react(node);

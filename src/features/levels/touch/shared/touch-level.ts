@@ -9,7 +9,7 @@ export abstract class TouchLevel extends Level {
   goal = Number.POSITIVE_INFINITY;
   /** The steps that have been counted. */
   curSchedule = 0;
-  /** The same, with those that are still being shown. */
+  /** The steps that have been counted, and those whose line or animation still plays. */
   #moves = 0;
   /** What was done, and the number of each step where it was counted. */
   readonly #course: string[] = [];

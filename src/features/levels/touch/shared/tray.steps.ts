@@ -6,7 +6,7 @@ const SWIPE_UNITS = 480;
 /** Swipes from one end of the longest tray to the other. */
 const MOST_SWIPES = 5;
 
-/** Scrolls the tray until one of the items is in view, and answers which. */
+/** Scrolls the tray until one of the items is in view, and returns that one. */
 export async function findInTray(player: Player, ...items: string[]): Promise<string> {
   for (let swipes = 0; swipes <= 2 * MOST_SWIPES; swipes++) {
     for (const item of items) if (await player.isSeen(item)) return item;

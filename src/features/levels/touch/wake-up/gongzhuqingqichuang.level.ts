@@ -109,7 +109,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     },
   };
 
-  /** While it is set, only swipes count. */
+  /** While it is true, taps and drags are ignored. */
   set isAction(busy: boolean) {
     this.scene.free.active = !busy;
   }

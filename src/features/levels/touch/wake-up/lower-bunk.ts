@@ -17,7 +17,7 @@ import type { Dormitory } from './scene';
 export class LowerBunk {
   readonly #snore: Effect;
   #isAwake = false;
-  /** The fit that she is in. A later one takes its place. */
+  /** The movement that she repeats at present; the next one replaces it. */
   #fit: Movement | undefined;
 
   constructor(private readonly scene: Dormitory) {

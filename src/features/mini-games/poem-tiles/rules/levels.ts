@@ -23,7 +23,7 @@ export const SECOND_LEVEL: Level = {
   layers: () => Array.from({ length: RANDOM_LAYERS }, () => getSingleLayerData(TILES_PER_LAYER)),
 };
 
-/** Books a win of the second level, and answers the IQ that it brings: only the first brings any. */
+/** Books a win of the second level. Returns the IQ that it brings: only the first brings any. */
 export function bookWin(): number {
   if (User.getIsFinishFKSC()) return 0;
   UserManager.addUserIQ(IQ_REWARD);

@@ -37,7 +37,7 @@ export const startingUses = () =>
 /** The places of the temporary area. */
 export const PILES = 4;
 
-/** Deals the characters on the grid anew, each within its band of depth. Answers their tiles. */
+/** Deals the characters on the grid anew, each within its band of depth. Returns their tiles. */
 export function reshuffle(board: Board): Tile[] {
   const tiles = board.waiting
     .filter((tile) => !isParked(tile))

@@ -18,7 +18,7 @@ function openBoard(...result: string[]): Board {
   return deal({ difficult: 6, result, layers: () => [cells] });
 }
 
-/** Picks these characters, and answers what came of the last. */
+/** Picks these characters, and returns what came of the last. */
 const take = (board: Board, text: string) =>
   [...text].map((zi) => pick(board, board.waiting.find((tile) => tile.zi === zi) as Tile)).pop();
 

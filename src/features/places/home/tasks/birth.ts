@@ -95,7 +95,7 @@ export class Birth extends RoomTask {
     beginBirth(this.room);
   }
 
-  /** A wrong tool costs time, but never what was done. */
+  /** A wrong tool undoes no step: the player only loses time. */
   checkTaskGoodStep(dropped: Node): void {
     const tool = this.#tray.goodOf(dropped);
     if (tool === undefined) return;

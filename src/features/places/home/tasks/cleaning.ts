@@ -23,7 +23,7 @@ const DUST = { colour: '#d9c4a4' } as const;
 export class Cleaning extends RoomTask {
   readonly table = new Node('zhuoZiTouchArea');
   #areas: Node[] = [];
-  /** Touched, and not yet done; the first is under way. */
+  /** The chores whose places were touched. The first is under way, the others wait. */
   #chores: Script[] = [];
 
   override onLoad(): void {

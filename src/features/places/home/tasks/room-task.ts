@@ -11,7 +11,7 @@ export interface Room {
   hut: Hut;
   speech: Speech;
   redraw(): void;
-  /** Books something, and then shows it: the room isn't redrawn until the show is over. */
+  /** Calls `book` at once and then plays `show`, without redrawing the room in between. */
   perform(book: () => void, show: Script): void;
 }
 

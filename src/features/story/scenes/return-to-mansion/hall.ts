@@ -42,7 +42,7 @@ export function hall() {
 
   const act = clueAct('layer2', set, {
     ...MANNER,
-    // The node of a child in arms is hidden, and stands elsewhere.
+    // The son is carried, so his own node is hidden: the bubble is given his face instead.
     speakers: [wife, father, sonsFace],
     clues: [
       {

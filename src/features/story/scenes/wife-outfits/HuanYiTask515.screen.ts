@@ -74,7 +74,7 @@ class HuanYiTask515 extends Component {
     yield LINE_SECONDS;
   }
 
-  /** Answers whether the player chose well. */
+  /** Returns whether the player chose well. */
   *#ask(choice: Choice) {
     const answered = new Ending();
     let isRight = false;

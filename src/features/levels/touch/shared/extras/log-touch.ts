@@ -1,7 +1,7 @@
 import type { Node } from '../../../../../engine';
 import type { logPrefabScript } from '../../../../../kit/log-bubble';
 
-/** Lets a touch on the background close the log panel. Call the answer to stop that. */
+/** Lets a touch on the background close the log panel. Call the returned function to stop that. */
 export function closeLogOnTouch(background: Node, log: logPrefabScript): () => void {
   const close = () => {
     log.duihuaNode.active = false;

@@ -20,7 +20,7 @@ export abstract class HookedMap extends ZhaoCha {
   readonly profile: Profile = VERSION_1;
   /** By the names of the items. */
   voices: Record<string, Voiced> = {};
-  /** Is added to the rules of the props with these names. */
+  /** Added to the rules of the props with these names. */
   protected propHooks: Props<this, string> = {};
 
   override makeProp(node: Node, rule: PropRule<string>) {
