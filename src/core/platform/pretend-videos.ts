@@ -1,9 +1,13 @@
-import { stage } from '../../engine';
+import { after, stage } from '../../engine';
 import type { RewardedVideoAd } from '../../hosts/platform-api';
 import { AppPlatform } from './app-platform';
 import { RewardedVideos } from './rewarded-videos';
 
-export type VideoOutcome = 'watched' | 'closed' | 'failed' | 'never';
+/** 'late' is watched too, but appears when the wait for it was given up seconds ago. */
+export type VideoOutcome = 'watched' | 'closed' | 'failed' | 'never' | 'late';
+
+/** From the press to a late video. */
+const LATE_SECONDS = 13;
 
 /** Makes every rewarded video end in the given way, for tests and development. */
 export function pretendVideos(outcome: VideoOutcome): void {
@@ -24,7 +28,8 @@ function pretendedAd(outcome: VideoOutcome): RewardedVideoAd {
       return outcome === 'failed' ? Promise.reject() : Promise.resolve();
     },
     async show() {
-      stage.nextFrame(() => close({ isEnded: outcome === 'watched' }));
+      if (outcome === 'late') await new Promise<void>((appear) => after(LATE_SECONDS, appear));
+      stage.nextFrame(() => close({ isEnded: outcome !== 'closed' }));
     },
   };
 }

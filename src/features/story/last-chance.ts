@@ -32,6 +32,8 @@ export abstract class LastChance extends Component {
         this.#isLocked = false;
       },
       reward: () => {
+        // A late video must not reach a new game.
+        if (this.destroyed) return;
         this.extend();
         this.node.destroy();
       },

@@ -69,7 +69,11 @@ export class KaiYeScript extends Component {
       whenOver: () => {
         this.#isVideoPlaying = false;
       },
-      reward: () => this.#pay(VIDEO_TIMES * this.earnMoney, packet),
+      reward: () => {
+        // After a late video the plain packet may have been taken already.
+        if (this.destroyed) UserManager.addMoney((VIDEO_TIMES - 1) * this.earnMoney);
+        else this.#pay(VIDEO_TIMES * this.earnMoney, packet);
+      },
     });
   }
 

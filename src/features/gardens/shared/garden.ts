@@ -74,9 +74,11 @@ export abstract class Garden extends GameBase {
 
   *#pick({ plots, views }: Field, index: number, goodId: number): Script {
     const view = views[index] as PlotView;
+    const planted = plots.today();
     yield* view.harvest();
     const taken = () => {
-      plots.markPicked(index);
+      // Late videos replant while the popup is open.
+      if (plots.today() === planted) plots.markPicked(index);
       if (this.destroyed) return;
       this.refrehView();
       Common5.playRecipe(effects.pick);

@@ -33,7 +33,8 @@ export class ExitTip extends Component {
   nextFunc(): void {
     const next = this.#shell.chooseNext();
     if (next === undefined) Common5.showTips_custom('恭喜您已通关！');
-    else startLevel(next);
+    // After a late video the player may have left: the level is open to him in the list.
+    else if (!this.#shell.destroyed) startLevel(next);
   }
 
   btnExit(): void {

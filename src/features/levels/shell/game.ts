@@ -167,8 +167,8 @@ export class Game extends Component {
     offerLevelVideo(record, '提示', {
       tag: `${record.title2}-AD-提示`,
       reward: () => {
-        if (this.destroyed) return;
         const bought = this.hints.buy(step);
+        if (this.destroyed) return;
         this.updateTishiBtn();
         this.showTipAnswer(bought);
       },

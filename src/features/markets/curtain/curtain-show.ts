@@ -1,3 +1,4 @@
+import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
@@ -83,15 +84,36 @@ export class CurtainShow extends GameBase {
   }
 
   touziVideoClick(): void {
+    const { page } = this.stage.view;
     offerVideo({
       ...this.setting.reports.video,
       place: this.GameScene,
       reward: () => {
-        if (this.destroyed || this.stage.current.touziIndex !== PAID_STAKES) return;
+        const { current, view } = this.stage;
+        const isHere = !this.destroyed && this.isCanClick && view.page === page;
+        if (!isHere || current.touziIndex !== PAID_STAKES) {
+          this.#payUnseen(page);
+          return;
+        }
         this.lianziAnim(() => this.run(this.#reveal()));
         Common5.playRecipe(effects.drums);
       },
     });
+  }
+
+  /** After a late video the player may be elsewhere: the return comes without the show. */
+  #payUnseen(page: number): void {
+    const { currency, describe, records } = this.setting;
+    const outcome = getEarnMoney(records[page] as InvestmentRecord);
+    const { descStr, moneyStr = descStr } = describe(page, outcome);
+    Dues.owe(currency.name, outcome.allearnMoney);
+    Dues.pay(currency.name, outcome.allearnMoney);
+    PrefabManage.showTextTips(moneyStr);
+    const news = this.setting.advanceStory(page);
+    if (news) layer('prefabLayer')?.addChild(news);
+    if (this.destroyed) return;
+    this.stage.candidates[page]?.reset();
+    this.socrllPageEvent();
   }
 
   /** Counts a stake, and lifts the curtain for it. */

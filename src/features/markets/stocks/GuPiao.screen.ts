@@ -1,3 +1,4 @@
+import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
@@ -104,7 +105,9 @@ export class Stock extends GameBase {
 
   onBtnView(): void {
     this.#video('查阅', () => {
-      if (!this.destroyed) this.#open(headlines(StockManager.setTomorrowUpStock(User.getDay())));
+      const news = headlines(StockManager.setTomorrowUpStock(User.getDay()));
+      if (this.destroyed) layer('prefabLayer')?.addChild(news);
+      else this.#open(news);
     });
   }
 

@@ -28,6 +28,7 @@ export class SaiChe extends GameBase {
   btn_ad!: Node;
   /** The choice of the target, or a result. */
   #panel: Node | undefined;
+  #isClearingPaid = false;
 
   override start(): void {
     Common5.playMusic('sound/电玩城');
@@ -72,22 +73,26 @@ export class SaiChe extends GameBase {
   }
 
   fuhuoClickEvent(): void {
-    const lost = this.#panel;
+    const [lost, { passCarNum }] = [this.#panel, this.race];
     const reward = () => {
-      if (!lost?.destroyed) this.#startRun(this.race.passCarNum);
+      if (!lost?.destroyed) this.#startRun(passCarNum);
+      // After a late video the player may have begun anew.
+      else if (this.race.isRunning) this.race.passCarNum += passCarNum;
     };
     offerVideo({ ...VIDEOS.revive, place: this.GameScene, reward });
   }
 
-  /** Once for each visit. If the run ends before the video does, the offer stays. */
+  /** Once for each visit. After a late video, when no run is under way, the next press is free. */
   onBtnADClick(): void {
     if (!this.race.isRunning) return;
-    const reward = () => {
+    const clear = () => {
+      this.#isClearingPaid = true;
       if (!this.race.isRunning) return;
       this.btn_ad.active = false;
       this.race.clearRoad();
     };
-    offerVideo({ ...VIDEOS.clear, place: this.GameScene, reward });
+    if (this.#isClearingPaid) clear();
+    else offerVideo({ ...VIDEOS.clear, place: this.GameScene, reward: clear });
   }
 
   #offerTargets(): void {

@@ -19,6 +19,7 @@ import {
   openOne,
   openTwo,
   payStake,
+  playUnseen,
 } from './rules';
 import type { Booth } from './scene';
 
@@ -30,6 +31,8 @@ const VIDEOS = {
 /** How long the lifted cups are seen before the result. */
 const REVEAL_SECONDS = { single: 1, double: 3 };
 const BUTTON = { width: 236 };
+
+const short = (gold: number) => `${Common5.getNumberChangeHanzi(gold)}`;
 
 /** Three cups and a ball: the player stakes a share of his gold, and a win pays it twice. */
 export class SanXianGuiDong extends GameBase {
@@ -87,11 +90,13 @@ export class SanXianGuiDong extends GameBase {
   }
 
   onTwiceBtnClick(): void {
-    if (!this.#readyBet()) return;
+    const bet = this.#readyBet();
+    if (!bet) return;
     const reward = () => {
-      // A video takes a moment to appear, in which the player can leave or start a round.
-      const bet = !this.destroyed && this.#readyBet();
-      if (bet) this.run(this.#double(bet));
+      // After a late video the table may be taken, or the player elsewhere.
+      const isReady = !this.destroyed && !this.#isPlaying && this.#bet === bet;
+      if (isReady && User.getMoney() >= bet.expendMoney) this.run(this.#double(bet));
+      else PrefabManage.showTextTips((playUnseen(bet) ? win(short(bet.awardMoney)) : LOSS).line);
     };
     offerVideo({ ...VIDEOS.twice, place: this.GameScene, reward });
   }
@@ -151,7 +156,7 @@ export class SanXianGuiDong extends GameBase {
       this.#clearTable(box);
       Dues.pay('gold', awardMoney);
     };
-    const box = outcomePanel('successBox', win(`${Common5.getNumberChangeHanzi(awardMoney)}`), [
+    const box = outcomePanel('successBox', win(short(awardMoney)), [
       textButton('btnSure', '确 定', 'green', collect, BUTTON),
     ]);
     return box;

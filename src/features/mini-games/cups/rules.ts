@@ -67,6 +67,13 @@ export function openOne({ danRate }: Bet, cup: number): Opening {
   return { opened: [cup], isWin, ...(isWin && { ballUnder: cup }) };
 }
 
+/** A round with two cups away from the table. Without a stake on it, a loss costs nothing. */
+export function playUnseen(bet: Bet): boolean {
+  const { isWin } = openTwo(bet);
+  if (isWin) UserManager.addMoney(bet.awardMoney);
+  return isWin;
+}
+
 export function openTwo({ shuangRate }: Bet): Opening {
   const [first = 0, second = 1, closed = 2] = Common5.getNumberFromArray(0, 3, 3);
   const isWin = comesTrue(shuangRate);

@@ -1,5 +1,6 @@
 import { screen } from '../../../core/screens/screen';
 import type { Node, Script } from '../../../engine';
+import type { DrawEntry } from '../../../rules';
 import { group, textButton } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
 import { pageArrows } from '../../../ui/page-arrows';
@@ -39,7 +40,10 @@ export class JiaLiGong extends DrawGame {
   }
 
   btnADClick(): void {
-    this.video(PLACE.videos.turn, () => this.destroyed || this.run(this.#turn(true)));
+    this.video(PLACE.videos.turn, () => {
+      if (this.destroyed) this.#give(this.draw(GOODS_PER_TURN, true));
+      else this.run(this.#turn(true));
+    });
   }
 
   #showButtons(): void {
@@ -53,7 +57,11 @@ export class JiaLiGong extends DrawGame {
     const drawn = this.draw(GOODS_PER_TURN, isVideo);
     this.run(this.hall.perform(unveil + untilVeiled));
     yield unveil;
-    // A task's good counts as drawn even when an opera has taken its line.
+    this.#give(drawn);
+  }
+
+  /** A task's good counts as drawn even when an opera has taken its line. */
+  #give(drawn: DrawEntry[]): void {
     this.award(withOrderedOperas(drawn), drawn);
   }
 }

@@ -9,6 +9,8 @@ import { type DrawEntry, Dues, InterfaceManager, TaskManager } from '../../../ru
 import type { DrawPlace, VideoNames } from './places';
 import { isLocked, type Lockable } from './rules';
 
+const FIVE = 5;
+
 /**
  * The script of a place where an action brings goods. A go is a script: it shows the action, draws,
  * and awards. It ends with the screen, so a player who leaves before the popup gets nothing. One who
@@ -18,6 +20,8 @@ export abstract class DrawGame extends GameBase {
   abstract readonly place: DrawPlace;
   /** A go is under way. */
   isAction = false;
+  /** Goes that wait for the end of the present one. */
+  readonly #next: Script[] = [];
   /** Draws that no popup shows yet. */
   readonly #unseen = new Set<readonly DrawEntry[]>();
 
@@ -39,9 +43,17 @@ export abstract class DrawGame extends GameBase {
     this.run(this.#alone(script));
   }
 
-  /** The same for a video. None is offered during a go, where it would be spent for nothing. */
+  /**
+   * The same for a video that brings five draws. None is offered during a go. A video that appears
+   * late waits for the end of a go, and in another place its draws come without one.
+   */
   protected goForVideo(names: VideoNames, script: Script): void {
-    if (!this.isAction) this.video(names, () => this.go(script));
+    if (this.isAction) return;
+    this.video(names, () => {
+      if (this.destroyed) this.award(this.draw(FIVE, true));
+      else if (this.isAction) this.#next.push(script);
+      else this.go(script);
+    });
   }
 
   /** The reward also comes when the screen was closed during the video. */
@@ -97,7 +109,8 @@ export abstract class DrawGame extends GameBase {
       for (const { goodId, goodNum } of lines) Dues.pay(goodId, goodNum);
       taken();
     };
-    PrefabManage.open(GameType.GetAward, { owner: this, whenMissed }, (popup) => {
+    const opening = this.destroyed ? { whenMissed } : { owner: this, whenMissed };
+    PrefabManage.open(GameType.GetAward, opening, (popup) => {
       this.#unseen.delete(lines);
       popup.initView(lines, taken);
     });
@@ -114,5 +127,7 @@ export abstract class DrawGame extends GameBase {
     this.isAction = true;
     yield* script;
     this.isAction = false;
+    const next = this.#next.shift();
+    if (next) this.go(next);
   }
 }

@@ -94,12 +94,14 @@ export class GetAward extends Component {
   getDoubleRewardClickEvent(button: Node): void {
     // Locked during the video, so that the goods can't be taken and no second video starts.
     this.#lock(true);
+    const goods = this.goodIds;
     offerVideo({
       tag: '物品奖励-AD-双倍领取',
       name: '双倍领取',
       place: PLACE,
       whenOver: () => this.#lock(false),
-      reward: () => this.#take(2, button),
+      // After a late video the goods may have been taken already: then the second half comes.
+      reward: () => (this.destroyed ? book(goods, 1) : this.#take(2, button)),
     });
   }
 
@@ -111,12 +113,9 @@ export class GetAward extends Component {
 
   #take(times: number, button: Node): void {
     for (const { goodId, goodNum = 1 } of this.goodIds) {
-      if (goodId === GOLD) UserManager.addMoney(goodNum * times, button);
-      else {
-        Dues.strike(goodId, goodNum);
-        BagManager.addBagList({ goodId, goodNum: goodNum * times });
-      }
+      if (goodId !== GOLD) Dues.strike(goodId, goodNum);
     }
+    book(this.goodIds, times, button);
     this.goodIds = [];
     PrefabManage.showTextTips('物品已放入背包');
     this.onCloseAward();
@@ -130,6 +129,13 @@ export class GetAward extends Component {
   reportKey(callback: () => void): void {
     ZaVuDurizo.SetCurGame(PLACE);
     callback();
+  }
+}
+
+function book(goods: readonly Award[], times: number, from?: Node): void {
+  for (const { goodId, goodNum = 1 } of goods) {
+    if (goodId === GOLD) UserManager.addMoney(goodNum * times, from);
+    else BagManager.addBagList({ goodId, goodNum: goodNum * times });
   }
 }
 

@@ -36,7 +36,6 @@ export class JuQingTipNode extends Component {
     offerVideo({
       tag: `剧情关卡${this.walkthrough.tipIndex}-AD-提示`,
       reward: () => {
-        if (this.destroyed) return;
         this.tipADBtn.active = false;
         this.tipBtn.active = true;
         this.showTipView();
@@ -45,7 +44,9 @@ export class JuQingTipNode extends Component {
   }
 
   showTipView(): void {
-    PrefabManage.open(GameType.JuQingTipView, { owner: this }, (view) => {
+    // A late video still brings its hint when the scene is over.
+    const opening = this.destroyed ? {} : { owner: this };
+    PrefabManage.open(GameType.JuQingTipView, opening, (view) => {
       view.initView(this.walkthrough.text);
       // Two taps while it was loading must not leave two popups.
       this.#view?.destroy();

@@ -1,7 +1,9 @@
 import { Common5 } from '../../../core/common5';
+import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, Node, type Picture } from '../../../engine';
+import { UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { type ButtonColor, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
@@ -21,6 +23,8 @@ export class TaskResult extends Component {
   #adBtnFunc: Action;
   /** No button counts while a video is under way, or the loss could be taken as well. */
   #isLocked = false;
+  /** What it has cost the player to do without the video. */
+  #fee = 0;
 
   override start(): void {
     // Opened from the address bar, it has not been told its scene.
@@ -67,7 +71,11 @@ export class TaskResult extends Component {
     else this.#showFailure();
   }
 
-  onBtnContinue = (): void => this.#close(this.#continueBtnFunc);
+  onBtnContinue = (): void => {
+    const gold = User.getMoney();
+    this.#close(this.#continueBtnFunc);
+    this.#fee = gold - User.getMoney();
+  };
 
   onBtnADClick = (): void => {
     this.#isLocked = true;
@@ -75,7 +83,11 @@ export class TaskResult extends Component {
       whenOver: () => {
         this.#isLocked = false;
       },
-      reward: () => this.#close(this.#adBtnFunc),
+      reward: () => {
+        // After a late video the fee may have been paid already: it comes back.
+        if (!this.destroyed) this.#close(this.#adBtnFunc);
+        else if (this.#fee > 0) UserManager.addMoney(this.#fee);
+      },
     });
   };
 

@@ -1,0 +1,167 @@
+import { piecesInBag } from '../src/features/goods/bag/bag.steps';
+import { stake as backCandidate, turnPage } from '../src/features/markets/curtain/curtain.steps';
+import { sendCars } from '../src/features/mini-games/car-race/car-race.steps';
+import { stake } from '../src/features/mini-games/cups/cups.steps';
+import { takeAward } from '../src/features/mini-games/shared/draw-game.steps';
+import { expect, type Player, playThrough } from './player';
+
+// A video can appear when the game has stopped waiting for it and the player has gone on. Once he has
+// watched it to the end it pays, wherever he is by then.
+
+const GAVE_UP = '暂时没有视频';
+
+/** Presses a button whose video comes too late. */
+async function askInVain(player: Player, button: string) {
+  await player.tap(button);
+  await player.see(GAVE_UP, 11);
+}
+
+for (const [scene, button] of [
+  ['FanLaji', '翻个够'],
+  ['ShouLieChang', '五连发'],
+  ['BingHu', '五连投'],
+  ['JiaLiGong', 'btnAD'],
+] as const) {
+  playThrough(
+    `the draws of ${scene} come to a player who has left`,
+    { task: 550, scene, videos: 'late', save: { jiaLiGongFreeNum: 0 } },
+    async (player) => {
+      await askInVain(player, button);
+      await player.tap('exitRoom');
+      const before = await piecesInBag(player);
+      await takeAward(player);
+      expect(await piecesInBag(player)).toBe(before + (scene === 'JiaLiGong' ? 3 : 5));
+    },
+  );
+}
+
+playThrough(
+  'a go that is under way ends before that of the video begins',
+  { task: 503, scene: 'TaoFen', videos: 'late' },
+  async (player) => {
+    await askInVain(player, '五连掏');
+    const before = await piecesInBag(player);
+    await player.tap('疏 通');
+    await takeAward(player);
+    expect(await piecesInBag(player)).toBe(before + 1);
+    await takeAward(player);
+    expect(await piecesInBag(player)).toBe(before + 6);
+  },
+);
+
+playThrough(
+  'goods that were taken meanwhile are doubled',
+  { task: 503, scene: 'FanLaji', videos: 'late' },
+  async (player) => {
+    await player.tap('翻一翻');
+    await player.see('恭喜获得');
+    await player.wait(1);
+    const before = await piecesInBag(player);
+    await askInVain(player, '双倍领取');
+    await player.tap('放入背包');
+    expect(await piecesInBag(player)).toBe(before + 1);
+    await player.wait(4);
+    expect(await piecesInBag(player)).toBe(before + 2);
+  },
+);
+
+playThrough(
+  'a double round while the table is taken',
+  { task: 503, scene: 'HaoYunBaoPeng', save: { money: 1000 }, videos: 'late' },
+  async (player) => {
+    await stake(player, '10%');
+    await askInVain(player, '二连开');
+    await player.tap('btn_start');
+    await player.until(async () => {
+      const texts = (await player.texts()).join();
+      return texts.includes('恭喜您选对了') || texts.includes('运气不佳');
+    }, 4);
+    // Only the single round has a stake on the table.
+    expect([900, 1100]).toContain((await player.save()).money);
+  },
+);
+
+playThrough(
+  'a cleared road is kept for the next run',
+  { task: 510, scene: 'SaiChe', videos: 'late' },
+  async (player) => {
+    await player.tap('接到188个红包');
+    await askInVain(player, '清路');
+    await sendCars(player);
+    await player.see('重新开始');
+    await player.wait(3);
+    await player.tap('重新开始');
+    await player.tap('清路');
+    await player.wait(0.1);
+    expect([await player.sees(GAVE_UP), await player.isSeen('btn_ad')]).toEqual([false, false]);
+  },
+);
+
+playThrough(
+  'plants that replace one being picked stay',
+  { task: 543, scene: 'BaiCaoJi', videos: 'late' },
+  async (player) => {
+    const ripe = async () => {
+      const { baiCaoJiList } = await player.save();
+      return (baiCaoJiList as { saveNum: number }[]).filter(({ saveNum }) => saveNum > 0).length;
+    };
+    await askInVain(player, 'btnRefresh');
+    await player.tap('f_0');
+    await player.see('恭喜获得');
+    await player.wait(3);
+    await player.tap('放入背包');
+    expect(await ripe()).toBe(6);
+  },
+);
+
+playThrough(
+  'the headlines of the exchange',
+  { task: 526, scene: 'GuPiao', videos: 'late' },
+  async (player) => {
+    await askInVain(player, '查阅');
+    await player.tap('exitRoom');
+    await player.see('悄悄告诉你');
+  },
+);
+
+for (const leave of [
+  (player: Player) => turnPage(player),
+  (player: Player) => player.tap('exitRoom'),
+]) {
+  playThrough(
+    'the return on a candidate',
+    { task: 521, scene: 'DianYingTouZi', videos: 'late' },
+    async (player) => {
+      await backCandidate(player, 3);
+      await askInVain(player, '免费投资');
+      await leave(player);
+      await player.see('回报：');
+      const { money, curJuQingUnLockIndex } = await player.save();
+      expect([1_635_000, 654_000]).toContain(money);
+      expect(curJuQingUnLockIndex).toBe('WX_15');
+    },
+  );
+}
+
+playThrough('the hint of a level', { level: 'jixiantaosheng', videos: 'late' }, async (player) => {
+  await askInVain(player, 'tishiAd');
+  await player.tap('主页');
+  await player.tap('退出关卡');
+  await player.wait(3);
+  expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ flag: [1] }] });
+});
+
+playThrough(
+  'a fee that the video would have saved',
+  { task: 505, save: { money: 12000 }, videos: 'late' },
+  async (player) => {
+    await player.tap('开始助产');
+    await player.see('免费治疗', 62);
+    await askInVain(player, '免费治疗');
+    await player.tap('掏钱治病');
+    await player.wait(0.1);
+    expect(await player.save()).toMatchObject({ money: 2000 });
+    await player.wait(4);
+    expect(await player.save()).toMatchObject({ money: 12000 });
+  },
+);
