@@ -1,9 +1,12 @@
-import { after, Component, type Node, type Touch } from '../engine';
+import { after, Component, type Node, type ScrollView, type Touch } from '../engine';
 import { playFigure } from './figure';
 import { reportTouch } from './report';
 import { playPlacedSound } from './sound';
 import { hide, show } from './visibility';
 import './node-fields';
+
+/** A strip begins to scroll after as many. */
+const LEAVING_UNITS = 12;
 
 /**
  * A thing in a scene that reacts to touches. Drags, taps and swipes decide when a touch counts; what
@@ -39,6 +42,9 @@ export abstract class Touchable extends Component {
   /** The gesture under way, and the node that it began on. */
   #held: { touch: Touch; node: Node } | undefined;
   #isAnimating = false;
+  #strip: ScrollView | undefined;
+  /** Came down on the node, and so far only moves along the strip. */
+  #alongStrip: Touch | undefined;
 
   override onLoad(): void {
     if (this.bindsItself) this.bind();
@@ -77,6 +83,15 @@ export abstract class Touchable extends Component {
   /** Stops listening for good. A drag that is under way goes home. */
   cancelTouchEvent(): void {
     this.closeTouchEvent();
+  }
+
+  /**
+   * For what lies in a strip that scrolls sideways: a finger along the strip scrolls it, and takes the
+   * node up where it leaves the strip.
+   */
+  liftOutOf(strip: ScrollView): void {
+    this.#strip = strip;
+    strip.node.onTouch('move', this.#scrolled, this);
   }
 
   touchStartNode(_touch: Touch): void {}
@@ -142,15 +157,42 @@ export abstract class Touchable extends Component {
   #start = (touch: Touch): void => {
     if (!touch.isDirect) return;
     this.#interrupt();
-    this.#held = { touch, node: touch.current };
-    this.touchStartNode(touch);
+    this.#alongStrip = this.#strip && this.#strip.range.x > 0 ? touch : undefined;
+    if (!this.#alongStrip) this.#hold(touch);
   };
 
+  #hold(touch: Touch): void {
+    this.#alongStrip = undefined;
+    this.#held = { touch, node: touch.current };
+    this.touchStartNode(touch);
+  }
+
   #move = (touch: Touch): void => {
+    if (touch === this.#alongStrip && (isUpward(touch) || this.#hasLeftStrip(touch))) {
+      this.#hold(touch);
+    }
     if (touch === this.#held?.touch) this.touchMoveNode(touch);
   };
 
+  /** The strip has taken the finger from the node. */
+  #scrolled = (touch: Touch): void => {
+    const node = this.emitTarget;
+    if (touch !== this.#alongStrip || !node?.shown || !this.#hasLeftStrip(touch)) return;
+    if (touch.target === node) return;
+    touch.capture(node);
+    touch.current = node;
+    this.#hold(touch);
+    this.touchMoveNode(touch);
+  };
+
+  #hasLeftStrip({ y }: Touch): boolean {
+    const box = this.#strip?.node.worldBox();
+    return !!box && (y < box.y || y > box.y + box.height);
+  }
+
   #end = (touch: Touch): void => {
+    // Neither taken out nor scrolled.
+    if (touch === this.#alongStrip && touch.isDirect) touch.counted = false;
     if (this.#release(touch)) this.touchEndNode(touch);
   };
 
@@ -171,4 +213,10 @@ export abstract class Touchable extends Component {
     this.#held = undefined;
     if (node) this.interrupted(node);
   }
+}
+
+/** Whether a finger in a strip clearly means to leave it. */
+function isUpward({ x, y, startX, startY }: Touch): boolean {
+  const rise = Math.abs(y - startY);
+  return rise >= LEAVING_UNITS && rise > Math.abs(x - startX);
 }

@@ -3,6 +3,7 @@ import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { ui } from '../../../../core/pictures';
 import { HEIGHT, type Node, type Picture, type ScrollView, stage } from '../../../../engine';
+import type { ChoiceBinding } from '../../../../kit/binders/bindings';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { tray as band, fitted } from '../../../../kit/clues/tray';
 import { swapShuffle } from '../../../../kit/drag/shuffle';
@@ -21,7 +22,7 @@ export interface TrayItem {
   spot: Node;
 }
 
-// In units. An icon keeps the finger that touches it, so each cell leaves 60 below it to scroll by.
+// In units.
 const CELL = { width: 132, height: 168 };
 const ICON_SIDE = 102;
 const TRAY = { width: 1000, height: 190 };
@@ -57,7 +58,7 @@ export class TrayCell {
 /**
  * A row of items in random order, over the lowest 190 units of the screen; add its `node` after the
  * set. A drop on an item's spot hides the cell and the spot, and runs the reaction of the item's
- * name. Any other drop glides back, with the `missSound` if there is one.
+ * name. Any other drop glides back, with the `missSound` if there is one. A finger along the row scrolls it.
  */
 export class Tray {
   readonly node: Node;
@@ -65,12 +66,14 @@ export class Tray {
   readonly moveNode = group('moveNode', {});
   readonly #row: Node;
   readonly #view: ScrollView;
+  readonly #drags: ChoiceBinding[] = [];
   readonly #cells = new Map<string, TrayCell>();
 
   constructor(items: readonly TrayItem[], { missSound }: { missSound?: string } = {}) {
     const cells = swapShuffle(items.map((item) => this.#addCell(item, missSound)));
     const size = { width: Math.min(stage.visibleWidth, TRAY.width), height: CELL.height };
     this.#view = scrollView('view', size, cells, { kind: 'row', gap: GAP, padding: GAP });
+    for (const drag of this.#drags) drag.liftOutOf(this.#view);
     this.#row = group('itemIconList', { y: (TRAY.height - HEIGHT) / 2, ...TRAY }, [
       band().set({ y: 0, ...TRAY }),
       this.#view.node,
@@ -105,6 +108,7 @@ export class Tray {
       EventMgr.emitEvent_custom(kpd_Event.NormalTouchMoveCheck, { targetNode });
       Common5.playEffect('放置成功');
     });
+    this.#drags.push(drag);
     if (missSound) drag.setFailListener(() => Common5.playEffect(missSound));
     return cell.node;
   }
