@@ -88,7 +88,7 @@ export function realHome(level: ClueLevel) {
   const pot = set.put(thing('药罐'), 262, 1060);
   steam(pot, { lasting: true, silent: true, y: 60, scale: 0.5 });
   const key = set.put(thing('钥匙'), 640, 940);
-  key.add(ANodeCheckScript, { checkNode: set.area('锁孔', 640, 610, 160, 150) });
+  key.add(ANodeCheckScript, { checkNode: set.area('锁孔', 628, 576, 168, 234) });
   const act = level.layer(set, {
     title: '小川的秘密',
     tip: '被子和枕头都能滑开，地上的钥匙能开抽屉',
@@ -109,10 +109,10 @@ export function realHome(level: ClueLevel) {
       clue(savings),
     ],
   });
-  behindSwipe(act, leg, set.area('被子', 440, 640, 150, 110), 'RIGHT', () =>
+  behindSwipe(act, leg, set.area('被子', 330, 640, 284, 172), 'RIGHT', () =>
     cot.quilt.play('rumple'),
   );
-  behindSwipe(act, letter, set.area('枕头', 210, 650, 100, 100), 'UP');
+  behindSwipe(act, letter, set.area('枕头', 205, 645, 124, 114), 'UP');
   act.on(key, () => {
     chest.upper.open();
     show(savings);

@@ -74,15 +74,21 @@ class Childhood extends ZhaoCha<Name> {
     youlechangArea() {
       this.#holdUp(this.stage.views.ticket);
     },
-    xingqubanArea(area) {
-      if (!this.#hasSeenAd) this.#holdUp(this.stage.views.ad);
-      else if (this.endTime_ === undefined) this.endTime_ = clock.time;
+    *xingqubanArea(area) {
+      if (!this.#hasSeenAd) {
+        this.#hasSeenAd = true;
+        this.#holdUp(this.stage.views.ad);
+        return;
+      }
+      if (this.endTime_ === undefined) this.endTime_ = clock.time;
       else {
         area.isTouchOff = clock.time - this.endTime_ <= DOUBLE_TAP_SECONDS;
         this.endTime_ = undefined;
         if (area.isTouchOff) this.#throwAd();
       }
-      this.#hasSeenAd = true;
+      // Whoever taps it only once wants to read it again.
+      yield DOUBLE_TAP_SECONDS;
+      if (!area.isTouchOff) this.#holdUp(this.stage.views.ad);
     },
     bingxiangArea() {
       const { openFridge, rawChicken, iceCream } = this.stage;

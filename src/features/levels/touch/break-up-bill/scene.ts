@@ -96,7 +96,7 @@ export function flat() {
   dragOnto(put('剪刀2', 474, 1236, teaTable), [pillow], GLIDES_BACK);
   put('购物袋', 742, 1076, uncovered.ns游戏机);
   tappable(root.area('点购物袋', 692, 1020, 100, 110), ONCE);
-  tappable(root.area('衣柜门', 206, 540, 150, 270), ONCE);
-  swipeable(root.area('抽屉', 650, 650, 140, 100), 'DOWN');
+  tappable(root.area('衣柜门', 196, 512, 186, 318), ONCE);
+  swipeable(root.area('抽屉', 646, 642, 150, 162), 'DOWN');
   return { root, columns: [his, hers], boy, girl, closet, chest, pillow, uncovered };
 }
