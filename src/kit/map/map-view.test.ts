@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { box, finger, heard, play } from '../../../tests/kit-fixture';
 import { kpd_Event } from '../../core/events/event-enum';
 import { Blocker, Node, type Point, stage } from '../../engine';
+import { ANodeCheckScript } from '../drag/onto-target';
 import { ANodeClickScript } from '../tap/tap';
 import { type MapOptions, mapView } from './map-view';
 
@@ -65,6 +66,45 @@ it('a finger pans as far as the edges, also from a thing in the map', () => {
   expect(map).toMatchObject({ x: 100, y: 0 });
   finger([0, 0], [-2000, 0]);
   expect(map.x).toBe(-920);
+});
+
+it('lies still under a thing that is dragged, until that is held at an edge', () => {
+  const map = open();
+  const thing = box('thing', 0, 0, map);
+  thing.with(ANodeCheckScript, { checkNode: box('far away', 900, 900) });
+  touches.start(1, 0, 0);
+  touches.move(1, 300, 0);
+  play(0.3);
+  expect(map.x).toBe(0);
+  touches.move(1, 350, 0);
+  play(1);
+  expect(map.x).toBeLessThan(-200);
+  expect(thing.toWorld().x).toBeCloseTo(350);
+  touches.end(1, 350, 0);
+  play(0.5);
+  expect([thing.x, thing.y]).toEqual([0, 0]);
+});
+
+it('shows no corner while it is shaken, and is as large as before afterwards', () => {
+  const map = open();
+  const { scale } = map;
+  for (const angle of [5, -3]) {
+    map.angle = angle;
+    play(0.05);
+    for (const [x, y] of [
+      [359, 639],
+      [-359, 639],
+      [359, -639],
+      [-359, -639],
+    ] as const) {
+      const corner = map.fromWorld(x, y);
+      expect(Math.abs(corner.x)).toBeLessThan(1000);
+      expect(Math.abs(corner.y)).toBeLessThan(500);
+    }
+  }
+  map.angle = 0;
+  play(0.05);
+  expect(map.scale).toBeCloseTo(scale);
 });
 
 it('the wheel oversteps each limit once', () => {

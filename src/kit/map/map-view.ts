@@ -1,5 +1,6 @@
+import { sightOf } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
-import { Blocker, Mask, Node, type Point, stage, type Touch } from '../../engine';
+import { Blocker, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
 import { Panning } from '../../ui/panning';
 
 const MAX_SCALE = 3;
@@ -8,6 +9,8 @@ const PINCH_DAMPING = 0.5;
 const WHEEL_STEP = 0.2;
 /** A touch that ends so soon after the latest one began is a tap, however far it went. */
 const TAP_MILLISECONDS = 200;
+/** A thing that is held so near to the edge of the window, for so long, takes the map along. */
+const EDGE = { units: 56, seconds: 0.35, speed: 420 };
 /** Frame times and wheel steps don't add up exactly. */
 const TOLERANCE = 1e-6;
 
@@ -24,8 +27,6 @@ export interface MapOptions {
   takesWheel?: boolean;
   /** If false, a pinch may leave a gap at an edge until the next pan. */
   boundsPinch?: boolean;
-  /** If false, the map lies still under a finger that drags or swipes one of its things. */
-  pansWithThings?: boolean;
   /** A window that follows the screen's width gets no wider than this. */
   mostWidth?: number;
 }
@@ -38,7 +39,8 @@ export interface MapWindow extends Partial<Point> {
 
 /**
  * Lets the player pan and zoom its node behind a window, which is the node's parent. Touches on
- * things in the map reach it too: dragging one of them also pans.
+ * things in the map reach it too. It lies still under a thing that is dragged; held at an edge of the
+ * window, the thing brings into view what lies beyond.
  */
 export class MapView extends Panning implements MapOptions {
   onTap: MapOptions['onTap'];
@@ -46,7 +48,6 @@ export class MapView extends Panning implements MapOptions {
   takesFingers = true;
   takesWheel = true;
   boundsPinch = true;
-  pansWithThings = true;
   isScreenWide = false;
   mostWidth = Number.POSITIVE_INFINITY;
 
@@ -54,6 +55,12 @@ export class MapView extends Panning implements MapOptions {
   #pinch: { distance: number; scale: number } | undefined;
   /** When the latest finger came down. */
   #touchedAt = 0;
+  /** The finger that drags or swipes a thing on the map, and for how long it has been at an edge. */
+  #busy: Touch | undefined;
+  #atEdge = 0;
+  /** The part of the scale that keeps the corners of a turned map out of the window. */
+  #growth = 1;
+  #grownScale = 0;
 
   /** The node to put into the scene. */
   get window(): Node {
@@ -91,6 +98,11 @@ export class MapView extends Panning implements MapOptions {
     node.y = bounded(node.y, (node.height * node.scale - window.height) / 2);
   }
 
+  override update(seconds: number): void {
+    if (this.#busy) this.#reachOut(this.#busy, seconds);
+    if (this.node.angle !== 0 || this.#growth !== 1) this.#hideCorners();
+  }
+
   /** The limits are tested before the step, so the last one may go past them. */
   override onWheel(scrollY: number): void {
     if (!this.takesWheel) return;
@@ -119,13 +131,50 @@ export class MapView extends Panning implements MapOptions {
     if (distance > 0) this.#pinch ??= { distance, scale: this.node.scale };
   }
 
-  #moved({ fingers, deltaX, deltaY, reserved }: Touch): void {
+  #moved(touch: Touch): void {
+    const { fingers, deltaX, deltaY, reserved } = touch;
     if (!this.takesFingers) return;
     if (fingers.length === 2) this.#spread(distanceOf(fingers));
-    if (fingers.length !== 1 || (reserved && !this.pansWithThings)) return;
+    this.#busy = fingers.length === 1 && reserved ? touch : undefined;
+    if (fingers.length !== 1 || reserved) return;
     this.node.x += deltaX;
     this.node.y += deltaY;
     this.keepInBounds();
+  }
+
+  #reachOut({ target: thing, x, y, startX, startY }: Touch, seconds: number): void {
+    const { node } = this;
+    const held = thing.toWorld();
+    // A swiped thing stays in its place.
+    const isCarried = Math.hypot(held.x - x, held.y - y) < 1 && thing.isInside(node);
+    const box = sightOf(node);
+    const middle = middleOf(box);
+    const way = {
+      x: beyondEdge(x - middle.x, startX - middle.x, box.width / 2),
+      y: beyondEdge(y - middle.y, startY - middle.y, box.height / 2),
+    };
+    this.#atEdge = isCarried && (way.x || way.y) ? this.#atEdge + seconds : 0;
+    if (this.#atEdge < EDGE.seconds) return;
+    node.x -= way.x * EDGE.speed * seconds;
+    node.y -= way.y * EDGE.speed * seconds;
+    this.keepInBounds();
+    thing.set(thing.parent?.fromWorld(held.x, held.y) ?? {});
+  }
+
+  #hideCorners(): void {
+    const { window, node } = this;
+    // Somebody else has set the scale since.
+    if (node.scale !== this.#grownScale) this.#growth = 1;
+    const scale = node.scale / this.#growth;
+    const corners = [-1, 1].flatMap((right) => [-1, 1].map((up) => ({ right, up })));
+    const needed = corners.map(({ right, up }) => {
+      const corner = node.fromWorld(
+        ...worldOf(window, (right * window.width) / 2, (up * window.height) / 2),
+      );
+      return Math.max(Math.abs(corner.x) / node.width, Math.abs(corner.y) / node.height) * 2;
+    });
+    this.#growth = node.angle === 0 ? 1 : Math.max((Math.max(...needed) * node.scale) / scale, 1);
+    node.scale = this.#grownScale = scale * this.#growth;
   }
 
   #spread(distance: number): void {
@@ -138,6 +187,7 @@ export class MapView extends Panning implements MapOptions {
 
   #lifted(touch: Touch): void {
     const { fingers, x, y, time } = touch;
+    this.#busy = undefined;
     if (fingers.length === 0) this.#pinch = undefined;
     if (!this.takesFingers || time - this.#touchedAt > TAP_MILLISECONDS + TOLERANCE) return;
     // The tap of one finger may have raised a blocker while another was still down.
@@ -159,6 +209,17 @@ export function mapView(map: Node, window: MapWindow, options: MapOptions = {}):
 function bounded(position: number, slack: number): number {
   if (position <= -slack) return 0 - slack;
   return Math.min(position, slack);
+}
+
+function worldOf(node: Node, x: number, y: number): [number, number] {
+  const world = node.toWorld(x, y);
+  return [world.x, world.y];
+}
+
+/** -1 or 1 if a thing was brought to that edge; what began there has to go further out. */
+function beyondEdge(at: number, from: number, half: number): number {
+  const side = Math.sign(at);
+  return at * side > half - EDGE.units && (at - from) * side > EDGE.units / 2 ? side : 0;
 }
 
 function distanceOf([first, second]: readonly Touch[]): number {

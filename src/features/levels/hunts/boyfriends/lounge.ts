@@ -19,7 +19,6 @@ export function lounge(flat: Flat): Person {
   return flat.set.stand(person('渣女', GIRL), 706, 1010).loop(foldArms);
 }
 
-/** The scissors lie straight below both seams, because a drag also pans the map. */
 function upholstery(flat: Flat): void {
   const { level, set } = flat;
   const couch = set.stand(sofa('沙发', { colour: '#58b0a8' }), 980, 700);

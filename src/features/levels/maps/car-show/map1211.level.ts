@@ -66,7 +66,6 @@ class CarShow extends ZhaoCha<Name> {
 
   override onLoad(): void {
     super.onLoad();
-    this.view.pansWithThings = false;
     this.#followView();
   }
 

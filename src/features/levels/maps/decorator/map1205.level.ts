@@ -45,8 +45,6 @@ class Decorator extends ZhaoCha<Name> {
   override counter: CounterRule = { title: '剩余欠款：', direction: -1 };
 
   override begin(): void {
-    // The spade goes to all corners, which must not slide away under it.
-    this.view.pansWithThings = false;
     this.talk(LINES.demand);
   }
 

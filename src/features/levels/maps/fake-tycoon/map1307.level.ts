@@ -159,7 +159,6 @@ class FakeTycoon extends ZhaoCha<Name> {
   };
 
   override begin(): void {
-    this.view.pansWithThings = false;
     for (const [name, page] of Object.entries(this.stage.pages)) {
       this.makeProp(page, {
         isFixed: true,

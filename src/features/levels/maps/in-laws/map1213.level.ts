@@ -58,8 +58,6 @@ class InLaws extends ZhaoCha<Name> {
   #sweating: { stop(): void }[] = [];
 
   override begin(): void {
-    // Things are handed across the room, which must not follow them.
-    this.view.pansWithThings = false;
     this.#sweating = this.speakers.map((who) => sweat(who, { lasting: true, silent: true }));
   }
 

@@ -59,10 +59,6 @@ class Kowtows extends ZhaoCha<Name> {
   override counter: CounterRule = { title: '赔偿金：', direction: -1 };
   #kowtows = 0;
 
-  override begin(): void {
-    this.view.pansWithThings = false;
-  }
-
   override areas: Areas<this> = {
     guiZiTouchArea() {
       this.stage.guiZi.doors.open();

@@ -44,7 +44,6 @@ export abstract class Offerings extends ZhaoCha<Name> {
   #flames: Effect | undefined;
 
   override begin(): void {
-    this.view.pansWithThings = false;
     this.talk(LINES.opening);
   }
 

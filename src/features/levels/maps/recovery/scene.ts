@@ -57,7 +57,6 @@ export function livingRoom() {
   const shuibeiSpine = set.put(picture('shuibeiSpine', art.emptyCup), 268, 1008);
   set.item('Cha', art.fullCup, shuibeiSpine);
   const shuiBeiTouchArea = set.area('shuiBeiTouchArea', 180, 920, 160, 150);
-  // Straight below the cup, because a drag also pans the map.
   const yehuSpine = set.put(picture('yehuSpine', art.pot), 236, 1160);
 
   const views = {} as Record<Secret, Node>;

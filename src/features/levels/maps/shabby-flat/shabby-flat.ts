@@ -54,10 +54,6 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
   override counter: CounterRule = { title: '当前售价：', direction: -1, rolls: true };
   #sweating: Effect[] = [];
 
-  override begin(): void {
-    this.view.pansWithThings = false;
-  }
-
   override areas: Areas<this> = {
     guiziArea() {
       this.voice('开柜子');

@@ -39,11 +39,6 @@ class StagedAccident extends ZhaoCha<Name> {
   override holdSeconds = 3;
   override counter: CounterRule = { title: '当前金额：', direction: 1, rolls: true };
 
-  override begin(): void {
-    // The magnifier goes all over the picture, which must not follow it.
-    this.view.pansWithThings = false;
-  }
-
   override areas: Areas<this> = {
     /** She films, and at that the driver goes down on his knees. */
     nvrenArea() {

@@ -42,11 +42,6 @@ class SupportMoney extends ZhaoCha<Name> {
   override counter: CounterRule = { title: '赡养费：', direction: 1 };
   override gapSeconds = 3.4;
 
-  override begin(): void {
-    // The stick goes across the room, which must not follow it.
-    this.view.pansWithThings = false;
-  }
-
   override areas: Areas<this> = {
     *zhenTou2TouchArea() {
       const { zhenTou2 } = this.stage;

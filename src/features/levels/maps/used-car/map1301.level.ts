@@ -68,8 +68,6 @@ class UsedCar extends ZhaoCha<Name> {
   override counter: CounterRule = { title: '当前售价：', direction: -1, rolls: true };
 
   override begin(): void {
-    // Things go across the showroom, which must not follow them.
-    this.view.pansWithThings = false;
     swaying(this.stage.diaodengSpine, 4, 1);
   }
 

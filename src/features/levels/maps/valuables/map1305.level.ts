@@ -60,10 +60,6 @@ class Valuables extends ZhaoCha<Name> {
   /** Something has been taken out of the wall, which takes no more blows. */
   #isFindGudong = false;
 
-  override begin(): void {
-    this.view.pansWithThings = false;
-  }
-
   override areas: Areas<this> = {
     guiziArea() {
       this.stage.cabinet.doors.open();

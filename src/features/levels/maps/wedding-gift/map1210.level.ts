@@ -56,10 +56,6 @@ class WeddingGift extends ZhaoCha<Name> {
   readonly #posArea = new Map<Fruit, number>();
   #song: { stop(): void } | undefined;
 
-  override begin(): void {
-    this.view.pansWithThings = false;
-  }
-
   override areas: Areas<this> = {
     *hengFuTouchArea() {
       yield this.stage.sizhiSpine.play('none2');

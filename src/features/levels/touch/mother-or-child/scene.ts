@@ -20,8 +20,7 @@ export function corridor(onTap: (point: Point) => boolean) {
   const map = mapSet('mapNode', art.corridor);
   const height = map.height - PANEL_HEIGHT;
   const mostWidth = (map.width * height) / map.height;
-  // Panning with it, the swipe on the hand would push the bracelet off the screen.
-  const how = { onTap, mostWidth, pansWithThings: false };
+  const how = { onTap, mostWidth };
   const view = mapView(map, { y: PANEL_HEIGHT / 2, height }, how);
   const panel = answerPanel(Object.keys(ChaNode).length);
   const put = (name: string, look: keyof typeof things, x: number, y: number, inFrontOf?: Node) =>
