@@ -30,7 +30,7 @@ export abstract class Component {
   declare readonly blocksInput?: boolean;
   /** How far things have come, for whoever reads why a test has failed. */
   standing?(): string;
-  /** Runs on a copy of the component once its fields are set, to replace state that the two must not share. */
+  /** Called on a copy when its fields are set: replaces state that the two must not share. */
   copied?(): void;
 
   /** The component's own switch; a disabled one neither updates nor draws. */

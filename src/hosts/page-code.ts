@@ -25,7 +25,7 @@ const LONGEST_MS = 60_000;
 const RUN_MS = 3000;
 /** A player who has waited longer does something else by now, and isn't to be disturbed. */
 const NEWS_MS = 3000;
-/** Who has played for so long may be helped by a reload again. */
+/** After this time a reload is tried again. */
 const SETTLED_MS = 5 * 60_000;
 
 /** The browser won't run this code any more, although the server sends it. */

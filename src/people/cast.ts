@@ -245,11 +245,11 @@ export const ANCIENT = {
   STREAMER: changedInto(STREAMER, hairpin('#a878e8'), robe('#ffd84e', '#fff', '#a878e8'), shoes()),
 } satisfies Record<string, Look>;
 
-/** Whoever wins the throne. */
+/** The hero and his wife as rulers. */
 export const EMPEROR = wearing(ANCIENT.HERO, crown(), dragonRobe());
 export const EMPRESS = wearing(ANCIENT.WIFE, phoenixCrown(), dragonRobe('#dc4438', '#ffd05a'));
 
-/** Who speaks under which name in the chats of the modern chapters. */
+/** The people of the modern chapters by their names in the chats. */
 export const SPEAKERS = {
   我: HERO_IN_VEST,
   '林珊(老婆)': WIFE,

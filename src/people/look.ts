@@ -47,7 +47,7 @@ export const SLOTS = [
 ] as const;
 export type Slot = (typeof SLOTS)[number];
 
-/** What a person has twice: on the near side, towards the player, and on the far side. */
+/** Parts that exist twice: on the near side, which faces the player, and on the far side. */
 export type Limb = 'upperArm' | 'forearm' | 'hand' | 'grip' | 'thigh' | 'shin' | 'foot';
 
 /** What a picture can be fixed to. It turns with it, and is stretched to fit the body. */

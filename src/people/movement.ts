@@ -21,7 +21,7 @@ export interface Pose {
   /** The wrists, seen from the neck and turning with the trunk. The mouth is at (17, 23). */
   near: Point;
   far: Point;
-  /** Tips what the hands hold. */
+  /** Degrees by which things in the hands are tilted. */
   tilt: number;
   /** The ankles. */
   nearFoot: Point;
@@ -31,7 +31,7 @@ export interface Pose {
   farHeel: number;
 }
 
-/** What switches at once. */
+/** The parts of a pose that change at once, without a transition. */
 export interface Switches {
   nearHand: Hand;
   farHand: Hand;

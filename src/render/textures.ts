@@ -33,7 +33,7 @@ export class Textures {
   upload(gpu: Gpu): boolean {
     if (this.#images.length === 0) return false;
     for (const texture of this.#changed) {
-      // Only a texture that the GPU knows hears of an update; a new one is uploaded when it is bound.
+      // `update` works only for a texture that is on the GPU already; binding uploads a new one.
       texture.update();
       gpu.texture.bindSource(texture);
     }

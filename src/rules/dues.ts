@@ -21,7 +21,7 @@ export const Dues = {
     askForSave();
   },
 
-  /** For what a popup has booked itself. Returns how much of the amount was still owed. */
+  /** Removes a debt that a popup has paid itself. Returns how much of it was still owed. */
   strike(due: Due, amount: number): number {
     const dues = User.getDues();
     const owed = dues[due] ?? 0;

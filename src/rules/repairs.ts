@@ -6,7 +6,7 @@ import { MainTaskIdEnum } from './story/task-ids';
 import { startMainTask } from './story/tasks';
 
 // Earlier versions of the game ended at these points of the story, and left a mark in the save.
-// Whoever has one is put back on the way.
+// A save with such a mark is repaired, so that the story can go on.
 
 /** The stage of the antique market at which one of them ended. */
 const LAST_OLD_STAGE = 4;

@@ -33,7 +33,7 @@ beforeEach(() => {
   CommonDefine.tryIndex = 0;
 });
 afterEach(() => {
-  // Who reads the console could open the player's cloud copy with them.
+  // With these, anybody who reads the console could open the player's cloud copy.
   expect(consoles.flatMap(({ mock }) => mock.calls).join()).not.toContain('a code');
   vi.restoreAllMocks();
 });

@@ -81,7 +81,7 @@ export const PrefabManage = {
         PrefabManage.showLoading(false);
       }
       if (!error) return;
-      // Who has waited in vain for so long does something else by now.
+      // After waiting that long, the player is doing something else by now.
       if (clock.time - request.time < LOAD_TIMEOUT_SECONDS) bundles.whenMissed(error);
       if (bundles.has(record.bundleName)) whenMissed?.();
     });

@@ -39,7 +39,7 @@ export class Button extends Component {
   }
 
   set shrink(value: number) {
-    // In proportion, so that the game can scale the node meanwhile.
+    // Multiplied, not set: the game may scale the node at the same time.
     this.node.scaleX *= value / this.#shrink;
     this.node.scaleY *= value / this.#shrink;
     this.#shrink = value;

@@ -48,7 +48,7 @@ export interface ActPlan {
   clues?: readonly Clue[];
 }
 
-/** Who speaks the lines of an act. His `node`, if he has one, goes over the stage. */
+/** Speaks the lines of an act. `node` holds the bubbles, if any, and lies over the stage. */
 export interface Voice {
   node?: Node;
   say(line: Line): Waitable;

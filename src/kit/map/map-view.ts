@@ -103,7 +103,7 @@ export class MapView extends Panning implements MapOptions {
     if (this.node.angle !== 0 || this.#growth !== 1) this.#hideCorners();
   }
 
-  /** The limits are tested before the step, so the last one may go past them. */
+  /** The limits are tested before a step, so the last step may pass them a little. */
   override onWheel(scrollY: number): void {
     if (!this.takesWheel) return;
     const { scale } = this.node;
@@ -122,7 +122,7 @@ export class MapView extends Panning implements MapOptions {
     if (this.touchSound) Common5.playEffect(this.touchSound);
     this.#touchedAt = time;
     if (fingers.length !== 2) return;
-    // A pinch lets go of the thing under the first finger, which could else act behind a blocker.
+    // A pinch cancels the first finger's touch on a thing, or that might react meanwhile.
     fingers[0]?.capture(this.node);
     this.#beginPinch(distanceOf(fingers));
   }

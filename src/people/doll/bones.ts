@@ -67,7 +67,7 @@ export class Bones {
     set(middle.trunk, spine.tx, spine.ty, lean, build.trunkWidth, swell);
     set(middle.seat, spine.tx, spine.ty, lean / 2, build.hips);
     set(middle.back, spine.tx, spine.ty, lean, build.chest, swell);
-    // A belly pushes forward what is worn on it, but not the collar.
+    // A belly pushes forward the clothes on it, but not the collar.
     const chest = set(
       middle.chest,
       xOf(spine, build.belly, 0),
@@ -84,7 +84,7 @@ export class Bones {
 
     this.#head(pose, build, lean);
     const shoulder = 22 * build.shoulders;
-    // Wrists give way to a broad body, unless they are raised to the face.
+    // On a broad body the wrists are further out, unless they are raised to the face.
     const aside = (y: number) => (shoulder - 22) * clamp(-y / 60, 0, 1);
     this.#arm(
       near,
@@ -130,7 +130,7 @@ export class Bones {
     shift(face, head, x, y);
     shift(eyes, head, x, y);
     shift(nape, head, 0, 0);
-    // Long hair gathers at the shoulders of who lies, or it would hang through floor and bed.
+    // When somebody lies, long hair is drawn shorter, or it would hang through floor and bed.
     const lying = clamp((lean / DEGREE - 65) / 20, 0, 1);
     const towards = (from: number, to: number) => from + (to - from) * lying;
     const length = build.head * towards(1, LYING_MANE.length);

@@ -56,7 +56,7 @@ export function paint(doll: Moment, put: PartSink, shadow = true): void {
   for (const bone of covered ? TRUNK : dressed) paintMiddle(doll, put, bone);
   paintHead(doll, put);
   if (doll.load) paint(doll.load, put, false);
-  // Who lies is tucked in; who sits up has the arms on the blanket.
+  // Somebody who lies has the arms under the blanket; somebody who sits has them on it.
   const lies = Math.abs(bones.middle.neck.d) < 0.5;
   if (covered && !lies) paintMiddle(doll, put, 'cover');
   if (switches.farInFront) paintForearm(doll, put, 'far', switches.farHand);

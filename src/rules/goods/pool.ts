@@ -62,7 +62,7 @@ export class GoodsPool {
       .filter((goodId) => !BagManager.holds(goodId));
   }
 
-  /** Nothing for a plain draw without one of the place's tools, where it has tools. */
+  /** The weights of a draw. Undefined if a plain draw names no tool at a place with tools. */
   weightsFor(count: number, isVideo: boolean, tool: string): DrawWeightTable | undefined {
     const { several, video, tools, plain } = WEIGHTS[this.key];
     if (several && count !== 1) return several;

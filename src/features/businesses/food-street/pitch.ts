@@ -14,7 +14,7 @@ import art from './pitch.pictures';
 
 type Waiting = readonly [Mood, Movement];
 
-/** Who dreams of the dish, and who keeps him company. */
+/** The guests at the table: the first dreams of the dish. */
 const PARTIES: readonly (readonly [Waiting, Waiting | typeof cat])[] = [
   [
     ['love', drum],

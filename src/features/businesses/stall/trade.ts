@@ -45,7 +45,7 @@ export interface Walker {
   tingliushengyu: number;
 }
 
-/** Who comes when, who waits for what, and how long the boosts last. It ends with the visit. */
+/** Decides when people come and what they ask for, and counts down the boosts. It isn't saved. */
 export class Trade {
   readonly peopleList: CustomerKind[] = KINDS.map((row) => ({ ...row, time: 0, chuxianTime: 0 }));
   readonly runPeopleList = new Set<Walker>();

@@ -58,7 +58,7 @@ export class SanXianGuiDong extends GameBase {
     this.#showRounds();
   }
 
-  /** Who leaves before the result has lost his stake; who closes the game then has not. */
+  /** Leaving the screen before the result loses the stake; closing the whole game doesn't. */
   override onDestroy(): void {
     Dues.strike('gold', this.#unseenWin);
     super.onDestroy();

@@ -18,7 +18,7 @@ const FIVE = 5;
  */
 export abstract class DrawGame extends GameBase {
   abstract readonly place: DrawPlace;
-  /** A go is under way. */
+  /** True while an action (a cast, a dig, a shot …) is being played. */
   isAction = false;
   /** Goes that wait for the end of the present one. */
   readonly #next: Script[] = [];

@@ -58,7 +58,7 @@ export const gestureOf = (mood: Mood): Movement => GESTURES[mood] ?? talk;
 /** Gestures that would look mechanical if they were repeated. */
 export const isSingle = (gesture: Movement): boolean => gesture === startle || gesture === sigh;
 
-/** Who listens closes the mouth. Other moods last until the next line. */
+/** Moods that end with the line, so that a listener's mouth is closed. Others last. */
 const AFTERGLOWS: Partial<Record<Mood, Mood>> = {
   happy: 'neutral',
   laughing: 'neutral',

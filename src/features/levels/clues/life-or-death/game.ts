@@ -20,7 +20,7 @@ export function lowerTrap({ trap }: Cellar, seconds: number): void {
   tween(trap).to(seconds, { y: TRAP_AT_HEADS_Y }).start();
 }
 
-/** The rest of its way, in a rush. The two duck. */
+/** The trap drops the rest of its way, and the two duck. */
 export function dropTrap({ trap, wife, husband }: Cellar): void {
   stopTweens(trap);
   tween(trap)

@@ -86,7 +86,7 @@ class Childhood extends ZhaoCha<Name> {
         this.endTime_ = undefined;
         if (area.isTouchOff) this.#throwAd();
       }
-      // Whoever taps it only once wants to read it again.
+      // Waits for a second tap. After a single one, the ad is held up to be read.
       yield DOUBLE_TAP_SECONDS;
       if (!area.isTouchOff) this.#holdUp(this.stage.views.ad);
     },

@@ -26,7 +26,7 @@ function shoulder(who: Person, baby: Node): void {
   pinTo(who, 'chest', baby.set({ x: -72, y: 112, angle: 22, scale: 0.8 }));
 }
 
-/** Who takes a baby at each spot, for good. */
+/** The person or animal at each spot that takes a baby and keeps it. */
 export const CARERS: Partial<Record<Spot, Carer>> = {
   妈妈: { line: 1, take: ({ mum }, baby) => cradle(mum, baby) },
   男1: {

@@ -40,7 +40,7 @@ export function groomLook(n: number): Look {
   return { mood: 'worried', wears: [hair(), suit(cloth), trousers(cloth), shoes(), rosette()] };
 }
 
-/** Who waits in a queue stands at `placeOf(rank)`, in the drawing's coordinates; rank 0 is next. */
+/** A queue of people. `placeOf(rank)` is a place in the drawing's coordinates; rank 0 is next. */
 function queue(
   set: SceneSet,
   people: Person[],

@@ -166,7 +166,7 @@ class WanAnBaoBei extends TouchLevel {
     this.sound('踢飞');
     impact(set, { ...set.at(600, 860), scale: 1.6 });
     snores.stop();
-    // Who snores doesn't even wake up.
+    // A snoring husband doesn't wake up from it.
     husband.mood(this.#snores ? 'sleeping' : 'shocked');
     const floor = set.at(540, 1190);
     tween(sleeper.set({ order: 1 }))

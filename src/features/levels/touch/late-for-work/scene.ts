@@ -98,7 +98,7 @@ export function entrance() {
 
   const card = forLater(picture('洗浴中心', art.card, { x: 50, y: 10 }));
   const pocket = swipeable(picture('口袋touch', art.pocket), 'UP');
-  // Whoever stands at the entrance has the pocket, or the card from it.
+  // The pocket, and the card from it, belong to the person at the entrance.
   const belongings = set.put(group('随身物品', {}, [pocket, card]), 416, 816, boss);
   dragOnto(card, onBoss, GLIDES_BACK);
 

@@ -97,7 +97,7 @@ class BaoDaBaoXiao extends TouchLevel {
     if (isLast) yield* this.askTheFamily();
   }
 
-  /** Who has come out of the operating room says a line, and is gone again. */
+  /** Somebody comes out of the operating room, says a line and leaves. */
   *announce(line: number): Script {
     const { scene1 } = this.scene;
     scene1.set({ active: true, opacity: 255 });

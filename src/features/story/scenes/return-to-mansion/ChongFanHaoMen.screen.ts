@@ -72,7 +72,7 @@ export class ChongFanHaoMen extends Component {
     this.exitRoom();
   }
 
-  /** Keeps nothing: the next visit begins anew. */
+  /** Nothing of the visit is saved: the next one starts from the beginning. */
   exitRoom = (): void => {
     Common5.playMusic('sound/背景音');
     this.node.destroy();
