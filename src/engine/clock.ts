@@ -6,6 +6,8 @@ import { standstill } from './standstill';
 export interface Task {
   /** The task ends with its owner. Without one it belongs to the game. */
   readonly owner?: Target | undefined;
+  /** For a task without an owner: the node or component with which it stands still. */
+  readonly place?: Target;
   /** Advances by some seconds; returns false when it has finished. */
   step(seconds: number): boolean;
 }
@@ -46,7 +48,7 @@ export class Clock {
     let ended = 0;
     for (let i = 0; i < count; i++) {
       const task = this.#tasks[i] as Task;
-      if (standstill.holds(task.owner) && !task.owner?.destroyed) continue;
+      if (standstill.holds(task.owner ?? task.place) && !task.owner?.destroyed) continue;
       if (task !== ENDED && !task.owner?.destroyed && runs(task, seconds)) continue;
       this.#tasks[i] = ENDED;
       ended++;

@@ -77,6 +77,16 @@ it.each<[string, () => void, string[]]>([
     [],
   ],
   [
+    'its end, later by the time for which it stood still',
+    () => {
+      figure.play('kneel', false, tell('a'));
+      stage.pause(figure.node);
+      play(1);
+      stage.resume();
+    },
+    ['a 1.5'],
+  ],
+  [
     'its end while hidden',
     () => {
       figure.play('walk', false, tell('a'));

@@ -176,7 +176,7 @@ export class Skeleton extends Component {
     if (this.#onClock) return;
     this.#onClock = true;
     // Without an owner, so that it can still release the scripts of others when the figure is gone.
-    clock.add({ step: (seconds) => this.#step(seconds * this.timeScale) });
+    clock.add({ place: this, step: (seconds) => this.#step(seconds * this.timeScale) });
   }
 
   #step(seconds: number): boolean {

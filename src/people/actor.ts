@@ -28,6 +28,7 @@ export class Actor extends Node {
     this.#way = way;
     if (x !== this.x) this.face(x < this.x ? 'left' : 'right');
     clock.add({
+      place: this,
       step: (seconds) => {
         if (this.destroyed) this.halt();
         if (this.#way !== way) return false;

@@ -30,7 +30,6 @@ export class KaiYeScript extends Component {
   moneyLab!: Label;
   moneyTenLab!: Label;
   earnMoney = 0;
-  #isVideoPlaying = false;
 
   override start(): void {
     springUp(this.kaiyeNode);
@@ -55,20 +54,15 @@ export class KaiYeScript extends Component {
   }
 
   lingquClickEvent(packet: Node, byVideo: boolean): void {
-    if (this.#isVideoPlaying) return;
     if (!byVideo) {
       report('免费领取');
       this.#pay(this.earnMoney, packet);
       return;
     }
-    this.#isVideoPlaying = true;
     offerVideo({
       tag: '林氏美食城-AD-开业十倍领取',
       name: '林氏美食城开业十倍领取',
       place: PLACE,
-      whenOver: () => {
-        this.#isVideoPlaying = false;
-      },
       reward: () => {
         // After a late video the plain packet may have been taken already.
         if (this.destroyed) UserManager.addMoney((VIDEO_TIMES - 1) * this.earnMoney);

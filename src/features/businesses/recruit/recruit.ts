@@ -14,7 +14,6 @@ export class Recruit extends GameBase {
   #employer: Employer | undefined;
   /** The pages that showed somebody hired during this visit. */
   readonly #seenHired = new Set<number>();
-  #isHiring = false;
 
   build(setting: RecruitSetting): this {
     this.#setting = setting;
@@ -54,13 +53,11 @@ export class Recruit extends GameBase {
 
   onBtnZhaoMuADClick(page: number): void {
     const employer = this.#employer;
-    if (this.#isHiring || employer === undefined) return;
-    this.#isHiring = true;
+    if (employer === undefined) return;
     const { tag, reportsVideos } = this.#setting;
     offerVideo({
       tag,
       whenOver: (outcome) => {
-        this.#isHiring = false;
         if (!reportsVideos || outcome === 'failed') return;
         this.reportKey(() => ZaVuDurizo.ADReport(`招募${page}`, outcome === 'watched' ? 1 : 0));
       },

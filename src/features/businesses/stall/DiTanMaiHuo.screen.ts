@@ -34,8 +34,6 @@ export class DiTan extends GameBase implements Controls {
   readonly trade = new Trade();
   scene!: StallScene;
   #crowd!: Crowd;
-  /** During a video nobody new comes and no boost runs down. */
-  #isPaused = false;
   /** The box that the picker is open for. */
   #stocking: StallBox | undefined;
   #isPickerLoading = false;
@@ -66,7 +64,6 @@ export class DiTan extends GameBase implements Controls {
   }
 
   override update(seconds: number): void {
-    if (this.#isPaused) return;
     const { trade } = this;
     const wasHawking = trade.isOn('yaohe');
     const onShow = this.stall.stocked.map(({ goodId }) => goodId);
@@ -235,18 +232,8 @@ export class DiTan extends GameBase implements Controls {
     for (const boost of BOOSTS) scene.boosts[boost].showSeconds(trade.boosts[boost]);
   }
 
-  /** The stall pauses until the video is over, however it ends. */
   #video(offer: Omit<VideoOffer, 'reward'>, reward: () => void): void {
-    this.#isPaused = true;
-    offerVideo({
-      ...offer,
-      place: this.GameScene,
-      reward,
-      whenOver: (outcome) => {
-        this.#isPaused = false;
-        offer.whenOver?.(outcome);
-      },
-    });
+    offerVideo({ ...offer, place: this.GameScene, reward });
   }
 
   #viewOf(box: StallBox): BoxView {

@@ -31,7 +31,6 @@ export class Jianding extends Component {
   controls!: Controls;
   #appraisal = new Appraisal(RECIPE_BOOK);
   #isRubbing = false;
-  #awaitsVideo = false;
 
   refreshData(piece: AntiqueRecord): void {
     this.#appraisal = new Appraisal(piece);
@@ -52,13 +51,8 @@ export class Jianding extends Component {
   }
 
   VideoClick(): void {
-    if (this.#awaitsVideo) return;
-    this.#awaitsVideo = true;
     offerVideo({
       tag: '古玩市场-AD-获取次数',
-      whenOver: () => {
-        this.#awaitsVideo = false;
-      },
       reward: () => {
         User.setAppraisalIndex(FREE_APPRAISALS);
         if (!this.destroyed) this.#showControls();
