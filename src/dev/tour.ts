@@ -2,7 +2,7 @@ import { GameType } from '../core/base/game-type';
 import { layer } from '../core/base/layers';
 import { Common5 } from '../core/common5';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { bundles, clock, Label, type Node, RichText, Skeleton, Sprite, stage } from '../engine';
+import { bundles, clock, type Node, stage } from '../engine';
 import { isLoading } from './inspect';
 
 // How the benchmark goes from screen to screen in the built page, and what it counts there.
@@ -39,24 +39,9 @@ export function enter({ name, isLevel }: Stop): void {
   PrefabManage.open(isLevel ? GameType.WZ_GameMain : GameType[name as keyof typeof GameType], {});
 }
 
-/** From now on no screen is fetched ahead, and none of these levels: nobody waits for that. */
-export function fetchNothingAhead(levels: string[]): void {
-  PrefabManage.preloadPrefabByType = () => {};
-  const load = bundles.load.bind(bundles);
-  bundles.load = (name, ...rest) => {
-    if (!levels.includes(name)) load(name, ...rest);
-  };
-}
-
-/** How many pictures and texts are shown. The parts of figures move in every frame. */
-export function contents(node: Node = stage.root, counts = { still: 0, moving: 0, texts: 0 }) {
-  if (!node.shown || node.opacity === 0) return counts;
-  if (node.get(Sprite)?.picture) counts.still++;
-  if ((node.get(Label) ?? node.get(RichText))?.text) counts.texts++;
-  const figure = node.get(Skeleton);
-  figure?.rig.pose(figure.clip, figure.time, figure.skin, () => counts.moving++);
-  for (const child of node.children) contents(child, counts);
-  return counts;
+/** From now on no screen and no level is fetched ahead: nobody waits for that. */
+export function fetchNothingAhead(): void {
+  bundles.preload = () => {};
 }
 
 /** Listeners to events and to touches; timers, tweens, scripts and animations. */

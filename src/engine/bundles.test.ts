@@ -68,6 +68,23 @@ it('reports a failure, and tries again when asked again', async () => {
   ]);
 });
 
+it('prepares pictures at every load, as they may have been freed, and not ahead of one', async () => {
+  const steps: string[] = [];
+  bundles.fetchPictures = async () => void steps.push('fetched');
+  bundles.preparePictures = async () => void steps.push('prepared');
+  bundles.provide('a', async () => {
+    drawnSet('a', { pages: [{ address: 'a.png', width: 1, height: 1 }] }, {});
+    return {};
+  });
+  bundles.preload('no such');
+  for (const method of ['preload', 'load', 'load'] as const) {
+    bundles[method]('a', answer);
+    await play();
+    steps.push(method);
+  }
+  expect(steps.join()).toBe('fetched,preload,prepared,load,prepared,load');
+});
+
 it('loads a part without the other parts of its bundle, and joins what they bring', async () => {
   bundles.provide('Town', async () => ({ tables: { town: 1 } }));
   bundles.provide('Town/prefab/inn', async () => ({ tables: { inn: 1 } }));

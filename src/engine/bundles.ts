@@ -31,14 +31,18 @@ export class Bundles {
   readonly #loading = new Map<string, Promise<void>>();
   readonly #loaded = new Map<string, BundleContent>();
   readonly #underWay = new Set<Promise<void>>();
+  /** The pictures that came with each piece. */
+  readonly #atlases = new Map<string, Atlas[]>();
   /** Loads that have not answered yet. */
   pending = 0;
   /** Runs the `import()` of a source; a page sees to it that files which hang are fetched anew. */
   fetchCode: (source: BundleSource) => ReturnType<BundleSource> = (source) => source();
   /** Called when the player has to do without something that he asked for. */
   whenMissed: (error: unknown) => void = () => {};
-  /** Fetches the files of an atlas; the renderer sets it. */
+  /** Downloads the files of an atlas; the renderer sets it. */
   fetchPictures: (atlas: Atlas) => Promise<void> = async () => {};
+  /** Makes the pictures of an atlas ready for the next frame; the renderer sets it. */
+  preparePictures: (atlas: Atlas) => Promise<void> = async () => {};
 
   /** Says where a bundle or a part comes from. */
   provide(name: string, source: BundleSource): void {
@@ -67,13 +71,17 @@ export class Bundles {
         if (!owner?.destroyed) answer(error, content);
       });
     const bundle = bundleOf(name);
-    const pieces = this.#sources.has(name) ? [bundle, name] : [bundle];
-    const loading = Promise.all(pieces.map((piece) => this.#fetch(piece))).then(
+    const pieces = new Set(this.#sources.has(name) ? [bundle, name] : [bundle]);
+    const loading = Promise.all([...pieces].map((piece) => this.#prepare(piece))).then(
       () => reply(undefined, this.get(bundle)),
       (error) => reply(error ?? new Error(`Bundle "${name}" did not load`)),
     );
-    this.#underWay.add(loading);
-    loading.then(() => this.#underWay.delete(loading));
+    this.#follow(loading);
+  }
+
+  /** Downloads a bundle or a part, so that it loads quickly later. A failure shows only then. */
+  preload(name: string): void {
+    this.#follow(this.#fetch(name).catch(() => {}));
   }
 
   /** Resolves when every load under way has finished; the answers follow on the next frame. */
@@ -89,6 +97,17 @@ export class Bundles {
     }
   }
 
+  #follow(loading: Promise<void>): void {
+    this.#underWay.add(loading);
+    loading.then(() => this.#underWay.delete(loading));
+  }
+
+  /** The pictures may have been freed since the piece was loaded. */
+  async #prepare(name: string): Promise<void> {
+    await this.#fetch(name);
+    await Promise.all((this.#atlases.get(name) ?? []).map((atlas) => this.preparePictures(atlas)));
+  }
+
   #fetch(name: string): Promise<void> {
     const known = this.#loading.get(name);
     if (known) return known;
@@ -102,8 +121,10 @@ export class Bundles {
     if (!this.has(name)) throw new Error(`There is no bundle "${name}"`);
     const source = this.#sources.get(name);
     const module = source ? await this.fetchCode(source) : {};
+    const atlases = [...unfetchedAtlases];
+    this.#atlases.set(name, atlases);
     await Promise.all(
-      [...unfetchedAtlases].map(async (atlas) => {
+      atlases.map(async (atlas) => {
         await this.fetchPictures(atlas);
         unfetchedAtlases.delete(atlas);
       }),

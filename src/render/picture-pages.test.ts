@@ -34,38 +34,54 @@ function open() {
   });
   const screen = { height: 667, density: 1 };
   const pictures = new Pictures({ loadImage, screen } as unknown as Host);
-  const gpu = { texture: { bindSource() {} } } as unknown as Gpu;
+  const gpu = { texture: { bindSource() {} }, context: { webGLVersion: 2 } } as unknown as Gpu;
   /** What screens beneath another one show. */
   const covered = new Set<Picture>();
   /** Draws a frame and lets the decoder finish; returns where the pictures lay. */
   const frame = async (time: number, ...shown: Picture[]) => {
+    const { isWaiting } = pictures;
     pictures.beginFrame(time);
+    pictures.textures.upload(gpu, isWaiting);
     const places = shown.map((picture) => pictures.show(pictures.patchesOf(picture)[0] as Patch));
-    pictures.textures.upload(gpu);
     pictures.free(() => {
       for (const picture of covered) pictures.keep(picture);
     });
     await new Promise((resume) => setImmediate(resume));
     return places;
   };
-  return { pictures, frame, covered, loadImage, bitmaps };
+  /** Draws frames until one lacks nothing; answers where the pictures lay. */
+  const complete = async (time: number, ...shown: Picture[]) => {
+    let places: unknown[];
+    do places = await frame(time, ...shown);
+    while (pictures.isWaiting);
+    return places as Placement[];
+  };
+  /** Plays frames until a set is ready; answers how many it took. */
+  const prepare = async (time: number, { atlas }: Picture) => {
+    let frames = 0;
+    let isReady = false;
+    pictures.prepare(atlas).then(() => (isReady = true));
+    for (; !isReady; frames++) await frame(time);
+    return frames;
+  };
+  return { pictures, frame, complete, prepare, covered, loadImage, bitmaps };
 }
 
 afterEach(() => vi.restoreAllMocks());
 
-it('has a fetched set ready for its first frame, and keeps it while any of it is shown', async () => {
-  const { pictures, frame, loadImage } = open();
+it('has a set ready for its first frame, and keeps it while any of it is shown', async () => {
+  const { frame, prepare, loadImage } = open();
   const [day, night] = setOf([BACKDROP, BACKDROP]) as [Picture, Picture];
-  await pictures.fetch(day.atlas);
+  expect(await prepare(100, day), 'frames that share the upload').toBeGreaterThan(4);
   for (const time of [100, 104, 108]) expect(await frame(time, day)).not.toContain(undefined);
   expect(await frame(109, night)).not.toContain(undefined);
   expect(loadImage).toHaveBeenCalledTimes(2);
 });
 
 it('lets go of what nothing shows, and has the frame wait until it is back', async () => {
-  const { pictures, frame, bitmaps } = open();
+  const { pictures, frame, prepare, bitmaps } = open();
   const [hall] = setOf([BACKDROP, SMALL]);
-  await pictures.fetch(hall.atlas);
+  await prepare(1, hall);
   await frame(1, hall);
   await frame(7);
   expect([pictures.bytes, bitmaps.size]).toEqual([0, 0]);
@@ -83,12 +99,11 @@ it('loads only the shown page of a set on demand, and no frame waits for it', as
 });
 
 it('puts many small sets side by side on one texture, and uses freed places again', async () => {
-  const { pictures, frame } = open();
+  const { pictures, complete } = open();
   const [stays] = setOf([SMALL]);
   for (let time = 0; time < 60; time += 10) {
     const props = Array.from({ length: 40 }, (_, i) => setOf([[90 + i * 7, 330 - i * 5]])[0]);
-    await frame(time, stays, ...props);
-    const places = (await frame(time, stays, ...props)) as Placement[];
+    const places = await complete(time, stays, ...props);
     const overlapping = places.filter((a) =>
       places.some(
         (b) =>
@@ -104,32 +119,31 @@ it('puts many small sets side by side on one texture, and uses freed places agai
 });
 
 it('stays below 150 MB through a tour of 200 screens, however fast', async () => {
-  const { pictures, frame } = open();
+  const { pictures, complete, prepare } = open();
   const [bar] = setOf([SMALL]);
   let most = 0;
   for (let screen = 0; screen < 200; screen++) {
     const shown = [bar, ...setOf([BACKDROP, BACKDROP, [900, 900], [600, 600], SMALL])];
-    await pictures.fetch((shown[1] as Picture).atlas);
-    await frame(screen / 10, ...shown);
+    await prepare(screen / 10, shown[1] as Picture);
     most = Math.max(most, pictures.bytes);
-    expect(await frame(screen / 10, ...shown)).not.toContain(undefined);
+    await complete(screen / 10, ...shown);
     most = Math.max(most, pictures.bytes);
   }
   expect(most / MEGABYTE).toBeLessThan(150);
 });
 
 it('keeps the pages of a covered screen, and frees only others when memory runs short', async () => {
-  const { pictures, frame, covered, loadImage } = open();
+  const { pictures, frame, complete, covered, loadImage } = open();
   const [room] = setOf([BACKDROP]);
   const shop = setOf(Array(20).fill(BACKDROP));
   const street = setOf(Array(10).fill(BACKDROP));
-  for (const time of [0, 0.1]) await frame(time, room);
+  await complete(0, room);
   covered.add(room);
-  for (const time of [0.2, 0.3]) await frame(time, ...shop);
-  for (const time of [0.4, 0.5, 20]) await frame(time, ...street);
+  await complete(1, ...shop);
+  await complete(2, ...street);
   expect(pictures.bytes / MEGABYTE).toBeLessThan(110);
   const loads = loadImage.mock.calls.length;
-  expect(await frame(21, room)).not.toContain(undefined);
+  expect(await frame(20, room)).not.toContain(undefined);
   expect(loadImage).toHaveBeenCalledTimes(loads);
 });
 
@@ -138,7 +152,7 @@ it('fails a fetch with its page, and does not ask for a failing page in every fr
   const { pictures, frame, loadImage } = open();
   const [coin] = setOf([SMALL]);
   loadImage.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('again'));
-  await expect(pictures.fetch(coin.atlas)).rejects.toThrow('offline');
+  await expect(pictures.prepare(coin.atlas)).rejects.toThrow('offline');
   for (const time of [10, 11, 12]) await frame(time, coin);
   expect([loadImage.mock.calls.length, error.mock.calls.length]).toEqual([2, 1]);
   expect(pictures.isWaiting).toBe(false);

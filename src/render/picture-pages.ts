@@ -1,8 +1,8 @@
 import { type Atlas, type AtlasPage, HEIGHT, type Picture } from '../engine';
-import type { Host, ImageFile } from '../hosts/host';
+import type { Host } from '../hosts/host';
 import type { Pieces } from './brush';
 import type { Frame } from './spread';
-import { closeImage, type Placement, Textures } from './textures';
+import { type Placement, Textures } from './textures';
 
 /** Delay before a page that failed to load is requested again. */
 const RETRY_SECONDS = 5;
@@ -14,13 +14,13 @@ const KEEP_SECONDS = 5;
  */
 const BUDGET_BYTES = 110 * 1024 * 1024;
 
-/** One picture file of an atlas. Its pixels are nowhere, being decoded, an image, or on the GPU. */
+/** One picture file of an atlas. Its pixels are nowhere, on their way, or on the GPU. */
 interface Page extends AtlasPage {
   /** The pages that come and go with this one: all of its set, unless that loads on demand. */
   family: Page[];
   onDemand: boolean;
-  decoding?: Promise<void> | undefined;
-  image?: ImageFile | undefined;
+  /** Resolves when the page is on the GPU. */
+  loading?: Promise<void> | undefined;
   placement?: Placement | undefined;
   /** The number of the frame that last showed or kept it. */
   shownIn: number;
@@ -52,14 +52,18 @@ export class Pictures {
 
   constructor(private readonly host: Host) {}
 
-  /** Downloads the files of an atlas, and decodes them if there is room. */
+  /** Downloads the files of an atlas. */
   async fetch(atlas: Atlas): Promise<void> {
-    const fetching = this.#pagesOf(atlas).map(async (page) => {
-      await this.host.fetchImage?.(page.address);
+    await Promise.all(atlas.pages.map(({ address }) => this.host.fetchImage?.(address)));
+  }
+
+  /** Brings an atlas to the GPU ahead of the frame that shows it. */
+  async prepare(atlas: Atlas): Promise<void> {
+    const loading = this.#pagesOf(atlas).map((page) => {
       page.neededAt = this.#time;
-      if (!page.image && !page.placement && this.#hasRoomFor(page)) await this.#decode(page);
+      return this.#held.has(page) ? page.loading : this.#load(page);
     });
-    await Promise.all(fetching);
+    await Promise.all(loading);
   }
 
   patchesOf(picture: Picture): Patch[] {
@@ -91,13 +95,7 @@ export class Pictures {
     for (const other of page.family) {
       if (!this.#held.has(other) && this.#hasRoomFor(other)) this.#want(other);
     }
-    if (page.image) {
-      // Where pictures are drawn much smaller than they are, their edges need smoothing.
-      const { height, density } = this.host.screen;
-      page.placement = this.textures.place(page.image, height * density < HEIGHT);
-      page.image = undefined;
-    }
-    if (page.decoding && !page.onDemand) this.isWaiting = true;
+    if (page.loading && !page.onDemand) this.isWaiting = true;
     return page.placement;
   }
 
@@ -131,6 +129,7 @@ export class Pictures {
   /** Pages are decoded again when they are next shown. */
   releaseAll(): void {
     for (const page of this.#held) this.#release(page);
+    this.textures.restart();
   }
 
   /** The pages that may be freed, the oldest first. */
@@ -151,10 +150,8 @@ export class Pictures {
   }
 
   #release(page: Page): void {
-    if (page.decoding) return;
-    if (page.image) closeImage(page.image);
+    if (page.loading) return;
     if (page.placement) this.textures.free(page.placement);
-    page.image = undefined;
     page.placement = undefined;
     this.#held.delete(page);
   }
@@ -165,26 +162,33 @@ export class Pictures {
 
   #want(page: Page): void {
     if (this.#held.has(page) || page.retryAt > this.#time) return;
-    this.#decode(page).catch((error) => {
+    this.#load(page).catch((error) => {
       console.error(`The pictures of ${page.address} did not load`, error);
       page.retryAt = this.#time + RETRY_SECONDS;
     });
   }
 
-  #decode(page: Page): Promise<void> {
+  #load(page: Page): Promise<void> {
+    // Where pictures are drawn much smaller than they are, their edges need smoothing.
+    const { height, density } = this.host.screen;
+    const isSmooth = height * density < HEIGHT;
     this.#held.add(page);
-    page.decoding ??= this.host.loadImage(page.address).then(
-      (image) => {
-        page.decoding = undefined;
-        page.image = image;
-      },
+    page.loading = this.host.loadImage(page.address).then(
+      (image) =>
+        new Promise((resolve) => {
+          this.textures.place(image, isSmooth, (placement) => {
+            page.placement = placement;
+            page.loading = undefined;
+            resolve();
+          });
+        }),
       (error) => {
-        page.decoding = undefined;
+        page.loading = undefined;
         this.#held.delete(page);
         throw error;
       },
     );
-    return page.decoding;
+    return page.loading;
   }
 
   #pagesOf(atlas: Atlas): Page[] {

@@ -19,12 +19,15 @@ export interface Counters {
   textures: number;
   /** The memory of all decoded pictures and letters, on the GPU and off it. */
   textureBytes: number;
+  /** Whether the frame before still stands, because pictures are missing. */
+  isWaiting: boolean;
 }
 
 /** Bundles can fetch their pictures right away, while the GPU is being set up. */
 export async function openRenderer(host: Host): Promise<Renderer> {
   const pictures = new Pictures(host);
   bundles.fetchPictures = (atlas) => pictures.fetch(atlas);
+  bundles.preparePictures = (atlas) => pictures.prepare(atlas);
   return new Renderer(host.screen, await openGpu(host.screen), pictures, new Glyphs(host));
 }
 
@@ -37,6 +40,7 @@ export class Renderer {
   #stale = true;
   /** When a frame was last drawn with all its pictures, in seconds. */
   #completeAt = 0;
+  #isWaiting = false;
   #isResized = false;
 
   constructor(
@@ -65,14 +69,15 @@ export class Renderer {
     const view = { a: density, b: 0, c: 0, d: -density, tx: width / 2, ty: height / 2 };
     glyphs.beginFrame(time);
     pictures.beginFrame(time);
+    if (pictures.textures.upload(gpu, this.#isWaiting)) this.#stale = true;
     this.#quads.begin(width, height);
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
-    if (pictures.textures.upload(gpu)) this.#stale = true;
     const keepCovered = () => this.#painter.keepCovered();
     pictures.free(keepCovered);
     glyphs.free(keepCovered);
-    if (pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS) {
+    this.#isWaiting = pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS;
+    if (this.#isWaiting) {
       this.#stale = true;
       return;
     }
@@ -95,6 +100,7 @@ export class Renderer {
       quads: this.#quads.count,
       textures: pictures.textures.all.size + glyphs.pages.length,
       textureBytes: pictures.bytes + letterBytes,
+      isWaiting: this.#isWaiting,
     };
   }
 

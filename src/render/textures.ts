@@ -1,53 +1,88 @@
-import { ImageSource, type TextureSource } from 'pixi.js';
 import { SMALL_PAGE_PIXELS } from '../engine';
 import type { ImageFile } from '../hosts/host';
 import type { TextureWindow } from './brush';
 import type { Gpu } from './gpu';
-import { type Plot, SHARED_SIDE, SharedTexture } from './shared-texture';
+import { type Plot, PlotTexture } from './plot-texture';
+
+/** Pixels from side to side of the textures that small images share. */
+const SHARED_SIDE = 2048;
+/**
+ * What one frame brings to the GPU. A slow phone takes some 10 ms for each megabyte, so the pictures
+ * of a new screen come over several frames.
+ */
+const UPLOAD_BYTES = 2 * 1024 * 1024;
 
 /** Where an image lies on the GPU. */
 export interface Placement extends TextureWindow {
-  texture: TextureSource;
-  /** Only on a texture that it shares. */
-  plot?: Plot;
+  texture: PlotTexture;
+  plot: Plot;
+}
+
+/** An image on its way to the GPU. */
+interface Arrival {
+  image: ImageFile;
+  /** Adds mipmaps to a new texture. */
+  smooth: boolean;
+  placement?: Placement;
+  /** How many of its rows are there. */
+  rows: number;
+  whenPlaced(placement: Placement): void;
 }
 
 /** The textures of pictures: large images get one of their own, small ones share. */
 export class Textures {
-  readonly all = new Set<TextureSource>();
-  readonly #changed = new Set<TextureSource>();
-  /** Placed, and not uploaded yet. */
-  #images: ImageFile[] = [];
+  readonly all = new Set<PlotTexture>();
+  readonly #arrivals: Arrival[] = [];
 
-  /** The image belongs to the texture from now on. `smooth` adds mipmaps to a new texture. */
-  place(image: ImageFile, smooth: boolean): Placement {
-    const isSmall = image.width * image.height < SMALL_PAGE_PIXELS;
-    const placement = isSmall ? this.#share(image, smooth) : alone(image, smooth);
-    this.all.add(placement.texture);
-    this.#changed.add(placement.texture);
-    this.#images.push(image);
-    return placement;
+  /** The image belongs to the textures from now on, and comes with the next uploads. */
+  place(image: ImageFile, smooth: boolean, whenPlaced: Arrival['whenPlaced']): void {
+    this.#arrivals.push({ image, smooth, rows: 0, whenPlaced });
   }
 
-  /** Brings what was placed to the GPU; returns whether there was anything. */
-  upload(gpu: Gpu): boolean {
-    if (this.#images.length === 0) return false;
-    for (const texture of this.#changed) {
-      // `update` works only for a texture that is on the GPU already; binding uploads a new one.
+  /**
+   * Brings the next images to the GPU, or a part of one; `isAwaited` brings all, since the picture on
+   * the screen stands still until then. Returns whether there was anything.
+   */
+  upload(gpu: Gpu, isAwaited: boolean): boolean {
+    const changed = new Set<PlotTexture>();
+    const placed: Arrival[] = [];
+    const canSplit = gpu.context.webGLVersion === 2;
+    const limit = isAwaited ? Number.POSITIVE_INFINITY : UPLOAD_BYTES;
+    for (let room = limit; room > 0 && this.#arrivals.length > 0; ) {
+      const arrival = this.#arrivals[0] as Arrival;
+      const { image, smooth, rows } = arrival;
+      arrival.placement ??= this.#reserve(image, smooth);
+      const { texture, plot } = arrival.placement;
+      const rowBytes = image.width * 4;
+      arrival.rows = canSplit
+        ? Math.min(rows + Math.ceil(room / rowBytes), image.height)
+        : image.height;
+      room -= (arrival.rows - rows) * rowBytes;
+      texture.fill(plot, image, rows, arrival.rows);
+      changed.add(texture);
+      if (arrival.rows === image.height) placed.push(this.#arrivals.shift() as Arrival);
+    }
+    for (const texture of changed) {
+      // Only a texture that the GPU knows hears of an update; a new one is uploaded when it is bound.
       texture.update();
       gpu.texture.bindSource(texture);
     }
-    this.#changed.clear();
-    for (const image of this.#images) closeImage(image);
-    this.#images = [];
-    return true;
+    for (const { image, placement, whenPlaced } of placed) {
+      // Left to the garbage collector, the pixels of a bitmap would stay for long.
+      (image as Partial<ImageBitmap>).close?.();
+      whenPlaced(placement as Placement);
+    }
+    return changed.size > 0;
+  }
+
+  /** The GPU has lost its memory: an image that was half there comes anew. */
+  restart(): void {
+    for (const arrival of this.#arrivals) arrival.rows = 0;
   }
 
   free({ texture, plot }: Placement): void {
-    if (plot && texture instanceof SharedTexture) {
-      texture.plots.delete(plot);
-      if (texture.plots.size > 0) return;
-    }
+    texture.plots.delete(plot);
+    if (texture.plots.size > 0) return;
     this.all.delete(texture);
     texture.destroy();
   }
@@ -61,35 +96,27 @@ export class Textures {
     return bytes;
   }
 
-  #share(image: ImageFile, smooth: boolean): Placement {
-    for (const texture of this.all) {
-      const placement = texture instanceof SharedTexture && beside(image, texture);
-      if (placement) return placement;
+  #reserve({ width, height }: ImageFile, smooth: boolean): Placement {
+    const isSmall = width * height < SMALL_PAGE_PIXELS;
+    for (const texture of isSmall ? this.all : []) {
+      const plot = texture.width === SHARED_SIDE && texture.reserve(width, height);
+      if (plot) return placementOf(texture, plot);
     }
-    return beside(image, new SharedTexture(smooth)) as Placement;
+    const texture = isSmall
+      ? new PlotTexture(SHARED_SIDE, SHARED_SIDE, smooth)
+      : new PlotTexture(width, height, smooth);
+    this.all.add(texture);
+    return placementOf(texture, texture.reserve(width, height) as Plot);
   }
 }
 
-function alone(resource: ImageFile, autoGenerateMipmaps: boolean): Placement {
-  const texture = new ImageSource({ resource, autoGenerateMipmaps });
-  return { texture, u: 0, v: 0, width: 1, height: 1 };
-}
-
-function beside(image: ImageFile, texture: SharedTexture): Placement | undefined {
-  const plot = texture.reserve(image.width, image.height);
-  if (!plot) return undefined;
-  texture.fill(plot, image);
+function placementOf(texture: PlotTexture, plot: Plot): Placement {
   return {
     texture,
     plot,
-    u: plot.x / SHARED_SIDE,
-    v: plot.y / SHARED_SIDE,
-    width: plot.width / SHARED_SIDE,
-    height: plot.height / SHARED_SIDE,
+    u: plot.x / texture.width,
+    v: plot.y / texture.height,
+    width: plot.width / texture.width,
+    height: plot.height / texture.height,
   };
-}
-
-/** Frees the pixels of a bitmap; left to the garbage collector, they would stay for long. */
-export function closeImage(image: ImageFile): void {
-  (image as Partial<ImageBitmap>).close?.();
 }

@@ -1,8 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
-import { build, preview } from 'vite';
 import { openBuiltGame } from '../browser';
-import { drawnPictures } from '../build/drawn-pictures';
 import { buildPackage } from '../build/package/build';
 import { MAIN } from '../build/package/contents';
 import { type Platform, platforms } from '../build/package/platforms';
@@ -15,8 +13,8 @@ import { type Figure, median, row, strictRow } from './report';
 
 const MB = 2 ** 20;
 const BUSIEST_SCREENS = 5;
-/** The work per frame is the median of so many comparisons. */
-const RUNS = 3;
+/** The level with the most people. */
+const CROWD = 'map519';
 /** Pages that are weighed at the same time. */
 const TABS = 4;
 
@@ -47,23 +45,23 @@ const measurements: Record<string, () => Promise<void>> = {
     const calls = sights.map(({ stop, drawCalls }): Figure => [stop.name, drawCalls]);
     strictRow('draw calls per frame', calls, 4);
     const memory = sights.map(({ stop, textureBytes }): Figure => [stop.name, textureBytes / MB]);
-    strictRow('decoded pictures during the tour', memory, 150, 'MB');
+    strictRow('decoded pictures during the tour', memory, 140, 'MB');
     for (const kind of Object.keys(before) as (keyof typeof before)[]) {
       const growth: Figure = [`${before[kind]} → ${after[kind]}`, after[kind] / before[kind]];
       strictRow(`${kind} after the tour`, [growth], 1.1, '×');
     }
 
-    const pictures = ({ shown }: (typeof sights)[number]) => shown.still + shown.moving;
-    const busiest = sights.sort((one, other) => pictures(other) - pictures(one));
-    const plain = await servePlainPage();
-    for (const sight of busiest.slice(0, BUSIEST_SCREENS)) {
-      const name = `${sight.stop.name}, ${pictures(sight)} pictures`;
-      const address = plain.resolvedUrls?.local[0] as string;
-      const runs: Figure[] = [];
-      while (runs.length < RUNS) runs.push([name, await meter.work(sight.stop, address)]);
-      row('work per frame, against plain PixiJS', median(runs), 1.2, '×');
+    const freezes = sights.map(({ stop, freeze }): Figure => [stop.name, freeze]);
+    row('the longest freeze as one opens, slow phone', freezes, 400, 'ms');
+    row('  the median', median(freezes), 150, 'ms');
+    const busiest = sights.sort((one, other) => other.quads - one.quads).slice(0, BUSIEST_SCREENS);
+    const work: Figure[] = [];
+    for (const sight of sights) {
+      const { stop, quads } = sight;
+      if (busiest.includes(sight) || stop.name === CROWD)
+        work.push([`${stop.name}, ${quads} rectangles`, await meter.work(stop)]);
     }
-    await plain.close();
+    row('work of a frame there, 95 % of them', work, 8, 'ms');
   },
 
   async packages() {
@@ -113,13 +111,4 @@ async function each<T>(items: T[], measure: (item: T) => Promise<Figure>): Promi
   };
   await Promise.all(Array.from({ length: TABS }, work));
   return figures;
-}
-
-/** Builds and serves bare.ts. */
-async function servePlainPage() {
-  const options = { root: 'tools/bench', configFile: false, logLevel: 'error' } as const;
-  const outDir = '../../build/bench/plain';
-  const plugins = [drawnPictures('png')];
-  await build({ ...options, base: './', plugins, build: { outDir, emptyOutDir: true } });
-  return preview({ ...options, build: { outDir }, preview: { port: 0 } });
 }

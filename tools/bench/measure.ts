@@ -1,6 +1,7 @@
 import { basename } from 'node:path';
 import type { Browser } from 'playwright-core';
 import type { Stop } from '../../src/dev/tour';
+import type { Counters } from '../../src/render/renderer';
 import { taskTable } from '../../src/rules/story/task-table';
 import { launchOf } from '../../tests/player/beginning';
 import { findFiles } from '../draw/find';
@@ -12,6 +13,10 @@ declare const game: Exposed;
 const OPEN_SECONDS = 1;
 /** The game has fetched what it does in the background, and freed what it no longer shows. */
 const REST_SECONDS = 7;
+/** How long the work of frames is measured. */
+const WORK_SECONDS = 5;
+/** How many times slower than here the game runs on a cheap phone. */
+const SLOW_PHONE = 6;
 
 const SHELL = 'WZ_GameMain';
 const nameOf = (file: string) => basename(file).replace(/\..*/, '');
@@ -41,27 +46,27 @@ export class Meter {
   /** KB of each file that a screen costs a player who has seen only his room, and what it lies over. */
   opening(stop: Stop): Promise<number[]> {
     return this.#inRoom(async (tab) => {
-      const others = LEVELS.filter((name) => name !== stop.name);
       const begin = await tab.page.evaluate(
-        async ({ stop, others, seconds }) => {
+        async ({ stop, seconds }) => {
           const { enter, fetchNothingAhead, wait } = await game.tour();
           if (stop.over) enter({ name: stop.over });
           await wait(2 * seconds);
-          fetchNothingAhead(stop.isLevel ? others : []);
+          fetchNothingAhead();
           const begin = performance.now();
           enter(stop);
           await wait(seconds);
           return begin;
         },
-        { stop, others, seconds: OPEN_SECONDS },
+        { stop, seconds: OPEN_SECONDS },
       );
       return tab.fetched(begin);
     });
   }
 
-  /** Opens and closes everything, in one game. */
+  /** Opens and closes everything, in one game on a slow phone. */
   tour() {
     return this.#inRoom(async (tab) => {
+      await tab.slowDown(SLOW_PHONE);
       const rested = async () => {
         await tab.page.evaluate(async (seconds) => (await game.tour()).wait(seconds), REST_SECONDS);
         return tab.holdings();
@@ -73,15 +78,16 @@ export class Meter {
     });
   }
 
-  /** The work of a frame there, against that of the plain page with as many pictures. */
-  async work(stop: Stop, plainAddress: string): Promise<number> {
-    const [own, shown] = await this.#inRoom(async (tab) => {
-      const { shown } = await look(tab, stop, true);
-      return [await tab.frameCost(), shown] as const;
+  /** The milliseconds in which a slow phone does the work of a frame there, or of 95 % of them. */
+  work(stop: Stop): Promise<number> {
+    return this.#inRoom(async (tab) => {
+      await tab.slowDown(SLOW_PHONE);
+      await look(tab, stop, true);
+      const frames = await tab.pauses(() =>
+        tab.page.evaluate(async (seconds) => (await game.tour()).wait(seconds), WORK_SECONDS),
+      );
+      return frames.sort((one, other) => one - other)[Math.floor(frames.length * 0.95)] as number;
     });
-    const asked = Object.entries(shown).map(([name, count]) => `${name}=${count}`);
-    const address = `${plainAddress}?${asked.join('&')}`;
-    return own / (await Tab.visit(this.browser, address, {}, (tab) => tab.frameCost()));
   }
 
   /** The player is at the last task, where he has most to show, but in the first and plainest room. */
@@ -91,25 +97,31 @@ export class Meter {
   }
 }
 
-/** Opens a screen; returns what it shows, and the most draw calls and bytes of any frame. */
-function look({ page }: Tab, stop: Stop, stays = false) {
-  return page.evaluate(
-    async ({ stop, stays, seconds }) => {
-      const { contents, enter, noteScreens, wait } = await game.tour();
-      const most = { drawCalls: 0, textureBytes: 0 };
-      const leave = noteScreens();
-      if (stop.over) enter({ name: stop.over });
-      await wait(0);
-      enter(stop);
-      await wait(seconds, () => {
-        const { drawCalls, textureBytes } = game.counters();
-        most.drawCalls = Math.max(most.drawCalls, drawCalls);
-        most.textureBytes = Math.max(most.textureBytes, textureBytes);
-      });
-      const shown = contents();
-      if (!stays) leave();
-      return { ...most, shown };
-    },
-    { stop, stays, seconds: OPEN_SECONDS },
-  );
+/** Opens a screen; returns its longest freeze in milliseconds, and the most that any frame took. */
+async function look(tab: Tab, stop: Stop, stays = false) {
+  const { page } = tab;
+  const leave = await page.evaluateHandle(async ({ over }) => {
+    const { enter, noteScreens, wait } = await game.tour();
+    const leave = noteScreens();
+    if (over) enter({ name: over });
+    await wait(0);
+    return leave;
+  }, stop);
+  const most = { drawCalls: 0, quads: 0, textureBytes: 0 };
+  const pauses = await tab.pauses(async () => {
+    const frames = await page.evaluate(
+      async ({ stop, seconds }) => {
+        const { enter, wait } = await game.tour();
+        const frames: Counters[] = [];
+        enter(stop);
+        await wait(seconds, () => frames.push(game.counters()));
+        return frames;
+      },
+      { stop, seconds: OPEN_SECONDS },
+    );
+    for (const name of Object.keys(most) as (keyof typeof most)[])
+      most[name] = Math.max(...frames.map((frame) => frame[name]));
+  });
+  if (!stays) await leave.evaluate((leave) => leave());
+  return { ...most, freeze: Math.max(...pauses) };
 }

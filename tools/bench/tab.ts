@@ -13,8 +13,9 @@ export interface Exposed {
 }
 declare const game: Exposed;
 
-/** Frames over which the work of one is averaged; as many go before, to warm the code up. */
-const FRAMES = 150;
+/** Categories of the browser's timeline: what its threads do, and the marks that a page leaves. */
+const TASKS = 'disabled-by-default-devtools.timeline';
+const MARKS = 'blink.user_timing';
 
 /**
  * tsx wraps named functions in `__name`, which the page lacks. Filling pixels is the work of a
@@ -34,6 +35,7 @@ const PREPARATION = `
 export class Tab {
   private constructor(
     readonly page: Page,
+    private readonly browser: Browser,
     private readonly devtools: CDPSession,
     /** When there was something to play, in milliseconds since the page was asked for. */
     readonly openedAt: number,
@@ -60,12 +62,13 @@ export class Tab {
       page.setDefaultTimeout(120_000);
       await page.addInitScript(PREPARATION);
       await page.goto(address);
-      // Both the game and the plain page leave a mark in the frame that first shows something.
       const mark = await page.waitForFunction(
         () => performance.getEntriesByName('open')[0]?.startTime,
       );
       const devtools = await context.newCDPSession(page);
-      const result = await work(new Tab(page, devtools, (await mark.jsonValue()) as number));
+      const result = await work(
+        new Tab(page, browser, devtools, (await mark.jsonValue()) as number),
+      );
       // A screen that fails to open would weigh nothing.
       if (errors.length > 0) throw new Error(`The console shows errors:\n${errors.join('\n')}`);
       return result;
@@ -85,18 +88,30 @@ export class Tab {
     return Promise.all(within.map(({ name }) => sizeOf(name)));
   }
 
-  /** Milliseconds of processor time that the page's thread spends on a frame. */
-  async frameCost(): Promise<number> {
-    await this.devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-    const busyAfterFrames = async () => {
-      await this.page.evaluate(async (frames) => {
-        for (let i = 0; i < frames; i++) await new Promise(requestAnimationFrame);
-      }, FRAMES);
-      const { metrics } = await this.devtools.send('Performance.getMetrics');
-      return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
-    };
-    const before = await busyAfterFrames();
-    return (((await busyAfterFrames()) - before) * 1000) / FRAMES;
+  /** Lets the page's thread run so many times slower. */
+  async slowDown(rate: number): Promise<void> {
+    await this.devtools.send('Emulation.setCPUThrottlingRate', { rate });
+  }
+
+  /**
+   * Milliseconds of processor time that the page's thread spends from each picture to the next, while
+   * something is done in the page. Frames in which the game waits for its pictures show none.
+   */
+  async pauses(work: () => Promise<unknown>): Promise<number[]> {
+    await this.browser.startTracing(this.page, { categories: [TASKS, MARKS] });
+    const stop = await this.page.evaluateHandle(() => {
+      let next = 0;
+      const mark = () => {
+        // The game's own frame has run just before.
+        if (!game.counters().isWaiting) performance.mark('picture');
+        next = requestAnimationFrame(mark);
+      };
+      mark();
+      return () => cancelAnimationFrame(next);
+    });
+    await work();
+    await stop.evaluate((stop) => stop());
+    return pausesIn(JSON.parse(`${await this.browser.stopTracing()}`).traceEvents);
   }
 
   /** What the game holds. Nodes are counted in the memory, so destroyed ones that are kept count. */
@@ -118,6 +133,31 @@ export class Tab {
     });
     return { nodes, ...others };
   }
+}
+
+/** An event of the browser's timeline. Times are in microseconds; `tdur` is the processor's. */
+interface TimelineEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur: number;
+  tdur: number;
+}
+
+function pausesIn(timeline: TimelineEvent[]): number[] {
+  const pictures = timeline.filter(({ name }) => name === 'picture');
+  const { pid, tid } = pictures[0] as TimelineEvent;
+  const tasks = timeline.filter((it) => it.name === 'RunTask' && it.pid === pid && it.tid === tid);
+  const pauses: number[] = [];
+  let pause = 0;
+  for (const { ts, dur, tdur } of tasks.sort((one, other) => one.ts - other.ts)) {
+    pause += tdur / 1000;
+    if (!pictures.some((picture) => picture.ts >= ts && picture.ts <= ts + dur)) continue;
+    pauses.push(pause);
+    pause = 0;
+  }
+  return pauses;
 }
 
 const sizes = new Map<string, number>();

@@ -97,10 +97,10 @@ export const PrefabManage = {
     PrefabManage.open(gameType, { parent }, (script, root) => callback?.(root, script));
   },
 
-  /** Fetches what a screen needs, so that it opens at once later. */
+  /** Fetches what a screen needs, so that it opens quickly later. */
   preloadPrefabByType(gameType: GameType): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
-    if (record && bundles.has(record.bundleName)) fetchScreen(record, () => {});
+    if (record) bundles.preload(pathOf(record));
   },
 
   /** A short message in the middle of the screen, which soon rises and fades. */

@@ -25,9 +25,9 @@ export function loadLevel(
   bundles.load(name, (error) => answer(error, error ? undefined : levels.get(name)));
 }
 
-/** Fetches a level so that it opens at once later. A failure shows only when it is started. */
+/** Fetches a level so that it opens quickly later. A failure shows only when it is started. */
 export function preloadLevel(name: string): void {
-  if (isLevel(name)) loadLevel(name, () => {});
+  if (isLevel(name)) bundles.preload(name);
 }
 
 /** The name of the level that the address bar asks for: "523" is "map523", or "map523v4". */
