@@ -1,4 +1,4 @@
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { build, normalizePath, type Plugin, type Rolldown } from 'vite';
 
 export const root = join(import.meta.dirname, '..');
@@ -44,7 +44,8 @@ export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bun
       },
     },
   })) as Rolldown.RolldownOutput;
-  return { code: output[0].code, map: `${output[0].map}`, folder };
+  const [{ code, map, fileName }] = output;
+  return { code, map: `${map}`, folder: dirname(join(folder, fileName)) };
 }
 
 /** The same, and the play-throughs of these files are listed in tests/player/without-runner.ts. */

@@ -16,6 +16,7 @@ import {
   textRuns,
 } from '../engine';
 import { sounds } from '../engine/sound';
+import { isMisspelt } from './misspelt';
 
 /**
  * Looks at the stage as a player does. Play-throughs ask these questions, in headless runs directly
@@ -53,7 +54,7 @@ export function findNode(name: NodeName): Node {
   if (found.length > 1) throw new Error(`"${name}" can be any of these:${list(found)}`);
   if (found[0]) return found[0];
   const last = path.slice(path.lastIndexOf('/') + 1);
-  const alike = nodes((node) => node.name.includes(last));
+  const alike = nodes(({ name }) => name.includes(last) || isMisspelt(last, name));
   const hint = alike.length > 0 ? `. Names like it:${list(alike.slice(0, 10))}` : '';
   throw new Error(`There is no node "${name}"${hint}`);
 }

@@ -2,6 +2,7 @@ import { askForSave } from '../core/save/plain-accessors';
 import { User } from '../core/save/user';
 import type { Node } from '../engine';
 import { BagManager } from './goods/bag-manager';
+import { reportUnknown } from './goods/catalogue';
 import { finishTaskByFind } from './story/finds';
 import { wallet } from './wallet';
 
@@ -16,6 +17,7 @@ export const Dues = {
   /** Call in the same frame as the payment, or as the draw. */
   owe(due: Due, amount: number): void {
     if (amount === 0) return;
+    if (typeof due === 'number') reportUnknown(due);
     const dues = User.getDues();
     dues[due] = (dues[due] ?? 0) + amount;
     askForSave();

@@ -65,7 +65,20 @@ function test(title: string, script: Script, open: () => Promise<Driver>): void 
     const errors = game.errors.length > 0 && `The console shows errors:\n${game.errors.join('\n')}`;
     // Errors before a failure often tell its cause.
     if (failure && errors) console.error(errors);
-    if (failure) throw failure;
+    if (failure) throw placed(failure);
     if (errors) throw new Error(errors);
   });
+}
+
+/** What leads from a line of the play-through to the failure, and is never its cause. */
+const ON_THE_WAY = /bundled-game:|\/tests\/player\/|\/shared\/[^/]*\.steps\.ts/;
+
+/** Has the failure point to the line of the play-through, which is then shown with its message. */
+function placed(failure: unknown): unknown {
+  const { message, stack = '' } = failure as Partial<Error>;
+  const lines = stack.split('\n').filter((line) => line.startsWith('    at '));
+  const own = lines.filter((line) => !ON_THE_WAY.test(line));
+  if (own.some((line) => line.includes('.ts:')))
+    (failure as Error).stack = [message, ...own].join('\n');
+  return failure;
 }

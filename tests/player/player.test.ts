@@ -32,6 +32,7 @@ it('taps what a finger can reach, and says what keeps it from the rest', async (
   await expect(player.tap('under')).rejects.toThrow('"stage/cover" lies on top');
   await expect(player.tap('outside')).rejects.toThrow('(410, 0) is off the screen');
   await expect(player.tap('no such')).rejects.toThrow('There is no node "no such"');
+  await expect(player.tap('maskde')).rejects.toThrow('Names like it:\n  stage/window/masked');
   expect(taps).toHaveLength(2);
 
   await player.tap({ node: 'outside', x: -40 });

@@ -2,7 +2,13 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import type { BagEntry } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
-import { type GoodId, getGoodsProperty, getIconValue, getJuQingGoodConfig } from './catalogue';
+import {
+  type GoodId,
+  getGoodsProperty,
+  getIconValue,
+  getJuQingGoodConfig,
+  reportUnknown,
+} from './catalogue';
 import type { GoodsRecord } from './record';
 import { BagGoodsProductConfig } from './tables/antique-market';
 import { BagGoodsConfig } from './tables/story';
@@ -10,12 +16,14 @@ import { BagGoodsConfig } from './tables/story';
 /** The bag, and the lookups in the catalogue of goods. */
 export const BagManager = {
   addBagList({ goodId, goodNum }: BagEntry): void {
+    reportUnknown(goodId);
     User.addBagGoodsList({ goodId, goodNum });
     EventMgr.emitEvent_custom(kpd_Event.RefreshCurJinHuoDesc);
   },
 
   /** Takes out as many as there are: the caller tests the count first. */
   subBagList(goodId: number, count = 1): void {
+    reportUnknown(goodId);
     User.subBagGoodsList(goodId, count);
     EventMgr.emitEvent_custom(kpd_Event.updateBagDate);
   },
@@ -34,7 +42,10 @@ export const BagManager = {
 
   getBagGoodNums: (goodId: GoodId): number => BagManager.getBagGoodConfig(goodId)?.goodNum ?? 0,
 
-  holds: (goodId: GoodId): boolean => BagManager.getBagGoodNums(goodId) > 0,
+  holds(goodId: GoodId): boolean {
+    reportUnknown(goodId);
+    return BagManager.getBagGoodNums(goodId) > 0;
+  },
 
   /** The ordinary goods. */
   getBagProList: (): BagEntry[] => entriesOf(({ gamePro }) => !gamePro),

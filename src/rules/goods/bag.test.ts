@@ -9,7 +9,7 @@ beforeEach(() => {
 });
 
 it('sorts what it holds into its lists, and shows a good without a record only among all', () => {
-  for (const goodId of [1750, 0, 1102, 1101, 1720]) BagManager.addBagList({ goodId, goodNum: 1 });
+  for (const goodId of [1750, 0, 1102, 1101, 1720]) User.addBagGoodsList({ goodId, goodNum: 1 });
   User.setDaoyeGoodList([{ goodId: 1102, buyNum: 1, buyPercent: 10, gameType: '垃圾桶' }]);
   const { getBagList, getBagProList, getBagTaskProList, getBagGoodsCanRentOut } = BagManager;
   const lists = [getBagList(), getBagProList(), getBagTaskProList(), getBagGoodsCanRentOut()];

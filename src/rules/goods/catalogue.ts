@@ -45,6 +45,13 @@ export function getGoodsProperty(goodId: GoodId): GoodsRecord | null {
   return getIconValue(ALL_GOODS, goodId);
 }
 
+const IDS: ReadonlySet<number> = new Set(ALL_GOODS.map(({ goodId }) => goodId));
+
+/** For ids that code names. Those of a save may be unknown. */
+export function reportUnknown(goodId: GoodId): void {
+  if (!IDS.has(Number(goodId))) console.error(new Error(`There is no good ${goodId}`));
+}
+
 /** What to show of a good. A save may hold ids that no table has: they get a placeholder. */
 export function describeGood(goodId: number): GoodsRecord {
   const goodName = '神秘物品';

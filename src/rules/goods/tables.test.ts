@@ -59,9 +59,17 @@ it('has 488 goods, each with an id of its own and a short name that tells it fro
   ).toEqual([]);
 });
 
-it('knows every good that a task asks for', () => {
-  const asked = TaskManager.taskTable.flatMap((task) => task.taskCaiGouDan ?? []);
-  expect(asked.filter((goodId) => !BagManager.getJuQingGoodConfig(goodId))).toEqual([]);
+it('has every good that a task asks for, from the place where the task sends for it', () => {
+  const asked = TaskManager.taskTable.flatMap(({ TaskId, GMGameType, taskCaiGouDan = [] }) =>
+    taskCaiGouDan.map((goodId) => `${TaskId} ${GMGameType} ${goodId}`),
+  );
+  const isAtHome = (row: string) => {
+    const [, place, goodId = ''] = row.split(' ');
+    return BagManager.getJuQingGoodConfig(goodId)?.GMGameType === place;
+  };
+  // A board lies in the rubbish once, and the jade of the lake in the sewer.
+  const FINDS = ['502 Dustbin 1701', '532 TaoFen 1714', '532 TaoFen 1715', '532 TaoFen 1716'];
+  expect(asked.filter((row) => !isAtHome(row))).toEqual(FINDS);
 });
 
 it('finds a good by its id, also as a text, and names its place', () => {

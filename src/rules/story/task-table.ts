@@ -25,9 +25,10 @@ export interface TaskConfig extends TaskText {
 
 interface Row {
   next?: string;
-  needGoodId?: number;
   place?: DrawGameKey;
   goods?: number[];
+  /** The player hands the good in. */
+  handsIn?: true;
   /** Where the draw forces only some of the goods. */
   forced?: number[];
 }
@@ -38,14 +39,14 @@ const ROWS: Record<number, Row> = {
   503: { next: 'DH_3' },
   504: { place: 'XiaoMaibu', goods: [1702, 1703, 1704, 1705], forced: [1705] },
   505: { next: 'WX_3' },
-  507: { next: 'DH_4', needGoodId: 1706, place: 'ShouLie', goods: [1706] },
+  507: { next: 'DH_4', place: 'ShouLie', goods: [1706], handsIn: true },
   508: { next: 'WX_4', place: 'XiaoMaibu', goods: [1707] },
   509: { next: 'WX_5' },
   510: {},
-  511: { next: 'WX_7', needGoodId: 1708, place: 'XiaoMaibu', goods: [1708] },
+  511: { next: 'WX_7', place: 'XiaoMaibu', goods: [1708], handsIn: true },
   512: { next: 'DH_7' },
   513: { next: 'DH_8' },
-  514: { next: 'DH_9', needGoodId: 1713, place: 'XiaoMaibu', goods: [1713] },
+  514: { next: 'DH_9', place: 'XiaoMaibu', goods: [1713], handsIn: true },
   515: { next: 'WX_9' },
   516: { next: 'WX_10', place: 'IceWorld', goods: [1712] },
   517: { next: 'WX_12' },
@@ -72,7 +73,7 @@ const ROWS: Record<number, Row> = {
   540: { next: 'XG_QL2' },
   541: { next: 'XG_8' },
   542: { next: 'XG_QL3', place: 'Diaoyu', goods: [1724] },
-  543: { next: 'DH_13', needGoodId: 1723, place: 'BaiCaoJi', goods: [1723] },
+  543: { next: 'DH_13', place: 'BaiCaoJi', goods: [1723], handsIn: true },
   544: { next: 'XG_11' },
   545: { next: 'XG_QL6' },
   546: { next: 'XG_13' },
@@ -101,14 +102,14 @@ const ROWS: Record<number, Row> = {
 
 /** All main tasks in the order of the story, which is that of their ids. */
 export const taskTable: readonly TaskConfig[] = Object.entries(ROWS).map(
-  ([id, { next = '', needGoodId, place, goods = [], forced = goods }], position) => ({
+  ([id, { next = '', place, goods = [], handsIn, forced = goods }], position) => ({
     TaskId: Number(id),
     ...(TASK_TEXTS[Number(id)] as TaskText),
     subtitle: position + 1,
     finishUnLockJuQingIndex: next,
     includeSubTaskId: [],
     needFinishSubTaskId: SubTaskIdEnum.SubTask_None,
-    ...(needGoodId && { needGoodId }),
+    ...(handsIn && { needGoodId: goods[0] }),
     ...(place && { GMGameType: place, GMGoodIdArray: forced, taskCaiGouDan: goods }),
   }),
 );

@@ -77,7 +77,7 @@ export class BagScript extends GameBase {
   }
 
   refreshView(): void {
-    if (!BagManager.holds(this.descNode.goodId)) this.descNode.hide();
+    if (BagManager.getBagGoodNums(this.descNode.goodId) === 0) this.descNode.hide();
     const isMap = this.#tab === 'listD';
     this.#entries = this.#entriesOfTab();
     this.list.node.active = !isMap;

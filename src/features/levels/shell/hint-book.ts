@@ -35,6 +35,7 @@ export class HintBook {
   }
 
   earn(step: number): void {
+    if (!this.#tips[step]) console.error(new Error(`There is no hint ${step}`));
     this.unlock(step, Help.Answer);
     this.finishSub.push(step);
   }
