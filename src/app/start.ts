@@ -1,4 +1,5 @@
 import './bundles';
+import './names';
 import './wiring';
 import { GameType } from '../core/base/game-type';
 import { Common5 } from '../core/common5';

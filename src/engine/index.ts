@@ -30,3 +30,4 @@ export * from './widgets/progress-bar';
 export * from './widgets/scroll-view';
 export * from './widgets/sprite';
 export * from './widgets/text-layout';
+export { keepWhole } from './widgets/words';

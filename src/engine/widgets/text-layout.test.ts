@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { layText, type TextRun } from './text-layout';
+import { keepWhole } from './words';
 
 const style = { size: 10, lineHeight: 0, verticalAlign: 'middle', overflow: 'shrink' } as const;
 const box = { x: 0, y: 0, width: 110, height: 60 };
@@ -35,6 +36,15 @@ describe('centred texts', () => {
       expect(begun.letters).toEqual(letters.slice(0, written));
     }
   });
+});
+
+it.each([
+  ['a word', '你们说说看谁现在到底还不服？', ['你们说说看谁现在到底还', '不服？']],
+  ['a name', '昨天半夜来的那个人就是老陈。', ['昨天半夜来的那个人就是', '老陈。']],
+  ['a word that is too long', '天不怕地不怕就怕老婆的人', ['天不怕地不怕就怕老婆的', '人']],
+])('breaks no line inside %s', (_, text, lines) => {
+  keepWhole(['老陈', '天不怕地不怕就怕老婆的人']);
+  expect(lay([{ text }], 'left').lines).toEqual(lines);
 });
 
 it('fills the lines of other texts', () => {

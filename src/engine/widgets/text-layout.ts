@@ -1,5 +1,6 @@
 import type { Box } from '../geometry';
 import type { TextBox } from './label';
+import { insideWords as placesInWords } from './words';
 
 export interface Letter {
   sign: string;
@@ -37,6 +38,8 @@ export interface TextRun {
 interface Sign extends TextRun {
   /** As a share of the size. */
   width: number;
+  /** It goes on with the word of the sign before it. */
+  inWord: boolean;
 }
 
 interface Line {
@@ -61,9 +64,16 @@ export function layText(
   box: Box,
   measure: (sign: string) => number,
 ): TextLayout {
-  const signs = runs.flatMap(({ text: all, color, hidden }) =>
-    (all.match(SIGNS) ?? []).map((text) => ({ text, color, hidden, width: measure(text) })),
-  );
+  const inWords = placesInWords(runs.map(({ text }) => text).join(''));
+  let offset = 0;
+  const signs = runs.flatMap(({ text: all, color, hidden }) => {
+    const own = [...all.matchAll(SIGNS)].map(({ 0: text, index }) => {
+      const inWord = inWords.has(offset + index);
+      return { text, color, hidden, width: measure(text), inWord };
+    });
+    offset += all.length;
+    return own;
+  });
   const size = style.overflow === 'shrink' ? fittingSize(signs, style, box) : style.size;
   const lay = style.align === 'center' ? balance : breakLines;
   const lines = lay(signs, lineWidth(style, box) / size, style.overflow === 'wrap');
@@ -136,12 +146,17 @@ function balance(signs: Sign[], width: number, insideWords: boolean): Line[] {
   return fits ? balance(signs, narrower, insideWords) : lines;
 }
 
-/** Breaks between words, or anywhere between full-width signs but where punctuation forbids it. */
+/**
+ * Breaks between words. A word longer than its line breaks between full-width signs, but not where
+ * punctuation forbids it.
+ */
 function breakLines(signs: Sign[], width: number, insideWords: boolean): Line[] {
   const lines: Line[] = [];
   let start = 0;
   /** The latest place where the line may end. */
   let end = 0;
+  /** The same, but inside a Chinese word. */
+  let endInWord = 0;
   let used = 0;
   const close = (to: number, next: number) => {
     let last = to;
@@ -158,10 +173,14 @@ function breakLines(signs: Sign[], width: number, insideWords: boolean): Line[] 
       used = 0;
       continue;
     }
-    if (i > start && mayBreak(signs[i - 1] as Sign, sign)) end = i;
+    if (i > start && mayBreak(signs[i - 1] as Sign, sign)) {
+      if (sign.inWord) endInWord = i;
+      else end = i;
+    }
     used += sign.width;
     // With a tolerance for rounding: the width may be exactly the sum of these signs.
     if (used <= width + 1e-6 || i === start || sign.text === ' ') continue;
+    if (end <= start) end = endInWord;
     if (end <= start && !insideWords) continue;
     close(end > start ? end : i, end > start ? end : i);
     end = start;

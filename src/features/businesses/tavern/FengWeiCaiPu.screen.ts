@@ -84,7 +84,7 @@ function build(): Node {
     ),
   ];
   const size = { width: 592, height: height + 190 };
-  const root = popup('FengWeiHotelLevel', '菜谱升级', size, content, () =>
+  const root = popup('FengWeiHotelLevel', '食谱升级', size, content, () =>
     script.closeClickEvent(),
   );
   const script = root.addChildren(currencyBar()).add(FengWeiHotelLevel, {

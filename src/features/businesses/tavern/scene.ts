@@ -46,7 +46,7 @@ export function buildTavern(root: Node, controls: Controls) {
   const buttons = picture('counter', art.counter, { y: (art.counter.height - HEIGHT) / 2 })
     .with(Blocker)
     .addChildren(
-      iconButton('菜谱升级', art.recipes, () => controls.caipuLevelClickEvent()).set({ x: -240 }),
+      iconButton('食谱升级', art.recipes, () => controls.caipuLevelClickEvent()).set({ x: -240 }),
       iconButton('收银员', art.cashier, () => controls.zhaoPinClickEvent()).set({ x: -120 }),
       iconButton('智商提升', things.brain, () => controls.btnZhiShangTiSheng()),
       picture('total', ui.plate, { x: 184, y: 44, width: 220, height: 44 }).addChildren(

@@ -28,7 +28,7 @@ playThrough(
   async (player) => {
     await enterTavern(player);
     expect(await player.isSeen('手指箭头')).toBe(true);
-    await player.tap('菜谱升级');
+    await player.tap('食谱升级');
     await player.see('就能在这里升级了');
     expect(await player.isSeen('header')).toBe(false);
     await player.tap('FengWeiHotelLevel/closeBtn');
@@ -50,14 +50,14 @@ playThrough(
     expect((await kept(player))[0]).toBeLessThanOrEqual(134);
     await player.wait(0.3);
 
-    await player.tap('菜谱升级');
+    await player.tap('食谱升级');
     await player.see('8040/分');
     await player.tap('shengjiBtn');
     await player.see('7119');
     await player.tap('升级x10');
     await player.see(NO_GOLD);
     await player.tap('FengWeiHotelLevel/closeBtn');
-    await player.tap('菜谱升级');
+    await player.tap('食谱升级');
     await player.see('648');
     await player.tap('升级x1');
     await player.see('等级：51');
@@ -133,7 +133,7 @@ playThrough(
     await player.tap('一键收取');
     expect(await gold(player)).toBeGreaterThan(first);
     await player.wait(1.5);
-    await player.tap('菜谱升级');
+    await player.tap('食谱升级');
     await player.see('50万/分');
     await player.tap('FengWeiHotelLevel/closeBtn');
     await player.tap('智商提升');

@@ -69,7 +69,7 @@ function record(row: Row, id: number): AntiqueRecord {
 /** The first step of its appraisal turns it into a recipe. Every offer has it, so it needs no weight. */
 export const RECIPE_BOOK: AntiqueRecord = {
   id: ROWS.length,
-  goodName: '老菜谱',
+  goodName: '老食谱',
   realTingProbability: 0,
   buyPrice: 50_000,
   salePrices: [0, 0, 0],

@@ -19,7 +19,7 @@ import { AboveBubbles } from '../../../ui/speech-bubble';
 import { shoppingList, wishListButton } from '../../goods';
 import { type BuyPopup, buyPopup } from './buy-popup';
 import { type Occasion, TIPS } from './lines';
-import { buy, needsRestock, stockShelf, todaysShelf, wantedGoods } from './rules';
+import { buy, onSale, stockShelf, todaysShelf, wantedGoods } from './rules';
 import { Shop } from './scene';
 import { sounds } from './sounds';
 
@@ -35,7 +35,10 @@ export class XiaoMaibu extends GameBase {
 
   override start(): void {
     this.refrehView();
-    this.#comment(wantedGoods().length > 0 ? 'wanted' : 'greeting');
+    const wanted = wantedGoods();
+    const isComplete = onSale(wanted, todaysShelf()).length === wanted.length;
+    if (wanted.length === 0) this.#comment('greeting');
+    else this.#comment(isComplete ? 'wanted' : 'partly');
   }
 
   override onDestroy(): void {
@@ -50,7 +53,7 @@ export class XiaoMaibu extends GameBase {
       view.node.active = good !== undefined;
       if (good) view.show(good, wanted.includes(good.goodId));
     }
-    this.pointer.active = needsRestock(shelf);
+    this.pointer.active = wanted.length > 0 && onSale(wanted, shelf).length === 0;
   }
 
   /** A slot that is sold out takes no tap. */

@@ -19,7 +19,7 @@ playThrough(
 
 playThrough('the first shelf lacks the swaddling cloth', { task: 504 }, async (player) => {
   await goToPlace(player, 'xiaomaibu');
-  await player.wait(0.1);
+  await player.see('剩下的重新进货就到');
   const shelf = await shelfOf(player);
   expect([shelf[0], shelf[2], shelf[3]]).toEqual(
     [1702, 1703, 1704].map((goodId) => ({ goodId, saveNum: 2 })),

@@ -26,6 +26,7 @@ const AUNTIE: Look = {
 const ACTING: Record<Occasion, [Mood, Movement]> = {
   greeting: ['happy', wave],
   wanted: ['happy', talk],
+  partly: ['happy', talk],
   restock: ['happy', point],
   restocked: ['laughing', clap],
   sold: ['love', give],

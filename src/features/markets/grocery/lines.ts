@@ -2,6 +2,7 @@
 export const KEEPER = {
   greeting: '随便看！摸坏了算买。',
   wanted: '你要的婶儿摆上了！',
+  partly: '先拿这几样，剩下的重新进货就到！',
   restock: '还缺货？婶儿给你进！',
   restocked: '新货到喽，还热乎呢！',
   sold: '拿好！好用再来啊。',

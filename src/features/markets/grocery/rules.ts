@@ -90,9 +90,7 @@ export function wantedGoods(): number[] {
   return goods.filter((goodId) => !BagManager.holds(goodId));
 }
 
-/** Whether the task can only go on after a restock. */
-export function needsRestock(shelf: readonly DailyGood[]): boolean {
-  const wanted = wantedGoods();
-  const isOnSale = ({ goodId, saveNum }: DailyGood) => saveNum > 0 && wanted.includes(goodId);
-  return wanted.length > 0 && !shelf.some(isOnSale);
+/** Which of some goods can be bought from the shelf. */
+export function onSale(goods: readonly number[], shelf: readonly DailyGood[]): number[] {
+  return goods.filter((id) => shelf.some(({ goodId, saveNum }) => goodId === id && saveNum > 0));
 }

@@ -3,7 +3,7 @@ import type { BoxWords } from '../shared/box-popup';
 /** What the two clay guards say: the first on the left, the second on the right. */
 export const GUARDS = {
   greeting: '挑一口箱子，轻点儿开。',
-  afterChest: ['我是陶的，我啥也没看见。', '三百年没发工钱，随便拿。', '开箱可以，别碰我，掉渣。'],
+  afterChest: ['我是陶的，我啥也没看见。', '三十年没发工钱，随便拿。', '开箱可以，别碰我，掉渣。'],
   allOpen: '搬空了？刷新一下还有。',
   refreshed: '大王的家底，厚着呢。',
 };
@@ -11,7 +11,7 @@ export const GUARDS = {
 export const CHEST: BoxWords = {
   names: { popup: 'tipBoxNode', open: 'btnFree', count: 'label', video: 'btnAd', close: '关闭' },
   title: '秦王宝箱',
-  teaser: '封了三百年，缝里还透着光',
+  teaser: '封了三十年，缝里还透着光',
   aboutVideo: '今天的次数用完了',
   open: (left) => `开启${left}/4`,
   video: '获取次数',

@@ -86,7 +86,7 @@ export const BUILDINGS: Building[] = [
   },
   {
     name: 'rk_zongCaiXunLianYing',
-    sign: '总裁训练营',
+    sign: '总裁培训班',
     at: [500, 646],
     picture: towers.academy,
     screen: GameType.WZ_firstLevelSelectView,

@@ -77,7 +77,7 @@ export const BUILDINGS: Building[] = [
   },
   {
     name: 'daluosi',
-    sign: '技校',
+    sign: '技工学院',
     at: [708, 872],
     picture: streets.school,
     screen: GameType.Game_dls,

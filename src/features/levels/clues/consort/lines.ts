@@ -6,7 +6,7 @@ export const LINES = {
   greeting: line(KING, '爱妃，寡人今天不上朝，专门陪你！', { delayTime: 3.5 }),
   game: line(CONSORT, '那大王猜猜臣妾想穿什么？', { delayTime: 2.3 }),
   blossoms: line(CONSORT, '去赏桃花，穿哪件好呢？', { delayTime: 2.5 }),
-  badTaste: line(CONSORT, '大王，您这眼光是认真的吗？', { delayTime: 2.7 }),
+  badTaste: line(CONSORT, '大王，您是闭着眼选的吧？', { delayTime: 2.7 }),
   moon: line(CONSORT, '真美！晚上赏月又穿哪件？', { delayTime: 2.8 }),
   newRobe: line(CONSORT, '像不像仙子？还有件绣了三年的凤袍呢！', { delayTime: 3.7 }),
   heavy: line(CONSORT, '凤袍足足十八斤，热死了，谁来帮我往上提一提呀！', { delayTime: 4 }),

@@ -28,10 +28,10 @@ export const ANSWERS = [
 ];
 
 export const BEFORE = {
-  ankle: narration('脚踝肿得像馒头。她说是自己摔的，这个月已经“摔”了三回。'),
+  ankle: narration('脚踝肿得老高。她说是自己摔的，这个月已经“摔”了三回。'),
   report: narration('她怀孕了，却把单子藏在抱枕下，不敢让老公知道。'),
   pledge: narration('第八份保证书。看来前七份都没管用。'),
-  belt: narration('好好的皮带断成两截，可不像是吃胖了撑的。'),
+  belt: narration('皮带断成了两截，这得下多狠的手？'),
   debt: narration('老公赌输了八十万，今晚就是最后期限。'),
 };
 

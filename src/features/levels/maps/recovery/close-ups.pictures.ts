@@ -96,7 +96,7 @@ export default pictures({
     ),
     label('昨天刚消费', 170, 316, 34, RED) + label('跑步机两小时', 170, 358, 30, INK),
     slab(3, 40, 334, 230, '#f0c040', 20) + box(5, 58, 330, 52, 0, '#7a3420'),
-    label('大浪淘沙洗浴', 170, 97, 36, '#ffe9a0'),
+    label('一池春水洗浴', 170, 97, 36, '#ffe9a0'),
     place(face({ ...HUSBAND, mood: 'happy' }), 30, 112, { width: 116 }),
     inked('M22 216H154q-4 42-40 42H62q-36 0-40-42Z', '#c89058'),
     repeat(7, (i) => disc(30 + i * 19, 214 + (i % 2) * 4, 13, '#fff')),

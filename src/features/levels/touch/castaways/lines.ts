@@ -11,7 +11,7 @@ export const GRANNY_SAYS = {
   toilet: says('奶奶：破圈圈换金马桶，这才坐得舒服！'),
   swimRing: says('奶奶：小鱼怪可怜的，给它套个游泳圈！'),
   goldTeeth: says('奶奶：镶一口金牙，小鱼你多吃点儿！'),
-  cleanSea: says('奶奶：这下水干净了，都能照镜子喽！'),
+  cleanSea: says('奶奶：水这下干净了，都能照镜子喽！'),
 };
 export const AT_YOUR_SERVICE = says('服务员：美丽的女士，很荣幸为您服务！');
 export const BACK_AGAIN = says('爷爷：老伴儿，我上天转了一圈，回来啦！');

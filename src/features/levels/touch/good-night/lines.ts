@@ -5,7 +5,7 @@ export const LINES = [
   line(0, '阿嚏！好冷，我被子呢？！', { mood: 'cross' }),
   line(0, '暖和了，老公你最好啦。', { mood: 'happy' }),
   line(0, '又吵又冷，还让不让人睡了！', { mood: 'angry' }),
-  line(1, '呼……磨牙这毛病，一根就好。'),
+  line(1, '呼……一根骨头，专治磨牙。'),
 ];
 
 export const HINTS = [

@@ -23,7 +23,7 @@ export const CLOSING = boss('奇怪了，今天居然没人迟到？', { mood: '
 /** What is said at each trick, in this order. */
 export const EXCHANGES = {
   通风口: [boss('楼上的耗子怎么穿高跟鞋啊？', { mood: 'worried' })],
-  锤子敲老板: [boss('大白天，有星星', { mood: 'dizzy' })],
+  锤子敲老板: [boss('大白天的，哪来这么多星星？', { mood: 'dizzy' })],
   华莱士: [boss('这炸鸡不对劲！厕所啊！', { mood: 'hurt' })],
   闹钟: [
     staff('老板您看，现在才八点整呀！', { mood: 'smug', gesture: point }),

@@ -8,7 +8,7 @@ export const SAYS = {
   aim: says('订婚了？我要美过他的未婚妻！', { mood: 'angry', gesture: stamp }),
   bath: says('泡完澡，浑身都是玫瑰香！', { mood: 'happy' }),
   shaved: says('胳肢窝凉飕飕的，舒服多了！', { mood: 'happy' }),
-  vacuum: says('肥肉吸走啦，比节食快多了！', { mood: 'laughing', gesture: cheer }),
+  vacuum: says('减肥要这么容易，健身房早关门了！', { mood: 'laughing', gesture: cheer }),
   coach: says('教练这么帅，我还能再练十组！', { mood: 'love' }),
   makeUp: says('这粉底真白，还防水防潮！', { mood: 'smug' }),
   stockings: says('腿毛一遮，这叫复古风！', { mood: 'happy' }),

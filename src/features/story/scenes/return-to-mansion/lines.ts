@@ -17,7 +17,7 @@ export const AT_THE_DOOR = {
   jade: line(3, '贤婿，这就是皇玉藏宝图。不赶你出门，你哪肯替我找？', { mood: 'sly' }),
   son: line(2, '是送我挖机的爸爸！抱！', { mood: 'happy' }),
   plate: line(1, '我说过，我会从正门走回来。', { mood: 'determined' }),
-  mother: line(0, '笑死人了！你还真当集团是自己赢去的？'),
+  mother: line(0, '笑死人了！真当集团是你凭本事赢来的？'),
   birdcage: line(3, '这鸟会说话。头一句学的就是“赘婿，滚”。', { mood: 'sly' }),
   excavator: line(2, '我的挖机！坏人来了就挖个坑！', { mood: 'happy' }),
 };
@@ -26,7 +26,7 @@ export const AT_THE_DOOR = {
 export const IN_THE_HALL = {
   photo: line(0, '一张照片而已。这三年，你就当没过过。', { mood: 'sad' }),
   son: line(2, '卫卫会乖的，妈妈不要走……', { mood: 'crying' }),
-  jade: line(1, '珊珊，玉还给他。戏演完了，跟爸走。', { mood: 'sly' }),
+  jade: line(1, '珊珊，玉还给他，放回去还得用他的手。戏演完了，跟爸走。', { mood: 'sly' }),
   birdcage: line(1, '鸟别碰，认生，专啄穷人。', { mood: 'sly' }),
 };
 
