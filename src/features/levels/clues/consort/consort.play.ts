@@ -15,8 +15,8 @@ playThrough('three outfits, and the heavy robe is lifted off', START, async (pla
 });
 
 for (const [title, buttons, words, seconds] of [
-  ['the quilted jacket', ['左边'], '认真的吗', 5.7],
-  ['the hen', ['右边', '右边'], '认真的吗', 5.7],
+  ['the quilted jacket', ['左边'], '闭着眼选的', 5.7],
+  ['the hen', ['右边', '右边'], '闭着眼选的', 5.7],
   ['the refused robe', ['右边', '左边', '不穿'], '白绣了', 4.5],
   ['going to bed', ['右边', '左边', '穿', '直接就寝'], '露馅', 4.8],
   ['the dance', ['右边', '左边', '穿', '欣赏舞曲'], '尾巴', 5.3],

@@ -31,5 +31,5 @@ playThrough('a close-up holds its find back, and lets no other in', start, async
   expect(await player.exists('断裂皮带/markSp')).toBe(false);
   // A finger that slips off the spot still finds it.
   await player.swipe('mapNode/断裂皮带', 0, -200);
-  await player.see('断成两截');
+  await player.see('断成了两截');
 });

@@ -19,7 +19,7 @@ export async function apply(player: Player, thing: string, area: string, word: s
 export async function groom(player: Player): Promise<void> {
   await make(player, '花朵1', 'yugangcheck', '玫瑰');
   await apply(player, 'renwu', 'yugangcheck', '玫瑰香');
-  await apply(player, '吸尘器', 'shentiCheck', '肥肉');
+  await apply(player, '吸尘器', 'shentiCheck', '健身房');
   await make(player, '菜刀', 'yemaoCheck', '腋毛move');
   await make(player, '腋毛move', 'fengrenjiCheck', '假发');
   await apply(player, '假发', 'facecheck', '发型');
