@@ -10,7 +10,7 @@ const LEAST_OPACITY = 128;
 
 export interface Thing {
   set: SceneSet;
-  /** All of it: a lamp with its shade and its glow. Nothing for what only has a remark. */
+  /** All of it: a lamp with its shade and its glow. Nothing for what is painted on the backdrop. */
   node?: Node | undefined;
   /** Whom it belongs to, or who it is. */
   person?: Person | undefined;
@@ -24,7 +24,8 @@ export function thingAt(x: number, y: number): Thing | undefined {
     const line = lineage(node);
     const set = line.find((up) => up instanceof SceneSet);
     // Something lies over the scene: a bubble, a title, a popup.
-    if (!set || node === set.backdrop) return undefined;
+    if (!set) return undefined;
+    if (node === set.backdrop) return hasArea(set, x, y) ? { set } : undefined;
     const parts = line.slice(0, line.indexOf(set));
     const thing = wholeOf(parts, set.worldBox());
     const remark = parts.find((up) => up.get(Remark))?.get(Remark);
@@ -49,6 +50,14 @@ const canBeMeant = ({ components }: Node): boolean =>
 
 const opacityOf = ({ opacity, parent }: Node): number =>
   parent ? (opacity * opacityOf(parent)) / 255 : opacity;
+
+/** An invisible area is where the scene has something in mind, so what is painted there is no backdrop. */
+function hasArea(set: SceneSet, x: number, y: number): boolean {
+  const room = set.worldBox();
+  const isArea = (node: Node) =>
+    node.components.length + node.children.length === 0 && isThing(node.worldBox(), room);
+  return nodesAt(set, x, y, isArea).length > 0;
+}
 
 /** The node and all that it lies in, from the inside out. */
 function lineage(node: Node): Node[] {

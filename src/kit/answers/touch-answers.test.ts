@@ -77,8 +77,13 @@ it('is silent where a rule answers, on the backdrop, and while touches are kept 
   const scene = room();
   finger([-200, -533], [-400, -533]);
   expect([scene.lock.active, stirred(scene)]).toEqual([false, []]);
-  finger([200, 500]);
+  finger([200, 300]);
   expect(stirred(scene)).toEqual([]);
+  // What is painted there has a rule, if not for taps.
+  scene.set.area('crack', 650, 317, 100, 100);
+  finger([200, 300]);
+  expect(stirred(scene)).toEqual(['mother']);
+  play(1);
   scene.scene.addChild(new Node('block').with(Blocker));
   finger([0, 0]);
   expect(stirred(scene)).toEqual([]);

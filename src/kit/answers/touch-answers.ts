@@ -21,8 +21,8 @@ import { isSomebody, type Thing, thingAt } from './thing-at';
 
 /** Units that a finger may slip in a tap. */
 const TAP_REACH = 24;
-/** Units from a face within which a person minds what is dropped. */
-const MINDS_WITHIN = 320;
+/** Units from a face within which a person minds what is tapped or dropped. */
+const MINDS_WITHIN = 420;
 
 /**
  * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks,
@@ -52,39 +52,49 @@ export class TouchAnswers extends Component {
     else if (isTap || isVain) this.#answer({ x: startX, y: startY }, taker, isVain);
   };
 
-  #answer({ x, y }: Point, taker: Node | undefined, isVain: boolean): void {
-    const thing = thingAt(x, y);
-    if (thing?.set.isInside(this.node) && (isVain || wentPast(thing, taker))) this.#show(thing);
-    // Something to drag that lies in a strip, outside the scene.
-    else if (isVain && taker?.get(Drag)) this.#show({ node: taker, remark: taker.get(Remark) });
+  /** A tap, or a swipe that didn't count. */
+  #answer(point: Point, taker: Node | undefined, isVain: boolean): void {
+    const thing = thingAt(point.x, point.y);
+    if (thing?.set.isInside(this.node) && (isVain || wentPast(thing, taker))) {
+      const { node, person = node ? undefined : this.#nearest(point) } = thing;
+      if (person) this.#move(person, notice);
+      else if (node) this.#rock(node);
+      this.#speak(thing.remark);
+    } else if (isVain && taker?.get(Drag)) {
+      // Something to drag that lies in a strip, outside the scene.
+      this.#rock(taker);
+      this.#speak(taker.get(Remark));
+    } else if (isVain) {
+      // An area to be swiped, over something painted on the backdrop.
+      const person = this.#nearest(point);
+      if (person) this.#move(person, notice);
+    }
   }
 
-  #show({ node, person, remark }: Omit<Thing, 'set'>): void {
-    if (person) this.#move(person, notice);
-    else if (node) this.#rock(node);
-    this.#speak(remark);
+  /** Who stands there minds, or else who is next to it. */
+  #refuse(point: Point, dropped: Node): void {
+    const minds = (node: Node): node is Person => isSomebody(node) && !node.isInside(dropped);
+    const [below] = nodesAt(this.node, point.x, point.y, minds);
+    const person = (below as Person | undefined) ?? this.#nearest(point, minds);
+    if (person) this.#move(person, shakeHead);
+    else this.#sound();
+    this.#speak(dropped.get(Remark));
+  }
+
+  #nearest({ x, y }: Point, minds = isSomebody): Person | undefined {
+    const near = visibleNodes(this.node)
+      .filter(minds)
+      .map((person) => {
+        const [face] = facesOf(person);
+        const distance = face && Math.hypot(middleOf(face).x - x, middleOf(face).y - y);
+        return { person, distance: distance ?? MINDS_WITHIN };
+      })
+      .filter(({ distance }) => distance < MINDS_WITHIN);
+    return near.sort((one, other) => one.distance - other.distance)[0]?.person;
   }
 
   #speak(remark: Remark | undefined): void {
     if (remark && !this.isSpeaking()) this.say?.(remark.next());
-  }
-
-  /** Who stands there minds, or else who is next to it. */
-  #refuse({ x, y }: Point, dropped: Node): void {
-    const minds = (node: Node): node is Person => isSomebody(node) && !node.isInside(dropped);
-    const [below] = nodesAt(this.node, x, y, minds);
-    const distanceTo = (person: Person) => {
-      const [face] = facesOf(person);
-      return face ? Math.hypot(middleOf(face).x - x, middleOf(face).y - y) : MINDS_WITHIN;
-    };
-    const near = visibleNodes(this.node)
-      .filter(minds)
-      .filter((person) => distanceTo(person) < MINDS_WITHIN)
-      .sort((one, other) => distanceTo(one) - distanceTo(other));
-    const person = (below as Person | undefined) ?? near[0];
-    if (person) this.#move(person, shakeHead);
-    else this.#sound();
-    this.#speak(dropped.get(Remark));
   }
 
   #move(person: Person, movement: Movement): void {
@@ -102,6 +112,9 @@ export class TouchAnswers extends Component {
   }
 }
 
+/** Goes on a blocker that keeps rules from reacting, but not the scene from answering. */
+export class LetsAnswer extends Component {}
+
 /** Whether the touch went past the thing, to the map or the backdrop that it stands on. */
 const wentPast = ({ set }: Thing, taker: Node | undefined): boolean =>
-  !taker || set.isInside(taker) || taker === set.backdrop;
+  !taker || set.isInside(taker) || taker === set.backdrop || taker.get(LetsAnswer) !== undefined;

@@ -14,7 +14,7 @@ import { Person } from '../../people/person';
 import { group } from '../../ui/build';
 import { draggingHand } from '../../ui/hand';
 import type { Speaker } from '../../ui/speech-bubble';
-import { TouchAnswers } from '../answers/touch-answers';
+import { LetsAnswer, TouchAnswers } from '../answers/touch-answers';
 import { TouchEndScript } from './clue-point';
 import { type ClueIcon, clueStrip } from './clue-strip';
 import { type HeadIcon, headStrip } from './head-list';
@@ -177,7 +177,8 @@ export function clueAct(name: string, stage: Node, plan: ActPlan & Manner): Clue
 
 /** The same for a level, which has bubbles and a log panel of its own. */
 export function actSpokenBy(speech: Voice, name: string, stage: Node, plan: ActPlan): ClueAct {
-  const blocker = group('actBlock', { width: 1000, height: HEIGHT }).with(Blocker);
+  // Before the clues begin, a tap on a silhouette still rocks it.
+  const blocker = group('actBlock', { width: 1000, height: HEIGHT }).with(Blocker).with(LetsAnswer);
   const act = group(name, { active: false }).add(ClueAct, { plan, speech, blocker });
   const bubbles = speech.node ? [speech.node] : [];
   act.node.addChildren(stage, blocker, ...bubbles, act.headList.node, act.clueList.node);
