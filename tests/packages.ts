@@ -127,7 +127,10 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
 
 it('brings the player along from another device', { timeout: LIMIT_MILLISECONDS }, () =>
   visit({ platform: 'douyin', title: 'cloud copy' }, async (player) => {
-    server.copies.set('player of a code', 'day:7;firstStepIndex:3;money:4321;');
+    server.copies.set(
+      'player of a code',
+      'day:7;firstStepIndex:3;money:4321;isFinishTask567:false;',
+    );
     await player.see('4321', 20);
     expect(await player.save()).toMatchObject({ day: 7, userId: 'player of a code' });
   }),

@@ -210,7 +210,10 @@ it('keeps the cloud copy up to date from the second midnight on', async () => {
 function connectServer(): void {
   const answers: Record<string, object> = {
     getopenid: { msg: 'OK', openid: 'me' },
-    getdata: { flag: 0, data: JSON.stringify({ GameData: 'day:7;firstStepIndex:3;' }) },
+    getdata: {
+      flag: 0,
+      data: JSON.stringify({ GameData: 'day:7;firstStepIndex:3;isFinishTask567:false;' }),
+    },
   };
   const request = ({ url, success }: Answers<Reply> & Request) => {
     const data = JSON.stringify(answers[url.split('/').at(-1) as string]);

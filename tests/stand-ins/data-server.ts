@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 /** What the server does with the next requests. */
-export type Mood = 'well' | 'error' | 'no JSON' | 'silent';
+export type Mood = 'well' | 'error' | 'no JSON' | 'silent' | 'unknown flag';
 
 /**
  * A data server in memory, on this machine only. It accepts every login code, and derives the
@@ -37,6 +37,7 @@ export class DataServer {
   #answer(path: string, body: Record<string, string>): object {
     const { Code = '', GameUserID = '', GameData = '' } = body;
     const copy = this.copies.get(GameUserID);
+    if (this.mood === 'unknown flag') return { flag: 2 };
     switch (path) {
       case '/api/getopenid':
         return Code ? { msg: 'OK', openid: `player of ${Code}` } : { msg: 'no code' };

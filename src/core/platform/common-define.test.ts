@@ -12,6 +12,8 @@ import { connectPlatform } from './platform';
 import { settings } from './settings';
 
 const ID = 'player of a code';
+/** Of day 7. */
+const COPY = 'day:7;money:1234;firstStepIndex:3;isFinishTask567:false;';
 const server = new DataServer();
 let fake: FakePlatform;
 let consoles: { mock: { calls: unknown[][] } }[];
@@ -68,7 +70,7 @@ async function start(requests: number): Promise<boolean> {
 }
 
 it('brings a player back on a new device, and keeps his copy up to date', async () => {
-  server.copies.set(ID, 'day:7;money:1234;');
+  server.copies.set(ID, COPY);
   expect(await start(2)).toBe(true);
   expect([User.getUserId(), User.getDay(), User.getMoney()]).toEqual([ID, 7, 1234]);
   expect(await upload('day:8;')).toBe('taken');
@@ -83,28 +85,30 @@ it('lets a player begin who has no copy', async () => {
   expect(await upload('day:1;')).toBe('taken');
 });
 
-it.each<[Mood, string]>([
+it.each<[Mood, string, string?]>([
   ['error', '网络请求异常'],
   ['no JSON', '网络请求异常'],
   ['silent', '网络超时'],
-])('never replaces a copy that it could not read: %s', async (mood, why) => {
-  server.copies.set(ID, 'day:7;');
+  // Only the answer to a download says anything about a copy.
+  ['unknown flag', '网络请求异常', 'taken'],
+])('never replaces a copy that it could not read: %s', async (mood, why, whenUploading = why) => {
+  server.copies.set(ID, COPY);
   User.setUserId(ID);
   server.mood = mood;
   await start(1);
   expect(await download()).toBe(why);
   server.mood = 'well';
   expect(await upload('day:1;')).toBe('网络请求异常');
-  expect(server.copies.get(ID)).toBe('day:7;');
+  expect(server.copies.get(ID)).toBe(COPY);
 
   // The next start asks again.
   expect(await start(1)).toBe(true);
   server.mood = mood;
-  expect(await upload('day:8;')).toBe(why);
+  expect(await upload('day:8;')).toBe(whenUploading);
 });
 
 it('lets a reset stand that was made while the copy could not be read', async () => {
-  server.copies.set(ID, 'day:7;firstStepIndex:3;');
+  server.copies.set(ID, COPY);
   User.setUserId(ID);
   server.mood = 'error';
   await start(1);

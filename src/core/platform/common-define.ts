@@ -127,7 +127,10 @@ async function ask(what: string, body: object): Promise<object> {
 
 /** The cloud copy in an answer, or null when the server says that it has none. */
 function copyIn(answer: { flag?: unknown; data?: unknown }): string | null {
-  if (String(answer.flag) !== '0' || !answer.data) return null;
+  const flag = String(answer.flag);
+  // Any other flag may stand for a trouble of the server, which holds a copy all the same.
+  if (flag !== '0' && flag !== '1') throw new Error('The server did not say whether it has a copy');
+  if (flag === '1' || !answer.data) return null;
   const { GameData } = recordIn(answer.data) as { GameData?: unknown };
   if (typeof GameData !== 'string') throw new Error('The copy is unreadable');
   return GameData;

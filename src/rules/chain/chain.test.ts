@@ -14,7 +14,7 @@ import {
   UserManager,
 } from '..';
 import { TASK_OF_PLACE } from '../places';
-import { lastTaskOrdinal } from './chain';
+import { lastTaskOrdinal, storyPlace } from './chain';
 import { CHAIN } from './chain-table';
 
 beforeEach(() => {
@@ -91,8 +91,10 @@ it('opens each place when its locked tip has counted down, and sends the dealer 
 });
 
 it('can tell at every point which task began last, as a cloud copy needs it', () => {
-  play(undefined, () => expect(lastTaskOrdinal(), index()).toBe(User.getCurTaskIndex()));
-  expect(lastTaskOrdinal()).toBe(64);
+  play(undefined, () =>
+    expect(lastTaskOrdinal(storyPlace()), index()).toBe(User.getCurTaskIndex()),
+  );
+  expect(lastTaskOrdinal(storyPlace())).toBe(64);
 });
 
 it('starts the first task when the first conversation ends, and finishes none before', () => {

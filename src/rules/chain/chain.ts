@@ -5,7 +5,7 @@ import { setDaoyeList } from '../goods/dealer';
 import { openPlace } from '../places';
 import { unLockNewJuQing } from '../story/story-index';
 import { type TaskConfig, taskTable } from '../story/task-table';
-import { currentTask, finishCurMainTask, getTaskConfigById, startMainTask } from '../story/tasks';
+import { finishCurMainTask, getTaskConfigById, startMainTask } from '../story/tasks';
 import { type Actions, CHAIN } from './chain-table';
 
 const PERFORM: { [Kind in keyof Actions]: (value: Actions[Kind]) => void } = {
@@ -56,12 +56,27 @@ export function shellRateAt(ordinal: number): number {
   return Math.max(0, ...begun.map(({ shellRate = 0 }) => shellRate));
 }
 
-/** The ordinal of the task that began last, as far as the current task and story index tell. */
-export function lastTaskOrdinal(): number | undefined {
-  const task = currentTask();
-  if (task) return task.subtitle;
-  if (User.getIsFinishTask567()) return taskTable.length;
-  const position = Object.keys(CHAIN).indexOf(User.getCurJuQingUnLockIndex());
+/** What tells how far a story has come, in the save record as in its copies. */
+export interface StoryPlace {
+  /** The id of the task that is under way. */
+  task: number | undefined;
+  /** The story index that was unlocked last. */
+  index: string;
+  isOver: boolean;
+}
+
+export const storyPlace = (): StoryPlace => ({
+  task: User.getCurUnLockMainTaskInfo().Id,
+  index: User.getCurJuQingUnLockIndex(),
+  isOver: User.getIsFinishTask567(),
+});
+
+/** The ordinal of the task that began last, as far as that place tells. */
+export function lastTaskOrdinal({ task, index, isOver }: StoryPlace): number | undefined {
+  const current = getTaskConfigById(task);
+  if (current) return current.subtitle;
+  if (isOver) return taskTable.length;
+  const position = Object.keys(CHAIN).indexOf(index);
   if (position < 0) return undefined;
   const ahead = Object.values(CHAIN).slice(position);
   const next = getTaskConfigById(ahead.find(({ start }) => start)?.start);

@@ -6,6 +6,7 @@ import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
 import { MemoryStore, stage } from '../../engine';
 import { FengWeiManager, IndustryManager } from '../businesses';
+import { preparedCloudText } from '../saves/prepared-cloud-text';
 import { UserManager } from '../user-manager';
 import { CloudCopy } from './cloud-copy';
 
@@ -213,22 +214,38 @@ it('does nothing without a text', () => {
   expect(stage.frameEnds.size).toBe(0);
 });
 
+/** Every text ends like this, as long as it is whole. */
+const END = 'isFinishTask567:false;';
+const atTask = (id: number) => `curUnLockMainTaskInfo:${id}?1?9?false;`;
+
 it.each([
-  ['a new player', 0, 1, 'day:1;money:5', true, false],
-  ['a new player, without a copy', 0, 1, null, false, false],
-  ['a player who is less far', 1, 3, 'money:5;day:4;', true, true],
-  ['a player who is as far', 1, 4, 'money:5;day:4;', false, false],
+  ['a new player', 0, 501, 1, `day:1;money:5;${END}`, true, false],
+  ['a new player, without a copy', 0, 501, 1, null, false, false],
+  ['a player who is less far', 1, 501, 3, `money:5;day:4;${atTask(501)}${END}`, true, true],
+  ['a player who is as far', 1, 501, 4, `money:5;day:4;${atTask(501)}${END}`, false, false],
   [
     'a player, with a copy that idled in the first scene',
     1,
+    501,
     4,
-    'day:9;firstStepIndex:0;',
+    `day:9;firstStepIndex:0;${atTask(501)}${END}`,
     false,
     false,
   ],
-  ['a player, with a copy of unknown age', 1, 4, 'money:5;', false, false],
-])('weighs the copy against %s', (_, step, day, text, isApplied, isReplaced) => {
+  ['a player, with a copy of unknown age', 1, 501, 4, `money:5;${atTask(501)}${END}`, false, false],
+  [
+    'days of play, with a copy that idled',
+    9,
+    566,
+    63,
+    `day:205;${atTask(505)}${END}`,
+    false,
+    false,
+  ],
+  ['days of idling', 1, 505, 205, `money:5;day:63;${atTask(566)}${END}`, true, true],
+])('weighs the copy against %s', (_, step, task, day, text, isApplied, isReplaced) => {
   User.setFirstStepIndex(step);
+  User.setCurUnLockMainTaskInfo({ Id: task });
   User.setDay(day);
   User.setMoney(2);
   User.setUserId('me');
@@ -243,12 +260,37 @@ it.each([
   expect(CommonDefine.mayUpload()).toBe(false);
 });
 
+it('takes no copy that has lost its end, or that is none, and uploads nothing over it', () => {
+  const whole = preparedCloudText(566);
+  const cuts = Array.from({ length: 17 }, (_, i) => whole.slice(0, (whole.length * (i + 1)) / 18));
+  const atItems = [...whole.matchAll(/;./g)].map(({ index }) => whole.slice(0, index + 1));
+  const endless = `ChatRecordData:a&${'1,true|'.repeat(1_000_000)}#;${whole}`;
+  User.setUserId('me');
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  for (const text of [...cuts, ...atItems, endless]) {
+    expect([CloudCopy.receive(text), CommonDefine.mayUpload()], text.slice(-40)).toEqual([
+      false,
+      false,
+    ]);
+  }
+  warn.mockRestore();
+  expect([CloudCopy.receive(whole), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, 566]);
+});
+
+it('uploads over a damaged copy once the player is further than that', () => {
+  const cut = preparedCloudText(520).slice(0, -30);
+  User.setFirstStepIndex(9);
+  User.setCurUnLockMainTaskInfo({ Id: 521 });
+  User.setUserId('me');
+  expect([CloudCopy.receive(cut), CommonDefine.mayUpload()]).toEqual([false, true]);
+});
+
 it('leaves nothing of the played record beside a copy that wins', () => {
   User.setFirstStepIndex(1);
   User.setCurUnLockMainTaskInfo({ Id: 501, StartDay: 1, EndDay: 10001, IsFinish: false });
   User.setChatRecordData('chat', 'DH_1', true);
   User.setUserId('me');
-  expect(CloudCopy.receive('day:9;firstStepIndex:3;curJuQingUnLockIndex:WX_2;')).toBe(true);
+  expect(CloudCopy.receive(`day:9;firstStepIndex:3;curJuQingUnLockIndex:WX_2;${END}`)).toBe(true);
   expect([User.getCurUnLockMainTaskInfo(), User.getAllChatRecordData()]).toEqual([{}, {}]);
   expect([User.getCurJuQingUnLockIndex(), User.getUserId()]).toEqual(['WX_2', 'me']);
 });
@@ -259,7 +301,7 @@ it('gives up no player whom it has no place to keep', () => {
     throw new Error('full');
   });
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(CloudCopy.receive('day:9;money:5')).toBe(false);
+  expect(CloudCopy.receive(`day:9;money:5;${END}`)).toBe(false);
   expect(User.getMoney()).toBe(0);
   expect(CommonDefine.mayUpload()).toBe(false);
   warn.mockRestore();

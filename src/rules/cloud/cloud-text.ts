@@ -7,7 +7,7 @@ import { User } from '../../core/save/user';
 import { gameData, levelSlots } from '../../core/save/user-game-data';
 import { restoredStalls } from '../businesses/stall-table';
 import { loadServerData } from '../businesses/tavern-table';
-import { lastTaskOrdinal, shellRateAt } from '../chain/chain';
+import { lastTaskOrdinal, shellRateAt, storyPlace } from '../chain/chain';
 import { NewDataManage_nls, type ScrewProp } from '../screws';
 import {
   amount,
@@ -31,6 +31,9 @@ import {
 const GOODS = { goodId: count, goodNum: count };
 /** Slots of the street stall that can be unlocked. */
 const STALL_SLOTS = [4, 5, 6];
+
+/** Both lists, each entry once. */
+const joined = <T>(known: T[], more: T[]): T[] => [...new Set([...known, ...more])];
 
 const isWord = (text?: string): boolean => text === 'true' || text === 'false';
 
@@ -73,7 +76,7 @@ const ITEMS: Record<string, Item> = {
     },
   },
   canInterGameList: numbers(User.getCanInterGameList, (places) => {
-    for (const place of places) User.setCanInterGameList(place);
+    User.setCanInterGameListArray(joined(User.getCanInterGameList(), places));
   }),
   HeTong: {
     write: () => CONTRACTS.map((name) => User.getUserHeTong()[name]).join('?'),
@@ -87,7 +90,7 @@ const ITEMS: Record<string, Item> = {
   },
   NaiNaiStatus: number(User.getNaiNaiStatus, User.setNaiNaiStatus),
   nianHuoExistIdTab: numbers(User.getNianHuoExistIdTab, (goods) => {
-    for (const good of goods) User.setNianHuoExistIdTab(good);
+    gameData.nianHuoExistIdTab = joined(User.getNianHuoExistIdTab(), goods);
   }),
 
   // Screw puzzle: without its board, so that the level begins anew
@@ -172,10 +175,14 @@ const ITEMS: Record<string, Item> = {
     read(text) {
       for (const group of text.split('#')) {
         const [chat, steps = ''] = group.split('&');
+        if (!chat) continue;
+        const known = User.getAllChatRecordData()[chat] ?? [];
+        const reached = new Map(known.map((step) => [step.indexStr, step]));
         for (const step of steps.split('|')) {
           const [indexStr, isFinish = ''] = step.split(',');
-          if (chat && indexStr) User.setChatRecordData(chat, indexStr, word(isFinish));
+          if (indexStr) reached.set(indexStr, { indexStr, isFinish: word(isFinish) });
         }
+        if (reached.size > 0) User.getAllChatRecordData()[chat] = [...reached.values()];
       }
     },
   },
@@ -265,6 +272,14 @@ const ITEMS: Record<string, Item> = {
 
 const itemsByKey = new Map(Object.entries(ITEMS));
 
+/** Some ten times what the richest player's text has. */
+const MAX_LENGTH = 100_000;
+
+/** Whether a text can be a copy, and still has its end: without it, readers would lose what was there. */
+export function isWhole(text: string): boolean {
+  return text.length <= MAX_LENGTH && /(^|;)isFinishTask567:(true|false);$/.test(text);
+}
+
 /** Writes the player's cloud text. */
 export function sendDataToUrl(): string {
   let text = '';
@@ -284,7 +299,7 @@ export function readDataByUrl(text?: string | null): void {
     if (value !== undefined) itemsByKey.get(key)?.read(value);
   }
   // The text carries neither the ordinal by which places open nor the odds of the three cups.
-  const task = lastTaskOrdinal();
+  const task = lastTaskOrdinal(storyPlace());
   if (task !== undefined) {
     User.setCurTaskIndex(task);
     User.setSanXianGuiDongRateIndex(shellRateAt(task));
