@@ -139,18 +139,20 @@ describe('a tap', () => {
     expect(taps).toEqual(expected);
   });
 
-  it('is timed by the finger, however slow the frames are', () => {
-    open();
-    for (const [x, milliseconds] of [
-      [10, 180],
-      [20, 210],
-    ] as const) {
-      touches.start(1, x, 0, 5000);
-      for (let frames = 0; frames < 4; frames++) stage.step(0.1);
-      touches.end(1, x, 0, 5000 + milliseconds);
-    }
-    expect(taps).toEqual([{ x: 10, y: 0 }]);
-  });
+  it.each([
+    [180, 4, 1],
+    [210, 4, 0],
+    [210, 1, 1],
+  ])(
+    'is not lost to slow frames: %d ms of the finger, %d frames of 0.1 s',
+    (held, frames, count) => {
+      open();
+      touches.start(1, 0, 0, 5000);
+      for (let frame = 0; frame < frames; frame++) stage.step(0.1);
+      touches.end(1, 0, 0, 5000 + held);
+      expect(taps).toHaveLength(count);
+    },
+  );
 
   it('that raises a blocker leaves nothing to the other finger', () => {
     const fired = heard(kpd_Event.NormalTouchEndCheck);

@@ -1,6 +1,6 @@
 import { sightOf } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
-import { Blocker, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
+import { Blocker, clock, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
 import { Panning } from '../../ui/panning';
 
 const MAX_SCALE = 3;
@@ -54,7 +54,7 @@ export class MapView extends Panning implements MapOptions {
   /** Where a pinch began. It lasts until the last finger is lifted. */
   #pinch: { distance: number; scale: number } | undefined;
   /** When the latest finger came down. */
-  #touchedAt = 0;
+  #touchedAt = { finger: 0, game: 0 };
   /** The finger that drags or swipes a thing on the map, and for how long it has been at an edge. */
   #busy: Touch | undefined;
   #atEdge = 0;
@@ -120,7 +120,7 @@ export class MapView extends Panning implements MapOptions {
   #touched({ fingers, time }: Touch): void {
     if (!this.takesFingers) return;
     if (this.touchSound) Common5.playEffect(this.touchSound);
-    this.#touchedAt = time;
+    this.#touchedAt = { finger: time, game: clock.time * 1000 };
     if (fingers.length !== 2) return;
     // A pinch cancels the first finger's touch on a thing, or that might react meanwhile.
     fingers[0]?.capture(this.node);
@@ -140,6 +140,12 @@ export class MapView extends Panning implements MapOptions {
     this.node.x += deltaX;
     this.node.y += deltaY;
     this.keepInBounds();
+  }
+
+  /** On a slow device frames lag behind the finger, and its events behind the frames: the shorter time holds. */
+  #isShort({ time }: Touch): boolean {
+    const { finger, game } = this.#touchedAt;
+    return Math.min(time - finger, clock.time * 1000 - game) <= TAP_MILLISECONDS + TOLERANCE;
   }
 
   #reachOut({ target: thing, x, y, startX, startY }: Touch, seconds: number): void {
@@ -186,10 +192,10 @@ export class MapView extends Panning implements MapOptions {
   }
 
   #lifted(touch: Touch): void {
-    const { fingers, x, y, time } = touch;
+    const { fingers, x, y } = touch;
     this.#busy = undefined;
     if (fingers.length === 0) this.#pinch = undefined;
-    if (!this.takesFingers || time - this.#touchedAt > TAP_MILLISECONDS + TOLERANCE) return;
+    if (!this.takesFingers || !this.#isShort(touch)) return;
     // The tap of one finger may have raised a blocker while another was still down.
     if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
     if (this.onTap({ x, y }) !== false) touch.counted = true;
