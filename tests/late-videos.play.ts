@@ -3,6 +3,7 @@ import { stake as backCandidate, turnPage } from '../src/features/markets/curtai
 import { sendCars } from '../src/features/mini-games/car-race/car-race.steps';
 import { stake } from '../src/features/mini-games/cups/cups.steps';
 import { takeAward } from '../src/features/mini-games/shared/draw-game.steps';
+import { newProgress } from '../src/rules/screws/puzzle';
 import { expect, type Player, playThrough } from './player';
 
 // A video can appear when the game has stopped waiting for it and the player has gone on. Once he has
@@ -94,6 +95,22 @@ playThrough(
     await player.tap('清路');
     await player.wait(0.1);
     expect([await player.sees(GAVE_UP), await player.isSeen('btn_ad')]).toEqual([false, false]);
+  },
+);
+
+playThrough(
+  'a sorting of the screws is free the next time',
+  {
+    task: 520,
+    scene: 'Game_dls',
+    save: { saveGameProgressData_nls: { ...newProgress(), curGuanQiaNum: 3, freePaixu: 1 } },
+    videos: 'late',
+  },
+  async (player) => {
+    await askInVain(player, '重排');
+    await player.tap('exitRoom');
+    await player.wait(4);
+    expect(await player.save()).toMatchObject({ saveGameProgressData_nls: { freePaixu: 0 } });
   },
 );
 

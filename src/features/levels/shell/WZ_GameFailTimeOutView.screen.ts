@@ -27,7 +27,8 @@ export class GameFailUITimeOut extends Component {
   btnVideo(): void {
     offerLevelVideo(this.#shell.play.record, '我要加时', {
       whenOver: (outcome) => outcome !== 'failed' && this.node.destroy(),
-      reward: () => EventMgr.emitEvent_custom(kpd_Event.game_continue),
+      // After a late video another level may be running, with a time of its own.
+      reward: () => this.#shell.destroyed || EventMgr.emitEvent_custom(kpd_Event.game_continue),
     });
   }
 

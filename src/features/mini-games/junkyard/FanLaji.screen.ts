@@ -1,6 +1,6 @@
 import { screen } from '../../../core/screens/screen';
 import type { Node, Script } from '../../../engine';
-import { ProbabilityManager } from '../../../rules';
+import { type DrawEntry, ProbabilityManager } from '../../../rules';
 import { goHome } from '../../places';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
 import { bestOf, isLucky } from '../shared/haul';
@@ -35,6 +35,11 @@ export class LaJiZhan extends DrawGame {
   goHomeClick(): void {
     this.node.destroy();
     goHome();
+  }
+
+  protected override drawFromAfar(): DrawEntry[] {
+    ProbabilityManager.gameClickLajiTimeAdd(true);
+    return super.drawFromAfar();
   }
 
   *#rummage(count: number, isVideo: boolean): Script {

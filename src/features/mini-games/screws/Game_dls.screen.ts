@@ -50,7 +50,7 @@ export class DLSGame extends Component {
   }
 
   shouzhiClick(): void {
-    this.#use('freeJInshouzhi', '神指', () => this.destroyed || this.board.liftCover());
+    this.#use('freeJInshouzhi', '神指', () => this.board.liftCover());
   }
 
   paixuClick(): void {
@@ -65,7 +65,8 @@ export class DLSGame extends Component {
       this.changeBtn();
       effect();
     } else {
-      schoolVideo(name, effect);
+      // After a late video there may be no board to use it on: then the next use is free.
+      schoolVideo(name, () => (this.destroyed ? Screws.setUses(prop, 0) : effect()));
     }
   }
 

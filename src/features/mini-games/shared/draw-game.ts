@@ -50,7 +50,7 @@ export abstract class DrawGame extends GameBase {
   protected goForVideo(names: VideoNames, script: Script): void {
     if (this.isAction) return;
     this.video(names, () => {
-      if (this.destroyed) this.award(this.draw(FIVE, true));
+      if (this.destroyed) this.award(this.drawFromAfar());
       else if (this.isAction) this.#next.push(script);
       else this.go(script);
     });
@@ -82,6 +82,11 @@ export abstract class DrawGame extends GameBase {
   protected draw(count: number, isVideo: boolean, tool?: string): DrawEntry[] {
     const { key } = this.place;
     return this.#hold(InterfaceManager.getMangheGoodsListByType(key, count, isVideo, tool));
+  }
+
+  /** What a late video brings to a player who has left. */
+  protected drawFromAfar(): DrawEntry[] {
+    return this.draw(FIVE, true);
   }
 
   /** For a draw that comes to nothing. */

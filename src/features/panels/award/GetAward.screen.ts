@@ -117,7 +117,6 @@ export class GetAward extends Component {
     }
     book(this.goodIds, times, button);
     this.goodIds = [];
-    PrefabManage.showTextTips('物品已放入背包');
     this.onCloseAward();
   }
 
@@ -137,6 +136,7 @@ function book(goods: readonly Award[], times: number, from?: Node): void {
     if (goodId === GOLD) UserManager.addMoney(goodNum * times, from);
     else BagManager.addBagList({ goodId, goodNum: goodNum * times });
   }
+  PrefabManage.showTextTips('物品已放入背包');
 }
 
 const COUNT = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
