@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { normalizePath, type Plugin, type Rolldown } from 'vite';
 import type { PageFormat } from '../draw/atlas.ts';
+import { detailsOf } from '../draw/details.ts';
 import { DRAFT_PATH, draftOf, draftPage } from '../draw/draft.ts';
 import { drawSet, folderOf } from '../draw/draw-set.ts';
 import { DrawingRunner, type DrawingSet } from '../draw/drawing-runner.ts';
@@ -118,10 +119,10 @@ function moduleOf(file: string, { drawings, options }: DrawingSet, atlas: AtlasC
   const pages = atlas.pages.map(
     ({ address, width, height }) => `{ address: ${address}, width: ${width}, height: ${height} }`,
   );
-  const pictures = Object.entries(drawings).map(([name, { width, height, slice }]) => [
-    name,
-    { width, height, slice, tiles: atlas.tiles[name] },
-  ]);
+  const pictures = Object.entries(drawings).map(([name, drawing]) => {
+    const { width, height, slice } = drawing;
+    return [name, { width, height, slice, details: detailsOf(drawing), tiles: atlas.tiles[name] }];
+  });
   return `
     export default /* @__PURE__ */ drawnSet(
       ${JSON.stringify(setName(file))},

@@ -1,4 +1,13 @@
-import { type Box, type Node, nodesAt, Skeleton, Sprite, stage, TextBox } from '../../engine';
+import {
+  type Box,
+  contains,
+  type Node,
+  nodesAt,
+  Skeleton,
+  Sprite,
+  stage,
+  TextBox,
+} from '../../engine';
 import { Person } from '../../people/person';
 import { SceneSet } from '../../props/set';
 import { Remark } from './remark';
@@ -25,7 +34,8 @@ export function thingAt(x: number, y: number): Thing | undefined {
     const set = line.find((up) => up instanceof SceneSet);
     // Something lies over the scene: a bubble, a title, a popup.
     if (!set) return undefined;
-    if (node === set.backdrop) return hasArea(set, x, y) ? { set } : undefined;
+    if (node === set.backdrop)
+      return isPainted(node, x, y) || hasArea(set, x, y) ? { set } : undefined;
     const parts = line.slice(0, line.indexOf(set));
     const thing = wholeOf(parts, set.worldBox());
     const remark = parts.find((up) => up.get(Remark))?.get(Remark);
@@ -50,6 +60,14 @@ const canBeMeant = ({ components }: Node): boolean =>
 
 const opacityOf = ({ opacity, parent }: Node): number =>
   parent ? (opacity * opacityOf(parent)) / 255 : opacity;
+
+/** Whether a thing is painted on the backdrop there: a lamp, but not a wall. */
+function isPainted(backdrop: Node, x: number, y: number): boolean {
+  const point = backdrop.fromWorld(x, y);
+  const [left, top] = [point.x + backdrop.width / 2, backdrop.height / 2 - point.y];
+  const details = backdrop.get(Sprite)?.picture?.details ?? [];
+  return details.some(([x, y, width, height]) => contains({ x, y, width, height }, left, top));
+}
 
 /** An invisible area is where the scene has something in mind, so what is painted there is no backdrop. */
 function hasArea(set: SceneSet, x: number, y: number): boolean {
