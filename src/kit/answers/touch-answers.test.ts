@@ -13,12 +13,12 @@ import { remark } from './remark';
 import { TouchAnswers } from './touch-answers';
 
 let said: string[];
-let isSpeaking: boolean;
+let spoken: Node | undefined;
 
 beforeEach(() => {
   stage.clear();
   said = [];
-  isSpeaking = false;
+  spoken = undefined;
 });
 
 /** A lamp at the left, a man in the middle, his mother at the right, and a key that fits the lock. */
@@ -35,7 +35,7 @@ function room() {
   const scene = new Node('scene').addChildren(set);
   scene.add(TouchAnswers, {
     say: ({ str }) => said.push(str),
-    isSpeaking: () => isSpeaking,
+    spokenLine: () => spoken,
   });
   stage.root.addChild(scene);
   play(0.1);
@@ -85,8 +85,11 @@ it('is silent where a rule answers, on the backdrop, and while touches are kept 
   expect(stirred(scene)).toEqual(['mother']);
   play(1);
   scene.scene.addChild(new Node('block').with(Blocker));
+  spoken = scene.scene.addChild(new Node('bubble').set({ width: 100, height: 40 }));
   finger([0, 0]);
   expect(stirred(scene)).toEqual([]);
+  // Who speaks doesn't want to be disturbed.
+  expect(spoken.angle).not.toBe(0);
   scene.scene.child('block').destroy();
   scene.lamp.add(ANodeClickScript);
   play(0.1);
@@ -109,14 +112,14 @@ it('on a map a pan and a find get no answer', () => {
 });
 
 it('has a remark said at each tap, but never into a line', () => {
-  const { lamp, set } = room();
+  const { lamp, set, scene } = room();
   const words = (str: string) => ({ str, qiPaoPos: 0 });
   remark(lamp, words('亮着呢'), words('别碰'));
   remark(set.area('carpet', 0, 0, 900, 300), words('地毯'));
   finger([-400, 0]);
   finger([-400, 0]);
   finger([0, 500]);
-  isSpeaking = true;
+  spoken = scene.addChild(new Node('bubble').set({ width: 100, height: 40 }));
   finger([-400, 0]);
   expect(said).toEqual(['亮着呢', '别碰', '地毯']);
 });

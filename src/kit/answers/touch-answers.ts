@@ -1,6 +1,7 @@
 import { facesOf, visibleNodes } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
 import {
+  Blocker,
   Component,
   middleOf,
   type Node,
@@ -27,13 +28,14 @@ const MINDS_WITHIN = 420;
 /**
  * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks,
  * somebody who is tapped looks up, and whoever stands where a thing was dropped in vain shakes his head.
- * Nothing that rules know of changes, and the backdrop stays silent.
+ * While touches are kept off for a line, that line rocks. Nothing that rules know of changes, and the
+ * backdrop stays silent.
  */
 export class TouchAnswers extends Component {
   /** Speaks a remark. */
   say: ((line: DialogueLine) => unknown) | undefined;
-  /** A remark must not cut off a line. */
-  isSpeaking: () => boolean = () => false;
+  /** The bubble or panel with the line that is being spoken. No remark cuts it off. */
+  spokenLine: () => Node | undefined = () => undefined;
 
   override onEnable(): void {
     stage.touches.witnesses.add(this.#witness);
@@ -48,7 +50,10 @@ export class TouchAnswers extends Component {
     if (counted || taker?.shown === false) return;
     const isTap = Math.hypot(x - startX, y - startY) <= TAP_REACH;
     const isVain = counted === false && taker?.isInside(this.node) === true;
+    const line = this.spokenLine();
     if (isVain && !isTap && taker.get(Drag)) this.#refuse(touch, taker);
+    // Whoever is speaking has the floor.
+    else if (isTap && line && taker?.get(Blocker) && taker.isInside(this.node)) this.#rock(line);
     else if (isTap || isVain) this.#answer({ x: startX, y: startY }, taker, isVain);
   };
 
@@ -94,7 +99,7 @@ export class TouchAnswers extends Component {
   }
 
   #speak(remark: Remark | undefined): void {
-    if (remark && !this.isSpeaking()) this.say?.(remark.next());
+    if (remark && !this.spokenLine()) this.say?.(remark.next());
   }
 
   #move(person: Person, movement: Movement): void {

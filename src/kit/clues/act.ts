@@ -170,8 +170,8 @@ function cast(figures: Node[], index: number): Node {
 export function clueAct(name: string, stage: Node, plan: ActPlan & Manner): ClueAct {
   const speech = new Speech(plan.speakers ?? [], plan);
   const act = actSpokenBy(speech, name, stage, plan);
-  const isSpeaking = () => speech.isOpen;
-  act.node.add(TouchAnswers, { say: (line) => act.say(line), isSpeaking });
+  const spokenLine = () => speech.spokenLine;
+  act.node.add(TouchAnswers, { say: (line) => act.say(line), spokenLine });
   return act;
 }
 

@@ -52,8 +52,10 @@ export class Speech {
     for (const bubble of this.#bubbles) bubble.isTyped = manner.isTyped ?? true;
   }
 
-  get isOpen(): boolean {
-    return this.#bubbles.some(({ node }) => node.active) || !!this.manner.log?.duihuaNode.active;
+  /** The bubble or panel that is open. */
+  get spokenLine(): Node | undefined {
+    const panel = this.manner.log?.duihuaNode;
+    return [...this.#bubbles.map(({ node }) => node), panel].find((node) => node?.active);
   }
 
   /** The voice cuts off the one before. A script can wait until the line is gone. */

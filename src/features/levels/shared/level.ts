@@ -102,7 +102,7 @@ export abstract class Level extends WordGameBaseComptent {
     }
     this.#answers = this.node.add(TouchAnswers, {
       say: (line) => this.say(line),
-      isSpeaking: () => this.#bubbles.areOpen || this.log.duihuaNode.active,
+      spokenLine: () => [...this.#bubbles.all, this.log.duihuaNode].find(({ active }) => active),
     });
     EventMgr.onEvent_custom(kpd_Event.WordGameRevive, this.#revived, this);
     EventMgr.onEvent_custom(kpd_Event.game_continue, this.#playMusic, this);

@@ -21,8 +21,8 @@ export class Bubbles {
     return bubble.say(str, seconds);
   }
 
-  get areOpen(): boolean {
-    return [...this.#bubbles.values()].some(({ node }) => node.active);
+  get all(): Node[] {
+    return [...this.#bubbles.values()].map(({ node }) => node);
   }
 
   hide(): void {
