@@ -37,15 +37,16 @@ function open() {
   const gpu = { texture: { bindSource() {} }, context: { webGLVersion: 2 } } as unknown as Gpu;
   /** What screens beneath another one show. */
   const covered = new Set<Picture>();
+  pictures.keepCovered = () => {
+    for (const picture of covered) pictures.keep(picture);
+  };
   /** Draws a frame and lets the decoder finish; returns where the pictures lay. */
   const frame = async (time: number, ...shown: Picture[]) => {
     const { isWaiting } = pictures;
     pictures.beginFrame(time);
     pictures.textures.upload(gpu, isWaiting);
     const places = shown.map((picture) => pictures.show(pictures.patchesOf(picture)[0] as Patch));
-    pictures.free(() => {
-      for (const picture of covered) pictures.keep(picture);
-    });
+    pictures.free();
     await new Promise((resume) => setImmediate(resume));
     return places;
   };
@@ -99,9 +100,9 @@ it('loads only the shown page of a set on demand, and no frame waits for it', as
 });
 
 it('puts many small sets side by side on one texture, and uses freed places again', async () => {
-  const { pictures, complete } = open();
+  const { pictures, frame, complete } = open();
   const [stays] = setOf([SMALL]);
-  for (let time = 0; time < 60; time += 10) {
+  for (let time = 0; time < 120; time += 20) {
     const props = Array.from({ length: 40 }, (_, i) => setOf([[90 + i * 7, 330 - i * 5]])[0]);
     const places = await complete(time, stays, ...props);
     const overlapping = places.filter((a) =>
@@ -115,6 +116,9 @@ it('puts many small sets side by side on one texture, and uses freed places agai
       ),
     );
     expect([pictures.textures.all.size, overlapping]).toEqual([1, []]);
+    // As long as their places aren't wanted, they stay.
+    await frame(time + 6, stays);
+    expect(await frame(time + 7, ...props)).toEqual(places.slice(1));
   }
 });
 

@@ -26,6 +26,8 @@ interface Page extends AtlasPage {
   shownIn: number;
   /** When it or its family was last shown or fetched, in seconds. */
   neededAt: number;
+  /** Prepared for a screen that is about to open. */
+  isAwaited: boolean;
   /** After a failure, the time in seconds before which it isn't tried again. */
   retryAt: number;
 }
@@ -43,6 +45,8 @@ export class Pictures {
   readonly textures = new Textures();
   /** Whether this frame lacks a picture that is about to come. Those on demand may take long. */
   isWaiting = false;
+  /** Called before anything is freed: it keeps what covered screens show. */
+  keepCovered = () => {};
   readonly #atlases = new WeakMap<Atlas, Page[]>();
   readonly #patches = new WeakMap<Picture, Patch[]>();
   /** The pages that take memory. */
@@ -50,7 +54,12 @@ export class Pictures {
   #time = 0;
   #frame = 0;
 
-  constructor(private readonly host: Host) {}
+  constructor(private readonly host: Host) {
+    this.textures.makeRoom = () => {
+      this.keepCovered();
+      for (const page of this.#held) if (this.#isOld(page)) this.#release(page);
+    };
+  }
 
   /** Downloads the files of an atlas. */
   async fetch(atlas: Atlas): Promise<void> {
@@ -61,6 +70,7 @@ export class Pictures {
   async prepare(atlas: Atlas): Promise<void> {
     const loading = this.#pagesOf(atlas).map((page) => {
       page.neededAt = this.#time;
+      page.isAwaited = true;
       return this.#held.has(page) ? page.loading : this.#load(page);
     });
     await Promise.all(loading);
@@ -80,8 +90,7 @@ export class Pictures {
   }
 
   beginFrame(time: number): void {
-    // Pages that arrived before the first frame have not been waiting since time 0.
-    if (this.#frame++ === 0) for (const page of this.#held) page.neededAt = time;
+    this.#frame++;
     this.#time = time;
     this.isWaiting = false;
   }
@@ -106,10 +115,10 @@ export class Pictures {
     }
   }
 
-  /** Frees what isn't needed. Before anything goes, `keepCovered` marks what covered screens show. */
-  free(keepCovered: () => void): void {
+  /** Frees what isn't needed. */
+  free(): void {
     if (this.#spare().length === 0) return;
-    keepCovered();
+    this.keepCovered();
     for (const page of this.#spare()) {
       if (this.#isOld(page) || this.#isCrowded) this.#release(page);
     }
@@ -132,11 +141,18 @@ export class Pictures {
     this.textures.restart();
   }
 
-  /** The pages that may be freed, the oldest first. */
+  /**
+   * The pages that may be freed, the oldest first. Those on a texture that others need take nothing
+   * as long as their place isn't wanted.
+   */
   #spare(): Page[] {
     const isCrowded = this.#isCrowded;
-    return [...this.#held]
-      .filter((page) => page.shownIn !== this.#frame && (isCrowded || this.#isOld(page)))
+    const pages = [...this.#held];
+    const isShown = ({ shownIn }: Page) => shownIn === this.#frame;
+    const needed = new Set(pages.filter(isShown).map(({ placement }) => placement?.texture));
+    return pages
+      .filter((page) => !isShown(page) && ((isCrowded && !page.isAwaited) || this.#isOld(page)))
+      .filter(({ placement }) => !placement || !needed.has(placement.texture))
       .sort((one, other) => one.neededAt - other.neededAt);
   }
 
@@ -146,7 +162,10 @@ export class Pictures {
 
   #need(page: Page): void {
     page.shownIn = this.#frame;
-    for (const other of page.family) other.neededAt = this.#time;
+    for (const other of page.family) {
+      other.neededAt = this.#time;
+      other.isAwaited = false;
+    }
   }
 
   #release(page: Page): void {
@@ -178,6 +197,7 @@ export class Pictures {
         new Promise((resolve) => {
           this.textures.place(image, isSmooth, (placement) => {
             page.placement = placement;
+            page.neededAt = this.#time;
             page.loading = undefined;
             resolve();
           });
@@ -195,7 +215,7 @@ export class Pictures {
     let pages = this.#atlases.get(atlas);
     if (!pages) {
       const { onDemand = false } = atlas;
-      const idle = { family: [], onDemand, shownIn: -1, neededAt: 0, retryAt: 0 };
+      const idle = { family: [], onDemand, shownIn: -1, neededAt: 0, isAwaited: false, retryAt: 0 };
       pages = atlas.pages.map((page): Page => ({ ...page, ...idle }));
       for (const page of pages) page.family = onDemand ? [page] : pages;
       this.#atlases.set(atlas, pages);

@@ -50,6 +50,7 @@ export class Renderer {
     private readonly glyphs: Glyphs,
   ) {
     this.#painter = new Painter(this.#quads, pictures, glyphs);
+    pictures.keepCovered = glyphs.keepCovered = () => this.#painter.keepCovered();
     gpu.runners.contextChange.add({ contextChange: () => this.#startAnew() });
     this.#fit();
   }
@@ -73,9 +74,8 @@ export class Renderer {
     this.#quads.begin(width, height);
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
-    const keepCovered = () => this.#painter.keepCovered();
-    pictures.free(keepCovered);
-    glyphs.free(keepCovered);
+    pictures.free();
+    glyphs.free();
     this.#isWaiting = pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS;
     if (this.#isWaiting) {
       this.#stale = true;

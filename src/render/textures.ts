@@ -32,6 +32,8 @@ interface Arrival {
 /** The textures of pictures: large images get one of their own, small ones share. */
 export class Textures {
   readonly all = new Set<PlotTexture>();
+  /** Called when the shared textures are full: it frees what nobody needs. */
+  makeRoom = () => {};
   readonly #arrivals: Arrival[] = [];
 
   /** The image belongs to the textures from now on, and comes with the next uploads. */
@@ -96,17 +98,31 @@ export class Textures {
     return bytes;
   }
 
-  #reserve({ width, height }: ImageFile, smooth: boolean): Placement {
-    const isSmall = width * height < SMALL_PAGE_PIXELS;
-    for (const texture of isSmall ? this.all : []) {
+  #reserve(image: ImageFile, smooth: boolean): Placement {
+    const { width, height } = image;
+    if (width * height >= SMALL_PAGE_PIXELS) return this.#open(width, height, smooth, image);
+    let placement = this.#beside(image);
+    if (!placement) {
+      this.makeRoom();
+      placement = this.#beside(image);
+    }
+    return placement ?? this.#open(SHARED_SIDE, SHARED_SIDE, smooth, image);
+  }
+
+  /** A place on a texture that small images share already. */
+  #beside({ width, height }: ImageFile): Placement | undefined {
+    for (const texture of this.all) {
       const plot = texture.width === SHARED_SIDE && texture.reserve(width, height);
       if (plot) return placementOf(texture, plot);
     }
-    const texture = isSmall
-      ? new PlotTexture(SHARED_SIDE, SHARED_SIDE, smooth)
-      : new PlotTexture(width, height, smooth);
+    return undefined;
+  }
+
+  /** A place on a new texture. */
+  #open(width: number, height: number, smooth: boolean, image: ImageFile): Placement {
+    const texture = new PlotTexture(width, height, smooth);
     this.all.add(texture);
-    return placementOf(texture, texture.reserve(width, height) as Plot);
+    return placementOf(texture, texture.reserve(image.width, image.height) as Plot);
   }
 }
 

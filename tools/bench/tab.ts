@@ -52,6 +52,8 @@ export class Tab {
     const origins = [{ origin: new URL(address).origin, localStorage }];
     const context = await browser.newContext({
       viewport: PHONE,
+      // Cheap phones have two pixels for a point.
+      deviceScaleFactor: 2,
       storageState: { cookies: [], origins },
     });
     try {

@@ -12,6 +12,8 @@ interface Shelf {
   height: number;
   /** The width in use, in pixels. */
   used: number;
+  /** Whether it has letters that the GPU doesn't have yet. */
+  isFresh: boolean;
 }
 
 /** A texture of glyphs, backed by a canvas that they are drawn on. */
@@ -19,8 +21,6 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
   override uploadMethodId = 'glyphs';
   /** When one of the letters was last shown, in seconds. */
   shownAt = 0;
-  /** The rows that changed since the last upload. */
-  #fresh = { from: PAGE_PIXELS, to: 0 };
   readonly #shelves: Shelf[] = [];
 
   /** `strip` is a scratch canvas of `STRIP_ROWS` rows that all pages share. */
@@ -40,38 +40,42 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
     if (!shelf) {
       const y = this.#bottom;
       if (y + height > PAGE_PIXELS || width > PAGE_PIXELS) return undefined;
-      shelf = { y, height, used: 0 };
+      shelf = { y, height, used: 0, isFresh: true };
       this.#shelves.push(shelf);
     }
     const { y, used: x } = shelf;
     shelf.used += width;
-    const { from, to } = this.#fresh;
-    this.#fresh = { from: Math.min(from, y), to: Math.max(to, y + height) };
+    shelf.isFresh = true;
     return { x, y };
   }
 
   /** Whether there are letters that the GPU doesn't have yet. */
   get isFresh(): boolean {
-    return this.#fresh.to > 0;
+    return this.#shelves.some(({ isFresh }) => isFresh);
   }
 
-  /** Uploads only the rows that changed, since a typing text adds a glyph every few frames. */
+  /** Uploads only the shelves that changed, since a typing text adds a glyph every few frames. */
   upload(texture: GlTexture, gl: WebGL2RenderingContext): void {
     const { target, internalFormat, format, type } = texture;
     const { pen, strip } = this;
     const isNew = texture.width !== PAGE_PIXELS;
     if (isNew)
       gl.texImage2D(target, 0, internalFormat, PAGE_PIXELS, PAGE_PIXELS, 0, format, type, null);
-    const { from, to } = isNew ? { from: 0, to: this.#bottom } : this.#fresh;
-    for (let row = from; row < to; row += STRIP_ROWS) {
-      const top = Math.min(row, PAGE_PIXELS - STRIP_ROWS);
-      strip.clearRect(0, 0, PAGE_PIXELS, STRIP_ROWS);
-      strip.drawImage(pen.canvas, 0, -top);
-      gl.texSubImage2D(target, 0, 0, top, format, type, strip.canvas);
+    /** The first row beneath the latest strip. */
+    let next = 0;
+    for (const shelf of this.#shelves) {
+      if (!shelf.isFresh && !isNew) continue;
+      shelf.isFresh = false;
+      for (let row = Math.max(shelf.y, next); row < shelf.y + shelf.height; row = next) {
+        const top = Math.min(row, PAGE_PIXELS - STRIP_ROWS);
+        strip.clearRect(0, 0, PAGE_PIXELS, STRIP_ROWS);
+        strip.drawImage(pen.canvas, 0, -top);
+        gl.texSubImage2D(target, 0, 0, top, format, type, strip.canvas);
+        next = top + STRIP_ROWS;
+      }
     }
     texture.width = PAGE_PIXELS;
     texture.height = PAGE_PIXELS;
-    this.#fresh = { from: PAGE_PIXELS, to: 0 };
   }
 
   get #bottom(): number {

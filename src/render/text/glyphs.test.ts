@@ -40,18 +40,19 @@ describe('letters', () => {
     const dropped = (letters: Glyph[]) => letters.some(({ page }) => page.destroyed);
     glyphs.beginFrame(1);
     const covered = write(250);
-    const keepCovered = () => {
+    glyphs.keepCovered = () => {
       for (const { page } of covered) glyphs.show(page);
     };
     glyphs.beginFrame(2);
     const closed = write(250, 0x5a00);
-    glyphs.free(keepCovered);
+    glyphs.free();
     glyphs.beginFrame(3);
     const shown = write(250, 0x6800);
-    glyphs.free(keepCovered);
+    glyphs.free();
     expect([covered, closed, shown].map(dropped)).toEqual([false, true, false]);
+    glyphs.keepCovered = () => {};
     glyphs.beginFrame(30);
-    glyphs.free(() => {});
+    glyphs.free();
     expect(glyphs.pages).toEqual([]);
   });
 });

@@ -54,6 +54,8 @@ export interface Face {
  */
 export class Glyphs {
   readonly pages: GlyphPage[] = [];
+  /** Called before anything is dropped: it marks what covered screens show. */
+  keepCovered = () => {};
   readonly #faces = new Map<string, Face>();
   readonly #widths = new Map<string, number>();
   /** A scratch canvas for measuring glyphs and uploading them. */
@@ -124,10 +126,10 @@ export class Glyphs {
     return fresh.length > 0;
   }
 
-  /** Drops what isn't needed. Before anything goes, `keepCovered` marks what covered screens show. */
-  free(keepCovered: () => void): void {
+  /** Drops what isn't needed. */
+  free(): void {
     if (this.#spare().length === 0) return;
-    keepCovered();
+    this.keepCovered();
     for (const page of this.#spare()) {
       if (this.#isOld(page) || this.pages.length > MAX_PAGES) this.#drop(page);
     }
