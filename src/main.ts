@@ -40,5 +40,6 @@ if (asked.scene === 'gallery') {
 function start(store: LocalStore): void {
   const onHide = (callback: () => void) => host.onHide(callback);
   // The mark shows in the browser's timeline how long the player waited.
-  startGame({ store, cover: host.cover, onHide }, options, () => performance.mark('open'));
+  const { cover, reload } = host;
+  startGame({ store, cover, reload, onHide }, options, () => performance.mark('open'));
 }
