@@ -52,12 +52,12 @@ it('reports a failure, and tries again when asked again', async () => {
   await play();
   online = true;
   drawnSet('a', { pages: [{ address: 'a.png', width: 1, height: 1 }] }, {});
-  bundles.fetchPictures = async () => {
+  bundles.preparePictures = async () => {
     throw new Error('no pictures');
   };
   bundles.load('a', answer);
   await play();
-  bundles.fetchPictures = async () => {};
+  bundles.preparePictures = async () => {};
   bundles.load('a', answer);
   await play();
   expect(story).toEqual([

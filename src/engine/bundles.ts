@@ -72,7 +72,10 @@ export class Bundles {
       });
     const bundle = bundleOf(name);
     const pieces = new Set(this.#sources.has(name) ? [bundle, name] : [bundle]);
-    const loading = Promise.all([...pieces].map((piece) => this.#prepare(piece))).then(
+    const loading = Promise.all(
+      // Its pictures may have been freed since the piece was loaded.
+      [...pieces].map((piece) => this.#bring(piece, (atlas) => this.preparePictures(atlas))),
+    ).then(
       () => reply(undefined, this.get(bundle)),
       (error) => reply(error ?? new Error(`Bundle "${name}" did not load`)),
     );
@@ -81,7 +84,7 @@ export class Bundles {
 
   /** Downloads a bundle or a part, so that it loads quickly later. A failure shows only then. */
   preload(name: string): void {
-    this.#follow(this.#fetch(name).catch(() => {}));
+    this.#follow(this.#bring(name, (atlas) => this.fetchPictures(atlas)).catch(() => {}));
   }
 
   /** Resolves when every load under way has finished; the answers follow on the next frame. */
@@ -102,10 +105,14 @@ export class Bundles {
     loading.then(() => this.#underWay.delete(loading));
   }
 
-  /** The pictures may have been freed since the piece was loaded. */
-  async #prepare(name: string): Promise<void> {
+  /** Fetches the code of a piece, and deals with the pictures that came with it. */
+  async #bring(name: string, deal: (atlas: Atlas) => Promise<void>): Promise<void> {
     await this.#fetch(name);
-    await Promise.all((this.#atlases.get(name) ?? []).map((atlas) => this.preparePictures(atlas)));
+    const dealing = (this.#atlases.get(name) ?? []).map(async (atlas) => {
+      await deal(atlas);
+      unfetchedAtlases.delete(atlas);
+    });
+    await Promise.all(dealing);
   }
 
   #fetch(name: string): Promise<void> {
@@ -121,14 +128,7 @@ export class Bundles {
     if (!this.has(name)) throw new Error(`There is no bundle "${name}"`);
     const source = this.#sources.get(name);
     const module = source ? await this.fetchCode(source) : {};
-    const atlases = [...unfetchedAtlases];
-    this.#atlases.set(name, atlases);
-    await Promise.all(
-      atlases.map(async (atlas) => {
-        await this.fetchPictures(atlas);
-        unfetchedAtlases.delete(atlas);
-      }),
-    );
+    this.#atlases.set(name, [...unfetchedAtlases]);
     const bundle = bundleOf(name);
     const content = 'default' in module ? module.default : module;
     this.#loaded.set(bundle, joined(this.get(bundle) ?? {}, content));

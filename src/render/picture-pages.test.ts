@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { drawnSet, type Picture } from '../engine';
+import { drawnSet, now, type Picture, setNow } from '../engine';
 import type { Host } from '../hosts/host';
 import type { Gpu } from './gpu';
 import { type Patch, Pictures } from './picture-pages';
@@ -34,7 +34,9 @@ function open() {
   });
   const screen = { height: 667, density: 1 };
   const pictures = new Pictures({ loadImage, screen } as unknown as Host);
-  const gpu = { texture: { bindSource() {} }, context: { webGLVersion: 2 } } as unknown as Gpu;
+  // A slow phone.
+  const bindSource = () => setNow(now() + 20);
+  const gpu = { texture: { bindSource }, context: { webGLVersion: 2 } } as unknown as Gpu;
   /** What screens beneath another one show. */
   const covered = new Set<Picture>();
   pictures.keepCovered = () => {
@@ -68,7 +70,10 @@ function open() {
   return { pictures, frame, complete, prepare, covered, loadImage, bitmaps };
 }
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  setNow();
+  vi.restoreAllMocks();
+});
 
 it('has a set ready for its first frame, and keeps it while any of it is shown', async () => {
   const { frame, prepare, loadImage } = open();

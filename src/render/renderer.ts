@@ -70,7 +70,9 @@ export class Renderer {
     const view = { a: density, b: 0, c: 0, d: -density, tx: width / 2, ty: height / 2 };
     glyphs.beginFrame(time);
     pictures.beginFrame(time);
-    if (pictures.textures.upload(gpu, this.#isWaiting)) this.#stale = true;
+    // At the start, nothing on the screen moves yet.
+    const isAwaited = this.#isWaiting || this.#quads.count === 0;
+    if (pictures.textures.upload(gpu, isAwaited)) this.#stale = true;
     this.#quads.begin(width, height);
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;

@@ -1,4 +1,4 @@
-import { SMALL_PAGE_PIXELS } from '../engine';
+import { now, SMALL_PAGE_PIXELS } from '../engine';
 import type { ImageFile } from '../hosts/host';
 import type { TextureWindow } from './brush';
 import type { Gpu } from './gpu';
@@ -7,10 +7,11 @@ import { type Plot, PlotTexture } from './plot-texture';
 /** Pixels from side to side of the textures that small images share. */
 const SHARED_SIDE = 2048;
 /**
- * What one frame brings to the GPU. A slow phone takes some 10 ms for each megabyte, so the pictures
- * of a new screen come over several frames.
+ * What one frame brings to the GPU at least, and how long it may take over more. A slow phone needs
+ * some 10 ms for each megabyte, so the pictures of a new screen come over several frames.
  */
 const UPLOAD_BYTES = 2 * 1024 * 1024;
+const UPLOAD_MILLISECONDS = 8;
 
 /** Where an image lies on the GPU. */
 export interface Placement extends TextureWindow {
@@ -35,6 +36,8 @@ export class Textures {
   /** Called when the shared textures are full: it frees what nobody needs. */
   makeRoom = () => {};
   readonly #arrivals: Arrival[] = [];
+  /** Bytes for a frame, as the latest uploads tell. */
+  #quota = UPLOAD_BYTES;
 
   /** The image belongs to the textures from now on, and comes with the next uploads. */
   place(image: ImageFile, smooth: boolean, whenPlaced: Arrival['whenPlaced']): void {
@@ -49,17 +52,19 @@ export class Textures {
     const changed = new Set<PlotTexture>();
     const placed: Arrival[] = [];
     const canSplit = gpu.context.webGLVersion === 2;
-    const limit = isAwaited ? Number.POSITIVE_INFINITY : UPLOAD_BYTES;
-    for (let room = limit; room > 0 && this.#arrivals.length > 0; ) {
+    const begin = now();
+    const limit = isAwaited ? Number.POSITIVE_INFINITY : this.#quota;
+    let bytes = 0;
+    while (bytes < limit && this.#arrivals.length > 0) {
       const arrival = this.#arrivals[0] as Arrival;
       const { image, smooth, rows } = arrival;
       arrival.placement ??= this.#reserve(image, smooth);
       const { texture, plot } = arrival.placement;
       const rowBytes = image.width * 4;
       arrival.rows = canSplit
-        ? Math.min(rows + Math.ceil(room / rowBytes), image.height)
+        ? Math.min(rows + Math.ceil((limit - bytes) / rowBytes), image.height)
         : image.height;
-      room -= (arrival.rows - rows) * rowBytes;
+      bytes += (arrival.rows - rows) * rowBytes;
       texture.fill(plot, image, rows, arrival.rows);
       changed.add(texture);
       if (arrival.rows === image.height) placed.push(this.#arrivals.shift() as Arrival);
@@ -68,6 +73,10 @@ export class Textures {
       // Only a texture that the GPU knows hears of an update; a new one is uploaded when it is bound.
       texture.update();
       gpu.texture.bindSource(texture);
+    }
+    if (bytes >= UPLOAD_BYTES) {
+      const pace = bytes / Math.max(now() - begin, 1);
+      this.#quota = Math.max(pace * UPLOAD_MILLISECONDS, UPLOAD_BYTES);
     }
     for (const { image, placement, whenPlaced } of placed) {
       // Left to the garbage collector, the pixels of a bitmap would stay for long.
