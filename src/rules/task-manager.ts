@@ -1,5 +1,5 @@
 import { User } from '../core/save/user';
-import { juQingFinishEventEmit } from './chain/chain';
+import { hasBegun, juQingFinishEventEmit } from './chain/chain';
 import { finishTaskByFind } from './story/finds';
 import { addCurSubTaskProgress, finishCurSubTask } from './story/sub-tasks';
 import { taskTable } from './story/task-table';
@@ -14,6 +14,7 @@ export const TaskManager = {
   getCurUnLockMainTaskInfo: User.getCurUnLockMainTaskInfo,
   /** Whether the story has been played to its end. */
   getIsLastTaskFinish: User.getIsFinishTask567,
+  hasBegun,
 
   getCurUnLockSubTaskInfo: User.getCurUnLockSubTaskInfo,
   setCurUnLockSubTaskInfo: User.setCurUnLockSubTaskInfo,

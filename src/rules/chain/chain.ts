@@ -71,6 +71,12 @@ export const storyPlace = (): StoryPlace => ({
   isOver: User.getIsFinishTask567(),
 });
 
+/** Whether the story has come as far as that task. */
+export function hasBegun(id: number): boolean {
+  const task = getTaskConfigById(id);
+  return !!task && (lastTaskOrdinal(storyPlace()) ?? 0) >= task.subtitle;
+}
+
 /** The ordinal of the task that began last, as far as that place tells. */
 export function lastTaskOrdinal({ task, index, isOver }: StoryPlace): number | undefined {
   const current = getTaskConfigById(task);

@@ -3,12 +3,13 @@ import { screen } from '../../../core/screens/screen';
 import type { Node, Picture, Script } from '../../../engine';
 import { sounds as soundPlayer } from '../../../engine/sound';
 import { ASSISTANT } from '../../../people/cast';
-import { UserManager, ZhaoMuGameType } from '../../../rules';
+import { TaskManager, UserManager, ZhaoMuGameType } from '../../../rules';
 import { recruitBadge } from '../../businesses';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons } from '../shared';
 import { isLucky, piecesOf } from '../shared/haul';
 import { ToolBar, type ToolState, videoCount } from '../shared/tool-bar';
 import { BAITS, creditVideo, type DiaoyuYuer, HOOK, PASTE, stateOf, useBait } from './baits';
+import { SEAL_CAUGHT } from './lines';
 import art from './pictures';
 import { FIGHTS, RiverBank } from './scene';
 import { sounds } from './sounds';
@@ -87,7 +88,9 @@ export class DiaoYu extends DrawGame {
     this.reportTap('抬竿');
     yield* bank.lift(seconds.lift, piecesOf(lines));
     this.buttons.active = true;
+    const wasOver = TaskManager.getIsLastTaskFinish();
     yield this.award(lines);
+    if (!wasOver && TaskManager.getIsLastTaskFinish()) yield bank.speech.say(SEAL_CAUGHT);
     bank.packUp(isLucky(lines, LUCKY_PRICE));
     this.#baitHook();
   }

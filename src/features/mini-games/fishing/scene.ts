@@ -1,5 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { type Node, type Picture, type Script, stopTweens, tween } from '../../../engine';
+import { Speech } from '../../../kit/clues/speech';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
 import { person } from '../../../people/person';
@@ -66,6 +67,7 @@ export class RiverBank {
   readonly #cat = cat('馋猫', { fur: '#fff4e4' }, { scale: 0.6 }).loop('sit');
   readonly #rod = new Rod();
   readonly #tackles = ASIDE.map((aside) => tackle(this.#rod.tip, aside));
+  readonly speech = new Speech([this.#hero], { bundle: 'diaoyu' });
   #caught: Node[] = [];
 
   constructor() {
@@ -75,6 +77,7 @@ export class RiverBank {
     set.put(this.#cat, 244, 708);
     set.put(picture('bucket', art.bucket, { anchorY: 0.08 }), BUCKET[0], 708);
     this.#hero.skeleton.attach(this.#rod, 'hand');
+    set.addChild(this.speech.node).order = 10_000;
     // The lines swing past behind his head.
     for (const { node } of this.#tackles) set.addChild(node).order = this.#hero.order - 1;
   }

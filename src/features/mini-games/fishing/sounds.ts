@@ -1,7 +1,8 @@
-import { after, bell, effect, noise, repeat, soundBank } from '../../../sound';
+import { after, bell, dialogue, effect, noise, repeat, soundBank } from '../../../sound';
+import { SEAL_CAUGHT } from './lines';
 
 /** The splash and the bite are common effects. */
-export const sounds = soundBank({});
+export const sounds = soundBank(dialogue(['man'], [SEAL_CAUGHT]));
 
 /** The rod cuts the air, and the line runs off the reel. */
 export const casting = effect(

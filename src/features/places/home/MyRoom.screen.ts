@@ -1,11 +1,12 @@
 import { screen } from '../../../core/screens/screen';
-import { Button, type Node } from '../../../engine';
+import type { Node } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';
 import { group } from '../../../ui/build';
 import { wishListButton } from '../../goods';
 import { area } from '../shared/area';
 import { controls, diaryButton, newsButton } from '../shared/controls';
 import { handInBubble } from '../shared/hand-in-bubble';
+import { smallTalk } from '../shared/small-talk';
 import { storyBubble } from '../shared/story-bubble';
 import { outButton } from '../shared/ways';
 import { buildHut } from './hut';
@@ -59,9 +60,7 @@ function myRoom(): Node {
     { step: 3, task: 503, target: belongings.area },
     { step: 4, task: 507, good: CHICKEN, target: wish },
   ];
-  for (const who of [hut.hero, hut.wife]) {
-    who.with(Button, { sound: '', pressedScale: 1, handler: () => room.talk(who) });
-  }
+  smallTalk(speech, [hut.hero, hut.wife], () => room.smallTalk);
   return root;
 }
 

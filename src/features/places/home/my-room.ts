@@ -1,8 +1,8 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { Button, type Node, type Script } from '../../../engine';
-import type { Speech } from '../../../kit/clues/speech';
+import { Button, type Script } from '../../../engine';
+import type { Line, Speech } from '../../../kit/clues/speech';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';
@@ -21,7 +21,6 @@ export class MyRoom extends Area implements Room {
   tasks: readonly RoomTask[] = [];
   #look: RoomLook | undefined;
   #isPerforming = false;
-  #linesSaid = 0;
 
   override start(): void {
     super.start();
@@ -68,12 +67,9 @@ export class MyRoom extends Area implements Room {
     this.run(this.#perform(show));
   }
 
-  /** One of the two was tapped, and says the next of his or her lines. */
-  talk(who: Node): void {
-    const bubble = who === this.hut.hero ? 0 : 1;
-    const lines = SMALL_TALK[this.#look ?? 0]?.filter(({ qiPaoPos }) => qiPaoPos === bubble) ?? [];
-    const line = lines[this.#linesSaid++ % lines.length];
-    if (line) this.speech.say(line);
+  /** What the two have to say in the present look. */
+  get smallTalk(): readonly Line[] {
+    return SMALL_TALK[this.#look ?? 0] ?? [];
   }
 
   *#perform(show: Script): Script {

@@ -1,25 +1,36 @@
 import { GameType } from '../../../core/base/game-type';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import type { Node } from '../../../engine';
+import type { Node, Script } from '../../../engine';
+import { type Line, Speech } from '../../../kit/clues/speech';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group } from '../../../ui/build';
 import { Area, area } from '../shared/area';
 import { controls, newsButton } from '../shared/controls';
 import { handInBubble } from '../shared/hand-in-bubble';
 import { KeptScreen } from '../shared/kept-screen';
+import { smallTalk } from '../shared/small-talk';
 import { startButton } from '../shared/start-button';
 import { storyBubble } from '../shared/story-bubble';
 import { outButton } from '../shared/ways';
+import { HOMECOMING, SMALL_TALK } from './lines';
 import { currentLook, type LookName, showFamily, showLook } from './looks';
-import { buildParlour } from './parlour';
+import { buildParlour, type Parlour } from './parlour';
+import { sounds } from './sounds';
 
 const SNOW_LOTUS = 1723;
 const START_PLACE = { y: -446 };
 
+const REMEMBERED_SECONDS = 1.2;
+const ADMIRING_SECONDS = 1.2;
+
+/** She comes home once each time that the game is started. */
+let isBackHome = false;
+
 /** The family's mansion, the player's home from the comeback on. */
 class NewRoom extends Area {
   readonly parlour = buildParlour();
+  readonly speech = new Speech(peopleOf(this.parlour), { bundle: 'MainPrefab' });
   readonly task558parentNode = group('task558parentNode', {});
   readonly start558 = startButton(
     'startBtnTask558',
@@ -45,14 +56,34 @@ class NewRoom extends Area {
     }
   }
 
+  /** What the family has to say in the present look. */
+  get smallTalk(): readonly Line[] {
+    return this.#look ? SMALL_TALK[this.#look] : [];
+  }
+
   protected refresh(): void {
     const look = currentLook();
     showFamily(this.parlour);
-    if (look !== this.#look) showLook(this.parlour, look, this.#look);
-    this.#look = look;
+    if (look === 'allAtHome' && !isBackHome) this.run(this.#welcome());
+    else this.#show(look);
     this.#checkDisguise();
     this.start562.active =
       TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_562) && !this.#isStartTask562;
+  }
+
+  #show(look: LookName): void {
+    if (look !== this.#look) showLook(this.parlour, look, this.#look);
+    this.#look = look;
+  }
+
+  /** The player still finds the memory of her, which then comes to life. */
+  *#welcome(): Script {
+    isBackHome = true;
+    this.#show('wifeRemembered');
+    yield REMEMBERED_SECONDS;
+    this.#show('allAtHome');
+    yield ADMIRING_SECONDS;
+    for (const line of HOMECOMING) yield this.speech.say(line);
   }
 
   /** The scene shows what has been bought during task 557, and is played in task 558. */
@@ -92,6 +123,15 @@ class NewRoom extends Area {
   }
 }
 
+/** In the order of their bubbles. */
+const peopleOf = ({ hero, wife, princeSon, cryingSon, illWife }: Parlour) => [
+  hero,
+  wife,
+  princeSon,
+  cryingSon,
+  illWife,
+];
+
 function newRoom(): Node {
   const stage = group('stage', {});
   const root = area('NewRoom', {
@@ -99,10 +139,12 @@ function newRoom(): Node {
     controls: controls({ ways: [outButton()], extras: [newsButton()] }),
     above: [storyBubble('DH_LinShan', ['DH_13', 'DH_14', 'DH_15'])],
   });
-  const { parlour, task558parentNode, start558, start562 } = root.add(NewRoom);
+  const room = root.add(NewRoom);
+  const { parlour, speech, task558parentNode, start558, start562 } = room;
+  smallTalk(speech, peopleOf(parlour), () => room.smallTalk);
   const wish = handInBubble([SNOW_LOTUS], parlour.set.at(590, 580), -60);
-  stage.addChildren(parlour.set, wish, task558parentNode, start558, start562);
+  stage.addChildren(parlour.set, wish, speech.node, task558parentNode, start558, start562);
   return root;
 }
 
-export default screen({ build: newRoom, script: NewRoom });
+export default screen({ build: newRoom, script: NewRoom, sounds });

@@ -1,6 +1,6 @@
 import { combine, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
-import { excavator } from '../../../../art/excavator';
+import { brokenExcavator, excavator, mendedExcavator } from '../../../../art/excavator';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from '../../../../art/furniture/gold';
 import { inked, rod, shadow, slab, spot } from '../../../../art/map';
 import { couple } from '../../../../art/people/couple';
@@ -80,6 +80,8 @@ export default pictures({
   hole: combine(96, 150, crack, shape('M36 52H66V70H76V88H60V105H34V88H24V70H36Z', '#46302c')),
   rockingHorse,
   excavator,
+  brokenExcavator,
+  mendedExcavator,
   noodles: combine(
     150,
     130,

@@ -2,8 +2,9 @@ import { User } from '../../../core/save/user';
 import { tween } from '../../../engine';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
-import { idle, kneel, sitUp, stand, talk } from '../../../people/movements/basics';
-import { clap, fidget, sigh, think } from '../../../people/movements/feelings';
+import { cry, idle, kneel, sitUp, stand, talk } from '../../../people/movements/basics';
+import { cheer, clap, fidget, sigh, think } from '../../../people/movements/feelings';
+import { coat } from '../../../people/wardrobe/modern';
 import { smoke } from '../../../props/effects/clouds';
 import { hearts } from '../../../props/effects/signs';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
@@ -21,7 +22,18 @@ interface RoomLook {
   things: Fixture[];
   /** Where the hero is, in the drawing's coordinates, and how. */
   hero: [x: number, y: number, stance: Movement, mood: Mood, habit: Movement];
+  /** How the others are, if they are there. */
+  wife?: Acting;
+  son?: Acting;
 }
+
+type Acting = [mood: Mood, habit: Movement];
+
+const HAPPY_WIFE: Acting = ['happy', fidget];
+const HAPPY_SON: Acting = ['laughing', cheer];
+
+/** He only thinks of her: she is pale, and hardly moves. */
+const MEMORY_OPACITY = 135;
 
 const NIGHT: Fixture[] = ['nightWindow', 'moonlight', 'horse'];
 const DAY: Fixture[] = ['dayWindow', 'sunlight', 'fire', 'mendedPhoto', 'hole', 'flowers', 'horse'];
@@ -51,6 +63,28 @@ const LOOKS = {
   },
   wifeWell: { dusk: 0, things: [...DAY, 'sewing'], hero: [440, 1010, stand, 'happy', idle] },
   reunited: { dusk: 0, things: [...DAY, 'sewing'], hero: [370, 990, stand, 'happy', clap] },
+  /** The boy's uncle has stamped on his excavator. */
+  toyBroken: {
+    dusk: 30,
+    things: [...DAY, 'sewing', 'brokenToy'],
+    hero: [360, 1040, kneel, 'worried', talk],
+    wife: ['worried', think],
+    son: ['crying', cry],
+  },
+  /** She freezes on the throne, and has taken her cushion along. */
+  wifeRemembered: {
+    dusk: 85,
+    things: [...NIGHT, 'mendedPhoto', 'hole', 'brokenToy'],
+    hero: [360, 1050, sitUp, 'sad', sigh],
+    wife: ['sad', idle],
+    son: ['sad', sigh],
+  },
+  /** The seal has thawed her, and the story is over. */
+  allAtHome: {
+    dusk: 0,
+    things: [...DAY, 'sewing', 'mendedToy'],
+    hero: [350, 1000, stand, 'happy', clap],
+  },
 } satisfies Record<string, RoomLook>;
 
 export type LookName = keyof typeof LOOKS;
@@ -58,9 +92,15 @@ export type LookName = keyof typeof LOOKS;
 export function currentLook(): LookName {
   const [son, wife] = [User.getRoomGoodStatus(), User.getNewRoomStatus()];
   if (wife === WIFE.ill) return 'wifeFrozen';
-  if (wife === WIFE.well) return son === SON.prince ? 'reunited' : 'wifeWell';
+  if (wife === WIFE.well) return son === SON.prince ? lookOfFamily() : 'wifeWell';
   if (son === SON.crying) return 'motherGone';
   return TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_534) ? 'searching' : 'alone';
+}
+
+function lookOfFamily(): LookName {
+  if (TaskManager.getIsLastTaskFinish()) return 'allAtHome';
+  if (TaskManager.hasBegun(MainTaskIdEnum.MainTask_566)) return 'wifeRemembered';
+  return TaskManager.hasBegun(MainTaskIdEnum.MainTask_561) ? 'toyBroken' : 'reunited';
 }
 
 /** Who is at home. */
@@ -73,7 +113,7 @@ export function showFamily({ cryingSon, princeSon, illWife, wife }: Parlour): vo
 
 /** Shows a look. Coming from one `before`, the light changes slowly. */
 export function showLook(parlour: Parlour, name: LookName, before?: LookName): void {
-  const { dusk, things, hero }: RoomLook = LOOKS[name];
+  const { dusk, things, hero, wife = HAPPY_WIFE, son = HAPPY_SON }: RoomLook = LOOKS[name];
   for (const [fixture, node] of Object.entries(parlour.fixtures)) {
     node.active = things.includes(fixture as Fixture);
   }
@@ -83,7 +123,14 @@ export function showLook(parlour: Parlour, name: LookName, before?: LookName): v
   const [x, y, stance, mood, habit] = hero;
   parlour.set.stand(parlour.hero, x, y).starts(stance).loop(habit).mood(mood);
   parlour.hero.face(name === 'alone' ? 'left' : 'right');
-  if (before === 'wifeFrozen') {
+  parlour.wife.mood(wife[0]).loop(wife[1]);
+  parlour.princeSon.mood(son[0]).loop(son[1]);
+
+  const opacity = name === 'wifeRemembered' ? MEMORY_OPACITY : 255;
+  if (before) tween(parlour.wife).to(FADE_SECONDS, { opacity }).start();
+  else parlour.wife.opacity = opacity;
+  if (name === 'allAtHome') parlour.wife.wear(coat('#4a86d8'));
+  if (before === 'wifeFrozen' || before === 'wifeRemembered') {
     smoke(parlour.wife, { colour: '#e8f8ff', scale: 1.6 });
     hearts(parlour.wife);
   }

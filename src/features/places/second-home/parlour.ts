@@ -3,7 +3,7 @@ import { HEIGHT, type Node, type Picture } from '../../../engine';
 import { HERO_IN_VEST, SON, WIFE } from '../../../people/cast';
 import { changedInto, type Look } from '../../../people/look';
 import { cry, lieOn } from '../../../people/movements/basics';
-import { cheer, fidget, shiver } from '../../../people/movements/feelings';
+import { shiver } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { blanket } from '../../../people/wardrobe/accessories';
 import { robe } from '../../../people/wardrobe/ancient';
@@ -60,6 +60,8 @@ export function buildParlour() {
     hole: hang('墙洞', art.hole, 478, 500),
     horse: set.stand(swaying(standing('木马', art.rockingHorse), 3, 1.1), 284, 1146),
     excavator: set.stand(standing('挖掘机', art.excavator), 716, 1120),
+    brokenToy: set.stand(standing('踩坏的挖机', art.brokenExcavator), 600, 1140),
+    mendedToy: set.stand(standing('粘好的挖机', art.mendedExcavator), 600, 1140),
     noodles: set.stand(standing('泡面', art.noodles), 716, 1060),
     tornPhoto: lay('碎照片', art.scraps, 300, 880),
     shoe: set.stand(standing('童鞋', art.shoe), 580, 1120),
@@ -73,11 +75,7 @@ export function buildParlour() {
   const people = {
     hero: set.stand(person('男人', HERO_IN_VEST), 400, 1010),
     cryingSon: set.stand(person('哭泣小男孩', SON).face('left').loop(cry), 590, 1070),
-    princeSon: set.stand(
-      person('小男孩古装', LITTLE_PRINCE).mood('laughing').loop(cheer),
-      510,
-      1046,
-    ),
+    princeSon: set.stand(person('小男孩古装', LITTLE_PRINCE), 510, 1046),
     illWife: couch.cushions.put(
       person('女_病倒', FROZEN_WIFE)
         .wear(blanket('#f08878'))
@@ -86,7 +84,7 @@ export function buildParlour() {
         .set({ scale: 0.84 }),
       14,
     ),
-    wife: set.stand(person('女_站', WIFE).face('left').mood('happy').loop(fidget), 660, 990),
+    wife: set.stand(person('女_站', WIFE).face('left'), 660, 990),
   };
   // It lies on the walls and the floor, so that faces keep their colour.
   const dusk = picture('夜色', ui.white, { width: 1000, height: HEIGHT, tint: NIGHT_LIGHT });

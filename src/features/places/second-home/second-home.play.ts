@@ -26,6 +26,30 @@ for (const [task, family] of [
 }
 
 playThrough(
+  'after the last task she is back, and the boy has his toy',
+  { task: 567, save: { isFinishTask567: true } },
+  async (player) => {
+    await player.see('冷不冷？');
+    await player.see('这回是真的');
+    await player.see('我去捅一个', 20);
+    expect(await player.isSeen('粘好的挖机')).toBe(true);
+    await player.wait(4);
+    await player.tap('女_站');
+    await player.see('三层，够了');
+    await player.restart();
+    await player.see('冷不冷？');
+  },
+);
+
+playThrough('she is only remembered while she freezes', { task: 566 }, async (player) => {
+  await player.wait(1);
+  expect(await whoIsHome(player)).toEqual(['小男孩古装', '女_站']);
+  await player.tap('女_站');
+  await player.see('我不冷。');
+  expect(await player.isSeen('踩坏的挖机')).toBe(true);
+});
+
+playThrough(
   'the snow lotus thaws her',
   { task: 543, save: { bagGoodsList: [{ goodId: 1723, goodNum: 1 }] } },
   async (player) => {
