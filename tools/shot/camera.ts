@@ -52,6 +52,8 @@ export class Camera extends Virtual {
     if (!this.view) return game;
     const glass = Glass.take(game.BrowserHost, this.window);
     this.#screen = { glass, renderer: await game.openRenderer(glass.host) };
+    // They would wait for frames, which are drawn only for a picture.
+    game.engine.bundles.preparePictures = async () => {};
     return game;
   }
 
