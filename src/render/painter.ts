@@ -30,7 +30,7 @@ export class Painter {
   readonly #matrices: Matrix[] = [];
 
   constructor(
-    quads: Quads,
+    private readonly quads: Quads,
     private readonly pictures: Pictures,
     glyphs: Glyphs,
   ) {
@@ -69,6 +69,17 @@ export class Painter {
     if (alpha < 0.002) return;
     const matrix = this.#place(node, parent, depth);
     if (!matrix) return;
+    if (node.opacity === 255 || !holdsFigure(node)) {
+      this.#paint(node, matrix, depth, alpha, region);
+      return;
+    }
+    // Else joints and legs would show through a dress.
+    this.quads.beginLayer();
+    this.#paint(node, matrix, depth, 1, region);
+    this.quads.endLayer(alpha);
+  }
+
+  #paint(node: Node, matrix: Matrix, depth: number, alpha: number, region?: Region): void {
     const brush = this.#brush;
     let inner = region;
     for (const component of node.components) {
@@ -128,6 +139,13 @@ export class Painter {
     matrix.ty = b * x + d * y + parent.ty;
     return matrix;
   }
+}
+
+function holdsFigure({ components, children }: Node): boolean {
+  return (
+    components.some((component) => component.awake && component instanceof Skeleton) ||
+    children.some((child) => child.shown && child.opacity > 0 && holdsFigure(child))
+  );
 }
 
 /** Whether a box holds the middles of the pixels in all four corners of a screen. */

@@ -9,6 +9,7 @@ import {
   UniformGroup,
 } from 'pixi.js';
 import type { Gpu } from './gpu';
+import { Layers } from './layers';
 
 /** Textures that one draw call can use; every device has at least eight. */
 const TEXTURE_SLOTS = 8;
@@ -20,6 +21,7 @@ export const FLAT = 1 << 16;
 /** Numbers of a vertex: x, y, u, v, colour, texture slot and effects. */
 const VERTEX_LENGTH = 6;
 const QUAD = VERTEX_LENGTH * 4;
+const TRANSPARENT = [0, 0, 0, 0] as [number, number, number, number];
 
 const VERTEX_SHADER = `
 attribute vec2 aPosition;
@@ -59,6 +61,8 @@ interface DrawCall {
   /** Index of the first quad. */
   start: number;
   textures: TextureSource[];
+  /** In how many layers it lies; 0 is the screen. */
+  depth: number;
 }
 
 /** The quads of one frame, as the GPU takes them. */
@@ -90,9 +94,10 @@ class Sheet {
   equals(other: Sheet): boolean {
     if (this.count !== other.count || this.calls.length !== other.calls.length) return false;
     for (let i = 0; i < this.calls.length; i++) {
-      const { start, textures } = this.calls[i] as DrawCall;
+      const { start, textures, depth } = this.calls[i] as DrawCall;
       const call = other.calls[i] as DrawCall;
-      if (start !== call.start || textures.length !== call.textures.length) return false;
+      if (start !== call.start || depth !== call.depth) return false;
+      if (textures.length !== call.textures.length) return false;
       for (let t = 0; t < textures.length; t++) if (textures[t] !== call.textures[t]) return false;
     }
     for (let i = this.count * QUAD - 1; i >= 0; i--) {
@@ -112,6 +117,9 @@ export class Quads {
   readonly #state = State.for2d();
   #sheet: Sheet;
   #former: Sheet;
+  readonly #layers = new Layers();
+  /** Of the layer that takes the next quads. */
+  #depth = 0;
   #color = 0;
   #kind = 0;
 
@@ -155,16 +163,36 @@ export class Quads {
     this.#screen.uniforms.uScreen = [screenWidth, screenHeight];
   }
 
+  /** What comes until `endLayer` is put together first, and laid on the rest as one picture. */
+  beginLayer(): void {
+    this.#depth++;
+    this.#beginCall();
+  }
+
+  endLayer(alpha: number): void {
+    const [width, height] = this.#screen.uniforms.uScreen as [number, number];
+    const layer = this.#layers.at(this.#depth, width, height);
+    this.#depth--;
+    this.#beginCall();
+    this.ink(layer, 0xffffff, alpha);
+    // The GPU keeps the rows of what it draws itself from the bottom up.
+    this.add([0, 0, 0, 1, width, 0, 1, 1, width, height, 1, 0, 0, height, 0, 0]);
+  }
+
+  #beginCall(): DrawCall {
+    const { calls, count } = this.#sheet;
+    const call = { start: count, textures: [], depth: this.#depth };
+    calls.push(call);
+    return call;
+  }
+
   /** Sets texture, tint and effects for the next quads. */
   ink(texture: TextureSource, tint: number, alpha: number, effect = 0): void {
-    const { calls, count } = this.#sheet;
+    const { calls } = this.#sheet;
     let call = calls[calls.length - 1];
     let slot = call ? call.textures.indexOf(texture) : -1;
     if (slot < 0) {
-      if (!call || call.textures.length === TEXTURE_SLOTS) {
-        call = { start: count, textures: [] };
-        calls.push(call);
-      }
+      if (!call || call.textures.length === TEXTURE_SLOTS) call = this.#beginCall();
       slot = call.textures.push(texture) - 1;
     }
     const red = (((tint >> 16) & 255) * alpha + 0.5) | 0;
@@ -197,6 +225,11 @@ export class Quads {
     return this.#sheet.count;
   }
 
+  /** Memory on the GPU. */
+  get layerBytes(): number {
+    return this.#layers.bytes;
+  }
+
   /** Whether the frame differs from the one before. */
   get changed(): boolean {
     return !this.#sheet.equals(this.#former);
@@ -211,14 +244,27 @@ export class Quads {
     gpu.geometry.bind(geometry, this.#shader.glProgram);
     gpu.state.set(this.#state);
     let drawn = 0;
-    for (const [index, { start, textures }] of calls.entries()) {
+    let target = 0;
+    for (const [index, { start, textures, depth }] of calls.entries()) {
       const end = calls[index + 1]?.start ?? count;
+      if (depth !== target) {
+        this.#aim(gpu, depth, depth > target);
+        target = depth;
+      }
       // Skip empty batches: PixiJS takes a size of 0 for the whole buffer.
       if (end === start) continue;
       for (const [slot, texture] of textures.entries()) gpu.texture.bindSource(texture, slot);
       gpu.geometry.draw('triangle-list', (end - start) * 6, start * 6);
       drawn++;
     }
+    if (calls.every(({ depth }) => depth === 0)) this.#layers.free();
     return drawn;
+  }
+
+  /** Turns to the screen or a layer; a new layer is empty. */
+  #aim({ renderTarget, view }: Gpu, depth: number, isNew: boolean): void {
+    const [width, height] = this.#screen.uniforms.uScreen as [number, number];
+    const target = depth > 0 ? this.#layers.at(depth, width, height) : view.renderTarget;
+    renderTarget.bind({ target, clear: isNew, clearColor: TRANSPARENT });
   }
 }

@@ -101,7 +101,7 @@ export class Renderer {
       drawCalls: this.#drawCalls,
       quads: this.#quads.count,
       textures: pictures.textures.all.size + glyphs.pages.length,
-      textureBytes: pictures.bytes + letterBytes,
+      textureBytes: pictures.bytes + letterBytes + this.#quads.layerBytes,
       isWaiting: this.#isWaiting,
     };
   }
