@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { Node, type NodeValues, type Picture, Sprite, stage } from '../engine';
+import { Node, type NodeValues, type Picture, type Rig, Skeleton, Sprite, stage } from '../engine';
 import { Painter } from './painter';
 
 const SCREEN = { width: 600, height: 1000 };
@@ -10,7 +10,18 @@ afterEach(() => stage.clear());
 const shown = (name: string) =>
   new Node(name).set(SCREEN).with(Sprite, { picture: { name } as Picture });
 
-/** The names of the pictures that a first frame paints, back to front, and of those that it keeps. */
+const figure = (name: string) =>
+  new Node(name).with(Skeleton, {
+    rig: {
+      clip: () => undefined,
+      pose: (_clip, _time, _skin, put) => put({ name } as Picture, 0, VIEW, 1),
+    } satisfies Rig,
+  });
+
+/**
+ * The names of the pictures that a first frame paints, back to front, and of those that it keeps.
+ * What fades as one picture stands in brackets, with its opacity.
+ */
 function painted(): string {
   const names: string[] = [];
   const patchesOf = ({ name }: Picture) => {
@@ -18,7 +29,11 @@ function painted(): string {
     return [];
   };
   const keep = ({ name }: Picture) => names.push(`(${name})`);
-  const painter = new Painter({} as never, { patchesOf, keep } as never, {} as never);
+  const quads = {
+    beginLayer: () => names.push('['),
+    endLayer: (alpha: number) => names.push(`]${alpha}`),
+  };
+  const painter = new Painter(quads as never, { patchesOf, keep } as never, {} as never);
   painter.paint(stage.root, VIEW, SCREEN.width, SCREEN.height);
   painter.keepCovered();
   return names.join(' ');
@@ -44,3 +59,12 @@ it.each<[string, Values, Values, string]>([
     expect(painted()).toBe(expected);
   },
 );
+
+it('fades what holds a figure as one picture, so that nothing shows through clothes', () => {
+  const half = { opacity: 127.5 };
+  const scene = new Node().set(half).addChildren(shown('room'), figure('man'));
+  scene.addChildren(figure('ghost').set(half), figure('hidden').set({ active: false }));
+  const panel = new Node().set(half).addChildren(shown('panel'), shown('icon'));
+  stage.root.addChildren(scene, panel);
+  expect(painted()).toBe('[ room man [ ghost ]0.5 ]0.5 panel icon');
+});
