@@ -11,15 +11,18 @@ const TRACKS =
 /** The son's toy, which goes through the whole story with him. */
 export const excavator = combine(124, 90, shadow(48, 84, 44, 5), ARM, CAB + TRACKS);
 
-const lying = (part: string, x: number, y: number, turn: number) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn} 40 50)">${part}</g>`;
+/** A part that lies about: where its middle is moved to, and how far it is turned. */
+const lying = (part: string, [x, y]: [number, number], dx: number, dy: number, turn: number) =>
+  `<g transform="translate(${dx} ${dy}) rotate(${turn} ${x} ${y})">${part}</g>`;
 
 /** After his uncle has stamped on it. */
 export const brokenExcavator = combine(
   190,
   104,
   shadow(92, 96, 88, 6),
-  lying(ARM, 66, 42, 74) + lying(TRACKS, 44, 16, 12) + lying(CAB, 2, 26, -28),
+  lying(ARM, [88, 40], 58, 34, 100) +
+    lying(TRACKS, [42, 75], 44, 8, 8) +
+    lying(CAB, [39, 44], 6, 30, -34),
 );
 
 const strip = (x: number, y: number, turn: number) =>

@@ -83,7 +83,7 @@ const LOOKS = {
   allAtHome: {
     dusk: 0,
     things: [...DAY, 'sewing', 'mendedToy'],
-    hero: [350, 1000, stand, 'happy', clap],
+    hero: [350, 1000, stand, 'happy', idle],
   },
 } satisfies Record<string, RoomLook>;
 
