@@ -1,22 +1,64 @@
-import { expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { canvas, layer } from '../core/base/layers';
 import { facesOf } from '../core/base/sight';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { sharedArea } from '../engine';
+import { type Node, sharedArea, stage } from '../engine';
 import { HERO } from '../people/family';
 import { person } from '../people/person';
+import { text } from './build';
+import { placeScreen } from './place-screen';
+import { popup } from './popup';
 
-it('keeps tips off a face in the middle of the screen, and off each other', () => {
-  openCanvas();
-  const hero = person('hero', HERO, { y: -260 });
-  layer('prefabLayer')?.addChild(hero);
-  PrefabManage.showTextTips('金币不足');
-  PrefabManage.showTextTips('元宝不足');
-  const tips = canvas()?.children.filter(({ name }) => name === 'tips') ?? [];
-  const boxes = [...facesOf(hero), ...tips.map((tip) => tip.worldBox())];
-  expect(boxes).toHaveLength(3);
-  for (const [index, box] of boxes.entries()) {
-    for (const other of boxes.slice(0, index)) expect(sharedArea(box, other)).toBe(0);
+beforeEach(() => void openCanvas());
+afterEach(() => stage.clear());
+
+const open = (screen: Node) => layer('prefabLayer')?.addChild(screen) as Node;
+const shownTips = () =>
+  canvas()?.children.filter(({ name, opacity }) => name === 'tips' && opacity === 255) ?? [];
+
+function tell(words: string): void {
+  PrefabManage.showTextTips(words);
+  stage.step(0.3);
+}
+
+it('keeps off faces and texts, also those that come later', () => {
+  const hero = person('hero', HERO, { y: 100 });
+  const sign = text('sign', '招财进宝', { y: 480 }, { size: 60 });
+  const screen = open(placeScreen('shop', hero, sign));
+  tell('余额不足，请去地摊或者商人处换钱再来！！');
+  const [tip] = shownTips() as [Node];
+  const late = screen.addChild(text('late', '今日歇业', { y: tip.y }, { size: 40 }));
+  expect(sharedArea(tip.worldBox(), late.worldBox())).toBeGreaterThan(0);
+  stage.step(0.2);
+  stage.step(0.2);
+  for (const box of [...facesOf(hero), sign.worldBox(), late.worldBox()]) {
+    expect(sharedArea(tip.worldBox(), box)).toBe(0);
   }
+});
+
+it('stands alone, and longer when it is said again', () => {
+  tell('金币不足');
+  tell('元宝不足');
+  const [tip, ...others] = shownTips() as [Node];
+  expect([tip.child('text').worldBox().width > 0, others]).toEqual([true, []]);
+  stage.step(2);
+  tell('元宝不足');
+  stage.step(2);
+  expect(shownTips()).toEqual([tip]);
+  for (let i = 0; i < 20; i++) stage.step(0.1);
+  expect(shownTips()).toEqual([]);
+  expect(tip.destroyed).toBe(true);
+});
+
+it.each<[string, (room: Node) => void]>([
+  ['closes', (room) => room.destroy()],
+  ['is covered', () => void open(popup('bag', '背包', { width: 500, height: 500 }, []))],
+])('goes when its screen %s', (_, change) => {
+  const room = open(placeScreen('room'));
+  tell('当前无任务');
+  expect(shownTips()).toHaveLength(1);
+  change(room);
+  for (let i = 0; i < 4; i++) stage.step(0.1);
+  expect(shownTips()).toEqual([]);
 });

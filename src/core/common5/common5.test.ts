@@ -106,18 +106,18 @@ it('finds places across parents that are moved, turned and scaled', () => {
   expect(item.x).not.toBe(0);
 });
 
-it('stacks tips, lets them stand for 2.5 s and rise within one more', () => {
+it('lets a tip stand for 2.5 s and rise within one more; a penalty has its own time and place', () => {
   Common5.showTips_custom('广告未观看完');
-  stage.step(1);
   Common5.showTips_customTimeNew('-5', 9, { x: 200, y: -300 });
-  Common5.showTips_custom('只有成功人士才能入住成为我的主人，继续努力吧！');
-  const [first, loss, second] = root.children.slice(-3) as [Node, Node, Node];
-  expect([second.y, second.opacity, loss.y]).toEqual([0, 255, -300]);
-  expect(Common5.checkIntersectsBox(first, second)).toBe(false);
-  stage.step(2);
-  expect([first.y > 200, first.opacity < 255, second.y]).toEqual([true, true, 0]);
+  const [tip, loss] = root.children.slice(-2) as [Node, Node];
+  stage.step(2.4);
+  const { y } = tip;
+  expect([tip.opacity, loss.y]).toEqual([255, -300]);
+  stage.step(0.2);
   stage.step(0.5);
-  expect([first.destroyed, second.destroyed]).toEqual([true, false]);
+  expect([tip.y > y, tip.opacity < 255]).toEqual([true, true]);
+  stage.step(0.6);
+  expect([tip.destroyed, loss.destroyed]).toEqual([true, false]);
 });
 
 it('plays what the player wants to hear', () => {

@@ -1,39 +1,60 @@
 import {
-  type Box,
+  Component,
   Label,
+  layText,
   Node,
   type Point,
   Sprite,
-  sharedArea,
-  textWidth,
+  stage,
+  stopTweens,
+  TextBox,
   tween,
 } from '../../engine';
 import { canvas } from '../base/layers';
-import { facesOf, visibleNodes } from '../base/sight';
 import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
+import { coveredBy, freeHeight, frontScreen, whatMatters } from './tip-place';
 
-const FONT_SIZE = 34;
-const LINE_HEIGHT = 44;
-/** In design units; fits the narrowest phones. */
+const STYLE = {
+  size: 30,
+  lineHeight: 40,
+  bold: true,
+  color: 0xfff3da,
+  overflow: 'wrap',
+  align: 'center',
+  verticalAlign: 'middle',
+} as const;
+// In design units.
 const MAX_WIDTH = 520;
-/** The height to which a tip rises, in design units. */
+const PADDING = { x: 32, y: 14 };
+/** The height to which a tip rises while it fades, in design units. */
 const END_Y = 555;
-/** A tip that makes way for faces starts no higher than this, to stay below the top bars. */
-const HIGHEST_START_Y = 400;
-/** Between a tip and a face or another tip, in design units. */
-const GAP = 8;
+const FADE_SECONDS = 1;
+/** How soon a tip makes way for another one, or goes with its screen. */
+const LEAVE_SECONDS = 0.12;
+const REVIEW_SECONDS = 0.15;
+/** A tip that covers fewer square units than this stays where it is. */
+const GRAZE = 400;
 
-/** The game's usual message to the player: it stands in the middle, or above the faces there. */
+/** The game's usual message to the player. */
 export function showTips_custom(text: string): void {
-  const tip = plate(text);
-  tip.y = heightClearOfFaces(tip);
-  makeRoom(tip);
-  float(tip, 2.5, END_Y);
+  showTips_customTime(text, 2.5);
 }
 
+/**
+ * A message that stands for some seconds where the screen has room for it, then rises and fades. A
+ * new one takes the place of the last one.
+ */
 export function showTips_customTime(text: string, seconds: number): void {
-  float(plate(text, { x: 0, y: 150 }), seconds, END_Y);
+  const top = canvas();
+  const shown = top?.children.flatMap((node) => node.get(FloatingTip) ?? []) ?? [];
+  const same = shown.find((tip) => tip.text === text && !tip.isLeaving);
+  if (same) {
+    same.repeat();
+    return;
+  }
+  for (const tip of shown) tip.leave();
+  top?.addChild(plate(text).with(FloatingTip, { text, seconds }));
 }
 
 /** Shows a text where the anchor node lies, then lets it rise by some units. */
@@ -46,83 +67,105 @@ export function showTips_customTimeAndPos(
   const top = canvas();
   if (!top) return;
   const place = getRelativePosition(anchor, top);
-  float(plate(text, place), seconds, place.y + rise);
+  float(plate(text).set(place), seconds, place.y + rise);
 }
 
 /** Shows a penalty at the given place. */
 export function showTips_customTimeNew(text: string, seconds: number, place: Point): void {
   const tip = new Node('tips').set(place);
-  tip.add(Label, {
-    text,
-    size: FONT_SIZE,
-    color: 0xffffff,
-    outlineWidth: 5,
-    outlineColor: 0xc8261d,
-  });
+  tip.add(Label, { text, size: 34, color: 0xffffff, outlineWidth: 5, outlineColor: 0xc8261d });
   float(tip, seconds, place.y + 100);
 }
 
-/** A text on a dark plate, readable on everything. */
-function plate(text: string, place: Point = { x: 0, y: 0 }): Node {
-  const length = textWidth(text, FONT_SIZE);
-  const width = Math.min(length, MAX_WIDTH);
-  const height = Math.ceil(length / MAX_WIDTH) * LINE_HEIGHT;
-  const label = new Node('text').set({ width, height });
-  label.add(Label, {
-    text,
-    size: FONT_SIZE,
-    bold: true,
-    color: 0xffffff,
-    outlineWidth: 5,
-    outlineColor: 0x2c1a12,
-    overflow: 'shrink',
-  });
+/** A message that finds its own place, and leaves together with the screen that it speaks of. */
+class FloatingTip extends Component {
+  text = '';
+  seconds = 0;
+  isLeaving = false;
+  #screen: Node | undefined;
+
+  override onLoad(): void {
+    this.node.opacity = 0;
+    // The screen may still be building itself, or just be closing.
+    stage.settle(() => {
+      if (this.destroyed) return;
+      this.#screen = frontScreen();
+      this.node.set({ y: freeHeight(this.node, whatMatters(this.#screen)), opacity: 255 });
+      this.schedule(this.#review, REVIEW_SECONDS);
+    });
+    this.#stay();
+  }
+
+  /** The same message again: a nudge shows that the touch was heard. */
+  repeat(): void {
+    stopTweens(this.node);
+    this.node.set({ scale: 1, opacity: 255 });
+    tween(this.node).to(0.06, { scale: 1.08 }).to(0.12, { scale: 1 }).start();
+    this.#stay();
+  }
+
+  leave(): void {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    stopTweens(this.node);
+    tween(this.node)
+      .to(LEAVE_SECONDS, { opacity: 0 })
+      .call(() => this.node.destroy())
+      .start();
+  }
+
+  #stay(): void {
+    this.unschedule(this.#fade);
+    this.scheduleOnce(this.#fade, this.seconds);
+  }
+
+  #fade = (): void => {
+    const { node } = this;
+    const top = Math.max(node.y, END_Y);
+    const isFree = coveredBy(node, whatMatters(this.#screen), node.y, top) < GRAZE;
+    tween(node)
+      .to(FADE_SECONDS, { y: isFree ? top : node.y, opacity: 0 })
+      .call(() => node.destroy())
+      .start();
+  };
+
+  /** Panels, bubbles and people come and go while the tip is shown. */
+  #review = (): void => {
+    const { node } = this;
+    if (this.isLeaving) return;
+    if (frontScreen() !== this.#screen) {
+      this.leave();
+      return;
+    }
+    const boxes = whatMatters(this.#screen);
+    const covered = coveredBy(node, boxes, node.y);
+    if (covered < GRAZE) return;
+    const y = freeHeight(node, boxes);
+    if (coveredBy(node, boxes, y) < covered / 2) tween(node).to(0.15, { y }, 'quadOut').start();
+  };
+}
+
+/** A text on an opaque plate that has its size. */
+function plate(text: string): Node {
+  const room = Math.min(MAX_WIDTH, stage.visibleWidth - 2 * PADDING.x - 20);
+  const measure = (sign: string) => TextBox.measure(sign, STYLE.bold);
+  const box = { x: 0, y: 0, width: room, height: 0 };
+  const { width, height } = layText([{ text }], STYLE, box, measure);
+  // With a little to spare, so that rounding breaks no line.
+  const label = new Node('text').set({ width: width + 8, height });
+  label.add(Label, { text, ...STYLE });
   return new Node('tips')
-    .set({ ...place, width: width + 60, height: height + 24 })
-    .with(Sprite, { picture: ui.plate, mode: 'sliced' })
+    .set({ width: width + 2 * PADDING.x, height: height + 2 * PADDING.y })
+    .with(Sprite, { picture: ui.notice, mode: 'sliced' })
     .addChildren(label);
 }
 
-function shownFaces(): Box[] {
-  const top = canvas();
-  return top ? visibleNodes(top).flatMap(facesOf) : [];
-}
-
-/** Whether a tip would meet a face between two heights. */
-function meetsFace({ x, width, height }: Node, from: number, to: number, faces: Box[]): boolean {
-  const way = { x: x - width / 2, y: from - height / 2, width, height: height + to - from };
-  return faces.some((face) => sharedArea(way, face) > 0);
-}
-
-function heightClearOfFaces(tip: Node): number {
-  const faces = shownFaces();
-  const isClear = (y: number) => !meetsFace(tip, y, y, faces);
-  const aboveFaces = faces.map((face) => face.y + face.height + GAP + tip.height / 2);
-  const choices = [0, ...aboveFaces].filter((y) => y >= 0 && y <= HIGHEST_START_Y);
-  return choices.sort((one, other) => one - other).find(isClear) ?? 0;
-}
-
-/** Moves earlier tips up to make room for a new one. */
-function makeRoom(tip: Node): void {
-  const inTheMiddle = ({ name, x, y }: Node) => name === 'tips' && x === 0 && y >= 0;
-  const others = canvas()?.children.filter(inTheMiddle) ?? [];
-  const [lowest] = others.sort((one, other) => one.y - other.y);
-  if (!lowest) return;
-  const step = tip.y + (tip.height + lowest.height) / 2 + GAP - lowest.y;
-  if (step > 0) for (const other of others) other.y += step;
-}
-
-/** Lets a tip stand above everything for some seconds, then fade: rising, unless over a face. */
+/** Lets a tip stand for some seconds, then rise and fade. */
 function float(tip: Node, seconds: number, height: number): void {
   canvas()?.addChild(tip);
-  // The tween reads this only when the fading begins.
-  const end = { y: height, opacity: 0 };
   tween(tip)
     .delay(seconds)
-    .call(() => {
-      if (meetsFace(tip, tip.y, height, shownFaces())) end.y = tip.y;
-    })
-    .to(1, end)
+    .to(FADE_SECONDS, { y: height, opacity: 0 })
     .call(() => tip.destroy())
     .start();
 }

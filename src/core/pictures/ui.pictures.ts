@@ -39,6 +39,15 @@ export default pictures({
   // Marks what leads to the settings.
   gear: combine(40, 40, disc(20, 20, 20, '#fff'), place(thing('gear', { size: 34 }), 3, 3)),
 
+  // What a short message stands on; nothing shows through it.
+  notice: kit.sliced(
+    combine(64, 64, box(0, 0, 64, 64, 28, '#f2c063'), box(3, 3, 58, 58, 25, '#3b2318')),
+    28,
+    28,
+    28,
+    28,
+  ),
+
   // White, to be tinted and stretched.
   white: { ...combine(4, 4, box(0, 0, 4, 4, 0, '#fff')), scale: 1 },
   disc: { ...combine(104, 104, disc(52, 52, 52, '#fff')), scale: 1 },

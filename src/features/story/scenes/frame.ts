@@ -1,4 +1,3 @@
-import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { Fasten, type Node } from '../../../engine';
 import { picture, text, textButton } from '../../../ui/build';
@@ -24,9 +23,3 @@ export const backButton = (leave: () => void): Node =>
     scale: BUTTON.scale,
     height: 88,
   }).with(Fasten, { top: BUTTON.top });
-
-const TIP_SECONDS = 2.5;
-
-/** A floating tip at a free place, for scenes whose middle is taken by faces and bubbles. */
-export const showTipAt = (place: Node, words: string): void =>
-  Common5.showTips_customTimeAndPos(words, TIP_SECONDS, place, 0);

@@ -1,11 +1,12 @@
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, HEIGHT, Node, type Script, tween } from '../../../../engine';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';
 import { showTaskResult } from '../../result';
-import { sceneHint, showTipAt, titleFrame } from '../frame';
+import { sceneHint, titleFrame } from '../frame';
 import { Cell } from './cell';
 import { dressingRoom, PIECES } from './dressing-room';
 import { HINT, RESULT } from './lines';
@@ -45,7 +46,7 @@ class KaiShiYiRong extends Component {
   }
 
   showAdvice(): void {
-    showTipAt(this.#room.overBanner, '拖动物品开始易容');
+    PrefabManage.showTextTips('拖动物品开始易容');
   }
 
   checkTaskGoodStep(item: Node): void {

@@ -8,7 +8,6 @@ import { GOLD_GLASSES, MUSCLE_SHIRT, TIE, WIG } from '../../../../people/wardrob
 import { hearts } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound/effects';
-import { group } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import art from './pictures';
 
@@ -67,7 +66,6 @@ export function dressingRoom() {
 
   return {
     set,
-    overBanner: set.put(group('overBanner', {}), 500, 222),
     dress(piece: Piece): void {
       piece.putOn(hero);
       hero.mood('shy').play(startle);

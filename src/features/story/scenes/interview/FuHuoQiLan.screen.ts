@@ -1,4 +1,5 @@
 import { Common5 } from '../../../../core/common5';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
@@ -8,7 +9,7 @@ import { effects, music, soundBank, speech } from '../../../../sound';
 import { group, labelOf, OUTLINED, text } from '../../../../ui/build';
 import { SpeechBubble } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
-import { sceneHint, showTipAt, titleFrame } from '../frame';
+import { sceneHint, titleFrame } from '../frame';
 import { answerBubble, BUNDLE, Hearts } from './controls';
 import { Office } from './office';
 import { type Answer, LV10042Config as CONFIG, HINT, opening, RESULT, wholeLine } from './talk';
@@ -31,7 +32,7 @@ class LV10042 extends Component {
     this.node.addChildren(this.#speech.node, this.#button, titleFrame(TITLE), sceneHint(HINT));
     // The player has read the opening of his line already: it shows whole.
     (this.#speech.node.child(`qiPao_${HIM}`).get(SpeechBubble) as SpeechBubble).isTyped = false;
-    showTipAt(this.#button, TITLE);
+    PrefabManage.showTextTips(TITLE);
     this.startGame();
   }
 

@@ -4,13 +4,14 @@ import { Headless } from '../../../../../tests/player/headless';
 import { Player } from '../../../../../tests/player/player';
 import { GameType } from '../../../../core/base/game-type';
 import { layer } from '../../../../core/base/layers';
+import { facesOf, visibleNodes } from '../../../../core/base/sight';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { User } from '../../../../core/save/user';
 import { openCanvas } from '../../../../core/screens/canvas';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
-import { bundles, stage } from '../../../../engine';
+import { bundles, sharedArea, stage } from '../../../../engine';
 import { JuQingTipNode } from '../../hint';
 import { ENDING } from './lines';
 
@@ -78,11 +79,17 @@ it.each([
   },
 );
 
-it('lets the floating title fade where it is, once faces stand in its way', async () => {
+it('keeps the floating title off the faces that appear under it, until it is gone', async () => {
   await placeHeads();
   const title = findNode('tips');
-  await player.until(() => title.opacity < 128);
-  expect(title.y).toBe(0);
+  for (let covered = 0; title.opacity > 0 && !title.destroyed; await player.wait(0.1)) {
+    const faces = visibleNodes(stage.root).flatMap(facesOf);
+    expect(faces.length).toBeGreaterThan(0);
+    const isOver = faces.some((face) => sharedArea(face, title.worldBox()) > 0);
+    covered = isOver ? covered + 0.1 : 0;
+    // It needs a moment to make way.
+    expect(covered).toBeLessThan(0.5);
+  }
 });
 
 it('points at the leg after the slap, unless it was found', async () => {

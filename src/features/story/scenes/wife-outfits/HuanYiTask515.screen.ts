@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { User } from '../../../../core/save/user';
+import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
@@ -7,7 +8,7 @@ import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, textButton } from '../../../../ui/build';
 import type { DialogueLine } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
-import { sceneHint, showTipAt, titleFrame } from '../frame';
+import { sceneHint, titleFrame } from '../frame';
 import { COMPLAINT, CONTENT, HINT, INTRO, PRAISE, RESULT, TITLE } from './lines';
 import { CHOICES, type Choice } from './outfits';
 import { FashionShow } from './show';
@@ -37,7 +38,7 @@ class HuanYiTask515 extends Component {
   }
 
   override start(): void {
-    showTipAt(this.#buttons, TITLE);
+    PrefabManage.showTextTips(TITLE);
     this.restart();
   }
 

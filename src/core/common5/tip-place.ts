@@ -1,0 +1,77 @@
+import {
+  Blocker,
+  type Box,
+  type Node,
+  ProgressBar,
+  sharedArea,
+  stage,
+  TextBox,
+} from '../../engine';
+import { layer } from '../base/layers';
+import { facesOf, visibleNodes, windowBox } from '../base/sight';
+
+// All lengths are in design units.
+
+/** Under the bar along the upper edge, where most screens show a wall or the sky. */
+const HOME_Y = 430;
+/** Kept free around texts, faces and buttons, and along the edges of the window. */
+const MARGIN = 10;
+const STEP = 12;
+/** In square units. Of a larger thing to touch, enough stays in sight. */
+const ICON_AREA = 120 * 120;
+/** Covering a square unit costs as much as this many units of distance. */
+const AREA_COST = 0.2;
+
+/** The topmost screen that fills the window or shuts off what lies beneath it. */
+export function frontScreen(): Node | undefined {
+  const screens = [layer('prefabLayer'), layer('popLayer')].flatMap((all) => all?.children ?? []);
+  return screens.reverse().find((screen) => visibleNodes(screen).some(fillsWindow));
+}
+
+function fillsWindow(node: Node): boolean {
+  if (!node.opaque && !node.get(Blocker)?.enabled) return false;
+  const [window, box] = [windowBox(), node.worldBox()];
+  return sharedArea(window, box) > 0.95 * window.width * window.height;
+}
+
+/** What the player reads, looks at or touches on that screen and on what lies above it. */
+export function whatMatters(front: Node | undefined): Box[] {
+  const screens = [layer('prefabLayer'), layer('popLayer')].flatMap((all) => all?.children ?? []);
+  return screens
+    .slice(front && screens.indexOf(front))
+    .flatMap((screen) => visibleNodes(screen))
+    .flatMap((node) => {
+      const box = node.worldBox();
+      const isRead = node.get(TextBox)?.text.trim() || node.get(ProgressBar);
+      const isIcon = node.touchListeners.length > 0 && box.width * box.height < ICON_AREA;
+      return isRead || isIcon ? [box] : facesOf(node);
+    });
+}
+
+/** How many square units of what matters a tip covers at a height, or on its way up to another. */
+export function coveredBy(
+  { width, height }: Node,
+  boxes: readonly Box[],
+  from: number,
+  to = from,
+): number {
+  const box = {
+    x: -width / 2 - MARGIN,
+    y: from - height / 2 - MARGIN,
+    width: width + 2 * MARGIN,
+    height: to - from + height + 2 * MARGIN,
+  };
+  return boxes.reduce((sum, other) => sum + sharedArea(box, other), 0);
+}
+
+/** The height at which a tip covers least, near the upper edge if it can choose. */
+export function freeHeight(tip: Node, boxes: readonly Box[]): number {
+  const { visibleHeight, coveredTop } = stage;
+  const room = visibleHeight / 2 - tip.height / 2 - MARGIN;
+  let [best, least] = [HOME_Y, Number.POSITIVE_INFINITY];
+  for (let y = room - coveredTop; y >= -room; y -= STEP) {
+    const cost = coveredBy(tip, boxes, y) * AREA_COST + Math.abs(y - HOME_Y);
+    if (cost < least) [best, least] = [y, cost];
+  }
+  return best;
+}
