@@ -83,8 +83,9 @@ export class Meter {
     return this.#inRoom(async (tab) => {
       await tab.slowDown(SLOW_PHONE);
       await look(tab, stop, true);
-      const frames = await tab.pauses(() =>
-        tab.page.evaluate(async (seconds) => (await game.tour()).wait(seconds), WORK_SECONDS),
+      const frames = await tab.pauses(
+        () => tab.page.evaluate(async (seconds) => (await game.tour()).wait(seconds), WORK_SECONDS),
+        'FireAnimationFrame',
       );
       return frames.sort((one, other) => one - other)[Math.floor(frames.length * 0.95)] as number;
     });

@@ -14,8 +14,13 @@ export interface Exposed {
 declare const game: Exposed;
 
 /** Categories of the browser's timeline: what its threads do, and the marks that a page leaves. */
-const TASKS = 'disabled-by-default-devtools.timeline';
-const MARKS = 'blink.user_timing';
+const CATEGORIES = [
+  'disabled-by-default-devtools.timeline',
+  'devtools.timeline',
+  'blink.user_timing',
+];
+/** All that the page's thread does, the browser's own work included, or only the game's frames. */
+type Share = 'RunTask' | 'FireAnimationFrame';
 
 /**
  * tsx wraps named functions in `__name`, which the page lacks. Filling pixels is the work of a
@@ -99,8 +104,8 @@ export class Tab {
    * Milliseconds of processor time that the page's thread spends from each picture to the next, while
    * something is done in the page. Frames in which the game waits for its pictures show none.
    */
-  async pauses(work: () => Promise<unknown>): Promise<number[]> {
-    await this.browser.startTracing(this.page, { categories: [TASKS, MARKS] });
+  async pauses(work: () => Promise<unknown>, share: Share = 'RunTask'): Promise<number[]> {
+    await this.browser.startTracing(this.page, { categories: CATEGORIES });
     const stop = await this.page.evaluateHandle(() => {
       let next = 0;
       const mark = () => {
@@ -113,7 +118,7 @@ export class Tab {
     });
     await work();
     await stop.evaluate((stop) => stop());
-    return pausesIn(JSON.parse(`${await this.browser.stopTracing()}`).traceEvents);
+    return pausesIn(JSON.parse(`${await this.browser.stopTracing()}`).traceEvents, share);
   }
 
   /** What the game holds. Nodes are counted in the memory, so destroyed ones that are kept count. */
@@ -147,10 +152,10 @@ interface TimelineEvent {
   tdur: number;
 }
 
-function pausesIn(timeline: TimelineEvent[]): number[] {
+function pausesIn(timeline: TimelineEvent[], share: Share): number[] {
   const pictures = timeline.filter(({ name }) => name === 'picture');
   const { pid, tid } = pictures[0] as TimelineEvent;
-  const tasks = timeline.filter((it) => it.name === 'RunTask' && it.pid === pid && it.tid === tid);
+  const tasks = timeline.filter((it) => it.name === share && it.pid === pid && it.tid === tid);
   const pauses: number[] = [];
   let pause = 0;
   for (const { ts, dur, tdur } of tasks.sort((one, other) => one.ts - other.ts)) {
