@@ -21,9 +21,9 @@ import {
 import { Person } from '../people/person';
 import { bubbleParts } from './bubble-parts';
 import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
-import { group, text, write } from './build';
+import { group, text } from './build';
 import { isOnPanning } from './panning';
-import { showDialogStr } from './typewriter';
+import { showDialogStr, showWhole } from './typewriter';
 
 /** A spoken line of a scene. */
 export interface DialogueLine {
@@ -102,7 +102,7 @@ export class SpeechBubble extends Component {
     this.#head = around.head;
     this.#arrange();
     if (this.isTyped) showDialogStr(line, this.label);
-    else write(this.label, line);
+    else showWhole(line, this.label);
     this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;

@@ -1,4 +1,5 @@
 import { Component, Label, type Node } from '../engine';
+import { labelOf } from './build';
 
 /** Writes a text into the label of its node, letter by letter. */
 export class Typewriter extends Component {
@@ -18,6 +19,10 @@ export class Typewriter extends Component {
     if (!text) whenDone?.();
   }
 
+  stop(): void {
+    this.unschedule(this.#next);
+  }
+
   #next = (): void => {
     this.#written++;
     const label = this.node.get(Label);
@@ -29,4 +34,10 @@ export class Typewriter extends Component {
 /** Types the text into a label node. */
 export function showDialogStr(text: string, label: Node, whenDone?: () => void): void {
   (label.get(Typewriter) ?? label.add(Typewriter)).write(text, whenDone);
+}
+
+/** Writes all of it at once, also in place of a text that is still being typed. */
+export function showWhole(content: string, label: Node): void {
+  label.get(Typewriter)?.stop();
+  Object.assign(labelOf(label), { text: content, keepsRoomFor: content });
 }

@@ -25,6 +25,8 @@ export type Result = 'won' | 'lost';
 export interface Saying {
   by?: Speaker;
   seconds?: number;
+  /** False to show all of it at once, where there is little time to read it. */
+  isTyped?: boolean;
 }
 
 const GESTURES = [
@@ -130,7 +132,7 @@ export abstract class Level extends WordGameBaseComptent {
    * Speaks a line, with its voice, in its speaker's bubble or the log panel. The answer ends after
    * the line's time, also if a later line has cut it off.
    */
-  say(which: number | Line, { by, seconds }: Saying = {}): Waitable {
+  say(which: number | Line, { by, seconds, isTyped }: Saying = {}): Waitable {
     const line = typeof which === 'number' ? this.lines[which] : which;
     if (!line) throw new Error(`"${this.bundle}" has no line ${which}`);
     const hold = seconds ?? (line.delayTime || this.holdSeconds);
@@ -143,7 +145,7 @@ export abstract class Level extends WordGameBaseComptent {
     if (!speaker) throw new Error(`"${this.bundle}" has no speaker ${line.qiPaoPos}`);
     const { node } = this.#bubbles;
     if (this.bubbleParent && node.parent !== this.bubbleParent) this.bubbleParent.addChild(node);
-    this.#bubbles.show(speaker, line, hold);
+    this.#bubbles.show(speaker, line, hold, isTyped);
     return this.#wait(this.waitsForBubble ? GROW_SECONDS + hold : hold);
   }
 

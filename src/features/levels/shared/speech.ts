@@ -9,7 +9,12 @@ export class Bubbles {
   readonly #bubbles = new Map<Speaker, SpeechBubble>();
 
   /** Shows the line, and lets a person act it. Yield the result to wait for the bubble's end. */
-  show(speaker: Speaker, { str, qiPaoPos, mood, gesture }: Line, seconds: number): Waitable {
+  show(
+    speaker: Speaker,
+    { str, qiPaoPos, mood, gesture }: Line,
+    seconds: number,
+    isTyped = true,
+  ): Waitable {
     if (speaker instanceof Person) {
       if (mood) speaker.mood(mood);
       if (gesture) speaker.play(gesture);
@@ -18,6 +23,7 @@ export class Bubbles {
       this.#bubbles.get(speaker) ??
       (this.node.addChild(speechBubble(qiPaoPos, speaker)).get(SpeechBubble) as SpeechBubble);
     this.#bubbles.set(speaker, bubble);
+    bubble.isTyped = isTyped;
     return bubble.say(str, seconds);
   }
 

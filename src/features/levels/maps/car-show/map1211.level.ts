@@ -54,7 +54,7 @@ class CarShow extends ZhaoCha<Name> {
     for (const item of stage.set.items)
       item.active = RECORD.ChaNode[item.name as Name].bindScene !== 'scene2';
     for (const area of [stage.bonnet, stage.badge, stage.phone]) pen.tap(area);
-    pen.drag(stage.hongYiNv, stage.cheZiTouchArea);
+    pen.drag(stage.hongYiNv, stage.cheZiTouchArea, 'FuJiaShiKuQi');
     stage.set.addChild(picture('backstageFinds', cars.backstageFinds, stage.set.at(500, 84)));
   });
   override title = '让黑心车企市值归零';

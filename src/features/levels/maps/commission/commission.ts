@@ -33,11 +33,11 @@ export abstract class Commission extends ZhaoCha<Name> {
     show(stage.poDiBan, stage.qingShu, stage.zuanJie, stage.yongJin);
     stage.guiZi.doors.startOpen();
     stage.laoBan.y = UPRIGHT_Y;
-    pen.drag(stage.hanBao, stage.baYinHe);
-    pen.drag(stage.chuiZi, stage.dongYu);
-    pen.drag(stage.chuiZi, stage.qingShu);
-    pen.badge(art.heiSuan, stage.daSao);
-    pen.badge(art.大嫂头像, stage.set.child('窗外'));
+    pen.drag(stage.hanBao, stage.baYinHe, 'MiZhiXiaoHanBao');
+    pen.drag(stage.chuiZi, stage.dongYu, 'DongYu');
+    pen.drag(stage.chuiZi, stage.qingShu, 'QingShu');
+    pen.badge(art.heiSuan, stage.daSao, 0, 'ZuanJie');
+    pen.badge(art.大嫂头像, stage.set.child('窗外'), 0, 'YongJin');
   });
   override title = '讨回3万佣金';
   override speakers = [this.stage.fishmonger, this.stage.laoBan.doll, this.stage.daSao.doll];

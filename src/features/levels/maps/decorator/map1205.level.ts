@@ -37,8 +37,11 @@ class Decorator extends ZhaoCha<Name> {
     const { crackArea, windowArea, maTong, floorArea } = stage;
     hide(stage.diTan, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.diTanKai, stage.huangJin, stage.jinDan, stage.suiQiangXie);
-    for (const target of [crackArea, windowArea, maTong, floorArea]) pen.badge(art.chanZi, target);
-    pen.drag(stage.beiZi, stage.yuGang);
+    pen.badge(art.chanZi, crackArea, 0, 'QiangMianCaiLiao');
+    pen.badge(art.chanZi, windowArea, 0, 'ChuangHu');
+    pen.badge(art.chanZi, maTong, 0, 'JinDan');
+    pen.badge(art.chanZi, floorArea, 0, 'DiBanZhuan');
+    pen.drag(stage.beiZi, stage.yuGang, 'YuGangNiuNai');
   });
   override title = '讨回20万装修款';
   override speakers = [this.stage.decorator, this.stage.owner];

@@ -39,11 +39,11 @@ class FakeTycoon extends ZhaoCha<Name> {
     hide(...TRAPS.map((name) => set.chaDianNode.child(name)));
     show(stage.contract);
     stage.chemen.angle = DOOR_OPEN_ANGLE;
-    pen.drag(stage.ace, stage.heaps.ones.node);
-    pen.drag(stage.magnet, stage.necklace);
-    pen.badge(art.抹布, stage.chair);
-    pen.drag(stage.perfume, stage.mosquito);
-    pen.badge(art.herPhone, stage.shoubiaoArea, 0.3);
+    pen.drag(stage.ace, stage.heaps.ones.node, 'hetao');
+    pen.drag(stage.magnet, stage.necklace, 'dajinXianglian');
+    pen.badge(art.抹布, stage.chair, 0, 'jinYizi');
+    pen.drag(stage.perfume, stage.mosquito, 'quWenXiangshui');
+    pen.badge(art.herPhone, stage.shoubiaoArea, 0.3, 'daJinBiao');
   });
   override title = '揭穿假富豪';
   override speakers = [this.stage.laoban];

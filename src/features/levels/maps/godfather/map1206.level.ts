@@ -37,8 +37,8 @@ class Godfather extends ZhaoCha<Name> {
     hide(stage.chuangLianGuan, ...LEFT_OUT.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.chuangLianKai, stage.muDi, stage.maTong, stage.shouYi, stage.caiHongPi);
     stage.cabinet.doors.startOpen();
-    pen.drag(stage.yiXiang, stage.nanMuHe);
-    pen.drag(stage.baDou, stage.suitorArea);
+    pen.drag(stage.yiXiang, stage.nanMuHe, 'LianMingGuHuiHe');
+    pen.drag(stage.baDou, stage.suitorArea, 'CaiHongPi');
   });
   override title = '凑齐88万认爹礼';
   override speakers = [this.stage.suitor, this.stage.elder, this.stage.lady];

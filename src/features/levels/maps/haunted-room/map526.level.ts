@@ -42,8 +42,14 @@ class HauntedRoom extends ZhaoCha<Name> {
     zhentou.set(set.at(...PILLOW_ASIDE));
     hide(xiangzi_he, stage.sleeve);
     show(xiangzi_kai, things.JiaZhuang, yaoshi.set(set.at(510, 930)));
-    for (const area of set.tapAreas) pen.tap(area);
-    pen.drag(yaoshi, things.JiaZhuang);
+    for (const [area, item] of [
+      ['touchArea_chouTi', 'ShuXin'],
+      ['touchArea_yiGui', 'ChangPao'],
+      ['touchArea_zhenTou', 'QuPu'],
+    ] as const) {
+      pen.tap(set.feiChaDianNode.child(area), item);
+    }
+    pen.drag(yaoshi, things.JiaZhuang, 'JiaZhuang');
   });
   override speakers = [
     this.stage.keeper,

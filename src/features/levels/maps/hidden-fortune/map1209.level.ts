@@ -44,7 +44,7 @@ class HiddenFortune extends ZhaoCha<Name> {
     show(stage.louCengShuZi, stage.jiu, stage.openSafe, stage.xianJin, stage.tooth);
     show(stage.xianShiQiGuPiao, stage.shouJiKai);
     stage.tv.play('on');
-    pen.tap(set.child('keyboard'));
+    pen.tap(set.child('keyboard'), 'GuShiZiChan');
     set.chaDianNode.child('YeMingZhu').set({ x: stage.dengSpine.x, y: stage.dengSpine.y });
   });
   override title = '让身价正好1000亿';

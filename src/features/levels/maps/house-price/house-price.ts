@@ -34,15 +34,15 @@ export abstract class HousePrice extends ZhaoCha<Name> {
   readonly stage = hovel();
   readonly hints = mapHints(TIP, hovel, (stage, pen) => {
     show(stage.ring, stage.huLuLiang);
-    pen.tap(stage.chuangLian);
-    pen.badge(art.chuiZi, stage.diaoXiang);
-    pen.badge(art.luoSiDao, stage.screwArea);
-    pen.badge(art.gouYiFu, stage.gou);
-    pen.badge(art.huLuAn, stage.fangZhu);
-    pen.badge(art.zhuanTou, stage.tvArea);
-    pen.badge(art.jianDao, stage.penZai);
-    pen.badge(art.huangYouQi, stage.maTong);
-    pen.badge(art.caiDao, stage.valve);
+    pen.tap(stage.chuangLian, 'DaLuoBo');
+    pen.badge(art.chuiZi, stage.diaoXiang, 0, 'DuBiDiaoXiang');
+    pen.badge(art.luoSiDao, stage.screwArea, 0, 'YaoYaoChuang');
+    pen.badge(art.gouYiFu, stage.gou, 0, 'AnBaoQuan');
+    pen.badge(art.huLuAn, stage.fangZhu, 0, 'HuLu');
+    pen.badge(art.zhuanTou, stage.tvArea, 0, 'DianShiJi');
+    pen.badge(art.jianDao, stage.penZai, 0, 'PenZai');
+    pen.badge(art.huangYouQi, stage.maTong, 0, 'HuangJinMaTong');
+    pen.badge(art.caiDao, stage.valve, 0, 'TianRanYongChi');
   });
   override title = '把房价抬到一个亿';
   override speakers = [this.stage.fangZhu, this.stage.guanjiaSpine];

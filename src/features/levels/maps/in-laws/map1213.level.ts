@@ -45,12 +45,12 @@ class InLaws extends ZhaoCha<Name> {
     stage.closet.doors.startOpen();
     stage.sideboard.right.startOpen();
     show(stage.yiFu, stage.fangChanZheng);
-    pen.badge(art.fangChanZheng, stage.nvRenTouchArea, -1);
-    pen.badge(art.jiTang, stage.nvRenTouchArea);
-    pen.badge(art.baby, stage.nanRenTouchArea, -1);
-    pen.badge(art.broomIcon, stage.nanRenTouchArea);
-    pen.badge(art.jiuPing, stage.nanRenTouchArea, 1);
-    pen.badge(art.yiFu, stage.poPoTouchArea, -1);
+    pen.badge(art.fangChanZheng, stage.nvRenTouchArea, -1, 'FangChanZheng');
+    pen.badge(art.jiTang, stage.nvRenTouchArea, 0, 'HeJiTang');
+    pen.badge(art.baby, stage.nanRenTouchArea, -1, 'HongXiaoHai');
+    pen.badge(art.broomIcon, stage.nanRenTouchArea, 0, 'ErZiSaoDi');
+    pen.badge(art.jiuPing, stage.nanRenTouchArea, 1, 'JinZhiHeJiu');
+    pen.badge(art.yiFu, stage.poPoTouchArea, -1, 'YiFuGeiPoPo');
   });
   override title = '让婆媳和睦值达到10';
   override speakers = [this.stage.nvrenSpine, this.stage.popoSpine];

@@ -49,8 +49,8 @@ class Kowtows extends ZhaoCha<Name> {
     show(stage.jieHunZheng, stage.gouQi, stage.baoXianGuiKai, stage.huangJinWa);
     hide(stage.set.chaDianNode.child('KeLiuLian'));
     stage.guiZi.doors.startOpen();
-    pen.badge(art.maBu, stage.mabuSpine);
-    pen.drag(stage.gaoGenXieNode, stage.baoXianGuiKai);
+    pen.badge(art.maBu, stage.mabuSpine, 0, 'ZhuMingYouHua');
+    pen.drag(stage.gaoGenXieNode, stage.baoXianGuiKai, 'JinChanChu');
     pen.drag(stage.liuLian, stage.debtorArea);
   });
   override title = '拿出50万的诚意';

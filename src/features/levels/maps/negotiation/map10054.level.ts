@@ -41,8 +41,8 @@ class Negotiation extends ZhaoCha<Name> {
   readonly stage = diner();
   readonly hints = mapHints('燃气、雾气', diner, ({ gases, hongshu, area, set }, pen) => {
     show(gases.anqi, gases.kouqi);
-    pen.drag(hongshu, area);
-    pen.tap(set.feiChaDianNode.child('kouqi'));
+    pen.drag(hongshu, area, 'anqi');
+    pen.tap(set.feiChaDianNode.child('kouqi'), 'kouqi');
   });
   override speakers = Object.values(this.stage.people);
   override music = '谈判';

@@ -35,7 +35,7 @@ class Scrap extends ZhaoCha<Name> {
   readonly stage = farmyard();
   readonly hints = mapHints('把母鸡拖进窝里才有蛋；千万别惹狗', farmyard, (stage, pen) => {
     show(stage.egg);
-    pen.drag(stage.strayHen, stage.eggSpot);
+    pen.drag(stage.strayHen, stage.eggSpot, 'jiDan');
   });
   override title = '花光800块收废品';
   override speakers = [this.stage.nanrenSpine, this.stage.nvrenSpine];

@@ -42,10 +42,14 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, flat, (stage, pen) => {
     hide(stage.cloth, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     redraw(stage.wall, art.大裂缝);
-    for (const target of [stage.padlock, stage.toilet, stage.wall])
-      pen.badge(art.chuziNode, target);
-    pen.drag(stage.buyer, stage.bed);
-    for (const node of [stage.curtain, stage.cooler, stage.telly, stage.plug]) pen.tap(node);
+    pen.badge(art.chuziNode, stage.padlock, 0, 'guiZi');
+    pen.badge(art.chuziNode, stage.toilet, 0, 'zaMaTong');
+    pen.badge(art.chuziNode, stage.wall, 0, 'chuiziChuiQiang2');
+    pen.drag(stage.buyer, stage.bed, 'poChuang');
+    pen.tap(stage.curtain, 'chuangHu');
+    pen.tap(stage.cooler, 'kongTiao');
+    pen.tap(stage.telly, 'dianShi');
+    pen.tap(stage.plug, 'xiShouPan');
   });
   override title = '把房价砍到一百万';
   override speakers = [this.stage.buyer, this.stage.owner];

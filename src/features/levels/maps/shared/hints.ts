@@ -1,8 +1,9 @@
 import { ui } from '../../../../core/pictures';
 import { middleOf, type Node, type Picture } from '../../../../engine';
 import { fitted } from '../../../../kit/clues/tray';
+import { HintKind } from '../../../../kit/level';
 import { group, picture } from '../../../../ui/build';
-import { type Hints, pictureHints } from '../../shared';
+import type { Hints } from '../../shared';
 import { encircle, type MapSet } from '../../shared/finds/map-set';
 
 /** Slim arrows leave the things under them to be seen. */
@@ -11,48 +12,62 @@ const ARROW_SCALE = 0.6;
 const BADGE = { rim: 118, face: 102, tool: 88 };
 const ARROW_ORANGE = 0xf99d23;
 
-/** Draws on the answer picture what must be done before an item can be found. */
+export interface MapHints<Name extends string = string> extends Hints {
+  /** The answer for a play in which these items have been found: it marks what is left to do. */
+  answer(found: readonly Name[]): Node;
+}
+
+/**
+ * Draws on the answer picture what must be done before an item can be found. `serves` is that item:
+ * once it has been found, the move isn't drawn any more.
+ */
 export interface Pen {
-  tap(node: Node): void;
-  drag(from: Node, to: Node): void;
+  tap(node: Node, serves?: string): void;
+  drag(from: Node, to: Node, serves?: string): void;
   /**
    * Shows a tool in a badge at the foot of its target, where arrows would be too many. Several
    * for one target stand in rows: 1 is below the foot, -1 above it.
    */
-  badge(tool: Picture, target: Node, row?: number): void;
+  badge(tool: Picture, target: Node, row?: number, serves?: string): void;
 }
 
 /**
- * The tip, and as the answer a fresh stage with a ring around each item. `solve` uncovers what is
- * hidden there, draws the moves, and hides the items that are traps.
+ * The tip, and as the answer a fresh stage with a ring around each item that is left. `solve`
+ * uncovers what is hidden there, draws the moves, and hides the items that are traps.
  */
 export function mapHints<Stage extends { set: MapSet }>(
   tip: string,
   build: () => Stage,
   solve?: (stage: Stage, pen: Pen) => void,
-): Hints {
-  return pictureHints(tip, () => {
+): MapHints {
+  function answer(found: readonly string[]): Node {
     const stage = build();
-    solve?.(stage, penOn(stage.set));
-    for (const item of stage.set.items) encircle(item);
+    solve?.(stage, penOn(stage.set, found));
+    for (const item of stage.set.items) if (!found.includes(item.name)) encircle(item);
     return stage.set;
-  });
+  }
+  return { kind: HintKind.Picture, tips: [tip], answer };
 }
 
-function penOn(set: MapSet): Pen {
+function penOn(set: MapSet, found: readonly string[]): Pen {
   const middle = (node: Node) => middleOf(set.boxOf(node));
+  const isDone = (serves?: string) =>
+    serves !== undefined && found.includes(set.chaDianNode.child(serves).name);
   return {
-    tap(node) {
+    tap(node, serves) {
+      if (isDone(serves)) return;
       set.addChild(picture('hand', ui.hand, { ...middle(node), anchorX: 0.3, anchorY: 0.9 }));
     },
-    drag(from, to) {
+    drag(from, to, serves) {
+      if (isDone(serves)) return;
       const [start, end] = [middle(from), middle(to)];
       const [x, y] = [end.x - start.x, end.y - start.y];
       const angle = (Math.atan2(y, x) * 180) / Math.PI;
       const way = { width: Math.hypot(x, y) / ARROW_SCALE, scale: ARROW_SCALE, angle };
       set.addChild(picture('arrow', ui.dragArrow, { ...start, ...way, anchorX: 0 }));
     },
-    badge(tool, target, row = 0) {
+    badge(tool, target, row = 0, serves) {
+      if (isDone(serves)) return;
       const foot = { x: middle(target).x, y: set.boxOf(target).y - row * BADGE.rim };
       set.addChild(
         group('badge', foot, [

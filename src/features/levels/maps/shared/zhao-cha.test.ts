@@ -12,7 +12,8 @@ import {
 } from '../../../../../tests/map-fixture';
 import { ui } from '../../../../core/pictures';
 import { Node, stage } from '../../../../engine';
-import { mapHints, mapSet, VERSION_1, VERSION_2, VERSION_4, ZhaoCha } from '.';
+import { Common } from '../../../../kit/level';
+import { type MapSet, mapHints, mapSet, VERSION_1, VERSION_2, VERSION_4, ZhaoCha } from '.';
 import type { MapRecord } from './record';
 
 const ITEMS: MapRecord['ChaNode'] = {
@@ -188,6 +189,23 @@ it('a dialogue cuts off the one before and the steps of the scene node, but no o
   play(3);
   expect(done).toEqual(['map']);
   expect(said).toHaveBeenCalledTimes(1);
+});
+
+it('the answer picture marks only what is left to find, and the moves that lead there', () => {
+  const hints = mapHints('', shop, ({ key, chest, bell }, pen) => {
+    pen.drag(key, chest, 'ring');
+    pen.tap(bell, 'coin');
+  });
+  const map = open((map) => Object.assign(map, { hints }));
+  const marks = () => {
+    const answer = (Common.answerPicture as () => Node)() as MapSet;
+    const ringed = answer.items.filter((item) => item.children.length > 0);
+    const moves = answer.children.filter(({ name }) => name === 'hand' || name === 'arrow');
+    return [...ringed, ...moves].map(({ name }) => name);
+  };
+  expect(marks()).toEqual(['coin', 'note', 'fake', 'ring', 'stray', 'arrow', 'hand']);
+  tapItems(map, 'coin');
+  expect(marks()).toEqual(['note', 'fake', 'ring', 'stray', 'arrow']);
 });
 
 describe('a prop', () => {

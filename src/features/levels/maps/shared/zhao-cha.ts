@@ -13,6 +13,7 @@ import {
   tween,
   type Waitable,
 } from '../../../../engine';
+import { Common } from '../../../../kit/level';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
 import { write } from '../../../../ui/build';
 import { type Act, Level, type Line } from '../../shared';
@@ -21,6 +22,7 @@ import { encircle, type Item, type MapSet, type TapArea } from '../../shared/fin
 import { lookUp } from '../../shared/look-up';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
+import type { MapHints } from './hints';
 import { fadeAway, popUp } from './motion';
 import type { Profile } from './profiles';
 import { acting, MapProp, type PropRule } from './prop';
@@ -48,6 +50,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   abstract readonly gameInfo: MapRecord<Name>;
   /** Its `set` is the map; the rest are the nodes that the steps need. */
   abstract readonly stage: { set: MapSet };
+  abstract override readonly hints: MapHints<Name>;
   areas: Areas<this> = {};
   /** Those that can be dragged from the start; `makeProp` adds later ones. */
   props: Props<this, Name> = {};
@@ -66,7 +69,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** While this is false, taps find nothing and reach no area. */
   isCanTouchChaDian = true;
   /** In the order of the slots. */
-  readonly #finds: string[] = [];
+  readonly #finds: Name[] = [];
   #curZIndex = 100;
   #info!: PrefabInfo;
   #panel!: ReturnType<typeof answerPanel>;
@@ -83,6 +86,8 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   landed?(nth: number): Act;
   /** Runs after `landed` if the last find has won the map. */
   ending?(): Act;
+  /** When the last find has lost the map: who says what has spoiled it. */
+  regret?(): Line | undefined;
   /** Runs at each tap, between the items and the areas. */
   tapped?(point: Point): void;
 
@@ -109,6 +114,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.shell.setTimeScale(COUNTDOWN_SCALE);
     EventMgr.onEvent_custom(kpd_Event.timeOut, () => this.lose(this.timeOutSeconds), this);
     super.onLoad();
+    Common.answerPicture = () => this.hints.answer(this.#finds);
     this.#lookUpNames();
   }
 
@@ -134,6 +140,12 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const prop = node.add(MapProp<Name>, { rule, owner: this });
     prop.bind();
     return prop;
+  }
+
+  /** What a table has for the first of its items that has been found. */
+  ofFound<Value>(table: Partial<Record<Name, Value>>): Value | undefined {
+    const name = this.#finds.find((name) => name in table);
+    return name && table[name];
   }
 
   /** Brings nodes to the front of the map, the last one foremost. */
@@ -271,7 +283,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
         .to(0.25, { scale: 1 }, 'backOut')
         .start();
     }
-    if (this.#finds.push(item.name) === this.#info.num) this.shell.stopTime();
+    if (this.#finds.push(item.name as Name) === this.#info.num) this.shell.stopTime();
     return slot;
   }
 
@@ -287,12 +299,15 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (!isLast) return;
     if (this.isOnTarget()) this.win(waits.won + this.endSeconds);
     else this.lose(waits.lost + this.endSeconds);
+    const regret = this.result === 'lost' && this.regret?.();
+    if (regret) this.talk(regret);
     if (this.result === 'won') this.run(acting(this.ending?.()));
   }
 
   *#speak(lines: Line[]): Script {
     for (const line of lines) {
-      this.say(line);
+      // After the last find the result is near.
+      this.say(line, { isTyped: this.findTimes < this.#info.num });
       yield this.gapSeconds;
     }
   }

@@ -9,6 +9,7 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import {
   type Areas,
   type CounterRule,
+  type Line,
   level,
   linesOf,
   mapHints,
@@ -17,7 +18,7 @@ import {
   VERSION_4,
   ZhaoCha,
 } from '../shared';
-import { LINES, type Name, RECORD, TRAPS } from './record';
+import { LINES, type Name, RECORD, REGRETS, TRAPS } from './record';
 import { accident } from './scene';
 
 const TIP = '先点点围观的人，再用放大镜照照公文包和车主的嘴；头盔和发型别拿';
@@ -31,8 +32,8 @@ class StagedAccident extends ZhaoCha<Name> {
     hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.watch, stage.tooth, stage.chain, stage.cash);
     stage.woman.loop(film);
-    pen.tap(stage.woman);
-    pen.drag(stage.magnifier, stage.moneyArea);
+    pen.tap(stage.woman, 'Shouji');
+    pen.drag(stage.magnifier, stage.moneyArea, 'Money');
   });
   override title = '凑齐10万让他起来';
   override speakers = [this.stage.victim, this.stage.woman, this.stage.rider, this.stage.driver];
@@ -79,6 +80,10 @@ class StagedAccident extends ZhaoCha<Name> {
     if (name === 'MoTongChe') this.#dismount();
   }
 
+  override regret() {
+    return this.ofFound<Line>(REGRETS);
+  }
+
   override *ending(): Script {
     this.celebrate();
     yield this.stage.victim.mood('laughing').play(stand);
@@ -107,7 +112,10 @@ class StagedAccident extends ZhaoCha<Name> {
 }
 
 const sounds = soundBank(
-  dialogue(['old-man', 'woman', 'boy', 'man'], [...Object.values(LINES), ...linesOf(RECORD)]),
+  dialogue(
+    ['old-man', 'woman', 'boy', 'man'],
+    [...Object.values({ ...LINES, ...REGRETS }), ...linesOf(RECORD)],
+  ),
 );
 
 export default level({ script: StagedAccident, sounds });

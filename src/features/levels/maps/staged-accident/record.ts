@@ -1,3 +1,4 @@
+import { shakeHead } from '../../../../people/movements/basics';
 import { type ItemOf, type Line, line, lockedAtFirst, type MapRecord } from '../shared';
 
 /** The numbers of the bubbles. */
@@ -23,10 +24,20 @@ export const RECORD = {
       line(RIDER, '我只是看戏的，这不关我的事啊', { mood: 'shocked' }),
       he('不关你的事你看什么戏'),
     ),
-    TouKui: open('头盔', 20, he('你当我是收破烂的吗')),
+    TouKui: open(
+      '头盔',
+      20,
+      line(VICTIM, '你当我是收破烂的吗', { mood: 'angry', gesture: shakeHead }),
+      line(VICTIM, '头盔才二十块！十万呢？', { mood: 'angry' }),
+    ),
     JingXiangLian: locked('金项链', 18_000, he('总算有个值钱点的')),
     Money: locked('玛尼', 10_000, he('有钱还不赶紧拿出来')),
-    FaXing: locked('发型', 950, he('这发型是明星同款吧，正适合我')),
+    FaXing: locked(
+      '发型',
+      950,
+      he('这发型是明星同款吧，正适合我'),
+      line(DRIVER, '发型也抢？这才值几个钱！', { mood: 'shocked' }),
+    ),
     YiFu: open('衣服', 8000, he('你可别耍流氓啊')),
     JingShoubiao: locked('金手表', 1000, he('这大金表也不值钱呐')),
     Chepai: open('车牌', 10_000, he('看你这个车牌挺有钱的，得加钱')),
@@ -43,5 +54,9 @@ export const RECORD = {
 
 export type Name = ItemOf<typeof RECORD>;
 
-/** With either of these the sum can't be reached. */
-export const TRAPS = ['TouKui', 'FaXing'] satisfies Name[];
+/** With either of these the sum can't be reached, and he says so in the end. */
+export const REGRETS = {
+  TouKui: line(VICTIM, '都怪那个破头盔！没凑够', { mood: 'angry' }),
+  FaXing: line(VICTIM, '发型不值钱！没凑够', { mood: 'angry' }),
+} satisfies Partial<Record<Name, Line>>;
+export const TRAPS = Object.keys(REGRETS) as Name[];

@@ -33,9 +33,9 @@ class SupportMoney extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, sonsFlat, (stage, pen) => {
     hide(stage.zhenTou2, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.dianNaoKaiJi, stage.siFangQian, stage.diBanXia, stage.yuZhuo);
-    pen.tap(stage.laorenSpine);
-    pen.tap(stage.set.child('powerButton'));
-    pen.drag(stage.guaizhangSpine, stage.penZai);
+    pen.tap(stage.laorenSpine, 'YuZhuoZi');
+    pen.tap(stage.set.child('powerButton'), 'YouXiZhangHao');
+    pen.drag(stage.guaizhangSpine, stage.penZai, 'SiFangQian');
   });
   override title = '讨回30万赡养费';
   override speakers = [this.stage.nvshengSpine, this.stage.nanshengSpine, this.stage.laorenSpine];

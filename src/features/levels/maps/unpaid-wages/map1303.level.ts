@@ -42,7 +42,7 @@ class UnpaidWages extends ZhaoCha<Name> {
     show(stage.liquor, stage.deed, stage.openSafe, stage.cash);
     stage.cooler.door.startOpen();
     stage.board.drawer.startOpen();
-    pen.drag(stage.charger, stage.shoujiSpine);
+    pen.drag(stage.charger, stage.shoujiSpine, 'BaoxianguiQian');
   });
   override title = '讨回50万工资';
   override speakers = [this.stage.laobanSpine];

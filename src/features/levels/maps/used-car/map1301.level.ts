@@ -26,13 +26,15 @@ import {
 } from '../shared';
 import { FUR_COAT } from './cast';
 import art from './pictures';
-import { EXCUSES, type Name, RECORD, REMARKS } from './record';
+import { EXCUSES, LOTTERY, type Name, RECORD, REMARKS } from './record';
 import { showroom } from './scene';
 import { spin } from './spin';
 
 const CRANKING_SECONDS = 3.5;
 const ROCKING = { seconds: 1.3, degrees: 8 };
 const FALL_SECONDS = 0.8;
+/** The dealer's joy at the lottery, until the buyer finds his voice. */
+const CONGRATULATION_SECONDS = 1.5;
 /** The chandelier's bounce from the roof. */
 const ONTO_THE_BOOT = { x: 240, y: -215, angle: -14, scaleX: -0.45, scaleY: -0.45 };
 /** The dealer's face, three finds at a time. */
@@ -57,11 +59,11 @@ class UsedCar extends ZhaoCha<Name> {
     hide(stage.ticker, stage.paperCorner);
     show(stage.huaheng, stage.motor, stage.chedengSui, stage.luntaiPo, stage.roofHole);
     show(stage.houchemen1, stage.houchemen2, stage.report);
-    pen.tap(stage.diaodengSpine);
-    pen.drag(stage.xiaoshudian, stage.jiangJiaArea);
-    pen.badge(art.yaogang, stage.chekaideng);
-    pen.badge(art.貂皮, stage.huaheng, 0.3);
-    pen.drag(stage.maiJiaPeo, stage.houzuoArea);
+    pen.tap(stage.diaodengSpine, 'cheDingPoDong');
+    pen.drag(stage.xiaoshudian, stage.jiangJiaArea, 'jiangJiaPai');
+    pen.badge(art.yaogang, stage.chekaideng, 0, 'cheDengPoSui');
+    pen.badge(art.貂皮, stage.huaheng, 0.3, 'huaHeng');
+    pen.drag(stage.maiJiaPeo, stage.houzuoArea, 'baoTai');
   });
   override title = '把车价砍到100块';
   override speakers = [this.stage.dealer, this.stage.wife, this.stage.buyer];
@@ -159,11 +161,20 @@ class UsedCar extends ZhaoCha<Name> {
     },
   };
 
-  override found(name: Name): void {
+  override *found(name: Name): Script {
     const { dealer, buyer } = this.stage;
     this.#subtitle(RECORD.ChaNode[name].excuse);
     dealer.mood(COMPOSURE[Math.floor(this.findTimes / 3)] ?? 'scared').play(startle);
-    buyer.mood(name === 'zhuanPanChouJiang' ? 'sad' : 'smug');
+    buyer.mood('smug');
+    if (name !== 'zhuanPanChouJiang') return;
+    buyer.mood('shocked').play(startle);
+    dealer.mood('laughing').play(cheer);
+    yield CONGRATULATION_SECONDS;
+    if (!this.result) this.talk(LOTTERY.protest);
+  }
+
+  override regret() {
+    return LOTTERY.regret;
   }
 
   override ending(): void {
@@ -264,7 +275,10 @@ const sounds = soundBank({
   泄气: effects.spray,
   擦拭油漆: effects.swoosh,
   掉落: effects.stones,
-  ...dialogue(['man', 'loud-girl', 'villain'], [...EXCUSES, ...Object.values(REMARKS)]),
+  ...dialogue(
+    ['man', 'loud-girl', 'villain'],
+    [...EXCUSES, ...Object.values({ ...REMARKS, ...LOTTERY })],
+  ),
 });
 
 export default level({ script: UsedCar, sounds });

@@ -47,11 +47,11 @@ class Valuables extends ZhaoCha<Name> {
     redraw(stage.antique, art.GudongBaobei);
     stage.cabinet.doors.startOpen();
     stage.table.drawer.startOpen();
-    pen.drag(stage.saw, stage.stone);
-    pen.badge(art.橙汁, stage.deskLamp);
-    pen.drag(stage.model, stage.notebook);
-    pen.badge(art.锤子, stage.lamp);
-    pen.badge(art.锤子, stage.wall);
+    pen.drag(stage.saw, stage.stone, 'JueshiFeicui');
+    pen.badge(art.橙汁, stage.deskLamp, 0, 'JingQiu');
+    pen.drag(stage.model, stage.notebook, 'FangBen');
+    pen.badge(art.锤子, stage.lamp, 0, 'Money');
+    pen.badge(art.锤子, stage.wall, 0, 'GudongBaobei');
   });
   override title = '给干爹凑888888';
   override speakers = [this.stage.elder, this.stage.qiang, this.stage.lady];

@@ -39,9 +39,10 @@ class WeddingGift extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, weddingHall, (stage, pen) => {
     const traps = ['JiuXiDaBao', 'TuTeChan'].map((name) => stage.set.chaDianNode.child(name));
     hide(stage.sizhiSpine, ...traps);
-    for (const gift of [stage.microphone, stage.tape, stage.liquor])
-      pen.drag(gift, stage.nanShengTouchArea);
-    pen.badge(art.shouJi, stage.shouJiTouchArea);
+    pen.drag(stage.microphone, stage.nanShengTouchArea, 'ChangFenShouGe');
+    pen.drag(stage.tape, stage.nanShengTouchArea, 'JiaoDai');
+    pen.drag(stage.liquor, stage.nanShengTouchArea, 'ZiXuanYiPing');
+    pen.badge(art.shouJi, stage.shouJiTouchArea, 0, 'HunLiZhiBo');
     FRUITS.forEach((fruit, i) => {
       const { x, y } = stage.plates[i] as Node;
       stage.fruits[fruit].set({ x, y });

@@ -33,7 +33,8 @@ class Wedding extends ZhaoCha<Name> {
   readonly hints = mapHints('掀开盖头，拉开抽屉', chamber, ({ set, veil, chouTiSpine }, pen) => {
     hide(veil);
     chouTiSpine.upper.startOpen();
-    for (const area of set.tapAreas) pen.tap(area);
+    pen.tap(set.feiChaDianNode.child('xinNiangTouchArea'), 'LaoTaiTaiLian');
+    pen.tap(set.feiChaDianNode.child('chouTiTouchArea'), 'MianJu');
   });
   override speakers = Object.values(this.stage.people);
   override music = '喜乐';
