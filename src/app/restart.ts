@@ -18,7 +18,7 @@ export function restartWhereNeeded(reload: Reload): void {
     if (isUnderWay || !(await reload.isNeeded(error)) || isUnderWay) return;
     isUnderWay = true;
     PrefabManage.showLoading(true);
-    Common5.showTips_custom('正在重新打开游戏，马上就好…');
+    Common5.showTips_custom('正在重新打开游戏，马上就好……');
     after(NOTICE_SECONDS, () => {
       const open = openPlaces().map((type) => GameType[type] as string);
       const places = open.length > 0 ? open : [...reload.screens];

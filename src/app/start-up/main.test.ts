@@ -68,7 +68,7 @@ it('moves the bar as the loads go', async () => {
   await frames(23);
   expect(progress()).toBeCloseTo(0.4);
   for (let second = 0; second < 10; second++) stage.step(1);
-  expect(texts()).toContain('网络不太顺畅，请再等一会儿…');
+  expect(texts()).toContain('网络不太顺畅，请再等一会儿……');
   expect(progress()).toBe(0.4);
   expect(openedAt).toBeUndefined();
 
@@ -153,7 +153,7 @@ it('tries a bundle again until it is there, and says so', async () => {
   });
   start();
   await game.play(1);
-  expect(texts()).toContain('网络不太顺畅，正在重试…');
+  expect(texts()).toContain('网络不太顺畅，正在重试……');
   expect(openedAt).toBeUndefined();
   await game.play(4);
   expect(opened()).toEqual(['prefab/LinJiaDaYuan']);

@@ -82,7 +82,7 @@ export class Main extends Component {
   /** The step of the bar in each frame. */
   loadingSpeed_custom = 0;
   /** The status text. */
-  #news = '正在加载…';
+  #news = '正在加载……';
   readonly #loaded = new Set<string>();
   #isLoginOver = false;
   #hasEntered = false;
@@ -106,7 +106,7 @@ export class Main extends Component {
       () => this.#loginOver(),
     );
     after(LOGIN_TIMEOUT_SECONDS, () => this.Login_fail_custom(), this);
-    after(SLOW_NOTICE_SECONDS, () => this.#tell('网络不太顺畅，请再等一会儿…'), this);
+    after(SLOW_NOTICE_SECONDS, () => this.#tell('网络不太顺畅，请再等一会儿……'), this);
   }
 
   #showView(): void {
@@ -131,7 +131,7 @@ export class Main extends Component {
       }
       LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
       bundles.whenMissed(error);
-      this.#tell('网络不太顺畅，正在重试…');
+      this.#tell('网络不太顺畅，正在重试……');
       after(RETRY_SECONDS, () => this.#fetch(name), this);
     };
     BundleMgr.loadBundleByName_custom(name, handleFM_custom(answer));

@@ -35,7 +35,7 @@ export const THEMES = {
     accent: 0x3d7be6,
     ink: 0x262c3c,
     faintInk: 0x707c94,
-    writing: '对方正在输入…',
+    writing: '对方正在输入……',
   },
   XG: {
     name: '飞鸽传书',
@@ -49,7 +49,7 @@ export const THEMES = {
     accent: 0xb5443a,
     ink: 0x3e2618,
     faintInk: 0x8a6a48,
-    writing: '鸽子正在路上…',
+    writing: '鸽子正在路上……',
   },
   RJB: {
     name: '惭悔录',

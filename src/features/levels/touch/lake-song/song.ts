@@ -47,40 +47,40 @@ export const SONG: readonly Verse[] = [
   verse(BOATMAN, '一篙撑开满湖春', '1235653'),
   forgotten(
     verse(BOATMAN, '芋头蓑衣等你酒', '5653212'),
-    '“雨透”蓑衣等你“久”…咋唱来着？',
+    '“雨透”蓑衣等你“久”……咋唱来着？',
     '芋头',
     '酒',
   ),
   forgotten(
     verse(XIAO_QING, '莫再鱿鱼莫鲤鱼', '3568653'),
-    '莫再“犹豫”莫“淋雨”…快给我提词！',
+    '莫再“犹豫”莫“淋雨”……快给我提词！',
     '鱿鱼',
     '鲤鱼',
   ),
   verse(BOATMAN, '姑娘坐稳浪来喽', '5532321'),
   forgotten(
     verse(XIAO_QING, '一别鲶鱼谁猪肚', '6865356'),
-    '一别“年余”谁“助渡”…饿得想不起了！',
+    '一别“年余”谁“助渡”……饿得想不起了！',
     '鲶鱼',
     '猪肚',
   ),
   forgotten(
     verse(BOATMAN, '白鲶鱼上一碗面', '8865235'),
-    '“百年遇”上这“一面”…到嘴边又忘了！',
+    '“百年遇”上这“一面”……到嘴边又忘了！',
     '白鲶鱼',
     '面',
   ),
   verse(XIAO_QING, '唱得肚子咕咕叫', '3532116'),
   forgotten(
     verse(BOATMAN, '白薯空心菜茄子', '1356532'),
-    '“摆渡、空心猜、情字”…这词儿是谁写的？',
+    '“摆渡、空心猜、情字”……这词儿是谁写的？',
     '白薯',
     '空心菜',
     '茄子',
   ),
   verse(XIAO_QING, '这船越看越像饭馆', '56865323'),
   verse(BOATMAN, '吃饱才好把船摇', '2356865'),
-  forgotten(verse(XIAO_QING, '人家要辣椒', '35688', 1.5), '人家要“撒娇”…就差最后一句啦！', '辣椒'),
+  forgotten(verse(XIAO_QING, '人家要辣椒', '35688', 1.5), '人家要“撒娇”……就差最后一句啦！', '辣椒'),
 ];
 
 /** Seconds for each character of a line. It is sung after one such beat of waiting. */
