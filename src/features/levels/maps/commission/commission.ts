@@ -1,5 +1,6 @@
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
+import { held } from '../../../../people/look';
 import { cry, walk } from '../../../../people/movements/basics';
 import { bow, cheer } from '../../../../people/movements/feelings';
 import { smoke, stink } from '../../../../props/effects/clouds';
@@ -21,7 +22,9 @@ import { bedroom } from './scene';
 
 const TIP = '八音盒别拿，把汉堡放上去。柜子里的锤子能砸床和地砖；给大嫂吃黑蒜，再把她交给老板';
 /** The boss's y in the window once he has stood up. */
-const UPRIGHT_Y = -62;
+const UPRIGHT_Y = -50;
+/** What is said at a find is begun before somebody falls in. */
+const OUTCRY_SECONDS = 1;
 
 /** A fishmonger takes his commission in kind, and must take exactly what he is owed. */
 export abstract class Commission extends ZhaoCha<Name> {
@@ -40,7 +43,12 @@ export abstract class Commission extends ZhaoCha<Name> {
     pen.badge(art.大嫂头像, stage.set.child('窗外'), 0, 'YongJin');
   });
   override title = '讨回3万佣金';
-  override speakers = [this.stage.fishmonger, this.stage.laoBan.doll, this.stage.daSao.doll];
+  override speakers = [
+    this.stage.fishmonger,
+    this.stage.laoBan.doll,
+    this.stage.daSao.doll,
+    this.stage.daughter,
+  ];
   override counter: CounterRule = { title: '佣金费：', direction: -1 };
 
   override begin(): void {
@@ -100,15 +108,30 @@ export abstract class Commission extends ZhaoCha<Name> {
       callFunction() {
         hide(this.stage.baYinHe);
         notes(this.stage.aWangHanBao);
+        // The toy stays with her.
+        this.stage.daughter.mood('laughing').hold(held(art.baYinHe)).play(cheer);
         this.lock('BaYinHeWanJu');
       },
     },
   };
 
+  override *found(name: Name): Script {
+    const { daughter } = this.stage;
+    if (name !== 'BaYinHeWanJu') return;
+    daughter.loop(cry);
+    yield OUTCRY_SECONDS;
+    this.hush();
+    this.say(LINES.cheated);
+  }
+
   override ending(): void {
-    this.stage.fishmonger.mood('laughing').loop(cheer);
+    const { fishmonger, daughter } = this.stage;
+    fishmonger.takeOff('hand').mood('laughing').loop(cheer);
+    daughter.loop(cheer);
     this.celebrate();
   }
+
+  override regret = () => LINES.regret;
 
   *#strike(): Script {
     const { chuiZi } = this.stage;
@@ -153,5 +176,5 @@ export abstract class Commission extends ZhaoCha<Name> {
 export const sounds = soundBank({
   锤子砸东西音效: effects.hammer,
   大嫂呕吐音效: effects.wrong,
-  ...dialogue(['man', 'villain', 'woman'], [...Object.values(LINES), ...linesOf(RECORD)]),
+  ...dialogue(['man', 'villain', 'woman', 'child'], [...Object.values(LINES), ...linesOf(RECORD)]),
 });

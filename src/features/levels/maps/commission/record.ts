@@ -1,12 +1,14 @@
 import { type ItemOf, line, lockedAtFirst, type MapRecord } from '../shared';
 
-const [FISHMONGER, BOSS, WIFE] = [0, 1, 2];
+const [FISHMONGER, BOSS, WIFE, DAUGHTER] = [0, 1, 2, 3];
 
 export const LINES = {
   opening: line(FISHMONGER, '我给高老板送了这么多次鱼', { mood: 'cross' }),
   worry: line(BOSS, '老婆，你没事吧', { mood: 'worried' }),
   farewell: line(BOSS, '等我东山再起，房里的东西都归你了'),
   pig: line(WIFE, '不要动我亲爱的猪猪啊'),
+  cheated: line(DAUGHTER, '爸！它才抵一百！我要拿汉堡换的！', { mood: 'crying' }),
+  regret: line(DAUGHTER, '都怪八音盒，少收九千九！', { mood: 'crying' }),
 };
 
 const item = (desc: string, money: number, bindNodeName: string, words: string) => ({
