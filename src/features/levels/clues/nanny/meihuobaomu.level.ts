@@ -1,7 +1,7 @@
 import { type Script, tween } from '../../../../engine';
-import { hide } from '../../../../kit/visibility';
+import { hide, show } from '../../../../kit/visibility';
+import { point } from '../../../../people/movements/basics';
 import { startle } from '../../../../people/movements/feelings';
-import { fall } from '../../../../people/movements/quarrels';
 import { smoke } from '../../../../props/effects/clouds';
 import { dizziness } from '../../../../props/effects/stars';
 import { dialogue, effects, soundBank } from '../../../../sound';
@@ -45,22 +45,26 @@ class MeiHuoBaoMu extends ClueLevel {
   }
 
   *#faint(): Script {
-    const { wife } = this.dinner;
+    const { wife, faint } = this.dinner;
     this.sound('眩晕');
-    wife.face('right').play(fall);
+    faint();
     yield 0.5;
     dizziness(wife, { lasting: true, silent: true });
   }
 
+  /** The fox keeps her drumstick, and the family its last hen. */
   #unmask(): void {
-    const { nanny, husband, fox } = this.bedroom;
+    const { set, nanny, husband, wife, fox, hen, trickery } = this.bedroom;
     this.hush();
-    hide(nanny);
+    hide(nanny, ...trickery);
     tween(fox.set({ active: true, scale: 0.5 }))
       .to(0.1, { scale: 1 })
       .start();
     smoke(fox, { colour: '#e8c8ff', scale: 1.6 });
     husband.mood('shocked').play(startle);
+    const { x, y } = set.at(280, 950);
+    show(wife.mood('determined'), hen);
+    wife.loop(point).runTo(x, y);
   }
 }
 

@@ -1,13 +1,14 @@
-import { backdrop, room, rug } from '../../../../../art/backdrops';
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
-import { painting } from '../../../../../art/furniture/walls';
-import { casement } from '../../../../../art/furniture/windows';
-import { headIcons } from '../../../../../art/icons';
+import { hen } from '../../../../../art/hen';
+import { headIcons, icon } from '../../../../../art/icons';
 import { at, inked, rod, slab, spot } from '../../../../../art/map';
 import { paper } from '../../../../../art/notices';
-import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { head, moved, solid } from '../../../../../art/people/part';
+import { disc, label, oval, shape, stroke } from '../../../../../art/shapes';
+import { snapshot } from '../../../../../art/snapshot';
+import { cat } from '../../../../props/animals/cat';
 import { LOOKS } from './looks';
 
 const FUR = '#f08838';
@@ -32,48 +33,48 @@ const mirror = (radius: number, ...inside: string[]) =>
     ...inside,
   );
 
+const frightened = cat('猫咪').loop('startle');
+
+const cv = paper('#ffffff', '简历', '五百岁');
+const hired = moved(
+  `translate(${cv.width / 2} ${cv.height / 2 + 4}) rotate(-16)`,
+  slab(-44, -26, 88, 48, '#ffd8d0', 5),
+  label('录用', 0, 11, 36, '#d82c2c'),
+);
+const platter = oval(120, 112, 116, 26, '#c8d0dc') + oval(120, 106, 116, 26, '#f8f8fc');
+const bones = [
+  [18, 52],
+  [110, 56],
+  [66, 34],
+  [40, 4],
+  [92, 0],
+]
+  .map(([x = 0, y = 0]) => thingAt('bone', x, y, 78))
+  .join('');
+const ledger = paper('#a8c0e8', '账本', '第100家');
+const burner = (stick: string) =>
+  centred(
+    110,
+    140,
+    rod('M0 16V-62', stick, 7),
+    inked('M-46 14H46Q46 64 0 64T-46 14Z', '#c89c4c'),
+    label('迷', 0, 50, 32, '#4a2c1a'),
+  );
+const bowlOf = (soup: string) =>
+  centred(
+    120,
+    90,
+    inked('M-54-16Q-48 40 0 40T54-16Z', '#f4f8fc'),
+    stroke('M-44 8Q0 26 44 8', '#5c94d0', 5),
+    oval(0, -16, 54, 16, '#d4dce8') + oval(0, -14, 46, 12, soup),
+  );
+
 export default pictures({
   ...headIcons(LOOKS),
-  玄关: room(
-    { wall: '#e8e0cc', paper: 'stripes', floor: '#c8a880', boards: 'planks', line: 720 },
-    place(painting(170, 130), 240, 280),
-  ),
-  餐厅: room(
-    { wall: '#f4c8a0', floor: '#b88c68', boards: 'checks', wainscot: '#d89c70', line: 720 },
-    place(casement(170, 190, { look: 'night' }), 220, 280),
-    repeat(
-      3,
-      (i) =>
-        stroke(`M${640 + i * 60} 240v50`, '#6a4a38', 3) +
-        thingAt('poultry-leg', 600 + i * 60, 284, 84),
-    ),
-  ),
-  天桥: backdrop(
-    box(0, 0, 1000, 800, 0, '#303868') + disc(320, 330, 48, '#f8f0c0'),
-    repeat(
-      8,
-      (i) =>
-        box(i * 130 - 10, 400 + ((i * 5) % 4) * 40, 116, 420, 0, '#444c84') +
-        box(i * 130 + 20, 560, 20, 30, 0, '#f8d878'),
-    ),
-    rod('M0 660H1000', '#8c98b8', 12) +
-      stroke(
-        repeat(21, (i) => `M${i * 50} 666V800`),
-        '#8c98b8',
-        6,
-      ),
-    box(0, 790, 1000, 544, 0, '#8c8ca8'),
-    rod('M560 900V360', '#8a5a34', 8) +
-      slab(470, 370, 80, 230, '#fff3da') +
-      [...'捉妖打折'].map((word, i) => label(word, 510, 422 + i * 52, 46, '#a82820')).join(''),
-  ),
-  卧室: room(
-    { wall: '#74648c', paper: 'stripes', floor: '#6c5870', boards: 'planks', line: 740 },
-    rug(500, 1040, 540, '#a8487c', '#f0c890'),
-  ),
-  炸毛的猫: thing('weary-cat', { size: 110 }),
+  炸毛的猫: icon(snapshot(frightened)),
   尾巴: centred(130, 124, tail),
-  简历: paper('#ffffff', '简历', '五百岁'),
+  简历: cv,
+  录用: combine(cv.width, cv.height, cv.svg, hired),
   皮箱: centred(
     150,
     170,
@@ -82,47 +83,41 @@ export default pictures({
   ),
   爪印: thing('paw-prints', { size: 110, tint: '#6c4830' }),
   全鸡宴: combine(
-    170,
-    110,
-    oval(85, 88, 82, 20, '#f8f8fc'),
-    thingAt('poultry-leg', 4, 20, 76),
-    thingAt('poultry-leg', 86, 20, 76),
-    thingAt('poultry-leg', 44, 0, 86),
+    240,
+    142,
+    platter,
+    thingAt('poultry-leg', 2, 34, 90),
+    thingAt('poultry-leg', 142, 34, 90),
+    thingAt('poultry-leg', 44, 0, 100),
+    thingAt('poultry-leg', 96, 12, 104),
   ),
-  紫色的汤: centred(
-    96,
-    70,
-    inked('M-42-12Q-38 30 0 30T42-12Z', '#f4f8fc'),
-    oval(0, -12, 42, 12, '#a050e0'),
-  ),
-  鸡毛: thing('feather', { size: 66, tint: '#f8d048' }),
-  照妖镜: mirror(46, stroke('M-14 4l18-20M-6 16l24-26', '#fff', 5)),
+  啃光了: combine(240, 142, platter, bones),
+  紫色的汤: bowlOf('#a050e0'),
+  空碗: bowlOf('#e8ecf4'),
+  鸡毛: thing('feather', { size: 74, tint: '#f8d048' }),
+  照妖镜: mirror(54, stroke('M-14 4l18-20M-6 16l24-26', '#fff', 5)),
   符纸: centred(
-    62,
-    100,
-    slab(-22, -46, 44, 92, '#f8d848'),
-    stroke('M-10-32h20l-20 16h20l-10 12v36m-10-20h20', '#c8202c', 4),
+    76,
+    124,
+    slab(-30, -58, 60, 116, '#f8d848'),
+    stroke('M-14-40h28l-28 20h28l-14 15v46m-14-26h28', '#c8202c', 5),
   ),
   镜中的脸: mirror(96, at(0, 10, 0.56, foxHead)),
-  鸡骨头: combine(
-    150,
-    130,
-    ...[
-      [0, 60],
-      [70, 60],
-      [36, 50],
-      [16, 16],
-      [56, 4],
-    ].map(([x = 0, y = 0]) => thingAt('bone', x, y, 72)),
+  鸡骨头: combine(190, 134, bones),
+  迷魂香: burner('#a050e0'),
+  灭了的香: burner('#8c8494'),
+  账本: ledger,
+  销账: combine(
+    ledger.width,
+    ledger.height,
+    ledger.svg,
+    stroke(`M14 62L${ledger.width - 14} 84M${ledger.width - 14} 58L14 88`, '#d82c2c', 7),
   ),
-  迷魂香: centred(
-    100,
-    120,
-    rod('M0 10V-54', '#a050e0', 5),
-    inked('M-40 8H40Q40 54 0 54T-40 8Z', '#c89c4c'),
-    label('迷', 0, 42, 28, '#4a2c1a'),
+  狐狸耳朵: head(
+    solid('M-54-30L-66-104L-12-62Z', FUR, 4, shape('M-50-48L-58-88L-26-62Z', '#6c3838')) +
+      solid('M14-62L62-102L54-30Z', FUR, 4, shape('M26-60L56-86L50-46Z', '#6c3838')),
   ),
-  账本: paper('#a8c0e8', '账本', '第100家'),
+  母鸡: hen,
   狐妖: centred(
     340,
     420,

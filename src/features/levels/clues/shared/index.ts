@@ -7,4 +7,4 @@ export { Cast } from './cast';
 export { ClueLevel } from './clue-level';
 export { behindSwipe } from './cover-up';
 export { tellSituation } from './situation';
-export { cluesBy, standing, thingClue } from './things';
+export { cluesBy, handTo, standing, thingClue, turnInto } from './things';

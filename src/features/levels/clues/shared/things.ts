@@ -1,9 +1,11 @@
-import { Node, type Picture, type Point, Sprite } from '../../../../engine';
+import { Node, type Picture, type Point, Sprite, tween } from '../../../../engine';
 import type { Clue } from '../../../../kit/clues/act';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import type { Reaction } from '../../../../kit/clues/spots';
 import { hop } from '../../../../kit/motion/hop';
-import { picture } from '../../../../ui/build';
+import { held } from '../../../../people/look';
+import type { Person } from '../../../../people/person';
+import { picture, redraw } from '../../../../ui/build';
 import type { Line } from '../../shared';
 
 /** A finger needs this much, however slim the thing is. */
@@ -19,6 +21,15 @@ class ThingPoint extends TouchBEndScript {
   }
 }
 
+/** Of a grown-up's hand above the floor, in units. */
+const HAND_HEIGHT = 130;
+
+function pictureOf(thing: Node): Picture {
+  const shown = thing.get(Sprite)?.picture;
+  if (!shown) throw new Error(`"${thing.name}" has no picture`);
+  return shown;
+}
+
 /** A picture whose place is its lower edge, for `set.stand`. */
 export const standing = (name: string, shown: Picture): Node =>
   picture(name, shown, { anchorY: 0 });
@@ -28,8 +39,7 @@ export const standing = (name: string, shown: Picture): Node =>
  * that picture. The spot is its child "spot".
  */
 export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(thing, 18)): Clue {
-  const icon = thing.get(Sprite)?.picture;
-  if (!icon) throw new Error(`"${thing.name}" has no picture for its cell`);
+  const icon = pictureOf(thing);
   const { width, height, anchorX, anchorY } = thing;
   const spot = new Node('spot').with(ThingPoint).set({
     x: width * (0.5 - anchorX),
@@ -48,3 +58,25 @@ export const cluesBy =
     if (!line) throw new Error(`"${thing.name}" has no line`);
     return thingClue(thing, line, after);
   };
+
+/** A found thing looks different from then on. The other picture has its size. */
+export function turnInto(thing: Node, shown: Picture): void {
+  hop(thing, 18);
+  redraw(thing, shown);
+}
+
+/** Seconds in which the tick of a found thing is seen before the thing flies off. */
+const TICK_SEEN = 0.5;
+
+/** A found thing goes into somebody's hand, where it stays. `worn` is what it is there. */
+export function handTo(who: Person, thing: Node, worn = held(pictureOf(thing))): void {
+  const { x, y } = who;
+  tween(thing)
+    .delay(TICK_SEEN)
+    .to(0.35, { x, y: y + HAND_HEIGHT * who.scaleY }, 'sineInOut')
+    .call(() => {
+      thing.active = false;
+      who.hold(worn);
+    })
+    .start();
+}
