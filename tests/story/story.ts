@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { goHome } from '../../src/features/places/shared/map/map.steps';
 import { closeNotebook } from '../../src/features/story/notebook/notebook.steps';
 import { playFirstScene } from '../../src/features/story/scenes/mansion/mansion.steps';
 import { taskTable } from '../../src/rules/story/task-table';
@@ -14,7 +15,7 @@ import { TASKS } from './tasks';
 const SEED = Number(process.env.SEED ?? 1);
 const NIGHT_SECONDS = 20 * 3600;
 
-it('one player, from an empty store to the imperial seal', async () => {
+it('one player, from an empty store to the family at home', async () => {
   const phone = new Phone(new CompiledGame(await bundle('tests/player/game.ts')));
   await phone.start({ stored: {}, options: { seed: SEED } });
   const player = new Player(phone);
@@ -39,7 +40,10 @@ it('one player, from an empty store to the imperial seal', async () => {
     }
   }
 
+  await goHome(player);
+  await player.see('冷不冷？');
   await phone.restart(NIGHT_SECONDS);
+  await player.see('冷不冷？');
   await player.tap('任务');
   await player.see('新内容制作中，敬请期待！');
   expect(phone.errors).toEqual([]);
