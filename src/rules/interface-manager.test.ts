@@ -7,7 +7,7 @@ import { connectPlatform } from '../core/platform/platform';
 import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
 import { openCanvas } from '../core/screens/canvas';
-import { texts } from '../dev/inspect';
+import { PrefabManage } from '../core/screens/prefab-manage';
 import { MemoryStore, stage } from '../engine';
 import { InterfaceManager } from './interface-manager';
 
@@ -16,9 +16,12 @@ const FAILED = '保存数据失败，请稍后再试';
 const TOO_SOON = '保存数据过于频繁';
 
 let store: MemoryStore;
+let told: string[];
 
 beforeEach(() => {
   openCanvas();
+  told = [];
+  vi.spyOn(PrefabManage, 'showTextTips').mockImplementation((text) => void told.push(text));
   store = new MemoryStore();
   GameMgr.getInstance_custom().loadGameData(store, 'data');
   User.setUserId('a');
@@ -46,7 +49,7 @@ it.each([
   InterfaceManager.saveData(true);
   InterfaceManager.saveData(true);
   InterfaceManager.saveData();
-  expect(texts()).toEqual(expected);
+  expect(told).toEqual(expected);
 });
 
 it('uploads once for several quick taps, and answers whoever asked meanwhile', () => {
@@ -55,12 +58,12 @@ it('uploads once for several quick taps, and answers whoever asked meanwhile', (
   for (const showsTip of [false, true, true]) InterfaceManager.saveData(showsTip);
   expect(upload).toHaveBeenCalledOnce();
   upload.mock.calls[0]?.[2]?.('网络超时');
-  expect(texts()).toEqual([FAILED]);
+  expect(told).toEqual([FAILED]);
 
   InterfaceManager.saveData();
   expect(upload).toHaveBeenCalledTimes(2);
   upload.mock.calls[1]?.[1]?.({});
-  expect([texts(), state.saveTime]).toEqual([[FAILED], 30]);
+  expect([told, state.saveTime]).toEqual([[FAILED], 30]);
 });
 
 it('tells that the device keeps nothing', () => {
@@ -69,7 +72,7 @@ it('tells that the device keeps nothing', () => {
     throw new Error('full');
   });
   InterfaceManager.saveData(true);
-  expect(texts()).toEqual([FAILED]);
+  expect(told).toEqual([FAILED]);
 });
 
 it('opens every place for a developer', () => {

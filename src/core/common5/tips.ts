@@ -85,12 +85,11 @@ class FloatingTip extends Component {
   #screen: Node | undefined;
 
   override onLoad(): void {
-    this.node.opacity = 0;
     // The screen may still be building itself, or just be closing.
     stage.settle(() => {
       if (this.destroyed) return;
       this.#screen = frontScreen();
-      this.node.set({ y: freeHeight(this.node, whatMatters(this.#screen)), opacity: 255 });
+      this.node.y = freeHeight(this.node, whatMatters(this.#screen));
       this.schedule(this.#review, REVIEW_SECONDS);
     });
     this.#stay();
