@@ -1,108 +1,171 @@
-import { backdrop, room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
-import { halo } from '../../../../../art/furniture/lights';
-import { casement, curtains } from '../../../../../art/furniture/windows';
 import { headIcons } from '../../../../../art/icons';
 import { inked, rod, slab, spot } from '../../../../../art/map';
-import { paper, plaque } from '../../../../../art/notices';
+import { paper } from '../../../../../art/notices';
+import { facePart, moved } from '../../../../../art/people/part';
 import { face } from '../../../../../art/people/still';
-import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
+import { box, disc, faint, heart, label, oval, repeat, stroke } from '../../../../../art/shapes';
 import { LOOKS } from './looks';
 
 const PIGGY = '#f8b0b8';
 
+const piggy = [
+  slab(-54, 24, 18, 24, PIGGY, 5) + slab(30, 24, 18, 24, PIGGY, 5),
+  inked('M-52-24L-50-48L-30-34Z', PIGGY),
+  inked('M-10-36Q-68-40-68 2Q-66 36-12 36L-22 18L-6 2L-22-14Z', PIGGY),
+  inked('M14-32Q68-34 68 4Q66 38 12 38L2 20L18 4L2-12Z', PIGGY),
+  slab(-82, -8, 20, 24, '#f08ca0', 8) + disc(-48, -10, 4, '#2c2428'),
+  inked('M-8 50l8-12l10 12ZM58 50l10-14l12 14Z', PIGGY),
+].join('');
+const CASE = 'M-16-118H18V-30Q54-24 46 18Q66 110 0 114Q-66 110-46 18Q-54-24-16-30Z';
+const homework = paper('#dcf0d0', '作业', '第3页');
+const diagnosis = paper('#ffffff', '诊断书', '要手术');
+const bill = paper('#fff4c8', '缴费单', '三万元');
+
+/** A stove on wheels, with its door in the colour of the fire. */
+const oven = (fire: string) =>
+  centred(
+    190,
+    280,
+    slab(-82, -76, 164, 184, '#5c6470', 14),
+    oval(0, -76, 82, 20, '#3c3848'),
+    thingAt('roasted-sweet-potato', -78, -136, 80),
+    thingAt('roasted-sweet-potato', 0, -136, 80),
+    slab(-68, -40, 136, 54, '#fff3da', 4),
+    label('烤红薯', 0, 2, 40, '#a82820'),
+    slab(-40, 30, 80, 54, fire, 8),
+    spot(-56, 112, 22, '#3c3848') + spot(56, 112, 22, '#3c3848'),
+  );
+
 export default pictures({
   ...headIcons(LOOKS),
-  饭桌: room(
-    { wall: '#d8c8a0', floor: '#9c8068', boards: 'planks', wainscot: '#8ca890', line: 740 },
-    halo(500, 380, 260) + stroke('M500 220V330', '#4a3c40', 4) + spot(500, 350, 24, '#fff0b0'),
-    place(casement(170, 200, { look: 'night' }), 220, 300),
-    place(paper('#fff3da', '家和', '万事兴'), 650, 320),
-  ),
-  房间: room(
-    { wall: '#f8dce0', paper: 'stripes', floor: '#d8b490', boards: 'planks', line: 740 },
-    place(casement(200, 210), 240, 290) + place(curtains(260, 250, '#a8c8f0'), 210, 270),
-    plaque('小提琴一等奖', 640, 340, 34, '#c8483c'),
-    rug(490, 1060, 480, '#b8d8f0', '#fff'),
-  ),
-  街头: backdrop(
-    box(0, 0, 1000, 720, 0, '#28305c'),
-    slab(280, 380, 620, 340, '#58608c') +
-      repeat(5, (i) => box(320 + i * 112, 520, 80, 200, 30, '#f8d878')),
-    plaque('火车站', 560, 410, 54, '#a83040'),
-    box(0, 720, 1000, 614, 0, '#c4cce8') + oval(480, 1030, 340, 130, '#f4e8c8'),
-    rod('M216 790V330h50', '#3c4458', 12) +
-      halo(280, 350, 130, 0.3) +
-      spot(280, 346, 22, '#fff0b0'),
-  ),
-  病房: room(
-    { wall: '#e4f4f0', floor: '#b8d4cc', boards: 'checks', wainscot: '#a8d4c8', line: 740 },
-    slab(206, 340, 300, 170, '#d8b488', 6),
-    plaque('住院部', 360, 256, 38, '#48a078'),
-  ),
   白水面: centred(
+    150,
     116,
-    90,
-    rod('M6-8L50-38M12-4L54-30', '#b8844c', 4),
-    inked('M-50-6Q-46 40 0 40T50-6Z', '#a8c4dc'),
-    oval(0, -6, 48, 14, '#f8f4e4'),
-    stroke('M-34-6q8-10 16 0t16 0t16 0t16 0M-22 2q8-8 16 0t16 0t14-2', '#d8c490', 3),
+    rod('M8-10L66-50M16-4L72-38', '#b8844c', 5),
+    inked('M-66-8Q-60 52 0 52T66-8Z', '#a8c4dc'),
+    oval(0, -8, 64, 18, '#f8f4e4'),
+    stroke('M-44-8q10-13 20 0t20 0t20 0t20 0M-28 3q10-10 20 0t20 0t18-2', '#d8c490', 4),
+  ),
+  首饰盒: centred(
+    130,
+    116,
+    slab(-56, -4, 112, 54, '#c83848', 8),
+    slab(-58, -30, 116, 34, '#d84c58', 12),
+    spot(0, 4, 10, '#f8d060'),
   ),
   空首饰盒: centred(
-    110,
-    100,
-    slab(-44, -44, 88, 50, '#a82c3c', 6),
-    slab(-48, 2, 96, 44, '#c83848', 6),
-    '<ellipse cy="-18" rx="26" ry="14" fill="none" stroke="#f8d8a0" stroke-width="3" stroke-dasharray="6 5"/>',
+    130,
+    116,
+    slab(-52, -52, 104, 58, '#a82c3c', 7),
+    slab(-56, 0, 112, 50, '#c83848', 7),
+    '<ellipse cy="-22" rx="32" ry="17" fill="none" stroke="#f8d8a0" stroke-width="4" stroke-dasharray="7 6"/>',
   ),
-  创可贴: thing('adhesive-bandage', { size: 70 }),
+  创可贴: thing('adhesive-bandage', { size: 66 }),
   止痛药: centred(
-    70,
-    92,
-    slab(-20, -42, 40, 16, '#fff', 3),
-    slab(-30, -28, 60, 70, '#f0a040', 8),
-    label('止痛', 0, 16, 24, '#fff'),
-  ),
-  碎存钱罐: centred(
-    170,
+    130,
     110,
-    slab(-54, 24, 18, 24, PIGGY, 5) + slab(30, 24, 18, 24, PIGGY, 5),
-    inked('M-52-24L-50-48L-30-34Z', PIGGY),
-    inked('M-10-36Q-68-40-68 2Q-66 36-12 36L-22 18L-6 2L-22-14Z', PIGGY),
-    inked('M14-32Q68-34 68 4Q66 38 12 38L2 20L18 4L2-12Z', PIGGY),
-    slab(-82, -8, 20, 24, '#f08ca0', 8) + disc(-48, -10, 4, '#2c2428'),
-    inked('M-8 50l8-12l10 12ZM58 50l10-14l12 14Z', PIGGY),
+    slab(-26, -50, 52, 20, '#fff', 3),
+    slab(-38, -32, 76, 82, '#f0a040', 9),
+    label('止痛', 0, 20, 30, '#fff'),
+  ),
+  倒出的药: centred(
+    130,
+    110,
+    slab(-58, -4, 70, 54, '#f0a040', 9),
+    slab(10, 2, 16, 42, '#fff', 3),
+    repeat(4, (i) => spot(34 + (i % 2) * 18, 28 + Math.floor(i / 2) * 17, 8, '#fff')),
+  ),
+  碎存钱罐: centred(180, 120, piggy),
+  最后一毛: centred(180, 120, piggy, spot(0, 42, 15, '#e8ecf4'), label('1', 0, 51, 24, '#6c7080')),
+  琴盒: centred(
+    130,
+    250,
+    inked(CASE, '#5c4458'),
+    stroke('M-40 40Q0 62 40 40', '#7c6078', 5),
+    spot(0, -30, 9, '#f8d060') + spot(0, 84, 9, '#f8d060'),
   ),
   空琴盒: centred(
-    110,
-    230,
-    inked('M-16-110H16V-30Q48-24 40 16Q58 104 0 108Q-58 104-40 16Q-48-24-16-30Z', '#4a3c48'),
-    inked('M-6-100H6V-20Q36-16 28 18Q44 94 0 96Q-44 94-28 18Q-36-16-6-20Z', '#b8485c'),
-  ),
-  日记: paper('#ffe4ec', '日记', '还差三万'),
-  红薯炉: centred(
-    180,
+    130,
     250,
-    slab(-76, -70, 152, 170, '#5c6470', 12),
-    oval(0, -70, 76, 18, '#3c3848'),
-    thingAt('roasted-sweet-potato', -66, -124, 70),
-    thingAt('roasted-sweet-potato', -4, -124, 70),
-    box(-62, -20, 124, 50, 4, '#fff3da'),
-    label('烤红薯', 0, 18, 36, '#a82820'),
-    spot(-50, 102, 20, '#3c3848') + spot(50, 102, 20, '#3c3848'),
+    inked(CASE, '#4a3c48'),
+    inked('M-6-104H8V-20Q42-16 34 20Q50 98 0 102Q-50 98-34 20Q-42-16-6-20Z', '#c8485c'),
+  ),
+  日记: centred(
+    120,
+    104,
+    slab(-44, -46, 88, 92, '#f07ca0', 6),
+    label('日记', 0, 0, 32, '#fff'),
+    stroke('M-44 18H44', '#fff', 5),
+  ),
+  翻开的日记: centred(
+    120,
+    104,
+    slab(-58, -46, 116, 92, '#fff8f0', 4),
+    label('还差', 0, -8, 30, '#4a2c1a'),
+    label('三万', 0, 30, 34, '#d82c2c'),
+  ),
+  红薯炉: oven('#3c3848'),
+  旺火炉: oven('#ff9c38'),
+  邮筒: centred(
+    130,
+    190,
+    slab(-52, -60, 104, 150, '#3c9468', 6),
+    inked('M-58-56Q-58-90 0-90T58-56Z', '#f4f8ff'),
+    slab(-32, -34, 64, 12, '#245c44', 5),
+    label('邮', 0, 38, 46, '#f8e8a0'),
   ),
   钱盒: centred(
-    110,
-    84,
-    repeat(5, (i) => spot(-32 + i * 16, -14 - (i % 2) * 8, 13, '#d8dce4')),
-    slab(-50, -10, 100, 48, '#5c94d0', 5),
-    disc(0, 14, 8, '#f8d060'),
+    124,
+    96,
+    slab(-56, -18, 112, 58, '#5c94d0', 6),
+    slab(-58, -34, 116, 20, '#74a8e0', 6),
+    disc(0, 12, 9, '#f8d060'),
   ),
-  作业本: paper('#dcf0d0', '作业'),
-  诊断书: paper('#ffffff', '诊断书', '需要', '手术'),
-  缴费单: paper('#fff4c8', '缴费单', '已经', '交齐'),
-  小提琴: thing('violin', { size: 130 }),
+  零钱: centred(
+    124,
+    96,
+    slab(-52, -44, 104, 34, '#4c80b8', 5),
+    repeat(6, (i) => spot(-38 + i * 15, -14 - (i % 2) * 9, 13, '#e8ecf4')),
+    slab(-56, -10, 112, 50, '#5c94d0', 6),
+    disc(0, 14, 9, '#f8d060'),
+  ),
+  冻红: facePart(
+    faint(
+      0.45,
+      oval(-22, 36, 15, 10, '#f04444'),
+      oval(44, 34, 11, 9, '#f04444'),
+      disc(18, 24, 7, '#f04444'),
+    ),
+  ),
+  作业本: homework,
+  写完的作业: combine(
+    homework.width,
+    homework.height,
+    homework.svg,
+    stroke('M20 56l16 18l30-42', '#d82c2c', 7),
+  ),
+  诊断书: diagnosis,
+  加油: combine(
+    diagnosis.width,
+    diagnosis.height,
+    diagnosis.svg,
+    heart(diagnosis.width / 2, 66, 5.6, '#f4587c'),
+    label('加油', diagnosis.width / 2, 76, 32, '#fff'),
+  ),
+  缴费单: bill,
+  交齐了: combine(
+    bill.width,
+    bill.height,
+    bill.svg,
+    moved(
+      `translate(${bill.width / 2} ${bill.height - 34}) rotate(-12)`,
+      slab(-46, -24, 92, 46, '#ffd8d0', 5),
+      label('交齐', 0, 12, 36, '#d82c2c'),
+    ),
+  ),
+  小提琴: thing('violin', { size: 150 }),
   全家福: combine(
     230,
     140,

@@ -1,24 +1,13 @@
 import type { Script } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
-import type { Movement } from '../../../../people/movement';
-import { clap, hug, shiver } from '../../../../people/movements/feelings';
+import { idle } from '../../../../people/movements/basics';
+import { cheer, clap, shiver } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
 import { dialogue, soundBank } from '../../../../sound';
 import { type ClueAct, ClueLevel, level } from '../shared';
 import { daughtersRoom, street, supper, ward } from './layers';
 import { CLUES, TALKS, TIME_SKIPS } from './lines';
-
-/** It looks like a slap, and comes down as a pat on the head. */
-const taishou: Movement = {
-  length: 3,
-  keys: {
-    0: { near: [-20, -80], nearHand: 'open' },
-    0.6: { near: [-70, 40], lean: -4 },
-    1.8: { near: [-72, 44], lean: -4 },
-    2.5: { near: [88, -4], twist: 30, lean: 8, mood: 'crying' },
-    2.9: { near: [88, -12], twist: 30, lean: 8 },
-  },
-};
+import { pat, taishou } from './movements';
 
 /** 妻子与女儿: where has the family's money gone? */
 class QiZiYuNvErScript extends ClueLevel {
@@ -34,7 +23,10 @@ class QiZiYuNvErScript extends ClueLevel {
       yield* this.converse(talk);
       yield found;
       const timeSkip = TIME_SKIPS[index];
-      if (!timeSkip) return this.win(3);
+      if (!timeSkip) {
+        this.#goHome();
+        return this.win(3);
+      }
       yield 3;
       yield* this.curtain(timeSkip);
       yield* this.nextLayer();
@@ -42,16 +34,25 @@ class QiZiYuNvErScript extends ClueLevel {
   }
 
   *#raiseHand(): Script {
-    const { father, daughter, wife, doctor } = this.ward;
+    const { set, father, daughter, wife, doctor } = this.ward;
     daughter.mood('scared').loop(shiver);
     wife.mood('shocked');
     this.block();
     yield father.play(taishou);
     this.unblock();
-    for (const one of [father, daughter]) one.loop(hug);
+    father.loop(pat);
+    daughter.mood('crying').loop(idle);
     wife.mood('happy');
-    hearts(daughter, { lasting: true, silent: true });
-    show(doctor.loop(clap));
+    show(doctor);
+    doctor.loop(clap).walkTo(set.at(650, 0).x, doctor.y);
+  }
+
+  /** He is well: the patient stands up, and nobody has to hide anything. */
+  #goHome(): void {
+    const { set, father, wife } = this.ward;
+    father.mood('laughing').loop(cheer);
+    wife.mood('laughing').loop(clap);
+    hearts(set, { ...set.at(540, 600), lasting: true });
   }
 }
 
