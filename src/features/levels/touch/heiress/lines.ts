@@ -10,7 +10,8 @@ export const FACES = {
   开心: 'laughing',
   可怜兮兮: 'sad',
   脸红: 'shy',
-  晕: 'dizzy',
+  // Tipsy, and glad of it.
+  晕: 'laughing',
 } satisfies Record<string, Mood>;
 
 export type Thing =
@@ -54,18 +55,18 @@ export const CHAPTERS: Chapter[] = [
     ],
   },
   {
-    chooseLog: '为了道谢，她包下了顶楼餐厅。\n她最怕才认识就表白的男人。',
-    chooseSays: [line(SHE, '先别说肉麻话，来点实在的吧。', { mood: 'happy', gesture: talk })],
+    chooseLog: '她包下了顶楼餐厅，要看看你的诚意。\n她最怕才认识就表白的男人。',
+    chooseSays: [line(SHE, '先别说肉麻话，来点实在的吧。', { gesture: talk })],
     chooseIconList: [
       item('爱心', '生气', '才见三面就说爱？你是图我的钱！', { gesture: point }),
-      item('口红', '脸红', '又是一支？你要承包我的口红呀。', { gesture: fidget }),
-      item('高脚杯', '晕', '干杯！咦，怎么有两个你……'),
+      item('口红', '脸红', '真配我的裙子！你要承包我的口红呀？', { gesture: fidget }),
+      item('高脚杯', '晕', '好酒！咦，两个你？两个都帅！'),
     ],
   },
   {
     chooseLog: '你送她回家，已经快十二点了。\n屋里挂满气球，却一个客人也没有。',
     chooseSays: [
-      line(SHE, '今天是什么日子，谁都不记得……', { gesture: sigh }),
+      line(SHE, '今天是什么日子，谁都不记得……', { mood: 'sad', gesture: sigh }),
       line(HE, '还剩五分钟，我送单从不超时！', { mood: 'determined', gesture: talk }),
     ],
     chooseIconList: [
@@ -82,7 +83,16 @@ export const CHAPTERS: Chapter[] = [
   },
 ];
 
-export const REJECTION = line(SHE, '我们不合适。以后外卖放门口就行！', { gesture: point });
+const rejection = (words: string) => line(SHE, words, { gesture: point });
+
+/** What she says at the door, by the first thing that he did wrong. */
+export const REJECTIONS: Partial<Record<Thing, Line>> = {
+  纸巾: rejection('拿卷纸擦我脸的人，也想追我？'),
+  扫把: rejection('送我扫把，还想进我的门？'),
+  马桶抽: rejection('我要补妆，你递马桶抽？再见！'),
+  扳手: rejection('我要补妆，你修水管？再见！'),
+  爱心: rejection('拿爱心糊弄我的，我见多了！'),
+};
 export const BIRTHDAY = line(HE, '生日快乐！往后每一年，我都准时送到。', { mood: 'happy' });
 
 export const TIP = '仔细听她的话：她缺的不是工具，是有人把她放在心上。';

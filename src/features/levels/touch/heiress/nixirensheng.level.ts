@@ -5,7 +5,7 @@ import { dizziness } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
 import { group, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { ChoiceLevel, level, pinTo, posing, type Result, textHints } from '../shared';
+import { ChoiceLevel, type Line, level, pinTo, posing, textHints } from '../shared';
 import { RED_LIPS, RUNNY_MAKE_UP } from './cast';
 import {
   ANSWER,
@@ -13,7 +13,7 @@ import {
   CHAPTERS,
   type Chapter,
   FACES,
-  REJECTION,
+  REJECTIONS,
   type Thing,
   TIP,
 } from './lines';
@@ -21,10 +21,10 @@ import art from './pictures';
 import { badReview, MEETINGS, type Meeting, shownTheDoor, wedding } from './scene';
 import { sounds } from './sounds';
 
-/** The positions that please her in the first three scenes. */
-const COURTSHIP = [[1], [2], [1, 2]];
-/** What she takes from his hand. */
+/** What she takes from his hand. Anything else in the first three scenes is held against him. */
 const WELCOME: Thing[] = ['鲜花', '口红', '高脚杯'];
+/** The scene that only he gets to see who has done nothing wrong. */
+const LAST_SCENE = 3;
 /** From a pick until the story goes on. */
 const ANSWER_SECONDS = 3.5;
 /** A picture stays so long before it fades. */
@@ -46,23 +46,28 @@ class NiXiRenShengScript extends ChoiceLevel {
   override music = '背景';
   override logY = 470;
   override endSeconds = 3;
+  /** The first thing that he did wrong. */
+  #offence: Thing | undefined;
 
   override *begin(): Script {
     let item: Item | undefined;
     for (const [index, chapter] of CHAPTERS.entries()) {
-      if (index === COURTSHIP.length && !this.choices.fits(COURTSHIP))
-        return yield* this.#rejected();
+      const rejection = this.#offence && REJECTIONS[this.#offence];
+      if (index === LAST_SCENE && rejection) return yield* this.#rejected(rejection);
       if (index > 0) yield* this.#goTo((MEETINGS[index] as () => Meeting)());
-      if (index === COURTSHIP.length) this.#showFace(item);
+      if (index === LAST_SCENE) this.#showFace(item);
+      if (this.#offence) this.#meeting.she.mood('cross');
       yield* this.#ask(chapter);
       item = chapter.chooseIconList[this.choices.lastPick] as Item;
+      if (item.answer && !WELCOME.includes(item.name)) this.#offence ??= item.name;
       this.run(this.#present(item.name));
       if (!item.answer) return yield* this.#birthday();
       this.#showFace(item);
+      if (!this.#offence) hearts(this.#meeting.she);
       this.say(item.answer);
       yield ANSWER_SECONDS;
     }
-    yield* this.#end('lost');
+    yield* this.#end();
   }
 
   /** The cards are seen during the opening lines, and rise when they can be tapped. */
@@ -107,19 +112,18 @@ class NiXiRenShengScript extends ChoiceLevel {
     if (!item?.expression) return;
     she.mood(FACES[item.expression]);
     if (item.expression === '晕') dizziness(she, { lasting: true, silent: true });
-    if (item.expression === '脸红' || item.expression === '开心') hearts(she);
   }
 
   *#birthday(): Script {
     hearts(this.#meeting.she.mood('love'), { lasting: true });
     yield this.say(BIRTHDAY);
-    yield* this.#end('won');
+    yield* this.#end();
   }
 
-  *#rejected(): Script {
+  *#rejected(why: Line): Script {
     yield* this.#goTo(shownTheDoor());
-    yield this.say(REJECTION, { by: this.#meeting.she });
-    yield* this.#end('lost');
+    yield this.say(why, { by: this.#meeting.she });
+    yield* this.#end();
   }
 
   *#goTo(next: Meeting): Script {
@@ -129,12 +133,15 @@ class NiXiRenShengScript extends ChoiceLevel {
     this.#meeting = next;
   }
 
-  *#end(result: Result): Script {
-    const isWon = result === 'won';
-    this.decide(result);
+  *#end(): Script {
+    const isWon = !this.#offence;
+    this.decide(isWon ? 'won' : 'lost');
     this.hush();
     yield LINGER_SECONDS;
-    yield* this.changeScene(this.#meeting.set, isWon ? wedding() : badReview());
+    yield* this.changeScene(
+      this.#meeting.set,
+      this.#offence ? badReview(this.#offence) : wedding(),
+    );
     this.sound(isWon ? '礼成' : '打雷');
     if (isWon) this.win();
     else this.lose();
