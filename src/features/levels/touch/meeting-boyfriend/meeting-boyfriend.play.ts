@@ -12,15 +12,15 @@ playThrough('nine steps, and then the door', START, async (player) => {
   await won(player, 1);
 });
 
-const MISTAKES: [string, Move[]][] = [
-  ['a step is missing', MAKE_OVER.slice(0, -1)],
-  ['a trap spoils all nine', [...MAKE_OVER, ['丝袜脱', '她身上']]],
+const MISTAKES: [title: string, moves: Move[], reason: string][] = [
+  ['he sees what is missing', MAKE_OVER.slice(0, -1), '光着腿'],
+  ['a trap spoils all nine', [...MAKE_OVER, ['丝袜脱', '她身上']], '别打劫我'],
 ];
 
-for (const [title, moves] of MISTAKES) {
+for (const [title, moves, reason] of MISTAKES) {
   playThrough(title, START, async (player) => {
     await makeMoves(player, [...moves, ['开门']]);
-    await player.see('走错门了');
+    await player.see(reason);
     await lost(player);
   });
 }

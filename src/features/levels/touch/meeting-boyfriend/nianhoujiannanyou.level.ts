@@ -16,12 +16,11 @@ import { sparkle } from '../../../../ui/sparkle';
 import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
 import { GRIME } from './couple';
 import farm from './farm.pictures';
-import { HINTS, LINES } from './lines';
+import { HINTS, LINES, MISSING, SPOILED } from './lines';
 import art from './pictures';
 import { farmRoom } from './scene';
 
 const STEPS = Object.keys(HINTS);
-const TRAPS = ['丝袜脱', '脱毛膏', '直板夹'];
 
 /** Nine things make her ready for him, and three spoil all. The player says when the door opens. */
 class NianHouJianNanYou extends TouchLevel {
@@ -37,6 +36,11 @@ class NianHouJianNanYou extends TouchLevel {
   override react(node: Node): void {
     this.note(node.name);
     super.react(node);
+    if (node.name in SPOILED) {
+      Common5.playRecipe(effects.wrong);
+      this.scene.girl.play(startle);
+    }
+    if (this.#isSpoiled) this.scene.girl.mood('crying');
   }
 
   override reactions: Reactions<this> = {
@@ -56,7 +60,7 @@ class NianHouJianNanYou extends TouchLevel {
       const mask = pinTo(girl, 'head', picture('面膜敷脸', art.面膜, { x: 12, y: -12 }));
       yield tween(mask).to(2, { opacity: 0 }).play();
       hide(mask, spots);
-      sparkle(girl.mood('happy'));
+      if (!this.#isSpoiled) sparkle(girl.mood('happy'));
     },
     *绳子() {
       const { girl, reading } = this.scene;
@@ -106,11 +110,14 @@ class NianHouJianNanYou extends TouchLevel {
       Common5.playRecipe(effects.sparkle);
     },
     丝袜脱() {
-      Common5.playRecipe(effects.wrong);
       pinTo(this.scene.girl, 'head', picture('套头的丝袜', art.套头的丝袜, { y: 14 }));
     },
     开门: () => this.determine(),
   };
+
+  get #isSpoiled(): boolean {
+    return Object.keys(SPOILED).some((name) => this.done.has(name));
+  }
 
   note(name: string): void {
     this.done.add(name);
@@ -137,8 +144,11 @@ class NianHouJianNanYou extends TouchLevel {
 
   *determine(): Script {
     const { root, entrance, knocker, boyfriend, girl } = this.scene;
-    const has = (name: string) => this.done.has(name);
-    const isReady = STEPS.every(has) && !TRAPS.some(has);
+    const [, flaw] =
+      Object.entries(SPOILED).find(([name]) => this.done.has(name)) ??
+      Object.entries(MISSING).find(([name]) => !this.done.has(name)) ??
+      [];
+    const isReady = !flaw;
     this.decide(isReady ? 'won' : 'lost');
     yield 1;
     hide(knocker);
@@ -168,10 +178,12 @@ class NianHouJianNanYou extends TouchLevel {
       boyfriend.loop(shiver);
       girl.loop(cry);
     }
-    yield this.say(isReady ? 1 : 2);
+    yield this.say(flaw ?? 1);
     if (isReady) this.win(0);
     else this.lose(0);
   }
 }
 
-export default level({ script: NianHouJianNanYou, sounds: soundBank(dialogue(['man'], LINES)) });
+const spoken = [...LINES, ...Object.values(SPOILED), ...Object.values(MISSING)];
+
+export default level({ script: NianHouJianNanYou, sounds: soundBank(dialogue(['man'], spoken)) });

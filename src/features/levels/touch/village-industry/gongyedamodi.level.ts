@@ -3,7 +3,7 @@ import { type Script, tween } from '../../../../engine';
 import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
-import { idle, point, wave } from '../../../../people/movements/basics';
+import { idle, point, shakeHead, wave } from '../../../../people/movements/basics';
 import { cheer, sigh } from '../../../../people/movements/feelings';
 import { dirt } from '../../../../people/wardrobe/accessories';
 import { smoke, steam } from '../../../../props/effects/clouds';
@@ -13,7 +13,7 @@ import { dialogue, effects, lines, soundBank } from '../../../../sound';
 import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
-import { REMARKS, STEPS, WRONG_ANSWERS } from './lines';
+import { CRASHES, REMARKS, STEPS, WRONG_ANSWERS } from './lines';
 import art from './pictures';
 import { harbour } from './scene';
 
@@ -34,7 +34,7 @@ class GongYeDaMoDi extends TouchLevel {
 
   override reactions: Reactions<this> = {
     油漆({ checkNode }) {
-      const { baton, newDeck, plane, rod, shovel, carPaint } = this.scene;
+      const { baton, newDeck, plane, rod, shovel, carPaint, man } = this.scene;
       show(baton);
       if (checkNode?.name === '甲板油漆') {
         this.step('油漆');
@@ -45,6 +45,7 @@ class GongYeDaMoDi extends TouchLevel {
         show(plane.blotches);
         hide(rod, shovel, carPaint);
         Common.SpeTip = WRONG_ANSWERS.shopPaint;
+        man.mood('shocked').play(shakeHead);
       }
       Common5.playRecipe(effects.spray);
     },
@@ -123,6 +124,9 @@ class GongYeDaMoDi extends TouchLevel {
     }
     this.lose(3);
     man.mood('crying').loop(idle).play(sigh);
+    angler.mood('shocked');
+    if (this.success1) this.say(CRASHES.noRod);
+    else this.say(plane.blotches.active ? CRASHES.shopPaint : CRASHES.noCarPaint);
     if (this.success1) {
       this.sound('飞机断裂坠落');
       const wing = root.addChild(plane.wing.set({ ...root.at(480, 600), order: 2 }));
@@ -137,7 +141,6 @@ class GongYeDaMoDi extends TouchLevel {
     for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });
     for (const part of [plane.body, plane.wing, plane.blotches]) part.tint = 0x48404c;
     man.wear(dirt());
-    angler.mood('shocked');
   }
 
   #fit(part: 'spar' | 'radar' | 'cable'): void {
@@ -150,7 +153,7 @@ class GongYeDaMoDi extends TouchLevel {
 
 const sounds = soundBank({
   ...lines('narrator', ...linesOf(STEPS).map(({ str }) => str)),
-  ...dialogue(['man', 'old-man'], Object.values(REMARKS).flat()),
+  ...dialogue(['man', 'old-man'], [...Object.values(REMARKS).flat(), ...Object.values(CRASHES)]),
   飞机起飞: effects.engine,
   飞机断裂坠落: effects.fall,
   飞机爆炸: effects.explosion,

@@ -25,6 +25,13 @@ export const REMARKS = {
   angler: [line(ANGLER, '碳纤维的竿！造飞机都够用！'), line(ANGLER, '我就吹一句，你们别真拿啊……')],
 } as const;
 
+/** Why the plane came down: the baton was given away too early, or the wrong paint is on it. */
+export const CRASHES = {
+  noCarPaint: line(MARSHALLER, '指挥棒给早了！没刷车漆，一飞就炸！'),
+  shopPaint: line(MARSHALLER, '谁给刷的小店漆？一飞就着！'),
+  noRod: line(ANGLER, '看吧，没插我的鱼竿，翅膀就得断！'),
+};
+
 export const WRONG_ANSWERS = {
   paintBeforeRod: '该先装鱼竿，再刷汽车的漆。',
   shopPaint: '油漆店的漆不能刷在飞机上。',

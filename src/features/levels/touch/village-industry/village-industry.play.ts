@@ -1,7 +1,7 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
 import { type Move, makeMoves } from '../shared/moves.steps';
-import { buildJet, CAR_PAINT, LAUNCH, PREPARE, ROD } from './village-industry.steps';
+import { buildJet, CAR_PAINT, LAUNCH, PLANE, PREPARE, ROD } from './village-industry.steps';
 
 const START = { level: 'gongyedamodi' };
 
@@ -17,23 +17,17 @@ playThrough('the rod may still follow the car paint', START, async (player) => {
   await won(player, 7);
 });
 
-const MISTAKES: [title: string, moves: Move[], sound: string][] = [
-  ['without the rod a wing breaks', [...PREPARE, ...CAR_PAINT], '飞机断裂坠落'],
-  [
-    "with the shop's paint it explodes",
-    [
-      ['在天空的飞机', '甲板油漆'],
-      ['油漆', '机身上'],
-    ],
-    '飞机爆炸',
-  ],
+const MISTAKES: [title: string, moves: Move[], sound: string, reason: string][] = [
+  ['given away at once, the baton ends in a fire', PREPARE, '飞机爆炸', '没刷车漆'],
+  ['without the rod a wing breaks', [...PREPARE, ...CAR_PAINT], '飞机断裂坠落', '没插我的鱼竿'],
+  ["with the shop's paint it explodes", [PLANE, ['油漆', '机身上']], '飞机爆炸', '小店漆'],
 ];
 
-for (const [title, moves, sound] of MISTAKES) {
+for (const [title, moves, sound, reason] of MISTAKES) {
   playThrough(title, START, async (player) => {
     await makeMoves(player, [...moves, LAUNCH]);
-    await player.wait(5.8);
-    await lost(player, 1);
+    await player.see(reason, 5);
+    await lost(player, 3);
     expect(await player.sounds()).toContainEqual(expect.stringContaining(sound));
   });
 }

@@ -1,10 +1,8 @@
 import type { Player } from '../../../../../tests/player';
 import { type Move, makeMoves } from '../shared/moves.steps';
 
-export const PREPARE: Move[] = [
-  ['油漆', '甲板油漆'],
-  ['在天空的飞机', '甲板油漆'],
-];
+export const PLANE: Move = ['在天空的飞机', '甲板油漆'];
+export const PREPARE: Move[] = [['油漆', '甲板油漆'], PLANE];
 export const CAR_PAINT: Move[] = [
   ['铲子', '汽车'],
   ['油漆2', '机身上'],
