@@ -1,9 +1,9 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { cry } from '../../../../people/movements/basics';
-import { dance, stamp } from '../../../../people/movements/feelings';
-import { slap, struck } from '../../../../people/movements/quarrels';
+import { cry, idle } from '../../../../people/movements/basics';
+import { stamp } from '../../../../people/movements/feelings';
+import { scold, slap, struck } from '../../../../people/movements/quarrels';
 import type { Person } from '../../../../people/person';
 import { dizziness } from '../../../../props/effects/stars';
 import { dialogue, effects, soundBank } from '../../../../sound';
@@ -19,10 +19,12 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { LINES, type Name, RECORD, SCOLDINGS, TRAPS } from './record';
+import { LINES, type Name, RECORD, REGRETS, SCOLDINGS, TRAPS } from './record';
 import { sonsFlat } from './scene';
 
 const SWING_SECONDS = 0.5;
+/** What she says at her last find is heard out before she leaves. */
+const LAST_WORDS_SECONDS = 2.2;
 const TIP = '点老人、抱枕和电脑开关，用拐杖敲碎花瓶；花瓶、包子和没开机的电脑别拿';
 
 /** An old mother collects her support money herself, stick in hand. */
@@ -96,19 +98,34 @@ class SupportMoney extends ZhaoCha<Name> {
     if (name === 'DianNao') this.area('dnKaiGuanTouchArea').isCanTouch = false;
     if (name !== 'SiFangQian' && name !== 'YouXiZhangHao') return;
     yield 0.3;
-    this.stage.nvshengSpine.play(slap);
+    const { nvshengSpine, nanshengSpine } = this.stage;
+    nvshengSpine.face('left').play(slap);
     this.voice('扇耳光');
     yield 0.53;
-    this.stage.nanshengSpine.play(struck);
+    nanshengSpine.play(struck);
     this.talk(SCOLDINGS[name]);
+    yield 0.9;
+    nvshengSpine.face('right');
   }
 
-  override ending(): void {
-    this.stage.laorenSpine.mood('laughing').loop(dance);
-    this.stage.nanshengSpine.loop(cry);
-    this.stage.nvshengSpine.mood('shocked').loop(stamp);
-    popUp(this.stage.haul);
+  override regret() {
+    return this.ofFound<Line>(REGRETS);
+  }
+
+  /** She runs off, and comes back on a tricycle with all that she has taken. */
+  override *ending(): Script {
+    const { set, laorenSpine, guaizhangSpine, nanshengSpine, nvshengSpine, tricycle } = this.stage;
     this.celebrate();
+    nanshengSpine.takeOff('hand').loop(cry);
+    nvshengSpine.mood('shocked').loop(scold);
+    yield LAST_WORDS_SECONDS;
+    hide(guaizhangSpine);
+    yield laorenSpine.mood('laughing').loop(idle).runTo(set.at(-80, 0).x, laorenSpine.y);
+    Common5.playRecipe(effects.engine);
+    show(tricycle);
+    tween(tricycle)
+      .to(1.4, { x: set.at(480, 0).x }, 'quadOut')
+      .start();
   }
 
   #blow(touchArea: Node, victim: Person, outcry: Line) {
@@ -137,7 +154,7 @@ const sounds = soundBank({
   花瓶被打碎: effects.shatter,
   ...dialogue(
     ['dry-woman', 'man', 'old-woman'],
-    [...Object.values({ ...LINES, ...SCOLDINGS }), ...linesOf(RECORD)],
+    [...Object.values({ ...LINES, ...SCOLDINGS, ...REGRETS }), ...linesOf(RECORD)],
   ),
 });
 

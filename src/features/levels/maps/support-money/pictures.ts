@@ -1,51 +1,42 @@
 import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
+import { chandelier } from '../../../../../art/furniture/lights';
 import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { endingBanner, note, plaque } from '../../../../../art/notices';
+import { endingBanner, plaque } from '../../../../../art/notices';
 import { face } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
-import { MOTHER, SON, WIFE } from './cast';
+import { WIFE } from './cast';
 
-const kitchen =
-  box(282, 440, 266, 170, 0, '#e0f0ec') +
+/** Pale where the furniture keeps the sun off the wall. */
+const stoveCorner =
+  box(286, 470, 200, 100, 0, '#dff0ea') +
   stroke(
-    repeat(4, (i) => `M282 ${474 + i * 34}h266M${335 + i * 53} 440v166`),
-    '#b8d4cc',
+    repeat(2, (i) => `M286 ${503 + i * 34}h200`) + repeat(3, (i) => `M${336 + i * 50} 470v100`),
+    '#a9cfc6',
     2,
   ) +
-  inked('M330 0h52V390l46 50H284l46-50Z', '#c8d0dc') +
-  rod('M446 462h90', '#8c98a8', 3) +
-  thingAt('lobster', 440, 460, 54) +
-  thingAt('meat-on-bone', 488, 462, 52) +
-  slab(290, 620, 250, 120, '#e8dcc4', 4) +
-  stroke('M415 630v100M400 664v22M430 664v22', '#a89470', 4) +
-  slab(282, 604, 266, 20, '#8c98a8', 4) +
-  note(480, 650, 3, '剩饭留给', '老太太');
+  slab(290, 580, 196, 90, '#f6ead2', 4) +
+  stroke('M388 590v76M374 622v22M402 622v22', '#b89c6c', 4) +
+  slab(282, 564, 212, 20, '#6c5a74', 4) +
+  slab(280, 396, 214, 14, '#8c5838');
 
-/** The family's portraits, in the order of their rank. */
+/** The family in the order of its rank. */
 const portraits =
-  slab(404, 190, 150, 180, '#e2ae48', 6) +
-  box(415, 201, 128, 158, 0, '#f8d8f0') +
-  place(face({ ...WIFE, mood: 'smug' }), 414, 222, { width: 130 }) +
-  thingAt('crown', 452, 196, 52) +
-  slab(140, 210, 130, 120, '#e2ae48', 6) +
-  box(150, 220, 110, 100, 0, '#d8ecf8') +
-  thingAt('poodle', 160, 224, 92) +
-  slab(134, 356, 60, 64, '#a8744c', 3) +
-  place(face(SON), 136, 360, { width: 56 }) +
-  `<g transform="rotate(16 506 400)">${slab(490, 384, 34, 38, '#c8b8a0') + place(face(MOTHER), 491, 387, { width: 32 })}</g>` +
-  note(256, 356, -4, '本月家规', '老婆最大');
+  slab(520, 184, 176, 214, '#f0b83c', 8) +
+  box(532, 196, 152, 190, 0, '#f8c8dc') +
+  place(face({ ...WIFE, mood: 'smug' }), 532, 226, { width: 152 }) +
+  thingAt('crown', 576, 186, 64) +
+  slab(396, 196, 100, 92, '#f0b83c', 6) +
+  box(405, 205, 82, 74, 0, '#d8ecf8') +
+  thingAt('poodle', 408, 202, 76);
 
-/** What there is money for. */
-const luxuries =
-  rug(560, 1110, 640, '#c87888', '#ffe0b0') +
-  slab(130, 1054, 150, 46, '#b868b8', 22) +
-  thingAt('poodle', 150, 974, 104) +
-  label('狗粮三千', 205, 1092, 19, '#fff') +
-  repeat(5, (i) => thingAt('package', 884 + (i % 2) * 50, 900 - i * 44, 90)) +
-  thingAt('shopping-bags', 880, 1090, 100) +
-  thingAt('potted-plant', -14, 590, 130);
+const dogsThrone =
+  shadow(798, 936, 84, 12) +
+  slab(721, 880, 154, 54, '#a84c9c', 24) +
+  label('狗粮三千', 798, 918, 32, '#fff') +
+  thingAt('poodle', 735, 774, 124) +
+  thingAt('crown', 735, 760, 44);
 
 const fridge = combine(
   160,
@@ -75,13 +66,40 @@ const computer = (...shown: string[]) =>
 
 export default pictures({
   room: room(
-    { wall: '#f4e0d4', paper: 'stripes', floor: '#c89c70', boards: 'planks', line: 720 },
-    kitchen,
+    { wall: '#7fbfb6', paper: 'damask', floor: '#f2dfc2', boards: 'checks', line: 668 },
+    stoveCorner,
     portraits,
-    luxuries,
-    plaque('百善孝为先', 710, 210, 40, '#8c4830'),
-    slab(570, 420, 296, 14, '#8c5838'),
-    note(820, 450, 4, '儿子零花', '每月五元'),
+    plaque('百善孝为先', 782, 200, 30, '#8c4830'),
+    // Nobody has looked there for years.
+    stroke(
+      'M698 250V316M698 250L728 304M698 250L752 280M698 250H764M698 290Q712 286 718 284Q728 276 731 266Q736 256 738 250',
+      '#fff',
+      2.5,
+    ),
+    place(chandelier(40, true), 128, 60, { width: 200 }),
+    rug(500, 1075, 800, '#8c4a7c', '#ffd890'),
+    dogsThrone,
+  ),
+  lowTable: centred(
+    310,
+    130,
+    shadow(0, 56, 140, 12),
+    rod('M-118 10V54M118 10V54', '#e0a83c', 12),
+    inked('M-130-34H130L150 8H-150Z', '#fff6e4') + slab(-150, 8, 300, 14, '#e0a83c', 5),
+  ),
+  plinth: centred(
+    150,
+    110,
+    shadow(0, 48, 76, 10),
+    slab(-52, -30, 104, 74, '#f4ecdc') + slab(-66, -48, 132, 20, '#e0a83c', 5),
+    slab(-66, 34, 132, 16, '#e0a83c', 5),
+  ),
+  /** Held by its left edge. */
+  bill: centred(
+    220,
+    100,
+    slab(-14, -42, 122, 80, '#fffaf0', 4),
+    label('30万', 52, 14, 46, '#d02c2c'),
   ),
   tower: centred(
     76,
@@ -135,15 +153,15 @@ export default pictures({
   ),
   penZai: centred(
     110,
-    140,
-    shadow(0, 62, 40, 7),
-    inked('M-24-64H24Q10-44 18-30Q66 4 26 62H-26Q-66 4-18-30Q-10-44-24-64Z', '#f4f8fc'),
-    stroke('M-16-34H16M-30 48H30M-32-10q16 12 32 0t32 0', '#3868c8', 5),
+    150,
+    // Something is hidden in it.
+    `<g transform="rotate(-10)">${slab(-2, -70, 26, 40, '#f08890', 2)}</g>` +
+      `<g transform="rotate(12)">${slab(-26, -66, 26, 40, '#f08890', 2)}</g>`,
+    inked('M-24-50H24Q10-34 18-22Q66 10 26 66H-26Q-66 10-18-22Q-10-34-24-50Z', '#f4f8fc'),
+    stroke('M-16-24H16M-30 52H30M-32-2q16 12 32 0t32 0', '#3868c8', 5),
     repeat(5, (i) =>
-      at(0, 20, 1, disc(11 * Math.cos(i * 1.257), 11 * Math.sin(i * 1.257), 6, '#3868c8')),
+      at(0, 27, 1, disc(11 * Math.cos(i * 1.257), 11 * Math.sin(i * 1.257), 6, '#3868c8')),
     ),
-    // A corner of what is hidden in it.
-    inked('M-2-65l6-4l14 4Z', '#f08890'),
   ),
   lieFeng: centred(
     130,
@@ -170,18 +188,23 @@ export default pictures({
     oval(-18, -19, 9, 3, '#fff'),
   ),
   guaizhangSpine: centred(84, 170, rod('M14 78V-52q0-24-22-24t-22 22', '#8c5838', 11)),
-  /** All that she carries off, roped onto her travelling bag. */
-  haul: combine(
-    220,
-    380,
-    shadow(110, 368, 104, 10),
-    place(fridge, 40, 70, { width: 124 }) +
-      place(handbag, 30, -6) +
-      place(wine, 110, -2, { width: 60 }),
-    place(computer(), 110, 170, { width: 104 }),
-    slab(10, 260, 200, 108, '#f4f4f0', 16),
-    repeat(5, (i) => box(26 + i * 37, 262, 18, 104, 0, i % 2 ? '#e8584c' : '#4c78c8')),
-    rod('M40 130L166 170M40 230L166 120', '#d8b070', 4),
+  /** All that she drives off with, roped onto the bed of her tricycle. */
+  tricycle: combine(
+    620,
+    400,
+    shadow(310, 386, 290, 12),
+    place(fridge, 40, 50, { width: 134 }),
+    place(computer(), 176, 180, { width: 130 }) + place(wine, 216, 84, { width: 70 }),
+    place(handbag, 286, 190),
+    rod('M36 150L300 250M36 260L300 170', '#d8b070', 5),
+    slab(20, 290, 370, 44, '#3c8cc0', 6) + stroke('M40 312h330', '#ffd850', 6),
+    rod('M390 316H470L540 200M516 196h50', '#3c8cc0', 12) + slab(404, 282, 96, 18, '#4c3c40', 8),
+    repeat(3, (i) => {
+      const x = [100, 300, 550][i] as number;
+      return (
+        disc(x, 344, 44, '#343038') + disc(x, 344, 30, '#d8dce4') + disc(x, 344, 10, '#343038')
+      );
+    }),
   ),
   banner: endingBanner('老有所养！'),
 });
