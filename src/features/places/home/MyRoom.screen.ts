@@ -21,14 +21,18 @@ import { Fitting, Interview } from './tasks/visits';
 import { WindowRepair } from './tasks/window';
 
 const CHICKEN = 1706;
-/** What the wife asks for here: the chicken, milk powder and new clothes. */
-const WISHES = [CHICKEN, 1708, 1713];
+const MILK_POWDER = 1708;
+const NEW_CLOTHES = 1713;
+const WISHES = [CHICKEN, MILK_POWDER, NEW_CLOTHES];
 const CONVERSATIONS = [1, 2, 3, 4, 6, 7, 8, 9, 10, 11].map((number) => `DH_${number}`);
 
 function myRoom(): Node {
   const hut = buildHut();
   const speech = new Speech([hut.hero, hut.wife], { bundle: BUNDLE });
-  const wish = handInBubble(WISHES, hut.set.at(590, 440), 110);
+  // After the other two, a conversation opens at once.
+  const wish = handInBubble(WISHES, hut.set.at(590, 440), 110, (goodId) => {
+    if (goodId === MILK_POWDER) room.run(room.feedBaby());
+  });
   const taskNodes = group('tasks', {});
   const root = area('MyRoom', {
     scene: [hut.set, wish, taskNodes, speech.node],

@@ -184,6 +184,7 @@ for (const [task, goodId, next] of [
     await player.wait(0.5);
     if (task === 507) await expectGuided(player);
     await handIn(player);
+    if (task === 511) await player.see('卫卫慢点喝，一口就是六百块！');
     await expectSave(player, {
       curJuQingUnLockIndex: next,
       nianHuoExistIdTab: expect.arrayContaining([goodId]),

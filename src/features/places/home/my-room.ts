@@ -3,10 +3,11 @@ import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { Button, type Script } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
+import { hearts } from '../../../props/effects/signs';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';
-import { lookOf, RoomLook, SMALL_TALK, showLook } from './hut';
+import { lookOf, MILK_LINES, RoomLook, SMALL_TALK, showLook } from './hut';
 import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
 
 /** Buttons that a new player gets only once the room is clean. */
@@ -65,6 +66,11 @@ export class MyRoom extends Area implements Room {
     this.#isPerforming = true;
     book();
     this.run(this.#perform(show));
+  }
+
+  *feedBaby(): Script {
+    hearts(this.hut.baby.mood('laughing'));
+    for (const line of MILK_LINES) yield this.speech.say(line);
   }
 
   /** What the two have to say in the present look. */

@@ -21,6 +21,8 @@ export class NeedGoodQiPao extends Component {
   qiPaoStr!: Label;
   /** The goods that can be handed in here. */
   goodIdTab: readonly number[] = [];
+  /** Lets people in the room react to a good that they were given. */
+  whenHandedIn?: ((goodId: number) => void) | undefined;
 
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.RefreshJuQingDuiHua, this.setCurWuPinQiPaoVisible, this);
@@ -46,7 +48,10 @@ export class NeedGoodQiPao extends Component {
     }
     const { task, goodId } = wish;
     PrefabManage.open(GameType.BeiBao, { owner: this }, (bag) =>
-      bag.setHandIn(true, goodId, () => handedIn(task.TaskId, goodId)),
+      bag.setHandIn(true, goodId, () => {
+        handedIn(task.TaskId, goodId);
+        this.whenHandedIn?.(goodId);
+      }),
     );
   }
 
@@ -65,7 +70,12 @@ function handedIn(taskId: MainTaskIdEnum, goodId: number): void {
 }
 
 /** Its tail points down, to `tailX` units right of its middle: place that over whoever asks. */
-export function handInBubble(goodIdTab: readonly number[], place: Place, tailX = 0): Node {
+export function handInBubble(
+  goodIdTab: readonly number[],
+  place: Place,
+  tailX = 0,
+  whenHandedIn?: (goodId: number) => void,
+): Node {
   const iconSpFrame = picture('icon', ui.white, { x: -128, y: 2, width: 100, height: 100 });
   tween(iconSpFrame)
     .to(0.7, { angle: 7, scale: 1.06 }, 'sineInOut')
@@ -86,6 +96,6 @@ export function handInBubble(goodIdTab: readonly number[], place: Place, tailX =
     .with(PopIn)
     .with(Button, { handler: () => bubble.onClickOpenBag() });
   const qiPaoStr = labelOf(wish);
-  const bubble = node.add(NeedGoodQiPao, { iconSpFrame, qiPaoStr, goodIdTab });
+  const bubble = node.add(NeedGoodQiPao, { iconSpFrame, qiPaoStr, goodIdTab, whenHandedIn });
   return node;
 }

@@ -68,12 +68,12 @@ const AFTERGLOWS: Partial<Record<Mood, Mood>> = {
   crying: 'sad',
 };
 
-const DISTRESS: Mood[] = ['sad', 'crying', 'hurt', 'scared'];
+const TROUBLED: Mood[] = ['sad', 'crying', 'hurt', 'scared', 'angry', 'cross'];
 
-/** The face after one's own line, during the other's. Nobody smiles at distress. */
+/** The face after one's own line, during the other's. Nobody smiles at distress or anger. */
 export function listeningMood(own: Mood, heard: Mood): Mood {
   const mood = AFTERGLOWS[own] ?? own;
-  return DISTRESS.includes(heard) && (mood === 'neutral' || mood === 'smug') ? 'worried' : mood;
+  return TROUBLED.includes(heard) && (mood === 'neutral' || mood === 'smug') ? 'worried' : mood;
 }
 
 const WARM = 0xffc27a;

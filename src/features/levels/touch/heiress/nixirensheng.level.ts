@@ -37,6 +37,8 @@ const holdingClose = posing({ near: [40, -64], twist: 12, nearHand: 'open' });
 
 type Item = Chapter['chooseIconList'][number];
 
+const gift = (name: Thing) => picture('gift', art[name], { scale: 0.7, y: 26, x: 12 }).with(PopIn);
+
 /** A delivery man courts a rich woman, with what he has in his box. */
 class NiXiRenShengScript extends ChoiceLevel {
   #meeting = (MEETINGS[0] as () => Meeting)();
@@ -55,7 +57,7 @@ class NiXiRenShengScript extends ChoiceLevel {
       const rejection = this.#offence && REJECTIONS[this.#offence];
       if (index === LAST_SCENE && rejection) return yield* this.#rejected(rejection);
       if (index > 0) yield* this.#goTo((MEETINGS[index] as () => Meeting)());
-      if (index === LAST_SCENE) this.#showFace(item);
+      if (index === LAST_SCENE && item) this.#take(item.name);
       if (this.#offence) this.#meeting.she.mood('cross');
       yield* this.#ask(chapter);
       item = chapter.chooseIconList[this.choices.lastPick] as Item;
@@ -87,14 +89,10 @@ class NiXiRenShengScript extends ChoiceLevel {
 
   /** He holds the thing out, and she takes what she likes. */
   *#present(name: Thing): Script {
-    const { set, he, she } = this.#meeting;
+    const { set, he } = this.#meeting;
     he.loop(holdingOut);
     yield this.choices.handTo(he);
-    const thing = pinTo(
-      he,
-      'hand',
-      picture('gift', art[name], { scale: 0.7, y: 26, x: 12 }).with(PopIn),
-    );
+    const thing = pinTo(he, 'hand', gift(name));
     if (name === '扳手') set.child('leak').destroy();
     if (name === '蛋糕') return;
     if (!WELCOME.includes(name)) {
@@ -103,13 +101,19 @@ class NiXiRenShengScript extends ChoiceLevel {
     }
     yield 0.7;
     he.mood('happy').loop(idle);
+    this.#take(name, thing);
+  }
+
+  /** She also has it in her hand when he brings her home from dinner. */
+  #take(name: Thing, thing = gift(name)): void {
+    const { she } = this.#meeting;
     pinTo(she.loop(holdingClose), 'hand', thing);
     if (name === '口红') she.takeOff(RUNNY_MAKE_UP).wear(RED_LIPS);
   }
 
-  #showFace(item: Item | undefined): void {
+  #showFace(item: Item): void {
     const { she } = this.#meeting;
-    if (!item?.expression) return;
+    if (!item.expression) return;
     she.mood(FACES[item.expression]);
     if (item.expression === '晕') dizziness(she, { lasting: true, silent: true });
   }

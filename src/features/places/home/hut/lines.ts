@@ -35,6 +35,12 @@ export const BIRTH_LINES = [
 export const MOTHER_AT_LAST = she('小点声，他睡了。', 'happy');
 export const FATHER_AT_LAST = he('我当爹了！', 'laughing');
 
+/** On the milk powder for 80,000. */
+export const MILK_LINES = [
+  she('卫卫慢点喝，一口就是六百块！', 'laughing'),
+  he('让他喝！打个嗝都是进口的。', 'happy'),
+];
+
 export const CLUE_LINES = {
   letter: he('这是留下的信', 'angry'),
   footprints: he('这是谁的脚印', 'cross'),
@@ -50,5 +56,6 @@ export const ALL_LINES: readonly Line[] = [
   ...BIRTH_LINES,
   MOTHER_AT_LAST,
   FATHER_AT_LAST,
+  ...MILK_LINES,
   ...Object.values(CLUE_LINES),
 ];
