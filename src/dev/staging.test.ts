@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../tests/player/headless';
 import { Player } from '../../tests/player/player';
-import { Button, type Node, stage } from '../engine';
+import { Button, Mask, type Node, stage } from '../engine';
 import { group, text } from '../ui/build';
 import { Panning } from '../ui/panning';
 import { PopIn } from '../ui/pop-in';
@@ -36,16 +36,19 @@ it.each<[string, () => Node, string?]>([
   expect(errors).toEqual(size ? [expect.stringContaining(`shows ${size} units`)] : []);
 });
 
-it('finds texts that are small, scaled down or shrunk to fit', () => {
+it('finds texts that are small, scaled down, shrunk to fit or cut by the edge', () => {
   stage.root.addChildren(
     text('fine', '正好', {}, { size: 24 }),
     text('small', '太小', {}, { size: 20 }),
     text('scaled', '缩小', { scale: 0.5 }, { size: 40 }),
     text('shrunk', '放不下的一行字', { width: 140, height: 30 }, { size: 30 }),
     text('hidden', '看不见', { opacity: 0 }, { size: 10 }),
+    text('cut', '出界了', { x: 350 }, { size: 40 }),
+    text('wide', '没出界', { x: 150, width: 600 }, { size: 40, align: 'left' }),
+    group('list', { width: 750, height: 90 }, [text('scrolled', '还没滚', { x: 350 })]).with(Mask),
   );
   const named = flawsInSight().map((flaw) => /stage\/(\w+)/.exec(flaw)?.[1]);
-  expect(named).toEqual(['small', 'scaled', 'shrunk']);
+  expect(named).toEqual(['small', 'scaled', 'shrunk', 'cut']);
 });
 
 it('reports bubbles that have no room, once', async () => {

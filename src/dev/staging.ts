@@ -5,6 +5,7 @@ import {
   Button,
   clock,
   layText,
+  Mask,
   type Node,
   sharedArea,
   stage,
@@ -61,12 +62,19 @@ export function judgeTouch(aimed: Node): void {
   const isPart =
     listener && aimed.isInside(listener) && (listener.get(Button) || aimed.get(TextBox));
   const node = isPart ? listener : aimed;
-  const box = node.worldBox();
+  const box = isOnPanning(node) ? node.worldBox() : inWindow(node.worldBox());
   const factor = restingScale(node) / scaleOf(node);
   const [width, height] = [box.width * factor, box.height * factor];
   if (Math.min(width, height) >= LEAST_TOUCH_SIZE - TOLERANCE) return;
   const size = `${Math.round(width)} × ${Math.round(height)}`;
   report(`"${node.path()}" has to be touched, but shows ${size} units, under ${LEAST_TOUCH_SIZE}`);
+}
+
+/** The part of a box that lies between the sides of the window. */
+function inWindow(box: Box): Box {
+  const edge = stage.visibleWidth / 2;
+  const x = Math.max(box.x, -edge);
+  return { ...box, x, width: Math.min(box.x + box.width, edge) - x };
 }
 
 function bubbleFlaws(bubble: SpeechBubble, others: SpeechBubble[]): string[] {
@@ -89,10 +97,28 @@ function bubbleFlaws(bubble: SpeechBubble, others: SpeechBubble[]): string[] {
 function textFlaw(node: Node): string | undefined {
   const label = node.get(TextBox);
   if (!label?.enabled || !label.text.trim() || !isInWindow(node.worldBox())) return undefined;
+  if (isCut(label)) return `the text "${node.path()}" (${wordsOf(label)}) leaves the screen`;
   const size = letterSize(label) * restingScale(node);
   if (size === 0 || size >= LEAST_TEXT_SIZE - TOLERANCE) return undefined;
   return `the text "${node.path()}" shows ${Math.round(size)} units high, under ${LEAST_TEXT_SIZE}`;
 }
+
+/** Whether letters stick out at the side of the window, and nothing there scrolls. */
+function isCut(label: TextBox): boolean {
+  const { node } = label;
+  const { x, width } = node.worldBox();
+  const edge = stage.visibleWidth / 2 + TOLERANCE;
+  if (width > 0 && x >= -edge && x + width <= edge) return false;
+  if (isOnPanning(node) || isMasked(node)) return false;
+  const measure = (sign: string) => TextBox.measure(sign, label.bold);
+  const { letters, size } = layText(label.runs, label, node.localBox(), measure);
+  return letters.some(({ sign, x, y }) =>
+    [x, x + measure(sign) * size].some((end) => Math.abs(node.toWorld(end, y).x) > edge),
+  );
+}
+
+const isMasked = (node: Node | null): boolean =>
+  node !== null && (node.get(Mask) !== undefined || isMasked(node.parent));
 
 function letterSize(label: TextBox): number {
   if (label.overflow !== 'shrink') return label.size;

@@ -227,7 +227,8 @@ it('tells the window size to whoever follows it', () => {
   stage.resize(390, 844);
   stage.resize(0, 0);
   stage.resize(1920, 1080);
+  stage.resize(360, 900);
   follower.destroyed = true;
   stage.resize(390, 844);
-  expect(widths).toEqual([750, 616, 1000]);
+  expect(widths).toEqual([750, 616, 1000, 600]);
 });

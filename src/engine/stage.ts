@@ -12,6 +12,15 @@ export const HEIGHT = 1334;
 export const WIDTH = 750;
 /** A window wider than a tablet's shape leaves bars beside the stage. */
 const MAX_WIDTH = 1000;
+/**
+ * A window longer than 20:9 leaves bars above and below the stage: what is read or touched would stick
+ * out at its sides.
+ */
+const MIN_WIDTH = 600;
+
+/** The length in units of a pixel or point, for a window that is measured in them. */
+export const unitsIn = (windowWidth: number, windowHeight: number): number =>
+  Math.max(HEIGHT / windowHeight, MIN_WIDTH / windowWidth);
 
 /**
  * Holds the live tree and turns it frame by frame. The world's origin is the middle of the screen.
@@ -78,9 +87,10 @@ class Stage {
 
   /** `coveredTop` is the height of what the platform lays over the upper edge. */
   resize(windowWidth: number, windowHeight: number, coveredTop = 0): void {
-    const unit = HEIGHT / windowHeight;
+    const unit = unitsIn(windowWidth, windowHeight);
     const width = Math.min(windowWidth * unit, MAX_WIDTH);
-    const top = coveredTop * unit;
+    const bar = (windowHeight * unit - HEIGHT) / 2;
+    const top = Math.max(coveredTop * unit - bar, 0);
     // A minimised window can have a size of 0.
     if (!(width > 0) || (width === this.visibleWidth && top === this.coveredTop)) return;
     this.visibleWidth = width;

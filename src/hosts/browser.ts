@@ -1,4 +1,4 @@
-import { HEIGHT, stage } from '../engine';
+import { stage, unitsIn } from '../engine';
 import { sounds } from '../engine/sound';
 import { browserStore } from './browser-store';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
@@ -92,7 +92,7 @@ export class BrowserHost implements Host {
   #followFingers(canvas: HTMLCanvasElement): void {
     const onStage = (event: MouseEvent) => {
       const box = canvas.getBoundingClientRect();
-      const unit = HEIGHT / box.height;
+      const unit = unitsIn(box.width, box.height);
       const x = (event.clientX - box.left - box.width / 2) * unit;
       const y = (box.top + box.height / 2 - event.clientY) * unit;
       return { x, y, unit };

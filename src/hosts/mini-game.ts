@@ -1,4 +1,4 @@
-import { HEIGHT, type LocalStore, stage } from '../engine';
+import { type LocalStore, stage, unitsIn } from '../engine';
 import { sounds } from '../engine/sound';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 import type { MiniGameApi, TouchList } from './mini-game-api';
@@ -67,7 +67,7 @@ export class MiniGameHost implements Host {
   #followFingers(): void {
     const { api, screen } = this;
     const onStage = (left: number, top: number) => {
-      const unit = HEIGHT / screen.height;
+      const unit = unitsIn(screen.width, screen.height);
       return { x: (left - screen.width / 2) * unit, y: (screen.height / 2 - top) * unit, unit };
     };
     const follow = (kind: 'start' | 'move' | 'end') => (event: TouchList) => {

@@ -19,6 +19,6 @@ test('textures whose quads all lie outside of the screen cost no draw call', () 
   quads.add(new Array(16).fill(0));
   // More than one draw call can hold.
   for (let i = 0; i < 10; i++) quads.ink({} as TextureSource, 0xffffff, 1);
-  expect(quads.draw(gpu)).toBe(1);
+  expect(quads.draw(gpu, {} as never)).toBe(1);
   expect(draw.mock.calls).toEqual([['triangle-list', 6, 0]]);
 });

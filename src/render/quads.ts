@@ -57,6 +57,9 @@ void main() {
   gl_FragColor = color * vColor;
 }`;
 
+/** What is drawn on, and which part of it. */
+type Target = Pick<Parameters<Gpu['renderTarget']['renderStart']>[0], 'target' | 'frame'>;
+
 interface DrawCall {
   /** Index of the first quad. */
   start: number;
@@ -170,8 +173,8 @@ export class Quads {
   }
 
   endLayer(alpha: number): void {
-    const [width, height] = this.#screen.uniforms.uScreen as [number, number];
-    const layer = this.#layers.at(this.#depth, width, height);
+    const layer = this.#layerAt(this.#depth);
+    const { width, height } = layer;
     this.#depth--;
     this.#beginCall();
     this.ink(layer, 0xffffff, alpha);
@@ -235,8 +238,8 @@ export class Quads {
     return !this.#sheet.equals(this.#former);
   }
 
-  /** Draws the frame and returns the number of draw calls. */
-  draw(gpu: Gpu): number {
+  /** Draws the frame on a screen that is bound already, and returns the number of draw calls. */
+  draw(gpu: Gpu, screen: Target): number {
     const { buffer, geometry, calls, count } = this.#sheet;
     if (count === 0) return 0;
     buffer.update(count * QUAD * 4);
@@ -248,7 +251,8 @@ export class Quads {
     for (const [index, { start, textures, depth }] of calls.entries()) {
       const end = calls[index + 1]?.start ?? count;
       if (depth !== target) {
-        this.#aim(gpu, depth, depth > target);
+        const surface = depth > 0 ? { target: this.#layerAt(depth) } : screen;
+        gpu.renderTarget.bind({ ...surface, clear: depth > target, clearColor: TRANSPARENT });
         target = depth;
       }
       // Skip empty batches: PixiJS takes a size of 0 for the whole buffer.
@@ -261,10 +265,8 @@ export class Quads {
     return drawn;
   }
 
-  /** Turns to the screen or a layer; a new layer is empty. */
-  #aim({ renderTarget, view }: Gpu, depth: number, isNew: boolean): void {
+  #layerAt(depth: number): TextureSource {
     const [width, height] = this.#screen.uniforms.uScreen as [number, number];
-    const target = depth > 0 ? this.#layers.at(depth, width, height) : view.renderTarget;
-    renderTarget.bind({ target, clear: isNew, clearColor: TRANSPARENT });
+    return this.#layers.at(depth, width, height);
   }
 }

@@ -1,4 +1,5 @@
-import { bundles, HEIGHT, stage } from '../engine';
+import { Rectangle } from 'pixi.js';
+import { bundles, HEIGHT, stage, unitsIn } from '../engine';
 import type { Host, Screen } from '../hosts/host';
 import { type Gpu, openGpu } from './gpu';
 import { Painter } from './painter';
@@ -42,6 +43,8 @@ export class Renderer {
   #completeAt = 0;
   #isWaiting = false;
   #isResized = false;
+  /** What the stage fills of the canvas, in points: all but the bars above and below it. */
+  #frame = new Rectangle();
 
   constructor(
     private readonly screen: Screen,
@@ -65,7 +68,8 @@ export class Renderer {
     const { gpu, glyphs, pictures } = this;
     if (gpu.context.isLost) return;
     if (this.#isResized) this.#fit();
-    const { width, height } = this.screen.canvas;
+    const { width } = this.screen.canvas;
+    const height = Math.round(this.#frame.height * this.screen.density);
     const density = height / HEIGHT;
     const view = { a: density, b: 0, c: 0, d: -density, tx: width / 2, ty: height / 2 };
     glyphs.beginFrame(time);
@@ -84,8 +88,9 @@ export class Renderer {
       return;
     }
     if (this.#stale || this.#quads.changed) {
-      gpu.renderTarget.renderStart({ target: gpu.view.renderTarget, clearColor: CLEAR_COLOR });
-      this.#drawCalls = this.#quads.draw(gpu);
+      const screen = { target: gpu.view.renderTarget, frame: this.#frame };
+      gpu.renderTarget.renderStart({ ...screen, clearColor: CLEAR_COLOR });
+      this.#drawCalls = this.#quads.draw(gpu, screen);
     }
     this.#stale = false;
     if (!pictures.isWaiting) this.#completeAt = time;
@@ -110,6 +115,8 @@ export class Renderer {
   #fit(): void {
     const { width, height, density, coveredTop } = this.screen;
     this.gpu.resize(width, height, density);
+    const stageHeight = Math.min(HEIGHT / unitsIn(width, height), height);
+    this.#frame = new Rectangle(0, (height - stageHeight) / 2, width, stageHeight);
     stage.resize(width, height, coveredTop);
     this.#isResized = false;
     this.#stale = true;

@@ -1,7 +1,9 @@
 import type * as inspect from '../../src/dev/inspect';
 
-/** Size of the screen on which everything is played, in points: a phone of the usual shape. */
+/** Size of the screen in browsers and on pictures, in points: a phone of the usual shape. */
 export const PHONE = { width: 390, height: 844 };
+/** Shows the narrowest stage that there is: what fits on it fits everywhere. */
+export const LONG_PHONE = { width: 360, height: 900 };
 
 /** The questions that a running game answers about itself. */
 export type Questions = Pick<

@@ -2,7 +2,7 @@ import type { StartOptions } from '../../src/app/start';
 import type { Platform } from '../../src/core/platform/platform';
 import type { LocalStore } from '../../src/engine';
 import { type Launch, launchOf, type PlayThrough } from './beginning';
-import { type Driver, PHONE, type Questions, type TouchKind } from './driver';
+import { type Driver, LONG_PHONE, type Questions, type TouchKind } from './driver';
 import { Player } from './player';
 
 export type Game = typeof import('./game');
@@ -26,7 +26,7 @@ export abstract class Virtual implements Driver {
   /** Whether flaws of the staging are errors: see src/dev/staging.ts. */
   isJudged = true;
   /** Size of the window in points. */
-  window = PHONE;
+  window = LONG_PHONE;
   platform: Platform | undefined;
   options: StartOptions = {};
   #afterStep: AfterStep | undefined;

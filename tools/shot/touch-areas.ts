@@ -2,10 +2,10 @@ import type { Game } from '../../tests/player/virtual';
 
 /** Outlines and names what a finger can reach, on a picture of the screen; in red if it is small. */
 export function markTouchAreas(pen: CanvasRenderingContext2D, game: Game): void {
-  const { HEIGHT } = game.engine;
   const { width, height } = pen.canvas;
+  const scale = 1 / game.engine.unitsIn(width, height);
   pen.translate(width / 2, height / 2);
-  pen.scale(height / HEIGHT, height / HEIGHT);
+  pen.scale(scale, scale);
   pen.font = 'bold 18px sans-serif';
   pen.textBaseline = 'top';
   pen.lineWidth = 3;

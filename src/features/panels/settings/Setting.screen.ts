@@ -142,7 +142,7 @@ function sectionTitle(title: string, y: number): Node {
 
 function switchRow(name: keyof typeof art, caption: string, y: number, handler: () => void): Node {
   const icon = picture('icon', art[name], { x: -200 });
-  const control = group(name, { x: 180, width: 108, height: 60 }, [
+  const control = group(name, { x: 180, width: 108, height: 64 }, [
     picture('on', ui.switchOn),
     picture('off', ui.switchOff),
   ]).with(Button, { handler });
