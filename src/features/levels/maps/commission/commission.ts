@@ -23,8 +23,6 @@ import { bedroom } from './scene';
 const TIP = '八音盒别拿，把汉堡放上去。柜子里的锤子能砸床和地砖；给大嫂吃黑蒜，再把她交给老板';
 /** The boss's y in the window once he has stood up. */
 const UPRIGHT_Y = -50;
-/** What is said at a find is begun before somebody falls in. */
-const OUTCRY_SECONDS = 1;
 
 /** A fishmonger takes his commission in kind, and must take exactly what he is owed. */
 export abstract class Commission extends ZhaoCha<Name> {
@@ -119,9 +117,7 @@ export abstract class Commission extends ZhaoCha<Name> {
     const { daughter } = this.stage;
     if (name !== 'BaYinHeWanJu') return;
     daughter.loop(cry);
-    yield OUTCRY_SECONDS;
-    this.hush();
-    this.say(LINES.cheated);
+    yield* this.interrupt(LINES.cheated);
   }
 
   override ending(): void {
@@ -131,7 +127,9 @@ export abstract class Commission extends ZhaoCha<Name> {
     this.celebrate();
   }
 
-  override regret = () => LINES.regret;
+  override regret() {
+    return LINES.regret;
+  }
 
   *#strike(): Script {
     const { chuiZi } = this.stage;

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { cry } from '../../../../people/movements/basics';
+import { cry, laugh } from '../../../../people/movements/basics';
 import { cheer, shiver, startle } from '../../../../people/movements/feelings';
 import { strike } from '../../../../people/movements/quarrels';
 import { impact } from '../../../../props/effects/stars';
@@ -10,6 +10,7 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import {
   type Areas,
   type CounterRule,
+  type Line,
   level,
   linesOf,
   mapHints,
@@ -19,7 +20,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { LINES, type Name, RECORD, REMARKS, TRAPS } from './record';
+import { GLOATS, LINES, type Name, RECORD, REGRETS, REMARKS, TRAPS } from './record';
 import { house } from './scene';
 
 /** From the drop of the spade to its blow, and from there to its return. */
@@ -111,9 +112,21 @@ class Decorator extends ZhaoCha<Name> {
     },
   };
 
+  override *found(name: Name): Script {
+    const gloat = (GLOATS as Partial<Record<Name, Line>>)[name];
+    if (!gloat) return;
+    this.stage.owner.play(laugh);
+    yield* this.interrupt(gloat);
+  }
+
+  override regret() {
+    return this.ofFound<Line>(REGRETS);
+  }
+
   override ending(): void {
-    const { decorator, owner, chanZi } = this.stage;
+    const { decorator, owner, chanZi, haul } = this.stage;
     hide(chanZi);
+    popUp(haul);
     decorator.mood('laughing').loop(cheer);
     owner.loop(cry);
     this.celebrate();
@@ -169,7 +182,7 @@ const sounds = soundBank({
   落水: effects.splash,
   ...dialogue(
     ['man', 'dry-woman'],
-    [...Object.values(LINES), ...Object.values(REMARKS), ...linesOf(RECORD)],
+    [LINES, REMARKS, GLOATS, REGRETS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
   ),
 });
 

@@ -13,27 +13,45 @@ const TILE = '#68a8e8';
 const CARPET = '#c04858';
 const DARK = '#4a3c40';
 
-const winter =
-  slab(160, 230, 230, 230, '#b87858') +
-  box(172, 242, 206, 206, 0, '#7898c8') +
-  shape('M172 448V400q100-40 206 0V448Z', '#f4f8ff') +
-  pine(220, 416, 1.8, true) +
-  pine(330, 410, 1.4, true) +
-  repeat(14, (i) => disc(184 + ((i * 67) % 184), 254 + ((i * 41) % 130), 4, '#fff'));
-
-const ladder = rod(
-  `M30 820L66 480L110 820${repeat(4, (i) => `M${58 - i * 7} ${560 + i * 66}h${18 + i * 16}`)}`,
-  '#d8a860',
-  9,
+const winter = at(
+  -128,
+  0,
+  1,
+  slab(264, 190, 262, 262, '#b87858') +
+    box(277, 203, 236, 236, 0, '#7898c8') +
+    shape('M277 439V386q118-44 236 0v53Z', '#f4f8ff') +
+    pine(334, 406, 2, true) +
+    pine(458, 398, 1.6, true) +
+    repeat(14, (i) => disc(290 + ((i * 67) % 210), 216 + ((i * 41) % 140), 4.5, '#fff')),
 );
 
-/** What she has money for, and a cat that lives better than he does. */
-const shopping =
-  thingAt('shopping-bags', 500, 800, 84) +
-  thingAt('high-heeled-shoe', 560, 880, 52) +
-  oval(540, 1216, 52, 16, '#f098b0') +
-  thingAt('cat', 496, 1136, 86) +
-  thingAt('crown', 502, 1118, 32);
+const GROUT = '#e4f6f4';
+/** Where the bathroom begins: a post on the wall, and a slanting edge on the floor. */
+const bathroom =
+  box(580, 0, 420, 610, 0, '#78c4c0') +
+  stroke(
+    repeat(9, (i) => `M580 ${40 + i * 66}H1000`) + repeat(6, (i) => `M${646 + i * 66} 0V610`),
+    GROUT,
+    3,
+  ) +
+  shape('M566 642H590L500 1334H460Z', '#fffaf0') +
+  shape('M580 642H1000V1334H486Z', '#cfe8ee') +
+  stroke(
+    repeat(5, (i) => `M${568 - i * i * 4.6} ${726 + i * i * 34}H1000`) +
+      repeat(5, (i) => `M${668 + i * 88} 642L${612 + i * 126} 1334`),
+    '#a8ccd8',
+    4,
+  ) +
+  slab(566, -10, 28, 654, '#fffaf0', 3);
+
+/** Only she would turn on her shower with a steering wheel. */
+const shower =
+  rod('M722 560V236H826V272', '#b8c8d4', 13) +
+  inked('M790 300Q792 270 826 270T862 300Z', '#b8c8d4') +
+  stroke('M802 314v20M826 314v26M850 314v20', '#e8faff', 5);
+
+/** What she has money for. */
+const shopping = shadow(184, 1236, 54, 9) + thingAt('shopping-bags', 132, 1138, 100);
 
 const sash =
   stroke('M-112-112H112V112H-112ZM0-112V112', '#a8a0a0', 20) +
@@ -41,9 +59,9 @@ const sash =
 
 const tub = (water: Colour, ...over: string[]) =>
   combine(
-    270,
-    200,
-    at(0, 0, 0.9, place(tubBack(water), 0, 0), place(tubFront('#f8f0f4'), 0, 0), ...over),
+    330,
+    242,
+    at(0, 0, 1.1, place(tubBack(water), 0, 0), place(tubFront('#f8f0f4'), 0, 0), ...over),
   );
 
 const ingot = (x: number, y: number) =>
@@ -52,32 +70,67 @@ const ingot = (x: number, y: number) =>
 const shard = (x: number, y: number, turn: number, colour: Colour) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${inked('M-30-16L24-22L32 8L4 20L-26 14Z', colour)}</g>`;
 
+const piano = centred(
+  250,
+  200,
+  shadow(0, 90, 120, 9),
+  slab(-110, -92, 220, 176, '#403848', 6) + slab(-118, -98, 236, 14, '#585064', 4),
+  slab(-36, -72, 72, 48, '#fffaf0', 2) + label('♪♫', 0, -37, 30, DARK),
+  slab(-116, -14, 232, 36, '#fff', 3),
+  repeat(13, (i) => (i % 7 === 2 || i % 7 === 6 ? '' : box(-104 + i * 16.5, -14, 10, 22, 0, DARK))),
+  rod('M-104 26V90M104 26V90', '#585064', 12) + stroke('M-14 76v8M14 76v8', GOLD, 9),
+);
+
+const vase = centred(
+  96,
+  160,
+  shadow(0, 74, 36, 6),
+  inked('M-24-76H24Q8-50 20-34Q62-6 26 74H-26Q-62-6-20-34Q-8-50-24-76Z', '#f8fcff'),
+  stroke('M-15-58H15M-28-22H28M-28 60H28', COBALT, 6),
+  repeat(6, (i) => disc(17 * Math.cos(i * 1.047), 16 + 17 * Math.sin(i * 1.047), 8, COBALT)),
+);
+
+const wheel = centred(
+  124,
+  124,
+  rod('M0-50a50 50 0 1 0 .1 0M-48-4H48M0 0V48', '#484050', 14),
+  spot(0, 0, 19, '#d84040') + disc(0, 0, 7, GOLD),
+);
+
+const egg = centred(
+  76,
+  96,
+  inked('M0-44C26-44 34-2 34 12a34 32 0 0 1-68 0C-34-2-26-44 0-44Z', GOLD),
+  oval(-12, -12, 6, 13, '#fff4b0'),
+);
+
+const gold = centred(146, 90, ingot(-35, 22), ingot(35, 22), ingot(0, -8));
+
 export default pictures({
   house: room(
     {
-      wall: '#f8e0c8',
+      wall: '#f8d888',
       paper: 'stripes',
-      floor: '#d8b080',
+      floor: '#d8a878',
       boards: 'planks',
       skirting: '#fffaf0',
-      line: 720,
+      line: 642,
     },
     winter,
-    ladder,
-    plaque('乔迁之喜', 740, 190, 38, '#c84040'),
     stroke(
-      'M530 260l-24 44 36 30-30 44 26 36-16 46M542 334l44-10 14-28M512 378l-42 8',
+      'M476 216l-24 44 36 30-30 44 26 36-16 50M488 290l48 12 14-24M458 334l-34 8',
       '#685048',
-      6,
+      7,
     ),
-    bunting(0, 130, 1000, 30),
-    note(650, 500, 5, '装修尾款', '下次一定'),
-    note(430, 500, -4, '诚信之家', '(自封)'),
-    note(200, 484, 3, '今日开销', '美容八万'),
+    // The screed under the blue tiles.
+    shape('M158 834H304L290 966H134Z', '#988c88'),
+    bathroom,
+    shower,
+    bunting(0, 134, 580, 30),
+    plaque('乔迁之喜', 728, 146, 38, '#c84040'),
+    note(650, 290, 5, '装修尾款', '下次一定'),
+    note(646, 420, -4, '今日开销', '美容八万'),
     shopping,
-    rod('M760 280v14', DARK, 6),
-    shape('M152 834H306L292 972H128Z', '#888080'),
-    thingAt('bucket', 890, 800, 100) + thingAt('paintbrush', 20, 1080, 90),
   ),
   window: centred(
     250,
@@ -115,50 +168,22 @@ export default pictures({
     shard(32, 22, -20, '#c87050'),
     shard(0, -14, 30, '#fff4e8'),
   ),
-  gangQin: centred(
-    250,
-    200,
-    shadow(0, 90, 120, 9),
-    slab(-110, -92, 220, 176, '#403848', 6) + slab(-118, -98, 236, 14, '#585064', 4),
-    slab(-36, -72, 72, 48, '#fffaf0', 2) + label('♪♫', 0, -37, 30, DARK),
-    slab(-116, -14, 232, 36, '#fff', 3),
-    repeat(13, (i) =>
-      i % 7 === 2 || i % 7 === 6 ? '' : box(-104 + i * 16.5, -14, 10, 22, 0, DARK),
-    ),
-    rod('M-104 26V90M104 26V90', '#585064', 12) + stroke('M-14 76v8M14 76v8', GOLD, 9),
-  ),
-  qingHuaCi: centred(
-    96,
-    160,
-    shadow(0, 74, 36, 6),
-    inked('M-24-76H24Q8-50 20-34Q62-6 26 74H-26Q-62-6-20-34Q-8-50-24-76Z', '#f8fcff'),
-    stroke('M-15-58H15M-28-22H28M-28 60H28', COBALT, 6),
-    repeat(6, (i) => disc(17 * Math.cos(i * 1.047), 16 + 17 * Math.sin(i * 1.047), 8, COBALT)),
-  ),
-  fangXiangPan: centred(
-    124,
-    124,
-    rod('M0-50a50 50 0 1 0 .1 0M-48-4H48M0 0V48', '#484050', 14),
-    spot(0, 0, 19, '#d84040') + disc(0, 0, 7, GOLD),
-  ),
+  gangQin: piano,
+  qingHuaCi: vase,
+  fangXiangPan: wheel,
   fridgeIcon: centred(
     64,
     110,
-    slab(-30, -53, 60, 106, '#a8d8c8', 8),
-    stroke('M-29-14H29M-18-38v14M-18-2v22', '#588878', 4),
+    slab(-30, -53, 60, 106, '#f08070', 8),
+    stroke('M-29-14H29M-18-38v14M-18-2v22', '#b85048', 4),
   ),
   maTong: thing('toilet', { size: 170 }),
-  jinDan: centred(
-    76,
-    96,
-    inked('M0-44C26-44 34-2 34 12a34 32 0 0 1-68 0C-34-2-26-44 0-44Z', GOLD),
-    oval(-12, -12, 6, 13, '#fff4b0'),
-  ),
+  jinDan: egg,
   yuGang: tub('#a8d8f0'),
   niuNaiYuGang: tub(
     '#fffdf4',
     place(tubFoam('#fffdf4'), 0, 0),
-    label('牛奶浴', 150, 170, 38, '#e06890'),
+    label('牛奶浴', 150, 170, 40, '#e06890'),
   ),
   beiZi: centred(
     170,
@@ -211,13 +236,29 @@ export default pictures({
     rod('M-64-38L-78 46', '#d86874', 30),
     spot(-78, 46, 10, '#f0d8a0'),
   ),
-  huangJin: centred(146, 90, ingot(-35, 22), ingot(35, 22), ingot(0, -8)),
+  huangJin: gold,
   chanZi: centred(
     90,
     230,
     rod('M0-30V84', '#c89050', 11) + rod('M-15 108H15L0 84Z', '#d84040', 6),
     inked('M-36-26V-76Q-26-104 0-112Q26-104 36-76V-26Z', '#b0bcc8'),
     stroke('M0-28V-78', '#8490a0', 7),
+  ),
+  // His wages, ready to go.
+  haul: combine(
+    360,
+    320,
+    shadow(180, 306, 170, 12),
+    slab(20, 30, 120, 216, '#f08070', 12) +
+      stroke('M22 104H138M116 50v36M116 124v50', '#b85048', 6),
+    place(piano, 96, 60, { width: 230 }),
+    place(vase, 262, 4, { width: 76 }),
+    place(egg, 60, 150, { width: 76 }),
+    place(gold, 130, 158, { width: 140 }),
+    place(wheel, 232, 150, { width: 104 }),
+    rod('M22 262V150H-10', '#788490', 10),
+    slab(14, 244, 332, 26, '#4878a8', 6),
+    spot(80, 286, 22, '#484050') + spot(280, 286, 22, '#484050'),
   ),
   banner: endingBanner('两不相欠！'),
 });

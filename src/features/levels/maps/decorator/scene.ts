@@ -4,6 +4,7 @@ import { person } from '../../../../people/person';
 import { boots, dirt, hardHat } from '../../../../people/wardrobe/accessories';
 import { perm, shirt, shortHair, trousers } from '../../../../people/wardrobe/basics';
 import { gloves, pyjamas, slippers } from '../../../../people/wardrobe/modern';
+import { cat } from '../../../../props/animals/cat';
 import { fridge } from '../../../../props/furniture/fridge';
 import { swaying } from '../../../../props/idling';
 import { HIDDEN } from '../../../../ui/build';
@@ -31,37 +32,39 @@ const OWNER: Look = {
 
 /** A house just done up, in midwinter, and the man who has not been paid for it. */
 export function house() {
-  const set = mapSet('house', art.house);
+  const set = mapSet('house', art.house, { far: [760, 1], near: [1200, 1.28] });
   const { put, item } = furnishing(set, art, RECORD);
 
-  const glass = put('window', 275, 345);
-  const chuanghuSpine = item('ChuangHu', 275, 345).set(HIDDEN);
-  const lanQiang = put('lanQiang', 530, 360).set(HIDDEN);
-  const suiQiangXie = item('QiangMianCaiLiao', 440, 712).set(HIDDEN);
-  swaying(item('FangXiangPan', 760, 340), 5, 1.4);
-  item('GangQin', 260, 668);
-  item('QingHuaCi', 812, 900);
-  const maTong = item('MaTong', 560, 690);
-  const jinDan = item('JinDan', 538, 668, maTong).set(HIDDEN);
-  set.stand(fridge('bingXiang', { scale: 0.9, colour: '#a8d8c8' }), 780, 770);
-  set.item('BingXiang', art.fridgeIcon, [710, 460, 140, 300]);
+  const glass = put('window', 267, 321);
+  const chuanghuSpine = item('ChuangHu', 267, 321).set(HIDDEN);
+  const lanQiang = put('lanQiang', 480, 320).set({ ...HIDDEN, scale: 0.84 });
+  swaying(item('FangXiangPan', 722, 376), 8, 1.4);
 
-  const lanDiBan = put('lanDiBan', 218, 903);
-  const lanDiBanChaDian = item('DiBanZhuan', 218, 903).set(HIDDEN);
-  const diTan = remark(put('diTan', 300, 1184), REMARKS.carpet);
-  remark(set.area('baoBao', 490, 790, 130, 150), REMARKS.bags);
-  remark(set.area('mao', 486, 1126, 106, 106), REMARKS.cat);
-  const diTanKai = put('diTanKai', 300, 1184).set(HIDDEN);
-  const huangJin = item('HuangJin', 336, 1184).set(HIDDEN);
-  const yuGang = item('YuGangZhengChang', 700, 1156);
-  const niuNaiYuGang = item('YuGangNiuNai', 700, 1156).set(HIDDEN);
+  set.stand(fridge('bingXiang', { scale: 0.84, colour: '#f08070' }), 200, 778);
+  set.item('BingXiang', art.fridgeIcon, [128, 476, 144, 296]);
+  item('GangQin', 408, 680);
+  item('QingHuaCi', 534, 748);
+  const suiQiangXie = item('QiangMianCaiLiao', 298, 794).set(HIDDEN);
+  const maTong = item('MaTong', 806, 706);
+  const jinDan = item('JinDan', 784, 680, maTong).set(HIDDEN);
 
-  const decorator = set.stand(person('liyoutianSpine', DECORATOR), 380, 1120);
-  const owner = set.stand(person('dasaoSpine', OWNER), 680, 1090).face('left').loop(foldArms);
-  const chanZi = put('chanZi', 456, 996, decorator).set({ angle: -20 });
-  const beiZi = put('beiZi', 676, 962, owner);
+  const lanDiBan = put('lanDiBan', 220, 900);
+  const lanDiBanChaDian = item('DiBanZhuan', 220, 900).set(HIDDEN);
+  const diTan = remark(put('diTan', 256, 1066), REMARKS.carpet);
+  const diTanKai = put('diTanKai', 256, 1066).set(HIDDEN);
+  const huangJin = item('HuangJin', 262, 1074).set(HIDDEN);
+  remark(set.area('baoBao', 130, 1136, 150, 104), REMARKS.bags);
+  remark(set.stand(cat('猫', {}, { scale: 0.8 }), 288, 1238), REMARKS.cat);
+
+  const owner = set.stand(person('dasaoSpine', OWNER), 644, 1030).face('left').loop(foldArms);
+  const beiZi = put('beiZi', 640, 880, owner).set({ scale: 1.2 });
   swaying(beiZi, 2, 1.2);
+  const yuGang = item('YuGangZhengChang', 716, 1120);
+  const niuNaiYuGang = item('YuGangNiuNai', 716, 1120).set(HIDDEN);
+  const decorator = set.stand(person('liyoutianSpine', DECORATOR), 408, 1234);
+  const chanZi = put('chanZi', 486, 1078, decorator).set({ angle: -20 });
 
+  const haul = put('haul', 660, 1090, owner, HIDDEN);
   set.hangBanner(art.banner, 500, 520);
   return {
     set,
@@ -80,11 +83,12 @@ export function house() {
     niuNaiYuGang,
     decorator,
     owner,
+    haul,
     chanZi,
     beiZi,
-    crackArea: set.area('lieFengTouchArea', 440, 250, 180, 230),
-    windowArea: set.area('chuangHuTouchArea', 150, 220, 250, 250),
-    floorArea: set.area('lanDiBanTouchArea', 124, 824, 190, 160),
-    ownerArea: set.tapArea('daSaoTouchArea', [620, 750, 120, 260]),
+    crackArea: set.area('lieFengTouchArea', 402, 206, 156, 230),
+    windowArea: set.area('chuangHuTouchArea', 142, 196, 250, 250),
+    floorArea: set.area('lanDiBanTouchArea', 124, 820, 196, 160),
+    ownerArea: set.tapArea('daSaoTouchArea', [562, 600, 164, 220]),
   };
 }

@@ -41,6 +41,8 @@ const BUBBLE_ORDER = 100_000;
 const COUNTDOWN_SCALE = 0.7;
 /** Beside the countdown. */
 const MISS_TIP_PLACE = { x: 80, y: 545 };
+/** Into a line, until somebody else falls in. */
+const INTERRUPTION_SECONDS = 1;
 /** From the last tick of a checklist to the end. */
 const CHECKLIST_SECONDS = 3;
 
@@ -163,6 +165,13 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.cutOff(this.node);
     this.hush();
     this.runOn(this.node, this.#speak(lines));
+  }
+
+  /** Somebody falls in while another one speaks. For a hook: no later find keeps the line away. */
+  *interrupt(line: Line): Script {
+    yield INTERRUPTION_SECONDS;
+    this.hush();
+    this.say(line);
   }
 
   /** Runs a step that `cutOff(owner)` ends. Those of `run`, areas and props are never cut off. */
