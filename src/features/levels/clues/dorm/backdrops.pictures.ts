@@ -1,7 +1,8 @@
-import { backdrop, room, sunbeam } from '../../../../../art/backdrops';
+import { backdrop, room } from '../../../../../art/backdrops';
+import { carpet } from '../../../../../art/clutter';
 import { pictures, place } from '../../../../../art/drawing';
 import { casement } from '../../../../../art/furniture';
-import { round, slab, solid } from '../../../../../art/people/part';
+import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import {
   box,
@@ -9,6 +10,7 @@ import {
   faint,
   label,
   mirrored,
+  oval,
   repeat,
   shape,
   stroke,
@@ -44,16 +46,42 @@ function building() {
   );
 }
 
+const at = (x: number, y: number, scale: number, ...svg: string[]) =>
+  moved(`translate(${x} ${y}) scale(${scale})`, ...svg);
+
+/** A flask for hot water; (x, y) is the middle of its foot. */
+const flask = (x: number, y: number, colour: string, scale = 1) =>
+  at(
+    x,
+    y,
+    scale,
+    oval(4, -2, 38, 8, '#0000001c') + stroke('M22-92q34 6 24 62h-20', '#8c92a8', 7),
+    solid(slab(-11, -126, 22, 20), '#d8a860', 3) + solid('M-20-110H20L27-84H-27Z', '#fff6ea', 4),
+    solid('M-27-86H27L30 0H-30Z', colour, 8) + box(-28, -52, 57, 9, 0, '#fff6ea'),
+  );
+
+/** A washbasin with its owner's towel over the rim. */
+const basin = (x: number, y: number, colour: string, towel: string, scale = 1) =>
+  at(
+    x,
+    y,
+    scale,
+    oval(0, -2, 66, 10, '#0000001c') + solid('M-72-52H72L48 0H-48Z', colour, 8),
+    solid(round(0, -52, 74, 15), '#fff6ea', 0) + oval(0, -50, 62, 10, '#a8d8ec'),
+    solid('M8-64Q34-70 54-56L60-12L44-6L38-12L28-4L16-10Z', towel, 4),
+  );
+
 const bedroom = () =>
   room(
     { wall: '#e4f2e4', wainscot: '#8cc4b4', floor: '#f0dcbc', boards: 'checks', line: 770 },
     box(0, 0, 1000, 130, 0, '#f6faf0') + box(0, 126, 1000, 8, 0, '#b8d4c4'),
     stroke('M400 130v40M600 130v40', '#8c92a8', 4) + solid(slab(360, 168, 280, 18), '#ffffff', 3),
-    place(casement(220, 200), 370, 440),
     solid(slab(660, 274, 130, 84), '#ffe8a0', 0) + label('和睦', 725, 331, 40, '#d8483c'),
-    sunbeam(400, 800, 230, 330),
-    place(snapshot(bunkBed('', { colour: '#7c9cc0' })), -70, 320, { width: 400 }),
-    item('basketball', 290, 800, 64),
+    item('guitar', 900, 800, 230, -20),
+    flask(400, 800, '#e2574c', 0.86) + flask(462, 804, '#4c9ce0', 0.86),
+    basin(552, 808, '#f6c23c', '#f08ca0', 0.86),
+    carpet([500, 1156, 600, 250], '#5c9cb0', '#fbe8c0'),
+    place(snapshot(bunkBed('', { colour: '#7c9cc0' })), -150, 316, { width: 420 }),
   );
 
 /** Doors on both sides run toward a window. */
@@ -80,6 +108,8 @@ function corridor() {
     mirrored(500, side),
     faint(0.28, shape('M410 664H590L760 1200H240Z', '#fff0c0')),
     stroke('M170 150Q500 230 830 150', '#8c92a8', 4),
+    flask(250, 880, '#f6c23c') + flask(226, 930, '#4cb08c', 1.1),
+    basin(770, 900, '#e2574c', '#ffe08c'),
     item('t-shirt', 330, 222, 96) + item('socks', 470, 224, 72) + item('shorts', 620, 224, 84),
   );
 }

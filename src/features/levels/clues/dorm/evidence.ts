@@ -1,28 +1,39 @@
 import { things } from '../../../../core/pictures';
 import { tween } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
-import { nod } from '../../../../people/movements/basics';
+import { nod, shakeHead } from '../../../../people/movements/basics';
+import { startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { impact } from '../../../../props/effects/stars';
+import { sweat } from '../../../../props/effects/water';
 import { table } from '../../../../props/furniture/tables';
 import { twinkling } from '../../../../props/idling';
-import { picture } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, hop, standing, thingClue } from '../shared';
 import { AT_THE_SCENE as LINES } from './lines';
 import { WARDEN } from './looks';
 import { inspect } from './movements';
 import art from './pictures';
 import { room } from './room';
+import { roommates } from './roommates';
 import walnuts from './walnuts.pictures';
 
-/** The warden searches the room. */
+/** The warden searches the room, and the four watch her from the balcony. */
 export function evidence(level: ClueLevel): ClueAct {
-  const { set, cooler, locker } = room('现场', 'broken');
+  const { set, window, balcony, cooler, locker } = room('现场', 'broken');
+  const { zhuang, qian, han, wen } = roommates();
+  balcony.addChildren(
+    zhuang.set({ x: -52, y: -76, scale: 0.5 }).mood('sad'),
+    wen.set({ x: 26, y: -80, scale: 0.5 }),
+    han.set({ x: -52, y: -160, scale: 0.5 }),
+    qian.set({ x: 28, y: -160, scale: 0.5 }),
+  );
+  sweat(zhuang, { lasting: true, silent: true });
   const warden = set.stand(person('宿管阿姨', WARDEN), 290, 1144).loop(inspect);
-  const note = set.put(picture('认罪书', art.note, { angle: 5 }), 430, 560);
+  const note = set.put(picture('认罪书', art.note, { angle: 5, scale: 0.88 }), 492, 540, window);
   const stool = set.stand(standing('翻倒的凳子', art.stool), 500, 866);
-  const desk = set.stand(table('桌子', { scale: 0.85 }), 680, 1080);
+  const desk = set.stand(table('桌子', { scale: 0.95 }), 680, 1110);
   const shells = desk.top.put(standing('核桃壳', walnuts.shells));
   const handle = locker.inside.put(standing('镶钻的锤柄', art.handle), 30);
 
@@ -47,9 +58,20 @@ export function evidence(level: ClueLevel): ClueAct {
       '砸空调的是钱少',
     ],
     clues: [
-      thingClue(note, LINES.note),
-      thingClue(stool, LINES.stool),
-      thingClue(shells, LINES.shells),
+      thingClue(note, LINES.note, () => {
+        redraw(note, art.circledNote);
+        han.mood('shocked').play(shakeHead);
+      }),
+      thingClue(stool, LINES.stool, () => {
+        redraw(stool, art.climbedStool);
+        hop(stool);
+        qian.mood('worried');
+      }),
+      thingClue(shells, LINES.shells, () => {
+        hop(shells, 18);
+        qian.play(startle);
+        sweat(qian, { lasting: true, silent: true });
+      }),
       thingClue(handle, LINES.handle),
       {
         name: '金锤头',

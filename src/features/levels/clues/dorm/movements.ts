@@ -32,6 +32,15 @@ export const nibble: Movement = {
   },
 };
 
+/** Presses both hands to his ears. */
+export const coverEars: Movement = {
+  length: 0.9,
+  keys: {
+    0: { near: [-22, 30], nearHand: 'open', far: [52, 34], farHand: 'open', head: 4, lean: 2 },
+    0.45: { head: -5, lean: -3 },
+  },
+};
+
 /** Keeps his weight off the near leg. */
 export const favourLeg: Movement = {
   length: 1.4,

@@ -1,10 +1,13 @@
 import { combine, drawingOf, pictures, place } from '../../../../../art/drawing';
+import { thing } from '../../../../../art/emoji';
+import { snowCap } from '../../../../../art/farmyard';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
+import { icicles } from '../../../../../art/ice';
 import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import { face } from '../../../../../art/people/still';
-import { box, disc, label, oval, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import type { Picture } from '../../../../engine';
 import { wearing } from '../../../../people/look';
 import { earmuffs, HAN, QIAN, sleepMask, WEN, ZHUANG } from './looks';
@@ -64,6 +67,13 @@ const note = combine(
   disc(64, 12, 8, '#e2322a'),
 );
 
+const circledNote = combine(
+  130,
+  140,
+  place(note, 0, 0),
+  stroke(round(80, 103, 45, 26), '#4c78e0', 6) + label('?', 22, 124, 52, '#4c78e0'),
+);
+
 const stool = combine(
   150,
   110,
@@ -73,6 +83,17 @@ const stool = combine(
   solid(slab(98, 26, 11, 60), '#c8443c', 0),
   solid(round(40, 55, 26, 48), '#c8443c', 0) + solid(round(32, 55, 24, 48), '#f2786c', 0),
   oval(32, 44, 10, 18, '#84544c') + oval(32, 74, 8, 8, '#84544c'),
+);
+
+/** Back on its legs, with the print of a shoe. */
+const climbedStool = combine(
+  150,
+  110,
+  oval(75, 102, 62, 8, '#c0a47c'),
+  solid('M34 30H52L42 104H26ZM98 30H116L124 104H108Z', '#c8443c', 0) +
+    solid(slab(38, 62, 74, 11), '#e2574c', 0),
+  solid(round(75, 24, 66, 20), '#f2786c', 6),
+  moved('rotate(-14 75 22)', oval(84, 22, 22, 9, '#5c4048') + oval(50, 22, 9, 8, '#5c4048')),
 );
 
 /** The shin under a magnifying glass. */
@@ -88,6 +109,20 @@ const bruise = combine(
   ),
   stroke(round(65, 65, 60), '#e2322a', 7),
 );
+
+/** The window to the balcony, with its right pane shut. */
+const balcony = (sky: string, ...beyond: string[]) =>
+  combine(
+    312,
+    236,
+    solid(slab(2, 2, 308, 232), '#fff6ea', 5),
+    inside(slab(14, 14, 284, 208), box(0, 0, 312, 236, 0, sky), ...beyond),
+    faint(0.3, shape('M214 222L298 90V150L252 222Z', '#fff')),
+    solid(slab(200, 14, 12, 208), '#fff6ea', 0),
+  );
+
+const railing = (colour: string) =>
+  stroke(`M0 150H312${repeat(10, (i) => `M${18 + i * 32} 150V236`)}`, colour, 7);
 
 const throb = combine(
   110,
@@ -105,10 +140,33 @@ const dent = combine(
 );
 
 export default pictures({
+  evening: balcony(
+    '#f8a878',
+    disc(256, 84, 46, '#ffc88c') + disc(256, 84, 30, '#ffeab0'),
+    shape('M0 130H60V96H110V140H160V84H236V120H312V236H0Z', '#a8645c'),
+    repeat(9, (i) => box(20 + i * 30, 136 + (i % 3) * 14, 9, 11, 0, '#ffd86c')),
+    railing('#6c4450'),
+  ),
+  noon: balcony(
+    '#9ce0fc',
+    disc(62, 44, 50, '#fff4b0') + disc(62, 44, 32, '#ffd84a'),
+    railing('#7c9cc0'),
+  ),
+  icicles: combine(280, 96, icicles(20, 4, [34, 62, 44, 86, 52, 70, 38, 58])),
+  lockerSnow: combine(224, 40, snowCap(4, 2, 214, 34)),
+  sillSnow: combine(324, 40, snowCap(4, 2, 314, 32)),
+  book: thing('open-book', { size: 100 }),
+  snowman: thing('snowman-without-snow', { size: 170 }),
+  puddle: combine(
+    170,
+    44,
+    solid('M10 24Q4 8 50 8T120 6Q172 8 160 26Q140 42 84 38Q20 42 10 24Z', '#7cd8f4', 4),
+  ),
   sun: combine(160, 160, disc(80, 80, 78, '#fff0a044'), disc(80, 80, 52, '#fff0a0')),
   litWindow: combine(86, 82, box(0, 0, 86, 82, 0, '#ffe08c'), box(40, 0, 6, 82, 0, '#fff6ea')),
 
-  ...{ cooler, brokenCooler, hammerHead, handle, gap, note, stool, bruise, throb },
+  ...{ cooler, brokenCooler, hammerHead, handle, gap, bruise, throb },
+  ...{ note, circledNote, stool, climbedStool },
 
   zhuang: icon(face(ZHUANG)),
   qian: icon(face(QIAN)),

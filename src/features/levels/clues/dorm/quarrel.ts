@@ -1,13 +1,16 @@
+import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { laugh, sitOn } from '../../../../people/movements/basics';
-import { shiver, stamp } from '../../../../people/movements/feelings';
+import { shiver } from '../../../../people/movements/feelings';
 import { scold } from '../../../../people/movements/quarrels';
 import { snow } from '../../../../props/effects/water';
 import { stool } from '../../../../props/furniture/seats';
+import { picture } from '../../../../ui/build';
+import { forLater } from '../../../../ui/pop-in';
 import { type ClueAct, type ClueLevel, spotOn, standing, thingClue } from '../shared';
 import { IN_THE_EVENING as LINES } from './lines';
 import { earmuffs } from './looks';
-import { holdAloft, nibble, read } from './movements';
+import { coverEars, holdAloft, nibble, read } from './movements';
 import art from './pictures';
 import { room } from './room';
 import { roommates } from './roommates';
@@ -16,7 +19,7 @@ import worn from './worn.pictures';
 
 /** The evening before: two have a grudge against the air conditioner, and one has walnuts. */
 export function quarrel(level: ClueLevel): ClueAct {
-  const { set } = room('争吵', 'working');
+  const { set, window, cooler, locker } = room('争吵', 'working');
   const { heads, zhuang, qian, han, wen } = roommates();
   snow(set.area('冷气', 330, 400, 300, 300), { lasting: true, silent: true });
   set
@@ -28,6 +31,12 @@ export function quarrel(level: ClueLevel): ClueAct {
   set.stand(wen, 722, 900).face('left').wear(earmuffs).hold(held(worn.book)).loop(read);
   set.stand(stool('凳子', { colour: '#e2574c' }), 572, 1148);
   set.stand(qian, 572, 1150).face('left').starts(sitOn()).hold(held(walnuts.inHand)).loop(nibble);
+  const icicles = cooler.addChild(forLater(picture('冰溜子', art.icicles, { y: -84 })));
+  const lockerSnow = forLater(set.put(picture('柜顶积雪', art.lockerSnow), 714, 372, locker));
+  const sillSnow = window.addChild(forLater(picture('窗台积雪', art.sillSnow, { y: -114 })));
+  const snowman = set.stand(forLater(standing('雪人', art.snowman)), 728, 1150);
+  const shells = set.stand(forLater(standing('核桃壳', walnuts.shells)), 292, 1150);
+  const book = set.stand(forLater(standing('书', art.book)), 640, 960);
   const sack = set.stand(standing('一袋核桃', walnuts.sack).set({ scale: 0.8 }), 410, 1140);
 
   return level.layer(set, {
@@ -52,6 +61,7 @@ export function quarrel(level: ClueLevel): ClueAct {
           level.sound('扫码');
           zhuang.mood('laughing');
           snow(set.area('暴风雪', 0, 130, 1000, 1030), { lasting: true, silent: true });
+          show(icicles, lockerSnow, sillSnow, snowman);
         },
       },
       {
@@ -59,16 +69,26 @@ export function quarrel(level: ClueLevel): ClueAct {
         icon: art.hat,
         spot: spotOn(han, 'head', '毛线帽', { y: 24, height: 170 }),
         line: LINES.hat,
-        after: () => void han.mood('angry').play(scold),
+        after: () =>
+          void han
+            .mood('angry')
+            .hold(inFarHand(held(worn.wrench)))
+            .loop(scold),
       },
       {
         name: '隔音耳罩',
         icon: art.earmuffs,
         spot: spotOn(wen, 'head', '耳罩', { width: 150, height: 150 }),
         line: LINES.earmuffs,
-        after: () => void wen.mood('angry').play(stamp),
+        after() {
+          wen.mood('angry').takeOff('hand').loop(coverEars);
+          show(book);
+        },
       },
-      thingClue(sack, LINES.walnuts, () => void qian.mood('sly').play(laugh)),
+      thingClue(sack, LINES.walnuts, () => {
+        qian.mood('sly').play(laugh);
+        show(shells);
+      }),
     ],
   });
 }

@@ -1,12 +1,14 @@
 import { tween } from '../../../../engine';
 import { ANodeDirectionMoveScript } from '../../../../kit/swipe/swipe';
+import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
-import { foldArms, point, shakeHead } from '../../../../people/movements/basics';
+import { foldArms, point } from '../../../../people/movements/basics';
 import { fidget, shiver, startle } from '../../../../people/movements/feelings';
-import { sweat } from '../../../../props/effects/water';
+import { faceMask } from '../../../../people/wardrobe/accessories';
+import { splash, sweat } from '../../../../props/effects/water';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { PopIn } from '../../../../ui/pop-in';
+import { forLater, PopIn } from '../../../../ui/pop-in';
 import { type ClueAct, type ClueLevel, spotOn, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { IN_THE_CORRIDOR as LINES } from './lines';
@@ -34,6 +36,7 @@ export function questioning(level: ClueLevel): ClueAct {
     .hold(inFarHand(held(worn.drip)))
     .loop(holdOut);
   set.stand(qian, 676, 1136).face('left').wear(sleepMask).loop(favourLeg);
+  const puddle = set.put(forLater(picture('冰水', art.puddle)), 450, 730, zhuang);
   sweat(zhuang, { lasting: true, silent: true });
 
   const trouserLeg = set.area('裤腿', 630, 1010, 130, 130);
@@ -62,27 +65,32 @@ export function questioning(level: ClueLevel): ClueAct {
         icon: art.ice,
         spot: set.area('冰棍', 340, 410, 200, 240),
         line: LINES.zhuang,
+        after() {
+          zhuang.wear(inFarHand(held(worn.iceStick)));
+          show(puddle);
+          splash(puddle);
+        },
       },
       {
         name: '真丝眼罩',
         icon: art.sleepMask,
         spot: spotOn(qian, 'head', '眼罩', { y: 10, height: 150 }),
         line: LINES.qian,
-        after: () => void qian.play(point),
+        after: () => void qian.takeOff('head').play(point),
       },
       {
         name: '吊瓶',
         icon: art.drip,
         spot: set.area('吊瓶', 230, 740, 250, 260),
         line: LINES.han,
-        after: () => void han.play(shiver),
+        after: () => void han.wear(faceMask()).play(shiver),
       },
       {
         name: '厚眼镜',
         icon: art.wen,
         spot: spotOn(wen, 'head', '眼镜'),
         line: LINES.wen,
-        after: () => void wen.play(shakeHead),
+        after: () => void wen.takeOff('face').face('right').loop(point),
       },
       thingClue(bruise, LINES.bruise, () => {
         sweat(qian.mood('worried').loop(fidget), { lasting: true });

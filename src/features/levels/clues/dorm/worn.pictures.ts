@@ -39,6 +39,11 @@ export default pictures({
     solid('M-6-46L26-38L56-50V-2L26 10L-6 2Z', '#3f6ac0', 0),
     stroke('M-4-48L26-40L54-52', '#fff', 4) + stroke('M26-38V10', '#28407c', 3),
   ),
+  wrench: part(
+    110,
+    solid(slab(-8, -62, 16, 76), '#ff9a2c', 3),
+    solid('M-26-104L-11-98V-82H11V-98L26-104V-76L10-60H-10L-26-76Z', '#c8d4e4', 5),
+  ),
   magnifier: part(
     90,
     stroke('M0 10V-30', '#6a4030', 8),
@@ -62,6 +67,7 @@ export default pictures({
     solid('M-18-54Q-18-72 0-72T18-54V-16q-4 16-9 0q-9-6-16 0q-6 24-11 0Z', '#5cd0f0', 4),
     oval(-16, 10, 4, 6, '#5cd0f0'),
   ),
+  iceStick: part(80, stroke('M0 10V-34', '#d8a860', 7), oval(0, -36, 7, 6, '#5cd0f0')),
   drip: part(
     160,
     stroke('M-24 152L0 140L24 152M0 140V-94H26', '#8c92a8', 5),
