@@ -1,6 +1,7 @@
 import { shareWith } from './app/other-windows';
 import { run } from './app/run';
 import { type StartOptions, startGame } from './app/start';
+import { Common5 } from './core/common5';
 import { connectPlatform } from './core/platform/platform';
 import { expose } from './dev/expose';
 import { bundles, type LocalStore, stage } from './engine';
@@ -18,9 +19,13 @@ run(host, tell).then((renderer) =>
   expose(renderer, { inspect: () => import('./dev/inspect'), tour: () => import('./dev/tour') }),
 );
 
-const { seed, version, task, ...asked } = Object.fromEntries(new URLSearchParams(location.search));
+const { seed, version, task, gm, ...asked } = Object.fromEntries(
+  new URLSearchParams(location.search),
+);
 const options: StartOptions = seed ? { ...asked, seed: Number(seed) } : asked;
 if (version) options.version = Number(version);
+// The built page is for players: the settings show the developer panel only to those who ask for it.
+if (import.meta.env.PROD && gm === undefined) Common5.ISSHOWGM = false;
 
 if (asked.scene === 'gallery') {
   bundles.load('CommonRes', async () => {

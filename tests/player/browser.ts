@@ -45,7 +45,7 @@ export class Browser extends Distant {
     const touchscreen = await context.newCDPSession(page);
     const game = new Browser(context, page, touchscreen, shots && join(shots, title));
     const asked = Object.entries(options).map(([name, value]) => [name, `${value}`]);
-    await page.goto(`${address}?${new URLSearchParams(asked)}`);
+    await page.goto(`${address}?gm&${new URLSearchParams(asked)}`);
     await game.opened();
     return game;
   }

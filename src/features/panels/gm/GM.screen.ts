@@ -12,6 +12,7 @@ import { NumberBox, numberBox } from '../../../ui/number-box';
 import { popup } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
 import { tabs } from '../../../ui/tabs';
+import { question } from '../shared/question';
 
 /** A currency that can be set, up to a limit. */
 interface Wealth {
@@ -85,12 +86,26 @@ export class GM extends Component {
   }
 
   onToggleClick_Dls2Finish(state: string): void {
-    if (state !== '0') load(LATE_GAME);
+    if (state !== '0') this.#askToReplace(() => load(LATE_GAME));
   }
 
   resetToTask541(): void {
-    User.restartGame();
-    load(MID_STORY);
+    this.#askToReplace(() => {
+      User.restartGame();
+      load(MID_STORY);
+    });
+  }
+
+  /** Asks first, since the built-in save takes the place of the player's game. */
+  #askToReplace(replace: () => void): void {
+    const asked = question('replaceNode', '现在的游戏进度会被替换，继续吗？', {
+      取消: () => asked.destroy(),
+      替换: () => {
+        asked.destroy();
+        replace();
+      },
+    });
+    this.node.addChild(asked);
   }
 
   onToggleClick_lncdFinish(state: string): void {

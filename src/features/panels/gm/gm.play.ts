@@ -46,7 +46,13 @@ for (const [button, Id] of [
     await player.tap('进度GM');
     await player.wheel('storyPage', -60);
     await player.wait(1);
+    const before = await player.save();
     await player.tap(button);
+    await player.tap('replaceNode/取消');
+    await player.wait(3.5);
+    expect((await player.save()).curUnLockMainTaskInfo).toEqual(before.curUnLockMainTaskInfo);
+    await player.tap(button);
+    await player.tap('replaceNode/替换');
     await player.wait(3.5);
     expect(await player.texts()).not.toContain('进度GM');
     expect(await player.save()).toMatchObject({

@@ -15,6 +15,7 @@ import { InterfaceManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { headPicture } from '../../../ui/head-button';
 import { popup } from '../../../ui/popup';
+import { question } from '../shared/question';
 import art from './pictures';
 
 const HEADS = ['headImg1', 'headImg2', 'headImg3', 'headImg4'];
@@ -89,10 +90,10 @@ export class Setting extends Component {
   }
 
   onBtnRestartClick(): void {
-    this.resetNode = question(
-      () => this.onBtnNoClick(),
-      () => this.onBtnYesClick(),
-    );
+    this.resetNode = question('resetNode', '是否要重置游戏呢？', {
+      取消: () => this.onBtnNoClick(),
+      重置: () => this.onBtnYesClick(),
+    });
     this.node.addChild(this.resetNode);
   }
 
@@ -160,15 +161,6 @@ function headCell(index: number, handler: () => void): Node {
     picture('ring', ui.headFrame, size),
     picture('adIcon', ui.video, { x: 38, y: -44, scale: 0.85 }),
   ]).with(Button, { handler });
-}
-
-/** Asks for confirmation, since a reset deletes all progress. */
-function question(no: () => void, yes: () => void): Node {
-  return popup('resetNode', '提示', { width: 540, height: 340 }, [
-    text('question', '是否要重置游戏呢？', { y: 40 }, { size: 38, bold: true }),
-    textButton('取消', '取 消', 'green', no, { x: -124, y: -86, width: 200 }),
-    textButton('重置', '重 置', 'red', yes, { x: 124, y: -86, width: 200 }),
-  ]);
 }
 
 /** The screen "Setting". */
