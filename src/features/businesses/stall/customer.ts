@@ -191,8 +191,8 @@ export class Customer extends Component {
     const place = { x: figure.x, y: figure.y + BUBBLE_Y, anchorY: 0 };
     this.#dialog = picture('dialog', art.wish, place)
       .addChildren(
-        group('pic', { y: 88 }, [goodIcon(goodId, 84).set({ name: `wish_${goodId}` })]),
-        picture('pg', ui.white, { x: -BAR_WIDTH / 2, y: 36, anchorX: 0, height: 10 }),
+        group('pic', { y: 122 }, [goodIcon(goodId, 84).set({ name: `wish_${goodId}` })]),
+        picture('pg', ui.white, { x: -BAR_WIDTH / 2, y: 33, anchorX: 0, height: 10 }),
       )
       .with(Button, { handler: () => street.headQuanClickEvent(this) })
       .with(PopIn);

@@ -12,6 +12,8 @@ import { buildTavern, type Controls, type TavernScene } from './scene';
 import { STOREY_HEIGHT } from './storey';
 
 const GUIDE_SECONDS = 4;
+/** From the street up to the banquet hall. */
+const CLIMB_SECONDS = 1.2;
 const COLLECT_ALL_PAUSE_SECONDS = 5;
 
 /** The tavern: nine restaurants, one above the other. Each storey looks after itself. */
@@ -20,16 +22,23 @@ export class FengWeiHotel extends GameBase implements Controls {
   #isCollectingLocked = false;
 
   override start(): void {
-    const { view, hand } = this.scene;
+    const { view, hand, storeys } = this.scene;
     view.scrollTo({ y: 1 });
-    if (User.getIsNeedJiuGuanGuide()) {
-      User.setIsNeedJiuGuanGuide(false);
-      // It points at the button that opens the ground floor, which may be open after a cloud restore.
-      hand.active = FengWeiManager.getIndustryDataByID(0).isLock;
-      this.scheduleOnce(() => hand.set({ active: false }), GUIDE_SECONDS);
-    }
+    const isFirstVisit = User.getIsNeedJiuGuanGuide();
+    if (isFirstVisit) User.setIsNeedJiuGuanGuide(false);
+    if (FengWeiManager.isHallWanted()) {
+      view.scrollTo({ y: 0 }, CLIMB_SECONDS);
+      this.#pointAt(hand, storeys.length - 1);
+    } else if (isFirstVisit) this.#pointAt(hand, 0);
     this.#refresh();
     this.schedule(this.#refresh, 1);
+  }
+
+  /** Shows the button that opens a storey, which may be open after a cloud restore. */
+  #pointAt(hand: Node, storey: number): void {
+    const { isLock } = FengWeiManager.getIndustryDataByID(storey);
+    hand.set({ y: hand.y + storey * STOREY_HEIGHT, active: isLock });
+    this.scheduleOnce(() => hand.set({ active: false }), GUIDE_SECONDS);
   }
 
   override update(): void {

@@ -144,13 +144,14 @@ export function hall() {
   return { act, phone };
 }
 
-/** The mother-in-law's phone, held up to the player. It buzzes to be touched. */
+/** The mother-in-law's phone, held up to the player. It buzzes, and a hand shows that it can be touched. */
 function liveStream(): Node {
   const style = { size: 24, bold: true, color: 0xffffff };
   const phone = picture('丈母娘手机放大', art.liveStream, { active: false })
     .addChildren(
       text('直播', '直播中', { x: -32, y: 150 }, style),
       text('标题', '赘婿偷金表！', { y: -118 }, { ...style, size: 28 }),
+      pointingHand('手', { x: 30, y: 56 }),
     )
     .with(PopIn);
   const buzz = tween(phone).to(0.04, { angle: 2 }).to(0.08, { angle: -2 }).to(0.04, { angle: 0 });
