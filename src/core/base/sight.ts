@@ -1,4 +1,15 @@
-import { type Box, contains, Mask, middleOf, type Node, Skeleton, stage } from '../../engine';
+import {
+  Blocker,
+  type Box,
+  contains,
+  Mask,
+  middleOf,
+  type Node,
+  Skeleton,
+  sharedArea,
+  stage,
+} from '../../engine';
+import { canvas } from './layers';
 
 /** Of 255; what is half faded counts as gone. */
 const LEAST_OPACITY = 128;
@@ -29,6 +40,35 @@ export function isInWindow(box: Box): boolean {
 export function screenOf(node: Node): Node {
   const { parent } = node;
   return !parent || parent.parent?.name === 'Canvas' ? node : screenOf(parent);
+}
+
+/** What is open, from bottom to top: screens, popups and the panels over them. */
+export function openScreens(): Node[] {
+  const isPassing = ({ name }: Node) => name === 'tips' || name.endsWith('Layer');
+  return (canvas()?.children ?? []).flatMap((child) => {
+    if (child.name === 'prefabLayer' || child.name === 'popLayer') return child.children;
+    return isPassing(child) ? [] : [child];
+  });
+}
+
+/** The topmost screen that fills the window or shuts off what lies beneath it. */
+export function frontScreen(): Node | undefined {
+  return openScreens()
+    .reverse()
+    .find((screen) => visibleNodes(screen).some(fillsWindow));
+}
+
+function fillsWindow(node: Node): boolean {
+  if (!node.opaque && !node.get(Blocker)?.enabled) return false;
+  const [window, box] = [windowBox(), node.worldBox()];
+  return sharedArea(window, box) > 0.95 * window.width * window.height;
+}
+
+/** Whether the node lies on a screen beneath the one that the player sees. */
+export function isBehindFront(node: Node): boolean {
+  const screens = openScreens();
+  const own = screens.findIndex((screen) => node.isInside(screen));
+  return own >= 0 && own < screens.indexOf(frontScreen() as Node);
 }
 
 /** The node and all inside it that is shown and not faded, in the order of the tree. */

@@ -1,14 +1,5 @@
-import {
-  Blocker,
-  type Box,
-  type Node,
-  ProgressBar,
-  sharedArea,
-  stage,
-  TextBox,
-} from '../../engine';
-import { layer } from '../base/layers';
-import { facesOf, visibleNodes, windowBox } from '../base/sight';
+import { type Box, type Node, ProgressBar, sharedArea, stage, TextBox } from '../../engine';
+import { facesOf, openScreens, visibleNodes } from '../base/sight';
 
 // All lengths are in design units.
 
@@ -22,21 +13,9 @@ const ICON_AREA = 120 * 120;
 /** Covering a square unit costs as much as this many units of distance. */
 const AREA_COST = 0.2;
 
-/** The topmost screen that fills the window or shuts off what lies beneath it. */
-export function frontScreen(): Node | undefined {
-  const screens = [layer('prefabLayer'), layer('popLayer')].flatMap((all) => all?.children ?? []);
-  return screens.reverse().find((screen) => visibleNodes(screen).some(fillsWindow));
-}
-
-function fillsWindow(node: Node): boolean {
-  if (!node.opaque && !node.get(Blocker)?.enabled) return false;
-  const [window, box] = [windowBox(), node.worldBox()];
-  return sharedArea(window, box) > 0.95 * window.width * window.height;
-}
-
 /** What the player reads, looks at or touches on that screen and on what lies above it. */
 export function whatMatters(front: Node | undefined): Box[] {
-  const screens = [layer('prefabLayer'), layer('popLayer')].flatMap((all) => all?.children ?? []);
+  const screens = openScreens();
   return screens
     .slice(front && screens.indexOf(front))
     .flatMap((screen) => visibleNodes(screen))

@@ -11,9 +11,10 @@ import {
   tween,
 } from '../../engine';
 import { canvas } from '../base/layers';
+import { frontScreen } from '../base/sight';
 import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
-import { coveredBy, freeHeight, frontScreen, whatMatters } from './tip-place';
+import { coveredBy, freeHeight, whatMatters } from './tip-place';
 
 const STYLE = {
   size: 30,

@@ -22,7 +22,7 @@ const HINT_OFFSET = { x: 10, y: 65 };
 const ROW = { width: 576, height: 80 };
 const WINDOW = { y: 98, width: ROW.width, height: 358 };
 /** The middles of the columns. */
-const COLUMN = { name: -92, num: 25, price: 115, total: 229 };
+const COLUMN = { name: -62, num: 25, price: 115, total: 229 };
 const SMALL = { size: 24, bold: true };
 
 const amount = (value: number) => Common5.getNumberChangeHanzi(value);

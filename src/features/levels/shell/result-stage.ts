@@ -6,6 +6,7 @@ import { Node, type Picture, tween } from '../../../engine';
 import { group, picture, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { curtain } from '../../../ui/popup';
+import { AboveBubbles } from '../../../ui/speech-bubble';
 
 // What the success screen and the fail screen have in common.
 
@@ -29,7 +30,7 @@ export function resultStage(name: string, look: Look, behind: Node[], cast: Node
   const banner = group('banner', { y: 700 }, [
     picture('ribbon', look.ribbon, { width: 370, scale: 1.5 }),
     text('title', look.title, { y: 12 }, style),
-  ]);
+  ]).with(AboveBubbles);
   tween(banner).to(0.4, { y: 490 }, 'backOut').start();
   const podium = picture('podium', look.podium, { y: FLOOR - 18 });
   const stage = group('stage', {}, [...behind, podium, ...cast]).with(PopIn, { from: 0.7 });

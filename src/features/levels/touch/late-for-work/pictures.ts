@@ -29,6 +29,7 @@ const doorway =
 const entrance = room(
   { wall: '#a8d0dc', paper: 'tiles', floor: '#d0c4b4', boards: 'checks', line: 820 },
   duct,
+  plaque('帮十个同事混过老板', 500, 50, 32, '#a83c3c'),
   plaque('准时有限公司', 690, 232, 30, '#34508c'),
   slab(590, 300, 204, 98, '#fff', 8) + label('打', 612, 342, 26, '#34508c'),
   label('卡', 612, 376, 26, '#34508c'),

@@ -72,7 +72,8 @@ export function entrance() {
   tappable(bigClock, ONCE);
 
   const television = put('电视', art.television, 470, 300).set({ scale: 0.56 });
-  const screen = forLater(put('电视屏幕', art.news, 600, 340, boss));
+  // Beside the board with the ticks, which shows how far the player is.
+  const screen = forLater(put('电视屏幕', art.news, 412, 322, boss).set({ scale: 0.9 }));
   tappable(set.area('电视touch', 376, 236, 190, 128), { ...ONCE, tiggerNodeArray: [screen] });
   tappable(screen, ONCE);
   // The enlarged things lie over the areas beside them.
