@@ -13,7 +13,7 @@ import {
   solid,
   WHITE,
 } from '../../../art/people/part';
-import { disc, faint, repeat, shape, stroke } from '../../../art/shapes';
+import { disc, faint, oval, repeat, shape, stroke } from '../../../art/shapes';
 
 const LENSES = round(-11, 11, 18, 16) + round(39, 11, 15, 16);
 const BRIDGE = 'M7 8Q15 3 24 8M-29 7L-48 3';
@@ -104,6 +104,7 @@ export default pictures({
   ),
   bootLeg: part(34, solid('M-14-24Q0-20 14-24L12 0H-12Z', CLOTH, 4)),
   dirt: facePart(faint(0.35, stroke('M-34 30l14-4M-30 37l13-4M42 34l9-4M0-22l14-2', '#5a4030', 5))),
+  eyeBags: head(faint(0.5, oval(-11, 20, 16, 12, '#6a4a8c'), oval(37, 20, 13, 12, '#6a4a8c'))),
   blanket: part(
     130,
     solid(

@@ -30,6 +30,8 @@ export const watch = (c: Colour = '#ffd05a'): Garment => ({
   pieces: [['forearm', art.watch, c]],
 });
 export const dirt = (): Garment => ({ pieces: [['face', art.dirt]] });
+/** Dark rings under the eyes of who hasn't slept. */
+export const eyeBags: Garment = { pieces: [['face', art.eyeBags]] };
 export const boots = (c: Colour = '#55464a'): Garment => ({
   slot: 'feet',
   pieces: [

@@ -1,12 +1,15 @@
 import { Common5 } from '../../../../core/common5';
-import type { Script } from '../../../../engine';
+import { type Script, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
-import { cry, give } from '../../../../people/movements/basics';
+import { give, stand } from '../../../../people/movements/basics';
+import { cheer, clap } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
 import { dialogue, music, soundBank } from '../../../../sound';
+import { redraw } from '../../../../ui/build';
 import { type ClueAct, ClueLevel, level } from '../shared';
 import { alley, realHome, showFlat } from './layers';
 import { CLUES, GRANNYS_LINES, TIME_SKIPS } from './lines';
+import art from './pictures';
 
 /** 老师家访: why does the best pupil sleep in class? */
 class LaoShiJiaFang extends ClueLevel {
@@ -30,13 +33,17 @@ class LaoShiJiaFang extends ClueLevel {
     yield* this.#teacherComes();
   }
 
+  /** She has stood outside all night; now it is morning, and there is soup. */
   *#teacherComes(): Script {
-    const { set, teacher, boy, granny } = this.home;
+    const { set, teacher, boy, granny, night, view } = this.home;
+    for (const shade of night) tween(shade).to(0.8, { opacity: 0 }).start();
+    redraw(view, art.晨窗);
     show(teacher.mood('happy'));
-    yield teacher.walkTo(set.at(640, 0).x, teacher.y);
+    boy.takeOff('hand').face('right').play(stand);
+    granny.mood('laughing').loop(clap);
+    yield teacher.walkTo(set.at(690, 0).x, teacher.y);
     hearts(teacher.loop(give), { lasting: true });
-    boy.face(teacher).loop(cry);
-    granny.mood('happy');
+    boy.mood('laughing').loop(cheer);
   }
 }
 

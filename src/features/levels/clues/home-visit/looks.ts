@@ -1,5 +1,5 @@
 import type { Look } from '../../../../people/look';
-import { glasses } from '../../../../people/wardrobe/accessories';
+import { eyeBags, glasses } from '../../../../people/wardrobe/accessories';
 import {
   bun,
   GREY_HAIR,
@@ -25,7 +25,7 @@ export const LOOKS = {
   小川: {
     age: 'child',
     mood: 'tired',
-    wears: [shortHair(), jacket('#4c84d0'), trousers('#4c84d0'), sneakers('#c8c0b0')],
+    wears: [shortHair(), jacket('#4c84d0'), trousers('#4c84d0'), sneakers('#c8c0b0'), eyeBags],
   },
   爸爸: { mood: 'smug', wears: [slickHair(), suit('#6c5c88'), trousers('#54485a'), shoes()] },
   妈妈: {

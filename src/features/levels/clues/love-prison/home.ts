@@ -2,6 +2,7 @@ import { type Script, tween } from '../../../../engine';
 import { wave } from '../../../../people/movements/basics';
 import { cheer, fidget, hug } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
+import { eyeBags } from '../../../../people/wardrobe/accessories';
 import { bouquet } from '../../../../people/wardrobe/things';
 import { hearts } from '../../../../props/effects/signs';
 import { door } from '../../../../props/furniture/door';
@@ -12,7 +13,7 @@ import { type ClueAct, type ClueLevel, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { balloon } from './balloons';
 import { AT_HOME as LINES } from './lines';
-import { DAUGHTER, eyeBags, FATHER, MOTHER } from './looks';
+import { DAUGHTER, FATHER, MOTHER } from './looks';
 import art from './pictures';
 
 const KNOCK = { size: 44, bold: true, color: 0xffffff, outlineWidth: 6, outlineColor: 0x2f6470 };

@@ -1,11 +1,10 @@
 import { type Garment, type Look, wearing } from '../../../../people/look';
-import { boots, scarf } from '../../../../people/wardrobe/accessories';
+import { boots, eyeBags, scarf } from '../../../../people/wardrobe/accessories';
 import { BROWN_HAIR, dress, shoes, trousers } from '../../../../people/wardrobe/basics';
 import { bob, messyHair, pigtails } from '../../../../people/wardrobe/hair';
 import { coat, jumper, slippers } from '../../../../people/wardrobe/modern';
 import worn from './worn.pictures';
 
-export const eyeBags: Garment = { pieces: [['face', worn.eyeBags]] };
 const shackle: Garment = { side: 'near', pieces: [['foot', worn.shackle]] };
 
 /** His striped pyjamas pass for a convict's. */

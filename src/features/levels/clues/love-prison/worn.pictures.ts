@@ -1,9 +1,8 @@
 import { pictures } from '../../../../../art/drawing';
-import { head, part, round, slab, solid } from '../../../../../art/people/part';
-import { faint, oval, stroke } from '../../../../../art/shapes';
+import { part, round, slab, solid } from '../../../../../art/people/part';
+import { stroke } from '../../../../../art/shapes';
 
 export default pictures({
-  eyeBags: head(faint(0.5, oval(-11, 20, 16, 12, '#6a4a8c'), oval(37, 20, 13, 12, '#6a4a8c'))),
   shackle: part(30, solid(slab(-16, -20, 32, 14), '#ff6a5c', 3)),
   key: part(
     70,
