@@ -23,6 +23,6 @@ export const STEPS = {
 export const LINES = {
   plea: line(0, '救命！快找东西给我垫脚！', { delayTime: 2, mood: 'scared' }),
   thanks: line(0, '得救啦！狗狗，火腿肠我记着呢！', { mood: 'laughing' }),
-  anger: line(1, '我就差一个字，就猜出这个谜了！', { mood: 'angry' }),
+  anger: line(1, '谁动我报纸！就差一个字，我就猜出来了！', { mood: 'angry' }),
   relief: line(NARRATOR, '够着了！够着了！'),
 };
