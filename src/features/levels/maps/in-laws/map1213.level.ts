@@ -1,13 +1,13 @@
 import type { Node, Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
-import { cry, idle, laugh } from '../../../../people/movements/basics';
-import { drink, eat, sweep } from '../../../../people/movements/chores';
-import { dance, stamp, startle } from '../../../../people/movements/feelings';
+import { cry, idle, laugh, stand } from '../../../../people/movements/basics';
+import { drink, eat, mopUp, sweep } from '../../../../people/movements/chores';
+import { hug, stamp, startle } from '../../../../people/movements/feelings';
 import { slap, struck } from '../../../../people/movements/quarrels';
 import type { Person } from '../../../../people/person';
 import { handPrint } from '../../../../people/wardrobe/basics';
-import { bowl, broom } from '../../../../people/wardrobe/things';
+import { bowl, broom, mop } from '../../../../people/wardrobe/things';
 import { hearts } from '../../../../props/effects/signs';
 import { sweat } from '../../../../props/effects/water';
 import { dialogue, effects, soundBank } from '../../../../sound';
@@ -15,6 +15,7 @@ import { redraw } from '../../../../ui/build';
 import {
   type Areas,
   type CounterRule,
+  fadeAway,
   type Line,
   level,
   linesOf,
@@ -26,11 +27,13 @@ import {
 } from '../shared';
 import { newJacket } from './cast';
 import art from './pictures';
-import { LINES, type Name, RECORD } from './record';
+import { LINES, type Name, RECORD, REGRETS } from './record';
 import { household } from './scene';
 
 const NEWS_SECONDS = 4;
 const ROCKING_SECONDS = 1.5;
+/** With so much harmony they smile, and no longer scold or fold their arms. */
+const THAW = 3;
 /** From the start of a slap until it lands. */
 const SWING_SECONDS = 0.5;
 const TIP = '活儿给老公，好处给媳妇，新衣服给婆婆；空调先插电，购物车全买下，南瓜别动';
@@ -103,6 +106,7 @@ class InLaws extends ZhaoCha<Name> {
       touchArea: this.stage.nanRenTouchArea,
       *callFunction() {
         const { nanrenSpine, yingEr } = this.stage;
+        nanrenSpine.play(stand);
         nanrenSpine.carry(yingEr.loop(idle).mood('laughing'));
         yield ROCKING_SECONDS;
         this.findOnChaDian('HongXiaoHai');
@@ -142,7 +146,7 @@ class InLaws extends ZhaoCha<Name> {
       touchArea: this.stage.nanRenTouchArea,
       callFunction() {
         this.findOnChaDian('ErZiSaoDi');
-        this.stage.nanrenSpine.mood('tired').hold(broom()).loop(sweep);
+        this.stage.nanrenSpine.mood('tired').hold(broom()).loop(sweep).play(stand);
       },
       uses: [
         this.#refusal(this.stage.nvRenTouchArea, this.stage.nvrenSpine, LINES.wifeWontSweep),
@@ -179,16 +183,32 @@ class InLaws extends ZhaoCha<Name> {
   override found(name: Name): void {
     if (name === 'GouWuCheQingKong') popUp(this.stage.parcels);
     const isKind = RECORD.ChaNode[name].money > 0;
-    for (const who of this.speakers) who.mood(isKind ? 'happy' : 'cross');
+    const isThaw = (this.money?.allMoney ?? 0) >= THAW;
+    for (const who of [this.stage.nvrenSpine, this.stage.popoSpine]) {
+      who.mood(!isKind ? 'cross' : isThaw ? 'happy' : 'neutral');
+      if (isThaw) who.loop(idle);
+    }
     if (isKind) hearts(this.stage.nvrenSpine, { silent: true });
   }
 
-  override ending(): void {
-    const { nanrenSpine, yingEr } = this.stage;
-    for (const who of this.speakers) who.mood('laughing').loop(dance);
-    nanrenSpine.mood('crying');
-    yingEr.loop(laugh);
+  override regret() {
+    return this.ofFound<Line>(REGRETS) ?? REGRETS.KaiKongTiao;
+  }
+
+  override *ending(): Script {
+    const { set, nvrenSpine, nanrenSpine, popoSpine, yingEr, teaTable, washboard } = this.stage;
     this.celebrate();
+    yingEr.loop(laugh);
+    const onTable = ['jiTang', 'chaoNanGua', 'jiuPing', 'shouJi'].map((name) => set.child(name));
+    for (const node of [teaTable, washboard, ...onTable]) fadeAway(node, 0.3);
+    const corner = set.at(200, 1020);
+    nanrenSpine.mood('crying').hold(mop()).loop(mopUp).walkTo(corner.x, corner.y)(() =>
+      nanrenSpine.face('right'),
+    );
+    const { y } = nvrenSpine;
+    popoSpine.mood('laughing').loop(hug).walkTo(set.at(566, 0).x, y);
+    yield nvrenSpine.mood('love').takeOff('hand').loop(hug).walkTo(set.at(434, 0).x, y);
+    hearts(nvrenSpine, { lasting: true, x: 66 });
   }
 
   /** A press on it closes its panel, and finds the item. */
@@ -225,7 +245,10 @@ class InLaws extends ZhaoCha<Name> {
 
 const sounds = soundBank({
   扇耳光: effects.slap,
-  ...dialogue(['woman', 'old-woman', 'narrator'], [...Object.values(LINES), ...linesOf(RECORD)]),
+  ...dialogue(
+    ['woman', 'old-woman', 'narrator'],
+    [...Object.values({ ...LINES, ...REGRETS }), ...linesOf(RECORD)],
+  ),
 });
 
 export default level({ script: InLaws, sounds });

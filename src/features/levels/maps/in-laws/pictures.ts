@@ -24,7 +24,7 @@ const dish = (...food: string[]) =>
   centred(110, 100, ...food, inked('M-50 4H50Q46 42 0 44Q-46 42-50 4Z', '#fffaf0'));
 
 const button = (words: string, colour: string) =>
-  centred(190, 78, slab(-90, -33, 180, 66, colour, 33), label(words, 0, 12, 32, '#fff'));
+  centred(174, 78, slab(-83, -33, 166, 66, colour, 33), label(words, 0, 12, 34, '#fff'));
 
 const deed = centred(
   110,
@@ -59,11 +59,23 @@ export default pictures({
   ),
   newsIcon: thing('television', { size: 80 }),
   teaTable: centred(
-    440,
+    420,
     110,
-    shadow(0, 44, 210, 10),
-    slab(-190, 0, 22, 46, '#8c5838') + slab(168, 0, 22, 46, '#8c5838'),
-    inked('M-190-48H190L214 4H-214Z', '#b87848') + slab(-214, 4, 428, 14, '#8c5838', 4),
+    shadow(0, 44, 200, 10),
+    slab(-180, 0, 22, 46, '#8c5838') + slab(158, 0, 22, 46, '#8c5838'),
+    inked('M-180-48H180L204 4H-204Z', '#b87848') + slab(-204, 4, 408, 14, '#8c5838', 4),
+  ),
+  /** Where he kneels. */
+  washboard: centred(
+    200,
+    90,
+    shadow(0, 36, 96, 10),
+    inked('M-74-34H74L92 34H-92Z', '#e8c088'),
+    stroke(
+      repeat(5, (i) => `M${-68 - i * 3} ${-22 + i * 12}H${68 + i * 3}`),
+      '#a87840',
+      4,
+    ),
   ),
   cot: centred(
     170,
@@ -119,13 +131,13 @@ export default pictures({
     label('带娃累的', 0, 62, 32, '#4a2c1a'),
   ),
   cart: centred(
+    390,
     226,
-    340,
-    slab(-110, -166, 220, 332, '#444858', 22) + box(-101, -156, 202, 312, 14, '#fff8f0'),
-    label('媳妇的购物车', 0, -118, 31, '#4a2c1a'),
-    thingAt('baby-bottle', -96, -96, 66),
-    thingAt('lipstick', -34, -96, 66),
-    thingAt('handbag', 28, -96, 66),
+    slab(-190, -110, 380, 220, '#444858', 22) + box(-180, -100, 360, 200, 14, '#fff8f0'),
+    label('媳妇的购物车', 0, -60, 32, '#4a2c1a'),
+    thingAt('baby-bottle', -112, -46, 66) +
+      thingAt('lipstick', -34, -46, 66) +
+      thingAt('handbag', 44, -46, 66),
   ),
   btn_mai: button('全部买下', '#f07830'),
   btn_shanchu: button('全部删除', '#8890a0'),

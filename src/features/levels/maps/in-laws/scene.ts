@@ -1,5 +1,6 @@
-import { cry, foldArms } from '../../../../people/movements/basics';
+import { cry, foldArms, kneel } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
+import { scold } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { tvStand } from '../../../../props/furniture/cabinets';
 import { television } from '../../../../props/furniture/television';
@@ -11,62 +12,66 @@ import art from './pictures';
 import { RECORD } from './record';
 import backdrop from './room.pictures';
 
-/** A hot day, a crying baby, and a man who stands between his wife and his mother. */
+/** A hot day: wife and mother glare at each other over a man who kneels between them. */
 export function household() {
   const set = mapSet('household', backdrop.room);
   const { put } = furnishing(set, art, RECORD);
 
-  const kongTiaoGuan = put('kongTiaoGuan', 670, 345);
-  const kongTiaoKai = put('kongTiaoKai', 670, 345, undefined, HIDDEN);
-  set.tapArea('kongTiaoTouchArea', [460, 195, 280, 108]);
-  const plug = set.tapArea('chaTouTouchArea', [760, 315, 100, 150]);
+  const kongTiaoGuan = put('kongTiaoGuan', 620, 345);
+  const kongTiaoKai = put('kongTiaoKai', 620, 345, undefined, HIDDEN);
+  set.tapArea('kongTiaoTouchArea', [410, 195, 280, 108]);
+  const plug = set.tapArea('chaTouTouchArea', [710, 315, 100, 150]);
+  const thermometer = put('hot', 698, 520);
 
-  const thermometer = put('hot', 440, 500);
-
-  const closet = set.stand(wardrobe('衣柜', { scale: 0.82, empty: true }), 250, 665);
-  const father = put('father', 250, 516, closet, HIDDEN);
-  const yiFu = put('yiFu', 250, 470, father, HIDDEN);
+  const closet = set.stand(wardrobe('衣柜', { scale: 0.82, empty: true }), 226, 690);
+  const father = put('father', 226, 541, closet, HIDDEN);
+  const yiFu = put('yiFu', 226, 495, father, HIDDEN);
   set.tapArea('guiMenTouchArea', closet);
+  put('saoZhou', 368, 574, yiFu);
 
-  const sideboard = set.stand(tvStand('电视柜', { colour: '#f0e0c0' }), 630, 680);
+  const sideboard = set.stand(tvStand('电视柜', { colour: '#f4e8d0' }), 540, 700);
   const tv = sideboard.top.put(television('电视', { scale: 0.9 }));
   tv.screen.addChild(picture('news', art.news));
-  const screen = set.tapArea('dianShiTouchArea', [520, 425, 220, 150]);
-  const fangChanZheng = put('fangChanZheng', 703, 612, sideboard, HIDDEN);
-  set.tapArea('chouTiTouchArea', [485, 590, 290, 84]);
-  put('saoZhou', 828, 600);
-  put('plant', 60, 620);
-  put('plant', 940, 620);
+  const screen = set.tapArea('dianShiTouchArea', [430, 445, 220, 150]);
+  const fangChanZheng = put('fangChanZheng', 620, 640, sideboard, HIDDEN);
+  set.tapArea('chouTiTouchArea', [395, 610, 290, 84]);
 
-  const nvrenSpine = set.stand(person('nvrenSpine', WIFE), 240, 1050).loop(foldArms);
-  const nanrenSpine = set.stand(person('nanrenSpine', HUSBAND), 415, 1055).loop(fidget);
-  const popoSpine = set.stand(person('popoSpine', MOTHER), 614, 1050).face('left').loop(foldArms);
-  const nvRenTouchArea = set.area('nvRenTouchArea', 157, 710, 168, 330);
-  const nanRenTouchArea = set.area('nanRenTouchArea', 328, 710, 180, 330);
-  const poPoTouchArea = set.area('poPoTouchArea', 512, 710, 182, 330);
+  const yingEr = set.put(person('yingEr', INFANT).face('left').loop(cry), 795, 794);
+  put('cot', 795, 769, yingEr);
+  const parcels = put('parcels', 380, 800, undefined, HIDDEN);
 
-  const yingEr = set.put(person('yingEr', INFANT).face('left').loop(cry), 786, 950);
-  put('cot', 786, 925, yingEr);
-  const parcels = put('parcels', 770, 1050, undefined, HIDDEN);
+  const washboard = put('washboard', 500, 1006);
+  const nanrenSpine = set
+    .stand(person('nanrenSpine', HUSBAND, { scale: 1.1 }), 500, 1020)
+    .starts(kneel)
+    .loop(fidget);
+  const nvrenSpine = set.stand(person('nvrenSpine', WIFE, { scale: 1.2 }), 232, 1225).loop(scold);
+  const popoSpine = set
+    .stand(person('popoSpine', MOTHER, { scale: 1.2 }), 768, 1225)
+    .face('left')
+    .loop(foldArms);
+  const nvRenTouchArea = set.area('nvRenTouchArea', 150, 830, 170, 380);
+  const nanRenTouchArea = set.area('nanRenTouchArea', 415, 740, 170, 290);
+  const poPoTouchArea = set.area('poPoTouchArea', 680, 830, 170, 380);
 
-  const teaTable = put('teaTable', 390, 1186);
-  put('jiTang', 250, 1128, teaTable);
-  put('chaoNanGua', 358, 1128, teaTable);
-  put('jiuPing', 452, 1118, teaTable);
-  const phone = set.tapArea('shouJiTouchArea', put('shouJi', 535, 1126, teaTable));
-  const zhiTuan = put('zhiTuan', 196, 1276);
+  const teaTable = put('teaTable', 500, 1186);
+  put('jiTang', 372, 1128, teaTable);
+  put('chaoNanGua', 480, 1128, teaTable);
+  put('jiuPing', 570, 1116, teaTable);
+  const phone = set.tapArea('shouJiTouchArea', put('shouJi', 646, 1126, teaTable));
+  const zhiTuan = put('zhiTuan', 830, 1212);
   set.tapArea('zhiTuanTouchArea', zhiTuan);
 
   // A press on these falls through, so they open clear of all areas that are still unused.
   const gouWuCheNode = set.addChild(
-    group('gouWuCheNode', { ...set.at(756, 1072), ...HIDDEN }, [
+    group('gouWuCheNode', { ...set.at(500, 1130), ...HIDDEN }, [
       picture('cart', art.cart),
-      picture('btn_mai', art.btn_mai, { y: -26 }),
-      picture('btn_shanchu', art.btn_shanchu, { y: -108 }),
+      picture('btn_mai', art.btn_mai, { x: 88, y: -62 }),
+      picture('btn_shanchu', art.btn_shanchu, { x: -88, y: -62 }),
     ]),
   );
   const bingLiBenNode = set.addChild(
-    group('bingLiBenNode', { ...set.at(246, 1160), ...HIDDEN }, [picture('bingLi', art.bingLi)]),
+    group('bingLiBenNode', { ...set.at(470, 1130), ...HIDDEN }, [picture('bingLi', art.bingLi)]),
   );
 
   // Where the icons set off.
@@ -86,7 +91,7 @@ export function household() {
     set.item('JinZhiHeJiu', art.jiuPing, nanRenTouchArea),
   ];
 
-  set.hangBanner(art.banner, 590, 490);
+  set.hangBanner(art.banner, 500, 330);
   return {
     set,
     kongTiaoGuan,
@@ -106,6 +111,8 @@ export function household() {
     poPoTouchArea,
     yingEr,
     parcels,
+    washboard,
+    teaTable,
     zhiTuan,
     gouWuCheNode,
     bingLiBenNode,
