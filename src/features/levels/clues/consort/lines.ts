@@ -9,7 +9,10 @@ export const LINES = {
   badTaste: line(CONSORT, '大王，您是闭着眼选的吧？', { delayTime: 2.7 }),
   moon: line(CONSORT, '真美！晚上赏月又穿哪件？', { delayTime: 2.8 }),
   newRobe: line(CONSORT, '像不像仙子？还有件绣了三年的凤袍呢！', { delayTime: 3.7 }),
-  heavy: line(CONSORT, '凤袍足足十八斤，热死了，谁来帮我往上提一提呀！', { delayTime: 4 }),
+  heavy: line(CONSORT, '凤袍足足十八斤，热死了，谁来帮我往上提一提呀！', {
+    delayTime: 4,
+    mood: 'tired',
+  }),
   offended: line(CONSORT, '哼，白绣了！', { delayTime: 1.5 }),
   foxHead: line(CONSORT, '呀，一困就露馅！', { delayTime: 1.8 }),
   tails: line(CONSORT, '糟了，尾巴跳出来了！', { delayTime: 2.3 }),

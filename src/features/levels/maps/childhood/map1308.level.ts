@@ -3,13 +3,14 @@ import { clock, type Node, type Script, type Touch, tween } from '../../../../en
 import { hide, show } from '../../../../kit/visibility';
 import type { Mood } from '../../../../people/look';
 import { foldArms, stand } from '../../../../people/movements/basics';
-import { clap } from '../../../../people/movements/feelings';
+import { clap, stamp } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import {
   type Areas,
   type CounterRule,
+  type Line,
   level,
   linesOf,
   MapProp,
@@ -162,10 +163,12 @@ class Childhood extends ZhaoCha<Name> {
     }),
   };
 
-  override *found(): Script {
+  override *found(name: Name): Script {
     const { set, nver } = this.stage;
     this.progressBar.show(this.findTimes, FINDS);
-    nver.mood(MOODS[Math.floor(this.findTimes / 2)] as Mood).play(clap);
+    const [{ mood }] = RECORD.ChaNode[name].lines as [Line];
+    if (mood) nver.mood(mood).play(stamp);
+    else nver.mood(MOODS[Math.floor(this.findTimes / 2)] as Mood).play(clap);
     if (this.findTimes < FINDS) return;
     yield 3;
     hide(this.progressBar.node);

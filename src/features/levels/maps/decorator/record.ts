@@ -16,12 +16,14 @@ export const REMARKS = {
   cat: line(OWNER, '猫不抵债！它自己还欠着猫粮呢。', { mood: 'cross' }),
 };
 const WRECKING = '不给工钱，我就把你装修好的全砸了';
+const MILK_BATH = '欠我的工钱不给，你还有心思泡牛奶浴';
+const ANGRY = [WRECKING, MILK_BATH];
 
 const item = (desc: string, bindNodeName: string, money: number, words: string) => ({
   desc,
   bindNodeName,
   money,
-  lines: [line(DECORATOR, words, { mood: words === WRECKING ? 'angry' : 'smug' })],
+  lines: [line(DECORATOR, words, { mood: ANGRY.includes(words) ? 'angry' : 'smug' })],
 });
 const locked = lockedAtFirst(item);
 
@@ -30,7 +32,7 @@ export const RECORD = {
     GangQin: item('钢琴', 'gangQin', 2000, '这个不值钱，我家也有一个一样的，只是小了点'),
     QingHuaCi: item('青花瓷', 'qingHuaCi', 10_000, '这花瓶看着值不少钱，我拿走了'),
     YuGangZhengChang: item('浴缸', 'yuGang', 20_000, '你用过的浴缸能值多少钱'),
-    YuGangNiuNai: locked('牛奶浴缸', 'niuNaiYuGang', 50_000, '欠我的工钱不给，你还有心思泡牛奶浴'),
+    YuGangNiuNai: locked('牛奶浴缸', 'niuNaiYuGang', 50_000, MILK_BATH),
     BingXiang: item('冰箱', 'bingXiang', 8000, '这破烂冰箱，谁爱要谁要'),
     FangXiangPan: item('方向盘', 'fangXiangPan', 20_000, '我就是秋名山的车神！'),
     HuangJin: locked('黄金', 'huangJin', 30_000, '原来好东西都藏在这呢'),
