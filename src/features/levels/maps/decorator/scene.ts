@@ -52,7 +52,7 @@ export function house() {
   const lanDiBanChaDian = item('DiBanZhuan', 220, 900).set(HIDDEN);
   const diTan = remark(put('diTan', 256, 1066), REMARKS.carpet);
   const diTanKai = put('diTanKai', 256, 1066).set(HIDDEN);
-  const huangJin = item('HuangJin', 262, 1074).set(HIDDEN);
+  const huangJin = item('HuangJin', 270, 1040).set(HIDDEN);
   remark(set.area('baoBao', 130, 1136, 150, 104), REMARKS.bags);
   remark(set.stand(cat('猫', {}, { scale: 0.8 }), 288, 1238), REMARKS.cat);
 

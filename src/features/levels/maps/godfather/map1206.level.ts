@@ -10,6 +10,7 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import {
   type Areas,
   type CounterRule,
+  type Line,
   level,
   linesOf,
   mapHints,
@@ -18,12 +19,14 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { LEFT_OUT, type Name, OPENING, RECORD } from './record';
+import { LEFT_OUT, type Name, OPENING, RECORD, REGRETS, REMARKS } from './record';
 import { hall } from './scene';
 
 /** A portrait let go within this many units of its nail was tapped, not dragged. */
 const TAP_REACH = 5;
 const DIGESTION_SECONDS = 1;
+/** Of a grown-up's cheek over the floor. */
+const FACE_HEIGHT = 250;
 /** From the find to her swing, and from that to the blow. */
 const SLAP_SECONDS = { swing: 2.8, blow: 0.36 };
 const TIP = '把肖像拖到楠木盒上，别单独送；巴豆喂给干儿子；窗帘和柜子后面还有大礼';
@@ -109,14 +112,20 @@ class Godfather extends ZhaoCha<Name> {
     this.sound('扇巴掌');
     yield SLAP_SECONDS.blow;
     suitor.wear(handPrint()).play(struck);
-    impact(suitor, { silent: true });
+    impact(suitor, { silent: true, x: 0, y: FACE_HEIGHT });
+  }
+
+  override regret() {
+    return this.ofFound<Line>(REGRETS);
   }
 
   override *ending(): Script {
-    const { suitor, elder, lady } = this.stage;
+    const { suitor, elder, lady, teaTable, gifts } = this.stage;
     // The last present is praised and answered first.
     yield this.gapSeconds;
     this.celebrate();
+    hide(teaTable);
+    popUp(gifts);
     elder.loop(laugh);
     lady.mood('happy').loop(clap);
     yield suitor.play(kneel);
@@ -128,7 +137,10 @@ const sounds = soundBank({
   拉窗帘: effects.swoosh,
   放屁声: effects.fart,
   扇巴掌: effects.slap,
-  ...dialogue(['man', 'old-man', 'woman'], [...OPENING, ...linesOf(RECORD)]),
+  ...dialogue(
+    ['man', 'old-man', 'woman'],
+    [OPENING, REMARKS, REGRETS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
+  ),
 });
 
 export default level({ script: Godfather, sounds });

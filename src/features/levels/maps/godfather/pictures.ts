@@ -1,9 +1,9 @@
 import { room, rug } from '../../../../../art/backdrops';
-import { centred, pictures, place } from '../../../../../art/drawing';
+import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { curtains } from '../../../../../art/furniture/windows';
-import { at, inked, lantern, pine, rod, shadow, slab, spot } from '../../../../../art/map';
-import { couplet, endingBanner, plaque } from '../../../../../art/notices';
+import { at, inked, pine, rod, shadow, slab, spot } from '../../../../../art/map';
+import { couplet, endingBanner } from '../../../../../art/notices';
 import { portrait } from '../../../../../art/people/still';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { ELDER } from '../shared/godfather-cast';
@@ -13,19 +13,39 @@ const ROSEWOOD = '#783828';
 const VELVET = '#c84040';
 const RAINBOW = ['#f05050', '#f8a040', '#f8e058', '#68c868', '#58a8f0', '#a070d8'];
 
-const hillView =
-  slab(146, 276, 248, 278, ROSEWOOD, 6) +
-  box(160, 290, 220, 250, 0, '#bce4f4') +
-  shape('M160 540V440q110-70 220 0V540Z', '#88c470') +
-  pine(186, 450, 1.3) +
-  pine(356, 450, 1.3);
+const hillView = at(
+  17,
+  0,
+  1,
+  slab(122, 186, 234, 306, ROSEWOOD, 6) +
+    box(136, 200, 206, 278, 0, '#bce4f4') +
+    shape('M136 478V376q103-70 206 0v102Z', '#88c470') +
+    pine(166, 390, 1.5) +
+    pine(316, 390, 1.5),
+);
 
-const altar =
-  shadow(510, 792, 110, 12) +
-  rod('M432 690V786M588 690V786M432 716H588', ROSEWOOD, 14) +
-  slab(408, 672, 204, 22, ROSEWOOD, 8) +
-  inked('M450 672H570V736L510 758L450 736Z', GOLD) +
-  label('福', 510, 730, 42, VELVET);
+/** What the portrait hangs on, and what it hides. */
+const longevity =
+  spot(492, 278, 104, GOLD) + disc(492, 278, 90, VELVET) + label('寿', 492, 322, 120, '#ffe9a0');
+
+const altar = at(
+  22,
+  0,
+  1,
+  shadow(470, 764, 140, 14) +
+    rod('M368 574V756M572 574V756M368 610H572', ROSEWOOD, 16) +
+    inked('M340 552Q352 566 340 580H600Q588 566 600 552Z', ROSEWOOD) +
+    inked('M392 580H548V668L470 696L392 668Z', GOLD) +
+    label('福', 470, 656, 56, VELVET),
+);
+
+/** Red columns with golden feet frame the hall. */
+const columns = mirrored(
+  500,
+  slab(54, -10, 44, 780, VELVET, 3) +
+    slab(44, 744, 64, 34, GOLD, 6) +
+    slab(44, -10, 64, 190, GOLD, 4),
+);
 
 /** The old man in a frame, 120 by 140. */
 const framed =
@@ -36,28 +56,52 @@ const framed =
 const casket = (wood: string) =>
   slab(-62, -26, 124, 74, wood, 4) + slab(-68, 42, 136, 12, ROSEWOOD, 3);
 
+const tomb = centred(
+  150,
+  160,
+  inked('M-72 70Q-60-10 0-10T72 70Z', '#a88858'),
+  inked('M-38 66V-40a38 34 0 0 1 76 0V66Z', '#b0b8c4'),
+  label('宝', 0, -10, 40, '#a82820') + label('地', 0, 36, 40, '#a82820'),
+  slab(-50, 60, 100, 16, '#9098a4', 3),
+);
+
+const clock = centred(
+  120,
+  170,
+  slab(-30, 10, 60, 70, ROSEWOOD, 10) + rod('M0 20L8 56', GOLD, 4) + spot(9, 60, 12, GOLD),
+  spot(0, -26, 55, ROSEWOOD) + spot(0, -26, 43, '#fff8e0'),
+  stroke('M0-58V-26L20-14M36-26h-5M-36-26h5M0 10v-5', '#383038', 5),
+);
+
+const urn = centred(
+  160,
+  124,
+  casket('#48343c') + inked('M-76-34Q-50-36-40-58H40Q50-36 76-34L66-22H-66Z', GOLD),
+  at(0, 10, 0.46, framed),
+  label('联', -45, 20, 28, GOLD) + label('名', 45, 20, 28, GOLD),
+);
+
 export default pictures({
   hall: room(
     {
-      wall: '#d4dcc0',
+      wall: '#3c7c74',
       paper: 'damask',
-      floor: '#b89070',
+      floor: '#c89870',
       boards: 'checks',
-      wainscot: '#985c40',
-      line: 760,
+      skirting: ROSEWOOD,
+      line: 700,
     },
     hillView,
+    longevity,
     altar,
-    plaque('寿比南山', 740, 196, 42, ROSEWOOD),
-    couplet('干爹不是白叫的', 66, 270, 34, VELVET, '#ffe9a0'),
-    couplet('礼金一分不能少', 940, 270, 34, VELVET, '#ffe9a0'),
-    stroke('M190 0V150M350 0V150', '#a87828', 4) + lantern(190, 184, 3.6) + lantern(350, 184, 3.6),
-    rug(520, 1090, 700, '#386868', '#f0d8a0'),
-    thingAt('amphora', 10, 690, 130) + thingAt('potted-plant', 880, 720, 130),
+    columns,
+    couplet('干爹不是白叫的', 30, 270, 34, VELVET, '#ffe9a0'),
+    couplet('礼金一分不能少', 970, 270, 34, VELVET, '#ffe9a0'),
+    rug(500, 1090, 860, '#a83844', '#f0d8a0'),
   ),
   chuangLianGuan: centred(
-    290,
-    320,
+    270,
+    330,
     mirrored(
       0,
       inked('M-136-144H0Q0 60-22 152H-136Z', VELVET) +
@@ -65,22 +109,9 @@ export default pictures({
     ),
     rod('M-138-148H138', GOLD, 10),
   ),
-  chuangLianKai: curtains(290, 320, VELVET),
-  muDi: centred(
-    150,
-    160,
-    inked('M-72 70Q-60-10 0-10T72 70Z', '#a88858'),
-    inked('M-38 66V-40a38 34 0 0 1 76 0V66Z', '#b0b8c4'),
-    label('宝', 0, -10, 40, '#a82820') + label('地', 0, 36, 40, '#a82820'),
-    slab(-50, 60, 100, 16, '#9098a4', 3),
-  ),
-  zhong: centred(
-    120,
-    170,
-    slab(-30, 10, 60, 70, ROSEWOOD, 10) + rod('M0 20L8 56', GOLD, 4) + spot(9, 60, 12, GOLD),
-    spot(0, -26, 55, ROSEWOOD) + spot(0, -26, 43, '#fff8e0'),
-    stroke('M0-58V-26L20-14M36-26h-5M-36-26h5M0 10v-5', '#383038', 5),
-  ),
+  chuangLianKai: curtains(270, 330, VELVET),
+  muDi: tomb,
+  zhong: clock,
   yiXiang: centred(126, 146, framed),
   nanMuHe: centred(
     140,
@@ -89,14 +120,8 @@ export default pictures({
     // The empty frame asks for a picture.
     slab(-24, -16, 48, 54, '#fff0c8', 3) + label('?', 0, 26, 40, '#b88838'),
   ),
-  guHuiHe: centred(
-    160,
-    124,
-    casket('#48343c') + inked('M-76-34Q-50-36-40-58H40Q50-36 76-34L66-22H-66Z', GOLD),
-    at(0, 10, 0.46, framed),
-    label('联', -45, 20, 28, GOLD) + label('名', 45, 20, 28, GOLD),
-  ),
-  maTong: thing('toilet', { size: 124 }),
+  guHuiHe: urn,
+  maTong: thing('toilet', { size: 130 }),
   shouYi: centred(
     130,
     160,
@@ -128,7 +153,7 @@ export default pictures({
     oval(0, -22, 52, 84, '#a87828') + oval(0, -22, 49, 81, GOLD) + oval(0, -22, 40, 72, '#d0ecf8'),
     stroke('M-20-30L14-68M-16-2L22-44', '#fff', 7),
   ),
-  dianNao: thing('laptop', { size: 124 }),
+  dianNao: thing('laptop', { size: 136 }),
   xiaoLingTong: centred(
     70,
     110,
@@ -138,7 +163,8 @@ export default pictures({
   ),
   baDou: centred(
     110,
-    96,
+    100,
+    shadow(0, 43, 40, 6),
     repeat(9, (i) => spot(-36 + (i % 5) * 18 + (i > 4 ? 9 : 0), i > 4 ? -28 : -14, 11, '#b89848')),
     inked('M-52-10H52Q50 44 24 44H-24Q-50 44-52-10Z', '#fffaf0'),
     label('巴豆', 0, 26, 32, '#a82820'),
@@ -153,7 +179,8 @@ export default pictures({
   ),
   zhiQian: centred(
     120,
-    90,
+    96,
+    shadow(0, 40, 52, 7),
     repeat(
       4,
       (i) =>
@@ -161,6 +188,16 @@ export default pictures({
         box(-38 + i * 22, -19 - (i % 2) * 12, 10, 10, 0, '#886838'),
     ),
     inked('M-56 0H56L40 40H-40Z', '#787078'),
+  ),
+  // The presents of the luckiest old man in town.
+  gifts: combine(
+    340,
+    340,
+    shadow(170, 326, 156, 12),
+    place(tomb, 4, 0, { width: 186 }),
+    place(clock, 206, 10, { width: 134 }),
+    place(urn, 70, 164, { width: 206 }),
+    thingAt('wrapped-gift', 4, 232, 94) + thingAt('wrapped-gift', 244, 232, 94),
   ),
   banner: endingBanner('干爹在上！'),
 });

@@ -8,13 +8,25 @@ export const OPENING = [
   line(SUITOR, '我用全部身家给你凑钱', { mood: 'determined' }),
 ];
 
+/** What is said of things that are no present. */
+export const REMARKS = {
+  beans: line(SUITOR, '巴豆？谁吃谁放屁！', { mood: 'shy' }),
+  paper: line(LADY, '纸钱可不能当钱使！', { mood: 'cross' }),
+};
+
 const elder = (words: string, mood: Mood) => line(ELDER, words, { mood });
 const lady = (words: string) => line(LADY, words, { mood: 'angry' });
-const gift = (desc: string, bindNodeName: string, money: number, praise: string, answer: Line) => ({
+const gift = (
+  desc: string,
+  bindNodeName: string,
+  money: number,
+  praise: string,
+  ...answers: Line[]
+) => ({
   desc,
   bindNodeName,
   money,
-  lines: [line(SUITOR, praise, { mood: 'happy' }), answer],
+  lines: [line(SUITOR, praise, { mood: 'happy' }), ...answers],
 });
 const locked = lockedAtFirst(gift);
 
@@ -42,6 +54,7 @@ export const RECORD = {
       15_000,
       '上好的楠木制作，平常放点小物件',
       elder('是好东西', 'happy'),
+      lady('空盒子才值一万五！该配上肖像！'),
     ),
     XiaoLingTong: gift(
       '小灵通',
@@ -63,6 +76,7 @@ export const RECORD = {
       25_000,
       '找名家画的，包您满意',
       elder('以后就由你捧着吧', 'sad'),
+      lady('一张画才两万五！该摆到盒子上！'),
     ),
     LianMingGuHuiHe: locked(
       '联名古灰盒',
@@ -106,6 +120,12 @@ export const RECORD = {
 } satisfies MapRecord;
 
 export type Name = ItemOf<typeof RECORD>;
+
+/** Portrait and box belong together: whoever gives one of them alone hears so in the end. */
+export const REGRETS = {
+  NanMuHe: line(ELDER, '盒子是空的！礼不够！', { mood: 'angry' }),
+  XiaoXiang: line(ELDER, '肖像没配盒子！礼不够！', { mood: 'angry' }),
+} satisfies Partial<Record<Name, Line>>;
 
 /** Two that spoil the sum, and two that can never be found. */
 export const LEFT_OUT = ['NanMuHe', 'XiaoXiang', 'BaDou', 'ZhiQian'] satisfies Name[];
