@@ -37,6 +37,18 @@ it('keeps off faces and texts, also those that come later', () => {
   }
 });
 
+it('leaves the currencies in sight when a tall popup has no room', () => {
+  const room = open(placeScreen('room'));
+  const lines = Array.from({ length: 16 }, (_, n) =>
+    text(`line${n}`, '甲方乙方甲方乙方甲方', { y: 440 - n * 60 }, { size: 44 }),
+  );
+  open(popup('contract', '合同', { width: 560, height: 1000 }, lines));
+  stage.step(0.5);
+  tell('余额不足');
+  const [tip] = shownTips() as [Node];
+  expect(sharedArea(tip.worldBox(), room.child('yuanBao').worldBox())).toBe(0);
+});
+
 it('stands alone, and longer when it is said again', () => {
   tell('金币不足');
   tell('元宝不足');

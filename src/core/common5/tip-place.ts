@@ -16,15 +16,21 @@ const AREA_COST = 0.2;
 /** What the player reads, looks at or touches on that screen and on what lies above it. */
 export function whatMatters(front: Node | undefined): Box[] {
   const screens = openScreens();
-  return screens
-    .slice(front && screens.indexOf(front))
-    .flatMap((screen) => visibleNodes(screen))
-    .flatMap((node) => {
-      const box = node.worldBox();
-      const isRead = node.get(TextBox)?.text.trim() || node.get(ProgressBar);
-      const isIcon = node.touchListeners.length > 0 && box.width * box.height < ICON_AREA;
-      return isRead || isIcon ? [box] : facesOf(node);
-    });
+  const covered = front ? screens.splice(0, screens.indexOf(front)) : [];
+  // A popup only dims the currencies, and a message is often about them.
+  const dimmed = front?.opaque ? [] : covered.flatMap((screen) => visibleNodes(screen));
+  const purses = dimmed.filter(({ name }) => name === 'yuanBao');
+  return [
+    ...purses.map((purse) => purse.worldBox()),
+    ...screens.flatMap((screen) => visibleNodes(screen)).flatMap(partsToSee),
+  ];
+}
+
+function partsToSee(node: Node): Box[] {
+  const box = node.worldBox();
+  const isRead = node.get(TextBox)?.text.trim() || node.get(ProgressBar);
+  const isIcon = node.touchListeners.length > 0 && box.width * box.height < ICON_AREA;
+  return isRead || isIcon ? [box] : facesOf(node);
 }
 
 /** How many square units of what matters a tip covers at a height, or on its way up to another. */
