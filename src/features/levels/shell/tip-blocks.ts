@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Blocker, Mask, type Node } from '../../../engine';
+import { Blocker, Mask, Node, RichText } from '../../../engine';
 import type { AnswerPicture } from '../../../kit/level';
 import { group, picture, text } from '../../../ui/build';
 import { scrollView } from '../../../ui/scrolling';
@@ -36,7 +36,8 @@ function sheet(name: string, rows: Node[], mostHeight: number, shown = 0): Node 
 }
 
 export function textBlock(name: string, content: string): Node {
-  const words = text('text', content, { width: TEXT_WIDTH }, { ...BODY, size: 32, bold: true });
+  const words = new Node('text').set({ width: TEXT_WIDTH });
+  words.add(RichText, { text: content, ...BODY, size: 32, bold: true }).fit();
   return sheet(name, [words], MOST_HEIGHT.text);
 }
 

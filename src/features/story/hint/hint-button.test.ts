@@ -7,7 +7,9 @@ import { pretendVideos } from '../../../core/platform/pretend-videos';
 import { openCanvas } from '../../../core/screens/canvas';
 import { bundles, type Node, stage } from '../../../engine';
 import { HINT } from '../scenes/fallen-generals/lines';
+import { turnToAct } from '../scenes/frame';
 import { hintButton, JuQingTipNode } from './hint-button';
+import { JuQingTipView } from './JuQingTipView.screen';
 
 const player = new Player(new Headless());
 let button: Node;
@@ -31,6 +33,20 @@ it.each([
   await player.wait(0.1);
   expect((await player.texts()).filter((text) => text !== '提示')).toEqual(tip ? [tip] : []);
   expect(await player.isSeen('提示1')).toBe(true);
+});
+
+it('stresses the act that is being played', async () => {
+  const hint = hintButton({ x: 0, y: 0 }, { tipIndex: 5, text: '第一幕\n1.门\n第二幕\n1.灯' });
+  layer('prefabLayer')?.addChild(hint);
+  const shown = async (act: number) => {
+    turnToAct(hint, act);
+    hint.get(JuQingTipNode)?.showTipView();
+    await player.loaded();
+    const view = layer('prefabLayer')?.children.at(-1)?.get(JuQingTipView);
+    return view?.contentStr.runs.filter(({ color }) => !color).map(({ text }) => text.trim());
+  };
+  expect(await shown(0)).toEqual(['第一幕\n1.门']);
+  expect(await shown(1)).toEqual(['第二幕\n1.灯']);
 });
 
 it('is free after a video, and takes its hint along', async () => {

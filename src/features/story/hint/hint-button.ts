@@ -4,6 +4,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, type Node } from '../../../engine';
 import { group, picture, textButton } from '../../../ui/build';
+import { pale } from '../../../ui/numbered';
 
 /** How a scene is solved. */
 export interface Walkthrough {
@@ -22,6 +23,8 @@ export class JuQingTipNode extends Component {
   /** The free one. */
   tipBtn!: Node;
   walkthrough!: Walkthrough;
+  /** The act that is being played, from 0. */
+  act = 0;
   #view: Node | undefined;
 
   override onDestroy(): void {
@@ -47,12 +50,19 @@ export class JuQingTipNode extends Component {
     // A late video still brings its hint when the scene is over.
     const opening = this.destroyed ? {} : { owner: this };
     PrefabManage.open(GameType.JuQingTipView, opening, (view) => {
-      view.initView(this.walkthrough.text);
+      view.initView(stressAct(this.walkthrough.text, this.act));
       // Two taps while it was loading must not leave two popups.
       this.#view?.destroy();
       this.#view = view.node;
     });
   }
+}
+
+/** Of a walkthrough in several acts, only the one that is being played has its full colour. */
+function stressAct(text: string, current: number): string {
+  const acts = text.split(/\n(?=第.幕\n)/);
+  if (acts.length === 1) return text;
+  return acts.map((act, i) => (i === current ? act : pale(act))).join('\n');
 }
 
 /** The hint button of a story scene. */

@@ -1,7 +1,7 @@
 import { ui } from '../../../core/pictures';
 import { Fasten, type Node } from '../../../engine';
 import { picture, text, textButton } from '../../../ui/build';
-import { hintButton, type Walkthrough } from '../hint';
+import { hintButton, JuQingTipNode, type Walkthrough } from '../hint';
 
 /** The buttons hang under the title, at its ends: the lower edge belongs to the strips. */
 const BUTTON = { x: 222, top: 112, scale: 0.76 };
@@ -16,6 +16,11 @@ export const sceneHint = (walkthrough: Walkthrough): Node =>
   hintButton({ x: BUTTON.x - 8, y: 0 }, walkthrough)
     .set({ scale: BUTTON.scale, height: 88 })
     .with(Fasten, { top: BUTTON.top });
+
+/** Has the hint of a scene stress its next act, from 0. */
+export const turnToAct = (hint: Node, act: number): void => {
+  Object.assign(hint.get(JuQingTipNode) as JuQingTipNode, { act });
+};
 
 export const backButton = (leave: () => void): Node =>
   textButton('exitRoom', '返回', 'orange', leave, {

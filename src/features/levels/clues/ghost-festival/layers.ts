@@ -20,6 +20,8 @@ export type Taken = (typeof TAKEN)[number];
 
 /** Of 255. */
 const GHOSTLY = 225;
+/** Above their heads. */
+const LANTERN_Y = 400;
 
 const cast = new Cast(LOOKS, art);
 const clue = cluesBy(CLUES);
@@ -126,14 +128,19 @@ export function dawn(level: ClueLevel) {
       clue(set.put(thing('存折'), 708, 1040)),
       cast.faceClue('哥哥', brother, CLUES.哥哥, function* () {
         girl.mood('happy').loop(wave);
-        yield 3;
+        yield 1.5;
+        // They let their lanterns rise, and follow them: two seconds for the farewell.
         for (const ghost of [brother, wife]) {
           const light = set.addChild(
-            thing('天灯').set({ x: ghost.x, y: ghost.y + 200, opacity: 0 }),
+            thing('天灯').set({ x: ghost.x, y: ghost.y + LANTERN_Y, opacity: 0 }),
           );
-          tween(ghost).to(0.7, { opacity: 0 }).start();
-          tween(light).by(0.7, { y: 130, opacity: 255 }).by(4, { y: 160 }).start();
+          tween(light).by(0.4, { y: 20, opacity: 255 }).by(4, { y: 260 }).start();
         }
+        yield 1.5;
+        for (const ghost of [brother, wife])
+          tween(ghost)
+            .to(0.7, { y: ghost.y + 60, opacity: 0 })
+            .start();
       }),
     ],
   });

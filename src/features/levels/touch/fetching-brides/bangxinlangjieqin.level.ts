@@ -6,10 +6,10 @@ import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
-import { level, type Reactions, TouchLevel, tappable, textHints } from '../shared';
+import { level, type Reactions, TouchLevel, tappable, trickHints } from '../shared';
 import { BoxDrag, CARRIED_ORDER } from './box-drag';
 import { COUPLES } from './couples';
-import { ANSWER, type JieQinType, LINES, TIP } from './lines';
+import { HOW, type JieQinType, LINES } from './lines';
 import art from './pictures';
 import { groupPhoto, street } from './scene';
 import { sounds } from './sounds';
@@ -26,7 +26,7 @@ type Drops = [area: Node, drop: () => unknown][];
 /** Ten brides cross a busy road to their grooms, each by another trick. */
 class BangXinLangJieQin extends TouchLevel {
   readonly scene = street();
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly hints = trickHints(HOW);
   override title = '帮十位新郎接到新娘';
   override music = '';
   override speakers = [this.scene.boy];
@@ -106,6 +106,7 @@ class BangXinLangJieQin extends TouchLevel {
   #fetch(type: JieQinType): void {
     if (this.#used.has(type)) return;
     this.#used.add(type);
+    this.hints.done(type);
     this.run(this.#act(this.#cross(type)));
   }
 

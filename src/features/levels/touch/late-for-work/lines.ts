@@ -1,6 +1,6 @@
 import { point } from '../../../../people/movements/basics';
 import { bow } from '../../../../people/movements/feelings';
-import { type Line, line } from '../shared';
+import { type Line, line, type Trick } from '../shared';
 
 /** Seconds that a line is held: the longer it is, the longer. */
 function holdFor({ length }: string): number {
@@ -43,18 +43,16 @@ export const EXCHANGES = {
   下水道: [boss('谁掀的？扣钱！', { mood: 'angry' })],
 };
 
-export const TIP = '锤子能用两次：敲老板的头，敲墙上的通风口。';
-export const ANSWER = [
-  '把锤子拖到老板头上',
-  '点挂钟，再点放大的钟',
-  '把外卖员的炸鸡拖给老板',
-  '点外卖箱的盖子，把麻袋拖给老板',
-  '用完炸鸡和麻袋，上滑外卖员',
-  '把锤子拖到通风口',
-  '上滑井盖',
-  '点开电箱，把剪刀拖上去',
-  '点电视，再点放大的电视',
-  '上滑员工的口袋，把贵宾卡拖给老板',
-]
-  .map((trick, i) => `${i + 1}.${trick}`)
-  .join('；');
+/** In the order in which the answer lists them. */
+export const HOW: Record<keyof typeof EXCHANGES, Trick> = {
+  锤子敲老板: { tip: '锤子能敲老板的头。', answer: '把锤子拖到老板头上' },
+  闹钟: { tip: '迟没迟到，墙上的钟说了算。', answer: '点挂钟，再点放大的钟' },
+  华莱士: { tip: '老板还没吃早饭，外卖员有炸鸡。', answer: '把外卖员的炸鸡拖给老板' },
+  麻袋: { tip: '外卖箱里不光有外卖。', answer: '点外卖箱的盖子，把麻袋拖给老板' },
+  外卖美女: { tip: '外卖员空了手，就露真容。', answer: '用完炸鸡和麻袋，上滑外卖员' },
+  通风口: { tip: '锤子也能砸墙上的通风口。', answer: '把锤子拖到通风口' },
+  下水道: { tip: '井盖下面也有路。', answer: '上滑井盖' },
+  剪刀: { tip: '一停电，谁也看不见谁迟到。', answer: '点开电箱，把剪刀拖上去' },
+  新闻: { tip: '电视上也能找到借口。', answer: '点电视，再点放大的电视' },
+  洗浴中心: { tip: '员工的口袋里有老板喜欢的卡。', answer: '上滑员工的口袋，把贵宾卡拖给老板' },
+};

@@ -9,9 +9,9 @@ import { dizziness, impact } from '../../../../props/effects/stars';
 import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { GROW_SECONDS } from '../../../../ui/speech-bubble';
-import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
+import { type Line, level, type Reactions, TouchLevel, trickHints } from '../shared';
 import { BEAUTY, cramps, reel } from './cast';
-import { ANSWER, CLOSING, EXCHANGES, OPENING, REFUSAL, TIP } from './lines';
+import { CLOSING, EXCHANGES, HOW, OPENING, REFUSAL } from './lines';
 import art from './pictures';
 import { entrance, inQueue, PLACES } from './scene';
 import { sounds } from './sounds';
@@ -22,7 +22,7 @@ const STEP_UP_SECONDS = 0.3;
 /** Ten latecomers, and ten tricks to get them past the boss. */
 class ShangBanChiDaoScript extends TouchLevel {
   readonly scene = entrance();
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly hints = trickHints(HOW, ['锤子敲老板', '通风口']);
   override waitsForBubble = true;
   override speakers = [this.scene.boss];
   /** The number of the staff member at the entrance. */
@@ -45,37 +45,38 @@ class ShangBanChiDaoScript extends TouchLevel {
   override reactions: Reactions<this> = {
     锤子move({ checkNode }) {
       hide(checkNode);
-      return this.#trick(this.#hammer(checkNode === this.scene.onHead));
+      const isOnBoss = checkNode === this.scene.onHead;
+      return this.#trick(isOnBoss ? '锤子敲老板' : '通风口', this.#hammer(isOnBoss));
     },
     闹钟动画spine() {
       this.sound('拨钟');
-      return this.#trick(this.#clock());
+      return this.#trick('闹钟', this.#clock());
     },
     电视屏幕() {
       redraw(this.scene.television, art.news);
-      return this.#trick(this.#excuse(EXCHANGES.新闻));
+      return this.#trick('新闻', this.#excuse(EXCHANGES.新闻));
     },
     下水道盖touch() {
-      return this.#trick(this.#sewer());
+      return this.#trick('下水道', this.#sewer());
     },
     外卖员touch() {
-      return this.#trick(this.#beauty());
+      return this.#trick('外卖美女', this.#beauty());
     },
     麻袋move() {
       this.#takeFromCourier();
-      return this.#trick(this.#sack());
+      return this.#trick('麻袋', this.#sack());
     },
     剪刀move() {
-      return this.#trick(this.#powerCut());
+      return this.#trick('剪刀', this.#powerCut());
     },
     哗莱士move() {
       this.#takeFromCourier();
       this.scene.courier.loop(idle);
-      return this.#trick(this.#takeAway());
+      return this.#trick('华莱士', this.#takeAway());
     },
     洗浴中心() {
       sparkle(this.scene.boss);
-      return this.#trick(this.#excuse(EXCHANGES.洗浴中心, 1.5));
+      return this.#trick('洗浴中心', this.#excuse(EXCHANGES.洗浴中心, 1.5));
     },
     电箱touch() {
       redraw(this.scene.fuseBox, art.boxOpen);
@@ -100,9 +101,10 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   /** Plays a trick with touches blocked; then the next one steps up, or the level is won. */
-  *#trick(acting: Script): Script {
+  *#trick(name: keyof typeof HOW, acting: Script): Script {
     const { set, boss, staff, belongings, ticks, award } = this.scene;
     this.#isTrickOn = true;
+    this.hints.done(name);
     this.block();
     this.speakers = [boss, this.#latecomer];
     hide(belongings);

@@ -5,7 +5,7 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, HEIGHT, Node, type Script } from '../../../../engine';
 import { sounds as mixer } from '../../../../engine/sound';
-import { backButton, sceneHint, titleFrame } from '../frame';
+import { backButton, sceneHint, titleFrame, turnToAct } from '../frame';
 import { door } from './door';
 import { hall } from './hall';
 import { BUNDLE, HINT, TITLE } from './lines';
@@ -39,6 +39,7 @@ export class LinJiaDaYuan extends Component {
     yield 3;
 
     first.fadeOut();
+    turnToAct(this.#hint, 1);
     Common5.playMusicCustom(BUNDLE, 'sound/第二幕背景');
     Common5.ReportDY('inLevel', '林家大院场景2-进入');
     yield* second.placeHeads();

@@ -4,10 +4,10 @@ import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { Component, type Script } from '../../../../engine';
+import { Component, type Node, type Script } from '../../../../engine';
 import { COMEBACK_SECONDS, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';
-import { backButton, sceneHint, titleFrame } from '../frame';
+import { backButton, sceneHint, titleFrame, turnToAct } from '../frame';
 import { spotScreen } from '../spot-scene';
 import { door } from './door';
 import { gate } from './gate';
@@ -41,14 +41,15 @@ export class ChongFanHaoMen extends Component {
 
   #showComeback(): void {
     const acts = { first: door(), second: hall() };
+    const hint = sceneHint(HINT);
     // The second act lies beneath the first, which fades away.
     const story = group('statusNode2', {}, [acts.second.act.node, acts.first.act.node]);
-    this.node.addChildren(story, titleFrame(TITLE), sceneHint(HINT));
+    this.node.addChildren(story, titleFrame(TITLE), hint);
     PrefabManage.showTextTips(TITLE);
-    this.run(this.#play(acts.first, acts.second));
+    this.run(this.#play(acts.first, acts.second, hint));
   }
 
-  *#play(first: ReturnType<typeof door>, second: ReturnType<typeof hall>): Script {
+  *#play(first: ReturnType<typeof door>, second: ReturnType<typeof hall>, hint: Node): Script {
     yield* first.act.placeHeads();
     PrefabManage.open(GameType.GuideMskNode, { parent: this.node }, (mask) =>
       mask.setBindNode(first.plate),
@@ -57,6 +58,7 @@ export class ChongFanHaoMen extends Component {
     yield 3.5;
 
     first.act.fadeOut();
+    turnToAct(hint, 1);
     yield second.act.findClues();
     this.run(second.part());
     yield 5;
