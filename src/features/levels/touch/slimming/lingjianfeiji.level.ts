@@ -1,12 +1,13 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { held } from '../../../../people/look';
+import { fixedTo, held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
-import { cry, idle, run } from '../../../../people/movements/basics';
-import { exercise } from '../../../../people/movements/chores';
-import { cheer, dance } from '../../../../people/movements/feelings';
-import { dress, pumps } from '../../../../people/wardrobe/basics';
+import { cry, idle, run, stand } from '../../../../people/movements/basics';
+import { eat } from '../../../../people/movements/chores';
+import { cheer, clap, dance } from '../../../../people/movements/feelings';
+import { person } from '../../../../people/person';
+import { bun, dress, pumps, shortHair, suit } from '../../../../people/wardrobe/basics';
 import { wavyHair } from '../../../../people/wardrobe/hair';
 import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
@@ -18,9 +19,33 @@ import { HINTS, LINES } from './lines';
 import art from './pictures';
 import { flat, PLUMP } from './scene';
 
+const GREEN = '#2fa898';
 const CLOTHES = '脱掉的衣服和裤子2';
 const CHANGES = ['face', 'legs', 'arms', 'body', 'head', 'hair'] as const;
+type Change = (typeof CHANGES)[number];
 const EXERCISE_SECONDS = 3;
+/** Where the puff is in which a part of her changes. Her face stays free. */
+const CHANGE_HEIGHTS = { legs: 50, arms: 150, body: 130 };
+
+const pushUps: Movement = {
+  length: 1,
+  stance: {
+    level: 0,
+    hip: [-30, 56],
+    lean: 72,
+    head: -40,
+    near: [78, -14],
+    far: [84, -8],
+    nearFoot: [-132, 16],
+    farFoot: [-122, 22],
+    nearHeel: 70,
+    farHeel: 70,
+  },
+  keys: {
+    0: { near: [78, -14], far: [84, -8], nearHand: 'open', farHand: 'open' },
+    0.5: { hip: [0, -22], lean: 8, near: [42, -20], far: [48, -14] },
+  },
+};
 
 /** Six changes, and she fits into the dress. Steak and scissors are not for her. */
 class JianFeiJi extends TouchLevel {
@@ -30,7 +55,7 @@ class JianFeiJi extends TouchLevel {
   override speakers = [this.scene.woman];
   override waitsForBubble = true;
   isTuoYifu = false;
-  readonly done = new Set<(typeof CHANGES)[number]>();
+  readonly done = new Set<Change>();
 
   override begin(): void {
     this.say(LINES.opening);
@@ -57,24 +82,29 @@ class JianFeiJi extends TouchLevel {
     },
     *黄瓜() {
       const slices = pinTo(this.scene.woman, 'head', picture('黄瓜片', art.黄瓜片));
-      this.done.add('face');
+      this.achieve('face');
       this.hint(1);
       yield 2;
       this.remark('face');
       for (const layer of [slices, this.scene.spots]) tween(layer).to(2, { opacity: 0 }).start();
     },
-    地上沙袋: () => this.train('legs', 2, run),
+    *地上沙袋() {
+      const weights = fixedTo('shin', art.绑腿沙袋);
+      this.scene.woman.wear(weights);
+      yield* this.train('legs', 2, run);
+      this.scene.woman.takeOff(weights);
+    },
     水桶: () => this.train('arms', 3, { ...cheer, holds: held(art.水桶) }),
     *瑜伽垫卷(roll) {
       if (!this.done.has('legs') || !this.done.has('arms')) return this.refuse(roll, 'bodyRefused');
       show(this.scene.mat);
-      yield* this.train('body', 4, exercise);
+      yield* this.train('body', 4, pushUps);
       hide(this.scene.mat);
     },
     *梳子小() {
       const { woman } = this.scene;
       const comb = pinTo(woman, 'head', picture('梳子', art.梳子小, { x: -70, y: 50, angle: 60 }));
-      this.done.add('hair');
+      this.achieve('hair');
       this.hint(5);
       yield tween(comb).by(0.25, { y: -70 }).by(0.25, { y: 70 }).repeat(5).play();
       hide(comb);
@@ -82,19 +112,24 @@ class JianFeiJi extends TouchLevel {
       this.remark('hair');
     },
     西蓝花() {
-      this.done.add('head');
+      const { woman } = this.scene;
+      this.achieve('head');
       this.hint(6);
       this.remark('head');
       Common5.playRecipe(effects.eat);
-      smoke(this.scene.woman.become({ cheeks: 'plain' }), { y: 260, silent: true });
+      woman.become({ cheeks: 'plain' }).play({ ...eat, holds: inFarHand(held(art.西蓝花)) });
     },
     牛肉({ checkNode }) {
-      const { woman, husky } = this.scene;
+      const { root, woman, husky, bone } = this.scene;
       if (checkNode?.name === 'toubucheck') {
         this.say(LINES.steak);
-        smoke(woman.become(PLUMP).loop(cry), { scale: 1.4 });
+        show(bone);
+        smoke(woman.become(PLUMP).starts(stand).loop(cry), { y: 140 });
         this.lose(2);
-      } else hearts(husky.loop('eat'));
+      } else {
+        root.put(picture('狗的牛肉', art.牛肉), 640, 1070, husky);
+        hearts(husky.loop('eat'));
+      }
     },
     剪刀2({ checkNode }) {
       const { woman, curtain, cloth } = this.scene;
@@ -103,7 +138,7 @@ class JianFeiJi extends TouchLevel {
         show(cloth);
       } else {
         this.say(LINES.bald);
-        woman.takeOff('hair').loop(cry);
+        woman.takeOff('hair').starts(stand).loop(cry);
         this.lose(3);
       }
       Common5.playRecipe(effects.scissors);
@@ -114,14 +149,11 @@ class JianFeiJi extends TouchLevel {
       smoke(this.scene.dress);
     },
     *小衣服(gown) {
-      const { woman } = this.scene;
       if (!CHANGES.every((change) => this.done.has(change)))
         return this.refuse(gown, 'dressRefused');
       this.decide('won');
       this.hint(7);
-      hearts(woman.takeOff('legs').wear(dress('#58b8a0'), pumps('#58b8a0')).loop(dance), {
-        lasting: true,
-      });
+      this.#goDancing();
       yield this.say(LINES.dress);
       this.win(1);
     },
@@ -134,9 +166,45 @@ class JianFeiJi extends TouchLevel {
     yield EXERCISE_SECONDS;
     drops.stop();
     if (this.result) return;
-    this.done.add(part);
-    smoke(woman.become({ [part]: 'plain' }).loop(idle));
+    this.achieve(part);
+    woman
+      .become({ [part]: 'plain' })
+      .starts(stand)
+      .loop(idle);
+    smoke(woman, { y: CHANGE_HEIGHTS[part], scale: 0.8 });
     this.remark(part);
+  }
+
+  /** Ticks it off on the plan on the wall. */
+  achieve(change: Change): void {
+    this.done.add(change);
+    const tick = this.scene.ticks[change];
+    show(tick);
+    tween(tick.set({ scale: 2.4 }))
+      .to(0.25, { scale: 1 })
+      .start();
+  }
+
+  /** The evening that all this was for. */
+  #goDancing(): void {
+    const { root, woman, husky } = this.scene;
+    const ball = root.addChild(picture('舞会', art.舞会, { order: -4, opacity: 0 }));
+    tween(ball).to(0.3, { opacity: 255 }).start();
+    const place = (x: number) => ({ ...root.at(x, 930), order: -3, scale: 0.72 });
+    root.addChildren(
+      person('男客人', { wears: [shortHair(), suit('#4468a8')] }, place(250)).loop(clap),
+      person('女客人', { woman: true, wears: [bun(), dress('#f8b040')] }, place(740))
+        .face('left')
+        .loop(clap),
+    );
+    husky.set({ ...root.at(690, 1210), order: -3 }).loop('sit');
+    pinTo(husky, 'head', picture('领结', art.领结, { y: -44 }));
+    woman
+      .set({ ...root.at(450, 1170), order: -2, scale: 1.4 })
+      .takeOff('legs')
+      .wear(dress(GREEN), fixedTo('skirt', art.圆点), pumps('#ffd860'))
+      .loop(dance);
+    hearts(woman, { lasting: true });
   }
 
   /** Once the level is decided, her last words stand. */
