@@ -25,6 +25,8 @@ const LEAST_TEXT_SIZE = 24;
 const TOLERANCE = 0.5;
 /** Square units of a face or a bubble that may be covered: the corners of their boxes are empty. */
 const GRAZE = 150;
+/** Units by which a blow shakes a map, with the bubbles on it. */
+const SHAKE = 20;
 /** A flaw counts when two looks in a row find it, so that things may pass each other. */
 const LOOK_SECONDS = 0.25;
 
@@ -86,7 +88,8 @@ function bubbleFlaws(bubble: SpeechBubble, others: SpeechBubble[]): string[] {
   const screen = screenOf(node);
   const figures = visibleNodes(screen).filter((figure) => facesOf(figure).some(covers));
   const bubbles = others.filter((other) => other.node.isInside(screen) && covers(other.worldBox()));
-  const leaves = sharedArea(box, windowBox()) < box.width * box.height - GRAZE;
+  const shaken = isOnPanning(node) ? SHAKE * box.height : 0;
+  const leaves = sharedArea(box, windowBox()) < box.width * box.height - GRAZE - shaken;
   return [
     ...figures.map((figure) => `covers the face of "${figure.name}"`),
     ...bubbles.map((other) => `covers the bubble "${other.node.name}"`),
