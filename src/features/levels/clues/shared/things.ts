@@ -21,8 +21,8 @@ class ThingPoint extends TouchBEndScript {
   }
 }
 
-/** Of a grown-up's hand above the floor, in units. */
-const HAND_HEIGHT = 130;
+/** Of somebody's hand above the floor, in shares of his height. */
+const HAND_HEIGHT = 0.38;
 
 function pictureOf(thing: Node): Picture {
   const shown = thing.get(Sprite)?.picture;
@@ -73,7 +73,7 @@ export function handTo(who: Person, thing: Node, worn = held(pictureOf(thing))):
   const { x, y } = who;
   tween(thing)
     .delay(TICK_SEEN)
-    .to(0.35, { x, y: y + HAND_HEIGHT * who.scaleY }, 'sineInOut')
+    .to(0.35, { x, y: y + HAND_HEIGHT * who.height * who.scaleY }, 'sineInOut')
     .call(() => {
       thing.active = false;
       who.hold(worn);
