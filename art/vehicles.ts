@@ -22,6 +22,19 @@ export const sportsCar = (colour: Colour): Drawing =>
     ),
   );
 
+export const privateJet = (colour: Colour): Drawing =>
+  combine(
+    440,
+    180,
+    inked('M318 62L390 6H424L404 84Z', colour) + inked('M350 82L428 62L436 76L380 100Z', colour),
+    solid('M6 104Q22 62 96 56H330Q400 62 420 88Q380 128 300 132H84Q20 130 6 104Z', '#ffffff', 9),
+    stroke('M16 108Q200 116 396 100', colour, 9),
+    inked('M42 74Q64 62 98 60V82H30Z', '#a8e4f8'),
+    ...[130, 166, 202, 238, 274].map((x) => spot(x, 80, 10, '#a8e4f8')),
+    solid('M262 92H330Q344 104 330 116H262Q252 104 262 92Z', '#c8d0dc', 5),
+    solid('M164 112H244L322 170H282Z', '#dce4ee', 4),
+  );
+
 export const bicycle = (colour: Colour): Drawing =>
   combine(
     200,

@@ -2,8 +2,9 @@ import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
-import { cry } from '../../../../people/movements/basics';
+import { cry, idle } from '../../../../people/movements/basics';
 import { cheer, dance } from '../../../../people/movements/feelings';
+import { scold } from '../../../../people/movements/quarrels';
 import { goldChain, sunglasses } from '../../../../people/wardrobe/accessories';
 import { pearls, shoes, slickHair, suit, trousers } from '../../../../people/wardrobe/basics';
 import { eveningDress } from '../../../../people/wardrobe/modern';
@@ -12,6 +13,7 @@ import { smoke } from '../../../../props/effects/clouds';
 import { moneyBurst, moneyRain } from '../../../../props/effects/money';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { OUTLINED, picture, text, write } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
 import { level, type Reactions, TouchLevel, textHints } from '../shared';
 import { ANSWER, OPENING, PRIZE, PURCHASES, TIP } from './lines';
 import art from './pictures';
@@ -37,19 +39,18 @@ class BaiRiZuoMeng extends TouchLevel {
   }
 
   override reactions: Reactions<this> = {
-    房子: () => this.replace('房子'),
+    房子() {
+      show(this.scene.more.carpet);
+      return this.replace('房子');
+    },
     扫把: () => this.replace('扫把'),
     电动车: () => this.replace('电动车'),
     鸭子: () => this.replace('鸭子'),
     男人() {
       moneyBurst(
-        this.scene.man.wear(
-          slickHair(),
-          suit('#f2bc3c'),
-          trousers('#f6efe0'),
-          shoes(),
-          goldChain(),
-        ),
+        this.scene.man
+          .wear(slickHair(), suit('#f2bc3c'), trousers('#f6efe0'), shoes(), goldChain())
+          .loop(idle),
       );
       return this.buy('男人');
     },
@@ -60,13 +61,15 @@ class BaiRiZuoMeng extends TouchLevel {
       return this.buy('老婆');
     },
     *爸妈() {
-      const { root, parents } = this.scene;
+      const { root, parents, more } = this.scene;
       for (const parent of parents)
-        moneyBurst(parent.wear(sunglasses()).mood('laughing').loop(dance));
+        moneyBurst(parent.wear(sunglasses()).hold(held(art.行李箱)).mood('laughing').loop(dance));
       yield* this.buy('爸妈');
+      show(more.hoe);
       for (const parent of parents) parent.walkTo(root.at(1100, 0).x, parent.y);
     },
     院子外的人() {
+      show(this.scene.more.uncle);
       for (const relative of this.scene.relatives)
         moneyBurst(relative.hold(money()).mood('love').loop(cheer));
       return this.buy('院子外的人');
@@ -76,20 +79,25 @@ class BaiRiZuoMeng extends TouchLevel {
     },
     银行卡({ x, y }) {
       moneyBurst(this.scene.root, { x, y });
+      show(this.scene.more.safe);
       return this.buy('银行卡');
     },
     *飞机模型() {
-      const { root, man } = this.scene;
+      const { root, man, wife, relatives } = this.scene;
       this.decide('lost');
       this.run(this.pay(this.curMoney));
       this.say(PURCHASES.飞机模型.line);
       const plane = root.addChild(picture('飞机', art.飞机, root.at(900, 330)));
       yield tween(plane).to(3, { x: -600 }).play();
       hide(plane);
-      const stamp = root.addChild(picture('gaizhang', art.破产, { y: 220, angle: 14, scale: 3 }));
+      const stamp = root.addChild(
+        picture('gaizhang', art.破产, { x: -120, y: 236, angle: 14, scale: 3 }),
+      );
       yield tween(stamp).to(0.2, { scale: 1 }, 'quadIn').play();
       Common5.playRecipe(effects.hit);
       man.loop(cry);
+      wife.face(man).mood('angry').loop(scold);
+      for (const relative of relatives) relative.mood('shocked').loop(idle);
       this.lose(0.8 + 3);
     },
   };
@@ -104,7 +112,7 @@ class BaiRiZuoMeng extends TouchLevel {
   *buy(name: Target): Script {
     this.run(this.pay(PURCHASES[name].cost));
     yield this.count(this.say(PURCHASES[name].line));
-    if (this.curSchedule === this.goal - 1) show(this.scene.operate);
+    if (this.curSchedule === this.goal - 1 && !this.result) show(this.scene.operate);
   }
 
   *pay(cost: number): Script {
@@ -118,9 +126,11 @@ class BaiRiZuoMeng extends TouchLevel {
   }
 
   override *ending(): Script {
-    const { root, man, wife } = this.scene;
+    const { root, man, wife, after, relatives } = this.scene;
     moneyRain(root, { lasting: true });
     for (const rich of [man, wife]) rich.mood('laughing').loop(dance);
+    for (const guest of [after.扫把, ...relatives]) guest.mood('laughing').loop(cheer);
+    root.addChild(picture('花光', art.花光, root.at(390, 320)).with(PopIn));
     yield 3;
     this.win(0);
   }

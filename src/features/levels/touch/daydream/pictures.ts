@@ -3,6 +3,7 @@ import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { halo } from '../../../../../art/furniture/lights';
+import { safe } from '../../../../../art/furniture/safe';
 import {
   at,
   crate,
@@ -16,63 +17,126 @@ import {
   spot,
   tree,
 } from '../../../../../art/map';
+import { endingBanner } from '../../../../../art/notices';
 import { cloud } from '../../../../../art/outdoors';
+import { part, solid } from '../../../../../art/people/part';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
-import { sportsCar } from '../../../../../art/vehicles';
+import { privateJet, sportsCar } from '../../../../../art/vehicles';
 
-const duck = thingAt('duck', 0, 10, 120);
+const jet = privateJet('#e8403c');
+const duck = thingAt('duck', 2, 20, 140);
+
+/** Furrows with cabbages, which nobody wants to hoe any more. */
+const field = [
+  shape('M584 764H900L960 930H556Z', '#b08050'),
+  repeat(4, (row) => stroke(`M${580 - row * 7} ${784 + row * 40}H${910 + row * 14}`, '#946438', 7)),
+  repeat(12, (i) =>
+    thingAt(
+      'leafy-green',
+      588 + (i % 6) * 58 - Math.floor(i / 6) * 16,
+      742 + Math.floor(i / 6) * 130,
+      44,
+    ),
+  ),
+].join('');
+
+/** With a plate on each of its many toilets. */
+const toilet = (x: number, y: number) =>
+  at(x, y, 2, pane(0, 0, 32, 38)) +
+  slab(x + 14, y + 42, 36, 34, '#fff6ec', 4) +
+  label('厕', x + 32, y + 69, 27, '#3c68b0');
 
 export default pictures({
   yard: backdrop(
-    box(0, 0, 1000, 620, 0, '#ffe0b4') +
-      halo(720, 290, 100, 0.4) +
-      disc(720, 290, 48, '#ffb85c') +
-      cloud(650, 326, 70, '#fff6e8') +
-      oval(700, 600, 520, 150, '#b8cc88'),
-    tree(110, 640, 5) + tree(900, 600, 4.6),
-    box(0, 620, 1000, 714, 0, '#dcbc88'),
-    shape('M350 630h80Q470 900 680 1334H330Q400 900 350 630Z', '#e8d0a0'),
-    shadow(256, 856, 60, 10) + shadow(700, 1084, 84, 12) + shadow(266, 1266, 46, 9),
-    at(690, 1250, 2, crate(0, 0, 36)),
-    repeat(18, (i) =>
+    box(0, 0, 1000, 700, 0, '#bce4f4') +
+      halo(700, 330, 100, 0.4) +
+      disc(700, 330, 46, '#fff0a8') +
+      cloud(250, 330, 80, '#ffffff') +
+      cloud(760, 250, 60, '#ffffff') +
+      oval(250, 650, 420, 170, '#a8d490') +
+      oval(820, 650, 460, 130, '#8cc47c'),
+    tree(150, 650, 5) + tree(890, 640, 5),
+    box(0, 640, 1000, 694, 0, '#d8b480') + box(0, 640, 1000, 18, 0, '#b8905c'),
+    shape('M350 640h96Q470 900 660 1334H290Q390 900 350 640Z', '#ecd4a4'),
+    field,
+    oval(268, 1190, 128, 34, '#b8905c') + oval(268, 1186, 116, 27, '#8cd0e8'),
+    stroke('M200 1180h44M290 1194h50', '#d8f4fc', 4),
+    shadow(700, 1134, 96, 12) + at(668, 1240, 2.4, crate(0, 0, 46)),
+    repeat(16, (i) =>
       stroke(
-        `M${scatter(i, 1) * 1000} ${680 + scatter(i, 2) * 620}l-6-14m6 14l0-18m0 18l8-14`,
-        '#9cac5c',
+        `M${scatter(i, 1) * 1000} ${960 + scatter(i, 2) * 340}l-6-14m6 14l0-18m0 18l8-14`,
+        '#8cac5c',
         3,
       ),
     ),
   ),
+  梦: combine(
+    460,
+    150,
+    solid(
+      'M60 132A40 40 0 0 1 40 62A48 48 0 0 1 120 44A70 56 0 0 1 236 36A70 56 0 0 1 350 46A46 46 0 0 1 424 68A36 36 0 0 1 400 132Z',
+      '#ffffff',
+      7,
+    ),
+  ),
   院墙: combine(
     440,
-    120,
-    slab(2, 14, 436, 104, '#c8946c'),
+    130,
+    slab(2, 14, 436, 114, '#c8946c'),
     box(0, 4, 440, 16, 6, '#8c6c58'),
-    stroke('M2 54H438M2 88H438M80 20v34M200 54v34M130 88v30', '#a87850', 3),
+    stroke('M2 54H438M2 92H438M80 20v34M200 54v38M130 92v34M320 20v34M380 92v34', '#a87850', 3),
   ),
   破房: combine(
-    380,
-    300,
-    slab(30, 120, 320, 178, '#c8a078') +
-      slab(156, 176, 74, 122, '#6a4a38') +
-      slab(58, 170, 66, 60, '#54485a'),
-    rod('M52 180l78 40', '#a8784c', 8) + stroke('M290 150l-14 40l20 24l-12 44', '#8a6a50', 4),
-    inked('M4 140L70 20H310L376 140Z', '#d8b85c') +
+    390,
+    330,
+    slab(30, 136, 330, 192, '#c8a078') + shape('M32 250l60-30l40 50l70-20v76H32Z', '#b48c64'),
+    slab(160, 190, 84, 138, '#6a4a38') + rod('M180 190V328M204 190V328M226 190V328', '#8a6248', 2),
+    slab(56, 190, 76, 70, '#54485a') + rod('M50 200l88 50M52 252l84-54', '#a8784c', 8),
+    stroke('M300 150l-14 40l20 24l-12 44l16 30', '#8a6a50', 5),
+    inked(
+      'M4 150L76 16H314L386 150Q340 164 300 148Q250 166 200 150Q150 166 100 148Q50 164 4 150Z',
+      '#d8b85c',
+    ) +
       stroke(
-        repeat(12, (i) => `M${80 + i * 20} 26L${24 + i * 30} 134`),
+        repeat(13, (i) => `M${82 + i * 19} 22L${20 + i * 30} 144`),
         '#b89840',
         3,
       ),
-    shape('M230 60l40-8l16 36l-44 14Z', '#54485a'),
+    shape('M216 62l50-12l22 44l-56 20Z', '#54485a') + slab(110, 76, 60, 42, '#8cb0c8'),
+    stroke('M116 82l48 30M164 82l-48 30', '#6c8ca4', 3),
   ),
   别墅: combine(
     400,
-    400,
-    slab(20, 130, 360, 268, '#fff6e8') + at(0, 134, 2.5, roof(0, 0, 160, 40, '#4c78c8')),
-    repeat(4, (i) => at(44 + i * 84, 160, 2, pane(0, 0, 30, 36))) +
-      [44, 296].map((x) => at(x, 290, 2, pane(0, 0, 30, 36))).join(''),
-    slab(10, 250, 380, 16, GOLD) +
-      slab(160, 290, 80, 108, '#b83838', 30) +
-      rod('M140 270V396M260 270V396', '#ffffff', 14),
+    430,
+    slab(20, 130, 360, 298, '#fff6e8') + at(0, 134, 2.5, roof(0, 0, 160, 44, '#4c78c8')),
+    repeat(4, (i) => toilet(38 + i * 87, 158)) + toilet(38, 296) + toilet(299, 296),
+    slab(8, 258, 384, 18, GOLD, 4) + repeat(13, (i) => rod(`M${24 + i * 29} 236V258`, GOLD, 4)),
+    slab(14, 228, 372, 9, GOLD, 4),
+    inked('M150 426V336a50 50 0 0 1 100 0V426Z', '#b83838') +
+      rod('M200 290V424', '#8c2424', 3) +
+      spot(186, 372, 6, GOLD) +
+      spot(214, 372, 6, GOLD),
+    rod('M132 276V424M268 276V424', '#ffffff', 16),
+  ),
+  红毯: combine(
+    420,
+    570,
+    inked('M112 2H212L418 568H4Z', '#d8443c') + stroke('M122 2L26 566M202 2L396 566', GOLD, 8),
+  ),
+  锄头: combine(
+    130,
+    220,
+    rod('M70 30L60 214', '#a8784c', 8) +
+      inked('M52 18H112Q128 22 126 78L104 74Q106 44 98 38H52Z', '#98a4b4'),
+    slab(6, 84, 118, 56, '#fff6d8', 4),
+    label('不种了', 65, 124, 36, '#c8443c'),
+  ),
+  保险柜: combine(
+    190,
+    190,
+    place(safe(true), 0, 20),
+    repeat(9, (i) => slab(46 + (i % 3) * 34, 136 - Math.floor(i / 3) * 24, 32, 22, '#ffd84a', 4)),
+    thingAt('money-bag', 46, 0, 70),
   ),
   旧扫把: combine(
     110,
@@ -82,13 +146,18 @@ export default pictures({
     stroke('M50 146L28 192M58 148L52 196M64 150L70 194', '#b89840', 2),
     rod('M42 140L72 146', '#c8503c', 4),
   ),
-  旧车: thing('motor-scooter', { size: 180, tint: '#98a08c' }),
+  旧车: thing('motor-scooter', { size: 200, tint: '#98a08c' }),
   豪车: sportsCar('#e8403c'),
-  鸭: combine(120, 130, duck),
-  阔鸭: combine(120, 130, duck, thingAt('crown', 12, -4, 36), stroke('M24 56q16 22 36 0', GOLD, 7)),
+  鸭: combine(146, 160, duck),
+  阔鸭: combine(
+    146,
+    190,
+    at(0, 30, 1, duck, stroke('M44 80q24 26 46 0', GOLD, 9) + spot(66, 98, 11, GOLD)),
+    thingAt('crown', 34, 4, 50),
+  ),
   蛋糕: thing('birthday-cake', { size: 84 }),
-  飞机模型: thing('small-airplane', { size: 110 }),
-  飞机: combine(360, 360, place(thing('small-airplane', { size: 360 }), 0, 0)),
+  飞机模型: combine(160, 96, shadow(80, 90, 60, 6), place(jet, 4, 14, { width: 152 })),
+  飞机: jet,
   银行卡: thing('credit-card', { size: 110 }),
   裤兜: centred(
     80,
@@ -105,6 +174,8 @@ export default pictures({
     label('头等奖', 0, -14, 26, '#fff'),
     repeat(5, (i) => spot(-52 + i * 26, 16, 10, i < 4 ? '#f8788c' : '#5c94e0')),
   ),
+  行李箱: part(90, thingAt('luggage', -40, -12, 84)),
+  花光: endingBanner('花光啦！'),
   破产: centred(
     340,
     190,

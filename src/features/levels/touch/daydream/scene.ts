@@ -17,8 +17,10 @@ import {
 } from '../../../../people/wardrobe/basics';
 import { balding, bob, messyHair, ponytail } from '../../../../people/wardrobe/hair';
 import { apron, pyjamas } from '../../../../people/wardrobe/modern';
+import { bowl } from '../../../../people/wardrobe/things';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, OUTLINED, type Place, picture, text } from '../../../../ui/build';
+import { forLater } from '../../../../ui/pop-in';
 import { pile, spendOn, swipeable } from '../shared';
 import art from './pictures';
 
@@ -43,59 +45,73 @@ const MAID: Look = {
   mood: 'happy',
   wears: [bob(), hairBow('#fff'), dress('#44445c'), apron('#fff'), shoes()],
 };
-const RELATIVES: Look[] = [
-  { mood: 'sly', wears: [cap('#58784c'), shirt('#c8b088')] },
-  { woman: true, mood: 'sly', wears: [perm(), shirt('#d86c8c')] },
+/** Where they stand behind the wall. The last one turns up once there is money to be had. */
+const RELATIVES: readonly [x: number, y: number, Look][] = [
+  [650, 652, { mood: 'sly', wears: [cap('#58784c'), shirt('#c8b088')] }],
+  [750, 652, { woman: true, mood: 'sly', wears: [perm(), shirt('#d86c8c')] }],
+  [702, 566, { mood: 'sly', wears: [balding(), shirt('#6c8cc0')] }],
 ];
 
 /** A poor farmyard, and a pile of lottery tickets. */
 export function yard() {
-  const root = sceneSet('layerNode', art.yard);
+  const root = sceneSet('layerNode', art.yard, { far: [640, 0.74], near: [1190, 1.12] });
   const stand = (name: keyof typeof art, x: number, y: number, place: Place = {}) =>
     root.put(thing(name, { ...STANDING, ...place }), x, y);
-  const small = (name: string, look: Look, x: number, y: number) =>
-    root.put(person(name, look, { scale: 0.7 }), x, y);
-  const relatives = RELATIVES.map((look, i) =>
-    small('亲戚', look, 646 + i * 96, 610)
-      .face('left')
-      .loop(wave),
+  const relatives = RELATIVES.map(([x, y, look]) =>
+    root.stand(person('亲戚', look), x, y).face('left').loop(wave),
   );
-  stand('院墙', 780, 640);
+  const uncle = relatives[RELATIVES.length - 1]?.set(HIDDEN);
+  stand('院墙', 780, 682);
   const before = {
-    房子: stand('破房', 390, 640),
-    扫把: stand('旧扫把', 266, 860),
-    电动车: stand('旧车', 700, 1090),
-    鸭子: stand('鸭', 266, 1274),
+    房子: stand('破房', 392, 660),
+    扫把: stand('旧扫把', 506, 806),
+    电动车: stand('旧车', 700, 1140),
+    鸭子: stand('鸭', 268, 1204),
   };
   const after = {
-    房子: stand('别墅', 390, 640, HIDDEN),
-    扫把: small('女仆', MAID, 268, 900).set(HIDDEN).loop(sweep),
-    电动车: stand('豪车', 690, 1090, { scale: 0.74, ...HIDDEN }),
-    鸭子: stand('阔鸭', 266, 1274, HIDDEN),
+    房子: stand('别墅', 392, 660, HIDDEN),
+    扫把: root.stand(person('女仆', MAID), 492, 800).set(HIDDEN).loop(sweep),
+    电动车: stand('豪车', 676, 1140, { scale: 0.86, ...HIDDEN }),
+    鸭子: stand('阔鸭', 268, 1204, HIDDEN),
   };
-  const parents = [small('爸', FATHER, 636, 880), small('妈', MOTHER, 738, 890)];
+  /** What a purchase adds besides. */
+  const more = {
+    carpet: root.put(thing('红毯', HIDDEN), 450, 942, root.backdrop),
+    hoe: forLater(stand('锄头', 716, 900)),
+    safe: forLater(stand('保险柜', 376, 1210, { scale: 0.72 })),
+    uncle,
+  };
+  const parents = [
+    root.stand(person('爸', FATHER), 654, 872),
+    root.stand(person('妈', MOTHER), 756, 884),
+  ];
   for (const parent of parents) parent.face('left').loop(sigh);
-  const wife = root.put(person('妻子', WIFE, { scale: 0.9 }), 410, 920);
-  const man = root.put(person('做梦的人', DREAMER), 540, 1150).face('left').loop(think);
-  const operate = swipeable(root.put(thing('裤兜', HIDDEN), 550, 1076, man), 'UP');
-  const card = root.put(thing('银行卡', { angle: 20, ...HIDDEN }), 566, 1030, man);
-  const toyPlane = root.put(thing('飞机模型'), 730, 1214);
+  const wife = root.stand(person('妻子', WIFE), 316, 940).hold(bowl());
+  const man = root.stand(person('做梦的人', DREAMER), 496, 1186).face('left').loop(think);
+  const operate = swipeable(root.put(thing('裤兜', HIDDEN), 504, 1104, man), 'UP');
+  const card = root.put(thing('银行卡', { angle: 20, ...HIDDEN }), 518, 1060, man);
+  const toyPlane = root.put(thing('飞机模型'), 716, 1212);
 
   const targets: Node[] = [
     card,
     toyPlane,
-    root.area('鸭子', 206, 1144, 120, 130),
-    root.area('男人', 470, 810, 140, 340),
-    root.area('电动车', 600, 930, 200, 170),
-    root.area('扫把', 200, 660, 136, 210),
-    root.area('老婆', 340, 620, 130, 300),
-    root.area('爸妈', 590, 650, 210, 240),
-    root.area('院子外的人', 610, 370, 190, 200),
-    root.area('房子', 210, 300, 370, 340),
+    root.area('鸭子', 196, 1050, 140, 156),
+    root.area('男人', 420, 810, 150, 376),
+    root.area('电动车', 600, 950, 200, 190),
+    root.area('扫把', 460, 590, 120, 216),
+    root.area('老婆', 230, 610, 150, 330),
+    root.area('爸妈', 570, 590, 236, 300),
+    root.area('院子外的人', 594, 390, 214, 180),
+    root.area('房子', 200, 330, 390, 330),
   ];
-  const props = root.put(pile('props', art.彩票, 10), 490, 1250);
+  const props = root.put(pile('props', art.彩票, 10), 470, 1266);
   spendOn([...props.children], targets, { returnSeconds: 0.2 });
-  const value = text('value', '', {}, { ...OUTLINED, size: 44, color: 0xffe45c, outlineWidth: 4 });
-  const money = root.addChild(group('money', root.at(500, 170), [value]));
-  return { root, man, wife, parents, relatives, before, after, operate, card, money, value };
+  const value = text(
+    'value',
+    '',
+    { y: -8 },
+    { ...OUTLINED, size: 42, color: 0xffe45c, outlineWidth: 5 },
+  );
+  const money = root.addChild(group('money', root.at(500, 190), [picture('梦', art.梦), value]));
+  return { root, man, wife, parents, relatives, before, after, more, operate, card, money, value };
 }
