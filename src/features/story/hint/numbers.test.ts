@@ -6,7 +6,7 @@ it('knows each walkthrough by a number of its own, without a gap', () => {
   const features = fileURLToPath(new URL('../..', import.meta.url));
   const owners: Record<string, string[]> = {};
   for (const file of readdirSync(features, { recursive: true, encoding: 'utf8' })) {
-    if (!file.endsWith('.ts')) continue;
+    if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
     const code = readFileSync(`${features}/${file}`, 'utf8');
     for (const [, number = ''] of code.matchAll(/tipIndex: (\d+)/g)) {
       owners[number] = [...(owners[number] ?? []), file];
