@@ -239,7 +239,7 @@ class InLaws extends ZhaoCha<Name> {
     for (const who of women) who.mood('angry').play(slap);
     yield SWING_SECONDS;
     this.sound('扇耳光');
-    this.stage.nanrenSpine.mood('hurt').wear(handPrint()).play(struck);
+    this.stage.nanrenSpine.mood('sad').wear(handPrint()).play(struck);
   }
 }
 

@@ -118,9 +118,10 @@ class SupportMoney extends ZhaoCha<Name> {
     this.celebrate();
     nanshengSpine.takeOff('hand').loop(cry);
     nvshengSpine.mood('shocked').loop(scold);
+    laorenSpine.mood('laughing').loop(idle);
     yield LAST_WORDS_SECONDS;
     hide(guaizhangSpine);
-    yield laorenSpine.mood('laughing').loop(idle).runTo(set.at(-80, 0).x, laorenSpine.y);
+    yield laorenSpine.runTo(set.at(-80, 0).x, laorenSpine.y);
     Common5.playRecipe(effects.engine);
     show(tricycle);
     tween(tricycle)
