@@ -7,7 +7,15 @@ import { cry, idle, run, stand } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
 import { cheer, clap, dance } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { bun, dress, pumps, shortHair, suit } from '../../../../people/wardrobe/basics';
+import {
+  bun,
+  dress,
+  pumps,
+  shoes,
+  shortHair,
+  suit,
+  trousers,
+} from '../../../../people/wardrobe/basics';
 import { wavyHair } from '../../../../people/wardrobe/hair';
 import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
@@ -192,8 +200,16 @@ class JianFeiJi extends TouchLevel {
     tween(ball).to(0.3, { opacity: 255 }).start();
     const place = (x: number) => ({ ...root.at(x, 930), order: -3, scale: 0.72 });
     root.addChildren(
-      person('男客人', { wears: [shortHair(), suit('#4468a8')] }, place(250)).loop(clap),
-      person('女客人', { woman: true, wears: [bun(), dress('#f8b040')] }, place(740))
+      person(
+        '男客人',
+        { wears: [shortHair(), suit('#4468a8'), trousers('#4468a8'), shoes()] },
+        place(250),
+      ).loop(clap),
+      person(
+        '女客人',
+        { woman: true, wears: [bun(), dress('#f8b040'), pumps('#e8605c')] },
+        place(740),
+      )
         .face('left')
         .loop(clap),
     );
