@@ -7,7 +7,7 @@ import { coat } from '../../../../people/wardrobe/modern';
 import { hearts } from '../../../../props/effects/signs';
 import { dialogue, effect, effects, noise, repeat, soundBank } from '../../../../sound';
 import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
-import { FRAME, HARVEST_HINT, HINTS, LINES, TOOL_HINTS, type Tool } from './lines';
+import { COLLAPSES, FRAME, HARVEST_HINT, HINTS, LINES, TOOL_HINTS, type Tool } from './lines';
 import { icePark } from './scene';
 import tools from './tools.pictures';
 import {
@@ -127,7 +127,8 @@ class BingXueDaShiJie extends TouchLevel {
       this.lose();
       this.sound('冰雕倒塌');
       collapse(this.scene);
-      oldMan.loop(cry).play(kneel);
+      oldMan.mood('crying').loop(cry).play(kneel);
+      this.say(this.success_钢架 ? COLLAPSES.noWater : COLLAPSES.noFrame);
       return;
     }
     this.decide('won');
@@ -166,7 +167,7 @@ class BingXueDaShiJie extends TouchLevel {
 }
 
 const sounds = soundBank({
-  ...dialogue(['old-man'], [...LINES, ...Object.values(FRAME)]),
+  ...dialogue(['old-man'], [...LINES, ...Object.values(FRAME), ...Object.values(COLLAPSES)]),
   切割机: effects.engine,
   凿冰器: effects.stones,
   打水: effects.bubbles,

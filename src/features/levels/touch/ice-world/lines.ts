@@ -13,6 +13,12 @@ export const FRAME = {
   late: line(0, '冰都垒上了才想起骨架？我这腰悬啦……'),
 };
 
+/** Why the statue falls. */
+export const COLLAPSES = {
+  noFrame: line(0, '里头没搭钢架，塌啦！我的腰！'),
+  noWater: line(0, '没浇水冻住，一碰就散！我的腰！'),
+};
+
 export const HINTS = [
   '把切割机拖到河面的虚线圈上',
   '把凿冰器拖到切开的冰面上',

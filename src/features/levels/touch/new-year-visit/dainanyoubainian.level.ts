@@ -1,9 +1,9 @@
 import type { Script } from '../../../../engine';
 import { idle } from '../../../../people/movements/basics';
 import { group } from '../../../../ui/build';
-import { ChoiceLevel, level, posing, textHints } from '../shared';
+import { ChoiceLevel, type Line, level, posing, textHints } from '../shared';
 import cards from './cards.pictures';
-import { ANSWER, LINES, TIP } from './lines';
+import { ANSWER, LINES, REPROACHES, TIP } from './lines';
 import { APPROVED, dressed, JUST_OUT_OF_BED, PAIRS, type Piece } from './outfit';
 import { dressingRoom, visit } from './scene';
 import { sounds } from './sounds';
@@ -33,7 +33,8 @@ class DaiNanYouBaiNian extends ChoiceLevel {
       const side = this.choices.lastPick === 0 ? 0 : 1;
       yield* this.#putOn(pair[side], side);
     }
-    yield* this.#meetTheParents(this.choices.fits(APPROVED.map((side) => [side])));
+    const wrong = APPROVED.findIndex((side, step) => this.choices.picks[step] !== side);
+    yield* this.#meetTheParents(REPROACHES[wrong]);
   }
 
   *#putOn(piece: Piece, side: 0 | 1): Script {
@@ -53,11 +54,12 @@ class DaiNanYouBaiNian extends ChoiceLevel {
     yield 1;
   }
 
-  *#meetTheParents(isWelcome: boolean): Script {
+  *#meetTheParents(reproach?: Line): Script {
+    const isWelcome = !reproach;
     const { set, mother } = visit(this.#look, isWelcome);
     yield* this.changeScene(this.#room.set, set);
     this.changeMusic('结局背景音');
-    yield this.say(isWelcome ? 4 : 5, { by: mother });
+    yield this.say(reproach ?? 4, { by: mother });
     if (isWelcome) this.win();
     else this.lose();
   }

@@ -1,8 +1,8 @@
 import { dialogue, effects, music, soundBank } from '../../../../sound';
-import { LINES } from './lines';
+import { LINES, REPROACHES } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['loud-girl', 'man', 'old-woman'], LINES),
+  ...dialogue(['loud-girl', 'man', 'old-woman'], [...LINES, ...REPROACHES]),
   背景音: music('bustle', 1),
   结局背景音: music('festive'),
   雾气: effects.swoosh,

@@ -16,6 +16,9 @@ export const TARGETS = {
   月亮: { hint: 9, line: line(PIG, '嫦娥妹妹，看俺的！', { delayTime: 2, mood: 'love' }) },
   笼中悟空: { hint: 11, line: line(MONKEY, '俺老孙回来也！', { delayTime: 2, gesture: cheer }) },
 };
+/** The monkey king was out of his cage when the rake came. */
+export const MOURNING = line(MASTER, '悟空没进金笼子，被八戒打没了！');
+
 export type Target = keyof typeof TARGETS;
 
 export const HINTS = [

@@ -14,7 +14,7 @@ import { PopIn } from '../../../../ui/pop-in';
 import { hintList, level, type Reactions, TouchLevel } from '../shared';
 import { GREAT_SAGE, PEACH, RAKES } from './cast';
 import land from './land.pictures';
-import { HINTS, TARGETS, type Target } from './lines';
+import { HINTS, MOURNING, TARGETS, type Target } from './lines';
 import { roadWest } from './scene';
 import { sounds } from './sounds';
 
@@ -150,6 +150,7 @@ class XiYouWeiJi extends TouchLevel {
     this.sound('丧钟');
     set.put(picture('墓碑', land.grave).with(PopIn), 660, 1050);
     for (const pilgrim of [master, porter, pig]) pilgrim.loop(cry);
+    this.say(MOURNING);
   }
 
   override *ending(): Script {

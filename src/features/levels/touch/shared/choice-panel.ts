@@ -63,11 +63,6 @@ export class ChoicePanel {
     return this.picks[this.picks.length - 1] ?? 0;
   }
 
-  /** Whether each of the first picks is one of those that its place in the pattern allows. */
-  fits(pattern: readonly (readonly number[])[]): boolean {
-    return pattern.every((allowed, step) => allowed.includes(this.picks[step] ?? -1));
-  }
-
   /** The picture of the picked card stays behind. This flies it to somebody, where it vanishes. */
   handTo(who: Node): Waitable {
     const icon = this.node.child('icon');
