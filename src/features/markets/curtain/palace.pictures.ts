@@ -47,7 +47,7 @@ const frame = combine(
     couplet('本宫喜欢', 910, 400, 56, '#f0d490', LACQUER),
   slab(-4, 186, 1008, 34, JADE) + repeat(20, (i) => spot(25 + i * 50, 203, 8, GOLD)),
   at(0, 186, 2.5, sweptRoof(10, 0, 380, 30, '#e8b040')),
-  plaque('王后宫选秀', 500, 126, 52, '#27365e'),
+  plaque('王后宫健美大赛', 500, 126, 46, '#27365e'),
   mirrored(500, lantern(240, 290, 3.4)),
 );
 

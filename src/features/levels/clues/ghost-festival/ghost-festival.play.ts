@@ -31,6 +31,6 @@ playThrough('the jar alone angers them', START, async (player) => {
   await goToDoorWith(player, '狗血');
   expect(await player.isSeen('大门/maobi')).toBe(false);
   await player.drag('大门/狗血', '门上');
-  await player.see('泼我', 12);
+  await player.see('狗血招待', 12);
   await lost(player, 3);
 });

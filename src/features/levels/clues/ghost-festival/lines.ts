@@ -5,7 +5,7 @@ export const LINES = {
   knock: narration('十二点了，有人敲门！得带上点什么。'),
   visitors: narration('门外的影子……是哥哥和嫂子？'),
   welcome: narration('我写下“回家”两个字，门自己开了。'),
-  anger: narration('我们大老远回来，你拿狗血泼我？！'),
+  anger: narration('我们大老远回来，你就拿狗血招待？！'),
 };
 
 export const CLUES = {

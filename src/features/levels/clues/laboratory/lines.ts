@@ -21,7 +21,7 @@ export const IN_THE_YARD = {
 };
 
 export const zombieLog = {
-  牛肉: narration('胖厨师抱起牛肉就走，说要回去炖上三个钟头。'),
+  牛肉: narration('厨师抱起牛肉就走，说要回去炖上三个钟头。'),
   砖: narration('工人一见砖头就条件反射，连夜搬砖去了。'),
   打火机: narration('草帽大爷最怕火星子，捂着帽子逃了。'),
   手电筒: narration('灯光一照，女孩尖叫：“我还没化妆！”'),

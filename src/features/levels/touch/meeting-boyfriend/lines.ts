@@ -30,11 +30,11 @@ export const SPOILED = {
 /** What he says to a step that is missing. What catches the eye first stands first. */
 export const MISSING: Record<keyof typeof HINTS, Line> = {
   洗衣服: rejection('阿姨过年好……不好意思，我走错门了！'),
-  绳子: rejection('体重秤都喊救命了！快跳跳绳！'),
+  绳子: rejection('年夜饭还没消化吧？快跳跳绳！'),
   洗发水: rejection('什么味儿？你过年没洗头？'),
   假发: rejection('说好的长头发呢？'),
   鸡蛋: rejection('一脸灰！你刚从灶里爬出来？'),
-  面膜: rejection('一脸痘！年夜饭这么辣？'),
+  面膜: rejection('过年吃了几斤辣椒？快敷面膜！'),
   剪刀: rejection('你胳肢窝里夹着把刷子？'),
   窗帘: rejection('见我就穿运动服？裙子呢？'),
   地上丝袜: rejection('下雪天光着腿？丝袜呢？'),

@@ -8,8 +8,8 @@ export const MANNER = { bundle: BUNDLE, hold: 3.5 };
 
 /** The bubbles: two passers-by. */
 export const MOCKERY = [
-  line(0, '哪来的叫花子，也敢在林府晃悠？'),
-  line(1, '穿个破背心，要饭都没人搭理你！'),
+  line(0, '要饭的让开！我给林家拍马屁呢！'),
+  line(1, '叫花子走开，别挡我跟大门合影！'),
 ] as const;
 
 /** The bubbles: mother-in-law, hero, son, father-in-law. */
@@ -27,7 +27,7 @@ export const IN_THE_HALL = {
   photo: line(0, '一张照片而已。这三年，你就当没过过。', { mood: 'sad' }),
   son: line(2, '卫卫会乖的，妈妈不要走……', { mood: 'crying' }),
   jade: line(1, '珊珊，玉还给他，放回去还得用他的手。戏演完了，跟爸走。', { mood: 'sly' }),
-  birdcage: line(1, '鸟别碰，认生，专啄穷人。', { mood: 'sly' }),
+  birdcage: line(1, '这鸟新学了一句：“贤婿，慢走。”', { mood: 'sly' }),
 };
 
 export const HINT: Walkthrough = {

@@ -14,7 +14,7 @@ export const LINES = {
 
 export const HINT: Walkthrough = {
   tipIndex: 14,
-  text: numbered(['点击林珊的脸', '点击木兰女将', '点击男主的武器']),
+  text: numbered(['点击林珊的脸', '点击木兰女将', '点击顾嘉手里的剑']),
 };
 
 export const RESULT: TaskResultText = {
