@@ -13,5 +13,5 @@ export const LINES = {
 
 export const HINT: Walkthrough = {
   tipIndex: 9,
-  text: numbered(['点击林珊', '点击小男孩', '把出现的挖掘机拖给小男孩']),
+  text: numbered(['点击林珊', '点击小男孩', '挖掘机出现后，把它拖给小男孩']),
 };

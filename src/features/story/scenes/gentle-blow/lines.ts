@@ -17,5 +17,5 @@ export const LINES = {
 
 export const HINT: Walkthrough = {
   tipIndex: 6,
-  text: numbered(['点击岳父的脸', '点击岳母的脸', '点击林珊的衣服', '点击出现的完整玉佩']),
+  text: numbered(['点击岳父的脸', '点击岳母的脸', '点击林珊的衣服', '最后点击拼好的玉佩']),
 };

@@ -14,7 +14,7 @@ export const LINES = {
 
 export const HINT: Walkthrough = {
   tipIndex: 13,
-  text: numbered(['点击坏掉的挖掘机', '在顾嘉的腰间向上滑动，再点放大的五符', '点击炼丹炉']),
+  text: numbered(['点击坏掉的挖掘机', '在顾嘉的腰间向上滑动，再点放大的兵符', '点击炼丹炉']),
 };
 
 export const RESULT: TaskResultText = {
