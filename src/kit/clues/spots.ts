@@ -14,6 +14,10 @@ export type Reaction = () => Script | void;
 export const spotOn = (actor: Actor, bone: string, name: string, place: Place = {}): Node =>
   actor.skeleton.attach(new Node(name).set({ width: 120, height: 120, ...place }), bone);
 
+/** The same over somebody's whole figure: who is looked for can be touched anywhere. */
+export const spotOver = (actor: Actor, name: string): Node =>
+  spotOn(actor, 'chest', name, { y: 60, width: 160, height: 340 });
+
 /** Hears the kit's taps, drops and swipes, and runs the reaction of each spot once. */
 export class Spots extends Component {
   readonly #spots = new Map<Node, { react: Reaction | undefined; touched: Ending }>();

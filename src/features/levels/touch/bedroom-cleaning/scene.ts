@@ -1,5 +1,5 @@
 import { Blocker, type Node } from '../../../../engine';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { held } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
 import { shiver } from '../../../../people/movements/feelings';
@@ -56,7 +56,7 @@ export function bedroom() {
   const tape = put('胶带', 584, 726, chest).set(HIDDEN);
 
   const drag = (item: Node, area: Node) => dragOnto(item, [area], { returnSeconds: 0.1 });
-  const her = spotOn(girl, 'chest', '女孩身上', { y: 60, width: 170, height: 330 });
+  const her = spotOver(girl, '女孩身上');
   const drum = root.area('滚筒', 660, 700, 150, 160);
   drag(put('拖鞋', 474, 896), her);
   drag(put('围裙', 742, 574), her);

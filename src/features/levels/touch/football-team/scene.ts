@@ -1,5 +1,5 @@
 import { Mask, type Picture } from '../../../../engine';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { held, inFarHand } from '../../../../people/look';
 import { sitUp, wave } from '../../../../people/movements/basics';
 import { dance, fidget } from '../../../../people/movements/feelings';
@@ -30,7 +30,7 @@ export function bedroom() {
   const father = person('老公本人', HUSBAND, { scale: 1.14 }).face('left').loop(fidget);
   const husband = set.put(byTheMiddle('老公', father), 702, 850, childbed);
   const toWife = [set.area('给老婆', 240, 560, 300, 280)];
-  const toHusband = [spotOn(father, 'chest', '给老公', { y: 50, width: 160, height: 340 })];
+  const toHusband = [spotOver(father, '给老公')];
 
   for (const gift of [
     put('螺蛳粉', art.noodles, 514, 314),

@@ -1,5 +1,5 @@
 import type { Node } from '../../../../engine';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import type { Movement } from '../../../../people/movement';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
@@ -48,7 +48,7 @@ export function farmRoom() {
   const wool = put('腋毛', 272, 1250).set({ name: '地上的毛', scale: 1.3, ...HIDDEN });
   const stockings = put('地上丝袜', 272, 1250).set(HIDDEN);
 
-  const her = spotOn(girl, 'chest', '她身上', { y: 70, width: 150, height: 340 });
+  const her = spotOver(girl, '她身上');
   const drum = root.area('滚筒', 640, 960, 170, 170).set(HIDDEN);
   const forHer = [
     put('窗帘', 250, 330),

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { ANCIENT, SON } from '../../../../people/cast';
 import { LIN_SOLDIER } from '../../../../people/houses';
@@ -49,7 +49,7 @@ export function gate() {
 
   const sonSpot = set.area('xiaoHaiTouchArea', 420, 520, 160, 250);
   const gap = set.area('门缝', 390, 480, 220, 320);
-  const wifeSpot = spotOn(wife, 'head', 'nvTouchArea', { y: -90, width: 150, height: 320 });
+  const wifeSpot = spotOver(wife, 'nvTouchArea');
   const toy = set.addChild(picture('挖机', art.excavator, { ...set.at(490, 1090), active: false }));
   toy.with(PopIn).add(ANodeCheckScript, { checkNode: gap });
 

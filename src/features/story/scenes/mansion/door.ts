@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { MOTHER, SISTER } from '../../../../people/family';
 import { cry, foldArms, kneel, stand } from '../../../../people/movements/basics';
 import { kick } from '../../../../people/movements/quarrels';
@@ -45,7 +45,7 @@ export function door() {
       {
         name: '伤心的老婆',
         icon: art.wife,
-        spot: spotOn(wife, 'head', 'kuLian2', { y: -30, height: 180 }),
+        spot: spotOver(wife, 'kuLian2'),
         line: LINES.wife,
         after() {
           wife.loop(holdHands).walkUpTo(hero, 150);
@@ -54,7 +54,7 @@ export function door() {
       {
         name: '得意的弟媳',
         icon: art.sister,
-        spot: spotOn(sister, 'head', 'diXiLian', { y: -30, height: 180 }),
+        spot: spotOver(sister, 'diXiLian'),
         line: LINES.sister,
         *after() {
           sister.play(kick);

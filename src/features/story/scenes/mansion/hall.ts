@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { BROTHER, MOTHER } from '../../../../people/family';
 import { held, inFarHand } from '../../../../people/look';
 import { cry, kneel, laugh } from '../../../../people/movements/basics';
@@ -39,7 +39,7 @@ export function hall() {
   brother.hold(held(art.watch));
 
   const foot = spotOn(hero, 'foot', 'shouShangTui', { x: 8, width: 84, height: 84 });
-  const tears = spotOn(wife, 'head', 'kuLian', { y: -30, height: 180 });
+  const tears = spotOver(wife, 'kuLian');
   const phone = spotOn(mother, 'farHand', 'shouJi', { y: 16, width: 60, height: 76 });
   const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, width: 90, active: false });
   const closeUp = set.addChild(liveStream().set(set.at(314, 950)));

@@ -92,6 +92,12 @@ it('keeps the floating title off the faces that appear under it, until it is gon
   }
 });
 
+it('finds the wife by a touch on her dress, too', async () => {
+  await takePhone();
+  await player.tap(findNode('layer1/老婆').toWorld(0, 90));
+  await player.see('伤心的老婆');
+});
+
 it('points at the leg after the slap, unless it was found', async () => {
   await takePhone();
   await player.tap('丈母娘手机放大');

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { HEIGHT, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, EMPRESS, GENERALS } from '../../../../people/cast';
 import { LIN_SOLDIER } from '../../../../people/houses';
 import { held, type Look, wearing } from '../../../../people/look';
@@ -79,7 +79,7 @@ export function stairs() {
       {
         name: '木兰女将',
         icon: art.mulan,
-        spot: spotOn(mulan, 'chest', 'muLanNvJiangTouchArea', { y: 70, width: 130, height: 300 }),
+        spot: spotOver(mulan, 'muLanNvJiangTouchArea'),
         line: LINES.mulan,
         *after() {
           Common5.playRecipe(effects.drums);
