@@ -93,7 +93,8 @@ playThrough(
     await player.see('前往小卖部购买药品工具');
     await player.wait(3);
     expect(await player.isSeen('icon_1702/spr1')).toBe(true);
-    expect(await player.isSeen('icon_1703/spr2')).toBe(true);
+    await player.tap('icon_1703/spr2');
+    await player.see('请先去小卖部购买所需物品');
     await expectSave(player, { roomGoodStatus: 4, curUnLockMainTaskInfo: { Id: 504 } });
     await player.startTask(505);
     await player.restart();

@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Component, type Node } from '../../../engine';
+import { Button, Component, type Node } from '../../../engine';
 import { GoodMoveTouchScript } from '../../../kit/drag/goods';
 import { BagManager, describeGood } from '../../../rules';
 import { group, type Place, picture, text } from '../../../ui/build';
@@ -46,11 +46,15 @@ export class GoodsTray extends Component {
   }
 }
 
-function cell({ goodId, target, isUsedUp = false }: TrayGood, x: number): Node {
-  const missing = group('spr2', { y: 16, active: false }, [
-    goodIcon(goodId, ICON_SIZE, { opacity: 80 }),
-    picture('cross', ui.cross, { x: 38, y: 30, width: 44, height: 44 }),
-  ]);
+function cell(
+  { goodId, target, isUsedUp = false }: TrayGood,
+  x: number,
+  whenMissing: () => void,
+): Node {
+  const missing = group('spr2', { ...CELL, active: false }, [
+    goodIcon(goodId, ICON_SIZE, { y: 16, opacity: 80 }),
+    picture('cross', ui.cross, { x: 38, y: 46, width: 44, height: 44 }),
+  ]).with(Button, { handler: whenMissing });
   return picture(`icon_${goodId}`, ui.cell, { ...CELL, x }).addChildren(
     text('name', describeGood(goodId).goodName, { y: -52 }, { size: 26, bold: true }),
     missing,
@@ -60,10 +64,14 @@ function cell({ goodId, target, isUsedUp = false }: TrayGood, x: number): Node {
   );
 }
 
-/** A closed tray of up to four goods. */
-export function goodsTray(goods: readonly TrayGood[], place: Place = {}): GoodsTray {
+/** A closed tray of up to four goods. `whenMissing` answers a touch on one that the bag lacks. */
+export function goodsTray(
+  goods: readonly TrayGood[],
+  whenMissing: () => void,
+  place: Place = {},
+): GoodsTray {
   const xOf = (index: number) => (index - (goods.length - 1) / 2) * (CELL.width + GAP);
-  const cells = goods.map((good, index) => cell(good, xOf(index)));
+  const cells = goods.map((good, index) => cell(good, xOf(index), whenMissing));
   return group('nodex', place, cells).add(GoodsTray, {
     goodIds: goods.map(({ goodId }) => goodId),
   });

@@ -59,7 +59,7 @@ export class Birth extends RoomTask {
   override onLoad(): void {
     const { fixtures, set } = this.room.hut;
     const goods = TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
-    this.#tray = goodsTray(goods, { y: TRAY_Y.waiting });
+    this.#tray = goodsTray(goods, askToShop, { y: TRAY_Y.waiting });
     this.#hand = draggingHand('手指箭头', { x: 72, y: TRAY_Y.started }, set.at(600, 810));
     this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
     this.#hand.active = false;
@@ -83,7 +83,7 @@ export class Birth extends RoomTask {
 
   onBtnStartTask505(): void {
     if (!this.#tray.isComplete) {
-      PrefabManage.showTextTips('请先去小卖部购买所需物品');
+      askToShop();
       return;
     }
     this.playing = '接生关卡';
@@ -159,6 +159,8 @@ export class Birth extends RoomTask {
     showTaskResult(this, (result) => result.initView1(TEXTS.result, false, pay, watched));
   }
 }
+
+const askToShop = (): void => PrefabManage.showTextTips('请先去小卖部购买所需物品');
 
 function finishTask505(): void {
   User.setRoomGoodStatus(RoomLook.WithBaby);
