@@ -8,7 +8,7 @@ export class Layers {
   readonly #textures: TextureSource[] = [];
 
   /** The texture for layers that lie in `depth - 1` others. */
-  at(depth: number, width: number, height: number): TextureSource {
+  take(depth: number, width: number, height: number): TextureSource {
     let texture = this.#textures[depth - 1];
     if (texture?.width !== width || texture.height !== height) {
       texture?.destroy();

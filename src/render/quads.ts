@@ -267,6 +267,6 @@ export class Quads {
 
   #layerAt(depth: number): TextureSource {
     const [width, height] = this.#screen.uniforms.uScreen as [number, number];
-    return this.#layers.at(depth, width, height);
+    return this.#layers.take(depth, width, height);
   }
 }

@@ -31,7 +31,7 @@ playThrough('the photo comes last, and leaving keeps nothing', { task: 527 }, as
 playThrough('before his time he is mocked at the gate', { task: 519 }, async (player) => {
   await goToPlace(player, 'rk_daYuan');
   await player.wait(3);
-  expect((await player.texts()).join()).toMatch(/叫花子|破背心/);
+  expect((await player.texts()).join()).toMatch(/叫花子|要饭的/);
   expect(await player.exists('ChongFanHaoMen/statusNode2')).toBe(false);
   await player.tap('ChongFanHaoMen/exitRoom');
   expect(await player.exists('ChongFanHaoMen')).toBe(false);
