@@ -7,6 +7,7 @@ import {
   layText,
   Mask,
   type Node,
+  ScrollView,
   sharedArea,
   stage,
   TextBox,
@@ -64,12 +65,19 @@ export function judgeTouch(aimed: Node): void {
   const isPart =
     listener && aimed.isInside(listener) && (listener.get(Button) || aimed.get(TextBox));
   const node = isPart ? listener : aimed;
-  const box = isOnPanning(node) ? node.worldBox() : inWindow(node.worldBox());
+  const box = comesIntoView(node) ? node.worldBox() : inWindow(node.worldBox());
   const factor = restingScale(node) / scaleOf(node);
   const [width, height] = [box.width * factor, box.height * factor];
   if (Math.min(width, height) >= LEAST_TOUCH_SIZE - TOLERANCE) return;
   const size = `${Math.round(width)} × ${Math.round(height)}`;
   report(`"${node.path()}" has to be touched, but shows ${size} units, under ${LEAST_TOUCH_SIZE}`);
+}
+
+/** The player can pan a map, or scroll a row, until he sees all of the node. */
+function comesIntoView(node: Node): boolean {
+  if (isOnPanning(node)) return true;
+  for (let up = node.parent; up; up = up.parent) if (up.get(ScrollView)?.horizontal) return true;
+  return false;
 }
 
 /** The part of a box that lies between the sides of the window. */
