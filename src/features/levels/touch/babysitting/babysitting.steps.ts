@@ -15,8 +15,8 @@ export const handOut = (player: Player, first: number, ...spots: string[]) =>
     spots.map((spot, i) => [`prop/${first - i}`, spot]),
   );
 
-/** Plays up to the last baby; the success screen follows. */
-export async function settleBabies(player: Player): Promise<void> {
+/** Places all but two; the rocking horse and the teacher are left for them. */
+export async function settleElevenBabies(player: Player): Promise<void> {
   await makeMoves(player, [['锤子', '裂缝']]);
   await handOut(player, 13, '妈妈', '狗', '奶奶1', '奶奶2', '水管', '蜘蛛网', '老鼠');
   await player.moment('the middle');
@@ -29,6 +29,15 @@ export async function settleBabies(player: Player): Promise<void> {
   await makeMoves(player, [['右滑窗户', 'right']]);
   await player.moment('the stranger');
   await makeMoves(player, [['锤子', '坏人']], 3);
+}
+
+/** Plays up to the last baby; the success screen follows. */
+export async function settleTheLastTwo(player: Player): Promise<void> {
   await handOut(player, 2, '玩具车', '老师');
   await player.moment('the teacher');
+}
+
+export async function settleBabies(player: Player): Promise<void> {
+  await settleElevenBabies(player);
+  await settleTheLastTwo(player);
 }

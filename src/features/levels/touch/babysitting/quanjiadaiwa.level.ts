@@ -8,10 +8,10 @@ import { swaying } from '../../../../props/idling';
 import { dialogue, effects, lines, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { type Act, level, type Reactions, TouchLevel, textHints } from '../shared';
+import { type Act, level, type Reactions, TouchLevel, trickHints } from '../shared';
 import { sleepingBaby } from './babies';
 import { CARERS, cradle } from './carers';
-import { ANSWER, LINES, TIP } from './lines';
+import { HOW, LINES } from './lines';
 import art from './pictures';
 import { GROWN_UP, type Spot, yard } from './scene';
 
@@ -23,7 +23,7 @@ const ON_THE_RIM = { x: 0, y: 24, angle: 0, scale: 1.15, order: 1 };
 /** Thirteen babies, and exactly thirteen places for them, if one isn't choosy. */
 class QuanJiaDaiWa extends TouchLevel {
   readonly scene = yard();
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly hints = trickHints(HOW);
   override title = '把13个娃都安顿好';
   override music = '';
   override lines = LINES;
@@ -37,6 +37,7 @@ class QuanJiaDaiWa extends TouchLevel {
   override reactions: Reactions<this> = {
     *左滑门() {
       const { set, privy, smell, dad, spots } = this.scene;
+      this.hints.done('左滑门');
       privy.leaf.open();
       yield 1;
       smell.stop();
@@ -48,6 +49,7 @@ class QuanJiaDaiWa extends TouchLevel {
     },
     右滑窗户() {
       const { pane, stranger, spots } = this.scene;
+      this.hints.done('右滑窗户');
       this.sound('开窗');
       tween(pane).to(0.3, { scaleX: 0.08 }, 'quadOut').start();
       show(stranger, spots.坏人);
@@ -56,12 +58,14 @@ class QuanJiaDaiWa extends TouchLevel {
       const { spots, stranger, teacher, hole, jet } = this.scene;
       if (!target) return;
       if (target !== spots.坏人) {
+        this.hints.done('裂缝');
         yield* this.#strike(target);
         hide(target);
         show(hole, jet, spots.水管);
         splash(hole);
         return;
       }
+      this.hints.done('坏人');
       hide(target);
       yield* this.#strike(target);
       dizziness(stranger.takeOff('face').mood('dizzy'), { lasting: true });
@@ -107,6 +111,7 @@ class QuanJiaDaiWa extends TouchLevel {
       this.lose();
       return;
     }
+    if (spot in HOW) this.hints.done(spot as keyof typeof HOW);
     const carer = CARERS[spot];
     carer?.take(this.scene, asleep);
     if (carer?.next) show(spots[carer.next]);

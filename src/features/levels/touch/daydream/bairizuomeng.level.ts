@@ -14,17 +14,17 @@ import { moneyBurst, moneyRain } from '../../../../props/effects/money';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { OUTLINED, picture, text, write } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { level, type Reactions, TouchLevel, textHints } from '../shared';
-import { ANSWER, OPENING, PRIZE, PURCHASES, TIP } from './lines';
+import { level, type Reactions, TouchLevel, trickHints } from '../shared';
+import { HOW, OPENING, PRIZE, PURCHASES } from './lines';
 import art from './pictures';
 import { yard } from './scene';
 
-type Target = keyof typeof PURCHASES;
+type Target = Exclude<keyof typeof PURCHASES, '飞机模型'>;
 
 /** Nine purchases spend the prize to the last yuan. The plane spends it at once. */
 class BaiRiZuoMeng extends TouchLevel {
   readonly scene = yard();
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly hints = trickHints(HOW);
   override title = '花光一亿八千万';
   override music = '';
   override lines = [OPENING];
@@ -75,6 +75,7 @@ class BaiRiZuoMeng extends TouchLevel {
       return this.buy('院子外的人');
     },
     裤兜() {
+      this.hints.done('裤兜');
       show(this.scene.card);
     },
     银行卡({ x, y }) {
@@ -110,6 +111,7 @@ class BaiRiZuoMeng extends TouchLevel {
   }
 
   *buy(name: Target): Script {
+    this.hints.done(name);
     this.run(this.pay(PURCHASES[name].cost));
     yield this.count(this.say(PURCHASES[name].line));
     if (this.curSchedule === this.goal - 1 && !this.result) show(this.scene.operate);

@@ -7,10 +7,10 @@ import { hearts } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { level, type Reactions, TouchLevel, textHints } from '../shared';
+import { level, type Reactions, TouchLevel, trickHints } from '../shared';
 import { TRUE_BRIDE } from './cast';
 import hall from './hall.pictures';
-import { ANSWER, EXCUSES, OPENING, type Spot, TIP } from './lines';
+import { EXCUSES, HOW, OPENING, type Spot } from './lines';
 import { bridesHome } from './scene';
 import { sounds } from './sounds';
 
@@ -20,7 +20,7 @@ const JAW_UNITS = 500;
 /** A young man has married into a rich family. Then he puts on his glasses. */
 class JingDiaoXiaBa extends TouchLevel {
   readonly scene = bridesHome();
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly hints = trickHints(HOW);
   override title = '用眼镜看清这一家';
   override goal = Object.keys(EXCUSES).length;
   override lines = [OPENING];
@@ -31,6 +31,7 @@ class JingDiaoXiaBa extends TouchLevel {
   override reactions: Reactions<this> = {
     柜门() {
       const { cabinet, spots } = this.scene;
+      this.hints.done('柜门');
       cabinet.doors.open();
       show(spots.房产证);
     },
@@ -57,6 +58,7 @@ class JingDiaoXiaBa extends TouchLevel {
       smoke(root, { x: spot.x, y: spot.y, scale: 0.7, silent: true });
     };
     this.curSchedule++;
+    this.hints.done(name);
     const excuse = this.say(EXCUSES[name]);
     if (name === '跑车' && look) {
       yield excuse;

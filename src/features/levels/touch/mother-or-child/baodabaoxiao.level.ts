@@ -6,17 +6,17 @@ import { group, textButton } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
 import { encircle, type Item } from '../../shared/finds/map-set';
-import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
+import { type Line, level, type Reactions, TouchLevel, trickHints } from '../shared';
 import { keepBoth, mourn } from './endings';
 import {
-  ANSWER,
   BaDaSound,
   BaXiaoSound,
   ChaNode,
   type Clue,
   type ClueName,
   DuiHuaArray,
-  TIP,
+  HARDEST,
+  HOW,
 } from './lines';
 import { corridor } from './scene';
 import { sounds } from './sounds';
@@ -27,7 +27,7 @@ const clueOf = ({ name }: Item): Clue => ChaNode[name as ClueName];
 /** Two mothers wait for a birth. Ten differences later comes a question with two wrong answers. */
 class BaoDaBaoXiao extends TouchLevel {
   readonly scene = corridor((point) => this.checkIsInAreaNewVersion(point));
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly hints = trickHints(HOW, HARDEST);
   override lines = DuiHuaArray;
   override speakers = [this.scene.nurse, this.scene.mother, this.scene.inLaw];
   override bubbleParent = this.scene.map;
@@ -90,6 +90,7 @@ class BaoDaBaoXiao extends TouchLevel {
     const slot = slots[this.findTimes++];
     const isLast = this.findTimes === map.items.length;
     item.isFindOut = true;
+    this.hints.done(item.name as ClueName);
     encircle(item);
     this.say(line);
     yield slot?.receive(item);

@@ -1,5 +1,5 @@
 import { stamp } from '../../../../people/movements/feelings';
-import { type Line, line, NARRATOR } from '../shared';
+import { type Line, line, NARRATOR, type Trick } from '../shared';
 
 const [STAFF, MOTHER, IN_LAW, WIFE] = [0, 1, 2, 3];
 
@@ -59,13 +59,22 @@ export const BaXiaoSound = comments('可怜那姑娘了……', '孩子生下来
 export const SPECIALIST_SAYS = line(NARRATOR, '专家：大的小的都要保，我亲自主刀！');
 export const HUSBAND_SAYS = line(NARRATOR, '丈夫：一家人整整齐齐，一个都不能少！');
 
-export const TIP = '婆婆手里藏着银镯子，婴儿车上的袋子里有奶粉';
-export const ANSWER = [
-  '1.婆婆高兴的脸 2.婴儿车',
-  '3.右滑婆婆的手，点银镯子',
-  '4.上滑地上的包袱，点婴儿衣服',
-  '5.上滑车上的袋子，点奶粉',
-  '6.妈妈焦急的脸 7.鲜花',
-  '8.土鸡蛋 9.孕妇帽 10.饭盒',
-  '11.两个按钮都别按，点手术室的门铃',
-].join('\n');
+/** The ten differences and the way out, in the order of the answer. */
+export const HOW: Record<ClueName | 'menTouchNode', Trick> = {
+  GaoXingBiaoQing: { tip: '她俩的脸，一个晴一个阴。', answer: '婆婆高兴的脸' },
+  YingErChe: { tip: '只有一个人推了婴儿车来。', answer: '婴儿车' },
+  YinZhuoZi: { tip: '婆婆手里有只银镯子。', answer: '右滑婆婆的手，点银镯子' },
+  YingErYiFu: { tip: '婴儿衣服打在地上的包袱里。', answer: '上滑地上的包袱，点婴儿衣服' },
+  NaiFen: { tip: '奶粉在婴儿车上。', answer: '上滑车上的袋子，点奶粉' },
+  JiaoJiBiaoQing: { tip: '妈妈的脸上，全是担心。', answer: '妈妈焦急的脸' },
+  XianHua: { tip: '妈妈带了花来。', answer: '鲜花' },
+  TuJiDan: { tip: '地上那筐蛋，是给产妇补身子的。', answer: '土鸡蛋' },
+  YunFuMao: { tip: '妈妈手里拿着顶帽子。', answer: '孕妇帽' },
+  FanHe: { tip: '长凳上的饭盒里，鸡汤还热着。', answer: '饭盒' },
+  menTouchNode: {
+    tip: '保大保小都别按，手术室门口还有个门铃。',
+    answer: '两个按钮都别按，点手术室的门铃',
+  },
+};
+/** What is hardest to find: it has to be uncovered first. */
+export const HARDEST = ['YinZhuoZi', 'NaiFen'] as const;

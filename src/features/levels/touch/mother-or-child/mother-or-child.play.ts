@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { lost, ready, won } from '../../shared/level.steps';
+import { lost, readTip, ready, won } from '../../shared/level.steps';
 import { findTheDifferences, saveBoth } from './mother-or-child.steps';
 
 const start = { level: 'baodabaoxiao' };
@@ -21,7 +21,7 @@ playThrough('neither the bracelet nor the bell answers too soon', start, async (
   expect(await player.sees('银镯子')).toBe(false);
   expect(await player.exists('专家')).toBe(false);
   await player.tap('tishiAd');
-  await player.see('藏着银镯子');
+  await player.see('婆婆手里有只银镯子。\n奶粉在婴儿车上。');
   await player.tap('查看答案');
   await player.see('门铃');
   await player.wait(1);
@@ -33,6 +33,7 @@ for (const [button, comment] of [
 ] as const) {
   playThrough(`${button} loses, also in the last seconds`, start, async (player) => {
     await findTheDifferences(player);
+    await readTip(player, '保大保小都别按，手术室门口还有个门铃。');
     await player.see('0:02', 180);
     await player.tap(`btn_${button}`);
     await player.see(comment);
