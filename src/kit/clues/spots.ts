@@ -16,7 +16,7 @@ export const spotOn = (actor: Actor, bone: string, name: string, place: Place = 
 
 /** The same over somebody's whole figure: who is looked for can be touched anywhere. */
 export const spotOver = (actor: Actor, name: string): Node =>
-  spotOn(actor, 'chest', name, { y: 60, width: 160, height: 340 });
+  spotOn(actor, 'chest', name, { y: 60, width: 140, height: 340 });
 
 /** Hears the kit's taps, drops and swipes, and runs the reaction of each spot once. */
 export class Spots extends Component {
