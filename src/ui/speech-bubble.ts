@@ -106,7 +106,7 @@ export class SpeechBubble extends Component {
     this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;
-    node.set({ active: true, scale: 0 });
+    node.set({ active: true, scale: 0, opacity: 255 });
     tween(node)
       .to(GROW_SECONDS, { scaleX: 1, scaleY: 1 }, 'backOut')
       .delay(seconds)
@@ -124,6 +124,12 @@ export class SpeechBubble extends Component {
     stopTweens(this.node);
     this.node.active = false;
     this.#said?.reach();
+  }
+
+  /** Makes way for another speaker's line. Whoever waits for the end of this one waits as long as before. */
+  makeWay(): void {
+    if (this.node.active) this.#moveMouth(0);
+    this.node.opacity = 0;
   }
 
   override onDestroy(): void {

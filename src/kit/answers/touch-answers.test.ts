@@ -73,6 +73,21 @@ it('answers a touch without a rule, and leaves everything as it was', () => {
   expect([scene.key.x, scene.key.y, scene.key.angle]).toEqual([-200, -533, 0]);
 });
 
+it('rocks what nobody takes, and the silhouette that it was dropped on, though people stand near', () => {
+  const scene = room();
+  const shadow = scene.man.silhouette('shadow');
+  scene.set.addChild(shadow);
+  scene.man.active = false;
+  finger([-200, -533], [0, 0]);
+  expect([stirred(scene), shadow.angle !== 0]).toEqual([['key'], true]);
+  play(1);
+  scene.mother.active = false;
+  finger([-200, -533], [300, 0]);
+  expect(stirred(scene)).toEqual(['key']);
+  play(1);
+  expect([scene.key.x, scene.key.angle]).toEqual([-200, 0]);
+});
+
 it('is silent where a rule answers, on the backdrop, and while touches are kept off', () => {
   const scene = room();
   finger([-200, -533], [-400, -533]);

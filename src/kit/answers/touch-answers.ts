@@ -12,7 +12,7 @@ import {
 } from '../../engine';
 import type { Movement } from '../../people/movement';
 import { notice, shakeHead } from '../../people/movements/basics';
-import type { Person } from '../../people/person';
+import { Person } from '../../people/person';
 import { effects } from '../../sound';
 import type { DialogueLine } from '../../ui/speech-bubble';
 import { Drag } from '../drag/drag';
@@ -76,13 +76,18 @@ export class TouchAnswers extends Component {
     }
   }
 
-  /** Who stands there minds, or else who is next to it. */
+  /** Who stands there minds, be it only a silhouette, or else who is next to it. */
   #refuse(point: Point, dropped: Node): void {
-    const minds = (node: Node): node is Person => isSomebody(node) && !node.isInside(dropped);
-    const [below] = nodesAt(this.node, point.x, point.y, minds);
-    const person = (below as Person | undefined) ?? this.#nearest(point, minds);
-    if (person) this.#move(person, shakeHead);
-    else this.#sound();
+    const isApart = (node: Node) => !node.isInside(dropped);
+    const minds = (node: Node): node is Person => isSomebody(node) && isApart(node);
+    const isFigure = (node: Node) => node instanceof Person && isApart(node);
+    const [below] = nodesAt(this.node, point.x, point.y, isFigure);
+    const person = below ?? this.#nearest(point, minds);
+    if (person && minds(person)) this.#move(person, shakeHead);
+    else {
+      if (person) shake(person);
+      this.#rock(dropped);
+    }
     this.#speak(dropped.get(Remark));
   }
 

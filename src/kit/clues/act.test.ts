@@ -6,6 +6,7 @@ import { ui } from '../../core/pictures';
 import { Node, stage } from '../../engine';
 import { type ActPlan, type Clue, type ClueAct, clueAct } from './act';
 import { TouchBEndScript } from './clue-point';
+import { line } from './speech';
 
 let set: Node;
 beforeEach(() => {
@@ -93,6 +94,24 @@ it('counts each clue once, when its reaction is over', () => {
   expect(done).toEqual(['heads', 'before', 'after']);
   play(0.2);
   expect(done).toEqual(['heads', 'before', 'after', 'clues']);
+});
+
+it('gives quick finds one bubble, and lets scripts wait out the line that it replaces', () => {
+  const speakers = [box('one', -200, 300, set), box('other', 200, 300, set)];
+  const says = (index: number) => line(index, '有线索', { effectUrl: '' });
+  const clues = [0, 1].map((index) => clue(`clue ${index}`, { line: says(index) }));
+  const act = begin({ speakers, clues });
+  let isOver = false;
+  act.say(says(0))(() => {
+    isOver = true;
+  });
+  play(1);
+  act.find(1);
+  play(0.3);
+  const seen = act.speech.node?.children.filter(({ shown, opacity }) => shown && opacity > 0);
+  expect([seen?.map(({ name }) => name), isOver]).toEqual([['qiPao_1'], false]);
+  play(2);
+  expect(isOver).toBe(true);
 });
 
 it('leaves the clues of the next act alone once it fades', () => {

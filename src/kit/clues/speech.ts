@@ -55,7 +55,14 @@ export class Speech {
   /** The bubble or panel that is open. */
   get spokenLine(): Node | undefined {
     const panel = this.manner.log?.duihuaNode;
-    return [...this.#bubbles.map(({ node }) => node), panel].find((node) => node?.active);
+    const nodes = [...this.#bubbles.map(({ node }) => node), panel];
+    return nodes.find((node) => node?.active && node.opacity > 0);
+  }
+
+  /** Takes away what is being said. Scripts that wait for the end of a line wait as long as before. */
+  hush(): void {
+    for (const bubble of this.#bubbles) bubble.makeWay();
+    this.manner.log?.duihuaNode.set({ active: false });
   }
 
   /** The voice cuts off the one before. A script can wait until the line is gone. */

@@ -76,7 +76,8 @@ export abstract class ClueLevel extends Level {
     for (const { spot, before } of plan.clues ?? []) {
       if (spot && !before && !spot.get(Touchable)) spot.add(TouchEndScript);
     }
-    const act = actSpokenBy({ say: (line) => this.say(line) }, set.name, set, plan);
+    const voice = { say: (line: Line) => this.say(line), hush: () => this.hush() };
+    const act = actSpokenBy(voice, set.name, set, plan);
     this.#plans.set(act, { ...plan, set });
     return act;
   }
