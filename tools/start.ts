@@ -1,8 +1,11 @@
+import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 
 // Serves the game; pictures are drawn when the page asks for them. "npm start -- --host" serves
-// phones in the same network, too.
-const server = await createServer({ server: { host: process.argv.includes('--host') } });
+// phones in the same network, too, and "--port 8080" takes that port or none.
+const { values } = parseArgs({ options: { host: { type: 'boolean' }, port: { type: 'string' } } });
+const port = values.port === undefined ? {} : { port: Number(values.port), strictPort: true };
+const server = await createServer({ server: { host: values.host ?? false, ...port } });
 await server.listen();
 console.log('\nThe game is served here:');
 server.printUrls();
