@@ -60,4 +60,4 @@ playThrough(
   },
 );
 
-playThrough('its hints', START, (player) => readHints(player, '敲五下', 'PaoShuiChe'));
+playThrough('its hints', START, (player) => readHints(player, '一整墙冰淇淋', 'PaoShuiChe'));

@@ -16,6 +16,7 @@ import {
   fadeAway,
   level,
   linesOf,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -37,15 +38,22 @@ const SWEAT_SECONDS = 3;
 /** The share price's line in the chart: its start, its step for a find, its fall for 1 of value. */
 const SLUMP = { x: -75, y: 49, step: 19, fall: 7.4 };
 const CURTAIN_AREAS = ['chuangLianTouchArea1', 'chuangLianTouchArea2'];
-const TIP =
-  '点主播、拉开帘子、翻看工作证；敲五下车前盖，再把红衣女士拖上车；点直播手机切到后台，那里还有三处';
+const BACKSTAGE = NAMES.filter((name) => RECORD.ChaNode[name].bindScene === 'scene2');
+const TIPS: readonly MapTip[] = [
+  ['展厅的帘子后面，藏着一整墙冰淇淋。', 'ZhengQiangBingQiLin'],
+  ['点开胸前的工作证，再点一下。', 'LinShiGong'],
+  ['这车经不起敲，车前盖敲五下试试。', 'cheQianGaiTouchArea'],
+  ['车散架了，再把红衣女士拖上去。', 'hongYiNv'],
+  ['点直播手机切到后台，那里还有三处。', ...BACKSTAGE],
+  ['露了馅的地方，直接点。'],
+];
 
 /** Each flaw that comes out at a car show costs the maker some of its market value. */
 class CarShow extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = showroom();
-  readonly hints = mapHints(TIP, showroom, (stage, pen) => {
+  readonly hints = mapHints(TIPS, showroom, (stage, pen) => {
     hide(stage.lianziSpine, stage.gongZuoZheng);
     show(stage.zhengJianFangDa, stage.linShiGong);
     stage.cheSpine.loop('huangdong2');
@@ -53,8 +61,11 @@ class CarShow extends ZhaoCha<Name> {
     stage.set.chaDianNode.order = 1;
     for (const item of stage.set.items)
       item.active = RECORD.ChaNode[item.name as Name].bindScene !== 'scene2';
-    for (const area of [stage.bonnet, stage.badge, stage.phone]) pen.tap(area);
+    pen.tap(stage.bonnet);
+    pen.tap(stage.badge);
     pen.drag(stage.hongYiNv, stage.cheZiTouchArea, 'FuJiaShiKuQi');
+    if (BACKSTAGE.every((name) => this.item(name).isFindOut)) return;
+    pen.tap(stage.phone);
     stage.set.addChild(picture('backstageFinds', cars.backstageFinds, stage.set.at(500, 84)));
   });
   override title = '让黑心车企市值归零';
@@ -88,6 +99,7 @@ class CarShow extends ZhaoCha<Name> {
       fadeAway(gongZuoZheng, 0.3);
       show(linShiGong);
       badge.isTouchOff = true;
+      this.hints.done(badge.name);
       this.unlock('LinShiGong');
     },
     *cheQianGaiTouchArea(bonnet) {

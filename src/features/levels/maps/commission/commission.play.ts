@@ -54,4 +54,6 @@ for (const version of [2, 4]) {
   });
 }
 
-playThrough('its hints', { level: '1202' }, (player) => readHints(player, '八音盒别拿', 'JinYa'));
+playThrough('its hints', { level: '1202' }, (player) =>
+  readHints(player, '别直接点八音盒', 'JinYa'),
+);

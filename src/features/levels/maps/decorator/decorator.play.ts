@@ -51,4 +51,4 @@ playThrough(
   },
 );
 
-playThrough('its hints', START, (player) => readHints(player, '蓝地砖', 'JinDan'));
+playThrough('its hints', START, (player) => readHints(player, '墙上有条裂缝', 'JinDan'));

@@ -13,6 +13,7 @@ import {
   level,
   linesOf,
   MapProp,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -29,12 +30,25 @@ import { Slaps } from './slaps';
 const SCANNER_REACH = { x: 420, y: 400 };
 const DOOR_OPEN_ANGLE = 75;
 
+const TIPS: readonly MapTip[] = [
+  ['把酒瓶上的黑桃A揭下来。', '黑桃A'],
+  ['拿磁铁去吸他的金项链。', 'dajinXianglian'],
+  ['用抹布擦擦那把金椅子。', '抹布'],
+  ['那瓶香水，对着蚊子喷。', 'quWenXiangshui'],
+  ['点开她的手机，扫一扫他的金表。', 'daJinBiao'],
+  ['桌上那部手机是他的，点开看看。', 'jieKuanShouji'],
+  ['点开车门，里面有份合同。', 'haocheHeTong'],
+  ['他的衣服，一扯就破。', 'yifuArea'],
+  ['桌上的豪车钥匙，按一下试试。', 'haocheYaoshiArea'],
+  ['盆栽、瓷器和零钱别点。'],
+];
+
 /** Ten fakes bring the tycoon's worth to 0. His small change and two trifles spoil the sum. */
 class FakeTycoon extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = showroom();
-  readonly hints = mapHints('用她的手机扫金表；盆栽、瓷器和零钱别点', showroom, (stage, pen) => {
+  readonly hints = mapHints(TIPS, showroom, (stage, pen) => {
     const { set } = stage;
     hide(...TRAPS.map((name) => set.chaDianNode.child(name)));
     show(stage.contract);

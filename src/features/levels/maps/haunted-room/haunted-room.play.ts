@@ -29,5 +29,5 @@ playThrough('the haunted room: locks, and one key for two quick finds', START, a
 });
 
 playThrough('the haunted room: its hints', START, (player) =>
-  readHints(player, '点开衣柜', 'JiaZhuang'),
+  readHints(player, '衣柜里有动静', 'JiaZhuang'),
 );

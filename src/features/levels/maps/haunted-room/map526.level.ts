@@ -8,6 +8,7 @@ import {
   type Areas,
   hop,
   level,
+  type MapTip,
   mapHints,
   popUp,
   rattle,
@@ -29,12 +30,19 @@ const GROOM_PLACE = [630, 1012] as const;
 const CALL_SECONDS = 3;
 const GHOST_OPACITY = 220;
 
+const TIPS: readonly MapTip[] = [
+  ['衣柜里有动静，点开。', 'touchArea_yiGui'],
+  ['抽屉在响，点开。', 'touchArea_chouTi'],
+  ['枕头下面压着东西。', 'touchArea_zhenTou'],
+  ['找到九件，她就给钥匙开箱子。', 'JiaZhuang'],
+];
+
 /** Nine of the singer's things bring her back; her key opens the chest with the tenth. */
 class HauntedRoom extends ZhaoCha<Name> {
   readonly profile = VERSION_1;
   readonly gameInfo = RECORD;
   readonly stage = hauntedRoom();
-  readonly hints = mapHints('点开衣柜、抽屉和枕头；找到九件才有钥匙', hauntedRoom, (stage, pen) => {
+  readonly hints = mapHints(TIPS, hauntedRoom, (stage, pen) => {
     const { set, spine_yigui, spine_chouti, zhentou, yaoshi, xiangzi_he, xiangzi_kai, things } =
       stage;
     spine_yigui.doors.startOpen();

@@ -46,4 +46,4 @@ playThrough('the butler bows late', { level: '1203' }, async (player) => {
   await player.see('得嘞', 2);
 });
 
-playThrough('its hints', { level: '1203' }, (player) => readHints(player, '八样东西', 'PenZai'));
+playThrough('its hints', { level: '1203' }, (player) => readHints(player, '窗帘一拉开', 'PenZai'));

@@ -51,4 +51,4 @@ playThrough('the broom is refused again and again; three moves cost', START, asy
   for (const gone of ['btn_mai', 'yiFu']) expect(await player.isSeen(gone)).toBe(false);
 });
 
-playThrough('its hints', START, (player) => readHints(player, '南瓜别动', 'KaiKongTiao'));
+playThrough('its hints', START, (player) => readHints(player, '那盘南瓜', 'KaiKongTiao'));

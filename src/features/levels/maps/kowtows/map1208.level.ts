@@ -13,6 +13,7 @@ import {
   knock,
   level,
   linesOf,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -24,7 +25,13 @@ import art from './pictures';
 import { LEFT_OUT, LINES, type Name, RECORD } from './record';
 import { lounge } from './scene';
 
-const TIP = '画要先用抹布擦过再送；抢过高跟鞋砸保险柜；榴莲给他磕；柜子里还有货。头别磕满20个';
+const TIPS: readonly MapTip[] = [
+  ['画脏了，先用抹布擦一擦。', 'maBu'],
+  ['抢过高跟鞋，拿它砸保险柜。', 'JinChanChu'],
+  ['柜子里还有货，点开柜门。', 'guiZiTouchArea'],
+  ['把榴莲拖给他，磕一个顶一千个。', 'liuLian'],
+  ['头可别磕满二十个。'],
+];
 /** What one kowtow is worth, and the one that he doesn't get up from. */
 const KOWTOW = { money: 100, last: 20 };
 /** From the last kowtow to the collapse, and from that to the end. */
@@ -40,7 +47,7 @@ class Kowtows extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = lounge();
-  readonly hints = mapHints(TIP, lounge, (stage, pen) => {
+  readonly hints = mapHints(TIPS, lounge, (stage, pen) => {
     hide(
       stage.daub,
       stage.baoXianGuiGuan,

@@ -8,6 +8,7 @@ import {
   type CounterRule,
   level,
   linesOf,
+  type MapTip,
   mapHints,
   VERSION_2,
   ZhaoCha,
@@ -17,12 +18,18 @@ import { nightOffice } from './scene';
 
 const CAP_SECONDS = 1;
 
+const TIPS: readonly MapTip[] = [
+  ['冰箱里藏着老板画的饼。', 'bingXiangGuan'],
+  ['掀开他的帽子看看。', 'maoZiTouchArea'],
+  ['其余的理由就在桌上和墙上，直接点。'],
+];
+
 /** Ten grievances argue a hundred hours of overtime away. */
 class Overtime extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = nightOffice();
-  readonly hints = mapHints('冰箱里、帽子下也藏着不加班的理由', nightOffice, (stage) => {
+  readonly hints = mapHints(TIPS, nightOffice, (stage) => {
     show(stage.flatbreads);
     stage.yuangongSpine.takeOff('head');
   });

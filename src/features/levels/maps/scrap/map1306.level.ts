@@ -12,6 +12,7 @@ import {
   hop,
   level,
   linesOf,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -28,12 +29,17 @@ const LAST_BARK = 3;
 const EXTRA = { money: 10, seconds: 2.5 };
 const LAYING_SECONDS = 1.3;
 
+const TIPS: readonly MapTip[] = [
+  ['把地上那只母鸡拖进窝里，就有蛋。', '母鸡2'],
+  ['看得见的都能收，千万别惹狗。'],
+];
+
 /** A scrap buyer spends his 800 in a farmyard. He had better leave the dog alone. */
 class Scrap extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = farmyard();
-  readonly hints = mapHints('把母鸡拖进窝里才有蛋；千万别惹狗', farmyard, (stage, pen) => {
+  readonly hints = mapHints(TIPS, farmyard, (stage, pen) => {
     show(stage.egg);
     pen.drag(stage.strayHen, stage.eggSpot, 'jiDan');
   });

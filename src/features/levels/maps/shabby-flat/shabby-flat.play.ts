@@ -62,4 +62,4 @@ playThrough('cloth, lock and curtain each guard the next step', START, async (pl
   await player.see('100000000');
 });
 
-playThrough('its hints', START, (player) => readHints(player, '小裂缝别点', 'poChuang'));
+playThrough('its hints', START, (player) => readHints(player, '红布下面', 'poChuang'));

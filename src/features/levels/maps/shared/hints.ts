@@ -12,14 +12,27 @@ const ARROW_SCALE = 0.6;
 const BADGE = { rim: 118, face: 102, tool: 88 };
 const ARROW_ORANGE = 0xf99d23;
 
+/**
+ * What the tip may tell, and the items, tap areas or props that it is about: it is told until all of
+ * them are found, have reacted or are used up. Without any it always holds.
+ */
+export type MapTip = readonly [text: string, ...about: string[]];
+
+/** So many moves are told at a time. */
+const MOVES_TOLD = 2;
+
 export interface MapHints<Name extends string = string> extends Hints {
+  /** All that the tips are about. */
+  about: readonly string[];
+  /** An item was found, a tap area has reacted for good, or a prop is used up. */
+  done(name: string): void;
   /** The answer for a play in which these items have been found: it marks what is left to do. */
   answer(found: readonly Name[]): Node;
 }
 
 /**
- * Draws on the answer picture what must be done before an item can be found. `serves` is that item:
- * once it has been found, the move isn't drawn any more.
+ * Draws on the answer picture what must be done before an item can be found. A move isn't drawn any
+ * more once its tap area has reacted or its prop is used up, or when the item that it `serves` was found.
  */
 export interface Pen {
   tap(node: Node, serves?: string): void;
@@ -32,34 +45,51 @@ export interface Pen {
 }
 
 /**
- * The tip, and as the answer a fresh stage with a ring around each item that is left. `solve`
- * uncovers what is hidden there, draws the moves, and hides the items that are traps.
+ * The tip, which is the next moves of a list or else one text, and as the answer a fresh stage with a
+ * ring around each item that is left. `solve` uncovers what is hidden there, draws the moves, and
+ * hides the items that are traps.
  */
 export function mapHints<Stage extends { set: MapSet }>(
-  tip: string,
+  tips: string | readonly MapTip[],
   build: () => Stage,
   solve?: (stage: Stage, pen: Pen) => void,
 ): MapHints {
+  const list: readonly MapTip[] = typeof tips === 'string' ? [[tips]] : tips;
+  const over = new Set<string>();
+  const told = [''];
+  function tell(): void {
+    const isLeft = ([, ...about]: MapTip) => about.some((name) => !over.has(name));
+    const lasting = list.filter(({ length }) => length === 1);
+    const shown = [...list.filter(isLeft).slice(0, MOVES_TOLD), ...lasting];
+    told[0] = shown.map(([text]) => text).join('\n');
+  }
+  tell();
+  function done(name: string): void {
+    over.add(name);
+    tell();
+  }
   function answer(found: readonly string[]): Node {
     const stage = build();
-    solve?.(stage, penOn(stage.set, found));
+    solve?.(stage, penOn(stage.set, over));
     for (const item of stage.set.items) if (!found.includes(item.name)) encircle(item);
     return stage.set;
   }
-  return { kind: HintKind.Picture, tips: [tip], answer };
+  const about = list.flatMap(([, ...names]) => names);
+  return { kind: HintKind.Picture, tips: told, about, done, answer };
 }
 
-function penOn(set: MapSet, found: readonly string[]): Pen {
+function penOn(set: MapSet, over: ReadonlySet<string>): Pen {
   const middle = (node: Node) => middleOf(set.boxOf(node));
-  const isDone = (serves?: string) =>
-    serves !== undefined && found.includes(set.chaDianNode.child(serves).name);
+  const isDone = (serves?: string, by?: Node) =>
+    (by && over.has(by.name)) ||
+    (serves !== undefined && over.has(set.chaDianNode.child(serves).name));
   return {
     tap(node, serves) {
-      if (isDone(serves)) return;
+      if (isDone(serves, node)) return;
       set.addChild(picture('hand', ui.hand, { ...middle(node), anchorX: 0.3, anchorY: 0.9 }));
     },
     drag(from, to, serves) {
-      if (isDone(serves)) return;
+      if (isDone(serves, from)) return;
       const [start, end] = [middle(from), middle(to)];
       const [x, y] = [end.x - start.x, end.y - start.y];
       const angle = (Math.atan2(y, x) * 180) / Math.PI;

@@ -49,6 +49,7 @@ export interface PropOwner<Name extends string> {
   unlock(item: Name): void;
   run(script: Script): void;
   raise(node: Node): void;
+  usedUp(prop: Node): void;
 }
 
 export class MapProp<Name extends string = string> extends Drag {
@@ -90,7 +91,7 @@ export class MapProp<Name extends string = string> extends Drag {
   protected override hit(node: Node): void {
     const drop = this.#dropHere();
     if (drop) this.closeTouchEvent();
-    if (drop === this.rule) node.active = false;
+    if (drop === this.rule) this.owner.usedUp(node.set({ active: false }));
     this.owner.run(drop && drop !== this.rule ? this.#use(drop) : this.#dropped(this.rule));
   }
 

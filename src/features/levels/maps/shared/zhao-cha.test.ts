@@ -208,6 +208,33 @@ it('the answer picture marks only what is left to find, and the moves that lead 
   expect(marks()).toEqual(['note', 'fake', 'ring', 'stray', 'arrow']);
 });
 
+it('the tip tells the next two moves: none whose item is found, area has reacted or prop is used up', () => {
+  const tips = [['敲钟', 'bell'], ['用钥匙', 'key'], ['找硬币', 'coin'], ['别拿假币']] as const;
+  const hints = mapHints(tips, shop, ({ key, chest, bell }, pen) => {
+    pen.drag(key, chest, 'ring');
+    pen.tap(bell, 'note');
+  });
+  const map = open((map) => {
+    Object.assign(map, { hints, props: { key: { touchArea: map.stage.chest, unlocks: 'ring' } } });
+  });
+  const { key, chest, bell } = map.stage;
+  const told = () => Common.GameSubTipConfigs?.[0]?.split('\n');
+  const moves = () =>
+    (Common.answerPicture as () => Node)()
+      .children.map(({ name }) => name)
+      .filter((name) => name === 'hand' || name === 'arrow');
+  expect([told(), moves()]).toEqual([
+    ['敲钟', '用钥匙', '别拿假币'],
+    ['arrow', 'hand'],
+  ]);
+  tap(bell);
+  expect([told(), moves()]).toEqual([['用钥匙', '找硬币', '别拿假币'], ['arrow']]);
+  drag(key, placeOf(chest));
+  expect([told(), moves()]).toEqual([['找硬币', '别拿假币'], []]);
+  tapItems(map, 'coin');
+  expect(told()).toEqual(['别拿假币']);
+});
+
 describe('a prop', () => {
   it('goes home unless its anchor is in its area; there it is used up', () => {
     const map = open((map) => {

@@ -116,7 +116,9 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.shell.setTimeScale(COUNTDOWN_SCALE);
     EventMgr.onEvent_custom(kpd_Event.timeOut, () => this.lose(this.timeOutSeconds), this);
     super.onLoad();
-    Common.answerPicture = () => this.hints.answer(this.#finds);
+    const isFound = ({ isFindOut }: Item) => isFindOut;
+    Common.answerPicture = () =>
+      this.hints.answer(set.items.filter(isFound).map(({ name }) => name as Name));
     this.#lookUpNames();
   }
 
@@ -153,6 +155,10 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** Brings nodes to the front of the map, the last one foremost. */
   raise(...nodes: Node[]): void {
     for (const node of nodes) node.order = this.#curZIndex++;
+  }
+
+  usedUp(prop: Node): void {
+    this.hints.done(prop.name);
   }
 
   /** Plays a sound of the map in place of all that are playing. */
@@ -229,6 +235,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     lookUp(Object.keys(ChaNode), set.items, `${this.bundle} hides`);
     lookUp(areas, set.tapAreas, `${this.bundle} has a tap area`);
     lookUp(Object.keys(this.reactions), [set], `${this.bundle} reacts to`);
+    lookUp(this.hints.about, [set], `${this.bundle} has a tip for`);
   }
 
   #entryOf({ name }: Item): ItemEntry | undefined {
@@ -266,6 +273,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
       reacts = true;
       area.isTouchOff = !this.gameInfo.FeiChanDian?.[area.name]?.repeats;
       this.run(acting(this.areas[area.name]?.call(this, area)));
+      if (area.isTouchOff) this.hints.done(area.name);
     }
     return reacts;
   }
@@ -286,6 +294,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const slot = this.#panel.slots[this.findTimes];
     if (!slot || item.isFindOut || this.result) return undefined;
     item.isFindOut = true;
+    this.hints.done(item.name);
     Common5.playEffect('success2');
     if (this.profile.alwaysMarks || this.#info.isShowMark) {
       tween(encircle(marked).set({ scale: 1.6 }))

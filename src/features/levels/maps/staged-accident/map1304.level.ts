@@ -12,6 +12,7 @@ import {
   type Line,
   level,
   linesOf,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -21,14 +22,20 @@ import {
 import { LINES, type Name, RECORD, REGRETS, TRAPS } from './record';
 import { accident } from './scene';
 
-const TIP = '先点点围观的人，再用放大镜照照公文包和车主的嘴；头盔和发型别拿';
+const TIPS: readonly MapTip[] = [
+  ['点点发火的女士，她要拍视频了。', 'nvrenArea'],
+  ['点点穿红外套的男人，里面有货。', 'yifuArea'],
+  ['用放大镜照照公文包。', 'Money'],
+  ['车主跪下了，用放大镜照照他的嘴。', 'DaJingYa'],
+  ['头盔和发型不值钱，别拿。'],
+];
 
 /** He won't get up for less than a hundred thousand, and takes it in kind. */
 class StagedAccident extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = accident();
-  readonly hints = mapHints(TIP, accident, (stage, pen) => {
+  readonly hints = mapHints(TIPS, accident, (stage, pen) => {
     hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.watch, stage.tooth, stage.chain, stage.cash);
     stage.woman.loop(film);

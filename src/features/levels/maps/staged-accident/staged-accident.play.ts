@@ -33,4 +33,4 @@ playThrough('the hairstyle in place of the watch loses, and he says so', START, 
   await lost(player, 7);
 });
 
-playThrough('its hints', START, (player) => readHints(player, '放大镜', 'DaJingYa'));
+playThrough('its hints', START, (player) => readHints(player, '头盔和发型', 'DaJingYa'));

@@ -13,6 +13,7 @@ import {
   type Line,
   level,
   linesOf,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -25,14 +26,20 @@ import { sonsFlat } from './scene';
 const SWING_SECONDS = 0.5;
 /** What she says at her last find is heard out before she leaves. */
 const LAST_WORDS_SECONDS = 2.2;
-const TIP = '点老人、抱枕和电脑开关，用拐杖敲碎花瓶；花瓶、包子和没开机的电脑别拿';
+const TIPS: readonly MapTip[] = [
+  ['拿拐杖敲碎花瓶，里面有私房钱。', 'SiFangQian'],
+  ['先点主机上的开关，电脑才值钱。', 'dnKaiGuanTouchArea'],
+  ['点点老人，她一跺脚能跺出宝贝。', 'laoRenTouchArea'],
+  ['沙发上的抱枕下面，压着张卡。', 'zhenTou2TouchArea'],
+  ['花瓶、包子和没开机的电脑别拿。'],
+];
 
 /** An old mother collects her support money herself, stick in hand. */
 class SupportMoney extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = sonsFlat();
-  readonly hints = mapHints(TIP, sonsFlat, (stage, pen) => {
+  readonly hints = mapHints(TIPS, sonsFlat, (stage, pen) => {
     hide(stage.zhenTou2, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.dianNaoKaiJi, stage.siFangQian, stage.diBanXia, stage.yuZhuo);
     pen.tap(stage.laorenSpine, 'YuZhuoZi');

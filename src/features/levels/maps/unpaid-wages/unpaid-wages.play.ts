@@ -44,4 +44,4 @@ playThrough('three swats, and no fourth', START, async (player) => {
   expect(await player.sees('没钱')).toBe(false);
 });
 
-playThrough('its hints', START, (player) => readHints(player, '充上电', 'Jinchan'));
+playThrough('its hints', START, (player) => readHints(player, '先给手机充电', 'Jinchan'));

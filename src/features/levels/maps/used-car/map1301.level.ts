@@ -16,6 +16,7 @@ import {
   hop,
   type Line,
   level,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -39,14 +40,24 @@ const CONGRATULATION_SECONDS = 1.5;
 const ONTO_THE_BOOT = { x: 240, y: -215, angle: -14, scaleX: -0.45, scaleY: -0.45 };
 /** The dealer's face, three finds at a time. */
 const COMPOSURE: Mood[] = ['sly', 'shy', 'worried', 'scared'];
-const TIP = '撕车膜、摇车、拿貂皮擦漆、让买家坐后座、挪小数点；再点吊灯、后门和抽屉。别抽奖';
+const TIPS: readonly MapTip[] = [
+  ['车窗上的膜翘了角，往下撕。', 'suiBoli', 'zuoYiPoDong'],
+  ['评分牌上的小数点能拿下来，挪到售价上。', 'xiaoshudian'],
+  ['桌上有根摇把，拖到车上摇一摇。', 'yaogang'],
+  ['车门的漆还没干，拿买家的貂皮擦擦。', 'huaHeng'],
+  ['让买家坐到后座上试试。', 'baoTai'],
+  ['吊灯晃得厉害，点一下。', 'DengGuangTouchArea'],
+  ['后车门一碰就开。', 'houchemenArea'],
+  ['抽屉里夹着张单子。', 'chouTiArea'],
+  ['转盘别抽，一抽就亏。'],
+];
 
 /** A car for over a million is haggled down, flaw by flaw, to the hundred that the buyer has. */
 class UsedCar extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = showroom();
-  readonly hints = mapHints(TIP, showroom, (stage, pen) => {
+  readonly hints = mapHints(TIPS, showroom, (stage, pen) => {
     const { set, qianBoli, qianBoli2, wetPaint, yingqingai, tyre } = stage;
     hide(
       set.chaDianNode.child('zhuanPanChouJiang'),

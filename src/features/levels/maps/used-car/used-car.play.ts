@@ -53,4 +53,4 @@ playThrough('half-hearted moves uncover nothing', START, async (player) => {
   expect(await reading(player)).toBe('1199800');
 });
 
-playThrough('its hints', START, (player) => readHints(player, '别抽奖', 'baoTai'));
+playThrough('its hints', START, (player) => readHints(player, '转盘别抽', 'baoTai'));

@@ -13,6 +13,7 @@ import {
   knock,
   level,
   linesOf,
+  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -26,7 +27,16 @@ import art from './pictures';
 import { ANTIQUES, LINES, type Name, RECORD, TRAPS } from './record';
 import { den } from './scene';
 
-const TIP = '开柜子，锯石头，橙汁浇台灯，小房子放到抽屉里的本子上；锤子砸吊灯，墙只砸两锤';
+const TIPS: readonly MapTip[] = [
+  ['点开柜子，里面有台新游戏机。', 'guiziArea'],
+  ['用锯子锯开那块橘子石头。', '锯子'],
+  ['点开抽屉，里面有个本子。', 'choutiArea'],
+  ['把小房子放到抽屉里的本子上。', '房屋模型'],
+  ['橙汁浇到台灯上。', '橙汁'],
+  ['吊灯里有货，拿锤子砸。', 'Money'],
+  ['墙缝里闪着光，拿锤子砸开。', 'GudongBaobei'],
+  ['墙要砸就砸两锤，一锤三锤都亏。'],
+];
 const BLOW_SECONDS = 1;
 const FALL_SECONDS = 0.5;
 const SAW_STROKES = 4;
@@ -40,7 +50,7 @@ class Valuables extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = den();
-  readonly hints = mapHints(TIP, den, (stage, pen) => {
+  readonly hints = mapHints(TIPS, den, (stage, pen) => {
     hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.console9, stage.notebook, stage.cash, stage.antique);
     redraw(stage.wall, art.墙洞);

@@ -50,4 +50,4 @@ playThrough('the shut drawer takes no model', START, async (player) => {
   expect(await player.isSeen('房产证')).toBe(false);
 });
 
-playThrough('its hints', START, (player) => readHints(player, '只砸两锤', 'GudongBaobei'));
+playThrough('its hints', START, (player) => readHints(player, '墙要砸就砸两锤', 'GudongBaobei'));

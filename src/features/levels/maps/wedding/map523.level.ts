@@ -9,6 +9,7 @@ import {
   type Areas,
   hop,
   level,
+  type MapTip,
   mapHints,
   rattle,
   stopRattling,
@@ -25,12 +26,18 @@ const GROOM_PLACE = [414, 980] as const;
 const BRIDE_PLACE = [582, 982] as const;
 const FACE_CHANGE_SECONDS = 0.5;
 
+const TIPS: readonly MapTip[] = [
+  ['点点新娘，掀开盖头。', 'xinNiangTouchArea'],
+  ['抽屉里也有一张脸。', 'chouTiTouchArea'],
+  ['其余的脸，画上、镜中都找找。'],
+];
+
 /** Ten faces at a golden wedding. The bridegroom shows his own only at the end. */
 class Wedding extends ZhaoCha<Name> {
   readonly profile = VERSION_1;
   readonly gameInfo = RECORD;
   readonly stage = chamber();
-  readonly hints = mapHints('掀开盖头，拉开抽屉', chamber, ({ set, veil, chouTiSpine }, pen) => {
+  readonly hints = mapHints(TIPS, chamber, ({ set, veil, chouTiSpine }, pen) => {
     hide(veil);
     chouTiSpine.upper.startOpen();
     pen.tap(set.feiChaDianNode.child('xinNiangTouchArea'), 'LaoTaiTaiLian');
