@@ -4,6 +4,7 @@ import { casement } from '../../../../art/furniture';
 import { jade } from '../../../../art/jade';
 import { actor, HORIZON, item, photo } from '../../../../art/people/photo';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
+import { suitcase } from '../../../../art/suitcase';
 import { GOLD, RED } from '../../../../art/ui';
 import * as cast from '../../../people/cast';
 import { inFarHand, wearing } from '../../../people/look';
@@ -34,7 +35,7 @@ const gate = (x: number, sign: string) =>
   box(x - 46, 22, 92, 42, 4, GOLD) +
   label(sign, x, 55, 30, '#7a2a24');
 
-const rain = repeat(30, (i) => stroke(`M${(i * 97) % 430} ${(i * 61) % 280}l-7 20`, '#dfeaff', 2));
+const snow = repeat(40, (i) => disc((i * 97) % 430, (i * 61) % 300, 2 + (i % 3), '#fff'));
 
 const rays = (colour: string) =>
   repeat(12, (i) => {
@@ -76,8 +77,8 @@ export default pictures(
       gate(320, '林府'),
       actor(MOTHER, 'angry', 320, { ...LEFT, ...HALFWAY, y: 300, scale: 0.7, play: move.point }),
       actor(IN_VEST, 'crying', 110, { y: 310, stance: move.kneel }),
-      item('luggage', 214, 262, 76, 70),
-      faint(0.6, rain),
+      place(suitcase, 186, 226, { width: 74, turn: -14 }),
+      faint(0.85, snow),
     ),
     2: photo(
       '#d9bf94',

@@ -7,6 +7,7 @@ import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, part, round, slab, solid } from '../../../../../art/people/part';
 import { face, posed } from '../../../../../art/people/still';
 import { box, disc, heart, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { suitcase } from '../../../../../art/suitcase';
 import { BROTHER, MOTHER, SISTER } from '../../../../people/family';
 import { kneel } from '../../../../people/movements/basics';
 import { INJURED_HERO, PREGNANT_WIFE, RUINED_HERO } from './looks';
@@ -133,12 +134,5 @@ export default pictures({
     44,
     solid('M4 16L24 4L32 14L58 8L52 24L60 36L30 32L16 41L14 28Z', '#a9d0f0', 3),
   ),
-  suitcase: combine(
-    104,
-    92,
-    stroke('M38 20V6H66V20', '#5c4048', 7),
-    solid('M12 18H92Q102 18 102 28V80Q102 90 92 90H12Q2 90 2 80V28Q2 18 12 18Z', '#c98a4c', 5),
-    box(22, 18, 10, 72, 0, '#7a4a2e') + box(72, 18, 10, 72, 0, '#7a4a2e'),
-    box(20, 46, 14, 12, 2, GOLD) + box(70, 46, 14, 12, 2, GOLD),
-  ),
+  suitcase,
 });
