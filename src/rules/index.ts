@@ -21,7 +21,7 @@ export { BagGoodsConfig, DISGUISE } from './goods/tables/story';
 export { InterfaceManager } from './interface-manager';
 export { JuQingManager } from './ju-qing-manager';
 export { DayUnlock } from './levels/day-unlock';
-export { LevelProgress } from './levels/progress';
+export { LevelProgress, MILESTONES, type Winnings } from './levels/progress';
 export {
   LEVEL_ORDER,
   levelName,

@@ -41,6 +41,17 @@ it('opens all levels for 24 hours with the third video; what is won meanwhile st
   expect(DayUnlock.getDayUnlockVideoAllNum()).toBe(0);
 });
 
+it('pays the gold of a milestone once, for levels of the list only', () => {
+  User.setMoney(10);
+  const unlisted = zmGameConfig.findIndex((_, level) => !LEVEL_ORDER.includes(level));
+  const wins = [unlisted, ...LEVEL_ORDER.slice(0, 5), ...LEVEL_ORDER.slice(0, 5)];
+  expect(wins.map((level) => LevelProgress.win(level).gold)).toEqual([
+    ...[0, 5_000, 0, 0, 0, 30_000],
+    ...[0, 0, 0, 0, 0],
+  ]);
+  expect(User.getMoney()).toBe(35_010);
+});
+
 it('opens no level with the second pass, and keeps the count of the first', () => {
   setNow(1000);
   DayUnlock.countVideo();

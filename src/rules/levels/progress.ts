@@ -1,11 +1,26 @@
 import { User } from '../../core/save/user';
+import { wallet } from '../wallet';
 import { DayUnlock } from './day-unlock';
 import { LEVEL_ORDER } from './records';
 
 /** For the first win of a level. */
 const IQ_GAIN = 1;
 
+/** Cleared levels of the list, and the gold that is paid once for so many. */
+export const MILESTONES = [
+  { levels: 1, money: 5_000 },
+  { levels: 5, money: 30_000 },
+  { levels: 20, money: 100_000 },
+  { levels: 40, money: 200_000 },
+  { levels: 50, money: 500_000 },
+];
+
 const isUnlocked = (level: number) => User.getLevelAryy_custom()[level] === 1;
+
+export interface Winnings {
+  iq: number;
+  gold: number;
+}
 
 /** Which levels are open and cleared, and which comes next. Levels go by their numbers. */
 export const LevelProgress = {
@@ -17,12 +32,17 @@ export const LevelProgress = {
   isPlayable: (level: number): boolean =>
     level === LEVEL_ORDER[0] || isUnlocked(level) || DayUnlock.isOpen(),
 
-  /** Books a win, and returns the IQ that it earned. */
-  win(level: number): number {
+  /** Books a win, and returns what it earned. */
+  win(level: number): Winnings {
+    const before = LevelProgress.clearedCount();
     const isFirst = User.setUserIQAdd(IQ_GAIN, level);
     User.setSuccessLevels(level);
     User.setLevelAryy_custom(level);
-    return isFirst ? IQ_GAIN : 0;
+    const cleared = LevelProgress.clearedCount();
+    const milestone = cleared > before && MILESTONES.find(({ levels }) => levels === cleared);
+    const gold = milestone ? milestone.money : 0;
+    if (gold) wallet.addMoney(gold);
+    return { iq: isFirst ? IQ_GAIN : 0, gold };
   },
 
   /** The level that follows in the list. */

@@ -3,19 +3,11 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { soft, things, ui } from '../../../core/pictures';
 import { Component, type Label, type Node, Sprite } from '../../../engine';
-import { LevelProgress } from '../../../rules';
+import { LevelProgress, MILESTONES } from '../../../rules';
 import { group, labelOf, picture, text } from '../../../ui/build';
 import { WHITE } from './level-card';
 import art from './pictures';
 
-/** Cleared levels, and the amount that is shown for them. None is paid. */
-const MILESTONES = [
-  { levels: 1, money: 5_000 },
-  { levels: 5, money: 30_000 },
-  { levels: 20, money: 100_000 },
-  { levels: 40, money: 200_000 },
-  { levels: 50, money: 500_000 },
-];
 const FULL_BAR_LEVELS = 50;
 
 /** Shows how many levels of the list are cleared. */

@@ -6,7 +6,7 @@ import { Component, type Label, type Node, type Script, tween } from '../../../e
 import { HERO, WIFE } from '../../../people/family';
 import { cheer, clap } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
-import { LEVEL_ORDER, LevelProgress } from '../../../rules';
+import { LEVEL_ORDER, LevelProgress, type Winnings } from '../../../rules';
 import { effects } from '../../../sound/effects';
 import { group, labelOf, picture, text, textButton } from '../../../ui/build';
 import { beckoning } from '../../../ui/buttons';
@@ -34,14 +34,15 @@ export class GameSuccessUI extends Component {
   readonly #shell = Game.ins;
   #next: number | undefined;
 
-  /** `gain` is the IQ that the win has earned. */
-  initView(gain: number, next: number | undefined): void {
+  /** Shows what the win has earned. */
+  initView({ iq: gain, gold }: Winnings, next: number | undefined): void {
     this.#next = next;
     const counts = this.#shell.play.number !== undefined;
     this.btnNext.active = this.iqPlate.active = counts;
     this.iqLabel.text = String(User.getUserIQ() - gain);
     const progress = `已通关 ${LevelProgress.clearedCount()}/${LEVEL_ORDER.length}`;
-    this.note.text = gain ? progress : `${progress} · 重玩不加智商`;
+    const prize = gold && `奖金${Common5.getNumberChangeHanzi(gold)}金币！`;
+    this.note.text = [progress, prize || (gain ? '' : '重玩不加智商')].filter(Boolean).join(' · ');
     soundTheEnd('success');
     this.run(this.#celebrate(gain, gain || !counts ? PRAISE : PRAISE_AGAIN));
   }

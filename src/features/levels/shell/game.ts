@@ -184,7 +184,7 @@ export class Game extends Component {
     if (!this.#takeResult()) return;
     const { number, record } = this.play;
     Common5.ReportDY('inLevel', `${record.title2}-成功通关`);
-    const gain = number === undefined ? 0 : LevelProgress.win(number);
+    const gain = number === undefined ? { iq: 0, gold: 0 } : LevelProgress.win(number);
     const next = this.chooseNext();
     this.#show(GameType.WZ_GameSuccessView, (view) => view.initView(gain, next));
   }

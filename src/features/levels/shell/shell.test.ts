@@ -75,7 +75,9 @@ it('pays the first win of a level once, and leads on to the next', async () => {
   expect(await player.save()).toMatchObject({ userIQ: 51, successLevels: [14], levelNum: 14 });
   await won(player);
   await player.wait(2);
-  expect(await player.texts()).toEqual(expect.arrayContaining(['51', '+1', '已通关 1/45']));
+  expect(await player.texts()).toEqual(
+    expect.arrayContaining(['51', '+1', '已通关 1/45 · 奖金5000金币！']),
+  );
   expect(await player.sees('闯关失败')).toBe(false);
   await player.tap('下一关');
   await player.see('叫醒室友');
