@@ -18,7 +18,7 @@ import {
   textButton,
 } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
-import { curtain } from '../../../ui/popup';
+import { closesBeside, curtain } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
 import art from './pictures';
 import { bookShut, pageTurn } from './sounds';
@@ -123,8 +123,10 @@ function synopsisBox(onSure: () => void) {
       desc,
       textButton('sureBtn', '确 定', 'orange', onSure, { y: -304, width: 240 }),
     );
+  const shade = curtain(150);
+  closesBeside(shade, card, onSure);
   return {
-    boxNode: group('boxNode', { active: false }, [curtain(150), fitted('frame', [card])]),
+    boxNode: group('boxNode', { active: false }, [shade, fitted('frame', [card])]),
     boxTittleLab: labelOf(title),
     boxNodeLab: labelOf(desc),
     boxPhoto,
