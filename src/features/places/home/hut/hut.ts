@@ -1,5 +1,6 @@
 import { ui } from '../../../../core/pictures';
 import { HEIGHT, type Node } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { BABY, HERO_IN_VEST, WIFE } from '../../../../people/cast';
 import { person } from '../../../../people/person';
 import { bed } from '../../../../props/furniture/bed';
@@ -11,6 +12,7 @@ import dirt from './dirt.pictures';
 import * as moving from './furnishings';
 import { standing } from './furnishings';
 import art from './household.pictures';
+import { REMARKS } from './lines';
 import { rat } from './rats';
 import walls from './walls.pictures';
 
@@ -66,6 +68,10 @@ export function buildHut() {
     photo: hang(picture('照片', art.photo), 700, 590),
     flowers: table.top.put(picture('花', art.flowers), 30),
   };
+  const things = { stove, table, ...fixtures };
+  for (const [name, line] of Object.entries(REMARKS)) {
+    remark(things[name as keyof typeof REMARKS], line);
+  }
   const hero = set.stand(person('男人', HERO_IN_VEST), 420, 980);
   const wife = set.stand(person('女人', WIFE), 620, 1000);
   const baby = set.addChild(person('宝宝', BABY, { active: false }));
