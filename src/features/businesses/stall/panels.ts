@@ -65,8 +65,11 @@ export function dingjiaDialog(goodId: number, confirm: () => void, close: () => 
     line('guidePrice', `指导价格：${Common5.getNumberChangeHanzi(priceNum)}`, 84),
     line('stock', `库存${BagManager.getBagGoodNums(goodId)}`, 36),
     text('caption', '售价', { x: -190, y: -56 }, { size: 32, bold: true }),
-    picture('field', ui.plate, { x: 54, y: -56, width: 380, height: 64 }).addChildren(
-      text('price', `${Math.trunc(priceNum)}`, {}, { size: 38, bold: true, color: 0xffe45c }),
+    text(
+      'price',
+      `${Math.trunc(priceNum)}`,
+      { x: -130, y: -54, anchorX: 0 },
+      { size: 48, bold: true, color: 0xc4402a },
     ),
     textButton('okBtn', '上 货', 'green', confirm, { y: -158, width: 260 }),
   ];
