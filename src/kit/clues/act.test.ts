@@ -35,7 +35,8 @@ function begin(plan: ActPlan, done: string[] = []) {
 
 it.each([
   [3, 405, 0],
-  [7, 600, 6 / 7],
+  [5, 592, 0],
+  [7, 592, 6 / 7],
 ])('a strip of %i clues is %i wide and scrolls to what was found', (count, width, share) => {
   const clues = Array.from({ length: count }, (_, index) => clue(`clue ${index}`));
   const act = begin({ clues });

@@ -17,13 +17,17 @@ export interface ClueIcon {
   effectUrl?: string;
 }
 
-const CELL_WIDTH = 135;
+/** Cells are as wide as they can be with all in view. If they would be too narrow the strip scrolls. */
+const CELL_WIDTH = { most: 135, least: 118 };
 const STRIP_HEIGHT = 140;
-/** With more cells than fit into this width, the strip scrolls. */
-const STRIP_WIDTH = 600;
+/** What the narrowest phone shows, but for a margin. */
+const STRIP_WIDTH = 592;
 const CAPTION = { size: 24, lineHeight: 25, bold: true };
-/** A longer caption takes two lines. */
-const LETTERS_IN_LINE = 5;
+
+function cellWidth(count: number): number {
+  const width = Math.min(STRIP_WIDTH / count, CELL_WIDTH.most);
+  return width < CELL_WIDTH.least ? CELL_WIDTH.most : width;
+}
 
 /** One cell of the strip. */
 export class ChaDianScript extends Component {
@@ -39,14 +43,16 @@ export class ChaDianScript extends Component {
   }
 }
 
-function clueCell(clue: ClueIcon): ChaDianScript {
-  const height = CAPTION.lineHeight * (clue.name.length > LETTERS_IN_LINE ? 2 : 1) + 4;
+function clueCell(clue: ClueIcon, width: number): ChaDianScript {
+  const lineWidth = width - 9;
+  const isLong = clue.name.length * CAPTION.size > lineWidth;
+  const height = CAPTION.lineHeight * (isLong ? 2 : 1) + 4;
   const front = group('front', { active: false }, [
-    fitted('icon', clue.icon, 126 - height).set({ y: height / 2 + 1 }),
-    text('labName', clue.name, { y: height / 2 - 63, width: 126, height }, CAPTION),
+    fitted('icon', clue.icon, Math.min(126 - height, lineWidth)).set({ y: height / 2 + 1 }),
+    text('labName', clue.name, { y: height / 2 - 63, width: lineWidth, height }, CAPTION),
   ]).with(PopIn);
   const fugaiNode = picture('fugaiNode', ui.clueCover);
-  return picture('chadian', ui.cell, { width: CELL_WIDTH - 2, height: STRIP_HEIGHT })
+  return picture('chadian', ui.cell, { width: width - 2, height: STRIP_HEIGHT })
     .addChildren(front, fugaiNode)
     .add(ChaDianScript, { clue, front, fugaiNode });
 }
@@ -70,11 +76,10 @@ export class ChaDianListScript extends Component {
   /** Called once. */
   setChaDianData(clues: readonly ClueIcon[]): void {
     const { content, node } = this.scrollView;
-    this.cells = clues.map(clueCell);
-    content.addChildren(
-      ...this.cells.map(({ node }, i) => node.set({ x: (i + 0.5) * CELL_WIDTH })),
-    );
-    content.width = CELL_WIDTH * clues.length;
+    const width = cellWidth(clues.length);
+    this.cells = clues.map((clue) => clueCell(clue, width));
+    content.addChildren(...this.cells.map(({ node }, i) => node.set({ x: (i + 0.5) * width })));
+    content.width = width * clues.length;
     node.width = this.view.width = Math.min(content.width, STRIP_WIDTH);
     this.scrollView.scrollTo({ x: 0 });
   }

@@ -12,7 +12,7 @@ export interface HeadIcon {
 }
 
 /** In units: four cells fill a narrow phone. */
-const CELL_WIDTH = 152;
+const CELL_WIDTH = 146;
 const NOTE = { size: 26, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x3a2218 };
 
 /** The row of heads of a silhouette step. */
@@ -33,7 +33,7 @@ export class HeadNodeList extends Component {
           picture('plate', ui.cell, { width: CELL_WIDTH - 4, height: 148 }),
           // Seen once the head has left.
           picture('tick', ui.tick, { y: 16, width: 52, height: 52 }),
-          text('labName', name, { y: -52, width: 146, height: 32 }, { size: 25, bold: true }),
+          text('labName', name, { y: -52, width: 138, height: 32 }, { size: 25, bold: true }),
         ]),
         icon,
       );

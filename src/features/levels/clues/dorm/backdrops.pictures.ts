@@ -2,6 +2,7 @@ import { backdrop, room } from '../../../../../art/backdrops';
 import { carpet } from '../../../../../art/clutter';
 import { pictures, place } from '../../../../../art/drawing';
 import { casement } from '../../../../../art/furniture';
+import { plaque } from '../../../../../art/notices';
 import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import {
@@ -88,7 +89,7 @@ const bedroom = () =>
 function corridor() {
   const side = [
     shape('M0 0L330 290V660L0 1040Z', '#f6dca8') + shape('M0 690L330 540V660L0 1040Z', '#d88c5c'),
-    solid('M222 330L290 366V706L222 784Z', '#8a5c44', 0) + disc(280, 560, 5, '#ffd84a'),
+    solid('M222 330L290 366V706L222 784Z', '#5a3a34', 0),
     solid('M30 230L150 292V868L30 1006Z', '#8a5c44', 0) + disc(132, 600, 8, '#ffd84a'),
   ].join('');
   return backdrop(
@@ -106,6 +107,7 @@ function corridor() {
     box(330, 290, 340, 370, 0, '#fbe8c0') + box(330, 540, 340, 120, 0, '#e8a070'),
     place(casement(220, 200, { look: 'dusk' }), 390, 324),
     mirrored(500, side),
+    plaque('走廊禁止晾衣', 500, 262, 34, '#4c8c7c'),
     faint(0.28, shape('M410 664H590L760 1200H240Z', '#fff0c0')),
     stroke('M170 150Q500 230 830 150', '#8c92a8', 4),
     flask(250, 880, '#f6c23c') + flask(226, 930, '#4cb08c', 1.1),

@@ -24,6 +24,8 @@ export const IN_THE_CORRIDOR = {
   qian: line(QIAN, '本少爷一夜没下床。准是小寒干的！', { mood: 'smug', delayTime }),
   han: line(HAN, '我在校医院挂了一夜水……阿嚏！', { mood: 'sad', delayTime }),
   wen: line(WEN, '眼镜一摘，我连空调在哪儿都看不见。', { mood: 'cross', delayTime }),
+  warden: narration('宿管阿姨：别看我，看他们！谁心虚，谁站不稳。'),
+  neighbour: narration('隔壁：别停别停，我的瓜还没吃完。'),
   bruise: narration('钱少的小腿青了一大块。他说，是被蚊子踢的。'),
 };
 

@@ -72,3 +72,13 @@ export const WARDEN: Look = wearing(
   { side: 'near', pieces: [['upperArm', worn.armband]] },
   held(worn.magnifier),
 );
+
+/** Has brought a slice of melon to watch. */
+export const NEIGHBOUR: Look = wearing(
+  { mood: 'happy', wears: [] },
+  shortHair(),
+  vest('#8cc4e8'),
+  shorts('#5c7c9c'),
+  slippers('#f6c23c'),
+  held(worn.melon),
+);

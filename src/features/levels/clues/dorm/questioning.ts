@@ -1,22 +1,28 @@
-import { tween } from '../../../../engine';
+import { Mask, tween } from '../../../../engine';
 import { ANodeDirectionMoveScript } from '../../../../kit/swipe/swipe';
 import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { foldArms, point } from '../../../../people/movements/basics';
 import { fidget, shiver, startle } from '../../../../people/movements/feelings';
+import { type Person, person } from '../../../../people/person';
 import { faceMask } from '../../../../people/wardrobe/accessories';
 import { splash, sweat } from '../../../../props/effects/water';
 import { sceneSet } from '../../../../props/set';
-import { picture } from '../../../../ui/build';
+import { group, picture } from '../../../../ui/build';
 import { forLater, PopIn } from '../../../../ui/pop-in';
-import { type ClueAct, type ClueLevel, spotOn, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, remark, spotOn, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { IN_THE_CORRIDOR as LINES } from './lines';
-import { rolledTrouserLeg, sleepMask } from './looks';
-import { favourLeg, holdOut } from './movements';
+import { NEIGHBOUR, rolledTrouserLeg, sleepMask, WARDEN } from './looks';
+import { favourLeg, holdOut, inspect, nibble } from './movements';
 import art from './pictures';
 import { roommates } from './roommates';
 import worn from './worn.pictures';
+
+/** What is seen of who leans out of a door: the frame hides the rest. */
+const DOORWAY = { width: 200, height: 410 };
+/** From the middle of that toward the door. */
+const IN_DOOR = 38;
 
 export const corridor = (name: string) =>
   sceneSet(name, backdrops.corridor, { far: [700, 0.92], near: [1140, 1.2] });
@@ -25,6 +31,18 @@ export const corridor = (name: string) =>
 export function questioning(level: ClueLevel): ClueAct {
   const set = corridor('盘问');
   const { all, heads, zhuang, qian, han, wen } = roommates();
+  const leanOut = (who: Person, x: number, side: number) =>
+    set.put(
+      group('门口', DOORWAY, [who.set({ x: side * IN_DOOR, y: -190, scale: 0.9 })]).with(Mask),
+      x,
+      560,
+    );
+  const warden = person('宿管阿姨', WARDEN).loop(inspect);
+  const neighbour = person('邻居', NEIGHBOUR).face('left').loop(nibble);
+  leanOut(warden, 324, -1);
+  leanOut(neighbour, 676, 1);
+  remark(warden, LINES.warden);
+  remark(neighbour, LINES.neighbour);
   set
     .stand(zhuang, 410, 716)
     .mood('sad')
