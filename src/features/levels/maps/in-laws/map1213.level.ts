@@ -1,6 +1,6 @@
 import type { Node, Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { held, inFarHand } from '../../../../people/look';
+import { held, inFarHand, type Mood } from '../../../../people/look';
 import { cry, idle, laugh, stand } from '../../../../people/movements/basics';
 import { drink, eat, mopUp, sweep } from '../../../../people/movements/chores';
 import { hug, stamp, startle } from '../../../../people/movements/feelings';
@@ -193,15 +193,26 @@ class InLaws extends ZhaoCha<Name> {
     bingLi: this.#button(this.stage.bingLiBenNode, 'bingLi', 'BingLi'),
   };
 
+  /** Who speaks looks as the words are meant, and only then as things stand in the house. */
   override found(name: Name): void {
     if (name === 'GouWuCheQingKong') popUp(this.stage.parcels);
-    const isKind = RECORD.ChaNode[name].money > 0;
+    const { money, lines } = RECORD.ChaNode[name];
+    const isKind = money > 0;
     const isThaw = (this.money?.allMoney ?? 0) >= THAW;
-    for (const who of [this.stage.nvrenSpine, this.stage.popoSpine]) {
-      who.mood(!isKind ? 'cross' : isThaw ? 'happy' : 'neutral');
+    const mood = !isKind ? 'cross' : isThaw ? 'happy' : 'neutral';
+    for (const who of this.speakers) {
       if (isThaw) who.loop(idle);
+      this.cutOff(who);
+      if (lines.some(({ qiPaoPos }) => this.speakers[qiPaoPos] === who)) {
+        this.runOn(who, this.#calmDown(who, mood));
+      } else who.mood(mood);
     }
     if (isKind) hearts(this.stage.nvrenSpine, { silent: true });
+  }
+
+  *#calmDown(who: Person, mood: Mood): Script {
+    yield this.holdSeconds;
+    if (!this.result) who.mood(mood);
   }
 
   override regret() {
