@@ -118,6 +118,8 @@ playThrough(
 
 playThrough('505: a wrong tool, and the last second', { task: 505 }, async (player) => {
   await player.wait(3);
+  await handTool(player, 1704);
+  expect(await player.isSeen('startBtnTask505/hand')).toBe(true);
   await player.tap('开始助产');
   await player.see('倒计时：59s');
   expect(await player.isSeen('出门')).toBe(false);

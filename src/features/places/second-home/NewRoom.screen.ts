@@ -10,7 +10,7 @@ import { controls, newsButton } from '../shared/controls';
 import { handInBubble } from '../shared/hand-in-bubble';
 import { KeptScreen } from '../shared/kept-screen';
 import { smallTalk } from '../shared/small-talk';
-import { startButton } from '../shared/start-button';
+import { askToShop, leadOn, startButton } from '../shared/start-button';
 import { storyBubble } from '../shared/story-bubble';
 import { outButton } from '../shared/ways';
 import { HOMECOMING, SMALL_TALK } from './lines';
@@ -98,6 +98,7 @@ class NewRoom extends Area {
     }
     this.#disguise.show((scene) => {
       scene.initView(() => this.setCommonBtnShow(true));
+      scene.whenEarly = () => leadOn(this.start558, DISGUISE.every(BagManager.holds));
       scene.showGoods(this.#isStartTask558);
       if (isDue) scene.showAdvice();
     });
@@ -106,7 +107,7 @@ class NewRoom extends Area {
   /** The buttons make way only once the scene is there, so that the player is never shut in. */
   #onStart558(): void {
     if (!DISGUISE.every(BagManager.holds)) {
-      PrefabManage.showTextTips('请先去小卖部购买所需物品');
+      askToShop();
       return;
     }
     this.#disguise.show(() => {

@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Button, Component, type Node } from '../../../engine';
+import { Component, type Node } from '../../../engine';
 import { GoodMoveTouchScript } from '../../../kit/drag/goods';
 import { BagManager, describeGood } from '../../../rules';
 import { group, type Place, picture, text } from '../../../ui/build';
@@ -20,8 +20,17 @@ export interface TrayGood {
 /** The goods that a task needs, side by side. Those in the bag can be dragged while it is open. */
 export class GoodsTray extends Component {
   goodIds: readonly number[] = [];
+  /** Answers a touch on a good while the tray is closed. */
+  whenClosed!: () => void;
+  #isOpen = false;
+
+  override onLoad(): void {
+    const touched = () => !this.#isOpen && this.whenClosed();
+    for (const cell of this.node.children) cell.onTouch('start', touched, this);
+  }
 
   set isOpen(isOpen: boolean) {
+    this.#isOpen = isOpen;
     for (const cell of this.node.children) {
       (cell.child('spr1').get(GoodMoveTouchScript) as GoodMoveTouchScript).enabled = isOpen;
     }
@@ -46,15 +55,11 @@ export class GoodsTray extends Component {
   }
 }
 
-function cell(
-  { goodId, target, isUsedUp = false }: TrayGood,
-  x: number,
-  whenMissing: () => void,
-): Node {
+function cell({ goodId, target, isUsedUp = false }: TrayGood, x: number): Node {
   const missing = group('spr2', { ...CELL, active: false }, [
     goodIcon(goodId, ICON_SIZE, { y: 16, opacity: 80 }),
     picture('cross', ui.cross, { x: 38, y: 46, width: 44, height: 44 }),
-  ]).with(Button, { handler: whenMissing });
+  ]);
   return picture(`icon_${goodId}`, ui.cell, { ...CELL, x }).addChildren(
     text('name', describeGood(goodId).goodName, { y: -52 }, { size: 26, bold: true }),
     missing,
@@ -64,15 +69,16 @@ function cell(
   );
 }
 
-/** A closed tray of up to four goods. `whenMissing` answers a touch on one that the bag lacks. */
+/** A closed tray of up to four goods. */
 export function goodsTray(
   goods: readonly TrayGood[],
-  whenMissing: () => void,
+  whenClosed: () => void,
   place: Place = {},
 ): GoodsTray {
   const xOf = (index: number) => (index - (goods.length - 1) / 2) * (CELL.width + GAP);
-  const cells = goods.map((good, index) => cell(good, xOf(index), whenMissing));
+  const cells = goods.map((good, index) => cell(good, xOf(index)));
   return group('nodex', place, cells).add(GoodsTray, {
     goodIds: goods.map(({ goodId }) => goodId),
+    whenClosed,
   });
 }

@@ -12,7 +12,7 @@ import { group, labelOf, picture, text } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { sceneHint, showTaskResult, titleFrame } from '../../../story';
 import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
-import { startButton } from '../../shared/start-button';
+import { askToShop, leadOn, startButton } from '../../shared/start-button';
 import { RoomLook } from '../hut';
 import { beginBirth, collapse, presentBaby, throwBack, useTool } from './birth-acting';
 import { BIRTH as TEXTS } from './lines';
@@ -59,7 +59,9 @@ export class Birth extends RoomTask {
   override onLoad(): void {
     const { fixtures, set } = this.room.hut;
     const goods = TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
-    this.#tray = goodsTray(goods, askToShop, { y: TRAY_Y.waiting });
+    this.#tray = goodsTray(goods, () => leadOn(this.#start, this.#tray.isComplete), {
+      y: TRAY_Y.waiting,
+    });
     this.#hand = draggingHand('手指箭头', { x: 72, y: TRAY_Y.started }, set.at(600, 810));
     this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
     this.#hand.active = false;
@@ -159,8 +161,6 @@ export class Birth extends RoomTask {
     showTaskResult(this, (result) => result.initView1(TEXTS.result, false, pay, watched));
   }
 }
-
-const askToShop = (): void => PrefabManage.showTextTips('请先去小卖部购买所需物品');
 
 function finishTask505(): void {
   User.setRoomGoodStatus(RoomLook.WithBaby);
