@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { combine, place } from '../../art/drawing.ts';
-import { box } from '../../art/shapes.ts';
+import { round, slab, solid } from '../../art/people/part.ts';
+import { box, repeat, shape, stroke } from '../../art/shapes.ts';
 import { detailsOf } from './details.ts';
 
 it('knows where things were put into a backdrop, also when they are mirrored or moved', () => {
@@ -20,4 +21,22 @@ it('knows where things were put into a backdrop, also when they are mirrored or 
     [90, 100, 80, 40],
   ]);
   expect(detailsOf(lamp)).toBeUndefined();
+});
+
+it('takes shapes with an outline for things, but no wall, no line, no pattern and no part of a thing', () => {
+  const drawing = combine(
+    1000,
+    1334,
+    shape('M0 0H300V300H0Z', '#fff'),
+    stroke('M0 0L200 200', '#000', 4),
+    solid(slab(0, 0, 1000, 700), '#fff'),
+    repeat(10, (i) => solid(slab(i * 90, 900, 80 + i, 60), '#ccc')),
+    solid('M100 200q0-40 40-40h120v300l-60 20H100Z', '#842', 0) +
+      solid(round(150, 300, 20), '#fc0'),
+    `<g transform="translate(500 0)">${solid(round(100, 300, 50), '#fc0')}</g>`,
+  );
+  expect(detailsOf(drawing)).toEqual([
+    [100, 160, 160, 320],
+    [550, 250, 100, 100],
+  ]);
 });

@@ -4,9 +4,9 @@ import { person } from '../../../../people/person';
 import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { chatCloseUp, type Hunt, paperCloseUp, type Search } from '../shared';
+import { chatCloseUp, type Hunt, paperCloseUp, remark, type Search } from '../shared';
 import backdrops from './backdrops.pictures';
-import { BEFORE as LINES } from './lines';
+import { BEFORE as LINES, UNDER_SUSPICION } from './lines';
 import { gatheredSkirt, swelling, WIFE } from './looks';
 import art from './pictures';
 
@@ -18,7 +18,10 @@ export function before(level: Hunt): Search {
   const pillow = set.put(picture('抱枕', art.pillow, { scale: 0.95 }), 296, 650, report);
   set.put(picture('皮带', art.belt, { scale: 0.95 }), 440, 714, pillow);
   swaying(set.put(picture('手机', art.phone), 522, 634), 4, 0.15);
-  set.stand(picture('茶几', art.table, { anchorY: 0, scale: 1.3 }), 378, 1096);
+  const table = set.stand(picture('茶几', art.table, { anchorY: 0, scale: 1.3 }), 378, 1096);
+  remark(table, UNDER_SUSPICION.table);
+  remark(set.area('大门', 640, 260, 180, 390), UNDER_SUSPICION.door);
+  remark(set.area('结婚照', 440, 260, 170, 200), UNDER_SUSPICION.photo);
   const wife = set
     .stand(person('妻子', WIFE, { scale: 1.6 }), 670, 1122)
     .face('left')
