@@ -3,6 +3,7 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { Component, type Node } from '../../../engine';
 import { type DrawGameKey, TaskManager } from '../../../rules';
 import { group, type Place } from '../../../ui/build';
+import { AboveBubbles } from '../../../ui/speech-bubble';
 import { goodsRow, heading, SLIP_WIDTH, slip } from './slip';
 
 /** Lists the goods that the current task sends the player to this place for. */
@@ -29,7 +30,7 @@ export class ShangDianRenWuDan extends Component {
 
 /** It hangs down from its place, and hides itself while the task needs nothing from here. */
 export function shoppingList(curGameName: DrawGameKey, place: Place = {}): Node {
-  const descView = slip('descView');
+  const descView = slip('descView').with(AboveBubbles);
   return group('shangDianRenWuDan', { width: SLIP_WIDTH, ...place }, [descView]).with(
     ShangDianRenWuDan,
     { descView, curGameName },

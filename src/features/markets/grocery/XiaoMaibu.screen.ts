@@ -134,11 +134,11 @@ function xiaoMaibu(): Node {
   );
   const at = (x: number) => ({ x, y: -592, width: 270 });
   const pointer = pointingHand('pointer', { x: -52, y: -596, width: 76, height: 76 });
-  const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 216 });
+  const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 276 });
   const bar = currencyBar();
   const wishes = wishListButton().with(Fasten, { right: 14, top: 112 });
   const exit = picture('返回', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom);
-  for (const node of [bar, wishes, exit, ...list.children]) node.add(AboveBubbles);
+  for (const node of [bar, wishes, exit]) node.add(AboveBubbles);
   const root = new Node('XiaoMaibu')
     .set({ width: 1000, height: HEIGHT })
     .with(Blocker)
