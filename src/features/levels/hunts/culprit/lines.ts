@@ -37,9 +37,9 @@ export const BEFORE = {
 
 /** What looks like a clue there, and is none. */
 export const UNDER_SUSPICION = {
-  door: narration('门上的字，是债主彪哥写的。红漆还没干透。'),
-  photo: narration('结婚照摔裂过，裂缝正好把两个人分开。'),
-  table: narration('麻将替他说了实话。可输钱不犯法，再找找。'),
+  door: caption('门上的字，是债主彪哥写的。红漆还没干透。'),
+  photo: caption('结婚照摔裂过，裂缝正好把两个人分开。'),
+  table: caption('麻将替他说了实话。可输钱不犯法，再找找。'),
 };
 
 export const CALL = narration('“喂，110吗？快递员把我老婆打晕了！我刚到家，什么都不知道！”');
