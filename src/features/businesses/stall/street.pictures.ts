@@ -1,7 +1,7 @@
 import { backdrop } from '../../../../art/backdrops';
 import { pictures } from '../../../../art/drawing';
 import { peony } from '../../../../art/fabrics';
-import { chillies, corn, snowCap } from '../../../../art/farmyard';
+import { chillies, corn, SNOW, snowCap } from '../../../../art/farmyard';
 import { icicles } from '../../../../art/ice';
 import {
   at,
@@ -24,7 +24,6 @@ import { box, disc, label, oval, repeat, shape, stroke } from '../../../../art/s
 import { foldArms, wave } from '../../../people/movements/basics';
 import { FISHMONGER, SWEET_SELLER } from './looks';
 
-const SNOW = '#f8fbff';
 const TRODDEN = '#dbe6f4';
 const WOOD = '#b87c48';
 /** Where the houses stand. */

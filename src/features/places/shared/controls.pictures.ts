@@ -1,15 +1,16 @@
 import { combine, pictures } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
+import { SNOW } from '../../../../art/farmyard';
 import { box, disc, shape, stroke } from '../../../../art/shapes';
 
-/** An open door with the day outside, and an arrow that leads through it. */
+/** An open door with a winter's day outside, and an arrow that leads through it. */
 const door = () =>
   combine(
     92,
     92,
     box(12, 0, 68, 92, 8, '#fff3da'),
     box(16, 4, 60, 86, 5, '#7a4a2a'),
-    box(22, 10, 48, 80, 2, '#9edcff') + box(22, 64, 48, 26, 0, '#8fd06a'),
+    box(22, 10, 48, 80, 2, '#9edcff') + box(22, 64, 48, 26, 0, SNOW),
     disc(58, 24, 7, '#ffe066'),
     shape('M22 10L42 18V84L22 90Z', '#d08a48') + disc(37, 54, 3, '#ffe08c'),
     stroke('M50 50H70V39L89 58L70 77V66H50Z', '#fff', 6),

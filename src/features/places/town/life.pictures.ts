@@ -1,18 +1,12 @@
-import { combine, pictures } from '../../../../art/drawing';
-import { inked, spot, walker } from '../../../../art/map';
+import { combine, pictures, place } from '../../../../art/drawing';
+import { at, inked, rod, spot, walker } from '../../../../art/map';
+import { posed } from '../../../../art/people/still';
 import { disc, oval, shape, stroke } from '../../../../art/shapes';
-import { cap, strawHat } from '../../../people/wardrobe/accessories';
-import {
-  dress,
-  GREY_HAIR,
-  perm,
-  shoes,
-  shortHair,
-  tee,
-  trousers,
-} from '../../../people/wardrobe/basics';
+import { sitOn } from '../../../people/movements/basics';
+import { boots, cap, scarf } from '../../../people/wardrobe/accessories';
+import { GREY_HAIR, perm, shortHair, trousers } from '../../../people/wardrobe/basics';
 import { pigtails } from '../../../people/wardrobe/hair';
-import { jumper } from '../../../people/wardrobe/modern';
+import { coat } from '../../../people/wardrobe/modern';
 
 const duck = (x: number, scale: number, colour: string) =>
   `<g transform="translate(${x} 22) scale(${scale})">${
@@ -39,17 +33,53 @@ const bird = (wings: number) =>
     ),
   );
 
+const girl = walker('girl', {
+  woman: true,
+  age: 'child',
+  wears: [pigtails(), coat('#f0483a'), scarf('#fff'), trousers('#54485a'), boots()],
+});
+
+/** Her little brother, whom she pulls along. */
+const sledge =
+  stroke('M38 48L62 42', '#8a5a3c', 1.6) +
+  at(
+    24,
+    54,
+    0.15,
+    posed(
+      {
+        age: 'child',
+        wears: [shortHair(), cap('#4ab0f0'), coat('#48b060'), trousers('#54485a'), boots()],
+      },
+      { play: sitOn(30) },
+      false,
+    ),
+  ) +
+  rod('M8 54H38M14 55v5M32 55v5M6 61H36q6 0 6-6', '#c88a50', 2);
+
+/** The frames of her walk, now with the sledge behind her. */
+const sledging = Object.fromEntries(
+  Object.entries(girl).map(([name, step]) => [name, combine(92, 66, sledge, place(step, 48, 0))]),
+) as typeof girl;
+
 export default pictures({
   ...walker('farmer', {
-    wears: [shortHair(), strawHat(), tee('#4a90d8'), trousers('#6a5c54'), shoes()],
+    wears: [shortHair(), cap('#8a5a3c'), coat('#3f7cc0'), scarf(), trousers('#54485a'), boots()],
   }),
   ...walker('aunt', {
     woman: true,
-    wears: [perm(GREY_HAIR), jumper('#c858a0'), trousers('#44507a'), shoes()],
+    wears: [perm(GREY_HAIR), coat('#c0489a'), scarf('#ffd04a'), trousers('#44507a'), boots()],
   }),
-  ...walker('girl', { woman: true, age: 'child', wears: [pigtails(), dress('#f0584a'), shoes()] }),
+  ...sledging,
   ...walker('courier', {
-    wears: [shortHair(), cap('#ffb02c'), tee('#ffb02c'), trousers('#44507a'), shoes()],
+    wears: [
+      shortHair(),
+      cap('#ffb02c'),
+      coat('#ffa020'),
+      scarf('#4a90d8'),
+      trousers('#44507a'),
+      boots(),
+    ],
   }),
   ducks: combine(66, 28, duck(8, 0.6, '#ffe066'), duck(25, 0.6, '#ffe066'), duck(48, 1, '#fff')),
   wingsUp: bird(7),

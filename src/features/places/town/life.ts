@@ -6,8 +6,8 @@ import art from './life.pictures';
 // biome-ignore format: one row for each
 const PASSERS: Passer[] = [
   { frames: stepsOf(art, 'farmer'), speed: 24, headStart: 0.17, route: [[-30, 736], [260, 722], [500, 728], [1030, 738]] },
-  { frames: stepsOf(art, 'aunt'), speed: 18, headStart: 0.14, route: [[140, 958], [500, 960], [860, 964]] },
-  { frames: stepsOf(art, 'girl'), speed: 34, headStart: 0.3, route: [[504, 470], [504, 540], [578, 610], [596, 720], [592, 930]] },
+  { frames: stepsOf(art, 'aunt'), speed: 18, headStart: 0.3, route: [[504, 470], [504, 540], [578, 610], [596, 720], [592, 930]] },
+  { frames: stepsOf(art, 'girl'), speed: 30, headStart: 0.14, route: [[140, 958], [500, 960], [860, 964]] },
   { frames: stepsOf(art, 'courier'), speed: 38, headStart: 0.56, route: [[-30, 962], [500, 962], [1030, 968]] },
   { frames: [art.ducks], speed: 9, headStart: 0.1, route: [[572, 488], [640, 486]] },
   { frames: [art.wingsUp, art.wingsUp, art.wingsDown], speed: 46, headStart: 0.3, isOneWay: true, flies: true, route: [[-60, 330], [500, 220], [1060, 260]] },

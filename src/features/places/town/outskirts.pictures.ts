@@ -1,15 +1,14 @@
 import { combine, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
+import { drift, snowCap, snowyRoof } from '../../../../art/farmyard';
 import {
   at,
   bunting,
-  bush,
   crate,
   inked,
   lantern,
   pine,
   rod,
-  roof,
   shadow,
   slab,
   spot,
@@ -50,6 +49,9 @@ const iceTower = (x: number, top: number, w: number, tip: string) =>
     1.4,
   ) +
   inked(`M${x - 4} ${top}L${x + w / 2} ${top - w * 1.05}L${x + w + 4} ${top}Z`, tip) +
+  drift(
+    `M${x + w / 2} ${top - w * 1.05}l${w * 0.22} ${w * 0.4}q${w * -0.11} 5 ${w * -0.22} 0t${w * -0.22} 0Z`,
+  ) +
   inked(`M${x + w / 2 - 5} ${top + 26}v-11a5 5 0 0 1 10 0v11Z`, '#fff3b0');
 
 const icePalace = () =>
@@ -84,7 +86,7 @@ const luckyPavilion = () =>
     slab(38, 111, 74, 12, '#3c9468'),
     cup(52) + cup(75) + cup(98),
     sweptRoof(2, 54, 146, 34, '#f5b83c'),
-    spot(75, 12, 7, '#f0483a'),
+    snowCap(37, 13, 76, 11) + spot(75, 12, 7, '#f0483a'),
     lantern(13, 68) + lantern(137, 68),
   );
 
@@ -93,6 +95,7 @@ const fishery = (isOwned: boolean) =>
   combine(
     204,
     150,
+    repeat(6, (i) => oval(16 + i * 34, 144, 13, 5, '#e4f5fd')),
     rod(
       repeat(6, (i) => `M${16 + i * 34} 124v20`),
       '#8a5634',
@@ -109,7 +112,7 @@ const fishery = (isOwned: boolean) =>
     slab(104, 80, 22, 36, isOwned ? '#e0483a' : '#7a5238'),
     spot(158, 92, 13, '#fff') + spot(158, 92, 7, '#aee3f5'),
     stroke('M158 81v3M158 100v3M147 92h3M166 92h3', '#f0483a', 5),
-    roof(80, 64, 120, 30, isOwned ? '#3c8ed8' : '#d8b45c'),
+    snowyRoof(80, 64, 120, 30, isOwned ? '#3c8ed8' : '#d8b45c'),
     place(
       thing('fish', { size: isOwned ? 58 : 44, ...(isOwned && { tint: '#ffa42c' }) }),
       114,
@@ -136,7 +139,8 @@ const van = (colour: string) =>
     1,
     shadow(40, 42, 42, 5),
     inked('M2 4q0-4 4-4H54q6 0 9 5l8 13q7 1 7 7v11H2Z', colour),
-    inked('M52 6h6l7 12H52Z', '#d8f3ff'),
+    drift('M3 5q1-6 6-6H53q6 0 9 6q-7 4-13 0t-15 0t-15 0t-16 0Z') +
+      inked('M52 8h7l6 10H52Z', '#d8f3ff'),
     crate(14, 8, 22, '#fff3da'),
     repeat(2, (i) => spot(19 + i * 42, 36, 8, '#4c4658') + disc(19 + i * 42, 36, 3, '#fff')),
   );
@@ -149,6 +153,7 @@ const depot = (isOwned: boolean) => {
     shadow(92, 134, 90, 10),
     wall(14, 52, 150, 82, isOwned ? '#fff3da' : '#dcd8c8'),
     inked('M6 56Q89 10 172 56v7H6Z', colour),
+    drift('M28 45Q89 20 150 45q-8 6-18 0t-20 0t-23 0t-22 0t-20 0t-19 0Z'),
     slab(28, 76, 70, 58, '#5a4650'),
     slab(28, 76, 70, 18, '#c4ccd4') + stroke('M30 82h66M30 88h66', '#9aa4b0', 1.4),
     crate(44, 116, 22) + crate(68, 113, 26) + crate(56, 98, 21, '#e8bc80'),
@@ -157,7 +162,7 @@ const depot = (isOwned: boolean) => {
     place(thing(isOwned ? 'package' : 'bird', { size: 36 }), 71, 12),
     crate(2, 118, 26) + (isOwned ? crate(5, 100, 22) + bunting(14, 64, 150, 4) : ''),
     van(colour),
-    isOwned ? '' : bush(178, 96, 0.8),
+    isOwned ? '' : pine(180, 104, 0.8, true),
   );
 };
 
