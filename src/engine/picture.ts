@@ -13,8 +13,10 @@ export interface PictureSize {
   readonly height: number;
   /** Nine-slice borders in design units: left, top, right, bottom. */
   readonly slice?: readonly [number, number, number, number];
-  /** Where things are painted on a backdrop. */
+  /** Where things are painted on a backdrop, for taps. */
   readonly details?: readonly Detail[];
+  /** Where words are. */
+  readonly words?: readonly Detail[];
 }
 
 /** A rectangle from the picture's top left corner, in design units. */

@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { canvas, layer } from '../core/base/layers';
 import { facesOf } from '../core/base/sight';
+import { ui } from '../core/pictures';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { type Node, sharedArea, stage } from '../engine';
 import { HERO } from '../people/family';
 import { person } from '../people/person';
-import { text } from './build';
+import { picture, text } from './build';
 import { placeScreen } from './place-screen';
 import { popup } from './popup';
 
@@ -35,6 +36,17 @@ it('keeps off faces and texts, also those that come later', () => {
   for (const box of [...facesOf(hero), sign.worldBox(), late.worldBox()]) {
     expect(sharedArea(tip.worldBox(), box)).toBe(0);
   }
+});
+
+it('keeps off all of a list, not only off its words, and off the name on a backdrop', () => {
+  const list = picture('list', ui.panel, { x: -180, y: 420, width: 290, height: 160 });
+  const backdrop = picture('backdrop', { ...ui.white, words: [[400, 50, 200, 60]] });
+  backdrop.set({ width: 1000, height: 1334 });
+  open(placeScreen('shop', backdrop, list.addChildren(text('heading', '清单', { x: -80 }))));
+  tell('物品已放入背包');
+  const [tip] = shownTips() as [Node];
+  const name = { x: -100, y: 557, width: 200, height: 60 };
+  expect([list.worldBox(), name].map((box) => sharedArea(tip.worldBox(), box))).toEqual([0, 0]);
 });
 
 it('leaves the currencies in sight when a tall popup has no room', () => {

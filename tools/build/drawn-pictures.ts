@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { normalizePath, type Plugin, type Rolldown } from 'vite';
 import type { PageFormat } from '../draw/atlas.ts';
-import { detailsOf } from '../draw/details.ts';
+import { detailsOf, wordsOf } from '../draw/details.ts';
 import { DRAFT_PATH, draftOf, draftPage } from '../draw/draft.ts';
 import { drawSet, folderOf } from '../draw/draw-set.ts';
 import { DrawingRunner, type DrawingSet } from '../draw/drawing-runner.ts';
@@ -121,7 +121,8 @@ function moduleOf(file: string, { drawings, options }: DrawingSet, atlas: AtlasC
   );
   const pictures = Object.entries(drawings).map(([name, drawing]) => {
     const { width, height, slice } = drawing;
-    return [name, { width, height, slice, details: detailsOf(drawing), tiles: atlas.tiles[name] }];
+    const painted = { details: detailsOf(drawing), words: wordsOf(drawing) };
+    return [name, { width, height, slice, ...painted, tiles: atlas.tiles[name] }];
   });
   return `
     export default /* @__PURE__ */ drawnSet(

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { combine, place } from '../../art/drawing.ts';
 import { round, slab, solid } from '../../art/people/part.ts';
-import { box, repeat, shape, stroke } from '../../art/shapes.ts';
-import { detailsOf } from './details.ts';
+import { box, label, repeat, shape, stroke } from '../../art/shapes.ts';
+import { detailsOf, wordsOf } from './details.ts';
 
 it('knows where things were put into a backdrop, also when they are mirrored or moved', () => {
   const lamp = combine(100, 50, place(combine(60, 40, ''), 0, 0));
@@ -39,4 +39,21 @@ it('takes shapes with an outline for things, but no wall, no line, no pattern an
     [100, 160, 160, 320],
     [550, 250, 100, 100],
   ]);
+});
+
+it('knows where words are on a backdrop, but not those of the things in it', () => {
+  const sign = combine(200, 100, label('营业中', 100, 60, 50, '#fff'));
+  const drawing = combine(
+    1000,
+    1334,
+    label('小卖部', 500, 190, 50, '#fff'),
+    `<g transform="translate(10 20)">${label('内', 100, 100, 40, '#fff')}</g>`,
+    label('小字', 500, 300, 24, '#fff'),
+    place(sign, 300, 200),
+  );
+  expect(wordsOf(drawing)).toEqual([
+    [425, 145, 150, 50],
+    [90, 84, 40, 40],
+  ]);
+  expect(wordsOf(sign)).toBeUndefined();
 });

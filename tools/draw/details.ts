@@ -11,38 +11,72 @@ const MOST = 420;
 /** So many of the same height are the slabs of a floor, or the windows of a house. */
 const MOST_ALIKE = 8;
 
+/** In units. Smaller letters on a backdrop are ornament. */
+const LEAST_LETTER = 36;
+/** The share of a letter that stands above the line. */
+const ASCENT = 0.9;
+
+interface Element {
+  tag: string;
+  attributes: string;
+  /** What a text says. */
+  words: string;
+}
+
 /**
  * Where things are in a backdrop: a lamp, a bottle, a door. They are drawings that `place` has put there, or
  * shapes with an outline. The game answers a tap there, and leaves walls and floors alone.
  */
-export function detailsOf({ width, height, svg }: Drawing): Detail[] | undefined {
-  if (width < BACKDROP.width || height < BACKDROP.height) return undefined;
-  const details: Box[] = [];
-  const moves: string[] = [];
-  let depth = 0;
-  for (const [, closes, tag, attributes = ''] of svg.matchAll(
-    /<(\/?)(svg|g|path|rect|circle)\b([^>]*)>/g,
-  )) {
-    if (tag === 'svg') {
-      if (!closes && depth === 0) details.push(moved(frameOf(attributes), moves));
-      depth += closes ? -1 : 1;
-    } else if (depth > 0) continue;
-    else if (tag !== 'g') details.push(...outlined(attributes).map((box) => moved(box, moves)));
-    else if (closes) moves.pop();
-    else if (!attributes.endsWith('/'))
-      moves.push(/transform="([^"]*)"/.exec(attributes)?.[1] ?? '');
-  }
+export function detailsOf(drawing: Drawing): Detail[] | undefined {
+  const details = boxesIn(drawing, ({ tag, attributes }) =>
+    tag === 'svg' ? [frameOf(attributes)] : tag === 'text' ? [] : outlined(attributes),
+  );
   const isAlike = (height: number) =>
     details.filter((it) => it.height === height).length > MOST_ALIKE;
   const things = details.filter((box) => isThing(box) && !isAlike(box.height));
   const whole = things.filter(
     (box, i) => !things.some((other, j) => covers(other, box) && (j > i || !covers(box, other))),
   );
-  return whole.length > 0
-    ? whole.map(
-        ({ x, y, width, height }) => [x, y, width, height].map(Math.round) as unknown as Detail,
-      )
-    : undefined;
+  return rounded(whole);
+}
+
+/** Where a backdrop has words on it, such as the name of a shop: messages keep off them. */
+export const wordsOf = (drawing: Drawing): Detail[] | undefined =>
+  rounded(
+    boxesIn(drawing, ({ tag, attributes, words }) => {
+      const size = numberIn(attributes, 'font-size');
+      if (tag !== 'text' || size < LEAST_LETTER) return [];
+      const [x, y] = [numberIn(attributes, 'x'), numberIn(attributes, 'y')];
+      const width = words.length * size;
+      return [{ x: x - width / 2, y: y - ASCENT * size, width, height: size }];
+    }),
+  );
+
+/** The boxes that `boxesOf` finds in the elements of a backdrop, but not in the drawings placed there. */
+function boxesIn({ width, height, svg }: Drawing, boxesOf: (element: Element) => Box[]): Box[] {
+  const boxes: Box[] = [];
+  if (width < BACKDROP.width || height < BACKDROP.height) return boxes;
+  const moves: string[] = [];
+  let depth = 0;
+  for (const [, closes, tag = '', attributes = '', words = ''] of svg.matchAll(
+    /<(\/?)(svg|g|path|rect|circle|text)\b([^>]*)>([^<]*)/g,
+  )) {
+    if (tag !== 'g' && !closes && depth === 0)
+      boxes.push(...boxesOf({ tag, attributes, words }).map((box) => moved(box, moves)));
+    if (tag === 'svg') depth += closes ? -1 : 1;
+    else if (depth > 0 || tag !== 'g') continue;
+    else if (closes) moves.pop();
+    else if (!attributes.endsWith('/'))
+      moves.push(/transform="([^"]*)"/.exec(attributes)?.[1] ?? '');
+  }
+  return boxes;
+}
+
+function rounded(boxes: readonly Box[]): Detail[] | undefined {
+  const details = boxes.map(
+    ({ x, y, width, height }) => [x, y, width, height].map(Math.round) as unknown as Detail,
+  );
+  return details.length > 0 ? details : undefined;
 }
 
 const isThing = ({ width, height }: Box): boolean =>

@@ -1,4 +1,13 @@
-import { type Box, type Node, ProgressBar, sharedArea, stage, TextBox } from '../../engine';
+import {
+  type Box,
+  mapBox,
+  type Node,
+  ProgressBar,
+  Sprite,
+  sharedArea,
+  stage,
+  TextBox,
+} from '../../engine';
 import { facesOf, openScreens, visibleNodes } from '../base/sight';
 
 // All lengths are in design units.
@@ -10,6 +19,8 @@ const MARGIN = 10;
 const STEP = 12;
 /** In square units. Of a larger thing to touch, enough stays in sight. */
 const ICON_AREA = 120 * 120;
+/** A plate with texts on it is read as one, unless it is larger than this share of the window. */
+const CARD_SHARE = 0.25;
 /** Covering a square unit costs as much as this many units of distance. */
 const AREA_COST = 0.2;
 
@@ -20,17 +31,39 @@ export function whatMatters(front: Node | undefined): Box[] {
   // A popup only dims the currencies, and a message is often about them.
   const dimmed = front?.opaque ? [] : covered.flatMap((screen) => visibleNodes(screen));
   const purses = dimmed.filter(({ name }) => name === 'yuanBao');
-  return [
-    ...purses.map((purse) => purse.worldBox()),
-    ...screens.flatMap((screen) => visibleNodes(screen)).flatMap(partsToSee),
-  ];
+  const shown = screens.flatMap((screen) => visibleNodes(screen));
+  const cards = new Set(shown.flatMap((node) => (isText(node) ? (cardOf(node) ?? []) : [])));
+  return [...purses, ...cards].map((node) => node.worldBox()).concat(shown.flatMap(partsToSee));
+}
+
+const isText = (node: Node): boolean => Boolean(node.get(TextBox)?.text.trim());
+
+/** The largest plate that a text lies on, such as the list whose row it is in. */
+function cardOf(text: Node): Node | undefined {
+  const largest = stage.visibleWidth * stage.visibleHeight * CARD_SHARE;
+  let card: Node | undefined;
+  for (let node = text.parent; node; node = node.parent) {
+    const { width, height } = node.worldBox();
+    if (width * height > largest) break;
+    if (node.get(Sprite)) card = node;
+  }
+  return card;
 }
 
 function partsToSee(node: Node): Box[] {
   const box = node.worldBox();
-  const isRead = node.get(TextBox)?.text.trim() || node.get(ProgressBar);
+  const isRead = isText(node) || node.get(ProgressBar);
   const isIcon = node.touchListeners.length > 0 && box.width * box.height < ICON_AREA;
-  return isRead || isIcon ? [box] : facesOf(node);
+  return isRead || isIcon ? [box] : [...facesOf(node), ...wordsOn(node)];
+}
+
+/** What is written on a backdrop, such as the name of a shop. */
+function wordsOn(node: Node): Box[] {
+  const words = node.get(Sprite)?.picture?.words ?? [];
+  return words.map(([x, y, width, height]) => {
+    const corner = { x: x - node.width / 2, y: node.height / 2 - y - height };
+    return mapBox(node.worldMatrix(), { ...corner, width, height });
+  });
 }
 
 /** How many square units of what matters a tip covers at a height, or on its way up to another. */
