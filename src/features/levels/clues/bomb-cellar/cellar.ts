@@ -15,10 +15,10 @@ import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, picture, text } from '../../../../ui/build';
 import { tappable } from '../../shared/gestures';
-import { type ClueLevel, standing, thingClue } from '../shared';
+import { type ClueLevel, remark, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import type { Countdown } from './countdown';
-import { IN_THE_CELLAR as LINES } from './lines';
+import { IN_THE_CELLAR as LINES, REMARKS } from './lines';
 import { GROOM, singed } from './looks';
 import art from './pictures';
 
@@ -43,7 +43,8 @@ const toolCell = ([name, icon]: [string, Picture], place: number): Node =>
 /** The groom, tied to a chair. Each clue rules a tool in or out. */
 export function cellar(level: ClueLevel, countdown: Countdown) {
   const set = sceneSet('地窖', backdrops.cellar);
-  set.put(countdown.display(), 320, 350);
+  remark(set.put(countdown.display(), 320, 350), REMARKS.timer);
+  remark(set.area('吊灯', 440, 200, 130, 90), REMARKS.lamp);
   const pipe = set.put(picture('头顶的铁管', art.pipe), 610, 440);
   const chain = set.put(picture('门上锁链', art.chain), 305, 660);
   const petrol = set.stand(standing('漏油的桶', art.petrol), 690, 1010);

@@ -1,4 +1,4 @@
-import { line, narration } from '../shared';
+import { caption, line, narration } from '../shared';
 
 export const IN_THE_CELLAR = {
   opening: line(0, '明天就要结婚，谁把我绑这儿了？'),
@@ -20,3 +20,9 @@ export const CHOICE = { chooseTitle: '是否背起未婚妻', btnArray: ['背', 
 
 export const BLOWN_UP = narration('轰！背不背，炸弹都还在。两人顶着爆炸头去拍婚纱照吧。');
 export const DEFUSED = narration('红线剪断，倒计时停了。天亮了，正好赶上婚礼！');
+
+/** What looks dangerous and isn't. */
+export const REMARKS = {
+  timer: caption('表不会害人，看看它边上都有什么。'),
+  lamp: caption('灯还亮着，绑他的人没走远。'),
+};

@@ -8,9 +8,9 @@ import { steam } from '../../../../props/effects/clouds';
 import { bobbing } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { behindSwipe, Cast, type ClueLevel, cluesBy } from '../shared';
+import { behindSwipe, Cast, type ClueLevel, cluesBy, remark } from '../shared';
 import backdrops from './backdrops.pictures';
-import { CLUES } from './lines';
+import { CLUES, REMARKS } from './lines';
 import { LOOKS } from './looks';
 import art from './pictures';
 
@@ -54,6 +54,8 @@ export function hall(level: ClueLevel) {
     set.put(thing('擀面杖').set({ angle: 14 }), 734, 1066),
   ].map((item) => onto(item, shou, shou));
   const leaves = set.put(thing('柜门板').set({ anchorX: 1 }), 794, 702, items[0]);
+  remark(clock, REMARKS.clock);
+  remark(items[2] as Node, REMARKS.pin);
   haunt(set, [270, 590]);
   const act = level.layer(set, {
     title: '老宅的怪事',

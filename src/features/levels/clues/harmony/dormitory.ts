@@ -13,9 +13,9 @@ import { swaying, twinkling } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { behindSwipe, type ClueLevel, cluesBy, hop } from '../shared';
+import { behindSwipe, type ClueLevel, cluesBy, hop, remark } from '../shared';
 import backdrops from './backdrops.pictures';
-import { ANSWER, CLUES, EXCUSE } from './lines';
+import { ANSWER, CLUES, EXCUSE, REMARKS } from './lines';
 import { LOOKOUT, MATRON, SWOT, VISITOR } from './looks';
 import art from './pictures';
 
@@ -37,6 +37,8 @@ const thing = (name: keyof typeof art) => picture(name, art[name]);
 /** A dormitory on the night of the inspection. */
 export function dormitory(level: ClueLevel) {
   const set = sceneSet('宿舍', backdrops.dormitory);
+  remark(set.area('窗户', 574, 242, 222, 244), REMARKS.window);
+  remark(set.area('牌子', 366, 236, 160, 72), REMARKS.plaque);
   set
     .put(person('上铺', SWOT, { scale: 0.88 }), 262, 458)
     .starts(sitUp)

@@ -1,6 +1,6 @@
 import { point, shakeHead } from '../../../../people/movements/basics';
 import { sigh, stamp, startle } from '../../../../people/movements/feelings';
-import { line, narration } from '../shared';
+import { caption, line, narration } from '../shared';
 
 const [WIFE, HUSBAND] = [0, 1];
 
@@ -34,4 +34,10 @@ export const THE_GAME = {
   afterScissors: line(WIFE, '傻瓜，你也想故意输给我！', { mood: 'love' }),
   afterPaper: line(WIFE, '你居然想赢我？', { delayTime: 2, mood: 'shocked' }),
   afterRock: line(WIFE, '你赢了，快走，别回头……', { mood: 'crying' }),
+};
+
+/** What has nothing to do with the quarrel. */
+export const REMARKS = {
+  window: caption('窗外没人。吵成这样，邻居都关灯了。'),
+  lamp: caption('灯是好的，坏的是气氛。'),
 };

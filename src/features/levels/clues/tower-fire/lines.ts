@@ -1,4 +1,4 @@
-import { narration } from '../shared';
+import { caption, narration } from '../shared';
 
 export const IN_THE_STREET = {
   bridge: narration('两栋楼之间只有这座天桥，桥面已经裂开了！'),
@@ -23,3 +23,9 @@ export const ON_THE_ROOF = {
 export const CHOICE = { btnArray: ['呼喊妈妈', '去找妈妈'] };
 
 export const CALL = narration('“喂，119吗？幸福小区着火了，我和妈妈在楼顶！”');
+
+/** What is no danger by itself. */
+export const REMARKS = {
+  extinguishers: caption('灭火器是新的。锁也是新的，钥匙在保安梦里。'),
+  dream: caption('他梦见了烤串，闻着味儿还挺真。'),
+};

@@ -24,11 +24,12 @@ import {
   type ClueLevel,
   cluesBy,
   handTo,
+  remark,
   tellSituation,
   turnInto,
 } from '../shared';
 import backdrops from './backdrops.pictures';
-import { CLUES } from './lines';
+import { CLUES, REMARKS } from './lines';
 import { DOCTOR, LOOKS } from './looks';
 import { coolOff, fiddle, hideHands } from './movements';
 import art from './pictures';
@@ -49,6 +50,8 @@ function stage(name: keyof typeof backdrops, situation: string): SceneSet {
 /** Two at the table, one bowl of noodles, and nobody says a word. */
 export function supper(level: ClueLevel): ClueAct {
   const set = stage('饭桌', '老周发现，家里的钱越来越少了。');
+  remark(set.area('窗户', 208, 337, 144, 176), REMARKS.window);
+  remark(set.area('白印子', 610, 345, 190, 215), REMARKS.mark);
   const chest = set.stand(chestOfDrawers('柜子'), 510, 800);
   set.stand(stool('老周的凳子'), 300, 1018);
   set.stand(stool('妻子的凳子'), 700, 1018);

@@ -22,7 +22,7 @@ import {
 } from '../shared';
 import { SACK } from './cast';
 import art from './pictures';
-import { type Name, RECORD, TRAPS } from './record';
+import { type Name, RECORD, REMARKS, TRAPS } from './record';
 import { showroom } from './scene';
 import { Slaps } from './slaps';
 
@@ -271,7 +271,7 @@ const sounds = soundBank({
   撕: effects.tear,
   擦: effects.swoosh,
   吸: effects.snap,
-  ...dialogue(['villain'], linesOf(RECORD)),
+  ...dialogue(['villain'], [...Object.values(REMARKS), ...linesOf(RECORD)]),
 });
 
 export default level({ script: FakeTycoon, sounds });

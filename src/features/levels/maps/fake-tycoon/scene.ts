@@ -3,11 +3,11 @@ import { Node } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { bobbing } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
-import { furnishing, mapSet } from '../shared';
+import { furnishing, mapSet, remark } from '../shared';
 import { BOSS, COLLECTOR, DATE, holdPhone, LANDLADY } from './cast';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { type Name, RECORD, REMARKS } from './record';
 import salon from './salon.pictures';
 
 /** Where the fruit hangs, from the middle of its tree. */
@@ -24,6 +24,8 @@ const HEAP_SCALE = 0.5;
 /** The tycoon shows his date round his salon. Nothing in it is what it seems. */
 export function showroom() {
   const set = mapSet('showroom', salon.showroom);
+  remark(set.area('凤凰', 124, 690, 190, 110), REMARKS.rooster);
+  remark(set.area('藏獒', 660, 920, 140, 180), REMARKS.poodle);
   const { put, item } = furnishing(set, { ...art, ...salon }, RECORD);
 
   item('mingHua', 290, 320);

@@ -13,7 +13,7 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { type Name, OPENING, RECORD } from './record';
+import { type Name, OPENING, RECORD, REMARKS } from './record';
 import { nightOffice } from './scene';
 
 const CAP_SECONDS = 1;
@@ -72,6 +72,8 @@ class Overtime extends ZhaoCha<Name> {
   }
 }
 
-const sounds = soundBank(dialogue(['villain', 'man'], [...OPENING, ...linesOf(RECORD)]));
+const sounds = soundBank(
+  dialogue(['villain', 'man'], [...OPENING, ...Object.values(REMARKS), ...linesOf(RECORD)]),
+);
 
 export default level({ script: Overtime, sounds });

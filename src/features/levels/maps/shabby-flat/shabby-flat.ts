@@ -22,7 +22,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { type Name, RECORD, TRAPS } from './record';
+import { type Name, RECORD, REMARKS, TRAPS } from './record';
 import { flat } from './scene';
 
 const TIPS: readonly MapTip[] = [
@@ -256,5 +256,5 @@ export const sounds = soundBank({
   拉窗帘: effects.swoosh,
   空调: effects.wind,
   电视机: effects.spray,
-  ...dialogue(['dry-woman', 'man'], linesOf(RECORD)),
+  ...dialogue(['dry-woman', 'man'], [...Object.values(REMARKS), ...linesOf(RECORD)]),
 });

@@ -5,14 +5,15 @@ import { fan } from '../../../../people/wardrobe/things';
 import { sofa } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { furnishing, mapSet } from '../shared';
+import { furnishing, mapSet, remark } from '../shared';
 import { demand, fanHer, MOTHER, SON, WIFE } from './cast';
 import art from './pictures';
-import { RECORD } from './record';
+import { LINES, RECORD } from './record';
 
 /** He waits on his wife, the dog has a throne, and his mother stands there with her bill. */
 export function sonsFlat() {
   const set = mapSet('sonsFlat', art.room);
+  remark(set.area('贵宾狗', 715, 766, 166, 170), LINES.dog);
   const { put, item } = furnishing(set, art, RECORD);
 
   item('DaBingXiang', 196, 530, undefined, { scale: 0.94 });
