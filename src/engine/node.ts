@@ -192,23 +192,29 @@ export class Node {
   // Geometry
 
   localMatrix(): Matrix {
-    const angle = (this.angle * Math.PI) / 180;
-    const cos = angle ? Math.cos(angle) : 1;
-    const sin = angle ? Math.sin(angle) : 0;
-    const { scaleX, scaleY } = this;
-    return {
-      a: cos * scaleX,
-      b: sin * scaleX,
-      c: -sin * scaleY,
-      d: cos * scaleY,
-      tx: this.x,
-      ty: this.y,
-    };
+    return this.#carry({ a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 });
   }
 
   worldMatrix(): Matrix {
-    const local = this.localMatrix();
-    return this.parent ? multiply(this.parent.worldMatrix(), local) : local;
+    const matrix = this.localMatrix();
+    for (let node = this.parent; node; node = node.parent) node.#carry(matrix);
+    return matrix;
+  }
+
+  /** Turns a matrix that leads into this node's space into one that leads into its parent's. */
+  #carry(matrix: Matrix): Matrix {
+    const { x, y, angle, scaleX, scaleY } = this;
+    const { a, b, c, d, tx, ty } = matrix;
+    const turn = (angle * Math.PI) / 180;
+    const cos = angle ? Math.cos(turn) : 1;
+    const sin = angle ? Math.sin(turn) : 0;
+    matrix.a = cos * scaleX * a - sin * scaleY * b;
+    matrix.b = sin * scaleX * a + cos * scaleY * b;
+    matrix.c = cos * scaleX * c - sin * scaleY * d;
+    matrix.d = sin * scaleX * c + cos * scaleY * d;
+    matrix.tx = cos * scaleX * tx - sin * scaleY * ty + x;
+    matrix.ty = sin * scaleX * tx + cos * scaleY * ty + y;
+    return matrix;
   }
 
   /** Converts a point from this node's space to world space. */

@@ -1,7 +1,7 @@
 import type { Matrix, PartSink, Picture } from '../engine';
 import { type Colour, rgb } from '../people/colour';
 import { shift } from '../people/doll/joints';
-import { AS_DRAWN, type Key, numbersOf, type Pose } from './keys';
+import { AS_DRAWN, CHANNELS, type Key, numbersOf, type Pose } from './keys';
 
 /** In the coordinates of the prop's drawing: from its top left corner, y downward. */
 export type DrawnPoint = readonly [x: number, y: number];
@@ -47,7 +47,11 @@ export class Joint {
     readonly at: DrawnPoint,
     readonly joint: DrawnPoint,
   ) {
-    this.rest = { ...AS_DRAWN, ...numbersOf(part) };
+    const rest = { ...AS_DRAWN };
+    const numbers = numbersOf(part);
+    // Only these: objects with the same fields are read many times faster than a mixture.
+    for (const channel of CHANNELS) rest[channel] = numbers[channel] ?? rest[channel];
+    this.rest = rest;
     this.pose = { ...this.rest };
     this.before = { ...this.rest };
     this.tint = rgb(part.colour ?? '#fff');

@@ -98,11 +98,15 @@ export class Brush {
   }
 }
 
-/** Multiplies two colours. */
+/** Multiplies two colours. Runs as often as `patchesOf`, so it has no closure either. */
 function mix(first: number, second: number): number {
   if (first === WHITE) return second;
   if (second === WHITE) return first;
-  const channel = (shift: number) =>
-    Math.round((((first >> shift) & 255) * ((second >> shift) & 255)) / 255) << shift;
-  return channel(16) | channel(8) | channel(0);
+  return (
+    mixChannel(first, second, 16) | mixChannel(first, second, 8) | mixChannel(first, second, 0)
+  );
+}
+
+function mixChannel(first: number, second: number, shift: number): number {
+  return Math.round((((first >> shift) & 255) * ((second >> shift) & 255)) / 255) << shift;
 }

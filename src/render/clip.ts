@@ -71,13 +71,12 @@ export function cut(polygon: number[], part: Part): number[] {
 }
 
 function cutAt(polygon: number[], a: number, b: number, c: number): number[] {
-  const distance = (corner: number) =>
-    a * (polygon[corner] as number) + b * (polygon[corner + 1] as number) + c;
   const left: number[] = [];
+  let there = a * (polygon[0] as number) + b * (polygon[1] as number) + c;
   for (let i = 0; i < polygon.length; i += 4) {
     const next = (i + 4) % polygon.length;
-    const here = distance(i);
-    const there = distance(next);
+    const here = there;
+    there = a * (polygon[next] as number) + b * (polygon[next + 1] as number) + c;
     if (here >= 0) for (let k = 0; k < 4; k++) left.push(polygon[i + k] as number);
     if (here < 0 === there < 0) continue;
     const share = here / (here - there);

@@ -76,16 +76,18 @@ export class Pictures {
     await Promise.all(loading);
   }
 
+  /** Runs for each part of everybody in every frame: a closure in here would take memory each time. */
   patchesOf(picture: Picture): Patch[] {
-    let patches = this.#patches.get(picture);
-    if (!patches) {
-      patches = picture.tiles.map((tile) => {
-        const frame = { ...picture, ...tile };
-        const page = this.#pagesOf(picture.atlas)[tile.page] as Page;
-        return { frame, page, centred: centre(frame, page) };
-      });
-      this.#patches.set(picture, patches);
-    }
+    return this.#patches.get(picture) ?? this.#cut(picture);
+  }
+
+  #cut(picture: Picture): Patch[] {
+    const patches = picture.tiles.map((tile) => {
+      const frame = { ...picture, ...tile };
+      const page = this.#pagesOf(picture.atlas)[tile.page] as Page;
+      return { frame, page, centred: centre(frame, page) };
+    });
+    this.#patches.set(picture, patches);
     return patches;
   }
 

@@ -23,6 +23,7 @@ const LYING_MANE = { width: 0.88, length: 0.62 };
 /** How far a neck bends, in degrees. */
 const NECK_LIMIT = 22;
 
+const between = (from: number, to: number, share: number) => from + (to - from) * share;
 const unit = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 });
 const matrices = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, unit()])) as Record<Name, Matrix>;
@@ -85,19 +86,13 @@ export class Bones {
     this.#head(pose, build, lean);
     const shoulder = 22 * build.shoulders;
     // On a broad body the wrists are further out, unless they are raised to the face.
-    const aside = (y: number) => (shoulder - 22) * clamp(-y / 60, 0, 1);
-    this.#arm(
-      near,
-      pose.twist - shoulder,
-      pose.nearX - aside(pose.nearY),
-      pose.nearY,
-      pose.tilt,
-      build,
-    );
+    const nearAside = (shoulder - 22) * clamp(-pose.nearY / 60, 0, 1);
+    const farAside = (shoulder - 22) * clamp(-pose.farY / 60, 0, 1);
+    this.#arm(near, pose.twist - shoulder, pose.nearX - nearAside, pose.nearY, pose.tilt, build);
     this.#arm(
       far,
       shoulder - pose.twist / 2,
-      pose.farX + aside(pose.farY) + build.belly,
+      pose.farX + farAside + build.belly,
       pose.farY,
       pose.tilt,
       build,
@@ -132,9 +127,14 @@ export class Bones {
     shift(nape, head, 0, 0);
     // When somebody lies, long hair is drawn shorter, or it would hang through floor and bed.
     const lying = clamp((lean / DEGREE - 65) / 20, 0, 1);
-    const towards = (from: number, to: number) => from + (to - from) * lying;
-    const length = build.head * towards(1, LYING_MANE.length);
-    set(mane, head.tx, head.ty, towards(turn, lean), width * towards(1, LYING_MANE.width), length);
+    set(
+      mane,
+      head.tx,
+      head.ty,
+      between(turn, lean, lying),
+      width * between(1, LYING_MANE.width, lying),
+      build.head * between(1, LYING_MANE.length, lying),
+    );
   }
 
   #arm(arm: Side, shoulder: number, x: number, y: number, tilt: number, build: Build): void {

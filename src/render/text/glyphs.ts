@@ -15,6 +15,9 @@ const DESCENT = 0.3;
 const FONTS =
   '"PingFang SC","HarmonyOS Sans SC","Noto Sans SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif';
 
+/** Drawn together: numbers count, and each letter that comes alone costs an upload. */
+const DIGITS = [...'0123456789'];
+
 /** Signs with colours of their own. */
 const COLOURED =
   /[\u{1f000}-\u{1faff}⌚⌛⏩⏪⏫⏬⏰⏳◽◾☔☕♈♉♊♋♌♍♎♏♐♑♒♓♿⚓⚡⚪⚫⚽⚾⛄⛅⛎⛔⛪⛲⛳⛵⛺⛽✅✊✋✨❌❎❓❔❕❗➕➖➗➰➿⬛⬜⭐⭕]|\ufe0f/u;
@@ -99,8 +102,9 @@ export class Glyphs {
   find(face: Face, sign: string): Glyph {
     let glyph = face.glyphs.get(sign);
     if (!glyph) {
-      glyph = this.#draw(face, sign);
-      face.glyphs.set(sign, glyph);
+      for (const twin of DIGITS.includes(sign) ? DIGITS : [sign])
+        if (!face.glyphs.has(twin)) face.glyphs.set(twin, this.#draw(face, twin));
+      glyph = face.glyphs.get(sign) as Glyph;
     }
     this.show(glyph.page);
     return glyph;
