@@ -25,6 +25,7 @@ import {
   shorts,
   skirt,
   slickHair,
+  stockings,
   suit,
   tee,
   trousers,
@@ -187,6 +188,15 @@ export const GENERALS = {
   红玉: general('happy', '#f6f2f4', '#b8c4d8', ponytail(GREY_HAIR), hairpin('#e2483f')),
   妙真: general('tired', '#4a4e7c', '#9aa2bc', twinBuns('#464060')),
   木兰: general('determined', '#e89a2c', '#ffd76e', warriorTail(), helmet('#ffd76e')),
+} satisfies Record<string, Look>;
+
+const inWinter = (look: Look, colour: Colour, ...more: Garment[]) =>
+  wearing(look, coat(colour), scarf('#ffd04a'), boots(), ...more);
+
+/** The same people in the snow of the town. */
+export const WINTER = {
+  MERCHANT: inWinter(MERCHANT, '#3f8fd0', stockings('#4c4660')),
+  MERCHANTS_SISTER: inWinter(MERCHANTS_SISTER, '#e8603e'),
 } satisfies Record<string, Look>;
 
 /** The same people in the ancient chapters. */

@@ -1,5 +1,5 @@
 import { Component, type Label, type Node, type Picture, tween } from '../../../engine';
-import { ANCIENT, MERCHANT, MERCHANTS_SISTER } from '../../../people/cast';
+import { ANCIENT, WINTER } from '../../../people/cast';
 import type { Look, Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { give, point, shakeHead, wave } from '../../../people/movements/basics';
@@ -23,9 +23,9 @@ interface Pitch {
 function pitchFor({ areaIndex, isYuanBaoJieSuan }: Order): Pitch {
   if (isYuanBaoJieSuan) return { view: carts.ancient, dealer: ANCIENT.MERCHANT, lines: CHU_LIANG };
   if (DEALER_AREAS[areaIndex] === '顾氏水产2') {
-    return { view: carts.river, dealer: MERCHANTS_SISTER, lines: CHU_LI };
+    return { view: carts.river, dealer: WINTER.MERCHANTS_SISTER, lines: CHU_LI };
   }
-  return { view: carts.town, dealer: MERCHANT, lines: CHU_LIANG };
+  return { view: carts.town, dealer: WINTER.MERCHANT, lines: CHU_LIANG };
 }
 
 const ACTS: Record<Occasion, [Mood, Movement]> = {
@@ -81,7 +81,7 @@ export class Cart extends Component {
 }
 
 export function cart(): Cart {
-  const dealer = person('商人', MERCHANT, { x: 190, y: 36, scale: 1.1 }).face('left');
+  const dealer = person('商人', WINTER.MERCHANT, { x: 190, y: 36, scale: 1.1 }).face('left');
   const title = text(
     'tittleSpr',
     '',

@@ -1,7 +1,9 @@
 import { backdrop } from '../../../../art/backdrops';
 import { type Colour, darker, lighter } from '../../../../art/colour';
 import { type Drawing, pictures, place } from '../../../../art/drawing';
-import { courtyard, lake, street } from '../../../../art/outdoors';
+import { drift, rimeTree, SNOW, snowCap } from '../../../../art/farmyard';
+import { pine } from '../../../../art/map';
+import { courtyard, street } from '../../../../art/outdoors';
 import { item } from '../../../../art/people/photo';
 import { box, disc, oval, repeat, shape, stroke } from '../../../../art/shapes';
 import { edged } from '../../../../art/tones';
@@ -48,15 +50,40 @@ const HOUSES = [
   { width: 420, floors: 2, wall: '#f0d0c4', colour: '#d9b070' },
 ];
 
+const SNOW_SHADE = '#dbe6f4';
+
+/** It lies on the shops' signs, and along their walls where it was swept. */
+const streetSnow = [
+  snowCap(6, 230, 238, 18) + snowCap(276, 230, 300, 18) + snowCap(586, 230, 420, 18),
+  box(0, 430, 1000, 904, 0, SNOW_SHADE),
+  drift(`M-20 424${repeat(8, () => 'q65-24 130 0')}V490q-260 26-520 6T-20 494Z`),
+  oval(410, 636, 330, 60, SNOW),
+];
+
+/** The river, which has frozen only along its banks. */
+const river = [
+  box(0, 0, 1000, 140, 0, '#b4e0f6'),
+  shape('M0 50Q250-20 500 40T1000 30V150H0Z', SNOW),
+  repeat(12, (i) => pine(20 + i * 88, 126 - (i % 3) * 12, 1, true)),
+  box(0, 130, 1000, 500, 0, '#4eaee2'),
+  shape('M0 130H1000V152Q500 178 0 152Z', '#d4effb'),
+  repeat(7, (i) => drift(`M${(i * 271) % 960} ${210 + i * 34}l18-12h44l18 12-24 11h-36Z`)),
+  shape('M0 520Q260 440 520 500T1000 480V700H0Z', '#d4effb'),
+  shape('M0 560Q260 480 520 540T1000 520V1334H0Z', SNOW_SHADE),
+  shape('M0 572Q260 492 520 552T1000 532V600Q500 560 0 640Z', SNOW),
+  rimeTree(226, 556, 3.2) + rimeTree(820, 546, 3.6),
+];
+
 export default pictures(
   {
     town: raised(
       street({ houses: HOUSES }),
       370,
-      '#dcd3c5',
+      SNOW_SHADE,
+      ...streetSnow,
       cart('#e2574c', ['package', 'abacus', 'money-bag']),
     ),
-    river: raised(lake(), 530, '#8fc873', cart('#3f9ad0', ['amphora', 'basket', 'teapot'])),
+    river: backdrop(...river, cart('#3f9ad0', ['amphora', 'basket', 'teapot'])),
     ancient: raised(
       courtyard(),
       370,

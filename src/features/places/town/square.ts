@@ -4,12 +4,9 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Button, Component, type Node } from '../../../engine';
-import { MERCHANT, MERCHANTS_SISTER } from '../../../people/cast';
-import { type Colour, type Look, wearing } from '../../../people/look';
+import { WINTER } from '../../../people/cast';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
-import { boots, scarf } from '../../../people/wardrobe/accessories';
-import { coat } from '../../../people/wardrobe/modern';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { callBubble, isNew, nameSign, shownWhile, TRADER_SCALE, trader } from '../shared/map';
@@ -52,14 +49,11 @@ class TradersCall extends Component {
   }
 }
 
-const inWinter = (look: Look, colour: Colour) =>
-  wearing(look, coat(colour), scarf('#ffd04a'), boots());
-
 /** 楚靓, and later her sister. `map` is a node that stays shown while the trader is away. */
 export function townTrader(map: Node): Node {
   const sisters = [
-    person('城镇商人', inWinter(MERCHANT, '#3f8fd0'), { scale: TRADER_SCALE }),
-    person('商人妹妹', inWinter(MERCHANTS_SISTER, '#e8603e'), { scale: TRADER_SCALE }).loop(wave),
+    person('城镇商人', WINTER.MERCHANT, { scale: TRADER_SCALE }),
+    person('商人妹妹', WINTER.MERCHANTS_SISTER, { scale: TRADER_SCALE }).loop(wave),
   ];
   const node = trader(
     1,
