@@ -55,7 +55,8 @@ class CarShow extends ZhaoCha<Name> {
   readonly stage = showroom();
   readonly hints = mapHints(TIPS, showroom, (stage, pen) => {
     hide(stage.lianziSpine, stage.gongZuoZheng);
-    show(stage.zhengJianFangDa, stage.linShiGong);
+    show(stage.linShiGong);
+    stage.zhengJianFangDa.active = !this.item('LinShiGong').isFindOut;
     stage.cheSpine.loop('huangdong2');
     // The rings go over the enlarged card.
     stage.set.chaDianNode.order = 1;

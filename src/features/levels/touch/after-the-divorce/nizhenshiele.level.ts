@@ -13,7 +13,7 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
 import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
 import { BRIDE, GROOM, MISTRESS_IN_RAGS, TYCOON, WIFE_AT_WORK, WIFE_HEALED } from './cast';
-import { ANSWER, SAYS, TIP } from './lines';
+import { ANSWER, SAYS, TIPS } from './lines';
 import art from './pictures';
 import { PLACES, SPENDING, type SpotName, story } from './scene';
 
@@ -26,7 +26,8 @@ const SPENDING_ORDER = Object.keys(SPENDING) as SpotName[];
 /** After the divorce she makes something of her money, and he runs through his. */
 class NiZhenShiELe extends TouchLevel {
   readonly scene = story();
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly #tips = [TIPS.before];
+  readonly hints = textHints(this.#tips, [ANSWER]);
   override music = '';
   override lines = [SAYS.opening];
   override opening = 0;
@@ -45,6 +46,7 @@ class NiZhenShiELe extends TouchLevel {
 
   override reactions: Reactions<this> = {
     *离婚协议书() {
+      this.#tips[0] = TIPS.after;
       const { set, husband, mistress, notes } = this.scene.before;
       yield this.say(SAYS.signs);
       yield* this.#rain(notes, set.at(600, -100));

@@ -9,7 +9,7 @@ import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { level, type Reactions, TouchLevel, textHints } from '../shared';
 import type { Meeting } from './cast';
-import { ANSWER, TIP } from './lines';
+import { ANSWER, TIPS } from './lines';
 import { outfitFor, PIECE_NAMES, PIECES, type PieceName, ZONES } from './pieces';
 import icons from './pieces.pictures';
 import { dressingRoom } from './scene';
@@ -26,7 +26,8 @@ const [YELLOW, WHITE] = [0xffff00, 0xffffff];
 /** Three girls, three meetings, and one heap of clothes. */
 class GeXiNvYouScript extends TouchLevel {
   readonly scene = dressingRoom();
-  readonly hints = textHints([TIP], [ANSWER]);
+  readonly #tips = [TIPS.swapped + TIPS.dress];
+  readonly hints = textHints(this.#tips, [ANSWER]);
   override music = '背景';
   override goal = PIECE_NAMES.length;
   readonly #worn = new Set<PieceName>();
@@ -34,6 +35,7 @@ class GeXiNvYouScript extends TouchLevel {
   override reactions: Reactions<this> = {
     ...Object.fromEntries(PIECE_NAMES.map((name) => [name, () => this.putOn(name)])),
     *剪刀() {
+      this.#tips[0] = TIPS.swapped;
       yield* this.cutCurtain();
       yield* this.dressToTray();
     },
