@@ -7,6 +7,7 @@ import {
   sharedArea,
   stage,
   TextBox,
+  tween,
 } from '../../engine';
 import { facesOf, openScreens, visibleNodes } from '../base/sight';
 
@@ -17,6 +18,10 @@ const HOME_Y = 430;
 /** Kept free around texts, faces and buttons, and along the edges of the window. */
 const MARGIN = 10;
 const STEP = 12;
+/** A tip that covers fewer square units than this stays where it is. */
+export const GRAZE = 400;
+/** How often a tip looks whether something has come to lie beneath it. */
+export const REVIEW_SECONDS = 0.15;
 /** In square units. Of a larger thing to touch, enough stays in sight. */
 const ICON_AREA = 120 * 120;
 /** A plate with texts on it is read as one, unless it is larger than this share of the window. */
@@ -24,9 +29,12 @@ const CARD_SHARE = 0.25;
 /** Covering a square unit costs as much as this many units of distance. */
 const AREA_COST = 0.2;
 
-/** What the player reads, looks at or touches on that screen and on what lies above it. */
-export function whatMatters(front: Node | undefined): Box[] {
-  const screens = openScreens();
+/**
+ * What the player reads, looks at or touches on that screen and on what lies above it. What looks for a
+ * place is itself left out.
+ */
+export function whatMatters(front: Node | undefined, self?: Node): Box[] {
+  const screens = openScreens().filter((screen) => screen !== self);
   const covered = front ? screens.splice(0, screens.indexOf(front)) : [];
   // A popup only dims the currencies, and a message is often about them.
   const dimmed = front?.opaque ? [] : covered.flatMap((screen) => visibleNodes(screen));
@@ -82,14 +90,22 @@ export function coveredBy(
   return boxes.reduce((sum, other) => sum + sharedArea(box, other), 0);
 }
 
-/** The height at which a tip covers least, near the upper edge if it can choose. */
-export function freeHeight(tip: Node, boxes: readonly Box[]): number {
+/** The height at which a tip covers least, as near as it can be to its usual one. */
+export function freeHeight(tip: Node, boxes: readonly Box[], usual = HOME_Y): number {
   const { visibleHeight, coveredTop } = stage;
   const room = visibleHeight / 2 - tip.height / 2 - MARGIN;
-  let [best, least] = [HOME_Y, Number.POSITIVE_INFINITY];
+  let [best, least] = [usual, Number.POSITIVE_INFINITY];
   for (let y = room - coveredTop; y >= -room; y -= STEP) {
-    const cost = coveredBy(tip, boxes, y) * AREA_COST + Math.abs(y - HOME_Y);
+    const cost = coveredBy(tip, boxes, y) * AREA_COST + Math.abs(y - usual);
     if (cost < least) [best, least] = [y, cost];
   }
   return best;
+}
+
+/** Moves a tip that has come to lie over something, if there is a clearly better place. */
+export function stepAside(tip: Node, boxes: readonly Box[], usual?: number): void {
+  const covered = coveredBy(tip, boxes, tip.y);
+  if (covered < GRAZE) return;
+  const y = freeHeight(tip, boxes, usual);
+  if (coveredBy(tip, boxes, y) < covered / 2) tween(tip).to(0.15, { y }, 'quadOut').start();
 }

@@ -14,7 +14,7 @@ import { canvas } from '../base/layers';
 import { frontScreen } from '../base/sight';
 import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
-import { coveredBy, freeHeight, whatMatters } from './tip-place';
+import { coveredBy, freeHeight, GRAZE, REVIEW_SECONDS, stepAside, whatMatters } from './tip-place';
 
 const STYLE = {
   size: 30,
@@ -33,9 +33,6 @@ const END_Y = 555;
 const FADE_SECONDS = 1;
 /** How soon a tip makes way for another one, or goes with its screen. */
 const LEAVE_SECONDS = 0.12;
-const REVIEW_SECONDS = 0.15;
-/** A tip that covers fewer square units than this stays where it is. */
-const GRAZE = 400;
 
 /** The game's usual message to the player. */
 export function showTips_custom(text: string): void {
@@ -131,17 +128,9 @@ class FloatingTip extends Component {
 
   /** Panels, bubbles and people come and go while the tip is shown. */
   #review = (): void => {
-    const { node } = this;
     if (this.isLeaving) return;
-    if (frontScreen() !== this.#screen) {
-      this.leave();
-      return;
-    }
-    const boxes = whatMatters(this.#screen);
-    const covered = coveredBy(node, boxes, node.y);
-    if (covered < GRAZE) return;
-    const y = freeHeight(node, boxes);
-    if (coveredBy(node, boxes, y) < covered / 2) tween(node).to(0.15, { y }, 'quadOut').start();
+    if (frontScreen() !== this.#screen) this.leave();
+    else stepAside(this.node, whatMatters(this.#screen));
   };
 }
 

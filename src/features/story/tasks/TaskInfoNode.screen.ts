@@ -1,7 +1,11 @@
+import { GameType } from '../../../core/base/game-type';
+import { frontScreen } from '../../../core/base/sight';
 import { Common5 } from '../../../core/common5';
+import { REVIEW_SECONDS, stepAside, whatMatters } from '../../../core/common5/tip-place';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { WidthAdaptor } from '../../../core/screens/adapt';
+import { screenTypes } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { Blocker, Component, type Label, Node, tween } from '../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
@@ -12,6 +16,10 @@ import art from './pictures';
 /** Of the panel's left edge: in the middle of the screen, and beyond the widest window. */
 const SHOWN_X = -288.5;
 const HIDDEN_X = -1100;
+/** Its height over rooms and maps, which have room for it there. */
+const USUAL_Y = 285;
+/** Their lines begin at that height. */
+const MESSENGERS = [GameType.ChatList, GameType.ChatDialog, GameType.BiJiBen];
 const SLIDE_SECONDS = 0.4;
 const STAY_SECONDS = 3;
 /** The fill of the progress bar before the first task and at the last, in units. */
@@ -25,6 +33,8 @@ export class TaskInfoView extends Component {
   subTitle!: Label;
   /** The panel is in place and may be closed. */
   isCanTouch = false;
+  /** The page whose lines it last made room for. */
+  #messenger: Node | undefined;
 
   override start(): void {
     this.refreshView();
@@ -34,7 +44,22 @@ export class TaskInfoView extends Component {
       .call(() => this.#setCanTouch(true))
       .start();
     this.scheduleOnce(() => this.onClose(), STAY_SECONDS);
+    this.#keepOffLines();
+    this.schedule(this.#keepOffLines, REVIEW_SECONDS);
   }
+
+  /** Back in the room, it must not lie over the buttons. */
+  override update(): void {
+    if (this.#messenger?.destroyed) this.boxNode.y = USUAL_Y;
+  }
+
+  #keepOffLines = (): void => {
+    const front = frontScreen();
+    const type = front && screenTypes.get(front);
+    if (type === undefined || !MESSENGERS.includes(type)) return;
+    this.#messenger = front;
+    stepAside(this.boxNode, whatMatters(front, this.node), USUAL_Y);
+  };
 
   refreshView(): void {
     const task = TaskManager.currentTask();
@@ -92,7 +117,7 @@ function taskInfoNode(): Node {
     { ...column, y: -14, height: 90 },
     { size: 30, lineHeight: 42, bold: true, align: 'left' },
   );
-  const boxNode = picture('boxNode', art.clipboard, { x: HIDDEN_X, y: 285, anchorX: 0 })
+  const boxNode = picture('boxNode', art.clipboard, { x: HIDDEN_X, y: USUAL_Y, anchorX: 0 })
     .with(Blocker)
     .addChildren(
       subTitle,

@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { TASK_TEXTS } from '../../../rules/story/texts/tasks';
+import { openChat } from '../chats/chats.steps';
 import { skipDialogue } from '../dialogue/dialogue.steps';
 import { saveAt } from '../script.steps';
 import { dismissTaskPanel, duringTask } from './tasks.steps';
@@ -74,4 +75,12 @@ playThrough('a task that starts shows itself', { save: saveAt('DH_1') }, async (
   await skipDialogue(player);
   await player.see('任务 1');
   await player.see('扫地出门');
+});
+
+playThrough('the panel leaves the messages free', { save: saveAt('WX_2') }, async (player) => {
+  await player.tap('手机');
+  await player.startTask(503);
+  await player.until(() => player.isSeen('收起按钮'));
+  await openChat(player, 'WX_CunZhang');
+  await player.see('村长');
 });
