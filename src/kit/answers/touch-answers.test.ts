@@ -6,6 +6,7 @@ import { HERO, MOTHER } from '../../people/family';
 import { person } from '../../people/person';
 import { sceneSet } from '../../props/set';
 import { picture } from '../../ui/build';
+import { Panning } from '../../ui/panning';
 import { ANodeCheckScript } from '../drag/onto-target';
 import { mapView } from '../map/map-view';
 import { ANodeClickScript } from '../tap/tap';
@@ -137,4 +138,16 @@ it('has a remark said at each tap, but never into a line', () => {
   spoken = scene.addChild(new Node('bubble').set({ width: 100, height: 40 }));
   finger([-400, 0]);
   expect(said).toEqual(['亮着呢', '别碰', '地毯']);
+});
+
+it('answers on a map, but not where the scene itself plays with the finger', () => {
+  const scene = room();
+  scene.scene.add(Panning);
+  scene.scene.onTouch('start', () => {});
+  finger([-400, 0]);
+  expect(stirred(scene)).toEqual(['lamp']);
+  play(1);
+  scene.set.onTouch('start', () => {});
+  finger([-400, 0]);
+  expect(stirred(scene)).toEqual([]);
 });

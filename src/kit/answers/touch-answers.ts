@@ -14,6 +14,7 @@ import type { Movement } from '../../people/movement';
 import { notice, shakeHead } from '../../people/movements/basics';
 import { Person } from '../../people/person';
 import { effects } from '../../sound';
+import { Panning } from '../../ui/panning';
 import type { DialogueLine } from '../../ui/speech-bubble';
 import { Drag } from '../drag/drag';
 import { Remark } from './remark';
@@ -29,7 +30,7 @@ const MINDS_WITHIN = 420;
  * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks,
  * somebody who is tapped looks up, and whoever stands where a thing was dropped in vain shakes his head.
  * While touches are kept off for a line, that line rocks. Nothing that rules know of changes, and the
- * backdrop stays silent.
+ * backdrop stays silent. All screens have it; a scene inside that has its own answers for itself.
  */
 export class TouchAnswers extends Component {
   /** Speaks a remark. */
@@ -49,18 +50,19 @@ export class TouchAnswers extends Component {
     const { x, y, startX, startY, counted } = touch;
     if (counted || taker?.shown === false) return;
     const isTap = Math.hypot(x - startX, y - startY) <= TAP_REACH;
-    const isVain = counted === false && taker?.isInside(this.node) === true;
+    const isOurs = taker !== undefined && answererOf(taker) === this;
+    const isVain = counted === false && isOurs;
     const line = this.spokenLine();
     if (isVain && !isTap && taker.get(Drag)) this.#refuse(touch, taker);
     // Whoever is speaking has the floor.
-    else if (isTap && line && taker?.get(Blocker) && taker.isInside(this.node)) this.#rock(line);
+    else if (isTap && line && isOurs && taker.get(Blocker)) this.#rock(line);
     else if (isTap || isVain) this.#answer({ x: startX, y: startY }, taker, isVain);
   };
 
   /** A tap, or a swipe that didn't count. */
   #answer(point: Point, taker: Node | undefined, isVain: boolean): void {
     const thing = thingAt(point.x, point.y);
-    if (thing?.set.isInside(this.node) && (isVain || wentPast(thing, taker))) {
+    if (thing && answererOf(thing.set) === this && (isVain || wentPast(thing, taker))) {
       const { node, person = node ? undefined : this.#nearest(point) } = thing;
       if (person) this.#move(person, notice);
       else if (node) this.#rock(node);
@@ -125,6 +127,13 @@ export class TouchAnswers extends Component {
 /** Goes on a blocker that keeps rules from reacting, but not the scene from answering. */
 export class LetsAnswer extends Component {}
 
-/** Whether the touch went past the thing, to the map or the backdrop that it stands on. */
+/** The innermost scene that answers for a node. */
+const answererOf = (node: Node): TouchAnswers | undefined =>
+  node.get(TouchAnswers) ?? (node.parent ? answererOf(node.parent) : undefined);
+
+/** Whether nothing took the touch but the ground that the thing stands on: a screen, a map. */
 const wentPast = ({ set }: Thing, taker: Node | undefined): boolean =>
-  !taker || set.isInside(taker) || taker === set.backdrop || taker.get(LetsAnswer) !== undefined;
+  !taker ||
+  taker === set.backdrop ||
+  taker.get(LetsAnswer) !== undefined ||
+  (set.isInside(taker) && (taker.get(Blocker) ?? taker.get(Panning)) !== undefined);
