@@ -2,7 +2,8 @@ import { backdrop } from '../../../../art/backdrops';
 import { darker } from '../../../../art/colour';
 import { pictures } from '../../../../art/drawing';
 import { thingAt } from '../../../../art/emoji';
-import { at, pane, rod, roof, scatter, slab, tree, wall } from '../../../../art/map';
+import { rimeTree, snowCap, snowyRoof } from '../../../../art/farmyard';
+import { at, pane, rod, scatter, slab, wall } from '../../../../art/map';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
 
 const WOOD = '#c08850';
@@ -21,8 +22,8 @@ const sky = [
 ];
 
 const farBank = [
-  shape('M0 470Q90 330 190 420T400 450Q470 490 560 496Q680 380 800 440T1000 400V600H0Z', '#a4c0b4'),
-  shape('M0 520Q140 450 300 500T620 516T1000 480V600H0Z', '#84b484'),
+  shape('M0 470Q90 330 190 420T400 450Q470 490 560 496Q680 380 800 440T1000 400V600H0Z', '#b4c4e0'),
+  shape('M0 520Q140 450 300 500T620 516T1000 480V600H0Z', '#e4eaf6'),
   box(0, 536, 1000, 40, 0, '#e4cc60'),
   stroke(
     repeat(60, (i) => `M${i * 17} ${548 + (i % 2) * 10}l3-8`),
@@ -34,14 +35,15 @@ const farBank = [
     548,
     0.9,
     wall(-36, -34, 72, 34, '#fff6e6'),
-    roof(-46, -32, 92, 24, '#6c7890'),
+    snowyRoof(-46, -32, 92, 24, '#c8584c'),
     pane(-10, -24, 20, 16),
   ),
-  ...[70, 200, 440, 590, 850, 940].map((x, i) => tree(x, 552, 1 + (i % 3) * 0.2)),
+  ...[70, 200, 440, 590, 850, 940].map((x, i) => rimeTree(x, 552, 1.1 + (i % 3) * 0.2)),
 ];
 
 const river = [
   box(0, FAR_BANK, 1000, 200, 0, '#9cd8dc') + box(0, FAR_BANK + 70, 1000, 200, 0, '#80ccdc'),
+  shape(`M0 ${FAR_BANK}H1000v14q-250 14-500 0t-500 4Z`, '#eef6fc'),
   repeat(5, (i) => box(500 - i * 6, 580 + i * 20, 80 + i * 14, 6, 3, '#fff0c8')),
   repeat(16, (i) => box(scatter(i, 1) * 960, 590 + i * 10, 50 + i * 3, 4, 2, '#c4ecec')),
   ...['#48b0d0', '#3c9cc4', '#3088b4', '#2874a0'].map((colour, i) =>
@@ -87,12 +89,13 @@ const jetty = [
   ),
   rod('M60 684V520M160 684V520', darker(WOOD, 0.2), 10),
   slab(26, 520, 168, 56, '#3c7cb4', 8) + label('顾氏水产', 110, 561, 34, '#fff'),
+  snowCap(22, 510, 176, 15),
 ];
 
 const reeds = repeat(6, (i) => {
   const [x, top] = [850 + i * 26, 590 + ((i * 37) % 70)];
   return (
-    stroke(`M${x} 756Q${x - 8} 680 ${x + 4} ${top}`, '#5c9c54', 5) +
+    stroke(`M${x} 756Q${x - 8} 680 ${x + 4} ${top}`, '#b89454', 5) +
     rod(`M${x + 4} ${top}l3-26`, '#a06c3c', 9)
   );
 });

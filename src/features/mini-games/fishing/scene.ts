@@ -4,8 +4,8 @@ import { Speech } from '../../../kit/clues/speech';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
 import { person } from '../../../people/person';
-import { boots, strawHat } from '../../../people/wardrobe/accessories';
-import { jacket } from '../../../people/wardrobe/modern';
+import { boots, cap, scarf } from '../../../people/wardrobe/accessories';
+import { coat } from '../../../people/wardrobe/modern';
 import { cat } from '../../../props/animals/cat';
 import { hearts } from '../../../props/effects/signs';
 import { splash, sweat } from '../../../props/effects/water';
@@ -21,7 +21,7 @@ import { bringRiverToLife, WATERLINE } from './river';
 import { casting, nibble, reeling } from './sounds';
 import { Rod, type Tackle, tackle } from './tackle';
 
-const ANGLER = wearing(HERO, jacket('#3c8c7c'), boots('#f0b838'), strawHat());
+const ANGLER = wearing(HERO, coat('#3c8c7c'), boots('#f0b838'), cap('#8a5a3c'), scarf());
 
 /** In the backdrop's drawing: where the first float lands, and the mouth of the bucket. */
 const SPOT = [622, WATERLINE - 6] as const;

@@ -1,12 +1,11 @@
 import { backdrop } from '../../../../art/backdrops';
-import { darker, lighter } from '../../../../art/colour';
 import { pictures } from '../../../../art/drawing';
 import { thingAt } from '../../../../art/emoji';
-import { at, inked, pine, rod, scatter, shadow, slab, tree } from '../../../../art/map';
+import { drift, rimeTree, SNOW, snowCap } from '../../../../art/farmyard';
+import { at, inked, pine, rod, scatter, shadow, slab } from '../../../../art/map';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
 
-const GRASS = '#c4b858';
-const AUTUMN = ['#f0a838', '#e0683c', '#f4c848'];
+const SHADE = '#cbdcf2';
 
 const sky = ['#5cacec', '#78bcf0', '#98d0f4', '#bce2f6']
   .map((colour, i) => box(0, i ? 70 + i * 80 : 0, 1000, 400, 0, colour))
@@ -39,12 +38,12 @@ const mountain = [
 const woods = [
   shape(
     `M0 560V490${repeat(25, (i) => `l20-${44 + (i % 3) * 14}l20 ${44 + (i % 3) * 14}`)}V560Z`,
-    '#4c8880',
+    '#7ca4b4',
   ),
-  box(0, 520, 1000, 820, 0, GRASS),
+  box(0, 520, 1000, 820, 0, '#e4eefa'),
   repeat(15, (i) => {
     const [x, y] = [i * 70 + scatter(i, 1) * 20, 538 + scatter(i, 2) * 22];
-    return i % 2 ? pine(x, y, 2.1) : tree(x, y, 1.8, AUTUMN[(i / 2) % 3]);
+    return i % 2 ? pine(x, y, 2.1, true) : rimeTree(x, y, 1.8);
   }),
 ].join('');
 
@@ -64,12 +63,12 @@ const birch = (x: number, y: number, height: number) =>
       0,
       80 - height,
       1,
-      inked(
+      drift(
         'M-70-40a44 44 0 0 1-14-82a56 56 0 0 1 98-44a48 48 0 0 1 66 52a38 38 0 0 1-10 74Z',
-        '#f4bc3c',
+        '#dce8f8',
       ),
     ),
-    disc(-26, -height - 56, 22, '#fad868') + disc(36, -height - 20, 14, '#fad868'),
+    disc(-26, -height - 56, 22, '#fff') + disc(36, -height - 20, 14, '#fff'),
   );
 
 const tuft = (x: number, y: number) => `M${x - 9} ${y - 13}l6 13 3-19 4 19 7-14`;
@@ -79,7 +78,9 @@ const signpost = at(
   590,
   1,
   shadow(0, 0, 30, 7) + rod('M0 0V-60', '#8a5634', 10),
-  slab(-60, -98, 120, 48, '#b87c44', 6) + label('长白山', 0, -62, 32, '#fff3d8'),
+  slab(-60, -98, 120, 48, '#b87c44', 6) +
+    snowCap(-62, -106, 124, 14) +
+    label('长白山', 0, -62, 32, '#fff3d8'),
 );
 
 export default pictures({
@@ -88,26 +89,21 @@ export default pictures({
     cloud(330, 250, 1.1) + cloud(800, 300, 0.9) + cloud(70, 210, 1),
     mountain,
     woods,
-    oval(560, 800, 440, 200, lighter(GRASS, 0.2)),
+    oval(560, 800, 440, 200, SNOW),
     shape(
       'M590 570q-30 60 30 130q50 110-170 170q-220 70-230 470H720q-90-260 10-420q60-130-60-230q-70-60-50-120Z',
-      '#e4c888',
+      '#f0dfc6',
     ),
-    shape('M0 1090q250-50 500-10t500-20V1334H0Z', '#8ca048'),
-    shape('M0 1200q250-40 500 0t500-20V1334H0Z', '#74903e'),
+    shape('M0 1090q250-50 500-10t500-20V1334H0Z', SHADE),
+    shape('M0 1200q250-40 500 0t500-20V1334H0Z', '#b4c8e6'),
     stroke(
-      repeat(40, (i) => tuft(scatter(i, 3) * 1000, 600 + scatter(i, 4) * 720)),
-      darker(GRASS, 0.24),
+      repeat(24, (i) => tuft(scatter(i, 3) * 1000, 600 + scatter(i, 4) * 720)),
+      '#b89c68',
       3,
     ),
-    repeat(36, (i) =>
-      oval(scatter(i, 5) * 1000, 590 + scatter(i, 6) * 480, 8, 4, AUTUMN[i % 3] as string),
-    ),
     birch(120, 800, 400) + birch(900, 760, 380),
-    pine(30, 1000, 5) + pine(960, 1040, 5.4),
+    pine(30, 1000, 5, true) + pine(960, 1040, 5.4, true),
     signpost,
-    thingAt('mushroom', 204, 690, 40) +
-      thingAt('mushroom', 236, 708, 28) +
-      thingAt('rock', 150, 900, 90),
+    thingAt('rock', 150, 900, 90),
   ),
 });

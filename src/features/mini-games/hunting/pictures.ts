@@ -1,6 +1,7 @@
 import { darker, lighter } from '../../../../art/colour';
 import { centred, combine, jointed, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
+import { drift } from '../../../../art/farmyard';
 import { inked, rod, shadow, slab, spot } from '../../../../art/map';
 import { head, inside, moved, round } from '../../../../art/people/part';
 import { disc, oval, repeat, shape, stroke } from '../../../../art/shapes';
@@ -53,7 +54,9 @@ const bush = (leaves: string, berries: string) =>
       CROWN,
       shape('M0 112q30 16 52 0q30 22 60 2q34 16 54-10q30 0 54-30V150H0Z', darker(leaves, 0.2)),
     ),
-    stroke('M34 72q4-22 26-22M86 40q14-18 38-12M156 52q18-4 26 12', lighter(leaves, 0.35), 7),
+    drift(
+      'M26 72q2-32 44-36a44 44 0 0 1 78 0q44 4 48 36q-14 8-26-4q-16 12-32-6q-18 12-34-2q-14 14-32 2q-20 18-46 10Z',
+    ),
     repeat(7, (i) => spot(30 + i * 27, i % 2 ? 122 : 104 - (i % 4 === 2 ? 46 : 0), 5, berries)),
     oval(96, 85, 34, 19, darker(leaves, 0.7)),
   );
@@ -123,5 +126,4 @@ export default pictures({
     shape(round(65, 22, 54, 12), '#5c3820') + rod(round(65, 22, 56, 13), '#e8bc70', 7),
   ),
   ...wildlife,
-  leaf: combine(30, 30, place(thing('maple-leaf', { size: 30 }), 0, 0)),
 });

@@ -11,6 +11,7 @@ import { jacket } from '../../../people/wardrobe/modern';
 import { dog } from '../../../props/animals/dog';
 import { smoke } from '../../../props/effects/clouds';
 import { dizziness, impact } from '../../../props/effects/stars';
+import { snow } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
 import { group, picture } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
@@ -21,7 +22,7 @@ import { GEAR, type Gear } from './gear';
 import { lurk } from './movements';
 import art from './pictures';
 import { whirl } from './sounds';
-import { fallingLeaves, Thicket } from './thicket';
+import { Thicket } from './thicket';
 import type { ShouLieProp, Tool } from './tools';
 
 const HUNTER = wearing(
@@ -47,7 +48,7 @@ const HAUL_SECONDS = 0.3;
 const ANIMAL_SIZE = 140;
 const ROPE_COLOUR = 0xa8733a;
 
-/** A clearing beneath the snowy mountain, in autumn, and the hunt in it. */
+/** A clearing beneath the snowy mountain, in winter, and the hunt in it. */
 export class HuntingGround {
   readonly set = sceneSet('forest', backdrops.forest);
   readonly #thicket = new Thicket(this.set);
@@ -63,7 +64,10 @@ export class HuntingGround {
     set.put(this.#dog, 556, 980);
     set.put(picture('basket', art.basket, { anchorY: 0.06 }), ...BASKET);
     this.#hero.skeleton.attach(this.#hand.addChildren(this.#muzzle), 'hand');
-    fallingLeaves(set.put(group('air', { width: 700, height: 620 }), 500, 600));
+    snow(set.put(group('air', { width: 700, height: 620 }), 500, 600), {
+      lasting: true,
+      silent: true,
+    });
   }
 
   takeUp(tool: ShouLieProp): void {

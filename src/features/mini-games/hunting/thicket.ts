@@ -1,8 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
 import { type Node, type Picture, type Script, tween } from '../../../engine';
-import { startEffect } from '../../../props/effects/effect';
-import { swell, wave } from '../../../props/effects/swarm';
 import type { SceneSet } from '../../../props/set';
 import { group, picture } from '../../../ui/build';
 import art from './pictures';
@@ -66,29 +64,4 @@ function blinkingEyes(everySeconds: number): Node {
   const eyes = picture('eyes', art.eyes, { x: -14, y: 62 });
   tween(eyes).delay(everySeconds).to(0.08, { scaleY: 0.1 }).to(0.1, { scaleY: 1 }).repeat().start();
   return eyes;
-}
-
-/** Leaves drift down through the node, from its upper edge. */
-export function fallingLeaves(air: Node): void {
-  startEffect(
-    air,
-    { lasting: true },
-    {
-      name: 'leaves',
-      from: 'top',
-      swarms: [
-        {
-          picture: art.leaf,
-          count: 8,
-          seconds: 7,
-          pose: ({ age, share, a }) => ({
-            x: wave(share * 3) * air.width * 0.45 + wave(age * 2 + a) * 40,
-            y: -age * air.height,
-            turn: wave(age * 2 + a) * 60,
-            alpha: swell(age, 0.1, 0.1),
-          }),
-        },
-      ],
-    },
-  );
 }

@@ -5,10 +5,10 @@ import { type Look, wearing } from '../../../people/look';
 import { laugh, point } from '../../../people/movements/basics';
 import { cheer, clap, sigh, startle, think } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
-import { boots, dirt, hardHat } from '../../../people/wardrobe/accessories';
-import { dress, shoes } from '../../../people/wardrobe/basics';
+import { boots, dirt, hardHat, scarf } from '../../../people/wardrobe/accessories';
+import { trousers } from '../../../people/wardrobe/basics';
 import { pigtails } from '../../../people/wardrobe/hair';
-import { gloves, jumper } from '../../../people/wardrobe/modern';
+import { coat, gloves, jumper } from '../../../people/wardrobe/modern';
 import { splash, sweat } from '../../../props/effects/water';
 import { bobbing } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
@@ -31,7 +31,7 @@ const WORKER = wearing(
 const ONLOOKER: Look = {
   woman: true,
   age: 'child',
-  wears: [pigtails(), dress('#f06c94'), shoes('#c8483c')],
+  wears: [pigtails(), coat('#f06c94'), scarf('#ffd04a'), trousers('#54485a'), boots('#c8483c')],
 };
 
 /** Where the top of the tool is, in the backdrop's drawing: above the hole, and resting on the clog. */

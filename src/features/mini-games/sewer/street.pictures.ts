@@ -3,8 +3,9 @@ import { house } from '../../../../art/buildings';
 import { darker, lighter } from '../../../../art/colour';
 import { pictures, place } from '../../../../art/drawing';
 import { thingAt } from '../../../../art/emoji';
+import { drift, rimeTree, snowCap } from '../../../../art/farmyard';
 import { halo } from '../../../../art/furniture';
-import { at, inked, rod, scatter, slab, spot, tree } from '../../../../art/map';
+import { at, inked, rod, scatter, slab, spot } from '../../../../art/map';
 import { box, faint, oval, repeat, shape, stroke } from '../../../../art/shapes';
 
 const SOIL = '#8c6444';
@@ -15,7 +16,7 @@ const HOLE = 480;
 
 function shop(x: number, wall: string, colour: string): string {
   const drawing = house({ width: 300, floors: 2, wall, colour });
-  return place(drawing, x, HOUSES - drawing.height);
+  return place(drawing, x, HOUSES - drawing.height) + snowCap(x + 4, HOUSES - 198, 292, 18);
 }
 
 const above = [
@@ -31,8 +32,9 @@ const above = [
     '#c8b8a4',
     3,
   ),
+  drift(`M-20 ${HOUSES - 4}${repeat(8, () => 'q65-22 130 0')}v26q-260 22-520 4t-520 2Z`),
   box(0, 700, 1000, 8, 0, '#b0a494') + box(0, 708, 1000, CUT - 708, 0, '#8c90a0'),
-  tree(60, 690, 3.4) + tree(950, 690, 3.4),
+  rimeTree(60, 690, 3.4) + rimeTree(950, 690, 3.4),
   at(
     244,
     738,
