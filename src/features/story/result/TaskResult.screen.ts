@@ -3,6 +3,7 @@ import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, Node, type Picture } from '../../../engine';
+import { dizziness, impact } from '../../../props/effects/stars';
 import { UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { type ButtonColor, textButton } from '../../../ui/build';
@@ -115,6 +116,12 @@ export class TaskResult extends Component {
       this.#button('btnMoney', failContinueBtnStr, 'orange', this.onBtnContinue),
       this.#videoButton(failADBtnStr),
     ]);
+    const face = ['failNode', 'frame', 'board', 'face'].reduce<Node>(
+      (node, name) => node.child(name),
+      this.node,
+    );
+    impact(face, { silent: true });
+    dizziness(face, { lasting: true, silent: true });
   }
 
   #show(name: string, title: string, face: Picture, content = '', row: (Node | undefined)[]): void {
