@@ -75,6 +75,12 @@ export class Person<Name extends string = never> extends Actor {
     return this;
   }
 
+  /** By the face that shows now. */
+  get isAsleep(): boolean {
+    const { clip, time, skin } = this.skeleton;
+    return this.doll.at(clip, time, skin).mood === 'sleeping';
+  }
+
   /** Moves the mouth for so many seconds; 0 stops it. */
   speak(seconds: number): this {
     this.doll.speaksUntil = clock.time + seconds;

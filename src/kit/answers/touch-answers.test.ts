@@ -9,6 +9,7 @@ import { picture } from '../../ui/build';
 import { Panning } from '../../ui/panning';
 import { ANodeCheckScript } from '../drag/onto-target';
 import { mapView } from '../map/map-view';
+import { ANodeDirectionMoveScript, SwipeDirection } from '../swipe/swipe';
 import { ANodeClickScript } from '../tap/tap';
 import { remark } from './remark';
 import { TouchAnswers } from './touch-answers';
@@ -111,6 +112,19 @@ it('is silent where a rule answers, on the backdrop, and while touches are kept 
   play(0.1);
   finger([-400, 0]);
   expect(stirred(scene)).toEqual([]);
+});
+
+it('shows which way an area wants to be swiped, until it was', () => {
+  const { set, scene } = room();
+  const area = set.area('curtain', 650, 317, 100, 100);
+  area.with(ANodeDirectionMoveScript, { directIndex: SwipeDirection.LEFT });
+  const arrow = () => scene.children.find(({ name }) => name === 'way');
+  finger([200, 300]);
+  play(0.05);
+  expect(arrow()?.angle).toBe(180);
+  finger([200, 300], [100, 300]);
+  play(0.05);
+  expect([area.active, arrow()]).toEqual([false, undefined]);
 });
 
 it('on a map a pan and a find get no answer', () => {

@@ -11,15 +11,17 @@ import {
   type Touch,
 } from '../../engine';
 import type { Movement } from '../../people/movement';
-import { notice, shakeHead } from '../../people/movements/basics';
+import { notice, shakeHead, stir } from '../../people/movements/basics';
 import { Person } from '../../people/person';
 import { effects } from '../../sound';
 import { Panning } from '../../ui/panning';
 import type { DialogueLine } from '../../ui/speech-bubble';
 import { Drag } from '../drag/drag';
+import { Swipe } from '../swipe/swipe';
 import { Remark } from './remark';
 import { shake } from './shake';
 import { isSomebody, type Thing, thingAt } from './thing-at';
+import { showWay } from './way';
 
 /** Units that a finger may slip in a tap. */
 const TAP_REACH = 24;
@@ -29,6 +31,7 @@ const MINDS_WITHIN = 420;
 /**
  * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks,
  * somebody who is tapped looks up, and whoever stands where a thing was dropped in vain shakes his head.
+ * Who is asleep stirs. An area that wants to be swiped shows which way.
  * While touches are kept off for a line, that line rocks. Nothing that rules know of changes, and the
  * backdrop stays silent. All screens have it; a scene inside that has its own answers for itself.
  */
@@ -61,6 +64,8 @@ export class TouchAnswers extends Component {
 
   /** A tap, or a swipe that didn't count. */
   #answer(point: Point, taker: Node | undefined, isVain: boolean): void {
+    const way = isVain ? taker?.get(Swipe)?.way : undefined;
+    if (taker && way !== undefined) showWay(this.node, taker, way);
     const thing = thingAt(point.x, point.y);
     if (thing && answererOf(thing.set) === this && (isVain || wentPast(thing, taker))) {
       const { node, person = node ? undefined : this.#nearest(point) } = thing;
@@ -110,16 +115,13 @@ export class TouchAnswers extends Component {
   }
 
   #move(person: Person, movement: Movement): void {
-    person.playOver(movement);
-    this.#sound();
+    const { isAsleep } = person;
+    person.playOver(isAsleep ? stir : movement);
+    Common5.playRecipe(isAsleep ? effects.snore : effects.nudge);
   }
 
   #rock(node: Node): void {
     shake(node);
-    this.#sound();
-  }
-
-  #sound(): void {
     Common5.playRecipe(effects.nudge);
   }
 }

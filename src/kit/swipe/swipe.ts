@@ -36,6 +36,11 @@ export abstract class Swipe extends Touchable {
   #counted: Touch | undefined;
   #isHolding = false;
 
+  /** The direction that would count now. */
+  get way(): SwipeDirection | undefined {
+    return this.isAllowed ? this.directIndex : undefined;
+  }
+
   override touchStartNode(touch: Touch): void {
     touch.reserved = true;
     this.#isHolding = this.holdsBackground;

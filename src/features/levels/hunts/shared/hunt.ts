@@ -1,11 +1,8 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, stopTweens, tween } from '../../../../engine';
-import { picture } from '../../../../ui/build';
+import type { Node } from '../../../../engine';
+import type { SwipeDirection } from '../../../../kit/swipe/swipe';
 import { type Act, Level } from '../../shared';
 import { dragOnto, swipeable, tappable } from '../../shared/gestures';
-import art from './pictures';
-
-const ARROW_DEGREES = { RIGHT: 0, UP: 90, LEFT: 180, DOWN: -90 };
 
 /** What all clue hunts share: spots to be found, and the gestures that bring them into view. */
 export abstract class Hunt extends Level {
@@ -25,14 +22,8 @@ export abstract class Hunt extends Level {
     spot.onTouch('cancel', lifted, this);
   }
 
-  /** An area over a cover. Whoever only taps it is shown which way it goes. */
-  onSwipe(area: Node, direction: keyof typeof ARROW_DEGREES, reveal: () => Act): Node {
-    const angle = ARROW_DEGREES[direction];
-    const arrow = area.addChild(picture('arrow', art.arrow, { angle, opacity: 0 }));
-    area.onTouch('start', () => {
-      stopTweens(arrow);
-      tween(arrow).to(0.15, { opacity: 255 }).delay(0.8).to(0.3, { opacity: 0 }).start();
-    });
+  /** An area over a cover. */
+  onSwipe(area: Node, direction: keyof typeof SwipeDirection, reveal: () => Act): Node {
     return this.#answer(swipeable(area, direction), () => {
       this.sound('滑动');
       return reveal();

@@ -1,8 +1,9 @@
 import { type Script, tween } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { hide, show } from '../../../../kit/visibility';
-import { hintList, level, type Reactions, TouchLevel } from '../shared';
+import { hintList, level, ProgressBar, type Reactions, TouchLevel } from '../shared';
 import { wrongDay } from './ending';
-import { HINTS, LINES } from './lines';
+import { HINTS, IT_WORKS, LINES, REMARKS } from './lines';
 import { LowerBunk } from './lower-bunk';
 import { dormitory, wiggle } from './scene';
 import { sounds } from './sounds';
@@ -17,12 +18,14 @@ class GongZhuQingQiChuang extends TouchLevel {
   readonly hints = hintList(HINTS);
   override title = '叫醒室友';
   override lines = LINES;
+  override speakers = [this.scene.earlyBird, this.scene.princess, this.scene.fan];
   override logY = -590;
   override goal = LINES.length;
   override blocksAtEnd = false;
 
   readonly upper = new UpperBunk(this.scene);
   readonly lower = new LowerBunk(this.scene);
+  readonly #progress = new ProgressBar('起床进度', LINES.length);
   shangPuFinishNum = 0;
   xiaPuFinishNum = 0;
   isClickKongTiao = false;
@@ -49,9 +52,12 @@ class GongZhuQingQiChuang extends TouchLevel {
       this.scene.cabinet.doors.open();
     },
     touchArea_xiaPuBeiZi() {
-      const { areas, phone } = this.scene;
+      const { areas, phone, stockings, bug, fly } = this.scene;
       this.lower.uncover();
       show(areas.feet, areas.body, phone);
+      remark(stockings, REMARKS.stockings);
+      remark(bug, REMARKS.bug);
+      remark(fly, REMARKS.fly);
     },
     床上手机() {
       show(this.scene.player);
@@ -109,6 +115,11 @@ class GongZhuQingQiChuang extends TouchLevel {
     },
   };
 
+  override onLoad(): void {
+    super.onLoad();
+    this.node.addChild(this.#progress.node);
+  }
+
   /** While it is true, taps and drags are ignored. */
   set isAction(busy: boolean) {
     this.scene.free.active = !busy;
@@ -126,6 +137,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     yield dozesAfter;
     if (this.shangPuFinishNum === UPPER_STEPS) return;
     this.upper.doze(attack);
+    if (this.shangPuFinishNum === 1) this.say(IT_WORKS);
     this.isAction = false;
   }
 
@@ -133,7 +145,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     if (++this.xiaPuFinishNum === LOWER_STEPS) {
       this.lower.wake();
       show(this.scene.areas.lap);
-      wiggle(this.scene.photo, 0.8);
+      wiggle(remark(this.scene.photo, REMARKS.photoNow), 0.8);
     }
     this.step(step);
   }
@@ -143,6 +155,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     girl.mood(LINES[step]?.mood ?? 'neutral').speak(2);
     this.say(step);
     this.hint(step);
+    this.#progress.show(this.curSchedule, this.goal);
     if (this.shangPuFinishNum < UPPER_STEPS) return;
     this.upper.stayUp();
     this.isAction = false;

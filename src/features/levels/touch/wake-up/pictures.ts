@@ -59,6 +59,15 @@ const basin =
   solid(round(0, -16, 68, 19), '#e8564c', 0) +
   oval(0, -15, 57, 13, '#7fd0f4') +
   stroke('M-30-16q10-5 20 0t20 0', '#fff', 3);
+/** A village shawm, along the x axis: reed, wooden pipe with its holes, brass bell. */
+const shawm =
+  stroke('M-66 0H-46', '#f4dca0', 5) +
+  solid(round(-46, 0, 4, 11), '#f4c24f', 0) +
+  solid('M-42-5L20-10V10L-42 5Z', '#8a3c24', 3) +
+  repeat(5, (i) => disc(-32 + i * 10, -1, 2.6, '#3a1810')) +
+  solid('M18-11Q42-12 62-32V32Q42 12 18 11Z', '#f4c24f', 4) +
+  solid(round(62, 0, 8, 32), '#ffe08a', 0) +
+  stroke('M22 12q4 20-4 34', '#e8364c', 5);
 const photo = centred(
   140,
   110,
@@ -106,7 +115,7 @@ export default pictures({
     idolPoster,
     rug(540, 1230, 560, '#ffc4cc', '#fff'),
     sunbeam(300, 1020, 300, 320),
-    place(thing('books', { size: 84 }), 330, 1200),
+    place(thing('books', { size: 70 }), 250, 976),
     place(thing('running-shoe', { size: 96 }), 626, 1010),
   ),
   airConditioner: centred(
@@ -223,7 +232,7 @@ export default pictures({
     box(0, 0, 220, 340, 28, '#3c3648'),
     box(10, 12, 200, 316, 20, '#ffe9d0'),
     disc(110, 92, 62, '#e8564c'),
-    place(thing('trumpet', { size: 96 }), 62, 44),
+    moved('translate(108 96) rotate(-38) scale(.8)', shawm),
     label('唢呐叫醒曲', 110, 190, 30, '#7a3428'),
     box(30, 206, 160, 6, 3, '#e0b898'),
   ),

@@ -1,4 +1,5 @@
 import { Node, type Touch, tween } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { ANodeClickScript } from '../../../../kit/tap/tap';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
@@ -10,6 +11,7 @@ import { forLater } from '../../../../ui/pop-in';
 import { dragOnto, swipeable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
+import { REMARKS } from './lines';
 import art from './pictures';
 
 /** Rocks a thing from side to side, with a pause between the bouts. */
@@ -73,7 +75,7 @@ export function dormitory() {
   const whileFree = { allowEmitNode: free };
   const drag = (item: Node, area: Node) => dragOnto(item, [area], whileFree);
 
-  const airConditioner = onWall('空调node', 'airConditioner', 690, 208).with(Press, whileFree);
+  const airConditioner = onWall('空调node', 'airConditioner', 700, 240).with(Press, whileFree);
   const clock = onBed('闹钟', 'clock', 272, 480);
   const pillow = onBed('枕头（盖住闹钟）', 'pillow', 276, 508);
   const bag = root.put(picture('包', worn.bag), 738, 618, bed);
@@ -85,22 +87,33 @@ export function dormitory() {
     picture('屏幕', art.player),
     playButton,
   ]);
-  drag(onBed('水盆node', 'basin', 510, 1062), areas.face);
-  drag(onBed('丝袜', 'stockings', 580, 636), areas.feet);
-  wiggle(drag(onWall('臭屁虫', 'bug', 492, 644), areas.body), 2.2);
+  const basin = drag(onBed('水盆node', 'basin', 510, 1062), areas.face);
+  const stockings = drag(onBed('丝袜', 'stockings', 580, 636), areas.feet);
+  const bug = drag(onWall('臭屁虫', 'bug', 492, 644), areas.body);
+  const photo = drag(onWall('上铺相框', 'photo', 290, 272), areas.lap);
+  const spray = dragOnto(onBed('防狼喷雾node', 'spray', 748, 570), [areas.hand], {
+    ...whileFree,
+    ...AIMED,
+  });
+  const torch = drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand);
+  wiggle(bug, 2.2);
   wiggle(fly, 0.5);
   wiggle(clock, 1.4);
   stink(sock, { lasting: true, scale: 0.45 });
 
+  remark(princess, ...REMARKS.princess);
+  remark(fan, ...REMARKS.fan);
+  for (const wrapped of [stockings, bug, fly]) remark(wrapped, REMARKS.wrapped);
+  const tools = { sock, clock, spray, torch, basin, bag, photo };
+  for (const [name, tool] of Object.entries(tools))
+    remark(tool, REMARKS[name as keyof typeof tools]);
+
   return {
     ...{ root, bed, princess, fan, earlyBird, cabinet, areas, free, drag },
-    ...{ airConditioner, clock, pillow, bag, openBag },
+    ...{ airConditioner, clock, pillow, bag, openBag, stockings, bug, fly, photo },
 
     frost: forLater(airConditioner.addChild(picture('冰柱', art.frost))),
-    spray: forLater(
-      dragOnto(onBed('防狼喷雾node', 'spray', 748, 570), [areas.hand], { ...whileFree, ...AIMED }),
-    ),
-    torch: drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand),
+    spray: forLater(spray),
     gleam: onBed('门缝的光', 'gleam', 316, 1110).set({ order: cabinet.order + 1 }),
     bugOnIdol: forLater(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
     pouring: onBed('水盆spine', 'basin', 490, 270).set(HIDDEN),
@@ -111,9 +124,8 @@ export function dormitory() {
       onBed('床上手机', 'phone', 470, 926).with(Press, { ...whileFree, isEmitTargetHide: true }),
     ),
     player: forLater(root.addChild(player)),
-    photo: drag(onWall('上铺相框', 'photo', 290, 272), areas.lap),
-    today: onWall('周六', 'saturday', 566, 330),
-    yesterday: onWall('周五', 'friday', 566, 330),
+    today: onWall('周六', 'saturday', 548, 346),
+    yesterday: onWall('周五', 'friday', 548, 346),
   };
 }
 

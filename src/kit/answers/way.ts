@@ -1,0 +1,46 @@
+import { ui } from '../../core/pictures';
+import { Component, middleOf, type Node, tween } from '../../engine';
+import { picture } from '../../ui/build';
+import { SwipeDirection } from '../swipe/swipe';
+
+const DEGREES = {
+  [SwipeDirection.RIGHT]: 0,
+  [SwipeDirection.UP]: 90,
+  [SwipeDirection.LEFT]: 180,
+  [SwipeDirection.DOWN]: -90,
+};
+/** Units that the arrow moves. */
+const STROKE = 56;
+
+/** An arrow that shows how an area is to be swiped, and goes with it. */
+class Way extends Component {
+  area!: Node;
+
+  override update(): void {
+    if (!this.area.shown) this.node.destroy();
+  }
+}
+
+/** Draws it into the scene, over the middle of the area; one at a time. */
+export function showWay(scene: Node, area: Node, direction: SwipeDirection): void {
+  for (const shown of scene.children.filter((node) => node.get(Way))) shown.destroy();
+  const angle = DEGREES[direction];
+  const world = middleOf(area.worldBox());
+  const middle = scene.fromWorld(world.x, world.y);
+  const x = Math.cos((angle * Math.PI) / 180) * STROKE;
+  const y = Math.sin((angle * Math.PI) / 180) * STROKE;
+  const arrow = picture('way', ui.dragArrow, { angle, scale: 0.9, opacity: 0 })
+    .set({ x: middle.x - x / 2, y: middle.y - y / 2 })
+    .with(Way, { area });
+  tween(scene.addChild(arrow))
+    .by(0.4, { x, y }, 'quadOut')
+    .by(0, { x: -x, y: -y })
+    .repeat(3)
+    .start();
+  tween(arrow)
+    .to(0.12, { opacity: 255 })
+    .delay(0.9)
+    .to(0.2, { opacity: 0 })
+    .call(() => arrow.destroy())
+    .start();
+}
