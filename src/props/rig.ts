@@ -30,6 +30,16 @@ export class PropRig<Name extends string = string> implements Rig<Name> {
   readonly #motions = new Map<Clip, PartMotion[]>();
   #lastClip: Clip | undefined;
   #gliding = false;
+  /** What the joints were last placed for. */
+  #latest:
+    | {
+        clip: Clip | undefined;
+        time: number;
+        skin: string;
+        second: Clip | undefined;
+        secondTime: number | undefined;
+      }
+    | undefined;
 
   constructor(private readonly spec: PropSpec<Name>) {
     const first = Object.values(spec.parts).find(({ picture }) => picture)?.picture;
@@ -86,6 +96,8 @@ export class PropRig<Name extends string = string> implements Rig<Name> {
   }
 
   #move(clip: Clip | undefined, time: number, skin: string, overlay?: ClipTime): void {
+    if (this.#liesAs(clip, time, skin, overlay)) return;
+    this.#latest = { clip, time, skin, second: overlay?.clip, secondTime: overlay?.time };
     const share = this.#shareOfFormerPose(clip, time);
     const main = this.#motionsOf(clip);
     const second = this.#motionsOf(overlay?.clip);
@@ -101,6 +113,19 @@ export class PropRig<Name extends string = string> implements Rig<Name> {
       if (share > 0) for (const key of CHANNELS) pose[key] += (before[key] - pose[key]) * share;
       joint.place(this.origin);
     }
+  }
+
+  /** Most things stand still, and an effect that follows a face asks for the pose that is drawn next. */
+  #liesAs(clip: Clip | undefined, time: number, skin: string, overlay?: ClipTime): boolean {
+    const latest = this.#latest;
+    return (
+      latest !== undefined &&
+      latest.clip === clip &&
+      latest.time === time &&
+      latest.skin === skin &&
+      latest.second === overlay?.clip &&
+      latest.secondTime === overlay?.time
+    );
   }
 
   #shareOfFormerPose(clip: Clip | undefined, time: number): number {

@@ -8,6 +8,8 @@ import { type Placement, Textures } from './textures';
 const RETRY_SECONDS = 5;
 /** How long a page is kept after its last use: the player often goes straight back. */
 const KEEP_SECONDS = 5;
+/** How often pages are looked through for those that nobody needs any more. */
+const LOOK_SECONDS = 1;
 /**
  * Above this, pages that aren't on the screen are freed at once. The game may take 150 MB for
  * pictures; the rest is left for letters and for what one frame adds.
@@ -53,6 +55,7 @@ export class Pictures {
   readonly #held = new Set<Page>();
   #time = 0;
   #frame = 0;
+  #nextLookAt = 0;
 
   constructor(private readonly host: Host) {
     this.textures.makeRoom = () => {
@@ -117,8 +120,10 @@ export class Pictures {
     }
   }
 
-  /** Frees what isn't needed. */
+  /** Frees what isn't needed: at once when memory is short, or else with the next look. */
   free(): void {
+    if (this.#time < this.#nextLookAt && !this.#isCrowded) return;
+    this.#nextLookAt = this.#time + LOOK_SECONDS;
     if (this.#spare().length === 0) return;
     this.keepCovered();
     for (const page of this.#spare()) {

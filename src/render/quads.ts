@@ -147,13 +147,16 @@ export class Quads {
       }),
       resources: {
         screen: this.#screen,
-        samplers: new UniformGroup({
-          uTextures: {
-            value: Int32Array.from({ length: TEXTURE_SLOTS }, (_, i) => i),
-            type: 'i32',
-            size: TEXTURE_SLOTS,
+        samplers: new UniformGroup(
+          {
+            uTextures: {
+              value: Int32Array.from({ length: TEXTURE_SLOTS }, (_, i) => i),
+              type: 'i32',
+              size: TEXTURE_SLOTS,
+            },
           },
-        }),
+          { isStatic: true },
+        ),
       },
     });
   }

@@ -45,6 +45,8 @@ export class Renderer {
   #isResized = false;
   /** What the stage fills of the canvas, in points: all but the bars above and below it. */
   #frame = new Rectangle();
+  /** The same in pixels. */
+  #pixels = { width: 0, height: 0 };
 
   constructor(
     private readonly screen: Screen,
@@ -68,8 +70,7 @@ export class Renderer {
     const { gpu, glyphs, pictures } = this;
     if (gpu.context.isLost) return;
     if (this.#isResized) this.#fit();
-    const { width } = this.screen.canvas;
-    const height = Math.round(this.#frame.height * this.screen.density);
+    const { width, height } = this.#pixels;
     const density = height / HEIGHT;
     const view = { a: density, b: 0, c: 0, d: -density, tx: width / 2, ty: height / 2 };
     glyphs.beginFrame(time);
@@ -117,6 +118,10 @@ export class Renderer {
     this.gpu.resize(width, height, density);
     const stageHeight = Math.min(HEIGHT / unitsIn(width, height), height);
     this.#frame = new Rectangle(0, (height - stageHeight) / 2, width, stageHeight);
+    this.#pixels = {
+      width: this.screen.canvas.width,
+      height: Math.round(stageHeight * density),
+    };
     stage.resize(width, height, coveredTop);
     this.#isResized = false;
     this.#stale = true;

@@ -20,6 +20,8 @@ const LOAD = { x: 20, y: 22, aheadIfTiny: 46 };
 const holdingNear: Movement = { length: 1, keys: { 0: { near: [30, -62], twist: 6, tilt: 16 } } };
 const holdingFar: Movement = { length: 1, keys: { 0: { far: [66, -72] } } };
 
+const faceOf = ({ place, bones }: Moment) => mapBox(multiply(place, bones.middle.head), FACE);
+
 /** One person as a rig: how he looks, how he holds himself, and what he is called to play. */
 export class Doll implements Rig {
   /** Until when the mouth moves, by the clock. */
@@ -116,9 +118,7 @@ export class Doll implements Rig {
 
   faces(clip: Clip | undefined, time: number, skin = '', overlay?: ClipTime): Box[] {
     const moment = this.at(clip, time, skin, overlay);
-    return [moment, moment.load].flatMap((doll) =>
-      doll ? [mapBox(multiply(doll.place, doll.bones.middle.head), FACE)] : [],
-    );
+    return moment.load ? [faceOf(moment), faceOf(moment.load)] : [faceOf(moment)];
   }
 
   copy(): Doll {

@@ -9,29 +9,35 @@ type Eyes = keyof typeof art extends infer Name
   : never;
 
 /** Eyes; how far the brows' inner ends drop (degrees) and how high they sit; the mouth; the rest. */
-type Face = readonly [eyes: Eyes, frown: number, lift: number, mouth: Picture, extra?: Picture];
+const face = (eyes: Eyes, frown: number, lift: number, mouth: Picture, extra?: Picture) => ({
+  eyes,
+  frown,
+  lift,
+  mouth,
+  extra,
+});
 
-export const FACES: Record<Mood, Face> = {
-  neutral: ['open', 0, 1, art.smileMouth],
-  happy: ['open', -6, 4, art.grinMouth],
-  laughing: ['happy', -8, 3, art.grinMouth],
-  smug: ['half', 10, 0, art.smirkMouth],
-  sly: ['glare', 20, -1, art.grinMouth],
-  love: ['hearts', -10, 4, art.grinMouth, art.flush],
-  shy: ['happy', -18, 1, art.smileMouth, art.flush],
-  determined: ['open', 12, -1, art.smileMouth],
-  cross: ['glare', 24, -4, art.sadMouth],
-  angry: ['glare', 32, -4, art.shoutMouth, art.vein],
-  disgusted: ['half', 16, -3, art.wavyMouth],
-  worried: ['open', -20, 2, art.wavyMouth, art.sweat],
-  sad: ['sad', -22, 2, art.sadMouth],
-  crying: ['shut', -26, 0, art.wailMouth, art.tears],
-  scared: ['wide', -24, 5, art.teethMouth, art.sweat],
-  shocked: ['wide', -6, 7, art.roundMouth],
-  hurt: ['tight', -20, 0, art.teethMouth, art.sweat],
-  dizzy: ['dizzy', -16, 3, art.wavyMouth],
-  tired: ['half', -14, -1, art.flatMouth],
-  sleeping: ['shut', -6, -1, art.flatMouth],
+export const FACES: Record<Mood, ReturnType<typeof face>> = {
+  neutral: face('open', 0, 1, art.smileMouth),
+  happy: face('open', -6, 4, art.grinMouth),
+  laughing: face('happy', -8, 3, art.grinMouth),
+  smug: face('half', 10, 0, art.smirkMouth),
+  sly: face('glare', 20, -1, art.grinMouth),
+  love: face('hearts', -10, 4, art.grinMouth, art.flush),
+  shy: face('happy', -18, 1, art.smileMouth, art.flush),
+  determined: face('open', 12, -1, art.smileMouth),
+  cross: face('glare', 24, -4, art.sadMouth),
+  angry: face('glare', 32, -4, art.shoutMouth, art.vein),
+  disgusted: face('half', 16, -3, art.wavyMouth),
+  worried: face('open', -20, 2, art.wavyMouth, art.sweat),
+  sad: face('sad', -22, 2, art.sadMouth),
+  crying: face('shut', -26, 0, art.wailMouth, art.tears),
+  scared: face('wide', -24, 5, art.teethMouth, art.sweat),
+  shocked: face('wide', -6, 7, art.roundMouth),
+  hurt: face('tight', -20, 0, art.teethMouth, art.sweat),
+  dizzy: face('dizzy', -16, 3, art.wavyMouth),
+  tired: face('half', -14, -1, art.flatMouth),
+  sleeping: face('shut', -6, -1, art.flatMouth),
 };
 
 const BLINKING: ReadonlySet<Eyes> = new Set(['open', 'glare', 'half', 'sad']);

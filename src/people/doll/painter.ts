@@ -70,7 +70,7 @@ export function paintHead(doll: Moment, put: PartSink): void {
   const { outfit, seconds } = doll;
   const { head, face } = doll.bones.middle;
   const { woman = false, age } = outfit.look;
-  const [eyes, frown, lift, mouth, extra] = FACES[doll.mood];
+  const { eyes, frown, lift, mouth, extra } = FACES[doll.mood];
   paintPart(doll, put, art.head, outfit.skin, head);
   if (age === 'old') paintPart(doll, put, art.wrinkles, outfit.skin, face);
   if (woman || age === 'child' || age === 'baby') paintPart(doll, put, art.blush, WHITE, face);

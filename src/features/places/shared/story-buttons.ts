@@ -14,6 +14,8 @@ import art from './story-buttons.pictures';
 // Buttons of all rooms and maps. Each looks after itself: the place only says where it goes.
 
 class NotebookButton extends Component {
+  #shownSeconds: number | undefined;
+
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
     this.update();
@@ -26,7 +28,10 @@ class NotebookButton extends Component {
   }
 
   override update(): void {
-    write(this.node.child('timeStr'), DateUtils.formatTime_custom(User.getChongFanHaoMenTimes()));
+    const seconds = Math.floor(User.getChongFanHaoMenTimes());
+    if (seconds === this.#shownSeconds) return;
+    this.#shownSeconds = seconds;
+    write(this.node.child('timeStr'), DateUtils.formatTime_custom(seconds));
   }
 }
 
