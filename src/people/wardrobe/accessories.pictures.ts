@@ -16,12 +16,13 @@ import {
 import { disc, faint, oval, repeat, shape, stroke } from '../../../art/shapes';
 
 const LENSES = round(-11, 11, 18, 16) + round(39, 11, 15, 16);
-const BRIDGE = 'M7 8Q15 3 24 8M-29 7L-48 3';
+const BRIDGE = 'M7 8Q15 3 24 8';
+const TEMPLE = 'M-29 7L-48 3';
 
 export default pictures({
   glasses: facePart(faint(0.18, shape(LENSES, WHITE)), stroke(LENSES + BRIDGE, WHITE, 3)),
   sunglasses: facePart(
-    stroke(BRIDGE, '#26222c', 4),
+    stroke(BRIDGE + TEMPLE, '#26222c', 4),
     solid(
       'M-31-2H8Q9 26-11 26T-31-2ZM22-2H57Q57 25 40 25T22-2Z',
       '#332e3c',

@@ -24,6 +24,7 @@ export const BUILDINGS: Building[] = [
     at: [306, 404],
     picture: outskirts.mountain,
     screen: GameType.ShouLieChang,
+    newsBelow: 92,
   },
   {
     name: 'shilaiyunzhuan',

@@ -41,6 +41,8 @@ export interface Building extends Front {
   whenTapped?(): void;
   /** For a building without a gate whose `enter` may refuse. */
   looksLocked?(): boolean;
+  /** Units by which the word that it is new hangs below the roof, where a button is in the way. */
+  newsBelow?: number;
   /** Adds what moves while it is open: smoke, a wheel. The origin is where the building stands. */
   life?(node: Node): void;
 }
@@ -87,7 +89,7 @@ function front(row: Building, look: Front, isOwned: boolean): Node {
 export const isNew = (name: string) => User.getUnLockGameNameTab().includes(name);
 
 function building(row: Building): Node {
-  const { name, bought, picture: drawn } = row;
+  const { name, bought, picture: drawn, newsBelow = 46 } = row;
   const height = drawn.height + SIGN_HEIGHT;
   const life = group('life', {});
   row.life?.(life);
@@ -96,7 +98,9 @@ function building(row: Building): Node {
     shownWhile(front(row, row, false), () => !isBought()),
     bought && shownWhile(front(row, { picture: drawn, ...bought }, true), isBought),
     shownWhile(life, () => !isLocked(row)),
-    shownWhile(callBubble('jieSuoQiPao', '新开放', { y: drawn.height - 46 }), () => isNew(name)),
+    shownWhile(callBubble('jieSuoQiPao', '新开放', { y: drawn.height - newsBelow }), () =>
+      isNew(name),
+    ),
   ]).with(Button, { handler: () => tap(row), pressedScale: 0.95 });
 }
 
