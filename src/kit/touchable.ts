@@ -7,6 +7,8 @@ import './node-fields';
 
 /** A strip begins to scroll after as many. */
 const LEAVING_UNITS = 12;
+/** The rise for each unit along the strip from which a finger means to leave it: at about 30 degrees. */
+const LEAVING_SLOPE = 0.6;
 
 /**
  * A thing in a scene that reacts to touches. Drags, taps and swipes decide when a touch counts; what
@@ -86,8 +88,8 @@ export abstract class Touchable extends Component {
   }
 
   /**
-   * For what lies in a strip that scrolls sideways: a finger along the strip scrolls it, and takes the
-   * node up where it leaves the strip.
+   * For what lies in a strip that scrolls sideways: a finger along the strip scrolls it, and one whose
+   * way leads out of the strip takes the node up.
    */
   liftOutOf(strip: ScrollView): void {
     this.#strip = strip;
@@ -168,16 +170,14 @@ export abstract class Touchable extends Component {
   }
 
   #move = (touch: Touch): void => {
-    if (touch === this.#alongStrip && (isUpward(touch) || this.#hasLeftStrip(touch))) {
-      this.#hold(touch);
-    }
+    if (touch === this.#alongStrip && this.#leavesStrip(touch)) this.#hold(touch);
     if (touch === this.#held?.touch) this.touchMoveNode(touch);
   };
 
   /** The strip has taken the finger from the node. */
   #scrolled = (touch: Touch): void => {
     const node = this.emitTarget;
-    if (touch !== this.#alongStrip || !node?.shown || !this.#hasLeftStrip(touch)) return;
+    if (touch !== this.#alongStrip || !node?.shown || !this.#leavesStrip(touch)) return;
     if (touch.target === node) return;
     touch.capture(node);
     touch.current = node;
@@ -185,9 +185,10 @@ export abstract class Touchable extends Component {
     this.touchMoveNode(touch);
   };
 
-  #hasLeftStrip({ y }: Touch): boolean {
+  #leavesStrip(touch: Touch): boolean {
+    const { y } = touch;
     const box = this.#strip?.node.worldBox();
-    return !!box && (y < box.y || y > box.y + box.height);
+    return leadsOut(touch) || (!!box && (y < box.y || y > box.y + box.height));
   }
 
   #end = (touch: Touch): void => {
@@ -215,8 +216,8 @@ export abstract class Touchable extends Component {
   }
 }
 
-/** Whether a finger in a strip clearly means to leave it. */
-function isUpward({ x, y, startX, startY }: Touch): boolean {
-  const rise = Math.abs(y - startY);
-  return rise >= LEAVING_UNITS && rise > Math.abs(x - startX);
+/** Whether the way of a finger in a strip leads out of it, if only at a slant. */
+function leadsOut({ x, y, startX, startY }: Touch): boolean {
+  const [along, rise] = [Math.abs(x - startX), Math.abs(y - startY)];
+  return Math.hypot(along, rise) >= LEAVING_UNITS && rise > along * LEAVING_SLOPE;
 }

@@ -228,6 +228,16 @@ it.each<[string, [number, number][], { scrolls: boolean; hits: boolean }]>([
     { scrolls: false, hits: true },
   ],
   [
+    'out of it at a slant lifts',
+    [
+      [0, 0],
+      [-13, 10],
+      [-40, 32],
+      [0, 300],
+    ],
+    { scrolls: false, hits: true },
+  ],
+  [
     'that leaves it late lifts too',
     [
       [0, 0],

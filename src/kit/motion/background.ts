@@ -14,6 +14,11 @@ export class BGMaskMoveScript extends Component {
   touchScale = 1;
   /** A step that would leave the window ends at its edge. Otherwise it is dropped whole. */
   clamps = false;
+  /** Which fingers leave the background alone, by where they came down. */
+  spares: ((startX: number, startY: number) => boolean) | undefined;
+  /** The latest finger, and whether it is spared. */
+  #finger: Touch | undefined;
+  #isSpared = false;
 
   override onEnable(): void {
     this.touchEvent({ open: true });
@@ -32,6 +37,11 @@ export class BGMaskMoveScript extends Component {
   #pan = (touch: Touch): void => {
     // The finger drags or swipes a thing on the background.
     if (touch.reserved) return;
+    if (touch !== this.#finger) {
+      this.#finger = touch;
+      this.#isSpared = this.spares?.(touch.startX, touch.startY) ?? false;
+    }
+    if (this.#isSpared) return;
     const { mapNode, node, touchScale } = this;
     mapNode.x = this.#stepped(mapNode.x, touch.deltaX * touchScale, node.width / 2);
     mapNode.y = this.#stepped(mapNode.y, touch.deltaY * touchScale, node.height / 2);

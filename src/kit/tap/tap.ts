@@ -4,13 +4,12 @@ import { EventMgr } from '../../core/events/event-mgr';
 import type { Node, Touch } from '../../engine';
 import { Touchable } from '../touchable';
 
-/** The taps of a series have to come within this time of the first. A longer press is no tap. */
-const WINDOW_SECONDS = 2;
-
 /** Turns touches of a node into a click sound and a count of taps. */
 export abstract class Tap extends Touchable {
   /** Taps needed within the window. */
   emitTimes = 1;
+  /** The taps of a series have to come within this time of the first. A longer press is no tap. */
+  windowSeconds = 2;
   /** Taps since the window was opened. */
   curEmitTimes = 0;
   protected sound = '点击音效';
@@ -19,7 +18,7 @@ export abstract class Tap extends Touchable {
     Common5.playEffect(this.sound);
     // Where one tap is enough, each has a window of its own.
     const opensWindow = this.curEmitTimes === 0 || this.emitTimes <= 1;
-    if (opensWindow) this.scheduleOnce(this.#closeWindow, WINDOW_SECONDS);
+    if (opensWindow) this.scheduleOnce(this.#closeWindow, this.windowSeconds);
     this.curEmitTimes++;
   }
 

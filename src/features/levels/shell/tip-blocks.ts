@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Blocker, Mask, Node, RichText } from '../../../engine';
+import { Blocker, Component, Mask, Node, RichText, type ScrollView } from '../../../engine';
 import type { AnswerPicture } from '../../../kit/level';
 import { group, picture, text } from '../../../ui/build';
 import { scrollView } from '../../../ui/scrolling';
@@ -27,12 +27,21 @@ function sheet(name: string, rows: Node[], mostHeight: number, shown = 0): Node 
   if (beyond > 0 && needed > height) {
     view.scheduleOnce(() => view.scrollTo({ y: Math.min(beyond / (needed - height), 1) }, 0.3));
   }
+  const arrow = picture('more', ui.dragArrow, { y: -height / 2 - PADDING, angle: -90, scale: 0.4 });
   return picture(name, art.paper, { width: BLOCK_WIDTH, height: height + 2 * PADDING }).addChildren(
     view.node,
-    needed > height
-      ? picture('more', ui.dragArrow, { y: -height / 2 - PADDING, angle: -90, scale: 0.4 })
-      : undefined,
+    arrow.with(MoreBelow, { view }),
   );
+}
+
+/** Shows its node for as long as rows lie below the window. */
+class MoreBelow extends Component {
+  view!: ScrollView;
+
+  override update(): void {
+    const { range, scrollY } = this.view;
+    this.node.opacity = range.y - scrollY > GAP ? 255 : 0;
+  }
 }
 
 export function textBlock(name: string, content: string): Node {

@@ -4,7 +4,7 @@ import { reply } from '../shared/quiz.steps';
 export const RETORTS = [
   '您要给我补差价吗',
   '您儿子四十了吧',
-  '哪有您的袄花',
+  '您的花袄更花哨',
   '那是公交车司机',
   '学会了不管闲事',
   '哪套写了您的名',

@@ -1,9 +1,18 @@
 import { type Node, stage } from '../../../../engine';
+import { thingAt } from '../../../../kit/answers/thing-at';
 import { BGMaskMoveScript } from '../../../../kit/motion/background';
 import { group } from '../../../../ui/build';
 
-/** A set that a finger can push up to `reach` units to each side, but never off the screen's edge. */
-export function pannable(set: Node, reach = 60, how: Partial<BGMaskMoveScript> = {}): Node {
+/** As far as all that is touched stays in sight. */
+const A_LITTLE = 60;
+
+/**
+ * A set that a finger can push up to `reach` units to each side, but never off the screen's edge.
+ * Where that is only a little, a finger on a thing doesn't push.
+ */
+export function pannable(set: Node, reach = A_LITTLE, how: Partial<BGMaskMoveScript> = {}): Node {
   const width = Math.min(2 * reach, Math.max(set.width - stage.visibleWidth, 0));
-  return group('bgMask', { width }, [set]).with(BGMaskMoveScript, { mapNode: set, ...how });
+  const spares = (x: number, y: number) => reach <= A_LITTLE && !!thingAt(x, y)?.node;
+  const pan = { mapNode: set, spares, ...how };
+  return group('bgMask', { width }, [set]).with(BGMaskMoveScript, pan);
 }
