@@ -21,5 +21,7 @@ export function line(qiPaoPos: number, str: string, how: Partial<Line> = {}): Li
 /** A voiced line for the log panel. */
 export const narration = (str: string): Line => line(NARRATOR, str);
 
-/** The same without a voice. */
-export const caption = (str: string): Line => ({ str, qiPaoPos: NARRATOR });
+/** A line without a voice, which would cut off the sounds that are playing. */
+export const written = (qiPaoPos: number, str: string): Line => ({ str, qiPaoPos });
+
+export const caption = (str: string): Line => written(NARRATOR, str);

@@ -8,6 +8,7 @@ import { labelOf } from '../../../../ui/build';
 import { type Areas, level, mapHints, shower, VERSION_1, ZhaoCha } from '../shared';
 import { KEEPSAKES } from './cast';
 import items from './items.pictures';
+import { LISTEN, TIPS } from './lines';
 import { groove } from './movements';
 import { concert, LINE_REST_X } from './scene';
 import { CHORUS, type Name, RECORD, SONGS } from './songs';
@@ -23,7 +24,8 @@ class Concert extends ZhaoCha<Name> {
   readonly profile = VERSION_1;
   readonly gameInfo = RECORD;
   readonly stage = concert();
-  readonly hints = mapHints('苹果、枣糕', concert);
+  readonly hints = mapHints(TIPS, concert, undefined, '、');
+  override speakers = this.stage.speakers;
   override music = '暖场';
   override areas: Areas<this> = Object.fromEntries(
     NAMES.map((name) => [`TouchArea_${name}`, () => this.#perform(name)]),
@@ -40,11 +42,16 @@ class Concert extends ZhaoCha<Name> {
     this.#geCiLabel.text = '';
   }
 
+  override refused(): void {
+    this.say(LISTEN);
+  }
+
   *#perform(name: Name): Script {
     const { performer, dance, EffectPath, seconds, SongWord } = SONGS[name];
     const { band, mengBan, geCiStr } = this.stage;
     const { singer, light } = band[performer];
     this.view.reset();
+    this.hush();
     this.isCanTouchChaDian = false;
     Common5.stopMusic();
     this.voice(EffectPath);
@@ -62,6 +69,7 @@ class Concert extends ZhaoCha<Name> {
     falling.node.destroy();
     hide(mengBan, ...this.#band.map(({ light }) => light));
     for (const { singer } of this.#band) singer.loop(groove);
+    this.hush();
     this.isCanTouchChaDian = true;
     if (this.findTimes === NAMES.length) this.#curtainCall();
     else Common5.playMusicCustom(this.bundle, this.music);

@@ -1,6 +1,6 @@
 import { laugh, nod, point } from '../../../../people/movements/basics';
 import { fidget, startle } from '../../../../people/movements/feelings';
-import { type ItemOf, line, type MapRecord } from '../shared';
+import { type ItemOf, line, type MapRecord, type MapTip } from '../shared';
 
 /** Who speaks, in the order of the level's speakers. */
 const [POTATO, GARLIC, GUARD, COOK, LACKEY, LANDLADY] = [0, 1, 2, 3, 4, 5];
@@ -33,8 +33,24 @@ export const RECORD = {
 
 export type Name = ItemOf<typeof RECORD>;
 
+export const TIPS: readonly MapTip[] = (
+  [
+    'ranqi',
+    'wuqi',
+    'nuanqi',
+    'jiaoqi',
+    'zhengqi',
+    'qishui',
+    'nvqi',
+    'shaqi',
+    'anqi',
+    'kouqi',
+  ] as const
+).map((name) => [RECORD.ChaNode[name].desc, name]);
+
 export const LINES = {
   claim: line(GARLIC, '摊位归我！碰我试试'),
   hunger: line(POTATO, '饿着呢，免谈！'),
+  sign: line(LANDLADY, '和气？他俩一进门就没了！', { mood: 'cross' }),
   peace: line(POTATO, '气消了，合伙干！', { gesture: laugh }),
 };

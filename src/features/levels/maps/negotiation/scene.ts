@@ -7,7 +7,7 @@ import { dog } from '../../../../props/animals/dog';
 import { chair, stool } from '../../../../props/furniture/seats';
 import { bobbing } from '../../../../props/idling';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { huxiEffect, mapSet } from '../shared';
+import { huxiEffect, mapSet, remark } from '../shared';
 import {
   brandish,
   COOK,
@@ -21,6 +21,7 @@ import {
   scratchFoot,
 } from './cast';
 import art from './diner.pictures';
+import { LINES } from './record';
 import things from './things.pictures';
 
 const STANDING = { anchorY: 0 };
@@ -30,6 +31,7 @@ export function diner() {
   const set = mapSet('diner', art.diner);
 
   // Along the wall
+  remark(set.area('和气生财', 410, 158, 210, 84), LINES.sign);
   const granny = person('蒜妈', GRANNY, { x: 22, y: -190, scale: 0.8 });
   const street = group('街上', { width: 236, height: 186 }, [
     granny.loop(brandish),

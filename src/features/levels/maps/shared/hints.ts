@@ -47,12 +47,13 @@ export interface Pen {
 /**
  * The tip, which is the next moves of a list or else one text, and as the answer a fresh stage with a
  * ring around each item that is left. `solve` uncovers what is hidden there, draws the moves, and
- * hides the items that are traps.
+ * hides the items that are traps. `joint` stands between the moves that are told.
  */
 export function mapHints<Stage extends { set: MapSet }>(
   tips: string | readonly MapTip[],
   build: () => Stage,
   solve?: (stage: Stage, pen: Pen) => void,
+  joint = '\n',
 ): MapHints {
   const list: readonly MapTip[] = typeof tips === 'string' ? [[tips]] : tips;
   const over = new Set<string>();
@@ -61,7 +62,7 @@ export function mapHints<Stage extends { set: MapSet }>(
     const isLeft = ([, ...about]: MapTip) => about.some((name) => !over.has(name));
     const lasting = list.filter(({ length }) => length === 1);
     const shown = [...list.filter(isLeft).slice(0, MOVES_TOLD), ...lasting];
-    told[0] = shown.map(([text]) => text).join('\n');
+    told[0] = shown.map(([text]) => text).join(joint);
   }
   tell();
   function done(name: string): void {

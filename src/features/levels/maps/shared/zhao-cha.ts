@@ -92,6 +92,8 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   regret?(): Line | undefined;
   /** Runs at each tap, between the items and the areas. */
   tapped?(point: Point): void;
+  /** Runs at a tap while `isCanTouchChaDian` is false: says why nothing happens. */
+  refused?(): void;
 
   override onLoad(): void {
     const { set } = this.stage;
@@ -249,6 +251,10 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     let reacts = false;
     if (zhaoChaType === 'checklist') this.#tick(point);
     else if (this.isCanTouchChaDian) reacts = this.#search(point);
+    else if (this.refused) {
+      this.refused();
+      reacts = true;
+    }
     const hasFound = this.findTimes > before;
     if (AddTime && !hasFound) {
       Common5.showTips_customTimeNew(`${AddTime}`, 0.3, MISS_TIP_PLACE);
@@ -273,7 +279,9 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
       reacts = true;
       area.isTouchOff = !this.gameInfo.FeiChanDian?.[area.name]?.repeats;
       this.run(acting(this.areas[area.name]?.call(this, area)));
-      if (area.isTouchOff) this.hints.done(area.name);
+      // An area that lets out an item of its name leaves the tip to the find.
+      const leadsOn = items.some(({ name, isFindOut }) => name === area.name && !isFindOut);
+      if (area.isTouchOff && !leadsOn) this.hints.done(area.name);
     }
     return reacts;
   }

@@ -10,7 +10,7 @@ import { sparkle } from '../../../../ui/sparkle';
 import { level, type Reactions, TouchLevel, textHints } from '../shared';
 import type { Meeting } from './cast';
 import { ANSWER, TIPS } from './lines';
-import { outfitFor, PIECE_NAMES, PIECES, type PieceName, ZONES } from './pieces';
+import { GLITTER_AT, outfitFor, PIECE_NAMES, PIECES, type PieceName } from './pieces';
 import icons from './pieces.pictures';
 import { dressingRoom } from './scene';
 import { sounds } from './sounds';
@@ -45,7 +45,7 @@ class GeXiNvYouScript extends TouchLevel {
     const { girl: meeting, zone, wears } = PIECES[name];
     const { girl } = this.scene.parties[meeting];
     girl.wear(...wears).mood('happy');
-    sparkle(girl, ZONES[zone][0] / ZONES.head[1] + 0.1);
+    sparkle(girl, GLITTER_AT[zone]);
     this.#worn.add(name);
     if (outfitFor(meeting).every((piece) => this.#worn.has(piece))) this.#meet(meeting);
     else girl.play(nod);

@@ -13,13 +13,16 @@ playThrough('eighteen pieces dress three girls', start, async (player) => {
   await won(player, 0.6);
 });
 
-playThrough('a piece fits one place; the dress comes out of the curtain', start, async (player) => {
+playThrough('a piece fits one girl; the dress comes out of the curtain', start, async (player) => {
   await ready(player);
-  for (const wrong of ['眼镜位', '鞋子位']) {
+  for (const wrong of ['眼镜位', '高跟鞋位', '剪刀']) {
     await fromTray(player, '帽子', wrong);
     expect((await player.sounds()).pop()).toContain('放置错误');
     expect(await player.isSeen('帽子')).toBe(true);
   }
+  // Dropped on her legs.
+  await fromTray(player, '帽子', { node: '见闺蜜', x: 0, y: -100 });
+  expect(await player.isSeen('帽子')).toBe(false);
   await player.drag('剪刀', '见父母');
   await player.wait(2);
   expect(await player.isSeen('破洞')).toBe(false);

@@ -7,18 +7,12 @@ import type { Meeting } from './cast';
 import { COLOURS } from './colours';
 import worn from './worn.pictures';
 
-/** Where on a girl a piece is taken: the lower and the upper edge, in units above her feet. */
-export const ZONES = {
-  head: [250, 450],
-  trunk: [110, 300],
-  hand: [60, 240],
-  legs: [10, 180],
-  feet: [-40, 80],
-} as const;
+/** Where it glitters when a piece is put on, as a share of the girl's height. */
+export const GLITTER_AT = { head: 0.66, trunk: 0.34, hand: 0.23, legs: 0.12, feet: 0 } as const;
 
 interface Piece {
   girl: Meeting;
-  zone: keyof typeof ZONES;
+  zone: keyof typeof GLITTER_AT;
   wears: Garment[];
 }
 

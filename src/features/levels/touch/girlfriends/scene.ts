@@ -9,7 +9,7 @@ import { group, picture } from '../../../../ui/build';
 import { Tray } from '../shared';
 import { GIRLS, MEETINGS, type Meeting, VISITORS } from './cast';
 import art from './pictures';
-import { PIECE_NAMES, PIECES, ZONES } from './pieces';
+import { PIECE_NAMES, PIECES } from './pieces';
 import icons from './pieces.pictures';
 
 /** From left to right: two of the girls stand before each other's arches. */
@@ -17,6 +17,8 @@ const STANDING: readonly Meeting[] = ['见老公', '见父母', '见闺蜜'];
 const CURTAINS = { 见老公: art.redCurtain, 见闺蜜: art.blueCurtain, 见父母: art.greenCurtain };
 const COLUMN_WIDTH = 200;
 const FEET_Y = 1092;
+/** From the floor before a girl's feet to the top of her hair: whichever part a piece is dropped on, she takes it. */
+const FIGURE = { below: 40, above: 450 };
 const columnX = (column: number) => 300 + column * COLUMN_WIDTH;
 
 /** A girl, and what belongs to her meeting. */
@@ -50,10 +52,9 @@ export function dressingRoom() {
   ) as Record<Meeting, Party>;
 
   const items = PIECE_NAMES.map((name) => {
-    const { girl, zone } = PIECES[name];
-    const [low, high] = ZONES[zone];
-    const left = columnX(STANDING.indexOf(girl)) - COLUMN_WIDTH / 2;
-    const spot = set.area(`${name}位`, left, FEET_Y - high, COLUMN_WIDTH, high - low);
+    const { below, above } = FIGURE;
+    const left = columnX(STANDING.indexOf(PIECES[name].girl)) - COLUMN_WIDTH / 2;
+    const spot = set.area(`${name}位`, left, FEET_Y - above, COLUMN_WIDTH, above + below);
     return { name, picture: icons[name], spot };
   });
   const tray = new Tray(items, { missSound: '放置错误' });

@@ -22,7 +22,11 @@ export async function findInTray(player: Player, ...items: string[]): Promise<st
 }
 
 /** Drags an item out of the tray, by default onto the area `<item>位`. */
-export async function fromTray(player: Player, item: string, onto = `${item}位`): Promise<void> {
+export async function fromTray(
+  player: Player,
+  item: string,
+  onto: Parameters<Player['drag']>[1] = `${item}位`,
+): Promise<void> {
   await player.drag(await findInTray(player, item), onto);
   await player.wait(0.4);
 }

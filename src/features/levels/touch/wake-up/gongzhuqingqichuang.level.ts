@@ -1,7 +1,6 @@
 import { type Script, tween } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { hide, show } from '../../../../kit/visibility';
-import { hintList, level, ProgressBar, type Reactions, TouchLevel } from '../shared';
+import { hintList, level, ProgressBar, type Reactions, remark, TouchLevel } from '../shared';
 import { wrongDay } from './ending';
 import { HINTS, IT_WORKS, LINES, REMARKS } from './lines';
 import { LowerBunk } from './lower-bunk';

@@ -1,5 +1,5 @@
 import type { Mood } from '../../../../people/look';
-import { type Line, line, NARRATOR } from '../shared';
+import { line, NARRATOR, written } from '../shared';
 
 const says = (text: string, mood: Mood, delayTime = 3) => line(NARRATOR, text, { mood, delayTime });
 
@@ -19,30 +19,29 @@ export const LINES = [
   says('下铺：我的男神怎么跟她合影了？呜呜，这觉没法睡了！', 'crying', 4),
 ];
 
-/** Spoken in bubbles, and without a voice, which would cut off the alarm or the shawm. */
-const bubble = (qiPaoPos: number, str: string): Line => ({ qiPaoPos, str });
+/** Who has a bubble, in the order of the level's speakers. */
 const [WAKER, PRINCESS, FAN] = [0, 1, 2];
-const WRAPPED = bubble(WAKER, '她裹得像粽子，先掀被子！');
+const WRAPPED = written(WAKER, '她裹得像粽子，先掀被子！');
 
 /** What is said to things that are tapped, or dropped where they do nothing. */
 export const REMARKS = {
-  princess: [bubble(PRINCESS, '嗯……先叫下铺的……'), bubble(PRINCESS, '呼……本公主不在……')] as const,
-  fan: [bubble(FAN, '呼……上铺先起……'), bubble(FAN, '男神……别走……')] as const,
-  sock: bubble(WAKER, '臭袜子给我！我来熏她！'),
-  clock: bubble(WAKER, '闹钟给我！我贴着她耳朵放！'),
-  spray: bubble(WAKER, '喷雾给我！我手稳！'),
-  torch: bubble(WAKER, '手电筒给我！我来照她！'),
-  basin: bubble(WAKER, '往上铺脸上泼，别泼我！'),
-  bag: bubble(WAKER, '我包里有好东西，翻盖就行！'),
+  princess: [written(PRINCESS, '嗯……先叫下铺的……'), written(PRINCESS, '呼……本公主不在……')] as const,
+  fan: [written(FAN, '呼……上铺先起……'), written(FAN, '男神……别走……')] as const,
+  sock: written(WAKER, '臭袜子给我！我来熏她！'),
+  clock: written(WAKER, '闹钟给我！我贴着她耳朵放！'),
+  spray: written(WAKER, '喷雾给我！我手稳！'),
+  torch: written(WAKER, '手电筒给我！我来照她！'),
+  basin: written(WAKER, '往上铺脸上泼，别泼我！'),
+  bag: written(WAKER, '我包里有好东西，翻盖就行！'),
   wrapped: WRAPPED,
-  stockings: bubble(WAKER, '给她套脚上！'),
-  bug: bubble(WAKER, '放她身上，臭醒她！'),
-  fly: bubble(WAKER, '她脚丫子最怕痒！'),
-  photo: bubble(WAKER, '下铺坐起来了，再给她看！'),
-  photoNow: bubble(WAKER, '快，拿给下铺看！'),
+  stockings: written(WAKER, '给她套脚上！'),
+  bug: written(WAKER, '放她身上，臭醒她！'),
+  fly: written(WAKER, '她脚丫子最怕痒！'),
+  photo: written(WAKER, '下铺坐起来了，再给她看！'),
+  photoNow: written(WAKER, '快，拿给下铺看！'),
 };
 /** The first time that the princess lies down again. */
-export const IT_WORKS = bubble(WAKER, '又躺下了？没事，快醒了，接着来！');
+export const IT_WORKS = written(WAKER, '又躺下了？没事，快醒了，接着来！');
 
 export const HINTS = [
   '点一下墙上的空调',

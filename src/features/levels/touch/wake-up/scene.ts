@@ -1,5 +1,4 @@
 import { Node, type Touch, tween } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { ANodeClickScript } from '../../../../kit/tap/tap';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
@@ -8,7 +7,7 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, swipeable } from '../shared';
+import { dragOnto, remark, swipeable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
 import { REMARKS } from './lines';
