@@ -8,7 +8,7 @@ import { Bones } from './bones';
 import { set } from './joints';
 import { type Outfit, outfitOf } from './outfit';
 import { type Moment, paint } from './painter';
-import { glide, move, type Posture, postureOf, switchedOver } from './posture';
+import { glide, move, type Posture, postureOf, switchedOver, take } from './posture';
 
 const BREATH_SECONDS = 3.2;
 /** From the brows to the chin, around the middle of the head. */
@@ -131,7 +131,7 @@ export class Doll implements Rig {
   /** The doll at a moment of a movement. Its bones hold until the next call. */
   at(clip: Clip | undefined, time: number, skin = '', overlay?: ClipTime): Moment {
     const movement = (clip ?? idle) as Movement;
-    const posture = Object.assign(this.#posture, this.#stance);
+    const posture = take(this.#posture, this.#stance);
     const outfit = this.#outfit(skin, movement.holds);
     if (outfit.near.grip && !movement.holds) move(posture, holdingNear, 0);
     if (outfit.far.grip) move(posture, holdingFar, 0);

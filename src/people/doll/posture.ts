@@ -48,6 +48,30 @@ function numbersOf(key: Key | Stance): Partial<Posture> {
 export const postureOf = (stance: Stance = {}, level = 0) =>
   numbersOf({ ...UPRIGHT, level, ...stance }) as Posture;
 
+/** Takes a stance. Runs for everybody in every frame: a loop over the channels takes far longer. */
+export function take(posture: Posture, stance: Posture): Posture {
+  posture.hipX = stance.hipX;
+  posture.hipY = stance.hipY;
+  posture.lean = stance.lean;
+  posture.head = stance.head;
+  posture.lookX = stance.lookX;
+  posture.lookY = stance.lookY;
+  posture.twist = stance.twist;
+  posture.nearX = stance.nearX;
+  posture.nearY = stance.nearY;
+  posture.farX = stance.farX;
+  posture.farY = stance.farY;
+  posture.tilt = stance.tilt;
+  posture.nearFootX = stance.nearFootX;
+  posture.nearFootY = stance.nearFootY;
+  posture.farFootX = stance.farFootX;
+  posture.farFootY = stance.farFootY;
+  posture.nearHeel = stance.nearHeel;
+  posture.farHeel = stance.farHeel;
+  posture.level = stance.level;
+  return posture;
+}
+
 const CHANNELS = Object.keys(postureOf()) as Channel[];
 const isWrist = (channel: string) => /^(near|far)[XY]$/.test(channel);
 

@@ -43,7 +43,8 @@ export class FengWeiHotel extends GameBase implements Controls {
 
   override update(): void {
     for (const { node, inside } of this.scene.storeys) {
-      inside.active = Math.abs(node.toWorld().y) < HEIGHT / 2 + STOREY_HEIGHT;
+      const floor = node.toWorld().y;
+      inside.active = floor < HEIGHT / 2 && floor + STOREY_HEIGHT > -HEIGHT / 2;
     }
   }
 
