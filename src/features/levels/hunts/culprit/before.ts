@@ -22,10 +22,12 @@ export function before(level: Hunt): Search {
   remark(table, UNDER_SUSPICION.table);
   remark(set.area('大门', 640, 260, 180, 390), UNDER_SUSPICION.door);
   remark(set.area('结婚照', 440, 260, 170, 200), UNDER_SUSPICION.photo);
+  remark(set.area('酒瓶', 190, 800, 150, 110), UNDER_SUSPICION.bottles);
   const wife = set
     .stand(person('妻子', WIFE, { scale: 1.6 }), 670, 1122)
     .face('left')
     .loop(fidget);
+  remark(wife, UNDER_SUSPICION.wife);
 
   const reportSpot = set.area('孕检单', 232, 580, 96, 112).set({ active: false });
   level.onSwipe(set.area('抱枕check', 222, 584, 146, 130), 'RIGHT', () => {

@@ -8,9 +8,9 @@ import { sweat } from '../../../../props/effects/water';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { chatCloseUp, type Hunt, paperCloseUp, type Search } from '../shared';
+import { chatCloseUp, type Hunt, paperCloseUp, remark, type Search } from '../shared';
 import backdrops from './backdrops.pictures';
-import { HIS_STORY, PROOF } from './lines';
+import { HIS_STORY, NO_ALIBI, PROOF } from './lines';
 import { bruise, COURIER, HUSBAND, sleeves, WIFE } from './looks';
 import art from './pictures';
 
@@ -54,6 +54,8 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   const husband = set.stand(person('老公', HUSBAND, { scale: 1.35 }), 696, 880).face('left');
   husband.loop(point);
   const pocket = set.put(picture('裤兜', art.pocket, { scale: 1.2 }), 714, 752, husband);
+  remark(pocket, NO_ALIBI.pocket);
+  remark(set.area('结婚照', 440, 260, 170, 200), NO_ALIBI.photo);
 
   const wrist = set.area('手上伤痕', 464, 1044, 96, 88).set({ active: false });
   level.onSwipe(set.area('袖子check', 450, 1038, 140, 96), 'RIGHT', () => {

@@ -1,4 +1,4 @@
-import { caption, line, narration, numbered } from '../shared';
+import { caption, line, narration, numbered, written } from '../shared';
 
 export const TITLES = ['找出可疑的点', '发生了什么', '找出老公是凶手的证据'];
 
@@ -40,6 +40,8 @@ export const UNDER_SUSPICION = {
   door: caption('门上的字，是债主彪哥写的。红漆还没干透。'),
   photo: caption('结婚照摔裂过，裂缝正好把两个人分开。'),
   table: caption('麻将替他说了实话。可输钱不犯法，再找找。'),
+  bottles: caption('酒是他喝的，打碎的却不只是瓶子。再找找。'),
+  wife: caption('她低着头，什么也不肯说。脸上看不出来的，再找找。'),
 };
 
 export const CALL = narration('“喂，110吗？快递员把我老婆打晕了！我刚到家，什么都不知道！”');
@@ -52,6 +54,12 @@ export const HIS_STORY = {
   bruise: line(0, '这是旧伤……不对，是他刚打的！', { mood: 'worried' }),
   parcel: line(0, '一个破箱子，有什么好看的！', { mood: 'scared' }),
   pledge: line(0, '这个嘛……是风撕的。', { mood: 'sly' }),
+};
+
+/** Before anybody suspects him. */
+export const NO_ALIBI = {
+  pocket: written(0, '裤兜？空的！先看别处！'),
+  photo: written(0, '照片自己裂的！感情好着呢！'),
 };
 
 export const QUESTION = caption('为什么是老公？你有证据吗？');
