@@ -35,6 +35,17 @@ describe('letters', () => {
     }
   });
 
+  it('of a counting number come all at once', () => {
+    const { glyphs, fillText } = open();
+    const face = glyphs.face(100, false);
+    const drawn = [0, 1, 2, 3].map((second) => {
+      glyphs.beginFrame(second);
+      for (const sign of String(59 - second)) glyphs.find(face, sign);
+      return fillText.mock.calls.length;
+    });
+    expect(drawn).toEqual([2, 10, 10, 10]);
+  });
+
   it('make room when nobody needs them, but never on a shown or a covered screen', () => {
     const { glyphs, write } = open();
     const dropped = (letters: Glyph[]) => letters.some(({ page }) => page.destroyed);

@@ -15,8 +15,9 @@ const DESCENT = 0.3;
 const FONTS =
   '"PingFang SC","HarmonyOS Sans SC","Noto Sans SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif';
 
-/** Drawn together: numbers count, and each letter that comes alone costs an upload. */
 const DIGITS = [...'0123456789'];
+/** A number is counting if new digits come in different frames, but no further apart than this. */
+const COUNT_SECONDS = 2;
 
 /** Signs with colours of their own. */
 const COLOURED =
@@ -49,6 +50,8 @@ export interface Face {
   /** Pixels of outline around each letter; 0 for the letters themselves. */
   outline: number;
   glyphs: Map<string, Glyph>;
+  /** When a digit was last drawn, in seconds. */
+  digitAt: number;
 }
 
 /**
@@ -92,7 +95,14 @@ export class Glyphs {
     let face = this.#faces.get(key);
     if (!face) {
       const font = fontOf(rounded, bold);
-      face = { font, bold, size: rounded, outline: border, glyphs: new Map() };
+      face = {
+        font,
+        bold,
+        size: rounded,
+        outline: border,
+        glyphs: new Map(),
+        digitAt: Number.NEGATIVE_INFINITY,
+      };
       this.#faces.set(key, face);
     }
     return face;
@@ -102,12 +112,21 @@ export class Glyphs {
   find(face: Face, sign: string): Glyph {
     let glyph = face.glyphs.get(sign);
     if (!glyph) {
-      for (const twin of DIGITS.includes(sign) ? DIGITS : [sign])
-        if (!face.glyphs.has(twin)) face.glyphs.set(twin, this.#draw(face, twin));
-      glyph = face.glyphs.get(sign) as Glyph;
+      glyph = this.#draw(face, sign);
+      face.glyphs.set(sign, glyph);
+      if (DIGITS.includes(sign)) this.#drawDigits(face);
     }
     this.show(glyph.page);
     return glyph;
+  }
+
+  /** Of a number that counts, all digits are drawn at once: each that comes alone costs an upload. */
+  #drawDigits(face: Face): void {
+    const seconds = this.#time - face.digitAt;
+    face.digitAt = this.#time;
+    if (seconds === 0 || seconds > COUNT_SECONDS) return;
+    for (const digit of DIGITS)
+      if (!face.glyphs.has(digit)) face.glyphs.set(digit, this.#draw(face, digit));
   }
 
   /** Marks a page as in use. */
