@@ -239,7 +239,7 @@ class Jump extends Change {
 
 const COLORS: ReadonlySet<string> = new Set(['tint', 'color', 'outlineColor']);
 
-function mixColors(from: number, to: number, share: number): number {
+export function mixColors(from: number, to: number, share: number): number {
   let mixed = 0;
   for (let shift = 0; shift <= 16; shift += 8) {
     const start = (from >> shift) & 255;

@@ -4,6 +4,7 @@ import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
 import { area } from '../shared/area';
 import { controls, diaryButton, welfareButton } from '../shared/controls';
+import { nightfall } from '../shared/daylight';
 import { busButton, hasOrder, incomeBubbles, ModernMap, putBuildings } from '../shared/map';
 import { storyBubble } from '../shared/story-bubble';
 import { homeButton } from '../shared/ways';
@@ -20,6 +21,7 @@ function town(): Node {
   bringToLife(set);
   const trader = set.put(townTrader(set), 502, 632);
   set.put(fireworks(), 502, 646);
+  nightfall(set);
   set.addChild(incomeBubbles(set, INCOMES));
   const home = homeButton();
   return area('CityPrefab', {

@@ -6,6 +6,7 @@ import { snow } from '../../../../props/effects/water';
 import { prop } from '../../../../props/prop';
 import { effects } from '../../../../sound';
 import { group, picture } from '../../../../ui/build';
+import { withSky } from '../../shared/daylight';
 import dirt from './dirt.pictures';
 import art from './household.pictures';
 import walls from './walls.pictures';
@@ -54,7 +55,8 @@ export function boardedWindow() {
     picture('plank', walls.plank, { y: 8, angle: -7 }),
   ];
   const curtains = picture('curtains', art.windowCurtains, { y: 34 });
-  const node = picture('修复的窗户', walls.wholeWindow).addChildren(...planks, curtains);
+  const views = { day: walls.wholeWindowByDay, night: walls.wholeWindow };
+  const node = withSky('修复的窗户', views).addChildren(...planks, curtains);
   return Object.assign(node, { pieces: [...planks, curtains] });
 }
 

@@ -8,6 +8,7 @@ import { stool } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
+import { withSky } from '../../shared/daylight';
 import dirt from './dirt.pictures';
 import * as moving from './furnishings';
 import { standing } from './furnishings';
@@ -43,18 +44,26 @@ export function buildHut() {
     fallenStool: set.stand(seat('凳子1', 100), 616, 950),
     cobweb: hang(moving.cobweb(), 724, 452),
 
-    roofHole: hang(picture('破洞', walls.roofHole), 470, 222),
+    roofHole: hang(withSky('破洞', { day: walls.roofHoleByDay, night: walls.roofHole }), 470, 222),
     roofSnow: hang(moving.draught('漏雪', 120, 620), 470, 250),
     bucket: set.stand(standing('水桶', art.bucket), 566, 950),
     puddle: lay(picture('水渍', walls.puddle), 490, 1110),
-    brokenWindow: hang(picture('窗户', walls.brokenWindow), 368, 490),
+    brokenWindow: hang(
+      withSky('窗户', { day: walls.brokenWindowByDay, night: walls.brokenWindow }),
+      368,
+      490,
+    ),
     windowSnow: hang(moving.draught('风雪', 200, 380, 28), 350, 491),
     snowdrift: hang(picture('站姿覆盖雪', walls.snowdrift), 368, 574),
 
     stool: set.stand(seat('凳子3'), 386, 886),
     lamp: hang(moving.lamp(), 540, 350),
     shelf: hang(picture('搁板', art.shelf), 700, 470),
-    roofPatch: hang(picture('雨伞', walls.roofPatch), 466, 246),
+    roofPatch: hang(
+      withSky('雨伞', { day: walls.roofPatchByDay, night: walls.roofPatch }),
+      466,
+      246,
+    ),
     boardedWindow: hang(moving.boardedWindow(), 368, 490),
     fire: stove.addChild(moving.stoveFire()),
     supper: table.top.put(picture('热饭', art.supper), 26),

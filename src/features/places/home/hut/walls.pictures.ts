@@ -9,6 +9,12 @@ const WALL = '#e6c697';
 const TIMBER = '#7d5434';
 const STRAW = '#b98c4c';
 const NIGHT = '#27345f';
+const DAY = '#a9d6f2';
+
+type Hour = 'day' | 'night';
+
+/** What stands in the night sky. */
+const atNight = (hour: Hour, ...lights: string[]) => (hour === 'night' ? lights.join('') : '');
 /** Where the roof ends and where the floor begins. */
 const EAVES = 322;
 const FLOOR = 790;
@@ -88,23 +94,26 @@ const HOLE =
   'M22 66L44 52 38 30 72 34 92 12 116 30 152 16 160 40 194 48 176 70 188 94 146 94 126 116 98 98 58 110 54 86Z';
 
 /** The stars can be seen from the bed. */
-const roofHole = () =>
+const roofHole = (hour: Hour) =>
   combine(
     216,
     130,
     stroke(HOLE, '#dcb068', 13),
-    shape(HOLE, NIGHT),
-    disc(128, 58, 17, '#fdf3c8') + disc(120, 52, 15, NIGHT),
-    repeat(6, (i) => disc(58 + i * 22, 48 + ((i * 31) % 46), 2.4, '#fff')),
+    shape(HOLE, hour === 'night' ? NIGHT : DAY),
+    atNight(
+      hour,
+      disc(128, 58, 17, '#fdf3c8') + disc(120, 52, 15, NIGHT),
+      repeat(6, (i) => disc(58 + i * 22, 48 + ((i * 31) % 46), 2.4, '#fff')),
+    ),
     stroke('M46 52l18 12M92 14l4 22M186 92l-24-12M100 98l4-16', '#e8c27c', 4),
   );
 
 /** An open umbrella, wedged under the hole. The snow gathers on it. */
-const roofPatch = () =>
+const roofPatch = (hour: Hour) =>
   combine(
     250,
     240,
-    place(roofHole(), 30, 0, { width: 190 }),
+    place(roofHole(hour), 30, 0, { width: 190 }),
     '<g transform="translate(0 -10) rotate(-7 125 120)">',
     edged(
       stroke('M125 126V204q0 20 -17 20t-17-18', '#f0c060', 8),
@@ -121,21 +130,22 @@ const roofPatch = () =>
 
 const WINDOW = { width: 220, height: 236 };
 
-/** A winter night in a wooden frame. */
-const windowFrame = (...panes: string[]) =>
+/** The winter in a wooden frame. */
+const windowFrame = (hour: Hour, ...panes: string[]) =>
   combine(
     WINDOW.width,
     WINDOW.height,
-    box(10, 6, 200, 210, 4, NIGHT),
-    shape('M10 160Q60 118 112 150T210 136V216H10Z', '#93a9cf'),
-    shape('M10 186Q80 160 140 182T210 176V216H10Z', '#dce8f8'),
+    box(10, 6, 200, 210, 4, hour === 'night' ? NIGHT : DAY),
+    shape('M10 160Q60 118 112 150T210 136V216H10Z', hour === 'night' ? '#93a9cf' : '#cfe0f4'),
+    shape('M10 186Q80 160 140 182T210 176V216H10Z', hour === 'night' ? '#dce8f8' : '#f4f9ff'),
     repeat(14, (i) => disc(26 + ((i * 53) % 170), 24 + ((i * i * 29) % 120), 2.6, '#fff')),
     ...panes,
     edged(stroke('M16 12H204V212H16Z', TIMBER, 14), box(2, 210, 216, 18, 4, lighter(TIMBER, 0.15))),
   );
 
-const brokenWindow = () =>
+const brokenWindow = (hour: Hour) =>
   windowFrame(
+    hour,
     faint(
       0.75,
       shape(
@@ -147,8 +157,9 @@ const brokenWindow = () =>
     edged(stroke('M110 14V62M110 210L122 160M18 112H58M202 112L160 124', TIMBER, 9)),
   );
 
-const wholeWindow = () =>
+const wholeWindow = (hour: Hour) =>
   windowFrame(
+    hour,
     faint(0.22, box(16, 12, 188, 200, 0, '#cfe8f8')),
     edged(stroke('M110 14V210M18 112H202', TIMBER, 9)),
   );
@@ -189,10 +200,14 @@ function cobweb() {
 
 export default pictures({
   hut: hut(),
-  roofHole: roofHole(),
-  roofPatch: roofPatch(),
-  brokenWindow: brokenWindow(),
-  wholeWindow: wholeWindow(),
+  roofHole: roofHole('night'),
+  roofHoleByDay: roofHole('day'),
+  roofPatch: roofPatch('night'),
+  roofPatchByDay: roofPatch('day'),
+  brokenWindow: brokenWindow('night'),
+  brokenWindowByDay: brokenWindow('day'),
+  wholeWindow: wholeWindow('night'),
+  wholeWindowByDay: wholeWindow('day'),
   plank: plank(),
   snowdrift: snowdrift(),
   puddle: puddle(),
