@@ -8,9 +8,9 @@ import { SLIDE } from './sounds';
 
 export type Drawer = Opening & { inside: Spot };
 
-/** `share` of the way out: it comes down and grows as it comes near. */
+/** `share` of the way out: it comes down, over the knob of the one below, and grows as it comes near. */
 const pulled = (share: number) => ({
-  front: { y: 34 * share, scale: 1 + 0.1 * share },
+  front: { y: 46 * share, scale: 1 + 0.1 * share },
   tray: { scaleY: share },
   inside: { scale: share },
 });
@@ -22,7 +22,7 @@ export function drawer(name: string, colour: Colour, place: Place): Drawer {
       size: [art.front.width, art.front.height],
       parts: {
         tray: { picture: art.tray, colour, at: [70, 20], joint: [70, 0], scaleY: 0 },
-        inside: { at: [70, 46], scale: 0 },
+        inside: { at: [70, 54], scale: 0 },
         front: { at: [70, 60], joint: [70, 60] },
       },
       clips: {

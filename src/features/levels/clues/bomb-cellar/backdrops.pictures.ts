@@ -16,6 +16,26 @@ const crate = (x: number, y: number, side: number) =>
   solid(slab(x, y, side, side), '#b4844c', 8) +
   stroke(`${slab(x + 12, y + 12, side - 24, side - 24)}l${side - 24} ${side - 24}`, '#8c6034', 9);
 
+const ROSES = ['#ff8ca8', '#ffd0dc', '#fff', '#f8587c'];
+
+/** Along the arch: up one side, over the top, down the other. */
+function rose(i: number): string {
+  const turn = ((i - 8) / 16) * Math.PI;
+  const [x, y] =
+    i < 8
+      ? [240, 1120 - i * 70]
+      : i > 24
+        ? [760, 1120 - (32 - i) * 70]
+        : [500 - 260 * Math.cos(turn), 570 - 260 * Math.sin(turn)];
+  const colour = ROSES[i % ROSES.length] as string;
+  return (
+    oval(x - 22, y + 12, 16, 9, '#58a868') +
+    oval(x + 22, y - 10, 16, 9, '#58a868') +
+    disc(x, y, 25, colour) +
+    stroke(`M${x - 11} ${y}a11 11 0 1 1 11 11a6 6 0 1 1 5-9`, '#c83c5c', 3)
+  );
+}
+
 export default pictures({
   cellar: room(
     { wall: '#54706c', paper: 'bricks', floor: '#5c6064', boards: 'checks', line: 820 },
@@ -34,5 +54,10 @@ export default pictures({
     crate(436, 690, 140),
     stroke('M560 690Q610 720 590 840T640 910', '#ffd84a', 6),
   ),
-  sunrise: lake('day'),
+  wedding: lake(
+    'day',
+    shape('M430 1076H570L700 1334H300Z', '#e0505c'),
+    stroke('M240 1130V570A260 260 0 0 1 760 570V1130', '#fff6ec', 16),
+    repeat(33, rose),
+  ),
 });

@@ -5,7 +5,7 @@ import { Countdown } from './countdown';
 import { BLOWN_UP, CHOICE, DEFUSED, IN_THE_CELLAR, IN_THE_STORE } from './lines';
 import { sounds } from './sounds';
 import { store } from './store';
-import { sunrise } from './sunrise';
+import { singedWedding, wedding } from './wedding';
 
 /** 极限逃生: three minutes to get out of the ropes, and his bride off a bomb. */
 class JiXianTaoSheng extends ClueLevel {
@@ -37,11 +37,8 @@ class JiXianTaoSheng extends ClueLevel {
       this.decide('won');
       this.withdrawChoice();
       this.run(this.#store.cutWire());
-      yield* this.curtain(DEFUSED);
-      yield 1.5;
-      this.showEnding(sunrise());
-      this.log.setDailogShow(DEFUSED.str, 2.5);
-      this.win(2.5);
+      yield* this.curtain(DEFUSED, wedding());
+      this.win(4);
     },
   };
 
@@ -77,7 +74,7 @@ class JiXianTaoSheng extends ClueLevel {
     this.sound('炸弹爆炸');
     this.run(this.#store.explode());
     yield 2;
-    yield* this.curtain(BLOWN_UP);
+    yield* this.curtain(BLOWN_UP, singedWedding());
     this.lose(3);
   }
 }

@@ -24,5 +24,7 @@ export const DEFUSED = narration('红线剪断，倒计时停了。天亮了，�
 /** What looks dangerous and isn't. */
 export const REMARKS = {
   timer: caption('表不会害人，看看它边上都有什么。'),
+  tooEarly: caption('先别剪！屋里的危险还没看全。'),
+  veil: caption('别剪她的头纱，红线在炸弹上！'),
   lamp: caption('灯还亮着，绑他的人没走远。'),
 };

@@ -1,5 +1,6 @@
 import { type Script, tween } from '../../../../engine';
 import { breathe } from '../../../../kit/motion/breathe';
+import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { idle } from '../../../../people/movements/basics';
 import { cheer, shiver, startle, think } from '../../../../people/movements/feelings';
@@ -9,12 +10,12 @@ import { steam } from '../../../../props/effects/clouds';
 import { sweat } from '../../../../props/effects/water';
 import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { picture, redraw } from '../../../../ui/build';
-import { tappable } from '../../shared/gestures';
-import { type ClueLevel, standing, thingClue } from '../shared';
+import { HIDDEN, picture, redraw } from '../../../../ui/build';
+import { dragOnto, tappable } from '../../shared/gestures';
+import { type ClueLevel, remark, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import type { Countdown } from './countdown';
-import { IN_THE_STORE as LINES } from './lines';
+import { IN_THE_STORE as LINES, REMARKS } from './lines';
 import { BRIDE, GROOM, singed } from './looks';
 import art from './pictures';
 
@@ -29,6 +30,9 @@ export function store(level: ClueLevel, countdown: Countdown) {
   const phone = set.stand(standing('地上的手机', art.phone), 380, 1120);
   const pliers = set.stand(standing('钳子', art.pliers), 620, 1130);
   const wire = tappable(set.area('拆除炸弹', 426, 550, 160, 160)).set({ active: false });
+  const inHand = picture('钳子', art.pliers, HIDDEN);
+  const pliersInHand = set.area('手里的钳子', 300, 630, 140, 140).addChildren(inHand).set(HIDDEN);
+  remark(dragOnto(pliersInHand, [wire], { isSpent: true, onLift, onReturn }), REMARKS.tooEarly);
   bride.loop(shiver);
 
   const act = level.layer(set, {
@@ -52,12 +56,24 @@ export function store(level: ClueLevel, countdown: Countdown) {
       thingClue(pliers, LINES.pliers, () => {
         pliers.active = false;
         groom.mood('determined').hold(held(art.heldPliers));
+        show(pliersInHand);
       }),
     ],
   });
 
+  function onLift(): void {
+    groom.takeOff('hand');
+    show(inHand);
+  }
+
+  function onReturn(): void {
+    groom.hold(held(art.heldPliers));
+    hide(inHand);
+  }
+
   function offerBomb(): void {
-    wire.active = true;
+    show(wire);
+    remark(pliersInHand, REMARKS.veil);
     breathe(bomb);
   }
 

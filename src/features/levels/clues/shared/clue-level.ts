@@ -137,9 +137,10 @@ export abstract class ClueLevel extends Level {
     this.#narration.show(line.str);
   }
 
-  /** The same on a black curtain, which takes a second to fall. */
-  *curtain(line: Line): Script {
+  /** The same on a black curtain, which takes a second to fall and may rise over a last picture. */
+  *curtain(line: Line, picture?: Node): Script {
     yield this.#narration.darken();
+    if (picture) this.showEnding(picture);
     this.narrate(line);
   }
 

@@ -35,7 +35,7 @@ export function bedroom() {
     .starts(sitOn(70))
     .loop(shiver);
   const mother = root
-    .put(person('妈妈', MOTHER, { scale: 1.1 }), 330, 1516)
+    .put(person('妈妈', MOTHER, { scale: 1.5 }), 330, 1650)
     .hold(held(attic.duster))
     .loop(posing({ near: [78, -34], nearHand: 'fist', twist: 16, head: -10, look: [0.5, 1] }));
   const computer = put('电脑', 320, 656);
@@ -71,7 +71,9 @@ export function bedroom() {
   drag(tape, crack);
   tappable(root.area('点击被子', 440, 340, 210, 150), ONCE);
   swipeable(root.area('打开盖子', 670, 730, 130, 110), 'RIGHT');
-  swipeable(root.area('下滑抽屉', 515, 690, 140, 90), 'DOWN');
+  swipeable(root.area('下滑抽屉', 515, 680, 140, 68), 'DOWN');
+  swipeable(root.area('中间的抽屉', 515, 748, 140, 46), 'DOWN');
+  swipeable(root.area('下面的抽屉', 515, 794, 140, 50), 'DOWN');
   const power = tappable(root.area('点击电脑主机', 236, 590, 170, 130), ONCE).set(HIDDEN);
 
   const screen = root.addChild(thing('台式电脑 放大', { ...root.at(500, 400), ...HIDDEN }));

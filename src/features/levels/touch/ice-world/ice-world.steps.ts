@@ -12,10 +12,13 @@ export async function useTools(player: Player, ...tools: string[]): Promise<void
 
 export async function harvestIce(player: Player): Promise<void> {
   await useTools(player, '切割机', '凿冰器');
-  for (const n of [1, 2, 3]) {
-    await player.tap(`原冰块${n}`);
-    await player.wait(1);
-  }
+  await player.tap('原冰块1');
+  await player.wait(1);
+  await player.tap('原冰块2');
+  await player.wait(1);
+  // A slow drag picks one up as well.
+  await player.drag('原冰块3', { x: 60, y: -100 }, 2.4);
+  await player.wait(1);
 }
 
 /** From the shovel to the ribbon. */

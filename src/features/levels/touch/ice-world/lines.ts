@@ -3,15 +3,24 @@ import { line } from '../shared';
 
 export const LINES = [
   line(0, '像！太像了！我年轻时就长这样！', { mood: 'laughing', gesture: cheer }),
-  line(0, '给大爷雕个像！先立骨架，垒完浇水，不然准塌！'),
+  line(0, '给大爷雕个像！先上河里切三块冰！'),
 ];
 
-/** What the old man says to the steel frame when it is not its turn. */
-export const FRAME = {
-  early: line(0, '冰都没有，骨架撑啥？先上河里弄三块来！'),
-  ready: line(0, '骨架先上底座，冰再往上垒！'),
-  late: line(0, '冰都垒上了才想起骨架？我这腰悬啦……'),
+/** What the old man says to a tool when it is not its turn. */
+export const ADVICE = {
+  cut: line(0, '冰还没有呢！先拿切割机在河面划一圈！'),
+  chisel: line(0, '圈划好了，先拿凿冰器凿开！'),
+  collect: line(0, '冰还漂在河里呢！先把三块都收起来！'),
+  frame: line(0, '先立骨架再垒冰，垒完浇水，不然准塌！'),
+  stack: line(0, '别急，先把三块冰都垒上去！'),
+  water: line(0, '先浇水冻结实了，再动锤子！'),
+  hammer: line(0, '冻结实啦！抡锤子，敲个大形！'),
+  shovel: line(0, '大形有了，先拿铲子铲！'),
+  grind: line(0, '还糙得扎手，先拿打磨机磨！'),
+  lights: line(0, '先挂上灯条，亮堂亮堂！'),
+  ribbon: line(0, '就差剪彩啦，彩球呢？'),
 };
+export const TOO_LATE = line(0, '冰都垒上了才想起骨架？我这腰悬啦……');
 
 /** Why the statue falls. */
 export const COLLAPSES = {

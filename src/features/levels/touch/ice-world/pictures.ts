@@ -137,6 +137,13 @@ export default pictures({
     }),
   ),
   彩带: combine(190, 70, inked('M2 6Q90 40 188 36V62Q90 66 2 32Z', '#f04440')),
+  立柱: centred(
+    60,
+    250,
+    oval(0, 112, 28, 9, '#b8803c') +
+      slab(-5, -104, 10, 216, '#ffd060', 4) +
+      disc(0, -110, 12, '#ffd060'),
+  ),
   碎冰: combine(
     440,
     260,

@@ -51,7 +51,10 @@ export function icePark() {
   set.put(cut, QUARRY.x, QUARRY.y, set.backdrop);
   const rawBlocks = [1, 2, 3].map((n) => {
     const block = forLater(picture(`原冰块${n}`, tools.冰块));
-    return tappable(set.put(block, QUARRY.x + (n - 2) * 126, QUARRY.y - 16));
+    set.put(block, QUARRY.x + (n - 2) * 126, QUARRY.y - 16);
+    // Whoever drags it, for however long, has picked it up as well.
+    block.onTouch('move', ({ x, y }) => void block.set(set.fromWorld(x, y)));
+    return tappable(block, { windowSeconds: Number.POSITIVE_INFINITY });
   });
 
   const bricks = [0, 1, 2].map((n) => picture('冰砖', art.冰砖, { y: 68 + n * 136, ...HIDDEN }));
@@ -70,8 +73,9 @@ export function icePark() {
   const ribbons = [-1, 1].map((side) =>
     picture('彩带', art.彩带, { x: side * 186, y: 30, anchorX: 0, anchorY: 0.8, scaleX: -side }),
   );
+  const posts = [-1, 1].map((side) => picture('立柱', art.立柱, { x: side * 186, y: -60 }));
   const rosette = picture('绣球', tools.彩球);
-  const ribbon = onPlinth(forLater(group('剪彩', {}, [...ribbons, rosette])), 130);
+  const ribbon = onPlinth(forLater(group('剪彩', {}, [...posts, ...ribbons, rosette])), 130);
 
   const spots = Object.fromEntries(
     TOOLS.map((tool) => [

@@ -39,3 +39,37 @@ export const MISSING: Record<keyof typeof HINTS, Line> = {
   窗帘: rejection('见我就穿运动服？裙子呢？'),
   地上丝袜: rejection('下雪天光着腿？丝袜呢？'),
 };
+
+const wish = (words: string) => line(1, words, { mood: 'worried' });
+
+/** What she says she still needs, in the same order. */
+export const WISHES: Record<keyof typeof HINTS, Line> = {
+  洗衣服: wish('这身脏棉袄怎么见人？快洗了！'),
+  绳子: wish('过年胖了二十斤，得跳跳绳！'),
+  洗发水: wish('头发都馊了，得好好洗洗！'),
+  假发: wish('他就爱长头发，我上哪儿变去？'),
+  鸡蛋: wish('一脸灶灰！听说鸡蛋能敷白！'),
+  面膜: wish('满脸的痘，快给我敷上！'),
+  剪刀: wish('胳肢窝的毛，快给我剪了！'),
+  窗帘: wish('还缺条裙子！黄色的最衬我！'),
+  地上丝袜: wish('光着腿太冷，织双丝袜吧！'),
+};
+export const READY = line(1, '美死我了！快给他开门！', { mood: 'happy' });
+
+const wail = (words: string) => line(1, words, { mood: 'crying' });
+
+/** She knows at once that nothing helps any more. */
+export const WAILS: Record<keyof typeof SPOILED, Line> = {
+  丝袜脱: wail('套头上摘不下来了！没救了，开门认命吧！'),
+  脱毛膏: wail('头发掉光了！没救了，开门认命吧！'),
+  直板夹: wail('头发烤糊了！没救了，开门认命吧！'),
+};
+export const BALD = wail('光头太滑，假发戴不住！开门认命吧！');
+export const LOST_HINT = '她的头毁了，没救了。点门，再来一次';
+
+/** Why she won't have them anywhere but on her head. */
+export const WARNINGS: Record<keyof typeof SPOILED, Line> = {
+  丝袜脱: wish('这双全是洞，我要双新的！'),
+  脱毛膏: wish('过期三年了！腋毛还是用剪的吧！'),
+  直板夹: wish('还冒着烟呢，头发一夹准糊！'),
+};

@@ -14,7 +14,7 @@ playThrough('nine steps, and then the door', START, async (player) => {
 
 const MISTAKES: [title: string, moves: Move[], reason: string][] = [
   ['he sees what is missing', MAKE_OVER.slice(0, -1), '光着腿'],
-  ['a trap spoils all nine', [...MAKE_OVER, ['丝袜脱', '她身上']], '别打劫我'],
+  ['a trap spoils all nine', [...MAKE_OVER, ['丝袜脱', '她头上']], '别打劫我'],
 ];
 
 for (const [title, moves, reason] of MISTAKES) {
@@ -24,3 +24,32 @@ for (const [title, moves, reason] of MISTAKES) {
     await lost(player);
   });
 }
+
+playThrough(
+  'hair remover only takes her hair, and no wig brings it back',
+  START,
+  async (player) => {
+    await makeMoves(player, [['脱毛膏', '腋毛']]);
+    await player.see('过期三年');
+    expect(await player.isSeen('脱毛膏')).toBe(true);
+    await player.wait(3.5);
+    await makeMoves(player, [['脱毛膏', '她头上']]);
+    await player.see('头发掉光了');
+    await makeMoves(player, [['假发', '她身上']]);
+    await player.see('戴不住');
+    await player.tap('提示');
+    await player.see('再来一次');
+    await player.tap('我知道了');
+    await makeMoves(player, [['开门']]);
+    await player.see('头发呢');
+    await lost(player);
+  },
+);
+
+playThrough('before the door opens she says what is missing', START, async (player) => {
+  await makeMoves(player, MAKE_OVER.slice(0, -4));
+  await player.see('还缺条裙子');
+  await player.wait(3.5);
+  await player.tap('镜子');
+  await player.see('还缺条裙子');
+});

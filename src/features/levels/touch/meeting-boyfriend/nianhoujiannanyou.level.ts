@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
+import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle, kneel, walk } from '../../../../people/movements/basics';
 import { exercise } from '../../../../people/movements/chores';
@@ -13,14 +14,29 @@ import { twinkling } from '../../../../props/idling';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture, redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
+import { hintList, type Line, level, pinTo, type Reactions, remark, TouchLevel } from '../shared';
 import { GRIME } from './couple';
 import farm from './farm.pictures';
-import { HINTS, LINES, MISSING, SPOILED } from './lines';
+import {
+  BALD,
+  HINTS,
+  LINES,
+  LOST_HINT,
+  MISSING,
+  READY,
+  SPOILED,
+  WAILS,
+  WARNINGS,
+  WISHES,
+} from './lines';
 import art from './pictures';
 import { farmRoom } from './scene';
 
 const STEPS = Object.keys(HINTS);
+/** With so few steps to go she says herself what is missing. */
+const FEW = 3;
+
+const keysOf = <Key extends string>(record: Record<Key, Line>) => Object.keys(record) as Key[];
 
 /** Nine things make her ready for him, and three spoil all. The player says when the door opens. */
 class NianHouJianNanYou extends TouchLevel {
@@ -29,18 +45,28 @@ class NianHouJianNanYou extends TouchLevel {
   override title = '打扮好了再给男友开门';
   override music = '';
   override lines = LINES;
-  override speakers: Node[] = [this.scene.knocker];
+  override speakers: Node[] = [this.scene.knocker, this.scene.girl];
   override opening = 0;
   readonly done = new Set<string>();
 
+  override begin(): void {
+    this.#letHerWish();
+  }
+
   override react(node: Node): void {
+    const toDo = this.#missing.length;
     this.note(node.name);
     super.react(node);
     if (node.name in SPOILED) {
       Common5.playRecipe(effects.wrong);
       this.scene.girl.play(startle);
+      Common.SpeTip = LOST_HINT;
     }
-    if (this.#isSpoiled) this.scene.girl.mood('crying');
+    if (this.result) return;
+    this.#letHerWish();
+    const { length } = this.#missing;
+    const isNearlyReady = length < toDo && length <= FEW;
+    if (isNearlyReady || this.#spoiledBy) this.say(this.#wish);
   }
 
   override reactions: Reactions<this> = {
@@ -60,7 +86,7 @@ class NianHouJianNanYou extends TouchLevel {
       const mask = pinTo(girl, 'head', picture('面膜敷脸', art.面膜, { x: 12, y: -12 }));
       yield tween(mask).to(2, { opacity: 0 }).play();
       hide(mask, spots);
-      if (!this.#isSpoiled) sparkle(girl.mood('happy'));
+      if (!this.#spoiledBy) sparkle(girl.mood('happy'));
     },
     *绳子() {
       const { girl, reading } = this.scene;
@@ -115,8 +141,28 @@ class NianHouJianNanYou extends TouchLevel {
     开门: () => this.determine(),
   };
 
-  get #isSpoiled(): boolean {
-    return Object.keys(SPOILED).some((name) => this.done.has(name));
+  get #spoiledBy(): keyof typeof SPOILED | undefined {
+    return keysOf(SPOILED).find((name) => this.done.has(name));
+  }
+
+  /** What catches the eye first stands first. */
+  get #missing(): (keyof typeof MISSING)[] {
+    return keysOf(MISSING).filter((name) => !this.done.has(name));
+  }
+
+  /** What she thinks of herself now. */
+  get #wish(): Line {
+    const spoiledBy = this.#spoiledBy;
+    const [missing] = this.#missing;
+    if (spoiledBy === '脱毛膏' && this.done.has('假发')) return BALD;
+    if (spoiledBy) return WAILS[spoiledBy];
+    return missing ? WISHES[missing] : READY;
+  }
+
+  /** Whoever taps her or the mirror hears it. */
+  #letHerWish(): void {
+    remark(this.scene.girl, this.#wish);
+    remark(this.scene.mirror, this.#wish);
   }
 
   note(name: string): void {
@@ -144,17 +190,15 @@ class NianHouJianNanYou extends TouchLevel {
 
   *determine(): Script {
     const { root, entrance, knocker, boyfriend, girl } = this.scene;
-    const [, flaw] =
-      Object.entries(SPOILED).find(([name]) => this.done.has(name)) ??
-      Object.entries(MISSING).find(([name]) => !this.done.has(name)) ??
-      [];
+    const [spoiledBy, [missing]] = [this.#spoiledBy, this.#missing];
+    const flaw = spoiledBy ? SPOILED[spoiledBy] : missing && MISSING[missing];
     const isReady = !flaw;
     this.decide(isReady ? 'won' : 'lost');
     yield 1;
     hide(knocker);
     entrance.open();
     show(boyfriend);
-    this.speakers = [boyfriend];
+    this.speakers = [boyfriend, girl];
     boyfriend.loop(walk);
     tween(boyfriend)
       .to(1, { ...root.at(676, 884), scaleX: -1.35, scaleY: 1.35 })
@@ -184,6 +228,12 @@ class NianHouJianNanYou extends TouchLevel {
   }
 }
 
-const spoken = [...LINES, ...Object.values(SPOILED), ...Object.values(MISSING)];
+const spoken = [
+  ...[LINES, READY, BALD].flat(),
+  ...[SPOILED, MISSING, WISHES, WAILS, WARNINGS].flatMap((said) => Object.values<Line>(said)),
+];
 
-export default level({ script: NianHouJianNanYou, sounds: soundBank(dialogue(['man'], spoken)) });
+export default level({
+  script: NianHouJianNanYou,
+  sounds: soundBank(dialogue(['man', 'loud-girl'], spoken)),
+});

@@ -1,5 +1,5 @@
 import type { Node } from '../../../../engine';
-import { spotOver } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import type { Movement } from '../../../../people/movement';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
@@ -8,9 +8,10 @@ import { hinged } from '../../../../props/furniture/opening';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, pinTo, posing, remark, swipeable, tappable } from '../shared';
 import { BOYFRIEND, GIRL } from './couple';
 import farm from './farm.pictures';
+import { WARNINGS } from './lines';
 import art from './pictures';
 
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
@@ -49,6 +50,7 @@ export function farmRoom() {
   const stockings = put('地上丝袜', 272, 1250).set(HIDDEN);
 
   const her = spotOver(girl, '她身上');
+  const herHead = spotOn(girl, 'head', '她头上', { y: 16, width: 150, height: 120 });
   const drum = root.area('滚筒', 640, 960, 170, 170).set(HIDDEN);
   const forHer = [
     put('窗帘', 250, 330),
@@ -57,13 +59,18 @@ export function farmRoom() {
     put('洗发水', 240, 510, cabinet),
     put('面膜', 324, 514, cabinet),
     put('剪刀', 262, 1084).set({ angle: 70 }),
-    put('脱毛膏', 726, 936, machine),
-    put('直板夹', 730, 1232),
-    put('丝袜脱', 316, 760),
     egg,
     stockings,
   ];
   for (const item of forHer) dragOnto(item, [her]);
+  const traps = [
+    put('脱毛膏', 726, 936, machine),
+    put('直板夹', 730, 1232),
+    put('丝袜脱', 316, 760),
+  ];
+  for (const trap of traps) {
+    dragOnto(remark(trap, WARNINGS[trap.name as keyof typeof WARNINGS]), [herHead]);
+  }
   dragOnto(pinTo(girl, 'chest', thing('外套脱2', { y: -40 })), [drum]);
   dragOnto(pinTo(girl, 'chest', thing('外套脱1', { y: 46 })), [drum]);
   dragOnto(needles, [wool]);
@@ -74,6 +81,7 @@ export function farmRoom() {
   return {
     root,
     girl,
+    mirror: root.area('镜子', 200, 870, 110, 180),
     reading,
     boyfriend,
     knocker,

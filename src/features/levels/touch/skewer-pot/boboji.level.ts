@@ -9,9 +9,9 @@ import { hearts, notes } from '../../../../props/effects/signs';
 import { effects, lines, music, soundBank } from '../../../../sound';
 import { picture, redraw } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { dropIn, hintsOf, level, linesOf, type Reactions, StepLevel } from '../shared';
+import { dropIn, hintsOf, level, linesOf, type Reactions, remark, StepLevel } from '../shared';
 import house from './house.pictures';
-import { STEPS } from './lines';
+import { NOT_YET, STEPS } from './lines';
 import art from './pictures';
 import { flat } from './scene';
 
@@ -64,6 +64,7 @@ class BoBoJi extends StepLevel {
       tween(hen).to(0.1, { scaleY: 0.7 }).to(0.3, { scaleY: 1 }, 'backOut').start();
       popUp(egg);
       show(oven);
+      remark(hen, NOT_YET.rawHen);
     },
     *母鸡() {
       const { microwave, roast } = this.scene;
@@ -122,7 +123,7 @@ class BoBoJi extends StepLevel {
 
 const sounds = soundBank({
   背景音: music('bustle', 3),
-  ...lines('loud-girl', ...linesOf(STEPS).map(({ str }) => str)),
+  ...lines('loud-girl', ...[...linesOf(STEPS), ...Object.values(NOT_YET)].map(({ str }) => str)),
 });
 
 export default level({ script: BoBoJi, sounds });

@@ -9,9 +9,10 @@ import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pannable, posing, swipeable, tappable } from '../shared';
+import { dragOnto, pannable, posing, remark, swipeable, tappable } from '../shared';
 import { CUSTOMERS, HAWKER, HUSBAND } from './cast';
 import house from './house.pictures';
+import { NOT_YET } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
@@ -78,12 +79,12 @@ export function flat() {
   ];
   for (const food of foods) dragOnto(food, [inBowl]);
   // The ball frightens the hen first; only then do the two go on to bowl and microwave.
-  dragOnto(ball.set({ name: '皮球' }), [hen]);
-  const ballForBowl = dragOnto(set.put(thing('篮球', HIDDEN), 290, 1036, counter), [inBowl]);
+  dragOnto(remark(ball.set({ name: '皮球' }), NOT_YET.ball), [hen]);
+  const ballForBowl = dragOnto(set.put(thing('篮球', HIDDEN), 238, 1018, counter), [inBowl]);
   const oven = set.area('炉门', 210, 690, 160, 110).set(HIDDEN);
   const mopHead = set.area('拖把头', 230, 330, 120, 180).set(HIDDEN);
-  dragOnto(hen, [oven]);
-  dragOnto(put('剪刀', 404, 730), [mopHead]);
+  dragOnto(remark(hen, NOT_YET.hen), [oven]);
+  dragOnto(remark(put('剪刀', 404, 730), NOT_YET.scissors), [mopHead]);
   swipeable(set.area('厕所门', 210, 210, 140, 280), 'LEFT');
   swipeable(set.area('衣柜门', 650, 256, 150, 230), 'RIGHT');
   tappable(set.area('电视开关', 400, 340, 160, 110), ONCE);
