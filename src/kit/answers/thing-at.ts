@@ -1,3 +1,4 @@
+import { facesOf, visibleNodes } from '../../core/base/sight';
 import {
   type Box,
   contains,
@@ -34,10 +35,14 @@ export function thingAt(x: number, y: number): Thing | undefined {
     const set = line.find((up) => up instanceof SceneSet);
     // Something lies over the scene: a bubble, a title, a popup.
     if (!set) return undefined;
-    if (node === set.backdrop)
-      return isPainted(node, x, y) || hasArea(set, x, y) ? { set } : undefined;
     const parts = line.slice(0, line.indexOf(set));
     const thing = wholeOf(parts, set.worldBox());
+    const lying = whoLies(set, x, y);
+    if (lying && (node === set.backdrop || (thing && lying.isInside(thing)))) {
+      return { set, node: lying, person: lying, remark: lying.get(Remark) };
+    }
+    if (node === set.backdrop)
+      return isPainted(node, x, y) || hasArea(set, x, y) ? { set } : undefined;
     const remark = parts.find((up) => up.get(Remark))?.get(Remark);
     if (thing || remark) return { set, node: thing, person: parts.find(isSomebody), remark };
   }
@@ -75,6 +80,14 @@ function hasArea(set: SceneSet, x: number, y: number): boolean {
   const isArea = (node: Node) =>
     node.components.length + node.children.length === 0 && isThing(node.worldBox(), room);
   return nodesAt(set, x, y, isArea).length > 0;
+}
+
+/** Somebody with his face there. The node of who lies in a bed is still as upright as he would stand. */
+function whoLies(set: SceneSet, x: number, y: number): Person | undefined {
+  const hasFace = (face: Box) => contains(face, x, y);
+  return visibleNodes(set)
+    .filter(isSomebody)
+    .find((person) => facesOf(person).some(hasFace));
 }
 
 /** The node and all that it lies in, from the inside out. */

@@ -123,8 +123,8 @@ export function dormitory() {
       onBed('床上手机', 'phone', 470, 926).with(Press, { ...whileFree, isEmitTargetHide: true }),
     ),
     player: forLater(root.addChild(player)),
-    today: onWall('周六', 'saturday', 548, 346),
-    yesterday: onWall('周五', 'friday', 548, 346),
+    today: onWall('周六', 'saturday', 530, 330),
+    yesterday: onWall('周五', 'friday', 530, 330),
   };
 }
 
