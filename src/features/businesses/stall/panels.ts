@@ -73,5 +73,5 @@ export function dingjiaDialog(goodId: number, confirm: () => void, close: () => 
     ),
     textButton('okBtn', '上 货', 'green', confirm, { y: -158, width: 260 }),
   ];
-  return popup('dingjiaDialog', '定价', { width: 560, height: 490 }, content, close);
+  return popup('dingjiaDialog', '摆货', { width: 560, height: 490 }, content, close);
 }
