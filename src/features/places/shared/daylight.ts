@@ -16,36 +16,31 @@ function darkness(): number {
   return 1 - share(DAWN) + share(DUSK);
 }
 
-class Nightfall extends Component {
+class ByTheHour extends Component {
+  draw!: (darkness: number) => void;
+
   override onLoad(): void {
     this.#follow();
     this.schedule(this.#follow, 1);
   }
 
-  #follow = (): void => {
-    this.node.tint = mixColors(SUNLIT, MOONLIT, darkness());
-  };
+  #follow = (): void => this.draw(darkness());
 }
 
 /** Lets night fall over the ground of a map. What stands on it is lit. */
 export function nightfall({ backdrop }: SceneSet): void {
-  backdrop.add(Nightfall);
-}
-
-class SkyBehind extends Component {
-  day!: Picture;
-  night!: Picture;
-
-  override onLoad(): void {
-    this.#follow();
-    this.schedule(this.#follow, 1);
-  }
-
-  #follow = (): void => {
-    (this.node.get(Sprite) as Sprite).picture = darkness() > 0.5 ? this.night : this.day;
-  };
+  backdrop.add(ByTheHour, {
+    draw: (darkness) => backdrop.set({ tint: mixColors(SUNLIT, MOONLIT, darkness) }),
+  });
 }
 
 /** A window, or a hole: a picture that shows the sky of the hour. */
-export const withSky = (name: string, views: { day: Picture; night: Picture }): Node =>
-  picture(name, views.night).with(SkyBehind, views);
+export function withSky(name: string, { day, night }: { day: Picture; night: Picture }): Node {
+  const node = picture(name, night);
+  const sprite = node.get(Sprite) as Sprite;
+  return node.with(ByTheHour, {
+    draw: (darkness) => {
+      sprite.picture = darkness > 0.5 ? night : day;
+    },
+  });
+}
