@@ -143,6 +143,7 @@ class GongZhuQingQiChuang extends TouchLevel {
   disturbed(step: number): void {
     if (++this.xiaPuFinishNum === LOWER_STEPS) {
       this.lower.wake();
+      remark(this.scene.fan, REMARKS.fanIsUp);
       show(this.scene.areas.lap);
       wiggle(remark(this.scene.photo, REMARKS.photoNow), 0.8);
     }
@@ -157,6 +158,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     this.#progress.show(this.curSchedule, this.goal);
     if (this.shangPuFinishNum < UPPER_STEPS) return;
     this.upper.stayUp();
+    remark(this.scene.princess, REMARKS.princessIsUp);
     this.isAction = false;
   }
 

@@ -27,6 +27,8 @@ const WRAPPED = written(WAKER, '她裹得像粽子，先掀被子！');
 export const REMARKS = {
   princess: [written(PRINCESS, '嗯……先叫下铺的……'), written(PRINCESS, '呼……本公主不在……')] as const,
   fan: [written(FAN, '呼……上铺先起……'), written(FAN, '男神……别走……')] as const,
+  princessIsUp: written(PRINCESS, '本公主醒了！该下铺了！'),
+  fanIsUp: written(FAN, '上铺墙上，挂的是谁的合影？'),
   sock: written(WAKER, '臭袜子给我！我来熏她！'),
   clock: written(WAKER, '闹钟给我！我贴着她耳朵放！'),
   spray: written(WAKER, '喷雾给我！我手稳！'),

@@ -23,17 +23,7 @@ import { PRINCESS } from './girls';
 
 const IDOL: Look = { mood: 'smug', wears: [slickHair('#6a8ce0')] };
 const HEART = '#f0587c';
-const FLAGS = ['#ff9ab0', '#ffd866', '#7fd0e8', '#fff'];
 
-const bunting = (x: number, y: number) =>
-  stroke(`M${x} ${y}q180 70 360 0`, '#fff', 3) +
-  repeat(7, (i) => {
-    const share = (i + 1) / 8;
-    return shape(
-      `M${x + share * 360 - 17} ${y + 140 * share * (1 - share)}h34l-17 36Z`,
-      FLAGS[i % 4] as string,
-    );
-  });
 const idolPoster = moved(
   'translate(372 664) rotate(-4)',
   solid(slab(-50, -64, 100, 128), '#fff0f4', 0),
@@ -111,7 +101,6 @@ export default pictures({
     },
     place(casement(190, 330), -10, 300),
     place(bookcase(170, 4), 826, 570),
-    bunting(-140, 120) + bunting(220, 130),
     idolPoster,
     rug(540, 1230, 560, '#ffc4cc', '#fff'),
     sunbeam(300, 1020, 300, 320),
