@@ -75,7 +75,10 @@ class NianHouJianNanYou extends TouchLevel {
       this.scene.smell.stop();
       this.doHair();
     },
-    假发: () => this.doHair(),
+    假发() {
+      if (this.done.has('脱毛膏') || this.done.has('直板夹')) this.dropWig();
+      else this.doHair();
+    },
     脱毛膏: () => this.doHair(),
     直板夹() {
       steam(this.scene.girl, { lasting: true, y: 340, colour: '#585058', scale: 0.6 });
@@ -177,6 +180,14 @@ class NianHouJianNanYou extends TouchLevel {
     if (this.done.has('脱毛膏')) girl.takeOff('hair');
     else if (this.done.has('直板夹')) girl.wear(messyHair('#2c2428'));
     else girl.wear(this.done.has('假发') ? wavyHair('#a8603c') : bob('#6e4a44'));
+  }
+
+  /** It finds no hold on her head, and slips to the floor. */
+  dropWig(): void {
+    const { root, girl } = this.scene;
+    const wig = root.put(picture('滑落的假发', art.假发), 486, 800, girl);
+    tween(wig).delay(0.5).jumpTo(0.7, root.at(610, 1250), 60).start();
+    tween(wig).delay(0.5).to(0.7, { angle: -100 }).start();
   }
 
   wash(): void {
