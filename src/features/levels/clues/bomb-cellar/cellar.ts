@@ -34,8 +34,11 @@ const struggle: Movement = {
   },
 };
 
+/** Whoever slowly drags it to the ropes has chosen it, too. */
 const toolCell = ([name, icon]: [string, Picture], place: number): Node =>
-  tappable(picture(name, ui.cell, { x: (place - 1) * 180, width: 160, height: 150 })).addChildren(
+  tappable(picture(name, ui.cell, { x: (place - 1) * 180, width: 160, height: 150 }), {
+    windowSeconds: Number.POSITIVE_INFINITY,
+  }).addChildren(
     picture('icon', icon, { y: 18 }),
     text('name', name, { y: -48 }, { size: 28, bold: true }),
   );
