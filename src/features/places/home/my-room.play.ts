@@ -189,6 +189,7 @@ for (const [task, goodId, next] of [
   playThrough(`${task}: a wish`, { task, save: { bagGoodsList: bag(goodId) } }, async (player) => {
     await player.wait(0.5);
     if (task === 507) await expectGuided(player);
+    await player.see('快拿给我');
     await handIn(player);
     if (task === 511) await player.see('卫卫慢点喝，一口就是六百块！');
     await expectSave(player, {

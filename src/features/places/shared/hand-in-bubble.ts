@@ -13,6 +13,8 @@ import { PopIn } from '../../../ui/pop-in';
 
 /** `newRoomStatus` once the snow lotus has healed the wife. */
 const WIFE_HEALED = 2;
+/** In place of the errand, once the good is in the bag. */
+const GOT_IT = '弄到手了？\n快拿给我！';
 const SIZE = { width: 400, height: 140 };
 
 /** Asks for the good that the current task needs at home, and takes it from the bag. */
@@ -37,7 +39,7 @@ export class NeedGoodQiPao extends Component {
     this.node.active = wish !== undefined;
     if (!wish) return;
     redraw(this.iconSpFrame, iconOf(wish.goodId));
-    this.qiPaoStr.text = wish.task.TaskDesc;
+    this.qiPaoStr.text = BagManager.holds(wish.goodId) ? GOT_IT : wish.task.TaskDesc;
   }
 
   onClickOpenBag(): void {
