@@ -201,6 +201,9 @@ for (const [task, goodId, next] of [
 
 playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (player) => {
   await player.wait(3);
+  await player.tap('摇篮');
+  await player.wait(0.5);
+  expect(await player.sees('他一晃就笑')).toBe(false);
   await searchForChild(player);
   await expectSave(player, { money: 50000, curJuQingUnLockIndex: 'DH_7' });
   await skipDialogue(player);

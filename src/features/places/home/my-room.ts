@@ -78,6 +78,11 @@ export class MyRoom extends Area implements Room {
     return SMALL_TALK[this.#look ?? 0] ?? [];
   }
 
+  /** Not while there is something to do in the room, nor while the child is missing. */
+  get mayJoke(): boolean {
+    return (this.hut.hero.get(Button) as Button).enabled && this.#look !== RoomLook.BabyGone;
+  }
+
   *#perform(show: Script): Script {
     yield* show;
     this.#isPerforming = false;

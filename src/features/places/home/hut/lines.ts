@@ -19,15 +19,15 @@ export const SMALL_TALK: readonly (readonly Line[])[] = [
 /** On what stands or hangs around, when it is tapped. */
 export const REMARKS = {
   stove: he('炉子没柴，我没钱，谁也别笑谁。'),
-  fire: she('炉子一热，这屋就像个家了。', 'happy'),
+  fire: she('炉子一热，这屋就像个家了。'),
   table: he('抽屉里有点东西……哦，是灰。'),
   roofHole: she('天窗。别人家装，还得加钱。'),
   brokenWindow: she('风比邻居串门还勤。'),
   bucket: he('接雪的。化了还能泡茶。'),
   lamp: he('一闪一闪的，就当是星星。'),
   shelf: she('花是捡的，罐子是借的，碗是咱俩的。'),
-  roofPatch: he('没花一分钱，遮风又挡雨。', 'happy'),
-  cradle: she('他一晃就笑。', 'happy'),
+  roofPatch: he('没花一分钱，遮风又挡雨。'),
+  cradle: she('他一晃就笑。'),
 } satisfies Record<string, Line>;
 
 export const CHORE_LINES = {
