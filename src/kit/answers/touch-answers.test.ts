@@ -82,6 +82,7 @@ it('rocks what nobody takes, and the silhouette that it was dropped on, though p
   scene.man.active = false;
   finger([-200, -533], [0, 0]);
   expect([stirred(scene), shadow.angle !== 0]).toEqual([['key'], true]);
+  expect(scene.scene.find('叉')).toBeDefined();
   play(1);
   scene.mother.active = false;
   finger([-200, -533], [300, 0]);

@@ -18,6 +18,7 @@ import { Panning } from '../../ui/panning';
 import type { DialogueLine } from '../../ui/speech-bubble';
 import { Drag } from '../drag/drag';
 import { Swipe } from '../swipe/swipe';
+import { crossOut } from './cross-out';
 import { Remark } from './remark';
 import { shake } from './shake';
 import { isSomebody, type Thing, thingAt } from './thing-at';
@@ -92,7 +93,10 @@ export class TouchAnswers extends Component {
     const person = below ?? this.#nearest(point, minds);
     if (person && minds(person)) this.#move(person, shakeHead);
     else {
-      if (person) shake(person);
+      if (person) {
+        shake(person);
+        crossOut(this.node, person);
+      }
       this.#rock(dropped);
     }
     this.#speak(dropped.get(Remark));
