@@ -1,9 +1,11 @@
 import { Component, Label, type Node } from '../engine';
 import { labelOf } from './build';
 
+export const LETTER_SECONDS = 0.07;
+
 /** Writes a text into the label of its node, letter by letter. */
 export class Typewriter extends Component {
-  letterSeconds = 0.07;
+  letterSeconds = LETTER_SECONDS;
   #letters: string[] = [];
   #written = 0;
   #whenDone: (() => void) | undefined;

@@ -13,8 +13,8 @@ export class Remark extends Component {
 
 /**
  * Gives a thing, or an area over a part of the backdrop, a word of its own, in place of the one it had:
- * when a tap or a drop of it is in vain somebody says the line, unless one is being spoken. With several
- * lines each time brings the next.
+ * when a tap or a drop of it is in vain, or a drop onto it, somebody says the line, unless one is being
+ * spoken. With several lines each time brings the next.
  */
 export function remark<N extends Node>(
   thing: N,

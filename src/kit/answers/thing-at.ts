@@ -27,10 +27,13 @@ export interface Thing {
   remark?: Remark | undefined;
 }
 
-/** The foremost thing that is drawn at a point of the world, if it stands in a set and is no backdrop. */
-export function thingAt(x: number, y: number): Thing | undefined {
+/**
+ * The foremost thing that is drawn at a point of the world, if it stands in a set and is no backdrop.
+ * It looks through what is being `carried`.
+ */
+export function thingAt(x: number, y: number, carried?: Node): Thing | undefined {
   for (const node of nodesAt(stage.root, x, y, canBeMeant)) {
-    if (opacityOf(node) < LEAST_OPACITY) continue;
+    if (opacityOf(node) < LEAST_OPACITY || (carried && node.isInside(carried))) continue;
     const line = lineage(node);
     const set = line.find((up) => up instanceof SceneSet);
     // Something lies over the scene: a bubble, a title, a popup.

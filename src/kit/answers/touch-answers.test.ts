@@ -150,9 +150,11 @@ it('has a remark said at each tap, but never into a line', () => {
   finger([-400, 0]);
   finger([-400, 0]);
   finger([0, 500]);
+  // The key is held to the lamp.
+  finger([-200, -533], [-400, 0]);
   spoken = scene.addChild(new Node('bubble').set({ width: 100, height: 40 }));
   finger([-400, 0]);
-  expect(said).toEqual(['亮着呢', '别碰', '地毯']);
+  expect(said).toEqual(['亮着呢', '别碰', '地毯', '亮着呢']);
 });
 
 it('answers on a map, but not where the scene itself plays with the finger', () => {

@@ -99,7 +99,7 @@ export class TouchAnswers extends Component {
       }
       this.#rock(dropped);
     }
-    this.#speak(dropped.get(Remark));
+    this.#speak(dropped.get(Remark) ?? thingAt(point.x, point.y, dropped)?.remark);
   }
 
   #nearest({ x, y }: Point, minds = isSomebody): Person | undefined {

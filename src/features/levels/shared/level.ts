@@ -6,6 +6,7 @@ import { TouchAnswers } from '../../../kit/answers/touch-answers';
 import { Common, DaDianScript, WordGameBaseComptent } from '../../../kit/level';
 import type { logPrefabScript } from '../../../kit/log-bubble';
 import { GROW_SECONDS, type Speaker } from '../../../ui/speech-bubble';
+import { LETTER_SECONDS } from '../../../ui/typewriter';
 import { Game } from '../shell/game';
 import type { Hints } from './hints';
 import { type Line, NARRATOR } from './lines';
@@ -20,6 +21,9 @@ export type Act = Script | void;
 export type Reactions<Own> = Record<string, (node: Node) => Act> & ThisType<Own>;
 
 export type Result = 'won' | 'lost';
+
+/** For a line that is typed, and then for its last words. */
+const readingSeconds = ({ length }: string): number => length * LETTER_SECONDS + 1;
 
 /** What differs for one line from the level's usual way. */
 export interface Saying {
@@ -78,6 +82,8 @@ export abstract class Level extends WordGameBaseComptent {
   log!: logPrefabScript;
 
   readonly #bubbles = new Bubbles();
+  /** Ends when the latest line has been read, which takes less than the time for which it is held. */
+  #lastWords: Waitable = (read) => read();
   #answers!: TouchAnswers;
   readonly #inputBlock = new Node('inputBlock').set({ active: false }).with(Blocker);
   #blocks = 0;
@@ -136,6 +142,7 @@ export abstract class Level extends WordGameBaseComptent {
     const line = typeof which === 'number' ? this.lines[which] : which;
     if (!line) throw new Error(`"${this.bundle}" has no line ${which}`);
     const hold = seconds ?? (line.delayTime || this.holdSeconds);
+    this.#lastWords = this.#wait(Math.min(hold, readingSeconds(line.str)));
     if (line.effectUrl) Common5.playEffectCustom(this.bundle, line.effectUrl);
     if (!by && line.qiPaoPos === NARRATOR) {
       this.log.setDailogShow(line.str, hold);
@@ -218,9 +225,12 @@ export abstract class Level extends WordGameBaseComptent {
     return true;
   }
 
-  /** Decides, if that is still open, and has the success screen follow. Nothing in a lost level. */
+  /**
+   * Decides, if that is still open, and has the success screen follow. Nothing in a lost level. The win
+   * is booked at once, and celebrated when the last line has been read.
+   */
   win(seconds = this.endSeconds): void {
-    this.#end('won', seconds, () => this.shell.showSuccess());
+    this.#end('won', seconds, () => this.shell.showSuccess(this.#lastWords));
   }
 
   lose(seconds = this.endSeconds, mayRevive = this.revive !== undefined): void {

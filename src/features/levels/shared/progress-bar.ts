@@ -5,7 +5,7 @@ import { AboveBubbles } from '../../../ui/speech-bubble';
 
 const BAR = { width: 300, height: 22 };
 
-/** How far a level has come, under the countdown. */
+/** How far a level has come, under the countdown; a level without one can have it at a smaller `top`. */
 export class ProgressBar {
   readonly node: Node;
   readonly #fill = picture('bar', ui.white, {
@@ -19,12 +19,12 @@ export class ProgressBar {
   constructor(
     private readonly caption: string,
     goal: number,
-    tint = 0x5cc860,
+    { tint = 0x5cc860, top = 158 } = {},
   ) {
     this.#fill.tint = tint;
     this.node = picture('progressBar', ui.plate, { width: BAR.width + 28, height: BAR.height + 18 })
       .addChildren(this.#fill, this.#words)
-      .with(Fasten, { top: 158 })
+      .with(Fasten, { top })
       .with(AboveBubbles);
     this.show(0, goal);
   }

@@ -47,7 +47,7 @@ class Childhood extends ZhaoCha<Name> {
   });
   override speakers = [this.stage.nver, this.stage.mama];
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };
-  readonly progressBar = new ProgressBar('心情', FINDS, 0xf8788c);
+  readonly progressBar = new ProgressBar('心情', FINDS, { tint: 0xf8788c });
   /** When the first tap of a pair hit the ad; nothing between two pairs. */
   endTime_: number | undefined;
   #hasSeenAd = false;

@@ -31,7 +31,7 @@ class WanAnBaoBei extends TouchLevel {
   override opening = 0;
   override music = 'sound/背景音';
   override endSeconds = 3;
-  readonly #anger = new ProgressBar('怒气', PATIENCE_SECONDS, 0xf0483c);
+  readonly #anger = new ProgressBar('怒气', PATIENCE_SECONDS, { tint: 0xf0483c });
   #isCovered = false;
   #snores = true;
 

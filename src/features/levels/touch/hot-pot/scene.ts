@@ -11,9 +11,10 @@ import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pinTo, swipeable } from '../shared';
+import { dragOnto, pinTo, remark, swipeable } from '../shared';
 import { BOY, DAD, MUM } from './family';
 import foods from './foods.pictures';
+import { REMARKS } from './lines';
 import art from './pictures';
 
 const ALL = { ...art, ...foods } as Record<keyof typeof art | keyof typeof foods, Picture>;
@@ -26,8 +27,9 @@ export function parlour() {
     root.put(thing(name), x, y, inFrontOf);
 
   const pantry = root.put(door('门', { colour: '#c8844c', scale: 0.74 }), 286, 650);
-  pantry.inside.put(thing('水缸')).set({ x: 10 });
+  const vat = pantry.inside.put(thing('水缸')).set({ x: 10 });
   const leaves = pantry.inside.put(thing('荷叶')).set({ x: 10, y: 164 });
+  for (const part of [vat, leaves]) remark(part, REMARKS.lotus);
   const lotusRoot = forLater(put('藕', 294, 536, pantry));
   const cabinet = root.put(cupboard('柜子', { colour: '#f4e4c0', scale: 0.9 }), 506, 660);
   const piggy = put('存钱罐', 462, 472, cabinet);
@@ -49,7 +51,7 @@ export function parlour() {
   steam(pot, { lasting: true, silent: true, y: 50 });
   const crack = put('裂纹', 716, 1278, root.backdrop);
   const floorHole = forLater(put('洞', 716, 1278, crack));
-  const potato = forLater(put('土豆', 716, 1262));
+  const potato = remark(forLater(put('土豆', 716, 1262)), REMARKS.potato);
   const slices = forLater(put('土豆片', 716, 1262));
 
   const inPot = root.area('锅里', 390, 960, 300, 190);
@@ -81,7 +83,21 @@ export function parlour() {
   swipeable(root.area('冰箱门', 654, 420, 136, 240), 'LEFT');
   const vatSwipe = swipeable(root.area('缸口', 226, 470, 134, 180), 'UP').set(HIDDEN);
   return {
-    ...{ root, dad, mum, boy, pot, knife, pantry, vatSwipe, leaves, lotusRoot, cabinet, cooler },
+    ...{
+      root,
+      dad,
+      mum,
+      boy,
+      pot,
+      knife,
+      pantry,
+      vat,
+      vatSwipe,
+      leaves,
+      lotusRoot,
+      cabinet,
+      cooler,
+    },
     ...{ piggy, shards, brain, wallHole, mushrooms, floorHole, potato, potatoBox, slices },
   };
 }

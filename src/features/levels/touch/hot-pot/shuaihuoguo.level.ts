@@ -8,9 +8,18 @@ import { dizziness, impact } from '../../../../props/effects/stars';
 import { splash } from '../../../../props/effects/water';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
-import { type Act, dropIn, hintList, level, type Reactions, TouchLevel } from '../shared';
+import {
+  type Act,
+  dropIn,
+  hintList,
+  level,
+  ProgressBar,
+  type Reactions,
+  remark,
+  TouchLevel,
+} from '../shared';
 import foods from './foods.pictures';
-import { FOOD_NAMES, FOODS, type Food, LINES } from './lines';
+import { FOOD_NAMES, FOODS, type Food, LINES, REMARKS } from './lines';
 import art from './pictures';
 import { parlour } from './scene';
 
@@ -24,9 +33,15 @@ class ShuaiHuoGuo extends TouchLevel {
   override title = '找出15样菜涮火锅';
   override music = '';
   override lines = LINES;
-  override speakers = [this.scene.dad];
+  override speakers = [this.scene.dad, this.scene.mum];
   override opening = 0;
   override goal = FOOD_NAMES.length;
+  readonly #dishes = new ProgressBar('已下锅', this.goal, { top: 98 });
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node.addChild(this.#dishes.node);
+  }
 
   override react(node: Node): void {
     if (FOOD_NAMES.includes(node.name as Food)) this.#cook(node.name as Food);
@@ -45,7 +60,8 @@ class ShuaiHuoGuo extends TouchLevel {
       show(this.scene.vatSwipe);
     },
     缸口() {
-      const { leaves, lotusRoot } = this.scene;
+      const { vat, leaves, lotusRoot } = this.scene;
+      for (const part of [vat, leaves]) remark(part, REMARKS.emptyVat);
       tween(leaves).by(0.15, { y: 70 }, 'quadOut').by(0.3, { y: -70 }, 'quadIn').start();
       splash(leaves);
       show(lotusRoot);
@@ -86,6 +102,7 @@ class ShuaiHuoGuo extends TouchLevel {
     *地面裂纹box(box) {
       yield* this.#chop(box, '劈开');
       show(this.scene.floorHole, this.scene.potato, this.scene.potatoBox);
+      this.say(REMARKS.potato);
     },
     土豆box() {
       this.sound('切片');
@@ -110,7 +127,7 @@ class ShuaiHuoGuo extends TouchLevel {
     const x = (((nth * 2) % HEAP.columns) - 2) * HEAP.step + (row - 1) * 10;
     dropIn(this.scene.pot, foods[food], { x, y: HEAP.top - row * HEAP.rowStep }, HEAP.size);
     this.hint(FOOD_NAMES.indexOf(food));
-    this.count();
+    this.count()(() => this.#dishes.show(this.curSchedule, this.goal));
     if (!this.result) this.say(1);
   }
 
@@ -129,7 +146,7 @@ class ShuaiHuoGuo extends TouchLevel {
 }
 
 const sounds = soundBank({
-  ...dialogue(['man'], LINES),
+  ...dialogue(['man', 'woman'], [...LINES, ...Object.values(REMARKS)]),
   存钱敲碎罐音效: effects.shatter,
   劈开: effects.stones,
   切片: effects.scissors,

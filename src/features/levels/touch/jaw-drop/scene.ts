@@ -9,11 +9,11 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
-import { spendOn, swipeable } from '../shared';
+import { remark, spendOn, swipeable } from '../shared';
 import { BRIDE, FATHER, OWNER } from './cast';
 import { Groom } from './groom';
 import hall from './hall.pictures';
-import { EXCUSES, type Spot } from './lines';
+import { EXCUSES, REMARKS, type Spot } from './lines';
 import art from './pictures';
 
 const GLASSES = [430, 1262] as const;
@@ -60,6 +60,10 @@ export function bridesHome() {
   ]);
   const groom = new Groom();
   root.stand(groom.node, 722, 1004);
+
+  remark(father, REMARKS.father);
+  remark(groom.node, REMARKS.groom);
+  remark(root.area('牌匾', 248, 200, 190, 64), REMARKS.sign);
 
   const shams: Partial<Record<Spot, Sham>> = {
     腿: put(sham(art.longLegs, art.stilts), 506, 954, bride),

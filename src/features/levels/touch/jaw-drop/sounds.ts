@@ -1,8 +1,11 @@
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { EXCUSES, OPENING } from './lines';
+import { EXCUSES, OPENING, REMARKS } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['old-man', 'dry-woman', 'man'], [OPENING, ...Object.values(EXCUSES)]),
+  ...dialogue(
+    ['old-man', 'dry-woman', 'man'],
+    [OPENING, ...Object.values(EXCUSES), ...Object.values(REMARKS)],
+  ),
   掉下巴: effects.fall,
   开走: effects.engine,
   锣: effects.gong,

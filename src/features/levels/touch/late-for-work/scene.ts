@@ -11,7 +11,8 @@ import { dragOnto, GLIDES_BACK, pinTo, posing, swipeable, tappable } from '../sh
 import { BOSS, COURIER, STAFF } from './cast';
 import art from './pictures';
 
-const ONCE = { isEmitTargetHide: true };
+/** However long the finger stays: the hands of a clock are dragged rather than tapped. */
+const ONCE = { isEmitTargetHide: true, windowSeconds: Number.POSITIVE_INFINITY };
 
 /** In the backdrop's drawing. */
 export const PLACES = {
@@ -67,13 +68,13 @@ export function entrance() {
   dragOnto(hammer, [onHead, set.area('通风口', 220, 104, 170, 120)], GLIDES_BACK);
 
   const wallClock = set.put(clock('挂钟', 0.56), 290, 300);
-  const bigClock = set.put(forLater(clock('闹钟动画spine', 1.1)), 330, 340, boss);
+  const bigClock = set.put(forLater(clock('闹钟动画spine', 0.9)), 290, 300, boss);
   tappable(set.area('表touch', 226, 236, 128, 128), { ...ONCE, tiggerNodeArray: [bigClock] });
   tappable(bigClock, ONCE);
 
   const television = put('电视', art.television, 470, 300).set({ scale: 0.56 });
-  // Beside the board with the ticks, which shows how far the player is.
-  const screen = forLater(put('电视屏幕', art.news, 412, 322, boss).set({ scale: 0.9 }));
+  // Above the board with the ticks, which shows how far the player is, and beside the clock.
+  const screen = forLater(put('电视屏幕', art.news, 516, 204, boss).set({ scale: 0.9 }));
   tappable(set.area('电视touch', 376, 236, 190, 128), { ...ONCE, tiggerNodeArray: [screen] });
   tappable(screen, ONCE);
   // The enlarged things lie over the areas beside them.

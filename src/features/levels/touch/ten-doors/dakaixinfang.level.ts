@@ -38,7 +38,7 @@ class DaKaiXinFang extends TouchLevel {
   override speakers = [this.scene.man];
   override opening = 0;
   override music = '';
-  readonly #progress = new ProgressBar('心门', LOCKS.length, 0xf8688c);
+  readonly #progress = new ProgressBar('心门', LOCKS.length, { tint: 0xf8688c });
 
   /** These only lead up to a lock. */
   override reactions: Reactions<this> = {

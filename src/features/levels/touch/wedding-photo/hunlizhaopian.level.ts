@@ -9,7 +9,7 @@ import { hearts } from '../../../../props/effects/signs';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintsOf, level, linesOf, ProgressBar, posing, type Reactions, StepLevel } from '../shared';
-import { STEPS } from './lines';
+import { LEGS, STEPS } from './lines';
 import { HOLDING, POINTING, SELFIE, SLOUCH, WAVING } from './party';
 import art from './pictures';
 import { PLACES, weddingPhoto } from './scene';
@@ -141,6 +141,6 @@ class HunLiZhaoPian extends StepLevel {
   }
 }
 
-const sounds = soundBank(dialogue(['boy', 'loud-girl', 'man', 'woman'], linesOf(STEPS)));
+const sounds = soundBank(dialogue(['boy', 'loud-girl', 'man', 'woman'], [...linesOf(STEPS), LEGS]));
 
 export default level({ script: HunLiZhaoPian, sounds });

@@ -6,7 +6,8 @@ import { type Person, person } from '../../../../people/person';
 import { phone } from '../../../../people/wardrobe/basics';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, swipeable, tappable } from '../shared';
+import { dragOnto, pinTo, remark, swipeable, tappable } from '../shared';
+import { LEGS } from './lines';
 import { BEST_MAN, BRIDE, BRIDESMAID, GROOM } from './party';
 import art from './pictures';
 
@@ -27,7 +28,7 @@ export function weddingPhoto() {
     pinTo(who, bone, picture(name, art[shown], place));
   const drag = (item: Node, area: Node) => dragOnto(item, [area]);
   const armpitHair = fix(bride, 'chest', '腋下', 'tuft', { x: -33, y: 68, scale: 0.5, angle: -25 });
-  const legHair = set.put(picture('腿', art.legHair), 406, 712, bride);
+  const legHair = remark(set.put(picture('腿', art.legHair), 406, 712, bride), LEGS);
   const shaved = set.put(picture('腋毛', art.tuft, { scale: 1.2, ...HIDDEN }), 512, 836);
   const bestMansRose = fix(groom, 'chest', '伴郎胸花', 'bestManRose', { x: 18, y: 56 });
   const zip = fix(bestMan, 'chest', '裤链', 'zip', { x: 6, y: -14 });
@@ -38,7 +39,8 @@ export function weddingPhoto() {
   );
   drag(
     fix(bridesmaid, 'head', '头纱', 'veil', { x: -30, y: 34 }),
-    spotOn(bride, 'head', '新娘的头'),
+    // With her bun, where a veil is worn.
+    spotOn(bride, 'head', '新娘的头', { y: 34, width: 170, height: 200 }),
   );
   drag(
     fix(bestMan, 'chest', '新郎胸花', 'groomRose', { x: 20, y: 72 }),
