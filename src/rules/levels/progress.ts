@@ -12,7 +12,7 @@ export const MILESTONES = [
   { levels: 5, money: 30_000 },
   { levels: 20, money: 100_000 },
   { levels: 40, money: 200_000 },
-  { levels: 50, money: 500_000 },
+  { levels: LEVEL_ORDER.length, money: 500_000 },
 ];
 
 const isUnlocked = (level: number) => User.getLevelAryy_custom()[level] === 1;
