@@ -20,6 +20,15 @@ export const OPENING = boss('都八点半了！我倒要看看今天谁敢迟到
 export const REFUSAL = boss('关灯我也看得见你！');
 export const CLOSING = boss('奇怪了，今天居然没人迟到？', { mood: 'shocked' });
 
+/** What the boss says to a touch in vain, and so gives away. */
+export const REMARKS = {
+  manhole: boss('井盖别往上掀，底下通着办公室！'),
+  manholeOff: boss('地道都挖好了，还敲！'),
+  boxShut: boss('电箱关着呢，打不开的！', { mood: 'smug' }),
+  boxOpen: boss('谁敢拿剪刀剪我的电线？'),
+  boxCut: boss('电线都断了，还碰！'),
+};
+
 /** What is said at each trick, in this order. */
 export const EXCHANGES = {
   通风口: [boss('楼上的耗子怎么穿高跟鞋啊？', { mood: 'worried' })],

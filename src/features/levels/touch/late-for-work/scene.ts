@@ -7,8 +7,9 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, GLIDES_BACK, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, GLIDES_BACK, pinTo, posing, remark, swipeable, tappable } from '../shared';
 import { BOSS, COURIER, STAFF } from './cast';
+import { REMARKS } from './lines';
 import art from './pictures';
 
 /** However long the finger stays: the hands of a clock are dragged rather than tapped. */
@@ -80,13 +81,13 @@ export function entrance() {
   // The enlarged things lie over the areas beside them.
   for (const enlarged of [bigClock, screen]) bobbing(enlarged.set({ order: 1 }), 5);
 
-  const fuseBox = put('电箱', art.boxShut, 262, 450);
+  const fuseBox = remark(put('电箱', art.boxShut, 262, 450), REMARKS.boxShut);
   const wires = set.area('电线', 200, 384, 130, 132).set(HIDDEN);
   tappable(set.area('电箱touch', 214, 396, 96, 108), { ...ONCE, tiggerNodeArray: [wires] });
   dragOnto(put('剪刀move', art.scissors, 392, 1196), [wires], GLIDES_BACK);
   tappable(put('开关touch', art.lightSwitch, 530, 450));
 
-  const manhole = put('井盖', art.manhole, ...PLACES.sewer);
+  const manhole = remark(put('井盖', art.manhole, ...PLACES.sewer), REMARKS.manhole);
   swipeable(set.area('下水道盖touch', 255, 1005, 170, 90), 'UP');
 
   const courier = set.put(person('外卖员', COURIER, { scale: 1.04 }), 712, 1316).face('left');

@@ -9,9 +9,9 @@ import { dizziness, impact } from '../../../../props/effects/stars';
 import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { GROW_SECONDS } from '../../../../ui/speech-bubble';
-import { type Line, level, type Reactions, TouchLevel, trickHints } from '../shared';
+import { type Line, level, type Reactions, remark, TouchLevel, trickHints } from '../shared';
 import { BEAUTY, cramps, reel } from './cast';
-import { CLOSING, EXCHANGES, HOW, OPENING, REFUSAL } from './lines';
+import { CLOSING, EXCHANGES, HOW, OPENING, REFUSAL, REMARKS } from './lines';
 import art from './pictures';
 import { entrance, inQueue, PLACES } from './scene';
 import { sounds } from './sounds';
@@ -57,6 +57,7 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick('新闻', this.#excuse(EXCHANGES.新闻));
     },
     下水道盖touch() {
+      remark(this.scene.manhole, REMARKS.manholeOff);
       return this.#trick('下水道', this.#sewer());
     },
     外卖员touch() {
@@ -79,7 +80,7 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick('洗浴中心', this.#excuse(EXCHANGES.洗浴中心, 1.5));
     },
     电箱touch() {
-      redraw(this.scene.fuseBox, art.boxOpen);
+      redraw(remark(this.scene.fuseBox, REMARKS.boxOpen), art.boxOpen);
     },
     外卖盖子touch() {
       tween(this.scene.lid).by(0.2, { x: -80, y: -56, angle: 80 }).start();
@@ -224,7 +225,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   *#powerCut(): Script {
     const { boss, fuseBox, powerCut } = this.scene;
     this.sound('sound/剪刀剪');
-    redraw(fuseBox, art.boxCut);
+    redraw(remark(fuseBox, REMARKS.boxCut), art.boxCut);
     impact(fuseBox, { silent: true });
     yield 0.3;
     show(powerCut);

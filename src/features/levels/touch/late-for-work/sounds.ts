@@ -1,7 +1,13 @@
 import { after, bell, dialogue, effect, effects, repeat, soundBank } from '../../../../sound';
-import { CLOSING, EXCHANGES, OPENING, REFUSAL } from './lines';
+import { CLOSING, EXCHANGES, OPENING, REFUSAL, REMARKS } from './lines';
 
-const LINES = [OPENING, REFUSAL, CLOSING, ...Object.values(EXCHANGES).flat()];
+const LINES = [
+  OPENING,
+  REFUSAL,
+  CLOSING,
+  ...Object.values(EXCHANGES).flat(),
+  ...Object.values(REMARKS),
+];
 
 export const sounds = soundBank({
   ...dialogue(['villain', 'woman'], LINES),
