@@ -8,7 +8,7 @@ import { UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { type ButtonColor, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
-import { BOARD_BUTTON, resultBoard } from './board';
+import { BOARD_BUTTON, portrait, resultBoard } from './board';
 import art from './pictures';
 import type { TaskResultText } from './texts';
 
@@ -112,22 +112,21 @@ export class TaskResult extends Component {
   #showFailure(): void {
     const { failTitle = '剧情失败', failStr, failADBtnStr, failContinueBtnStr } = this.#row;
     Common5.playRecipe(effects.failure);
-    this.#show('failNode', failTitle, art.beaten, failStr, [
+    const face = this.#show('failNode', failTitle, art.beaten, failStr, [
       this.#button('btnMoney', failContinueBtnStr, 'orange', this.onBtnContinue),
       this.#videoButton(failADBtnStr),
     ]);
-    const face = ['failNode', 'frame', 'board', 'face'].reduce<Node>(
-      (node, name) => node.child(name),
-      this.node,
-    );
     impact(face, { silent: true });
     dizziness(face, { lasting: true, silent: true });
   }
 
-  #show(name: string, title: string, face: Picture, content = '', row: (Node | undefined)[]): void {
+  /** Returns the face. */
+  #show(name: string, title: string, look: Picture, content = '', row: (Node | undefined)[]): Node {
     const buttons = row.filter((button) => button !== undefined);
     this.node.destroyChildren();
+    const face = portrait(look);
     this.node.addChild(resultBoard(name, title, face, content, buttons));
+    return face;
   }
 
   /** Without a caption there is no button. */

@@ -3,7 +3,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { after, type Component } from '../../../engine';
 import type { TaskResult } from './TaskResult.screen';
 
-export { BOARD_BUTTON, resultBoard } from './board';
+export { BOARD_BUTTON, portrait, resultBoard } from './board';
 export type { TaskResultText } from './texts';
 
 const RETRY_SECONDS = 3;

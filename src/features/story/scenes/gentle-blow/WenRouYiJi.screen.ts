@@ -3,7 +3,7 @@ import type { Picture, Script, Waitable } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';
 import { type ButtonColor, textButton } from '../../../../ui/build';
-import { BOARD_BUTTON, resultBoard } from '../../result';
+import { BOARD_BUTTON, portrait, resultBoard } from '../../result';
 import { backButton } from '../frame';
 import { SpotScene, spotScreen } from '../spot-scene';
 import { HINT, LINES } from './lines';
@@ -69,7 +69,7 @@ class WenRouYiJi extends SpotScene {
         };
         return textButton(id, caption, color, press, BOARD_BUTTON);
       });
-      const board = this.node.addChild(resultBoard(name, title, face, words, buttons));
+      const board = this.node.addChild(resultBoard(name, title, portrait(face), words, buttons));
     };
   }
 }
