@@ -104,6 +104,11 @@ export function aimedNode(): Node | undefined {
   return aimed;
 }
 
+/** Which of the nodes of a name a player can see, in the order of the tree: "icon[0]", "icon[3]". */
+export function seenCalled(name: NodeName): NodeName[] {
+  return nodesCalled(name).flatMap((node, index) => (canSee(node) ? `${name}[${index}]` : []));
+}
+
 /** Whether a player can see the node. */
 export function isSeen(name: NodeName): boolean {
   return canSee(findNode(name));

@@ -1,5 +1,5 @@
 import type { TextureSource } from 'pixi.js';
-import type { Matrix } from '../engine';
+import type { Box, Matrix } from '../engine';
 import { cut, type Region } from './clip';
 import type { Quads } from './quads';
 
@@ -51,35 +51,15 @@ export class Brush {
   }
 
   paint(pieces: Pieces, first = 0, end = pieces.length / PIECE_LENGTH): void {
-    const { quads, region, width, height } = this;
+    const { quads, region } = this;
     const window = this.#window;
-    const { a, b, c, d, tx, ty } = this.matrix;
+    const quad = this.#quad;
     for (let at = first * PIECE_LENGTH; at < end * PIECE_LENGTH; at += PIECE_LENGTH) {
       const left = pieces[at] as number;
       const top = pieces[at + 1] as number;
       const right = pieces[at + 2] as number;
       const bottom = pieces[at + 3] as number;
-      const x0 = a * left + c * top + tx;
-      const y0 = b * left + d * top + ty;
-      const x1 = a * right + c * top + tx;
-      const y1 = b * right + d * top + ty;
-      const x2 = a * right + c * bottom + tx;
-      const y2 = b * right + d * bottom + ty;
-      const x3 = x0 + x2 - x1;
-      const y3 = y0 + y2 - y1;
-      if (x0 < 0 && x1 < 0 && x2 < 0 && x3 < 0) continue;
-      if (y0 < 0 && y1 < 0 && y2 < 0 && y3 < 0) continue;
-      if (x0 > width && x1 > width && x2 > width && x3 > width) continue;
-      if (y0 > height && y1 > height && y2 > height && y3 > height) continue;
-      const quad = this.#quad;
-      quad[0] = x0;
-      quad[1] = y0;
-      quad[4] = x1;
-      quad[5] = y1;
-      quad[8] = x2;
-      quad[9] = y2;
-      quad[12] = x3;
-      quad[13] = y3;
+      if (!this.#isOnScreen(left, top, right, bottom)) continue;
       quad[2] = quad[14] = window.u + (pieces[at + 4] as number) * window.width;
       quad[3] = quad[7] = window.v + (pieces[at + 5] as number) * window.height;
       quad[6] = quad[10] = window.u + (pieces[at + 6] as number) * window.width;
@@ -87,6 +67,40 @@ export class Brush {
       if (region) this.#paintInside(region, quad);
       else quads.add(quad);
     }
+  }
+
+  /** Whether anything of a box would be seen. */
+  reaches({ x, y, width, height }: Box): boolean {
+    if (!this.#isOnScreen(x, y, x + width, y + height)) return false;
+    return !this.region || this.region.some((part) => cut(this.#quad, part).length > 0);
+  }
+
+  /** Brings the corners of a rectangle into the polygon at hand, unless it lies beside the screen. */
+  #isOnScreen(left: number, top: number, right: number, bottom: number): boolean {
+    const { width, height } = this;
+    const { a, b, c, d, tx, ty } = this.matrix;
+    const x0 = a * left + c * top + tx;
+    const y0 = b * left + d * top + ty;
+    const x1 = a * right + c * top + tx;
+    const y1 = b * right + d * top + ty;
+    const x2 = a * right + c * bottom + tx;
+    const y2 = b * right + d * bottom + ty;
+    const x3 = x0 + x2 - x1;
+    const y3 = y0 + y2 - y1;
+    if (x0 < 0 && x1 < 0 && x2 < 0 && x3 < 0) return false;
+    if (y0 < 0 && y1 < 0 && y2 < 0 && y3 < 0) return false;
+    if (x0 > width && x1 > width && x2 > width && x3 > width) return false;
+    if (y0 > height && y1 > height && y2 > height && y3 > height) return false;
+    const quad = this.#quad;
+    quad[0] = x0;
+    quad[1] = y0;
+    quad[4] = x1;
+    quad[5] = y1;
+    quad[8] = x2;
+    quad[9] = y2;
+    quad[12] = x3;
+    quad[13] = y3;
+    return true;
   }
 
   #paintInside(region: Region, polygon: number[]): void {

@@ -18,6 +18,7 @@ export type Questions = Pick<
   | 'pictures'
   | 'heard'
   | 'save'
+  | 'seenCalled'
   | 'isLoading'
   | 'startTask'
   | 'time'

@@ -183,6 +183,11 @@ export class Player {
     return this.driver.ask('isSeen', node);
   }
 
+  /** Those nodes of a name that can be seen, in the order of the tree: "icon[0]", "icon[3]". */
+  seenCalled(name: NodeName): Promise<NodeName[]> {
+    return this.driver.ask('seenCalled', name);
+  }
+
   /** Whether there is such a node at all. `isSeen` takes a missing one for a mistake. */
   exists(node: NodeName): Promise<boolean> {
     return this.driver.ask('exists', node);

@@ -38,6 +38,8 @@ export interface TextRun {
 interface Sign extends TextRun {
   /** As a share of the size. */
   width: number;
+  /** Its place in the whole text. */
+  offset: number;
   /** It goes on with the word of the sign before it. */
   inWord: boolean;
 }
@@ -64,16 +66,13 @@ export function layText(
   box: Box,
   measure: (sign: string) => number,
 ): TextLayout {
-  const inWords = placesInWords(runs.map(({ text }) => text).join(''));
-  let offset = 0;
-  const signs = runs.flatMap(({ text: all, color, hidden }) => {
-    const own = [...all.matchAll(SIGNS)].map(({ 0: text, index }) => {
-      const inWord = inWords.has(offset + index);
-      return { text, color, hidden, width: measure(text), inWord };
-    });
-    offset += all.length;
-    return own;
-  });
+  const signs = signsOf(runs, measure);
+  const used = signs.reduce((sum, { width }) => sum + width, 0);
+  // Finding the words takes far longer than the rest, and most texts are one short line.
+  if (used * style.size > lineWidth(style, box) || signs.some(({ text }) => text === '\n')) {
+    const inWords = placesInWords(runs.map(({ text }) => text).join(''));
+    for (const sign of signs) sign.inWord = inWords.has(sign.offset);
+  }
   const size = style.overflow === 'shrink' ? fittingSize(signs, style, box) : style.size;
   const lay = style.align === 'center' ? balance : breakLines;
   const lines = lay(signs, lineWidth(style, box) / size, style.overflow === 'wrap');
@@ -93,6 +92,18 @@ export function layText(
   });
   const width = Math.max(...lines.map((line) => line.width)) * size;
   return { size, letters, width, height: lines.length * lineHeight };
+}
+
+function signsOf(runs: TextRun[], measure: (sign: string) => number): Sign[] {
+  let begin = 0;
+  return runs.flatMap(({ text: all, color, hidden }) => {
+    const own = [...all.matchAll(SIGNS)].map(({ 0: text, index }) => {
+      const offset = begin + index;
+      return { text, color, hidden, width: measure(text), offset, inWord: false };
+    });
+    begin += all.length;
+    return own;
+  });
 }
 
 function lineWidth({ overflow }: TextStyle, box: Box): number {

@@ -15,6 +15,9 @@ const DESCENT = 0.3;
 const FONTS =
   '"PingFang SC","HarmonyOS Sans SC","Noto Sans SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif';
 
+/** After so many new letters, a frame leaves those that can't be seen yet to the next. */
+const MOST_AHEAD = 16;
+
 const DIGITS = [...'0123456789'];
 /** A number is counting if new digits come in different frames, but no further apart than this. */
 const COUNT_SECONDS = 2;
@@ -67,6 +70,8 @@ export class Glyphs {
   /** A scratch canvas for measuring glyphs and uploading them. */
   readonly #strip: Pen;
   #time = 0;
+  /** How many letters this frame has drawn. */
+  #drawn = 0;
 
   constructor(private readonly host: Host) {
     this.#strip = host.createPen(PAGE_PIXELS, STRIP_ROWS);
@@ -136,6 +141,12 @@ export class Glyphs {
 
   beginFrame(time: number): void {
     this.#time = time;
+    this.#drawn = 0;
+  }
+
+  /** Whether the frame has enough to do with letters that are seen. */
+  get isBusy(): boolean {
+    return this.#drawn >= MOST_AHEAD;
   }
 
   /** Uploads new glyphs and returns whether there were any. */
@@ -182,6 +193,7 @@ export class Glyphs {
   }
 
   #draw({ font, bold, size, outline }: Face, sign: string): Glyph {
+    this.#drawn++;
     const border = Math.ceil(outline) + 1;
     // Some letters reach a little beyond their own width.
     const originX = border + Math.ceil(size * 0.06);

@@ -1,4 +1,4 @@
-import { type Letter, layText, type Matrix, type Node, TextBox } from '../../engine';
+import { type Box, type Letter, layText, type Matrix, type Node, TextBox } from '../../engine';
 import { type Brush, PIECE_LENGTH, PIXELS, type Pieces } from '../brush';
 import type { GlyphPage } from './glyph-page';
 import type { Face, Glyphs } from './glyphs';
@@ -19,6 +19,8 @@ class TextView {
   look: Look | undefined;
   size = 0;
   letters: Letter[] = [];
+  /** Whether the letters are still to be drawn. */
+  isDue = false;
   /** Pixels per design unit for which the letters were drawn. */
   density = 0;
   latestDensity = 0;
@@ -40,6 +42,11 @@ export class TextPainter {
     const { a, b, c, d, tx, ty } = brush.matrix;
     const density = Math.sqrt(Math.abs(a * d - b * c));
     this.#update(view, text, node, density);
+    if (view.isDue) {
+      // A long list would hold up its screen with rows that are scrolled to later, if at all.
+      if (this.glyphs.isBusy && !brush.reaches(boxOf(view))) return;
+      this.#draw(view, text);
+    }
 
     const matrix = this.#matrix;
     const isUpright = density === view.density && b === 0 && c === 0 && a > 0 && a === -d;
@@ -63,7 +70,7 @@ export class TextPainter {
     for (const { page } of (painted as TextView | undefined)?.runs ?? []) this.glyphs.show(page);
   }
 
-  /** Brings the letters up to date with the label. */
+  /** Notes what has changed since the text was last painted. */
   #update(view: TextView, text: TextBox, node: Node, density: number): void {
     const restyled = !view.look || !looksLike(view.look, text, node);
     // While a label's scale is animated, its glyphs are stretched. They are redrawn once it has
@@ -73,7 +80,7 @@ export class TextPainter {
     const rescaled = holds && density !== view.density;
     if (rescaled) view.density = density;
     if (restyled) this.#layOut(view, text, node);
-    if (restyled || rescaled || view.runs.some(isDropped)) this.#draw(view, text);
+    if (restyled || rescaled || view.runs.some(isDropped)) view.isDue = true;
   }
 
   #layOut(view: TextView, text: TextBox, node: Node): void {
@@ -85,6 +92,7 @@ export class TextPainter {
   #draw(view: TextView, { bold, color, outlineWidth, outlineColor }: TextBox): void {
     const { density, letters } = view;
     const pixels = view.size * density;
+    view.isDue = false;
     view.runs = [];
     view.pieces = new Float32Array(letters.length * (outlineWidth ? 2 : 1) * PIECE_LENGTH);
     if (outlineWidth) {
@@ -116,6 +124,13 @@ export class TextPainter {
       run.end = ++index;
     }
   }
+}
+
+/** Around all letters, in the node's space. */
+function boxOf({ letters, size }: TextView): Box {
+  const [xs, ys] = [letters.map(({ x }) => x), letters.map(({ y }) => y)];
+  const [x, y] = [Math.min(...xs), Math.min(...ys) - size];
+  return { x, y, width: Math.max(...xs) + 2 * size - x, height: Math.max(...ys) + 2 * size - y };
 }
 
 /** All that changes which letters are drawn where. */

@@ -17,13 +17,14 @@ const FACES = ['tile', 'parkedTile', 'trayTile'];
 export async function look(player: Player): Promise<Seen[]> {
   const characters = (await player.texts()).filter((text) => /^[\u4e00-\u9fff]$/.test(text));
   const pictures = (await player.pictures()).map((name) => name.split('/').pop() as string);
+  const nodes = await player.seenCalled('gameNode/tile');
   const tiles: Seen[] = [];
   for (const [index, face] of pictures.entries()) {
     if (!FACES.includes(face)) continue;
     const isCovered = pictures[index + 1] === 'cover';
     const isMarked = pictures[index + (isCovered ? 2 : 1)] === 'mark';
     const zi = characters[tiles.length] as string;
-    tiles.push({ node: `gameNode/tile[${tiles.length}]`, zi, face, isCovered, isMarked });
+    tiles.push({ node: nodes[tiles.length] as string, zi, face, isCovered, isMarked });
   }
   return tiles;
 }

@@ -4,6 +4,7 @@ import { type Block, block, TILE } from './block';
 import art from './pictures';
 import {
   type Board,
+  buried,
   isCovered,
   isParked,
   pileAt,
@@ -71,8 +72,12 @@ export class Table {
   /** Shows which tiles are covered and which are marked. */
   refresh(): void {
     const { board } = this;
+    const hidden = buried(board);
     for (const tile of board.waiting) {
-      this.#blockOf(tile).showWaiting(isCovered(board, tile), board.isOpenHuoYanJinJing);
+      const shown = this.#blockOf(tile);
+      shown.showWaiting(isCovered(board, tile), board.isOpenHuoYanJinJing);
+      // Most of two hundred tiles: drawing them, and their characters, is work that nobody sees.
+      shown.node.opacity = hidden.has(tile) ? 0 : 255;
     }
   }
 

@@ -1,5 +1,5 @@
 import { shuffle } from '../../../../core/common5/chance';
-import { overlaps } from './grid';
+import { overlaps, quartersOf } from './grid';
 import { insertionOf } from './insertion';
 
 export const TRAY_SLOTS = 10;
@@ -81,6 +81,19 @@ export function isCovered(board: Board, tile: Tile): boolean {
   return board.waiting.some(
     (other) => other.layer > tile.layer && !isParked(other) && overlaps(other.cell, tile.cell),
   );
+}
+
+/** The tiles on the grid of which nothing is seen: others lie over all of them. */
+export function buried({ waiting }: Board): Set<Tile> {
+  const hidden = new Set<Tile>();
+  const taken = new Set<number>();
+  const onGrid = waiting.filter((tile) => !isParked(tile));
+  for (const tile of onGrid.sort((one, other) => other.layer - one.layer)) {
+    const quarters = quartersOf(tile.cell);
+    if (quarters.every((cell) => taken.has(cell))) hidden.add(tile);
+    for (const cell of quarters) taken.add(cell);
+  }
+  return hidden;
 }
 
 export const canPick = (board: Board, tile: Tile): boolean =>

@@ -11,6 +11,14 @@ export const columnOf = (cell: number) => cell % COLUMNS;
 export const overlaps = (cell: number, other: number): boolean =>
   Math.abs(rowOf(cell) - rowOf(other)) <= 1 && Math.abs(columnOf(cell) - columnOf(other)) <= 1;
 
+/** The cells that a tile lies on, seen as half tiles. */
+export const quartersOf = (cell: number): number[] => [
+  cell,
+  cell + 1,
+  cell + COLUMNS,
+  cell + COLUMNS + 1,
+];
+
 /** The cells of a random layer, in rising order. There is always room for up to 20 tiles. */
 export function getSingleLayerData(count: number): number[] {
   const cells: number[] = [];

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { seedRandom } from '../../../../engine';
-import { type Board, canPick, deal, isCovered, pick, type Tile, tilesIn } from './board';
+import { type Board, buried, canPick, deal, isCovered, pick, type Tile, tilesIn } from './board';
 import { overlaps } from './grid';
 import { insertionOf } from './insertion';
 import { FIRST_LEVEL, SECOND_LEVEL } from './levels';
@@ -62,6 +62,23 @@ it.each([
   ['to the later line among equals', 'C', 'VAB', ['ABCDE', 'CVWXY'], { slot: 0, joins: 0 }],
 ])('a character goes %s', (_, zi, tray, lines, insertion) => {
   expect(insertionOf(zi, tray, lines)).toEqual(insertion);
+});
+
+it('a tile is buried when those over it leave no quarter free', () => {
+  const at = (layer: number, cell: number, pile?: number): Tile => ({
+    zi: '月',
+    layer,
+    cell,
+    pile,
+  });
+  const below = at(0, 30);
+  const isBuried = (...over: Tile[]) =>
+    buried({ ...openBoard('月'), waiting: [...over, below] }).has(below);
+  expect(isBuried(at(1, 30))).toBe(true);
+  // Half a tile to the left and half a tile to the right.
+  expect(isBuried(at(1, 29), at(2, 31))).toBe(true);
+  expect(isBuried(at(1, 29), at(2, 45))).toBe(false);
+  expect(isBuried(at(1, 30, 0))).toBe(false);
 });
 
 describe('a pick', () => {
