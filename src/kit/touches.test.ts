@@ -234,6 +234,18 @@ describe('motion', () => {
     expect(map.y).toBeCloseTo(0);
   });
 
+  it('glides back to the middle, if that is its way', () => {
+    const map = box('map');
+    const window = box('window').set({ width: 800, height: 0 });
+    window.addChild(map.set({ width: 3000, height: 3000 }));
+    window.with(BGMaskMoveScript, { mapNode: map, returns: true });
+    play(0.05);
+    finger([0, 0], [60, 0]);
+    expect(map.x).toBe(60);
+    play(0.3);
+    expect(map.x).toBe(0);
+  });
+
   it('moves along its line and starts again at the end', () => {
     const node = boxWith(CirculateAnimation, {
       startPoint: { x: 0, y: 100 },

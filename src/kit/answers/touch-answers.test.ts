@@ -82,13 +82,26 @@ it('rocks what nobody takes, and the silhouette that it was dropped on, though p
   scene.man.active = false;
   finger([-200, -533], [0, 0]);
   expect([stirred(scene), shadow.angle !== 0]).toEqual([['key'], true]);
-  expect(scene.scene.find('叉')).toBeDefined();
-  play(1);
+  expect(scene.set.find('叉')).toBeDefined();
+  play(1.2);
   scene.mother.active = false;
   finger([-200, -533], [300, 0]);
   expect(stirred(scene)).toEqual(['key']);
   play(1);
   expect([scene.key.x, scene.key.angle]).toEqual([-200, 0]);
+  // Nothing is there that could be meant.
+  expect(scene.set.find('叉')).toBeUndefined();
+});
+
+it('shows the place of what was dropped just beside it, in place of a refusal', () => {
+  const scene = room();
+  scene.key.set({ width: 20, height: 20 });
+  const marks = () => [scene.set.find('叉'), scene.scene.find('way')].map((mark) => !!mark);
+  finger([-200, -533], [-400, -450]);
+  expect([marks(), stirred(scene)]).toEqual([[false, true], ['key']]);
+  play(2);
+  finger([-200, -533], [-400, 0]);
+  expect(marks()).toEqual([true, false]);
 });
 
 it('is silent where a rule answers, on the backdrop, and while touches are kept off', () => {

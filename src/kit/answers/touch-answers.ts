@@ -3,6 +3,7 @@ import { Common5 } from '../../core/common5';
 import {
   Blocker,
   Component,
+  clamp,
   middleOf,
   type Node,
   nodesAt,
@@ -13,6 +14,7 @@ import {
 import type { Movement } from '../../people/movement';
 import { notice, shakeHead, stir } from '../../people/movements/basics';
 import { Person } from '../../people/person';
+import { wonder } from '../../props/effects/signs';
 import { effects } from '../../sound';
 import { Panning } from '../../ui/panning';
 import type { DialogueLine } from '../../ui/speech-bubble';
@@ -22,16 +24,19 @@ import { crossOut } from './cross-out';
 import { Remark } from './remark';
 import { shake } from './shake';
 import { isSomebody, type Thing, thingAt } from './thing-at';
-import { showWay } from './way';
+import { showPlace, showWay } from './way';
 
 /** Units that a finger may slip in a tap. */
 const TAP_REACH = 24;
 /** Units from a face within which a person minds what is tapped or dropped. */
 const MINDS_WITHIN = 420;
+/** Units beside its target at which a drop was meant for it. */
+const ALMOST = 45;
 
 /**
- * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks,
- * somebody who is tapped looks up, and whoever stands where a thing was dropped in vain shakes his head.
+ * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks, and
+ * somebody who is tapped looks up and wonders. What a thing was dropped on in vain is crossed out, and who
+ * stands there shakes his head; a drop that just missed its target is shown where that is.
  * Who is asleep stirs. An area that wants to be swiped shows which way.
  * While touches are kept off for a line, that line rocks. Nothing that rules know of changes, and the
  * backdrop stays silent. All screens have it; a scene inside that has its own answers for itself.
@@ -70,9 +75,9 @@ export class TouchAnswers extends Component {
     const thing = thingAt(point.x, point.y);
     if (thing && answererOf(thing.set) === this && (isVain || wentPast(thing, taker))) {
       const { node, person = node ? undefined : this.#nearest(point) } = thing;
-      if (person) this.#move(person, notice);
+      const isSaid = this.#speak(thing.remark);
+      if (person) this.#notice(person, !isSaid);
       else if (node) this.#rock(node);
-      this.#speak(thing.remark);
     } else if (isVain && taker?.get(Drag)) {
       // Something to drag that lies in a strip, outside the scene.
       this.#rock(taker);
@@ -80,7 +85,7 @@ export class TouchAnswers extends Component {
     } else if (isVain) {
       // An area to be swiped, over something painted on the backdrop.
       const person = this.#nearest(point);
-      if (person) this.#move(person, notice);
+      if (person) this.#notice(person);
     }
   }
 
@@ -90,16 +95,21 @@ export class TouchAnswers extends Component {
     const minds = (node: Node): node is Person => isSomebody(node) && isApart(node);
     const isFigure = (node: Node) => node instanceof Person && isApart(node);
     const [below] = nodesAt(this.node, point.x, point.y, isFigure);
+    const missed = targetBeside(dropped, point);
+    const thing = thingAt(point.x, point.y, dropped);
+    if (missed && (!below || missed.isInside(below))) {
+      showPlace(this.node, missed, point);
+      this.#rock(dropped);
+      return;
+    }
     const person = below ?? this.#nearest(point, minds);
     if (person && minds(person)) this.#move(person, shakeHead);
     else {
-      if (person) {
-        shake(person);
-        crossOut(this.node, person);
-      }
+      if (person) shake(person);
       this.#rock(dropped);
     }
-    this.#speak(dropped.get(Remark) ?? thingAt(point.x, point.y, dropped)?.remark);
+    if (below || thing) crossOut(thing?.set ?? this.node, point);
+    this.#speak(dropped.get(Remark) ?? thing?.remark);
   }
 
   #nearest({ x, y }: Point, minds = isSomebody): Person | undefined {
@@ -114,8 +124,15 @@ export class TouchAnswers extends Component {
     return near.sort((one, other) => one.distance - other.distance)[0]?.person;
   }
 
-  #speak(remark: Remark | undefined): void {
-    if (remark && !this.spokenLine()) this.say?.(remark.next());
+  #speak(remark: Remark | undefined): boolean {
+    if (!remark || !this.say || this.spokenLine()) return false;
+    this.say(remark.next());
+    return true;
+  }
+
+  #notice(person: Person, wonders = true): void {
+    this.#move(person, notice);
+    if (wonders && !person.isAsleep) wonder(person);
   }
 
   #move(person: Person, movement: Movement): void {
@@ -130,8 +147,20 @@ export class TouchAnswers extends Component {
   }
 }
 
-/** Goes on a blocker that keeps rules from reacting, but not the scene from answering. */
+/** Goes on a node that takes taps without reacting to them, for instance to be pushed aside. */
 export class LetsAnswer extends Component {}
+
+/** The target that something was dropped beside. */
+function targetBeside({ checkNode, checkNodeArray }: Node, { x, y }: Point): Node | undefined {
+  const targets = checkNodeArray ?? [checkNode];
+  const isBeside = (target: Node) => {
+    const box = target.worldBox();
+    const across = x - clamp(x, box.x, box.x + box.width);
+    const up = y - clamp(y, box.y, box.y + box.height);
+    return Math.hypot(across, up) <= ALMOST;
+  };
+  return targets.find((target) => target?.shown && isBeside(target));
+}
 
 /** The innermost scene that answers for a node. */
 const answererOf = (node: Node): TouchAnswers | undefined =>

@@ -1,5 +1,5 @@
 import { ui } from '../../core/pictures';
-import { Component, middleOf, type Node, tween } from '../../engine';
+import { Component, middleOf, type Node, type Point, tween } from '../../engine';
 import { picture } from '../../ui/build';
 import { SwipeDirection } from '../swipe/swipe';
 
@@ -12,7 +12,7 @@ const DEGREES = {
 /** Units that the arrow moves. */
 const STROKE = 56;
 
-/** An arrow that shows how an area is to be swiped, and goes with it. */
+/** An arrow that shows the way, and goes with the area that it is about. */
 class Way extends Component {
   area!: Node;
 
@@ -21,10 +21,19 @@ class Way extends Component {
   }
 }
 
+/** Shows how an area is to be swiped. */
+export const showWay = (scene: Node, area: Node, direction: SwipeDirection): void =>
+  showArrow(scene, area, DEGREES[direction]);
+
+/** Shows where something belongs that was dropped beside it. */
+export function showPlace(scene: Node, area: Node, dropped: Point): void {
+  const { x, y } = middleOf(area.worldBox());
+  showArrow(scene, area, (Math.atan2(y - dropped.y, x - dropped.x) * 180) / Math.PI);
+}
+
 /** Draws it into the scene, over the middle of the area; one at a time. */
-export function showWay(scene: Node, area: Node, direction: SwipeDirection): void {
+function showArrow(scene: Node, area: Node, angle: number): void {
   for (const shown of scene.children.filter((node) => node.get(Way))) shown.destroy();
-  const angle = DEGREES[direction];
   const world = middleOf(area.worldBox());
   const middle = scene.fromWorld(world.x, world.y);
   const x = Math.cos((angle * Math.PI) / 180) * STROKE;

@@ -2,7 +2,7 @@ import type { Node } from '../../engine';
 import { effects } from '../../sound/effects';
 import { type EffectOptions, startEffect } from './effect';
 import art from './signs.pictures';
-import { swell, wave } from './swarm';
+import { slowing, swell, wave } from './swarm';
 
 /** -1 inside a mirrored node, where letters and notes have to be turned back; else 1. */
 function mirrorOf(node: Node): number {
@@ -29,6 +29,35 @@ export const hearts = (node: Node, options: EffectOptions = {}) =>
       },
     ],
   });
+
+/** A question mark over the head, upright however he lies; one at a time. */
+export function wonder(node: Node): void {
+  if (node.children.some(({ name }) => name === 'wonder')) return;
+  const { a, b } = node.worldMatrix();
+  const mirror = mirrorOf(node);
+  const turn = (-Math.atan2(b * mirror, a * mirror) * 180) / Math.PI;
+  startEffect(
+    node,
+    { silent: true },
+    {
+      name: 'wonder',
+      from: 'head',
+      swarms: [
+        {
+          picture: art.question,
+          count: 1,
+          seconds: 1.3,
+          pose: ({ age }) => ({
+            y: 14 + 26 * slowing(Math.min(age * 3, 1)),
+            scale: 1.3 * swell(age, 0.12, 0.12),
+            turn: turn + wave(age * 2) * 8,
+            squeeze: mirror,
+          }),
+        },
+      ],
+    },
+  );
+}
 
 /** A row of Z's. */
 export const sleep = (node: Node, options: EffectOptions = {}) =>

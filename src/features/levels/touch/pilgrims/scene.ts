@@ -14,10 +14,10 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { byTheMiddle, dragOnto, pannable, pile, spendOn, swipeable } from '../shared';
+import { byTheMiddle, dragOnto, pannable, pile, remark, spendOn, swipeable } from '../shared';
 import { FAT_ZOMBIE, MASTER, MOON_FAIRY, offer, PIGSY, THIN_ZOMBIE, ZOMBIE_MONKEY } from './cast';
 import land from './land.pictures';
-import { TARGETS, type Target } from './lines';
+import { REMARKS, TARGETS, type Target } from './lines';
 import art from './pictures';
 
 const MONEY = [500, 1240] as const;
@@ -80,11 +80,12 @@ export function roadWest() {
     shiver,
   );
   set.stand(porter, 286, 1184);
-  set.stand(pig, 466, 1166);
+  set.stand(remark(pig, REMARKS.woodenRake), 466, 1166);
   const zombies = [
     set.stand(zombie('丧尸2', THIN_ZOMBIE, 0.72), 680, 1050),
     set.stand(zombie('丧尸3', FAT_ZOMBIE, 0.74), 748, 1170),
   ];
+  for (const one of zombies) remark(one, REMARKS.zombie);
   const monkey = zombie('悟空', ZOMBIE_MONKEY, 0.78);
   const monkeyHandle = set.put(byTheMiddle('丧尸悟空', monkey), 630, 1046, zombies[1]);
 
@@ -103,7 +104,7 @@ export function roadWest() {
   };
   const goldCage = set.area('check_金笼子', 625, 440, 170, 260).set(HIDDEN);
   const patient = set.area('笼中丧尸悟空', 625, 440, 170, 260).set(HIDDEN);
-  dragOnto(monkeyHandle, [goldCage], { returnSeconds: 0.1 });
+  dragOnto(remark(monkeyHandle, REMARKS.monkey), [goldCage], { returnSeconds: 0.1 });
   swipeable(set.area('云', 580, 155, 220, 160), 'RIGHT');
   bobbing(cloud, 5, 1.4);
   const fairy = moonFairy(patient);

@@ -11,10 +11,10 @@ import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { hintList, level, type Reactions, TouchLevel } from '../shared';
+import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
 import { GREAT_SAGE, PEACH, RAKES } from './cast';
 import land from './land.pictures';
-import { HINTS, MOURNING, TARGETS, type Target } from './lines';
+import { HINTS, MOURNING, REMARKS, TARGETS, type Target } from './lines';
 import { roadWest } from './scene';
 import { sounds } from './sounds';
 
@@ -52,6 +52,7 @@ class XiYouWeiJi extends TouchLevel {
       const { pig } = this.scene;
       this.rake = RAKES.golden;
       pig.wear(this.rake.back);
+      remark(pig, this.wukong ? REMARKS.waiting : REMARKS.cageFirst);
     },
     云() {
       const { sky, targets } = this.scene;
@@ -64,8 +65,9 @@ class XiYouWeiJi extends TouchLevel {
       hearts(this.scene.pig, { silent: true });
     },
     丧尸悟空() {
-      const { caged, goldCage, patient } = this.scene;
+      const { caged, goldCage, patient, pig } = this.scene;
       this.wukong = true;
+      if (this.rake === RAKES.golden) remark(pig, REMARKS.waiting);
       this.hint(7);
       this.sound('关门');
       hide(goldCage);
@@ -138,6 +140,7 @@ class XiYouWeiJi extends TouchLevel {
   fairyComes(): void {
     const { pig, fairy } = this.scene;
     this.sound('仙气');
+    remark(pig, REMARKS.antidote);
     hearts(pig.mood('love').loop('八戒跑步金耙'), { lasting: true, silent: true });
     tween(fairy.set({ active: true, x: 378, y: 10 }))
       .to(1, { x: -330, y: -300 })

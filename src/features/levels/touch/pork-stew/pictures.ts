@@ -6,7 +6,9 @@ import { plaque } from '../../../../../art/notices';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const BRICK = '#c86c4c';
-const ROCK = 'M-54 26Q-62-10-34-30Q0-46 36-30Q62-8 54 28Q0 42-54 26Z';
+const ROCK = 'M-55 24L-58-4L-40-22L-30-37L4-41L20-30L42-26L58 4L50 28L22 36L-24 34Z';
+/** Its upper face, which lies in the light. */
+const ROCK_TOP = 'M-38-20L-28-33L4-37L18-26L38-22L14-9L-14-13Z';
 
 const jar = (x: number, y: number) =>
   inked(`M${x - 14} ${y}q-18-30 2-42h24q20 12 2 42Z`, '#9c6444') +
@@ -14,14 +16,14 @@ const jar = (x: number, y: number) =>
 
 const kitchen = room(
   { wall: '#f0dcb4', paper: 'bricks', floor: '#b89468', line: 600 },
-  plaque('东北铁锅炖', 560, 150, 48, '#b8302c'),
+  plaque('东北铁锅炖', 560, 174, 48, '#b8302c'),
   slab(456, 290, 180, 170, '#8a5a34') + box(468, 302, 156, 146, 0, '#fff6e0'),
   stroke('M520 302V448M572 302V448M468 375H624', '#8a5a34', 5) +
     spot(546, 375, 40, '#e8403c') +
     label('福', 546, 393, 48, '#ffe9a0'),
-  stroke('M200 150Q280 190 390 150', '#8a5a34', 4),
+  stroke('M200 172Q280 212 390 172', '#8a5a34', 4),
   repeat(4, (i) =>
-    thingAt(i % 2 ? 'hot-pepper' : 'ear-of-corn', 204 + i * 42, 156 + (i % 3 ? 10 : 0), 56),
+    thingAt(i % 2 ? 'hot-pepper' : 'ear-of-corn', 204 + i * 42, 178 + (i % 3 ? 10 : 0), 56),
   ),
   slab(456, 520, 190, 14, '#8a5a34') + repeat(3, (i) => jar(492 + i * 58, 520)),
   shadow(690, 620, 44, 7) + rod('M694 590L744 290', '#a8784c', 14),
@@ -72,15 +74,18 @@ export default pictures({
   石头: centred(
     124,
     90,
-    inked(ROCK, '#9c948c'),
-    stroke('M-50-6Q0-20 52-6M-54 14Q0 0 54 14', '#b8a49c', 6),
+    inked(ROCK, '#8c8884'),
+    shape(ROCK_TOP, '#b4b0a8'),
+    stroke('M-52 2L-12 6L52 0M-50 19L-8 23L46 17', '#b49494', 5),
+    stroke('M14-9L20 8L10 22', '#5c5854', 3),
+    disc(-30, -3, 6, '#6c5438') + disc(34, 9, 8, '#6c5438') + disc(-20, 28, 5, '#6c5438'),
   ),
   五花肉石头: centred(
     124,
     90,
     inked(ROCK, '#f0807c'),
-    stroke('M-48-8Q0-22 50-8M-52 14Q0 0 52 14', '#fff0e4', 9),
-    stroke('M-32-29Q0-43 34-29', '#b8643c', 8),
+    shape(ROCK_TOP, '#d87064'),
+    stroke('M-51 1L-12 5L51-1M-49 19L-8 23L45 17', '#fff0e4', 9),
   ),
   衣服: centred(
     104,

@@ -1,5 +1,6 @@
 import { type Node, stage } from '../../../../engine';
 import { thingAt } from '../../../../kit/answers/thing-at';
+import { LetsAnswer } from '../../../../kit/answers/touch-answers';
 import { BGMaskMoveScript } from '../../../../kit/motion/background';
 import { group } from '../../../../ui/build';
 
@@ -8,11 +9,13 @@ const A_LITTLE = 60;
 
 /**
  * A set that a finger can push up to `reach` units to each side, but never off the screen's edge.
- * Where that is only a little, a finger on a thing doesn't push.
+ * Where that is only a little, a finger on a thing doesn't push, and the set glides back afterwards.
  */
 export function pannable(set: Node, reach = A_LITTLE, how: Partial<BGMaskMoveScript> = {}): Node {
   const width = Math.min(2 * reach, Math.max(set.width - stage.visibleWidth, 0));
-  const spares = (x: number, y: number) => reach <= A_LITTLE && !!thingAt(x, y)?.node;
-  const pan = { mapNode: set, spares, ...how };
+  const returns = reach <= A_LITTLE;
+  const spares = (x: number, y: number) => returns && !!thingAt(x, y)?.node;
+  const pan = { mapNode: set, spares, returns, ...how };
+  set.add(LetsAnswer);
   return group('bgMask', { width }, [set]).with(BGMaskMoveScript, pan);
 }
