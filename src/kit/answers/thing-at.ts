@@ -47,7 +47,14 @@ export function thingAt(x: number, y: number, carried?: Node): Thing | undefined
     if (node === set.backdrop)
       return isPainted(node, x, y) || hasArea(set, x, y) ? { set } : undefined;
     const remark = parts.find((up) => up.get(Remark))?.get(Remark);
-    if (thing || remark) return { set, node: thing, person: parts.find(isSomebody), remark };
+    if (thing || remark) {
+      return {
+        set,
+        node: isDrawn(thing) ? thing : undefined,
+        person: parts.find(isSomebody),
+        remark,
+      };
+    }
   }
   return undefined;
 }
@@ -76,6 +83,10 @@ function isPainted(backdrop: Node, x: number, y: number): boolean {
   const details = backdrop.get(Sprite)?.picture?.details ?? [];
   return details.some(([x, y, width, height]) => contains({ x, y, width, height }, left, top));
 }
+
+/** Not so an area with a remark, over something on the backdrop. */
+const isDrawn = (thing: Node | undefined): boolean =>
+  !!thing?.children.length || !!thing?.components.some((it) => !(it instanceof Remark));
 
 /** An invisible area is where the scene has something in mind, so what is painted there is no backdrop. */
 function hasArea(set: SceneSet, x: number, y: number): boolean {

@@ -45,7 +45,7 @@ const park = backdrop(
   ),
   // The dog has been through the flower bed.
   solid(round(500, 1240, 420, 86), '#a87848', 8),
-  oval(520, 1226, 74, 26, '#6a4428') + item('bone', 530, 1216, 70, 30),
+  oval(520, 1226, 74, 26, '#6a4428'),
   ...[170, 250, 330, 690, 770, 850].map((x, i) => item('tulip', x, 1200 + (i % 2) * 30, 96)),
   item('tulip', 410, 1250, 90, -80) + item('tulip', 620, 1270, 90, 95),
   repeat(4, (i) => pawPrint(540 + (i % 2) * 30, 1140 - i * 46)),
@@ -58,6 +58,7 @@ export default pictures({
   owner: icon(face(OWNER)),
   player: icon(face(PLAYER)),
   palm: thing('raised-hand-light-skin-tone', { size: 150 }),
+  bone: thing('bone', { size: 84, turn: 30 }),
   droppedCone: thing('soft-ice-cream', { size: 70, turn: 110 }),
   leash: centred(
     190,

@@ -6,8 +6,10 @@ import { sceneSet } from '../../../../props/set';
 import { group, OUTLINED, picture, text } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
+import { remark } from '../../shared';
 import { dragOnto } from '../../shared/gestures';
 import { LifeBar } from './life-bar';
+import { BONE } from './lines';
 import { CHILD, COAT, OWNER, PLAYER } from './looks';
 import art from './pictures';
 
@@ -19,6 +21,9 @@ export function park() {
   set.put(picture('冰淇淋', art.droppedCone), 392, 944, player);
   const npc = set.stand(person('npc', OWNER), 660, 904).face('left').loop(foldArms);
   const dog = set.stand(dogOf('dog', COAT), 548, 954).face('left');
+
+  // Any dog lover tries that first.
+  remark(dragOnto(set.put(picture('骨头', art.bone), 530, 1216), []), BONE);
 
   const playerHp = new LifeBar('playerHp', art.player, -1, 0x5cc8f0);
   const npcHp = new LifeBar('npcHp', art.owner, 1, 0xff6a5c);

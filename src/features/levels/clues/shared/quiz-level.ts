@@ -1,6 +1,7 @@
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
-import { Ending, type Script } from '../../../../engine';
+import { after, Ending, type Script, type Waitable } from '../../../../engine';
+import { LetsAnswer } from '../../../../kit/answers/touch-answers';
 import { DuiChoosePrefab, replyList } from '../../../../kit/choices/replies';
 import { Level, type Line } from '../../shared';
 
@@ -19,6 +20,11 @@ export interface Question {
 /** The upper edge of the replies: the people stand above y = 950 of their set. */
 const REPLIES_Y = -300;
 
+/** A jibe stays as long as its replies can be picked; no player thinks for an hour. */
+const UNTIL_ANSWERED = 3600;
+/** In which a line can be read, or a blow be seen. */
+const LEAST_SECONDS = 1.2;
+
 export const rightReply = ({ answerArray }: Question): string =>
   answerArray.find(({ isCorrect }) => isCorrect)?.str ?? '';
 
@@ -34,6 +40,7 @@ export abstract class QuizLevel extends Level {
   readonly #panel = replyList(REPLIES_Y).get(DuiChoosePrefab) as DuiChoosePrefab;
   #pick = 0;
   #picked = new Ending();
+  #goOn: (() => void) | undefined;
 
   /** From the tap on a reply until the next question. Deciding the level in it ends the quiz. */
   protected abstract exchange(reply: Reply): Script;
@@ -41,13 +48,14 @@ export abstract class QuizLevel extends Level {
   override onLoad(): void {
     super.onLoad();
     this.scene.root.addChild(this.#panel.node);
+    this.scene.root.with(LetsAnswer).onTouch('end', () => this.#goOn?.(), this);
     EventMgr.onEvent_custom(kpd_Event.DuiChooseResult, this.#chosen, this);
   }
 
   /** Asks the questions in turn. Each can be answered while it is still being spoken. */
   protected *quiz(): Script {
     for (const { npcAsk, answerArray } of this.duiList) {
-      this.say(npcAsk);
+      this.say(npcAsk, { seconds: UNTIL_ANSWERED });
       this.#picked = new Ending();
       this.#panel.setDuiChooseList(answerArray);
       this.#panel.node.active = true;
@@ -57,6 +65,21 @@ export abstract class QuizLevel extends Level {
       if (this.result) return;
       this.curSchedule++;
     }
+  }
+
+  /** Lasts as long as that, or until the player taps after he has had the time to take it in. */
+  protected *unlessTapped(what: Waitable | number): Script {
+    const over = new Ending();
+    const end = () => over.reach();
+    if (typeof what === 'number') after(what, end, this);
+    else what(end);
+    yield LEAST_SECONDS;
+    this.#goOn = () => {
+      this.hush();
+      end();
+    };
+    yield over.wait;
+    this.#goOn = undefined;
   }
 
   #chosen({ touchIndex }: { touchIndex: number }): void {

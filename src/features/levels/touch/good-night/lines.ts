@@ -8,6 +8,8 @@ export const LINES = [
   line(1, '呼……一根骨头，专治磨牙。'),
 ];
 
+export const NO_EARPLUGS = line(0, '别翻抽屉了，没耳塞。');
+
 export const HINTS = [
   '把地毯上的遥控器拖到电视上',
   '点老公的手机，再点弹出的视频暂停',

@@ -20,10 +20,12 @@ import {
   pannable,
   pinTo,
   posing,
+  remark,
   swipeable,
   tappable,
 } from '../shared';
 import { ARM_OUT, HUSBAND, inBed, LEGS_APART, PHONE_IN_HAND, WIFE } from './couple';
+import { NO_EARPLUGS } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
@@ -52,7 +54,7 @@ export function bedroom() {
   wife.starts(inBed).loop(posing(ARM_OUT));
   const teeth = swaying(pinTo(wife, 'head', picture('牙', art.teeth, { x: 17, y: -37 })), 6, 0.08);
   const grinding = bobbing(
-    set.put(text('磨牙声', '咯吱咯吱', {}, { ...OUTLINED, size: 28 }), 330, 700, wife),
+    set.put(text('磨牙声', '咯吱咯吱', {}, { ...OUTLINED, size: 28 }), 446, 546, wife),
     4,
     0.1,
   );
@@ -68,9 +70,11 @@ export function bedroom() {
   // Smells and snores rise, whichever way he lies.
   const upright = (bone: string, name: string, place: Place) =>
     spotOn(husband, bone, name, { angle: 180, ...place });
+  // With the smell, and all that lies between them.
+  const footArea = { width: 130, height: 200 };
   const feet = [
-    upright('foot', '左脚', { width: 70, height: 90 }),
-    upright('farFoot', '右脚', { x: 10, width: 70, height: 90 }),
+    upright('foot', '左脚', footArea),
+    upright('farFoot', '右脚', { x: 10, ...footArea }),
   ];
   for (const foot of feet) stink(foot, { lasting: true, y: 0, scale: 0.6 });
   const head = upright('head', '老公的头', { width: 140, height: 140 });
@@ -107,7 +111,8 @@ export function bedroom() {
   drag(put('电蚊拍', 'swatter', 738, 1200, { angle: -12 }), spotOn(wife, 'hand', '老婆的手臂'));
   drag(kitten, basket);
   drag(quilt, set.area('老婆身上', 330, 560, 240, 450));
-  drag(bone, spotOn(wife, 'head', '老婆的嘴', { y: -16 }));
+  drag(bone, spotOn(wife, 'head', '老婆的嘴', { y: -16, width: 150, height: 150 }));
+  remark(set.area('床头柜', 198, 640, 124, 124), NO_EARPLUGS);
   tappable(set.area('台灯亮光', 205, 500, 110, 140), ONCE);
   tappable(handset, ONCE);
   tappable(video, ONCE);

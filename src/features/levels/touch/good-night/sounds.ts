@@ -1,8 +1,8 @@
 import { dialogue, effects, music, soundBank } from '../../../../sound';
-import { LINES } from './lines';
+import { LINES, NO_EARPLUGS } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['woman', 'man'], LINES),
+  ...dialogue(['woman', 'man'], [...LINES, NO_EARPLUGS]),
   背景音: music('calm', 3),
   打呼: effects.snore,
   踢飞: effects.fall,
