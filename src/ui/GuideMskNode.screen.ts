@@ -3,7 +3,7 @@ import { screen } from '../core/screens/screen';
 import { Component, contains, HEIGHT, Node, type Touch } from '../engine';
 import { picture } from './build';
 import art from './guide-mask.pictures';
-import { pointingHand } from './hand';
+import { AtEdge, handAtEdge } from './hand';
 
 /** How much larger than its target the window is, in units. */
 const MARGIN = 50;
@@ -36,6 +36,7 @@ export class NewGuideScript extends Component {
 
   nextNode(target: Node): void {
     this.registNode = target;
+    (this.shouzhiNode.get(AtEdge) as AtEdge).target = target;
     this._focusToNode(target);
   }
 
@@ -51,7 +52,6 @@ export class NewGuideScript extends Component {
     right.set({ x: x + width / 2 + SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
     above.set({ y: y + height / 2 + HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
     below.set({ y: y - height / 2 - HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
-    this.shouzhiNode.set({ x: x + 50, y: y - 50 });
   }
 
   /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
@@ -84,8 +84,7 @@ export function guideMask(): Node {
     picture(`shade${index}`, ui.white, { tint: 0x000000, opacity: 165 }),
   );
   const maskNode = picture('maskNode', art.window);
-  // Its fingertip lies 40 units left of and above its place: close to the middle of the target.
-  const shouzhiNode = pointingHand('shouzhiNode', { anchorX: 0.42, anchorY: 0.67 });
+  const shouzhiNode = handAtEdge('shouzhiNode');
   return new Node('GuideMskNode')
     .set({ width: SHADE_WIDTH * 2, height: HEIGHT })
     .addChildren(...shades, maskNode, shouzhiNode)

@@ -152,11 +152,14 @@ export class ClueAct extends Spots {
 
   #showDrag(icon?: Node, silhouette?: Node): Node | undefined {
     if (!icon || !silhouette) return undefined;
+    const strip = this.headList.node;
     const middle = (node: Node) => {
       const { x, y } = middleOf(node.worldBox());
-      return this.node.fromWorld(x, y);
+      return strip.fromWorld(x, y);
     };
-    return this.node.addChild(draggingHand('手指箭头', middle(icon), middle(silhouette)));
+    const from = middle(icon);
+    const hand = draggingHand('手指箭头', { x: from.x, y: from.y + 30 }, middle(silhouette));
+    return strip.addChild(hand);
   }
 }
 

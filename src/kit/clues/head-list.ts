@@ -48,7 +48,8 @@ export function headStrip(y = STRIP_Y): HeadNodeList {
   const headNodeContent = group('content', {});
   return group('HeadNodeList', { y, active: false }, [
     tray(),
-    text('提示', '拖动人物到上方对应人影框', { y: 100 }, NOTE),
+    // Above the hand that shows how to drag.
+    text('提示', '拖动人物到上方对应人影框', { y: 100, order: 1 }, NOTE),
     headNodeContent,
   ]).add(HeadNodeList, { headNodeContent });
 }

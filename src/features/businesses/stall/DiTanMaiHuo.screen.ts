@@ -10,6 +10,7 @@ import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 import { Node, type Script } from '../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { effects } from '../../../sound';
+import { AtEdge } from '../../../ui/hand';
 import { sparkle } from '../../../ui/sparkle';
 import type { BoxView } from './box';
 import type { Cry } from './crew';
@@ -187,8 +188,9 @@ export class DiTan extends GameBase implements Controls {
     if (this.#wasHintShown || !box || this.trade.isOn('shouhuoyuan')) return;
     if (!this.trade.buyerOf(box.goodId)) return;
     this.#wasHintShown = true;
-    const { x, y } = this.#viewOf(box).node;
-    this.scene.hand.set({ x: x + 40, y: y + 62, active: true });
+    const { hand } = this.scene;
+    (hand.get(AtEdge) as AtEdge).target = this.#viewOf(box).node;
+    hand.active = true;
   }
 
   /** The thief's visit, for `run`. No kind of customer brings her on so far. */

@@ -36,7 +36,7 @@ const OFFSTAGE = 80;
 /** Units a second: the pace of the walk as it is drawn, and from where on it is a run. */
 const PACE = { walk: 170, run: 390, runFrom: 270 };
 const BUBBLE_Y = 312;
-const BAR_WIDTH = 88;
+const BAR_WIDTH = 70;
 
 /** Whole seconds, both ends included. */
 const someSeconds = (least: number, most: number) => Common5.getRandomNum(least, most + 1);
@@ -47,6 +47,8 @@ export interface Street {
   readonly set: SceneSet;
   readonly trade: Trade;
   showOffer(isShown: boolean): void;
+  /** Called when another wish is shown. */
+  spreadWishes(): void;
   headQuanClickEvent(customer: Customer): void;
 }
 
@@ -76,6 +78,8 @@ export class Customer extends Component {
   #exit!: Point;
   #errand: ScriptRun | undefined;
   #dialog: Node | undefined;
+  /** Holds the bubble above his head, or beside that in a crowd. */
+  #wish: Node | undefined;
 
   static enter(street: Street, walker: Walker, stop: number): Customer {
     const { look, changes = [] } = CUSTOMERS[walker.kind];
@@ -98,6 +102,14 @@ export class Customer extends Component {
     return this.#dialog?.child('pic') ?? this.figure;
   }
 
+  get isAsking(): boolean {
+    return this.#wish !== undefined;
+  }
+
+  moveWish(x: number, scale: number): void {
+    if (this.#wish) tween(this.#wish).to(0.15, { x, scale }, 'quadOut').start();
+  }
+
   override update(): void {
     const share = this.walker.tingliushengyu / WAIT_SECONDS;
     this.#dialog
@@ -106,8 +118,8 @@ export class Customer extends Component {
   }
 
   hideWish(): void {
-    this.#dialog?.destroy();
-    this.#dialog = undefined;
+    this.#wish?.destroy();
+    this.#wish = this.#dialog = undefined;
   }
 
   /** He holds out the money, and the good leaps from the cloth into his hand. */
@@ -188,15 +200,16 @@ export class Customer extends Component {
   #showWish(): void {
     const { figure, street } = this;
     const { goodId } = this.walker;
-    const place = { x: figure.x, y: figure.y + BUBBLE_Y, anchorY: 0 };
-    this.#dialog = picture('dialog', art.wish, place)
+    this.#dialog = picture('dialog', art.wish, { anchorY: 0 })
       .addChildren(
-        group('pic', { y: 122 }, [goodIcon(goodId, 84).set({ name: `wish_${goodId}` })]),
+        group('pic', { y: 122 }, [goodIcon(goodId, 76).set({ name: `wish_${goodId}` })]),
         picture('pg', ui.white, { x: -BAR_WIDTH / 2, y: 33, anchorX: 0, height: 10 }),
       )
       .with(Button, { handler: () => street.headQuanClickEvent(this) })
       .with(PopIn);
-    street.set.addChild(this.#dialog);
+    this.#wish = group('wish', { x: figure.x, y: figure.y + BUBBLE_Y }, [this.#dialog]);
+    street.set.addChild(this.#wish);
+    street.spreadWishes();
     this.update();
   }
 

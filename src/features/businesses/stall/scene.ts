@@ -5,7 +5,7 @@ import { snow } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
 import { group, picture, text } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
-import { pointingHand } from '../../../ui/hand';
+import { handAtEdge } from '../../../ui/hand';
 import { BoxView } from './box';
 import { Crew } from './crew';
 import { SOURCES } from './lines';
@@ -61,7 +61,7 @@ export function buildStall(root: Node, kuangList: readonly StallBox[], controls:
     () => controls.handleQuanbaoDialogOK(true),
     () => controls.handleQuanbaoDialogCancel(),
   );
-  const hand = pointingHand('dianjixiaoguo', { active: false, width: 76, height: 76 });
+  const hand = handAtEdge('dianjixiaoguo', { size: 0.7 }, { active: false });
   const huocangNode = new Node('huocangNode');
 
   root

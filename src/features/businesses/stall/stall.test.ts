@@ -5,6 +5,7 @@ import { BagManager, TaskManager } from '../../../rules';
 import stallScreen, { DiTan } from './DiTanMaiHuo.screen';
 import { BOX_NUMBERS, DiTanManage, NO_GOOD, Stall, type StallBox } from './stall';
 import { type KindName, RICH_MAN, Trade, type Walker } from './trade';
+import { placeWishes } from './wishes';
 
 const [COAT, BAG, BOARD] = [1720, 1721, 1701];
 
@@ -129,4 +130,17 @@ describe('the trade', () => {
     expect(trade.buyerOf(COAT)).toBe(late);
     expect(trade.dueBuyers()).toEqual([early]);
   });
+});
+
+it.each([
+  ['one stands at the edge', [-60]],
+  ['three share a stop', [100, 100, 100]],
+  ['a crowd presses to the right', [-34, 190, 246, 246]],
+  ['there are more than fit', [-34, 22, 78, 134, 190, 246]],
+])('keeps the wishes apart and on the screen when %s', (_, heads) => {
+  const { places, scale } = placeWishes(heads);
+  // In units: half of a bubble, and half of the narrowest screen.
+  const half = 46 * scale;
+  const edges = [-100, ...places.flatMap((x) => [x - half, x + half]), 300];
+  expect(edges).toEqual([...edges].sort((one, other) => one - other));
 });

@@ -1,14 +1,13 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
-import { ui } from '../../../core/pictures';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import type { Node, Script } from '../../../engine';
-import { bobbing } from '../../../props/idling';
 import { effects } from '../../../sound';
-import { group, picture } from '../../../ui/build';
+import { group } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
+import { handAtEdge } from '../../../ui/hand';
 import { sparkle } from '../../../ui/sparkle';
 import type { DailyPlots } from './daily-plots';
 import type { PlotView } from './plot';
@@ -98,7 +97,7 @@ export abstract class Garden extends GameBase {
 
 /** The button that replants for a video, and the hand that points at it. */
 export function replantButton(caption: string, x: number, handler: () => void) {
-  const pointer = bobbing(picture('pointer', ui.hand, { x: 104, y: -40, scale: 0.7 }), 12, 0.4);
   const button = videoButton('btnRefresh', caption, 'orange', handler, { width: 280 });
+  const pointer = handAtEdge('pointer', { target: button, side: 'beside', size: 0.5 });
   return { pointer, node: group('replanting', { x, y: BUTTONS_Y }, [button, pointer]) };
 }

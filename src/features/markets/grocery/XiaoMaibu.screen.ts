@@ -14,7 +14,7 @@ import { effects } from '../../../sound';
 import { picture } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { currencyBar } from '../../../ui/currency-bar';
-import { pointingHand } from '../../../ui/hand';
+import { handAtEdge } from '../../../ui/hand';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { shoppingList, wishListButton } from '../../goods';
 import { type BuyPopup, buyPopup } from './buy-popup';
@@ -133,7 +133,14 @@ function xiaoMaibu(): Node {
     () => script.onCloseTanKuangBtnClick(),
   );
   const at = (x: number) => ({ x, y: -592, width: 270 });
-  const pointer = pointingHand('pointer', { x: -52, y: -596, width: 76, height: 76 });
+  const restock = videoButton(
+    'restock',
+    '重新进货',
+    'orange',
+    () => script.onChongXinJinHuoBtnClick(),
+    at(-146),
+  );
+  const pointer = handAtEdge('pointer', { target: restock, side: 'above', size: 0.7 });
   const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 276 });
   const bar = currencyBar();
   const wishes = wishListButton().with(Fasten, { right: 14, top: 112 });
@@ -144,13 +151,7 @@ function xiaoMaibu(): Node {
     .with(Blocker)
     .addChildren(
       shop.set,
-      videoButton(
-        'restock',
-        '重新进货',
-        'orange',
-        () => script.onChongXinJinHuoBtnClick(),
-        at(-146),
-      ),
+      restock,
       videoButton('openAll', '全部兑换', 'blue', () => script.onYiJianQuanKaiBtnClick(), at(146)),
       pointer,
       list,

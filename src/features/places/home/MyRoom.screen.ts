@@ -10,7 +10,7 @@ import { smallTalk } from '../shared/small-talk';
 import { storyBubble } from '../shared/story-bubble';
 import { outButton } from '../shared/ways';
 import { buildHut } from './hut';
-import { MyRoom } from './my-room';
+import { CHICKEN, MyRoom } from './my-room';
 import { sounds } from './sounds';
 import { Belongings } from './tasks/belongings';
 import { Birth } from './tasks/birth';
@@ -20,7 +20,6 @@ import { BUNDLE, type RoomTask } from './tasks/room-task';
 import { Fitting, Interview } from './tasks/visits';
 import { WindowRepair } from './tasks/window';
 
-const CHICKEN = 1706;
 const MILK_POWDER = 1708;
 const NEW_CLOTHES = 1713;
 const WISHES = [CHICKEN, MILK_POWDER, NEW_CLOTHES];
@@ -31,7 +30,8 @@ function myRoom(): Node {
   const speech = new Speech([hut.hero, hut.wife], { bundle: BUNDLE });
   // After the other two, a conversation opens at once.
   const wish = handInBubble(WISHES, hut.set.at(590, 440), 110, (goodId) => {
-    if (goodId === MILK_POWDER) room.run(room.feedBaby());
+    if (goodId === CHICKEN) room.serveSoup();
+    if (goodId === MILK_POWDER) room.feedBaby();
   });
   const taskNodes = group('tasks', {});
   const root = area('MyRoom', {

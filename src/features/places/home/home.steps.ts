@@ -38,6 +38,7 @@ export async function deliverBaby(player: Player): Promise<void> {
   for (const tool of [1704, 1703, 1704, 1702, 1705]) await handTool(player, tool);
   await player.see('恭喜，母子平安!');
   await player.tap('btnContinue');
+  await player.see('我当爹了！');
 }
 
 /** Up to the choice that follows the last trace. */

@@ -191,6 +191,7 @@ for (const [task, goodId, next] of [
     if (task === 507) await expectGuided(player);
     await player.see('快拿给我');
     await handIn(player);
+    if (task === 507) expect(await player.isSeen('鸡汤')).toBe(true);
     if (task === 511) await player.see('卫卫慢点喝，一口就是六百块！');
     await expectSave(player, {
       curJuQingUnLockIndex: next,

@@ -1,15 +1,17 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { Button, type Script } from '../../../engine';
+import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
 import { hearts } from '../../../props/effects/signs';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { effects } from '../../../sound';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';
 import { lookOf, MILK_LINES, RoomLook, SMALL_TALK, showLook } from './hut';
 import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
 
+export const CHICKEN = 1706;
 /** Buttons that a new player gets only once the room is clean. */
 const LATER_BUTTONS = ['手机', '我的背包', '出门'];
 /** Time to see what has changed, before the guide dims it. */
@@ -43,6 +45,9 @@ export class MyRoom extends Area implements Room {
     const isNewLook = look !== this.#look;
     if (isNewLook) showLook(this.hut, look, this.#look !== undefined);
     this.#look = look;
+    const { soup, fixtures } = this.hut;
+    soup.active = look === RoomLook.WithBaby && User.getNianHuoExistIdTab().includes(CHICKEN);
+    if (soup.active) fixtures.supper.active = false;
 
     const wasPlaying = this.#sceneMusic();
     for (const task of this.tasks) task.check();
@@ -68,9 +73,25 @@ export class MyRoom extends Area implements Room {
     this.run(this.#perform(show));
   }
 
-  *feedBaby(): Script {
+  talk(lines: readonly Line[]): void {
+    this.speech.hush();
+    this.run(this.#talk(lines));
+  }
+
+  /** The conversation that follows begins half a second later. */
+  serveSoup(): void {
+    const { soup, wife } = this.hut;
+    const { x, y } = soup;
+    tween(soup.set({ x: x + 170, y: y + 40 }))
+      .jumpTo(0.3, { x, y }, 50)
+      .call(() => Common5.playRecipe(effects.drop))
+      .start();
+    hearts(wife);
+  }
+
+  feedBaby(): void {
     hearts(this.hut.baby.mood('laughing'));
-    for (const line of MILK_LINES) yield this.speech.say(line);
+    this.talk(MILK_LINES);
   }
 
   /** What the two have to say in the present look. */
@@ -81,6 +102,10 @@ export class MyRoom extends Area implements Room {
   /** Not while there is something to do in the room, nor while the child is missing. */
   get mayJoke(): boolean {
     return (this.hut.hero.get(Button) as Button).enabled && this.#look !== RoomLook.BabyGone;
+  }
+
+  *#talk(lines: readonly Line[]): Script {
+    for (const line of lines) yield this.speech.say(line);
   }
 
   *#perform(show: Script): Script {

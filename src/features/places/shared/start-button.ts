@@ -5,7 +5,7 @@ import { shake } from '../../../kit/answers/shake';
 import { bobbing } from '../../../props/idling';
 import { effects } from '../../../sound';
 import { type Place, textButton } from '../../../ui/build';
-import { pointingHand } from '../../../ui/hand';
+import { handAtEdge } from '../../../ui/hand';
 
 /** The sign in the picture that starts what a task asks for. It is hidden until the area shows it. */
 export function startButton(name: string, caption: string, start: () => void, place: Place): Node {
@@ -23,7 +23,7 @@ export function leadOn(start: Node, isComplete: boolean): void {
     askToShop();
     return;
   }
-  if (!start.find('hand')) start.addChild(pointingHand('hand', { x: 66, y: 14, angle: 90 }));
+  if (!start.find('hand')) start.addChild(handAtEdge('hand', { side: 'above' }));
   shake(start);
   Common5.playRecipe(effects.nudge);
 }

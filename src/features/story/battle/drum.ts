@@ -18,7 +18,7 @@ export class Drum {
       angle: side * STICK.raised,
     }),
   );
-  readonly #hand = pointingHand('手指箭头', { x: 50, y: 56 });
+  readonly #hand = pointingHand('手指箭头', { x: 66, y: 38 });
   #beats = 0;
 
   constructor(handler: () => void) {

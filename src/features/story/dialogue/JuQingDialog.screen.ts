@@ -16,10 +16,12 @@ import {
 } from '../../../engine';
 import { sounds as loudspeaker } from '../../../engine/sound';
 import { speakerLook } from '../../../people/cast';
+import { steam } from '../../../props/effects/clouds';
 import { type ChatMsg, type ChatPerson, JuQingManager } from '../../../rules';
 import { babble } from '../../../sound/speech';
 import { group, picture, text } from '../../../ui/build';
 import { pointingHand } from '../../../ui/hand';
+import { PopIn } from '../../../ui/pop-in';
 import { curtain } from '../../../ui/popup';
 import { Typewriter } from '../../../ui/typewriter';
 import { lightOf, partnerLook, roleOf } from './acting';
@@ -120,6 +122,7 @@ export class JuQingDialog extends Component {
       this.scene.addChildren(side.avatar, side.plate);
       side.enter();
     }
+    if (index === 'DH_4') this.scene.addChild(soup());
     this.showDialogStr();
   }
 
@@ -141,6 +144,13 @@ function dusk(): Node {
     picture('above', lights.dusk, { ...from, y: from.y - 4, height: 440, anchorY: 0 }),
     picture('below', ui.white, { ...from, height: HEIGHT / 2, anchorY: 1 }),
   ]);
+}
+
+/** It stands between the two while they talk about it. */
+function soup(): Node {
+  const pot = picture('鸡汤', art.soup, { y: BOX_TOP - 6, anchorY: 0 }).with(PopIn);
+  steam(pot, { lasting: true, y: 110 });
+  return pot;
 }
 
 function nextMark(): Node {

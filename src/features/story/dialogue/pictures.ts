@@ -1,5 +1,6 @@
 import { combine, pictures } from '../../../../art/drawing';
 import { box, shape, stroke } from '../../../../art/shapes';
+import { soupPot } from '../../../../art/soup-pot';
 import { CREAM, ORANGE, sliced } from '../../../../art/ui';
 
 export default pictures({
@@ -11,5 +12,6 @@ export default pictures({
     36,
     33,
   ),
+  soup: soupPot(),
   next: combine(32, 28, shape('M5 6H27L16 22Z', ORANGE), stroke('M5 6H27L16 22Z', ORANGE, 7)),
 });

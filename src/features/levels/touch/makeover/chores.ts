@@ -6,7 +6,7 @@ import { exercise, wipe } from '../../../../people/movements/chores';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { splash } from '../../../../props/effects/water';
 import { picture } from '../../../../ui/build';
-import { pointingHand } from '../../../../ui/hand';
+import { handAtEdge } from '../../../../ui/hand';
 import { sparkle } from '../../../../ui/sparkle';
 import art from './pictures';
 import type { Bedsit } from './scene';
@@ -99,7 +99,7 @@ export function* callCoach({ map, tv, coach, coachButton }: Bedsit): Script {
   tween(coach).to(0.6, { scaleX: -1, scaleY: 1 }).start();
   yield tween(coach).jumpTo(0.6, floor, 160).play();
   coach.loop(exercise);
-  show(coachButton.addChildren(pointingHand('引导', { y: -70 })));
+  show(coachButton.addChildren(handAtEdge('引导')));
 }
 
 export function dismissCoach({ map, coach, keepsake }: Bedsit): void {

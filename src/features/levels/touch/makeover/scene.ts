@@ -9,7 +9,7 @@ import { table } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { pointingHand } from '../../../../ui/hand';
+import { handAtEdge } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { byTheMiddle, dragOnto, tappable, zoomable } from '../shared';
 import { BEAUTY, COACH, EX, FIANCEE, GIRL, pose, scratchHead } from './cast';
@@ -78,7 +78,7 @@ export function bedsit() {
 
   const machine = put('缝纫机桌子', 'sewingMachine', 296, 920);
   const phone = tappable(put('手机', 'news', 500, 410).set({ order: 2 }), ONCE);
-  phone.addChild(pointingHand('引导', { x: 130, y: -170 }));
+  phone.addChild(handAtEdge('引导'));
 
   return {
     ...{ root: zoomable(map), map, girl, renwu, tufts, areas, tub, bather, petals, foam },

@@ -83,6 +83,13 @@ export function lamp(): Node {
   return sway(picture('灯', art.bulb, { anchorY: 1 }).addChildren(glow), 2, 2);
 }
 
+/** For mother and child. */
+export function soup(): Node {
+  const node = standing('鸡汤', art.soup);
+  steam(node, { ...LASTING, y: 100, scale: 0.7 });
+  return node;
+}
+
 /** A tub for the birth, steaming. */
 export function hotWater(): Node {
   const node = standing('热水', art.tub);

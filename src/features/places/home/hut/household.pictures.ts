@@ -3,6 +3,7 @@ import { combine, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { face } from '../../../../../art/people/still';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { soupPot } from '../../../../../art/soup-pot';
 import { edged } from '../../../../../art/tones';
 import { BABY } from '../../../../people/cast';
 
@@ -190,6 +191,7 @@ export default pictures({
   poles: poles(),
   sheet: sheet(),
   bucket: thing('bucket', { size: 84, tint: '#8fa0b0' }),
+  soup: soupPot(),
   supper: thing('steaming-bowl', { size: 66 }),
   flowers: combine(
     70,

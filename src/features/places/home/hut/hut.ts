@@ -77,6 +77,8 @@ export function buildHut() {
     photo: hang(picture('照片', art.photo), 700, 590),
     flowers: table.top.put(picture('花', art.flowers), 30),
   };
+  /** Once the hero has brought the hen. */
+  const soup = table.top.put(moving.soup().set({ scale: 0.8, active: false }), 70);
   const things = { stove, table, ...fixtures };
   for (const [name, line] of Object.entries(REMARKS)) {
     remark(things[name as keyof typeof REMARKS], line);
@@ -87,7 +89,7 @@ export function buildHut() {
   // It lies on the walls and the floor, so that faces keep their colour.
   const chill = picture('寒意', ui.white, { width: 1000, height: HEIGHT, tint: COLD_LIGHT });
   set.put(chill, 500, HEIGHT / 2);
-  return { set, bed: couch, table, rats, fixtures, hero, wife, baby, chill };
+  return { set, bed: couch, table, rats, fixtures, soup, hero, wife, baby, chill };
 }
 
 export type Hut = ReturnType<typeof buildHut>;

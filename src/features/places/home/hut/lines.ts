@@ -46,8 +46,8 @@ export const BIRTH_LINES = [
   she('顾嘉，不许晕！要干净的布！', 'determined'),
   she('听，他哭了！快把他包暖和！', 'laughing'),
 ];
-export const MOTHER_AT_LAST = she('小点声，他睡了。', 'happy');
-export const FATHER_AT_LAST = he('我当爹了！', 'laughing');
+/** Once the three are by themselves again. */
+export const PARENTS_AT_LAST = [he('我当爹了！', 'laughing'), she('小点声，他睡了。', 'happy')];
 
 /** On the milk powder for 80,000. */
 export const MILK_LINES = [
@@ -69,8 +69,7 @@ export const ALL_LINES: readonly Line[] = [
   ...Object.values(CHORE_LINES),
   WINDOW_MENDED,
   ...BIRTH_LINES,
-  MOTHER_AT_LAST,
-  FATHER_AT_LAST,
+  ...PARENTS_AT_LAST,
   ...MILK_LINES,
   ...Object.values(CLUE_LINES),
 ];

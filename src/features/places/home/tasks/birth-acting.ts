@@ -8,7 +8,7 @@ import { dizziness, impact } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
 import { after, effect, effects, repeat, voice } from '../../../../sound';
 import { goodIcon } from '../../../../ui/good-icon';
-import { BIRTH_LINES, FATHER_AT_LAST, MOTHER_AT_LAST, RoomLook, showLook } from '../hut';
+import { BIRTH_LINES, RoomLook, showLook } from '../hut';
 import type { Room } from './room-task';
 
 // The birth as the player sees it: the wife's head above a sheet, and a husband who is no help.
@@ -77,12 +77,10 @@ export function collapse({ hut: { hero, wife } }: Room): void {
   dizziness(hero.mood('dizzy').loop(idle));
 }
 
-export function presentBaby({ hut, speech }: Room): void {
+export function presentBaby({ hut }: Room): void {
   showLook(hut, RoomLook.WithBaby, false);
   smoke(hut.set, { ...hut.set.at(660, 880), scale: 1.1, silent: true });
   hearts(hut.wife);
   hut.hero.loop(cheer);
-  speech.say(MOTHER_AT_LAST);
-  speech.say(FATHER_AT_LAST);
   Common5.playRecipe(effects.sparkle);
 }

@@ -13,7 +13,7 @@ import { draggingHand } from '../../../../ui/hand';
 import { sceneHint, showTaskResult, titleFrame } from '../../../story';
 import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
 import { askToShop, leadOn, startButton } from '../../shared/start-button';
-import { RoomLook } from '../hut';
+import { PARENTS_AT_LAST, RoomLook } from '../hut';
 import { beginBirth, collapse, presentBaby, throwBack, useTool } from './birth-acting';
 import { BIRTH as TEXTS } from './lines';
 import { RoomTask } from './room-task';
@@ -50,7 +50,7 @@ export class Birth extends RoomTask {
   readonly #scene = group('scene', { active: false }, [
     this.#title,
     sceneHint(TEXTS.hint),
-    picture('guideLabel', ui.plate, { x: 110, y: -440, width: 376, height: 56 }).addChildren(
+    picture('guideLabel', ui.plate, { x: -108, y: -440, width: 360, height: 56 }).addChildren(
       text('str', '按顺序把工具拖到帘子上', {}, NOTE),
     ),
     this.#wrongTip,
@@ -62,7 +62,7 @@ export class Birth extends RoomTask {
     this.#tray = goodsTray(goods, () => leadOn(this.#start, this.#tray.isComplete), {
       y: TRAY_Y.waiting,
     });
-    this.#hand = draggingHand('手指箭头', { x: 72, y: TRAY_Y.started }, set.at(600, 810));
+    this.#hand = draggingHand('手指箭头', { x: 80, y: TRAY_Y.started + 40 }, set.at(600, 810));
     this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
     this.#hand.active = false;
     EventMgr.onEvent_custom(kpd_Event.goodTouchMoveCheck, this.checkTaskGoodStep, this);
@@ -142,7 +142,7 @@ export class Birth extends RoomTask {
     this.#stop();
     presentBaby(this.room);
     this.scheduleOnce(
-      () => showTaskResult(this, (result) => result.initView1(TEXTS.result, true, finishTask505)),
+      () => showTaskResult(this, (result) => result.initView1(TEXTS.result, true, this.#finish)),
       1,
     );
   }
@@ -152,14 +152,19 @@ export class Birth extends RoomTask {
     collapse(this.room);
     const pay = () => {
       UserManager.subMoney(DOCTORS_FEE);
-      finishTask505();
+      this.#finish();
     };
     const watched = () => {
       Common5.ReportDY('inLevel', '接生关卡-AD-老婆危急免费治疗');
-      finishTask505();
+      this.#finish();
     };
     showTaskResult(this, (result) => result.initView1(TEXTS.result, false, pay, watched));
   }
+
+  #finish = (): void => {
+    finishTask505();
+    this.room.talk(PARENTS_AT_LAST);
+  };
 }
 
 function finishTask505(): void {

@@ -1,5 +1,5 @@
 import { Component, type Script } from '../../../../engine';
-import type { Speech } from '../../../../kit/clues/speech';
+import type { Line, Speech } from '../../../../kit/clues/speech';
 import type { Hut } from '../hut';
 
 export const BUNDLE = 'MainPrefab';
@@ -11,6 +11,8 @@ export interface Room {
   hut: Hut;
   speech: Speech;
   redraw(): void;
+  /** Speaks these lines one after the other. */
+  talk(lines: readonly Line[]): void;
   /** Calls `book` at once and then plays `show`, without redrawing the room in between. */
   perform(book: () => void, show: Script): void;
 }

@@ -13,7 +13,7 @@ import { impact } from '../../../../props/effects/stars';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound/effects';
 import { picture, text } from '../../../../ui/build';
-import { pointingHand } from '../../../../ui/hand';
+import { handAtEdge, pointingHand } from '../../../../ui/hand';
 import { PopIn } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
 import { BUNDLE, IN_THE_HALL as LINES } from './lines';
@@ -157,7 +157,7 @@ function liveStream(): Node {
     .addChildren(
       text('直播', '直播中', { x: -32, y: 150 }, style),
       text('标题', '赘婿偷金表！', { y: -118 }, { ...style, size: 28 }),
-      pointingHand('手', { x: 30, y: 56 }),
+      handAtEdge('手'),
     )
     .with(PopIn);
   const buzz = tween(phone).to(0.04, { angle: 2 }).to(0.08, { angle: -2 }).to(0.04, { angle: 0 });
