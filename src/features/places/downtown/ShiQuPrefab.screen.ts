@@ -10,6 +10,7 @@ import { sceneSet } from '../../../props/set';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { area } from '../shared/area';
 import { controls } from '../shared/controls';
+import { nightfall } from '../shared/daylight';
 import { passGuideStep } from '../shared/guide';
 import {
   busButton,
@@ -101,6 +102,7 @@ function downtown(): Node {
   const set = sceneSet('mainNode', art.ground);
   putBuildings(set, BUILDINGS);
   bringToLife(set);
+  nightfall(set);
   const portal = new Portal(
     () => script.clickGuWanJuQingEvent(),
     () => User.getGuWanShiChangIndex() > MARKET.quiet,

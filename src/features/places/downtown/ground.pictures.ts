@@ -3,11 +3,11 @@ import { combine, pictures } from '../../../../art/drawing';
 import { bush, litWindows, rod, scatter, slab, spot, tree, wall } from '../../../../art/map';
 import { box, disc, oval, repeat, shape, stroke } from '../../../../art/shapes';
 
-const PAVING = '#a994bc';
-const KERB = '#d8c4d8';
-const ASPHALT = '#544c78';
-const LEAVES = '#4a9c78';
-const SKY = ['#3c3878', '#56449a', '#8054ac', '#b468b0', '#e884a4', '#ffac90', '#ffd090'];
+const PAVING = '#c6c2cc';
+const KERB = '#e6e2e4';
+const ASPHALT = '#666880';
+const LEAVES = '#56ac78';
+const SKY = ['#62b0ea', '#78bef0', '#90ccf4', '#a8daf6', '#c2e8f8', '#dcf2f6', '#f8f4e2'];
 /** The middle lines of the three streets. */
 const STREETS = [482, 716, 948];
 const AVENUE = 'M150 482V948M850 482V948';
@@ -17,7 +17,7 @@ const skyline = (salt: number, foot: number, tallest: number, colour: string) =>
     const [x, height] = [i * 54 - 12 + salt * 9, tallest * (0.45 + 0.55 * scatter(i, salt))];
     const lights = repeat(8, (j) =>
       scatter(i * 8 + j, salt) > 0.55
-        ? box(x + 9 + (j % 2) * 18, foot - height + 12 + Math.floor(j / 2) * 16, 7, 7, 0, '#ffd8a0')
+        ? box(x + 9 + (j % 2) * 18, foot - height + 12 + Math.floor(j / 2) * 16, 7, 7, 0, '#d4ecf8')
         : '',
     );
     return box(x, foot - height, 46, height, 2, colour) + (salt > 1 ? lights : '');
@@ -27,21 +27,25 @@ const sky = () =>
   SKY.map((colour, i) =>
     shape(`M0 ${i ? 50 + i * 34 : 0}q500 ${i ? -30 : 0} 1000 0V360H0Z`, colour),
   ).join('') +
-  repeat(26, (i) =>
-    disc(scatter(i, 3) * 1000, 20 + scatter(i, 4) * 140, 1.2 + (i % 3) * 0.5, '#fff3da'),
-  ) +
-  disc(716, 152, 34, '#ffffff22') +
-  shape('M722 128a24 24 0 1 0 16 36a20 20 0 0 1-16-36Z', '#fff3c8') +
-  skyline(1, 350, 160, '#a870ac') +
-  skyline(2, 360, 120, '#74589c');
+  [
+    [150, 96],
+    [560, 64],
+    [760, 170],
+  ]
+    .map(([x = 0, y = 0]) =>
+      shape(`M${x - 70} ${y}q4-24 34-20q14-26 44-14q34-6 36 20q22 2 20 14Z`, '#ffffffc0'),
+    )
+    .join('') +
+  skyline(1, 350, 160, '#a4cce4') +
+  skyline(2, 360, 120, '#84b0d0');
 
 const streets = () => {
   const all = STREETS.map((y) => `M0 ${y}H1000`).join('') + AVENUE;
   return (
-    stroke(all, '#84709c', 62) +
+    stroke(all, '#9c9aac', 62) +
     stroke(all, KERB, 58) +
     stroke(all, ASPHALT, 46) +
-    STREETS.map((y) => repeat(25, (i) => box(i * 42, y - 1, 20, 2.5, 1, '#c8bcd8'))).join('') +
+    STREETS.map((y) => repeat(25, (i) => box(i * 42, y - 1, 20, 2.5, 1, '#dcdce6'))).join('') +
     [
       [396, 482],
       [604, 716],
@@ -50,19 +54,19 @@ const streets = () => {
       .map(
         ([x = 0, y = 0]) =>
           box(x - 22, y - 22, 44, 44, 0, ASPHALT) +
-          repeat(5, (i) => box(x - 15, y - 20 + i * 8.6, 30, 5, 1, '#ece4f4')),
+          repeat(5, (i) => box(x - 15, y - 20 + i * 8.6, 30, 5, 1, '#f4f4f8')),
       )
       .join('')
   );
 };
 
 const park = () =>
-  box(0, 966, 1000, 368, 0, '#5c9c80') +
-  repeat(9, (i) => oval(scatter(i, 5) * 1000, 1020 + scatter(i, 6) * 280, 80, 22, '#68aa88')) +
-  oval(660, 1104, 236, 108, '#c8b8b8') +
-  oval(660, 1104, 229, 102, '#5478c8') +
-  oval(670, 1090, 170, 66, '#6890dc') +
-  oval(470, 1112, 112, 46, '#c8b8b8') +
+  box(0, 966, 1000, 368, 0, '#7cc088') +
+  repeat(9, (i) => oval(scatter(i, 5) * 1000, 1020 + scatter(i, 6) * 280, 80, 22, '#8ccc94')) +
+  oval(660, 1104, 236, 108, '#d8cec4') +
+  oval(660, 1104, 229, 102, '#5aa4dc') +
+  oval(670, 1090, 170, 66, '#78bcea') +
+  oval(470, 1112, 112, 46, '#d8cec4') +
   oval(690, 1108, 98, 42, '#9c8ca0') +
   rod('M560 1116h50', '#e0d0c8', 22) +
   rod('M566 1104h44M566 1126h44M570 1104v-9M606 1104v-9M566 1096h44', '#d8503c', 3) +
@@ -91,10 +95,10 @@ const ground = combine(
   1334,
   sky(),
   box(0, 346, 1000, 640, 0, PAVING),
-  shape('M0 346H410q-10 60-40 128H0Z', '#a08488'),
+  shape('M0 346H410q-10 60-40 128H0Z', '#b09c94'),
   stroke(
     repeat(18, (i) => `M0 ${500 + i * 26}H1000`) + repeat(20, (i) => `M${i * 52} 480V950`),
-    '#9e88b4',
+    '#b8b4c0',
     1.5,
   ),
   park(),

@@ -21,5 +21,5 @@ const PASSERS: Passer[] = [
   { frames: stepsOf(art, 'lady'), speed: 12, headStart: 0.3, route: [[556, 1120], [620, 1120]] },
 ];
 
-/** The evening traffic, and people in the park. */
+/** The traffic, and people in the park. */
 export const bringToLife = (set: SceneSet): void => putPassers(set, PASSERS);
