@@ -32,7 +32,7 @@ const isInside = (area: Node, tile: Node) => Common5.checkContainsNode(area, til
 
 /** A wedding hall is built from characters; then the couple bow three times. */
 class LV10045 extends Level {
-  readonly scene = weddingHall((tile) => this.react(tile));
+  readonly scene = weddingHall((tile) => this.#judge(tile));
   readonly hints = textHints([TIP], [ANSWER]);
   override speakers = [this.scene.matchmaker];
   override holdSeconds = 2;
@@ -128,6 +128,20 @@ class LV10045 extends Level {
 
   get #isPrepared(): boolean {
     return this.#prepared.size === PREPARATIONS.length;
+  }
+
+  /** A tile that fits fills a gap, or answers the prompt, at once. */
+  #judge(tile: Node): boolean {
+    const { gaps, prompt } = this.scene;
+    const standing = () => {
+      const filled = Object.values(gaps)
+        .flat()
+        .filter(({ isFilled }) => isFilled);
+      return filled.length - Number(prompt.active);
+    };
+    const before = standing();
+    this.react(tile);
+    return standing() !== before;
   }
 
   /** Fills those of the gaps that the tile is near. True if that was the last of them. */

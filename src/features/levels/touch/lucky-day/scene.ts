@@ -1,4 +1,4 @@
-import type { Node } from '../../../../engine';
+import type { Node, Touch } from '../../../../engine';
 import { Drag } from '../../../../kit/drag/drag';
 import { sitOn } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
@@ -19,7 +19,14 @@ const CHAIRS = [296, 584];
 /** A tile is never used up: wherever it is let go, the level judges, and it is back at once. */
 class TileDrag extends Drag {
   protected override returnSeconds = 0;
-  onDrop: ((tile: Node) => void) | undefined;
+  /** Returns whether the tile fits there. */
+  onDrop!: (tile: Node) => boolean;
+  #fits = false;
+
+  override touchEndNode(touch: Touch): void {
+    super.touchEndNode(touch);
+    touch.counted = this.#fits;
+  }
 
   protected override pickedUp(tile: Node): void {
     tile.order = 1;
@@ -30,7 +37,7 @@ class TileDrag extends Drag {
   }
 
   protected override hit(tile: Node): void {
-    this.onDrop?.(tile);
+    this.#fits = this.onDrop(tile);
   }
 
   protected override returned(tile: Node): void {
@@ -39,7 +46,7 @@ class TileDrag extends Drag {
 }
 
 /** A bare hall with gaps for characters, and all that will come of them. */
-export function weddingHall(onDrop: (tile: Node) => void) {
+export function weddingHall(onDrop: TileDrag['onDrop']) {
   const set = sceneSet('gameNode', art.hall);
   const later = (name: string, shown: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
     set.put(picture(name, art[shown], HIDDEN), x, y, inFrontOf);
