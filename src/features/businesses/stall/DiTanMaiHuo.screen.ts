@@ -189,7 +189,7 @@ export class DiTan extends GameBase implements Controls {
     if (!this.trade.buyerOf(box.goodId)) return;
     this.#wasHintShown = true;
     const { hand } = this.scene;
-    (hand.get(AtEdge) as AtEdge).target = this.#viewOf(box).node;
+    (hand.get(AtEdge) as AtEdge).target = this.#viewOf(box).pic;
     hand.active = true;
   }
 

@@ -61,7 +61,7 @@ export function buildStall(root: Node, kuangList: readonly StallBox[], controls:
     () => controls.handleQuanbaoDialogOK(true),
     () => controls.handleQuanbaoDialogCancel(),
   );
-  const hand = handAtEdge('dianjixiaoguo', { size: 0.7 }, { active: false });
+  const hand = handAtEdge('dianjixiaoguo', { side: 'beside', size: 0.6 }, { active: false });
   const huocangNode = new Node('huocangNode');
 
   root

@@ -140,7 +140,7 @@ function xiaoMaibu(): Node {
     () => script.onChongXinJinHuoBtnClick(),
     at(-146),
   );
-  const pointer = handAtEdge('pointer', { target: restock, side: 'above', size: 0.7 });
+  const pointer = handAtEdge('pointer', { target: restock, side: 'above', size: 0.5 });
   const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 276 });
   const bar = currencyBar();
   const wishes = wishListButton().with(Fasten, { right: 14, top: 112 });
