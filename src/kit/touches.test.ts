@@ -212,7 +212,7 @@ describe('motion', () => {
     window.with(BGMaskMoveScript, { mapNode: map, spares: (x) => x === 200 });
     play(0.05);
     finger([200, 0], [209, 0]);
-    expect(map.x).toBe(390);
+    expect([map.x, stage.touches.latest?.counted]).toEqual([390, false]);
     finger([0, 0], [20, 0]);
     expect(map.x).toBe(390);
     finger([0, 0], [9, 0]);

@@ -74,18 +74,21 @@ export class TouchAnswers extends Component {
     if (taker && way !== undefined) showWay(this.node, taker, way);
     const thing = thingAt(point.x, point.y);
     if (thing && answererOf(thing.set) === this && (isVain || wentPast(thing, taker))) {
-      const { node, person = node ? undefined : this.#nearest(point) } = thing;
-      const isSaid = this.#speak(thing.remark);
+      const { set, node, person, remark } = thing;
+      const isSaid = this.#speak(remark);
       if (person) this.#notice(person, !isSaid);
       else if (node) this.#rock(node);
+      else {
+        this.#glance(point);
+        if (!isSaid) wonder(set, set.fromWorld(point.x, point.y));
+      }
     } else if (isVain && taker?.get(Drag)) {
       // Something to drag that lies in a strip, outside the scene.
       this.#rock(taker);
       this.#speak(taker.get(Remark));
     } else if (isVain) {
       // An area to be swiped, over something painted on the backdrop.
-      const person = this.#nearest(point);
-      if (person) this.#notice(person);
+      this.#glance(point);
     }
   }
 
@@ -130,9 +133,16 @@ export class TouchAnswers extends Component {
     return true;
   }
 
-  #notice(person: Person, wonders = true): void {
+  #notice(person: Person, wonders: boolean): void {
     this.#move(person, notice);
     if (wonders && !person.isAsleep) wonder(person);
+  }
+
+  /** What is painted can't rock, so somebody looks. */
+  #glance(point: Point): void {
+    const person = this.#nearest(point);
+    if (person) this.#move(person, notice);
+    else Common5.playRecipe(effects.nudge);
   }
 
   #move(person: Person, movement: Movement): void {

@@ -52,7 +52,11 @@ export class BGMaskMoveScript extends Component {
       this.#finger = touch;
       this.#isSpared = this.spares?.(touch.startX, touch.startY) ?? false;
     }
-    if (this.#isSpared) return;
+    if (this.#isSpared) {
+      // Something that can't be taken along.
+      touch.counted = false;
+      return;
+    }
     this.#return?.stop();
     const { mapNode, node, touchScale } = this;
     mapNode.x = this.#stepped(mapNode.x, touch.deltaX * touchScale, node.width / 2);

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine';
+import type { Node, Point } from '../../engine';
 import { effects } from '../../sound/effects';
 import { type EffectOptions, startEffect } from './effect';
 import art from './signs.pictures';
@@ -30,15 +30,19 @@ export const hearts = (node: Node, options: EffectOptions = {}) =>
     ],
   });
 
-/** A question mark over the head, upright however he lies; one at a time. */
-export function wonder(node: Node): void {
-  if (node.children.some(({ name }) => name === 'wonder')) return;
+/** So large a question mark is at least, as a share of its size, where a map is zoomed out. */
+const LEAST_SHOWN = 0.7;
+
+/** A question mark over a head, or at a point of the node; upright however it lies, and one at a time. */
+export function wonder(node: Node, at: Partial<Point> = {}): void {
+  for (const child of node.children.filter(({ name }) => name === 'wonder')) child.destroy();
   const { a, b } = node.worldMatrix();
+  const scale = Math.max(LEAST_SHOWN / Math.hypot(a, b), 1);
   const mirror = mirrorOf(node);
   const turn = (-Math.atan2(b * mirror, a * mirror) * 180) / Math.PI;
   startEffect(
     node,
-    { silent: true },
+    { ...at, scale, silent: true },
     {
       name: 'wonder',
       from: 'head',

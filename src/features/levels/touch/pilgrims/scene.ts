@@ -80,7 +80,8 @@ export function roadWest() {
     shiver,
   );
   set.stand(porter, 286, 1184);
-  set.stand(remark(pig, REMARKS.woodenRake), 466, 1166);
+  set.stand(pig, 466, 1166);
+  const rake = set.area('背上的耙', 320, 856, 110, 140);
   const zombies = [
     set.stand(zombie('丧尸2', THIN_ZOMBIE, 0.72), 680, 1050),
     set.stand(zombie('丧尸3', FAT_ZOMBIE, 0.74), 748, 1170),
@@ -132,6 +133,7 @@ export function roadWest() {
     horseFace,
     porter,
     pig,
+    rake,
     monkey,
     monkeyHandle,
     caged,

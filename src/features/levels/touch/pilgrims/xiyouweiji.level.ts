@@ -11,7 +11,7 @@ import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
+import { hintList, type Line, level, type Reactions, remark, TouchLevel } from '../shared';
 import { GREAT_SAGE, PEACH, RAKES } from './cast';
 import land from './land.pictures';
 import { HINTS, MOURNING, REMARKS, TARGETS, type Target } from './lines';
@@ -52,7 +52,7 @@ class XiYouWeiJi extends TouchLevel {
       const { pig } = this.scene;
       this.rake = RAKES.golden;
       pig.wear(this.rake.back);
-      remark(pig, this.wukong ? REMARKS.waiting : REMARKS.cageFirst);
+      this.#pigSays(this.wukong ? REMARKS.waiting : REMARKS.cageFirst);
     },
     云() {
       const { sky, targets } = this.scene;
@@ -65,9 +65,9 @@ class XiYouWeiJi extends TouchLevel {
       hearts(this.scene.pig, { silent: true });
     },
     丧尸悟空() {
-      const { caged, goldCage, patient, pig } = this.scene;
+      const { caged, goldCage, patient } = this.scene;
       this.wukong = true;
-      if (this.rake === RAKES.golden) remark(pig, REMARKS.waiting);
+      if (this.rake === RAKES.golden) this.#pigSays(REMARKS.waiting);
       this.hint(7);
       this.sound('关门');
       hide(goldCage);
@@ -90,6 +90,16 @@ class XiYouWeiJi extends TouchLevel {
       tween(caged).to(0.4, { scaleX: -0.85, scaleY: 0.85 }, 'backOut').start();
     },
   };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#pigSays(REMARKS.woodenRake);
+  }
+
+  /** When he or his rake is touched. */
+  #pigSays(words: Line): void {
+    for (const node of [this.scene.pig, this.scene.rake]) remark(node, words);
+  }
 
   override react(node: Node): void {
     if (node.name in TARGETS) this.pay(node);
@@ -140,7 +150,7 @@ class XiYouWeiJi extends TouchLevel {
   fairyComes(): void {
     const { pig, fairy } = this.scene;
     this.sound('仙气');
-    remark(pig, REMARKS.antidote);
+    this.#pigSays(REMARKS.antidote);
     hearts(pig.mood('love').loop('八戒跑步金耙'), { lasting: true, silent: true });
     tween(fairy.set({ active: true, x: 378, y: 10 }))
       .to(1, { x: -330, y: -300 })

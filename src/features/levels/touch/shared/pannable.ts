@@ -14,7 +14,7 @@ const A_LITTLE = 60;
 export function pannable(set: Node, reach = A_LITTLE, how: Partial<BGMaskMoveScript> = {}): Node {
   const width = Math.min(2 * reach, Math.max(set.width - stage.visibleWidth, 0));
   const returns = reach <= A_LITTLE;
-  const spares = (x: number, y: number) => returns && !!thingAt(x, y)?.node;
+  const spares = (x: number, y: number) => returns && thingAt(x, y) !== undefined;
   const pan = { mapNode: set, spares, returns, ...how };
   set.add(LetsAnswer);
   return group('bgMask', { width }, [set]).with(BGMaskMoveScript, pan);
