@@ -2,7 +2,7 @@ import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { ui } from '../../core/pictures';
-import { Button, Component, Layout, type Node } from '../../engine';
+import { Button, Component, clock, Layout, type Node } from '../../engine';
 import { group, picture, text, write } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 import { Common } from '../level';
@@ -10,11 +10,18 @@ import { reportTouch } from '../report';
 import { hide } from '../visibility';
 import '../node-fields';
 
+/**
+ * Seconds that a choice stands before it can be made. It comes by itself, and a finger that was on its
+ * way to something beneath would answer a question that nobody has read.
+ */
+export const UNREAD_SECONDS = 0.5;
+
 /** Offers the choices of `Common.GameSubChooseArray`, and raises `chooseResult` with the pick. */
 export class ChooseBtnLayer extends Component {
   /** The hidden button that all others are copies of; its child "lab" takes the text. */
   btnNode!: Node;
   btnNodeContent!: Node;
+  #shownAt = 0;
 
   override onEnable(): void {
     this.setCloseBtnShow(false);
@@ -23,6 +30,7 @@ export class ChooseBtnLayer extends Component {
   /** Builds the buttons, in place of those of an earlier choice. */
   setChooseBtnView(): void {
     const { btnArray = [], chooseTitle = '', isRow } = Common.GameSubChooseArray ?? {};
+    this.#shownAt = clock.time;
     this.btnNodeContent.destroyChildren();
     const layout = this.btnNodeContent.get(Layout);
     if (layout) layout.columns = isRow ? btnArray.length : 1;
@@ -39,6 +47,7 @@ export class ChooseBtnLayer extends Component {
   }
 
   chooseBtnClickEvent({ name, touchIndex = 0 }: Node): void {
+    if (clock.time < this.#shownAt + UNREAD_SECONDS) return;
     Common5.playEffect('点击音效');
     reportTouch(name);
     hide(this.node);

@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
+import { choose } from '../shared/clues.steps';
 import { defuseBomb, reachBride, searchCellar } from './bomb-cellar.steps';
 
 const START = { level: 'jixiantaosheng' };
@@ -47,7 +48,7 @@ for (const option of ['背', '不背']) {
   playThrough(`${option} sets the bomb off`, START, async (player) => {
     await searchCellar(player);
     await reachBride(player);
-    await player.tap(`选项：${option}`);
+    await choose(player, option);
     await player.see('爆炸头', 3.5);
     await lost(player, 3.5);
   });

@@ -1,5 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
+import { choose } from '../shared/clues.steps';
 import { investigate, solveDorm } from './dorm.steps';
 
 playThrough('the walnut eater did it', { level: 'shiyoumaodun' }, async (player) => {
@@ -22,7 +23,7 @@ for (const [roommate, protest] of [
 ] as const) {
   playThrough(`${roommate} is wrongly accused`, { level: 'shiyoumaodun' }, async (player) => {
     await investigate(player);
-    await player.tap(`选项：${roommate}`);
+    await choose(player, roommate);
     await player.see(protest);
     await lost(player, 3);
   });

@@ -1,5 +1,5 @@
 import type { Player } from '../../../../../tests/player';
-import { findClues, passPrologue, placeHeads } from '../shared/clues.steps';
+import { choose, findClues, passPrologue, placeHeads } from '../shared/clues.steps';
 
 /** From the first prologue to the question of who did it. */
 export async function investigate(player: Player) {
@@ -37,6 +37,6 @@ export async function investigate(player: Player) {
 
 export async function solveDorm(player: Player) {
   await investigate(player);
-  await player.tap('选项：钱少');
+  await choose(player, '钱少');
   await player.see('我来当空调');
 }

@@ -1,13 +1,14 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
+import { choose } from '../shared/clues.steps';
 import { reachTheGame } from './life-or-death.steps';
 
 const start = { level: 'shengsijueze' };
 
 playThrough('scissors win, also in the last second', start, async (player) => {
   await reachTheGame(player);
-  await player.wait(9.3);
-  await player.tap('选项：剪刀');
+  await player.wait(8.7);
+  await choose(player, '剪刀');
   await player.see('故意输给我');
   await won(player, 3);
 });
@@ -15,7 +16,7 @@ playThrough('scissors win, also in the last second', start, async (player) => {
 for (const [hand, words] of Object.entries({ 布: '想赢我', 石头: '别回头' })) {
   playThrough(`${hand} loses`, start, async (player) => {
     await reachTheGame(player);
-    await player.tap(`选项：${hand}`);
+    await choose(player, hand);
     await player.see(words);
     await lost(player, 3);
   });

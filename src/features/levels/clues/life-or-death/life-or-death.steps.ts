@@ -1,5 +1,5 @@
 import type { Player } from '../../../../../tests/player';
-import { findClues } from '../shared/clues.steps';
+import { choose, findClues } from '../shared/clues.steps';
 
 /** From the start until the three hands are offered. */
 export async function reachTheGame(player: Player) {
@@ -32,5 +32,5 @@ export async function reachTheGame(player: Player) {
 
 export async function tieTheGame(player: Player) {
   await reachTheGame(player);
-  await player.tap('选项：剪刀');
+  await choose(player, '剪刀');
 }

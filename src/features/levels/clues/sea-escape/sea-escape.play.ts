@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
+import { choose } from '../shared/clues.steps';
 import { reachLedge, searchIsland, signalBoat } from './sea-escape.steps';
 
 const START = { level: 'bihaitaosheng' };
@@ -34,7 +35,7 @@ playThrough('the shark below the cliff is no danger yet, and says so', START, as
 for (const option of ['原地等待', '攀爬求生']) {
   playThrough(`${option} ends on the rocks`, START, async (player) => {
     await reachLedge(player);
-    await player.tap(`选项：${option}`);
+    await choose(player, option);
     await player.wait(2.5);
     await lost(player, 3);
   });

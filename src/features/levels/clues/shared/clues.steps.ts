@@ -37,3 +37,10 @@ export async function tapClues(player: Player, ...spots: string[]) {
     await player.wait(0.7);
   }
 }
+
+/** Reads the choice that comes, and takes one of its options. */
+export async function choose(player: Player, option: string) {
+  await player.until(() => player.exists(`选项：${option}`), 10, `the option ${option}`);
+  await player.wait(0.6);
+  await player.tap(`选项：${option}`);
+}

@@ -1,5 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
+import { choose } from '../shared/clues.steps';
 import { callFireBrigade, findDangers } from './tower-fire.steps';
 
 const START = { level: 'jingtianhuozai' };
@@ -14,7 +15,7 @@ playThrough('the call wins, however long she thinks', START, async (player) => {
 for (const option of ['呼喊妈妈', '去找妈妈']) {
   playThrough(`${option} breaks the plank, and no call undoes it`, START, async (player) => {
     await findDangers(player);
-    await player.tap(`选项：${option}`);
+    await choose(player, option);
     await player.tap({ x: -244, y: -93 });
     await lost(player, 10.5);
   });
