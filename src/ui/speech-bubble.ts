@@ -234,7 +234,7 @@ export class SpeechBubble extends Component {
   }
 }
 
-/** Marks what is drawn over the bubbles of its screen, such as a title bar: they keep off it. */
+/** Marks what is drawn over the bubbles of its screen, such as a title bar, or has to be seen: they keep off it. */
 export class AboveBubbles extends Component {}
 
 function sizeFor(line: string, letters: number): Size {

@@ -64,6 +64,10 @@ it('answers a touch without a rule, and leaves everything as it was', () => {
   finger(at(0, 0));
   expect(stirred(scene)).toEqual(['man']);
   play(1);
+  // He can't be dragged.
+  finger(at(0, 0), at(0, 300));
+  expect(stirred(scene)).toEqual(['man']);
+  play(1);
   // Only picked up and put down again.
   finger(at(-200, -533));
   expect(stirred(scene)).toEqual(['key']);

@@ -34,8 +34,8 @@ const MINDS_WITHIN = 420;
 const ALMOST = 45;
 
 /**
- * Lets the scene in its node show that it noticed a touch that no rule is for: a tapped thing rocks, and
- * somebody who is tapped looks up and wonders. What a thing was dropped on in vain is crossed out, and who
+ * Lets the scene in its node show that it noticed a touch that no rule is for: a thing that is tapped, or
+ * dragged in vain, rocks, and a person looks up and wonders. What a thing was dropped on in vain is crossed out, and who
  * stands there shakes his head; a drop that just missed its target is shown where that is.
  * Who is asleep stirs. An area that wants to be swiped shows which way.
  * While touches are kept off for a line, that line rocks. Nothing that rules know of changes, and the
@@ -56,17 +56,25 @@ export class TouchAnswers extends Component {
   }
 
   #witness = (touch: Touch, taker: Node | undefined): void => {
-    const { x, y, startX, startY, counted } = touch;
+    const { x, y, startX, startY, counted, carried } = touch;
     if (counted || taker?.shown === false) return;
     const isTap = Math.hypot(x - startX, y - startY) <= TAP_REACH;
     const isOurs = taker !== undefined && answererOf(taker) === this;
     const isVain = counted === false && isOurs;
     const line = this.spokenLine();
-    if (isVain && !isTap && taker.get(Drag)) this.#refuse(touch, taker);
+    if (isVain && !isTap && carried) this.#refuse(touch, carried);
     // Whoever is speaking has the floor.
     else if (isTap && line && isOurs && taker.get(Blocker)) this.#rock(line);
     else if (isTap || isVain) this.#answer({ x: startX, y: startY }, taker, isVain);
+    else this.#stay({ x: startX, y: startY }, taker);
   };
+
+  /** A finger dragged at a thing that can't be moved, and moved nothing else. */
+  #stay(start: Point, taker: Node | undefined): void {
+    const moves = taker?.touchListeners.some(({ kind }) => kind === 'move');
+    const isDead = !moves || taker?.get(LetsAnswer)?.whenDragged;
+    if (isDead && thingAt(start.x, start.y)?.node) this.#answer(start, taker, false);
+  }
 
   /** A tap, or a swipe that didn't count. */
   #answer(point: Point, taker: Node | undefined, isVain: boolean): void {
@@ -158,7 +166,10 @@ export class TouchAnswers extends Component {
 }
 
 /** Goes on a node that takes taps without reacting to them, for instance to be pushed aside. */
-export class LetsAnswer extends Component {}
+export class LetsAnswer extends Component {
+  /** Whether it also leaves a finger alone that drags a thing on it. */
+  whenDragged = false;
+}
 
 /** The target that something was dropped beside. */
 function targetBeside({ checkNode, checkNodeArray }: Node, { x, y }: Point): Node | undefined {

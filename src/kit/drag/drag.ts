@@ -41,6 +41,7 @@ export abstract class Drag extends Touchable {
   override touchStartNode(touch: Touch): void {
     const node = touch.current;
     touch.reserved = true;
+    touch.carried = node;
     this.#return?.stop();
     pauseTweens(node);
     node.saveWorldPos = node.toWorld();

@@ -1,11 +1,11 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { Button, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
 import { cheer, fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { bowl, cup } from '../../../../people/wardrobe/things';
+import { chopsticks, cup } from '../../../../people/wardrobe/things';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
@@ -29,11 +29,12 @@ export class Palace {
   });
   #racks: Node[] = [];
 
-  /** The first to her left, the second to her right. */
-  showRacks(...outfits: Outfit[]): void {
-    this.#racks = outfits.map((outfit, side) =>
-      this.set.put(forLater(standing(outfit, art[outfit])), side ? 696 : 304, 1030),
-    );
+  /** The first to her left, the second to her right. A tap on one picks it. */
+  showRacks(outfits: readonly Outfit[], pick: (side: number) => void): void {
+    this.#racks = outfits.map((outfit, side) => {
+      const rack = standing(outfit, art[outfit]).with(Button, { handler: () => pick(side) });
+      return this.set.put(forLater(rack), side ? 696 : 304, 1030);
+    });
     show(...this.#racks);
   }
 
@@ -62,7 +63,7 @@ export class Palace {
     const supper = set.put(forLater(standing('火锅', art.supper).set({ scale: 1.3 })), 500, 1170);
     show(supper);
     steam(supper, { lasting: true, silent: true });
-    king.face(consort).hold(bowl()).loop(eat);
+    king.face(consort).hold(chopsticks()).loop(eat);
     consort.face(king).mood('love');
     hearts(set, { ...set.at(500, 640), lasting: true });
   }

@@ -64,7 +64,7 @@ const strewn = (name: string, size: number, top: number) =>
 const { quilted, hen } = COLOURS;
 const phoenixRobe = spread(
   'phoenix',
-  item('peacock', 0, 34, 116),
+  item('phoenix', 0, 34, 116),
   solid(fluff(0, -140, 58, 30, 10), COLOURS.phoenix.trim, 3),
 );
 

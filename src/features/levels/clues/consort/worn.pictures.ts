@@ -23,7 +23,7 @@ export default pictures({
   peonies: chest(item('hibiscus', -10, -58, 30), item('hibiscus', 14, -14, 30, 40)),
   blossoms: strewn('cherry-blossom'),
   moon: part(136, item('crescent-moon', -6, 76, 52), item('star', 26, 94, 18)),
-  phoenix: part(136, item('peacock', 0, 70, 78)),
+  phoenix: part(136, item('phoenix', 0, 70, 78)),
   collar: chest(
     solid(fluff(2, -92, 42, 20, 10), COLOURS.phoenix.trim, 3),
     disc(8, -82, 7, '#e0403c'),

@@ -48,7 +48,7 @@ class ZhouWangDeKuaiLe extends ClueLevel {
 
   #offer(outfits: Outfit[], react: (button: number) => Script, choice = CHOICES.side): void {
     this.palace.consort.mood('shy').loop(fidget);
-    this.palace.showRacks(...outfits);
+    this.palace.showRacks(outfits, (side) => this.pick(side));
     this.choose(choice, (button) => {
       this.palace.hideRacks();
       return react(button);

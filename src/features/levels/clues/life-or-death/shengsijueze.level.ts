@@ -69,8 +69,8 @@ class ShengSiJueZe extends ClueLevel {
 
   *#play({ shown, line, wins }: (typeof HANDS)[number]): Script {
     this.decide(wins ? 'won' : 'lost');
-    showHands(this.cellar, shown);
-    if (wins) release(this.cellar);
+    const hands = showHands(this.cellar, shown);
+    if (wins) this.run(release(this.cellar, hands));
     yield this.say(line);
     if (wins) this.win();
     else this.#fail();

@@ -14,6 +14,8 @@ export function cell(level: ClueLevel): ClueAct {
   const set = sceneSet('牢房', backdrops.nursery);
   remark(set.area('窗户', 547, 283, 215, 230), REMARKS.window);
   remark(set.area('小熊', 676, 806, 90, 140), REMARKS.bear);
+  remark(set.area('奶瓶', 560, 880, 96, 80), REMARKS.bottle);
+  remark(set.area('积木', 226, 1090, 80, 76), REMARKS.brick);
   const father = person('爸爸', PRISONER, { scale: 1.85 }).starts(huddle).loop(nodOff);
   set.stand(father, 356, 1090);
   const chain = set.put(picture('脚链', art.chain), 664, 1076, father);

@@ -36,4 +36,6 @@ export const AT_HOME = {
 export const REMARKS = {
   window: caption('月亮都快下班了，他还没下班。'),
   bear: caption('小熊不是同伙，它也一夜没睡。'),
+  bottle: caption('牢饭只有奶，还得先试温度。'),
+  brick: caption('一块积木。光脚踩上去，比上刑还疼。'),
 };

@@ -48,7 +48,7 @@ export function mess(level: ClueLevel): ClueAct {
       {
         name: '躺着的女孩',
         icon: art.girl,
-        spot: set.area('女孩', 270, 980, 340, 140),
+        spot: set.area('女孩', 250, 940, 370, 225),
         line: LINES.girl,
         *after() {
           yield 1;

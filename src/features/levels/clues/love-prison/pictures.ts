@@ -18,16 +18,18 @@ const chain = combine(
 );
 
 const TALLY = 'M0 0H40M20 0V44M20 22H36M7 20V44M-3 44H43';
+/** Five days each, so three hundred in all. */
+const TALLIES = 60;
+const TALLIES_IN_A_ROW = 10;
 const tally = combine(
   250,
   200,
   solid('M4 30L20 3L130 6L240 2L247 90L238 190L120 197L6 192Z', '#434b78', 0),
-  repeat(11, (i) =>
-    moved(
-      `translate(${20 + (i % 4) * 56} ${18 + Math.floor(i / 4) * 60}) rotate(${((i * 5) % 9) - 4})`,
-      stroke(TALLY, '#2c3154', 9) + stroke(TALLY, '#f4f1ea', 5),
-    ),
-  ),
+  repeat(TALLIES, (i) => {
+    const [column, row] = [i % TALLIES_IN_A_ROW, Math.floor(i / TALLIES_IN_A_ROW)];
+    const place = `translate(${13 + column * 23} ${15 + row * 30})`;
+    return moved(`${place} rotate(${((i * 5) % 9) - 4}) scale(0.42)`, stroke(TALLY, '#f4f1ea', 7));
+  }),
 );
 
 const scribble = combine(

@@ -6,10 +6,10 @@ import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
-import { level, type Reactions, TouchLevel, tappable, trickHints } from '../shared';
+import { level, type Reactions, remark, TouchLevel, tappable, trickHints } from '../shared';
 import { BoxDrag, CARRIED_ORDER } from './box-drag';
 import { COUPLES } from './couples';
-import { HOW, type JieQinType, LINES } from './lines';
+import { HOW, type JieQinType, LINES, REMARKS } from './lines';
 import art from './pictures';
 import { groupPhoto, street } from './scene';
 import { sounds } from './sounds';
@@ -20,7 +20,7 @@ const WALL_SECONDS = 1.5;
 const PUMP_SECONDS = 2.66;
 const PUMP_STROKES = 6;
 
-/** What a drop on each area does. Of two that are hit, the first counts. */
+/** What a drop on each area does, or false if nothing. Of two that are hit, the first counts. */
 type Drops = [area: Node, drop: () => unknown][];
 
 /** Ten brides cross a busy road to their grooms, each by another trick. */
@@ -38,8 +38,11 @@ class BangXinLangJieQin extends TouchLevel {
   #isPumped = false;
 
   override begin(): void {
-    const { areas, brides, monkey, drill, pump, spider, cloud, dog, boy } = this.scene;
+    const { areas, brides, grooms, hook, monkey, drill, pump, spider, cloud, dog, boy } =
+      this.scene;
     const { bricks, coin, machine, piggyBank, taxi } = this.scene;
+    remark(areas.road, REMARKS.road);
+    for (const groom of grooms.people) remark(groom, REMARKS.groom);
     for (const bride of brides.people) {
       const drops: Drops = [
         [areas.hook, () => this.#fetch('TaDiao')],
@@ -47,6 +50,7 @@ class BangXinLangJieQin extends TouchLevel {
       ];
       this.#bind(bride, drops, () => brides.people[this.curSchedule]);
     }
+    this.#bind(hook, [[areas.bride, () => this.#fetch('TaDiao')]]);
     this.#bind(monkey, [[areas.light, () => this.#fetch('GuoMaLu')]]);
     this.#bind(drill, [
       [areas.bride, () => this.#fetch('ZuanJiZuanDong')],
@@ -75,7 +79,7 @@ class BangXinLangJieQin extends TouchLevel {
       impact(shards, { silent: true });
       boy.mood('crying');
     },
-    chuZuCheTouchArea1: () => this.#fetch('ChuZuChe'),
+    chuZuCheTouchArea1: () => void this.#fetch('ChuZuChe'),
   };
 
   override *ending(): Script {
@@ -102,12 +106,13 @@ class BangXinLangJieQin extends TouchLevel {
     this.isAction = false;
   }
 
-  /** Each trick works once. */
-  #fetch(type: JieQinType): void {
-    if (this.#used.has(type)) return;
+  /** Each trick works once; then the answer is false. */
+  #fetch(type: JieQinType): boolean {
+    if (this.#used.has(type)) return false;
     this.#used.add(type);
     this.hints.done(type);
     this.run(this.#act(this.#cross(type)));
+    return true;
   }
 
   *#cross(type: JieQinType): Script {

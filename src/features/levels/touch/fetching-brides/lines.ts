@@ -1,4 +1,4 @@
-import { line, type Trick } from '../shared';
+import { line, type Trick, written } from '../shared';
 
 const boy = (words: string) => line(0, words, { delayTime: 2, mood: 'laughing' });
 
@@ -14,6 +14,12 @@ export const LINES = {
   GuoMaLu: boy('猴屁股一亮，红灯停！'),
   HuoJianPenSheQi: boy('我的压岁钱，上天啦！'),
   FeiNiu: boy('牛皮真能吹上天！'),
+};
+
+/** What the boy says to a touch in vain. */
+export const REMARKS = {
+  road: { ...written(0, '嘀嘀！车这么多，得想绝招！'), effectUrl: 'sound/按喇叭' },
+  groom: written(0, '新郎站好！新娘得接过来！'),
 };
 
 /** The ten ways across the road. */

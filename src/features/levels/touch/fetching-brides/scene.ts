@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import type { Node, Picture } from '../../../../engine';
+import { Component, type Node, type Picture } from '../../../../engine';
 import { held, type Look } from '../../../../people/look';
 import { person } from '../../../../people/person';
 import { cap } from '../../../../people/wardrobe/accessories';
@@ -11,6 +11,7 @@ import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { posing } from '../shared';
+import { CARRIED_ORDER } from './box-drag';
 import { brideLook, couples, groomLook } from './couples';
 import art from './pictures';
 import backdrops from './street.pictures';
@@ -27,6 +28,16 @@ export const holdingTheLead = posing({ near: [60, -20], twist: 18 });
 export const thread = (name: string, tint: number, height: number) =>
   picture(name, ui.white, { width: 4, height, anchorY: 1, tint });
 
+/** On the crane's cable, which reaches from the trolley to the hook, wherever that is dragged. */
+class Cable extends Component {
+  hook!: Node;
+
+  override update(): void {
+    const { x, y } = this.hook;
+    this.node.set({ height: Math.hypot(x, y), angle: (Math.atan2(x, -y) * 180) / Math.PI });
+  }
+}
+
 export function street() {
   const root = sceneSet('背景', backdrops.street);
   const put = (name: string, shown: Picture, x: number, y: number, inFrontOf?: Node) =>
@@ -35,17 +46,18 @@ export function street() {
   const light = put('红绿灯', art.trafficLight, 335, 560);
   const machine = put('售货机', art.vendingMachine, 274, 1090);
   const jetPack = put('火箭喷射器', art.jetPack, 274, 1080, machine);
-  const cable = thread('cable', 0x44424e, 130);
   const hook = swaying(picture('hook', art.hook, { anchorY: 1, y: -130 }), 5, 1.2);
+  const cable = thread('cable', 0x44424e, 130).with(Cable, { hook });
+  const trolley = root.put(group('trolley', {}, [cable, hook]), 690, 192);
   const boy = root.put(person('boyNode', BOY, { scale: 0.72 }).face('left'), 752, 1322);
   boy.loop(holdingTheLead);
 
   return {
     root,
     ...couples(root),
-    ...{ machine, jetPack, cable, hook, boy },
+    ...{ machine, jetPack, hook, boy },
     traffic: traffic(root),
-    trolley: root.put(group('trolley', {}, [cable, hook]), 690, 192),
+    trolley: trolley.set({ order: CARRIED_ORDER - 0.5 }),
     glass: put('售货机玻璃罩', art.glass, 274, 1080, jetPack),
     cloud: put('云朵', art.cloud, 300, 250),
     spider: swaying(put('蜘蛛', art.spider, 296, 476, light), 8, 0.9),

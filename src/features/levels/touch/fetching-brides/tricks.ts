@@ -65,14 +65,10 @@ export const TRICKS: Record<JieQinType, Trick> = {
   TaDiao: {
     seconds: 1.16,
     sound: '吊钩',
-    *play({ root, trolley, cable, hook }, bride, seconds) {
+    *play({ root, trolley, hook }, bride, seconds) {
       const [hanging, landed] = [root.at(690, 610), root.at(...MEETING)];
       const drop = hanging.y - landed.y;
-      const move = (y: number) => {
-        tween(cable).by(seconds, { height: -y }, 'quadIn').start();
-        tween(hook).by(seconds, { y }, 'quadIn').start();
-      };
-      trolley.order = CARRIED_ORDER - 0.5;
+      const move = (y: number) => tween(hook).by(seconds, { y }, 'quadIn').start();
       tween(trolley).to(seconds, { x: landed.x }).start();
       tween(bride.loop(cheer).set(hanging)).to(seconds, { x: landed.x }).start();
       move(-drop);

@@ -1,15 +1,22 @@
-import { type Node, random, type Script, type Tween, tween } from '../../../../engine';
+import {
+  type Node,
+  random,
+  type Script,
+  type Tween,
+  tween,
+  type Waitable,
+} from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
-import { hintList, level, type Reactions, TouchLevel } from '../shared';
+import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
 import { COLDEST } from './climate';
 import { COVERING_NAMES, COVERINGS, type CoveringName } from './coverings';
 import { FROST, LOLLY, rejoice, tremble } from './girl';
-import { LINES } from './lines';
+import { CAT, LINES } from './lines';
 import { coldRoom } from './scene';
 import { sounds } from './sounds';
 
@@ -33,6 +40,8 @@ class ChuanYiFu extends TouchLevel {
   #catShiver: Tween | undefined;
 
   override begin(): void {
+    remark(this.scene.kitten, CAT.awake);
+    remark(this.scene.shavedKitten, CAT.shaved);
     this.#complain(0);
     this.#shiver = tremble(this.scene.girl);
   }
@@ -59,7 +68,7 @@ class ChuanYiFu extends TouchLevel {
       this.isMaoMiZaYun = true;
       hide(swungHammer, catToHit);
       show(hammer);
-      dizziness(kitten.loop('sleep'), { lasting: true });
+      dizziness(remark(kitten, CAT.asleep).loop('sleep'), { lasting: true });
     },
     *剪刀(scissors) {
       if (scissors.checkNode === this.scene.wall) yield* this.cutWall(scissors);
@@ -77,8 +86,16 @@ class ChuanYiFu extends TouchLevel {
     if (this.curWenDu >= HAPPY_DEGREES)
       girl.mood('happy').takeOff(FROST).become({ complexion: COMPLEXION });
     this.count();
-    if (!this.result) this.#complain(1 + Math.floor(random() * 3));
+    if (!this.result) this.run(this.#askForMore());
     this.sound('裹上');
+  }
+
+  /** When nothing but the cat's fur is left, she has an eye on it. */
+  *#askForMore(): Script {
+    const isLast = this.curSchedule === this.goal - 1;
+    yield this.#complain(1 + Math.floor(random() * 3));
+    if (isLast && !this.result && this.scene.kitten.active)
+      this.say(this.isMaoMiZaYun ? CAT.asleep : CAT.awake);
   }
 
   *cutWall(scissors: Node): Script {
@@ -116,6 +133,7 @@ class ChuanYiFu extends TouchLevel {
     const { kitten, bristles } = this.scene;
     show(scissors, bristles);
     kitten.play('startle');
+    this.say(CAT.awake);
     yield 0.8;
     hide(bristles);
   }
@@ -144,11 +162,11 @@ class ChuanYiFu extends TouchLevel {
     tremble(shavedKitten);
   }
 
-  #complain(line: number): void {
+  #complain(line: number): Waitable {
     const { girl } = this.scene;
     girl.speak(1.8);
     if (this.curWenDu < HAPPY_DEGREES) girl.mood(LINES[line]?.mood ?? 'sad');
-    this.say(line);
+    return this.say(line);
   }
 }
 

@@ -6,6 +6,7 @@ import { bobbing } from '../../../../props/idling';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { CHANGES, HE, LINES, SHE, THOUGHTS, type Thought } from './lines';
 import art from './pictures';
 import thoughts from './thoughts.pictures';
@@ -20,6 +21,7 @@ const PLACES = [
 ];
 const CLOUD_X = 150;
 const SPOT_SIDE = 140;
+const CAPTION_PLACE = { y: -70, width: SPOT_SIDE, height: 30 };
 const CAPTION = { size: 24, bold: true, color: 0x5a4468 };
 
 const changeOf = (thought: Thought) => Object.values(CHANGES).find(({ from }) => from === thought);
@@ -61,7 +63,8 @@ export class ThoughtPlace {
       text('caption', name, { y: -70 }, CAPTION),
     ]).with(PopIn);
     this.#lack.active = !fits;
-    this.node = group('place', {}, [this.#shadow, this.#lack, this.spot, this.#thought]);
+    const caption = group('captionPlace', CAPTION_PLACE).with(AboveBubbles);
+    this.node = group('place', {}, [this.#shadow, this.#lack, this.spot, this.#thought, caption]);
   }
 
   open(): void {

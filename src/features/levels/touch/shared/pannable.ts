@@ -16,6 +16,6 @@ export function pannable(set: Node, reach = A_LITTLE, how: Partial<BGMaskMoveScr
   const returns = reach <= A_LITTLE;
   const spares = (x: number, y: number) => returns && thingAt(x, y) !== undefined;
   const pan = { mapNode: set, spares, returns, ...how };
-  set.add(LetsAnswer);
+  set.add(LetsAnswer, { whenDragged: returns });
   return group('bgMask', { width }, [set]).with(BGMaskMoveScript, pan);
 }
