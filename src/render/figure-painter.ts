@@ -9,10 +9,13 @@ export class FigurePainter {
   #node: Readonly<Matrix> = PIXELS;
   #silhouette = false;
   readonly #part: Matrix = { ...PIXELS };
+  #lacksPart = false;
 
   constructor(private readonly pictures: Pictures) {}
 
   paint(figure: Skeleton, brush: Brush): void {
+    // The frame before can't stand forever. Then nobody is better than clothes without a body.
+    if (this.pictures.hasWaited && !this.#isWhole(figure)) return;
     this.#brush = brush;
     this.#node = brush.matrix;
     this.#silhouette = figure.silhouette;
@@ -23,6 +26,17 @@ export class FigurePainter {
   keep({ rig, clip, time, skin, overlay }: Skeleton): void {
     rig.pose(clip, time, skin, (picture) => this.pictures.keep(picture), overlay);
   }
+
+  #isWhole({ rig, clip, time, skin, overlay }: Skeleton): boolean {
+    this.#lacksPart = false;
+    rig.pose(clip, time, skin, this.#lookForPart, overlay);
+    return !this.#lacksPart;
+  }
+
+  #lookForPart: PartSink = (picture) => {
+    for (const patch of this.pictures.patchesOf(picture))
+      if (!this.pictures.show(patch)) this.#lacksPart = true;
+  };
 
   #paintPart: PartSink = (picture, tint, { a, b, c, d, tx: x, ty: y }, alpha) => {
     const node = this.#node;

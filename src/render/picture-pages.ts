@@ -47,6 +47,8 @@ export class Pictures {
   readonly textures = new Textures();
   /** Whether this frame lacks a picture that is about to come. Those on demand may take long. */
   isWaiting = false;
+  /** Whether the frame before lacked one. */
+  hasWaited = false;
   /** Called before anything is freed: it keeps what covered screens show. */
   keepCovered = () => {};
   readonly #atlases = new WeakMap<Atlas, Page[]>();
@@ -97,6 +99,7 @@ export class Pictures {
   beginFrame(time: number): void {
     this.#frame++;
     this.#time = time;
+    this.hasWaited = this.isWaiting;
     this.isWaiting = false;
   }
 
