@@ -2,10 +2,10 @@ import { Button, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
-import { eat } from '../../../../people/movements/chores';
+import { drink } from '../../../../people/movements/chores';
 import { cheer, fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
-import { chopsticks, cup } from '../../../../people/wardrobe/things';
+import { bowl, cup } from '../../../../people/wardrobe/things';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
@@ -63,7 +63,7 @@ export class Palace {
     const supper = set.put(forLater(standing('火锅', art.supper).set({ scale: 1.3 })), 500, 1170);
     show(supper);
     steam(supper, { lasting: true, silent: true });
-    king.face(consort).hold(chopsticks()).loop(eat);
+    king.face(consort).hold(bowl()).loop(drink);
     consort.face(king).mood('love');
     hearts(set, { ...set.at(500, 640), lasting: true });
   }
