@@ -4,7 +4,7 @@ import { flawsInSight } from '../dev/staging';
 import { Mask, middleOf, Node, type Rig, Skeleton, seeded, stage } from '../engine';
 import { labelOf } from './build';
 import { Panning } from './panning';
-import { SpeechBubble, showQiPao, speechBubbles } from './speech-bubble';
+import { AboveBubbles, SpeechBubble, showQiPao, speechBubbles } from './speech-bubble';
 
 const FACE_ONLY: Rig = {
   clip: () => undefined,
@@ -85,6 +85,23 @@ it('follows its speaker, and makes way for a face', () => {
   expect(flawsInSight()).toEqual([expect.stringContaining('covers the face of "head1"')]);
   play(0.2);
   expect(flawsInSight()).toEqual([]);
+});
+
+it('takes another shape where the window has become too narrow for the old one', () => {
+  const { heads, bubbles } = people([115, 250], [-95, 270]);
+  const title = screen.addChild(new Node('title').set({ y: 490, width: 555, height: 140 }));
+  title.with(AboveBubbles);
+  for (const line of ['老公，你真是越来越聪明了！', '看以后谁还敢说你笨！']) {
+    stage.resize(500, 701);
+    bubbles[0].say(line);
+    play(0.5);
+    stage.resize(390, 844);
+    play(0.5);
+    const { x, y, width } = bubbles[0].worldBox();
+    expect(flawsInSight()).toEqual([]);
+    expect(x + width, line).toBeLessThanOrEqual(stage.visibleWidth / 2);
+    expect(y, line).toBeGreaterThan(heads[0].y - 200);
+  }
 });
 
 it('stays with a speaker who is out of view on a map', () => {

@@ -12,6 +12,7 @@ import {
   overlap,
   type Point,
   Skeleton,
+  sharedArea,
   stage,
   stopTweens,
   TextBox,
@@ -85,6 +86,8 @@ export class SpeechBubble extends Component {
   #box: Box = { x: 0, y: 0, width: 0, height: 0 };
   #goal = this.#box;
   #head = this.#box;
+  /** The shapes that the line can take. */
+  #sizes: Size[] = [];
   #untilReview = 0;
   #said: Ending | undefined;
 
@@ -96,8 +99,8 @@ export class SpeechBubble extends Component {
     this.hide();
     const { node } = this;
     const around = this.#surroundings();
-    const sizes = LINE_LENGTHS.map((letters) => sizeFor(line, letters));
-    this.#goal = bestPlace(sizes, around);
+    this.#sizes = LINE_LENGTHS.map((letters) => sizeFor(line, letters));
+    this.#goal = bestPlace(this.#sizes, around);
     this.#box = { ...this.#goal };
     this.#head = around.head;
     this.#arrange();
@@ -183,12 +186,16 @@ export class SpeechBubble extends Component {
     const hasMoved = Math.hypot(now.x - before.x, now.y - before.y) > 2 * MARGIN;
     if (hasMoved) this.#head = around.head;
     const cost = costOf(this.#goal, around);
-    // A bubble that moves is hard to read, so it needs a reason.
-    if (!hasMoved && cost < COVERING) return;
-    const best = bestPlace([this.#goal], around);
+    // The window was made narrower, or the phone turned.
+    const sticksOut = sharedArea(this.#goal, around.room) < 0.99 * areaOf(this.#goal);
+    const isBad = sticksOut || cost >= COVERING;
+    // A bubble that moves is hard to read, so it needs a reason, and one that breaks its lines anew a good one.
+    if (!hasMoved && !isBad) return;
+    const best = bestPlace(isBad ? [this.#goal, ...this.#sizes] : [this.#goal], around);
     if (costOf(best, around) > cost - WORTH_MOVING) return;
     // On a long way it would glide across faces.
-    if (!overlap(best, this.#box)) this.#box = { ...best };
+    const isReshaped = best.width !== this.#goal.width || best.height !== this.#goal.height;
+    if (isReshaped || !overlap(best, this.#box)) this.#box = { ...best };
     this.#goal = best;
   }
 
@@ -243,6 +250,8 @@ function sizeFor(line: string, letters: number): Size {
   const { width, height } = layText([{ text: line }], STYLE, room, measure);
   return { width: Math.max(width + 2 * PADDING.x, LEAST_WIDTH), height: height + 2 * PADDING.y };
 }
+
+const areaOf = ({ width, height }: Size): number => width * height;
 
 function grown({ x, y, width, height }: Box, by: number): Box {
   return { x: x - by, y: y - by, width: width + 2 * by, height: height + 2 * by };

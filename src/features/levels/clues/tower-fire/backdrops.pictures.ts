@@ -2,6 +2,7 @@
 import { backdrop } from '../../../../../art/backdrops';
 import { darker, lighter } from '../../../../../art/colour';
 import { pictures } from '../../../../../art/drawing';
+import { thingAt } from '../../../../../art/emoji';
 import { plaque } from '../../../../../art/notices';
 import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
@@ -82,12 +83,15 @@ const paving = (y: number, colour: string) =>
 const vest = (x: number, y: number, colour: string) =>
   solid(`M${x} ${y}h44l18 18l-12 12l-6-6v42h-44v-42l-6 6l-12-12Z`, colour, 4);
 
-/** The guard keeps his beer in it. */
+/** Behind glass, and locked. */
 const extinguisherCase =
-  solid(slab(214, 820, 120, 110), '#d8403c', 5) +
-  box(226, 860, 96, 60, 3, '#5c2830') +
-  label('灭火器', 274, 851, 27, '#fff') +
-  repeat(3, (i) => solid(`M${236 + i * 28} 920v-30l7-10v-14h6v14l7 10v30Z`, '#5cb464', 2));
+  solid(slab(206, 806, 136, 136), '#f4f1ea', 5) +
+  label('灭火器', 274, 836, 28, '#c82c30') +
+  box(216, 846, 116, 88, 3, '#a8d4e4') +
+  thingAt('fire-extinguisher', 206, 850, 80) +
+  thingAt('fire-extinguisher', 262, 850, 80) +
+  shape('M226 846h26l-36 60v-40ZM292 846h12l-52 88h-12Z', '#ffffff66') +
+  thingAt('locked', 244, 880, 60);
 
 const waterTank =
   stroke('M130 760V640M270 760V640M130 750l140-100M270 750L130 650', '#4c4c68', 8) +

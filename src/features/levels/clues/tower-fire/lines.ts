@@ -28,4 +28,8 @@ export const CALL = narration('“喂，119吗？幸福小区着火了，我和�
 export const REMARKS = {
   extinguishers: caption('灭火器是新的。锁也是新的，钥匙在保安梦里。'),
   dream: caption('他梦见了烤串，闻着味儿还挺真。'),
+  burningRoof: caption('楼顶都烧红了。火是从哪家窗户蹿上来的？'),
+  tank: caption('水箱早就见底了，水都在保安的鱼缸里。'),
+  jib: caption('塔吊的手臂卡住了，不会再掉。可它还吊着东西呢！'),
+  glow: caption('半边天都红了。火是从楼下烧上来的！'),
 };

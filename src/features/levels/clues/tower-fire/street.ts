@@ -18,7 +18,8 @@ import art from './pictures';
 /** Everything that a fire inspector has nightmares of. */
 export function street(level: ClueLevel) {
   const set = sceneSet('小区', backdrops.street);
-  remark(set.area('灭火器', 214, 806, 128, 130), REMARKS.extinguishers);
+  remark(set.area('着火的楼顶', 590, 130, 320, 170), REMARKS.burningRoof);
+  remark(set.area('灭火器', 206, 806, 136, 136), REMARKS.extinguishers);
   const crane = set.put(
     standing('歪斜的塔吊', art.crane).set({ anchorX: 0.35, angle: -7 }),
     310,

@@ -8,6 +8,9 @@ const step = (hint: string, delayTime: number, words: string, mood: Mood = 'happ
 
 export const OPENING = line(0, '辞职播了三年，粉丝三个……哪位大哥刷个火箭呀？');
 
+/** When only the last spot is left, which nobody sees. */
+export const ARMPIT = line(0, '还差我胳肢窝……抬手你可别笑！', { mood: 'shy' });
+
 export const STEPS = {
   头: step('把火箭拖到她灰扑扑的头上', 3, '谢谢大哥！这回不用开十级美颜啦！', 'love'),
   身体: step('把火箭拖到她的破衣服上', 2.5, '高定礼服，这就安排！'),

@@ -27,6 +27,6 @@ export async function makeHerFamous(player: Player): Promise<void> {
     ['窗帘', 'right'],
     ...onto('自行车'),
   ]);
-  await player.until(() => player.isSeen('左手'), 4, 'her hand to be free');
+  await player.see('胳肢窝', 4);
   await makeMoves(player, [['左手', 'up'], ...onto('腋下')]);
 }

@@ -1,5 +1,7 @@
+import { ui } from '../../../../core/pictures';
 import type { Node, Picture } from '../../../../engine';
 import { person } from '../../../../people/person';
+import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
@@ -72,7 +74,8 @@ export function rentedRoom() {
   tappable(set.area('双击手机', 256, 620, 120, 155));
   const curtainCord = swipeable(set.area('窗帘', 216, 240, 260, 280), 'RIGHT').set(HIDDEN);
   const leftHand = swipeable(set.area('左手', 500, 860, 130, 160), 'UP').set(HIDDEN);
-  leftHand.addChild(draggingHand('上滑', { x: 10, y: -30 }, { x: 30, y: 70 }));
+  // A hand would look like the one that brings a rocket.
+  leftHand.addChild(bobbing(picture('上滑', ui.dragArrow, { x: 44, y: 30, angle: 90 }), 14, 0.5));
 
   // Over the pop-up, whose count takes a rocket too.
   const rockets = pile('props', art.rocket, Object.keys(STEPS).length, 46).set(set.at(...ROCKETS));

@@ -8,8 +8,8 @@ import type { Effect } from '../../../../props/effects/effect';
 import { moneyRain } from '../../../../props/effects/money';
 import { hearts } from '../../../../props/effects/signs';
 import { picture } from '../../../../ui/build';
-import { hintsOf, level, type Reactions, StepLevel } from '../shared';
-import { OPENING, STEPS } from './lines';
+import { hintsOf, level, type Reactions, remark, StepLevel } from '../shared';
+import { ARMPIT, OPENING, STEPS } from './lines';
 import art from './pictures';
 import { rentedRoom } from './scene';
 import { sounds } from './sounds';
@@ -79,7 +79,6 @@ class ZhiBoYiJie extends StepLevel {
       this.sound('唰');
       streamer.mood('shy').loop(armUp);
       show(stubble, targets.腋下);
-      this.smell = stink(stubble, { lasting: true, scale: 0.6, x: 40, y: 0 });
     },
     腋下() {
       const { stubble, blossom } = this.scene;
@@ -129,7 +128,12 @@ class ZhiBoYiJie extends StepLevel {
   }
 
   override counted(): void {
-    if (this.curSchedule === this.goal - 1) show(this.scene.leftHand);
+    if (this.curSchedule !== this.goal - 1) return;
+    const { set, streamer, leftHand } = this.scene;
+    show(leftHand);
+    this.smell = stink(set, { ...set.at(572, 900), lasting: true, scale: 0.6 });
+    this.say(ARMPIT);
+    remark(streamer, ARMPIT);
   }
 
   override *ending(): Script {

@@ -77,8 +77,24 @@ export function* sewWig({ machine, wig }: Bedsit): Script {
   sparkle(wig);
 }
 
+/** She takes the rose along that is still in its vase. */
+function fetchRose({ map, rose, tub, petals }: Bedsit): void {
+  if (!rose.active) return;
+  hide(rose);
+  const blossom = map.addChild(picture('花', art.rose, { x: rose.x, y: rose.y }));
+  tween(blossom)
+    .jumpTo(0.5, { x: tub.x, y: tub.y }, 120)
+    .call(() => {
+      blossom.destroy();
+      show(petals);
+    })
+    .start();
+}
+
 /** She goes in as she is, clothes and all. */
-export function* bathe({ girl, renwu, tub, bather, foam, smell }: Bedsit): Script {
+export function* bathe(scene: Bedsit): Script {
+  const { girl, renwu, tub, bather, foam, smell } = scene;
+  fetchRose(scene);
   show(foam);
   smell.stop();
   // The tub hides her from the waist down only if she is small in it.

@@ -142,7 +142,8 @@ class ChouNvNiXi extends TouchLevel {
       tween(renwu.set({ order: -1 }))
         .by(0.5, { x: 50, y: -50, scale: -0.12 })
         .start();
-      this.say(SAYS.mat);
+      // It is the reason of the loss, which comes before a typed line could be read.
+      this.say(SAYS.mat, { isTyped: false });
       yield girl.loop(idle).mood('tired').play(lieOn(20));
       sleep(girl.mood('sleeping'), { lasting: true, silent: true });
     },

@@ -121,13 +121,26 @@ export default pictures({
     solid('M-12 76Q-16 18 34 18Q72 20 70 76Z', '#f0604c', 5, oval(24, 40, 18, 10, '#c8ecff')),
     solid(round(44, 74, 17), '#4c4658', 0) + disc(44, 74, 6, '#fff'),
   ),
+  /** With the pillow that tells what she uses it for. */
   rolledMat: centred(
     150,
-    80,
-    solid('M-50-26H54q22 26 0 52H-50Z', '#4cc0a8', 5),
-    solid(round(-50, 0, 18, 26), '#8ce0cc', 0),
-    stroke('M-50-16a10 16 0 1 0 9 16a6 8 0 0 0-11 2', '#2c8070', 2.5),
-    label('瑜伽', 14, 10, 28, '#fff'),
+    144,
+    moved(
+      'translate(4 -40) rotate(-5)',
+      solid(
+        'M-52-18Q-60-28-44-26Q0-20 44-26Q60-28 52-18Q48 0 52 18Q56 28 44 24Q0 18-44 24Q-56 28-52 18Q-48 0-52-18Z',
+        '#fff',
+        4,
+      ),
+      label('Zzz', 0, 9, 30, '#6c8cd8'),
+    ),
+    moved(
+      'translate(0 22)',
+      solid('M-50-26H54q22 26 0 52H-50Z', '#4cc0a8', 5),
+      solid(round(-50, 0, 18, 26), '#8ce0cc', 0),
+      stroke('M-50-16a10 16 0 1 0 9 16a6 8 0 0 0-11 2', '#2c8070', 2.5),
+      label('瑜伽', 14, 10, 28, '#fff'),
+    ),
   ),
   mat: centred(520, 110, solid('M-220-44H220L254 44H-254Z', '#4cc0a8', 5)),
   sewingMachine: centred(

@@ -11,8 +11,9 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { handAtEdge } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, tappable, zoomable } from '../shared';
+import { byTheMiddle, dragOnto, remark, tappable, zoomable } from '../shared';
 import { BEAUTY, COACH, EX, FIANCEE, GIRL, pose, scratchHead } from './cast';
+import { SAYS } from './lines';
 import art from './pictures';
 import worn from './worn.pictures';
 
@@ -68,20 +69,20 @@ export function bedsit() {
   const forHer = (item: Node, ...targets: Node[]) =>
     dragOnto(item, targets, { allowEmitNode: renwu });
   dragOnto(renwu, [areas.tub]);
-  dragOnto(put('花朵1', 'rose', 536, 520, vase), [areas.tub]);
+  const rose = dragOnto(put('花朵1', 'rose', 536, 520, vase), [areas.tub]);
   dragOnto(put('电视遥控器', 'remote', 514, 1236, lowTable), [areas.tv]);
   dragOnto(put('剪刀', 'scissors', 604, 1230, lowTable), [areas.poster]);
   forHer(put('菜刀', 'knife', 424, 1236, lowTable), areas.armpits, areas.crack);
   forHer(put('毛线球', 'yarn', 272, 1110), areas.legs);
   forHer(put('吸尘器', 'vacuum', 726, 1180), areas.body);
-  forHer(put('瑜伽垫卷', 'rolledMat', 276, 1244), areas.yoga);
+  remark(forHer(put('瑜伽垫卷', 'rolledMat', 276, 1234), areas.yoga), SAYS.nap);
 
   const machine = put('缝纫机桌子', 'sewingMachine', 296, 920);
   const phone = tappable(put('手机', 'news', 500, 410).set({ order: 2 }), ONCE);
   phone.addChild(handAtEdge('引导'));
 
   return {
-    ...{ root: zoomable(map), map, girl, renwu, tufts, areas, tub, bather, petals, foam },
+    ...{ root: zoomable(map), map, girl, renwu, tufts, areas, tub, bather, rose, petals, foam },
     ...{ tv, machine, phone },
     smell: stink(girl, { lasting: true, scale: 0.6 }),
     coach: map.stand(person('教练spine', COACH, HIDDEN).face('left'), 706, 1000),

@@ -31,14 +31,14 @@ export function buildHut() {
   const couch = set.stand(bed('床', { colour: OLD_WOOD, quiltColour: '#7fa5b5' }), 628, 880);
   const table = set.stand(desk('桌子', { colour: OLD_WOOD, scale: 0.9 }), 220, 1160);
   const rats = [
-    rat(1).set({ x: -92, y: 6 }),
+    rat(1).set({ x: -84, y: 6 }),
     rat(1.3).set({ y: 16 }).face('left'),
-    rat(0.8).set({ x: 88, y: 16 }).face('left'),
+    rat(0.8).set({ x: 78, y: 16 }).face('left'),
   ];
   const seat = (name: string, angle = 0) => stool(name, { colour: OLD_WOOD, angle });
 
   const fixtures = {
-    rats: set.put(group('老鼠', {}, rats), 660, 792, couch),
+    rats: set.put(group('老鼠', {}, rats), 652, 792, couch),
     rubbish: set.stand(moving.filth('垃圾堆', dirt.rubbish).set({ scale: 0.9 }), 672, 1160),
     leftovers: table.top.put(moving.filth('剩饭', dirt.leftovers), 74).set({ y: -20, scale: 0.8 }),
     fallenStool: set.stand(seat('凳子1', 100), 616, 950),
