@@ -27,15 +27,15 @@ it('lets nothing be touched but its targets, one after the other', () => {
   expect(guide.maskNode).toMatchObject({ x: 0, width: 150, height: 90 });
 
   tap(200);
-  // The margin of the window doesn't count.
-  tap(60);
+  tap(90);
   expect(touched).toEqual([]);
 
   first.x = 300;
   stage.step(1 / 60);
   expect(guide.maskNode.x).toBe(300);
-  tap(300);
-  expect([touched, guide.registNode]).toEqual([['first'], gone]);
+  // Beside it, but in the window.
+  tap(365);
+  expect([touched, guide.registNode, first.touchScale]).toEqual([['first'], gone, 1]);
 
   gone.active = false;
   stage.step(1 / 60);

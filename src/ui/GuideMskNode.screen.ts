@@ -1,6 +1,6 @@
 import { ui } from '../core/pictures';
 import { screen } from '../core/screens/screen';
-import { Component, contains, HEIGHT, Node, type Touch } from '../engine';
+import { Component, contains, HEIGHT, Node, stage, type Touch } from '../engine';
 import { picture } from './build';
 import art from './guide-mask.pictures';
 import { AtEdge, handAtEdge } from './hand';
@@ -23,6 +23,8 @@ export class NewGuideScript extends Component {
   shades!: Node[];
   registNode: Node | undefined;
   nodeArray: Node[] = [];
+  /** Gives the node at hand its own touch area back. */
+  #narrow = () => {};
 
   override onLoad(): void {
     this.node.onTouch('start', this.#touched, this);
@@ -35,7 +37,9 @@ export class NewGuideScript extends Component {
   }
 
   nextNode(target: Node): void {
+    if (this.registNode) this.#narrow();
     this.registNode = target;
+    this.#widen(target);
     (this.shouzhiNode.get(AtEdge) as AtEdge).target = target;
     this._focusToNode(target);
   }
@@ -57,18 +61,47 @@ export class NewGuideScript extends Component {
   /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
   override update(): void {
     if (!this.registNode) return;
-    if (this.registNode.shown) this._focusToNode(this.registNode);
-    else this.#goOn();
+    if (this.registNode.shown) {
+      this._focusToNode(this.registNode);
+      return;
+    }
+    this.#narrow();
+    this.#goOn();
   }
 
   #touched = (touch: Touch): void => {
-    if (!this.registNode || !contains(this.registNode.worldBox(), touch.x, touch.y)) {
+    if (!this.#isMeant(touch)) {
       touch.stop();
       return;
     }
     touch.pass();
+    // The finger has to lift on the node, too.
+    const narrow = this.#narrow;
+    const lifted = () => {
+      narrow();
+      stage.touches.witnesses.delete(lifted);
+    };
+    stage.touches.witnesses.add(lifted);
     this.#goOn();
   };
+
+  /** Lets the whole window be touched, also where the finger points. */
+  #widen(target: Node): void {
+    const { touchScale } = target;
+    const { width, height } = target.worldBox();
+    target.touchScale *= 1 + MARGIN / Math.max(width, height, MARGIN);
+    this.#narrow = () => {
+      target.touchScale = touchScale;
+    };
+  }
+
+  #isMeant({ x, y }: Touch): boolean {
+    const target = this.registNode;
+    if (!target) return false;
+    if (contains(target.worldBox(), x, y)) return true;
+    const [taker] = stage.touches.under(x, y).filter((node) => !node.isInside(this.node));
+    return taker === target;
+  }
 
   #goOn(): void {
     this.registNode = undefined;

@@ -16,6 +16,9 @@ export function pointingHand(name: string, place: Place = {}): Node {
   return hand;
 }
 
+/** Units by which the fingertip lies on a thing: who taps just there has to touch it. */
+const REACH = 8;
+
 /** Holds a hand at the edge of a thing, whose picture and words stay free. */
 export class AtEdge extends Component {
   /** The hand's parent, unless told. It has a size of its own. */
@@ -38,9 +41,12 @@ export class AtEdge extends Component {
     const right = side === 'beside' ? x + width : x + width / 2;
     const isMirrored = right + ui.hand.width * size > stage.visibleWidth / 2;
     const tip = {
-      below: { x: right, y },
-      beside: { x: isMirrored ? x : right, y: Math.max(y + height / 2, lowest) },
-      above: { x: right, y: y + height },
+      below: { x: right, y: y + REACH },
+      beside: {
+        x: isMirrored ? x + REACH : right - REACH,
+        y: Math.max(y + height / 2, lowest),
+      },
+      above: { x: right, y: y + height - REACH },
     }[side];
     node.set({
       ...(node.parent?.fromWorld(tip.x, tip.y) ?? tip),

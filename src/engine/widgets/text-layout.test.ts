@@ -41,6 +41,7 @@ describe('centred texts', () => {
 it.each([
   ['a word', '你们说说看谁现在到底还不服？', ['你们说说看谁现在到底还', '不服？']],
   ['a name', '昨天半夜来的那个人就是老陈。', ['昨天半夜来的那个人就是', '老陈。']],
+  ['a quoted expression', '我们今天晚上都要唱“助渡”啊。', ['我们今天晚上都要唱', '“助渡”啊。']],
   ['a word that is too long', '天不怕地不怕就怕老婆的人', ['天不怕地不怕就怕老婆的', '人']],
 ])('breaks no line inside %s', (_, text, lines) => {
   keepWhole(['老陈', '天不怕地不怕就怕老婆的人']);

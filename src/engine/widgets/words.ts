@@ -1,6 +1,9 @@
 /** What the dictionary doesn't know, such as names. */
 let names: RegExp | undefined;
 
+/** An expression that the text is about. */
+const QUOTED = /[“「]([^”」]{2,4})[”」]/g;
+
 /** The latest texts with their words: a text that types itself is laid out anew for each letter. */
 const known = new Map<string, Set<number>>();
 const KEPT_TEXTS = 200;
@@ -23,6 +26,7 @@ export function insideWords(text: string): Set<number> {
     for (let place = 1; place < word.length; place++) inside.add(start + place);
   };
   for (const { segment, index } of dictionary()?.segment(text) ?? []) add(segment, index);
+  for (const { 1: quoted = '', index } of text.matchAll(QUOTED)) add(quoted, index + 1);
   for (const name of names ? text.matchAll(names) : []) add(name[0], name.index);
   if (known.size >= KEPT_TEXTS) known.clear();
   known.set(text, inside);

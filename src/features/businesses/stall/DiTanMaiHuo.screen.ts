@@ -182,13 +182,21 @@ export class DiTan extends GameBase implements Controls {
     this.#report('全包取消');
   }
 
-  /** Once in a visit, a hand points at the first good when somebody asks for it. */
+  /**
+   * Once in a visit, a hand points at the first good when somebody asks for it. If he goes without, it
+   * waits for the next who does.
+   */
   setDianjiPosi(): void {
-    const [box] = this.stall.stocked;
-    if (this.#wasHintShown || !box || this.trade.isOn('shouhuoyuan')) return;
-    if (!this.trade.buyerOf(box.goodId)) return;
-    this.#wasHintShown = true;
     const { hand } = this.scene;
+    const [box] = this.stall.stocked;
+    const isAskedFor =
+      box && !this.trade.isOn('shouhuoyuan') && this.trade.buyerOf(box.goodId) !== undefined;
+    if (hand.active && !isAskedFor) {
+      hand.active = false;
+      this.#wasHintShown = false;
+    }
+    if (!isAskedFor || this.#wasHintShown) return;
+    this.#wasHintShown = true;
     (hand.get(AtEdge) as AtEdge).target = this.#viewOf(box).pic;
     hand.active = true;
   }

@@ -157,7 +157,7 @@ function liveStream(): Node {
     .addChildren(
       text('直播', '直播中', { x: -32, y: 150 }, style),
       text('标题', '赘婿偷金表！', { y: -118 }, { ...style, size: 28 }),
-      handAtEdge('手'),
+      handAtEdge('手', { side: 'beside' }),
     )
     .with(PopIn);
   const buzz = tween(phone).to(0.04, { angle: 2 }).to(0.08, { angle: -2 }).to(0.04, { angle: 0 });
