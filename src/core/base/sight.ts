@@ -24,12 +24,19 @@ export function windowBox(): Box {
 export function sightOf(node: Node): Box {
   const around = node.parent ? sightOf(node.parent) : windowBox();
   if (!node.get(Mask)) return around;
-  const mask = node.worldBox();
-  const [x, y] = [Math.max(around.x, mask.x), Math.max(around.y, mask.y)];
-  const right = Math.min(around.x + around.width, mask.x + mask.width);
-  const top = Math.min(around.y + around.height, mask.y + mask.height);
-  return { x, y, width: right - x, height: top - y };
+  return sharedBox(around, node.worldBox());
 }
+
+/** Where two boxes overlap; its width or height is 0 if they don't. */
+function sharedBox(one: Box, other: Box): Box {
+  const [x, y] = [Math.max(one.x, other.x), Math.max(one.y, other.y)];
+  const right = Math.min(one.x + one.width, other.x + other.width);
+  const top = Math.min(one.y + one.height, other.y + other.height);
+  return { x, y, width: Math.max(right - x, 0), height: Math.max(top - y, 0) };
+}
+
+/** The part of a node's box that the masks around it and the window leave. */
+export const seenBox = (node: Node): Box => sharedBox(sightOf(node), node.worldBox());
 
 export function isInWindow(box: Box): boolean {
   const { x, y } = middleOf(box);

@@ -9,7 +9,7 @@ import {
   TextBox,
   tween,
 } from '../../engine';
-import { facesOf, openScreens, visibleNodes } from '../base/sight';
+import { facesOf, openScreens, seenBox, visibleNodes } from '../base/sight';
 
 // All lengths are in design units.
 
@@ -41,7 +41,7 @@ export function whatMatters(front: Node | undefined, self?: Node): Box[] {
   const purses = dimmed.filter(({ name }) => name === 'yuanBao');
   const shown = screens.flatMap((screen) => visibleNodes(screen));
   const cards = new Set(shown.flatMap((node) => (isText(node) ? (cardOf(node) ?? []) : [])));
-  return [...purses, ...cards].map((node) => node.worldBox()).concat(shown.flatMap(partsToSee));
+  return [...purses, ...cards].map(seenBox).concat(shown.flatMap(partsToSee));
 }
 
 const isText = (node: Node): boolean => Boolean(node.get(TextBox)?.text.trim());
@@ -62,7 +62,7 @@ function partsToSee(node: Node): Box[] {
   const box = node.worldBox();
   const isRead = isText(node) || node.get(ProgressBar);
   const isIcon = node.touchListeners.length > 0 && box.width * box.height < ICON_AREA;
-  return isRead || isIcon ? [box] : [...facesOf(node), ...wordsOn(node)];
+  return isRead || isIcon ? [seenBox(node)] : [...facesOf(node), ...wordsOn(node)];
 }
 
 /** What is written on a backdrop, such as the name of a shop. */

@@ -18,6 +18,8 @@ import art from './pictures';
 import { abacus, sounds } from './sounds';
 
 const FIRST_HINT_SECONDS = 0.1;
+/** For her goodbye to be written and read. */
+const GOODBYE_SECONDS = 2.6;
 
 /** The dealer's order: the player haggles over it with videos, and delivers it as a whole. */
 export class DaoYeShouGou extends GameBase {
@@ -105,7 +107,7 @@ export class DaoYeShouGou extends GameBase {
     Common5.playRecipe(effects.hit);
     yield 0.25;
     if (!this.isTask) this.#pay(order);
-    yield 1.2;
+    yield GOODBYE_SECONDS;
     this.node.destroy();
   }
 

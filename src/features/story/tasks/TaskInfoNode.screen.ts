@@ -1,13 +1,16 @@
-import { GameType } from '../../../core/base/game-type';
 import { frontScreen } from '../../../core/base/sight';
 import { Common5 } from '../../../core/common5';
-import { REVIEW_SECONDS, stepAside, whatMatters } from '../../../core/common5/tip-place';
+import {
+  freeHeight,
+  REVIEW_SECONDS,
+  stepAside,
+  whatMatters,
+} from '../../../core/common5/tip-place';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { WidthAdaptor } from '../../../core/screens/adapt';
-import { screenTypes } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Blocker, Component, type Label, Node, tween } from '../../../engine';
+import { Blocker, type Box, Component, type Label, Node, tween } from '../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { labelOf, picture, pictureButton, text } from '../../../ui/build';
@@ -16,10 +19,10 @@ import art from './pictures';
 /** Of the panel's left edge: in the middle of the screen, and beyond the widest window. */
 const SHOWN_X = -288.5;
 const HIDDEN_X = -1100;
-/** Its height over rooms and maps, which have room for it there. */
+/** Its height where nothing is in its way. */
 const USUAL_Y = 285;
-/** Their lines begin at that height. */
-const MESSENGERS = [GameType.ChatList, GameType.ChatDialog, GameType.BiJiBen];
+/** The name of a messenger's column of lines. */
+const LINES = 'chatContentScrollview';
 const SLIDE_SECONDS = 0.4;
 const STAY_SECONDS = 3;
 /** The fill of the progress bar before the first task and at the last, in units. */
@@ -33,8 +36,8 @@ export class TaskInfoView extends Component {
   subTitle!: Label;
   /** The panel is in place and may be closed. */
   isCanTouch = false;
-  /** The page whose lines it last made room for. */
-  #messenger: Node | undefined;
+  /** The screen on which it has found its place. */
+  #front: Node | undefined;
 
   override start(): void {
     this.refreshView();
@@ -44,22 +47,33 @@ export class TaskInfoView extends Component {
       .call(() => this.#setCanTouch(true))
       .start();
     this.scheduleOnce(() => this.onClose(), STAY_SECONDS);
-    this.#keepOffLines();
-    this.schedule(this.#keepOffLines, REVIEW_SECONDS);
+    this.#findPlace();
+    this.schedule(this.#stepAside, REVIEW_SECONDS);
   }
 
   /** Back in the room, it must not lie over the buttons. */
   override update(): void {
-    if (this.#messenger?.destroyed) this.boxNode.y = USUAL_Y;
+    if (this.#front?.destroyed) this.#findPlace();
   }
 
-  #keepOffLines = (): void => {
-    const front = frontScreen();
-    const type = front && screenTypes.get(front);
-    if (type === undefined || !MESSENGERS.includes(type)) return;
-    this.#messenger = front;
-    stepAside(this.boxNode, whatMatters(front, this.node), USUAL_Y);
+  #findPlace(): void {
+    this.#front = frontScreen();
+    this.boxNode.y = freeHeight(this.boxNode, this.#whatIsRead(), USUAL_Y);
+  }
+
+  /** Once it can be read it stays where it is, unless new lines of a chat come to lie beneath it. */
+  #stepAside = (): void => {
+    this.#front = frontScreen();
+    if (this.isCanTouch && !this.#front?.find(LINES)) return;
+    stepAside(this.boxNode, this.#whatIsRead(), USUAL_Y);
   };
+
+  /** A messenger's header may be covered for a while: its lines may need all the rest. */
+  #whatIsRead(): Box[] {
+    const boxes = whatMatters(this.#front, this.node);
+    const lines = this.#front?.find(LINES)?.worldBox();
+    return lines ? boxes.filter(({ y }) => y < lines.y + lines.height) : boxes;
+  }
 
   refreshView(): void {
     const task = TaskManager.currentTask();

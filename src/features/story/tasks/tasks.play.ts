@@ -84,3 +84,14 @@ playThrough('the panel leaves the messages free', { save: saveAt('WX_2') }, asyn
   await openChat(player, 'WX_CunZhang');
   await player.see('村长');
 });
+
+playThrough(
+  'the panel leaves the wish at home free',
+  { save: { ...saveAt('DH_8'), roomGoodStatus: 6 } },
+  async (player) => {
+    await skipDialogue(player);
+    await player.until(() => player.isSeen('收起按钮'));
+    await player.tap('needGoodNode_nz');
+    await player.see('当前背包没有该物品');
+  },
+);

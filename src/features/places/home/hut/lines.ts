@@ -63,6 +63,13 @@ export const CLUE_LINES = {
   coins: he('这里多了两块钱', 'worried'),
 };
 
+/** Before he decides what to do about it, and if he decides to fight. */
+export const RESCUE_LINES = {
+  warning: she('林家养着一院子保镖，你一个人……', 'crying'),
+  start: he('还我儿子！', 'angry'),
+  end: he('我还没敲门，一院子保镖先敲了我……', 'dizzy'),
+};
+
 export const ALL_LINES: readonly Line[] = [
   ...SMALL_TALK.flat(),
   ...Object.values(REMARKS),
@@ -72,4 +79,5 @@ export const ALL_LINES: readonly Line[] = [
   ...PARENTS_AT_LAST,
   ...MILK_LINES,
   ...Object.values(CLUE_LINES),
+  ...Object.values(RESCUE_LINES),
 ];

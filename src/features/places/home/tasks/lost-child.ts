@@ -6,6 +6,8 @@ import { stamp } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { sceneHint, showTaskResult, titleFrame } from '../../../story';
 import { startButton } from '../../shared/start-button';
+import { RESCUE_LINES } from '../hut';
+import { attack } from './attack';
 import { LOST_CHILD } from './lines';
 import { RoomTask, START_PLACE } from './room-task';
 import { searchForTraces } from './traces';
@@ -13,8 +15,11 @@ import { searchForTraces } from './traces';
 const TASK = MainTaskIdEnum.MainTask_512;
 const TITLE = '找出宝贝孩子丢失线索';
 const DOCTORS_FEE = 30000;
-/** From the last clue to the result. */
-const ENDING_SECONDS = 3;
+/** From the last clue to her warning, which stays for as long as he has to decide. */
+const WARNING_SECONDS = 2;
+const DECIDING_SECONDS = 600;
+/** From her warning to the result. */
+const ENDING_SECONDS = 1;
 
 /** Task 512: five traces tell who took the child. */
 export class LostChild extends RoomTask {
@@ -35,13 +40,14 @@ export class LostChild extends RoomTask {
     if (!isDue && this.playing) {
       this.playing = undefined;
       this.#tidyUp?.();
+      this.room.speech.hush();
     }
     this.#start.active = isDue && !this.playing;
     if (this.#start.active) PrefabManage.showTextTips(TITLE);
   }
 
   *#search(): Script {
-    const { hut } = this.room;
+    const { hut, speech } = this.room;
     const { act, tidyUp } = searchForTraces(hut);
     this.#tidyUp = tidyUp;
     this.node.addChild(act.node.addChildren(titleFrame(TITLE), sceneHint(LOST_CHILD.hint)));
@@ -50,9 +56,12 @@ export class LostChild extends RoomTask {
     PrefabManage.preloadPrefabByType(GameType.TaskResult);
     yield act.findClues();
     hut.hero.mood('angry').loop(stamp);
+    yield WARNING_SECONDS;
+    speech.say({ ...RESCUE_LINES.warning, delayTime: DECIDING_SECONDS });
     yield ENDING_SECONDS;
+    const attempt = () => attack(hut, speech);
     showTaskResult(this, (result) =>
-      result.initView2(LOST_CHILD.result, false, finishTask512, pay, watched),
+      result.initView2(LOST_CHILD.result, false, finishTask512, pay, watched, attempt),
     );
   }
 }
