@@ -43,7 +43,7 @@ export class AtEdge extends Component {
     const tip = {
       below: { x: right, y: y + REACH },
       beside: {
-        x: isMirrored ? x + REACH : right - REACH,
+        x: isMirrored ? x + REACH / 2 : right - REACH / 2,
         y: Math.max(y + height / 2, lowest),
       },
       above: { x: right, y: y + height - REACH },
