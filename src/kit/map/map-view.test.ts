@@ -1,6 +1,7 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { box, finger, heard, play } from '../../../tests/kit-fixture';
 import { kpd_Event } from '../../core/events/event-enum';
+import { PrefabManage } from '../../core/screens/prefab-manage';
 import { Blocker, Node, type Point, stage } from '../../engine';
 import { ANodeCheckScript } from '../drag/onto-target';
 import { ANodeClickScript } from '../tap/tap';
@@ -153,6 +154,18 @@ describe('a tap', () => {
       expect(taps).toHaveLength(count);
     },
   );
+
+  it('is asked for after a long press, unless that pushed the map', () => {
+    const tip = vi.spyOn(PrefabManage, 'showTextTips').mockReturnValue();
+    open();
+    for (const x of [200, 0]) {
+      touches.start(1, 0, 0);
+      stage.step(0.3);
+      touches.end(1, x, 0);
+      expect(tip).toHaveBeenCalledTimes(x ? 0 : 1);
+    }
+    tip.mockRestore();
+  });
 
   it('that raises a blocker leaves nothing to the other finger', () => {
     const fired = heard(kpd_Event.NormalTouchEndCheck);

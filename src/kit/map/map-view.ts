@@ -1,5 +1,6 @@
 import { sightOf } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
+import { PrefabManage } from '../../core/screens/prefab-manage';
 import { Blocker, clock, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
 import { Panning } from '../../ui/panning';
 
@@ -9,6 +10,8 @@ const PINCH_DAMPING = 0.5;
 const WHEEL_STEP = 0.2;
 /** A touch that ends so soon after the latest one began is a tap, however far it went. */
 const TAP_MILLISECONDS = 200;
+/** Units that a finger may slip when it only presses. */
+const STILL = 24;
 /** A thing that is held so near to the edge of the window, for so long, takes the map along. */
 const EDGE = { units: 56, seconds: 0.35, speed: 420 };
 /** Frame times and wheel steps don't add up exactly. */
@@ -195,12 +198,26 @@ export class MapView extends Panning implements MapOptions {
     const { fingers, x, y } = touch;
     this.#busy = undefined;
     if (fingers.length === 0) this.#pinch = undefined;
-    if (!this.takesFingers || !this.#isShort(touch)) return;
+    if (!this.takesFingers) return;
+    if (!this.#isShort(touch)) {
+      // On a thing with rules of its own, a long press may be just right.
+      if (this.onTap && touch.target === this.node && isStill(touch)) this.#explainTap(touch);
+      return;
+    }
     // The tap of one finger may have raised a blocker while another was still down.
     if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
     if (this.onTap({ x, y }) !== false) touch.counted = true;
   }
+
+  /** Else whoever presses long on the right thing would take it for a wrong one. */
+  #explainTap(touch: Touch): void {
+    touch.counted = true;
+    PrefabManage.showTextTips('按久啦，轻点一下就行！');
+  }
 }
+
+const isStill = ({ x, y, startX, startY }: Touch): boolean =>
+  Math.hypot(x - startX, y - startY) <= STILL;
 
 /**
  * Puts a map behind a window. The map has its size and is anchored in its middle, as a `sceneSet` is.
