@@ -8,13 +8,8 @@ import { PopIn } from '../../ui/pop-in';
 import { Common } from '../level';
 import { reportTouch } from '../report';
 import { hide } from '../visibility';
+import { UNREAD_SECONDS } from './unread';
 import '../node-fields';
-
-/**
- * Seconds that a choice stands before it can be made. It comes by itself, and a finger that was on its
- * way to something beneath would answer a question that nobody has read.
- */
-export const UNREAD_SECONDS = 0.5;
 
 /** Offers the choices of `Common.GameSubChooseArray`, and raises `chooseResult` with the pick. */
 export class ChooseBtnLayer extends Component {

@@ -6,7 +6,7 @@ import { Button, Component, clock, Label, Layout, type Node } from '../../engine
 import { group, picture, text } from '../../ui/build';
 import { hide, show } from '../visibility';
 import '../node-fields';
-import { UNREAD_SECONDS } from './choice-layer';
+import { UNREAD_SECONDS } from './unread';
 
 /** Offers the replies to a question, and raises `DuiChooseResult` with the pick. */
 export class DuiChoosePrefab extends Component {

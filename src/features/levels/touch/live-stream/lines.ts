@@ -8,6 +8,9 @@ const step = (hint: string, delayTime: number, words: string, mood: Mood = 'happ
 
 export const OPENING = line(0, '辞职播了三年，粉丝三个……哪位大哥刷个火箭呀？');
 
+/** Of the neon lights that come with the new wall. */
+export const NEON = line(0, '这儿够闪啦！哪儿还破，往哪儿刷！');
+
 /** When only the last spot is left, which nobody sees. */
 export const ARMPIT = line(0, '还差我胳肢窝……抬手你可别笑！', { mood: 'shy' });
 

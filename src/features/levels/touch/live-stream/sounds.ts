@@ -1,9 +1,9 @@
 import { dialogue, effect, effects, music, noise, soundBank } from '../../../../sound';
 import { linesOf } from '../shared';
-import { ARMPIT, OPENING, STEPS } from './lines';
+import { ARMPIT, NEON, OPENING, STEPS } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['loud-girl'], [OPENING, ARMPIT, ...linesOf(STEPS)]),
+  ...dialogue(['loud-girl'], [OPENING, NEON, ARMPIT, ...linesOf(STEPS)]),
   背景音: music('arcade', 1),
   火箭: effect(0.16, noise(300, 0.7, { to: 3000, attack: 0.15 })),
   唰: effects.swoosh,

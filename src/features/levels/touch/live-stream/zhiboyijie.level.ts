@@ -9,7 +9,7 @@ import { moneyRain } from '../../../../props/effects/money';
 import { hearts } from '../../../../props/effects/signs';
 import { picture } from '../../../../ui/build';
 import { hintsOf, level, type Reactions, remark, StepLevel } from '../shared';
-import { ARMPIT, OPENING, STEPS } from './lines';
+import { ARMPIT, NEON, OPENING, STEPS } from './lines';
 import art from './pictures';
 import { rentedRoom } from './scene';
 import { sounds } from './sounds';
@@ -48,7 +48,10 @@ class ZhiBoYiJie extends StepLevel {
       fadeIn(this.scene.floor);
     },
     墙() {
-      fadeIn(this.scene.wall);
+      const { set, wall } = this.scene;
+      fadeIn(wall);
+      remark(set.area('招牌', 502, 225, 266, 95), NEON);
+      remark(set.area('爱心', 485, 403, 112, 100), NEON);
     },
     窗户() {
       const { curtain, curtainCord } = this.scene;

@@ -1,4 +1,5 @@
-import { type Point, type Script, tween } from '../../../../engine';
+import { clock, type Point, type Script, tween } from '../../../../engine';
+import { UNREAD_SECONDS } from '../../../../kit/choices/unread';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { swaying } from '../../../../props/idling';
@@ -6,7 +7,7 @@ import { group, textButton } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
 import { encircle, type Item } from '../../shared/finds/map-set';
-import { type Line, level, type Reactions, TouchLevel, trickHints } from '../shared';
+import { type Line, level, type Reactions, remark, TouchLevel, trickHints } from '../shared';
 import { keepBoth, mourn } from './endings';
 import {
   BaDaSound,
@@ -17,6 +18,7 @@ import {
   DuiHuaArray,
   HARDEST,
   HOW,
+  PLEAS,
 } from './lines';
 import { corridor } from './scene';
 import { sounds } from './sounds';
@@ -36,6 +38,7 @@ class BaoDaBaoXiao extends TouchLevel {
   override blocksAtEnd = false;
 
   findTimes = 0;
+  #askedAt = 0;
   readonly selectNode = forLater(
     group('selectNode', { y: -300 }, [
       textButton('btn_保大', '保大', 'blue', () => this.choose(BaDaSound), { x: -150, width: 250 }),
@@ -123,11 +126,14 @@ class BaoDaBaoXiao extends TouchLevel {
     hide(...map.items.map((item) => item.child('markSp')));
     menTouchNode.isCanTouch = true;
     swaying(bell, 2, 0.25);
+    remark(mother, PLEAS.mother);
+    remark(inLaw, PLEAS.inLaw);
+    this.#askedAt = clock.time;
     show(this.selectNode);
   }
 
   choose(talk: Line[]): void {
-    if (!this.decide('lost')) return;
+    if (clock.time < this.#askedAt + UNREAD_SECONDS || !this.decide('lost')) return;
     hide(this.selectNode);
     this.run(mourn(this.scene, this, talk, talk === BaXiaoSound));
   }

@@ -28,7 +28,7 @@ export const ChaNode = {
 } satisfies Record<string, Clue>;
 export type ClueName = keyof typeof ChaNode;
 
-/** What the two say while nobody has found a difference. */
+/** What the two say while there are differences to find. */
 export const REMARKS = {
   mother: [
     line(MOTHER, '都说是等孩子。你看她带的，再看我带的！'),
@@ -38,6 +38,12 @@ export const REMARKS = {
     line(IN_LAW, '咱俩心情能一样吗？不信你挨个儿比！'),
     line(IN_LAW, '我带的全是孙子的。她带的？你自己点开看。'),
   ],
+  bell: line(MOTHER, '专家？先别慌，听听里头怎么说！'),
+} as const;
+/** What they say while the family has to choose. */
+export const PLEAS = {
+  mother: line(MOTHER, '两条命啊！就没有能都保住的大夫吗？'),
+  inLaw: line(IN_LAW, '大的小的我都要！这医院就没个专家？'),
 } as const;
 
 export const DuiHuaArray = [

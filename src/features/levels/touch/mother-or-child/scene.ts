@@ -38,7 +38,7 @@ export function corridor(onTap: (point: Point) => boolean) {
   const bundle = put('包袱1', 'shutBundle', 780, 1256);
   const tin = forLater(put('奶粉2', 'tin', 636, 1152, inLaw));
   const romper = forLater(put('包袱2', 'openBundle', 780, 1256));
-  const bell = put('门铃', 'bell', 730, 470);
+  const bell = remark(put('门铃', 'bell', 730, 470), REMARKS.bell);
 
   map.item('GaoXingBiaoQing', art.laughingFace, [560, 674, 170, 170]);
   map.item('NaiFen', things.tin, tin);

@@ -15,6 +15,7 @@ import {
   ChaNode,
   DuiHuaArray,
   HUSBAND_SAYS,
+  PLEAS,
   REMARKS,
   SPECIALIST_SAYS,
 } from './lines';
@@ -25,6 +26,7 @@ export const sounds = soundBank({
     [
       ...DuiHuaArray,
       ...Object.values(REMARKS).flat(),
+      ...Object.values(PLEAS),
       ...Object.values(ChaNode).map(({ line }) => line),
     ],
   ),
