@@ -28,6 +28,11 @@ export class Detail extends Component {
       // Most goods are described by their name alone, which needn't stand there twice.
       labDesc: descStr === goodName ? '' : descStr,
       labPrice: `售价：${Common5.getNumberChangeHanzi(priceNum * count)}`,
+      // The price is that of all together, but at the stall each is sold for its own.
+      labEach:
+        count > 1 && priceNum > 0 && !canHandIn
+          ? `${count}件合计，每件${Common5.getNumberChangeHanzi(priceNum)}`
+          : '',
       numLab: `${count}`,
     };
     for (const [name, content] of Object.entries(texts)) {
@@ -56,6 +61,7 @@ export function detailTag(place: Place, onHandIn: () => void): Detail {
       text('labDesc', '', { ...left, y: 44 }, { size: 26, color: 0x9a6a42 }),
       picture('coin', things.coin, { ...left, y: -6, width: 38, height: 38 }),
       text('labPrice', '', { ...left, x: -4, y: -6 }, { size: 30, bold: true }),
+      text('labEach', '', { ...left, x: -4, y: -46 }, { size: 26, color: 0x9a6a42 }),
       textButton('tijiaoBtn', '提 交', 'green', onHandIn, { x: 100, y: -84, width: 300 }),
       pictureButton('关闭', ui.close, () => detail.hide(), { x: 258, y: 136 }),
     )

@@ -3,15 +3,18 @@ import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
+import type { Effect } from '../../../props/effects/effect';
 import { hearts } from '../../../props/effects/signs';
-import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { JuQingManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';
-import { lookOf, MILK_LINES, RoomLook, SMALL_TALK, showLook } from './hut';
+import { fallAsleep, lookOf, MILK_LINES, RoomLook, SMALL_TALK, showLook } from './hut';
 import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
 
 export const CHICKEN = 1706;
+/** A stranger asks how they have slept. It waits from the child's last meal on. */
+const SLEPT_WELL = 'WX_7';
 /** Buttons that a new player gets only once the room is clean. */
 const LATER_BUTTONS = ['手机', '我的背包', '出门'];
 /** Time to see what has changed, before the guide dims it. */
@@ -24,6 +27,8 @@ export class MyRoom extends Area implements Room {
   tasks: readonly RoomTask[] = [];
   #look: RoomLook | undefined;
   #isPerforming = false;
+  /** Over those who are asleep. */
+  #dreams: Effect[] = [];
 
   override start(): void {
     super.start();
@@ -43,8 +48,13 @@ export class MyRoom extends Area implements Room {
     // The look first: the tips of the tasks are placed where they cover no face of it.
     const look = lookOf(User.getRoomGoodStatus());
     const isNewLook = look !== this.#look;
-    if (isNewLook) showLook(this.hut, look, this.#look !== undefined);
+    const isOpening = this.#look === undefined;
+    if (isNewLook) {
+      for (const dream of this.#dreams.splice(0)) dream.stop();
+      showLook(this.hut, look, !isOpening);
+    }
     this.#look = look;
+    if (isOpening) this.#dozeOff(false);
     const { soup, fixtures } = this.hut;
     soup.active = look === RoomLook.WithBaby && User.getNianHuoExistIdTab().includes(CHICKEN);
     if (soup.active) fixtures.supper.active = false;
@@ -91,17 +101,30 @@ export class MyRoom extends Area implements Room {
 
   feedBaby(): void {
     hearts(this.hut.baby.mood('laughing'));
-    this.talk(MILK_LINES);
+    this.speech.hush();
+    this.run(this.#feedBaby());
   }
 
   /** What the two have to say in the present look. */
   get smallTalk(): readonly Line[] {
-    return SMALL_TALK[this.#look ?? 0] ?? [];
+    return this.#dreams.length > 0 ? [] : (SMALL_TALK[this.#look ?? 0] ?? []);
   }
 
-  /** Not while there is something to do in the room, nor while the child is missing. */
+  /** Not while there is something to do in the room, nor asleep, nor while the child is missing. */
   get mayJoke(): boolean {
+    if (this.#dreams.length > 0) return false;
     return (this.hut.hero.get(Button) as Button).enabled && this.#look !== RoomLook.BabyGone;
+  }
+
+  *#feedBaby(): Script {
+    yield* this.#talk(MILK_LINES);
+    this.#dozeOff(true);
+  }
+
+  /** There was something in the soup: they sleep until the phone has been answered. */
+  #dozeOff(glides: boolean): void {
+    const isDue = JuQingManager.getCurJuQingUnLockIndex() === SLEPT_WELL;
+    if (isDue && this.#look === RoomLook.WithBaby) this.#dreams = fallAsleep(this.hut, glides);
   }
 
   *#talk(lines: readonly Line[]): Script {

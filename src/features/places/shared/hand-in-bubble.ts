@@ -16,11 +16,19 @@ const WIFE_HEALED = 2;
 /** In place of the errand, once the good is in the bag. */
 const GOT_IT = '弄到手了？\n快拿给我！';
 const SIZE = { width: 400, height: 140 };
+/** Of the note, like that of the panel that announces a task. */
+const PARCHMENT = 0xfff0cf;
 
-/** Asks for the good that the current task needs at home, and takes it from the bag. */
+/**
+ * Takes the good that the current task needs at home from the bag. Until it is there it is a note of the
+ * errand; then it asks for it, in the words of whoever waits.
+ */
 export class NeedGoodQiPao extends Component {
   iconSpFrame!: Node;
   qiPaoStr!: Label;
+  frame!: Node;
+  /** Only what is said has a tail. */
+  tails!: Node[];
   /** The goods that can be handed in here. */
   goodIdTab: readonly number[] = [];
   /** Lets people in the room react to a good that they were given. */
@@ -39,7 +47,10 @@ export class NeedGoodQiPao extends Component {
     this.node.active = wish !== undefined;
     if (!wish) return;
     redraw(this.iconSpFrame, iconOf(wish.goodId));
-    this.qiPaoStr.text = BagManager.holds(wish.goodId) ? GOT_IT : wish.task.TaskDesc;
+    const isHeld = BagManager.holds(wish.goodId);
+    this.qiPaoStr.text = isHeld ? GOT_IT : wish.task.TaskDesc;
+    this.frame.tint = isHeld ? 0xffffff : PARCHMENT;
+    for (const tail of this.tails) tail.active = isHeld;
   }
 
   onClickOpenBag(): void {
@@ -90,14 +101,25 @@ export function handInBubble(
     { x: 54, y: 3, width: 252, height: 108 },
     { size: 27, lineHeight: 35, bold: true, align: 'left' },
   );
+  const tip = { x: tailX, y: -SIZE.height / 2 - 34, width: 60 };
+  const [outline, frame, filling] = bubbleParts(SIZE, tip);
   const node = group('needGoodNode_nz', { ...place, ...SIZE }, [
-    ...bubbleParts(SIZE, { x: tailX, y: -SIZE.height / 2 - 34, width: 60 }),
+    outline,
+    frame,
+    filling,
     iconSpFrame,
     wish,
   ])
     .with(PopIn)
     .with(Button, { handler: () => bubble.onClickOpenBag() });
   const qiPaoStr = labelOf(wish);
-  const bubble = node.add(NeedGoodQiPao, { iconSpFrame, qiPaoStr, goodIdTab, whenHandedIn });
+  const bubble = node.add(NeedGoodQiPao, {
+    iconSpFrame,
+    qiPaoStr,
+    frame,
+    tails: [outline, filling],
+    goodIdTab,
+    whenHandedIn,
+  });
   return node;
 }

@@ -1,5 +1,4 @@
 import { GameType } from '../../../core/base/game-type';
-import { DateUtils } from '../../../core/common5/date-utils';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { ui } from '../../../core/pictures';
@@ -7,18 +6,16 @@ import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Component, type Node, tween } from '../../../engine';
 import { TaskManager } from '../../../rules';
-import { picture, text, write } from '../../../ui/build';
+import { picture, text } from '../../../ui/build';
+import { Deadline } from '../../../ui/deadline';
 import { iconButton } from '../../../ui/icon-button';
 import art from './story-buttons.pictures';
 
 // Buttons of all rooms and maps. Each looks after itself: the place only says where it goes.
 
 class NotebookButton extends Component {
-  #shownSeconds: number | undefined;
-
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.closeJiShiBen, this.showJiShiBenBtn, this);
-    this.update();
   }
 
   /** Shows where the notebook went when it was closed. */
@@ -26,14 +23,10 @@ class NotebookButton extends Component {
     this.node.active = true;
     tween(this.node).to(0.2, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
   }
-
-  override update(): void {
-    const seconds = Math.floor(User.getChongFanHaoMenTimes());
-    if (seconds === this.#shownSeconds) return;
-    this.#shownSeconds = seconds;
-    write(this.node.child('timeStr'), DateUtils.formatTime_custom(seconds));
-  }
 }
+
+/** Above the icon, on the edge of the dock. */
+const CLOCK_Y = 72;
 
 /** Opens the notebook. It names the hero's goal, and the time that he has left to reach it. */
 export function notebookButton(): Node {
@@ -41,8 +34,10 @@ export function notebookButton(): Node {
   const goal = User.getIsChongFanHaoMen() ? '夺回皇位' : '重返豪门';
   return iconButton('记事本', art.notebook, openJishiBen, goal)
     .addChildren(
-      picture('plate', ui.plate, { y: -15, width: 190, height: 48, scale: 0.62 }),
-      text('timeStr', '', { y: -14 }, { size: 24, bold: true, color: 0xffe08c }),
+      picture('plate', ui.plate, { y: CLOCK_Y, width: 190, height: 48, scale: 0.62 }),
+      text('timeStr', '', { y: CLOCK_Y + 1 }, { size: 24, bold: true, color: 0xffe08c }).with(
+        Deadline,
+      ),
     )
     .with(NotebookButton);
 }

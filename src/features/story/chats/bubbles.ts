@@ -1,6 +1,6 @@
 import { ui } from '../../../core/pictures';
-import { Fasten, type Node, stage, textWidth, tween } from '../../../engine';
-import { group, picture, text } from '../../../ui/build';
+import { Component, Fasten, type Node, stage, textWidth, tween } from '../../../engine';
+import { group, labelOf, picture, text } from '../../../ui/build';
 import { AVATAR_SIZE } from './avatar';
 import { FULL_WIDTH } from './page';
 import art from './pictures';
@@ -16,19 +16,32 @@ const NAME_HEIGHT = 36;
 /** A rounded shape of one colour with a tail towards its avatar, around the things given. */
 export function bubble(
   name: string,
-  size: { width: number; height: number },
+  size: Size,
   tint: number,
   isMine: boolean,
   children: Node[],
 ): Node {
-  const sign = isMine ? 1 : -1;
-  const tail = { x: sign * (size.width / 2 + 2), y: size.height / 2 - 38, scaleX: -sign, tint };
-  return group(name, size, [
-    picture('shadow', art.bubble, { ...size, y: -3, tint: 0, opacity: 22 }),
-    picture('tail', art.tail, tail),
-    picture('ground', art.bubble, { ...size, tint }),
+  const shape = group(name, {}, [
+    picture('shadow', art.bubble, { y: -3, tint: 0, opacity: 22 }),
+    picture('tail', art.tail, { scaleX: isMine ? -1 : 1, tint }),
+    picture('ground', art.bubble, { tint }),
     ...children,
   ]);
+  stretch(shape, size);
+  return shape;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+function stretch(shape: Node, size: Size): void {
+  shape.set(size);
+  shape.child('shadow').set(size);
+  shape.child('ground').set(size);
+  const tail = shape.child('tail');
+  tail.set({ x: -tail.scaleX * (size.width / 2 + 2), y: size.height / 2 - 38 });
 }
 
 /** The least width that needs no more lines than the widest bubble, so that no word is left over. */
@@ -46,11 +59,28 @@ function evenWidth(words: string): number {
 
 /** A bubble of the size of its text. */
 export function wordBubble(words: string, theme: Theme, isMine: boolean): Node {
-  const width = evenWidth(words);
   const color = isMine ? 0xffffff : theme.ink;
-  const label = text('contentStr', words, { width }, { ...LETTERS, color });
-  const size = { width: width + PADDING.x * 2, height: label.height + PADDING.y * 2 };
-  return bubble('chatBg', size, isMine ? theme.accent : theme.paper, isMine, [label]);
+  const label = text('contentStr', words, { width: evenWidth(words) }, { ...LETTERS, color });
+  const tint = isMine ? theme.accent : theme.paper;
+  const shape = bubble('chatBg', around(label), tint, isMine, [label]);
+  shape.add(Words, { words });
+  return shape;
+}
+
+const around = ({ width, height }: Node): Size => ({
+  width: width + PADDING.x * 2,
+  height: height + PADDING.y * 2,
+});
+
+class Words extends Component {
+  words = '';
+
+  /** Breaks the lines anew for the width that the window has now. */
+  wrap(): void {
+    const label = this.node.child('contentStr').set({ width: evenWidth(this.words) });
+    labelOf(label).fit();
+    stretch(this.node, around(label));
+  }
 }
 
 /** Three dots that hop while the partner writes. */
@@ -86,25 +116,51 @@ export interface Message {
 
 /** A row of the conversation: the avatar at the edge of the window, and beside it what is said. */
 export function messageRow({ isMine, avatar, body, name, isNew }: Message, theme: Theme): Node {
-  const inward = isMine ? -1 : 1;
-  const above = name ? NAME_HEIGHT : 14;
-  const height = Math.max(above + body.height, AVATAR_SIZE);
-  const x = inward * (AVATAR_SIZE / 2 + GAP);
+  const x = (isMine ? -1 : 1) * (AVATAR_SIZE / 2 + GAP);
   // The bubble grows from the corner at its tail.
-  const corner = group('corner', { x, y: height / 2 - above }, [
-    body.set({ x: (inward * body.width) / 2, y: -body.height / 2 }),
-  ]);
+  const corner = group('corner', { x }, [body]);
   if (isNew)
     tween(corner.set({ scale: 0.4 }))
       .to(0.26, { scale: 1 }, 'backOut')
       .start();
-  const namePlace = { x: x + inward * 6, y: height / 2 - 16, anchorX: isMine ? 1 : 0 };
-  const side = group('side', { width: AVATAR_SIZE, height }, [
-    avatar.set({ y: (height - AVATAR_SIZE) / 2 }),
-    name ? text('nameStr', name, namePlace, { size: 24, color: theme.faintInk }) : undefined,
-    corner,
-  ]).with(Fasten, isMine ? { right: MARGIN } : { left: MARGIN });
-  return group(isMine ? 'contentItemRight' : 'contentItemLeft', { width: FULL_WIDTH, height }, [
-    side,
-  ]);
+  const namePlace = { x: x + Math.sign(x) * 6, anchorX: isMine ? 1 : 0 };
+  const caption = name
+    ? text('nameStr', name, namePlace, { size: 24, color: theme.faintInk })
+    : undefined;
+  const side = group('side', { width: AVATAR_SIZE }, [avatar, caption, corner]).with(
+    Fasten,
+    isMine ? { right: MARGIN } : { left: MARGIN },
+  );
+  const row = group(isMine ? 'contentItemRight' : 'contentItemLeft', { width: FULL_WIDTH }, [side]);
+  row.add(MessageRow, { side, avatar, caption, corner, body }).arrange();
+  return row;
+}
+
+class MessageRow extends Component {
+  side!: Node;
+  avatar!: Node;
+  caption: Node | undefined;
+  corner!: Node;
+  body!: Node;
+
+  override onLoad(): void {
+    stage.followSize(this);
+  }
+
+  onResize(): void {
+    this.body.get(Words)?.wrap();
+    this.arrange();
+  }
+
+  arrange(): void {
+    const { side, avatar, caption, corner, body } = this;
+    const above = caption ? NAME_HEIGHT : 14;
+    const height = Math.max(above + body.height, AVATAR_SIZE);
+    this.node.height = height;
+    side.height = height;
+    avatar.y = (height - AVATAR_SIZE) / 2;
+    caption?.set({ y: height / 2 - 16 });
+    corner.y = height / 2 - above;
+    body.set({ x: (Math.sign(corner.x) * body.width) / 2, y: -body.height / 2 });
+  }
 }

@@ -17,6 +17,7 @@ import {
   text,
   textButton,
 } from '../../../ui/build';
+import { Deadline } from '../../../ui/deadline';
 import { PopIn } from '../../../ui/pop-in';
 import { closesBeside, curtain } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
@@ -99,7 +100,13 @@ export class JiShiBen extends Component {
 const cover = (scaleX: number) =>
   picture('cover', art.cover, { x: -art.cover.width / 2, anchorX: 0, scaleX });
 
-const fitted = (name: string, children: Node[]) =>
+/** What the clock on the notebook's button counts. */
+const deadline = () =>
+  text('deadline', '', { y: 507 }, { size: 26, bold: true, color: 0xa8402c }).with(Deadline, {
+    words: (time) => `${time}内重返豪门，不然老婆跑了`,
+  });
+
+const fitted = (name: string, children: (Node | undefined)[]) =>
   group(name, { y: -24 }, children).with(WidthAdaptor, { width: art.book.width + 12 });
 
 const HEADING = { size: 44, bold: true, color: 0xa8402c };
@@ -145,8 +152,10 @@ function jiShiBen(): Node {
     .start();
   const book = fitted('book', [
     picture('pages', art.book),
-    text('heading', '记事本', { y: 534 }, HEADING),
+    text('heading', '记事本', { y: 547 }, HEADING),
     scrollViewNode.node,
+    // Once he is back, the clock runs on without a meaning.
+    User.getIsChongFanHaoMen() ? undefined : deadline(),
     text('hint', '点击章节查看剧情简介', { y: -528 }, { size: 26, bold: true, color: 0x9a6a42 }),
     opening,
     pictureButton('closeBtn', ui.close, () => notebook.onBtnClose(), { x: 254, y: 548 }),

@@ -1,6 +1,7 @@
 import { frontScreen } from '../../../core/base/sight';
 import { Common5 } from '../../../core/common5';
 import {
+  coveredBy,
   freeHeight,
   REVIEW_SECONDS,
   stepAside,
@@ -23,6 +24,8 @@ const HIDDEN_X = -1100;
 const USUAL_Y = 285;
 /** The name of a messenger's column of lines. */
 const LINES = 'chatContentScrollview';
+/** Square units: more than the faces of some passers-by. */
+const WORTH_MOVING = 12_000;
 const SLIDE_SECONDS = 0.4;
 const STAY_SECONDS = 3;
 /** The fill of the progress bar before the first task and at the last, in units. */
@@ -61,11 +64,12 @@ export class TaskInfoView extends Component {
     this.boxNode.y = freeHeight(this.boxNode, this.#whatIsRead(), USUAL_Y);
   }
 
-  /** Once it can be read it stays where it is, unless new lines of a chat come to lie beneath it. */
+  /** Once it can be read it stays where it is, unless lines or a panel come to lie beneath it. */
   #stepAside = (): void => {
     this.#front = frontScreen();
-    if (this.isCanTouch && !this.#front?.find(LINES)) return;
-    stepAside(this.boxNode, this.#whatIsRead(), USUAL_Y);
+    const boxes = this.#whatIsRead();
+    const covered = coveredBy(this.boxNode, boxes, this.boxNode.y);
+    if (!this.isCanTouch || covered > WORTH_MOVING) stepAside(this.boxNode, boxes, USUAL_Y);
   };
 
   /** A messenger's header may be covered for a while: its lines may need all the rest. */

@@ -5,12 +5,10 @@ import { idle } from '../../../../people/movements/basics';
 import { fall } from '../../../../people/movements/quarrels';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { effects } from '../../../../sound';
-import { type Hut, RESCUE_LINES } from '../hut';
+import { type Hut, ON_THE_RUG, RESCUE_LINES } from '../hut';
 
 /** Beyond the left edge of the widest window, in the drawing's coordinates. */
 const OUTSIDE = -140;
-/** On the rug, where no furniture hides him. */
-const LANDING = { x: 500, y: 1090 };
 const BLOWS = [0.3, 0.2, 0.35];
 
 /** He runs off to fetch the child by force, and comes back through the air. */
@@ -25,7 +23,7 @@ export function* attack({ set, hero, wife }: Hut, speech: Speech): Script {
     yield pause;
   }
   hero.face('left').play(fall);
-  yield tween(hero).jumpTo(0.45, set.at(LANDING.x, LANDING.y), 160).play();
+  yield tween(hero).jumpTo(0.45, set.at(ON_THE_RUG.x, ON_THE_RUG.y), 160).play();
   impact(hero);
   dizziness(hero);
   yield speech.say({ ...RESCUE_LINES.end, delayTime: 2.4 });
