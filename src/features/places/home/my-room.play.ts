@@ -200,6 +200,31 @@ for (const [task, goodId, next] of [
   });
 }
 
+playThrough(
+  'after the milk both sleep until the phone is answered',
+  { task: 511, save: { bagGoodsList: bag(1708) } },
+  async (player) => {
+    const answersToTap = async () => {
+      await player.tap('女人');
+      await player.wait(0.5);
+      return player.sees('那是打嗝。');
+    };
+    await player.wait(1);
+    expect(await answersToTap()).toBe(true);
+    await player.wait(3);
+    await handIn(player);
+    await player.see('打个嗝都是进口的');
+    await player.wait(5);
+    expect(await answersToTap()).toBe(false);
+    await player.restart();
+    await player.wait(1);
+    expect(await answersToTap()).toBe(false);
+    await readPending(player);
+    await skipDialogue(player);
+    await player.see('寻找孩子');
+  },
+);
+
 playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (player) => {
   await player.wait(3);
   await player.tap('摇篮');

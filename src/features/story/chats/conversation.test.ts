@@ -2,10 +2,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
+import { visibleNodes } from '../../../core/base/sight';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
-import { stage } from '../../../engine';
+import { type Node, stage } from '../../../engine';
 import { ChatManager, type ChatMsg, JuQingManager } from '../../../rules';
 
 // What the story's own scripts don't contain. The rest is in the play-throughs.
@@ -100,4 +101,21 @@ it('opens the diary at its latest entry', async () => {
   JuQingManager.openJuQingOrChat('RJB');
   await player.see('今天');
   expect(await player.sees('昨天')).toBe(false);
+});
+
+it('breaks its lines anew when the window becomes narrower', async () => {
+  supply('WX_LinXie', 'WX_1', [
+    { contentDesc: '镇上有个收山货的姑娘叫楚靓，你去谈谈。记住，话越少越省钱。' },
+  ]);
+  ChatManager.eventOpenChatContent('WX', 'WX_LinXie', 'WX_1');
+  await player.see('轻点屏幕返回');
+  stage.resize(600, 1334);
+  await player.wait(0.1);
+  const [bubble] = visibleNodes(stage.root).filter(({ name }) => name === 'chatBg');
+  const { x, y, width, height } = (bubble as Node).worldBox();
+  expect(x + width).toBeLessThan(300);
+  // The row has grown with its lines.
+  const row = (bubble as Node).parent?.parent?.parent?.worldBox();
+  expect(y + height).toBeLessThanOrEqual((row?.y ?? 0) + (row?.height ?? 0));
+  expect(y).toBeGreaterThanOrEqual(row?.y ?? 0);
 });

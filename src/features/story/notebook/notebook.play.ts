@@ -6,6 +6,7 @@ const AT_HOME = { firstStepIndex: 1, curJuQingUnLockIndex: '' };
 playThrough('the first act', { save: { ...AT_HOME, treeUnlockIndex: 5 } }, async (player) => {
   await player.tap('记事本');
   await player.wait(1);
+  await player.see('内重返豪门，不然老婆跑了');
   expect(await player.isSeen('node5/回忆框1')).toBe(true);
   expect(await player.isSeen('node6/回忆框1')).toBe(false);
   await player.swipe('node7', 0, 600);
@@ -33,6 +34,7 @@ playThrough(
     await player.tap('记事本');
     await player.wait(1.5);
     expect(await player.texts()).toEqual(expect.arrayContaining(['9 神秘藏宝图', '开启第三章']));
+    expect(await player.sees('不然老婆跑了')).toBe(false);
     await player.swipe('node15', 0, 500);
     await player.wait(1);
     await player.tap('母仪天下');
