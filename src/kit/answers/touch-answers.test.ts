@@ -159,6 +159,18 @@ it('on a map a pan and a find get no answer', () => {
   expect(stirred(scene)).toEqual(['man']);
 });
 
+it('shows that what lies in a strip below the scene can be dragged out of it', () => {
+  const { scene, key } = room();
+  const cell = picture('cell', ui.white, { x: 200, y: -600, width: 100, height: 100 });
+  scene.addChild(cell.with(ANodeCheckScript, { checkNode: key }));
+  play(0.05);
+  finger([200, -600]);
+  const arrow = scene.child('way');
+  expect([cell.angle !== 0, arrow.angle, arrow.y > cell.y]).toEqual([false, 90, true]);
+  play(0.05);
+  expect(cell.angle).not.toBe(0);
+});
+
 it('has a remark said at each tap, but never into a line', () => {
   const { lamp, set, scene } = room();
   const words = (str: string) => ({ str, qiPaoPos: 0 });

@@ -24,7 +24,7 @@ import { crossOut } from './cross-out';
 import { Remark } from './remark';
 import { shake } from './shake';
 import { isSomebody, type Thing, thingAt } from './thing-at';
-import { showPlace, showWay } from './way';
+import { showPlace, showWay, showWayOut } from './way';
 
 /** Units that a finger may slip in a tap. */
 const TAP_REACH = 24;
@@ -37,7 +37,8 @@ const ALMOST = 45;
  * Lets the scene in its node show that it noticed a touch that no rule is for: a thing that is tapped, or
  * dragged in vain, rocks, and a person looks up and wonders. What a thing was dropped on in vain is crossed out, and who
  * stands there shakes his head; a drop that just missed its target is shown where that is.
- * Who is asleep stirs. An area that wants to be swiped shows which way.
+ * Who is asleep stirs. An area that wants to be swiped shows which way, and so does a thing in a strip that
+ * is only tapped.
  * While touches are kept off for a line, that line rocks. Nothing that rules know of changes, and the
  * backdrop stays silent. All screens have it; a scene inside that has its own answers for itself.
  */
@@ -91,8 +92,9 @@ export class TouchAnswers extends Component {
         if (!isSaid) wonder(set, set.fromWorld(point.x, point.y));
       }
     } else if (isVain && taker?.get(Drag)) {
-      // Something to drag that lies in a strip, outside the scene.
+      // Something to drag that lies in a strip below the scene.
       this.#rock(taker);
+      showWayOut(this.node, taker);
       this.#speak(taker.get(Remark));
     } else if (isVain) {
       // An area to be swiped, over something painted on the backdrop.

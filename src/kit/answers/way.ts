@@ -31,10 +31,20 @@ export function showPlace(scene: Node, area: Node, dropped: Point): void {
   showArrow(scene, area, (Math.atan2(y - dropped.y, x - dropped.x) * 180) / Math.PI);
 }
 
-/** Draws it into the scene, over the middle of the area; one at a time. */
-function showArrow(scene: Node, area: Node, angle: number): void {
+/** Shows that something in a strip can be dragged out of it, over its upper edge. */
+export function showWayOut(scene: Node, item: Node): void {
+  const { x, y, width, height } = item.worldBox();
+  showArrow(scene, item, DEGREES[SwipeDirection.UP], { x: x + width / 2, y: y + height });
+}
+
+/** Draws it into the scene, as a rule over the middle of the area; one at a time. */
+function showArrow(
+  scene: Node,
+  area: Node,
+  angle: number,
+  world: Point = middleOf(area.worldBox()),
+): void {
   for (const shown of scene.children.filter((node) => node.get(Way))) shown.destroy();
-  const world = middleOf(area.worldBox());
   const middle = scene.fromWorld(world.x, world.y);
   const x = Math.cos((angle * Math.PI) / 180) * STROKE;
   const y = Math.sin((angle * Math.PI) / 180) * STROKE;

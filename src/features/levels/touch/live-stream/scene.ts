@@ -1,5 +1,6 @@
 import { ui } from '../../../../core/pictures';
 import type { Node, Picture } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { person } from '../../../../people/person';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
@@ -8,7 +9,7 @@ import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { pannable, pile, spendOn, swipeable, tappable } from '../shared';
-import { STEPS } from './lines';
+import { FURNITURE, STEPS } from './lines';
 import { liveRoom } from './live-room';
 import art from './pictures';
 import rooms from './room.pictures';
@@ -39,6 +40,9 @@ export function rentedRoom() {
     信号锅: upgradable(art.wok, art.dish, 700, 432),
     桌子: upgradable(art.brokenTable, art.feast, 700, 1040),
   };
+  for (const [thing, lines] of Object.entries(FURNITURE)) {
+    for (const [i, line] of lines.entries()) remark(pairs[thing]?.[i] as Node, line);
+  }
   pairs.自行车?.[0].set(HIDDEN);
   pairs.酒杯?.[0].set(HIDDEN);
   const curtain = set.put(picture('窗帘布', art.curtain, { anchorX: 1, ...HIDDEN }), 474, 381);

@@ -1,9 +1,12 @@
 import { dialogue, effect, effects, music, noise, soundBank } from '../../../../sound';
 import { linesOf } from '../shared';
-import { ARMPIT, NEON, OPENING, STEPS } from './lines';
+import { ARMPIT, FURNITURE, NEON, OPENING, STEPS } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['loud-girl'], [OPENING, NEON, ARMPIT, ...linesOf(STEPS)]),
+  ...dialogue(
+    ['loud-girl'],
+    [OPENING, NEON, ARMPIT, ...Object.values(FURNITURE).flat(), ...linesOf(STEPS)],
+  ),
   背景音: music('arcade', 1),
   火箭: effect(0.16, noise(300, 0.7, { to: 3000, attack: 0.15 })),
   唰: effects.swoosh,

@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -7,7 +8,7 @@ import { notes } from '../../../../props/effects/signs';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintList, level, ProgressBar, type Reactions, TouchLevel } from '../shared';
-import { LOCKS, OPENING } from './locks';
+import { LOCKS, OPENING, PATIENCE } from './locks';
 import art from './pictures';
 import { landing } from './scene';
 import { TRICKS } from './tricks';
@@ -35,7 +36,7 @@ class DaKaiXinFang extends TouchLevel {
   readonly hints = hintList(LOCKS.map(({ hint }) => hint));
   override goal = LOCKS.length;
   override lines = [OPENING];
-  override speakers = [this.scene.man];
+  override speakers = [this.scene.man, this.scene.girl];
   override opening = 0;
   override music = '';
   readonly #progress = new ProgressBar('心门', LOCKS.length, { tint: 0xf8688c });
@@ -58,7 +59,7 @@ class DaKaiXinFang extends TouchLevel {
       show(things.收音机);
     },
     抽屉() {
-      this.scene.chest.upper.open();
+      this.scene.chest.drawer.open();
     },
   };
 
@@ -66,6 +67,7 @@ class DaKaiXinFang extends TouchLevel {
     super.onLoad();
     this.node.addChild(this.#progress.node);
     show(this.scene.targets[0]);
+    remark(this.scene.girl, PATIENCE);
   }
 
   override react(node: Node): void {
@@ -102,6 +104,8 @@ class DaKaiXinFang extends TouchLevel {
     show(targets[open + 1]);
     if (open + 2 === LOCKS.length) show(foot);
     girl.mood(THAW[open + 1] ?? 'love');
+    const next = LOCKS[open + 1];
+    remark(girl, next && 'she' in next ? next.she : PATIENCE);
     this.#progress.show(open + 1, LOCKS.length);
     this.unblock();
     done();
@@ -110,7 +114,14 @@ class DaKaiXinFang extends TouchLevel {
 }
 
 const sounds = soundBank({
-  ...dialogue(['man'], [OPENING, ...LOCKS.map(({ says }) => says)]),
+  ...dialogue(
+    ['man', 'loud-girl'],
+    [
+      OPENING,
+      PATIENCE,
+      ...LOCKS.flatMap((lock) => [lock.says, lock.mutters, ...('she' in lock ? [lock.she] : [])]),
+    ],
+  ),
   ...dialogue(['loud-girl'], [{ str: '大笨蛋！' }]),
 });
 

@@ -129,12 +129,13 @@ export default pictures({
   ),
   lock8: panel(
     '#585470',
-    repeat(
-      9,
-      (i) =>
-        box(-45 + (i % 3) * 31, -45 + Math.floor(i / 3) * 31, 28, 28, 5, '#fff') +
-        label(`${i + 1}`, -31 + (i % 3) * 31, -22 + Math.floor(i / 3) * 31, 24, DARK),
-    ),
+    repeat(10, (i) => {
+      const [x, y] = [i < 9 ? (i % 3) * 31 : 31, Math.floor(i / 3) * 23.5];
+      return (
+        box(-45 + x, -46 + y, 28, 21, 4, '#fff') +
+        label(`${(i + 1) % 10}`, -31 + x, -28 + y, 21, DARK)
+      );
+    }),
   ),
   lock9: centred(130, 130, spot(0, 0, 60, '#fff0c0'), sign('footprints')),
 
@@ -169,8 +170,8 @@ export default pictures({
     76,
     slab(-52, -34, 104, 68, '#e8f4ff', 7),
     place(face(SWEETHEART), 4, -28, { width: 48 }),
-    label('生日', -24, -8, 20, DARK),
-    label('0520', -22, 20, 22, '#e03848'),
+    label('生日', -24, -13, 20, DARK),
+    label('0520', -22, 12, 22, '#e03848'),
   ),
   arrow: centred(60, 80, inked('M-12 36V0H-26L0-36L26 0H12V36Z', '#ffe45c')),
 });

@@ -1,11 +1,12 @@
 import { Mask, type Node } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { spotOn } from '../../../../kit/clues/spots';
 import { foldArms } from '../../../../people/movements/basics';
 import { hug } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { dog } from '../../../../props/animals/dog';
 import { hearts } from '../../../../props/effects/signs';
-import { chestOfDrawers } from '../../../../props/furniture/cabinets';
+import { nightstand } from '../../../../props/furniture/cabinets';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, OUTLINED, type Place, picture, text } from '../../../../ui/build';
@@ -29,15 +30,16 @@ const LOCK_PICTURES = [
 ];
 
 /** A door with its sign and its lock; it hangs on its right edge. */
-function door({ colour, sign }: (typeof LOCKS)[number], number: number): Node {
+function door({ colour, sign, mutters }: (typeof LOCKS)[number], number: number): Node {
   const x = -art.door.width / 2;
-  return group(`door${number}`, { active: number === 0 }, [
+  const node = group(`door${number}`, { active: number === 0 }, [
     picture('leaf', art.door, { x, tint: colour }),
     picture('lock', LOCK_PICTURES[number] ?? art.lock0, { x, y: 10 }),
     picture('sign', art.doorSign, { x, y: 196 }).addChildren(
       text('words', sign, {}, { size: 31, bold: true, color: 0x6c2c38 }),
     ),
   ]);
+  return remark(node, mutters);
 }
 
 /** The landing before her ten doors. She watches from her window. */
@@ -54,24 +56,24 @@ export function landing() {
   const man = set.put(person('男生', SUITOR, { scale: 1.2 }), 452, 930);
   const key = put('钥匙', 'key', 750, 950).set({ order: window.order });
   put('门垫', 'mat', 660, 920);
-  const chest = set.put(chestOfDrawers('柜子', { colour: '#f8c8a0', scale: 1.1 }), 316, 1300);
+  const chest = set.put(nightstand('柜子', { colour: '#f8c8a0', scale: 1.4 }), 350, 1300);
   const onChest = (name: string, shown: keyof typeof art, x: number, y: number) =>
     set.put(picture(name, art[shown]), x, y, chest);
   const puppy = byTheMiddle('小狗', dog('狗', {}, { scale: 0.95 }).face('left').loop('sit'));
 
   const things = {
     钥匙: key,
-    手机: onChest('手机', 'phone', 254, 1000),
+    手机: onChest('手机', 'phone', 290, 1090),
     小狗: set.put(puppy, 560, 1170),
     蜜蜂: bobbing(put('蜜蜂', 'bee', 740, 1084), 10, 0.3),
     高跷: put('高跷', 'stilts', 250, 790, { angle: -5 }),
     拳套: put('拳套', 'gloves', 268, 574),
     手机3: forLater(put('手机3', 'selfie', 432, 400)),
-    收音机: forLater(onChest('收音机', 'radio', 350, 1008)),
-    身份证: chest.upper.inside.put(picture('身份证', art.idCard)),
+    收音机: forLater(onChest('收音机', 'radio', 396, 1098)),
+    身份证: chest.drawer.inside.put(picture('身份证', art.idCard)),
   } satisfies Partial<Record<Item, Node>>;
-  const cameraPhone = forLater(onChest('手机2', 'phone', 254, 1000));
-  const microphone = onChest('话筒', 'microphone', 350, 1030).set({ angle: -30 });
+  const cameraPhone = forLater(onChest('手机2', 'phone', 290, 1090));
+  const microphone = onChest('话筒', 'microphone', 396, 1120).set({ angle: -30 });
 
   // A thing fits only while its own door is the front one.
   const targets = LOCKS.map(() => set.area('门前', 380, 380, 410, 560).set(HIDDEN));
@@ -80,7 +82,7 @@ export function landing() {
       dragOnto(things[item], targets.slice(number, number + 1), GLIDES_BACK);
   }
   for (const thing of [cameraPhone, microphone]) dragOnto(thing, [window], GLIDES_BACK);
-  swipeable(set.area('抽屉', 226, 1066, 180, 84), 'DOWN');
+  swipeable(set.area('抽屉', 252, 1168, 196, 90), 'DOWN');
   const foot = swipeable(spotOn(man, 'farFoot', '上划男生的脚', { y: 10, ...HIDDEN }), 'UP');
   foot.addChild(bobbing(picture('箭头', art.arrow, { x: 54, scale: 0.8 }), 14, 0.3));
 
@@ -101,7 +103,8 @@ function herRoom(): Node {
     .face('left')
     .loop(hug);
   set.put(dog('狗', {}, { scale: 0.9 }).loop('sit'), 300, 1280);
-  hearts(set, { ...set.at(500, 540), lasting: true, scale: 1.6 });
+  // They fade before they reach the words.
+  hearts(set, { ...set.at(500, 560), lasting: true, scale: 1.1 });
   set.addChild(
     text('心里话', '“傻瓜，窗户一直开着呀。”', set.at(500, 322), {
       ...OUTLINED,

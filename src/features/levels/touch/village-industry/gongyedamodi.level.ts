@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
+import { remark } from '../../../../kit/answers/remark';
 import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
@@ -33,21 +34,24 @@ class GongYeDaMoDi extends TouchLevel {
   success2 = false;
 
   override reactions: Reactions<this> = {
-    油漆({ checkNode }) {
+    *油漆({ checkNode }) {
       const { baton, newDeck, plane, rod, shovel, carPaint, man } = this.scene;
       show(baton);
+      Common5.playRecipe(effects.spray);
       if (checkNode?.name === '甲板油漆') {
         this.step('油漆');
         tween(newDeck.set({ active: true, opacity: 0 }))
           .to(0.6, { opacity: 255 })
           .start();
+        // Before somebody who picks it up at once has given it away.
+        yield 1.2;
+        if (!this.result) this.say(REMARKS.baton[0]);
       } else {
         show(plane.blotches);
         hide(rod, shovel, carPaint);
         Common.SpeTip = WRONG_ANSWERS.shopPaint;
         man.mood('shocked').play(shakeHead);
       }
-      Common5.playRecipe(effects.spray);
     },
     在天空的飞机() {
       const { plane, areas } = this.scene;
@@ -63,7 +67,7 @@ class GongYeDaMoDi extends TouchLevel {
     },
     铲子() {
       Common5.playRecipe(effects.drill);
-      redraw(this.scene.car, art.秃汽车);
+      redraw(remark(this.scene.car, ...REMARKS.bareCar), art.秃汽车);
       show(this.scene.carPaint);
     },
     油漆2() {
@@ -88,11 +92,11 @@ class GongYeDaMoDi extends TouchLevel {
       this.#fit('cable');
     },
     *指挥棒() {
-      const { man, camera } = this.scene;
+      const { man } = this.scene;
       this.decide(this.success1 && this.success2 ? 'won' : 'lost');
       man.hold(held(art.指挥棒)).mood('determined').loop(wave);
       yield this.step('指挥棒');
-      hide(camera);
+      this.#blowAway(this.scene.camera);
       man.loop(point);
       yield* this.determine();
     },
@@ -125,8 +129,7 @@ class GongYeDaMoDi extends TouchLevel {
     this.lose(3);
     man.mood('crying').loop(idle).play(sigh);
     angler.mood('shocked');
-    if (this.success1) this.say(CRASHES.noRod);
-    else this.say(plane.blotches.active ? CRASHES.shopPaint : CRASHES.noCarPaint);
+    this.say(CRASHES[this.#fault], { isTyped: false });
     if (this.success1) {
       this.sound('飞机断裂坠落');
       const wing = root.addChild(plane.wing.set({ ...root.at(480, 600), order: 2 }));
@@ -141,6 +144,23 @@ class GongYeDaMoDi extends TouchLevel {
     for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });
     for (const part of [plane.body, plane.wing, plane.blotches]) part.tint = 0x48404c;
     man.wear(dirt());
+  }
+
+  get #fault(): keyof typeof CRASHES {
+    if (this.success1) return 'noRod';
+    return this.scene.plane.blotches.active ? 'shopPaint' : 'noCarPaint';
+  }
+
+  /** The blast of the engine takes a thing along, and out of the picture. */
+  #blowAway(thing: Node): void {
+    const { root } = this.scene;
+    const loose = root.addChild(thing.clone().set({ name: '吹飞', order: 1 }));
+    hide(thing);
+    tween(loose)
+      .jumpTo(1.1, root.at(1080, 520), 240)
+      .call(() => loose.destroy())
+      .start();
+    tween(loose).by(1.1, { angle: -900 }).start();
   }
 
   #fit(part: 'spar' | 'radar' | 'cable'): void {

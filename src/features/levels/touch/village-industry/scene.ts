@@ -57,6 +57,8 @@ export function harbour() {
   remark(angler, ...REMARKS.angler);
   remark(rustyDeck, ...REMARKS.deck);
   remark(camera, ...REMARKS.camera);
+  remark(car, ...REMARKS.car);
+  remark(baton, ...REMARKS.baton);
   dragOnto(put('油漆', 256, 716), [onPlane, deck]);
   dragOnto(bobbing(put('在天空的飞机', 470, 240), 12, 1.2), [deck]);
   dragOnto(put('雷达', 740, 380), [onPlane]);
