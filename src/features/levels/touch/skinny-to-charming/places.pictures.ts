@@ -105,8 +105,7 @@ const mattress = [
 ].join('');
 
 /** The only one who trains here. */
-const mouse = moved(
-  'translate(372 1150)',
+const mouse = [
   shadow(0, 0, 24, 5) + stroke('M-12-8q-30 8-26-18', '#f0a8b0', 3),
   rod('M-12-30L-24-46V-74M12-30L24-46V-74', '#c8c0c8', 5),
   solid(round(0, -19, 15, 19), '#c8c0c8', 3),
@@ -115,7 +114,7 @@ const mouse = moved(
     disc(0, -41, 2.5, '#e8687c') +
     stroke('M-12-54H12', '#e8483c', 4),
   rod('M-38-76H38', '#dce4ec', 3) + mirrored(0, slab(30, -88, 10, 24, '#383c4c', 3)),
-);
+].join('');
 
 const furniture = [
   // A cable drum for a table.
@@ -150,7 +149,7 @@ const step = (x: number, top: number, width: number, rank: string, colour: strin
   label(rank, x, 990, 46, '#7c3c20');
 
 export default pictures({
-  flat: backdrop(cellar, mattress, furniture, mouse),
+  flat: backdrop(cellar, mattress, furniture),
   stage: backdrop(
     box(0, 0, 1000, 900, 0, '#382468'),
     faint(0.22, mirrored(500, shape('M180 130L700 900H380Z', '#ff98d8'))),
@@ -166,6 +165,7 @@ export default pictures({
       step(500, 890, 270, '1', '#f8c840'),
     repeat(17, (i) => disc(20 + i * 60, 1044, 9, LIGHT)),
   ),
+  mouse: centred(96, 110, moved('translate(0 44)', mouse)),
   trophy: centred(
     110,
     190,

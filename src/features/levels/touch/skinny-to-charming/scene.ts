@@ -6,12 +6,13 @@ import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { television } from '../../../../props/furniture/television';
-import { swaying, twinkling } from '../../../../props/idling';
+import { bobbing, swaying, twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, swipeable, tappable, zoomable } from '../shared';
+import { byTheMiddle, dragOnto, remark, swipeable, tappable, zoomable } from '../shared';
 import { ADMIRERS, CHARMER, lookOf, PARTNER, STRONGMAN, slouch, WEAKLING } from './cast';
+import { REMARKS, SAYS } from './lines';
 import art from './pictures';
 import places from './places.pictures';
 
@@ -26,8 +27,11 @@ export function flat() {
   const tub = put('厕所门2', 'tubBack', 682, 606);
   const tv = map.put(television('电视', { scale: 1.1 }), 338, 646);
   tv.screen.addChild(picture('西装特卖', art.studio));
-  const nest = put('鸡窝', 'nest', 720, 926);
+  const nest = remark(put('鸡窝', 'nest', 720, 926), REMARKS.hen, REMARKS.idol);
   const hen = swaying(map.put(picture('母鸡', art.hen), 718, 868, nest), 3, 0.7);
+  remark(hen, REMARKS.hen, REMARKS.idol);
+  const mouse = bobbing(map.put(picture('耗子', places.mouse), 372, 1106), 6, 0.5);
+  remark(mouse, REMARKS.mouse);
 
   const man = person('男生', lookOf(WEAKLING), { scale: MAN_SCALE }).mood('tired').loop(slouch);
   const renwu1 = map.put(byTheMiddle('renwu1', man), 500, 966);
@@ -39,10 +43,11 @@ export function flat() {
   const forHim = (item: Node) => dragOnto(item, [areas.man]);
   dragOnto(renwu1, [areas.tub]);
   dragOnto(put('紫月亮', 'detergent', 752, 690), [areas.tub]);
-  dragOnto(put('海报', 'poster', 290, 272), [areas.hen, areas.man]);
+  dragOnto(remark(put('海报', 'poster', 290, 272), REMARKS.idol), [areas.hen, areas.man]);
   forHim(put('苦瓜汁', 'juice', 236, 872));
   forHim(put('枸杞水', 'tea', 310, 878));
-  forHim(put('风扇', 'fan', 442, 222));
+  const fan = remark(put('风扇', 'fan', 442, 222), SAYS.notBathed);
+  forHim(fan);
   forHim(put('鞋子', 'shoes', 734, 1078));
   forHim(put('蛋白粉', 'powder', 738, 1250));
   forHim(put('哑铃', 'dumbbell', 610, 1282));
@@ -55,8 +60,13 @@ export function flat() {
     tappable(picture('关闭手机', art.close, { x: 140, y: 196 })),
   );
 
+  // Who wants the suit pulls at the man who wears it.
+  const suit = group('西装拖', { width: 100, height: 140 }, [
+    picture('西装', art.suit, { y: -40, scale: 0.8 }),
+  ]);
+
   return {
-    ...{ root: zoomable(map), map, man, renwu1, areas, tv, tub, hen, nest },
+    ...{ root: zoomable(map), map, man, renwu1, areas, tv, tub, hen, nest, mouse, fan },
     smell: stink(man, { lasting: true, scale: 0.6 }),
     fumes: stink(tub, { lasting: true, scale: 0.5, y: 10 }),
     app: forLater(app),
@@ -64,7 +74,7 @@ export function flat() {
     shutDoor: put('厕所门22', 'shutDoor', 682, 496).set({ ...HIDDEN, order: tub.order + 2 }),
     cable: put('电线', 'pluggedIn', 488, 496).set({ ...HIDDEN, scaleX: -1 }),
     egg: forLater(forHim(put('鸡蛋', 'egg', 720, 890, nest))),
-    suit: forLater(forHim(put('西装拖', 'suit', 368, 578, tv).set({ scale: 0.8 }))),
+    suit: forLater(forHim(map.put(suit, 368, 538, tv))),
     gym: map.put(group('深蹲动画', {}), 500, 966),
     partner: map.stand(person('陪练', PARTNER, { ...HIDDEN, scale: 1.15 }).loop(clap), 290, 1316),
   };

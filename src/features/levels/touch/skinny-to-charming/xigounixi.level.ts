@@ -5,7 +5,7 @@ import { flex, shiver } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { dizziness } from '../../../../props/effects/stars';
 import { sparkle } from '../../../../ui/sparkle';
-import { hintList, type Line, level, type Reactions, TouchLevel } from '../shared';
+import { hintList, type Line, level, type Reactions, remark, TouchLevel } from '../shared';
 import { bathe, blowDry, layEgg, squat } from './acting';
 import { lookOf, MUSCULAR, type Progress, WEAKLING } from './cast';
 import { HINTS, SAYS, TITLE } from './lines';
@@ -21,7 +21,7 @@ class XiGouNiXi extends TouchLevel {
   readonly scene = flat();
   readonly hints = hintList(HINTS);
   override title = TITLE;
-  override speakers = [this.scene.man];
+  override speakers = [this.scene.man, this.scene.hen, this.scene.mouse];
   override bubbleParent = this.scene.map;
   override holdSeconds = 2.2;
   override blocksAtEnd = false;
@@ -81,6 +81,7 @@ class XiGouNiXi extends TouchLevel {
       this.hush();
       this.sound('洗澡');
       yield* bathe(this.scene);
+      remark(this.scene.fan, SAYS.dripping);
       this.change({ faxingStatus: 'shi' }, SAYS.bath);
     },
     *风扇(fan) {
@@ -112,7 +113,8 @@ class XiGouNiXi extends TouchLevel {
       dizziness(man, { lasting: true, silent: true });
     },
     哑铃(dumbbell) {
-      this.refuse(dumbbell, SAYS.tooHeavy);
+      const isMuscular = this.progress.peopleStatus === MUSCULAR;
+      this.refuse(dumbbell, isMuscular ? SAYS.stillTooHeavy : SAYS.tooHeavy);
     },
   };
 
