@@ -48,7 +48,7 @@ class Childhood extends ZhaoCha<Name> {
   override speakers = [this.stage.nver, this.stage.mama];
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };
   readonly progressBar = new ProgressBar('心情', FINDS, { tint: 0xf8788c });
-  /** When the first tap of a pair hit the ad; nothing between two pairs. */
+  /** When a tap last hit the ad. */
   endTime_: number | undefined;
   #hasSeenAd = false;
   #pressedY: number | undefined;
@@ -75,21 +75,11 @@ class Childhood extends ZhaoCha<Name> {
     youlechangArea() {
       this.#holdUp(this.stage.views.ticket);
     },
-    *xingqubanArea(area) {
-      if (!this.#hasSeenAd) {
-        this.#hasSeenAd = true;
-        this.#holdUp(this.stage.views.ad);
-        return;
-      }
-      if (this.endTime_ === undefined) this.endTime_ = clock.time;
-      else {
-        area.isTouchOff = clock.time - this.endTime_ <= DOUBLE_TAP_SECONDS;
-        this.endTime_ = undefined;
-        if (area.isTouchOff) this.#throwAd();
-      }
-      // Waits for a second tap. After a single one, the ad is held up to be read.
-      yield DOUBLE_TAP_SECONDS;
-      if (!area.isTouchOff) this.#holdUp(this.stage.views.ad);
+    xingqubanArea() {
+      const { ad } = this.stage.views;
+      if (this.#hasSeenAd) this.run(this.#tapAd(() => this.#holdUp(ad)));
+      else this.#holdUp(ad);
+      this.#hasSeenAd = true;
     },
     bingxiangArea() {
       const { openFridge, rawChicken, iceCream } = this.stage;
@@ -154,7 +144,11 @@ class Childhood extends ZhaoCha<Name> {
       this.area('shoujiArea').isCanTouch = true;
       yaohuangAnim(this.stage.set.child('手机'));
     }),
-    招生广告放大: this.#view(() => hide(this.stage.views.ad)),
+    招生广告放大: this.#view(() => {
+      const { ad } = this.stage.views;
+      yaohuangAnim(ad);
+      this.run(this.#tapAd(() => hide(ad)));
+    }),
     手机放大: this.#view(() => {
       const { set, views, mama } = this.stage;
       hide(views.phone);
@@ -203,6 +197,20 @@ class Childhood extends ZhaoCha<Name> {
     Common5.playRecipe(effects.door);
     this.area('weiboKaiArea').isCanTouch = shut.active = !isOpen;
     this.area('weiboguanArea').isCanTouch = open.active = isOpen;
+  }
+
+  /** Two quick taps fold the ad, on the wall or held up; a single one has to wait for the second. */
+  *#tapAd(actOnSingle: () => void): Script {
+    const { time } = clock;
+    const first = this.endTime_ ?? Number.NEGATIVE_INFINITY;
+    this.endTime_ = time;
+    if (time - first <= DOUBLE_TAP_SECONDS) {
+      this.area('xingqubanArea').isTouchOff = true;
+      this.#throwAd();
+      return;
+    }
+    yield DOUBLE_TAP_SECONDS;
+    if (this.endTime_ === time) actOnSingle();
   }
 
   #throwAd(): void {
