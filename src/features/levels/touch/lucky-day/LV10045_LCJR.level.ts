@@ -130,18 +130,26 @@ class LV10045 extends Level {
     return this.#prepared.size === PREPARATIONS.length;
   }
 
-  /** A tile that fits fills a gap, or answers the prompt, at once. */
+  /** A tile that fits fills a gap, or answers the prompt, at once. One that comes too early gets a word. */
   #judge(tile: Node): boolean {
     const { gaps, prompt } = this.scene;
-    const standing = () => {
-      const filled = Object.values(gaps)
+    const filled = () =>
+      Object.values(gaps)
         .flat()
-        .filter(({ isFilled }) => isFilled);
-      return filled.length - Number(prompt.active);
-    };
-    const before = standing();
+        .filter(({ isFilled }) => isFilled).length;
+    const before = filled();
+    const isAsked = prompt.active;
+    const isEarly = this.#bows < BOWS.length && this.#fitsChamber(tile);
+    if (isEarly) this.say(CALLS.tooEarly);
     this.react(tile);
-    return standing() !== before;
+    return isEarly || filled() !== before || (isAsked && !prompt.active);
+  }
+
+  #fitsChamber(tile: Node): boolean {
+    const { water, same } = this.scene.gaps;
+    return (
+      (tile.name === 'shui' && water.takes(tile)) || (tile.name === 'tong' && same.takes(tile))
+    );
   }
 
   /** Fills those of the gaps that the tile is near. True if that was the last of them. */

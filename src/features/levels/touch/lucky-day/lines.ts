@@ -10,6 +10,7 @@ export const CALLS = {
   firstBow: call('一拜天地！', '一拜天地'),
   secondBow: call('二拜高堂！', '二拜高堂'),
   thirdBow: call('夫妻对拜！', '夫妻对拜'),
+  tooEarly: call('急什么！拜完三拜再进洞房！', '急什么'),
   chamber: call('送入洞房！', '送入洞房'),
 };
 

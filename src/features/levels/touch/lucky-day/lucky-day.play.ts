@@ -25,5 +25,6 @@ playThrough('bows wait for the hall and the turn, the door for the bows', start,
     ['tong', '洞右'],
     ['shui', '洞左'],
   ]);
+  await player.see('拜完三拜再进洞房');
   expect(await calls()).toEqual(['LV10045_LCJR/sound/一拜天地']);
 });
