@@ -23,7 +23,7 @@ import {
 } from '../shared';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
-import { type Name, RECORD } from './record';
+import { type Name, OVEN_SHUT, RECORD } from './record';
 import { home, kiteFlying } from './scene';
 
 const FINDS = Object.keys(RECORD.ChaNode).length;
@@ -250,7 +250,7 @@ const sounds = soundBank({
   撕纸: effects.tear,
   白鸡变烤鸡烤箱: effects.right,
   游戏成功结尾: effects.applause,
-  ...dialogue(['child', 'woman'], linesOf(RECORD)),
+  ...dialogue(['child', 'woman'], [...linesOf(RECORD), OVEN_SHUT]),
 });
 
 export default level({ script: Childhood, sounds });

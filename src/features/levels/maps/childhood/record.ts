@@ -11,6 +11,8 @@ const item = (desc: string, words: string, delayTime: number, how: Partial<Line>
   lines: [line(GIRL, words, { delayTime, ...how })],
 });
 
+export const OVEN_SHUT = line(GIRL, '门都没开，鸡怎么进去？');
+
 export const RECORD = {
   ChaNode: {
     xuexiJihuaBiao: {

@@ -8,12 +8,12 @@ import { swaying } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { furnishing, mapSet } from '../shared';
+import { furnishing, mapSet, remark } from '../shared';
 import backdrops from './backdrops.pictures';
 import { GIRL, MOTHER } from './cast';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
-import { RECORD } from './record';
+import { OVEN_SHUT, RECORD } from './record';
 
 /** A flat under the roof, in which everything that is fun has been put away. */
 export function home() {
@@ -42,7 +42,7 @@ export function home() {
     roast: put('烤鸡熟', 232, 588, oven, HIDDEN),
   };
   const ovenDoor = {
-    shut: put('烤箱门关闭', 232, 582, inOven.roast),
+    shut: remark(put('烤箱门关闭', 232, 582, inOven.roast), OVEN_SHUT),
     open: put('烤箱门打开', 338, 582, oven, HIDDEN),
   };
   set.item('bingqilin', art.冰淇淋, iceCream);
