@@ -18,7 +18,7 @@ import { handAtEdge } from '../../../ui/hand';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { shoppingList, wishListButton } from '../../goods';
 import { type BuyPopup, buyPopup } from './buy-popup';
-import { type Occasion, TIPS } from './lines';
+import { type Occasion, TIPS, tourOf } from './lines';
 import { buy, onSale, stockShelf, todaysShelf, wantedGoods } from './rules';
 import { Shop } from './scene';
 import { sounds } from './sounds';
@@ -57,17 +57,18 @@ export class XiaoMaibu extends GameBase {
   }
 
   /** A slot that is sold out takes no tap. */
-  showTanKuang(index: number): void {
+  showTanKuang(index: number, tour?: string): void {
     const good = todaysShelf()[index];
     if (!good || good.saveNum <= 0) return;
     this.reportKey(() => ZaVuDurizo.BtnsReport('物品兑换'));
     this.#selected = index;
     this.shop.keeper.hush();
     Common5.playRecipe(effects.pick);
-    this.tankuang.show(good);
+    this.tankuang.show(good, tour);
   }
 
   onOpenBtnClick(): void {
+    if (this.tankuang.isUnread) return;
     this.reportKey(() => ZaVuDurizo.BtnsReport('兑换'));
     const [index, { count }] = [this.#selected, this.tankuang];
     const { goodId } = todaysShelf()[index] as DailyGood;
@@ -107,9 +108,10 @@ export class XiaoMaibu extends GameBase {
   }
 
   #offerFrom(first: number): void {
-    const next = todaysShelf().findIndex(({ saveNum }, index) => index >= first && saveNum > 0);
+    const shelf = todaysShelf();
+    const next = shelf.findIndex(({ saveNum }, index) => index >= first && saveNum > 0);
     this.#isOpenAll = next >= 0;
-    this.showTanKuang(next);
+    this.showTanKuang(next, tourOf(next + 1, shelf.length));
   }
 
   #video(action: string, reward: () => void): void {

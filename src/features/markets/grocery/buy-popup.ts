@@ -1,8 +1,17 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
-import { Component, type Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
+import {
+  Component,
+  clock,
+  type Label,
+  type Node,
+  Sprite,
+  stopTweens,
+  tween,
+} from '../../../engine';
 import type { Slider } from '../../../engine/widgets/slider';
+import { UNREAD_SECONDS } from '../../../kit/choices/unread';
 import { describeGood } from '../../../rules';
 import { group, labelOf, picture, pictureButton, text, textButton } from '../../../ui/build';
 import { goodIcon, iconOf } from '../../../ui/good-icon';
@@ -10,7 +19,10 @@ import { popup } from '../../../ui/popup';
 import { slider } from '../../../ui/slider';
 import { withinStock } from './rules';
 
-type Labels = Record<'nameLab' | 'descLab' | 'priceLab' | 'shuliangLab' | 'leftTimes', Label>;
+type Labels = Record<
+  'nameLab' | 'descLab' | 'priceLab' | 'shuliangLab' | 'leftTimes' | 'tour',
+  Label
+>;
 
 /** Asks how many of a good the player wants. It hides between purchases. */
 export class BuyPopup extends Component {
@@ -21,10 +33,14 @@ export class BuyPopup extends Component {
   count = 1;
   #stock = 1;
   #price = 0;
+  #readAt = 0;
 
-  show({ goodId, saveNum }: DailyGood): void {
+  /** With a `tour`, which says why, it comes without being asked for: it can't be answered unread. */
+  show({ goodId, saveNum }: DailyGood, tour = ''): void {
     const { goodName, descStr, priceNum } = describeGood(goodId);
     this.node.active = true;
+    this.labels.tour.text = tour;
+    this.#readAt = clock.time + (tour ? UNREAD_SECONDS : 0);
     this.spr.picture = iconOf(goodId);
     this.labels.nameLab.text = goodName;
     // Most goods have only their name for a description, and that is in the title already.
@@ -39,6 +55,10 @@ export class BuyPopup extends Component {
     tween(this.mainNode.set({ scale: 0, opacity: 255 }))
       .to(0.3, { scale: 1 }, 'elasticOut')
       .start();
+  }
+
+  get isUnread(): boolean {
+    return clock.time < this.#readAt;
   }
 
   clickBuyEvent(step: -1 | 1): void {
@@ -68,6 +88,8 @@ const ON_BUTTON = {
   outlineColor: 0x1e6b34,
 };
 
+const ON_DARK = { size: 28, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x3a2218 };
+
 export function buyPopup(onBuy: () => void, onClose: () => void): BuyPopup {
   const spr = goodIcon(0, 160);
   const descLab = text(
@@ -93,6 +115,7 @@ export function buyPopup(onBuy: () => void, onClose: () => void): BuyPopup {
     { x: 104, y: 5, width: 130, height: 48 },
     { ...ON_BUTTON, align: 'left' },
   );
+  const tour = text('tour', '', { y: -330, width: 580, height: 40 }, ON_DARK);
   const buy = textButton('btn_open', '购买', 'green', onBuy, { y: -196, width: 360 }).addChildren(
     group('node', {}, [picture('coin', things.coin, { x: 12, y: 5, scale: 0.55 }), leftTimes]),
   );
@@ -106,6 +129,7 @@ export function buyPopup(onBuy: () => void, onClose: () => void): BuyPopup {
     numSlider.node,
     pictureButton('plus', ui.plus, () => script.clickBuyEvent(1), { x: 208, y: -78 }),
     buy,
+    tour,
   ];
   const root = popup('tankuang', '', { width: 560, height: 570 }, content, onClose);
   const mainNode = root.child('frame').child('board');
@@ -120,6 +144,7 @@ export function buyPopup(onBuy: () => void, onClose: () => void): BuyPopup {
       priceLab: labelOf(priceLab),
       shuliangLab: labelOf(shuliangLab),
       leftTimes: labelOf(leftTimes),
+      tour: labelOf(tour),
     },
   });
   return script;

@@ -111,9 +111,15 @@ playThrough(
   stocked(7002),
   async (player) => {
     await player.tap('全部兑换');
-    for (const price of ['单价：2', '单价：7000']) {
+    for (const [price, money] of [
+      ['单价：2', 7002],
+      ['单价：7000', 7000],
+    ] as const) {
       await player.see(price);
-      await player.wait(0.4);
+      // Still tapping what was there before.
+      await player.tap('btn_open');
+      expect((await player.save()).money).toBe(money);
+      await player.wait(0.6);
       await player.tap('btn_open');
     }
     await player.see('单价：5');
