@@ -73,6 +73,21 @@ it('takes each head only on its own silhouette, and frees the spots after the la
   expect(done).toEqual(['heads', 'clues']);
 });
 
+it('says what to do until a clue is found, and again to who taps a covered cell', () => {
+  const { clueList } = begin({
+    clues: [clue('found', { spot: box('spot', 0, 0, set) }), clue('not')],
+  });
+  const isTold = [clueList.note.active];
+  finger([0, 0]);
+  isTold.push(clueList.note.active);
+  for (const { node } of clueList.cells) {
+    const { x, y } = node.toWorld();
+    finger([x, y]);
+    isTold.push(clueList.note.active);
+  }
+  expect(isTold).toEqual([true, false, false, true]);
+});
+
 it('counts each clue once, when its reaction is over', () => {
   const done: string[] = [];
   const slow = box('slow', -200, 0, set);

@@ -6,8 +6,9 @@ import { Component, Mask, type Node, type Picture, ScrollView } from '../../engi
 import { group, picture, text } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 import { sparkle } from '../../ui/sparkle';
+import { shake } from '../answers/shake';
 import { reportTouch } from '../report';
-import { fitted, STRIP_Y, tray } from './tray';
+import { fitted, STRIP_Y, stripNote, tray } from './tray';
 
 /** A clue of a scene, as its strip shows it. */
 export interface ClueIcon {
@@ -61,6 +62,8 @@ function clueCell(clue: ClueIcon, width: number): ChaDianScript {
 export class ChaDianListScript extends Component {
   scrollView!: ScrollView;
   view!: Node;
+  /** Says what to do until the first clue is found, and again when a covered cell is tapped. */
+  note!: Node;
   cells: ChaDianScript[] = [];
 
   override start(): void {
@@ -78,6 +81,12 @@ export class ChaDianListScript extends Component {
     const { content, node } = this.scrollView;
     const width = cellWidth(clues.length);
     this.cells = clues.map((clue) => clueCell(clue, width));
+    for (const { fugaiNode } of this.cells) {
+      fugaiNode.onTouch('end', () => {
+        shake(fugaiNode);
+        this.note.active = true;
+      });
+    }
     content.addChildren(...this.cells.map(({ node }, i) => node.set({ x: (i + 0.5) * width })));
     content.width = width * clues.length;
     node.width = this.view.width = Math.min(content.width, STRIP_WIDTH);
@@ -88,6 +97,7 @@ export class ChaDianListScript extends Component {
     const cell = this.cells[index];
     if (!cell) return;
     cell.uncover();
+    this.note.active = false;
     this.scrollView.scrollTo({ x: index / this.cells.length }, 0.3);
     reportTouch(cell.clue.name);
     if (cell.clue.effectUrl) Common5.playEffectCustom('WordGame', cell.clue.effectUrl);
@@ -104,8 +114,9 @@ export function clueStrip(y = STRIP_Y): ChaDianListScript {
     horizontal: true,
     vertical: false,
   });
-  return group('chadianIconList', { y, active: false }, [tray(), scrollView.node]).add(
+  const note = stripNote('点击画面中可疑的地方，找出线索').with(PopIn);
+  return group('chadianIconList', { y, active: false }, [tray(), scrollView.node, note]).add(
     ChaDianListScript,
-    { scrollView, view },
+    { scrollView, view, note },
   );
 }

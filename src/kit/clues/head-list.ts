@@ -3,7 +3,7 @@ import { Component, type Node, type Picture } from '../../engine';
 import { group, picture, text } from '../../ui/build';
 import '../node-fields';
 import { MoveTouchScript } from './silhouette-drag';
-import { fitted, STRIP_Y, tray } from './tray';
+import { fitted, STRIP_Y, stripNote, tray } from './tray';
 
 /** A head that waits for its silhouette. */
 export interface HeadIcon {
@@ -13,7 +13,6 @@ export interface HeadIcon {
 
 /** In units: four cells fill a narrow phone. */
 const CELL_WIDTH = 146;
-const NOTE = { size: 26, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x3a2218 };
 
 /** The row of heads of a silhouette step. */
 export class HeadNodeList extends Component {
@@ -49,7 +48,7 @@ export function headStrip(y = STRIP_Y): HeadNodeList {
   return group('HeadNodeList', { y, active: false }, [
     tray(),
     // Above the hand that shows how to drag.
-    text('提示', '拖动人物到上方对应人影框', { y: 100, order: 1 }, NOTE),
+    stripNote('拖动人物到上方对应人影框').set({ order: 1 }),
     headNodeContent,
   ]).add(HeadNodeList, { headNodeContent });
 }

@@ -10,7 +10,7 @@ export async function investigate(player: Player) {
     遥控器: '十六度',
     毛线帽: '拆了',
     耳罩: '三天',
-    '一袋核桃/spot': '金家伙',
+    吃核桃的人: '金家伙',
   });
 
   await passPrologue(player);

@@ -9,6 +9,7 @@ import { sweat } from '../../../../props/effects/water';
 import { table } from '../../../../props/furniture/tables';
 import { twinkling } from '../../../../props/idling';
 import { picture, redraw } from '../../../../ui/build';
+import { handAtEdge } from '../../../../ui/hand';
 import { sparkle } from '../../../../ui/sparkle';
 import { type ClueAct, type ClueLevel, hop, standing, thingClue } from '../shared';
 import { AT_THE_SCENE as LINES } from './lines';
@@ -38,7 +39,7 @@ export function evidence(level: ClueLevel): ClueAct {
   const handle = locker.inside.put(standing('镶钻的锤柄', art.handle), 30);
 
   const hammerHead = set.addChild(
-    picture('锤头', art.hammerHead, { ...set.at(496, 1110), angle: 14 }),
+    picture('锤头', art.hammerHead, { ...set.at(496, 1082), angle: 14 }),
   );
   hammerHead.add(ANodeCheckScript, { checkNode: cooler, isHideCheckNode: false });
   const fitted = cooler.addChild(picture('凹坑', art.hammerHead, { x: -30, y: 16, active: false }));
@@ -103,10 +104,12 @@ export function evidence(level: ClueLevel): ClueAct {
     fitted.active = walnut.active = dent.active = true;
     impact(fitted, { scale: 0.7 });
     tween(walnut).jumpTo(0.7, set.at(500, 1060), 60).start();
+    const hand = fitted.addChild(handAtEdge('点它', { size: 0.8 }));
     while (dent.active) {
       sparkle(fitted);
       yield 1.2;
     }
+    hand.destroy();
   });
   return act;
 }

@@ -1,4 +1,5 @@
-import { show } from '../../../../kit/visibility';
+import { spotOver } from '../../../../kit/clues/spots';
+import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { laugh, sitOn } from '../../../../people/movements/basics';
 import { shiver } from '../../../../people/movements/feelings';
@@ -7,7 +8,7 @@ import { snow } from '../../../../props/effects/water';
 import { stool } from '../../../../props/furniture/seats';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { type ClueAct, type ClueLevel, spotOn, standing, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
 import { IN_THE_EVENING as LINES } from './lines';
 import { earmuffs } from './looks';
 import { coverEars, holdAloft, nibble, read } from './movements';
@@ -39,7 +40,15 @@ export function quarrel(level: ClueLevel): ClueAct {
   const book = set.stand(forLater(standing('书', art.book)), 640, 960);
   const sack = set.stand(standing('一袋核桃', walnuts.sack).set({ scale: 0.8 }), 410, 1140);
 
-  return level.layer(set, {
+  // Who cracks the walnuts tells as much as his sack.
+  const eater = spotOver(qian, '吃核桃的人');
+  const walnutClue = thingClue(sack, LINES.walnuts, () => {
+    hide(eater, sack.child('spot'));
+    qian.mood('sly').play(laugh);
+    show(shells);
+  });
+
+  const act = level.layer(set, {
     title: '他们在吵什么',
     tip: '先把头像拖到人影上，再点大壮手里的遥控器',
     answer: [
@@ -55,7 +64,7 @@ export function quarrel(level: ClueLevel): ClueAct {
       {
         name: '遥控器',
         icon: art.remote,
-        spot: spotOn(zhuang, 'farHand', '遥控器', { y: 24, width: 100 }),
+        spot: spotOver(zhuang, '遥控器').set({ x: 30, width: 210 }),
         line: LINES.remote,
         after() {
           level.sound('扫码');
@@ -67,7 +76,7 @@ export function quarrel(level: ClueLevel): ClueAct {
       {
         name: '毛线帽',
         icon: art.hat,
-        spot: spotOn(han, 'head', '毛线帽', { y: 24, height: 170 }),
+        spot: spotOver(han, '毛线帽'),
         line: LINES.hat,
         after: () =>
           void han
@@ -78,17 +87,16 @@ export function quarrel(level: ClueLevel): ClueAct {
       {
         name: '隔音耳罩',
         icon: art.earmuffs,
-        spot: spotOn(wen, 'head', '耳罩', { width: 150, height: 150 }),
+        spot: spotOver(wen, '耳罩'),
         line: LINES.earmuffs,
         after() {
           wen.mood('angry').takeOff('hand').loop(coverEars);
           show(book);
         },
       },
-      thingClue(sack, LINES.walnuts, () => {
-        qian.mood('sly').play(laugh);
-        show(shells);
-      }),
+      walnutClue,
     ],
   });
+  act.on(eater, () => act.find(3));
+  return act;
 }

@@ -1,4 +1,5 @@
 import { Mask, tween } from '../../../../engine';
+import { spotOver } from '../../../../kit/clues/spots';
 import { ANodeDirectionMoveScript } from '../../../../kit/swipe/swipe';
 import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
@@ -81,7 +82,7 @@ export function questioning(level: ClueLevel): ClueAct {
       {
         name: '化了的冰棍',
         icon: art.ice,
-        spot: set.area('冰棍', 340, 410, 200, 240),
+        spot: set.area('冰棍', 340, 410, 200, 310),
         line: LINES.zhuang,
         after() {
           zhuang.wear(inFarHand(held(worn.iceStick)));
@@ -92,21 +93,21 @@ export function questioning(level: ClueLevel): ClueAct {
       {
         name: '真丝眼罩',
         icon: art.sleepMask,
-        spot: spotOn(qian, 'head', '眼罩', { y: 10, height: 150 }),
+        spot: spotOn(qian, 'chest', '眼罩', { y: 120, width: 150, height: 230 }),
         line: LINES.qian,
         after: () => void qian.takeOff('head').play(point),
       },
       {
         name: '吊瓶',
         icon: art.drip,
-        spot: set.area('吊瓶', 230, 740, 250, 260),
+        spot: set.area('吊瓶', 230, 740, 250, 390),
         line: LINES.han,
         after: () => void han.wear(faceMask()).play(shiver),
       },
       {
         name: '厚眼镜',
         icon: art.wen,
-        spot: spotOn(wen, 'head', '眼镜'),
+        spot: spotOver(wen, '眼镜'),
         line: LINES.wen,
         after: () => void wen.takeOff('face').face('right').loop(point),
       },
