@@ -68,7 +68,6 @@ export class XiaoMaibu extends GameBase {
   }
 
   onOpenBtnClick(): void {
-    if (this.tankuang.isUnread) return;
     this.reportKey(() => ZaVuDurizo.BtnsReport('兑换'));
     const [index, { count }] = [this.#selected, this.tankuang];
     const { goodId } = todaysShelf()[index] as DailyGood;

@@ -2,8 +2,8 @@ import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
 import {
+  Button,
   Component,
-  clock,
   type Label,
   type Node,
   Sprite,
@@ -11,7 +11,6 @@ import {
   tween,
 } from '../../../engine';
 import type { Slider } from '../../../engine/widgets/slider';
-import { UNREAD_SECONDS } from '../../../kit/choices/unread';
 import { describeGood } from '../../../rules';
 import { group, labelOf, picture, pictureButton, text, textButton } from '../../../ui/build';
 import { goodIcon, iconOf } from '../../../ui/good-icon';
@@ -30,17 +29,17 @@ export class BuyPopup extends Component {
   spr!: Sprite;
   labels!: Labels;
   numSlider!: Slider;
+  buy!: Button;
   count = 1;
   #stock = 1;
   #price = 0;
-  #readAt = 0;
 
-  /** With a `tour`, which says why, it comes without being asked for: it can't be answered unread. */
+  /** A `tour` says why it comes without being asked for. */
   show({ goodId, saveNum }: DailyGood, tour = ''): void {
     const { goodName, descStr, priceNum } = describeGood(goodId);
     this.node.active = true;
     this.labels.tour.text = tour;
-    this.#readAt = clock.time + (tour ? UNREAD_SECONDS : 0);
+    this.#sellAfter(tour ? UNASKED_SECONDS : 0);
     this.spr.picture = iconOf(goodId);
     this.labels.nameLab.text = goodName;
     // Most goods have only their name for a description, and that is in the title already.
@@ -57,10 +56,6 @@ export class BuyPopup extends Component {
       .start();
   }
 
-  get isUnread(): boolean {
-    return clock.time < this.#readAt;
-  }
-
   clickBuyEvent(step: -1 | 1): void {
     this.#choose(this.count + step);
   }
@@ -71,6 +66,21 @@ export class BuyPopup extends Component {
     if (this.count > 1) this.numSlider.progress = progress;
   }
 
+  /** Until then the button is pale. */
+  #sellAfter(seconds: number): void {
+    const { buy } = this;
+    stopTweens(buy.node);
+    buy.interactable = seconds === 0;
+    buy.node.opacity = buy.interactable ? 255 : 110;
+    tween(buy.node)
+      .delay(seconds)
+      .to(0.1, { opacity: 255 })
+      .call(() => {
+        buy.interactable = true;
+      })
+      .start();
+  }
+
   #choose(count: number): void {
     this.count = withinStock(count, this.#stock);
     this.numSlider.progress = this.count / this.#stock;
@@ -78,6 +88,9 @@ export class BuyPopup extends Component {
     this.labels.leftTimes.text = Common5.getNumberChangeHanzi(this.count * this.#price);
   }
 }
+
+/** A finger may still be tapping on the last card when the next one comes. */
+const UNASKED_SECONDS = 1;
 
 const LEFT = { size: 32, bold: true, align: 'left' } as const;
 const ON_BUTTON = {
@@ -138,6 +151,7 @@ export function buyPopup(onBuy: () => void, onClose: () => void): BuyPopup {
     mainNode,
     spr: spr.get(Sprite) as Sprite,
     numSlider,
+    buy: buy.get(Button) as Button,
     labels: {
       nameLab: labelOf(ribbon.child('title')),
       descLab: labelOf(descLab),

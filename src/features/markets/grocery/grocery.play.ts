@@ -119,7 +119,7 @@ playThrough(
       // Still tapping what was there before.
       await player.tap('btn_open');
       expect((await player.save()).money).toBe(money);
-      await player.wait(0.6);
+      await player.wait(1.2);
       await player.tap('btn_open');
     }
     await player.see('单价：5');
