@@ -1,6 +1,6 @@
 import type { Picture } from '../../../../engine';
 import type { Clue, Head } from '../../../../kit/clues/act';
-import { type Reaction, spotOn } from '../../../../kit/clues/spots';
+import { type Reaction, spotOver } from '../../../../kit/clues/spots';
 import type { Look } from '../../../../people/look';
 import { type Person, person } from '../../../../people/person';
 import type { SceneSet } from '../../../../props/set';
@@ -23,7 +23,7 @@ export class Cast<Name extends string> {
   }
 
   faceClue(name: string, who: Person, line: Line, after?: Reaction): Clue {
-    const spot = spotOn(who, 'head', name);
+    const spot = spotOver(who, name);
     return { name, icon: this.#faceOf(who), spot, line, ...(after && { after }) };
   }
 

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, GENERALS } from '../../../../people/cast';
 import { wearing } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -53,7 +53,7 @@ export function garden() {
   scatterPetals(set);
 
   const flag = set.area('junQiTouchArea', 530, 243, 236, 170);
-  const hongYusFace = spotOn(hongYu, 'head', 'hongYuLianTouchArea');
+  const hongYusFace = spotOver(hongYu, 'hongYuLianTouchArea');
   const fallen = new Set<Person>();
 
   function* fall(general: Person): Script {
@@ -81,7 +81,7 @@ export function garden() {
       {
         name: '冼英的脸',
         icon: art.xianYing,
-        spot: spotOn(xianYing, 'head', 'xianYingLianTouchArea'),
+        spot: spotOver(xianYing, 'xianYingLianTouchArea'),
         line: LINES.xianYing,
         after: () => fall(xianYing.mood('crying')),
       },
@@ -97,7 +97,7 @@ export function garden() {
       {
         name: '男主的脸',
         icon: art.hero,
-        spot: spotOn(hero, 'head', 'nanZhuLianTouchArea'),
+        spot: spotOver(hero, 'nanZhuLianTouchArea'),
         line: LINES.hero,
         after() {
           hero.play(sigh);

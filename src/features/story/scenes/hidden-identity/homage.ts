@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { soft } from '../../../../core/pictures';
 import { type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { HERO_IN_VEST, MERCHANT, MERCHANTS_SISTER, VILLAGE_HEAD } from '../../../../people/cast';
 import { QIN } from '../../../../people/houses';
 import type { Movement } from '../../../../people/movement';
@@ -88,7 +88,7 @@ export function homage() {
       {
         name: '男主的脸',
         icon: art.hero,
-        spot: spotOn(hero, 'head', '男主'),
+        spot: spotOver(hero, '男主'),
         line: LINES.hero,
         *after() {
           yield 1.6;
@@ -99,7 +99,7 @@ export function homage() {
       {
         name: '村长的脸',
         icon: art.villageHead,
-        spot: spotOn(elder, 'head', '村长'),
+        spot: spotOver(elder, '村长'),
         line: LINES.truth,
         after() {
           sister.mood('crying');

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import type { Script } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, SON } from '../../../../people/cast';
 import type { Movement } from '../../../../people/movement';
 import { cry, foldArms, kneel, point } from '../../../../people/movements/basics';
@@ -71,7 +71,7 @@ export function throneHall() {
       {
         name: '王后的脸',
         icon: art.queen,
-        spot: spotOn(queen, 'head', 'wangHouLian'),
+        spot: spotOver(queen, 'wangHouLian'),
         line: LINES.queen,
         *after() {
           yield queen.play(stamp);

@@ -70,7 +70,7 @@ export function stairs() {
       {
         name: '林珊的脸',
         icon: art.wife,
-        spot: spotOn(wife, 'head', 'linShanLian', { width: 140, height: 140 }),
+        spot: spotOver(wife, 'linShanLian'),
         line: LINES.wife,
         after() {
           wife.play(point);
