@@ -24,5 +24,6 @@ for (const [hand, words] of Object.entries({ 布: '想赢我', 石头: '别回�
 
 playThrough('waiting loses', start, async (player) => {
   await reachTheGame(player);
-  await lost(player, 10.5);
+  await player.see('时间到了', 10.5);
+  await lost(player, 3);
 });

@@ -62,7 +62,7 @@ class ShengSiJueZe extends ClueLevel {
       (index) => this.#play(HANDS[index] ?? HANDS[2]),
       HANDS.map(({ shown }) => shown),
     );
-    this.limitChoice(CHOICE_SECONDS, BAR_STEPS, () => this.#fail());
+    this.limitChoice(CHOICE_SECONDS, BAR_STEPS, () => this.#runOut());
     this.sound('机关');
     lowerTrap(this.cellar, CHOICE_SECONDS);
   }
@@ -74,6 +74,13 @@ class ShengSiJueZe extends ClueLevel {
     yield this.say(line);
     if (wins) this.win();
     else this.#fail();
+  }
+
+  *#runOut(): Script {
+    this.decide('lost');
+    dropTrap(this.cellar);
+    yield this.say(THE_GAME.timeUp);
+    this.lose();
   }
 
   #fail(): void {
