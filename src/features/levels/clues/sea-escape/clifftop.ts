@@ -18,6 +18,7 @@ import art from './pictures';
 export function clifftop(level: ClueLevel) {
   const set = sceneSet('崖顶', backdrops.clifftop);
   remark(set.area('灯塔', 228, 270, 110, 380), REMARKS.lighthouse);
+  remark(set.area('碎石', 490, 1040, 110, 130), REMARKS.pebbles);
   const shark = set.put(bobbing(picture('食客', locals.shark, { scale: 0.42 }), 4), 724, 1090);
   remark(shark, REMARKS.shark);
   const sign = set.stand(standing('警告牌', art.sign).set({ angle: 12 }), 312, 960);

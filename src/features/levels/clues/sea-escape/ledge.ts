@@ -10,9 +10,9 @@ import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { tappable } from '../../shared/gestures';
-import { type ClueLevel, thingClue } from '../shared';
+import { type ClueLevel, remark, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
-import { ON_THE_LEDGE as LINES } from './lines';
+import { ON_THE_LEDGE as LINES, REMARKS } from './lines';
 import { TOURIST } from './looks';
 import { teeter } from './movements';
 import art from './pictures';
@@ -22,6 +22,9 @@ const DEEP_WATER = [700, 790] as const;
 /** Halfway down: sand above, rocks below, and deep water a leap away. */
 export function ledge(level: ClueLevel) {
   const set = sceneSet('崖壁', backdrops.cliff);
+  remark(set.area('深水', 590, 720, 240, 150), REMARKS.depth);
+  remark(set.area('海鸥', 196, 680, 130, 140), REMARKS.gull);
+  remark(set.area('鱼骨', 196, 930, 170, 100), REMARKS.bones);
   const sand = set.put(picture('松动的沙土', art.sand), 466, 334);
   const stone = set.put(picture('开裂的石头', art.ledge), 466, 910);
   const reef = set.put(picture('礁石', art.reef), 570, 1056);

@@ -31,4 +31,8 @@ export const ABOARD = [
 export const REMARKS = {
   lighthouse: caption('灯塔没问题。有问题的，站在悬崖边上。'),
   shark: caption('它只是路过，顺便系了条餐巾。'),
+  pebbles: caption('悬崖在掉渣，她在找角度。'),
+  depth: caption('那边的水深不深？大鱼说：深。'),
+  gull: caption('海鸥有巢，不收留游客。'),
+  bones: caption('上一位在这儿等救援的，是条鱼。'),
 };
