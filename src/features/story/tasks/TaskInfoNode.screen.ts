@@ -22,8 +22,6 @@ const SHOWN_X = -288.5;
 const HIDDEN_X = -1100;
 /** Its height where nothing is in its way. */
 const USUAL_Y = 285;
-/** The name of a messenger's column of lines. */
-const LINES = 'chatContentScrollview';
 /** Square units: more than the faces of some passers-by. */
 const WORTH_MOVING = 12_000;
 const SLIDE_SECONDS = 0.4;
@@ -72,11 +70,18 @@ export class TaskInfoView extends Component {
     if (!this.isCanTouch || covered > WORTH_MOVING) stepAside(this.boxNode, boxes, USUAL_Y);
   };
 
-  /** A messenger's header may be covered for a while: its lines may need all the rest. */
+  /** The topmost lines of a conversation may be covered for a while: they were read first. */
   #whatIsRead(): Box[] {
     const boxes = whatMatters(this.#front, this.node);
-    const lines = this.#front?.find(LINES)?.worldBox();
-    return lines ? boxes.filter(({ y }) => y < lines.y + lines.height) : boxes;
+    const chat = this.#front?.name === 'ChatDialog' ? this.#front : undefined;
+    const lines = chat?.find('chatContentScrollview')?.worldBox();
+    if (!lines) return boxes;
+    const top = lines.y + lines.height;
+    const bottom = top - this.boxNode.height;
+    return boxes.filter(({ y, height }) => {
+      const middle = y + height / 2;
+      return middle > top || middle < bottom;
+    });
   }
 
   refreshView(): void {
