@@ -88,6 +88,8 @@ export class SpeechBubble extends Component {
   #head = this.#box;
   /** The shapes that the line can take. */
   #sizes: Size[] = [];
+  /** The width of the window when it was said. */
+  #windowWidth = 0;
   #untilReview = 0;
   #said: Ending | undefined;
 
@@ -100,6 +102,7 @@ export class SpeechBubble extends Component {
     const { node } = this;
     const around = this.#surroundings();
     this.#sizes = LINE_LENGTHS.map((letters) => sizeFor(line, letters));
+    this.#windowWidth = stage.visibleWidth;
     this.#goal = bestPlace(this.#sizes, around);
     this.#box = { ...this.#goal };
     this.#head = around.head;
@@ -186,12 +189,13 @@ export class SpeechBubble extends Component {
     const hasMoved = Math.hypot(now.x - before.x, now.y - before.y) > 2 * MARGIN;
     if (hasMoved) this.#head = around.head;
     const cost = costOf(this.#goal, around);
-    // The window was made narrower, or the phone turned.
-    const sticksOut = sharedArea(this.#goal, around.room) < 0.99 * areaOf(this.#goal);
-    const isBad = sticksOut || cost >= COVERING;
-    // A bubble that moves is hard to read, so it needs a reason, and one that breaks its lines anew a good one.
-    if (!hasMoved && !isBad) return;
-    const best = bestPlace(isBad ? [this.#goal, ...this.#sizes] : [this.#goal], around);
+    // The window was made narrower, or the phone turned: the lines have to break anew.
+    const sticksOut =
+      stage.visibleWidth < this.#windowWidth &&
+      sharedArea(this.#goal, around.room) < 0.99 * areaOf(this.#goal);
+    // A bubble that moves is hard to read, so it needs a reason.
+    if (!hasMoved && !sticksOut && cost < COVERING) return;
+    const best = bestPlace(sticksOut ? [this.#goal, ...this.#sizes] : [this.#goal], around);
     if (costOf(best, around) > cost - WORTH_MOVING) return;
     // On a long way it would glide across faces.
     const isReshaped = best.width !== this.#goal.width || best.height !== this.#goal.height;
