@@ -1,5 +1,6 @@
 import {
   type Box,
+  Component,
   mapBox,
   type Node,
   ProgressBar,
@@ -28,6 +29,9 @@ const ICON_AREA = 120 * 120;
 const CARD_SHARE = 0.25;
 /** Covering a square unit costs as much as this many units of distance. */
 const AREA_COST = 0.2;
+
+/** Marks a column to which lines are added below: the topmost were read first. */
+export class ReadDownwards extends Component {}
 
 /**
  * What the player reads, looks at or touches on that screen and on what lies above it. What looks for a

@@ -2,8 +2,10 @@ import { facesOf, visibleNodes } from '../../core/base/sight';
 import {
   type Box,
   contains,
+  middleOf,
   type Node,
   nodesAt,
+  type Point,
   Skeleton,
   Sprite,
   stage,
@@ -17,6 +19,9 @@ import { Remark } from './remark';
 const LARGEST = { width: 0.6, area: 0.25 };
 /** Of 255; what is half faded counts as gone. */
 const LEAST_OPACITY = 128;
+
+/** Units from a face within which a person minds what is tapped or dropped. */
+const MINDS_WITHIN = 420;
 
 export interface Thing {
   set: SceneSet;
@@ -62,6 +67,23 @@ export function thingAt(x: number, y: number, carried?: Node): Thing | undefined
 /** A silhouette is only the shape of somebody. */
 export const isSomebody = (node: Node): node is Person =>
   node instanceof Person && !node.skeleton.silhouette;
+
+/** Whose face is next to a point of the world. */
+export function nearestPerson(
+  scene: Node,
+  { x, y }: Point,
+  minds = isSomebody,
+): Person | undefined {
+  const near = visibleNodes(scene)
+    .filter(minds)
+    .map((person) => {
+      const [face] = facesOf(person);
+      const distance = face && Math.hypot(middleOf(face).x - x, middleOf(face).y - y);
+      return { person, distance: distance ?? MINDS_WITHIN };
+    })
+    .filter(({ distance }) => distance < MINDS_WITHIN);
+  return near.sort((one, other) => one.distance - other.distance)[0]?.person;
+}
 
 const canBeMeant = ({ components }: Node): boolean =>
   components.some(

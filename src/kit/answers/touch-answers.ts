@@ -1,37 +1,21 @@
-import { facesOf, visibleNodes } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
-import {
-  Blocker,
-  Component,
-  clamp,
-  middleOf,
-  type Node,
-  nodesAt,
-  type Point,
-  stage,
-  type Touch,
-} from '../../engine';
-import type { Movement } from '../../people/movement';
-import { notice, shakeHead, stir } from '../../people/movements/basics';
-import { Person } from '../../people/person';
+import { Blocker, Component, type Node, type Point, stage, type Touch } from '../../engine';
+import { notice } from '../../people/movements/basics';
+import type { Person } from '../../people/person';
 import { wonder } from '../../props/effects/signs';
 import { effects } from '../../sound';
 import { Panning } from '../../ui/panning';
 import type { DialogueLine } from '../../ui/speech-bubble';
 import { Drag } from '../drag/drag';
 import { Swipe } from '../swipe/swipe';
-import { crossOut } from './cross-out';
+import { move, rock } from './movements';
 import { Remark } from './remark';
-import { shake } from './shake';
-import { isSomebody, type Thing, thingAt } from './thing-at';
-import { showPlace, showWay, showWayOut } from './way';
+import { nearestPerson, type Thing, thingAt } from './thing-at';
+import { refuseDrop } from './vain-drop';
+import { showWay, showWayOut } from './way';
 
 /** Units that a finger may slip in a tap. */
 const TAP_REACH = 24;
-/** Units from a face within which a person minds what is tapped or dropped. */
-const MINDS_WITHIN = 420;
-/** Units beside its target at which a drop was meant for it. */
-const ALMOST = 45;
 
 /**
  * Lets the scene in its node show that it noticed a touch that no rule is for: a thing that is tapped, or
@@ -63,9 +47,9 @@ export class TouchAnswers extends Component {
     const isOurs = taker !== undefined && answererOf(taker) === this;
     const isVain = counted === false && isOurs;
     const line = this.spokenLine();
-    if (isVain && !isTap && carried) this.#refuse(touch, carried);
+    if (isVain && !isTap && carried) this.#speak(refuseDrop(this.node, touch, carried));
     // Whoever is speaking has the floor.
-    else if (isTap && line && isOurs && taker.get(Blocker)) this.#rock(line);
+    else if (isTap && line && isOurs && taker.get(Blocker)) rock(line);
     else if (isTap || isVain) this.#answer({ x: startX, y: startY }, taker, isVain);
     else this.#stay({ x: startX, y: startY }, taker);
   };
@@ -86,55 +70,20 @@ export class TouchAnswers extends Component {
       const { set, node, person, remark } = thing;
       const isSaid = this.#speak(remark);
       if (person) this.#notice(person, !isSaid);
-      else if (node) this.#rock(node);
+      else if (node) rock(node);
       else {
         this.#glance(point);
         if (!isSaid) wonder(set, set.fromWorld(point.x, point.y));
       }
     } else if (isVain && taker?.get(Drag)) {
       // Something to drag that lies in a strip below the scene.
-      this.#rock(taker);
+      rock(taker);
       showWayOut(this.node, taker);
       this.#speak(taker.get(Remark));
     } else if (isVain) {
       // An area to be swiped, over something painted on the backdrop.
       this.#glance(point);
     }
-  }
-
-  /** Who stands there minds, be it only a silhouette, or else who is next to it. */
-  #refuse(point: Point, dropped: Node): void {
-    const isApart = (node: Node) => !node.isInside(dropped);
-    const minds = (node: Node): node is Person => isSomebody(node) && isApart(node);
-    const isFigure = (node: Node) => node instanceof Person && isApart(node);
-    const [below] = nodesAt(this.node, point.x, point.y, isFigure);
-    const missed = targetBeside(dropped, point);
-    const thing = thingAt(point.x, point.y, dropped);
-    if (missed && (!below || missed.isInside(below))) {
-      showPlace(this.node, missed, point);
-      this.#rock(dropped);
-      return;
-    }
-    const person = below ?? this.#nearest(point, minds);
-    if (person && minds(person)) this.#move(person, shakeHead);
-    else {
-      if (person) shake(person);
-      this.#rock(dropped);
-    }
-    if (below || thing) crossOut(thing?.set ?? this.node, point);
-    this.#speak(dropped.get(Remark) ?? thing?.remark);
-  }
-
-  #nearest({ x, y }: Point, minds = isSomebody): Person | undefined {
-    const near = visibleNodes(this.node)
-      .filter(minds)
-      .map((person) => {
-        const [face] = facesOf(person);
-        const distance = face && Math.hypot(middleOf(face).x - x, middleOf(face).y - y);
-        return { person, distance: distance ?? MINDS_WITHIN };
-      })
-      .filter(({ distance }) => distance < MINDS_WITHIN);
-    return near.sort((one, other) => one.distance - other.distance)[0]?.person;
   }
 
   #speak(remark: Remark | undefined): boolean {
@@ -144,26 +93,15 @@ export class TouchAnswers extends Component {
   }
 
   #notice(person: Person, wonders: boolean): void {
-    this.#move(person, notice);
+    move(person, notice);
     if (wonders && !person.isAsleep) wonder(person);
   }
 
   /** What is painted can't rock, so somebody looks. */
   #glance(point: Point): void {
-    const person = this.#nearest(point);
-    if (person) this.#move(person, notice);
+    const person = nearestPerson(this.node, point);
+    if (person) move(person, notice);
     else Common5.playRecipe(effects.nudge);
-  }
-
-  #move(person: Person, movement: Movement): void {
-    const { isAsleep } = person;
-    person.playOver(isAsleep ? stir : movement);
-    Common5.playRecipe(isAsleep ? effects.snore : effects.nudge);
-  }
-
-  #rock(node: Node): void {
-    shake(node);
-    Common5.playRecipe(effects.nudge);
   }
 }
 
@@ -171,18 +109,6 @@ export class TouchAnswers extends Component {
 export class LetsAnswer extends Component {
   /** Whether it also leaves a finger alone that drags a thing on it. */
   whenDragged = false;
-}
-
-/** The target that something was dropped beside. */
-function targetBeside({ checkNode, checkNodeArray }: Node, { x, y }: Point): Node | undefined {
-  const targets = checkNodeArray ?? [checkNode];
-  const isBeside = (target: Node) => {
-    const box = target.worldBox();
-    const across = x - clamp(x, box.x, box.x + box.width);
-    const up = y - clamp(y, box.y, box.y + box.height);
-    return Math.hypot(across, up) <= ALMOST;
-  };
-  return targets.find((target) => target?.shown && isBeside(target));
 }
 
 /** The innermost scene that answers for a node. */

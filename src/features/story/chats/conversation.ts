@@ -1,4 +1,5 @@
 import { Common5 } from '../../../core/common5';
+import { ReadDownwards } from '../../../core/common5/tip-place';
 import { things } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Button, Component, type Node, type Script } from '../../../engine';
@@ -60,6 +61,7 @@ export abstract class Conversation extends Component {
     this.finishDialogCallFunc = whenFinished;
     this.#manner = manner;
     this.#page = new Page(this.node, manner.theme, manner.title, FOOTER_HEIGHT);
+    this.#page.column.node.add(ReadDownwards);
     this.#bar = new AnswerBar(manner.theme);
     this.node.addChild(this.#bar.node);
 

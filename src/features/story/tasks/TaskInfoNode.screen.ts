@@ -1,9 +1,10 @@
-import { frontScreen } from '../../../core/base/sight';
+import { frontScreen, visibleNodes } from '../../../core/base/sight';
 import { Common5 } from '../../../core/common5';
 import {
   coveredBy,
   freeHeight,
   REVIEW_SECONDS,
+  ReadDownwards,
   stepAside,
   whatMatters,
 } from '../../../core/common5/tip-place';
@@ -73,8 +74,8 @@ export class TaskInfoView extends Component {
   /** The topmost lines of a conversation may be covered for a while: they were read first. */
   #whatIsRead(): Box[] {
     const boxes = whatMatters(this.#front, this.node);
-    const chat = this.#front?.name === 'ChatDialog' ? this.#front : undefined;
-    const lines = chat?.find('chatContentScrollview')?.worldBox();
+    const shown = this.#front ? visibleNodes(this.#front) : [];
+    const lines = shown.find((node) => node.get(ReadDownwards))?.worldBox();
     if (!lines) return boxes;
     const top = lines.y + lines.height;
     const bottom = top - this.boxNode.height;
