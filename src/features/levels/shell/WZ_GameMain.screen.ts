@@ -1,21 +1,13 @@
 import { ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
-import { Blocker, Button, Fasten, HEIGHT, Node, type Picture, Sprite } from '../../../engine';
+import { Blocker, Button, Fasten, HEIGHT, Node, Sprite } from '../../../engine';
 import { group, labelOf, picture, pictureButton, text } from '../../../ui/build';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { Countdown } from './countdown';
 import { Game } from './game';
 import { Help } from './hint-book';
+import { captioned, OUTLINED, ROUND } from './parts';
 import art from './pictures';
-
-const ROUND = { width: 78, height: 83 };
-const OUTLINED = { size: 24, bold: true, color: 0xffffff, outlineWidth: 4, outlineColor: 0x2c1a12 };
-
-function captioned(name: string, face: Picture, caption: string, handler: () => void): Node {
-  return pictureButton(name, face, handler, ROUND).addChildren(
-    text('caption', caption, { y: -36 }, OUTLINED),
-  );
-}
 
 function countdown(addTime: () => void): Countdown {
   const bar = picture('bar', ui.progressFill, { x: -12, width: 176, height: 26 });

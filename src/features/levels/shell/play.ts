@@ -9,4 +9,13 @@ export interface Play {
   number: number | undefined;
   record: GameInfo;
   definition: LevelDefinition;
+  lessons: Lessons;
+}
+
+/** What the player has learned since he opened the level in the list. Each new try adds to it. */
+export interface Lessons {
+  /** How many steps of the story he has seen begin. */
+  steps: number;
+  /** The answers with which he lost, each as "step/place". */
+  wrongAnswers: Set<string>;
 }

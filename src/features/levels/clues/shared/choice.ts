@@ -11,6 +11,9 @@ const BUTTON_GAP = 18;
 const PADDING = 22;
 const BAR_WIDTH = 540;
 
+/** The tint of an answer that has lost before. */
+const TRIED = 0xa89c98;
+
 /** The kit's choice on a dark plate, which grows upward with its buttons. */
 export class Choice {
   readonly #plate = picture('plate', ui.cell, {
@@ -23,7 +26,13 @@ export class Choice {
   readonly #bar = picture('ProgressBar', ui.progressTrack, { width: BAR_WIDTH, active: false });
   readonly node = choiceLayer().addChildren(this.#plate, this.#bar.addChildren(this.#fill));
 
-  show(set: ChoiceSet, icons: readonly Picture[], bottomY: number): void {
+  /** `isWrong` tells of which answers the player knows that. */
+  show(
+    set: ChoiceSet,
+    icons: readonly Picture[],
+    bottomY: number,
+    isWrong: (index: number) => boolean,
+  ): void {
     const layer = this.node.get(ChooseBtnLayer) as ChooseBtnLayer;
     this.hide();
     Common.GameSubChooseArray = set;
@@ -32,6 +41,12 @@ export class Choice {
     icons.forEach((icon, index) => {
       buttons[index]?.addChild(fitted('icon', icon, 104).set({ x: -170, y: 10 }));
     });
+    for (const [index, button] of buttons.entries()) {
+      if (!isWrong(index)) continue;
+      button
+        .set({ tint: TRIED })
+        .addChild(picture('叉', ui.cross, { x: button.width / 2 - 46, y: 5 }));
+    }
     const rows =
       (set.isRow ? 1 : buttons.length) * (layer.btnNode.height + BUTTON_GAP) - BUTTON_GAP + PADDING;
     const depth = rows - layer.btnNodeContent.y;

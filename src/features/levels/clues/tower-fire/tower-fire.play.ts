@@ -1,6 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
-import { choose } from '../shared/clues.steps';
+import { choose, windOn } from '../shared/clues.steps';
 import { callFireBrigade, findDangers } from './tower-fire.steps';
 
 const START = { level: 'jingtianhuozai' };
@@ -18,5 +18,8 @@ for (const option of ['呼喊妈妈', '去找妈妈']) {
     await choose(player, option);
     await player.tap({ x: -244, y: -93 });
     await lost(player, 10.5);
+    await windOn(player, option);
+    await callFireBrigade(player);
+    await won(player, 6.5);
   });
 }
