@@ -48,5 +48,5 @@ export const VERDICTS = {
   result1: line(QIAN, '我就想砸个核桃……修好之前，我来当空调！', { mood: 'crying' }),
   result2: line(ZHUANG, '冤枉啊！我都快热化了！', { mood: 'crying' }),
   result3: line(HAN, '我连自己名字都会写错吗……', { mood: 'crying' }),
-  result4: line(WEN, '这个推理，我给零分！', { mood: 'angry' }),
+  result4: line(WEN, '零分！我的腿上可没有淤青！', { mood: 'angry' }),
 };

@@ -13,7 +13,7 @@ playThrough('scissors win, also in the last second', start, async (player) => {
   await won(player, 3);
 });
 
-for (const [hand, words] of Object.entries({ 布: '想赢我', 石头: '别回头' })) {
+for (const [hand, words] of Object.entries({ 布: '想赢我', 石头: '我留下' })) {
   playThrough(`${hand} loses`, start, async (player) => {
     await reachTheGame(player);
     await choose(player, hand);

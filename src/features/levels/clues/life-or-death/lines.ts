@@ -33,10 +33,13 @@ export const THE_GAME = {
   },
   proposal: line(WIFE, '说好都出石头。以后……记得吃早饭。', { mood: 'sad' }),
   afterScissors: line(WIFE, '傻瓜，你也想故意输给我！', { mood: 'love' }),
-  afterPaper: line(WIFE, '你居然想赢我？', { delayTime: 2, mood: 'shocked' }),
+  afterPaper: line(WIFE, '布赢石头……你居然想赢我？', { delayTime: 2, mood: 'shocked' }),
   timeUp: line(HUSBAND, '时间到了……我还没让你赢！', { delayTime: 2, mood: 'crying' }),
-  afterRock: line(WIFE, '你赢了，快走，别回头……', { mood: 'crying' }),
+  afterRock: line(WIFE, '你赢了，快走！我留下……', { mood: 'crying' }),
 };
+
+/** Over the three hands: what he has understood. */
+export const HIS_PLAN = '她说出石头……这次让她赢！';
 
 /** What has nothing to do with the quarrel. */
 export const REMARKS = {

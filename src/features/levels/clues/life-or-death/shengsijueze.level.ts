@@ -2,7 +2,7 @@ import type { Script } from '../../../../engine';
 import { type ClueAct, ClueLevel, level } from '../shared';
 import { type Cellar, cellar } from './cellar';
 import { dropTrap, lowerTrap, release, showHands } from './game';
-import { AT_HOME, IN_THE_CELLAR, THE_GAME } from './lines';
+import { AT_HOME, HIS_PLAN, IN_THE_CELLAR, THE_GAME } from './lines';
 import art from './pictures';
 import { blackout, quarrel } from './quarrel';
 import { sounds } from './sounds';
@@ -58,7 +58,7 @@ class ShengSiJueZe extends ClueLevel {
 
   #offerHands(): void {
     this.choose(
-      { btnArray: HANDS.map(({ name }) => name) },
+      { chooseTitle: HIS_PLAN, btnArray: HANDS.map(({ name }) => name) },
       (index) => this.#play(HANDS[index] ?? HANDS[2]),
       HANDS.map(({ shown }) => shown),
     );

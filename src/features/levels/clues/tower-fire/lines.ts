@@ -1,4 +1,4 @@
-import { caption, narration } from '../shared';
+import { caption, line, narration } from '../shared';
 
 export const IN_THE_STREET = {
   bridge: narration('两栋楼之间只有这座天桥，桥面已经裂开了！'),
@@ -23,6 +23,12 @@ export const ON_THE_ROOF = {
 export const CHOICE = { btnArray: ['呼喊妈妈', '去找妈妈'] };
 
 export const CALL = narration('“喂，119吗？幸福小区着火了，我和妈妈在楼顶！”');
+
+/** Who stepped on the plank knows better now. */
+export const REGRET = {
+  mother: line(0, '木板早就裂了……该先打119的！', { mood: 'dizzy' }),
+  daughter: line(0, '老师教过先打119，我怎么忘了！', { mood: 'dizzy' }),
+};
 
 /** What is no danger by itself. */
 export const REMARKS = {

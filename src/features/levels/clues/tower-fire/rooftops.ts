@@ -14,7 +14,7 @@ import { forLater } from '../../../../ui/pop-in';
 import { tappable } from '../../shared/gestures';
 import { type ClueLevel, remark, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
-import { ON_THE_ROOF as LINES, REMARKS } from './lines';
+import { ON_THE_ROOF as LINES, REGRET, REMARKS } from './lines';
 import { DAUGHTER, MOTHER } from './looks';
 import { hail } from './movements';
 import art from './pictures';
@@ -126,6 +126,9 @@ export function plankEnding(level: ClueLevel) {
       .play();
     walker.mood('dizzy').play(sitUp);
     dizziness(walker, { lasting: true });
+    // After the scream.
+    yield 0.6;
+    level.say(REGRET[who], { by: walker, seconds: 4 });
   }
 
   return { act: level.layer(set, { title: TITLE }), cross };
