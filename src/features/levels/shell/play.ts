@@ -16,6 +16,6 @@ export interface Play {
 export interface Lessons {
   /** How many steps of the story he has seen begin. */
   steps: number;
-  /** The answers with which he lost, each as "step/place". */
+  /** The answers that he knows to be wrong, by whatever the level calls them. */
   wrongAnswers: Set<string>;
 }

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { type Picture, stopTweens, tween } from '../../../../engine';
+import { type Node, type Picture, stopTweens, tween } from '../../../../engine';
 import { ChooseBtnLayer, choiceLayer } from '../../../../kit/choices/choice-layer';
 import { fitted } from '../../../../kit/clues/tray';
 import { type ChoiceSet, Common } from '../../../../kit/level';
@@ -11,8 +11,15 @@ const BUTTON_GAP = 18;
 const PADDING = 22;
 const BAR_WIDTH = 540;
 
-/** The tint of an answer that has lost before. */
-const TRIED = 0xa89c98;
+const UNTINTED = 0xffffff;
+const CROSSED_OUT = 0xa89c98;
+
+/** Crosses the answer on a button out if the player knows that it is wrong. */
+export function markAnswer(button: Node, isWrong: boolean): void {
+  button.find('叉')?.destroy();
+  button.set({ tint: isWrong ? CROSSED_OUT : UNTINTED });
+  if (isWrong) button.addChild(picture('叉', ui.cross, { x: button.width / 2 - 46, y: 5 }));
+}
 
 /** The kit's choice on a dark plate, which grows upward with its buttons. */
 export class Choice {
@@ -41,12 +48,7 @@ export class Choice {
     icons.forEach((icon, index) => {
       buttons[index]?.addChild(fitted('icon', icon, 104).set({ x: -170, y: 10 }));
     });
-    for (const [index, button] of buttons.entries()) {
-      if (!isWrong(index)) continue;
-      button
-        .set({ tint: TRIED })
-        .addChild(picture('叉', ui.cross, { x: button.width / 2 - 46, y: 5 }));
-    }
+    buttons.forEach((button, index) => void markAnswer(button, isWrong(index)));
     const rows =
       (set.isRow ? 1 : buttons.length) * (layer.btnNode.height + BUTTON_GAP) - BUTTON_GAP + PADDING;
     const depth = rows - layer.btnNodeContent.y;
