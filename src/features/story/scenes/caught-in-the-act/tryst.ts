@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { HEIGHT, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, IRON_GENERAL } from '../../../../people/cast';
 import { held } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -66,7 +66,7 @@ export function tryst() {
       {
         name: '储君夫人',
         icon: art.lady,
-        spot: spotOn(lady, 'head', 'lianTouchArea'),
+        spot: spotOver(lady, 'lianTouchArea'),
         line: LINES.lady,
         after() {
           hearts(lady, { scale: 0.7 });
@@ -75,7 +75,7 @@ export function tryst() {
       {
         name: '将军的手',
         icon: art.hands,
-        spot: set.area('shouTouchArea', 446, 680, 110, 110),
+        spot: spotOver(general, 'shouTouchArea').set({ x: 12, width: 160 }),
         line: LINES.hand,
         after() {
           steam(general, { colour: '#ffc0d0', scale: 0.6 });

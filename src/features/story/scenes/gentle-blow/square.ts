@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import {
   BROTHER,
   FATHER,
@@ -44,7 +44,6 @@ export function square() {
   const stand = set.put(picture('玉座', art.stand, { anchorY: 0 }), 500, 620);
   const jade = set.put(wholeJade().set({ active: false }), 500, 504, stand);
   const cloth = set.put(picture('maskNode', art.cloth), 500, 504, jade);
-  const face = { y: -20, width: 150, height: 170 };
 
   const act = clueAct('layer', set, {
     bundle: BUNDLE,
@@ -54,7 +53,7 @@ export function square() {
       {
         name: '岳父的脸',
         icon: art.father,
-        spot: spotOn(father, 'head', '岳父', face),
+        spot: spotOver(father, '岳父'),
         line: LINES.father,
         after() {
           father.loop(wave);
@@ -64,7 +63,7 @@ export function square() {
       {
         name: '岳母的脸',
         icon: art.mother,
-        spot: spotOn(mother, 'head', '岳母', face),
+        spot: spotOver(mother, '岳母'),
         line: LINES.mother,
         after() {
           mother.loop(laugh);
@@ -74,7 +73,7 @@ export function square() {
       {
         name: '老婆的衣服',
         icon: art.coat,
-        spot: spotOn(wife, 'chest', '衣服', { width: 130, height: 170 }),
+        spot: spotOver(wife, '衣服'),
         line: LINES.coat,
         after() {
           hero.loop(reachOut);

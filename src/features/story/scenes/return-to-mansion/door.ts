@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { tween } from '../../../../engine';
 import { remark } from '../../../../kit/answers/remark';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { FATHER, HERO_IN_VEST, MOTHER, SON, WIFE_DRESSED_UP } from '../../../../people/cast';
 import { held, inFarHand } from '../../../../people/look';
 import { foldArms, laugh } from '../../../../people/movements/basics';
@@ -64,7 +64,7 @@ export function door() {
       {
         name: '点击小孩',
         icon: art.reachingSon,
-        spot: spotOn(son, 'farHand', 'xiaoHaiShou', { width: 130, height: 130 }),
+        spot: spotOver(son, 'xiaoHaiShou').set({ x: 20, width: 180 }),
         line: LINES.son,
         *after() {
           hero.mood('happy');
@@ -91,7 +91,7 @@ export function door() {
       {
         name: '岳母的脸',
         icon: art.mother,
-        spot: spotOn(mother, 'head', 'yueMuLian', { y: -20, width: 150, height: 170 }),
+        spot: spotOver(mother, 'yueMuLian'),
         line: LINES.mother,
         after() {
           mother.loop(laugh);

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import type { Script } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn, spotOver } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, SON } from '../../../../people/cast';
 import type { Movement } from '../../../../people/movement';
 import { cry, foldArms, kneel, point } from '../../../../people/movements/basics';
@@ -61,7 +61,7 @@ export function throneHall() {
       {
         name: '顾卫肩上的手',
         icon: art.hand,
-        spot: spotOn(king, 'hand', 'shouTouchArea', { width: 90, height: 80 }),
+        spot: spotOver(king, 'shouTouchArea').set({ x: 20, width: 180 }),
         line: LINES.hand,
         *after() {
           yield hero.play(point);
@@ -81,7 +81,7 @@ export function throneHall() {
       {
         name: '顾卫的脸',
         icon: art.son,
-        spot: spotOn(son, 'head', 'guWeiLian', { y: 10, height: 110 }),
+        spot: spotOver(son, 'guWeiLian'),
         line: LINES.son,
         after() {
           son.loop(cry);
