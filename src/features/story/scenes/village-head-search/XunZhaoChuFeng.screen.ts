@@ -22,7 +22,14 @@ class XunZhaoChuFeng extends SpotScene {
     this.run(this.stage.holdHerBack());
     yield 5;
     showTaskResult(this, (result) =>
-      result.initView2(RESULT, false, this.finish, this.#takeLoss, this.#makeGood),
+      result.initView2(
+        RESULT,
+        false,
+        this.finish,
+        this.#takeLoss,
+        this.#makeGood,
+        this.stage.attack,
+      ),
     );
   }
 

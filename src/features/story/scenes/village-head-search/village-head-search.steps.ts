@@ -8,7 +8,10 @@ export async function searchForVillageHead(player: Player, answers = ['从长计
   await tapSpots(player, 'lianTouchArea', 'caoDiTouchArea');
   await tapSpots(player, '林家牌子小', '地上纸张', '林家牌子放大', '信件');
   await player.see('生死不明');
-  for (const answer of answers) await player.tap(answer);
+  for (const answer of answers) {
+    await player.see(answer, 8);
+    await player.tap(answer);
+  }
   await player.until(async () => !(await player.exists('XunZhaoChuFeng')));
   await player.tap('ChaChang/exitRoom');
 }

@@ -17,7 +17,9 @@ class MuYiTianXia extends SpotScene {
   *ending(): Script {
     this.run(this.stage.takeThrone());
     yield 3;
-    showTaskResult(this, (result) => result.initView2(RESULT, false, this.finish, this.finish));
+    showTaskResult(this, (result) =>
+      result.initView2(RESULT, false, this.finish, this.finish, undefined, this.stage.attack),
+    );
   }
 }
 
