@@ -1,7 +1,18 @@
 import { sightOf } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
 import { PrefabManage } from '../../core/screens/prefab-manage';
-import { Blocker, clock, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
+import {
+  Blocker,
+  clock,
+  Mask,
+  middleOf,
+  Node,
+  type Point,
+  stage,
+  type Touch,
+  type Tween,
+  tween,
+} from '../../engine';
 import { Panning } from '../../ui/panning';
 
 const MAX_SCALE = 3;
@@ -14,6 +25,8 @@ const TAP_MILLISECONDS = 200;
 const STILL = 24;
 /** A thing that is held so near to the edge of the window, for so long, takes the map along. */
 const EDGE = { units: 56, seconds: 0.35, speed: 420 };
+/** How far an opening map sways to each side, in units, and the time for each of its three strokes. */
+const SWAY = { units: 48, seconds: 0.6 };
 /** Frame times and wheel steps don't add up exactly. */
 const TOLERANCE = 1e-6;
 
@@ -64,6 +77,7 @@ export class MapView extends Panning implements MapOptions {
   /** The part of the scale that keeps the corners of a turned map out of the window. */
   #growth = 1;
   #grownScale = 0;
+  #sway: Tween | undefined;
 
   /** The node to put into the scene. */
   get window(): Node {
@@ -88,8 +102,26 @@ export class MapView extends Panning implements MapOptions {
     this.keepInBounds();
   }
 
+  /** Sways to either side, so that the player sees the map go on beyond the window. A touch or a line ends it. */
+  sway(): void {
+    const { window, node } = this;
+    const x = Math.min((node.width * node.scale - window.width) / 2, SWAY.units);
+    if (x <= 0) return;
+    const stroke = (x: number) => [SWAY.seconds, { x }, 'quadInOut'] as const;
+    this.#sway = tween(node)
+      .to(...stroke(x))
+      .to(...stroke(-x))
+      .to(...stroke(0))
+      .start();
+  }
+
+  stopSway(): void {
+    this.#sway?.stop();
+  }
+
   /** Zooms out and goes back to the middle. */
   reset(): void {
+    this.stopSway();
     this.#zoom(this.fitScale);
     this.node.set({ x: 0, y: 0 });
   }
@@ -121,6 +153,7 @@ export class MapView extends Panning implements MapOptions {
   }
 
   #touched({ fingers, time }: Touch): void {
+    this.stopSway();
     if (!this.takesFingers) return;
     if (this.touchSound) Common5.playEffect(this.touchSound);
     this.#touchedAt = { finger: time, game: clock.time * 1000 };

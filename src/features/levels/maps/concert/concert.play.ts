@@ -30,6 +30,25 @@ playThrough('the concert: a song is heard out', { level: '519' }, async (player)
   await request(player, 'SanErSan');
 });
 
+playThrough(
+  'the concert: a song sounds on until the next one',
+  { level: '519' },
+  async (player) => {
+    const warmUps = async () =>
+      (await player.sounds()).filter((name) => name.includes('暖场')).length;
+    await ready(player);
+    const before = await warmUps();
+    await request(player, 'PingGuo');
+    await songOver(player);
+    await request(player, 'WuHuan');
+    // The first song would be over by now, but not the second.
+    await player.wait(5);
+    expect(await warmUps()).toBe(before);
+    await player.wait(3);
+    expect(await warmUps()).toBe(before + 1);
+  },
+);
+
 playThrough('the concert: a hint names what is left', { level: '519' }, async (player) => {
   await ready(player);
   await request(player, 'PingGuo');

@@ -17,6 +17,8 @@ import { sounds } from './sounds';
 /** Where a song's line enters the ticker, and its speed in units a second. */
 const LINE_START_X = 601;
 const LINE_SPEED = 350;
+/** For which a song has the stage to itself. It sounds on while the next one is looked for. */
+const SPOTLIGHT_SECONDS = 2.4;
 const NAMES = Object.keys(SONGS) as Name[];
 
 /** 西游演唱会: each item stands for a song, which the band plays when it is found. */
@@ -48,7 +50,7 @@ class Concert extends ZhaoCha<Name> {
 
   *#perform(name: Name): Script {
     const { performer, dance, EffectPath, seconds, SongWord } = SONGS[name];
-    const { band, mengBan, geCiStr } = this.stage;
+    const { set, band, mengBan, geCiStr } = this.stage;
     const { singer, light } = band[performer];
     this.view.reset();
     this.hush();
@@ -58,19 +60,29 @@ class Concert extends ZhaoCha<Name> {
     this.#geCiLabel.text = SongWord;
     geCiStr.x = LINE_START_X;
     this.#isStartTimer = true;
+    // The song before may still be sounding.
+    this.cutOff(set);
+    for (const { singer } of this.#band) singer.loop(groove);
     show(mengBan, light);
     this.raise(mengBan, light, singer);
     singer.wear(...KEEPSAKES[name]).loop(dance);
     const falling = shower(light, items[name], 420);
 
-    if (name === 'KaFei') yield* this.#chorus(seconds);
-    else yield seconds;
+    const isWhole = name === 'KaFei' || this.findTimes === NAMES.length;
+    const lit = isWhole ? seconds : SPOTLIGHT_SECONDS;
+    if (name === 'KaFei') yield* this.#chorus(lit);
+    else yield lit;
 
     falling.node.destroy();
     hide(mengBan, ...this.#band.map(({ light }) => light));
-    for (const { singer } of this.#band) singer.loop(groove);
     this.hush();
     this.isCanTouchChaDian = true;
+    this.runOn(set, this.#singOut(seconds - lit));
+  }
+
+  *#singOut(seconds: number): Script {
+    yield seconds;
+    for (const { singer } of this.#band) singer.loop(groove);
     if (this.findTimes === NAMES.length) this.#curtainCall();
     else Common5.playMusicCustom(this.bundle, this.music);
   }
