@@ -11,7 +11,7 @@ import { picture, redraw } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { dropIn, hintsOf, level, linesOf, type Reactions, remark, StepLevel } from '../shared';
 import house from './house.pictures';
-import { NOT_YET, STEPS } from './lines';
+import { ASIDES, NOT_YET, STEPS } from './lines';
 import art from './pictures';
 import { flat } from './scene';
 
@@ -49,6 +49,7 @@ class BoBoJi extends StepLevel {
     雨伞() {
       Common5.playRecipe(effects.swoosh);
       popUp(this.scene.mushroom);
+      this.say(ASIDES.mushroom);
     },
     *电视开关() {
       yield this.scene.tv.play('on');
@@ -77,6 +78,7 @@ class BoBoJi extends StepLevel {
         .play();
       popUp(roast);
       steam(roast);
+      remark(microwave, ASIDES.usedMicrowave);
     },
     剪刀() {
       Common5.playRecipe(effects.scissors);
@@ -123,7 +125,10 @@ class BoBoJi extends StepLevel {
 
 const sounds = soundBank({
   背景音: music('bustle', 3),
-  ...lines('loud-girl', ...[...linesOf(STEPS), ...Object.values(NOT_YET)].map(({ str }) => str)),
+  ...lines(
+    'loud-girl',
+    ...[...linesOf(STEPS), ...Object.values({ ...NOT_YET, ...ASIDES })].map(({ str }) => str),
+  ),
 });
 
 export default level({ script: BoBoJi, sounds });

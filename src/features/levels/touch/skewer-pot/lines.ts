@@ -26,3 +26,11 @@ export const NOT_YET = {
   rawHen: line(NARRATOR, '生的可不行！先进微波炉转一转！'),
   scissors: line(NARRATOR, '铁的嚼不动！去剪点带须的来！'),
 };
+
+/** What is said of things that are no food. */
+export const ASIDES = {
+  jar: line(NARRATOR, '泡菜还得泡三天，先别惦记！'),
+  microwave: line(NARRATOR, '空转费电！得有只鸡才划算！'),
+  usedMicrowave: line(NARRATOR, '叮过一只啦，让它歇会儿！'),
+  mushroom: line(NARRATOR, '伞一撑开，好大一朵蘑菇！'),
+};

@@ -12,7 +12,7 @@ import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { dragOnto, pannable, posing, remark, swipeable, tappable } from '../shared';
 import { CUSTOMERS, HAWKER, HUSBAND } from './cast';
 import house from './house.pictures';
-import { NOT_YET } from './lines';
+import { ASIDES, NOT_YET } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
@@ -46,11 +46,11 @@ export function flat() {
   const husband = set.put(person('老公', HUSBAND, { scale: 0.72 }), 620, 556).face('left');
   const snores = sleep(husband.starts(sitOn()).loop(sigh), { lasting: true, silent: true });
 
-  const microwave = put('微波炉', 288, 744);
+  const microwave = remark(put('微波炉', 288, 744), ASIDES.microwave);
   const roast = set.put(thing('烤鸡', HIDDEN), 278, 750, microwave);
   tappable(put('雨伞', 756, 876).set({ scale: 1.15 }), ONCE);
   const mushroom = set.put(thing('蘑菇伞', HIDDEN), 740, 904);
-  set.put(picture('泡菜坛', house.jar), 750, 1000, mushroom);
+  remark(set.put(picture('泡菜坛', house.jar), 750, 1000, mushroom), ASIDES.jar);
   const hen = bobbing(put('母鸡', 268, 896), 5, 0.3);
   const egg = set.put(thing('鸡蛋', HIDDEN), 346, 922);
   const ball = put('篮球', 756, 534);
