@@ -1,6 +1,6 @@
 import { after, clock } from './clock';
 import { Component } from './component';
-import { type Box, mapBox } from './geometry';
+import { type Box, type Matrix, mapBox } from './geometry';
 import { guard } from './guard';
 import { Node } from './node';
 import type { Clip, ClipTime, Rig } from './rig';
@@ -151,6 +151,11 @@ export class Skeleton extends Component {
     return faces.map((face) => mapBox(this.node.worldMatrix(), face));
   }
 
+  /** Where a bone lies now, in the space of the node; nothing for an unknown bone. */
+  bone(name: string): Readonly<Matrix> | undefined {
+    return this.rig.bone?.(name, this.clip, this.time, this.skin, this.overlay);
+  }
+
   /** Makes a node follow a bone; its own position is then counted from there. */
   attach<N extends Node>(node: N, bone: string): N {
     const name = `bone:${bone}`;
@@ -243,8 +248,7 @@ class BoneFollower extends Component {
 
   /** Moves the node, and returns whether the figure has that bone. */
   override update(): boolean {
-    const { rig, clip, time, skin, overlay } = this.skeleton;
-    const bone = rig.bone?.(this.bone, clip, time, skin, overlay);
+    const bone = this.skeleton.bone(this.bone);
     if (!bone) return false;
     const { a, b, c, d, tx, ty } = bone;
     const { node } = this;

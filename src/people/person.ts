@@ -104,6 +104,12 @@ export class Person<Name extends string = never> extends Actor {
     });
   }
 
+  /** The hands that hold something, by their bones. */
+  get fullHands(): string[] {
+    const { wears } = this.doll.look;
+    return ['hand', 'farHand'].filter((hand) => wears.some(({ slot }) => slot === hand));
+  }
+
   /** Changes the body, the age, or the whole look. */
   become(changes: Partial<Look>): this {
     this.doll.look = { ...this.doll.look, ...changes };

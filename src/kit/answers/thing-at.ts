@@ -19,6 +19,8 @@ import { Remark } from './remark';
 const LARGEST = { width: 0.6, area: 0.25 };
 /** Of 255; what is half faded counts as gone. */
 const LEAST_OPACITY = 128;
+/** Units around the grip of a hand, in which lies what it holds. */
+const HAND_REACH = 80;
 
 /** Units from a face within which a person minds what is tapped or dropped. */
 const MINDS_WITHIN = 420;
@@ -45,10 +47,11 @@ export function thingAt(x: number, y: number, carried?: Node): Thing | undefined
     if (!set) return undefined;
     const parts = line.slice(0, line.indexOf(set));
     const thing = wholeOf(parts, set.worldBox());
-    const lying = whoLies(set, x, y);
-    if (lying && (node === set.backdrop || (thing && lying.isInside(thing)))) {
-      return { set, node: lying, person: lying, remark: lying.get(Remark) };
-    }
+    const somebody =
+      node === set.backdrop
+        ? (whoLies(set, x, y) ?? whoHolds(set, x, y))
+        : thing && whoLies(thing, x, y);
+    if (somebody) return { set, node: somebody, person: somebody, remark: somebody.get(Remark) };
     if (node === set.backdrop)
       return isPainted(node, x, y) || hasArea(set, x, y) ? { set } : undefined;
     const remark = parts.find((up) => up.get(Remark))?.get(Remark);
@@ -119,12 +122,22 @@ function hasArea(set: SceneSet, x: number, y: number): boolean {
 }
 
 /** Somebody with his face there. The node of who lies in a bed is still as upright as he would stand. */
-function whoLies(set: SceneSet, x: number, y: number): Person | undefined {
+function whoLies(thing: Node, x: number, y: number): Person | undefined {
   const hasFace = (face: Box) => contains(face, x, y);
-  return visibleNodes(set)
-    .filter(isSomebody)
-    .find((person) => facesOf(person).some(hasFace));
+  return peopleIn(thing).find((person) => facesOf(person).some(hasFace));
 }
+
+/** Somebody who holds out a thing there, beyond his node, which is only as wide as a body. */
+function whoHolds(set: SceneSet, x: number, y: number): Person | undefined {
+  return peopleIn(set).find((person) => {
+    const point = person.fromWorld(x, y);
+    const hands = person.fullHands.map((hand) => person.skeleton.bone(hand));
+    return hands.some((at) => at && Math.hypot(at.tx - point.x, at.ty - point.y) < HAND_REACH);
+  });
+}
+
+/** The foremost first. */
+const peopleIn = (node: Node): Person[] => visibleNodes(node).filter(isSomebody).reverse();
 
 /** The node and all that it lies in, from the inside out. */
 function lineage(node: Node): Node[] {

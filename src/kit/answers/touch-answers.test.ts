@@ -3,6 +3,7 @@ import { finger, play } from '../../../tests/kit-fixture';
 import { ui } from '../../core/pictures';
 import { Blocker, Node, type Skeleton, stage } from '../../engine';
 import { HERO, MOTHER } from '../../people/family';
+import { held, inFarHand } from '../../people/look';
 import { person } from '../../people/person';
 import { sceneSet } from '../../props/set';
 import { picture } from '../../ui/build';
@@ -13,6 +14,7 @@ import { ANodeDirectionMoveScript, SwipeDirection } from '../swipe/swipe';
 import { ANodeClickScript } from '../tap/tap';
 import { remark } from './remark';
 import { TouchAnswers } from './touch-answers';
+import { Decoy } from './vain-drop';
 
 let said: string[];
 let spoken: Node | undefined;
@@ -79,6 +81,16 @@ it('answers a touch without a rule, and leaves everything as it was', () => {
   expect([scene.key.x, scene.key.y, scene.key.angle]).toEqual([-200, -533, 0]);
 });
 
+it('takes what somebody holds out for a part of him', () => {
+  const scene = room();
+  finger([120, 0]);
+  expect(stirred(scene)).toEqual([]);
+  scene.man.hold(inFarHand(held(ui.white)));
+  play(1);
+  finger([120, 0]);
+  expect(stirred(scene)).toEqual(['man']);
+});
+
 it('rocks what nobody takes, and the silhouette that it was dropped on, though people stand near', () => {
   const scene = room();
   const shadow = scene.man.silhouette('shadow');
@@ -106,6 +118,17 @@ it('shows the place of what was dropped just beside it, in place of a refusal', 
   play(2);
   finger([-200, -533], [-400, 0]);
   expect(marks()).toEqual([true, false]);
+  play(2);
+  // Something painted there has a word of its own.
+  const vase = remark(scene.set.area('vase', 0, 1050, 200, 90), { str: '花瓶', qiPaoPos: 0 });
+  finger([-200, -533], [-400, -450]);
+  expect(marks()).toEqual([true, false]);
+  vase.destroy();
+  play(2);
+  // It would only refuse.
+  scene.lock.add(Decoy);
+  finger([-200, -533], [-400, -450]);
+  expect(marks()).toEqual([false, false]);
 });
 
 it('is silent where a rule answers, on the backdrop, and while touches are kept off', () => {

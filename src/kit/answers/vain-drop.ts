@@ -1,4 +1,4 @@
-import { clamp, type Node, nodesAt, type Point } from '../../engine';
+import { Component, clamp, type Node, nodesAt, type Point } from '../../engine';
 import { shakeHead } from '../../people/movements/basics';
 import { Person } from '../../people/person';
 import { crossOut } from './cross-out';
@@ -22,7 +22,9 @@ export function refuseDrop(scene: Node, point: Point, dropped: Node): Remark | u
   const [below] = nodesAt(scene, point.x, point.y, isFigure);
   const missed = targetBeside(dropped, point);
   const thing = thingAt(point.x, point.y, dropped);
-  if (missed && (!below || missed.isInside(below))) {
+  // What is painted there and has a word of its own was meant, however near the target is.
+  const isMeant = thing?.remark !== undefined && !thing.node;
+  if (missed && !isMeant && (!below || missed.isInside(below))) {
     showPlace(scene, missed, point);
     rock(dropped);
     return undefined;
@@ -37,6 +39,9 @@ export function refuseDrop(scene: Node, point: Point, dropped: Node): Remark | u
   return dropped.get(Remark) ?? thing?.remark;
 }
 
+/** Goes on a target that takes something only to refuse it, or to lose by it: no arrow leads there. */
+export class Decoy extends Component {}
+
 /** The target that something was dropped beside. */
 function targetBeside({ checkNode, checkNodeArray }: Node, { x, y }: Point): Node | undefined {
   const targets = checkNodeArray ?? [checkNode];
@@ -46,5 +51,5 @@ function targetBeside({ checkNode, checkNodeArray }: Node, { x, y }: Point): Nod
     const up = y - clamp(y, box.y, box.y + box.height);
     return Math.hypot(across, up) <= ALMOST;
   };
-  return targets.find((target) => target?.shown && isBeside(target));
+  return targets.find((target) => target?.shown && !target.get(Decoy) && isBeside(target));
 }

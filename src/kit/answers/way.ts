@@ -1,5 +1,5 @@
 import { ui } from '../../core/pictures';
-import { Component, middleOf, type Node, type Point, tween } from '../../engine';
+import { Component, clamp, middleOf, type Node, type Point, tween } from '../../engine';
 import { picture } from '../../ui/build';
 import { SwipeDirection } from '../swipe/swipe';
 
@@ -25,10 +25,19 @@ class Way extends Component {
 export const showWay = (scene: Node, area: Node, direction: SwipeDirection): void =>
   showArrow(scene, area, DEGREES[direction]);
 
-/** Shows where something belongs that was dropped beside it. */
+/**
+ * Shows where something belongs that was dropped beside it. The arrow leads in over the border: in the
+ * middle of somebody it would seem to be a way to swipe him.
+ */
 export function showPlace(scene: Node, area: Node, dropped: Point): void {
-  const { x, y } = middleOf(area.worldBox());
-  showArrow(scene, area, (Math.atan2(y - dropped.y, x - dropped.x) * 180) / Math.PI);
+  const box = area.worldBox();
+  const { x, y } = middleOf(box);
+  const border = {
+    x: clamp(dropped.x, box.x, box.x + box.width),
+    y: clamp(dropped.y, box.y, box.y + box.height),
+  };
+  const angle = (Math.atan2(y - dropped.y, x - dropped.x) * 180) / Math.PI;
+  showArrow(scene, area, angle, border);
 }
 
 /** Shows that something in a strip can be dragged out of it, over its upper edge. */

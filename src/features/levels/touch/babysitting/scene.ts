@@ -1,4 +1,5 @@
 import type { Node } from '../../../../engine';
+import { Decoy } from '../../../../kit/answers/vain-drop';
 import { browse } from '../../../../people/movements/chores';
 import { clap, fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -11,14 +12,16 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { Panning } from '../../../../ui/panning';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pannable, swipeable } from '../shared';
+import { dragOnto, pannable, remark, swipeable } from '../shared';
 import { BABY_NAMES, cryingBaby } from './babies';
 import { DAD, GRANNY, MUM, STRANGER, TEACHER } from './cast';
+import { ASIDES } from './lines';
 import art from './pictures';
 import backdrop from './yard.pictures';
 
 export const GROWN_UP = { scale: 1.25 };
-const ON_DAD = [110, 600, 240, 480] as const;
+/** With the potties around him. */
+const ON_DAD = [20, 600, 376, 480] as const;
 const ON_GRANNY = [790, 640, 200, 440] as const;
 const AT_WINDOW = [1062, 384, 276, 260] as const;
 /** Where a baby can be left: x, y, width and height in the drawing. */
@@ -41,6 +44,8 @@ const SPOTS = {
   水管: [625, 420, 150, 290],
 } as const;
 export type Spot = keyof typeof SPOTS;
+/** Who is full refuses, and the stranger is no good. */
+const DECOYS: readonly Spot[] = ['男0', '奶奶0', '坏人'];
 const OPEN_AT_START: readonly string[] = ['妈妈', '狗', '老鼠', '奶奶1', '蜘蛛网', '玩具车'];
 
 /** Two rows of babies, the last in front. */
@@ -53,7 +58,7 @@ function fullTub() {
   const tub = group('prop', { x: -50, y: -560 }, [
     picture('back', art.tubBack),
     ...babies,
-    picture('front', art.tubFront),
+    picture('front', art.tubFront).with(AboveBubbles),
   ]);
   return { tub: swaying(tub, 1, 0.5), babies };
 }
@@ -98,6 +103,10 @@ export function yard() {
       set.area(name, x, y, width, height).set({ active: OPEN_AT_START.includes(name) }),
     ]),
   ) as Record<Spot, Node>;
+  for (const name of DECOYS) spots[name].add(Decoy);
+  remark(set.area('晾衣绳', 626, 276, 330, 84), ASIDES.washing);
+  remark(set.area('奶粉', 600, 770, 200, 124), ASIDES.milk);
+  remark(set.area('小鸭尿盆', 20, 826, 376, 104), ASIDES.potties);
   const swipes = [
     swipeable(set.area('左滑门', 120, 440, 172, 340), 'LEFT'),
     swipeable(set.area('右滑窗户', ...AT_WINDOW), 'RIGHT'),
@@ -105,6 +114,7 @@ export function yard() {
   // A swipe would otherwise pan what it opens out of view.
   for (const area of swipes) area.onTouch('start', (touch) => touch.stop());
 
+  const bubbles = set.addChild(group('bubbles', { order: 1 }));
   const { tub, babies } = fullTub();
   const hammer = picture('锤子', art.锤子, { x: 236, y: -550 });
   const toolbox = picture('工具箱', art.工具箱, { x: 236, y: -590 });
@@ -113,7 +123,7 @@ export function yard() {
   const root = group('全家带娃', {}, [panning, tub, toolbox, hammer, carried]);
   dragOnto(hammer, [spots.坏人, crack], { returnSeconds: 0.1 });
   return {
-    ...{ root, set, spots, babies, carried, hammer, privy, smell, pane, hole, jet },
+    ...{ root, set, bubbles, spots, babies, carried, hammer, privy, smell, pane, hole, jet },
     ...{ dad, mum, granny, hound, mouse, horse, thread, stranger, teacher },
   };
 }
