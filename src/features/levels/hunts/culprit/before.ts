@@ -14,8 +14,9 @@ import art from './pictures';
 export function before(level: Hunt): Search {
   const set = sceneSet('layer1', backdrops.home);
   set.put(picture('墙上的纸', art.pledge), 320, 380);
-  const report = set.put(picture('单子', art.report, { scale: 0.7, angle: 14 }), 280, 636);
-  const pillow = set.put(picture('抱枕', art.pillow, { scale: 0.95 }), 296, 650, report);
+  const report = set.put(picture('单子', art.report, { scale: 0.7, angle: 14 }), 256, 636);
+  const pillow = set.put(picture('抱枕', art.pillow, { scale: 0.95 }), 312, 650, report);
+  for (const cover of [report, pillow]) remark(cover, UNDER_SUSPICION.pillow);
   set.put(picture('皮带', art.belt, { scale: 0.95 }), 440, 714, pillow);
   swaying(set.put(picture('手机', art.phone), 522, 634), 4, 0.15);
   const table = set.stand(picture('茶几', art.table, { anchorY: 0, scale: 1.3 }), 378, 1096);
@@ -29,14 +30,14 @@ export function before(level: Hunt): Search {
     .loop(fidget);
   remark(wife, UNDER_SUSPICION.wife);
 
-  const reportSpot = set.area('孕检单', 232, 580, 96, 112).set({ active: false });
-  level.onSwipe(set.area('抱枕check', 222, 584, 146, 130), 'RIGHT', () => {
-    tween(pillow).by(0.3, { x: 108, y: 26 }, 'quadOut').start();
+  const reportSpot = set.area('孕检单', 202, 580, 96, 112).set({ active: false });
+  level.onSwipe(set.area('抱枕check', 200, 584, 174, 130), 'RIGHT', () => {
+    tween(remark(pillow, UNDER_SUSPICION.movedPillow)).by(0.3, { x: 92, y: 26 }, 'quadOut').start();
     reportSpot.active = true;
   });
   const ankle = set.area('脚踝红肿', 626, 1024, 110, 104).set({ active: false });
   level.onSwipe(set.area('裙摆check', 582, 956, 180, 170), 'UP', () => {
-    wife.wear(gatheredSkirt, swelling).mood('hurt');
+    remark(wife, UNDER_SUSPICION.hurtWife).wear(gatheredSkirt, swelling).mood('hurt');
     ankle.active = true;
   });
 

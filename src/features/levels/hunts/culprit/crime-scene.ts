@@ -1,5 +1,5 @@
 import { tween } from '../../../../engine';
-import { lieOn, point } from '../../../../people/movements/basics';
+import { into, LYING, lieOn, point } from '../../../../people/movements/basics';
 import { call } from '../../../../people/movements/chores';
 import { shiver } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -10,9 +10,12 @@ import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { chatCloseUp, type Hunt, paperCloseUp, remark, type Search } from '../shared';
 import backdrops from './backdrops.pictures';
-import { HIS_STORY, NO_ALIBI, PROOF } from './lines';
-import { bruise, COURIER, HUSBAND, sleeves, WIFE } from './looks';
+import { CORNERED, HIS_STORY, NO_ALIBI, PROOF } from './lines';
+import { bruise, COURIER, HUSBAND, sleeves, slippedCuff, WIFE } from './looks';
 import art from './pictures';
+
+/** With both legs stretched out, so that no knee lifts the skirt. */
+const lieFlat = into({ ...LYING, farFoot: [150, 18] });
 
 function flatAtNight(name: string, light: number): SceneSet {
   const set = sceneSet(name, backdrops.home);
@@ -35,18 +38,20 @@ export function policeCall(): SceneSet {
 export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search } {
   const set = flatAtNight('layer2', 0xa8a4dc);
   set.put(picture('警戒线', backdrops.tape), 500, 196);
-  set.put(picture('墙上的纸', art.tornPledge), 310, 380);
-  set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 334, 1050);
+  const pledge = set.put(picture('墙上的纸', art.tornPledge), 310, 380);
+  const table = set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 334, 1050);
   const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 470, 716);
-  set
+  const courier = set
     .stand(person('送件人', COURIER, { scale: 1.2 }), 452, 906)
     .starts(lieOn())
     .mood('dizzy');
   const wife = set
     .stand(person('妻子', WIFE, { scale: 1.35 }), 534, 1122)
-    .starts(lieOn())
+    .starts(lieFlat)
     .face('left')
-    .mood('dizzy');
+    .mood('dizzy')
+    .wear(slippedCuff);
+  remark(wife, NO_ALIBI.sleeve);
   for (const above of [set.at(310, 756), set.at(684, 952)]) {
     dizziness(set, { ...above, scale: 0.7, lasting: true, silent: true });
   }
@@ -59,7 +64,7 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
 
   const wrist = set.area('手上伤痕', 464, 1044, 96, 88).set({ active: false });
   level.onSwipe(set.area('袖子check', 450, 1038, 140, 96), 'RIGHT', () => {
-    wife.takeOff(sleeves).wear(bruise);
+    remark(wife, NO_ALIBI.wife).takeOff(sleeves, slippedCuff).wear(bruise);
     wrist.active = true;
   });
   const spots = [
@@ -83,8 +88,10 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   function proof(): Search {
     for (const { area } of spots) area.destroy();
     parcel.active = false;
+    for (const found of [pledge, table, courier, wife]) remark(found, CORNERED.oldFinds);
+    remark(pocket, CORNERED.pocket);
     set.stand(forLater(picture('空箱子', art.emptyParcel, { anchorY: 0 })), 470, 720).active = true;
-    const message = set.area('手机短信', 670, 650, 88, 104).set({ active: false });
+    const message = set.area('手机短信', 666, 650, 96, 136).set({ active: false });
     level.onSwipe(set.area('手机check', 660, 700, 110, 116), 'UP', () => {
       const handset = set.put(picture('手机', art.phone, { scale: 0.8 }), 714, 740, pocket);
       tween(handset).by(0.3, { y: 36 }, 'backOut').start();

@@ -43,3 +43,12 @@ playThrough('what only looks like a clue has a word to say', start, async (playe
   await player.tap('茶几');
   await player.see('输钱不犯法');
 });
+
+playThrough('once accused, the husband gives away where the proof is', start, async (player) => {
+  await investigate(player);
+  await player.tap('laogong');
+  await player.see('模范丈夫', 4);
+  await player.wait(4);
+  await player.tap('手机check');
+  await player.see('别往上掏');
+});

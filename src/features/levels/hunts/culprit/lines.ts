@@ -41,7 +41,10 @@ export const UNDER_SUSPICION = {
   photo: caption('结婚照摔裂过，裂缝正好把两个人分开。'),
   table: caption('麻将替他说了实话。可输钱不犯法，再找找。'),
   bottles: caption('酒是他喝的，打碎的却不只是瓶子。再找找。'),
-  wife: caption('她低着头，什么也不肯说。脸上看不出来的，再找找。'),
+  wife: caption('她低着头，什么也不肯说，只把裙摆往下扯了扯。'),
+  hurtWife: caption('她疼得直吸气，嘴上还说“没事”。再找找。'),
+  pillow: caption('抱枕下面压着一张纸。往右拉开看看！'),
+  movedPillow: caption('抱枕下面就藏了这一张。再找找。'),
 };
 
 export const CALL = narration('“喂，110吗？快递员把我老婆打晕了！我刚到家，什么都不知道！”');
@@ -60,6 +63,14 @@ export const HIS_STORY = {
 export const NO_ALIBI = {
   pocket: written(0, '裤兜？空的！先看别处！'),
   photo: written(0, '照片自己裂的！感情好着呢！'),
+  sleeve: written(0, '别掀她袖子！我……我怕她冷！'),
+  wife: written(0, '她晕着呢，问我就行！'),
+};
+
+/** Once he has to fear the proof. What he forbids is what there is to do. */
+export const CORNERED = {
+  oldFinds: written(0, '这些早看过了！有本事找新的！'),
+  pocket: written(0, '别往上掏！裤兜里没东西！'),
 };
 
 export const QUESTION = caption('为什么是老公？你有证据吗？');

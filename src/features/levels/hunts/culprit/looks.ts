@@ -16,14 +16,27 @@ import worn from './worn.pictures';
 
 const MINT = '#7cc8b0';
 
-const longSkirt: Garment = { slot: 'hips', pieces: [['gown', worn.longSkirt, MINT]] };
+const longSkirt: Garment = {
+  slot: 'hips',
+  dyes: { seat: MINT, thigh: MINT, shin: MINT },
+  pieces: [['gown', worn.longSkirt, MINT]],
+};
 export const gatheredSkirt: Garment = {
   slot: 'hips',
+  dyes: { seat: MINT, thigh: MINT },
   pieces: [['gown', worn.gatheredSkirt, MINT]],
 };
 export const swelling: Garment = { side: 'near', pieces: [['shin', worn.swelling]] };
 export const sleeves: Garment = { dyes: { upperArm: '#fff0c8', forearm: '#fff0c8' } };
 export const bruise: Garment = { side: 'near', pieces: [['forearm', worn.bruise]] };
+/** Over the sleeves: the cuff has slipped, and doesn't hide all of the bruise. */
+export const slippedCuff: Garment = {
+  side: 'near',
+  pieces: [
+    ['forearm', worn.bruiseEdge],
+    ['forearm', worn.cuff, '#fff0c8'],
+  ],
+};
 
 export const WIFE: Look = {
   woman: true,
