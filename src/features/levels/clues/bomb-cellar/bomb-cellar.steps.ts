@@ -11,7 +11,7 @@ export async function searchCellar(player: Player) {
     '漏油的桶/spot': '火星',
     '头顶的铁管/spot': '弹回来',
   });
-  await player.see('铁锤', 3.5);
+  await player.see('给他松绑', 3.5);
 }
 
 /** From the tool bar to the choice. */

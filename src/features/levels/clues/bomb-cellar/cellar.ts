@@ -1,12 +1,14 @@
 import { ui } from '../../../../core/pictures';
 import { type Node, type Picture, type Script, tween } from '../../../../engine';
-import { STRIP_Y, tray } from '../../../../kit/clues/tray';
+import { STRIP_Y, stripNote, tray } from '../../../../kit/clues/tray';
+import { show } from '../../../../kit/visibility';
 import { fixedTo } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { sitOn, stand } from '../../../../people/movements/basics';
 import { cheer, shiver, sleep, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { smoke, steam, stink } from '../../../../props/effects/clouds';
+import type { Effect } from '../../../../props/effects/effect';
 import { fire } from '../../../../props/effects/fire';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
@@ -18,7 +20,7 @@ import { tappable } from '../../shared/gestures';
 import { type ClueLevel, remark, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import type { Countdown } from './countdown';
-import { IN_THE_CELLAR as LINES, REMARKS } from './lines';
+import { IN_THE_CELLAR as LINES, REMARKS, TOOLS_NOTE, WHICH_TOOL } from './lines';
 import { GROOM, singed } from './looks';
 import art from './pictures';
 
@@ -46,7 +48,7 @@ const toolCell = ([name, icon]: [string, Picture], place: number): Node =>
 /** The groom, tied to a chair. Each clue rules a tool in or out. */
 export function cellar(level: ClueLevel, countdown: Countdown) {
   const set = sceneSet('地窖', backdrops.cellar);
-  remark(set.put(countdown.display(), 320, 350), REMARKS.timer);
+  const display = remark(set.put(countdown.display(), 320, 350), REMARKS.timer);
   remark(set.area('吊灯', 440, 200, 130, 90), REMARKS.lamp);
   const pipe = set.put(picture('头顶的铁管', art.pipe), 610, 440);
   const chain = set.put(picture('门上锁链', art.chain), 305, 660);
@@ -55,10 +57,12 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
   const groom = seat.seat.put(person('人1', GROOM).starts(sitOn())).wear(ROPES).loop(struggle);
   const toolBar = group('toolBar', { y: STRIP_Y, active: false }, [
     tray(),
+    stripNote(TOOLS_NOTE),
     ...Object.entries(TOOLS).map(toolCell),
   ]);
   set.addChild(toolBar);
 
+  let sweating: Effect | undefined;
   const act = level.layer(set, {
     title: '找出危险的点',
     tip: '门上锁链',
@@ -81,7 +85,9 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
         icon: art.rope,
         spot: set.area('绳子', 400, 870, 160, 150),
         line: LINES.rope,
-        after: () => void sweat(groom.mood('hurt'), { lasting: true }),
+        after: () => {
+          sweating = sweat(groom.mood('hurt'), { lasting: true });
+        },
       },
       thingClue(petrol, LINES.petrol, () => void stink(petrol, { lasting: true })),
       thingClue(pipe, LINES.pipe, () => void steam(pipe, { lasting: true, x: 26, y: 20 })),
@@ -98,6 +104,7 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
     const knife = swaying(takeUp(art.knife), 20, 0.1);
     yield 0.5;
     knife.active = false;
+    sweating?.stop();
     groom.takeOff(ROPES).mood('laughing').starts(stand).loop(cheer);
   }
 
@@ -137,6 +144,12 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
     groom.become(singed(GROOM)).wear(ROPES).mood('crying').loop(shiver);
   }
 
-  const offerTools = () => void toolBar.set({ active: true });
+  function offerTools(): void {
+    show(toolBar);
+    // Nothing but a tool helps him now.
+    for (const thing of [groom, display, petrol, pipe, chain]) remark(thing, WHICH_TOOL);
+    level.say(WHICH_TOOL);
+  }
+
   return { act, offerTools, cutRope, swingHammer, lightUp };
 }

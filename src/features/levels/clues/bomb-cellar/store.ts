@@ -22,7 +22,7 @@ import art from './pictures';
 /** Next door, the bride stands on the bomb's trigger. */
 export function store(level: ClueLevel, countdown: Countdown) {
   const set = sceneSet('仓库', backdrops.store);
-  set.put(countdown.display(), 320, 350);
+  remark(set.put(countdown.display(), 320, 350), REMARKS.hurry);
   const bomb = set.put(standing('炸弹', art.bomb), 506, 692);
   const plate = set.put(picture('压力板', art.plate), 670, 930);
   const bride = set.stand(person('未婚妻', BRIDE, { scale: 1.2 }), 668, 932).face('left');
@@ -33,7 +33,8 @@ export function store(level: ClueLevel, countdown: Countdown) {
   const inHand = picture('钳子', art.pliers, HIDDEN);
   const pliersInHand = set.area('手里的钳子', 300, 630, 140, 140).addChildren(inHand).set(HIDDEN);
   remark(dragOnto(pliersInHand, [wire], { isSpent: true, onLift, onReturn }), REMARKS.tooEarly);
-  bride.loop(shiver);
+  remark(bride, REMARKS.herFeet).loop(shiver);
+  remark(groom, REMARKS.lookAround);
 
   const act = level.layer(set, {
     title: '逃出密室',
@@ -48,7 +49,9 @@ export function store(level: ClueLevel, countdown: Countdown) {
     speakers: [bride],
     clues: [
       thingClue(phone, LINES.phone, () => void groom.mood('worried').loop(think)),
-      thingClue(plate, LINES.plate, () => void sweat(bride.mood('crying'), { lasting: true })),
+      thingClue(plate, LINES.plate, () => {
+        sweat(remark(bride, REMARKS.lookAround).mood('crying'), { lasting: true });
+      }),
       thingClue(bomb, LINES.bomb, () => {
         swaying(bomb, 2, 0.25);
         groom.play(startle);
@@ -74,6 +77,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
   function offerBomb(): void {
     show(wire);
     remark(pliersInHand, REMARKS.veil);
+    for (const one of [bride, groom]) remark(one, REMARKS.theBomb);
     breathe(bomb);
   }
 
