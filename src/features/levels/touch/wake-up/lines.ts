@@ -21,7 +21,7 @@ export const LINES = [
 
 /** Who has a bubble, in the order of the level's speakers. */
 const [WAKER, PRINCESS, FAN] = [0, 1, 2];
-const WRAPPED = written(WAKER, '她裹得像粽子，先掀被子！');
+const WRAPPED = written(WAKER, '下铺裹得像粽子，先掀她的被子！');
 
 /** What is said to things that are tapped, or dropped where they do nothing. */
 export const REMARKS = {
@@ -29,16 +29,16 @@ export const REMARKS = {
   fan: [written(FAN, '呼……上铺先起……'), written(FAN, '男神……别走……')] as const,
   princessIsUp: written(PRINCESS, '本公主醒了！该下铺了！'),
   fanIsUp: written(FAN, '上铺墙上，挂的是谁的合影？'),
-  sock: written(WAKER, '臭袜子给我！我来熏她！'),
-  clock: written(WAKER, '闹钟给我！我贴着她耳朵放！'),
+  sock: written(WAKER, '臭袜子给我！我来熏上铺！'),
+  clock: written(WAKER, '闹钟给我！我贴着上铺的耳朵放！'),
   spray: written(WAKER, '喷雾给我！我手稳！'),
-  torch: written(WAKER, '手电筒给我！我来照她！'),
+  torch: written(WAKER, '手电筒给我！我来照上铺！'),
   basin: written(WAKER, '往上铺脸上泼，别泼我！'),
   bag: written(WAKER, '我包里有好东西，翻盖就行！'),
   wrapped: WRAPPED,
-  stockings: written(WAKER, '给她套脚上！'),
-  bug: written(WAKER, '放她身上，臭醒她！'),
-  fly: written(WAKER, '她脚丫子最怕痒！'),
+  stockings: written(WAKER, '给下铺套脚上！'),
+  bug: written(WAKER, '放下铺身上，臭醒她！'),
+  fly: written(WAKER, '下铺的脚丫子最怕痒！'),
   photo: written(WAKER, '下铺坐起来了，再给她看！'),
   photoNow: written(WAKER, '快，拿给下铺看！'),
 };
