@@ -84,7 +84,7 @@ export class FastForward extends Component {
   #refresh(): void {
     const isKnown = this.#step < this.#goal && !this.#isOver;
     const isRunning = this.#isOn && isKnown && !this.#waitsForPlayer;
-    this.#button?.set({ active: isKnown });
+    this.#button?.set({ active: isKnown && !this.#waitsForPlayer });
     stage.hurry(this.node, isRunning ? SPEED : 1);
     if (isRunning) this.schedule(this.solve, SOLVING_SECONDS);
     else this.unschedule(this.solve);
