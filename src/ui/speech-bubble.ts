@@ -211,7 +211,7 @@ export class SpeechBubble extends Component {
       const other = node.get(SpeechBubble);
       forbidden.push(...(other ? [other.worldBox()] : facesOf(node)));
       if (other) avoided.push(...other.tails.map((tail) => tail.worldBox()));
-      if (node.get(AboveBubbles)) forbidden.push(node.worldBox());
+      if (node.get(AboveBubbles)?.enabled) forbidden.push(node.worldBox());
       if (node.touchListeners.length > 0 || node.get(TextBox) || node.get(Skeleton))
         avoided.push(node.worldBox());
     }

@@ -2,6 +2,7 @@ import { facesOf, visibleNodes } from '../../core/base/sight';
 import {
   type Box,
   contains,
+  drawOrder,
   middleOf,
   type Node,
   nodesAt,
@@ -47,10 +48,9 @@ export function thingAt(x: number, y: number, carried?: Node): Thing | undefined
     if (!set) return undefined;
     const parts = line.slice(0, line.indexOf(set));
     const thing = wholeOf(parts, set.worldBox());
+    const room = node === set.backdrop ? set : thing;
     const somebody =
-      node === set.backdrop
-        ? (whoLies(set, x, y) ?? whoHolds(set, x, y))
-        : thing && whoLies(thing, x, y);
+      (room && whoLies(room, x, y)) ?? (thing ? undefined : whoHolds(set, node, x, y));
     if (somebody) return { set, node: somebody, person: somebody, remark: somebody.get(Remark) };
     if (node === set.backdrop)
       return isPainted(node, x, y) || hasArea(set, x, y) ? { set } : undefined;
@@ -127,9 +127,15 @@ function whoLies(thing: Node, x: number, y: number): Person | undefined {
   return peopleIn(thing).find((person) => facesOf(person).some(hasFace));
 }
 
-/** Somebody who holds out a thing there, beyond his node, which is only as wide as a body. */
-function whoHolds(set: SceneSet, x: number, y: number): Person | undefined {
+/**
+ * Somebody who holds out a thing there, before the backdrop or other scenery. It lies beyond his node,
+ * which is only as wide as a body.
+ */
+function whoHolds(set: SceneSet, scenery: Node, x: number, y: number): Person | undefined {
+  const layers = drawOrder(set);
+  const depthOf = (node: Node) => layers.findIndex((layer) => node.isInside(layer));
   return peopleIn(set).find((person) => {
+    if (depthOf(person) < depthOf(scenery)) return false;
     const point = person.fromWorld(x, y);
     const hands = person.fullHands.map((hand) => person.skeleton.bone(hand));
     return hands.some((at) => at && Math.hypot(at.tx - point.x, at.ty - point.y) < HAND_REACH);

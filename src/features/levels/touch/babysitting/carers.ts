@@ -3,6 +3,7 @@ import { show } from '../../../../kit/visibility';
 import type { Key } from '../../../../people/movement';
 import type { Person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { pinTo, posing } from '../shared';
 import type { Spot, Yard } from './scene';
 
@@ -70,6 +71,10 @@ export const CARERS: Partial<Record<Spot, Carer>> = {
   },
   玩具车: { take: ({ horse }, baby) => horse.addChild(baby.set({ x: 18, y: 166, scale: 0.9 })) },
   水管: {
-    take: ({ jet }, baby) => jet.addChild(bobbing(baby.set({ y: 208, angle: 80 }), 22, 0.4)),
+    take({ jet }, baby) {
+      jet.addChild(bobbing(baby.set({ y: 208, angle: 80 }), 22, 0.4));
+      // From now on only the baby has to be seen, and what is said finds a place beside it.
+      for (const mark of jet.components) if (mark instanceof AboveBubbles) mark.enabled = false;
+    },
   },
 };

@@ -23,6 +23,7 @@ export const LINES = [
 export const ASIDES = {
   washing: line(MUM, '那是晾衣服的，不晾娃！'),
   milk: line(MUM, '奶粉管饱，可不会抱娃！'),
+  crack: line(MUM, '墙里哗哗响，敲开看看？'),
   potties: line(MUM, '小鸭是尿盆！娃他爸准在附近！'),
 };
 

@@ -85,6 +85,7 @@ export function yard() {
   const thread = set.put(forLater(picture('蛛丝', art.蛛丝, { anchorY: 1 })), 516, 366);
 
   const crack = set.put(picture('裂缝', art.裂纹), 700, 640).with(AboveBubbles);
+  remark(crack, ASIDES.crack);
   const hole = set.put(forLater(picture('缺口', art.缺口)), 700, 640);
   const jet = set
     .put(forLater(picture('水柱', art.水柱, { anchorY: 0 })), 700, 644)
