@@ -10,6 +10,7 @@ import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
 import {
   ADVICE,
   COLLAPSES,
+  FROZEN_OVER,
   HARVEST_HINT,
   HINTS,
   LINES,
@@ -27,6 +28,7 @@ import {
   cutRibbon,
   DOWN_THE_STATUE,
   douse,
+  freezeOver,
   hack,
   scoop,
 } from './work';
@@ -85,13 +87,17 @@ class BingXueDaShiJie extends TouchLevel {
       this.#advise('stack');
     },
     冰块() {
-      const { tray, bricks, cut, spots, pourSpot } = this.scene;
+      const { tray, bricks, spots, pourSpot } = this.scene;
+      if (this.原冰块 === BLOCKS) {
+        freezeOver(this.scene);
+        this.say(FROZEN_OVER);
+      }
       const brick = bricks[BLOCKS - this.原冰块] as Node;
       const { y } = brick;
       tween(brick.set({ active: true, y: y + 90 }))
         .to(0.2, { y }, 'quadIn')
         .start();
-      hide(cut, spots.钢架);
+      hide(spots.钢架);
       tray.cell('冰块').showCount(--this.原冰块);
       this.#advise(this.原冰块 > 0 ? 'stack' : 'water');
       remark(tray.cell('钢架').icon, TOO_LATE);
@@ -190,7 +196,7 @@ class BingXueDaShiJie extends TouchLevel {
 const sounds = soundBank({
   ...dialogue(
     ['old-man'],
-    [...LINES, TOO_LATE, ...Object.values(ADVICE), ...Object.values(COLLAPSES)],
+    [...LINES, FROZEN_OVER, TOO_LATE, ...Object.values(ADVICE), ...Object.values(COLLAPSES)],
   ),
   切割机: effects.engine,
   凿冰器: effects.stones,

@@ -20,6 +20,8 @@ export const ADVICE = {
   lights: line(0, '先挂上灯条，亮堂亮堂！'),
   ribbon: line(0, '就差剪彩啦，彩球呢？'),
 };
+/** After the first block. The others are in the tray already. */
+export const FROZEN_OVER = line(0, '冰窟窿冻上了！不怕，还有两块呢！');
 export const TOO_LATE = line(0, '冰都垒上了才想起骨架？我这腰悬啦……');
 
 /** Why the statue falls. */

@@ -49,6 +49,9 @@ export function icePark() {
   const hole = picture('圆', art.冰洞, HIDDEN);
   const cut = picture('椭圆 2', art.切口, HIDDEN).addChildren(hole);
   set.put(cut, QUARRY.x, QUARRY.y, set.backdrop);
+  const water = picture('水', art.冰洞);
+  const newIce = picture('新冰', art.新冰, HIDDEN).addChildren(water);
+  set.put(newIce, QUARRY.x, QUARRY.y, set.backdrop);
   const rawBlocks = [1, 2, 3].map((n) => {
     const block = forLater(picture(`原冰块${n}`, tools.冰块));
     set.put(block, QUARRY.x + (n - 2) * 126, QUARRY.y - 16);
@@ -95,7 +98,8 @@ export function icePark() {
   snow(set.backdrop, { lasting: true });
   return {
     root: group('冰雪大世界', {}, [set, tray.node]),
-    ...{ set, tray, spots, pourSpot, oldMan, visitor, mark, cut, hole, rawBlocks, fullBucket },
+    ...{ set, tray, spots, pourSpot, oldMan, visitor, mark, cut, hole, newIce, water },
+    ...{ rawBlocks, fullBucket },
     ...{ bricks, glaze, stack, frame, rough, carved, statue, lights, ribbon, ribbons, rosette },
     ruin: stage('碎冰'),
     banner: set.put(forLater(picture('横幅', art.横幅)), 500, 190),

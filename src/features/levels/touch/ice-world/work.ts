@@ -58,6 +58,13 @@ export function* douse({ set, glaze }: IcePark): Script {
   show(glaze);
 }
 
+/** In such a night no hole stays open for long. */
+export function freezeOver({ cut, newIce, water }: IcePark): void {
+  hide(cut);
+  show(newIce);
+  tween(water).to(0.8, { opacity: 0 }).start();
+}
+
 export function* cutRibbon({ ribbon, ribbons, rosette }: IcePark): Script {
   show(ribbon);
   yield 0.9;
