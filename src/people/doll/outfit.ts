@@ -23,7 +23,9 @@ const UNDERSHIRT = vest('#cfe4f7');
 const shaded = (tint: number) =>
   (((tint >> 16) * 0.94) << 16) | ((((tint >> 8) & 255) * 0.91) << 8) | ((tint & 255) * 0.91);
 
-const depthOf = ({ slot }: Garment) => (slot ? SLOTS.indexOf(slot) : SLOTS.indexOf('neck'));
+/** Trousers fall over the shoes, but stockings, which cover the feet, lie inside them. */
+const depthOf = ({ slot = 'neck', dyes }: Garment) =>
+  slot === 'legs' && dyes?.foot ? -1 : SLOTS.indexOf(slot);
 
 export type Outfit = ReturnType<typeof outfitOf>;
 
