@@ -6,6 +6,7 @@ import { slippers } from '../../../../people/wardrobe/modern';
 import { bouquet } from '../../../../people/wardrobe/things';
 
 export const GRIME = dirt();
+export const SHORTS = shorts('#54607c');
 
 /** Under her padded clothes she is dressed for sports. */
 export const GIRL: Look = {
@@ -16,7 +17,7 @@ export const GIRL: Look = {
     messyHair('#6e5a44'),
     hairBow('#e8403c'),
     tee('#8cd0c4'),
-    shorts('#54607c'),
+    SHORTS,
     slippers('#f890b4'),
     GRIME,
   ],

@@ -6,8 +6,8 @@ import { BOYFRIEND, GIRL } from './couple';
 import farm from './farm.pictures';
 
 export default cover(
-  detail(drawingOf(farm.room), 340, 210, 460),
-  moved('translate(196 272) scale(-.64 .64)', posed(BOYFRIEND)),
-  place(drawingOf(farm.door), 134, 28, { width: 111 }),
+  detail(drawingOf(farm.room), 340, 168, 460),
+  moved('translate(196 295) scale(-.64 .64)', posed(BOYFRIEND)),
+  place(drawingOf(farm.door), 134, 51, { width: 111 }),
   moved('translate(64 266) scale(.7)', posed(GIRL)),
 );

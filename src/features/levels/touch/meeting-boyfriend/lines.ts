@@ -64,7 +64,11 @@ export const WAILS: Record<keyof typeof SPOILED, Line> = {
   脱毛膏: wail('头发掉光了！没救了，开门认命吧！'),
   直板夹: wail('头发烤糊了！没救了，开门认命吧！'),
 };
-export const BALD = wail('光头太滑，假发戴不住！开门认命吧！');
+/** Why a wig doesn't help either. */
+export const WIGLESS: Partial<typeof WAILS> = {
+  脱毛膏: wail('光头太滑，假发戴不住！开门认命吧！'),
+  直板夹: wail('头还冒着烟，假发也烤糊了！开门认命吧！'),
+};
 export const LOST_HINT = '她的头毁了，没救了。点门，再来一次';
 
 /** Why she won't have them anywhere but on her head. */
@@ -72,4 +76,20 @@ export const WARNINGS: Record<keyof typeof SPOILED, Line> = {
   丝袜脱: wish('这双全是洞，我要双新的！'),
   脱毛膏: wish('过期三年了！腋毛还是用剪的吧！'),
   直板夹: wish('还冒着烟呢，头发一夹准糊！'),
+};
+/** The same after the step that has given her something better. */
+export const REFUSALS: Partial<Record<keyof typeof SPOILED, [after: string, Line]>> = {
+  丝袜脱: ['地上丝袜', wish('这双全是洞，我有新的了！')],
+  脱毛膏: ['剪刀', wish('过期三年了！毛都剪了，用不着！')],
+};
+
+/** What she says to things that want a swipe first, and to what is behind them. */
+export const TIPS = {
+  shutMachine: wish('洗衣机门关着呢，往右一拉就开！'),
+  openMachine: wish('棉袄棉裤，都扔进去！'),
+  washing: wish('洗着呢，别开门！'),
+  shutCabinet: wish('柜门关着呢，往左一拉就开！'),
+  hen: wish('它蹲着不肯走，往右赶赶！'),
+  needles: wish('毛线针有了，毛线呢？我胳肢窝里倒有……'),
+  wool: wish('地上的毛正好，快织双丝袜！'),
 };

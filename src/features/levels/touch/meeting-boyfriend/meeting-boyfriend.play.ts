@@ -46,6 +46,21 @@ playThrough(
   },
 );
 
+playThrough('what she says of a thing is true of the moment', START, async (player) => {
+  const hears = async (move: Move, words: string) => {
+    await makeMoves(player, [move]);
+    await player.see(words);
+    await player.wait(3.5);
+  };
+  await hears(['外套脱1', '洗衣机'], '往右一拉就开');
+  await hears(['脱毛膏', '腋毛'], '还是用剪的吧');
+  await makeMoves(player, [['剪刀', '她身上']]);
+  await hears(['脱毛膏', '她身上'], '毛都剪了');
+  await makeMoves(player, [['直板夹', '她头上']]);
+  await player.wait(3.5);
+  await hears(['假发', '她身上'], '假发也烤糊了');
+});
+
 playThrough('before the door opens she says what is missing', START, async (player) => {
   await makeMoves(player, MAKE_OVER.slice(0, -4));
   await player.see('还缺条裙子');

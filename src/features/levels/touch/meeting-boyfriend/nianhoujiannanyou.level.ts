@@ -15,18 +15,20 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture, redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintList, type Line, level, pinTo, type Reactions, remark, TouchLevel } from '../shared';
-import { GRIME } from './couple';
+import { GRIME, SHORTS } from './couple';
 import farm from './farm.pictures';
 import {
-  BALD,
   HINTS,
   LINES,
   LOST_HINT,
   MISSING,
   READY,
+  REFUSALS,
   SPOILED,
+  TIPS,
   WAILS,
   WARNINGS,
+  WIGLESS,
   WISHES,
 } from './lines';
 import art from './pictures';
@@ -35,6 +37,9 @@ import { farmRoom } from './scene';
 const STEPS = Object.keys(HINTS);
 /** With so few steps to go she says herself what is missing. */
 const FEW = 3;
+const SINGED = 0x6c5450;
+const STOCKINGS = stockings('#4a4054');
+const UNDER_SHORTS = { ...SHORTS, dyes: { ...SHORTS.dyes, ...STOCKINGS.dyes } };
 
 const keysOf = <Key extends string>(record: Record<Key, Line>) => Object.keys(record) as Key[];
 
@@ -48,9 +53,10 @@ class NianHouJianNanYou extends TouchLevel {
   override speakers: Node[] = [this.scene.knocker, this.scene.girl];
   override opening = 0;
   readonly done = new Set<string>();
+  #isWigLost = false;
 
   override begin(): void {
-    this.#letHerWish();
+    this.#setRemarks();
   }
 
   override react(node: Node): void {
@@ -63,7 +69,7 @@ class NianHouJianNanYou extends TouchLevel {
       Common.SpeTip = LOST_HINT;
     }
     if (this.result) return;
-    this.#letHerWish();
+    this.#setRemarks();
     const { length } = this.#missing;
     const isNearlyReady = length < toDo && length <= FEW;
     if (isNearlyReady || this.#spoiledBy) this.say(this.#wish);
@@ -76,7 +82,8 @@ class NianHouJianNanYou extends TouchLevel {
       this.doHair();
     },
     假发() {
-      if (this.done.has('脱毛膏') || this.done.has('直板夹')) this.dropWig();
+      this.#isWigLost = this.done.has('脱毛膏') || this.done.has('直板夹');
+      if (this.#isWigLost) this.dropWig();
       else this.doHair();
     },
     脱毛膏: () => this.doHair(),
@@ -106,7 +113,8 @@ class NianHouJianNanYou extends TouchLevel {
     外套脱2: () => this.wash(),
     窗帘() {
       const { girl } = this.scene;
-      if (!this.done.has('地上丝袜')) girl.takeOff('legs');
+      if (this.done.has('地上丝袜')) girl.wear(STOCKINGS);
+      else girl.takeOff('legs');
       smoke(girl.wear(dress('#f8d048'), pumps('#f8d048')), { scale: 1.3 });
     },
     赶鸡() {
@@ -135,7 +143,7 @@ class NianHouJianNanYou extends TouchLevel {
       smoke(this.scene.stockings, { scale: 0.6 });
     },
     地上丝袜() {
-      sparkle(this.scene.girl.wear(stockings('#4a4054')));
+      sparkle(this.scene.girl.wear(this.done.has('窗帘') ? STOCKINGS : UNDER_SHORTS));
       Common5.playRecipe(effects.sparkle);
     },
     丝袜脱() {
@@ -157,15 +165,29 @@ class NianHouJianNanYou extends TouchLevel {
   get #wish(): Line {
     const spoiledBy = this.#spoiledBy;
     const [missing] = this.#missing;
-    if (spoiledBy === '脱毛膏' && this.done.has('假发')) return BALD;
-    if (spoiledBy) return WAILS[spoiledBy];
+    if (spoiledBy) {
+      return (this.#isWigLost && WIGLESS[spoiledBy]) || WAILS[spoiledBy];
+    }
     return missing ? WISHES[missing] : READY;
   }
 
-  /** Whoever taps her or the mirror hears it. */
-  #letHerWish(): void {
-    remark(this.scene.girl, this.#wish);
-    remark(this.scene.mirror, this.#wish);
+  /** Whatever is tapped, she says what is true of it by now. */
+  #setRemarks(): void {
+    const { done, scene } = this;
+    for (const node of [scene.girl, scene.mirror]) remark(node, this.#wish);
+    for (const trap of scene.traps) remark(trap, this.#warning(trap.name as keyof typeof SPOILED));
+    remark(scene.hen, TIPS.hen);
+    remark(scene.cabinet, done.has('开柜子') ? TIPS.needles : TIPS.shutCabinet);
+    remark(scene.wool, TIPS.wool);
+    remark(scene.needles, done.has('剪刀') ? TIPS.wool : TIPS.needles);
+    const machine = done.has('开盖') ? TIPS.openMachine : TIPS.shutMachine;
+    remark(scene.machine, done.has('洗衣服') ? TIPS.washing : machine);
+  }
+
+  #warning(trap: keyof typeof SPOILED): Line {
+    if (this.#spoiledBy) return this.#wish;
+    const [step = '', refusal] = REFUSALS[trap] ?? [];
+    return (this.done.has(step) && refusal) || WARNINGS[trap];
   }
 
   note(name: string): void {
@@ -182,10 +204,14 @@ class NianHouJianNanYou extends TouchLevel {
     else girl.wear(this.done.has('假发') ? wavyHair('#a8603c') : bob('#6e4a44'));
   }
 
-  /** It finds no hold on her head, and slips to the floor. */
+  /** A bald head gives it no hold, a smoking one singes it. It slips to the floor. */
   dropWig(): void {
     const { root, girl } = this.scene;
     const wig = root.put(picture('滑落的假发', art.假发), 486, 800, girl);
+    if (!this.done.has('脱毛膏')) {
+      smoke(girl, { y: 300, scale: 0.6 });
+      wig.tint = SINGED;
+    }
     tween(wig).delay(0.5).jumpTo(0.7, root.at(610, 1250), 60).start();
     tween(wig).delay(0.5).to(0.7, { angle: -100 }).start();
   }
@@ -240,8 +266,11 @@ class NianHouJianNanYou extends TouchLevel {
 }
 
 const spoken = [
-  ...[LINES, READY, BALD].flat(),
-  ...[SPOILED, MISSING, WISHES, WAILS, WARNINGS].flatMap((said) => Object.values<Line>(said)),
+  ...[LINES, READY].flat(),
+  ...Object.values(REFUSALS).map(([, line]) => line),
+  ...[SPOILED, MISSING, WISHES, WAILS, WIGLESS, WARNINGS, TIPS].flatMap((said) =>
+    Object.values<Line>(said),
+  ),
 ];
 
 export default level({

@@ -8,10 +8,9 @@ import { hinged } from '../../../../props/furniture/opening';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, posing, remark, swipeable, tappable } from '../shared';
+import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOYFRIEND, GIRL } from './couple';
 import farm from './farm.pictures';
-import { WARNINGS } from './lines';
 import art from './pictures';
 
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
@@ -68,9 +67,7 @@ export function farmRoom() {
     put('直板夹', 730, 1232),
     put('丝袜脱', 316, 760),
   ];
-  for (const trap of traps) {
-    dragOnto(remark(trap, WARNINGS[trap.name as keyof typeof WARNINGS]), [herHead]);
-  }
+  for (const trap of traps) dragOnto(trap, [herHead]);
   dragOnto(pinTo(girl, 'chest', thing('外套脱2', { y: -40 })), [drum]);
   dragOnto(pinTo(girl, 'chest', thing('外套脱1', { y: 46 })), [drum]);
   dragOnto(needles, [wool]);
@@ -91,6 +88,7 @@ export function farmRoom() {
     cabinet,
     needles,
     machine,
+    traps,
     drum,
     smell,
     spots,
