@@ -97,6 +97,7 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
   /** The tool takes the place of the bar, beside his hands. */
   function takeUp(tool: Picture): Node {
     toolBar.active = false;
+    level.hush();
     return set.put(picture('工具', tool, { scale: 1.2 }), 560, 930, seat);
   }
 

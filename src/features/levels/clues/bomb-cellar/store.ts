@@ -7,6 +7,7 @@ import { cheer, shiver, startle, think } from '../../../../people/movements/feel
 import { snip } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { steam } from '../../../../props/effects/clouds';
+import type { Effect } from '../../../../props/effects/effect';
 import { sweat } from '../../../../props/effects/water';
 import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
@@ -36,6 +37,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
   remark(bride, REMARKS.herFeet).loop(shiver);
   remark(groom, REMARKS.lookAround);
 
+  let sweating: Effect | undefined;
   const act = level.layer(set, {
     title: '逃出密室',
     tip: '点击地上的手机',
@@ -50,7 +52,8 @@ export function store(level: ClueLevel, countdown: Countdown) {
     clues: [
       thingClue(phone, LINES.phone, () => void groom.mood('worried').loop(think)),
       thingClue(plate, LINES.plate, () => {
-        sweat(remark(bride, REMARKS.lookAround).mood('crying'), { lasting: true });
+        remark(bride, REMARKS.lookAround).mood('crying');
+        sweating = sweat(bride, { lasting: true });
       }),
       thingClue(bomb, LINES.bomb, () => {
         swaying(bomb, 2, 0.25);
@@ -85,6 +88,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
     tween(groom.loop(snip)).to(0.25, set.at(350, 900)).start();
     yield 0.3;
     redraw(bomb, art.defused);
+    sweating?.stop();
     bride.mood('laughing').loop(cheer);
   }
 
