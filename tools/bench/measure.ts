@@ -13,8 +13,9 @@ declare const game: Exposed;
 const OPEN_SECONDS = 1;
 /** The game has fetched what it does in the background, and freed what it no longer shows. */
 const REST_SECONDS = 7;
-/** How long the work of frames is measured. */
+/** How long the work of frames is measured, several times: what else the machine does only adds to it. */
 const WORK_SECONDS = 5;
+const WORK_TRIES = 3;
 /** How many times slower than here the game runs on a cheap phone. */
 const SLOW_PHONE = 6;
 
@@ -78,16 +79,25 @@ export class Meter {
     });
   }
 
-  /** The milliseconds in which a slow phone does the work of a frame there, or of 95 % of them. */
+  /**
+   * The milliseconds in which a slow phone does the work of a frame there, or of 95 % of them. A browser
+   * slows a thread down by halting it now and then, which hits one frame and spares the next: so the
+   * time is multiplied here.
+   */
   work(stop: Stop): Promise<number> {
     return this.#inRoom(async (tab) => {
-      await tab.slowDown(SLOW_PHONE);
       await look(tab, stop, true);
-      const frames = await tab.pauses(
-        () => tab.page.evaluate(async (seconds) => (await game.tour()).wait(seconds), WORK_SECONDS),
-        'FireAnimationFrame',
-      );
-      return frames.sort((one, other) => one - other)[Math.floor(frames.length * 0.95)] as number;
+      const most: number[] = [];
+      for (let i = 0; i < WORK_TRIES; i++) {
+        const frames = await tab.pauses(
+          () =>
+            tab.page.evaluate(async (seconds) => (await game.tour()).wait(seconds), WORK_SECONDS),
+          'FireAnimationFrame',
+        );
+        frames.sort((one, other) => one - other);
+        most.push(frames[Math.floor(frames.length * 0.95)] as number);
+      }
+      return Math.min(...most) * SLOW_PHONE;
     });
   }
 

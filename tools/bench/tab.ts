@@ -159,8 +159,10 @@ function pausesIn(timeline: TimelineEvent[], share: Share): number[] {
   const pauses: number[] = [];
   let pause = 0;
   for (const { ts, dur, tdur } of tasks.sort((one, other) => one.ts - other.ts)) {
-    pause += tdur / 1000;
-    if (!pictures.some((picture) => picture.ts >= ts && picture.ts <= ts + dur)) continue;
+    const holdsMark = pictures.some((picture) => picture.ts >= ts && picture.ts <= ts + dur);
+    // The mark comes from a callback of its own, which is no work of the game.
+    if (!holdsMark || share === 'RunTask') pause += tdur / 1000;
+    if (!holdsMark) continue;
     pauses.push(pause);
     pause = 0;
   }

@@ -5,6 +5,8 @@ import type { Pen } from '../../hosts/host';
 export const PAGE_PIXELS = 1024;
 /** Rows of pixels that are uploaded at once. */
 export const STRIP_ROWS = 128;
+/** A screen that opens with many new letters gets some of them a frame later: phones take long to copy. */
+const STRIPS_IN_FRAME = 3;
 
 /** A row of glyphs of one height. */
 interface Shelf {
@@ -59,12 +61,16 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
     const { target, internalFormat, format, type } = texture;
     const { pen, strip } = this;
     const isNew = texture.width !== PAGE_PIXELS;
-    if (isNew)
+    if (isNew) {
       gl.texImage2D(target, 0, internalFormat, PAGE_PIXELS, PAGE_PIXELS, 0, format, type, null);
+      for (const shelf of this.#shelves) shelf.isFresh = true;
+    }
     /** The first row beneath the latest strip. */
     let next = 0;
+    let strips = 0;
     for (const shelf of this.#shelves) {
-      if (!shelf.isFresh && !isNew) continue;
+      if (!shelf.isFresh) continue;
+      if (strips >= STRIPS_IN_FRAME && shelf.y + shelf.height > next) break;
       shelf.isFresh = false;
       for (let row = Math.max(shelf.y, next); row < shelf.y + shelf.height; row = next) {
         const top = Math.min(row, PAGE_PIXELS - STRIP_ROWS);
@@ -72,6 +78,7 @@ export class GlyphPage extends TextureSource<CanvasImageSource> {
         strip.drawImage(pen.canvas, 0, -top);
         gl.texSubImage2D(target, 0, 0, top, format, type, strip.canvas);
         next = top + STRIP_ROWS;
+        strips++;
       }
     }
     texture.width = PAGE_PIXELS;

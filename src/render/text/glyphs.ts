@@ -153,9 +153,9 @@ export class Glyphs {
   upload(gpu: Gpu): boolean {
     const fresh = this.pages.filter((page) => page.isFresh);
     for (const page of fresh) {
+      // Only a page that the GPU knows hears of an update; a new one is uploaded when it is bound.
+      page.update();
       gpu.texture.bindSource(page);
-      // The first binding uploads by itself.
-      if (page.isFresh) page.update();
     }
     return fresh.length > 0;
   }
