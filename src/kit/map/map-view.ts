@@ -14,6 +14,7 @@ import {
   tween,
 } from '../../engine';
 import { Panning } from '../../ui/panning';
+import { thingAt } from '../answers/thing-at';
 
 const MAX_SCALE = 3;
 /** The scale changes by this share of the change in the fingers' distance. */
@@ -23,8 +24,11 @@ const WHEEL_STEP = 0.2;
 const TAP_MILLISECONDS = 200;
 /** Units that a finger may slip when it only presses. */
 const STILL = 24;
-/** A thing that is held so near to the edge of the window, for so long, takes the map along. */
-const EDGE = { units: 56, seconds: 0.35, speed: 420 };
+/**
+ * A thing that is held so near to the edge of the window, for so long, takes the map along: later above
+ * another thing, which may be where the player wants to drop it.
+ */
+const EDGE = { units: 56, seconds: 0.35, secondsOnThing: 1.2, speed: 420 };
 /** How far an opening map sways to each side, in units, and the time for each of its three strokes. */
 const SWAY = { units: 48, seconds: 0.6 };
 /** Frame times and wheel steps don't add up exactly. */
@@ -184,7 +188,7 @@ export class MapView extends Panning implements MapOptions {
     return Math.min(time - finger, clock.time * 1000 - game) <= TAP_MILLISECONDS + TOLERANCE;
   }
 
-  #reachOut({ target: thing, x, y, startX, startY }: Touch, seconds: number): void {
+  #reachOut({ target: thing, x, y, startX, startY, carried }: Touch, seconds: number): void {
     const { node } = this;
     const held = thing.toWorld();
     // A swiped thing stays in its place.
@@ -197,6 +201,7 @@ export class MapView extends Panning implements MapOptions {
     };
     this.#atEdge = isCarried && (way.x || way.y) ? this.#atEdge + seconds : 0;
     if (this.#atEdge < EDGE.seconds) return;
+    if (this.#atEdge < EDGE.secondsOnThing && thingAt(x, y, carried)?.node) return;
     node.x -= way.x * EDGE.speed * seconds;
     node.y -= way.y * EDGE.speed * seconds;
     this.keepInBounds();

@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, type MapRecord } from '../shared';
+import { type ItemOf, type Line, line, type MapRecord, written } from '../shared';
 
 /** The numbers of the bubbles. */
 const [GIRL, MOTHER] = [0, 1];
@@ -12,6 +12,13 @@ const item = (desc: string, words: string, delayTime: number, how: Partial<Line>
 });
 
 export const OVEN_SHUT = line(GIRL, '门都没开，鸡怎么进去？');
+
+/** What she says to a tap on things that want something else. */
+export const REMARKS = {
+  skates: written(GIRL, '溜冰鞋被锁起来了！钥匙藏哪儿了？'),
+  key: written(GIRL, '钥匙！快拿去开锁！'),
+  bag: written(GIRL, '妈妈包里的好东西，就这一张门票。'),
+};
 
 export const RECORD = {
   ChaNode: {
