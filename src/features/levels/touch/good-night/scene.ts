@@ -117,7 +117,10 @@ export function bedroom() {
   tappable(handset, ONCE);
   tappable(video, ONCE);
   swipeable(set.area('关闭窗帘', 216, 230, 230, 200), 'UP');
-  swipeable(spotOn(husband, 'chest', '上滑人物男', { x: 10, y: 30, width: 80, height: 130 }), 'UP');
+  swipeable(
+    spotOn(husband, 'chest', '上滑人物男', { x: 10, y: 110, width: 110, height: 290 }),
+    'UP',
+  );
   swipeable(set.area('翻猫窝', 210, 1130, 190, 130), 'DOWN');
 
   const dusk = picture('夜色', ui.white, {

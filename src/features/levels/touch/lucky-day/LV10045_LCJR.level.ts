@@ -96,7 +96,8 @@ class LV10045 extends Level {
       const { couple } = this.scene;
       const number = this.#bows;
       const bow = BOWS[number];
-      if (!this.#isPrepared || couple.pose !== bow?.from || !isInside(couple.node, tile)) return;
+      if (!this.#isPrepared || couple.pose !== bow?.from) return;
+      if (!isInside(couple.node, tile) && !this.#isOnPrompt(tile)) return;
       Common5.playEffectCustom(this.bundle, 'sound/succ');
       this.#prompt('');
       yield 0.5;
@@ -143,6 +144,12 @@ class LV10045 extends Level {
     if (isEarly) this.say(CALLS.tooEarly);
     this.react(tile);
     return isEarly || filled() !== before || (isAsked && !prompt.active);
+  }
+
+  /** Who reads the gap in the words drops the tile there. */
+  #isOnPrompt(tile: Node): boolean {
+    const { prompt } = this.scene;
+    return prompt.active && isInside(prompt, tile);
   }
 
   #fitsChamber(tile: Node): boolean {
@@ -200,7 +207,8 @@ class LV10045 extends Level {
 
   #joinChamber(half: Gap, tile: Node): void {
     const { water, same } = this.scene.gaps;
-    if (this.#bows < BOWS.length || !this.#completes([half], tile)) return;
+    const reach = this.#isOnPrompt(tile) ? Number.POSITIVE_INFINITY : undefined;
+    if (this.#bows < BOWS.length || !this.#completes([half], tile, reach)) return;
     if (water.isFilled && same.isFilled) this.run(this.#seeThemOff());
   }
 

@@ -19,7 +19,8 @@ playThrough('bows wait for the hall and the turn, the door for the bows', start,
   expect(await calls()).toEqual([]);
 
   await prepareHall(player);
-  await bow(player);
+  // Into the gap in the words that ask for it.
+  await makeMoves(player, [['bai', '提词']], 3.2);
   await bow(player);
   await makeMoves(player, [
     ['tong', '洞右'],
