@@ -63,11 +63,11 @@ function showArrow(
   tween(scene.addChild(arrow))
     .by(0.4, { x, y }, 'quadOut')
     .by(0, { x: -x, y: -y })
-    .repeat(3)
+    .repeat(5)
     .start();
   tween(arrow)
     .to(0.12, { opacity: 255 })
-    .delay(0.9)
+    .delay(1.7)
     .to(0.2, { opacity: 0 })
     .call(() => arrow.destroy())
     .start();

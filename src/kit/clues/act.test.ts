@@ -37,17 +37,22 @@ it.each([
   [3, 405, 0],
   [5, 592, 0],
   [7, 592, 6 / 7],
-])('a strip of %i clues is %i wide and scrolls to what was found', (count, width, share) => {
-  const clues = Array.from({ length: count }, (_, index) => clue(`clue ${index}`));
-  const act = begin({ clues });
-  act.find(count - 1);
-  act.find(count);
-  play(0.4);
-  const { scrollView } = act.clueList;
-  expect(scrollView.node.width).toBe(width);
-  expect(scrollView.scrollX).toBeCloseTo(share * scrollView.range.x);
-  expect(covered(act)).toEqual(clues.map((_, index) => index < count - 1));
-});
+])(
+  'a strip of %i clues is %i wide, scrolls to what was found, then to what is missing',
+  (count, width, share) => {
+    const clues = Array.from({ length: count }, (_, index) => clue(`clue ${index}`));
+    const act = begin({ clues });
+    act.find(count - 1);
+    act.find(count);
+    play(0.4);
+    const { scrollView } = act.clueList;
+    expect(scrollView.node.width).toBe(width);
+    expect(scrollView.scrollX).toBeCloseTo(share * scrollView.range.x);
+    expect(covered(act)).toEqual(clues.map((_, index) => index < count - 1));
+    play(2);
+    expect(scrollView.scrollX).toBe(0);
+  },
+);
 
 it('takes each head only on its own silhouette, and frees the spots after the last', () => {
   const heads = [-200, 200].map((x) => ({

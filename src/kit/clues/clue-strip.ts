@@ -23,6 +23,8 @@ const CELL_WIDTH = { most: 135, least: 118 };
 const STRIP_HEIGHT = 140;
 /** What the narrowest phone shows, but for a margin. */
 const STRIP_WIDTH = 592;
+/** How long the strip shows what was found before it goes on to what is missing. */
+const SIGHT_SECONDS = 1.5;
 const CAPTION = { size: 24, lineHeight: 25, bold: true };
 
 function cellWidth(count: number): number {
@@ -101,7 +103,14 @@ export class ChaDianListScript extends Component {
     this.scrollView.scrollTo({ x: index / this.cells.length }, 0.3);
     reportTouch(cell.clue.name);
     if (cell.clue.effectUrl) Common5.playEffectCustom('WordGame', cell.clue.effectUrl);
+    this.scheduleOnce(this.#showMissing, SIGHT_SECONDS);
   }
+
+  /** Else a player might think that he has found all. */
+  #showMissing = (): void => {
+    const missing = this.cells.findIndex(({ fugaiNode }) => fugaiNode.active);
+    if (missing >= 0) this.scrollView.scrollTo({ x: missing / (this.cells.length - 1) }, 0.3);
+  };
 }
 
 /** The hidden strip of clues. */
