@@ -42,10 +42,10 @@ export default pictures({
   coatTails: part(
     90,
     solid(
-      'M-28 0H29Q38 34 41 70Q0 82-41 70Q-37 34-28 0Z',
+      'M-27 0H28Q34 34 36 72Q0 81-35 72Q-33 34-27 0Z',
       CLOTH,
       9,
-      seam('M11 0L14 78M-26 26l14 3'),
+      seam('M11 8L13 78M-25 28l13 3'),
       stroke('M-30 3H30', SHADE, 8),
     ),
   ),

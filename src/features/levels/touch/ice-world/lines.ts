@@ -13,7 +13,7 @@ export const ADVICE = {
   collect: line(0, '冰还漂在河里呢！先把三块都收起来！'),
   frame: line(0, '先立骨架再垒冰，垒完浇水，不然准塌！'),
   stack: line(0, '别急，先把三块冰都垒上去！'),
-  water: line(0, '先浇水冻结实了，再动锤子！'),
+  water: line(0, '先去冰窟窿打桶水，浇上去冻结实！'),
   hammer: line(0, '冻结实啦！抡锤子，敲个大形！'),
   shovel: line(0, '大形有了，先拿铲子铲！'),
   grind: line(0, '还糙得扎手，先拿打磨机磨！'),

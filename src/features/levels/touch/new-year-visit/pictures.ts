@@ -25,7 +25,12 @@ export default pictures({
       moved(
         `translate(${748 + i * 58} 446)`,
         stroke('M0 0V24', '#8a6a52', 4),
-        solid('M0 20L-44 40L-52 150H-34V200H34V150H52L44 40Z', SHIRTS[i] as string, 6),
+        solid(
+          'M-14 22Q0 40 14 22Q38 28 46 44L58 118L38 124L36 90Q38 150 40 206Q0 216-40 206Q-38 150-36 90L-38 124L-58 118L-46 44Q-38 28-14 22Z',
+          SHIRTS[i] as string,
+          6,
+          stroke('M0 36V206', '#00000030', 3),
+        ),
       ),
     ),
     rug(520, 1040, 640, '#f6e6c8', '#e8a08c'),
