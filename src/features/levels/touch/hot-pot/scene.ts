@@ -66,7 +66,7 @@ export function parlour() {
     put('萝卜', 262, 262, tank),
     cooler.shelf.put(thing('羊肉卷')),
     cabinet.inside.put(thing('牛肉裤子')),
-    ...[coriander, lotusRoot, brain, mushrooms, potato, slices],
+    ...[coriander, lotusRoot, brain, mushrooms, slices],
   ];
   for (const food of forThePot) dragOnto(food, [inPot], { returnSeconds: 0.1 });
 
@@ -78,6 +78,7 @@ export function parlour() {
     potatoBox,
   ];
   const knife = dragOnto(put('刀', 520, 1276), boxes, { returnSeconds: 0.1 });
+  dragOnto(potato, [inPot, knife], { returnSeconds: 0.1 });
   swipeable(root.area('门把', 216, 350, 144, 290), 'LEFT');
   swipeable(root.area('柜门', 416, 524, 180, 110), 'LEFT');
   swipeable(root.area('冰箱门', 654, 420, 136, 240), 'LEFT');
