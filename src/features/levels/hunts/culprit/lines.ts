@@ -61,10 +61,10 @@ export const HIS_STORY = {
 
 /** Before anybody suspects him. */
 export const NO_ALIBI = {
-  pocket: written(0, '裤兜？空的！先看别处！'),
+  pocket: written(0, '别盯着我裤兜！先看看她！'),
   photo: written(0, '照片自己裂的！感情好着呢！'),
   sleeve: written(0, '别掀她袖子！我……我怕她冷！'),
-  wife: written(0, '她晕着呢，问我就行！'),
+  wife: written(0, '别看她的脸！问我就行！'),
 };
 
 /** Once he has to fear the proof. What he forbids is what there is to do. */

@@ -1,6 +1,12 @@
 import { pictures } from '../../../../../art/drawing';
-import { CLOTH, moved, part, round, seam, slab, solid } from '../../../../../art/people/part';
-import { box, label } from '../../../../../art/shapes';
+import { CLOTH, moved, part, seam, slab, solid } from '../../../../../art/people/part';
+import { box, label, oval } from '../../../../../art/shapes';
+
+/** Blue in the middle, and paler around. */
+const blotch = (y: number) =>
+  oval(0, y, 11, 15, '#c8a4cc') +
+  oval(1, y + 1, 8, 11, '#9878c0') +
+  oval(-1, y - 2, 4, 6, '#7858a8');
 
 export default pictures({
   longSkirt: part(
@@ -15,11 +21,11 @@ export default pictures({
   ),
   swelling: part(
     60,
-    solid(round(0, 34, 18, 16), '#ff8878', 3),
-    moved('rotate(-35 0 34)', solid(slab(-15, 29, 30, 10), '#ffe4b8', 0)),
+    oval(0, 34, 15, 17, '#f0907c') + oval(3, 31, 9, 10, '#f8b09c'),
+    moved('rotate(-35 0 36)', solid(slab(-11, 32, 22, 8), '#ffe4b8', 0)),
   ),
-  bruise: part(50, solid(round(0, 20, 11, 16), '#8c6cd0', 3)),
-  bruiseEdge: part(50, solid(round(0, 25, 11, 12), '#8c6cd0', 3)),
+  bruise: part(50, blotch(20)),
+  bruiseEdge: part(50, blotch(25)),
   cuff: part(50, solid('M-11 8H11L13 22Q0 27-13 22Z', CLOTH, 3)),
   certificate: part(
     70,
