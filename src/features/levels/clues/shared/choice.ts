@@ -18,7 +18,8 @@ const CROSSED_OUT = 0xa89c98;
 export function markAnswer(button: Node, isWrong: boolean): void {
   button.find('叉')?.destroy();
   button.set({ tint: isWrong ? CROSSED_OUT : UNTINTED });
-  if (isWrong) button.addChild(picture('叉', ui.cross, { x: button.width / 2 - 46, y: 5 }));
+  if (isWrong)
+    button.addChild(picture('叉', ui.cross, { x: button.width / 2 - 16, y: 24, scale: 0.7 }));
 }
 
 /** The kit's choice on a dark plate, which grows upward with its buttons. */
