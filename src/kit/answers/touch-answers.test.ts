@@ -142,6 +142,9 @@ it('is silent where a rule answers, on the backdrop, and while touches are kept 
   finger([200, 300]);
   expect(stirred(scene)).toEqual(['mother']);
   play(1);
+  finger([200, 300], [0, 0]);
+  expect(stirred(scene)).toEqual(['mother']);
+  play(1);
   scene.scene.addChild(new Node('block').with(Blocker));
   spoken = scene.scene.addChild(new Node('bubble').set({ width: 100, height: 40 }));
   finger([0, 0]);

@@ -58,7 +58,7 @@ export class TouchAnswers extends Component {
   #stay(start: Point, taker: Node | undefined): void {
     const moves = taker?.touchListeners.some(({ kind }) => kind === 'move');
     const isDead = !moves || taker?.get(LetsAnswer)?.whenDragged;
-    if (isDead && thingAt(start.x, start.y)?.node) this.#answer(start, taker, false);
+    if (isDead && thingAt(start.x, start.y)) this.#answer(start, taker, false);
   }
 
   /** A tap, or a swipe that didn't count. */
