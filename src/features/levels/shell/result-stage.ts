@@ -27,11 +27,11 @@ export function resultStage(name: string, look: Look, behind: Node[], cast: Node
   const shade = curtain(0).set({ tint: look.shade });
   tween(shade).to(0.25, { opacity: 236 }).start();
   const style = { size: 62, bold: true, color: 0xffffff, outlineWidth: 7, outlineColor: look.ink };
-  const banner = group('banner', { y: 700 }, [
+  const banner = group('banner', { y: 740 }, [
     picture('ribbon', look.ribbon, { width: 370, scale: 1.5 }),
     text('title', look.title, { y: 12 }, style),
   ]).with(AboveBubbles);
-  tween(banner).to(0.4, { y: 490 }, 'backOut').start();
+  tween(banner).to(0.4, { y: 518 }, 'backOut').start();
   const podium = picture('podium', look.podium, { y: FLOOR - 18 });
   const stage = group('stage', {}, [...behind, podium, ...cast]).with(PopIn, { from: 0.7 });
   return new Node(name).addChildren(shade, stage, banner);
