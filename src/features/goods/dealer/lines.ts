@@ -20,7 +20,7 @@ export const CHU_LI: Lines = {
   ready: '齐啦？你放车上，俺不敢碰！',
   lacking: '还差着呢，俺可没摔！',
   raised: '加了加了！别跟俺姐说！',
-  atTop: '再加俺姐要卖俺了！',
+  atTop: '再加，俺姐要扣俺饭了！',
   better: '哎呀，算盘叫俺拨多了！',
   same: '算盘碎了，还按原价吧。',
   paid: '钱拿好！来，握个手！',

@@ -12,7 +12,7 @@ export const NOTE = '注：奖励为投入金额的2倍';
 
 /** What the cloth of the table reads while the balls are away. */
 export const CALLS = {
-  shuffle: '买定离手，看好喽！',
+  shuffle: '球藏好了，眼睛跟上！',
   pick: '球在哪个杯子里？',
   open: '开！',
 };

@@ -43,7 +43,7 @@ export const COVERINGS = {
   猫毛: {
     worn: '穿着的猫毛',
     at: [564, 1130],
-    hint: '脱掉小猫的毛衣，用锤子敲晕它，再用剪刀剪下猫毛拖给她',
+    hint: '脱掉小猫的毛衣，拿锤子哄它睡着，再用剪刀剪下猫毛拖给她',
   },
 } satisfies Record<string, Covering>;
 

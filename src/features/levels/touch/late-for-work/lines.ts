@@ -45,10 +45,10 @@ export const EXCHANGES = {
   剪刀: [boss('怎么停电了？我交电费了！', { mood: 'worried' })],
   洗浴中心: [
     boss('咳，下回早点起。', { mood: 'shy' }),
-    staff('好嘞老板', { mood: 'sly', gesture: bow }),
+    staff('好嘞，老板！', { mood: 'sly', gesture: bow }),
   ],
   外卖美女: [boss('美女，留个电话，我给好评！', { mood: 'love' })],
-  麻袋: [boss('谁套的麻袋？自己站出来，我保证不扣钱', { mood: 'angry' })],
+  麻袋: [boss('谁套的麻袋？自己站出来，我保证不扣钱。', { mood: 'angry' })],
   下水道: [boss('谁掀的？扣钱！', { mood: 'angry' })],
 };
 

@@ -14,7 +14,7 @@ export const HINTS = {
 };
 
 export const LINES = [
-  line(0, '宝贝开门！一个年没见，想死你了！'),
+  line(0, '宝贝开门！过个年没见，想死你了！'),
   line(0, '别人过年胖三斤，你怎么还成仙女了！', { mood: 'love' }),
 ];
 

@@ -13,7 +13,7 @@ const letter = () =>
     `<g transform="rotate(-4 135 120)">`,
     edged(box(14, 16, 242, 208, 6, '#fffaf0')),
     label('孩子我们抱走了', 135, 68, 30, INK),
-    label('两块钱是买他的', 135, 112, 30, INK),
+    label('两块钱是辛苦费', 135, 112, 30, INK),
     label('不用找了', 90, 156, 30, INK),
     box(184, 152, 54, 54, 8, RED) + label('林', 211, 193, 38, '#fff'),
     '</g>',

@@ -20,7 +20,7 @@ export const AT_THE_DOOR = {
   wife: line(2, '他去哪儿，我去哪儿。我不冷。', { mood: 'determined' }),
   sister: line(1, '姐夫～走远点，别踩脏人家的地毯。', { mood: 'sly' }),
   suitcase: line(1, '惦记你那破箱子？别急，待会儿我“送”你。', { mood: 'sly' }),
-  kickedSuitcase: line(0, '箱子摔瘪了，脊梁没瘪。', { mood: 'determined' }),
+  kickedSuitcase: line(0, '箱子摔瘪了。正好，轻了。', { mood: 'determined' }),
 };
 
 export const ENDING = '身无分文的顾嘉和不离不弃的林珊，在城郊一间没人要的老屋里安了家。';
