@@ -1,6 +1,6 @@
 import type { Target } from './event-bus';
 import { guard } from './guard';
-import { pace } from './pace';
+import { standstill } from './standstill';
 
 /** Something that the clock advances every frame: a timer, a tween, a script. */
 export interface Task {
@@ -48,9 +48,8 @@ export class Clock {
     let ended = 0;
     for (let i = 0; i < count; i++) {
       const task = this.#tasks[i] as Task;
-      const speed = pace.of(task.owner ?? task.place);
-      if (speed === 0 && !task.owner?.destroyed) continue;
-      if (task !== ENDED && !task.owner?.destroyed && runs(task, seconds * speed)) continue;
+      if (standstill.holds(task.owner ?? task.place) && !task.owner?.destroyed) continue;
+      if (task !== ENDED && !task.owner?.destroyed && runs(task, seconds)) continue;
       this.#tasks[i] = ENDED;
       ended++;
     }

@@ -1,6 +1,6 @@
 import type { Component } from './component';
 import { guard } from './guard';
-import { pace } from './pace';
+import { standstill } from './standstill';
 
 /** Calls `start` and `update` of the components that are shown and enabled. */
 class Frames {
@@ -15,15 +15,14 @@ class Frames {
   step(seconds: number): void {
     for (const component of this.#components) {
       if (!component.awake) this.#components.delete(component);
-      else if (component.life === 'loaded' && pace.of(component) > 0) {
+      else if (component.life === 'loaded' && !standstill.holds(component)) {
         component.life = 'started';
         guard(component.start, component);
       }
     }
     for (const component of this.#components) {
-      const speed = pace.of(component);
-      if (component.awake && component.life === 'started' && speed > 0) {
-        guard(component.update, component, seconds * speed);
+      if (component.awake && component.life === 'started' && !standstill.holds(component)) {
+        guard(component.update, component, seconds);
       }
     }
   }

@@ -64,38 +64,6 @@ describe('life', () => {
     expect([passed, paused.x]).toEqual([['a timer', 'a script'], 20]);
   });
 
-  it('runs faster where the stage is hurried, but not through a pause', () => {
-    class Watch extends Component {
-      time = 0;
-      rings = 0;
-      ring = () => void this.rings++;
-      override update(seconds: number): void {
-        this.time += seconds;
-      }
-    }
-    const holder = new Node('holder').addChildren(new Node('hurried'));
-    stage.root.addChildren(holder, new Node('other'));
-    const [hurried, other] = [holder.child('hurried'), stage.root.child('other')].map((node) => {
-      tween(node).to(0.6, { x: 60 }).start();
-      const watch = node.add(Watch);
-      watch.schedule(watch.ring, 0.2);
-      return watch;
-    }) as [Watch, Watch];
-    const state = ({ node, time, rings }: Watch) => [node.x, time, rings].map(Math.round);
-    stage.hurry(holder, 6);
-    for (let i = 0; i < 10; i++) stage.step(0.01);
-    expect([state(hurried), state(other)]).toEqual([
-      [60, 1, 3],
-      [10, 0, 0],
-    ]);
-    stage.pause(hurried.node);
-    stage.step(1);
-    stage.resume();
-    stage.hurry(holder, 1);
-    stage.step(0.2);
-    expect([hurried.time, hurried.rings]).toEqual([expect.closeTo(0.8), 4]);
-  });
-
   it('loads at once, starts on the next frame, sleeps while hidden and ends once', () => {
     const inner = diary('b');
     const node = diary('a', {}, inner).set({ active: false });

@@ -3,7 +3,7 @@ import { EventBus } from './event-bus';
 import { frames } from './frames';
 import { guard } from './guard';
 import { Node } from './node';
-import { pace } from './pace';
+import { standstill } from './standstill';
 import { TouchSystem } from './touch-system';
 
 /** The design height in units; the width follows the shape of the window. */
@@ -68,19 +68,11 @@ class Stage {
    * and updates wait.
    */
   pause(...roots: (Node | undefined)[]): void {
-    for (const root of roots) if (root) pace.pause(root);
+    for (const root of roots) if (root) standstill.add(root);
   }
 
   resume(): void {
-    pace.resume();
-  }
-
-  /**
-   * Time passes so many times as fast for this node and all in it, as in a film that is wound on. 1 ends
-   * that.
-   */
-  hurry(root: Node, speed: number): void {
-    pace.hurry(root, speed);
+    standstill.clear();
   }
 
   /** Runs a call at the start of the next frame: for answers that arrive between frames. */
@@ -128,7 +120,7 @@ class Stage {
     this.#later = [];
     this.visibleWidth = WIDTH;
     this.coveredTop = 0;
-    pace.clear();
+    standstill.clear();
     frames.clear();
     clock.clear();
   }

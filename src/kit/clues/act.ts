@@ -127,16 +127,6 @@ export class ClueAct extends Spots {
     EventMgr.emitEvent_custom(kpd_Event.touchChaDianCheck, { touchIndex: index });
   }
 
-  /** Places the next head, or finds the next clue, for a player who has done so before. */
-  solveNext(): void {
-    if (this.headList.node.shown) this.headList.placeNext();
-    if (!this.clueList.node.shown) return;
-    const { clues = [] } = this.plan;
-    const next = clues.findIndex((clue) => !this.#found.has(clue));
-    clues[next]?.spot?.set({ active: false });
-    this.find(next);
-  }
-
   /** Ends the act: it reacts no more, and fades from over the next one. */
   fadeOut(seconds = 1): Waitable {
     this.close();

@@ -40,13 +40,6 @@ export class HeadNodeList extends Component {
       return icon;
     });
   }
-
-  placeNext(): void {
-    this.icons
-      .find(({ active }) => active)
-      ?.get(MoveTouchScript)
-      ?.place();
-  }
 }
 
 /** The hidden strip of heads. */

@@ -24,12 +24,6 @@ export class MoveTouchScript extends Drag {
     this.initTouchEvent(node, silhouette);
   }
 
-  /** Does what a drop on the silhouette does. */
-  place(): void {
-    const node = this.touchNode ?? this.node;
-    this.hit(node, node.checkNode as Node);
-  }
-
   protected override hit(node: Node, silhouette: Node): void {
     const figure = node.targetNode as Node;
     Common5.playEffect('点击音效');

@@ -1,13 +1,21 @@
 import { ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
-import { Blocker, Button, Fasten, HEIGHT, Node, Sprite } from '../../../engine';
-import { group, labelOf, picture, pictureButton, text } from '../../../ui/build';
+import { Blocker, Button, Fasten, HEIGHT, Node, type Picture, Sprite } from '../../../engine';
+import { group, labelOf, OUTLINED, picture, pictureButton, text } from '../../../ui/build';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { Countdown } from './countdown';
 import { Game } from './game';
 import { Help } from './hint-book';
-import { captioned, OUTLINED, ROUND } from './parts';
 import art from './pictures';
+
+const ROUND = { width: 78, height: 83 };
+
+/** A round button with its caption on the lower edge. */
+function captioned(name: string, face: Picture, caption: string, handler: () => void): Node {
+  return pictureButton(name, face, handler, ROUND).addChildren(
+    text('caption', caption, { y: -36 }, OUTLINED),
+  );
+}
 
 function countdown(addTime: () => void): Countdown {
   const bar = picture('bar', ui.progressFill, { x: -12, width: 176, height: 26 });

@@ -14,7 +14,6 @@ export default pictures({
   home: button(BUTTONS.orange, HOUSE),
   tip: button(BUTTONS.blue, place(thing('light-bulb', { size: 48 }), 12, 7)),
   answer: button(BUTTONS.green, place(thing('key', { size: 44 }), 14, 9)),
-  windOn: button(BUTTONS.green, shape('M15 20L36 36L15 52ZM36 20L59 36L36 52Z', '#fff')),
   rules: button(BUTTONS.blue, place(thing('scroll', { size: 44 }), 14, 9)),
   paper: sliced(
     combine(48, 48, box(0, 0, 48, 48, 17, CELL), box(3, 3, 42, 42, 14, '#fff')),

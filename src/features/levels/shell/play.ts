@@ -9,13 +9,4 @@ export interface Play {
   number: number | undefined;
   record: GameInfo;
   definition: LevelDefinition;
-  lessons: Lessons;
-}
-
-/** What the player has learned since he opened the level in the list. Each new try adds to it. */
-export interface Lessons {
-  /** How many steps of the story he has seen begin. */
-  steps: number;
-  /** The answers that he knows to be wrong, by whatever the level calls them. */
-  wrongAnswers: Set<string>;
 }

@@ -38,13 +38,9 @@ export function startLevel(level: number | string, whenOpen?: (shell: Game) => v
 
 function playOf(name: string, definition: LevelDefinition): Play {
   const number = zmGameConfig.findIndex((record) => levelName(record) === name);
-  const { play: former } = Game.running ?? {};
-  const lessons =
-    former?.name === name ? former.lessons : { steps: 0, wrongAnswers: new Set<string>() };
-  if (number >= 0) return { name, number, record: recordOf(number), definition, lessons };
+  if (number >= 0) return { name, number, record: recordOf(number), definition };
   const { title = name, seconds } = definition.unlisted ?? {};
-  const record = levelRecord(name, title, title, seconds);
-  return { name, number: undefined, record, definition, lessons };
+  return { name, number: undefined, record: levelRecord(name, title, title, seconds), definition };
 }
 
 function open(play: Play, whenOpen?: (shell: Game) => void): void {

@@ -51,12 +51,5 @@ for (const option of ['背', '不背']) {
     await choose(player, option);
     await player.see('爆炸头', 3.5);
     await lost(player, 3.5);
-    await player.tap('再试一次');
-    await player.tap('快进');
-    // Which tool to take is up to the player again.
-    await player.until(() => player.isSeen('toolBar/刀'), 6);
-    await player.wait(6);
-    await player.tap('toolBar/刀');
-    await player.until(() => player.isSeen(`选项：${option}/叉`), 6);
   });
 }

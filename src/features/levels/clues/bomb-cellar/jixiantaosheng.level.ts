@@ -45,7 +45,6 @@ class JiXianTaoSheng extends ClueLevel {
   override *begin(): Script {
     yield* this.#lookAround(IN_THE_CELLAR.opening);
     this.#cellar.offerTools();
-    this.waitForPlayer();
   }
 
   override update(seconds: number): void {

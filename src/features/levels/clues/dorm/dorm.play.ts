@@ -1,6 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
-import { choose, windOn } from '../shared/clues.steps';
+import { choose } from '../shared/clues.steps';
 import { investigate, solveDorm } from './dorm.steps';
 
 playThrough('the walnut eater did it', { level: 'shiyoumaodun' }, async (player) => {
@@ -26,8 +26,5 @@ for (const [roommate, protest] of [
     await choose(player, roommate);
     await player.see(protest);
     await lost(player, 3);
-    await windOn(player, roommate);
-    await choose(player, '钱少');
-    await won(player, 3);
   });
 }

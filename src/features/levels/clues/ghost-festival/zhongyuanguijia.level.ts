@@ -88,7 +88,6 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     yield 2;
     yield this.say(LINES.knock);
     show(shou);
-    this.waitForPlayer();
     yield opened.wait;
     hide(shou);
   }

@@ -2,7 +2,6 @@ import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
 import { reply } from '../shared/quiz.steps';
 import { RETORTS, silenceGossip } from './gossip.steps';
-import { QUESTIONS } from './lines';
 
 const start = { level: 'cunkouqingbaoyuan' };
 
@@ -30,9 +29,4 @@ playThrough('the second wrong reply fails, also as the last', start, async (play
   await reply(player, '不多，也就三千', ...RETORTS.slice(1, -1), '您说得都对');
   await player.wait(6.7);
   await lost(player, 1);
-  await player.tap('再试一次');
-  await player.until(() => player.isSeen('叉'), 6, 'the first reply crossed out');
-  await reply(player, RETORTS[0] as string);
-  await player.see(QUESTIONS[1]?.npcAsk.str as string, 9);
-  expect(await player.exists('叉')).toBe(false);
 });

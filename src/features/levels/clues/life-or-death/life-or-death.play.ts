@@ -1,6 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
-import { choose, windOn } from '../shared/clues.steps';
+import { choose } from '../shared/clues.steps';
 import { reachTheGame } from './life-or-death.steps';
 
 const start = { level: 'shengsijueze' };
@@ -19,9 +19,6 @@ for (const [hand, words] of Object.entries({ 布: '想赢我', 石头: '我留�
     await choose(player, hand);
     await player.see(words);
     await lost(player, 3);
-    await windOn(player, hand);
-    await choose(player, '剪刀');
-    await won(player, 4);
   });
 }
 

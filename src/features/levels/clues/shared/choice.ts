@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { type Node, type Picture, stopTweens, tween } from '../../../../engine';
+import { type Picture, stopTweens, tween } from '../../../../engine';
 import { ChooseBtnLayer, choiceLayer } from '../../../../kit/choices/choice-layer';
 import { fitted } from '../../../../kit/clues/tray';
 import { type ChoiceSet, Common } from '../../../../kit/level';
@@ -10,17 +10,6 @@ const TITLE_HEIGHT = 96;
 const BUTTON_GAP = 18;
 const PADDING = 22;
 const BAR_WIDTH = 540;
-
-const UNTINTED = 0xffffff;
-const CROSSED_OUT = 0xa89c98;
-
-/** Crosses the answer on a button out if the player knows that it is wrong. */
-export function markAnswer(button: Node, isWrong: boolean): void {
-  button.find('叉')?.destroy();
-  button.set({ tint: isWrong ? CROSSED_OUT : UNTINTED });
-  if (isWrong)
-    button.addChild(picture('叉', ui.cross, { x: button.width / 2 - 16, y: 24, scale: 0.7 }));
-}
 
 /** The kit's choice on a dark plate, which grows upward with its buttons. */
 export class Choice {
@@ -34,13 +23,7 @@ export class Choice {
   readonly #bar = picture('ProgressBar', ui.progressTrack, { width: BAR_WIDTH, active: false });
   readonly node = choiceLayer().addChildren(this.#plate, this.#bar.addChildren(this.#fill));
 
-  /** `isWrong` tells of which answers the player knows that. */
-  show(
-    set: ChoiceSet,
-    icons: readonly Picture[],
-    bottomY: number,
-    isWrong: (index: number) => boolean,
-  ): void {
+  show(set: ChoiceSet, icons: readonly Picture[], bottomY: number): void {
     const layer = this.node.get(ChooseBtnLayer) as ChooseBtnLayer;
     this.hide();
     Common.GameSubChooseArray = set;
@@ -49,7 +32,6 @@ export class Choice {
     icons.forEach((icon, index) => {
       buttons[index]?.addChild(fitted('icon', icon, 104).set({ x: -170, y: 10 }));
     });
-    buttons.forEach((button, index) => void markAnswer(button, isWrong(index)));
     const rows =
       (set.isRow ? 1 : buttons.length) * (layer.btnNode.height + BUTTON_GAP) - BUTTON_GAP + PADDING;
     const depth = rows - layer.btnNodeContent.y;

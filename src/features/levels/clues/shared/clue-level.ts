@@ -10,17 +10,8 @@ import { Touchable } from '../../../../kit/touchable';
 import type { SceneSet } from '../../../../props/set';
 import { group } from '../../../../ui/build';
 import type { Speaker } from '../../../../ui/speech-bubble';
-import {
-  type Act,
-  type Hints,
-  Level,
-  type Line,
-  numbered,
-  type Result,
-  textHints,
-} from '../../shared';
+import { type Act, type Hints, Level, type Line, numbered, textHints } from '../../shared';
 import { Choice } from './choice';
-import { FastForward } from './fast-forward';
 import { darkness, Narration, prologueCard } from './narration';
 
 /** One picture of the story. A layer without a title or hints keeps those of the one before. */
@@ -48,8 +39,6 @@ export abstract class ClueLevel extends Level {
   readonly #narration = new Narration();
   readonly #choice = new Choice();
   #onChoice: ((index: number) => Act) | undefined;
-  #forward!: FastForward;
-  #prologue: Ending | undefined;
 
   readonly scene = {
     root: group('clues', {}, [
@@ -80,18 +69,6 @@ export abstract class ClueLevel extends Level {
       for (const { set } of this.#plans.values()) this.log.openTouchEvent(set.backdrop);
     }
     EventMgr.onEvent_custom(kpd_Event.chooseResult, this.#chosen, this);
-    this.#forward = this.node.add(FastForward, {
-      solve: () => {
-        this.#prologue?.reach();
-        this.act.solveNext();
-      },
-    });
-  }
-
-  override decide(result: Result): boolean {
-    const isFirst = super.decide(result);
-    if (isFirst) this.#forward.end(result === 'lost');
-    return isFirst;
   }
 
   /** Makes a layer of a set. A spot without a gesture or a `before` becomes a clue point. */
@@ -107,7 +84,6 @@ export abstract class ClueLevel extends Level {
 
   /** Shows the current layer, and ends when its heads are placed. */
   *openLayer(): Script {
-    this.#forward.begin();
     this.#narration.hide();
     this.#showTitle();
     this.speakers = this.act.plan.speakers ?? [];
@@ -144,7 +120,6 @@ export abstract class ClueLevel extends Level {
   /** Leads into the current layer, before a scenery of its own. Ends at a tap. */
   *prologue(line: Line, scenery: Node): Script {
     const tapped = new Ending();
-    this.#prologue = tapped;
     this.#showTitle();
     this.#voice(line);
     const card = this.#stage.addChild(prologueCard(line.str, scenery));
@@ -172,13 +147,7 @@ export abstract class ClueLevel extends Level {
   /** Offers buttons, each with its icon if there are some. `react` gets the place of the pick. */
   choose(set: ChoiceSet, react: (index: number) => Act, icons: readonly Picture[] = []): void {
     this.#onChoice = react;
-    this.waitForPlayer();
-    this.#choice.show(set, icons, this.choiceY, (index) => this.#forward.isWrong(index));
-  }
-
-  /** Call it where the player has to act though there is nothing to find. The next layer ends it. */
-  waitForPlayer(): void {
-    this.#forward.begin(true);
+    this.#choice.show(set, icons, this.choiceY);
   }
 
   /** Answers the open choice by what a button stands for, in place of the button. */
@@ -210,7 +179,6 @@ export abstract class ClueLevel extends Level {
 
   #chosen({ touchIndex }: { touchIndex: number }): void {
     this.withdrawChoice();
-    this.#forward.answered(touchIndex);
     this.run(scriptOf(() => this.#onChoice?.(touchIndex)));
   }
 

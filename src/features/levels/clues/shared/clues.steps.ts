@@ -44,10 +44,3 @@ export async function choose(player: Player, option: string) {
   await player.wait(0.6);
   await player.tap(`选项：${option}`);
 }
-
-/** After a loss by a wrong answer: back to the question, where that answer is crossed out. */
-export async function windOn(player: Player, wrong: string) {
-  await player.tap('再试一次');
-  await player.tap('快进');
-  await player.until(() => player.isSeen(`选项：${wrong}/叉`), 15, 'the question again');
-}

@@ -1,10 +1,9 @@
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
-import { after, Ending, type Node, type Script, type Waitable } from '../../../../engine';
+import { after, Ending, type Script, type Waitable } from '../../../../engine';
 import { LetsAnswer } from '../../../../kit/answers/touch-answers';
 import { DuiChoosePrefab, replyList } from '../../../../kit/choices/replies';
 import { Level, type Line } from '../../shared';
-import { markAnswer } from './choice';
 
 export interface Reply {
   /** On its button. */
@@ -39,8 +38,6 @@ export abstract class QuizLevel extends Level {
   curSchedule = 0;
 
   readonly #panel = replyList(REPLIES_Y).get(DuiChoosePrefab) as DuiChoosePrefab;
-  /** Also those of earlier tries. */
-  readonly #wrongReplies = this.shell.play.lessons.wrongAnswers;
   #pick = 0;
   #picked = new Ending();
   #goOn: (() => void) | undefined;
@@ -61,15 +58,10 @@ export abstract class QuizLevel extends Level {
       this.say(npcAsk, { seconds: UNTIL_ANSWERED });
       this.#picked = new Ending();
       this.#panel.setDuiChooseList(answerArray);
-      answerArray.forEach(({ str }, place) => {
-        markAnswer(this.#panel.content.children[place] as Node, this.#wrongReplies.has(str));
-      });
       this.#panel.node.active = true;
       yield this.#picked.wait;
       this.hush();
-      const reply = answerArray[this.#pick] as Reply;
-      if (!reply.isCorrect) this.#wrongReplies.add(reply.str);
-      yield* this.exchange(reply);
+      yield* this.exchange(answerArray[this.#pick] as Reply);
       if (this.result) return;
       this.curSchedule++;
     }

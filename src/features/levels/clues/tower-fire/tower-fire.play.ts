@@ -1,6 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
-import { choose, windOn } from '../shared/clues.steps';
+import { choose } from '../shared/clues.steps';
 import { callFireBrigade, findDangers } from './tower-fire.steps';
 
 const START = { level: 'jingtianhuozai' };
@@ -19,8 +19,5 @@ for (const option of ['呼喊妈妈', '去找妈妈']) {
     await player.tap({ x: -244, y: -93 });
     await player.see('先打119', 8);
     await lost(player, 4.5);
-    await windOn(player, option);
-    await callFireBrigade(player);
-    await won(player, 6.5);
   });
 }
