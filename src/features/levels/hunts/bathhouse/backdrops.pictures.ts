@@ -7,7 +7,7 @@ import { halo } from '../../../../../art/furniture/lights';
 import { at, inked, lantern, rod, shadow, slab, spot } from '../../../../../art/map';
 import { couplet, plaque } from '../../../../../art/notices';
 import { inside, moved, round, solid } from '../../../../../art/people/part';
-import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const WATER = '#58c8d8';
 const WOOD = '#d89858';
@@ -31,19 +31,28 @@ const wheel = (x: number, y: number) =>
 
 const MURAL = 'M230 570V380Q230 230 500 230T770 380V570Z';
 
-/** Every bathhouse has its mountains and its pine, in tiles. */
+/** A hot spring between green hills with a pine, in tiles. */
 const mural =
   rod(MURAL, '#3c88b0', 20) +
   inside(
     MURAL,
-    box(230, 220, 540, 360, 0, '#ffecc8') + disc(620, 330, 50, '#f8785c'),
-    shape('M330 570L450 330L510 420L560 380L640 470L710 400L800 570Z', '#88b8c8'),
-    shape('M450 330l34 52l-30-10l-30 10Z', '#ffffff'),
-    stroke('M250 560Q300 440 290 380L400 330M292 420l110-10', '#8c5c40', 14),
+    box(230, 220, 540, 360, 0, '#fff0d4'),
+    shape(
+      'M440 570V400Q470 290 520 290T590 400V570ZM690 570V420Q710 340 750 340T800 400V570Z',
+      '#a8d4b4',
+    ),
+    shape(
+      'M330 570V440Q360 340 410 340T480 430V570ZM560 570V420Q590 320 640 320T710 440V570Z',
+      '#68b088',
+    ),
+    stroke('M520 400V520', '#ffffff', 34) + stroke('M512 410V510M528 400V514', '#a8e0f0', 5),
+    oval(520, 560, 250, 52, '#58b8d0') + oval(520, 530, 64, 16, '#ffffff'),
+    stroke('M420 520q-16-20 0-40t0-40M620 520q16-20 0-40t0-40', '#ffffffc0', 10),
+    stroke('M250 560Q300 440 290 380L370 340M292 420l80-10', '#8c5c40', 14),
     repeat(4, (i) =>
       solid(
-        fluff(300 + (i % 2) * 96, 350 - (i % 2) * 30 + (i > 1 ? 76 : 0), 44, 10, 8),
-        '#48986c',
+        fluff(290 + (i % 2) * 80, 350 - (i % 2) * 20 + (i > 1 ? 76 : 0), 40, 10, 8),
+        '#3c8860',
         0,
       ),
     ),
