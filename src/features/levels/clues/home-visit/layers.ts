@@ -8,7 +8,6 @@ import { crouch, shakeHead, sitOn, sitUp, talk } from '../../../../people/moveme
 import { fidget, sigh, sleep, startle, think } from '../../../../people/movements/feelings';
 import { fan } from '../../../../people/wardrobe/things';
 import { steam } from '../../../../props/effects/clouds';
-import { sleep as snores } from '../../../../props/effects/signs';
 import { bed } from '../../../../props/furniture/bed';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { sofa } from '../../../../props/furniture/seats';
@@ -91,7 +90,6 @@ export function showFlat(level: ClueLevel): ClueAct {
       cast.faceClue('黑眼圈', boy, CLUES.黑眼圈, function* () {
         yield 2;
         boy.loop(sleep);
-        snores(boy, { lasting: true, silent: true });
       }),
     ],
   });

@@ -123,7 +123,7 @@ export default pictures({
     disc(-11, -5, 9, '#fff'),
     inked('M-26-18Q0-58 26-18Z', '#f0c040'),
   ),
-  cord: combine(12, 260, rod('M6 4V256', '#8c7c68', 3)),
+  cord: combine(20, 126, rod('M10 8V122', '#8c7c68', 3) + slab(5, 0, 10, 26, '#e04838', 2)),
   shutSafe: safe(false),
   openSafe: safe(true),
   xianJin: thing('money-bag', { size: 104 }),

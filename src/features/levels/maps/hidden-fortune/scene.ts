@@ -103,7 +103,8 @@ export function plainFlat() {
   set.tapArea('nvRenTouchArea', [570, 830, 120, 310]);
   set.tapArea('huangMaoTouchArea', [730, 830, 120, 310]);
 
-  put('cord', 780, 130);
+  // From the clothesline, so that no wire runs behind the hint button.
+  put('cord', 780, 187);
   const dengSpine = swaying(put('dengSpine', 780, 290, nvSpine), 6, 1.2);
   set.item('YeMingZhu', art.dengSpine, [PEARL_ON_FLOOR[0] - 50, PEARL_ON_FLOOR[1] - 50, 100, 100]);
   set.tapArea('dengTouchArea', dengSpine);
