@@ -17,6 +17,8 @@ export class ScrollView extends Component {
   content!: Node;
   horizontal = false;
   vertical = true;
+  /** False keeps the content to the finger: it neither glides on nor can be pulled beyond its ends. */
+  springy = true;
   /** False keeps fingers and the wheel from scrolling; code still can. */
   interactable = true;
   readonly #x = new Track();
@@ -75,8 +77,10 @@ export class ScrollView extends Component {
   override update(seconds: number): void {
     this.#measure();
     const held = this.#finger !== undefined;
-    this.#x.play(seconds, held);
-    this.#y.play(seconds, held);
+    for (const track of [this.#x, this.#y]) {
+      if (this.springy) track.play(seconds, held);
+      else track.shift(0);
+    }
     this.place();
   }
 
@@ -135,8 +139,9 @@ export class ScrollView extends Component {
     touch.stop();
     const from = this.node.fromWorld(touch.x - touch.deltaX, touch.y - touch.deltaY);
     const to = this.node.fromWorld(touch.x, touch.y);
-    this.#x.pull(from.x - to.x);
-    this.#y.pull(to.y - from.y);
+    const way = this.springy ? 'pull' : 'shift';
+    this.#x[way](from.x - to.x);
+    this.#y[way](to.y - from.y);
     this.place();
   };
 

@@ -5,7 +5,7 @@ import type { RestaurantRecord } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
 import { BagManager } from '../goods/bag-manager';
 import { MainTaskIdEnum } from '../story/task-ids';
-import { finishIfCurrent, isCurrentTask } from '../story/tasks';
+import { finishIfCurrent } from '../story/tasks';
 import { wallet } from '../wallet';
 import { cashier, cashUp } from './cashier';
 import { incomeOf, industry } from './industry';
@@ -49,9 +49,6 @@ export const FengWeiManager = {
   /** What is left of the renovation, for its bar. Above 1 for most of the time. */
   getDaoJiShiProgress: (id: number): number =>
     recordOf(id).zhuangxiuTime / rowOf(id).zhuangxiuFixTime,
-  /** Whether the task of the moment is to open the banquet hall. */
-  isHallWanted: (): boolean =>
-    isCurrentTask(MainTaskIdEnum.MainTask_520) && recordOf(BANQUET_HALL).isLock,
   is9FinishJianZao: (): boolean => isOperating(recordOf(BANQUET_HALL)),
 
   /** The tip to show when the player can't afford to open the restaurant. */

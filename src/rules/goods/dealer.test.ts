@@ -17,7 +17,7 @@ beforeEach(() => {
   InterfaceManager.setDaoyeList('长白山脉');
 });
 
-it('raises the price five times', () => {
+it('raises the price five times, and then refreshes no more', () => {
   expect(Dealer.order().rows.map(({ good }) => good.goodId)).toEqual([1731, 1732]);
   const totals = [total()];
   for (let tries = 0; tries < 9 && !Dealer.whyNoRaise(); tries++) {
@@ -25,21 +25,22 @@ it('raises the price five times', () => {
     totals.push(total());
   }
   expect(totals).toEqual(['11万', '19万', '27万', '35万', '43万', '51万']);
-  expect([Dealer.order().buyPercent, Dealer.whyNoRaise()]).toEqual([410, '已经是最大议价']);
+  const isTop = '已经是最大议价';
+  expect([Dealer.whyNoRaise(), Dealer.whyNoRefresh()]).toEqual([isTop, isTop]);
 });
 
-it('keeps the goods and the surcharge that was paid for when it refreshes', () => {
+it('keeps the goods and what was paid for when it refreshes, and stops at the top', () => {
   seedRandom(1);
   gather();
   const surcharges = new Set<number>();
   for (let round = 0; round < 20; round++) {
     InterfaceManager.setDaoyeList('长白山脉');
-    for (let raise = 0; raise < 5; raise++) Dealer.raise();
+    for (let raise = 0; raise < 3; raise++) Dealer.raise();
     Dealer.refresh();
     surcharges.add(Dealer.order().buyPercent);
     expect(Dealer.order().isCanJiaohuo).toBe(true);
   }
-  expect(surcharges).toEqual(new Set([410, 490, 570]));
+  expect(surcharges).toEqual(new Set([250, 330, 410]));
 });
 
 it('refreshes three times between two deliveries, whatever order comes', () => {

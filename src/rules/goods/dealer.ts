@@ -11,7 +11,6 @@ import type { GoodsRecord } from './record';
 
 /** What a raise adds to the surcharge, in percent. */
 const PERCENT_STEP = 80;
-/** From here on only a refresh raises it. */
 const TOP_PERCENT = 410;
 /** Between two deliveries. */
 const MOST_REFRESHES = 3;
@@ -78,21 +77,21 @@ export const Dealer = {
   whyNoRaise: (): string | undefined =>
     Dealer.order().buyPercent >= TOP_PERCENT ? '已经是最大议价' : undefined,
 
-  raise: (): void => addSurcharge(PERCENT_STEP),
+  raise: (): void => addSurcharge(1),
 
   /** The tip to show in place of the video, when the order can't be refreshed. */
   whyNoRefresh: (): string | undefined =>
     User.getDaoyeShuaXin() >= MOST_REFRESHES
       ? '已达最大刷新次数，提交订单可以重置刷新次数'
-      : undefined,
+      : Dealer.whyNoRaise(),
 
-  /** The goods stay; the surcharge rises by none, one or two steps. Returns by how many percent. */
+  /** The goods stay; the surcharge rises by none, one or two steps. Returns by how many. */
   refresh(): number {
-    const gain = getRandomNum(0, 3) * PERCENT_STEP;
+    const steps = getRandomNum(0, 3);
     User.setDaoyeShuaXin(User.getDaoyeShuaXin() + 1);
     User.setDaoyeJiaoHuo(false);
-    addSurcharge(gain);
-    return gain;
+    addSurcharge(steps);
+    return steps;
   },
 
   /** The tip to show when the bag lacks something. */
@@ -121,7 +120,7 @@ export const Dealer = {
   },
 };
 
-function addSurcharge(percent: number): void {
-  const buyPercent = Dealer.order().buyPercent + percent;
+function addSurcharge(steps: number): void {
+  const buyPercent = Math.min(Dealer.order().buyPercent + steps * PERCENT_STEP, TOP_PERCENT);
   User.setDaoyeGoodList(User.getDaoyeGoodList().map((line) => ({ ...line, buyPercent })));
 }

@@ -7,7 +7,7 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Node, stage } from '../../../engine';
+import { Node } from '../../../engine';
 import { IndustryManager, MeiNvZhaoMuManager, ZhaoMuGameType } from '../../../rules';
 import { stallStep } from '../shared/level-step';
 import { buildStreet, type Controls, type StreetScene } from './scene';
@@ -17,9 +17,6 @@ import { MeiShiJieItemScript, reportButton } from './stall';
 const FIRST_SLOTS = 13;
 const BUILD_SECONDS = { first: 0.1, rest: 0.5 };
 const PILE_AWAY_SECONDS = 3;
-const GLIDE_SECONDS = 0.5;
-/** A sign is in sight this many units inside the screen's sides, and this far above or below its middle. */
-const SIGN_ROOM = { margin: 60, y: 330 };
 
 /** The food street: a stall for each recipe, and one pile for what they all earn. */
 export class MeiShiJieScript extends GameBase implements Controls {
@@ -36,22 +33,6 @@ export class MeiShiJieScript extends GameBase implements Controls {
     this.schedule(this.#showFigures, 1);
     EventMgr.onEvent_custom(kpd_Event.updateIndustryLevelUp, this.#showFigures, this);
     EventMgr.onEvent_custom(kpd_Event.updateIndustry, this.#opened, this);
-  }
-
-  /** The signpost points to a stall that is for rent, while none of them is in sight. */
-  override update(): void {
-    const { map, signpost, arrow } = this.scene;
-    const ways = this.#slotsForRent().map((slot) => map.wayTo(slot));
-    const reach = stage.visibleWidth / 2 - SIGN_ROOM.margin;
-    const isInSight = ways.some(({ x, y }) => Math.abs(x) < reach && Math.abs(y) < SIGN_ROOM.y);
-    const [way] = ways;
-    signpost.active = way !== undefined && !isInSight;
-    if (way) arrow.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
-  }
-
-  goToStallForRent(): void {
-    const [slot] = this.#slotsForRent();
-    if (slot) this.scene.map.goTo(slot, GLIDE_SECONDS);
   }
 
   shouYiAni(): void {
@@ -89,8 +70,6 @@ export class MeiShiJieScript extends GameBase implements Controls {
       .map(({ IndustryId: id, isLock }, index) => ({ id, isLock, index }))
       .filter(({ id, isLock }) => !isLock || !IndustryManager.getIndustyLookTiaoJian(id));
     for (const { id, index } of standing) {
-      // At once, or its board would ask for the recipe until the stall is built.
-      map.meishijieArray[index]?.destroyChildren();
       const seconds = index < FIRST_SLOTS ? BUILD_SECONDS.first : BUILD_SECONDS.rest;
       this.scheduleOnce(() => this.#build(id, index), seconds);
     }
@@ -103,10 +82,6 @@ export class MeiShiJieScript extends GameBase implements Controls {
     const stall = new MeiShiJieItemScript(id, index, () => this.#askForRecipe(id));
     slot.addChild(stall.node);
     this.jianzhuArray.push(stall);
-  }
-
-  #slotsForRent(): Node[] {
-    return this.jianzhuArray.flatMap(({ isForRent, node }) => (isForRent && node.parent) || []);
   }
 
   #askForRecipe(id: number): void {

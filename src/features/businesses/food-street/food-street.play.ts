@@ -91,7 +91,6 @@ playThrough(
   { task: 525, save: { money: 10_000_000 } },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
-    expect(await player.exists('slot0/pitch')).toBe(false);
     await player.wait(1);
     expect(await player.isSeen('内蒙古奶酪/shengjiBtn')).toBe(false);
     await player.swipe('武汉热干面/shengjiBtn', -300, 0, 0.5);

@@ -2,23 +2,22 @@ import type { Player } from '../../../../tests/player';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeOpeningReward } from '../opening/opening.steps';
 
-/** In the street: finds a stall that is for rent and gives its recipe. The reward is left to take. */
+/** Just in the street, before a stall that is for rent: gives its recipe. The reward is left to take. */
 export async function rentStall(player: Player): Promise<void> {
-  await player.until(() => player.exists('招租'));
   await player.wait(0.6);
-  if (await player.isSeen('signpost')) {
-    await player.tap('signpost');
-    await player.wait(0.6);
-  }
   await player.tap('招租[0]');
   await player.see('开业需要');
   await player.wait(0.3);
   await player.tap('确认开业');
 }
 
-/** In the street: opens so many stalls, whose recipes were in the bag on entering. */
+/** Just in the street: opens so many stalls, and comes in anew for each, to stand before it. */
 export async function openStalls(player: Player, count: number): Promise<void> {
   for (let i = 0; i < count; i++) {
+    if (i > 0) {
+      await player.tap('exitRoom');
+      await goToPlace(player, 'rk_meiShiCheng');
+    }
     await rentStall(player);
     await takeOpeningReward(player);
   }

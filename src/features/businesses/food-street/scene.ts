@@ -1,6 +1,6 @@
 import { ui } from '../../../core/pictures';
 import { Blocker, Button, type Node, type Picture, tween } from '../../../engine';
-import { group, labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';
+import { group, labelOf, OUTLINED, picture, text } from '../../../ui/build';
 import { iconButton } from '../../../ui/icon-button';
 import { fillPlace } from '../../../ui/place-screen';
 import { PopIn } from '../../../ui/pop-in';
@@ -15,7 +15,6 @@ export interface Controls {
   levelUpClickEvent(): void;
   zhaomuClickEvent(): void;
   btnZhiShangTiSheng(): void;
-  goToStallForRent(): void;
 }
 
 function bill(index: number): Node {
@@ -46,12 +45,6 @@ export function buildStreet(root: Node, controls: Controls) {
   ])
     .with(PopIn)
     .with(Button, { handler: () => controls.onClickShouYi(), sound: '' });
-  const arrow = picture('arrow', street.arrow, { x: 84, y: 4 });
-  const signpost = textButton('signpost', '待开业　', 'red', () => controls.goToStallForRent(), {
-    y: 420,
-    width: 270,
-    active: false,
-  }).addChildren(arrow);
   const buttons = [
     iconButton('招募模特', art.recruit, () => controls.zhaomuClickEvent()).addChildren(countdown),
     iconButton('收益提升', art.iq, () => controls.btnZhiShangTiSheng()),
@@ -63,7 +56,6 @@ export function buildStreet(root: Node, controls: Controls) {
   fillPlace(
     root,
     map.node,
-    signpost,
     band('top', street.eaves, 559),
     band('dock', street.counter, -569),
     text('hint', '去古玩市场获取食谱/开更多夜市摊', { y: -494 }, { size: 24, color: 0xffe9b8 }),
@@ -74,8 +66,6 @@ export function buildStreet(root: Node, controls: Controls) {
   return {
     map,
     pile,
-    signpost,
-    arrow,
     zhuanqianLab: labelOf(header),
     zongEStr: labelOf(amount),
     levelUp: labelOf(step),

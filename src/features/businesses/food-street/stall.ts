@@ -75,23 +75,12 @@ export class MeiShiJieItemScript {
     ]);
     this.#guest = figure('guest', inTurn(GUESTS, slot), 116, -52).set({ order: 3 });
     this.#guest.face('left').mood('love').loop(drum);
-    const title = { size: 28, bold: true, color: 0xfff0c0 };
-    this.node = group(this.#name, {}, [
-      this.#back,
-      this.#locked,
-      this.#front,
-      this.#guest,
-      text('title', this.#name, { y: 291, order: 3 }, title),
-    ]);
+    this.node = group(this.#name, {}, [this.#back, this.#locked, this.#front, this.#guest]);
     this.refreshItemView();
   }
 
-  get isForRent(): boolean {
-    return IndustryManager.getIndustryDataByID(this.IndustryId).isLock;
-  }
-
   refreshItemView(): void {
-    if (this.isForRent) return;
+    if (IndustryManager.getIndustryDataByID(this.IndustryId).isLock) return;
     if (!this.#isLit) this.#lightUp();
     const income = IndustryManager.getevelEarnMoney(this.IndustryId) * IndustryManager.multiplier();
     write(this.#income, `${Common5.getNumberChangeHanzi(income)}/秒`);
@@ -110,11 +99,13 @@ export class MeiShiJieItemScript {
     this.#locked.destroy();
     this.#back.tint = LIT;
     this.#front.tint = LIT;
-    const dish = picture('iconNode', pictureNamed(dishes, this.#name) as Picture, {
+    const dish = picture('dish', pictureNamed(dishes, this.#name) as Picture, {
       x: 24,
       y: 120,
       scale: 0.9,
     });
+    const painted = { size: 28, bold: true, color: 0xfff0c0 };
+    const sign = group('iconNode', {}, [dish, text('name', this.#name, { y: 291 }, painted)]);
     steam(dish, { lasting: true, silent: true, scale: 0.4, x: 0, y: 30 });
     const upgrade = textButton('shengjiBtn', '升级', 'green', () => this.levelUpClickEvent(), {
       x: -20,
@@ -132,7 +123,7 @@ export class MeiShiJieItemScript {
       light,
       figure('cook', inTurn(COOKS, this.slot), -58, 16).set({ order: 1 }).loop(cook),
       group('kaiyezhong', { order: 4 }, [
-        dish,
+        sign,
         picture('plate', ui.plate, { x: -20, y: 46, width: 176, height: 42 }).addChildren(
           this.#income,
         ),

@@ -6,7 +6,6 @@ import { group, picture } from '../../../ui/build';
 import { Panning } from '../../../ui/panning';
 import lanes from './lanes.pictures';
 import { inTurn, WRECKER } from './looks';
-import { emptyPitch } from './pitch';
 import stalls from './stalls.pictures';
 import art from './street.pictures';
 
@@ -32,6 +31,7 @@ function slotAt(slot: number): Point {
 /** The street behind its window. It is dragged in both directions, and never shows an edge. */
 export class StreetMap extends ScrollView {
   override horizontal = true;
+  override springy = false;
   /** One for each stall, in the table's order. */
   meishijieArray: Node[] = [];
 
@@ -45,28 +45,20 @@ export class StreetMap extends ScrollView {
   }
 
   /** Shows a slot, its neighbour and the lane behind them: a phone holds two by two stalls. */
-  goTo(slot: Node, seconds = 0): void {
+  goTo(slot: Node): void {
     const { range, node } = this;
     const y = -slot.y - GROUND - node.height / 2;
-    this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: clamp(y / range.y, 0, 1) }, seconds);
-  }
-
-  /** From the middle of the screen to the middle of a slot's stall. */
-  wayTo(slot: Node): Point {
-    return { x: this.content.x + slot.x, y: this.content.y + slot.y + STALL.middle };
+    this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: clamp(y / range.y, 0, 1) });
   }
 
   /** Slots out of sight are hidden, so that their people cost nothing. */
   protected override place(): void {
     super.place();
     const { node, content } = this;
-    const slack = (WIDTH - node.width) / 2;
-    content.x = clamp(content.x, -slack, slack);
-    content.y = clamp(content.y, node.height / 2, content.height - node.height / 2);
     for (const slot of this.meishijieArray) {
-      const { x, y } = this.wayTo(slot);
-      slot.active =
-        Math.abs(x) < node.width / 2 + STALL.reachX && Math.abs(y) < node.height / 2 + STALL.reachY;
+      const x = Math.abs(content.x + slot.x);
+      const y = Math.abs(content.y + slot.y + STALL.middle);
+      slot.active = x < node.width / 2 + STALL.reachX && y < node.height / 2 + STALL.reachY;
     }
   }
 }
@@ -90,9 +82,7 @@ export function streetMap(): StreetMap {
       scale: 1.004,
     }),
   );
-  const meishijieArray = IndustryConfigs.map(({ IndustryName }, slot) =>
-    group(`slot${slot}`, slotAt(slot), [emptyPitch(IndustryName, slot)]),
-  );
+  const meishijieArray = IndustryConfigs.map((_, slot) => group(`slot${slot}`, slotAt(slot)));
   const height = art.sky.height + ROWS * LANE.height + DOCK_HEIGHT;
   const content = group('mapNode', { width: WIDTH, height, anchorY: 1 }, [
     picture('sky', art.sky, { anchorY: 1 }),

@@ -93,5 +93,4 @@ export default pictures({
     mirrored(95, slab(4, 64, 16, 44, '#f5c04a', 3)),
   ),
   bill: combine(120, 66, note('#f27c8c')),
-  arrow: combine(56, 56, inked('M4 18H28V4L53 28L28 52V38H4Z', '#ffe070')),
 });

@@ -71,7 +71,8 @@ export class DiTan extends GameBase implements Controls {
     for (const walker of trade.pass(seconds, onShow)) this.#crowd.bring(walker);
     if (wasHawking && !trade.isOn('yaohe')) Common5.playMusic('sound/背景音');
     if (trade.isOn('shouhuoyuan')) {
-      for (const buyer of trade.dueBuyers()) this.#sellTo(this.#crowd.of(buyer));
+      const till = this.node.parent ?? this.node;
+      for (const buyer of trade.dueBuyers()) this.#sellTo(this.#crowd.of(buyer), till);
       checkIsFinishMainTask503();
     }
     this.#showBoosts();
@@ -182,21 +183,13 @@ export class DiTan extends GameBase implements Controls {
     this.#report('全包取消');
   }
 
-  /**
-   * Once in a visit, a hand points at the first good when somebody asks for it. If he goes without, it
-   * waits for the next who does.
-   */
+  /** Once in a visit, a hand points at the first good when somebody asks for it. */
   setDianjiPosi(): void {
-    const { hand } = this.scene;
     const [box] = this.stall.stocked;
-    const isAskedFor =
-      box && !this.trade.isOn('shouhuoyuan') && this.trade.buyerOf(box.goodId) !== undefined;
-    if (hand.active && !isAskedFor) {
-      hand.active = false;
-      this.#wasHintShown = false;
-    }
-    if (!isAskedFor || this.#wasHintShown) return;
+    if (this.#wasHintShown || !box || this.trade.isOn('shouhuoyuan')) return;
+    if (!this.trade.buyerOf(box.goodId)) return;
     this.#wasHintShown = true;
+    const { hand } = this.scene;
     (hand.get(AtEdge) as AtEdge).target = this.#viewOf(box).pic;
     hand.active = true;
   }
@@ -211,11 +204,11 @@ export class DiTan extends GameBase implements Controls {
   #sellByHand(customer: Customer, button: string): void {
     if (this.trade.isOn('shouhuoyuan')) return;
     this.#report(button);
-    this.#sellTo(customer);
+    this.#sellTo(customer, customer.purse);
   }
 
-  #sellTo(customer: Customer): void {
-    const box = this.stall.sellOne(customer.walker.goodId, customer.purse);
+  #sellTo(customer: Customer, coinsFrom: Node): void {
+    const box = this.stall.sellOne(customer.walker.goodId, coinsFrom);
     if (box) customer.receive(this.#viewOf(box).pic);
     else customer.turnAway();
     if (box) this.scene.crew.handOver();

@@ -1,5 +1,4 @@
-import { Common5 } from '../../../core/common5';
-import { Customer, STOPS, type Street } from './customer';
+import { Customer, type Street } from './customer';
 import { RICH_MAN, type Walker } from './trade';
 import { placeWishes } from './wishes';
 
@@ -13,7 +12,7 @@ export class Crowd {
   }
 
   bring(walker: Walker): void {
-    this.#customers.set(walker, Customer.enter(this.#street, walker, this.#freeStop()));
+    this.#customers.set(walker, Customer.enter(this.#street, walker));
   }
 
   of(walker: Walker): Customer {
@@ -46,13 +45,5 @@ export class Crowd {
     return [...this.#street.trade.runPeopleList].flatMap(
       (walker) => this.#customers.get(walker) ?? [],
     );
-  }
-
-  /** By chance, but with elbow room while there is any: a wish must not cover another. */
-  #freeStop(): number {
-    const taken = this.#all().flatMap(({ stop }) => stop ?? []);
-    const room = STOPS.map((_, i) => Math.min(2, ...taken.map((stop) => Math.abs(stop - i))));
-    const most = Math.max(...room);
-    return Common5.getProbabilityResultIndex(room.map((gap) => (gap === most ? 1 : 0))) ?? 0;
   }
 }

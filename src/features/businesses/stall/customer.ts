@@ -29,7 +29,7 @@ import { RICH_MAN, type Trade, WAIT_SECONDS, type Walker } from './trade';
 
 // In the street's drawing: where people pass, and where they stop before the cloth.
 const LANES = [740, 748, 756, 764];
-export const STOPS = [466, 522, 578, 634, 690, 746];
+const STOPS = [466, 522, 578, 634, 690, 746];
 const STOP_Y = 866;
 /** People come and go so many units beyond the window's edge. */
 const OFFSTAGE = 80;
@@ -73,22 +73,20 @@ function enter(set: SceneSet, figure: Person): Point {
 export class Customer extends Component {
   street!: Street;
   walker!: Walker;
-  /** Which of the `STOPS` a buyer takes, until he walks on. */
-  stop: number | undefined;
   #exit!: Point;
   #errand: ScriptRun | undefined;
   #dialog: Node | undefined;
   /** Holds the bubble above his head, or beside that in a crowd. */
   #wish: Node | undefined;
 
-  static enter(street: Street, walker: Walker, stop: number): Customer {
+  static enter(street: Street, walker: Walker): Customer {
     const { look, changes = [] } = CUSTOMERS[walker.kind];
     const figure = person(walker.kind, look).wear(...(anyOf(changes) ?? []));
     const exit = enter(street.set, figure);
     const customer = figure.add(Customer, { street, walker });
     customer.#exit = exit;
     customer.#follow(
-      walker.goodId === NO_GOOD ? customer.#leave(someSeconds(5, 13)) : customer.#shop(stop),
+      walker.goodId === NO_GOOD ? customer.#leave(someSeconds(5, 13)) : customer.#shop(),
     );
     return customer;
   }
@@ -164,11 +162,10 @@ export class Customer extends Component {
     this.#errand = this.run(errand);
   }
 
-  *#shop(stop: number): Script {
+  *#shop(): Script {
     const { figure, walker, street } = this;
     const isRich = walker.kind === RICH_MAN;
-    this.stop = stop;
-    yield stride(figure, street.set.at(STOPS[stop] as number, STOP_Y), someSeconds(2, 4));
+    yield stride(figure, street.set.at(anyOf(STOPS) as number, STOP_Y), someSeconds(2, 4));
     figure.skeleton.timeScale = 1;
     figure.face('left').loop(CUSTOMERS[walker.kind].waits);
     street.trade.goumaiPeopleList.add(walker);
@@ -191,7 +188,6 @@ export class Customer extends Component {
   }
 
   *#leave(seconds: number): Script {
-    this.stop = undefined;
     yield stride(this.figure, this.#exit, seconds);
     this.street.trade.runPeopleList.delete(this.walker);
     this.figure.destroy();

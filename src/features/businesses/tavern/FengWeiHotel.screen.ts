@@ -12,8 +12,6 @@ import { buildTavern, type Controls, type TavernScene } from './scene';
 import { STOREY_HEIGHT } from './storey';
 
 const GUIDE_SECONDS = 4;
-/** From the street up to the banquet hall. */
-const CLIMB_SECONDS = 1.2;
 const COLLECT_ALL_PAUSE_SECONDS = 5;
 
 /** The tavern: nine restaurants, one above the other. Each storey looks after itself. */
@@ -22,23 +20,15 @@ export class FengWeiHotel extends GameBase implements Controls {
   #isCollectingLocked = false;
 
   override start(): void {
-    const { view, hand, storeys } = this.scene;
+    const { view, hand } = this.scene;
     view.scrollTo({ y: 1 });
-    const isFirstVisit = User.getIsNeedJiuGuanGuide();
-    if (isFirstVisit) User.setIsNeedJiuGuanGuide(false);
-    if (FengWeiManager.isHallWanted()) {
-      view.scrollTo({ y: 0 }, CLIMB_SECONDS);
-      this.#pointAt(hand, storeys.length - 1);
-    } else if (isFirstVisit) this.#pointAt(hand, 0);
+    if (User.getIsNeedJiuGuanGuide()) {
+      User.setIsNeedJiuGuanGuide(false);
+      hand.active = true;
+      this.scheduleOnce(() => hand.set({ active: false }), GUIDE_SECONDS);
+    }
     this.#refresh();
     this.schedule(this.#refresh, 1);
-  }
-
-  /** Shows the button that opens a storey, which may be open after a cloud restore. */
-  #pointAt(hand: Node, storey: number): void {
-    const { isLock } = FengWeiManager.getIndustryDataByID(storey);
-    hand.set({ y: hand.y + storey * STOREY_HEIGHT, active: isLock });
-    this.scheduleOnce(() => hand.set({ active: false }), GUIDE_SECONDS);
   }
 
   override update(): void {

@@ -26,6 +26,7 @@ export function buildTavern(root: Node, controls: Controls) {
   const storeys = FeiweiConfigs.map(({ IndustryId }) => storey(IndustryId));
   const eaves = storeys.length * STOREY_HEIGHT;
   const height = STREET_HEIGHT + eaves + house.roof.height + SKY_HEIGHT;
+  /** It points at the button that opens the ground floor. */
   const hand = pointingHand('手指箭头', { x: 96, y: 108, active: false });
   const building = group('building', { width: 1000, height }, [
     group('contentNode', { y: STREET_HEIGHT - height / 2 }, [

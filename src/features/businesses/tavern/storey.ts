@@ -113,7 +113,8 @@ export class FengWeiItem extends Component {
     const isOperating = !isLock && zhuangxiuTime <= 0;
     this.#kaiyeBtn.active = isLock;
     this.#junk.active = isLock;
-    this.#mengban.active = isLock;
+    // A renovation darkens the room until its first second has passed.
+    if (isLock || isOperating) this.#mengban.active = isLock;
     this.#renovation.node.active = !isLock && !isOperating;
     this.#renovation.draw(zhuangxiuTime, FengWeiManager.getDaoJiShiProgress(id));
     this.#income.active = isOperating;
@@ -153,6 +154,7 @@ export class FengWeiItem extends Component {
 
   #showRenovation(): void {
     const wasEmpty = !this.#room;
+    this.#mengban.active = false;
     this.setDataView();
     if (!wasEmpty || !this.#room) return;
     this.#room.welcome();

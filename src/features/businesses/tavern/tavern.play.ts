@@ -27,15 +27,11 @@ playThrough(
   downtown(520, { money: 50_000 }),
   async (player) => {
     await enterTavern(player);
-    // The task is about the banquet hall, and its button tells what is missing.
     expect(await player.isSeen('手指箭头')).toBe(true);
-    await player.tap('storey8/KaiyeBtn');
-    await player.see('请去技工学院获取设计师证');
     await player.tap('食谱升级');
     await player.see('就能在这里升级了');
     expect(await player.isSeen('header')).toBe(false);
     await player.tap('FengWeiHotelLevel/closeBtn');
-    await climbTo(player, 1);
     await player.tap('18万开业');
     await player.see(`${NO_GOLD}！`);
     await player.wait(4);
@@ -72,7 +68,7 @@ playThrough(
 
     await player.tap('FengWeiHotel/exitRoom');
     await enterTavern(player);
-    expect(await player.isSeen('手指箭头')).toBe(true);
+    expect(await player.isSeen('手指箭头')).toBe(false);
   },
 );
 

@@ -8,29 +8,17 @@ const BANQUET_HALL = 8;
 export async function enterTavern(player: Player): Promise<void> {
   await goToPlace(player, 'rk_jiuLou');
   await player.see('一键收取');
-  // The view may climb to the storey that the task is about.
-  await player.wait(1.5);
 }
 
-async function pull(player: Player, way: number): Promise<void> {
-  const finger = await player.touch({ x: -290, y: 200 });
-  await finger.moveBy(0, way, 0.3);
-  // A finger that rests before it lifts flings nothing.
-  await player.wait(0.3);
-  await finger.lift();
-}
-
-/** Scrolls until a storey, 0 to 8, is in view. */
+/** Scrolls upward until a storey, 0 to 8, is in view. */
 export async function climbTo(player: Player, storey: number): Promise<void> {
-  const isInView = (other: number) => player.isSeen(`storey${other}/sign`);
-  let lowest = 0;
-  while (lowest < BANQUET_HALL && !(await isInView(lowest))) lowest++;
-  // From above, its sign comes first, and its button may still lie behind the counter.
-  const down = Math.max(lowest - storey + 1, 0);
-  for (let pulls = 0; pulls < down; pulls++) await pull(player, 330);
-  for (let pulls = 0; !(await isInView(storey)); pulls++) {
+  for (let pulls = 0; !(await player.isSeen(`storey${storey}/sign`)); pulls++) {
     if (pulls > BANQUET_HALL) throw new Error(`Storey ${storey} doesn't come into view`);
-    await pull(player, -330);
+    const finger = await player.touch({ x: -290, y: 200 });
+    await finger.moveBy(0, -330, 0.3);
+    // A finger that rests before it lifts flings nothing.
+    await player.wait(0.3);
+    await finger.lift();
   }
 }
 

@@ -25,8 +25,7 @@ export class Detail extends Component {
     const { node } = this;
     const texts = {
       labName: goodName,
-      // Most goods are described by their name alone, which needn't stand there twice.
-      labDesc: descStr === goodName ? '' : descStr,
+      labDesc: descStr,
       labPrice: `售价：${Common5.getNumberChangeHanzi(priceNum * count)}`,
       // The price is that of all together, but at the stall each is sold for its own.
       labEach:

@@ -6,9 +6,8 @@ import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
-import { Blocker, Fasten, HEIGHT, Node, type Script, tween } from '../../../engine';
-import { Dealer, type Order } from '../../../rules';
-import { effects } from '../../../sound';
+import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
+import { Dealer } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
 import { type Cart, cart } from './cart';
@@ -18,8 +17,6 @@ import art from './pictures';
 import { abacus, sounds } from './sounds';
 
 const FIRST_HINT_SECONDS = 0.1;
-/** For her goodbye to be written and read. */
-const GOODBYE_SECONDS = 2.6;
 
 /** The dealer's order: the player haggles over it with videos, and delivers it as a whole. */
 export class DaoYeShouGou extends GameBase {
@@ -29,8 +26,6 @@ export class DaoYeShouGou extends GameBase {
   haggling!: Node;
   /** An order for a task has no prices and isn't paid. No task has one yet. */
   isTask = false;
-  /** True while a video plays and once the deal is done: the buttons are off. */
-  #isBusy = false;
 
   override start(): void {
     Dealer.open();
@@ -39,24 +34,23 @@ export class DaoYeShouGou extends GameBase {
     this.cart.setUp(order);
     this.cart.react(order.isCanJiaohuo ? 'ready' : 'greeting');
     this.refreshView();
+    this.#hintAtFirst();
   }
 
   refreshView(): void {
-    const order = Dealer.order();
-    this.sheet.show(order, !this.isTask);
-    this.scheduleOnce(() => this.sheet.showFirst(order), FIRST_HINT_SECONDS);
+    this.sheet.show(Dealer.order(), !this.isTask);
   }
 
   tihuoClickEvent(): void {
-    if (this.#isBusy || this.#refuses(Dealer.whyNoDelivery(), 'lacking')) return;
-    const order = this.isTask ? Dealer.handOver() : Dealer.deliver();
-    if (!order) return;
-    this.#isBusy = true;
-    this.run(this.#closeDeal(order));
+    if (this.#refuses(Dealer.whyNoDelivery(), 'lacking')) return;
+    if (this.isTask) Dealer.handOver();
+    else if (Dealer.deliver()?.isYuanBaoJieSuan) PrefabManage.showGoldFlyEffect(this.cart.purse);
+    else PrefabManage.showMoneyFlyEffect(this.cart.purse);
+    this.node.destroy();
   }
 
   yijiaClickEvent(): void {
-    if (this.#isBusy || this.#refuses(Dealer.whyNoRaise(), 'atTop')) return;
+    if (this.#refuses(Dealer.whyNoRaise(), 'atTop')) return;
     this.#haggle({ tag: '倒爷-AD-加价出售', name: '加价出售' }, () => {
       Dealer.raise();
       return 'raised';
@@ -64,10 +58,14 @@ export class DaoYeShouGou extends GameBase {
   }
 
   refreshShouGouList(): void {
-    if (this.#isBusy || this.#refuses(Dealer.whyNoRefresh(), 'atTop')) return;
+    if (this.#refuses(Dealer.whyNoRefresh(), 'atTop')) return;
     this.#haggle({ tag: '倒爷-AD-刷新收购单', name: '倒爷刷新收购单' }, () =>
       Dealer.refresh() > 0 ? 'better' : 'same',
     );
+  }
+
+  #hintAtFirst(): void {
+    this.scheduleOnce(() => this.sheet.showFirst(Dealer.order()), FIRST_HINT_SECONDS);
   }
 
   #refuses(tip: string | undefined, occasion: Occasion): boolean {
@@ -79,43 +77,19 @@ export class DaoYeShouGou extends GameBase {
 
   /** `book` changes the order, also when the screen was closed during the video. */
   #haggle(names: Pick<VideoOffer, 'tag' | 'name'>, book: () => Occasion): void {
-    this.#isBusy = true;
     offerVideo({
       ...names,
       place: this.GameScene,
-      whenOver: () => {
-        this.#isBusy = false;
-      },
       reward: () => {
         const occasion = book();
         if (this.destroyed) return;
         this.refreshView();
+        if (occasion !== 'raised') this.#hintAtFirst();
         this.cart.react(occasion);
         Common5.playRecipe(abacus);
         if (occasion !== 'same') this.sheet.flashPrices();
       },
     });
-  }
-
-  /** Only shows what is booked already. */
-  *#closeDeal(order: Order): Script {
-    const seal = picture('seal', art.seal, { x: 120, y: 110, angle: 14, scale: 2.4, opacity: 0 });
-    this.sheet.node.addChild(seal);
-    tween(seal).to(0.15, { scale: 1, opacity: 240 }, 'quadIn').start();
-    this.cart.load(order, this.node);
-    yield 0.15;
-    Common5.playRecipe(effects.hit);
-    yield 0.25;
-    if (!this.isTask) this.#pay(order);
-    yield GOODBYE_SECONDS;
-    this.node.destroy();
-  }
-
-  #pay({ isYuanBaoJieSuan }: Order): void {
-    this.cart.react('paid');
-    Common5.playRecipe(effects.coin);
-    if (isYuanBaoJieSuan) PrefabManage.showGoldFlyEffect(this.cart.purse);
-    else PrefabManage.showMoneyFlyEffect(this.cart.purse);
   }
 }
 

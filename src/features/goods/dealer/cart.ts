@@ -2,12 +2,11 @@ import { Component, type Label, type Node, type Picture, tween } from '../../../
 import { ANCIENT, WINTER } from '../../../people/cast';
 import type { Look, Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
-import { give, point, shakeHead, wave } from '../../../people/movements/basics';
+import { point, shakeHead, wave } from '../../../people/movements/basics';
 import { sigh, stamp, startle, think } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
 import { DEALER_AREAS, type Order } from '../../../rules';
 import { group, labelOf, picture, redraw, text } from '../../../ui/build';
-import { goodIcon } from '../../../ui/good-icon';
 import { showQiPao, speechBubbles } from '../../../ui/speech-bubble';
 import carts from './carts.pictures';
 import { CHU_LI, CHU_LIANG, type Lines, type Occasion } from './lines';
@@ -36,7 +35,6 @@ const ACTS: Record<Occasion, [Mood, Movement]> = {
   atTop: ['angry', stamp],
   better: ['shocked', startle],
   same: ['smug', think],
-  paid: ['happy', give],
 };
 
 /** The upper half of the dealer's screen: she and her cart. */
@@ -63,20 +61,6 @@ export class Cart extends Component {
     this.dealer.mood(mood).play(movement);
     const line = { str, qiPaoPos: 0, effectUrl: `sound/${str}` };
     showQiPao('GameRes', this.qiPao, line, () => this.dealer.mood('neutral'));
-  }
-
-  /** The goods of an order jump onto the cart, one after another. */
-  load({ rows }: Order, above: Node): void {
-    this.dealer.mood('happy');
-    for (const [n, { good }] of rows.entries()) {
-      const icon = above.addChild(goodIcon(good.goodId, 84, { x: -240, y: -90, scale: 0 }));
-      const x = -230 + ((n + 0.5) / rows.length) * 270;
-      tween(icon)
-        .delay((n / rows.length) * 0.3)
-        .to(0.1, { scale: 1 })
-        .jumpTo(0.4, { x, y: 268 }, 140)
-        .start();
-    }
   }
 }
 

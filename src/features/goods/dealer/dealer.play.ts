@@ -32,17 +32,17 @@ playThrough(
     await player.see('410%');
     await player.tap('加价出售');
     await player.see('已经是最大议价');
-    await player.wait(4);
+    await player.tap('刷新收购单');
+    await player.see('已经是最大议价');
 
-    await player.tap('交 货', 2);
-    await player.moment('deal');
+    await player.tap('交 货');
+    expect(await player.sees('交 货')).toBe(false);
     expect(await player.save()).toMatchObject({
       money: 510000,
       firstStepIndex: 6,
       daoyeGoodList: [],
       bagGoodsList: FIRST.map((goodId) => ({ goodId, goodNum: 1 })),
     });
-    await player.until(async () => !(await player.sees('交 货')));
   },
 );
 

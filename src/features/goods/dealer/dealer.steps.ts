@@ -10,9 +10,7 @@ export async function haggleAndDeliver(player: Player): Promise<void> {
   await player.see('收购总价');
   await player.tap('加价出售', 5);
   await player.see('410%');
-  await player.tap('刷新收购单', 3);
   await player.tap('交 货');
-  await player.until(async () => !(await player.exists('DaoYeShouGou')));
 }
 
 /** In the town, when the guide points at a new trader: looks at her order, and leaves. */

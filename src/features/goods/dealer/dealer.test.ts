@@ -4,7 +4,7 @@ import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { GameType } from '../../../core/base/game-type';
 import { layer } from '../../../core/base/layers';
-import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
+import { AppPlatform } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
@@ -47,13 +47,12 @@ it('has a button that shows once she is known, and opens only an order', async (
   await player.see('卧龙');
 });
 
-it('plays one video at a time, and raises the price even if the player has left', async () => {
-  const videos: VideoRequest[] = [];
-  vi.spyOn(AppPlatform, 'playVideo_custom').mockImplementation((video) => videos.push(video));
+it('raises the price even if the player has left during the video', async () => {
+  const video = vi.spyOn(AppPlatform, 'playVideo_custom').mockReturnValue();
   await openFirstOrder();
-  await player.tap('加价出售', 2);
+  await player.tap('加价出售');
   await player.tap('exitBtn');
-  for (const video of videos) video.onClose?.(true);
+  video.mock.lastCall?.[0].onClose?.(true);
   expect(Dealer.order().buyPercent).toBe(90);
 });
 

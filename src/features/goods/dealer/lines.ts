@@ -1,6 +1,5 @@
 /** What the dealer says: when the player comes, and to what he does. */
-export type Occasion =
-  'greeting' | 'ready' | 'lacking' | 'raised' | 'atTop' | 'better' | 'same' | 'paid';
+export type Occasion = 'greeting' | 'ready' | 'lacking' | 'raised' | 'atTop' | 'better' | 'same';
 
 export type Lines = Record<Occasion, string>;
 
@@ -12,7 +11,6 @@ export const CHU_LIANG: Lines = {
   atTop: '再加，车归你。',
   better: '重算了。算你走运。',
   same: '重算了。一分不差。',
-  paid: '钱货两清。慢走，不送。',
 };
 
 export const CHU_LI: Lines = {
@@ -23,5 +21,4 @@ export const CHU_LI: Lines = {
   atTop: '再加，俺姐要扣俺饭了！',
   better: '哎呀，算盘叫俺拨多了！',
   same: '算盘碎了，还按原价吧。',
-  paid: '钱拿好！来，握个手！',
 };

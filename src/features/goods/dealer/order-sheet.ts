@@ -35,16 +35,15 @@ export class OrderSheet extends Component {
   allPrice!: Label;
   /** Tells where a good can be found. */
   huoyuanNode!: Node;
-  /** The question mark that the hint belongs to. */
-  #asked: Node | undefined;
+  /** The row that the hint belongs to. */
+  #asked: number | undefined;
 
   show(order: Order, hasPrices: boolean): void {
     const { prices, list } = this;
     const { isYuanBaoJieSuan: inYuanBao } = order;
-    this.#hideHint();
     list.content.destroyChildren();
-    for (const row of order.rows) {
-      const node = list.content.addChild(goodsRow(row, (lay) => this.clickHuoyuan(lay, row)));
+    for (const [index, row] of order.rows.entries()) {
+      const node = list.content.addChild(goodsRow(row, () => this.clickHuoyuan(index, row)));
       if (hasPrices) node.addChildren(...priceCells(row, order.buyPercent));
     }
     prices.active = hasPrices;
@@ -56,12 +55,11 @@ export class OrderSheet extends Component {
 
   /** Tells the source of the first good, until the player asks for another. */
   showFirst({ rows: [row] }: Order): void {
-    const lay = this.list.content.children[0]?.child('lay');
-    if (lay && row) this.#showHint(lay, row);
+    if (row) this.#showHint(0, row);
   }
 
-  clickHuoyuan(lay: Node, row: OrderRow): void {
-    this.#showHint(lay, row);
+  clickHuoyuan(index: number, row: OrderRow): void {
+    this.#showHint(index, row);
     this.scheduleOnce(this.#hideHint, HINT_SECONDS);
   }
 
@@ -80,16 +78,17 @@ export class OrderSheet extends Component {
 
   /** The hint follows its row, and hides while that is scrolled out of view. */
   override update(): void {
-    const mark = this.#asked?.toWorld();
+    const row = this.#asked === undefined ? undefined : this.list.content.children[this.#asked];
+    const mark = row?.child('lay').child('问号').toWorld();
     const at = mark && this.node.fromWorld(mark.x, mark.y);
     this.huoyuanNode.active = at !== undefined && Math.abs(at.y - WINDOW.y) < WINDOW.height / 2;
     if (at) this.huoyuanNode.set({ x: at.x + HINT_OFFSET.x, y: at.y + HINT_OFFSET.y });
   }
 
-  #showHint(lay: Node, { good }: OrderRow): void {
+  #showHint(index: number, { good }: OrderRow): void {
     this.unschedule(this.#hideHint);
     write(this.huoyuanNode.child('lab'), good.huoYuan ?? '');
-    this.#asked = lay.child('问号');
+    this.#asked = index;
   }
 
   #hideHint = (): void => {
@@ -97,12 +96,12 @@ export class OrderSheet extends Component {
   };
 }
 
-function goodsRow({ good, held, needed }: OrderRow, onAsk: (lay: Node) => void): Node {
+function goodsRow({ good, held, needed }: OrderRow, onAsk: () => void): Node {
   const lay = group('lay', { x: -148, width: 276, height: ROW.height }, [
     goodIcon(good.goodId, 72, { x: -98 }),
     picture('问号', art.question, { x: -62, y: -4 }),
     text('name', good.goodName, { x: -42, anchorX: 0 }, { size: 28, bold: true }),
-  ]).with(Button, { handler: () => onAsk(lay), pressedScale: 0.97 });
+  ]).with(Button, { handler: onAsk, pressedScale: 0.97 });
   return group('row', ROW, [
     picture('rule', ui.white, { y: -39, width: 560, height: 2, tint: 0xeed2b4 }),
     lay,

@@ -2,7 +2,7 @@ import { darker } from '../../../../art/colour';
 import { combine, type Drawing, pictures } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
 import { box, disc, label, shape, stroke } from '../../../../art/shapes';
-import { BUTTONS, CREAM, GOLD, RED, sliced } from '../../../../art/ui';
+import { BUTTONS, CREAM, GOLD, sliced } from '../../../../art/ui';
 
 const CLOTH = '#3f5a7c';
 const RULE = '#e0a08c';
@@ -19,15 +19,6 @@ const ledger = (): Drawing =>
     stroke('M292 20V428M362 20V428M472 20V428', `${RULE}80`, 2),
   );
 
-const seal = () =>
-  combine(
-    220,
-    220,
-    disc(110, 110, 106, RED) + disc(110, 110, 96, CREAM),
-    disc(110, 110, 90, RED) + disc(110, 110, 87, CREAM),
-    label('成交', 110, 137, 74, RED),
-  );
-
 /** It hangs from the top of the picture. */
 const pennant = () =>
   combine(
@@ -40,7 +31,6 @@ const pennant = () =>
 
 export default pictures({
   ledger: ledger(),
-  seal: seal(),
   pennant: pennant(),
   question: combine(
     30,
