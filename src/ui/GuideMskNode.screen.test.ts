@@ -27,15 +27,15 @@ it('lets nothing be touched but its targets, one after the other', () => {
   expect(guide.maskNode).toMatchObject({ x: 0, width: 150, height: 90 });
 
   tap(200);
-  tap(90);
+  // The margin of the window doesn't count.
+  tap(60);
   expect(touched).toEqual([]);
 
   first.x = 300;
   stage.step(1 / 60);
   expect(guide.maskNode.x).toBe(300);
-  // Beside it, but in the window.
-  tap(365);
-  expect([touched, guide.registNode, first.touchScale]).toEqual([['first'], gone, 1]);
+  tap(300);
+  expect([touched, guide.registNode]).toEqual([['first'], gone]);
 
   gone.active = false;
   stage.step(1 / 60);

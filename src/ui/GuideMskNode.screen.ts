@@ -1,12 +1,16 @@
 import { ui } from '../core/pictures';
 import { screen } from '../core/screens/screen';
 import { Component, contains, HEIGHT, Node, stage, type Touch } from '../engine';
-import { picture } from './build';
+import { group, picture } from './build';
 import art from './guide-mask.pictures';
-import { AtEdge, handAtEdge } from './hand';
+import { pointingHand } from './hand';
 
 /** How much larger than its target the window is, in units. */
 const MARGIN = 50;
+/** From the middle of the target to that of the hand, in units. */
+const HAND = { x: 50, y: -50 };
+/** From the middle of the hand to its fingertip. */
+const FINGERTIP = { x: -36, y: 58 };
 /** In units: wide enough for every screen. */
 const SHADE_WIDTH = 1200;
 
@@ -23,8 +27,6 @@ export class NewGuideScript extends Component {
   shades!: Node[];
   registNode: Node | undefined;
   nodeArray: Node[] = [];
-  /** Gives the node at hand its own touch area back. */
-  #narrow = () => {};
 
   override onLoad(): void {
     this.node.onTouch('start', this.#touched, this);
@@ -37,10 +39,7 @@ export class NewGuideScript extends Component {
   }
 
   nextNode(target: Node): void {
-    if (this.registNode) this.#narrow();
     this.registNode = target;
-    this.#widen(target);
-    (this.shouzhiNode.get(AtEdge) as AtEdge).target = target;
     this._focusToNode(target);
   }
 
@@ -51,6 +50,9 @@ export class NewGuideScript extends Component {
     const width = box.width + MARGIN;
     const height = box.height + MARGIN;
     this.maskNode.set({ x, y, width, height });
+    const isMirrored = x + HAND.x + ui.hand.width / 2 > stage.visibleWidth / 2;
+    const side = isMirrored ? -1 : 1;
+    this.shouzhiNode.set({ x: x + side * HAND.x, y: y + HAND.y, scaleX: side });
     const [left, right, above, below] = this.shades as [Node, Node, Node, Node];
     left.set({ x: x - width / 2 - SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
     right.set({ x: x + width / 2 + SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
@@ -61,47 +63,18 @@ export class NewGuideScript extends Component {
   /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
   override update(): void {
     if (!this.registNode) return;
-    if (this.registNode.shown) {
-      this._focusToNode(this.registNode);
-      return;
-    }
-    this.#narrow();
-    this.#goOn();
+    if (this.registNode.shown) this._focusToNode(this.registNode);
+    else this.#goOn();
   }
 
   #touched = (touch: Touch): void => {
-    if (!this.#isMeant(touch)) {
+    if (!this.registNode || !contains(this.registNode.worldBox(), touch.x, touch.y)) {
       touch.stop();
       return;
     }
     touch.pass();
-    // The finger has to lift on the node, too.
-    const narrow = this.#narrow;
-    const lifted = () => {
-      narrow();
-      stage.touches.witnesses.delete(lifted);
-    };
-    stage.touches.witnesses.add(lifted);
     this.#goOn();
   };
-
-  /** Lets the whole window be touched, also where the finger points. */
-  #widen(target: Node): void {
-    const { touchScale } = target;
-    const { width, height } = target.worldBox();
-    target.touchScale *= 1 + MARGIN / Math.max(width, height, MARGIN);
-    this.#narrow = () => {
-      target.touchScale = touchScale;
-    };
-  }
-
-  #isMeant({ x, y }: Touch): boolean {
-    const target = this.registNode;
-    if (!target) return false;
-    if (contains(target.worldBox(), x, y)) return true;
-    const [taker] = stage.touches.under(x, y).filter((node) => !node.isInside(this.node));
-    return taker === target;
-  }
 
   #goOn(): void {
     this.registNode = undefined;
@@ -117,7 +90,7 @@ export function guideMask(): Node {
     picture(`shade${index}`, ui.white, { tint: 0x000000, opacity: 165 }),
   );
   const maskNode = picture('maskNode', art.window);
-  const shouzhiNode = handAtEdge('shouzhiNode');
+  const shouzhiNode = group('shouzhiNode', {}, [pointingHand('finger', FINGERTIP)]);
   return new Node('GuideMskNode')
     .set({ width: SHADE_WIDTH * 2, height: HEIGHT })
     .addChildren(...shades, maskNode, shouzhiNode)

@@ -23,17 +23,13 @@ function tell(words: string): void {
   stage.step(0.3);
 }
 
-it('keeps off faces and texts, also those that come later', () => {
+it('keeps off faces and texts', () => {
   const hero = person('hero', HERO, { y: 100 });
   const sign = text('sign', '招财进宝', { y: 480 }, { size: 60 });
-  const screen = open(placeScreen('shop', hero, sign));
+  open(placeScreen('shop', hero, sign));
   tell('余额不足，请去地摊或者商人处换钱再来！！');
   const [tip] = shownTips() as [Node];
-  const late = screen.addChild(text('late', '今日歇业', { y: tip.y }, { size: 40 }));
-  expect(sharedArea(tip.worldBox(), late.worldBox())).toBeGreaterThan(0);
-  stage.step(0.2);
-  stage.step(0.2);
-  for (const box of [...facesOf(hero), sign.worldBox(), late.worldBox()]) {
+  for (const box of [...facesOf(hero), sign.worldBox()]) {
     expect(sharedArea(tip.worldBox(), box)).toBe(0);
   }
 });
@@ -61,28 +57,20 @@ it('leaves the currencies in sight when a tall popup has no room', () => {
   expect(sharedArea(tip.worldBox(), room.child('yuanBao').worldBox())).toBe(0);
 });
 
-it('stands alone, and longer when it is said again', () => {
+it('floats above another one, and over itself when it is said again; a new screen changes nothing', () => {
+  const room = open(placeScreen('room'));
   tell('金币不足');
   tell('元宝不足');
-  const [tip, ...others] = shownTips() as [Node];
-  expect([tip.child('text').worldBox().width > 0, others]).toEqual([true, []]);
-  stage.step(2);
   tell('元宝不足');
+  const [gold, yuanbao, again] = shownTips() as [Node, Node, Node];
+  expect(sharedArea(gold.worldBox(), yuanbao.worldBox())).toBe(0);
+  expect(again.y).toBe(yuanbao.y);
+  room.destroy();
+  stage.step(1.5);
+  expect(shownTips()).toHaveLength(3);
+  stage.step(0.5);
+  stage.step(0.5);
+  expect([gold.y > 500, gold.opacity < 200]).toEqual([true, true]);
   stage.step(2);
-  expect(shownTips()).toEqual([tip]);
-  for (let i = 0; i < 20; i++) stage.step(0.1);
-  expect(shownTips()).toEqual([]);
-  expect(tip.destroyed).toBe(true);
-});
-
-it.each<[string, (room: Node) => void]>([
-  ['closes', (room) => room.destroy()],
-  ['is covered', () => void open(popup('bag', '背包', { width: 500, height: 500 }, []))],
-])('goes when its screen %s', (_, change) => {
-  const room = open(placeScreen('room'));
-  tell('当前无任务');
-  expect(shownTips()).toHaveLength(1);
-  change(room);
-  for (let i = 0; i < 4; i++) stage.step(0.1);
-  expect(shownTips()).toEqual([]);
+  expect(canvas()?.children.filter(({ name }) => name === 'tips')).toEqual([]);
 });

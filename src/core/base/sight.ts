@@ -71,13 +71,6 @@ function fillsWindow(node: Node): boolean {
   return sharedArea(window, box) > 0.95 * window.width * window.height;
 }
 
-/** Whether the node lies on a screen beneath the one that the player sees. */
-export function isBehindFront(node: Node): boolean {
-  const screens = openScreens();
-  const own = screens.findIndex((screen) => node.isInside(screen));
-  return own >= 0 && own < screens.indexOf(frontScreen() as Node);
-}
-
 /** The node and all inside it that is shown and not faded, in the order of the tree. */
 export function visibleNodes(node: Node, above = 1, found: Node[] = []): Node[] {
   const opacity = above * node.opacity;

@@ -16,12 +16,14 @@ import { facesOf, openScreens, seenBox, visibleNodes } from '../base/sight';
 
 /** Under the bar along the upper edge, where most screens show a wall or the sky. */
 const HOME_Y = 430;
+/** Messages rise to this height as they fade, so that none starts above it. */
+export const RISEN_Y = 555;
 /** Kept free around texts, faces and buttons, and along the edges of the window. */
 const MARGIN = 10;
 const STEP = 12;
 /** A tip that covers fewer square units than this stays where it is. */
-export const GRAZE = 400;
-/** How often a tip looks whether something has come to lie beneath it. */
+const GRAZE = 400;
+/** How often a panel looks whether something has come to lie beneath it. */
 export const REVIEW_SECONDS = 0.15;
 /** In square units. Of a larger thing to touch, enough stays in sight. */
 const ICON_AREA = 120 * 120;
@@ -78,18 +80,13 @@ function wordsOn(node: Node): Box[] {
   });
 }
 
-/** How many square units of what matters a tip covers at a height, or on its way up to another. */
-export function coveredBy(
-  { width, height }: Node,
-  boxes: readonly Box[],
-  from: number,
-  to = from,
-): number {
+/** How many square units of what matters a tip covers at a height. */
+export function coveredBy({ width, height }: Node, boxes: readonly Box[], y: number): number {
   const box = {
     x: -width / 2 - MARGIN,
-    y: from - height / 2 - MARGIN,
+    y: y - height / 2 - MARGIN,
     width: width + 2 * MARGIN,
-    height: to - from + height + 2 * MARGIN,
+    height: height + 2 * MARGIN,
   };
   return boxes.reduce((sum, other) => sum + sharedArea(box, other), 0);
 }
@@ -99,7 +96,7 @@ export function freeHeight(tip: Node, boxes: readonly Box[], usual = HOME_Y): nu
   const { visibleHeight, coveredTop } = stage;
   const room = visibleHeight / 2 - tip.height / 2 - MARGIN;
   let [best, least] = [usual, Number.POSITIVE_INFINITY];
-  for (let y = room - coveredTop; y >= -room; y -= STEP) {
+  for (let y = Math.min(room - coveredTop, RISEN_Y); y >= -room; y -= STEP) {
     const cost = coveredBy(tip, boxes, y) * AREA_COST + Math.abs(y - usual);
     if (cost < least) [best, least] = [y, cost];
   }

@@ -56,15 +56,23 @@ export function loadingLayer(): Node {
   const coins = [things.coin, things.yuanbao, things.coin].map((thing, index) =>
     picture('coin', thing, 80).set({ x: (index - 1) * 96 }),
   );
-  const text = new Node('text').set({ y: -90 });
-  text.add(Label, { text: '正在加载', size: 38, bold: true, color: 0xfff3da, outlineWidth: 5 });
-  const content = new Node('content').addChildren(shade.with(Adapt), ...coins, text);
+  const content = new Node('content').addChildren(
+    shade.with(Adapt),
+    words('加载中', 38, -90),
+    words('正在加载', 26, -140),
+    ...coins,
+  );
   return new Node('loadLayer')
     .set({ active: false })
     .with(Adapt)
     .with(Blocker)
     .with(LoadingLayer, { content, coins })
     .addChildren(content);
+}
+
+function words(text: string, size: number, y: number): Node {
+  const node = new Node('text').set({ y });
+  return node.with(Label, { text, size, bold: true, color: 0xfff3da, outlineWidth: 5 });
 }
 
 function picture(name: string, shown: Picture, size: number): Node {

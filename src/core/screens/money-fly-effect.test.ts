@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { HEIGHT, Node, stage } from '../../engine';
+import { Node, stage } from '../../engine';
 import { layer } from '../base/layers';
 import { openCanvas } from './canvas';
 import { PrefabManage } from './prefab-manage';
@@ -22,19 +22,4 @@ it('throws coins that fly to the currency bar and are used again', () => {
     expect(flying[0]).toMatchObject({ x: -344, y: 611, active: false });
   }
   expect(coins().length).toBeLessThan(35);
-});
-
-it('lets no coins of a covered screen cross the one in front', () => {
-  openCanvas();
-  const open = (name: string) => {
-    const place = new Node(name).set({ width: 1000, height: HEIGHT, opaque: true });
-    return (layer('prefabLayer') as Node).addChild(place);
-  };
-  const coins = () => layer('goldFlyLayer')?.children.filter(({ name }) => name === 'coin').length;
-  const smelter = open('smelter');
-  const upgrades = open('upgrades');
-  PrefabManage.showGoldFlyEffect(smelter);
-  expect(coins()).toBe(0);
-  PrefabManage.showGoldFlyEffect(upgrades);
-  expect(coins()).toBeGreaterThan(0);
 });

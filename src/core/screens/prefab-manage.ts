@@ -3,7 +3,6 @@ import { addScene } from '../base/bundle-content';
 import { GameType } from '../base/game-type';
 import { type LayerName, layer } from '../base/layers';
 import { LogUtils } from '../base/log-utils';
-import { isBehindFront } from '../base/sight';
 import { Common5 } from '../common5';
 import { User } from '../save/user';
 import { GameBase } from './game-base';
@@ -215,7 +214,6 @@ function explain({ desc, bundleName }: ScreenRecord, error?: unknown): void {
   Common5.showTips_custom('加载失败，请稍后再试');
 }
 
-/** What a covered screen earns flies unseen: the coins would cross the one that the player reads. */
 function fly(name: LayerName, from: Node): void {
-  if (!isBehindFront(from)) layer(name)?.get(MoneyFlyEffect)?.playAnim(from);
+  layer(name)?.get(MoneyFlyEffect)?.playAnim(from);
 }

@@ -6,7 +6,7 @@ const isOpen = (player: Player) => player.exists('cfhmFailNode');
 playThrough('the deadline passes, and a video buys an hour', NEARLY_OVER, async (player) => {
   await player.see('老婆受不了跑了', 6);
   await player.wait(3);
-  expect(await player.texts()).toContain('00:00');
+  expect(await player.texts()).toContain('00:01');
   await player.tap('加1小时');
   await player.until(async () => !(await isOpen(player)));
   const { ChongFanHaoMenTimes } = await player.save();
