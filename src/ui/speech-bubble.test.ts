@@ -30,36 +30,29 @@ function people(...places: [x: number, y: number][]) {
   return { heads: heads as [Node, Node], group, bubbles: bubbles as [SpeechBubble, SpeechBubble] };
 }
 
-it('types a line, holds it for three seconds, and starts anew with the next one', () => {
+it('shows a line for three seconds, and drops what was to follow it when the next one takes its place', () => {
   const { group } = people([0, 0]);
   const bubble = group.child('qiPao_0');
   const label = labelOf(bubble.child('str'));
   const done: string[] = [];
   const say = (str: string) => showQiPao('', group, { str, qiPaoPos: 0 }, () => done.push(str));
 
-  say('妈，求您别打了，他是我丈夫啊！');
-  play(0.36);
-  expect(label.text).toBe('妈，求您别');
-  say('他走到哪里，我就跟他到哪里！');
-  play(0.08);
-  expect(label.text).toBe('他');
+  say(SHORT);
+  play(1);
+  say(LONG);
   play(3.1);
-  expect([label.text, bubble.active, done]).toEqual(['他走到哪里，我就跟他到哪里！', true, []]);
-  play(0.1);
-  expect([bubble.active, done]).toEqual([false, ['他走到哪里，我就跟他到哪里！']]);
+  expect([label.text, bubble.active, done]).toEqual([LONG, true, []]);
+  play(0.2);
+  expect([bubble.active, done]).toEqual([false, [LONG]]);
 });
 
-it('takes the size of its line, above the speaker, and lets a script go on when cut off', () => {
+it('takes the size of its line, above the speaker', () => {
   const [bubble] = people([0, 0]).bubbles;
-  let isOver = false;
-  bubble.say(SHORT)(() => {
-    isOver = true;
-  });
+  bubble.say(SHORT);
   const small = bubble.worldBox();
   expect(small.width).toBeLessThan(130);
   expect(small.y).toBeGreaterThan(50);
   bubble.say(LONG);
-  expect(isOver).toBe(true);
   expect(bubble.worldBox().height).toBeGreaterThan(2 * small.height);
 });
 

@@ -3,7 +3,6 @@ import { Common5 } from '../core/common5';
 import {
   type Box,
   Component,
-  Ending,
   invert,
   layText,
   mapBox,
@@ -17,7 +16,6 @@ import {
   stopTweens,
   TextBox,
   tween,
-  type Waitable,
 } from '../engine';
 import { Person } from '../people/person';
 import { bubbleParts } from './bubble-parts';
@@ -40,7 +38,6 @@ export interface DialogueLine {
 /** A figure or any other node; or the point that the tail aims at, in the space of the bubble's parent. */
 export type Speaker = Node | Point;
 
-export const GROW_SECONDS = 0.2;
 const HOLD_SECONDS = 3;
 /** How long the speaker's mouth moves for each letter. */
 const SYLLABLE_SECONDS = 0.16;
@@ -81,7 +78,11 @@ export class SpeechBubble extends Component {
   /** The tail's outline, behind the frame, and its filling, in front of it. */
   tails!: Node[];
   label!: Node;
-  isTyped = true;
+  /** Whether the line is typed letter by letter. */
+  isTyped = false;
+  growSeconds = 0.2;
+  /** Without them it is gone at once when its time is up. */
+  shrinkSeconds = 0;
   // In the space of the parent.
   #box: Box = { x: 0, y: 0, width: 0, height: 0 };
   #goal = this.#box;
@@ -91,13 +92,12 @@ export class SpeechBubble extends Component {
   /** The width of the window when it was said. */
   #windowWidth = 0;
   #untilReview = 0;
-  #said: Ending | undefined;
 
   /**
-   * Grows, types the line, stays for some seconds and goes. A script can `yield` the result; it
-   * also goes on when the next line cuts this one off, whereas `whenDone` is then dropped.
+   * Grows, stays for some seconds and goes; then `whenDone` runs. The next line takes its place at once,
+   * and `whenDone` is dropped.
    */
-  say(line: string, seconds = HOLD_SECONDS, whenDone?: () => void): Waitable {
+  say(line: string, seconds = HOLD_SECONDS, whenDone?: () => void): void {
     this.hide();
     const { node } = this;
     const around = this.#surroundings();
@@ -112,34 +112,22 @@ export class SpeechBubble extends Component {
     this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;
-    node.set({ active: true, scale: 0, opacity: 255 });
+    node.set({ active: true, scale: 0 });
     tween(node)
-      .to(GROW_SECONDS, { scaleX: 1, scaleY: 1 }, 'backOut')
+      .to(this.growSeconds, { scale: 1 }, 'backOut')
       .delay(seconds)
+      .to(this.shrinkSeconds, { scale: 0 })
       .call(() => {
         this.hide();
         whenDone?.();
       })
       .start();
-    this.#said = new Ending();
-    return this.#said.wait;
   }
 
   hide(): void {
     if (this.node.active) this.#moveMouth(0);
     stopTweens(this.node);
     this.node.active = false;
-    this.#said?.reach();
-  }
-
-  /** Makes way for another speaker's line. Whoever waits for the end of this one waits as long as before. */
-  makeWay(): void {
-    if (this.node.active) this.#moveMouth(0);
-    this.node.opacity = 0;
-  }
-
-  override onDestroy(): void {
-    this.#said?.reach();
   }
 
   /** Where the bubble lies when it has grown, in world units. */

@@ -117,22 +117,20 @@ it('counts each clue once, when its reaction is over', () => {
   expect(done).toEqual(['heads', 'before', 'after', 'clues']);
 });
 
-it('gives quick finds one bubble, and lets scripts wait out the line that it replaces', () => {
+it('leaves the bubble of another speaker when the next clue is found', () => {
   const speakers = [box('one', -200, 300, set), box('other', 200, 300, set)];
-  const says = (index: number) => line(index, '有线索', { effectUrl: '' });
-  const clues = [0, 1].map((index) => clue(`clue ${index}`, { line: says(index) }));
+  const clues = [0, 1].map((index) =>
+    clue(`clue ${index}`, { line: line(index, '有线索', { effectUrl: '' }) }),
+  );
   const act = begin({ speakers, clues });
-  let isOver = false;
-  act.say(says(0))(() => {
-    isOver = true;
-  });
+  act.find(0);
   play(1);
   act.find(1);
-  play(0.3);
-  const seen = act.speech.node?.children.filter(({ shown, opacity }) => shown && opacity > 0);
-  expect([seen?.map(({ name }) => name), isOver]).toEqual([['qiPao_1'], false]);
   play(2);
-  expect(isOver).toBe(true);
+  const seen = () => act.speech.node?.children.map(({ active }) => active);
+  expect(seen()).toEqual([true, true]);
+  play(1);
+  expect(seen()).toEqual([false, true]);
 });
 
 it('leaves the clues of the next act alone once it fades', () => {

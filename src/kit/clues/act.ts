@@ -52,8 +52,6 @@ export interface ActPlan {
 export interface Voice {
   node?: Node;
   say(line: Line): Waitable;
-  /** Takes away what is being said. */
-  hush(): void;
 }
 
 /** From the nearest silhouette to the furthest, so that those that overlap can be told apart. */
@@ -141,11 +139,7 @@ export class ClueAct extends Spots {
     const clue = clues[touchIndex];
     if (!clue || !this.clueList.node.shown || this.#found.has(clue)) return;
     this.#found.add(clue);
-    if (clue.line) {
-      // Its voice cuts off the others, and their bubbles would hide the scene from a quick finder.
-      this.speech.hush();
-      this.say(clue.line);
-    }
+    if (clue.line) this.say(clue.line);
     this.run(scriptOf(clue.after));
     if (this.#found.size === clues.length) this.#allFound?.reach();
   };

@@ -31,6 +31,8 @@ export interface Manner {
   hold?: number;
   /** False shows each line whole at once. */
   isTyped?: boolean;
+  /** In which a bubble shrinks when its time is up. */
+  shrinkSeconds?: number;
   /** Shows the lines for bubble -1; without it they are only heard. */
   log?: logPrefabScript;
 }
@@ -49,34 +51,35 @@ export class Speech {
   ) {
     this.node = speechBubbles(...speakers);
     this.#bubbles = this.node.children.flatMap((child) => child.get(SpeechBubble) ?? []);
-    for (const bubble of this.#bubbles) bubble.isTyped = manner.isTyped ?? true;
+    const { isTyped = true, shrinkSeconds = 0 } = manner;
+    for (const bubble of this.#bubbles) Object.assign(bubble, { isTyped, shrinkSeconds });
   }
 
   /** The bubble or panel that is open. */
   get spokenLine(): Node | undefined {
     const panel = this.manner.log?.duihuaNode;
     const nodes = [...this.#bubbles.map(({ node }) => node), panel];
-    return nodes.find((node) => node?.active && node.opacity > 0);
+    return nodes.find((node) => node?.active);
   }
 
-  /** Takes away what is being said. Scripts that wait for the end of a line wait as long as before. */
+  /** Takes away what is being said. */
   hush(): void {
-    for (const bubble of this.#bubbles) bubble.makeWay();
+    for (const bubble of this.#bubbles) bubble.hide();
     this.manner.log?.duihuaNode.set({ active: false });
   }
 
-  /** The voice cuts off the one before. A script can wait until the line is gone. */
+  /** The voice cuts off the one before. A script can wait for the line's time, which no later line shortens. */
   say({ str, qiPaoPos, effectUrl, delayTime, mood }: Line): Waitable {
     const { bundle, hold = HOLD_SECONDS, log } = this.manner;
     if (effectUrl) Common5.playEffectCustom(bundle, effectUrl);
     const seconds = delayTime || hold;
-    if (qiPaoPos === -1) {
-      log?.setDailogShow(str, seconds);
-      return (done) => after(seconds, done, this.node);
+    if (qiPaoPos === -1) log?.setDailogShow(str, seconds);
+    else {
+      const bubble = this.#bubbles[qiPaoPos];
+      if (!bubble) throw new Error(`No speaker ${qiPaoPos} for "${str}"`);
+      if (mood && bubble.speaker instanceof Person) bubble.speaker.mood(mood);
+      bubble.say(str, seconds);
     }
-    const bubble = this.#bubbles[qiPaoPos];
-    if (!bubble) throw new Error(`No speaker ${qiPaoPos} for "${str}"`);
-    if (mood && bubble.speaker instanceof Person) bubble.speaker.mood(mood);
-    return bubble.say(str, seconds);
+    return (done) => after(seconds, done, this.node);
   }
 }

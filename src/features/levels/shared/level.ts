@@ -5,8 +5,7 @@ import { after, Blocker, Ending, Node, type Script, type Waitable } from '../../
 import { TouchAnswers } from '../../../kit/answers/touch-answers';
 import { Common, DaDianScript, WordGameBaseComptent } from '../../../kit/level';
 import type { logPrefabScript } from '../../../kit/log-bubble';
-import { GROW_SECONDS, type Speaker } from '../../../ui/speech-bubble';
-import { LETTER_SECONDS } from '../../../ui/typewriter';
+import type { Speaker } from '../../../ui/speech-bubble';
 import { Game } from '../shell/game';
 import type { Hints } from './hints';
 import { type Line, NARRATOR } from './lines';
@@ -22,15 +21,10 @@ export type Reactions<Own> = Record<string, (node: Node) => Act> & ThisType<Own>
 
 export type Result = 'won' | 'lost';
 
-/** For a line that is typed, and then for its last words. */
-const readingSeconds = ({ length }: string): number => length * LETTER_SECONDS + 1;
-
 /** What differs for one line from the level's usual way. */
 export interface Saying {
   by?: Speaker;
   seconds?: number;
-  /** False to show all of it at once, where there is little time to read it. */
-  isTyped?: boolean;
 }
 
 const GESTURES = [
@@ -58,7 +52,9 @@ export abstract class Level extends WordGameBaseComptent {
   opening: number | undefined;
   /** How long a line without a time of its own is held. */
   holdSeconds = 3;
-  /** Whether the wait for a line in a bubble includes the 0.2 s in which the bubble grows. */
+  /** In which a bubble shrinks when its time is up; without them it is gone at once. */
+  shrinkSeconds = 0;
+  /** Whether the wait for a line lasts until its bubble is gone. The speaker's next line then drops the wait. */
   waitsForBubble = false;
   /** Where the bubbles lie if not above the scene: on a map, with which they pan. */
   bubbleParent: Node | undefined;
@@ -82,8 +78,6 @@ export abstract class Level extends WordGameBaseComptent {
   log!: logPrefabScript;
 
   readonly #bubbles = new Bubbles();
-  /** Ends when the latest line has been read, which takes less than the time for which it is held. */
-  #lastWords: Waitable = (read) => read();
   #answers!: TouchAnswers;
   readonly #inputBlock = new Node('inputBlock').set({ active: false }).with(Blocker);
   #blocks = 0;
@@ -135,14 +129,13 @@ export abstract class Level extends WordGameBaseComptent {
   }
 
   /**
-   * Speaks a line, with its voice, in its speaker's bubble or the log panel. The answer ends after
-   * the line's time, also if a later line has cut it off.
+   * Speaks a line in its speaker's bubble or the log panel. Its voice cuts off all sounds. The answer ends
+   * after the line's time, also if a later line has taken its place.
    */
-  say(which: number | Line, { by, seconds, isTyped }: Saying = {}): Waitable {
+  say(which: number | Line, { by, seconds }: Saying = {}): Waitable {
     const line = typeof which === 'number' ? this.lines[which] : which;
     if (!line) throw new Error(`"${this.bundle}" has no line ${which}`);
     const hold = seconds ?? (line.delayTime || this.holdSeconds);
-    this.#lastWords = this.#wait(Math.min(hold, readingSeconds(line.str)));
     if (line.effectUrl) Common5.playEffectCustom(this.bundle, line.effectUrl);
     if (!by && line.qiPaoPos === NARRATOR) {
       this.log.setDailogShow(line.str, hold);
@@ -152,8 +145,9 @@ export abstract class Level extends WordGameBaseComptent {
     if (!speaker) throw new Error(`"${this.bundle}" has no speaker ${line.qiPaoPos}`);
     const { node } = this.#bubbles;
     if (this.bubbleParent && node.parent !== this.bubbleParent) this.bubbleParent.addChild(node);
-    this.#bubbles.show(speaker, line, hold, isTyped);
-    return this.#wait(this.waitsForBubble ? GROW_SECONDS + hold : hold);
+    const gone = new Ending();
+    this.#bubbles.show(speaker, line, hold, this.shrinkSeconds, () => gone.reach());
+    return this.waitsForBubble ? gone.wait : this.#wait(hold);
   }
 
   /** Hides all bubbles and the log panel. */
@@ -225,12 +219,9 @@ export abstract class Level extends WordGameBaseComptent {
     return true;
   }
 
-  /**
-   * Decides, if that is still open, and has the success screen follow. Nothing in a lost level. The win
-   * is booked at once, and celebrated when the last line has been read.
-   */
+  /** Decides, if that is still open, and has the success screen follow. Nothing in a lost level. */
   win(seconds = this.endSeconds): void {
-    this.#end('won', seconds, () => this.shell.showSuccess(this.#lastWords));
+    this.#end('won', seconds, () => this.shell.showSuccess());
   }
 
   lose(seconds = this.endSeconds, mayRevive = this.revive !== undefined): void {

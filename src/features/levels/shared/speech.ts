@@ -1,4 +1,4 @@
-import { Node, type Waitable } from '../../../engine';
+import { Node } from '../../../engine';
 import { Person } from '../../../people/person';
 import { type Speaker, SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
 import type { Line } from './lines';
@@ -8,13 +8,14 @@ export class Bubbles {
   readonly node = new Node('qiPao');
   readonly #bubbles = new Map<Speaker, SpeechBubble>();
 
-  /** Shows the line, and lets a person act it. Yield the result to wait for the bubble's end. */
+  /** Shows the line, and lets a person act it. A later line of the same speaker drops `whenGone`. */
   show(
     speaker: Speaker,
     { str, qiPaoPos, mood, gesture }: Line,
     seconds: number,
-    isTyped = true,
-  ): Waitable {
+    shrinkSeconds: number,
+    whenGone: () => void,
+  ): void {
     if (speaker instanceof Person) {
       if (mood) speaker.mood(mood);
       if (gesture) speaker.play(gesture);
@@ -23,8 +24,8 @@ export class Bubbles {
       this.#bubbles.get(speaker) ??
       (this.node.addChild(speechBubble(qiPaoPos, speaker)).get(SpeechBubble) as SpeechBubble);
     this.#bubbles.set(speaker, bubble);
-    bubble.isTyped = isTyped;
-    return bubble.say(str, seconds);
+    bubble.shrinkSeconds = shrinkSeconds;
+    bubble.say(str, seconds, whenGone);
   }
 
   get all(): Node[] {

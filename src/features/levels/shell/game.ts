@@ -6,7 +6,7 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import type { ScriptOf } from '../../../core/screens/screen';
-import { after, Component, type Label, Node, type Waitable } from '../../../engine';
+import { after, Component, type Label, Node } from '../../../engine';
 import { Common } from '../../../kit/level';
 import { LEVEL_ORDER, LevelProgress, levelName, recordOf } from '../../../rules';
 import { askedName, preloadLevel } from './catalogue';
@@ -179,14 +179,13 @@ export class Game extends Component {
     if (!this.#hasResult) this.#show(GameType.WZ_tipPrefab, (panel) => panel.initView(step));
   }
 
-  /** Books the win at once, and shows it `when` nothing is left to read. */
-  showSuccess(when: Waitable = (ready) => ready()): void {
+  showSuccess(): void {
     if (!this.#takeResult()) return;
     const { number, record } = this.play;
     Common5.ReportDY('inLevel', `${record.title2}-成功通关`);
     const gain = number === undefined ? { iq: 0, gold: 0 } : LevelProgress.win(number);
     const next = this.chooseNext();
-    when(() => this.#show(GameType.WZ_GameSuccessView, (view) => view.initView(gain, next)));
+    this.#show(GameType.WZ_GameSuccessView, (view) => view.initView(gain, next));
   }
 
   showFail(): void {

@@ -92,18 +92,6 @@ it('pays the first win of a level once, and leads on to the next', async () => {
   expect(await player.save()).toMatchObject({ userIQ: 51, successLevels: [14] });
 });
 
-it('books a win at once, and celebrates it when the last line has been read', async () => {
-  const { player, start } = await openList();
-  const level = await start(14);
-  level.speakers = [{ x: 0, y: 0 }];
-  level.say({ str: '头上都长娃了，真满了！', qiPaoPos: 0 });
-  level.win();
-  expect(await player.save()).toMatchObject({ successLevels: [14] });
-  await player.wait(1);
-  expect(await player.sees('闯关成功')).toBe(false);
-  await won(player, 1.5);
-});
-
 it('lets the first decision stand, and stops the countdown with it', async () => {
   const { player, start } = await openList();
   const level = await start(14);

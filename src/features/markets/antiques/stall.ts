@@ -30,8 +30,8 @@ const SLOT = { width: 196, height: 250 };
 // In the backdrop's drawing.
 const TABLE_TOP = 620;
 const FIRST_ROW = 800;
-/** From one beginning of the pitch to the next. */
-const PITCH_SECONDS = 6.1;
+/** How the bubble of the pitch comes, stays and goes. */
+const PITCH_SECONDS = { growing: 1, held: 5, shrinking: 0.1 };
 
 /** A mat on the table, with a piece and its price. */
 class Slot {
@@ -107,10 +107,9 @@ export class Stall {
   hawk(): void {
     const bubble = this.#bubble.get(SpeechBubble) as SpeechBubble;
     Common5.playEffectCustom('huxingongyuan', `sound/${PITCH}`);
-    tween(this.set)
-      .call(() => bubble.say(PITCH, PITCH_SECONDS - 0.4))
-      .delay(PITCH_SECONDS)
-      .repeat()
-      .start();
+    bubble.growSeconds = PITCH_SECONDS.growing;
+    bubble.shrinkSeconds = PITCH_SECONDS.shrinking;
+    const pitch = () => bubble.say(PITCH, PITCH_SECONDS.held, pitch);
+    pitch();
   }
 }

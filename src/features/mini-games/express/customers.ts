@@ -8,7 +8,6 @@ import type { SceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
 import { bubbleParts } from '../../../ui/bubble-parts';
 import { group, text, write } from '../../../ui/build';
-import { GROW_SECONDS } from '../../../ui/speech-bubble';
 import { request } from './lines';
 import { CUSTOMERS } from './looks';
 
@@ -17,6 +16,9 @@ export const AT_COUNTER = [704, 1126] as const;
 const FROM_STREET = [1070, 1090] as const;
 const TO_STREET = [1100, 1150] as const;
 const TAIL_TIP = [690, 804] as const;
+
+/** In which the request grows, and shrinks. */
+const POP_SECONDS = 0.2;
 
 const lookOf = (count: number) => CUSTOMERS[count % CUSTOMERS.length] as (typeof CUSTOMERS)[0];
 
@@ -55,7 +57,7 @@ export class Customers {
     write(this.#dialogueStr, line);
     stopTweens(this.#qiPao);
     tween(this.#qiPao.set({ active: true, scale: 0 }))
-      .to(GROW_SECONDS, { scale: 1 }, 'backOut')
+      .to(POP_SECONDS, { scale: 1 }, 'backOut')
       .start();
   }
 
@@ -72,7 +74,7 @@ export class Customers {
     this.#served++;
     stopTweens(this.#qiPao);
     tween(this.#qiPao)
-      .to(GROW_SECONDS, { scale: 0 })
+      .to(POP_SECONDS, { scale: 0 })
       .call(() => this.#qiPao.set({ active: false }))
       .start();
     return customer;

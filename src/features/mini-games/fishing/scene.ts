@@ -67,7 +67,7 @@ export class RiverBank {
   readonly #cat = cat('馋猫', { fur: '#fff4e4' }, { scale: 0.6 }).loop('sit');
   readonly #rod = new Rod();
   readonly #tackles = ASIDE.map((aside) => tackle(this.#rod.tip, aside));
-  readonly speech = new Speech([this.#hero], { bundle: 'diaoyu' });
+  readonly speech = new Speech([this.#hero], { bundle: 'diaoyu', isTyped: false });
   #caught: Node[] = [];
 
   constructor() {

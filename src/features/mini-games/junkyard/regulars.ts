@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { Button, type Node, tween } from '../../../engine';
+import { Button, tween } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { idle, point, sitOn } from '../../../people/movements/basics';
 import { sigh, startle, think } from '../../../people/movements/feelings';
@@ -73,8 +73,9 @@ export class Regulars {
     const { str } = REMARKS[index] as { str: string };
     [this.granny, this.lodger, this.veteran][index]?.play([point, think, sigh][index] ?? idle);
     Common5.playEffectCustom('lajizhan', `sound/${str}`);
-    for (const bubble of this.bubbles.children) bubble.get(SpeechBubble)?.hide();
-    (this.bubbles.children[index] as Node).get(SpeechBubble)?.say(str, seconds);
+    const bubble = this.bubbles.children[index]?.get(SpeechBubble) as SpeechBubble;
+    bubble.growSeconds = 0.3;
+    bubble.say(str, seconds);
   }
 
   takeFright(): void {

@@ -40,7 +40,7 @@ export const DRAW_PLACES = {
     key: 'Dustbin',
     areas: ['垃圾桶'],
     videos: { five: { tag: '垃圾桶-AD-翻个够', name: '垃圾桶翻个够' } },
-    seconds: { rummage: 1, betweenRemarks: 5, remark: 2.6 },
+    seconds: { rummage: 1, betweenRemarks: 5, remark: 2.5 },
   },
   fishing: {
     key: 'Diaoyu',

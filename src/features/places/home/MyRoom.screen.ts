@@ -27,7 +27,7 @@ const CONVERSATIONS = [1, 2, 3, 4, 6, 7, 8, 9, 10, 11].map((number) => `DH_${num
 
 function myRoom(): Node {
   const hut = buildHut();
-  const speech = new Speech([hut.hero, hut.wife], { bundle: BUNDLE });
+  const speech = new Speech([hut.hero, hut.wife], { bundle: BUNDLE, isTyped: false });
   // After the other two, a conversation opens at once.
   const wish = handInBubble(WISHES, hut.set.at(590, 440), 110, (goodId) => {
     if (goodId === CHICKEN) room.serveSoup();

@@ -30,7 +30,7 @@ let isBackHome = false;
 /** The family's mansion, the player's home from the comeback on. */
 class NewRoom extends Area {
   readonly parlour = buildParlour();
-  readonly speech = new Speech(peopleOf(this.parlour), { bundle: 'MainPrefab' });
+  readonly speech = new Speech(peopleOf(this.parlour), { bundle: 'MainPrefab', isTyped: false });
   readonly task558parentNode = group('task558parentNode', {});
   readonly start558 = startButton(
     'startBtnTask558',

@@ -76,7 +76,7 @@ export abstract class ClueLevel extends Level {
     for (const { spot, before } of plan.clues ?? []) {
       if (spot && !before && !spot.get(Touchable)) spot.add(TouchEndScript);
     }
-    const voice = { say: (line: Line) => this.say(line), hush: () => this.hush() };
+    const voice = { say: (line: Line) => this.say(line) };
     const act = actSpokenBy(voice, set.name, set, plan);
     this.#plans.set(act, { ...plan, set });
     return act;

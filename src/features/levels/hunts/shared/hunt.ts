@@ -7,6 +7,7 @@ import { dragOnto, swipeable, tappable } from '../../shared/gestures';
 /** What all clue hunts share: spots to be found, and the gestures that bring them into view. */
 export abstract class Hunt extends Level {
   override holdSeconds = 2;
+  override shrinkSeconds = 0.2;
 
   /** A touch that began on the spot counts wherever it ends, until `find` has accepted one. */
   onFind(spot: Node, find: () => boolean): void {

@@ -33,6 +33,7 @@ playThrough('she answers every tap and every threat', START, async (player) => {
     await player.see('说了没钱！');
     await player.drag('chanZi', 'daSaoTouchArea');
     await player.see('别打我');
+    await player.wait(0.5);
   }
 });
 

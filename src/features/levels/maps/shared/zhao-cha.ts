@@ -62,6 +62,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** From the event `timeOut` to the fail screen. */
   timeOutSeconds = 0;
   override holdSeconds = 2.8;
+  override shrinkSeconds = 0.2;
   override endSeconds = 3;
 
   readonly scene = { root: new Node('ZhaoCha') };
@@ -342,8 +343,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
 
   *#speak(lines: Line[]): Script {
     for (const line of lines) {
-      // After the last find the result is near.
-      this.say(line, { isTyped: this.findTimes < this.#info.num });
+      this.say(line);
       yield this.gapSeconds;
     }
   }

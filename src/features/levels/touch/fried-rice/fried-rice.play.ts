@@ -11,7 +11,7 @@ playThrough('only what stinks goes into the rice', { level: 'baodanchaofan' }, a
   await player.see('就是这个味');
   await player.drag('白菜', 'checkGuo');
   await player.see('糊弄我');
-  await player.wait(4.6);
+  await player.wait(5.2);
   expect(await player.sees('闯关成功')).toBe(false);
   await won(player, 1);
 });

@@ -33,8 +33,6 @@ class NanNvSuoXiang extends TouchLevel {
     places[thought].fill();
     if (line.qiPaoPos === HE) woman.mood(thought === '美女' ? 'angry' : 'disgusted');
     else sweat(man.mood(thought === '搞钱' ? 'shocked' : 'worried'));
-    // There is room for only one bubble between the heads and the clouds.
-    this.hush();
     this.count(this.say(line));
     if (this.result) tray.close();
   }

@@ -8,7 +8,6 @@ import { hearts } from '../../../../props/effects/signs';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import { GROW_SECONDS } from '../../../../ui/speech-bubble';
 import { type Line, level, type Reactions, remark, TouchLevel, trickHints } from '../shared';
 import { BEAUTY, cramps, reel } from './cast';
 import { CLOSING, EXCHANGES, HOW, OPENING, REFUSAL, REMARKS } from './lines';
@@ -24,6 +23,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   readonly scene = entrance();
   readonly hints = trickHints(HOW, ['锤子敲老板', '通风口']);
   override waitsForBubble = true;
+  override shrinkSeconds = 0.2;
   override speakers = [this.scene.boss];
   /** The number of the staff member at the entrance. */
   curLayerIndex = 0;
@@ -132,12 +132,8 @@ class ShangBanChiDaoScript extends TouchLevel {
     this.unblock();
   }
 
-  /** Each line waits until the bubble of the last has shrunk. */
   *#exchange(lines: readonly Line[]): Script {
-    for (const line of lines) {
-      yield this.say(line);
-      yield GROW_SECONDS;
-    }
+    for (const line of lines) yield this.say(line);
   }
 
   #runIn(who = this.#latecomer): void {

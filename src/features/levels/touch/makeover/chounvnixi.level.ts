@@ -44,7 +44,8 @@ class ChouNvNiXi extends TouchLevel {
   readonly hints = hintList(HINTS);
   override speakers = [this.scene.girl];
   override bubbleParent = this.scene.map;
-  override holdSeconds = 2.2;
+  override holdSeconds = 2;
+  override shrinkSeconds = 0.2;
 
   curPeopleState = PeopleState.jupang;
   isXiZao = false;
@@ -142,8 +143,7 @@ class ChouNvNiXi extends TouchLevel {
       tween(renwu.set({ order: -1 }))
         .by(0.5, { x: 50, y: -50, scale: -0.12 })
         .start();
-      // It is the reason of the loss, which comes before a typed line could be read.
-      this.say(SAYS.mat, { isTyped: false });
+      this.say(SAYS.mat);
       yield girl.loop(idle).mood('tired').play(lieOn(20));
       sleep(girl.mood('sleeping'), { lasting: true, silent: true });
     },

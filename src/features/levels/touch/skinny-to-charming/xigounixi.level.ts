@@ -23,7 +23,8 @@ class XiGouNiXi extends TouchLevel {
   override title = TITLE;
   override speakers = [this.scene.man, this.scene.hen, this.scene.mouse];
   override bubbleParent = this.scene.map;
-  override holdSeconds = 2.2;
+  override holdSeconds = 2;
+  override shrinkSeconds = 0.2;
   override blocksAtEnd = false;
 
   readonly progress: Progress = { ...WEAKLING };

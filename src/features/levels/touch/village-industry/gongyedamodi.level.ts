@@ -129,7 +129,7 @@ class GongYeDaMoDi extends TouchLevel {
     this.lose(3);
     man.mood('crying').loop(idle).play(sigh);
     angler.mood('shocked');
-    this.say(CRASHES[this.#fault], { isTyped: false });
+    this.say(CRASHES[this.#fault]);
     if (this.success1) {
       this.sound('飞机断裂坠落');
       const wing = root.addChild(plane.wing.set({ ...root.at(480, 600), order: 2 }));

@@ -61,6 +61,7 @@ export function searchForTraces({ set, hero, table, bed }: Hut) {
   const act = clueAct('zhaoXiaoHaiTask512Node', stage, {
     bundle: BUNDLE,
     hold: LINE_SECONDS,
+    isTyped: false,
     speakers: [hero],
     clues: [
       clue('抽屉信件', closeUps.letter, letter, CLUE_LINES.letter),

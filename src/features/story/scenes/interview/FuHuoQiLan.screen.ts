@@ -104,7 +104,8 @@ class LV10042 extends Component {
 
   /** `seconds` includes the 0.2 in which the bubble grows. */
   *#say(qiPaoPos: number, str: string, seconds: number, effectUrl = ''): Script {
-    yield this.#speech.say({ qiPaoPos, str, delayTime: seconds - 0.2, effectUrl });
+    this.#speech.say({ qiPaoPos, str, delayTime: seconds - 0.2, effectUrl });
+    yield seconds;
   }
 
   *#ask(turn: readonly [Answer, Answer]) {

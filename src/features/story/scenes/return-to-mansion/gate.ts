@@ -1,4 +1,4 @@
-import { random, type Script, tween } from '../../../../engine';
+import { random, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
 import { HERO_IN_VEST } from '../../../../people/cast';
 import type { Look } from '../../../../people/look';
@@ -10,11 +10,10 @@ import { dress, pumps, shoes, suit, trousers } from '../../../../people/wardrobe
 import { crewCut, wavyHair } from '../../../../people/wardrobe/hair';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
-import { GROW_SECONDS } from '../../../../ui/speech-bubble';
 import { BUNDLE, MOCKERY } from './lines';
 import art from './pictures';
 
-const JEER_SECONDS = { first: 1, next: 5, held: 3, shrinking: 0.2 };
+const JEER_SECONDS = { first: 1, next: 5 };
 
 const DANDY: Look = {
   body: 'fat',
@@ -42,21 +41,13 @@ export function gate() {
   const hero = set.stand(person('男主', HERO_IN_VEST), 500, 1296).mood('determined');
   const dandy = set.stand(person('路人', DANDY), 324, 1086).loop(laugh);
   const lady = set.stand(person('路人', LADY), 688, 1086).face('left').loop(foldArms);
-  const speech = new Speech([dandy, lady], {
-    bundle: BUNDLE,
-    isTyped: false,
-    hold: JEER_SECONDS.held + JEER_SECONDS.shrinking,
-  });
+  const speech = new Speech([dandy, lady], { bundle: BUNDLE, isTyped: false, shrinkSeconds: 0.2 });
 
   function* mock(): Script {
     yield JEER_SECONDS.first;
     while (true) {
       const [passerBy, words] = random() < 0.5 ? [dandy, MOCKERY[0]] : [lady, MOCKERY[1]];
       speech.say(words);
-      tween(speech.node.child(`qiPao_${words.qiPaoPos}`))
-        .delay(GROW_SECONDS + JEER_SECONDS.held)
-        .to(JEER_SECONDS.shrinking, { scaleX: 0, scaleY: 0 })
-        .start();
       passerBy.play(point);
       hero.face(passerBy).mood('sad').play(sigh);
       yield JEER_SECONDS.next;

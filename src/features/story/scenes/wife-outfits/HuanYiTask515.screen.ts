@@ -6,7 +6,6 @@ import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../
 import { Speech } from '../../../../kit/clues/speech';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, textButton } from '../../../../ui/build';
-import type { DialogueLine } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
 import { sceneHint, titleFrame } from '../frame';
 import { COMPLAINT, CONTENT, HINT, INTRO, PRAISE, RESULT, TITLE } from './lines';
@@ -48,13 +47,13 @@ class HuanYiTask515 extends Component {
 
   *#play(): Script {
     this.#show.reset();
-    for (const line of INTRO) yield* this.#showDuiHua(line);
+    for (const line of INTRO) yield this.#speech.say(line);
     for (const [curSchedule, choice] of CHOICES.entries()) {
       const isRight = yield* this.#ask(choice);
       const isLast = curSchedule === CHOICES.length - 1;
       if (isLast || !isRight) this.#show.finish(isRight);
       const praise = isLast ? CONTENT : PRAISE;
-      yield* this.#showDuiHua(isRight ? praise : COMPLAINT);
+      yield this.#speech.say(isRight ? praise : COMPLAINT);
       if (!isRight) return yield* this.endGameView(false);
     }
     yield* this.endGameView(true);
@@ -68,11 +67,6 @@ class HuanYiTask515 extends Component {
         this.#pass();
       }),
     );
-  }
-
-  *#showDuiHua(line: DialogueLine): Script {
-    this.#speech.say(line);
-    yield LINE_SECONDS;
   }
 
   /** Returns whether the player chose well. */
