@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, stopTweens, tween } from '../engine';
+import { Component, type Label, type Node } from '../engine';
 
 /** Shows a line of text for some seconds, for speakers that have no bubble in the scene. */
 export class logPrefabScript extends Component {
@@ -8,8 +8,7 @@ export class logPrefabScript extends Component {
   setDailogShow(text: string, seconds = 3): void {
     this.tabLab.text = text;
     this.duihuaNode.active = true;
-    stopTweens(this.duihuaNode);
-    tween(this.duihuaNode).delay(seconds).call(this.#hide).start();
+    this.scheduleOnce(this.#hide, seconds);
   }
 
   /** A touch that ends on the node hides the bubble at once. */

@@ -157,16 +157,6 @@ it('clue points take their index from their list, and leave a tick for a moment'
   expect(list.find('GouYuan')).toBeUndefined();
 });
 
-it('the tick of a clue point at the side stays in the window', () => {
-  const side = stage.visibleWidth / 2;
-  const edge = box('edge', side).with(TouchBEndScript);
-  play(0.05);
-  finger([side - 10, 0]);
-  play(1);
-  const tick = edge.parent?.find('GouYuan')?.worldBox();
-  expect(tick && tick.x + tick.width).toBeCloseTo(side);
-});
-
 describe('a touch on a thing inside another', () => {
   it.each<[string, ComponentClass<Component>, object]>([
     ['tap', ANodeClickScript, {}],

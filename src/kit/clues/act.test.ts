@@ -35,24 +35,19 @@ function begin(plan: ActPlan, done: string[] = []) {
 
 it.each([
   [3, 405, 0],
-  [5, 592, 0],
-  [7, 592, 6 / 7],
-])(
-  'a strip of %i clues is %i wide, scrolls to what was found, then to what is missing',
-  (count, width, share) => {
-    const clues = Array.from({ length: count }, (_, index) => clue(`clue ${index}`));
-    const act = begin({ clues });
-    act.find(count - 1);
-    act.find(count);
-    play(0.4);
-    const { scrollView } = act.clueList;
-    expect(scrollView.node.width).toBe(width);
-    expect(scrollView.scrollX).toBeCloseTo(share * scrollView.range.x);
-    expect(covered(act)).toEqual(clues.map((_, index) => index < count - 1));
-    play(2);
-    expect(scrollView.scrollX).toBe(0);
-  },
-);
+  [5, 592, 83],
+  [7, 592, 353],
+])('a strip of %i clues is %i wide, and scrolls to what was found', (count, width, range) => {
+  const clues = Array.from({ length: count }, (_, index) => clue(`clue ${index}`));
+  const act = begin({ clues });
+  act.find(count - 1);
+  act.find(count);
+  play(0.4);
+  const { scrollView } = act.clueList;
+  expect([scrollView.node.width, scrollView.range.x]).toEqual([width, range]);
+  expect(scrollView.scrollX).toBeCloseTo((range * (count - 1)) / count);
+  expect(covered(act)).toEqual(clues.map((_, index) => index < count - 1));
+});
 
 it('takes each head only on its own silhouette, and frees the spots after the last', () => {
   const heads = [-200, 200].map((x) => ({
@@ -76,21 +71,6 @@ it('takes each head only on its own silhouette, and frees the spots after the la
   finger([0, 0]);
   play(0.05);
   expect(done).toEqual(['heads', 'clues']);
-});
-
-it('says what to do until a clue is found, and again to who taps a covered cell', () => {
-  const { clueList } = begin({
-    clues: [clue('found', { spot: box('spot', 0, 0, set) }), clue('not')],
-  });
-  const isTold = [clueList.note.active];
-  finger([0, 0]);
-  isTold.push(clueList.note.active);
-  for (const { node } of clueList.cells) {
-    const { x, y } = node.toWorld();
-    finger([x, y]);
-    isTold.push(clueList.note.active);
-  }
-  expect(isTold).toEqual([true, false, false, true]);
 });
 
 it('counts each clue once, when its reaction is over', () => {

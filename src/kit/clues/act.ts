@@ -20,6 +20,7 @@ import { type ClueIcon, clueStrip } from './clue-strip';
 import { type HeadIcon, headStrip } from './head-list';
 import { type Line, type Manner, Speech } from './speech';
 import { type Reaction, Spots, scriptOf } from './spots';
+import { stripNote } from './tray';
 
 export interface Head extends HeadIcon {
   /** Hidden until the head is placed. */
@@ -42,7 +43,7 @@ export interface ActPlan {
   /** In the order of their bubbles. */
   speakers?: readonly Speaker[];
   heads?: readonly Head[];
-  /** A hand shows how the first head is dragged. */
+  /** A line over the strip says how heads are dragged, and a hand shows it with the first. */
   showsDrag?: boolean;
   /** In the order of their cells. */
   clues?: readonly Clue[];
@@ -96,9 +97,11 @@ export class ClueAct extends Spots {
     for (const figure of figures) figure.active = false;
     this.headList.setHeadData(heads, silhouettes, figures);
     this.headList.node.active = true;
-    const hand = showsDrag ? this.#showDrag(this.headList.icons[0], silhouettes[0]) : undefined;
-    while (!figures.some(({ active }) => active)) yield;
-    hand?.destroy();
+    if (showsDrag) {
+      const hand = this.#showDrag(this.headList.icons[0] as Node, silhouettes[0] as Node);
+      while (!figures.some(({ active }) => active)) yield;
+      hand.destroy();
+    }
     while (!figures.every(({ active }) => active)) yield;
     this.headList.node.active = false;
   }
@@ -144,8 +147,7 @@ export class ClueAct extends Spots {
     if (this.#found.size === clues.length) this.#allFound?.reach();
   };
 
-  #showDrag(icon?: Node, silhouette?: Node): Node | undefined {
-    if (!icon || !silhouette) return undefined;
+  #showDrag(icon: Node, silhouette: Node): Node {
     const strip = this.headList.node;
     const middle = (node: Node) => {
       const { x, y } = middleOf(node.worldBox());
@@ -153,7 +155,8 @@ export class ClueAct extends Spots {
     };
     const from = middle(icon);
     const hand = draggingHand('手指箭头', { x: from.x, y: from.y + 30 }, middle(silhouette));
-    return strip.addChild(hand);
+    strip.addChildren(hand, stripNote('拖动人物到上方对应人影框'));
+    return hand;
   }
 }
 

@@ -1,8 +1,7 @@
-import { windowBox } from '../../core/base/sight';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { ui } from '../../core/pictures';
-import { after, clamp, type Node, type Point, type Touch } from '../../engine';
+import { after, type Node, type Touch } from '../../engine';
 import { picture } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 import { Tap } from '../tap/tap';
@@ -47,23 +46,9 @@ const TICK_SECONDS = 2;
 /** A clue point that leaves a tick for a moment. */
 export class TouchBEndScript extends TouchEndScript {
   protected override mark(spot: Node): void {
-    const tick = picture('GouYuan', ui.tick, { ...this.tickPlace(spot), order: spot.order });
+    const tick = picture('GouYuan', ui.tick, { x: spot.x, y: spot.y, order: spot.order });
     spot.parent?.addChild(tick);
-    keepInWindow(tick);
     tick.add(PopIn);
     after(TICK_SECONDS, () => tick.destroy(), tick);
   }
-
-  protected tickPlace({ x, y }: Node): Point {
-    return { x, y };
-  }
-}
-
-/** Things near the side of the scene have their corner beyond it. */
-function keepInWindow(node: Node): void {
-  const { x, width } = node.worldBox();
-  const room = windowBox();
-  const world = node.toWorld();
-  const inside = clamp(x, room.x, room.x + room.width - width);
-  node.x = node.parent?.fromWorld(world.x + inside - x, world.y).x ?? node.x;
 }

@@ -6,9 +6,8 @@ import { Component, Mask, type Node, type Picture, ScrollView } from '../../engi
 import { group, picture, text } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 import { sparkle } from '../../ui/sparkle';
-import { shake } from '../answers/shake';
 import { reportTouch } from '../report';
-import { fitted, STRIP_Y, stripNote, tray } from './tray';
+import { fitted, STRIP_Y, tray } from './tray';
 
 /** A clue of a scene, as its strip shows it. */
 export interface ClueIcon {
@@ -18,19 +17,11 @@ export interface ClueIcon {
   effectUrl?: string;
 }
 
-/** Cells are as wide as they can be with all in view. If they would be too narrow the strip scrolls. */
-const CELL_WIDTH = { most: 135, least: 118 };
+const CELL_WIDTH = 135;
 const STRIP_HEIGHT = 140;
-/** What the narrowest phone shows, but for a margin. */
+/** What the narrowest phone shows, but for a margin. More than four cells scroll. */
 const STRIP_WIDTH = 592;
-/** How long the strip shows what was found before it goes on to what is missing. */
-const SIGHT_SECONDS = 1.5;
 const CAPTION = { size: 24, lineHeight: 25, bold: true };
-
-function cellWidth(count: number): number {
-  const width = Math.min(STRIP_WIDTH / count, CELL_WIDTH.most);
-  return width < CELL_WIDTH.least ? CELL_WIDTH.most : width;
-}
 
 /** One cell of the strip. */
 export class ChaDianScript extends Component {
@@ -46,8 +37,8 @@ export class ChaDianScript extends Component {
   }
 }
 
-function clueCell(clue: ClueIcon, width: number): ChaDianScript {
-  const lineWidth = width - 9;
+function clueCell(clue: ClueIcon): ChaDianScript {
+  const lineWidth = CELL_WIDTH - 9;
   const isLong = clue.name.length * CAPTION.size > lineWidth;
   const height = CAPTION.lineHeight * (isLong ? 2 : 1) + 4;
   const front = group('front', { active: false }, [
@@ -55,7 +46,7 @@ function clueCell(clue: ClueIcon, width: number): ChaDianScript {
     text('labName', clue.name, { y: height / 2 - 63, width: lineWidth, height }, CAPTION),
   ]).with(PopIn);
   const fugaiNode = picture('fugaiNode', ui.clueCover);
-  return picture('chadian', ui.cell, { width: width - 2, height: STRIP_HEIGHT })
+  return picture('chadian', ui.cell, { width: CELL_WIDTH - 2, height: STRIP_HEIGHT })
     .addChildren(front, fugaiNode)
     .add(ChaDianScript, { clue, front, fugaiNode });
 }
@@ -64,8 +55,6 @@ function clueCell(clue: ClueIcon, width: number): ChaDianScript {
 export class ChaDianListScript extends Component {
   scrollView!: ScrollView;
   view!: Node;
-  /** Says what to do until the first clue is found, and again when a covered cell is tapped. */
-  note!: Node;
   cells: ChaDianScript[] = [];
 
   override start(): void {
@@ -78,20 +67,15 @@ export class ChaDianListScript extends Component {
 
   #found = ({ touchIndex }: { touchIndex: number }): void => this.refreshChaDian(touchIndex);
 
-  /** Called once. */
+  /** Adds a covered cell for each clue. */
   setChaDianData(clues: readonly ClueIcon[]): void {
     const { content, node } = this.scrollView;
-    const width = cellWidth(clues.length);
-    this.cells = clues.map((clue) => clueCell(clue, width));
-    for (const { fugaiNode } of this.cells) {
-      fugaiNode.onTouch('end', () => {
-        shake(fugaiNode);
-        this.note.active = true;
-      });
-    }
-    content.addChildren(...this.cells.map(({ node }, i) => node.set({ x: (i + 0.5) * width })));
-    content.width = width * clues.length;
-    node.width = this.view.width = Math.min(content.width, STRIP_WIDTH);
+    this.cells.push(...clues.map(clueCell));
+    content.addChildren(
+      ...this.cells.map(({ node }, i) => node.set({ x: (i + 0.5) * CELL_WIDTH })),
+    );
+    content.width = this.cells.length * CELL_WIDTH;
+    node.width = this.view.width = Math.min(clues.length * CELL_WIDTH, STRIP_WIDTH);
     this.scrollView.scrollTo({ x: 0 });
   }
 
@@ -99,18 +83,10 @@ export class ChaDianListScript extends Component {
     const cell = this.cells[index];
     if (!cell) return;
     cell.uncover();
-    this.note.active = false;
     this.scrollView.scrollTo({ x: index / this.cells.length }, 0.3);
     reportTouch(cell.clue.name);
     if (cell.clue.effectUrl) Common5.playEffectCustom('WordGame', cell.clue.effectUrl);
-    this.scheduleOnce(this.#showMissing, SIGHT_SECONDS);
   }
-
-  /** Else a player might think that he has found all. */
-  #showMissing = (): void => {
-    const missing = this.cells.findIndex(({ fugaiNode }) => fugaiNode.active);
-    if (missing >= 0) this.scrollView.scrollTo({ x: missing / (this.cells.length - 1) }, 0.3);
-  };
 }
 
 /** The hidden strip of clues. */
@@ -123,9 +99,8 @@ export function clueStrip(y = STRIP_Y): ChaDianListScript {
     horizontal: true,
     vertical: false,
   });
-  const note = stripNote('点击画面中可疑的地方，找出线索').with(PopIn);
-  return group('chadianIconList', { y, active: false }, [tray(), scrollView.node, note]).add(
+  return group('chadianIconList', { y, active: false }, [tray(), scrollView.node]).add(
     ChaDianListScript,
-    { scrollView, view, note },
+    { scrollView, view },
   );
 }

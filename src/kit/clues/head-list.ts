@@ -3,7 +3,7 @@ import { Component, type Node, type Picture } from '../../engine';
 import { group, picture, text } from '../../ui/build';
 import '../node-fields';
 import { MoveTouchScript } from './silhouette-drag';
-import { fitted, STRIP_Y, stripNote, tray } from './tray';
+import { fitted, STRIP_Y, tray } from './tray';
 
 /** A head that waits for its silhouette. */
 export interface HeadIcon {
@@ -13,6 +13,7 @@ export interface HeadIcon {
 
 /** In units: four cells fill a narrow phone. */
 const CELL_WIDTH = 146;
+const NAME = { size: 30, lineHeight: 29, bold: true };
 
 /** The row of heads of a silhouette step. */
 export class HeadNodeList extends Component {
@@ -22,17 +23,19 @@ export class HeadNodeList extends Component {
 
   /** Head i belongs on silhouette i and reveals figure i; the caller has hidden the figures. */
   setHeadData(heads: readonly HeadIcon[], silhouettes: Node[], figures: Node[]): void {
+    // Who somebody is stands in brackets, in a row of its own.
+    const rows = heads.some(({ name }) => name.includes('(')) ? 2 : 1;
     this.icons = heads.map(({ name, icon: face }, index) => {
       const x = (index - (heads.length - 1) / 2) * CELL_WIDTH;
       // Above all cells, over which it may be dragged.
-      const icon = fitted('icon', face, 116).set({ x, y: 20, order: 1 });
+      const icon = fitted('icon', face, 138 - rows * 22).set({ x, y: 4 + rows * 16, order: 1 });
       icon.roleName = name;
       this.headNodeContent.addChildren(
         group('head', { x }, [
           picture('plate', ui.cell, { width: CELL_WIDTH - 4, height: 148 }),
           // Seen once the head has left.
           picture('tick', ui.tick, { y: 16, width: 52, height: 52 }),
-          text('labName', name, { y: -52, width: 138, height: 32 }, { size: 25, bold: true }),
+          text('labName', name.replace('(', '\n('), { y: rows * 15 - 70 }, NAME),
         ]),
         icon,
       );
@@ -45,10 +48,7 @@ export class HeadNodeList extends Component {
 /** The hidden strip of heads. */
 export function headStrip(y = STRIP_Y): HeadNodeList {
   const headNodeContent = group('content', {});
-  return group('HeadNodeList', { y, active: false }, [
-    tray(),
-    // Above the hand that shows how to drag.
-    stripNote('拖动人物到上方对应人影框').set({ order: 1 }),
+  return group('HeadNodeList', { y, active: false }, [tray(), headNodeContent]).add(HeadNodeList, {
     headNodeContent,
-  ]).add(HeadNodeList, { headNodeContent });
+  });
 }

@@ -27,7 +27,6 @@ export class MoveTouchScript extends Drag {
   protected override hit(node: Node, silhouette: Node): void {
     const figure = node.targetNode as Node;
     Common5.playEffect('点击音效');
-    Common5.playEffect('放置成功');
     node.active = false;
     figure.active = true;
     silhouette.active = false;

@@ -58,7 +58,6 @@ export function quarrel(level: ClueLevel): ClueAct {
       '点击阿文的耳罩',
       '点击那袋核桃',
     ],
-    showsDrag: true,
     heads,
     clues: [
       {

@@ -1,4 +1,4 @@
-import { Node, type Picture, type Point, Sprite, tween } from '../../../../engine';
+import { Node, type Picture, Sprite, tween } from '../../../../engine';
 import type { Clue } from '../../../../kit/clues/act';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import type { Reaction } from '../../../../kit/clues/spots';
@@ -10,16 +10,6 @@ import type { Line } from '../../shared';
 
 /** A finger needs this much, however slim the thing is. */
 const LEAST_SIDE = 84;
-
-/** How far the tick lies inside the corner of its spot. */
-const TICK_INSET = 12;
-
-/** Its tick sits at the upper corner: the line tells of what is in the middle. */
-class ThingPoint extends TouchBEndScript {
-  protected override tickPlace({ x, y, width, height }: Node): Point {
-    return { x: x + width / 2 - TICK_INSET, y: y + height / 2 - TICK_INSET };
-  }
-}
 
 /** Of somebody's hand above the floor, in shares of his height. */
 const HAND_HEIGHT = 0.38;
@@ -41,7 +31,7 @@ export const standing = (name: string, shown: Picture): Node =>
 export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(thing, 18)): Clue {
   const icon = pictureOf(thing);
   const { width, height, anchorX, anchorY } = thing;
-  const spot = new Node('spot').with(ThingPoint).set({
+  const spot = new Node('spot').with(TouchBEndScript).set({
     x: width * (0.5 - anchorX),
     y: height * (0.5 - anchorY),
     width: Math.max(width, LEAST_SIDE),

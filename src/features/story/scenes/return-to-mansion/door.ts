@@ -43,7 +43,6 @@ export function door() {
   const act = clueAct('layer1', set, {
     ...MANNER,
     speakers: [mother, hero, son, father],
-    showsDrag: true,
     heads: [
       { name: '顾卫(儿子)', icon: art.son, figure: son },
       { name: '岳父', icon: art.father, figure: father },
