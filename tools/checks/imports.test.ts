@@ -38,17 +38,22 @@ it.each([
   expect(found).toEqual([expect.stringMatching(`^${file}:2: .*${problem}`)]);
 });
 
-it('finds a circle of folders once, also through different files, but allows one of files', () => {
+it('finds a circle of folders once, also through different files, and one of files that run', () => {
   const found = wrongImports({
     'src/core/save/user.ts': "import '../screens/tips';",
     'src/core/screens/open.ts': "import '../reports/stay';",
     'src/core/reports/player.ts': "import '../save/fields/name';",
-    'src/engine/node.ts': "import './component';",
-    'src/engine/component.ts': "import './node';",
+    'src/engine/node.ts': "import type { Component } from './component';",
+    'src/engine/component.ts': "import { Node } from './node';",
+    'src/rules/battle/rules.ts': "import { WIDTH } from './field';",
+    'src/rules/battle/field.ts': "import { speed } from './rules';",
   });
   expect(found).toEqual([
     expect.stringContaining(
       'src/core/save/ → src/core/screens/ → src/core/reports/ → src/core/save/ (src/core/save/user.ts:1,',
+    ),
+    expect.stringContaining(
+      'src/rules/battle/rules → src/rules/battle/field → src/rules/battle/rules',
     ),
   ]);
 });

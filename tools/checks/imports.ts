@@ -53,7 +53,11 @@ export function wrongImports(sources: Sources): string[] {
     if (problem) problems.push(`${found.where}: ${problem}`);
     else if (found.to.startsWith('src/')) allowed.push(found);
   }
-  return [...problems, ...circles(allowed)];
+  // Files that only name each other's types never wait for each other.
+  const runs = allowed.filter(
+    ({ from, to, isTypeOnly }) => !isTypeOnly && branches(from, to).every(isFile),
+  );
+  return [...problems, ...circles(allowed, isFolder), ...circles(runs, isFile)];
 }
 
 function importsOf(file: string, sources: Sources): Import[] {
@@ -103,8 +107,14 @@ function siblingProblem(from: string, to: string): string | undefined {
   return `${to} is private to ${other}: move it to the family's shared/, or export it from ${other}index.ts`;
 }
 
-/** Finds circles among the entries of each folder. Files of one folder may import each other. */
-function circles(imports: Import[]): string[] {
+const isFolder = (entry: string): boolean => entry.endsWith('/');
+const isFile = (entry: string): boolean => !isFolder(entry);
+
+/**
+ * Finds circles among the entries of each folder. In one of files, one of them runs before what it
+ * imports is there: a screen then never opens.
+ */
+function circles(imports: Import[], isAsked: (entry: string) => boolean): string[] {
   const graph = new Map<string, Map<string, string>>();
   for (const { from, to, where } of imports) {
     const [own, other] = branches(from, to);
@@ -112,13 +122,13 @@ function circles(imports: Import[]): string[] {
   }
   const found: string[] = [];
   const reported = new Set<string>();
-  for (const folder of graph.keys()) {
-    if (!folder.endsWith('/') || reported.has(folder)) continue;
-    const circle = shortestCircle(graph, folder);
+  for (const start of graph.keys()) {
+    if (!isAsked(start) || reported.has(start)) continue;
+    const circle = shortestCircle(graph, start);
     if (!circle) continue;
     for (const entry of circle) reported.add(entry);
-    const places = circle.map((entry, step) => graph.get(entry)?.get(circle[step + 1] ?? folder));
-    found.push(`circle: ${[...circle, folder].join(' → ')} (${places.join(', ')})`);
+    const places = circle.map((entry, step) => graph.get(entry)?.get(circle[step + 1] ?? start));
+    found.push(`circle: ${[...circle, start].join(' → ')} (${places.join(', ')})`);
   }
   return found;
 }

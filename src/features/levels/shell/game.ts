@@ -14,6 +14,7 @@ import type { Countdown } from './countdown';
 import { Help, HintBook } from './hint-book';
 import type { Play } from './play';
 import { rulePanel } from './rule-panel';
+import { running } from './running';
 import { startLevel } from './start';
 import { offerLevelVideo } from './videos';
 
@@ -25,8 +26,6 @@ const SILENCE_SECONDS = 0.1;
  * children, and go with it.
  */
 export class Game extends Component {
-  static #running: Game | undefined;
-
   /** Holds the level. */
   prefabNode!: Node;
   titleLabel!: Label;
@@ -45,20 +44,20 @@ export class Game extends Component {
   #rules = '';
 
   static get running(): Game | undefined {
-    return Game.#running;
+    return running.shell;
   }
 
   /** The running shell, for its level and its popups. */
   static get ins(): Game {
-    return Game.#running as Game;
+    return running.shell as Game;
   }
 
   override onDestroy(): void {
-    if (Game.#running === this) Game.#running = undefined;
+    if (running.shell === this) running.shell = undefined;
   }
 
   override onLoad(): void {
-    Game.#running = this;
+    running.shell = this;
     this.countdown.whenOut = () => this.timeOut();
     const on = EventMgr.onEvent_custom;
     on(kpd_Event.tooltipClose, this.updateTishiBtn, this);

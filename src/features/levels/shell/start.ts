@@ -7,8 +7,9 @@ import { bundles } from '../../../engine';
 import { levelName, levelRecord, recordOf, zmGameConfig } from '../../../rules';
 import { isLevel, loadLevel } from './catalogue';
 import type { LevelDefinition } from './definition';
-import { Game } from './game';
+import type { Game } from './game';
 import type { Play } from './play';
+import { running } from './running';
 
 /** Counts the starts, so that a slow load can't open its level over a later one. */
 let starts = 0;
@@ -44,7 +45,7 @@ function playOf(name: string, definition: LevelDefinition): Play {
 }
 
 function open(play: Play, whenOpen?: (shell: Game) => void): void {
-  const former = Game.running;
+  const former = running.shell;
   PrefabManage.open(GameType.WZ_GameMain, { whenMissed: () => former?.exitGame() }, (shell) => {
     former?.clearLastGameNode();
     Common5.stopMusic();
@@ -58,6 +59,6 @@ function open(play: Play, whenOpen?: (shell: Game) => void): void {
 
 function giveUp(tip: string): void {
   PrefabManage.showLoading(false);
-  Game.running?.exitGame();
+  running.shell?.exitGame();
   Common5.showTips_custom(tip);
 }
