@@ -3,7 +3,7 @@ import { box, finger, heard, play } from '../../../../tests/kit-fixture';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { stage } from '../../../engine';
 import { SceneSet } from '../../../props/set';
-import { dragOnto, spendOn } from './gestures';
+import { dragOnto, EXACT, spendOn } from './gestures';
 
 beforeEach(() => stage.clear());
 
@@ -16,10 +16,23 @@ it('spends each prop on the first shown target that holds it, and names the targ
 
   // The boxes overlap, but the anchor is outside.
   finger([0, 0], [230, 0]);
+  play(0.25);
   expect(hits).toEqual([]);
   for (const _ of notes) finger([0, 0], [300, 0]);
   expect(hits.map(({ targetNode }) => targetNode.name)).toEqual(['boat', 'sea']);
+  play(0.25);
   expect(notes.filter((note) => note.active)).toMatchObject([{ x: 0, y: 0 }]);
+});
+
+it('drops a thing on what it touches, unless its middle has to lie there', () => {
+  const hits = heard(kpd_Event.NormalTouchMoveCheck);
+  const [shoe, sock] = [box('shoe', 0, 200), box('sock')];
+  dragOnto(shoe, [box('foot', 300, 200)]);
+  dragOnto(sock, [box('nose', 300)], EXACT);
+  play(0.1);
+  finger([0, 200], [210, 200]);
+  finger([0, 0], [210, 0]);
+  expect([hits.map(({ targetNode }) => targetNode.name), sock.x]).toEqual([['shoe'], 0]);
 });
 
 it('carries an item out of its furniture in the same size, and puts it back after a miss', () => {
@@ -35,6 +48,7 @@ it('carries an item out of its furniture in the same size, and puts it back afte
   expect(torch.worldBox()).toEqual({ x: -225, y: 25, width: 50, height: 50 });
 
   stage.touches.end(1, -200, 50);
+  play(0.15);
   expect(torch.parent).toBe(cupboard);
   expect(torch).toMatchObject({ x: 20, y: 0, scaleX: 1, order: 0 });
 });

@@ -5,12 +5,12 @@ import { ANodeClickScript } from '../../../kit/tap/tap';
 import { group } from '../../../ui/build';
 import { ItemDrag } from './item-drag';
 
-/** For a drag whose miss glides back as fast as those of the kit. */
-export const GLIDES_BACK = { returnSeconds: 0.1 };
+/** For a drag that hits only with the item's anchor inside an area, and jumps back after a miss. */
+export const EXACT = { isExact: true, returnSeconds: 0 };
 
 /**
- * An item for one of the areas; bind it once it lies in its place. A hit hides it, and names the area
- * in its `checkNode`. After a miss it jumps back, or glides for `returnSeconds`.
+ * An item for one of the areas; bind it once it lies in its place. It hits the first listed area that
+ * its box overlaps: a hit hides it, and names the area in its `checkNode`. After a miss it glides back.
  */
 export function dragOnto<N extends Node>(
   item: N,
@@ -22,7 +22,7 @@ export function dragOnto<N extends Node>(
 }
 
 /**
- * Props onto targets: any prop fits any shown target, the first listed where they overlap. A hit
+ * Props onto targets: any prop fits any shown target, the first listed that holds its anchor. A hit
  * hides both, and runs the reaction of the target's name.
  */
 export function spendOn(
@@ -30,7 +30,8 @@ export function spendOn(
   targets: readonly Node[],
   how: Partial<ItemDrag> = {},
 ): void {
-  for (const prop of props) dragOnto(prop, targets, { isSpent: true, ...how });
+  for (const prop of props)
+    dragOnto(prop, targets, { isSpent: true, isExact: true, returnSeconds: 0.2, ...how });
 }
 
 /** The swipe hides the node, so as a rule it is an area over what the reaction moves. */

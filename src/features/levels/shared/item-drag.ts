@@ -10,12 +10,14 @@ import { SceneSet } from '../../../props/set';
 const CARRIED_ORDER = 1;
 
 /**
- * Drag onto the first shown area that holds the item's anchor. The item is carried in front of its
- * set, also out of a cupboard. While `allowEmitNode` is hidden it doesn't move.
+ * Drag onto the first shown area that the item touches. The item is carried in front of its set, also
+ * out of a cupboard. While `allowEmitNode` is hidden it doesn't move.
  */
 export class ItemDrag extends Drag {
   protected override readonly bindsItself = false;
-  override returnSeconds = 0;
+  override returnSeconds = 0.1;
+  /** The item's anchor has to lie in the area; else it is enough that their boxes overlap. */
+  isExact = false;
   /** The hit uses up the area too, and the reaction is the area's. */
   isSpent = false;
   /** For a thing that looks different in the hand. */
@@ -37,7 +39,8 @@ export class ItemDrag extends Drag {
   }
 
   protected override isOn(item: Node, area: Node): boolean {
-    return area.active && takesDrops(area) && Common5.checkContainsNode(area, item);
+    if (!area.active || !takesDrops(area)) return false;
+    return this.isExact ? Common5.checkContainsNode(area, item) : super.isOn(item, area);
   }
 
   protected override hit(item: Node, area: Node): void {

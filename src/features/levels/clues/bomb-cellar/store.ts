@@ -12,7 +12,7 @@ import { sweat } from '../../../../props/effects/water';
 import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, picture, redraw } from '../../../../ui/build';
-import { dragOnto, tappable } from '../../shared/gestures';
+import { dragOnto, EXACT, tappable } from '../../shared/gestures';
 import { type ClueLevel, remark, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import type { Countdown } from './countdown';
@@ -33,7 +33,10 @@ export function store(level: ClueLevel, countdown: Countdown) {
   const wire = tappable(set.area('拆除炸弹', 426, 550, 160, 160)).set({ active: false });
   const inHand = picture('钳子', art.pliers, HIDDEN);
   const pliersInHand = set.area('手里的钳子', 300, 630, 140, 140).addChildren(inHand).set(HIDDEN);
-  remark(dragOnto(pliersInHand, [wire], { isSpent: true, onLift, onReturn }), REMARKS.tooEarly);
+  remark(
+    dragOnto(pliersInHand, [wire], { ...EXACT, isSpent: true, onLift, onReturn }),
+    REMARKS.tooEarly,
+  );
   remark(bride, REMARKS.herFeet).loop(shiver);
   remark(groom, REMARKS.lookAround);
 

@@ -37,7 +37,7 @@ export function park() {
   const leash = picture('qianyingqi', art.leash, onThePath);
   const hand = draggingHand('手指', onThePath, onTheDog);
   const caozuo = group('caozuo', { active: false }, [target, leash, hand]);
-  dragOnto(leash, [target], { returnSeconds: 0.2, onLift: () => hand.set({ active: false }) });
+  dragOnto(leash, [target], { onLift: () => hand.set({ active: false }) });
 
   const root = group('bg', {}, [set, bars, caozuo]);
   return { root, set, player, child, npc, dog, playerHp, npcHp, bars, caozuo };

@@ -65,7 +65,6 @@ export class Home {
     const { root } = this;
     const hand = root.addChild(draggingHand('引导', root.at(...MONEY), root.at(300, 1140)));
     spendOn([...this.#notes.children], this.targets, {
-      returnSeconds: 0.2,
       onLift: () => hide(hand),
     });
     this.son.loop(idle);

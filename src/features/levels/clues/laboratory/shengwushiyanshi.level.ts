@@ -41,7 +41,7 @@ class ShengWuShiYanShi extends ClueLevel {
       yield* this.yard.play();
       yield* this.nextLayer();
       yield* this.lab.play();
-      dragOnto(this.lab.syringe, [this.lab.director], { returnSeconds: 0.1 });
+      dragOnto(this.lab.syringe, [this.lab.director]);
       yield* this.#offer();
     },
 

@@ -96,7 +96,7 @@ function twoLives() {
       return area;
     });
     const heap = pile(name, money.note, notes, 16).set({ ...set.at(x, 1268), scale: 0.86 });
-    spendOn([...heap.children], areas, { returnSeconds: 0.2 });
+    spendOn([...heap.children], areas);
     return heap;
   };
   const cashBoxes = [

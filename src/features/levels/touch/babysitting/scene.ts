@@ -122,7 +122,7 @@ export function yard() {
   const carried = group('chadianNodeList', {});
   const panning = pannable(set, set.width);
   const root = group('全家带娃', {}, [panning, tub, toolbox, hammer, carried]);
-  dragOnto(hammer, [spots.坏人, crack], { returnSeconds: 0.1 });
+  dragOnto(hammer, [spots.坏人, crack]);
   return {
     ...{ root, set, bubbles, spots, babies, carried, hammer, privy, smell, pane, hole, jet },
     ...{ dad, mum, granny, hound, mouse, horse, thread, stranger, teacher },

@@ -55,14 +55,14 @@ export function bedroom() {
   };
   const tape = put('胶带', 584, 726, chest).set(HIDDEN);
 
-  const drag = (item: Node, area: Node) => dragOnto(item, [area], { returnSeconds: 0.1 });
+  const drag = (item: Node, area: Node) => dragOnto(item, [area]);
   const her = spotOver(girl, '女孩身上');
   const drum = root.area('滚筒', 660, 700, 150, 160);
   drag(put('拖鞋', 474, 896), her);
   drag(put('围裙', 742, 574), her);
   drag(put('扫把', 236, 820).set({ angle: 6 }), her);
   drag(put('拖把', 764, 906).set({ angle: -8 }), her);
-  drag(put('喷雾机', 622, 636, chest), her);
+  drag(put('喷雾机', 630, 636, chest), her);
   drag(put('衣服1', 564, 552), drum);
   drag(jeans, drum);
   drag(put('地上垃圾2', 356, 1056), bin);

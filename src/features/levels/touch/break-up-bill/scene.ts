@@ -13,7 +13,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, GLIDES_BACK, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
 import { HE, ITEMS } from './lines';
 import art from './pictures';
 
@@ -87,13 +87,13 @@ export function flat() {
   ];
   for (const item of items) {
     const isHis = ITEMS[item.name as keyof typeof ITEMS].line.qiPaoPos === HE;
-    dragOnto(item, [(isHis ? his : hers).node], GLIDES_BACK);
+    dragOnto(item, [(isHis ? his : hers).node]);
   }
   const socks = put('臭袜子', 246, 1240);
   stink(socks, { lasting: true, silent: true, scale: 0.4 });
   for (const wrong of [socks, put('化妆品', 584, 1222, teaTable)])
-    dragOnto(wrong, [his.node, hers.node], GLIDES_BACK);
-  dragOnto(put('剪刀2', 474, 1236, teaTable), [pillow], GLIDES_BACK);
+    dragOnto(wrong, [his.node, hers.node]);
+  dragOnto(put('剪刀2', 474, 1236, teaTable), [pillow]);
   put('购物袋', 742, 1076, uncovered.ns游戏机);
   tappable(root.area('点购物袋', 692, 1020, 100, 110), ONCE);
   tappable(root.area('衣柜门', 196, 512, 186, 318), ONCE);

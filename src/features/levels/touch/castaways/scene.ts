@@ -69,7 +69,10 @@ export function seaside() {
     0.8,
   );
   const hand = map.addChild(draggingHand('引导', map.at(...MONEY), map.at(520, 690)));
-  spendOn(money(map), Object.values(targets), { onLift: () => hand.set(HIDDEN) });
+  spendOn(money(map), Object.values(targets), {
+    returnSeconds: 0,
+    onLift: () => hand.set(HIDDEN),
+  });
   return {
     root,
     map,

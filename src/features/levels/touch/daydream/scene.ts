@@ -105,7 +105,7 @@ export function yard() {
     root.area('房子', 200, 330, 390, 330),
   ];
   const props = root.put(pile('props', art.彩票, 10), 470, 1266);
-  spendOn([...props.children], targets, { returnSeconds: 0.2 });
+  spendOn([...props.children], targets);
   const value = text(
     'value',
     '',

@@ -10,7 +10,7 @@ import { door } from '../../../../props/furniture/door';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, GLIDES_BACK, pannable, swipeable, tappable } from '../shared';
+import { byTheMiddle, dragOnto, pannable, swipeable, tappable } from '../shared';
 import { BABY, GRANDMOTHER, HUSBAND, pant, SINGER, WIFE } from './family';
 import art from './pictures';
 
@@ -39,12 +39,12 @@ export function bedroom() {
     put('金镯子', art.bracelet, 518, 1006),
     husband,
   ]) {
-    dragOnto(gift, toWife, GLIDES_BACK);
+    dragOnto(gift, toWife);
   }
-  dragOnto(put('拨浪鼓', art.rattle, 290, 1004), toHusband, GLIDES_BACK);
+  dragOnto(put('拨浪鼓', art.rattle, 290, 1004), toHusband);
 
   const gong = set.put(forLater(picture('大锣鼓', art.gong, { scale: 0.8 })), 350, 896, childbed);
-  dragOnto(gong, toHusband, GLIDES_BACK);
+  dragOnto(gong, toHusband);
   swipeable(set.area('滑动床单', 230, 840, 390, 84), 'UP', { tiggerNodeArray: [gong] });
 
   const note = tappable(put('点击纸币', money.note, 708, 1090), ONCE).set({

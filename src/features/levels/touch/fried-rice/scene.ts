@@ -13,7 +13,7 @@ import { fire } from '../../../../props/effects/fire';
 import { stool } from '../../../../props/furniture/seats';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { dragOnto, GLIDES_BACK, swipeable } from '../shared';
+import { dragOnto, swipeable } from '../shared';
 import art from './pictures';
 
 const GOURMET: Look = {
@@ -65,7 +65,7 @@ export function stall() {
     onTable('胡萝卜丝', 660, 1256),
   ];
   const checkGuo = root.area('checkGuo', 350, 940, 300, 200);
-  for (const food of [...smelly, ...harmless]) dragOnto(food, [checkGuo], GLIDES_BACK);
+  for (const food of [...smelly, ...harmless]) dragOnto(food, [checkGuo]);
   swipeable(box, 'UP');
   const shoe = swipeable(root.area('鞋子', 280, 770, 150, 80), 'RIGHT');
   swipeable(root.area('垃圾桶', 650, 750, 130, 130), 'LEFT');

@@ -5,7 +5,7 @@ import { prop } from '../../../../props/prop';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, picture, redraw } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { dragOnto, swipeable } from '../shared';
+import { dragOnto, EXACT, swipeable } from '../shared';
 import { climate } from './climate';
 import { COVERING_NAMES, COVERINGS, type Covering, type CoveringName } from './coverings';
 import { freezingGirl } from './girl';
@@ -78,7 +78,7 @@ export function coldRoom() {
       const { width, height } = things[carried];
       redraw(node.set({ width, height }), things[carried]);
     };
-    return [name, dragOnto(node, [body], { onLift })];
+    return [name, dragOnto(node, [body], { ...EXACT, onLift })];
   }
   const coverings = Object.fromEntries(COVERING_NAMES.map(covering)) as Record<CoveringName, Node>;
   coverings.枕头.order = coverings.床单.order + 1;
@@ -88,8 +88,8 @@ export function coldRoom() {
   coverings.剪下来的墙皮.set({ angle: -14, ...HIDDEN }).with(PopIn);
 
   const scissors = root.put(picture('剪刀', art.scissors), 282, 792, coverings.桌布);
-  dragOnto(scissors, [wall, catToCut]);
-  dragOnto(root.put(picture('锤子', art.hammer), 256, 1006), [catToHit]);
+  dragOnto(scissors, [wall, catToCut], EXACT);
+  dragOnto(root.put(picture('锤子', art.hammer), 256, 1006), [catToHit], EXACT);
 
   return {
     ...{ root, girl, wrap, glow, coverings, closet, bricks, kitten, shavedKitten, bristles },

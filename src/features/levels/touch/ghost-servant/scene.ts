@@ -12,13 +12,14 @@ import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { Panning } from '../../../../ui/panning';
-import { dragOnto, pannable, tappable } from '../shared';
+import { dragOnto, EXACT, pannable, tappable } from '../shared';
 import backdrops from './chamber.pictures';
 import { Contract } from './contract';
 import art from './pictures';
 import { type Dish, SEATS } from './verdict';
 
 const UNREPORTED = { isReport: false };
+const UNREPORTED_DROP = { ...EXACT, ...UNREPORTED };
 
 /** A finger that starts on this node doesn't pan the room. */
 function holdsRoom(node: Node): Node {
@@ -54,7 +55,7 @@ export function ghostRoom() {
     place: Place = {},
     inFrontOf?: Node,
   ) => set.put(picture(name, art[shown], place), x, y, inFrontOf);
-  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, UNREPORTED);
+  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, UNREPORTED_DROP);
 
   const beiJingNv = set.put(person('beiJingNv', LADY, { scale: 0.14 }), 300, 400).loop(walk);
   const shutters = put('chuanghuSpine', 'lattice', 300, 250, { anchorY: 1 }, beiJingNv);
@@ -66,7 +67,7 @@ export function ghostRoom() {
   const hand = bobbing(put('guishouSpine', 'ghostHand', 500, 470, HIDDEN), 12, 0.5);
   // The bell is restless while the charm is off the wall.
   dragOnto(put('zhiFuNode', 'charm', 290, 550), [hand], {
-    ...UNREPORTED,
+    ...UNREPORTED_DROP,
     onLift: () => swing(bell, 14, 0.7),
     onReturn: (charm) => charm.active && calmBell(),
   });

@@ -16,7 +16,6 @@ import { forLater } from '../../../../ui/pop-in';
 import {
   byTheMiddle,
   dragOnto,
-  GLIDES_BACK,
   pannable,
   pinTo,
   posing,
@@ -35,7 +34,7 @@ export function bedroom() {
   const set = sceneSet('layerNode', art.bedroom);
   const put = (name: string, shown: keyof typeof art, x: number, y: number, place?: Place) =>
     set.put(picture(name, art[shown], place), x, y);
-  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, GLIDES_BACK);
+  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas);
 
   const neon = twinkling(put('霓虹灯', 'neon', 331, 300), 0.5);
   const blind = put('窗帘', 'blind', 331, 412, { anchorY: 0, scaleY: 0.08 });
@@ -71,7 +70,7 @@ export function bedroom() {
   const upright = (bone: string, name: string, place: Place) =>
     spotOn(husband, bone, name, { angle: 180, ...place });
   // With the smell, and all that lies between them.
-  const footArea = { width: 130, height: 200 };
+  const footArea = { width: 60, height: 150 };
   const feet = [
     upright('foot', '左脚', footArea),
     upright('farFoot', '右脚', { x: 10, ...footArea }),

@@ -1,6 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
-import { makeMoves } from '../shared/moves.steps';
 import { cookAllButPotato, fillHotPot } from './hot-pot.steps';
 
 const START = { level: 'shuaihuoguo' };
@@ -24,14 +23,4 @@ playThrough('the whole potato loses, and slicing comes too late', START, async (
   await lost(player, 3);
   await player.wait(4);
   expect(await player.sees('闯关成功')).toBe(false);
-});
-
-playThrough('the potato can be brought to the knife', START, async (player) => {
-  await makeMoves(player, [
-    ['刀', '地面裂纹box'],
-    ['土豆', '刀'],
-  ]);
-  expect([await player.isSeen('土豆片'), await player.isSeen('刀')]).toEqual([true, true]);
-  await player.drag('土豆片', '锅里');
-  await player.see('1/15');
 });

@@ -68,7 +68,7 @@ export function parlour() {
     cabinet.inside.put(thing('牛肉裤子')),
     ...[coriander, lotusRoot, brain, mushrooms, slices],
   ];
-  for (const food of forThePot) dragOnto(food, [inPot], { returnSeconds: 0.1 });
+  for (const food of forThePot) dragOnto(food, [inPot]);
 
   const potatoBox = root.area('土豆box', 646, 1206, 140, 120).set(HIDDEN);
   const boxes = [
@@ -77,8 +77,8 @@ export function parlour() {
     root.area('地面裂纹box', 646, 1216, 140, 110),
     potatoBox,
   ];
-  const knife = dragOnto(put('刀', 520, 1276), boxes, { returnSeconds: 0.1 });
-  dragOnto(potato, [inPot, knife], { returnSeconds: 0.1 });
+  const knife = dragOnto(put('刀', 520, 1276), boxes);
+  dragOnto(potato, [inPot]);
   swipeable(root.area('门把', 216, 350, 144, 290), 'LEFT');
   swipeable(root.area('柜门', 416, 524, 180, 110), 'LEFT');
   swipeable(root.area('冰箱门', 654, 420, 136, 240), 'LEFT');

@@ -76,13 +76,8 @@ class ShuaiHuoGuo extends TouchLevel {
       hide(box);
       return box && this.#cuts[box.name]?.call(this, box);
     },
-    *土豆({ checkNode: target }) {
-      const { pot, dad, knife, potatoBox } = this.scene;
-      if (target === knife) {
-        hide(potatoBox);
-        this.#slice();
-        return;
-      }
+    *土豆() {
+      const { pot, dad } = this.scene;
       this.decide('lost');
       const refusal = this.say(2);
       dropIn(pot, foods.土豆, { x: 0, y: 60 }, 130);
@@ -110,7 +105,9 @@ class ShuaiHuoGuo extends TouchLevel {
       this.say(REMARKS.potato);
     },
     土豆box() {
-      this.#slice();
+      this.sound('切片');
+      hide(this.scene.potato);
+      show(this.scene.knife, this.scene.slices);
     },
   };
 
@@ -132,12 +129,6 @@ class ShuaiHuoGuo extends TouchLevel {
     this.hint(FOOD_NAMES.indexOf(food));
     this.count()(() => this.#dishes.show(this.curSchedule, this.goal));
     if (!this.result) this.say(1);
-  }
-
-  #slice(): void {
-    this.sound('切片');
-    hide(this.scene.potato);
-    show(this.scene.knife, this.scene.slices);
   }
 
   *#chop({ x, y }: Node, sound: string): Script {

@@ -97,6 +97,6 @@ export function bridesHome() {
   const glasses = Object.keys(EXCUSES).map(() => picture('眼镜', art.glasses));
   root.put(group('props', { width: 190, height: 90 }, glasses), ...GLASSES);
   const hand = root.addChild(draggingHand('引导', root.at(...GLASSES), root.at(290, 1090)));
-  spendOn(glasses, Object.values(spots), { returnSeconds: 0.2, onLift: () => hand.set(HIDDEN) });
+  spendOn(glasses, Object.values(spots), { onLift: () => hand.set(HIDDEN) });
   return { root, shams, spots, cabinet, father, bride, owner, groom };
 }

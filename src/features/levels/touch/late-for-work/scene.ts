@@ -7,7 +7,7 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, GLIDES_BACK, pinTo, posing, remark, swipeable, tappable } from '../shared';
+import { dragOnto, pinTo, posing, remark, swipeable, tappable } from '../shared';
 import { BOSS, COURIER, STAFF } from './cast';
 import { REMARKS } from './lines';
 import art from './pictures';
@@ -62,11 +62,11 @@ export function entrance() {
   const staff = STAFF.map((look, i) =>
     set.stand(person(`员工${i}`, look).loop(fidget), ...inQueue(i)),
   );
-  const onBoss = [set.area('老板check', 520, 520, 180, 420)];
+  const onBoss = [set.area('老板check', 540, 520, 140, 420)];
 
   const hammer = put('锤子move', art.hammer, 276, 1186);
   const onHead = set.area('老板的头', 520, 500, 180, 260);
-  dragOnto(hammer, [onHead, set.area('通风口', 220, 104, 170, 120)], GLIDES_BACK);
+  dragOnto(hammer, [onHead, set.area('通风口', 220, 104, 170, 120)]);
 
   const wallClock = set.put(clock('挂钟', 0.56), 290, 300);
   const bigClock = set.put(forLater(clock('闹钟动画spine', 0.9)), 290, 300, boss);
@@ -84,7 +84,7 @@ export function entrance() {
   const fuseBox = remark(put('电箱', art.boxShut, 262, 450), REMARKS.boxShut);
   const wires = set.area('电线', 200, 384, 130, 132).set(HIDDEN);
   tappable(set.area('电箱touch', 214, 396, 96, 108), { ...ONCE, tiggerNodeArray: [wires] });
-  dragOnto(put('剪刀move', art.scissors, 392, 1196), [wires], GLIDES_BACK);
+  dragOnto(put('剪刀move', art.scissors, 392, 1196), [wires]);
   tappable(put('开关touch', art.lightSwitch, 530, 450));
 
   const manhole = remark(put('井盖', art.manhole, ...PLACES.sewer), REMARKS.manhole);
@@ -92,8 +92,8 @@ export function entrance() {
 
   const courier = set.put(person('外卖员', COURIER, { scale: 1.04 }), 712, 1316).face('left');
   courier.loop(posing({ far: [74, -50], farHand: 'fist' }));
-  dragOnto(put('哗莱士move', art.chicken, 626, 1104, courier), onBoss, GLIDES_BACK);
-  const sack = dragOnto(forLater(put('麻袋move', art.sack, 520, 1140)), onBoss, GLIDES_BACK);
+  dragOnto(put('哗莱士move', art.chicken, 626, 1104, courier), onBoss);
+  const sack = dragOnto(forLater(put('麻袋move', art.sack, 520, 1140)), onBoss);
   const lid = put('箱盖', art.lid, 548, 1172);
   tappable(set.area('外卖盖子touch', 474, 1150, 124, 110), { ...ONCE, tiggerNodeArray: [sack] });
   const unmask = swipeable(set.area('外卖员touch', 650, 960, 150, 340), 'UP').set(HIDDEN);
@@ -103,7 +103,7 @@ export function entrance() {
   const pocket = swipeable(picture('口袋touch', art.pocket), 'UP');
   // The pocket, and the card from it, belong to the person at the entrance.
   const belongings = set.put(group('随身物品', {}, [pocket, card]), 416, 816, boss);
-  dragOnto(card, onBoss, GLIDES_BACK);
+  dragOnto(card, onBoss);
 
   const overlays = {
     lightsOut: darkness('关灯黑屏'),

@@ -96,7 +96,6 @@ export function rentedRoom() {
   ]);
   spendOn(rockets.children, Object.values(targets), {
     moveNode: moveParentNode,
-    returnSeconds: 0.2,
     onLift: () => hand.set(HIDDEN),
   });
   return {

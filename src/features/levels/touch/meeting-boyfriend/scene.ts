@@ -49,7 +49,7 @@ export function farmRoom() {
   const stockings = put('地上丝袜', 272, 1250).set(HIDDEN);
 
   const her = spotOver(girl, '她身上');
-  const herHead = spotOn(girl, 'head', '她头上', { y: 16, width: 150, height: 120 });
+  const herHead = spotOn(girl, 'head', '她头上', { y: 16, width: 80, height: 70 });
   const drum = root.area('滚筒', 640, 960, 170, 170).set(HIDDEN);
   const forHer = [
     put('窗帘', 250, 330),
@@ -65,7 +65,7 @@ export function farmRoom() {
   const traps = [
     put('脱毛膏', 726, 936, machine),
     put('直板夹', 730, 1232),
-    put('丝袜脱', 316, 760),
+    put('丝袜脱', 284, 760),
   ];
   for (const trap of traps) dragOnto(trap, [herHead]);
   dragOnto(pinTo(girl, 'chest', thing('外套脱2', { y: -40 })), [drum]);

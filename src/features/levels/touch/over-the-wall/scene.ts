@@ -61,7 +61,7 @@ export function street() {
     put('井盖子', 470, 1194),
     pinTo(walker, 'head', picture('铁桶', art.铁桶, { y: 24, scale: 1.15 })),
   ];
-  const her = root.area('她身边', 360, 190, 180, 900);
+  const her = root.area('她身边', 412, 190, 76, 900);
   for (const item of items) dragOnto(item, [her]);
   swipeable(root.area('窗户', 630, 250, 120, 130), 'LEFT');
 

@@ -105,7 +105,7 @@ export function roadWest() {
   };
   const goldCage = set.area('check_金笼子', 625, 440, 170, 260).set(HIDDEN);
   const patient = set.area('笼中丧尸悟空', 625, 440, 170, 260).set(HIDDEN);
-  dragOnto(remark(monkeyHandle, REMARKS.monkey), [goldCage], { returnSeconds: 0.1 });
+  dragOnto(remark(monkeyHandle, REMARKS.monkey), [goldCage]);
   swipeable(set.area('云', 580, 155, 220, 160), 'RIGHT');
   bobbing(cloud, 5, 1.4);
   const fairy = moonFairy(patient);
@@ -116,7 +116,6 @@ export function roadWest() {
   const props = pile('props', cash.note, Object.keys(TARGETS).length).set(set.at(...MONEY));
   const hand = draggingHand('引导', set.at(...MONEY), set.at(590, 760));
   spendOn(props.children, Object.values(targets), {
-    returnSeconds: 0.2,
     onLift: () => hand.set(HIDDEN),
   });
 

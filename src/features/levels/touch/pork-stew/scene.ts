@@ -40,7 +40,7 @@ export function kitchen() {
   const stew = root.put(group('菜', {}), 500, 1108, broth);
   steam(stew, { lasting: true, silent: true, scale: 0.6, x: 110 });
   const salt = root.put(thing('盐巴', HIDDEN), 366, 1180, stew);
-  const pot = root.area('锅里', 340, 1030, 320, 170);
+  const pot = root.area('锅里', 400, 1030, 200, 110);
 
   const oil = pinTo(boss, 'head', thing('油光', { y: 48 }));
   twinkling(oil.addChild(picture('glow', soft.glow, { width: 90, height: 60 })), 0.8);

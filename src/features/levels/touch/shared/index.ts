@@ -3,7 +3,7 @@ export * from '../../shared';
 export {
   byTheMiddle,
   dragOnto,
-  GLIDES_BACK,
+  EXACT,
   spendOn,
   swipeable,
   tappable,

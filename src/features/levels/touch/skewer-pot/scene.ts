@@ -68,7 +68,7 @@ export function flat() {
       .face(i ? 'left' : 'right')
       .loop(waiting),
   );
-  const inBowl = set.area('钵里', 320, 990, 360, 240);
+  const inBowl = set.area('钵里', 370, 990, 260, 240);
 
   const foods = [
     put('窗帘', 482, 254).set({ scaleY: 0.8 }),

@@ -37,7 +37,7 @@ export function flat() {
   const renwu1 = map.put(byTheMiddle('renwu1', man), 500, 966);
   const areas = {
     man: map.area('renwucheck', 390, 700, 220, 530),
-    tub: map.area('yugangcheck', 566, 440, 230, 250),
+    tub: map.area('yugangcheck', 566, 440, 230, 180),
     hen: map.area('mujiCheck', 640, 780, 170, 190),
   };
   const forHim = (item: Node) => dragOnto(item, [areas.man]);

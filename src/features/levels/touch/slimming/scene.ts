@@ -9,12 +9,12 @@ import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { fridge } from '../../../../props/furniture/fridge';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, GLIDES_BACK, pinTo, swipeable } from '../shared';
+import { dragOnto, pinTo, swipeable } from '../shared';
 import art from './pictures';
 
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
-const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas, GLIDES_BACK);
+const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas);
 
 export const PLUMP = { body: 'fat', arms: 'fat', legs: 'fat', cheeks: 'fat' } as const;
 const WOMAN: Look = {
@@ -57,9 +57,9 @@ export function flat() {
   const bone = put('骨头', 440, 1240).set(HIDDEN);
 
   const head = root.area('toubucheck', 400, 700, 190, 190);
-  const her = root.area('checkYifu', 380, 700, 220, 450);
+  const her = root.area('checkYifu', 400, 800, 180, 350);
   const jumper = pinTo(woman, 'chest', thing('脱掉的衣服和裤子2', { y: 16 }));
-  drag(jumper, root.area('头顶', 300, 300, 400, 560));
+  drag(jumper, root.area('头顶', 300, 300, 400, 480));
   const forHer = [
     cucumber,
     comb,

@@ -11,7 +11,7 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, GLIDES_BACK, pannable, pinTo, swipeable } from '../shared';
+import { byTheMiddle, dragOnto, pannable, pinTo, swipeable } from '../shared';
 import { SUITOR, SWEETHEART } from './cast';
 import { type Item, LOCKS } from './locks';
 import art from './pictures';
@@ -76,12 +76,11 @@ export function landing() {
   const microphone = onChest('话筒', 'microphone', 396, 1120).set({ angle: -30 });
 
   // A thing fits only while its own door is the front one.
-  const targets = LOCKS.map(() => set.area('门前', 380, 380, 410, 560).set(HIDDEN));
+  const targets = LOCKS.map(() => set.area('门前', 470, 460, 320, 430).set(HIDDEN));
   for (const [number, { item }] of LOCKS.entries()) {
-    if (item !== '上划男生的脚')
-      dragOnto(things[item], targets.slice(number, number + 1), GLIDES_BACK);
+    if (item !== '上划男生的脚') dragOnto(things[item], targets.slice(number, number + 1));
   }
-  for (const thing of [cameraPhone, microphone]) dragOnto(thing, [window], GLIDES_BACK);
+  for (const thing of [cameraPhone, microphone]) dragOnto(thing, [window]);
   swipeable(set.area('抽屉', 252, 1168, 196, 90), 'DOWN');
   const foot = swipeable(spotOn(man, 'farFoot', '上划男生的脚', { y: 10, ...HIDDEN }), 'UP');
   foot.addChild(bobbing(picture('箭头', art.arrow, { x: 54, scale: 0.8 }), 14, 0.3));

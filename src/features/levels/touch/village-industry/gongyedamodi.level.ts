@@ -38,7 +38,7 @@ class GongYeDaMoDi extends TouchLevel {
       const { baton, newDeck, plane, rod, shovel, carPaint, man } = this.scene;
       show(baton);
       Common5.playRecipe(effects.spray);
-      if (checkNode?.name === '甲板油漆') {
+      if (checkNode !== this.scene.areas.onPlane) {
         this.step('油漆');
         tween(newDeck.set({ active: true, opacity: 0 }))
           .to(0.6, { opacity: 255 })

@@ -59,7 +59,8 @@ export function harbour() {
   remark(camera, ...REMARKS.camera);
   remark(car, ...REMARKS.car);
   remark(baton, ...REMARKS.baton);
-  dragOnto(put('油漆', 256, 716), [onPlane, deck]);
+  // What lies in front of the plane is meant for the deck, though it may touch the plane.
+  dragOnto(put('油漆', 256, 716), [root.area('甲板前', 200, 1110, 600, 80), onPlane, deck]);
   dragOnto(bobbing(put('在天空的飞机', 470, 240), 12, 1.2), [deck]);
   dragOnto(put('雷达', 740, 380), [onPlane]);
   dragOnto(cable, [tail]);

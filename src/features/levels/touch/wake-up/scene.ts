@@ -7,7 +7,7 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, remark, swipeable } from '../shared';
+import { dragOnto, EXACT, remark, swipeable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
 import { REMARKS } from './lines';
@@ -72,7 +72,7 @@ export function dormitory() {
   /** Hidden while a reaction plays: drags and taps wait, swipes don't. */
   const free = new Node('free');
   const whileFree = { allowEmitNode: free };
-  const drag = (item: Node, area: Node) => dragOnto(item, [area], whileFree);
+  const drag = (item: Node, area: Node) => dragOnto(item, [area], { ...EXACT, ...whileFree });
 
   const airConditioner = onWall('空调node', 'airConditioner', 700, 240).with(Press, whileFree);
   const clock = onBed('闹钟', 'clock', 272, 480);
@@ -91,6 +91,7 @@ export function dormitory() {
   const bug = drag(onWall('臭屁虫', 'bug', 492, 644), areas.body);
   const photo = drag(onWall('上铺相框', 'photo', 290, 272), areas.lap);
   const spray = dragOnto(onBed('防狼喷雾node', 'spray', 748, 570), [areas.hand], {
+    ...EXACT,
     ...whileFree,
     ...AIMED,
   });

@@ -54,7 +54,7 @@ export function weddingPhoto() {
   drag(shaved, spotOn(groom, 'head', '新郎的头', { y: 20 }));
   drag(
     fix(bride, 'hand', '手套', 'glove', { y: 2, scale: 0.8 }),
-    set.area('新娘的腿', 340, 640, 130, 130),
+    set.area('新娘的腿', 350, 680, 110, 90),
   );
   tappable(spotOn(bestMan, 'head', '伴郎的脸'), { emitTimes: 2, isEmitTargetHide: true });
   swipeable(spotOn(bestMan, 'chest', '伴郎的身体', { x: 16, y: 26, width: 40, height: 40 }), 'UP');
