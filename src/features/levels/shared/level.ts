@@ -150,9 +150,9 @@ export abstract class Level extends WordGameBaseComptent {
     return this.waitsForBubble ? gone.wait : this.#wait(hold);
   }
 
-  /** Hides all bubbles and the log panel. */
-  hush(): void {
-    this.#bubbles.hide();
+  /** Hides all bubbles, but for that of one speaker, and the log panel. */
+  hush(spared?: Speaker): void {
+    this.#bubbles.hide(spared);
     this.log.duihuaNode.active = false;
   }
 

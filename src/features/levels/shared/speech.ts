@@ -32,7 +32,7 @@ export class Bubbles {
     return [...this.#bubbles.values()].map(({ node }) => node);
   }
 
-  hide(): void {
-    for (const bubble of this.#bubbles.values()) bubble.hide();
+  hide(spared?: Speaker): void {
+    for (const [speaker, bubble] of this.#bubbles) if (speaker !== spared) bubble.hide();
   }
 }

@@ -54,8 +54,6 @@ class ZhaoChuZhaNan extends Hunt {
   readonly scene = { root: group('hunt', {}, [this.#view.window, this.#row.node]) };
   override speakers = [this.#girl];
   readonly #found: HidingPlace[] = [];
-  /** Finds on their way to the row. Her bubble would lie over their faces. */
-  #flying = 0;
 
   override onLoad(): void {
     wetCorner(this.#flat);
@@ -79,8 +77,6 @@ class ZhaoChuZhaNan extends Hunt {
     if (isLast) this.win();
 
     const { root } = this.scene;
-    this.hush();
-    this.#flying++;
     spot.comeOut();
     root.addChild(spot.set({ ...placeIn(root, spot), order: 1, scale: this.#flat.set.scale }));
     yield tween(spot)
@@ -91,14 +87,13 @@ class ZhaoChuZhaNan extends Hunt {
       .to(1, { ...placeIn(root, slot.frame), scale }, 'sineInOut')
       .play();
     spot.destroy();
-    this.#flying--;
 
     const people = headsIn(this.#found);
     slot.fill(icons[place], HIDING_SPOTS[place].people);
     write(this.#allPeoLab, tally(people));
     this.#girl.mood(MOODS[Math.floor((people / EVERYBODY) * MOODS.length)] ?? 'scared');
     if (isLast) this.#lineUp();
-    if (this.#flying === 0) this.say(HIDING_SPOTS[place].line);
+    this.say(HIDING_SPOTS[place].line);
   }
 
   #overGirl(): Point {

@@ -43,13 +43,11 @@ for (const version of [2, 4]) {
   playThrough(`version ${version}: the music box leaves 9900 owing`, start, async (player) => {
     await ready(player);
     await find(player, 'BaYinHeWanJu', '八音盒玩具');
-    await player.see('它才抵一百');
     await player.drag('hanBao', 'chaDianNode/BaYinHeWanJu');
     expect(await player.isSeen('hanBao')).toBe(true);
     await ransack(player);
     await findAll(player, RECORD, 'BaYinHeWanJu', 'MiZhiXiaoHanBao');
     await player.see('9900');
-    await player.see('都怪八音盒');
     await lost(player, 7);
   });
 }

@@ -123,11 +123,8 @@ export abstract class Commission extends ZhaoCha<Name> {
     },
   };
 
-  override *found(name: Name): Script {
-    const { daughter } = this.stage;
-    if (name !== 'BaYinHeWanJu') return;
-    daughter.loop(cry);
-    yield* this.interrupt(LINES.cheated);
+  override found(name: Name): void {
+    if (name === 'BaYinHeWanJu') this.stage.daughter.loop(cry);
   }
 
   override ending(): void {
@@ -135,10 +132,6 @@ export abstract class Commission extends ZhaoCha<Name> {
     fishmonger.takeOff('hand').mood('laughing').loop(cheer);
     daughter.loop(cheer);
     this.celebrate();
-  }
-
-  override regret() {
-    return LINES.regret;
   }
 
   *#strike(): Script {

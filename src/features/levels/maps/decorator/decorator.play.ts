@@ -16,13 +16,11 @@ playThrough('spade and quilt bring out the whole debt', START, async (player) =>
 playThrough('a bathtub that is gone takes no quilt, and a debt remains', START, async (player) => {
   await ready(player);
   await find(player, 'YuGangZhengChang', '浴缸');
-  await player.see('泡牛奶的值五万');
   await player.drag('beiZi', 'chaDianNode/YuGangZhengChang');
   expect(await player.isSeen('niuNaiYuGang')).toBe(false);
   await wreckHouse(player);
   await findAll(player, RECORD, 'YuGangNiuNai', ...TRAPS);
   await player.see('30000');
-  await player.see('浴缸拿早了');
   await lost(player, 4);
 });
 

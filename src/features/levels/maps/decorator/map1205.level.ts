@@ -21,7 +21,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { GLOATS, LINES, type Name, RECORD, REGRETS, REMARKS, TRAPS } from './record';
+import { LINES, type Name, RECORD, REMARKS, TRAPS } from './record';
 import { house } from './scene';
 
 /** From the drop of the spade to its blow, and from there to its return. */
@@ -120,15 +120,9 @@ class Decorator extends ZhaoCha<Name> {
     },
   };
 
-  override *found(name: Name): Script {
-    const gloat = (GLOATS as Partial<Record<Name, Line>>)[name];
-    if (!gloat) return;
-    this.stage.owner.play(laugh);
-    yield* this.interrupt(gloat);
-  }
-
-  override regret() {
-    return this.ofFound<Line>(REGRETS);
+  /** Taken as they are, these two are worth too little. */
+  override found(name: Name): void {
+    if (TRAPS.includes(name)) this.stage.owner.play(laugh);
   }
 
   override ending(): void {
@@ -190,7 +184,7 @@ const sounds = soundBank({
   落水: effects.splash,
   ...dialogue(
     ['man', 'dry-woman'],
-    [LINES, REMARKS, GLOATS, REGRETS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
+    [LINES, REMARKS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
   ),
 });
 

@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, lockedAtFirst, type MapRecord } from '../shared';
+import { type ItemOf, line, lockedAtFirst, type MapRecord } from '../shared';
 
 const [DECORATOR, OWNER] = [0, 1];
 
@@ -48,13 +48,5 @@ export const RECORD = {
 
 export type Name = ItemOf<typeof RECORD>;
 
-/** Taken as they are, these are worth too little: she gloats at once, and he sees it in the end. */
-export const GLOATS = {
-  YuGangZhengChang: line(OWNER, '哈哈！这空浴缸才两万，泡牛奶的值五万！', { mood: 'laughing' }),
-  MaTong: line(OWNER, '哈哈！破马桶才一千二，你亏大了！', { mood: 'laughing' }),
-} satisfies Partial<Record<Name, Line>>;
-export const REGRETS = {
-  YuGangZhengChang: line(DECORATOR, '浴缸拿早了！钱没凑够', { mood: 'crying' }),
-  MaTong: line(DECORATOR, '都怪那个破马桶！钱没凑够', { mood: 'crying' }),
-} satisfies typeof GLOATS;
-export const TRAPS = Object.keys(REGRETS) as Name[];
+/** With either of these the debt isn't paid in full. */
+export const TRAPS: Name[] = ['YuGangZhengChang', 'MaTong'];

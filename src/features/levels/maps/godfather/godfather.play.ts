@@ -21,7 +21,6 @@ playThrough('a tapped portrait is given away, and the sum falls short', START, a
   await uncoverGifts(player);
   await findAll(player, RECORD, 'LianMingGuHuiHe', ...LEFT_OUT);
   await player.see('475000');
-  await player.see('肖像没配盒子');
   await lost(player, 9);
 });
 

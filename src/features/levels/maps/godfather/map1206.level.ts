@@ -20,7 +20,7 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { LEFT_OUT, type Name, OPENING, RECORD, REGRETS, REMARKS } from './record';
+import { LEFT_OUT, type Name, OPENING, RECORD, REMARKS } from './record';
 import { hall } from './scene';
 
 /** A portrait let go within this many units of its nail was tapped, not dragged. */
@@ -122,10 +122,6 @@ class Godfather extends ZhaoCha<Name> {
     impact(suitor, { silent: true, x: 0, y: FACE_HEIGHT });
   }
 
-  override regret() {
-    return this.ofFound<Line>(REGRETS);
-  }
-
   override *ending(): Script {
     const { suitor, elder, lady, teaTable, gifts } = this.stage;
     // The last present is praised and answered first.
@@ -146,7 +142,7 @@ const sounds = soundBank({
   扇巴掌: effects.slap,
   ...dialogue(
     ['man', 'old-man', 'woman'],
-    [OPENING, REMARKS, REGRETS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
+    [OPENING, REMARKS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
   ),
 });
 

@@ -121,11 +121,5 @@ export const RECORD = {
 
 export type Name = ItemOf<typeof RECORD>;
 
-/** Portrait and box belong together: whoever gives one of them alone hears so in the end. */
-export const REGRETS = {
-  NanMuHe: line(ELDER, '盒子是空的！礼不够！', { mood: 'angry' }),
-  XiaoXiang: line(ELDER, '肖像没配盒子！礼不够！', { mood: 'angry' }),
-} satisfies Partial<Record<Name, Line>>;
-
 /** Two that spoil the sum, and two that can never be found. */
 export const LEFT_OUT = ['NanMuHe', 'XiaoXiang', 'BaDou', 'ZhiQian'] satisfies Name[];

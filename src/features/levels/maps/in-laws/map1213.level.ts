@@ -28,7 +28,7 @@ import {
 } from '../shared';
 import { newJacket } from './cast';
 import art from './pictures';
-import { LINES, type Name, RECORD, REGRETS } from './record';
+import { LINES, type Name, RECORD } from './record';
 import { household } from './scene';
 
 const NEWS_SECONDS = 4;
@@ -215,10 +215,6 @@ class InLaws extends ZhaoCha<Name> {
     if (!this.result) who.mood(mood);
   }
 
-  override regret() {
-    return this.ofFound<Line>(REGRETS) ?? REGRETS.KaiKongTiao;
-  }
-
   override *ending(): Script {
     const { set, nvrenSpine, nanrenSpine, popoSpine, yingEr, teaTable, washboard } = this.stage;
     this.celebrate();
@@ -269,10 +265,7 @@ class InLaws extends ZhaoCha<Name> {
 
 const sounds = soundBank({
   扇耳光: effects.slap,
-  ...dialogue(
-    ['woman', 'old-woman', 'narrator'],
-    [...Object.values({ ...LINES, ...REGRETS }), ...linesOf(RECORD)],
-  ),
+  ...dialogue(['woman', 'old-woman', 'narrator'], [...Object.values(LINES), ...linesOf(RECORD)]),
 });
 
 export default level({ script: InLaws, sounds });

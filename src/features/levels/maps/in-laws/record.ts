@@ -39,11 +39,3 @@ export const RECORD = {
 } satisfies MapRecord;
 
 export type Name = ItemOf<typeof RECORD>;
-
-/** Why there is no peace in the end; the air conditioner was tried before it had its plug. */
-export const REGRETS = {
-  ChiNanGua: line(WIFE, '又是南瓜！这月子没法坐', { mood: 'angry' }),
-  GouWuCheShanChu: line(WIFE, '删我购物车？没法过了', { mood: 'angry' }),
-  YiFuGeiXiFu: line(MOTHER, '新衣服没我的份！没完', { mood: 'angry' }),
-  KaiKongTiao: line(WIFE, '空调都舍不得开！没完', { mood: 'angry' }),
-} satisfies Partial<Record<Name, Line>>;

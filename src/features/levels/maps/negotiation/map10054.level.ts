@@ -51,7 +51,7 @@ class Negotiation extends ZhaoCha<Name> {
   );
   override speakers = Object.values(this.stage.people);
   override music = '谈判';
-  override holdSeconds = 2.2;
+  override holdSeconds = 2;
   override gapSeconds = 2.4;
 
   override areas: Areas<this> = {

@@ -46,12 +46,12 @@ export class MoneyCounter extends Component {
   }
 
   /** Books an amount in the counter's direction; one below 0 goes against it. */
-  pay(money: number): void {
+  pay(money: number, rolls = this.rule.rolls): void {
     const before = this.allMoney;
     const change = money * this.rule.direction;
     this.allMoney += change;
     this.#roll?.stop();
-    if (this.rule.rolls) this.#roll = this.run(this.#rollFrom(before, change));
+    if (rolls) this.#roll = this.run(this.#rollFrom(before, change));
     else this.#show(this.allMoney);
     this.#float(`${change < 0 ? '-' : '+'}${this.written(Math.abs(change))}`);
   }
@@ -69,10 +69,6 @@ export class MoneyCounter extends Component {
   }
 
   #float(change: string): void {
-    // An older change that has risen by less than a line would overlap the new one.
-    for (const older of this.node.children) {
-      if (older.name === 'change' && older.y < 2 * SIZE) older.active = false;
-    }
     const place = { x: this.contentStr.node.x, y: SIZE, anchorX: 0 };
     const label = this.node.addChild(text('change', change, place, STYLE));
     tween(label)

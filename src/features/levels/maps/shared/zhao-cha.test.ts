@@ -116,7 +116,6 @@ describe('the end', () => {
       true,
       false,
     ]);
-    // Its roll is still running at the test.
     map.payMore('coin', 10);
     play(0.2);
     expect([map.result, texts().includes('钞票')]).toEqual(['won', true]);

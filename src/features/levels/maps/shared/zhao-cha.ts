@@ -41,8 +41,6 @@ const BUBBLE_ORDER = 100_000;
 const COUNTDOWN_SCALE = 0.7;
 /** Beside the countdown. */
 const MISS_TIP_PLACE = { x: 80, y: 545 };
-/** Into a line, until somebody else falls in. */
-const INTERRUPTION_SECONDS = 1;
 /** From the last tick of a checklist to the end. */
 const CHECKLIST_SECONDS = 3;
 
@@ -89,8 +87,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   landed?(nth: number): Act;
   /** Runs after `landed` if the last find has won the map. */
   ending?(): Act;
-  /** When the last find has lost the map: who says what has spoiled it. */
-  regret?(): Line | undefined;
   /** Runs at each tap, between the items and the areas. */
   tapped?(point: Point): void;
   /** Runs at a tap while `isCanTouchChaDian` is false: says why nothing happens. */
@@ -159,12 +155,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     return prop;
   }
 
-  /** What a table has for the first of its items that has been found. */
-  ofFound<Value>(table: Partial<Record<Name, Value>>): Value | undefined {
-    const name = this.#finds.find((name) => name in table);
-    return name && table[name];
-  }
-
   /** Brings nodes to the front of the map, the last one foremost. */
   raise(...nodes: Node[]): void {
     for (const node of nodes) node.order = this.#curZIndex++;
@@ -184,13 +174,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.cutOff(this.node);
     this.hush();
     this.runOn(this.node, this.#speak(lines));
-  }
-
-  /** Somebody falls in while another one speaks. For a hook: no later find keeps the line away. */
-  *interrupt(line: Line): Script {
-    yield INTERRUPTION_SECONDS;
-    this.hush();
-    this.say(line);
   }
 
   /** Runs a step that `cutOff(owner)` ends. Those of `run`, areas and props are never cut off. */
@@ -218,11 +201,11 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.run(acting(this.found?.(name)));
   }
 
-  /** Pays more for an item that has been found; its slot shows the sum. */
+  /** Pays more for an item that has been found, without a roll; its slot shows the sum. */
   payMore(name: Name, money: number): void {
     const sum = (this.gameInfo.ChaNode[name].money ?? 0) + money;
     const icon = this.#panel.slots[this.#finds.indexOf(name)]?.child('childIcon');
-    this.money?.pay(money);
+    this.money?.pay(money, false);
     if (icon && this.money) write(icon.child('label'), this.money.written(sum));
   }
 
@@ -336,8 +319,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (!isLast) return;
     if (this.isOnTarget()) this.win(waits.won + this.endSeconds);
     else this.lose(waits.lost + this.endSeconds);
-    const regret = this.result === 'lost' && this.regret?.();
-    if (regret) this.talk(regret);
     if (this.result === 'won') this.run(acting(this.ending?.()));
   }
 

@@ -9,7 +9,6 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import {
   type Areas,
   type CounterRule,
-  type Line,
   level,
   linesOf,
   type MapTip,
@@ -19,7 +18,7 @@ import {
   VERSION_4,
   ZhaoCha,
 } from '../shared';
-import { LINES, type Name, RECORD, REGRETS, TRAPS } from './record';
+import { LINES, type Name, RECORD, TRAPS } from './record';
 import { accident } from './scene';
 
 const TIPS: readonly MapTip[] = [
@@ -87,8 +86,9 @@ class StagedAccident extends ZhaoCha<Name> {
     if (name === 'MoTongChe') this.#dismount();
   }
 
-  override regret() {
-    return this.ofFound<Line>(REGRETS);
+  /** What the driver says is heard out. */
+  override hush(): void {
+    super.hush(this.stage.driver);
   }
 
   override *ending(): Script {
@@ -119,10 +119,7 @@ class StagedAccident extends ZhaoCha<Name> {
 }
 
 const sounds = soundBank(
-  dialogue(
-    ['old-man', 'woman', 'boy', 'man'],
-    [...Object.values({ ...LINES, ...REGRETS }), ...linesOf(RECORD)],
-  ),
+  dialogue(['old-man', 'woman', 'boy', 'man'], [...Object.values(LINES), ...linesOf(RECORD)]),
 );
 
 export default level({ script: StagedAccident, sounds });

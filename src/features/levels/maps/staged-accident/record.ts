@@ -29,16 +29,10 @@ export const RECORD = {
       '头盔',
       20,
       line(VICTIM, '你当我是收破烂的吗', { mood: 'angry', gesture: shakeHead }),
-      line(VICTIM, '头盔才二十块！十万呢？', { mood: 'angry' }),
     ),
     JingXiangLian: locked('金项链', 18_000, he('总算有个值钱点的')),
     Money: locked('玛尼', 10_000, he('有钱还不赶紧拿出来')),
-    FaXing: locked(
-      '发型',
-      950,
-      he('这发型是明星同款吧，正适合我'),
-      line(DRIVER, '发型也抢？这才值几个钱！', { mood: 'shocked' }),
-    ),
+    FaXing: locked('发型', 950, he('这发型是明星同款吧，正适合我')),
     YiFu: open('衣服', 8000, he('你可别耍流氓啊')),
     JingShoubiao: locked('金手表', 1000, he('这大金表也不值钱呐')),
     Chepai: open('车牌', 10_000, he('看你这个车牌挺有钱的，得加钱')),
@@ -55,9 +49,5 @@ export const RECORD = {
 
 export type Name = ItemOf<typeof RECORD>;
 
-/** With either of these the sum can't be reached, and he says so in the end. */
-export const REGRETS = {
-  TouKui: line(VICTIM, '都怪那个破头盔！没凑够', { mood: 'angry' }),
-  FaXing: line(VICTIM, '发型不值钱！没凑够', { mood: 'angry' }),
-} satisfies Partial<Record<Name, Line>>;
-export const TRAPS = Object.keys(REGRETS) as Name[];
+/** With either of these the sum can't be reached. */
+export const TRAPS: Name[] = ['TouKui', 'FaXing'];

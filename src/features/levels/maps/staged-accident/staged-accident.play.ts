@@ -25,11 +25,10 @@ playThrough('the tooth shows only once she films; the sum cures him', START, asy
   await won(player, 4);
 });
 
-playThrough('the hairstyle in place of the watch loses, and he says so', START, async (player) => {
+playThrough('the hairstyle in place of the watch loses', START, async (player) => {
   await uncoverAll(player);
   await findAll(player, RECORD, 'YiFu', 'TouKui', 'JingShoubiao');
   await player.see('99950');
-  await player.see('发型不值钱');
   await lost(player, 7);
 });
 

@@ -20,7 +20,7 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { LINES, type Name, RECORD, REGRETS, SCOLDINGS, TRAPS } from './record';
+import { LINES, type Name, RECORD, SCOLDINGS, TRAPS } from './record';
 import { sonsFlat } from './scene';
 
 const SWING_SECONDS = 0.5;
@@ -115,10 +115,6 @@ class SupportMoney extends ZhaoCha<Name> {
     nvshengSpine.face('right');
   }
 
-  override regret() {
-    return this.ofFound<Line>(REGRETS);
-  }
-
   /** She runs off, and comes back on a tricycle with all that she has taken. */
   override *ending(): Script {
     const { set, laorenSpine, guaizhangSpine, nanshengSpine, nvshengSpine, tricycle } = this.stage;
@@ -162,7 +158,7 @@ const sounds = soundBank({
   花瓶被打碎: effects.shatter,
   ...dialogue(
     ['dry-woman', 'man', 'old-woman'],
-    [...Object.values({ ...LINES, ...SCOLDINGS, ...REGRETS }), ...linesOf(RECORD)],
+    [...Object.values({ ...LINES, ...SCOLDINGS }), ...linesOf(RECORD)],
   ),
 });
 

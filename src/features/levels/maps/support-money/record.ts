@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, type MapRecord } from '../shared';
+import { type ItemOf, line, type MapRecord } from '../shared';
 
 /** The numbers of the bubbles. */
 const [WIFE, SON, MOTHER] = [0, 1, 2];
@@ -50,10 +50,5 @@ export const RECORD = {
 
 export type Name = ItemOf<typeof RECORD>;
 
-/** With any of these the sum can't be reached, and she says so in the end. */
-export const REGRETS = {
-  DianNao: line(MOTHER, '电脑没开机就搬，亏大了！', { mood: 'angry' }),
-  HuaPing: line(MOTHER, '花瓶该敲碎，不该搬走！', { mood: 'angry' }),
-  BaoZi: line(MOTHER, '包子才两块，我亏大了！', { mood: 'angry' }),
-} satisfies Partial<Record<Name, Line>>;
-export const TRAPS = Object.keys(REGRETS) as Name[];
+/** With any of these the sum can't be reached. */
+export const TRAPS: Name[] = ['DianNao', 'HuaPing', 'BaoZi'];

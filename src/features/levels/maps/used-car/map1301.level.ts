@@ -27,15 +27,13 @@ import {
 } from '../shared';
 import { FUR_COAT } from './cast';
 import art from './pictures';
-import { EXCUSES, LOTTERY, type Name, RECORD, REMARKS } from './record';
+import { EXCUSES, type Name, RECORD, REMARKS } from './record';
 import { showroom } from './scene';
 import { spin } from './spin';
 
 const CRANKING_SECONDS = 3.5;
 const ROCKING = { seconds: 1.3, degrees: 8 };
 const FALL_SECONDS = 0.8;
-/** The dealer's joy at the lottery, until the buyer finds his voice. */
-const CONGRATULATION_SECONDS = 1.5;
 /** The chandelier's bounce from the roof. */
 const ONTO_THE_BOOT = { x: 240, y: -215, angle: -14, scaleX: -0.45, scaleY: -0.45 };
 /** The dealer's face, three finds at a time. */
@@ -172,7 +170,7 @@ class UsedCar extends ZhaoCha<Name> {
     },
   };
 
-  override *found(name: Name): Script {
+  override found(name: Name): void {
     const { dealer, buyer } = this.stage;
     this.#subtitle(RECORD.ChaNode[name].excuse);
     dealer.mood(COMPOSURE[Math.floor(this.findTimes / 3)] ?? 'scared').play(startle);
@@ -180,12 +178,6 @@ class UsedCar extends ZhaoCha<Name> {
     if (name !== 'zhuanPanChouJiang') return;
     buyer.mood('shocked').play(startle);
     dealer.mood('laughing').play(cheer);
-    yield CONGRATULATION_SECONDS;
-    if (!this.result) this.talk(LOTTERY.protest);
-  }
-
-  override regret() {
-    return LOTTERY.regret;
   }
 
   override ending(): void {
@@ -286,10 +278,7 @@ const sounds = soundBank({
   泄气: effects.spray,
   擦拭油漆: effects.swoosh,
   掉落: effects.stones,
-  ...dialogue(
-    ['man', 'loud-girl', 'villain'],
-    [...EXCUSES, ...Object.values({ ...REMARKS, ...LOTTERY })],
-  ),
+  ...dialogue(['man', 'loud-girl', 'villain'], [...EXCUSES, ...Object.values(REMARKS)]),
 });
 
 export default level({ script: UsedCar, sounds });

@@ -1,4 +1,3 @@
-import { stamp } from '../../../../people/movements/feelings';
 import { type ItemOf, line, type MapRecord } from '../shared';
 
 /** The numbers of the voices. */
@@ -9,12 +8,6 @@ export const REMARKS = {
   dasaoArea: line(WIFE, '我不管'),
   guanjiaArea: line(DEALER, '风光时陪你风花雪'),
   maiJiaArea: line(BUYER, '口袋只有100了'),
-};
-
-/** The wheel takes ten off the price, and a place from a flaw that is worth thousands. */
-export const LOTTERY = {
-  protest: line(BUYER, '抽奖才减十块？你坑我！', { mood: 'angry', gesture: stamp }),
-  regret: line(BUYER, '都怪那个抽奖！我买不起了', { mood: 'crying', gesture: stamp }),
 };
 
 /** Each flaw is hidden at first, and the dealer has an excuse for it. */

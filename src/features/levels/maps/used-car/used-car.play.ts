@@ -28,13 +28,11 @@ playThrough('the wheel holds props and voices, and its prize loses', START, asyn
   await player.wait(3.3);
   expect(await reading(player)).toBe('1299800');
   await player.see('转盘抽奖');
-  await player.see('抽奖才减十块');
   await tapArea(player, 'dasaoArea');
   await player.see('我不管');
   await exposeFlaws(player);
   await findAll(player, RECORD, 'zhuanPanChouJiang', 'baoTai');
   expect(await reading(player)).toBe('20730');
-  await player.see('都怪那个抽奖');
   await lost(player, 7);
 });
 
