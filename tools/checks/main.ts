@@ -1,9 +1,13 @@
 import { exec } from 'node:child_process';
 
+const TYPES = 'tsc';
+/** The compiler once more, so it repeats what is wrong with the types. */
+const NO_PAGE = 'tsx tools/checks/no-page/main.ts';
+
 /** All that `npm run check` holds. They run side by side, and report in this order. */
 const CHECKS = [
-  'tsc',
-  'tsx tools/checks/no-page/main.ts',
+  TYPES,
+  NO_PAGE,
   'tsx tools/checks/forgotten/main.ts',
   'tsx tools/checks/imports.ts',
   'biome check',
@@ -17,9 +21,10 @@ const running = CHECKS.map(
       exec(command, options, (error, out, errors) => done(error ? `${out}${errors}` : undefined));
     }),
 );
-for (const check of running) {
-  const problems = await check;
-  if (problems === undefined) continue;
+const results = await Promise.all(running);
+const areTypesWrong = results[CHECKS.indexOf(TYPES)] !== undefined;
+for (const [index, problems] of results.entries()) {
+  if (problems === undefined || (areTypesWrong && CHECKS[index] === NO_PAGE)) continue;
   console.error(problems.trim());
   process.exitCode = 1;
 }

@@ -10,6 +10,7 @@ export declare function tween(target: object): Tween;
 export declare function run(script: Script): void;
 export declare function after(seconds: number, callback: () => void): void;
 export declare function react(reaction: () => Script | void): void;
+export declare function place(x: number, y: number): void;
 export declare class Component { start?(): void; onLoad(): void }
 export class Level extends Component {
   override start(): void { after(1, () => {}); }
@@ -19,7 +20,7 @@ export class Level extends Component {
 
 // A comment tells what is to be reported about its line, and about no other.
 const SCENE = `
-import { after, Component, Level, react, run, type Script, type Tween, tween } from './engine';
+import { after, Component, Level, place, react, run, type Script, type Tween, tween } from './engine';
 declare function tap(): Promise<void>;
 declare const isOpen: boolean;
 const waiting: Script[] = [];
@@ -50,6 +51,13 @@ async function play(): Promise<void> {
   await tap();
   void tap();
   tap().catch(move);
+}
+
+function* wait(): Script {
+  yield 500; // this takes seconds, not milliseconds
+  after(300, () => place(300, 200)); // this takes seconds, not milliseconds
+  yield 2;
+  place(Math.random(), 500); // take the engine's random()
 }
 
 export class Bedroom extends Level {
