@@ -43,7 +43,7 @@ export interface PlatformApi
 
   // WeChat
   getAccountInfoSync?(): { miniProgram: { version: string } };
-  onShareAppMessage?(content: () => { title: string } & SharePicture): void;
+  onShareAppMessage?(content: () => { title: string } & Partial<SharePicture>): void;
   reportEvent?(event: string, data: object): void;
 
   // QQ

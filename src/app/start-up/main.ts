@@ -193,7 +193,7 @@ export class Main extends Component {
       this.#enter();
       return;
     }
-    WXAPI.SetShareMenu_custom(SHARE_TITLE, settings.sharePicture);
+    openShareMenu();
     AppPlatform.loginPlatform_custom(this.#enter, this.#enter);
     after(LOGIN_TIMEOUT_SECONDS, this.#enter, this);
   }
@@ -254,6 +254,13 @@ export class Main extends Component {
       this.setLoadingState_custom(BarState.Done, target);
     }
   }
+}
+
+/** Allows players on WeChat to share the game from the platform's menu. */
+function openShareMenu(): void {
+  const menus = ['shareAppMessage', 'shareTimeline'];
+  WXAPI.ask('showShareMenu', { withShareTicket: true, menus });
+  WXAPI.api.onShareAppMessage?.(() => ({ title: SHARE_TITLE, ...settings.sharePicture }));
 }
 
 function tellLogin(state: number, info: string): void {

@@ -1,8 +1,10 @@
 import { sounds } from '../../engine/sound';
 
-export const SoundMgr = {
+const SoundMgr = {
   /** Mutes or unmutes the music. */
   setSoundEnabled_custom(enabled: boolean): void {
     sounds.setVolume('music', enabled ? 1 : 0);
   },
 };
+
+export default SoundMgr;

@@ -1,6 +1,6 @@
 import { device } from './device';
 
-export const VibrateMgr = {
+const VibrateMgr = {
   /** The player's switch. */
   isEnable_custom: true,
 
@@ -8,3 +8,5 @@ export const VibrateMgr = {
     if (VibrateMgr.isEnable_custom) device.vibrateShort();
   },
 };
+
+export default VibrateMgr;

@@ -1,5 +1,5 @@
 import { after, Button, type Node } from '../../engine';
-import { VibrateMgr } from '../base/vibrate-mgr';
+import VibrateMgr from '../base/vibrate-mgr';
 import { playEffect } from './sounds';
 import { state } from './state';
 

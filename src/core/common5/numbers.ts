@@ -32,20 +32,14 @@ function withUnit(value: number | null | undefined, decimals: number): [string, 
   if (typeof value !== 'number' || !Number.isFinite(value)) return ['', ''];
   const sign = value < 0 ? '-' : '';
   const size = Math.abs(value);
-  let power = 0;
-  while (power < UNITS.length && size >= tenTo(power * 4 + 4)) power++;
-  if (power === 0) return [`${sign}${Math.floor(size)}`, ''];
+  // Worked out from its digits, because a computed quotient can be inexact: 2.2999 for 2.3.
+  const [digits, exponent] = size.toExponential().split('e');
+  const power = Math.min(Math.floor(Number(exponent) / 4), UNITS.length);
+  if (power < 1) return [`${sign}${Math.floor(size)}`, ''];
+  const timesTenTo = (shift: number) => Number(`${digits}e${Number(exponent) - power * 4 + shift}`);
   const unit = UNITS[power - 1] as string;
-  const one = tenTo(power * 4);
-  if (power === UNITS.length) return [sign + (size / one).toExponential(0), unit];
-  const steps = 10 ** decimals;
-  // Multiplied before it is divided, so that 2.3 doesn't become 2.2999.
-  return [`${sign}${Math.floor((size * steps) / one) / steps}`, unit];
-}
-
-/** Parsed, because a computed power of 10 can be inexact. */
-function tenTo(exponent: number): number {
-  return Number(`1e${exponent}`);
+  if (power === UNITS.length) return [sign + timesTenTo(0).toExponential(0), unit];
+  return [`${sign}${Math.floor(timesTenTo(decimals)) / 10 ** decimals}`, unit];
 }
 
 /** An amount with all its decimals in 亿 or 万; nothing below 1万. */

@@ -25,11 +25,17 @@ export const AppConfig = {
   subResArray_custom: ['CommonRes', 'LinJiaDaYuan'],
 };
 
-export function configureFor(kind: PlatformKind): void {
+export function identityOn(kind: PlatformKind) {
   const isApp = kind === 'android' || kind === 'iphone';
-  AppConfig.ResServer_custom = isApp ? '' : settings.resourceServer;
-  AppConfig.Versions_custom = kind === 'wechat' ? '1.0.0' : '0.0.0';
-  AppConfig.state_custom = STATES[kind];
+  return {
+    ResServer_custom: isApp ? '' : settings.resourceServer,
+    Versions_custom: kind === 'wechat' ? '1.0.0' : '0.0.0',
+    state_custom: STATES[kind],
+  };
+}
+
+export function configureFor(kind: PlatformKind): void {
+  Object.assign(AppConfig, identityOn(kind));
   // The developer panel is hidden on the two public platforms.
   state.ISSHOWGM = kind !== 'douyin' && kind !== 'wechat';
 }

@@ -53,14 +53,10 @@ export const AppPlatform = {
   },
 
   /** Shows a rewarded video. On platforms without videos the reward is granted at once. */
-  playVideo_custom(request: VideoRequest): void {
+  playVideo_custom({ onClose, onFailed, name, onPhase }: VideoRequest): void {
     const game = miniGame();
-    if (game) {
-      game.showRewardedVideoAd_custom(request);
-    } else {
-      LogUtils.log_custom('playVideo 其他平台 未实现');
-      request.onClose?.(true);
-    }
+    if (!game) LogUtils.log_custom('playVideo 其他平台 未实现');
+    (game ?? TTAPI).showRewardedVideoAd_custom(onClose, onFailed, name, onPhase);
   },
 
   /** Calls back with the launch options whenever the platform shows the game again. */

@@ -28,9 +28,9 @@ export class MiniGame {
   }
 
   /** Calls a function of the platform; `fail` is called if the platform lacks it. */
-  ask(question: Question, options: object, { success, fail = ignore }: Answers = {}): void {
+  ask(question: Question, options: object, { fail = ignore, ...others }: Answers = {}): void {
     const { api } = this;
-    if (api[question]) api[question]({ ...options, success, fail });
+    if (api[question]) api[question]({ ...options, fail, ...others });
     else fail();
   }
 
@@ -48,19 +48,21 @@ export class MiniGame {
     tell(within(LOGIN_TIMEOUT_SECONDS, login), onSuccess, onFail);
   }
 
-  showRewardedVideoAd_custom(request: VideoRequest): void {
-    this.#videos.play(this.api, request);
+  /** Away from its platform the reward is granted at once. */
+  showRewardedVideoAd_custom(
+    onClose?: VideoRequest['onClose'],
+    onFailed?: VideoRequest['onFailed'],
+    name?: string,
+    onPhase?: VideoRequest['onPhase'],
+  ): void {
+    if (platform().kind !== this.kind) onClose?.(true);
+    else this.#videos.play(this.api, { onClose, onFailed, name, onPhase });
   }
 
   /** Lets the player share the game. */
   share_custom(callback?: (shared: boolean) => void, title?: string, imageUrl?: string): void {
     const answers = { success: () => callback?.(true), fail: () => callback?.(false) };
     this.ask('shareAppMessage', { title, imageUrl }, answers);
-  }
-
-  /** Opens another mini game. */
-  navigateToMiniProgram_custom(appId: string, path: string, answers: Answers): void {
-    this.ask('navigateToMiniProgram', { appId, path }, answers);
   }
 
   /** Called once, when start-up has finished. */

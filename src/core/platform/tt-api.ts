@@ -1,4 +1,4 @@
-import type { Answers, GameRecorder } from '../../hosts/platform-api';
+import type { GameRecorder } from '../../hosts/platform-api';
 import { LogUtils } from '../base/log-utils';
 import { kpd_Event } from '../events/event-enum';
 import { EventMgr } from '../events/event-mgr';
@@ -12,28 +12,28 @@ type Call = () => void;
 class Douyin extends MiniGame {
   /** The path of the latest screen recording; empty until it is finished. */
   recordRes_custom = '';
-  #recorder: GameRecorder | undefined;
+  record_custom: GameRecorder | undefined;
 
   /** Records the screen for at most `duration` seconds. */
   startRecord_custom(duration = 300): void {
-    this.#recorder ??= this.#openRecorder();
-    this.#recorder?.start({ duration });
+    if (!this.record_custom) this.initRecord_custom();
+    this.record_custom?.start({ duration });
   }
 
   stopRecord_custom(): void {
-    this.#recorder?.stop();
+    this.record_custom?.stop();
   }
 
-  #openRecorder(): GameRecorder | undefined {
-    const recorder = this.api.getGameRecorderManager?.();
-    recorder?.onStart(() => {
+  /** The first recording does this by itself. */
+  initRecord_custom(): void {
+    this.record_custom = this.api.getGameRecorderManager?.();
+    this.record_custom?.onStart(() => {
       this.recordRes_custom = '';
     });
-    recorder?.onStop(({ videoPath }) => {
+    this.record_custom?.onStop(({ videoPath }) => {
       this.recordRes_custom = videoPath;
       EventMgr.emitEvent_custom(kpd_Event.recordFinish);
     });
-    return recorder;
   }
 
   /** Publishes the latest screen recording. */
@@ -61,11 +61,6 @@ class Douyin extends MiniGame {
   dingyueXiaoxi(): void {
     const success = () => reporting.service?.reportUserAction('订阅消息-成功');
     this.ask('requestSubscribeMessage', { tmplIds: [settings.notice] }, { success });
-  }
-
-  /** Douyin can't open another game directly; it shows its own list of games. */
-  override navigateToMiniProgram_custom(_id: string, _path: string, answers: Answers): void {
-    this.ask('showMoreGamesModal', { appLaunchOptions: [] }, answers);
   }
 }
 

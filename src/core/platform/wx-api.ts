@@ -1,5 +1,4 @@
 import { now } from '../../engine';
-import type { SharePicture } from '../../hosts/platform-api';
 import { MiniGame } from './mini-game';
 
 /** A share counts when the player was away for longer than this. */
@@ -22,13 +21,6 @@ class WeChat extends MiniGame {
     api.onShow?.(back);
     this._lastShareTime_custom = now();
     this.ask('shareAppMessage', { title, imageUrl });
-  }
-
-  /** Allows players to share the game from the platform's menu, with these words and picture. */
-  SetShareMenu_custom(title: string, picture: SharePicture): void {
-    const menus = ['shareAppMessage', 'shareTimeline'];
-    this.ask('showShareMenu', { withShareTicket: true, menus });
-    this.api.onShareAppMessage?.(() => ({ title, ...picture }));
   }
 }
 

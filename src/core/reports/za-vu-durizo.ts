@@ -35,7 +35,6 @@ export const ZaVuDurizo = {
   onHideState: state.onHideState,
   /** Names of the buttons pressed since a place was last left, each followed by a comma. */
   CustomClicks: '',
-  isSendLoadingTime: false,
   // In milliseconds since the epoch
   loadingTime: 0,
   loadingFinishTime: 0,
@@ -54,13 +53,13 @@ export const ZaVuDurizo = {
   },
 
   EnterReport(how: ENTERTYPE = ENTERTYPE.XUANGUAN, place?: string): void {
-    report(place, 'Enter', ENTERED[how] as string);
+    report(place, 'Enter', ENTERED[how] ?? '选关');
   },
 
   OUTReport(how: OUTTYPE = OUTTYPE.FANHUI, place?: string): void {
     if (place) ZaVuDurizo.OperateName = place;
     ZaVuDurizo.checkSendBtnsReport();
-    report(place, 'Out', LEFT[how] as string);
+    report(place, 'Out', LEFT[how] ?? '返回离开');
   },
 
   /** Reports the button presses that have gathered. */
@@ -71,12 +70,6 @@ export const ZaVuDurizo = {
 
   StayTimeReport(seconds: number, place?: string): void {
     report(place, 'StayTime', seconds);
-  },
-
-  /** Reports the loading time, once per run. */
-  LoadTimeReport(milliseconds: number, place?: string): void {
-    if (!ZaVuDurizo.isSendLoadingTime) report(place, 'LoadTime', milliseconds);
-    ZaVuDurizo.isSendLoadingTime = true;
   },
 
   /** The game was hidden. */
@@ -97,7 +90,6 @@ export const ZaVuDurizo = {
 
   setLoadingFinishTime(time: number): void {
     ZaVuDurizo.loadingFinishTime = time;
-    ZaVuDurizo.LoadTimeReport(time - ZaVuDurizo.loadingTime);
   },
 
   /** When the player came to the game, or back to it. */

@@ -4,7 +4,8 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { stage } from '../../engine';
 import { BagManager, TaskManager } from '..';
-import { IndustryManager as street, FengWeiManager as tavern } from '.';
+import { FengWeiManager as tavern } from '.';
+import { IndustryManager as street } from './extras/industries';
 
 beforeEach(() => {
   stage.clear();
@@ -126,6 +127,13 @@ describe('the food street', () => {
     }
   });
 
+  it('finds nothing for an id that no stall has', () => {
+    expect([street.getIndustryConfigByID(34), street.getIndustryDataByID(34)]).toEqual([
+      undefined,
+      undefined,
+    ]);
+  });
+
   it('opens a stall only for its recipe, and only once', () => {
     expect(street.open(31)).toBe(false);
     give(1832);
@@ -148,7 +156,7 @@ describe('the food street', () => {
   it('prices levels as the tavern does', () => {
     expect(street.LevelUpSpendMoney(0, 10)).toBe(669_840);
     street.setLevelUpByID(0, 1);
-    expect(street.getIndustryDataByID(0)).toMatchObject({
+    expect(street.recordOf(0)).toMatchObject({
       earnMoney: 20_799,
       levelUpMoney: 62_397,
     });

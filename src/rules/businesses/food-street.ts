@@ -34,14 +34,13 @@ export const IndustryManager = {
 
   /** The goods id of the stall's recipe. */
   kaiyeCaidanGoodId(id: number): number {
-    const { gameTarget } = stalls.getIndustryConfigByID(id);
+    const { gameTarget } = stalls.rowOf(id);
     return caiPuConfigs.find(({ goodName }) => goodName === gameTarget)?.goodId ?? 0;
   },
 
   /** False for a stall that waits to be opened: it is locked, and its recipe is in the bag. */
   getIndustyLookTiaoJian: (id: number): boolean =>
-    !stalls.getIndustryDataByID(id).isLock ||
-    !BagManager.holds(IndustryManager.kaiyeCaidanGoodId(id)),
+    !stalls.recordOf(id).isLock || !BagManager.holds(IndustryManager.kaiyeCaidanGoodId(id)),
 
   /** Opens a stall that waits for it, and uses up its recipe. Returns whether it did. */
   open(id: number): boolean {
@@ -57,7 +56,7 @@ export const IndustryManager = {
     BagManager.subBagList(IndustryManager.kaiyeCaidanGoodId(id)),
 
   unLockIndustryByID(IndustryId: number): void {
-    const record = stalls.getIndustryDataByID(IndustryId);
+    const record = stalls.recordOf(IndustryId);
     record.isLock = false;
     askForSave();
     EventMgr.emitEvent_custom(kpd_Event.updateIndustry, { changeData: record, IndustryId });

@@ -79,8 +79,8 @@ export function industry<Row extends IndustryRow, Entry extends Business>({
     /** The live records, in the table's order. */
     records: getList,
     opened,
-    getIndustryConfigByID: rowOf,
-    getIndustryDataByID: recordOf,
+    rowOf,
+    recordOf,
 
     /** Call when the screen opens: the income grows with the IQ gained since the first visit. */
     enter(): void {

@@ -22,7 +22,7 @@ const restaurants = industry({
   getList: User.getFengWeiHotelList,
   setList: User.setFengWeiHotelList,
 });
-const { getIndustryConfigByID: rowOf, getIndustryDataByID: recordOf } = restaurants;
+const { rowOf, recordOf } = restaurants;
 
 const isOperating = ({ isLock, zhuangxiuTime }: RestaurantRecord): boolean =>
   !isLock && zhuangxiuTime <= 0;

@@ -2,16 +2,8 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import type { BagEntry } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
-import {
-  type GoodId,
-  getGoodsProperty,
-  getIconValue,
-  getJuQingGoodConfig,
-  reportUnknown,
-} from './catalogue';
+import { type GoodId, getGoodsProperty, getJuQingGoodConfig, reportUnknown } from './catalogue';
 import type { GoodsRecord } from './record';
-import { BagGoodsProductConfig } from './tables/antique-market';
-import { BagGoodsConfig } from './tables/story';
 
 /** The bag, and the lookups in the catalogue of goods. */
 export const BagManager = {
@@ -59,23 +51,8 @@ export const BagManager = {
       ({ goodId }) => !User.getDaoyeGoodList().some((line) => line.goodId === goodId),
     ),
 
-  /** For developers: one of every story good. */
-  addGoodListTest(): void {
-    for (const { goodId } of BagGoodsConfig) BagManager.addBagList({ goodId, goodNum: 1 });
-  },
-
   getGoodsProperty,
   getJuQingGoodConfig,
-  getIconValue,
-  getGoodsDesc: (goodId: GoodId): GoodsRecord | '' => getGoodsProperty(goodId) ?? '',
-  getGoodHuoYuan: (goodId: GoodId): string => getJuQingGoodConfig(goodId)?.huoYuan ?? '',
-
-  /** The id of the antique of that name, or 0. */
-  getBagGoodIdByGoodName: (name: string): number =>
-    BagGoodsProductConfig.find(({ goodName }) => goodName === name)?.goodId ?? 0,
-
-  getBagGoodsNumByGoodName: (name: string): number =>
-    BagManager.getBagGoodNums(BagManager.getBagGoodIdByGoodName(name)),
 };
 
 /** Entries without a record pass no test. */

@@ -16,10 +16,7 @@ export interface Listing {
 }
 
 interface Setting<Row extends Listing, Key extends string> {
-  /** What is on the market from the start. */
   rows: readonly Row[];
-  /** What can join it later. */
-  latecomers?: readonly Row[];
   /** The member that holds the name, in rows and in quotes. */
   nameKey: Key;
   /** The price rises when a draw from 0 to 99 is at most this. */
@@ -38,14 +35,12 @@ export const drawGain = (row: Listing): string => drawRate(row.smallestGains, ro
 /** How the prices of a market come about. It stores nothing: quotes go in and out by name. */
 export function dailyMarket<Key extends string, Row extends Listing & Record<Key, string>>({
   rows,
-  latecomers = [],
   nameKey,
   gainChance,
   promisedRate,
 }: Setting<Row, Key>) {
   type Quote = Price & Record<Key, string>;
-  const all = [...rows, ...latecomers];
-  const rowOf = (name: string): Row | undefined => all.find((row) => row[nameKey] === name);
+  const rowOf = (name: string): Row | undefined => rows.find((row) => row[nameKey] === name);
 
   /** The change of one price on that day. */
   function rateOf(day: number, row: Row, price: number): string {
@@ -60,13 +55,12 @@ export function dailyMarket<Key extends string, Row extends Listing & Record<Key
 
   return {
     rowOf,
-    rowById: (id: number): Row | undefined => all.find((row) => row.id === id),
     rateOf,
 
     /** Quotes at the start prices. Their rates are only there to be shown. */
-    opening(day: number, listed = rows): TextMap<Quote> {
+    opening(day: number): TextMap<Quote> {
       const first = (row: Row) => quote(row, row.startPrice, rateOf(day, row, row.startPrice));
-      return Object.fromEntries(listed.map((row) => [row[nameKey], first(row)]));
+      return Object.fromEntries(rows.map((row) => [row[nameKey], first(row)]));
     },
 
     /** One step, however many days have passed. A quote without a row keeps its price. */

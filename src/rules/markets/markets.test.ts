@@ -4,7 +4,8 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { seedRandom, stage } from '../../engine';
 import { TaskManager } from '..';
-import { FangChanManager as agency, allStocksConfig, HOUSES, Shares, StockManager } from '.';
+import { FangChanManager as agency, allStocksConfig, HOUSES, Shares } from '.';
+import { StockManager } from './extras/stocks';
 
 const LIN = '林氏集团';
 
@@ -94,11 +95,11 @@ describe('stock prices', () => {
     expect([Shares.price('停牌公司'), Shares.left('停牌公司')]).toEqual([77, 0]);
   });
 
-  it("list the story's company first, once it is added", () => {
-    expect(StockManager.getJuQingStockData('逆风集团')).toBeUndefined();
+  it('never include the company that the story could bring', () => {
     StockManager.addJuQingStock();
-    expect(Object.keys(User.getStocksData()).slice(0, 2)).toEqual(['逆风集团', LIN]);
-    expect(StockManager.getJuQingStockData('逆风集团')?.marketValue).toBe(8_888_888e6);
+    expect(Object.keys(User.getStocksData())).toHaveLength(40);
+    expect(StockManager.getSingleCompanyConfig('逆风集团')).toBeUndefined();
+    expect(StockManager.getJuQingStockData(LIN)?.marketValue).toBe(1000 * 10_000_000);
   });
 });
 

@@ -73,20 +73,3 @@ export const allStocksConfig: readonly StockRecord[] = [...HIGH_RISK, ...LOW_RIS
     return { id, stockName, riskAttributes, startPrice, stockSum, ...RISKS[riskAttributes] };
   },
 );
-
-export const JuQingStockName = { NiFengJiTuan: '逆风集团' };
-
-/** Companies that the story can bring onto the market. So far it brings none. */
-export const juQingStocksConfig: readonly StockRecord[] = [
-  {
-    id: 101,
-    stockName: JuQingStockName.NiFengJiTuan,
-    riskAttributes: '高',
-    startPrice: 8_888_888,
-    stockSum: 1_000_000,
-    smallestDrop: -10,
-    biggestDrop: -20,
-    smallestGains: 10,
-    biggestGains: 20,
-  },
-];

@@ -3,7 +3,7 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { dailyMarket, drawGain } from './daily-market';
-import { allStocksConfig, juQingStocksConfig, type StockRecord } from './stock-table';
+import { allStocksConfig, type StockRecord } from './stock-table';
 
 /** Companies of each class that the headlines name. */
 const TIPS_PER_CLASS = 2;
@@ -23,7 +23,6 @@ function tipFor(day: number, id: number): string | undefined {
 
 const market = dailyMarket({
   rows: allStocksConfig,
-  latecomers: juQingStocksConfig,
   nameKey: 'stockName',
   gainChance,
   promisedRate: (day, { id }) => tipFor(day, id),
@@ -34,7 +33,6 @@ const hasQuotes = (): boolean => Object.keys(User.getStocksData()).length > 0;
 /** The prices of the stock market. Buying and selling are in `Shares`. */
 export const StockManager = {
   getSingleCompanyConfig: market.rowOf,
-  getSingleCompanyConfigById: market.rowById,
   createDropOrGainsRate: market.rateOf,
   getTomorrowGainsRateById: (day: number, id: number): string | -1 => tipFor(day, id) ?? -1,
 
@@ -62,17 +60,6 @@ export const StockManager = {
     User.setTomorrowStockData({ changeDay: day + 1, changeStock });
     const names = (rows: StockRecord[]) => rows.map(({ stockName }) => `【${stockName}】`).join('');
     return { stockNameArrGao: names(high), stockNameArrDi: names(low) };
-  },
-
-  /** Brings the story's companies onto the market, at the head of the list. */
-  addJuQingStock(): void {
-    User.setStocksData({ ...market.opening(1, juQingStocksConfig), ...User.getStocksData() });
-  },
-
-  /** What all shares of a listed company are worth. */
-  getJuQingStockData(stockName: string): { stockName: string; marketValue: number } | undefined {
-    const [row, quote] = [market.rowOf(stockName), User.getStocksData()[stockName]];
-    return row && quote && { stockName, marketValue: row.stockSum * quote.curPrice };
   },
 };
 

@@ -1,9 +1,7 @@
-import { GameType } from '../../core/base/game-type';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import type { ChatRecordEntry } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
-import { openConversation } from './channels';
 import { CHAT_FILES } from './texts/chats';
 import { CHAT_PERSONS } from './texts/persons';
 import type { ChatMsg, ChatPerson } from './texts/types';
@@ -12,12 +10,6 @@ import type { ChatMsg, ChatPerson } from './texts/types';
 export const ChatManager = {
   getConfigByJsonName: (jsonName: string): ChatPerson | undefined =>
     CHAT_PERSONS.find((person) => person.jsonName === jsonName),
-
-  getNameByJson: (jsonName: string): string | undefined =>
-    ChatManager.getConfigByJsonName(jsonName)?.chatPersonName,
-
-  getJsonByName: (name: string): string | undefined =>
-    CHAT_PERSONS.find(({ chatPersonName }) => chatPersonName === name)?.jsonName,
 
   /** All lines of a chat; nothing for those who only speak in the group. */
   getPersonConfig: (jsonName: string): readonly ChatMsg[] | undefined => CHAT_FILES[jsonName],
@@ -39,24 +31,10 @@ export const ChatManager = {
     EventMgr.emitEvent_custom(kpd_Event.Event_HasNewMsg, true);
   },
 
-  /** The same, and plays it at once. */
-  eventOpenChatContent(channel: string, jsonName: string, index: string): void {
-    ChatManager.setSingleChatStatus(channel, jsonName, index, false);
-    openConversation(GameType.ChatDialog, jsonName, index);
-  },
-
   setChatRecordData: User.setChatRecordData,
   getAllChatRecordData: User.getAllChatRecordData,
 
   /** In the order in which the scripts became available; nothing for a chat without any. */
   getChatRecordDataByJson: (jsonName: string): ChatRecordEntry[] | undefined =>
     User.getAllChatRecordData()[jsonName],
-
-  /** Makes the scripts available that are due by that day: "DAY_12" from day 12 on. */
-  refreshChatConfigByTimeLine(day: number): void {
-    for (const { type, jsonName, dayIndexStr = [] } of CHAT_PERSONS) {
-      const due = dayIndexStr.filter((index) => day >= Number(index.slice('DAY_'.length)));
-      for (const index of due) ChatManager.setSingleChatStatus(type, jsonName, index, false);
-    }
-  },
 };

@@ -51,12 +51,15 @@ export function getPrefabFromBundlePopLayer(
   getPrefabFromBundle(bundle, path, parent ?? layer('popLayer'), callback);
 }
 
-/** Calls back with a figure that has no parent yet. */
+/** Calls back with a figure that has no parent yet. Its node is named "spineNode". */
 export function getSpineFromBundle(
   bundle: string,
   path: string,
   _parent?: unknown,
   callback?: SceneCallback,
 ): void {
-  whenLoaded(bundle, () => addScene(bundle, path, undefined, callback));
+  whenLoaded(bundle, () => {
+    const figure = addScene(bundle, path, undefined);
+    if (figure) callback?.(Object.assign(figure, { name: 'spineNode' }));
+  });
 }

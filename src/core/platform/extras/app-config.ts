@@ -1,43 +1,46 @@
-import { AppConfig as config } from '../app-config';
-import { platform } from '../platform';
+import { AppConfig as config, identityOn } from '../app-config';
+import { type PlatformKind, platform } from '../platform';
 import { extraSettings, settings } from '../settings';
 
 const { adUnits, placements } = extraSettings;
 const NONE = -1;
 
-/** Only WeChat has placements. */
-const placement = (id: string) => (platform().kind === 'wechat' && id) || NONE;
+const appOn = (kind: PlatformKind) => ({
+  APP_ID_custom: settings.applicationId,
+  gameid_custom: NONE,
+  ...identityOn(kind),
+});
 
-/** The configuration, with the ad placements and ad units that no screen uses yet. */
-export const AppConfig = withGetters(config, {
+/** Ids of the places where other games are promoted. Only WeChat has some. */
+function placementsOn(kind: PlatformKind) {
+  const placement = (id: string) => (kind === 'wechat' && id) || NONE;
+  return {
+    LoopAdLocationID_custom: placement(placements.loop),
+    BannerAdLocationID_custom: placement(placements.banner),
+    InsertAdLocationID_custom: NONE,
+    AniAdLocationID_custom: placement(placements.animated),
+    HistoryLocationID_custom: NONE,
+    MoreGameLocationID_custom: placement(placements.moreGames),
+  };
+}
+
+const miniGameOn = (kind: PlatformKind) => ({ ...appOn(kind), ...placementsOn(kind) });
+
+const constants = Object.assign(config, {
+  // What the game is on each platform, whichever it runs on
+  ...prefixed('TT_', miniGameOn('douyin')),
+  ...prefixed('WX_', miniGameOn('wechat')),
+  ...prefixed('QQ_', miniGameOn('qq')),
+  ...prefixed('VIVO_', miniGameOn('vivo')),
+  ...prefixed('OPPO_', miniGameOn('oppo')),
+  ...prefixed('APK_', appOn('android')),
+
   GameName_custom: '',
   Web_APP_ID_custom: '',
   /** Baidu's code; the game has no build for it. */
   BD_state_custom: 3,
-  /** WeChat and QQ have the same kind of runtime: 0 is WeChat, 2 is QQ. */
-  get isWX_TT_QQ_MiniGame_custom() {
-    return platform().kind === 'qq' ? 2 : 0;
-  },
   gameid_custom: NONE,
   closeUseKPSDK_custom: false,
-  get UseKPSDK_custom() {
-    return platform().kind === 'wechat' && !this.closeUseKPSDK_custom;
-  },
-
-  get LoopAdLocationID_custom() {
-    return placement(placements.loop);
-  },
-  get BannerAdLocationID_custom() {
-    return placement(placements.banner);
-  },
-  get AniAdLocationID_custom() {
-    return placement(placements.animated);
-  },
-  get MoreGameLocationID_custom() {
-    return placement(placements.moreGames);
-  },
-  InsertAdLocationID_custom: NONE,
-  HistoryLocationID_custom: NONE,
 
   adUnitId_custom: settings.videos.wechat[0],
   bannerAdUnitId_custom: adUnits.wechatBanner,
@@ -54,7 +57,31 @@ export const AppConfig = withGetters(config, {
   qq_blockAdArray_custom: adUnits.qqBlocks.split(',').filter(Boolean),
 });
 
-/** Like `Object.assign`, which would read each getter only once. */
-function withGetters<Target extends object, More extends object>(target: Target, more: More) {
-  return Object.defineProperties(target, Object.getOwnPropertyDescriptors(more)) as Target & More;
+/** The configuration, with the ad placements and ad units that no screen uses yet. */
+export const AppConfig = withGetters(constants, () => {
+  const { kind } = platform();
+  return {
+    /** WeChat and QQ have the same kind of runtime: 0 is WeChat, 2 is QQ. */
+    isWX_TT_QQ_MiniGame_custom: kind === 'qq' ? 2 : 0,
+    UseKPSDK_custom: kind === 'wechat' && !constants.closeUseKPSDK_custom,
+    ...placementsOn(kind),
+  };
+});
+
+/** The fields under longer names: "state_custom" as "WX_state_custom". */
+function prefixed<Prefix extends string, Fields extends object>(prefix: Prefix, fields: Fields) {
+  type Names = { [Name in keyof Fields & string as `${Prefix}${Name}`]: Fields[Name] };
+  const entries = Object.entries(fields).map(([name, value]) => [prefix + name, value]);
+  return Object.fromEntries(entries) as Names;
+}
+
+/** Adds fields that are worked out again whenever one is read. */
+function withGetters<Target extends object, Fields extends object>(
+  target: Target,
+  read: () => Fields,
+): Target & Readonly<Fields> {
+  for (const name of Object.keys(read()) as (keyof Fields)[]) {
+    Object.defineProperty(target, name, { get: () => read()[name], enumerable: true });
+  }
+  return target as Target & Fields;
 }

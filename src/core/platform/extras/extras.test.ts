@@ -52,6 +52,14 @@ it.each([
   expect(User.getOtherplatformUserid()).toBe(id);
 });
 
+it('shares from the menu of WeChat with the title and the picture that it was given', () => {
+  const api = { onShareAppMessage: vi.fn() };
+  connectPlatform({ kind: 'wechat', api });
+  const content = { title: '标题', imageUrl: 'https://files.example/a.png' };
+  WXAPI.SetShareMenu_custom(content.title, content.imageUrl);
+  expect(api.onShareAppMessage.mock.calls[0]?.[0]()).toEqual(content);
+});
+
 it('has placements on WeChat only', () => {
   extraSettings.placements.loop = 'loop';
   const ids = (['wechat', 'douyin'] as const).map((kind) => {

@@ -1,4 +1,4 @@
-import type { BannerAd, PlatformApi } from '../../../hosts/platform-api';
+import type { Answers, BannerAd, PlatformApi } from '../../../hosts/platform-api';
 import { LogUtils } from '../../base/log-utils';
 import { User } from '../../save/user';
 import { recordIn, request } from '../request';
@@ -17,6 +17,15 @@ export const TTAPI = Object.assign(douyin, {
   /** For `getOpenID`. */
   loginCode: '',
   fourGridGamePanel: null as unknown,
+
+  ttLogin_custom: (success: (code: string) => void, fail: () => void): void =>
+    douyin.Login_custom(success, fail),
+
+  /** Shows the platform's list of other games. */
+  showMoreGamesModal_custom: (success?: Answers['success'], fail?: Answers['fail']): void =>
+    douyin.ask('showMoreGamesModal', { appLaunchOptions: [] }, { success, fail }),
+
+  onShow(): void {},
 
   /** Stores the player's id on the platform in the save record. A failure changes nothing. */
   async getOpenID(): Promise<void> {

@@ -1,8 +1,9 @@
-import type { Launch } from '../../../hosts/platform-api';
+import type { Answers, Launch } from '../../../hosts/platform-api';
 import { LogUtils } from '../../base/log-utils';
 import { extraSettings } from '../settings';
 import { watchForUpdate } from '../update-check';
 import { WXAPI as wechat } from '../wx-api';
+import { jumpFrom } from './jumps';
 import AppSwitchConfig from './switches/app-switch-config';
 
 /** Stands for the launch options on other platforms. */
@@ -22,6 +23,23 @@ export const WXAPI = Object.assign(wechat, {
     const isDue = ++WXAPI._crazyClickShowCounter_custom >= switches.kuangdianLevelSpcacing_custom;
     if (isDue) WXAPI._crazyClickShowCounter_custom = 0;
     return isDue;
+  },
+
+  wxLogin_custom: (success: (code: string) => void, fail: () => void = () => {}): void =>
+    wechat.Login_custom(success, fail),
+
+  navigateToMiniProgram_custom: jumpFrom(wechat),
+
+  /** Allows players to share the game from the platform's menu, with this title and picture. */
+  SetShareMenu_custom(
+    title: string,
+    imageUrl: string,
+    success?: Answers['success'],
+    fail?: Answers['fail'],
+    complete?: Answers['complete'],
+  ): void {
+    wechat.ask('showShareMenu', { withShareTicket: false }, { success, fail, complete });
+    wechat.api.onShareAppMessage?.(() => ({ title, imageUrl }));
   },
 
   checkUpdate_custom(): void {

@@ -2,9 +2,20 @@ import { random } from '../../../engine';
 import { LogUtils } from '../../base/log-utils';
 import { AppPlatform } from '../../platform/app-platform';
 import { ZEVOR } from '../service/zevor';
-import { ZaVuDurizo as reporter } from '../za-vu-durizo';
+import { type OPER_TYPE as Operation, ZaVuDurizo as reporter } from '../za-vu-durizo';
 
 type HideState = typeof reporter.onHideState;
+
+/** The kinds of reports by their names. */
+export const OPER_TYPE: { readonly [Name in Operation]: Name } = {
+  AD: 'AD',
+  LoadTime: 'LoadTime',
+  StayTime: 'StayTime',
+  OnHide: 'OnHide',
+  Out: 'Out',
+  Enter: 'Enter',
+  Btns: 'Btns',
+};
 
 const HIDE_VALUES = [
   'gold',
@@ -28,6 +39,7 @@ export const ZaVuDurizo = Object.assign(reporter, {
   /** Stands for a player whom no platform knows; valid for this run. */
   tmpUserid: '',
   postReqData: null as { method: 'POST'; url: string } | null,
+  isSendLoadingTime: false,
 
   init(): void {},
   ReportContent(): void {},
@@ -48,6 +60,15 @@ export const ZaVuDurizo = Object.assign(reporter, {
 
   SetOnHideState(hideState: HideState): void {
     reporter.onHideState = hideState;
+  },
+
+  /** Reports the loading time, once per run. */
+  LoadTimeReport(milliseconds: number, place?: string): void {
+    if (place) reporter.SetCurGame(place);
+    if (ZaVuDurizo.isSendLoadingTime) return;
+    LogUtils.log_custom('send LoadTime');
+    ZaVuDurizo.isSendLoadingTime = true;
+    reporter.ReportSend(OPER_TYPE.LoadTime, milliseconds);
   },
 
   /** Like `OnHideReport2`, with the values one by one in the order of `HIDE_VALUES`. */

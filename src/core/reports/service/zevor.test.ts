@@ -44,7 +44,7 @@ function decrypt(text: string): string {
 
 it('hears nothing before it is started', () => {
   device.report('inLevel', '开始');
-  ZEVOR.reportVideo(true);
+  void ZEVOR.reportVideo(true);
   expect(sent).toEqual([]);
 });
 
@@ -69,7 +69,7 @@ it('asks again three times', async () => {
   await start();
   expect(sent).toHaveLength(4);
   troubles = [500, 500, 500, 500];
-  ZEVOR.reportVideo(true);
+  void ZEVOR.reportVideo(true);
   await new Promise((done) => setTimeout(done, 5));
   expect(sent).toHaveLength(8);
 });
@@ -91,9 +91,9 @@ it('speaks to the service in plain text on WeChat', async () => {
   connectPlatform({ kind: 'wechat', api: fake });
   await start();
   expect([await ZEVOR.getUserId(), await ZEVOR.getLevel()]).toEqual(['someone', [3]]);
-  ZEVOR.reportVideo(true);
-  ZEVOR.reportUserAction('开始');
-  ZEVOR.subscribe('news');
+  void ZEVOR.reportVideo(true);
+  void ZEVOR.reportUserAction('开始');
+  void ZEVOR.subscribe('news');
   expect(sent.map(({ url, data = '' }) => [url, JSON.parse(data)])).toMatchObject([
     ['/api/v9/wx/Game/Login', { gameid: 'wx_qmvlt', version: 'preview', adid: '' }],
     ['/api/vx/game/action', { action: '开始', userid: 'someone' }],

@@ -87,20 +87,18 @@ export const ZEVOR = {
   },
 
   /** A rewarded video has ended. */
-  reportVideo(finish: boolean): void {
-    if (isDouyin()) report('video', { finish, ostype: ostype() });
+  async reportVideo(finish: boolean): Promise<void> {
+    if (isDouyin()) await report('video', { finish, ostype: ostype() });
   },
 
-  reportUserAction(action: string): void {
-    report('action', { action, ts: now() });
-  },
+  reportUserAction: (action: string): Promise<void> => report('action', { action, ts: now() }),
 
   /** The player has subscribed to a kind of message. */
-  subscribe(templateid: string): void {
+  async subscribe(templateid: string): Promise<void> {
     if (!ZEVOR.loginInfo) return;
     const { wx_gid: game, v: version } = gameCfg;
     const body = { game, version, openid: ZEVOR.loginInfo.userid, ostype: ostype(), templateid };
-    ZEVOR.request('subscribe', body).catch(log);
+    await ZEVOR.request('subscribe', body).catch(log);
   },
 
   getUserId: async (): Promise<unknown> => (await awaitLogin())?.userid ?? null,
@@ -124,7 +122,10 @@ export const ZEVOR = {
     return url && mode === NetworkMode.Sync ? ZEVOR.post(url, body) : undefined;
   },
 
-  /** Sends a record, and retries after a time-out or an error status. */
+  /**
+   * Sends a record, and retries after a time-out or an error status. Rejects with the server's last
+   * words, or with nothing.
+   */
   async post(
     url: string,
     body: object,
@@ -140,7 +141,7 @@ export const ZEVOR = {
       return isDouyin() ? (answer.data as Answer | undefined) : answer;
     }
     if (retries > 0) return ZEVOR.post(url, body, timeoutMs, plain, retries - 1);
-    throw new Error(reply ? `${reply.statusCode} ${reply.data}` : 'No answer');
+    return Promise.reject(reply?.data);
   },
 
   encrypt: (text: string): string => encrypt(text, ZEVOR.loginInfo?.authKey ?? ''),
@@ -173,10 +174,12 @@ function gameId(): string {
   return isWeChat() ? gameCfg.wx_gid : gameCfg.gid;
 }
 
-function report(name: RequestName, details: object): void {
+/** Never rejects: the game goes on without the service. */
+async function report(name: RequestName, details: object): Promise<void> {
   if (!ZEVOR.loginInfo) return;
   const { userid } = ZEVOR.loginInfo;
-  ZEVOR.request(name, { gameid: gameId(), version: gameCfg.v, userid, ...details }).catch(log);
+  const body = { gameid: gameId(), version: gameCfg.v, userid, ...details };
+  await ZEVOR.request(name, body).catch(log);
 }
 
 async function awaitLogin(): Promise<LoginInfo | null> {
@@ -184,3 +187,8 @@ async function awaitLogin(): Promise<LoginInfo | null> {
   for (let poll = 0; poll < POLLS && !ZEVOR.loginInfo; poll++) await sleep(POLL_MS);
   return ZEVOR.loginInfo;
 }
+
+// Scripts that import nothing find the client here.
+const scope = globalThis as { ZEVOR?: object };
+scope.ZEVOR = Object.assign(scope.ZEVOR ?? {}, { ZEVOR, NetworkMode });
+Object.assign(scope, { gameCfg });

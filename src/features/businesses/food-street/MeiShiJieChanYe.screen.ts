@@ -87,7 +87,7 @@ export class MeiShiJieScript extends GameBase implements Controls {
   #askForRecipe(id: number): void {
     if (this.#isAsking) return;
     this.#isAsking = true;
-    reportButton(`开业${IndustryManager.getIndustryConfigByID(id).gameTarget}`);
+    reportButton(`开业${IndustryManager.rowOf(id).gameTarget}`);
     const whenOver = () => {
       this.#isAsking = false;
     };

@@ -59,7 +59,7 @@ export class MeiShiJieItemScript {
     kaiyeBtnClickEvent: () => void,
   ) {
     const [back, front] = inTurn(LAYOUTS, slot);
-    this.#name = IndustryManager.getIndustryConfigByID(IndustryId).gameTarget;
+    this.#name = IndustryManager.rowOf(IndustryId).gameTarget;
     this.#back = picture('back', back, { ...ON_GROUND, tint: UNLIT });
     this.#front = picture('front', front, { ...ON_GROUND, tint: UNLIT, order: 2 });
     const sign = picture('招租', art.forRent, { y: 222, anchorY: 1 })
@@ -80,7 +80,7 @@ export class MeiShiJieItemScript {
   }
 
   refreshItemView(): void {
-    if (IndustryManager.getIndustryDataByID(this.IndustryId).isLock) return;
+    if (IndustryManager.recordOf(this.IndustryId).isLock) return;
     if (!this.#isLit) this.#lightUp();
     const income = IndustryManager.getevelEarnMoney(this.IndustryId) * IndustryManager.multiplier();
     write(this.#income, `${Common5.getNumberChangeHanzi(income)}/秒`);

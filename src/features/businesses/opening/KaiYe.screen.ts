@@ -73,7 +73,7 @@ export class KaiYeScript extends Component {
 
   #show(business: typeof IndustryManager | typeof FengWeiManager, id: number): void {
     this.earnMoney = business.openingReward();
-    this.descLabel.text = `【${business.getIndustryConfigByID(id).IndustryName}】开业啦`;
+    this.descLabel.text = `【${business.rowOf(id).IndustryName}】开业啦`;
     this.moneyLab.text = Common5.getNumberChangeHanzi(this.earnMoney);
     this.moneyTenLab.text = Common5.getNumberChangeHanzi(VIDEO_TIMES * this.earnMoney);
     const trimmings = iconArray[Common5.getRandomNum(0, iconArray.length)] as Picture;

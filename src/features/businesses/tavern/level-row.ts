@@ -49,7 +49,7 @@ export class HotelLevelItem {
   }
 
   setDate(): void {
-    const { levelNum, earnMoney } = FengWeiManager.getIndustryDataByID(this.id);
+    const { levelNum, earnMoney } = FengWeiManager.recordOf(this.id);
     const levels = restaurantStep.levels();
     const price = FengWeiManager.LevelUpSpendMoney(this.id, levels);
     write(this.#caimingLab, this.#name);
@@ -71,6 +71,6 @@ export class HotelLevelItem {
   }
 
   get #name(): string {
-    return FengWeiManager.getIndustryConfigByID(this.id).IndustryName;
+    return FengWeiManager.rowOf(this.id).IndustryName;
   }
 }

@@ -109,7 +109,7 @@ export class FengWeiItem extends Component {
   /** Draws the storey as its record has it. */
   setDataView(): void {
     const id = this.#id;
-    const { isLock, zhuangxiuTime, earnMoney } = FengWeiManager.getIndustryDataByID(id);
+    const { isLock, zhuangxiuTime, earnMoney } = FengWeiManager.recordOf(id);
     const isOperating = !isLock && zhuangxiuTime <= 0;
     this.#kaiyeBtn.active = isLock;
     this.#junk.active = isLock;
@@ -163,7 +163,7 @@ export class FengWeiItem extends Component {
   }
 
   get #name(): string {
-    return FengWeiManager.getIndustryConfigByID(this.#id).IndustryName;
+    return FengWeiManager.rowOf(this.#id).IndustryName;
   }
 }
 

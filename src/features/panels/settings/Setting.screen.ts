@@ -1,6 +1,6 @@
 import { GameType } from '../../../core/base/game-type';
-import { SoundMgr } from '../../../core/base/sound-mgr';
-import { VibrateMgr } from '../../../core/base/vibrate-mgr';
+import SoundMgr from '../../../core/base/sound-mgr';
+import VibrateMgr from '../../../core/base/vibrate-mgr';
 import { wires } from '../../../core/base/wires';
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';

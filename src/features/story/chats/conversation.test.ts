@@ -7,7 +7,8 @@ import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platf
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { type Node, stage } from '../../../engine';
-import { ChatManager, type ChatMsg, JuQingManager } from '../../../rules';
+import { type ChatMsg, JuQingManager } from '../../../rules';
+import { ChatManager } from '../../../rules/story/extras/chat-manager';
 
 // What the story's own scripts don't contain. The rest is in the play-throughs.
 

@@ -1,4 +1,5 @@
 import { now } from '../../../../engine';
+import { callFM_custom, type Handle } from '../../../base/fm-interface';
 import { LogUtils } from '../../../base/log-utils';
 import { AppConfig } from '../../app-config';
 import { recordIn, request } from '../../request';
@@ -29,7 +30,7 @@ class AppSwitchConfig {
   }
 
   /** Fetches the switch file. Without one the switches stay as they are, or get their defaults. */
-  async loadUrlConfig_custom(onDone?: () => void, onError?: () => void): Promise<void> {
+  async loadUrlConfig_custom(onDone?: Handle<[]>, onError?: Handle<[]>): Promise<void> {
     let answer = onDone;
     if (AppConfig.ResServer_custom) {
       await this.#fetch().catch((error) => {
@@ -40,7 +41,7 @@ class AppSwitchConfig {
       LogUtils.warn_custom('没有找到合适的AppswitchConfig 路径');
     }
     if (this.#entries.length === 0) this.#entries = [appSwitchData()];
-    answer?.();
+    if (answer) callFM_custom(answer);
   }
 
   async #fetch(): Promise<void> {

@@ -2,7 +2,7 @@ import { now } from '../../../../engine';
 import { list, record } from './record';
 
 /** Hours of the day, 0 to 23, with 1 where something is on. */
-const hours = (value: unknown) => (value ?? {}) as Record<string, unknown>;
+const hours = (value: unknown) => (value ?? { ...Array(24).fill(0) }) as Record<string, unknown>;
 
 // Ads in which pictures of other games roll by, and the banners around them.
 const roll = {

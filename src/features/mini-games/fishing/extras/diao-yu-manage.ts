@@ -4,10 +4,24 @@ import { BAITS, getYuerData, setYuerData } from '../baits';
 
 // The baits by name or by id. The fishing screen holds the rows themselves, and needs none of this.
 
-export const getDiaoyuYuerConfig = () => BAITS;
-export const getDiaoyuYuerConfigById = (id: number) => BAITS[id] ?? null;
+/** The hooks that show the baits, in their order. */
+const SKINS = ['putongyugou', 'qiuying', 'yuer', 'zhugan'];
+
+/** The baits as a new player has them. */
+const CONFIGS = BAITS.map(({ name, price, video }, id) => ({
+  id,
+  name,
+  unlock: !video,
+  price,
+  spTimes: 0,
+  freeTimes: 0,
+  spinSkin: SKINS[id],
+}));
+
+export const getDiaoyuYuerConfig = () => CONFIGS;
+export const getDiaoyuYuerConfigById = (id: number) => CONFIGS[id] ?? null;
 export const getDiaoyuYuerConfigByName = (name: string) =>
-  BAITS.find((bait) => bait.name === name) ?? null;
+  CONFIGS.find((config) => config.name === name) ?? null;
 
 type Key = 'id' | 'name';
 
