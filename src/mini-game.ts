@@ -3,10 +3,12 @@ import { startGame } from './app/start';
 import { connectPlatform } from './core/platform/platform';
 import { expose } from './dev/expose';
 import * as inspect from './dev/inspect';
-import { MiniGameHost } from './hosts/mini-game';
+import { bundles } from './engine';
+import { fetchCode, MiniGameHost } from './hosts/mini-game';
 import { drawWithoutPage } from './render/without-page';
 
 // The entry of the packages for mini-game platforms; that of the page is main.ts.
+bundles.fetchCode = fetchCode;
 connectPlatform({ kind: PLATFORM, api: PLATFORM_API });
 const host = new MiniGameHost(PLATFORM_API);
 drawWithoutPage(host.screen);

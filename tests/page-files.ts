@@ -20,9 +20,12 @@ const hangs: Fault = async () => {};
 const isGone: Fault = (route) => route.fulfill({ status: 404 });
 const isCutShort: Fault = async (route) => {
   const response = await route.fetch();
-  const body = await response.text();
-  await route.fulfill({ response, body: body.slice(0, body.length / 2) });
+  const body = await response.body();
+  await route.fulfill({ response, body: body.subarray(0, body.length / 2) });
 };
+/** So answer networks that want a login, and servers for files that a new release has taken away. */
+const isWebPage: Fault = (route) =>
+  route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>Welcome</title>' });
 
 const hurry = (page: Page) =>
   page.addInitScript((haste) => {
@@ -52,10 +55,32 @@ describe.concurrent('the page', () => {
     ['a part of it', 'is cut short', /game-.*\.js/, isCutShort],
     ['the first scene', 'hangs', /LinJiaDaYuan.*\.js/, hangs],
     ['the first scene', 'is cut short', /LinJiaDaYuan.*\.js/, isCutShort],
+    ['the first scene', 'is a web page', /LinJiaDaYuan.*\.js/, isWebPage],
     ['a picture', 'hangs', /\.webp/, hangs],
+    ['a picture', 'is cut short', /\.webp/, isCutShort],
+    ['a picture', 'is a web page', /\.webp/, isWebPage],
   ])('opens the game although %s %s', LIMIT, async (_what, _how, files, fault) => {
     const page = await visit((page) => page.route(files, fault, { times: 1 }));
     await opened(page);
+    await page.context().close();
+  });
+
+  it.each([
+    ['the game', /game-.*\.js/],
+    ['the first scene', /LinJiaDaYuan.*\.js/],
+  ])('names what throws in the code of %s, and asks for it once', LIMIT, async (_, files) => {
+    const errors: string[] = [];
+    const page = await visit(async (page) => {
+      page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+      page.on('pageerror', ({ stack = '' }) => errors.push(stack));
+      await page.route(files, async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: `null.faulty;${await response.text()}` });
+      });
+    });
+    await expect.poll(() => errors.join(), LIMIT).toMatch(files);
+    await page.waitForTimeout(4000);
+    expect(errors).toEqual([expect.stringContaining('faulty')]);
     await page.context().close();
   });
 

@@ -17,6 +17,14 @@ export interface BundleContent {
 /** Fetches the code of a bundle. The content can be the module itself or its default export. */
 export type BundleSource = () => Promise<BundleContent | { default: BundleContent }>;
 
+/** A piece has arrived, but its code throws: to fetch it again doesn't help. */
+export class BrokenCode extends Error {
+  constructor(cause: unknown) {
+    // The stack names the file.
+    super(`The code is broken: ${cause}\n${(cause as Partial<Error> | null)?.stack}`);
+  }
+}
+
 type Answer = (error: unknown, content?: BundleContent) => void;
 
 /**

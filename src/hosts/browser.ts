@@ -2,7 +2,7 @@ import { stage, unitsIn } from '../engine';
 import { sounds } from '../engine/sound';
 import { browserStore } from './browser-store';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
-import { fetchFile, reload } from './page-code';
+import { downloadAgain, fetchFile, reload } from './page-code';
 
 /** Some browsers count the wheel's way in lines. */
 const WHEEL_LINE_POINTS = 32;
@@ -47,18 +47,22 @@ export class BrowserHost implements Host {
   }
 
   fetchImage(address: string): Promise<Blob> {
-    let file = this.#files.get(address);
-    if (!file) {
-      file = fetchFile(address);
-      this.#files.set(address, file);
-      file.catch(() => this.#files.delete(address));
-    }
+    return this.#files.get(address) ?? this.#keep(address, fetchFile(address));
+  }
+
+  #keep(address: string, file: Promise<Blob>): Promise<Blob> {
+    this.#files.set(address, file);
+    file.catch(() => this.#files.delete(address));
     return file;
   }
 
   /** A bitmap is decoded off the main thread, so the game doesn't stall. */
   async loadImage(address: string): Promise<ImageBitmap> {
-    return createImageBitmap(await this.fetchImage(address));
+    const file = await this.fetchImage(address);
+    // What came may be half a picture, or the page of a network that wants a login.
+    return createImageBitmap(file).catch(async () =>
+      createImageBitmap(await this.#keep(address, downloadAgain(address))),
+    );
   }
 
   onFrame(callback: (time: number) => void): void {

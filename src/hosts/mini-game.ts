@@ -1,4 +1,4 @@
-import { type LocalStore, stage, unitsIn } from '../engine';
+import { BrokenCode, type BundleSource, type LocalStore, stage, unitsIn } from '../engine';
 import { sounds } from '../engine/sound';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 import type { MiniGameApi, TouchList } from './mini-game-api';
@@ -91,6 +91,12 @@ export class MiniGameHost implements Host {
     });
   }
 }
+
+/** A subpackage that didn't arrive brings the platform's answer, which is no `Error`. */
+export const fetchCode = (source: BundleSource): ReturnType<BundleSource> =>
+  source().catch((cause) => {
+    throw cause instanceof Error ? new BrokenCode(cause) : cause;
+  });
 
 function openScreen(api: MiniGameApi): Screen {
   const canvas = api.createCanvas();

@@ -1,4 +1,4 @@
-import type { BundleSource } from '../engine';
+import { BrokenCode, type BundleSource } from '../engine';
 import type { Reload } from './reload';
 
 // The game's code as files of a page: they can hang, break off, or be gone after a new release. A
@@ -42,10 +42,13 @@ export const fetchCode = (source: BundleSource): ReturnType<BundleSource> => {
   const known = files.get(source) ?? added;
   files.set(source, known);
   return withHelp(code, async (error) => {
-    // Then it isn't the network's fault.
-    if (known.length === 0) throw error;
     await Promise.all(known.map(downloadAgain));
     return within(RUN_MS, source()).catch((cause) => {
+      // Code that throws runs only once: each import gets the same error. So it is with a file that
+      // was cut short, but there a reload helps.
+      if (cause === error && !(cause instanceof SyntaxError)) throw new BrokenCode(cause);
+      // Without a file of its own it isn't for a reload to mend, either.
+      if (known.length === 0) throw cause;
       throw new StuckCode('Code was downloaded and does not run', { cause });
     });
   });
@@ -62,7 +65,7 @@ export function fetchFile(address: string): Promise<Blob> {
 }
 
 /** Past the cache, which may hold half a file, or wait for the first download. */
-const downloadAgain = (address: string) =>
+export const downloadAgain = (address: string): Promise<Blob> =>
   within(LONGEST_MS, download(address, { cache: 'reload' }));
 
 async function download(address: string, options?: RequestInit): Promise<Blob> {

@@ -16,7 +16,7 @@ import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { pathOf } from '../../core/screens/screen-table';
-import { after, bundles, Component, type LocalStore, now, tween } from '../../engine';
+import { after, BrokenCode, bundles, Component, type LocalStore, now, tween } from '../../engine';
 import { firstScreen } from '../main-scene';
 import { LoadingView, loadingView } from './loading-view';
 
@@ -83,6 +83,7 @@ export class Main extends Component {
   loadingSpeed_custom = 0;
   /** The status text. */
   #news = '正在加载……';
+  #isBroken = false;
   readonly #loaded = new Set<string>();
   #isLoginOver = false;
   #hasEntered = false;
@@ -116,11 +117,12 @@ export class Main extends Component {
   }
 
   #tell(news: string): void {
+    if (this.#isBroken) return;
     this.#news = news;
     this.loadView_custom?.tell(news);
   }
 
-  /** Loads a bundle, and retries until it succeeds. */
+  /** Loads a bundle, and retries until it succeeds or turns out to be broken. */
   #fetch(name: string): void {
     const answer = (error: unknown) => {
       if (!error) {
@@ -129,8 +131,15 @@ export class Main extends Component {
         this.loadSubpackage_custom();
         return;
       }
-      LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
+      // A newer release may have put it right.
       bundles.whenMissed(error);
+      if (error instanceof BrokenCode) {
+        LogUtils.error_custom(`"${name}" can't be used.`, error);
+        this.#tell('游戏出了故障，请过一会儿重新打开');
+        this.#isBroken = true;
+        return;
+      }
+      LogUtils.warn_custom(`The bundle "${name}" did not load`, error);
       this.#tell('网络不太顺畅，正在重试……');
       after(RETRY_SECONDS, () => this.#fetch(name), this);
     };
