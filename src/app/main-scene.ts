@@ -13,7 +13,7 @@ import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, bundles, Component, now, stage } from '../engine';
 import type { Launch } from '../hosts/platform-api';
-import { TouchAnswers } from '../kit/answers/touch-answers';
+import { nod } from '../kit/nod';
 import { withRules } from './with-rules';
 
 /** Delay before a screen that the game can't do without is requested again. */
@@ -104,7 +104,8 @@ function noteSideBar({ launch_from, location }: Launch): void {
  */
 export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   const screen = asked ?? firstScreen();
-  const scene = openCanvas().with(TouchAnswers).add(MainScene);
+  const scene = openCanvas().add(MainScene);
+  stage.touches.witnesses.add(nod);
   const opened = () => {
     askForCloudCopy(receiveCloudCopy);
     whenOpen?.();

@@ -13,14 +13,12 @@ export interface PictureSize {
   readonly height: number;
   /** Nine-slice borders in design units: left, top, right, bottom. */
   readonly slice?: readonly [number, number, number, number];
-  /** Where things are painted on a backdrop, for taps. */
-  readonly details?: readonly Detail[];
-  /** Where words are. */
-  readonly words?: readonly Detail[];
+  /** Where words are on a backdrop. */
+  readonly words?: readonly Words[];
 }
 
 /** A rectangle from the picture's top left corner, in design units. */
-export type Detail = readonly [x: number, y: number, width: number, height: number];
+export type Words = readonly [x: number, y: number, width: number, height: number];
 
 /** The pictures that one file draws, by their names. */
 export type PictureSet = { readonly [name: string]: Picture };

@@ -29,10 +29,6 @@ export class Touch implements Point {
   current!: Node;
   /** Set by a drag or a swipe at the start: scroll views around it leave the gesture alone. */
   reserved = false;
-  /** What the finger has picked up. */
-  carried: Node | undefined;
-  /** Whether it had an effect, where the listener can tell. A scene shows that it noticed the others. */
-  counted: boolean | undefined;
   /** The target's ancestors that were told of the start: they must also be told of the end. */
   #receivers: Node[] = [];
   /** The node that called `stop` at the start. No event of this gesture goes further up. */

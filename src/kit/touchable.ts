@@ -192,8 +192,6 @@ export abstract class Touchable extends Component {
   }
 
   #end = (touch: Touch): void => {
-    // Neither taken out nor scrolled.
-    if (touch === this.#alongStrip && touch.isDirect) touch.counted = false;
     if (this.#release(touch)) this.touchEndNode(touch);
   };
 

@@ -199,10 +199,8 @@ describe('motion', () => {
     const map = box('map');
     const window = box('window').set({ width: 800, height: 800 });
     window.addChild(map.set({ width: 3000, height: 3000, x: 390 }));
-    window.with(BGMaskMoveScript, { mapNode: map, spares: (x) => x === 200 });
+    window.with(BGMaskMoveScript, { mapNode: map });
     play(0.05);
-    finger([200, 0], [209, 0]);
-    expect([map.x, stage.touches.latest?.counted]).toEqual([390, false]);
     finger([0, 0], [20, 0]);
     expect(map.x).toBe(390);
     finger([0, 0], [9, 0]);

@@ -75,12 +75,6 @@ export class Person<Name extends string = never> extends Actor {
     return this;
   }
 
-  /** By the face that shows now. */
-  get isAsleep(): boolean {
-    const { clip, time, skin } = this.skeleton;
-    return this.doll.at(clip, time, skin).mood === 'sleeping';
-  }
-
   /** Moves the mouth for so many seconds; 0 stops it. */
   speak(seconds: number): this {
     this.doll.speaksUntil = clock.time + seconds;
@@ -102,12 +96,6 @@ export class Person<Name extends string = never> extends Actor {
     return this.become({
       wears: wears.filter((worn) => !what.some((it) => it === worn || it === worn.slot)),
     });
-  }
-
-  /** The hands that hold something, by their bones. */
-  get fullHands(): string[] {
-    const { wears } = this.doll.look;
-    return ['hand', 'farHand'].filter((hand) => wears.some(({ slot }) => slot === hand));
   }
 
   /** Changes the body, the age, or the whole look. */

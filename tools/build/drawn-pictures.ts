@@ -3,11 +3,11 @@ import { readFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { normalizePath, type Plugin, type Rolldown } from 'vite';
 import type { PageFormat } from '../draw/atlas.ts';
-import { detailsOf, wordsOf } from '../draw/details.ts';
 import { DRAFT_PATH, draftOf, draftPage } from '../draw/draft.ts';
 import { drawSet, folderOf } from '../draw/draw-set.ts';
 import { DrawingRunner, type DrawingSet } from '../draw/drawing-runner.ts';
 import { PICTURE_FILE, root, setName } from '../draw/find.ts';
+import { wordsOf } from '../draw/words.ts';
 import { KeptDrafts } from './kept-drafts.ts';
 
 /** A page below this size comes inside the code of the page's build: a request would cost more. */
@@ -121,8 +121,8 @@ function moduleOf(file: string, { drawings, options }: DrawingSet, atlas: AtlasC
   );
   const pictures = Object.entries(drawings).map(([name, drawing]) => {
     const { width, height, slice } = drawing;
-    const painted = { details: detailsOf(drawing), words: wordsOf(drawing) };
-    return [name, { width, height, slice, ...painted, tiles: atlas.tiles[name] }];
+    const words = wordsOf(drawing);
+    return [name, { width, height, slice, words, tiles: atlas.tiles[name] }];
   });
   return `
     export default /* @__PURE__ */ drawnSet(

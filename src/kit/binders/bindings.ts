@@ -74,8 +74,7 @@ export class TapBinding extends Tap implements TouchBindingHandle {
   override touchEndNode(touch: Touch): void {
     const node = touch.current;
     // A single tap counts however long it takes.
-    touch.counted = this.emitTimes === 1 || this.curEmitTimes >= this.emitTimes;
-    if (!touch.counted) return;
+    if (this.emitTimes !== 1 && this.curEmitTimes < this.emitTimes) return;
     if (this.isHide) node.active = false;
     this.#complete?.({ targetNode: node });
   }

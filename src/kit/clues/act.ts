@@ -14,7 +14,6 @@ import { Person } from '../../people/person';
 import { group } from '../../ui/build';
 import { draggingHand } from '../../ui/hand';
 import type { Speaker } from '../../ui/speech-bubble';
-import { LetsAnswer, TouchAnswers } from '../answers/touch-answers';
 import { TouchEndScript } from './clue-point';
 import { type ClueIcon, clueStrip } from './clue-strip';
 import { type HeadIcon, headStrip } from './head-list';
@@ -175,16 +174,12 @@ function cast(figures: Node[], index: number): Node {
 /** Lays bubbles and strips over a stage. The act's node stays hidden until its first step. */
 export function clueAct(name: string, stage: Node, plan: ActPlan & Manner): ClueAct {
   const speech = new Speech(plan.speakers ?? [], plan);
-  const act = actSpokenBy(speech, name, stage, plan);
-  const spokenLine = () => speech.spokenLine;
-  act.node.add(TouchAnswers, { say: (line) => act.say(line), spokenLine });
-  return act;
+  return actSpokenBy(speech, name, stage, plan);
 }
 
 /** The same for a level, which has bubbles and a log panel of its own. */
 export function actSpokenBy(speech: Voice, name: string, stage: Node, plan: ActPlan): ClueAct {
-  // Before the clues begin, a tap on a silhouette still rocks it.
-  const blocker = group('actBlock', { width: 1000, height: HEIGHT }).with(Blocker).with(LetsAnswer);
+  const blocker = group('actBlock', { width: 1000, height: HEIGHT }).with(Blocker);
   const act = group(name, { active: false }).add(ClueAct, { plan, speech, blocker });
   const bubbles = speech.node ? [speech.node] : [];
   act.node.addChildren(stage, blocker, ...bubbles, act.headList.node, act.clueList.node);

@@ -55,13 +55,6 @@ export class Speech {
     for (const bubble of this.#bubbles) Object.assign(bubble, { isTyped, shrinkSeconds });
   }
 
-  /** The bubble or panel that is open. */
-  get spokenLine(): Node | undefined {
-    const panel = this.manner.log?.duihuaNode;
-    const nodes = [...this.#bubbles.map(({ node }) => node), panel];
-    return nodes.find((node) => node?.active);
-  }
-
   /** Takes away what is being said. */
   hush(): void {
     for (const bubble of this.#bubbles) bubble.hide();

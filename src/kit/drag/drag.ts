@@ -41,7 +41,6 @@ export abstract class Drag extends Touchable {
   override touchStartNode(touch: Touch): void {
     const node = touch.current;
     touch.reserved = true;
-    touch.carried = node;
     this.#return?.stop();
     pauseTweens(node);
     node.saveWorldPos = node.toWorld();
@@ -56,7 +55,6 @@ export abstract class Drag extends Touchable {
   override touchEndNode(touch: Touch): void {
     const node = touch.current;
     const target = this.isAllowed ? this.findTarget(node) : undefined;
-    touch.counted = target !== undefined;
     if (target) this.hit(node, target);
     else this.missed(node);
     this.#putDown(node, !target || this.returnsAfterHit);

@@ -24,7 +24,7 @@ export class GoodMoveTouchScript extends Touchable {
     Common5.playEffect('点击音效');
     const copy = this.node.clone().set({ name: 'copy', scale: this.node.scale * LIFTED_SCALE });
     (copy.get(GoodMoveTouchScript) as GoodMoveTouchScript).enabled = false;
-    this.#copy = touch.carried = this.node.parent?.addChild(copy);
+    this.#copy = this.node.parent?.addChild(copy);
     // Over the other cells of the tray.
     this.node.parent?.set({ order: 1 });
   }
@@ -33,9 +33,8 @@ export class GoodMoveTouchScript extends Touchable {
     this.#copy?.set(this.#copy.parent?.fromWorld(x, y) ?? {});
   }
 
-  override touchEndNode(touch: Touch): void {
-    touch.counted = this.isAllowed && Common5.checkIntersectsBox(this.#copy, this.checkNode);
-    if (!touch.counted) {
+  override touchEndNode(): void {
+    if (!this.isAllowed || !Common5.checkIntersectsBox(this.#copy, this.checkNode)) {
       this.interrupted();
       return;
     }

@@ -1,11 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { box, finger, heard, play } from '../../../tests/kit-fixture';
 import { kpd_Event } from '../../core/events/event-enum';
-import { ui } from '../../core/pictures';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { Blocker, Node, type Point, stage } from '../../engine';
-import { sceneSet } from '../../props/set';
-import { picture } from '../../ui/build';
 import { ANodeCheckScript } from '../drag/onto-target';
 import { ANodeClickScript } from '../tap/tap';
 import { type MapOptions, mapView } from './map-view';
@@ -81,27 +78,15 @@ it('lies still under a thing that is dragged, until that is held at an edge', ()
   play(0.3);
   expect(map.x).toBe(0);
   touches.move(1, 350, 0);
-  play(1);
+  // There is time to drop it there.
+  play(0.7);
+  expect(map.x).toBe(0);
+  play(0.7);
   expect(map.x).toBeLessThan(-200);
   expect(thing.toWorld().x).toBeCloseTo(350);
   touches.end(1, 350, 0);
   play(0.5);
   expect([thing.x, thing.y]).toEqual([0, 0]);
-});
-
-it('gives time to drop what is held on a thing at the edge', () => {
-  const set = sceneSet('room', ui.white);
-  set.set({ width: 2000, height: 1000 }).backdrop.set({ width: 2000, height: 1000 });
-  set.addChild(picture('lock', ui.white, { width: 100, height: 100, x: 330 }));
-  const key = set.addChild(picture('key', ui.white, { width: 100, height: 100 }));
-  key.with(ANodeCheckScript, { checkNode: box('far away', 900, 900) });
-  stage.root.addChild(mapView(set, { width: 720, height: 1000 }).window);
-  touches.start(1, 0, 0);
-  touches.move(1, 340, 0);
-  play(1);
-  expect(set.x).toBe(0);
-  play(1);
-  expect(set.x).toBeLessThan(0);
 });
 
 it('shows no corner while it is shaken, and is as large as before afterwards', () => {

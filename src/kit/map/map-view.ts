@@ -14,7 +14,6 @@ import {
   tween,
 } from '../../engine';
 import { Panning } from '../../ui/panning';
-import { thingAt } from '../answers/thing-at';
 
 const MAX_SCALE = 3;
 /** The scale changes by this share of the change in the fingers' distance. */
@@ -25,21 +24,18 @@ const TAP_MILLISECONDS = 200;
 /** Units that a finger may slip when it only presses. */
 const STILL = 24;
 /**
- * A thing that is held so near to the edge of the window, for so long, takes the map along: later above
- * another thing, which may be where the player wants to drop it.
+ * A thing that is held so near to the edge of the window takes the map along: after a while, as the player
+ * may want to drop it there.
  */
-const EDGE = { units: 56, seconds: 0.35, secondsOnThing: 1.2, speed: 420 };
+const EDGE = { units: 56, seconds: 0.8, speed: 420 };
 /** How far an opening map sways to each side, in units, and the time for each of its three strokes. */
 const SWAY = { units: 48, seconds: 0.6 };
 /** Frame times and wheel steps don't add up exactly. */
 const TOLERANCE = 1e-6;
 
 export interface MapOptions {
-  /**
-   * Gets the end of each short touch in world space, also of those on things in the map. It answers
-   * false if nothing came of it.
-   */
-  onTap?: ((point: Point) => unknown) | undefined;
+  /** Gets the end of each short touch in world space, also of those on things in the map. */
+  onTap?: ((point: Point) => void) | undefined;
   /** The common sound of each touch. */
   touchSound?: string | undefined;
   /** Whether fingers pan, pinch and tap. May be switched during the play. */
@@ -188,7 +184,7 @@ export class MapView extends Panning implements MapOptions {
     return Math.min(time - finger, clock.time * 1000 - game) <= TAP_MILLISECONDS + TOLERANCE;
   }
 
-  #reachOut({ target: thing, x, y, startX, startY, carried }: Touch, seconds: number): void {
+  #reachOut({ target: thing, x, y, startX, startY }: Touch, seconds: number): void {
     const { node } = this;
     const held = thing.toWorld();
     // A swiped thing stays in its place.
@@ -201,7 +197,6 @@ export class MapView extends Panning implements MapOptions {
     };
     this.#atEdge = isCarried && (way.x || way.y) ? this.#atEdge + seconds : 0;
     if (this.#atEdge < EDGE.seconds) return;
-    if (this.#atEdge < EDGE.secondsOnThing && thingAt(x, y, carried)?.node) return;
     node.x -= way.x * EDGE.speed * seconds;
     node.y -= way.y * EDGE.speed * seconds;
     this.keepInBounds();
@@ -239,17 +234,16 @@ export class MapView extends Panning implements MapOptions {
     if (!this.takesFingers) return;
     if (!this.#isShort(touch)) {
       // On a thing with rules of its own, a long press may be just right.
-      if (this.onTap && touch.target === this.node && isStill(touch)) this.#explainTap(touch);
+      if (this.onTap && touch.target === this.node && isStill(touch)) this.#explainTap();
       return;
     }
     // The tap of one finger may have raised a blocker while another was still down.
     if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
-    if (this.onTap({ x, y }) !== false) touch.counted = true;
+    this.onTap({ x, y });
   }
 
   /** Else whoever presses long on the right thing would take it for a wrong one. */
-  #explainTap(touch: Touch): void {
-    touch.counted = true;
+  #explainTap(): void {
     PrefabManage.showTextTips('按久啦，轻点一下就行！');
   }
 }

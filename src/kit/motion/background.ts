@@ -18,11 +18,6 @@ export class BGMaskMoveScript extends Component {
   clamps = false;
   /** Lets it glide back to the middle when the finger lifts. */
   returns = false;
-  /** Which fingers leave the background alone, by where they came down. */
-  spares: ((startX: number, startY: number) => boolean) | undefined;
-  /** The latest finger, and whether it is spared. */
-  #finger: Touch | undefined;
-  #isSpared = false;
   #return: Tween | undefined;
 
   override onEnable(): void {
@@ -48,15 +43,6 @@ export class BGMaskMoveScript extends Component {
   #pan = (touch: Touch): void => {
     // The finger drags or swipes a thing on the background.
     if (touch.reserved) return;
-    if (touch !== this.#finger) {
-      this.#finger = touch;
-      this.#isSpared = this.spares?.(touch.startX, touch.startY) ?? false;
-    }
-    if (this.#isSpared) {
-      // Something that can't be taken along.
-      touch.counted = false;
-      return;
-    }
     this.#return?.stop();
     const { mapNode, node, touchScale } = this;
     mapNode.x = this.#stepped(mapNode.x, touch.deltaX * touchScale, node.width / 2);

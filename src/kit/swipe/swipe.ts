@@ -36,11 +36,6 @@ export abstract class Swipe extends Touchable {
   #counted: Touch | undefined;
   #isHolding = false;
 
-  /** The direction that would count now. */
-  get way(): SwipeDirection | undefined {
-    return this.isAllowed ? this.directIndex : undefined;
-  }
-
   override touchStartNode(touch: Touch): void {
     touch.reserved = true;
     this.#isHolding = this.holdsBackground;
@@ -56,8 +51,7 @@ export abstract class Swipe extends Touchable {
     this.#letGo();
   }
 
-  override touchEndNode(touch: Touch): void {
-    touch.counted = touch === this.#counted;
+  override touchEndNode(): void {
     this.#letGo();
   }
 

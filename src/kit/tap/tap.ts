@@ -37,8 +37,7 @@ export class ANodeClickScript extends Tap {
 
   override touchEndNode(touch: Touch): void {
     const node = touch.current;
-    touch.counted = this.curEmitTimes >= this.emitTimes && this.isAllowed;
-    if (!touch.counted) return;
+    if (this.curEmitTimes < this.emitTimes || !this.isAllowed) return;
     if (this.isEmitTargetHide) node.active = false;
     this.react(node);
   }

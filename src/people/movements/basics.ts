@@ -191,18 +191,6 @@ export const shakeHead: Movement = {
   },
 };
 /** Looks up at whoever tapped him. */
-/** Mumbles and waves off whatever disturbs his sleep. */
-export const stir: Movement = {
-  length: 1.3,
-  keys: {
-    0: { speaks: true },
-    0.2: { hip: [0, 8], head: 10, near: [40, 10], nearHand: 'open' },
-    0.4: { hip: [0, 0], head: 2, near: [62, 26] },
-    0.6: { head: 10, near: [34, 6] },
-    0.8: { head: 2, near: [62, 26] },
-    1: { head: -6 },
-  },
-};
 export const notice: Movement = {
   length: 0.9,
   keys: {

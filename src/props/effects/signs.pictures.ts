@@ -1,8 +1,7 @@
 import { jointed, pictures } from '../../../art/drawing';
-import { disc, oval, shape, stroke } from '../../../art/shapes';
+import { oval, shape, stroke } from '../../../art/shapes';
 
 const HEART = 'M0 21C-34 -2 -20 -30 0 -12C20 -30 34 -2 0 21Z';
-const QUESTION = 'M-11 -12Q-10 -25 2 -25Q16 -25 15 -12Q14 -3 4 1Q1 3 1 9';
 const Z = 'M-12 -14H12L-12 14H12';
 
 export default pictures({
@@ -13,11 +12,6 @@ export default pictures({
     stroke('M-16 -5q0 -7 6 -8', '#ffd9e1', 4),
   ),
   z: jointed(24, stroke(Z, '#fffaf0', 14), stroke(Z, '#5b7fd0', 7)),
-  question: jointed(
-    32,
-    stroke(QUESTION, '#5a3626', 17) + disc(1, 22, 9, '#5a3626'),
-    stroke(QUESTION, '#ffd84a', 9) + disc(1, 22, 5, '#ffd84a'),
-  ),
   note: jointed(26, oval(-7, 15, 10, 8, '#ffffff'), stroke('M0 14V-20q3 10 14 13', '#ffffff', 6)),
   twoNotes: jointed(
     28,

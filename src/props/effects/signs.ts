@@ -1,8 +1,8 @@
-import type { Node, Point } from '../../engine';
+import type { Node } from '../../engine';
 import { effects } from '../../sound/effects';
 import { type EffectOptions, startEffect } from './effect';
 import art from './signs.pictures';
-import { slowing, swell, wave } from './swarm';
+import { swell, wave } from './swarm';
 
 /** -1 inside a mirrored node, where letters and notes have to be turned back; else 1. */
 function mirrorOf(node: Node): number {
@@ -29,39 +29,6 @@ export const hearts = (node: Node, options: EffectOptions = {}) =>
       },
     ],
   });
-
-/** So large a question mark is at least, as a share of its size, where a map is zoomed out. */
-const LEAST_SHOWN = 0.7;
-
-/** A question mark over a head, or at a point of the node; upright however it lies, and one at a time. */
-export function wonder(node: Node, at: Partial<Point> = {}): void {
-  for (const child of node.children.filter(({ name }) => name === 'wonder')) child.destroy();
-  const { a, b } = node.worldMatrix();
-  const scale = Math.max(LEAST_SHOWN / Math.hypot(a, b), 1);
-  const mirror = mirrorOf(node);
-  const turn = (-Math.atan2(b * mirror, a * mirror) * 180) / Math.PI;
-  startEffect(
-    node,
-    { ...at, scale, silent: true },
-    {
-      name: 'wonder',
-      from: 'head',
-      swarms: [
-        {
-          picture: art.question,
-          count: 1,
-          seconds: 1.3,
-          pose: ({ age }) => ({
-            y: 14 + 26 * slowing(Math.min(age * 3, 1)),
-            scale: 1.3 * swell(age, 0.12, 0.12),
-            turn: turn + wave(age * 2) * 8,
-            squeeze: mirror,
-          }),
-        },
-      ],
-    },
-  );
-}
 
 /** A row of Z's. */
 export const sleep = (node: Node, options: EffectOptions = {}) =>

@@ -2,7 +2,6 @@ import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { after, Blocker, Ending, Node, type Script, type Waitable } from '../../../engine';
-import { TouchAnswers } from '../../../kit/answers/touch-answers';
 import { Common, DaDianScript, WordGameBaseComptent } from '../../../kit/level';
 import type { logPrefabScript } from '../../../kit/log-bubble';
 import type { Speaker } from '../../../ui/speech-bubble';
@@ -78,7 +77,6 @@ export abstract class Level extends WordGameBaseComptent {
   log!: logPrefabScript;
 
   readonly #bubbles = new Bubbles();
-  #answers!: TouchAnswers;
   readonly #inputBlock = new Node('inputBlock').set({ active: false }).with(Blocker);
   #blocks = 0;
   #result: Result | undefined;
@@ -102,10 +100,6 @@ export abstract class Level extends WordGameBaseComptent {
     for (const gesture of GESTURES) {
       EventMgr.onEvent_custom(gesture, ({ targetNode }) => this.react(targetNode), this);
     }
-    this.#answers = this.node.add(TouchAnswers, {
-      say: (line) => this.say(line),
-      spokenLine: () => [...this.#bubbles.all, this.log.duihuaNode].find(({ active }) => active),
-    });
     EventMgr.onEvent_custom(kpd_Event.WordGameRevive, this.#revived, this);
     EventMgr.onEvent_custom(kpd_Event.game_continue, this.#playMusic, this);
   }
@@ -214,7 +208,6 @@ export abstract class Level extends WordGameBaseComptent {
     if (this.#result) return false;
     this.#result = result;
     this.shell.stopTime();
-    this.#answers.enabled = false;
     this.#refreshBlocker();
     return true;
   }
@@ -246,7 +239,6 @@ export abstract class Level extends WordGameBaseComptent {
     this.#result = undefined;
     this.#hasEnded = false;
     this.#blocks = 0;
-    this.#answers.enabled = true;
     this.#refreshBlocker();
     this.#playMusic();
     this.#perform(this.revive?.());

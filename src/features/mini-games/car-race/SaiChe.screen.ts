@@ -140,7 +140,9 @@ function share(): void {
 function saiChe(): Node {
   const race = new Race();
   const street = new Street(race);
-  street.set.onTouch('start', () => script.touchStartNode());
+  street.set
+    .area('touchNode', 0, 0, street.set.width, street.set.height)
+    .onTouch('start', () => script.touchStartNode());
   const clear = videoButton('btn_ad', '清路', 'blue', () => script.onBtnADClick(), { width: 150 });
   const root = placeScreen('saiChe', street.set, clear.with(Fasten, { right: 20, top: 124 }));
   const script = root.add(SaiChe, { race, street, btn_ad: clear });

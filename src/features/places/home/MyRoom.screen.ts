@@ -64,13 +64,7 @@ function myRoom(): Node {
     { step: 3, task: 503, target: belongings.area },
     { step: 4, task: 507, good: CHICKEN, target: wish },
   ];
-  smallTalk(
-    hut.set,
-    speech,
-    [hut.hero, hut.wife],
-    () => room.smallTalk,
-    () => room.mayJoke,
-  );
+  smallTalk(speech, [hut.hero, hut.wife], () => room.smallTalk);
   return root;
 }
 

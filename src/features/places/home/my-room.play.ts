@@ -83,9 +83,6 @@ playThrough(
     await player.wait(2);
     await player.tap('女人');
     await player.see('我不冷。快去，地摊要收了。');
-    await player.wait(4);
-    await player.tap('搁板');
-    await player.see('碗是咱俩的');
   },
 );
 

@@ -110,12 +110,6 @@ export class MyRoom extends Area implements Room {
     return this.#dreams.length > 0 ? [] : (SMALL_TALK[this.#look ?? 0] ?? []);
   }
 
-  /** Not while there is something to do in the room, nor asleep, nor while the child is missing. */
-  get mayJoke(): boolean {
-    if (this.#dreams.length > 0) return false;
-    return (this.hut.hero.get(Button) as Button).enabled && this.#look !== RoomLook.BabyGone;
-  }
-
   *#feedBaby(): Script {
     yield* this.#talk(MILK_LINES);
     this.#dozeOff(true);

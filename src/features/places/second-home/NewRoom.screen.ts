@@ -142,7 +142,7 @@ function newRoom(): Node {
   });
   const room = root.add(NewRoom);
   const { parlour, speech, task558parentNode, start558, start562 } = room;
-  smallTalk(parlour.set, speech, peopleOf(parlour), () => room.smallTalk);
+  smallTalk(speech, peopleOf(parlour), () => room.smallTalk);
   const wish = handInBubble([SNOW_LOTUS], parlour.set.at(590, 580), -60);
   stage.addChildren(parlour.set, wish, speech.node, task558parentNode, start558, start562);
   return root;

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import type { Node } from '../../../engine';
-import { shake } from '../../../kit/answers/shake';
+import { shake } from '../../../kit/shake';
 import { bobbing } from '../../../props/idling';
 import { effects } from '../../../sound';
 import { type Place, textButton } from '../../../ui/build';

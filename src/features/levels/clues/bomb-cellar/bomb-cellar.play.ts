@@ -14,7 +14,6 @@ playThrough('the pliers in his hand cut the wire, and nothing else', START, asyn
   await searchCellar(player);
   await reachBride(player);
   await player.drag('手里的钳子', '未婚妻');
-  await player.see('头纱');
   await player.drag('手里的钳子', '拆除炸弹');
   await player.see('赶上婚礼', 2);
   await won(player, 4.5);

@@ -26,12 +26,6 @@ playThrough('the bar runs out, and the leap comes too late', START, async (playe
   await lost(player, 5);
 });
 
-playThrough('the shark below the cliff is no danger yet, and says so', START, async (player) => {
-  await player.see('找出危机的地方');
-  await player.tap({ x: 224, y: -423 });
-  await player.see('餐巾');
-});
-
 for (const option of ['原地等待', '攀爬求生']) {
   playThrough(`${option} ends on the rocks`, START, async (player) => {
     await reachLedge(player);

@@ -1,7 +1,6 @@
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { after, Ending, type Script, type Waitable } from '../../../../engine';
-import { LetsAnswer } from '../../../../kit/answers/touch-answers';
 import { DuiChoosePrefab, replyList } from '../../../../kit/choices/replies';
 import { Level, type Line } from '../../shared';
 
@@ -48,7 +47,7 @@ export abstract class QuizLevel extends Level {
   override onLoad(): void {
     super.onLoad();
     this.scene.root.addChild(this.#panel.node);
-    this.scene.root.with(LetsAnswer).onTouch('end', () => this.#goOn?.(), this);
+    this.scene.root.onTouch('end', () => this.#goOn?.(), this);
     EventMgr.onEvent_custom(kpd_Event.DuiChooseResult, this.#chosen, this);
   }
 

@@ -33,22 +33,3 @@ playThrough('a close-up holds its find back, and lets no other in', start, async
   await player.swipe('mapNode/断裂皮带', 0, -200);
   await player.see('断成了两截');
 });
-
-playThrough('what only looks like a clue has a word to say', start, async (player) => {
-  await ready(player);
-  // At the top of the door, clear of the wife.
-  await player.tap({ x: 220, y: 350 });
-  await player.see('债主彪哥写的');
-  await player.wait(3.2);
-  await player.tap('茶几');
-  await player.see('输钱不犯法');
-});
-
-playThrough('once accused, the husband gives away where the proof is', start, async (player) => {
-  await investigate(player);
-  await player.tap('laogong');
-  await player.see('模范丈夫', 4);
-  await player.wait(4);
-  await player.tap('手机check');
-  await player.see('别往上掏');
-});

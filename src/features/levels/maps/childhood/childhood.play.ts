@@ -18,7 +18,6 @@ playThrough('a closed oven, a short swipe, a plan closed while it tears', START,
   await ready(player);
   await tapArea(player, 'bingxiangArea');
   await player.drag('烤鸡冰箱', '烤箱门关闭');
-  await player.see('门都没开');
   expect([await player.isSeen('烤鸡冰箱'), await player.isSeen('烤鸡生')]).toEqual([true, false]);
 
   await tapArea(player, 'jihuaBiaoArea');

@@ -32,17 +32,6 @@ playThrough('the negotiation: two kinds have to be let out first', START, async 
   await player.pinch({ x: 0, y: 150 }, 100, 300);
 });
 
-playThrough(
-  'the negotiation: the sign on the wall is told apart from what is sought',
-  START,
-  async (player) => {
-    await ready(player);
-    await player.wait(6);
-    await player.tap({ x: 8, y: 477 });
-    await player.see('一进门就没了');
-  },
-);
-
 playThrough('the negotiation: its hints', START, (player) =>
   readHints(player, '燃气、雾气', 'anqi'),
 );

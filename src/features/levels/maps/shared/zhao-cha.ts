@@ -238,28 +238,19 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     return this.gameInfo.ChaNode[name as Name];
   }
 
-  /** Returns whether the tap found an item or reached an area. */
-  #tap(point: Point): boolean {
+  #tap(point: Point): void {
     const { zhaoChaType, AddTime } = this.#info;
     const before = this.findTimes;
-    let reacts = false;
     if (zhaoChaType === 'checklist') this.#tick(point);
-    else if (this.isCanTouchChaDian) reacts = this.#search(point);
-    else if (this.refused) {
-      this.refused();
-      reacts = true;
-    }
-    const hasFound = this.findTimes > before;
-    if (AddTime && !hasFound) {
+    else if (this.isCanTouchChaDian) this.#search(point);
+    else this.refused?.();
+    if (AddTime && this.findTimes === before) {
       Common5.showTips_customTimeNew(`${AddTime}`, 0.3, MISS_TIP_PLACE);
     }
-    return hasFound || reacts;
   }
 
-  /**
-   * A tap finds at most one item, but runs every tap area at that point. Returns whether one reacts.
-   */
-  #search(point: Point): boolean {
+  /** A tap finds at most one item, but runs every tap area at that point. */
+  #search(point: Point): void {
     const { items, tapAreas } = this.stage.set;
     const item = items.find(
       (item) => item.isCanTouch && !item.isFindOut && this.#entryOf(item) && item.holds(point),
@@ -267,17 +258,14 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (item) this.findOnChaDian(item.name as Name);
     this.tapped?.(point);
     // Collected first, because a reaction may move the map.
-    let reacts = false;
     for (const area of tapAreas.filter((area) => area.holds(point))) {
       if (!area.isCanTouch || area.isTouchOff) continue;
-      reacts = true;
       area.isTouchOff = !this.gameInfo.FeiChanDian?.[area.name]?.repeats;
       this.run(acting(this.areas[area.name]?.call(this, area)));
       // An area that lets out an item of its name leaves the tip to the find.
       const leadsOn = items.some(({ name, isFindOut }) => name === area.name && !isFindOut);
       if (area.isTouchOff && !leadsOn) this.hints.done(area.name);
     }
-    return reacts;
   }
 
   #tick(point: Point): void {

@@ -1,5 +1,4 @@
 import type { Node } from '../../../../engine';
-import { Decoy } from '../../../../kit/answers/vain-drop';
 import { browse } from '../../../../people/movements/chores';
 import { clap, fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -44,8 +43,6 @@ const SPOTS = {
   水管: [625, 420, 150, 290],
 } as const;
 export type Spot = keyof typeof SPOTS;
-/** Who is full refuses, and the stranger is no good. */
-const DECOYS: readonly Spot[] = ['男0', '奶奶0', '坏人'];
 const OPEN_AT_START: readonly string[] = ['妈妈', '狗', '老鼠', '奶奶1', '蜘蛛网', '玩具车'];
 
 /** Two rows of babies, the last in front. */
@@ -104,7 +101,6 @@ export function yard() {
       set.area(name, x, y, width, height).set({ active: OPEN_AT_START.includes(name) }),
     ]),
   ) as Record<Spot, Node>;
-  for (const name of DECOYS) spots[name].add(Decoy);
   remark(set.area('晾衣绳', 626, 276, 330, 84), ASIDES.washing);
   remark(set.area('奶粉', 600, 770, 200, 124), ASIDES.milk);
   remark(set.area('小鸭尿盆', 20, 826, 376, 104), ASIDES.potties);

@@ -79,7 +79,7 @@ class BangXinLangJieQin extends TouchLevel {
       impact(shards, { silent: true });
       boy.mood('crying');
     },
-    chuZuCheTouchArea1: () => void this.#fetch('ChuZuChe'),
+    chuZuCheTouchArea1: () => this.#fetch('ChuZuChe'),
   };
 
   override *ending(): Script {
@@ -106,13 +106,12 @@ class BangXinLangJieQin extends TouchLevel {
     this.isAction = false;
   }
 
-  /** Each trick works once; then the answer is false. */
-  #fetch(type: JieQinType): boolean {
-    if (this.#used.has(type)) return false;
+  /** Each trick works once. */
+  #fetch(type: JieQinType): void {
+    if (this.#used.has(type)) return;
     this.#used.add(type);
     this.hints.done(type);
     this.run(this.#act(this.#cross(type)));
-    return true;
   }
 
   *#cross(type: JieQinType): Script {

@@ -17,15 +17,14 @@ export class BoxDrag extends Touchable {
   /** The node that follows the finger. */
   actor: () => Node | undefined = () => this.node;
   isHeldOff = () => false;
-  /** Called once the node is back in its place. It answers false if the drop does nothing there. */
-  onHit: ((area: Node) => unknown) | undefined;
+  /** Called once the node is back in its place. */
+  onHit: ((area: Node) => void) | undefined;
 
   override touchStartNode(touch: Touch): void {
     Common5.playEffect('点击音效');
     const node = this.actor();
     if (!node || this.isHeldOff()) return;
     if (!homes.has(node)) homes.set(node, { x: node.x, y: node.y, order: node.order });
-    touch.carried = node;
     this.touchMoveNode(touch);
   }
 
@@ -38,13 +37,13 @@ export class BoxDrag extends Touchable {
     node.set({ x: finger.x, y: finger.y - toMiddle, order: CARRIED_ORDER });
   }
 
-  override touchEndNode(touch: Touch): void {
+  override touchEndNode(): void {
     const node = this.actor();
     const home = node && homes.get(node);
     if (!node || !home || this.isHeldOff()) return;
     const area = this.areas.find((it) => it.active && Common5.checkIntersectsBox(node, it));
     homes.delete(node);
     node.set(home);
-    touch.counted = area !== undefined && this.onHit?.(area) !== false;
+    if (area) this.onHit?.(area);
   }
 }

@@ -30,9 +30,7 @@ playThrough('a trick works once, when prepared, and not during another', start, 
   expect(await waiting(1)).toBe(true);
 });
 
-playThrough('the hook can come to the bride, and vain drops get a word', start, async (player) => {
-  await player.drag('钻机', { node: '马路touchArea', x: -150, y: 0 });
-  await player.see('车这么多');
+playThrough('the hook can come to the bride', start, async (player) => {
   await makeMoves(player, [['hook', '女touchArea']], TRICK_SECONDS);
   expect(await player.isSeen('nvRenNode_0')).toBe(false);
   await makeMoves(player, [['hook', '女touchArea']], TRICK_SECONDS);

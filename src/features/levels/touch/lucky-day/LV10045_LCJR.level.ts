@@ -132,18 +132,9 @@ class LV10045 extends Level {
   }
 
   /** A tile that fits fills a gap, or answers the prompt, at once. One that comes too early gets a word. */
-  #judge(tile: Node): boolean {
-    const { gaps, prompt } = this.scene;
-    const filled = () =>
-      Object.values(gaps)
-        .flat()
-        .filter(({ isFilled }) => isFilled).length;
-    const before = filled();
-    const isAsked = prompt.active;
-    const isEarly = this.#bows < BOWS.length && this.#fitsChamber(tile);
-    if (isEarly) this.say(CALLS.tooEarly);
+  #judge(tile: Node): void {
+    if (this.#bows < BOWS.length && this.#fitsChamber(tile)) this.say(CALLS.tooEarly);
     this.react(tile);
-    return isEarly || filled() !== before || (isAsked && !prompt.active);
   }
 
   /** Who reads the gap in the words drops the tile there. */

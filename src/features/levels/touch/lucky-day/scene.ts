@@ -1,4 +1,4 @@
-import type { Node, Touch } from '../../../../engine';
+import type { Node } from '../../../../engine';
 import { Drag } from '../../../../kit/drag/drag';
 import { sitOn } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
@@ -19,14 +19,7 @@ const CHAIRS = [296, 584];
 /** A tile is never used up: wherever it is let go, the level judges, and it is back at once. */
 class TileDrag extends Drag {
   protected override returnSeconds = 0;
-  /** Returns whether the tile fits there. */
-  onDrop!: (tile: Node) => boolean;
-  #fits = false;
-
-  override touchEndNode(touch: Touch): void {
-    super.touchEndNode(touch);
-    touch.counted = this.#fits;
-  }
+  onDrop!: (tile: Node) => void;
 
   protected override pickedUp(tile: Node): void {
     tile.order = 1;
@@ -37,7 +30,7 @@ class TileDrag extends Drag {
   }
 
   protected override hit(tile: Node): void {
-    this.#fits = this.onDrop(tile);
+    this.onDrop(tile);
   }
 
   protected override returned(tile: Node): void {

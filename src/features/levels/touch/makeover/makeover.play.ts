@@ -37,8 +37,6 @@ playThrough('her bath takes the rose, and on the mat she falls asleep', start, a
   expect(await player.isSeen('花朵1')).toBe(false);
   await player.see('玫瑰香');
   await player.wait(3);
-  await player.tap('瑜伽垫卷');
-  await player.see('午睡');
   await player.drag('瑜伽垫卷', 'shentiCheck');
   await player.wait(1.5);
   expect(await player.isSeen('inputBlock')).toBe(true);

@@ -30,13 +30,11 @@ playThrough(
   START,
   async (player) => {
     await makeMoves(player, [['脱毛膏', '腋毛']]);
-    await player.see('过期三年');
     expect(await player.isSeen('脱毛膏')).toBe(true);
     await player.wait(3.5);
     await makeMoves(player, [['脱毛膏', '她头上']]);
     await player.see('头发掉光了');
     await makeMoves(player, [['假发', '她身上']]);
-    await player.see('戴不住');
     await player.tap('提示');
     await player.see('再来一次');
     await player.tap('我知道了');
@@ -45,26 +43,3 @@ playThrough(
     await lost(player);
   },
 );
-
-playThrough('what she says of a thing is true of the moment', START, async (player) => {
-  const hears = async (move: Move, words: string) => {
-    await makeMoves(player, [move]);
-    await player.see(words);
-    await player.wait(3.5);
-  };
-  await hears(['外套脱1', '洗衣机'], '往右一拉就开');
-  await hears(['脱毛膏', '腋毛'], '还是用剪的吧');
-  await makeMoves(player, [['剪刀', '她身上']]);
-  await hears(['脱毛膏', '她身上'], '毛都剪了');
-  await makeMoves(player, [['直板夹', '她头上']]);
-  await player.wait(3.5);
-  await hears(['假发', '她身上'], '假发也烤糊了');
-});
-
-playThrough('before the door opens she says what is missing', START, async (player) => {
-  await makeMoves(player, MAKE_OVER.slice(0, -4));
-  await player.see('还缺条裙子');
-  await player.wait(3.5);
-  await player.tap('镜子');
-  await player.see('还缺条裙子');
-});

@@ -78,13 +78,11 @@ class BaoDaBaoXiao extends TouchLevel {
     sparkle(item);
   }
 
-  checkIsInAreaNewVersion(point: Point): boolean {
+  checkIsInAreaNewVersion(point: Point): void {
     const { map, menTouchNode } = this.scene;
     const item = map.items.find((it) => it.isCanTouch && !it.isFindOut && it.holds(point));
     if (item) this.run(this.findOnChaDian(item));
-    const rings = menTouchNode.isCanTouch && menTouchNode.holds(point);
-    if (rings) this.onBtnClickQuanBao();
-    return rings || item !== undefined;
+    if (menTouchNode.isCanTouch && menTouchNode.holds(point)) this.onBtnClickQuanBao();
   }
 
   *findOnChaDian(item: Item): Script {

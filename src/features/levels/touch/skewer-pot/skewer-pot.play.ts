@@ -12,9 +12,6 @@ playThrough('fourteen look-alikes fill the bowl', { level: 'boboji' }, async (pl
 
 playThrough('ball and hen stay until the egg is laid', { level: 'boboji' }, async (player) => {
   await makeMoves(player, [['皮球', '钵里']]);
-  await player.see('吓吓母鸡');
-  await player.wait(3.5);
   await makeMoves(player, [['母鸡', '微波炉']]);
-  await player.see('先下个蛋');
   expect([await player.isSeen('皮球'), await player.isSeen('母鸡')]).toEqual([true, true]);
 });

@@ -15,9 +15,6 @@ playThrough('the weakling becomes a charmer', start, async (player) => {
 
 playThrough('what comes too soon is refused, and the juice can be last', start, async (player) => {
   await ready(player);
-  await player.tap('母鸡');
-  await player.see('见不到猛男');
-  await player.wait(3);
   await give(player, '哑铃', '太重');
   await give(player, '海报', '不是我的菜');
   await give(player, '风扇', '还没洗澡');

@@ -19,7 +19,6 @@ playThrough('ten doors open, and the clock stops at the kick', start, async (pla
 
 playThrough('a thing waits for its own door', start, async (player) => {
   await makeMoves(player, [['手机', 'door0/lock']]);
-  await player.see('钥匙藏哪儿', 2);
   await makeMoves(player, [['话筒', '窗口']]);
   await makeMoves(player, [
     ['收音机', 'door0/lock'],

@@ -17,14 +17,6 @@ playThrough('the rod may still follow the car paint', START, async (player) => {
   await won(player, 7);
 });
 
-playThrough('the marshaller warns of what is in vain, or too early', START, async (player) => {
-  await makeMoves(player, [['油漆', '甲板油漆']]);
-  await player.see('指挥棒最后再给我', 5);
-  await player.wait(4);
-  await makeMoves(player, [['汽车', '甲板油漆']]);
-  await player.see('拿铲子刮', 3);
-});
-
 const MISTAKES: [title: string, moves: Move[], sound: string, reason: string][] = [
   ['given away at once, the baton ends in a fire', PREPARE, '飞机爆炸', '没刷车漆'],
   ['without the rod a wing breaks', [...PREPARE, ...CAR_PAINT], '飞机断裂坠落', '没插我的鱼竿'],

@@ -47,12 +47,8 @@ playThrough('things wait for their turn, but swipes do not', start, async (playe
   expect(await player.sees('谁开的空调')).toBe(false);
 });
 
-playThrough('a touch in vain is told where to go instead', start, async (player) => {
+playThrough('the sock is not for the upper bunk', start, async (player) => {
   await ready(player);
-  await player.tap({ x: -103, y: 240 });
-  await player.see('先叫下铺');
-  await player.wait(3.2);
   await player.drag('臭袜子', 'touchArea_shangPuNvTou');
-  await player.see('臭袜子给我');
   expect(await player.isSeen('臭袜子')).toBe(true);
 });

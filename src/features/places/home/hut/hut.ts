@@ -1,6 +1,5 @@
 import { ui } from '../../../../core/pictures';
 import { HEIGHT, type Node } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { BABY, HERO_IN_VEST, WIFE } from '../../../../people/cast';
 import { person } from '../../../../people/person';
 import { bed } from '../../../../props/furniture/bed';
@@ -13,7 +12,6 @@ import dirt from './dirt.pictures';
 import * as moving from './furnishings';
 import { standing } from './furnishings';
 import art from './household.pictures';
-import { REMARKS } from './lines';
 import { rat } from './rats';
 import walls from './walls.pictures';
 
@@ -79,10 +77,6 @@ export function buildHut() {
   };
   /** Once the hero has brought the hen. */
   const soup = table.top.put(moving.soup().set({ scale: 0.8, active: false }), 70);
-  const things = { stove, table, ...fixtures };
-  for (const [name, line] of Object.entries(REMARKS)) {
-    remark(things[name as keyof typeof REMARKS], line);
-  }
   const hero = set.stand(person('男人', HERO_IN_VEST), 420, 980);
   const wife = set.stand(person('女人', WIFE), 620, 1000);
   const baby = set.addChild(person('宝宝', BABY, { active: false }));

@@ -16,20 +16,6 @@ export const SMALL_TALK: readonly (readonly Line[])[] = [
   [he('总有一天，我要从正门回去。'), she('好看吗？……不许只点头。'), she('摇篮别收，他会回来的。')],
 ];
 
-/** On what stands or hangs around, when it is tapped. */
-export const REMARKS = {
-  stove: he('炉子没柴，我没钱，谁也别笑谁。'),
-  fire: she('炉子一热，这屋就像个家了。'),
-  table: he('抽屉里有点东西……哦，是灰。'),
-  roofHole: she('天窗。别人家装，还得加钱。'),
-  brokenWindow: she('风比邻居串门还勤。'),
-  bucket: he('接雪的。化了还能泡茶。'),
-  lamp: he('一闪一闪的，就当是星星。'),
-  shelf: she('花是捡的，罐子是借的，碗是咱俩的。'),
-  roofPatch: he('没花一分钱，遮风又挡雨。'),
-  cradle: she('他一晃就笑。'),
-} satisfies Record<string, Line>;
-
 export const CHORE_LINES = {
   table: he('原来这桌子是木头色的。'),
   rubbish: he('扫干净，就是个家了。'),
@@ -72,7 +58,6 @@ export const RESCUE_LINES = {
 
 export const ALL_LINES: readonly Line[] = [
   ...SMALL_TALK.flat(),
-  ...Object.values(REMARKS),
   ...Object.values(CHORE_LINES),
   WINDOW_MENDED,
   ...BIRTH_LINES,

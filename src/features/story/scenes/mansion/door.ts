@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
 import { tween } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { MOTHER, SISTER } from '../../../../people/family';
@@ -23,7 +22,6 @@ export function door() {
   set.stand(person('丈母娘', MOTHER), 584, 766).face('left').loop(foldArms);
   const sister = set.stand(person('弟媳', SISTER), 430, 830).loop(waveGoodbye);
   const suitcase = set.stand(picture('行李', art.suitcase, { anchorY: 0 }), 526, 838);
-  remark(suitcase, LINES.suitcase);
   const hero = set.stand(person('男主', RUINED_HERO), 322, 1116).starts(kneel).loop(freeze);
   const wife = set.stand(person('老婆', PREGNANT_WIFE), 692, 1112).face('left').loop(cry);
   snowBehindPeople(set);
@@ -61,7 +59,6 @@ export function door() {
         *after() {
           sister.play(kick);
           yield sister.moment('impact');
-          remark(suitcase, LINES.kickedSuitcase);
           impact(suitcase, { scale: 0.6, silent: true });
           sister.mood('laughing');
           Common5.playRecipe(effects.drop);

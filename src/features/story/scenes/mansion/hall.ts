@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { BROTHER, MOTHER } from '../../../../people/family';
@@ -42,10 +41,6 @@ export function hall() {
   const foot = spotOn(hero, 'foot', 'shouShangTui', { x: 8, width: 84, height: 84 });
   const tears = spotOver(wife, 'kuLian');
   const phone = spotOn(mother, 'farHand', 'shouJi', { y: 16, width: 60, height: 76 });
-  const watch = remark(
-    spotOn(brother, 'hand', 'jinBiao', { y: 30, width: 70, height: 80 }),
-    LINES.watch,
-  );
   const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, width: 90, active: false });
   const closeUp = set.addChild(liveStream().set(set.at(314, 950)));
   const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(632, 1066), active: false }));
@@ -137,7 +132,6 @@ export function hall() {
   function* offerScissors() {
     yield act.touched(foot, closeUp, tears);
     brother.hold(held(art.scissors)).mood('sly');
-    watch.destroy();
     scissors.active = true;
     Common5.playRecipe(effects.scissors);
     while (scissors.active) {

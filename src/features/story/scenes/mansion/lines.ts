@@ -11,7 +11,6 @@ export const IN_THE_HALL = {
   phone: line(3, '偷了金表还嘴硬？让全网都看看你！', { mood: 'angry' }),
   wife: line(0, '妈，别打了！孩子都在肚子里听着呢！', { mood: 'sad' }),
   shirt: line(1, '衣服也是林家的！本少最会落井下石！'),
-  watch: line(1, '看什么看？这块金表，把你卖了都赔不起！', { mood: 'sly' }),
 };
 
 /** The bubbles: hero, sister-in-law, wife. */
@@ -19,8 +18,6 @@ export const AT_THE_DOOR = {
   vest: line(0, '背心破了，骨气没破。', { mood: 'determined' }),
   wife: line(2, '他去哪儿，我去哪儿。我不冷。', { mood: 'determined' }),
   sister: line(1, '姐夫～走远点，别踩脏人家的地毯。', { mood: 'sly' }),
-  suitcase: line(1, '惦记你那破箱子？别急，待会儿我“送”你。', { mood: 'sly' }),
-  kickedSuitcase: line(0, '箱子摔瘪了。正好，轻了。', { mood: 'determined' }),
 };
 
 export const ENDING = '身无分文的顾嘉和不离不弃的林珊，在城郊一间没人要的老屋里安了家。';

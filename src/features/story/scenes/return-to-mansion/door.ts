@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
 import { tween } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { FATHER, HERO_IN_VEST, MOTHER, SON, WIFE_DRESSED_UP } from '../../../../people/cast';
@@ -13,7 +12,6 @@ import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import { withBirdcage } from './birdcage';
 import { AT_THE_DOOR as LINES, MANNER } from './lines';
 import { present, reachUp } from './movements';
 import art from './pictures';
@@ -32,11 +30,11 @@ export function door() {
     .mood('sad')
     .loop(fidget);
   const father = set.stand(person('老丈人', FATHER), 596, 776).face('left');
-  withBirdcage(father, LINES.birdcage);
+  father.hold(held(art.birdcage));
   const hero = set.stand(person('男主', HERO_IN_VEST), 310, 1130).mood('happy').loop(present);
   const son = set.stand(person('小孩', SON), 590, 1136).face('left').loop(reachUp);
   hero.hold(inFarHand(held(art.jade)));
-  remark(set.stand(picture('挖机', art.excavator, { anchorY: 0 }), 690, 1140), LINES.excavator);
+  set.stand(picture('挖机', art.excavator, { anchorY: 0 }), 690, 1140);
   const plate = set.put(picture('林府', art.plate), 500, 279, father);
   const jade = spotOn(hero, 'farHand', 'yuPei', { width: 96, height: 96 });
 

@@ -14,7 +14,6 @@ import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { withBirdcage } from './birdcage';
 import { BUNDLE, IN_THE_HALL as LINES, MANNER } from './lines';
 import { tearUp } from './movements';
 import art from './pictures';
@@ -23,7 +22,7 @@ import art from './pictures';
 export function hall() {
   const set = sceneSet('大厅', art.hall, { far: [690, 0.92], near: [1130, 1.25] });
   const father = set.stand(person('老丈人', FATHER), 610, 690).face('left');
-  withBirdcage(father, LINES.birdcage);
+  father.hold(held(art.birdcage));
   const hero = set.stand(person('男主', HERO_IN_VEST), 306, 1130).mood('worried');
   const son = set.stand(person('小孩', SON), 400, 1130).mood('crying');
   const wife = set.stand(person('老婆', WIFE_DRESSED_UP), 684, 1126).face('left').mood('cross');

@@ -18,8 +18,6 @@ export const AT_THE_DOOR = {
   son: line(2, '是送我挖机的爸爸！抱！', { mood: 'happy' }),
   plate: line(1, '我说过，我会从正门走回来。', { mood: 'determined' }),
   mother: line(0, '笑死人了！真当集团是你凭本事赢来的？'),
-  birdcage: line(3, '这鸟会说话。头一句学的就是“赘婿，滚”。', { mood: 'sly' }),
-  excavator: line(2, '我的挖机！坏人来了就挖个坑！', { mood: 'happy' }),
 };
 
 /** The bubbles: wife, father-in-law, son. */
@@ -27,7 +25,6 @@ export const IN_THE_HALL = {
   photo: line(0, '一张照片而已。这三年，你就当没过过。', { mood: 'sad' }),
   son: line(2, '卫卫会乖的，妈妈不要走……', { mood: 'crying' }),
   jade: line(1, '珊珊，玉还给他，放回去还得用他的手。戏演完了，跟爸走。', { mood: 'sly' }),
-  birdcage: line(1, '这鸟新学了一句：“贤婿，慢走。”', { mood: 'sly' }),
 };
 
 export const HINT: Walkthrough = {

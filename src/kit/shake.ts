@@ -1,4 +1,4 @@
-import { Component, type Node } from '../../engine';
+import { Component, type Node } from '../engine';
 
 const SECONDS = 0.5;
 const SWINGS = 3;
