@@ -1,6 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join, posix } from 'node:path';
+import { posix } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { report, type Sources, sourcesIn } from './sources';
 
 /** The folders of src/, from top to bottom: each imports from its own floor and those below. */
 const FLOORS = [
@@ -29,9 +29,6 @@ const PICTURE_SET = /[/.]pictures$/;
 /** Static imports, re-exports and `import()`, on one line or several. */
 const IMPORT =
   /^(?:import|export)\s+(type\s)?[^;'"()=]*?\bfrom\s*['"](.+?)['"]|(?:^import|\bimport\()\s*['"](.+?)['"]/gm;
-
-/** The code of each file, by its path from the project's root. */
-export type Sources = Record<string, string>;
 
 interface Import {
   /** The importing module. Modules are paths from the project's root, without ".ts". */
@@ -160,13 +157,4 @@ function floorOf(folder: string): number {
   return FLOORS.findIndex((floor) => floor.includes(folder));
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const root = fileURLToPath(new URL('../..', import.meta.url));
-  const sources = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
-    .map((file) => `src/${file.replaceAll('\\', '/')}`)
-    .filter((file) => file.endsWith('.ts'))
-    .map((file) => [file, readFileSync(join(root, file), 'utf8')]);
-  const problems = wrongImports(Object.fromEntries(sources));
-  for (const line of problems) console.error(line);
-  if (problems.length > 0) process.exitCode = 1;
-}
+if (process.argv[1] === fileURLToPath(import.meta.url)) report(wrongImports(sourcesIn('src')));

@@ -10,6 +10,7 @@ const CHECKS = [
   NO_PAGE,
   'tsx tools/checks/forgotten/main.ts',
   'tsx tools/checks/imports.ts',
+  'tsx tools/checks/unused.ts',
   'biome check',
 ];
 

@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { API } from 'typescript/sync';
+import { report } from '../sources';
 import { forgottenThings } from './forgotten';
 
 const cwd = fileURLToPath(new URL('../../..', import.meta.url));
@@ -8,5 +9,4 @@ const [project] = api.createSnapshot({ openProjects: ['tsconfig.json'] }).getPro
 if (!project) throw new Error('tsconfig.json could not be read');
 const problems = forgottenThings(project);
 api.close();
-for (const line of problems) console.error(line);
-if (problems.length > 0) process.exitCode = 1;
+report(problems);

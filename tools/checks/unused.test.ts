@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest';
+import { unusedThings } from './unused';
+
+it('names exports and pictures that nothing uses, but none that a name is put together for', () => {
+  const found = unusedThings({
+    'src/ui/label.ts': `/** Unlike paint(), this is used. */
+export const label = () => colour;
+export const colour = 'red';
+export function paint() {}
+export interface Frame {}`,
+    'src/ui/extras/old.ts': 'export const oldLabel = 1;',
+    'src/ui/bar.ts': `import { label } from './label';
+picture('ring', art.ring, art[\`storey\${label}\`]);`,
+    'src/ui/pictures.ts': `const gold = '#ff0';
+export default pictures({
+  ring: thing('ring', {
+    colour: gold,
+  }),
+  storey1: card('1'),
+  'soft/beam': card('2'),
+  bell,
+});`,
+    'tests/bar.test.ts': "expect(art.bell).toBe('soft/beam');",
+  });
+  expect(found).toEqual([
+    'src/ui/label.ts: nothing uses paint',
+    'src/ui/label.ts: nothing uses Frame',
+    'src/ui/pictures.ts: nothing uses soft/beam',
+    'src/ui/pictures.ts: nothing uses bell',
+  ]);
+});
