@@ -1,4 +1,5 @@
 import { GameType } from '../../../core/base/game-type';
+import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
@@ -57,6 +58,7 @@ export class WorkScript extends GameBase implements Controls {
     if (!Smelter.hasOre()) this.#refuse('没有可合成的原料');
     else if (this.isRunAnim) PrefabManage.showTextTips('机器运行中请稍后');
     else {
+      Common5.playEffect('sound/按键点击');
       this.isRunAnim = true;
       this.startAuto();
     }

@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { DateUtils } from '../../../core/common5/date-utils';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import type { Node } from '../../../engine';
+import { Button, type Node } from '../../../engine';
 import { BagManager, describeGood, GOLD_ORE, YUANBAO_PER_TON } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
@@ -82,8 +82,12 @@ export class Panel {
 
   constructor(controls: () => Controls) {
     const at = (x: number) => ({ x, y: BUTTON_Y, width: 250 });
+    const smelt = () => controls().hechengYBEvent();
+    const hcBtn = textButton('hcBtn', '冶炼元宝', 'green', smelt, at(-136));
+    // It clicks only when it smelts.
+    (hcBtn.get(Button) as Button).sound = '';
     this.#buttons = group('buttons', {}, [
-      textButton('hcBtn', '冶炼元宝', 'green', () => controls().hechengYBEvent(), at(-136)),
+      hcBtn,
       videoButton(
         'videoBtn',
         '自动冶炼',

@@ -8,7 +8,6 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 import { Node, type Script } from '../../../engine';
-import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { AtEdge } from '../../../ui/hand';
 import { sparkle } from '../../../ui/sparkle';
@@ -39,7 +38,6 @@ export class DiTan extends GameBase implements Controls {
   #stocking: StallBox | undefined;
   #isPickerLoading = false;
   #wasHintShown = false;
-  #owesBelongings = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_503);
 
   override onLoad(): void {
     super.onLoad();
@@ -58,7 +56,8 @@ export class DiTan extends GameBase implements Controls {
     EventMgr.onEvent_custom(kpd_Event.ViewpPoperty, this.dingjiaDialogInit.bind(this), this);
     PrefabManage.preloadPrefabByType(GameType.DiTanGoods);
     const call = () => {
-      if (!this.scene.crew.isCalling) this.scene.crew.cry(this.#idleCry());
+      if (!this.scene.crew.isCalling)
+        this.scene.crew.cry(this.stall.stocked.length > 0 ? 'hawking' : 'empty');
     };
     call();
     this.schedule(call, SECONDS_BETWEEN_CRIES);
@@ -217,16 +216,7 @@ export class DiTan extends GameBase implements Controls {
 
   #showSale(cry: Cry): void {
     this.refreshKuangList();
-    this.scene.crew.cry(this.#hasSoldBelongings() ? 'goHome' : cry);
-  }
-
-  #idleCry(): Cry {
-    if (this.stall.stocked.length > 0) return 'hawking';
-    return this.#hasSoldBelongings() ? 'goHome' : 'empty';
-  }
-
-  #hasSoldBelongings(): boolean {
-    return this.#owesBelongings && !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_503);
+    this.scene.crew.cry(cry);
   }
 
   #showBoosts(): void {

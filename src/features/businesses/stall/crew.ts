@@ -4,7 +4,7 @@ import { HERO_IN_VEST } from '../../../people/cast';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { give, kneel, nod, shakeHead, wave } from '../../../people/movements/basics';
-import { cheer, shiver, sigh } from '../../../people/movements/feelings';
+import { cheer, shiver } from '../../../people/movements/feelings';
 import { film } from '../../../people/movements/quarrels';
 import { person } from '../../../people/person';
 import { hearts } from '../../../props/effects/signs';
@@ -26,7 +26,6 @@ const ACTING: Record<Cry, [Mood, Movement]> = {
   sold: ['laughing', nod],
   soldOut: ['worried', shakeHead],
   allSold: ['laughing', cheer],
-  goHome: ['sad', sigh],
 };
 
 /** The hero at his cloth, and the two whom videos bring to help him. */

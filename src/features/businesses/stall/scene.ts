@@ -1,11 +1,11 @@
 import { ui } from '../../../core/pictures';
-import { ExitRoom } from '../../../core/screens/exit-room';
-import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
+import { Blocker, HEIGHT, Node } from '../../../engine';
 import { snow } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
 import { group, picture, text } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
 import { handAtEdge } from '../../../ui/hand';
+import { exitButton } from '../../../ui/place-screen';
 import { BoxView } from './box';
 import { Crew } from './crew';
 import { SOURCES } from './lines';
@@ -85,7 +85,7 @@ export function buildStall(root: Node, kuangList: readonly StallBox[], controls:
       hand,
       currencyBar(),
       offer,
-      picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
+      exitButton('exitRoom'),
       huocangNode,
     );
   return { set, crew, boxes, boosts, offer, hand, huocangNode };

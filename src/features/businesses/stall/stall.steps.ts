@@ -38,6 +38,5 @@ export async function sellBelongings(player: Player): Promise<void> {
   await sellAll(player, 1, 1720);
   await layOut(player, 2, '包包');
   await sellAll(player, 2, 1721);
-  await player.see('回家看珊珊', 10);
   await player.tap('exitRoom');
 }

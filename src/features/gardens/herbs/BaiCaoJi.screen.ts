@@ -106,7 +106,7 @@ function baiCaoJi(): Node {
   };
   const fields = [plant(BEDS, BED_PLACES, Bed), plant(TREES, TREE_PLACES, Tree)];
   const hero = populate(set);
-  const { node, pointer } = replantButton('换片花田', -148, () => script.refreshBtnClick());
+  const replant = replantButton('换片花田', -148, () => script.refreshBtnClick());
   const at = { x: 148, y: BUTTONS_Y, width: 270 };
   const adBtn = videoButton('adBtn', '百草图鉴', 'blue', () => script.shuoMingBtnAdClick(), at);
   const noAdBtn = textButton(
@@ -117,8 +117,8 @@ function baiCaoJi(): Node {
     at,
   );
   const source = { key: 'BaiCaoJi', areas: ['御花园', '御花园2'] } as const;
-  const root = sourceScreen('BaiCaoJi', source, set, adBtn, noAdBtn, node);
-  const script: BaiCaoJi = root.add(BaiCaoJi, { fields, pointer, hero, adBtn, noAdBtn });
+  const root = sourceScreen('BaiCaoJi', source, set, adBtn, noAdBtn, replant);
+  const script: BaiCaoJi = root.add(BaiCaoJi, { fields, hero, adBtn, noAdBtn });
   return root;
 }
 

@@ -4,7 +4,7 @@ import { Component, Layout, type Node } from '../../../engine';
 import type { GoodsRecord } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
-import { closesBeside, popup } from '../../../ui/popup';
+import { popup } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
 import { catalogue } from './rules';
 
@@ -29,9 +29,6 @@ function baiCaoJiShuoMing(): Node {
     scrollView('list', { y: 36, width: 536, height: 850 }, [herbs]).node,
     textButton('queRen', '确 认', 'green', () => script.onBtnClose(), { y: -452, width: 260 }),
   ]);
-  closesBeside(root.child('curtain'), root.child('frame').child('board'), () =>
-    script.onBtnClose(),
-  );
   const script = root.add(BaiCaoJiShuoMing);
   return root;
 }

@@ -13,8 +13,6 @@ playThrough('the snow lotus is picked and brought home', { task: 543 }, async (p
 
 playThrough('a tree is dug out, and a video brings a new one', { task: 543 }, async (player) => {
   await goToGarden(player);
-  await player.wait(0.5);
-  expect(await player.isSeen('pointer')).toBe(true);
   const [, tree] = await plotsOf(player, 'guShuList');
   await pickPlot(player, 'guShuList', 1);
   await pickPlot(player, 'baiCaoJiList', 4);
@@ -23,7 +21,6 @@ playThrough('a tree is dug out, and a video brings a new one', { task: 543 }, as
   expect([await player.isSeen('t_1'), await player.isSeen('f_4')]).toEqual([false, false]);
   await player.tap('换片花田');
   await player.until(async () => (await player.isSeen('t_1')) && player.isSeen('f_4'));
-  expect(await player.isSeen('pointer')).toBe(false);
 });
 
 playThrough('a video unlocks the catalogue for good', { task: 543 }, async (player) => {

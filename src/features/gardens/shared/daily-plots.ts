@@ -58,19 +58,6 @@ export class DailyPlots<Plot extends DailyGood = DailyGood> {
     whenPicked?.();
   }
 
-  /** Whether the task or the dealer still waits for that good. */
-  isWanted(goodId: number): boolean {
-    const isOrdered = InterfaceManager.getDaoyeList().some((line) => line.goodId === goodId);
-    return this.#isForTask(goodId) || (isOrdered && !BagManager.holds(goodId));
-  }
-
-  /** Whether the task waits for goods from here, and none of them is ripe. */
-  needsReplanting(): boolean {
-    const missing = POOLS[this.kind.key].taskGoods().filter((id) => !BagManager.holds(id));
-    const isRipe = ({ goodId, saveNum }: Plot) => saveNum > 0 && missing.includes(goodId);
-    return missing.length > 0 && !this.today().some(isRipe);
-  }
-
   #isForTask(goodId: number): boolean {
     return POOLS[this.kind.key].taskGoods().includes(goodId) && !BagManager.holds(goodId);
   }

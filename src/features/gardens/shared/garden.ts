@@ -5,9 +5,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import type { Node, Script } from '../../../engine';
 import { effects } from '../../../sound';
-import { group } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
-import { handAtEdge } from '../../../ui/hand';
 import { sparkle } from '../../../ui/sparkle';
 import type { DailyPlots } from './daily-plots';
 import type { PlotView } from './plot';
@@ -24,8 +22,6 @@ export interface Field {
 /** A place whose plots are picked through the reward popup, and replanted for a video. */
 export abstract class Garden extends GameBase {
   fields!: Field[];
-  /** Points at the replanting while the task can't go on without one. */
-  pointer!: Node;
   /** From a tap on a plot until its popup covers the screen, nothing else is picked or replanted. */
   #isPicking = false;
 
@@ -42,10 +38,9 @@ export abstract class Garden extends GameBase {
       for (const [index, view] of views.entries()) {
         const plot = today[index];
         view.node.active = plot !== undefined;
-        if (plot) view.show(plot, plots.isWanted(plot.goodId));
+        if (plot) view.show(plot);
       }
     }
-    this.pointer.active = this.fields.some(({ plots }) => plots.needsReplanting());
   }
 
   caiZhaiBtnClick(field: Field, index: number): void {
@@ -95,9 +90,6 @@ export abstract class Garden extends GameBase {
   }
 }
 
-/** The button that replants for a video, and the hand that points at it. */
-export function replantButton(caption: string, x: number, handler: () => void) {
-  const button = videoButton('btnRefresh', caption, 'orange', handler, { width: 280 });
-  const pointer = handAtEdge('pointer', { target: button, side: 'beside', size: 0.5 });
-  return { pointer, node: group('replanting', { x, y: BUTTONS_Y }, [button, pointer]) };
-}
+/** The button that replants for a video. */
+export const replantButton = (caption: string, x: number, handler: () => void): Node =>
+  videoButton('btnRefresh', caption, 'orange', handler, { x, y: BUTTONS_Y, width: 280 });

@@ -1,11 +1,9 @@
 import { Common5 } from '../../../core/common5';
-import { soft } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
 import { Button, type Node, type Script, stopTweens, tween } from '../../../engine';
-import { twinkling } from '../../../props/idling';
 import { describeGood } from '../../../rules';
 import { bell, effect, noise } from '../../../sound';
-import { group, labelOf, type Place, picture, text } from '../../../ui/build';
+import { group, type Place, picture, text, write } from '../../../ui/build';
 import art from './pictures';
 
 /** A plant shoots up; each plot a little higher. */
@@ -18,27 +16,18 @@ export abstract class PlotView<Plot extends DailyGood = DailyGood> {
   /** All that goes when the plot is picked. A tap on it picks. */
   protected readonly crop: Node;
   protected readonly plant = group('plant', {});
-  protected readonly glow: Node;
   readonly #name = text('goodName', '', { y: 1 }, { size: 25, bold: true });
   protected readonly sign = picture('paiZi', art.sign).addChildren(this.#name);
 
-  constructor(name: string, touchArea: Place & { height: number }, onPick: () => void) {
-    const { height } = touchArea;
-    this.glow = picture('glow', soft.glow, { y: height / 2.4, width: height * 1.4, height });
-    this.crop = group(name, { ...touchArea, anchorY: 0.2 }, [
-      twinkling(this.glow, 0.7),
-      this.plant,
-    ]);
+  constructor(name: string, touchArea: Place, onPick: () => void) {
+    this.crop = group(name, { ...touchArea, anchorY: 0.2 }, [this.plant]);
     this.crop.add(Button, { handler: onPick, pressedScale: 0.97 });
     this.node = group('plot', {}, [this.crop]);
   }
 
-  show(plot: Plot, isWanted: boolean): void {
+  show(plot: Plot): void {
     this.crop.active = plot.saveNum > 0;
-    this.glow.active = isWanted;
-    const label = labelOf(this.#name);
-    label.text = describeGood(plot.goodId).goodName;
-    label.color = isWanted ? 0xc8281e : 0x4a2c1a;
+    write(this.#name, describeGood(plot.goodId).goodName);
     this.plant.destroyChildren();
     this.plant.addChildren(...this.draw(plot));
   }

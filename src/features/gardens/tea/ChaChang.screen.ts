@@ -74,18 +74,16 @@ function chaChang(): Node {
   };
   set.put(swaying(picture('flag', art.flag, { anchorX: 0 }), 3, 1.1), 488, 300);
   const teaGirl = set.put(person('茶女', TEA_GIRL, { scale: 0.56 }).loop(caicha), 548, 552);
-  const replanting = replantButton('重新种植', 0, () => script.refreshBtnClick());
   const MaskTask541 = searchCall(() => script.onBtnStartTask541());
   const root = sourceScreen(
     'ChaChang',
     { key: 'ChaChang', areas: ['秦氏部落'] },
     set,
     recruitBadge('ChaChang', RECRUIT),
-    replanting.node,
+    replantButton('重新种植', 0, () => script.refreshBtnClick()),
     MaskTask541,
   );
-  const { pointer } = replanting;
-  const script = root.add(ChaChang, { fields: [field], pointer, teaGirl, MaskTask541 });
+  const script = root.add(ChaChang, { fields: [field], teaGirl, MaskTask541 });
   return root;
 }
 

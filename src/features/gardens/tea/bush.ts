@@ -53,8 +53,8 @@ export class Bush extends PlotView<TeaPlot> {
     this.crop.addChildren(this.#picker, this.sign.set({ x: -58, y: 0 }), this.#pickButton);
   }
 
-  override show(plot: TeaPlot, isWanted: boolean): void {
-    super.show(plot, isWanted);
+  override show(plot: TeaPlot): void {
+    super.show(plot);
     this.#pickButton.active = true;
     this.#picker.destroyChildren();
   }

@@ -1,15 +1,15 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { WidthAdaptor } from '../../../core/screens/adapt';
-import { ExitRoom } from '../../../core/screens/exit-room';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
-import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
+import { Blocker, HEIGHT, Node } from '../../../engine';
 import { Dealer } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
+import { exitButton } from '../../../ui/place-screen';
 import { type Cart, cart } from './cart';
 import type { Occasion } from './lines';
 import { type OrderSheet, orderSheet } from './order-sheet';
@@ -120,7 +120,7 @@ function daoYeShouGou(): Node {
       scene.node,
       sheet.node.with(WidthAdaptor, { width: art.ledger.width }),
       currencyBar(),
-      picture('exitBtn', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom),
+      exitButton('exitBtn'),
     );
   const script = root.add(DaoYeShouGou, { cart: scene, sheet, haggling });
   return root;

@@ -40,6 +40,7 @@ export class Office {
       poor: ['smug', shakeHead],
       refreshed: ['happy', point],
     },
+    slogan: 'greeting',
     waiting: idle,
     pastime: call,
   });

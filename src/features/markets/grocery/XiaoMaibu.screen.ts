@@ -1,25 +1,22 @@
 import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
-import { ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import type { DailyGood } from '../../../core/save/shapes';
-import { ExitRoom } from '../../../core/screens/exit-room';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
 import { effects } from '../../../sound';
-import { picture } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { currencyBar } from '../../../ui/currency-bar';
-import { handAtEdge } from '../../../ui/hand';
+import { exitButton } from '../../../ui/place-screen';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { shoppingList, wishListButton } from '../../goods';
 import { type BuyPopup, buyPopup } from './buy-popup';
-import { type Occasion, TIPS, tourOf } from './lines';
-import { buy, onSale, stockShelf, todaysShelf, wantedGoods } from './rules';
+import { TIPS, tourOf } from './lines';
+import { buy, stockShelf, todaysShelf } from './rules';
 import { Shop } from './scene';
 import { sounds } from './sounds';
 
@@ -27,18 +24,13 @@ import { sounds } from './sounds';
 export class XiaoMaibu extends GameBase {
   shop!: Shop;
   tankuang!: BuyPopup;
-  /** Points at the restock while the task can't go on without one. */
-  pointer!: Node;
   #selected = 0;
   /** Each purchase leads on to the next good, until the popup is closed. */
   #isOpenAll = false;
 
   override start(): void {
     this.refrehView();
-    const wanted = wantedGoods();
-    const isComplete = onSale(wanted, todaysShelf()).length === wanted.length;
-    if (wanted.length === 0) this.#comment('greeting');
-    else this.#comment(isComplete ? 'wanted' : 'partly');
+    this.shop.keeper.react('greeting');
   }
 
   override onDestroy(): void {
@@ -47,13 +39,12 @@ export class XiaoMaibu extends GameBase {
   }
 
   refrehView(): void {
-    const [shelf, wanted] = [todaysShelf(), wantedGoods()];
+    const shelf = todaysShelf();
     for (const [index, view] of this.shop.slots.entries()) {
       const good = shelf[index];
       view.node.active = good !== undefined;
-      if (good) view.show(good, wanted.includes(good.goodId));
+      if (good) view.show(good);
     }
-    this.pointer.active = wanted.length > 0 && onSale(wanted, shelf).length === 0;
   }
 
   /** A slot that is sold out takes no tap. */
@@ -71,7 +62,6 @@ export class XiaoMaibu extends GameBase {
     this.reportKey(() => ZaVuDurizo.BtnsReport('兑换'));
     const [index, { count }] = [this.#selected, this.tankuang];
     const { goodId } = todaysShelf()[index] as DailyGood;
-    const wasWanted = wantedGoods().includes(goodId);
     if (!buy(index, count)) {
       PrefabManage.showTextTips(TIPS.poor);
       this.shop.keeper.react('poor');
@@ -79,7 +69,7 @@ export class XiaoMaibu extends GameBase {
     }
     this.tankuang.node.active = false;
     this.refrehView();
-    this.#comment(wasWanted && wantedGoods().length === 0 ? 'complete' : 'sold');
+    this.shop.keeper.react('sold');
     this.shop.handOver(index, goodId, count);
     PrefabManage.showTextTips(TIPS.bought);
     if (this.#isOpenAll) this.#offerFrom(index + 1);
@@ -96,7 +86,7 @@ export class XiaoMaibu extends GameBase {
       if (this.destroyed) return;
       this.onCloseTanKuangBtnClick();
       this.refrehView();
-      this.#comment('restocked');
+      this.shop.keeper.react('restocked');
       this.shop.deliver();
     });
   }
@@ -121,10 +111,6 @@ export class XiaoMaibu extends GameBase {
       reward,
     });
   }
-
-  #comment(occasion: Occasion): void {
-    this.shop.keeper.react(this.pointer.active ? 'restock' : occasion);
-  }
 }
 
 function xiaoMaibu(): Node {
@@ -134,27 +120,19 @@ function xiaoMaibu(): Node {
     () => script.onCloseTanKuangBtnClick(),
   );
   const at = (x: number) => ({ x, y: -592, width: 270 });
-  const restock = videoButton(
-    'restock',
-    '重新进货',
-    'orange',
-    () => script.onChongXinJinHuoBtnClick(),
-    at(-146),
-  );
-  const pointer = handAtEdge('pointer', { target: restock, side: 'above', size: 0.5 });
+  const restock = () => script.onChongXinJinHuoBtnClick();
   const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 276 });
   const bar = currencyBar();
   const wishes = wishListButton().with(Fasten, { right: 14, top: 112 });
-  const exit = picture('返回', ui.back).with(Fasten, { left: 14, top: 122 }).with(ExitRoom);
+  const exit = exitButton('返回');
   for (const node of [bar, wishes, exit]) node.add(AboveBubbles);
   const root = new Node('XiaoMaibu')
     .set({ width: 1000, height: HEIGHT })
     .with(Blocker)
     .addChildren(
       shop.set,
-      restock,
+      videoButton('restock', '重新进货', 'orange', restock, at(-146)),
       videoButton('openAll', '全部兑换', 'blue', () => script.onYiJianQuanKaiBtnClick(), at(146)),
-      pointer,
       list,
       wishes,
       exit,
@@ -162,7 +140,7 @@ function xiaoMaibu(): Node {
       // Above the popup, where the player compares his gold with the price.
       bar,
     );
-  const script = root.add(XiaoMaibu, { shop, tankuang, pointer });
+  const script = root.add(XiaoMaibu, { shop, tankuang });
   return root;
 }
 

@@ -42,10 +42,7 @@ export class BuyPopup extends Component {
     this.#sellAfter(tour ? UNASKED_SECONDS : 0);
     this.spr.picture = iconOf(goodId);
     this.labels.nameLab.text = goodName;
-    // Most goods have only their name for a description, and that is in the title already.
-    const isDescribed = descStr !== goodName;
-    this.labels.descLab.text = isDescribed ? descStr : '';
-    this.labels.priceLab.node.y = isDescribed ? 100 : 132;
+    this.labels.descLab.text = descStr;
     this.labels.priceLab.text = `单价：${priceNum}`;
     this.#stock = saveNum;
     this.#price = priceNum;

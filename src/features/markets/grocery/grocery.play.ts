@@ -19,14 +19,11 @@ playThrough(
 
 playThrough('the first shelf lacks the swaddling cloth', { task: 504 }, async (player) => {
   await goToPlace(player, 'xiaomaibu');
-  await player.see('剩下的重新进货就到');
   const shelf = await shelfOf(player);
   expect([shelf[0], shelf[2], shelf[3]]).toEqual(
     [1702, 1703, 1704].map((goodId) => ({ goodId, saveNum: 2 })),
   );
   expect(shelf.map(({ goodId }) => goodId)).not.toContain(1705);
-  for (const good of [1702, 1703, 1704]) await buyGood(player, good);
-  expect(await player.isSeen('pointer')).toBe(true);
   await player.tap('心愿清单');
   await player.see('交 货');
 });

@@ -1,6 +1,6 @@
 import { held, type Look, type Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
-import { foldArms, give, point, shakeHead, talk, wave } from '../../../people/movements/basics';
+import { foldArms, give, shakeHead, wave } from '../../../people/movements/basics';
 import { wipe } from '../../../people/movements/chores';
 import { clap } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
@@ -25,12 +25,8 @@ const AUNTIE: Look = {
 
 const ACTING: Record<Occasion, [Mood, Movement]> = {
   greeting: ['happy', wave],
-  wanted: ['happy', talk],
-  partly: ['happy', talk],
-  restock: ['happy', point],
   restocked: ['laughing', clap],
   sold: ['love', give],
-  complete: ['laughing', wave],
   poor: ['cross', shakeHead],
   empty: ['shocked', foldArms],
 };

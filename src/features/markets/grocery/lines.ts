@@ -1,12 +1,8 @@
 /** What the shopkeeper says, by the occasion. */
 export const KEEPER = {
   greeting: '随便看！摸坏了算买。',
-  wanted: '你要的婶儿摆上了！',
-  partly: '先拿这几样，剩下的重新进货就到！',
-  restock: '还缺货？婶儿给你进！',
   restocked: '新货到喽，还热乎呢！',
   sold: '拿好！好用再来啊。',
-  complete: '齐活！快回家去吧。',
   poor: '赊账？婶儿耳背。',
   empty: '连货架你也想要？',
 };

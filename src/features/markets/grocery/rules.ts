@@ -82,15 +82,3 @@ function advanceTask(bought: number): void {
     TaskManager.startMainTask(MainTaskIdEnum.MainTask_558);
   }
 }
-
-/** What the current task still wants from here. */
-export function wantedGoods(): number[] {
-  const task = TaskManager.currentTask();
-  const goods = task?.GMGameType === 'XiaoMaibu' ? (task.taskCaiGouDan ?? []) : [];
-  return goods.filter((goodId) => !BagManager.holds(goodId));
-}
-
-/** Which of some goods can be bought from the shelf. */
-export function onSale(goods: readonly number[], shelf: readonly DailyGood[]): number[] {
-  return goods.filter((id) => shelf.some(({ goodId, saveNum }) => goodId === id && saveNum > 0));
-}

@@ -1,7 +1,6 @@
 import { Common5 } from '../../../core/common5';
-import { soft } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
-import { Component, type Label, type Node, stopTweens, tween } from '../../../engine';
+import { Component, clamp, type Label, type Node, stopTweens, tween } from '../../../engine';
 import { describeGood } from '../../../rules';
 import { group, labelOf, picture, text } from '../../../ui/build';
 import { goodIcon } from '../../../ui/good-icon';
@@ -23,22 +22,22 @@ const [TAG_MARGINS, DIGIT_WIDTH] = [48, 15];
 /** A compartment of the shelf. */
 export class Slot extends Component {
   pieces!: Node;
-  glow!: Node;
   soldOut!: Node;
   priceTag!: Node;
   labName!: Label;
   price!: Label;
 
-  show({ goodId, saveNum }: DailyGood, isWanted: boolean): void {
+  show({ goodId, saveNum }: DailyGood): void {
     const { goodName, priceNum } = describeGood(goodId);
     this.labName.text = goodName;
     this.price.text = `${priceNum}`;
     this.priceTag.width = TAG_MARGINS + DIGIT_WIDTH * this.price.text.length;
     this.soldOut.active = saveNum <= 0;
-    this.priceTag.active = saveNum > 0;
-    this.glow.active = isWanted && saveNum > 0;
     this.pieces.destroyChildren();
-    for (const [n, { size, ...at }] of PIECES.slice(0, Math.max(saveNum, 0)).entries()) {
+    for (const [n, { size, ...at }] of PIECES.slice(
+      0,
+      clamp(saveNum, 1, PIECES.length),
+    ).entries()) {
       this.pieces.addChild(
         goodIcon(goodId, size, { ...at, order: -n, tint: n ? 0xd8ccc0 : 0xffffff }),
       );
@@ -58,8 +57,6 @@ export class Slot extends Component {
 }
 
 export function slot(onTouch: () => void): Slot {
-  const glow = picture('glow', soft.glow, { y: 20, width: 230, height: 190 });
-  tween(glow).to(0.6, { opacity: 130 }).to(0.6, { opacity: 255 }).repeat().start();
   const pieces = group('pieces', {});
   const labName = text('labName', '', {}, { size: 26, bold: true });
   const lab = text('lab', '', { x: -8, anchorX: 1 }, { size: 24, bold: true, color: 0xffffff });
@@ -68,11 +65,10 @@ export function slot(onTouch: () => void): Slot {
     text('caption', '已售罄', { y: -13 }, { size: 32, bold: true, color: 0xc8402f }),
   );
   const nameTag = picture('nameTag', art.nameTag, { y: -70 }).addChildren(labName);
-  const node = group('iconNode', SLOT, [glow, pieces, priceTag, soldOut, nameTag]);
+  const node = group('iconNode', SLOT, [pieces, priceTag, soldOut, nameTag]);
   node.onTouch('start', onTouch);
   return node.add(Slot, {
     pieces,
-    glow,
     soldOut,
     priceTag,
     labName: labelOf(labName),

@@ -14,6 +14,8 @@ export interface Manner<Occasion extends string> {
   bundle: string;
   lines: Record<Occasion, string>;
   acting: Record<Occasion, [Mood, Movement]>;
+  /** Its line stands in the bubble whenever nothing else is said. */
+  slogan?: NoInfer<Occasion>;
   /** Loops after a gesture, while the host attends to the player. */
   waiting: Movement;
   pastime: Movement;
@@ -27,11 +29,13 @@ export class Host<Occasion extends string> extends Component {
   manner!: Manner<Occasion>;
 
   react(occasion: Occasion): void {
-    const { bundle, lines, acting, waiting } = this.manner;
+    const { bundle, lines, acting, slogan, waiting } = this.manner;
     const [mood, movement] = acting[occasion];
     this.doll.mood(mood).loop(waiting).play(movement);
     Common5.playEffectCustom(bundle, `sound/${lines[occasion]}`);
-    this.#bubble.say(lines[occasion], LINE_SECONDS);
+    const repeat = () => slogan && this.#bubble.say(lines[slogan], Number.POSITIVE_INFINITY);
+    if (occasion === slogan) repeat();
+    else this.#bubble.say(lines[occasion], LINE_SECONDS, repeat);
     this.scheduleOnce(this.#passTime, BORED_SECONDS);
   }
 

@@ -12,7 +12,7 @@ import { offerVideo } from '../../../core/screens/video-offer';
 import type { Node } from '../../../engine';
 import type { List } from '../../../engine/widgets/list';
 import { coins } from '../../../props/effects/coins';
-import { MainTaskIdEnum, StockManager, TaskManager } from '../../../rules';
+import { StockManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { group, text } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
@@ -57,8 +57,7 @@ export class Stock extends GameBase {
   override start(): void {
     EventMgr.onEvent_custom(kpd_Event.updateStockView, this.#redraw, this);
     this.setStockMarketContent('高');
-    const isTakeover = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_526);
-    this.hall.broker.react(isTakeover ? 'takeover' : 'greeting');
+    this.hall.broker.react('greeting');
   }
 
   setStockMarketContent(risk: string): void {
@@ -76,22 +75,14 @@ export class Stock extends GameBase {
     this.myStockNode.active = !isMarket;
   }
 
-  /** The chart stays with the company that the player has shown an interest in. */
-  lookAt(stockName: string): void {
-    this.unschedule(this.#chartNext);
-    this.#chart(stockName);
-  }
-
   onBtnBuy(stockName: string): void {
     this.#report('买入点击');
-    this.lookAt(stockName);
-    this.#open(tradeBox('BuyStockBox', purchase(stockName, this.#traded)));
+    this.#trade(stockName, tradeBox('BuyStockBox', purchase(stockName, this.#traded)));
   }
 
   onBtnSell(stockName: string): void {
     this.#report('卖出点击');
-    this.lookAt(stockName);
-    this.#open(tradeBox('SaleStockBox', sale(stockName, this.#traded)));
+    this.#trade(stockName, tradeBox('SaleStockBox', sale(stockName, this.#traded)));
   }
 
   onBtnRefresh(): void {
@@ -134,6 +125,13 @@ export class Stock extends GameBase {
     if (quoteOf(stockName)) this.hall.chart.show(quoteOf(stockName));
   }
 
+  /** The chart stays with the company of the latest deal. */
+  #trade(stockName: string, box: Node): void {
+    this.unschedule(this.#chartNext);
+    this.#chart(stockName);
+    this.#open(box);
+  }
+
   #chartNext(): void {
     const names = this.listed.map(({ stockName }) => stockName);
     this.#chart(names[(names.indexOf(this.#charted) + 1) % names.length] ?? '');
@@ -163,7 +161,6 @@ const PALE = { size: 24, color: 0xc4d6ee };
 function guPiao(): Node {
   const hall = new Hall();
   const actions = {
-    look: (stockName: string) => script.lookAt(stockName),
     buy: (stockName: string) => script.onBtnBuy(stockName),
     sell: (stockName: string) => script.onBtnSell(stockName),
   };

@@ -1,7 +1,6 @@
 /** What the broker says, by the occasion. */
 export const BROKER = {
   greeting: '红的涨，绿的跌！',
-  takeover: '林氏？一股别剩！',
   bought: '成交！股神您好！',
   owner: '整家公司都归您了！',
   profit: '落袋为安，高！',

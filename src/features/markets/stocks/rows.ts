@@ -1,5 +1,5 @@
 import type { StockHolding, StockPrice } from '../../../core/save/shapes';
-import { Button, type Node, type Picture } from '../../../engine';
+import type { Node, Picture } from '../../../engine';
 import { StockManager } from '../../../rules';
 import { group, type Place, picture, pictureButton, text, write } from '../../../ui/build';
 import { colourOf, short } from '../shared/quotes';
@@ -13,8 +13,8 @@ const FIGURE = { size: 28, bold: true };
 /** Units from the middle of a holding's row to each of its two lines. */
 const LINE = 20;
 
-/** What a tap on a row does with its company. */
-export type RowActions = Record<'look' | 'buy' | 'sell', (stockName: string) => void>;
+/** What a row's buttons do with its company. */
+export type RowActions = Record<'buy' | 'sell', (stockName: string) => void>;
 
 /** A small flat button. */
 export const key = (name: string, caption: string, face: Picture, tap: () => void, place: Place) =>
@@ -25,13 +25,10 @@ export const key = (name: string, caption: string, face: Picture, tap: () => voi
 const figure = (name: string, x: number, y = 0) => text(name, '', { x, y }, FIGURE);
 
 /** A row is named after the company that it shows. */
-function card(height: number, { look }: RowActions): Node {
-  const row = picture('row', art.card, { width: WIDTH, height });
-  return row.with(Button, { handler: () => look(row.name), pressedScale: 0.98 });
-}
+const card = (height: number): Node => picture('row', art.card, { width: WIDTH, height });
 
 export function marketRow(actions: RowActions): Node {
-  const row = card(76, actions);
+  const row = card(76);
   return row.addChildren(
     figure('stockName', NAMES).set({ anchorX: 0 }),
     figure('price', PRICES),
@@ -41,7 +38,7 @@ export function marketRow(actions: RowActions): Node {
 }
 
 export function holdingRow(actions: RowActions): Node {
-  const row = card(96, actions);
+  const row = card(96);
   const chip = { x: NAMES, y: -LINE, anchorX: 0 };
   return row.addChildren(
     figure('stockName', NAMES, LINE).set({ anchorX: 0 }),

@@ -1,6 +1,6 @@
 import { User } from '../../../core/save/user';
 import type { Look } from '../../../people/look';
-import { foldArms, give, point, shakeHead, talk, wave } from '../../../people/movements/basics';
+import { foldArms, give, shakeHead, talk, wave } from '../../../people/movements/basics';
 import { call } from '../../../people/movements/chores';
 import { cheer, clap, sigh } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
@@ -34,7 +34,6 @@ export class Hall {
     lines: BROKER,
     acting: {
       greeting: ['happy', wave],
-      takeover: ['sly', point],
       bought: ['laughing', give],
       owner: ['laughing', cheer],
       profit: ['love', clap],
