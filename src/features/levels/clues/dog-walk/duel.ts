@@ -19,7 +19,6 @@ const PALM_SECONDS = 0.4;
 const BOLT_SECONDS = 1.5;
 /** She stays where she is until the dog has run the leash taut. */
 const SLACK_SECONDS = 0.7;
-const LAP_SECONDS = 3;
 /** Of a face, over the feet. */
 const FACE_HEIGHT = 320;
 
@@ -72,7 +71,7 @@ export function ownerIsHit({ npc, dog, child }: Park, nth: number): void {
 export function playerIsHit({ player, npc, dog, child }: Park): void {
   player.mood('sad').wear(handPrint());
   npc.mood('smug');
-  dog.loop('jump');
+  dog.loop('bark');
   child.loop(cry);
 }
 
@@ -89,7 +88,7 @@ export function snarl({ npc, dog }: Park): void {
   dog.skeleton.attach(picture('龇牙', art.fangs), 'mouth');
 }
 
-/** The dog bolts with its owner in tow. Ends when they are gone; they keep coming by. */
+/** The dog bolts with its owner in tow. Ends when they are gone. */
 export function* bolt({ set, player, child, npc, dog }: Park): Script {
   dog.skeleton.attach(picture('项圈', art.collar, { y: -40 }), 'head');
   const slack = { x: 14, y: 64, anchorX: 1, scaleX: 0.2, angle: -7, order: -1 };
@@ -101,15 +100,7 @@ export function* bolt({ set, player, child, npc, dog }: Park): Script {
   smoke(dog, { lasting: true, silent: true, x: -330, y: 20, colour: '#f0dcb8' });
   const crossing = set.at(-400, 1100);
   yield tween(dog.loop('run')).to(BOLT_SECONDS, crossing, 'quadIn').play();
-
-  dog.set({ x: -320, scaleX: 1, scaleY: 1 });
-  tween(dog)
-    .to(LAP_SECONDS, { x: 700 })
-    .call(() => dog.face('left'))
-    .to(LAP_SECONDS, { x: -700 })
-    .call(() => dog.face('right'))
-    .repeat()
-    .start();
+  dog.active = false;
   player.loop(laugh);
   child.loop(cheer).runTo(set.at(660, 0).x, player.y);
 }

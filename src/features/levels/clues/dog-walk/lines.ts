@@ -27,8 +27,6 @@ export const OPENING = line(PLAYER, '大姐，遛狗请牵绳，孩子都吓哭�
 export const VICTORY = line(OWNER, '牵就牵！有本事你给它套上！', { mood: 'crying' });
 export const CLOSING = line(PLAYER, '这下好了，改成狗遛您了！', { mood: 'laughing' });
 
-export const BONE = line(PLAYER, '骨头管不住狗，得牵绳！');
-
 export const QUESTIONS = [
   excuse(
     '怕什么，我家宝贝不咬人！',

@@ -7,7 +7,7 @@ import { park } from './scene';
 import { sounds } from './sounds';
 
 const LIVES = QUESTIONS.length;
-/** From the slap to the next question, which makes 6 s from the pick, unless the player taps. */
+/** From the slap to the next question, which makes 6 s from the pick. */
 const SMARTING_SECONDS = 2.4;
 
 const ANSWER = numbered([...QUESTIONS.map(rightReply), '把牵引绳拖到狗身上']);
@@ -38,7 +38,7 @@ class LiuGouBuQianShengScript extends QuizLevel {
   override *begin(): Script {
     const { scene } = this;
     scene.dog.play('bark');
-    yield* this.unlessTapped(this.say(OPENING));
+    yield this.say(OPENING);
     yield* this.quiz();
     if (this.playerLifeNum < LIVES) {
       gloat(scene);
@@ -53,7 +53,7 @@ class LiuGouBuQianShengScript extends QuizLevel {
   protected *exchange({ line, isCorrect }: Reply): Script {
     const { scene } = this;
     const { player, npc } = scene;
-    yield* this.unlessTapped(this.say(line));
+    yield this.say(line);
     if (isCorrect) {
       yield* slap(scene, player, npc);
       ownerIsHit(scene, LIVES - this.npcLifeNum--);
@@ -63,7 +63,7 @@ class LiuGouBuQianShengScript extends QuizLevel {
       playerIsHit(scene);
     }
     this.sound('扇巴掌音效');
-    yield* this.unlessTapped(SMARTING_SECONDS);
+    yield SMARTING_SECONDS;
     scene.playerHp.show(this.playerLifeNum / LIVES);
     scene.npcHp.show(this.npcLifeNum / LIVES);
   }

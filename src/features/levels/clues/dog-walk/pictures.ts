@@ -58,7 +58,6 @@ export default pictures({
   owner: icon(face(OWNER)),
   player: icon(face(PLAYER)),
   palm: thing('raised-hand-light-skin-tone', { size: 150 }),
-  bone: thing('bone', { size: 84, turn: 30 }),
   droppedCone: thing('soft-ice-cream', { size: 70, turn: 110 }),
   leash: centred(
     190,

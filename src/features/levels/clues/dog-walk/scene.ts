@@ -4,12 +4,9 @@ import { person } from '../../../../people/person';
 import { dog as dogOf } from '../../../../props/animals/dog';
 import { sceneSet } from '../../../../props/set';
 import { group, OUTLINED, picture, text } from '../../../../ui/build';
-import { draggingHand } from '../../../../ui/hand';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { remark } from '../../shared';
 import { dragOnto } from '../../shared/gestures';
 import { LifeBar } from './life-bar';
-import { BONE } from './lines';
 import { CHILD, COAT, OWNER, PLAYER } from './looks';
 import art from './pictures';
 
@@ -22,9 +19,6 @@ export function park() {
   const npc = set.stand(person('npc', OWNER), 660, 904).face('left').loop(foldArms);
   const dog = set.stand(dogOf('dog', COAT), 548, 954).face('left');
 
-  // Any dog lover tries that first.
-  remark(dragOnto(set.put(picture('骨头', art.bone), 530, 1216), []), BONE);
-
   const playerHp = new LifeBar('playerHp', art.player, -1, 0x5cc8f0);
   const npcHp = new LifeBar('npcHp', art.owner, 1, 0xff6a5c);
   const versus = text('对', '怼', {}, { ...OUTLINED, size: 46, color: 0xffd84a });
@@ -35,9 +29,8 @@ export function park() {
   const [onThePath, onTheDog] = [set.at(350, 1070), set.at(530, 860)];
   const target = group('狗脖子', { ...onTheDog, width: 240, height: 220 });
   const leash = picture('qianyingqi', art.leash, onThePath);
-  const hand = draggingHand('手指', onThePath, onTheDog);
-  const caozuo = group('caozuo', { active: false }, [target, leash, hand]);
-  dragOnto(leash, [target], { onLift: () => hand.set({ active: false }) });
+  const caozuo = group('caozuo', { active: false }, [target, leash]);
+  dragOnto(leash, [target]);
 
   const root = group('bg', {}, [set, bars, caozuo]);
   return { root, set, player, child, npc, dog, playerHp, npcHp, bars, caozuo };

@@ -31,7 +31,8 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     yield this.say(LINES.welcome);
     yield* this.nextLayer();
     yield* this.search();
-    this.win(4);
+    yield 4;
+    this.win();
   }
 
   *failShow(): Script {

@@ -29,7 +29,7 @@ class CunKouQingBaoYuan extends QuizLevel {
 
   protected *exchange({ line, isCorrect }: Reply): Script {
     const { scene } = this;
-    yield* this.unlessTapped(this.say(line));
+    yield this.say(line);
     this.sound('雷');
     yield* strike(scene, isCorrect ? scene.gossip : scene.girl);
     if (isCorrect) {
@@ -39,7 +39,7 @@ class CunKouQingBaoYuan extends QuizLevel {
       scene.hearts[--this.healthPoint]?.set({ active: false });
       singeGirl(scene, this.healthPoint);
     }
-    yield* this.unlessTapped(REELING_SECONDS);
+    yield REELING_SECONDS;
     if (this.healthPoint > 0) return recover(scene);
     defeat(scene);
     this.lose();

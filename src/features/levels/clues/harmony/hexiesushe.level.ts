@@ -21,8 +21,8 @@ class HeXieSuSheScript extends ClueLevel {
   override *begin(): Script {
     EventMgr.onEvent_custom(kpd_Event.touchChaDianCheck, this.gameChaDianStep, this);
     yield* this.search();
-    this.win(6);
     yield 3;
+    this.win(3);
     this.showEnding(reckoning());
   }
 

@@ -17,13 +17,15 @@ class LaoShiJiaFang extends ClueLevel {
   readonly layers: ClueAct[] = [showFlat(this), alley(this), this.home.act];
   override music = '';
   override closesLogOnTap = false;
+  override curtainFades = true;
 
   override *begin(): Script {
     for (const [index, timeSkip] of TIME_SKIPS.entries()) {
       yield* this.search();
       yield 3;
       yield* this.curtain(timeSkip);
-      yield* this.nextLayer(3);
+      yield 2;
+      yield* this.nextLayer();
       Common5.stopMusic();
       this.changeMusic(index === 0 ? 'sound/场景二背景音' : '');
     }

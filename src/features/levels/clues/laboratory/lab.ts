@@ -86,7 +86,7 @@ export function lab(level: ClueLevel) {
 
   function* play(): Script {
     yield* level.openLayer();
-    yield level.say(IN_THE_LAB.enter);
+    yield* level.converse([IN_THE_LAB.enter]);
     yield evidence.findClues();
     yield 3;
     hide(evidence.node);

@@ -84,8 +84,7 @@ export function yard(level: ClueLevel) {
 
   function* play(): Script {
     yield* level.openLayer();
-    yield level.say(LINES.fright);
-    yield level.say(LINES.plan);
+    yield* level.converse([LINES.fright, LINES.plan]);
     act.locked = false;
     yield cleared.wait;
     reporter.mood('happy').loop(idle);

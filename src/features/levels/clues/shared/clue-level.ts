@@ -32,6 +32,8 @@ export abstract class ClueLevel extends Level {
   closesLogOnTap = true;
   /** The lower edge of a choice. By default the strip with the evidence stays in view. */
   choiceY = -484;
+  /** Whether a curtain fades out with its layer. Otherwise it stays until the next one opens. */
+  curtainFades = false;
   curLayerIndex = 0;
 
   readonly #plans = new Map<ClueAct, LayerPlan & { set: SceneSet }>();
@@ -66,7 +68,10 @@ export abstract class ClueLevel extends Level {
     super.onLoad();
     this.#stage.addChildren(...this.layers.map(({ node }) => node));
     if (this.closesLogOnTap) {
-      for (const { set } of this.#plans.values()) this.log.openTouchEvent(set.backdrop);
+      for (const [act, { set }] of this.#plans) {
+        this.log.openTouchEvent(set.backdrop);
+        this.log.openTouchEvent(act.blocker);
+      }
     }
     EventMgr.onEvent_custom(kpd_Event.chooseResult, this.#chosen, this);
   }
@@ -139,6 +144,7 @@ export abstract class ClueLevel extends Level {
 
   /** The same on a black curtain, which takes a second to fall and may rise over a last picture. */
   *curtain(line: Line, picture?: Node): Script {
+    if (this.curtainFades) this.act.node.addChild(this.#narration.node);
     yield this.#narration.darken();
     if (picture) this.showEnding(picture);
     this.narrate(line);

@@ -1,6 +1,6 @@
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
-import { after, Ending, type Script, type Waitable } from '../../../../engine';
+import { Ending, type Script } from '../../../../engine';
 import { DuiChoosePrefab, replyList } from '../../../../kit/choices/replies';
 import { Level, type Line } from '../../shared';
 
@@ -19,11 +19,6 @@ export interface Question {
 /** The upper edge of the replies: the people stand above y = 950 of their set. */
 const REPLIES_Y = -300;
 
-/** A jibe stays as long as its replies can be picked; no player thinks for an hour. */
-const UNTIL_ANSWERED = 3600;
-/** In which a line can be read, or a blow be seen. */
-const LEAST_SECONDS = 1.2;
-
 export const rightReply = ({ answerArray }: Question): string =>
   answerArray.find(({ isCorrect }) => isCorrect)?.str ?? '';
 
@@ -39,7 +34,6 @@ export abstract class QuizLevel extends Level {
   readonly #panel = replyList(REPLIES_Y).get(DuiChoosePrefab) as DuiChoosePrefab;
   #pick = 0;
   #picked = new Ending();
-  #goOn: (() => void) | undefined;
 
   /** From the tap on a reply until the next question. Deciding the level in it ends the quiz. */
   protected abstract exchange(reply: Reply): Script;
@@ -47,38 +41,21 @@ export abstract class QuizLevel extends Level {
   override onLoad(): void {
     super.onLoad();
     this.scene.root.addChild(this.#panel.node);
-    this.scene.root.onTouch('end', () => this.#goOn?.(), this);
     EventMgr.onEvent_custom(kpd_Event.DuiChooseResult, this.#chosen, this);
   }
 
   /** Asks the questions in turn. Each can be answered while it is still being spoken. */
   protected *quiz(): Script {
     for (const { npcAsk, answerArray } of this.duiList) {
-      this.say(npcAsk, { seconds: UNTIL_ANSWERED });
+      this.say(npcAsk);
       this.#picked = new Ending();
       this.#panel.setDuiChooseList(answerArray);
       this.#panel.node.active = true;
       yield this.#picked.wait;
-      this.hush();
       yield* this.exchange(answerArray[this.#pick] as Reply);
       if (this.result) return;
       this.curSchedule++;
     }
-  }
-
-  /** Lasts as long as that, or until the player taps after he has had the time to take it in. */
-  protected *unlessTapped(what: Waitable | number): Script {
-    const over = new Ending();
-    const end = () => over.reach();
-    if (typeof what === 'number') after(what, end, this);
-    else what(end);
-    yield LEAST_SECONDS;
-    this.#goOn = () => {
-      this.hush();
-      end();
-    };
-    yield over.wait;
-    this.#goOn = undefined;
   }
 
   #chosen({ touchIndex }: { touchIndex: number }): void {

@@ -25,7 +25,8 @@ class QiZiYuNvErScript extends ClueLevel {
       const timeSkip = TIME_SKIPS[index];
       if (!timeSkip) {
         this.#goHome();
-        return this.win(3);
+        yield 3;
+        return this.win();
       }
       yield 3;
       yield* this.curtain(timeSkip);
