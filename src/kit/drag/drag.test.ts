@@ -173,15 +173,16 @@ it.each<[string, (item: Node, owner: Node) => void]>([
   ['is hidden', (item) => item.set({ active: false })],
   ["loses its component's node", (_, owner) => owner.set({ active: false })],
   ['is closed', (_, owner) => owner.get(ANodeCheckScript)?.cancelTouchEvent()],
-])('a drag that %s midway goes home unjudged, and frees the background', (_, end) => {
+])('a drag that %s midway ends as a miss, and frees the background', (_, end) => {
+  const misses: string[] = [];
+  class Coat extends ANodeCheckScript {
+    protected override missed({ name }: Node): void {
+      misses.push(name);
+    }
+  }
   const [hits, pans] = [heard(kpd_Event.NormalTouchMoveCheck), heard(kpd_Event.openBGMove)];
   const item = box('item');
-  const owner = boxWith(
-    ANodeCheckScript,
-    { emitTarget: item, checkNode: box('target', 300) },
-    0,
-    500,
-  );
+  const owner = boxWith(Coat, { emitTarget: item, checkNode: box('target', 300) }, 0, 500);
   stage.touches.start(1, 0, 0);
   stage.touches.move(1, 300, 0);
   play(0.1);
@@ -189,7 +190,8 @@ it.each<[string, (item: Node, owner: Node) => void]>([
   play(0.2);
   item.active = owner.active = true;
   stage.touches.end(1, 310, 0);
-  expect([item.x, hits, pans]).toEqual([0, [], [{ open: false }, { open: true }]]);
+  expect([item.x, hits, misses]).toEqual([0, [], ['item']]);
+  expect(pans).toEqual([{ open: false }, { open: true }]);
 });
 
 it('an item in a tray neither scrolls it nor is cancelled, and returns to its own place', () => {

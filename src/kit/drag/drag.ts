@@ -57,11 +57,13 @@ export abstract class Drag extends Touchable {
     const target = this.isAllowed ? this.findTarget(node) : undefined;
     if (target) this.hit(node, target);
     else this.missed(node);
-    this.#putDown(node, !target || this.returnsAfterHit);
+    this.putDown(node, !target || this.returnsAfterHit);
   }
 
+  /** Ends as a miss, so that nothing stays half taken. */
   protected override interrupted(node: Node): void {
-    this.#putDown(node, true);
+    this.missed(node);
+    this.putDown(node);
   }
 
   /** Lets the node glide to where it lay when the drag was bound, and back into that parent. */
@@ -80,7 +82,7 @@ export abstract class Drag extends Touchable {
     else this.#return = tween(node).to(seconds, goal).call(arrive).start();
   }
 
-  #putDown(node: Node, goesHome: boolean): void {
+  protected putDown(node: Node, goesHome = true): void {
     if (goesHome) this.nodeMoveToRecovery(node);
     resumeTweens(node);
     this.letGo(node);

@@ -1,7 +1,6 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { box, finger, heard, play } from '../../../tests/kit-fixture';
 import { kpd_Event } from '../../core/events/event-enum';
-import { PrefabManage } from '../../core/screens/prefab-manage';
 import { Blocker, Node, type Point, stage } from '../../engine';
 import { ANodeCheckScript } from '../drag/onto-target';
 import { ANodeClickScript } from '../tap/tap';
@@ -89,6 +88,21 @@ it('lies still under a thing that is dragged, until that is held at an edge', ()
   expect([thing.x, thing.y]).toEqual([0, 0]);
 });
 
+it('leaves a thing in the hand while a thumb rests on the map', () => {
+  const hits = heard(kpd_Event.NormalTouchMoveCheck);
+  const map = open();
+  box('thing', 0, 0, map).with(ANodeCheckScript, { checkNode: box('target', 200, 0, map) });
+  play(0.05);
+  touches.start(1, 0, 0);
+  touches.move(1, 50, 0);
+  touches.start(2, -200, -300);
+  touches.move(1, 256, 0);
+  touches.move(2, -205, -300);
+  play(0.1);
+  touches.end(1, 256, 0);
+  expect([hits.length, map.x, map.scale]).toEqual([1, 0, 1.28]);
+});
+
 it('shows no corner while it is shaken, and is as large as before afterwards', () => {
   const map = open();
   const { scale } = map;
@@ -158,32 +172,18 @@ describe('a tap', () => {
     },
   );
 
-  it('is asked for after a long press, unless that pushed the map', () => {
-    const tip = vi.spyOn(PrefabManage, 'showTextTips').mockReturnValue();
-    open();
-    for (const x of [200, 0]) {
-      touches.start(1, 0, 0);
-      stage.step(0.3);
-      touches.end(1, x, 0);
-      expect(tip).toHaveBeenCalledTimes(x ? 0 : 1);
-    }
-    tip.mockRestore();
-  });
-
   it('that raises a blocker leaves nothing to the other finger', () => {
-    const fired = heard(kpd_Event.NormalTouchEndCheck);
     const blocker = new Node('blocker').set({ active: false }).with(Blocker);
     const onTap = (point: Point) => {
       taps.push(point);
       blocker.active = true;
     };
-    open({ onTap }).addChild(box('thing').with(ANodeClickScript));
+    open({ onTap });
     stage.root.addChild(blocker);
     touches.start(1, 0, 0);
     touches.start(2, 200, 0);
     touches.end(2, 200, 0);
     touches.end(1, 0, 0);
     expect(taps).toEqual([{ x: 200, y: 0 }]);
-    expect(fired).toEqual([]);
   });
 });

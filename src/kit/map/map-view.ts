@@ -1,18 +1,6 @@
 import { sightOf } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
-import { PrefabManage } from '../../core/screens/prefab-manage';
-import {
-  Blocker,
-  clock,
-  Mask,
-  middleOf,
-  Node,
-  type Point,
-  stage,
-  type Touch,
-  type Tween,
-  tween,
-} from '../../engine';
+import { Blocker, clock, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
 import { Panning } from '../../ui/panning';
 
 const MAX_SCALE = 3;
@@ -21,15 +9,13 @@ const PINCH_DAMPING = 0.5;
 const WHEEL_STEP = 0.2;
 /** A touch that ends so soon after the latest one began is a tap, however far it went. */
 const TAP_MILLISECONDS = 200;
-/** Units that a finger may slip when it only presses. */
+/** Units that a thumb may slip while it rests on the map. */
 const STILL = 24;
 /**
  * A thing that is held so near to the edge of the window takes the map along: after a while, as the player
  * may want to drop it there.
  */
 const EDGE = { units: 56, seconds: 0.8, speed: 420 };
-/** How far an opening map sways to each side, in units, and the time for each of its three strokes. */
-const SWAY = { units: 48, seconds: 0.6 };
 /** Frame times and wheel steps don't add up exactly. */
 const TOLERANCE = 1e-6;
 
@@ -77,7 +63,6 @@ export class MapView extends Panning implements MapOptions {
   /** The part of the scale that keeps the corners of a turned map out of the window. */
   #growth = 1;
   #grownScale = 0;
-  #sway: Tween | undefined;
 
   /** The node to put into the scene. */
   get window(): Node {
@@ -102,26 +87,8 @@ export class MapView extends Panning implements MapOptions {
     this.keepInBounds();
   }
 
-  /** Sways to either side, so that the player sees the map go on beyond the window. A touch or a line ends it. */
-  sway(): void {
-    const { window, node } = this;
-    const x = Math.min((node.width * node.scale - window.width) / 2, SWAY.units);
-    if (x <= 0) return;
-    const stroke = (x: number) => [SWAY.seconds, { x }, 'quadInOut'] as const;
-    this.#sway = tween(node)
-      .to(...stroke(x))
-      .to(...stroke(-x))
-      .to(...stroke(0))
-      .start();
-  }
-
-  stopSway(): void {
-    this.#sway?.stop();
-  }
-
   /** Zooms out and goes back to the middle. */
   reset(): void {
-    this.stopSway();
     this.#zoom(this.fitScale);
     this.node.set({ x: 0, y: 0 });
   }
@@ -153,14 +120,10 @@ export class MapView extends Panning implements MapOptions {
   }
 
   #touched({ fingers, time }: Touch): void {
-    this.stopSway();
     if (!this.takesFingers) return;
     if (this.touchSound) Common5.playEffect(this.touchSound);
     this.#touchedAt = { finger: time, game: clock.time * 1000 };
-    if (fingers.length !== 2) return;
-    // A pinch cancels the first finger's touch on a thing, or that might react meanwhile.
-    fingers[0]?.capture(this.node);
-    this.#beginPinch(distanceOf(fingers));
+    if (fingers.length === 2 && !fingers[0]?.reserved) this.#beginPinch(distanceOf(fingers));
   }
 
   #beginPinch(distance: number): void {
@@ -170,8 +133,10 @@ export class MapView extends Panning implements MapOptions {
   #moved(touch: Touch): void {
     const { fingers, deltaX, deltaY, reserved } = touch;
     if (!this.takesFingers) return;
-    if (fingers.length === 2) this.#spread(distanceOf(fingers));
-    this.#busy = fingers.length === 1 && reserved ? touch : undefined;
+    if (reserved) this.#busy = touch;
+    // While one finger drags a thing, a thumb may rest on the map.
+    const rests = this.#busy && fingers.some((finger) => finger !== this.#busy && isStill(finger));
+    if (fingers.length === 2 && !rests) this.#spread(distanceOf(fingers));
     if (fingers.length !== 1 || reserved) return;
     this.node.x += deltaX;
     this.node.y += deltaY;
@@ -229,22 +194,12 @@ export class MapView extends Panning implements MapOptions {
 
   #lifted(touch: Touch): void {
     const { fingers, x, y } = touch;
-    this.#busy = undefined;
+    if (touch === this.#busy) this.#busy = undefined;
     if (fingers.length === 0) this.#pinch = undefined;
-    if (!this.takesFingers) return;
-    if (!this.#isShort(touch)) {
-      // On a thing with rules of its own, a long press may be just right.
-      if (this.onTap && touch.target === this.node && isStill(touch)) this.#explainTap();
-      return;
-    }
+    if (!this.takesFingers || !this.#isShort(touch)) return;
     // The tap of one finger may have raised a blocker while another was still down.
     if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
     this.onTap({ x, y });
-  }
-
-  /** Else whoever presses long on the right thing would take it for a wrong one. */
-  #explainTap(): void {
-    PrefabManage.showTextTips('按久啦，轻点一下就行！');
   }
 }
 

@@ -64,11 +64,6 @@ export class NodeCollisionCheck extends Drag {
     this.#showCarried(node, false);
   }
 
-  protected override interrupted(node: Node): void {
-    this.#showCarried(node, false);
-    super.interrupted(node);
-  }
-
   protected override letGo(): void {
     if (!this.parenrChangeZindexNode) return;
     this.parenrChangeZindexNode.order = this.zIndexNum;

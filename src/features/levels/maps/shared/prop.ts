@@ -40,7 +40,7 @@ export interface PropRule<Name extends string> extends Drop<Name> {
   moved?(touch: Touch): void;
   /** Called first when the finger lifts. If it returns true, the other rules are skipped. */
   released?(touch: Touch): boolean;
-  /** Called when it was dropped where no rule takes it. */
+  /** Called when it was dropped where no rule takes it, or taken from the finger. */
   missed?(): Act;
 }
 
@@ -68,7 +68,7 @@ export class MapProp<Name extends string = string> extends Drag {
   }
 
   override touchEndNode(touch: Touch): void {
-    if (this.rule.released?.call(this.owner, touch)) this.interrupted(this.node);
+    if (this.rule.released?.call(this.owner, touch)) this.putDown(this.node);
     else super.touchEndNode(touch);
   }
 

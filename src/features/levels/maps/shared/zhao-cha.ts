@@ -121,16 +121,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.#lookUpNames();
   }
 
-  override start(): void {
-    this.view.sway();
-    super.start();
-  }
-
-  override say(...saying: Parameters<Level['say']>): Waitable {
-    this.view.stopSway();
-    return super.say(...saying);
-  }
-
   item(name: Name): Item {
     return this.stage.set.chaDianNode.child(name) as Item;
   }

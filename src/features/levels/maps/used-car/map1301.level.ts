@@ -161,11 +161,10 @@ class UsedCar extends ZhaoCha<Name> {
         this.stage.coat.opacity = 255;
         this.stage.buyer.takeOff(...FUR_COAT);
       },
-      released() {
+      missed() {
         this.stage.coat.opacity = 0;
-        return false;
+        this.stage.buyer.wear(...FUR_COAT);
       },
-      missed: () => void this.stage.buyer.wear(...FUR_COAT),
       callFunction: () => this.#wipe(),
     },
   };
