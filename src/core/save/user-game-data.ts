@@ -27,6 +27,9 @@ export type UserGameData = { [Name in keyof Fields]: ReturnType<Fields[Name]['in
 export const gameData = {} as UserGameData;
 change((field) => field.initial());
 
+/** The record as it was read. A newer version of the game may have written fields that this one lacks. */
+let origin: object = {};
+
 /** Replaces the value of every field. */
 function change(next: (field: Field<unknown>, old: unknown, name: string) => unknown): void {
   const values = gameData as TextMap<unknown>;
@@ -41,6 +44,7 @@ function change(next: (field: Field<unknown>, old: unknown, name: string) => unk
  */
 export function restore(stored: unknown): void {
   const values = (stored || {}) as Partial<UserGameData>;
+  origin = values;
   change((field, _, name) =>
     field.isFleeting ? field.initial() : field.fit((values as TextMap<unknown>)[name]),
   );
@@ -57,12 +61,13 @@ export function restore(stored: unknown): void {
 
 /** Begins a new game in the same record. */
 export function restart(): void {
+  origin = {};
   change((field, old) => field.restart(old));
 }
 
 /** The record as it is stored. */
 export function toText(): string {
-  return JSON.stringify({ ...gameData, dadianListGame: [] });
+  return JSON.stringify({ ...origin, ...gameData, dadianListGame: [] });
 }
 
 /** One slot for each level, 1 where it is unlocked. */

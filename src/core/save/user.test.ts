@@ -26,6 +26,8 @@ const ENTRY = Object.fromEntries(
     .map((name) => [name, 9]),
 );
 
+const NEWER = JSON.parse('{"shoes":2,"__proto__":{"money":8}}');
+
 /** Another value of the same kind in every field. */
 function disturb(): Record<string, unknown> {
   const others = Object.entries(gameData).map(([name, value]) => {
@@ -124,7 +126,7 @@ it.each([
     JSON.parse('{"taofenArray":{"__proto__":{"shoes":2},"xichen":3}}'),
     { taofenArray: { tanhuang: 0, xichen: 3 } },
   ],
-  ['names of no field', JSON.parse('{"shoes":2,"__proto__":{"money":8}}'), { money: 0 }],
+  ['fields of a newer version', NEWER, NEWER],
 ])('restores from %s', (_, values, expected) => {
   const before = stored();
   User.initiUser_custom(values);
@@ -226,11 +228,11 @@ it('reports first entries once for each run', () => {
 });
 
 it('keeps the counters of the level pass until a new game begins', () => {
-  const counters = { DayUnlockAllNum: 2 };
-  User.initiUser_custom({ dayUnlock: counters });
-  expect(stored().dayUnlock).toEqual(counters);
+  const { dayUnlock } = stored();
+  User.initiUser_custom({ dayUnlock: { DayUnlockAllNum: 2 } });
+  expect(stored().dayUnlock).toEqual({ ...dayUnlock, DayUnlockAllNum: 2 });
   User.restartGame();
-  expect(stored().dayUnlock).toEqual({});
+  expect(stored().dayUnlock).toEqual(dayUnlock);
 });
 
 it('asks for a save as each accessor promises', () => {

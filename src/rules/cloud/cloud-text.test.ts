@@ -99,6 +99,7 @@ it('carries a player to another device', () => {
   readDataByUrl(text);
   expect(stored()).toEqual({
     ...before,
+    BaoweiData: { isQianYue: true },
     firstInNew: false,
     isRestarted: true,
   });

@@ -204,7 +204,7 @@ const ITEMS: Record<string, Item> = {
   ),
   MeiShiHeTong: flag(
     () => User.getBaoweiData().isQianYue,
-    (isQianYue) => User.setBaoweiData({ ...User.getBaoweiData(), isQianYue }),
+    (isQianYue) => User.setBaoweiData({ isQianYue }),
   ),
   wanFaShouYiData: numberMap(User.getAllGameShouYi, User.setAllGameShouYi),
   meiShiJieListData: records(

@@ -7,16 +7,8 @@ import { now } from '../../engine';
 
 export const DAY_MILLISECONDS = 86_400_000;
 
-export const NOTHING: DayUnlockData = {
-  DayUnlockAllNum: 0,
-  DayUnlockAllTime: 0,
-  DayUnlockAllTipNum: 0,
-  DayUnlockAllNum_rvjd: 0,
-  DayUnlockAllTime_rvjd: 0,
-};
-
 export function store(changes: Partial<DayUnlockData>): void {
-  gameData.dayUnlock = { ...DayUnlock.getData(), ...changes };
+  Object.assign(gameData.dayUnlock, changes);
   askForSave();
 }
 
@@ -24,7 +16,7 @@ export function store(changes: Partial<DayUnlockData>): void {
 export const DayUnlock = {
   needVideoNum: 3,
 
-  getData: (): DayUnlockData => ({ ...NOTHING, ...gameData.dayUnlock }),
+  getData: (): DayUnlockData => ({ ...gameData.dayUnlock }),
 
   /** Videos watched toward the next pass. */
   getDayUnlockVideoAllNum: (): number => DayUnlock.getData().DayUnlockAllNum,

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { wires } from '../../core/base/wires';
 import { User } from '../../core/save/user';
-import { gameData } from '../../core/save/user-game-data';
 import { setNow } from '../../engine';
 import { DayUnlock } from './day-unlock';
 import { DayUnlock as withExtras } from './extras/day-unlock';
@@ -10,7 +9,7 @@ import { LEVEL_ORDER, levelName, recordOf, zmGameConfig } from './records';
 
 beforeEach(() => {
   wires.iqRaised = () => {};
-  Object.assign(gameData, { levelNum: 0, levelNum_Array: [], successLevels: [], dayUnlock: {} });
+  User.restartGame();
 });
 afterEach(() => setNow());
 

@@ -26,7 +26,7 @@ it('spends points, which come back, and spends none with a pass', () => {
   expect(power.getPhyVideoAllTime()).toBe(START + 48 * 60 * MINUTE);
   expect([power.isCanUserPhysical(5), power.getPhysicalNum()]).toEqual([true, 3]);
   setNow(START + 49 * 60 * MINUTE);
-  expect([power.isCanUserPhysical(2), power.getPhysicalNum()]).toEqual([true, 1]);
+  expect([power.isCanUserPhysical(2), power.getPhysicalNum()]).toEqual([true, 3]);
   expect(power.getPhyVideoAllTime()).toBe(0);
 });
 

@@ -20,10 +20,13 @@ export const PhysicalPowerManger = {
 
   getNowTime: now,
 
-  /** Spends points if there are enough. Returns whether the player may go on. */
+  /**
+   * Spends points if there are enough, but none with a pass, not even in the moment when it ends.
+   * Returns whether the player may go on.
+   */
   isCanUserPhysical(cost = 1): boolean {
-    power.updatePhysicalTime();
     const hasPass = power.physicalAllTime > 0;
+    power.updatePhysicalTime();
     const canGoOn = hasPass || power.physicalNum >= cost;
     state.isNoPower = !canGoOn;
     if (canGoOn && !hasPass) power.addPhysicalNum(-cost);

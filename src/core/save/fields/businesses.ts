@@ -101,6 +101,7 @@ export const businesses = {
   ),
   ditanSaleGoodsIndex: number(0),
   kuaiDiList: list(DAILY_GOOD).daily(),
+  /** The grocery has been visited. */
   kuaiDiMangHeFirstIn: flag(false).as('getkuaiDiMangHeFirstIn', 'setkuaiDiMangHeFirstIn'),
   chaChangList: list<TeaPlot>({ ...DAILY_GOOD, colorIndex: 0 }).daily(),
   baiCaoJiList: list(DAILY_GOOD).daily(),

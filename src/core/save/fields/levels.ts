@@ -1,5 +1,4 @@
-import { Field, list, number, slots } from '../field';
-import { fitMap } from '../fit';
+import { list, number, record, slots } from '../field';
 import type { DayUnlockData, LevelFlag } from '../shapes';
 
 /** Levels, by their places in the list of all levels. */
@@ -15,8 +14,11 @@ export const levels = {
   /** At most one entry for each level. */
   wordGameAnswerUnlock: list<LevelFlag>({ level: 0, flag: [0] }).as('', ''),
   /** Counters of the pass that opens all levels for a day. */
-  dayUnlock: new Field<Partial<DayUnlockData>>(
-    () => ({}),
-    (stored) => fitMap(0, stored),
-  ),
+  dayUnlock: record<DayUnlockData>({
+    DayUnlockAllNum: 0,
+    DayUnlockAllTime: 0,
+    DayUnlockAllTipNum: 0,
+    DayUnlockAllNum_rvjd: 0,
+    DayUnlockAllTime_rvjd: 0,
+  }),
 };

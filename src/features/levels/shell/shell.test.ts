@@ -182,7 +182,8 @@ it('gives nothing for a video that was closed early', async () => {
   expect(await running()).toBe(level);
   expect(level.shell.countdown.allTime).toBe(90);
   const { dayUnlock, wordGameAnswerUnlock, levelNum_Array } = await player.save();
-  expect([dayUnlock, wordGameAnswerUnlock]).toEqual([{}, []]);
+  expect(dayUnlock).toMatchObject({ DayUnlockAllNum: 0 });
+  expect(wordGameAnswerUnlock).toEqual([]);
   expect(levelNum_Array).not.toContain(1);
 });
 

@@ -3,6 +3,7 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import type { DailyGood } from '../../../core/save/shapes';
+import { User } from '../../../core/save/user';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
@@ -29,6 +30,7 @@ export class XiaoMaibu extends GameBase {
   #isOpenAll = false;
 
   override start(): void {
+    User.setkuaiDiMangHeFirstIn(true);
     this.refrehView();
     this.shop.keeper.react('greeting');
   }

@@ -3,11 +3,10 @@ import { Common5 } from '../../../core/common5';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { things } from '../../../core/pictures';
-import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Button, type Node, type Picture, pictureNamed } from '../../../engine';
+import { Button, Component, type Node, type Picture, pictureNamed } from '../../../engine';
 import { type SceneSet, sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
 import { group, OUTLINED, type Place, picture, text, textButton } from '../../../ui/build';
@@ -34,7 +33,7 @@ const ROWS: Record<PriceClass, string> = {
 };
 
 /** The day's eight mountains, of which the player picks one to dig. */
-export class KaiKuangFirstView extends GameBase {
+export class KaiKuangFirstView extends Component {
   district!: SceneSet;
   #introductionBox: Node | undefined;
 

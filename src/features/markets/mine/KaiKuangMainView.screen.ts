@@ -4,11 +4,10 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { things, ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import type { Label, Node } from '../../../engine';
+import { Component, type Label, type Node } from '../../../engine';
 import { Dues, GOLD_ORE } from '../../../rules';
 import { group, labelOf, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
@@ -19,7 +18,7 @@ import { DAILY_DIGS, describeOre, KaiKuangDataManage } from './rules';
 import { tellTooPoor } from './tips';
 
 /** One dig on the chosen mountain. */
-export class KaiKuangMainView extends GameBase {
+export class KaiKuangMainView extends Component {
   quarry!: Quarry;
   title!: Label;
   price!: Label;
@@ -41,7 +40,6 @@ export class KaiKuangMainView extends GameBase {
 
   /** A player who leaves before the reward popup opens still gets his ore. */
   override onDestroy(): void {
-    super.onDestroy();
     if (this.#oreOwed === 0) return;
     Dues.pay(GOLD_ORE, this.#oreOwed);
     PrefabManage.showTextTips('物品已放入背包');

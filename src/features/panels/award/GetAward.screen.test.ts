@@ -74,10 +74,10 @@ it('takes no other tap while a video is under way', async () => {
 });
 
 it('scrolls through more goods than the board can show', async () => {
-  await win(Array.from({ length: 30 }, (_, index) => ({ goodId: 1701, goodNum: index + 1 })));
-  expect([await player.sees('x12'), await player.sees('x30')]).toEqual([true, false]);
+  await win(Array.from({ length: 30 }, (_, index) => ({ goodId: 1701, goodNum: 700 + index })));
+  expect([await player.sees('711'), await player.sees('729')]).toEqual([true, false]);
   for (let i = 0; i < 4; i++) await player.swipe('list', 0, 300);
-  await player.see('x30');
+  await player.see('729');
   await player.tap('放入背包');
-  expect(bag()).toEqual([[1701, 465]]);
+  expect(bag()).toEqual([[1701, 21435]]);
 });

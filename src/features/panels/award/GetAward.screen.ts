@@ -145,10 +145,14 @@ function goodsCell(goodId: number, count: number, name: string): Node {
   const thing = goodId === GOLD ? things.coin : iconOf(goodId);
   const y = name ? 18 : 6;
   const icon = picture('spr', thing, { y, width: 100, height: 100 });
-  const amount = `x${Common5.getNumberChangeHanzi(count)}`;
   return picture('goods', ui.cell, CELL).addChildren(
     icon,
-    text('goodsNum', amount, { y: y - 36, width: 150, height: 36 }, { ...COUNT, align: 'right' }),
+    text(
+      'goodsNum',
+      `${count}`,
+      { y: y - 36, width: 150, height: 36 },
+      { ...COUNT, align: 'right' },
+    ),
     text('goodsName', name, { y: -53, width: 170, height: 34 }, { size: 24, bold: true }),
   );
 }

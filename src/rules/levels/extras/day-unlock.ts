@@ -2,8 +2,9 @@ import { formatTime_custom, formatTime3_custom } from '../../../core/common5/tim
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import type { DayUnlockData } from '../../../core/save/shapes';
+import { FIELDS } from '../../../core/save/user-game-data';
 import { now } from '../../../engine';
-import { DAY_MILLISECONDS, NOTHING, DayUnlock as pass, store } from '../day-unlock';
+import { DAY_MILLISECONDS, DayUnlock as pass, store } from '../day-unlock';
 
 /**
  * The day pass, with what no screen uses yet: setters, time texts, a counter of tips, and a second
@@ -12,11 +13,11 @@ import { DAY_MILLISECONDS, NOTHING, DayUnlock as pass, store } from '../day-unlo
 export const DayUnlock = Object.assign(pass, {
   /** Replaces all counters, and announces each pass that has time left. */
   initData(data: Partial<DayUnlockData>): void {
-    store({ ...NOTHING, ...data });
+    store({ ...FIELDS.dayUnlock.initial(), ...data });
     DayUnlock.updateDayUnlocksicalTime();
     DayUnlock.updateDayUnlocksicalTime_rvjd();
   },
-  resetData: () => store(NOTHING),
+  resetData: () => store(FIELDS.dayUnlock.initial()),
 
   setDayUnlocVideoAllNum: (count: number) =>
     store({ DayUnlockAllNum: count, DayUnlockAllNum_rvjd: count }),
