@@ -175,7 +175,10 @@ export class SpeechBubble extends Component {
     const [before, now] = [middleOf(this.#head), middleOf(around.head)];
     // A tail that followed every nod would tremble.
     const hasMoved = Math.hypot(now.x - before.x, now.y - before.y) > 2 * MARGIN;
-    if (hasMoved) this.#head = around.head;
+    if (hasMoved) {
+      this.#head = around.head;
+      this.#untilReview = 0;
+    }
     const cost = costOf(this.#goal, around);
     // The window was made narrower, or the phone turned: the lines have to break anew.
     const sticksOut =

@@ -39,7 +39,6 @@ class HuiBaoJiaRen extends Level {
   *#spendOn(target: Target): Script {
     this.scene.improve[target]();
     this.sound('焕然一新');
-    this.hush();
     yield this.say(THANKS[target]);
     this.fail ||= target === TRAP;
     if (++this.curSchedule === this.scene.targets.length - 1) yield* this.#end();
@@ -48,7 +47,6 @@ class HuiBaoJiaRen extends Level {
   *#end(): Script {
     if (this.fail) {
       this.decide('lost');
-      this.hush();
       this.run(this.scene.abscond());
       yield this.say(LINES.farewell);
       this.lose();

@@ -149,7 +149,6 @@ class NiZhenShiELe extends TouchLevel {
     },
     *男生跟老三穿的破破烂烂的() {
       const { husband, mistress, kneeling } = this.lives;
-      this.hush();
       hide(husband);
       show(kneeling);
       smoke(kneeling);

@@ -61,15 +61,12 @@ class ChouNvNiXi extends TouchLevel {
       this.remark(SAYS.aim);
     },
     花朵1() {
-      // Her bubble would hide the tub.
-      this.hush();
       show(this.scene.petals);
       splash(this.scene.tub, { colour: '#ff9ab8' });
     },
     *renwu() {
       this.hint(0);
       this.isXiZao = true;
-      this.hush();
       this.sound('泡泡');
       yield* bathe(this.scene);
       this.improved(SAYS.bath);
@@ -152,8 +149,6 @@ class ChouNvNiXi extends TouchLevel {
   override begin(): void {
     this.showFigure();
     this.sound('手机提示音');
-    // A bubble can't keep up with a speaker who is carried about.
-    this.scene.renwu.onTouch('start', this.hush, this);
   }
 
   /** The first move of any kind closes the phone with the news. */

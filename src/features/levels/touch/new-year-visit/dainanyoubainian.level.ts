@@ -39,7 +39,6 @@ class DaiNanYouBaiNian extends ChoiceLevel {
 
   *#putOn(piece: Piece, side: 0 | 1): Script {
     const { girl, boy, puff } = this.#room;
-    this.hush();
     boy.mood('happy').loop(POINTING[side]);
     yield this.say(2 + side);
     boy.loop(idle);

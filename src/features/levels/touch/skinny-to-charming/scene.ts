@@ -10,6 +10,7 @@ import { bobbing, swaying, twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { byTheMiddle, dragOnto, remark, swipeable, tappable, zoomable } from '../shared';
 import { ADMIRERS, CHARMER, lookOf, PARTNER, STRONGMAN, slouch, WEAKLING } from './cast';
 import { REMARKS, SAYS } from './lines';
@@ -54,7 +55,11 @@ export function flat() {
   swipeable(put('插头', 'plug', 508, 540).set({ scaleX: -1 }), 'UP');
   tappable(put('手机', 'phone', 264, 1176));
 
-  const app = map.put(picture('手机放大', art.app), 500, 420).set({ order: 2 }).with(Blocker);
+  const app = map
+    .put(picture('手机放大', art.app), 500, 420)
+    .set({ order: 2 })
+    .with(Blocker)
+    .with(AboveBubbles);
   app.addChildren(
     tappable(picture('陪练放大', art.offer, { y: -34 }), { isEmitTargetHide: true }),
     tappable(picture('关闭手机', art.close, { x: 140, y: 196 })),

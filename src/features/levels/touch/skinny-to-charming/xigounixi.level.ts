@@ -42,7 +42,6 @@ class XiGouNiXi extends TouchLevel {
       this.buildUp(SAYS.tea);
     },
     手机() {
-      this.hush();
       show(this.scene.app);
     },
     关闭手机() {
@@ -67,8 +66,6 @@ class XiGouNiXi extends TouchLevel {
     },
     紫月亮() {
       this.isXidiji = true;
-      // His bubble would hide the tub.
-      this.hush();
       this.sound('泡泡');
       this.scene.fumes.stop();
       show(this.scene.foam);
@@ -79,7 +76,6 @@ class XiGouNiXi extends TouchLevel {
       if (peopleStatus < MUSCULAR) return this.refuse(man, SAYS.tooWeak);
       if (!this.isXidiji) return this.refuse(man, SAYS.tooDirty);
       this.hint(4);
-      this.hush();
       this.sound('洗澡');
       yield* bathe(this.scene);
       remark(this.scene.fan, SAYS.dripping);
@@ -120,8 +116,6 @@ class XiGouNiXi extends TouchLevel {
   };
 
   override begin(): void {
-    // A bubble can't keep up with a speaker who is carried about.
-    this.scene.renwu1.onTouch('start', this.hush, this);
     this.peopleRefreshStatus();
   }
 

@@ -93,7 +93,6 @@ class DaKaiXinFang extends TouchLevel {
     const [front, used, door] = [LOCKS[open], LOCKS[number], doors[open]];
     if (!front || !used || !door) return;
     this.block();
-    this.hush();
     hide(targets[open]);
     yield* TRICKS[front.item](this.scene);
     this.say(used.says);
