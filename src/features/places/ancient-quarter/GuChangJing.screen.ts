@@ -1,7 +1,7 @@
 import { GameType } from '../../../core/base/game-type';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import type { Node, Script } from '../../../engine';
+import { Button, type Node, type Script } from '../../../engine';
 import { ANCIENT } from '../../../people/cast';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
@@ -64,6 +64,7 @@ function storyButtons(set: SceneSet): Node[] {
       ...set.at(x, y),
       scale: 0.8,
     });
+    (button.get(Button) as Button).sound = '';
     return shownWhile(button, () => TaskManager.isCurrentTask(task));
   });
 }

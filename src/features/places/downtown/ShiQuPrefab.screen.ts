@@ -12,14 +12,7 @@ import { area } from '../shared/area';
 import { controls } from '../shared/controls';
 import { nightfall } from '../shared/daylight';
 import { passGuideStep } from '../shared/guide';
-import {
-  busButton,
-  callBubble,
-  ModernMap,
-  passesGate,
-  putBuildings,
-  shownWhile,
-} from '../shared/map';
+import { busButton, ModernMap, passesGate, putBuildings } from '../shared/map';
 import { Portal } from '../shared/map/portal';
 import { isMessageDue } from '../shared/phone-button';
 import { homeButton } from '../shared/ways';
@@ -31,14 +24,7 @@ const FORGED_MAP = 1718;
 const DRAGON_TALLY = 1722;
 /** The values of `guWanShiChangIndex`: how far the story of the antique market has come. */
 const MARKET = { quiet: 0, forgery: 2, identity: [3, 4], open: 5 };
-const JADE_TASKS = [
-  MainTaskIdEnum.MainTask_530,
-  MainTaskIdEnum.MainTask_533,
-  MainTaskIdEnum.MainTask_536,
-];
 const EXPLOSION_SECONDS = 2;
-
-const isJadeAskedFor = () => JADE_TASKS.some((task) => TaskManager.isCurrentTask(task));
 
 class ShiQuPrefab extends ModernMap {
   portal!: Portal;
@@ -76,16 +62,16 @@ class ShiQuPrefab extends ModernMap {
     portal.rest();
   }
 
-  /** The forged map doesn't bear the gate's power. */
+  /** The forged map doesn't bear the gate's power. Meanwhile the player may go elsewhere. */
   *#explode(): Script {
-    const { jade, node } = this.portal;
+    const { cover, jade, node } = this.portal;
+    cover.active = false;
     const burst = { x: 0, y: 104 };
-    const swelling = tween(jade.set({ ...burst, active: true }));
-    for (let i = 1; i <= 8; i++) swelling.to(0.06, { x: i % 2 ? 6 : -6, scale: 1 + i * 0.14 });
-    swelling
+    Common5.playEffect('sound/玉佩爆炸');
+    tween(jade.set({ ...burst, active: true }))
+      .to(0.1, { scale: 2 })
       .call(() => {
-        jade.set({ x: 0, active: false });
-        Common5.playEffect('sound/玉佩爆炸');
+        jade.active = false;
         smoke(node, { ...burst, colour: '#8a8498', scale: 1.3, silent: true });
         smoke(node, { ...burst, colour: '#6fcf9f', scale: 0.8, silent: true });
         impact(node, { ...burst, scale: 1.6 });
@@ -108,7 +94,6 @@ function downtown(): Node {
     () => User.getGuWanShiChangIndex() > MARKET.quiet,
   );
   set.put(portal.node, 690, 1126);
-  portal.slot.addChild(shownWhile(callBubble('call', '放入玉佩', { y: 36 }), isJadeAskedFor));
   const root = area('ShiQuPrefab', {
     scene: [set],
     controls: controls({

@@ -17,16 +17,18 @@ playThrough('task 533: the forged map explodes', { task: 533 }, async (player) =
   const good = { goodId: 1718, goodNum: 1 };
   expect((await player.save()).bagGoodsList).toContainEqual(good);
   await goToPlace(player, '玉佩卡槽');
-  await player.wait(2.6);
+  await player.wait(1.5);
   await expect(player.tap('回家')).rejects.toThrow();
+  await player.wait(1);
+  // The map is free again while the jade goes to pieces.
+  await player.tap('rk_jiTuanDaLou');
+  await player.see('装修整改中...');
   expect(await player.save()).toMatchObject({ guWanShiChangIndex: 2 });
   await player.wait(1.6);
   const save = await player.save();
   expect(save).toMatchObject({ guWanShiChangIndex: 0, curJuQingUnLockIndex: 'WX_26' });
   expect(save.bagGoodsList).not.toContainEqual(good);
   expect(await player.isSeen('玉佩卡槽')).toBe(false);
-  await player.tap('rk_jiTuanDaLou');
-  await player.see('装修整改中...');
   await goHome(player);
 });
 

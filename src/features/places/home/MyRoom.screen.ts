@@ -4,10 +4,11 @@ import { Speech } from '../../../kit/clues/speech';
 import { group } from '../../../ui/build';
 import { wishListButton } from '../../goods';
 import { area } from '../shared/area';
-import { controls, diaryButton, newsButton } from '../shared/controls';
+import { controls, diaryButton, extras, newsButton } from '../shared/controls';
 import { handInBubble } from '../shared/hand-in-bubble';
 import { smallTalk } from '../shared/small-talk';
 import { storyBubble } from '../shared/story-bubble';
+import { taskButton } from '../shared/story-buttons';
 import { outButton } from '../shared/ways';
 import { buildHut } from './hut';
 import { CHICKEN, MyRoom } from './my-room';
@@ -29,17 +30,20 @@ function myRoom(): Node {
   const hut = buildHut();
   const speech = new Speech([hut.hero, hut.wife], { bundle: BUNDLE, isTyped: false });
   // After the other two, a conversation opens at once.
-  const wish = handInBubble(WISHES, hut.set.at(590, 440), 110, (goodId) => {
+  const wish = handInBubble(WISHES, hut.set.at(590, 440), (goodId) => {
     if (goodId === CHICKEN) room.serveSoup();
     if (goodId === MILK_POWDER) room.feedBaby();
   });
   const taskNodes = group('tasks', {});
   const root = area('MyRoom', {
-    scene: [hut.set, wish, taskNodes, speech.node],
-    controls: controls({
-      ways: [outButton()],
-      extras: [diaryButton(), wishListButton(), newsButton()],
-    }),
+    scene: [
+      hut.set,
+      wish,
+      extras([diaryButton(), wishListButton(), newsButton()]),
+      taskNodes,
+      speech.node,
+    ],
+    controls: controls({ ways: [outButton()], task: taskButton('') }),
     above: [storyBubble('DH_LinShan', CONVERSATIONS)],
   });
   const room = root.add(MyRoom, { hut, speech });

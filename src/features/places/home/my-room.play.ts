@@ -93,8 +93,7 @@ playThrough(
     await player.see('前往小卖部购买药品工具');
     await player.wait(3);
     expect(await player.isSeen('icon_1702/spr1')).toBe(true);
-    await player.tap('icon_1703/spr2');
-    await player.see('请先去小卖部购买所需物品');
+    expect(await player.isSeen('icon_1703/spr1')).toBe(false);
     await expectSave(player, { roomGoodStatus: 4, curUnLockMainTaskInfo: { Id: 504 } });
     await player.startTask(505);
     await player.restart();
@@ -114,9 +113,8 @@ playThrough(
 );
 
 playThrough('505: a wrong tool, and the last second', { task: 505 }, async (player) => {
-  await player.wait(3);
+  await player.see('按顺序把工具拖到帘子上');
   await handTool(player, 1704);
-  expect(await player.isSeen('startBtnTask505/hand')).toBe(true);
   await player.tap('开始助产');
   await player.see('倒计时：59s');
   expect(await player.isSeen('出门')).toBe(false);
@@ -186,7 +184,7 @@ for (const [task, goodId, next] of [
   playThrough(`${task}: a wish`, { task, save: { bagGoodsList: bag(goodId) } }, async (player) => {
     await player.wait(0.5);
     if (task === 507) await expectGuided(player);
-    await player.see('快拿给我');
+    await player.until(() => player.isSeen('needGoodNode_nz'));
     await handIn(player);
     if (task === 507) expect(await player.isSeen('鸡汤')).toBe(true);
     if (task === 511) await player.see('卫卫慢点喝，一口就是六百块！');
@@ -196,31 +194,6 @@ for (const [task, goodId, next] of [
     });
   });
 }
-
-playThrough(
-  'after the milk both sleep until the phone is answered',
-  { task: 511, save: { bagGoodsList: bag(1708) } },
-  async (player) => {
-    const answersToTap = async () => {
-      await player.tap('女人');
-      await player.wait(0.5);
-      return player.sees('那是打嗝。');
-    };
-    await player.wait(1);
-    expect(await answersToTap()).toBe(true);
-    await player.wait(3);
-    await handIn(player);
-    await player.see('打个嗝都是进口的');
-    await player.wait(5);
-    expect(await answersToTap()).toBe(false);
-    await player.restart();
-    await player.wait(1);
-    expect(await answersToTap()).toBe(false);
-    await readPending(player);
-    await skipDialogue(player);
-    await player.see('寻找孩子');
-  },
-);
 
 playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (player) => {
   await player.wait(3);
@@ -236,7 +209,6 @@ playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (pla
 
 playThrough('512: by force', { task: 512, save: { money: 70000 } }, async (player) => {
   await findTraces(player);
-  await player.see('林家养着一院子保镖');
   await player.tap('抢回孩子');
   await player.see('一院子保镖先敲了我', 6);
   await player.see('寡不敌众被打伤赶出门，花费医药费30000!', 6);

@@ -3,22 +3,17 @@ import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
-import type { Effect } from '../../../props/effects/effect';
 import { hearts } from '../../../props/effects/signs';
-import { JuQingManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';
-import { fallAsleep, lookOf, MILK_LINES, RoomLook, SMALL_TALK, showLook } from './hut';
+import { lookOf, MILK_LINES, RoomLook, SMALL_TALK, showLook } from './hut';
 import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
 
 export const CHICKEN = 1706;
-/** A stranger asks how they have slept. It waits from the child's last meal on. */
-const SLEPT_WELL = 'WX_7';
 /** Buttons that a new player gets only once the room is clean. */
 const LATER_BUTTONS = ['手机', '我的背包', '出门'];
-/** Time to see what has changed, before the guide dims it. */
-const ADMIRING_SECONDS = 2;
 
 /** The couple's first home. */
 export class MyRoom extends Area implements Room {
@@ -27,8 +22,6 @@ export class MyRoom extends Area implements Room {
   tasks: readonly RoomTask[] = [];
   #look: RoomLook | undefined;
   #isPerforming = false;
-  /** Over those who are asleep. */
-  #dreams: Effect[] = [];
 
   override start(): void {
     super.start();
@@ -37,35 +30,23 @@ export class MyRoom extends Area implements Room {
     }
   }
 
-  override redraw(): void {
-    if (!this.#isPerforming) super.redraw();
-  }
-
   protected refresh(): void {
     if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_504)) {
       User.setRoomGoodStatus(RoomLook.InLabour);
     }
     // The look first: the tips of the tasks are placed where they cover no face of it.
-    const look = lookOf(User.getRoomGoodStatus());
-    const isNewLook = look !== this.#look;
-    const isOpening = this.#look === undefined;
-    if (isNewLook) {
-      for (const dream of this.#dreams.splice(0)) dream.stop();
-      showLook(this.hut, look, !isOpening);
-    }
-    this.#look = look;
-    if (isOpening) this.#dozeOff(false);
-    const { soup, fixtures } = this.hut;
-    soup.active = look === RoomLook.WithBaby && User.getNianHuoExistIdTab().includes(CHICKEN);
-    if (soup.active) fixtures.supper.active = false;
+    const before = this.#look;
+    if (!this.#isPerforming) this.#draw();
 
     const wasPlaying = this.#sceneMusic();
     for (const task of this.tasks) task.check();
     const playing = this.#sceneMusic();
     // After a scene, the two go back to their places.
-    if (wasPlaying && !playing && !isNewLook) showLook(this.hut, look, true);
+    const isSceneOver = wasPlaying !== undefined && !playing;
+    if (isSceneOver && before === this.#look) showLook(this.hut, before as RoomLook, true);
 
-    const music = playing ?? (look <= RoomLook.Clean ? '第二幕背景' : undefined);
+    const isBare = User.getRoomGoodStatus() <= RoomLook.Clean;
+    const music = playing ?? (isBare ? '第二幕背景' : undefined);
     if (music) Common5.playMusicCustom(BUNDLE, `MyRoom/sound/${music}`);
     else Common5.playMusic('sound/背景音');
 
@@ -101,24 +82,21 @@ export class MyRoom extends Area implements Room {
 
   feedBaby(): void {
     hearts(this.hut.baby.mood('laughing'));
-    this.speech.hush();
-    this.run(this.#feedBaby());
+    this.talk(MILK_LINES);
   }
 
   /** What the two have to say in the present look. */
   get smallTalk(): readonly Line[] {
-    return this.#dreams.length > 0 ? [] : (SMALL_TALK[this.#look ?? 0] ?? []);
+    return SMALL_TALK[this.#look ?? 0] ?? [];
   }
 
-  *#feedBaby(): Script {
-    yield* this.#talk(MILK_LINES);
-    this.#dozeOff(true);
-  }
-
-  /** There was something in the soup: they sleep until the phone has been answered. */
-  #dozeOff(glides: boolean): void {
-    const isDue = JuQingManager.getCurJuQingUnLockIndex() === SLEPT_WELL;
-    if (isDue && this.#look === RoomLook.WithBaby) this.#dreams = fallAsleep(this.hut, glides);
+  #draw(): void {
+    const look = lookOf(User.getRoomGoodStatus());
+    if (look !== this.#look) showLook(this.hut, look, this.#look !== undefined);
+    this.#look = look;
+    const { soup, fixtures } = this.hut;
+    soup.active = look === RoomLook.WithBaby && User.getNianHuoExistIdTab().includes(CHICKEN);
+    if (soup.active) fixtures.supper.active = false;
   }
 
   *#talk(lines: readonly Line[]): Script {
@@ -128,9 +106,7 @@ export class MyRoom extends Area implements Room {
   *#perform(show: Script): Script {
     yield* show;
     this.#isPerforming = false;
-    this.refresh();
-    yield ADMIRING_SECONDS;
-    this.guideStep();
+    this.#draw();
   }
 
   #sceneMusic(): string | undefined {

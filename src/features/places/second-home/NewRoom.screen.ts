@@ -6,12 +6,13 @@ import { type Line, Speech } from '../../../kit/clues/speech';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group } from '../../../ui/build';
 import { Area, area } from '../shared/area';
-import { controls, newsButton } from '../shared/controls';
+import { controls, extras, newsButton } from '../shared/controls';
 import { handInBubble } from '../shared/hand-in-bubble';
 import { KeptScreen } from '../shared/kept-screen';
 import { smallTalk } from '../shared/small-talk';
-import { askToShop, leadOn, startButton } from '../shared/start-button';
+import { askToShop, startButton } from '../shared/start-button';
 import { storyBubble } from '../shared/story-bubble';
+import { taskButton } from '../shared/story-buttons';
 import { outButton } from '../shared/ways';
 import { HOMECOMING, SMALL_TALK } from './lines';
 import { currentLook, type LookName, showFamily, showLook } from './looks';
@@ -98,7 +99,6 @@ class NewRoom extends Area {
     }
     this.#disguise.show((scene) => {
       scene.initView(() => this.setCommonBtnShow(true));
-      scene.whenEarly = () => leadOn(this.start558, DISGUISE.every(BagManager.holds));
       scene.showGoods(this.#isStartTask558);
       if (isDue) scene.showAdvice();
     });
@@ -137,14 +137,22 @@ function newRoom(): Node {
   const stage = group('stage', {});
   const root = area('NewRoom', {
     scene: [stage],
-    controls: controls({ ways: [outButton()], extras: [newsButton()] }),
+    controls: controls({ ways: [outButton()], task: taskButton('') }),
     above: [storyBubble('DH_LinShan', ['DH_13', 'DH_14', 'DH_15'])],
   });
   const room = root.add(NewRoom);
   const { parlour, speech, task558parentNode, start558, start562 } = room;
   smallTalk(speech, peopleOf(parlour), () => room.smallTalk);
-  const wish = handInBubble([SNOW_LOTUS], parlour.set.at(590, 580), -60);
-  stage.addChildren(parlour.set, wish, speech.node, task558parentNode, start558, start562);
+  const wish = handInBubble([SNOW_LOTUS], parlour.set.at(590, 580));
+  stage.addChildren(
+    parlour.set,
+    wish,
+    speech.node,
+    task558parentNode,
+    extras([newsButton()]),
+    start558,
+    start562,
+  );
   return root;
 }
 

@@ -65,7 +65,7 @@ export abstract class MapArea extends Area {
     Common5.playMusic('sound/背景音');
     super.start();
     EventMgr.onEvent_custom(kpd_Event.RefreshUnLockGame, this.redraw, this);
-    EventMgr.onEvent_custom(kpd_Event.refreshJianZaoXinXi, this.redraw, this);
+    EventMgr.onEvent_custom(kpd_Event.refreshJianZaoXinXi, this.refresh, this);
     EventMgr.onEvent_custom(kpd_Event.updateDaoYe, this.redraw, this);
     EventMgr.onEvent_custom(kpd_Event.ExitCurLayerEvent, this.guideStep, this);
   }

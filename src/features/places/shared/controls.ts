@@ -22,21 +22,25 @@ const EXTRA_SCALE = 0.86;
 interface Choice {
   /** The ways out. The first ends the dock; further ones take the notebook's place, or stand above. */
   ways: Node[];
+  task?: Node;
   messenger?: 'WX' | 'XG';
   hasNotebook?: boolean;
-  /** A row at the top, from the right. */
-  extras?: (Node | undefined)[];
 }
 
 /**
  * The bars and buttons of every room and map. They take the upper 240 units and the lower 160, and
  * leave the picture between them free. Each button looks after itself.
  */
-export function controls({ ways, messenger = 'WX', hasNotebook = true, extras = [] }: Choice) {
+export function controls({
+  ways,
+  task = taskButton(),
+  messenger = 'WX',
+  hasNotebook = true,
+}: Choice): Node {
   const [way, ...furtherWays] = ways;
   const dock = present([
     hasNotebook ? notebookButton() : furtherWays.shift(),
-    taskButton(),
+    task,
     bagButton(),
     phoneButton(messenger),
     way,
@@ -51,10 +55,14 @@ export function controls({ ways, messenger = 'WX', hasNotebook = true, extras = 
     currencyBar(),
     dayDisplay(),
     headButton().with(Fasten, { left: 14, top: 120 }),
-    ...present(extras).map((button, index) =>
-      button.set({ scale: EXTRA_SCALE }).with(Fasten, { right: 14 + index * 108, top: 120 }),
-    ),
   ]);
+}
+
+/** A row at the top, from the right. It belongs to the scene: it stays while a task is played there. */
+export function extras(buttons: (Node | undefined)[]): Node {
+  const place = (button: Node, index: number) =>
+    button.set({ scale: EXTRA_SCALE }).with(Fasten, { right: 14 + index * 108, top: 120 });
+  return group('extras', {}, present(buttons).map(place));
 }
 
 const present = (nodes: (Node | undefined)[]) => nodes.filter((node) => node !== undefined);
@@ -62,7 +70,7 @@ const present = (nodes: (Node | undefined)[]) => nodes.filter((node) => node !==
 /** The diary is offered only once it has been written. */
 export function diaryButton(): Node | undefined {
   if (!ChatManager.getPersonConfig('RiJiBen')) return undefined;
-  return iconButton('忏悔录', art.diary, () => JuQingManager.openJuQingOrChat('RJB'));
+  return iconButton('忏悔录', art.diary, () => JuQingManager.openJuQingOrChat('RJB'), '忏悔录', '');
 }
 
 /** The reward for coming through the platform's side bar, which WeChat doesn't have. */
@@ -71,8 +79,6 @@ export function welfareButton(): Node | undefined {
   return iconButton('领取福利', art.gift, () => PrefabManage.open(GameType.CeBianLan));
 }
 
-/** Subscribes to the game's news, which only Douyin can send. */
-export function newsButton(): Node | undefined {
-  if (!AppPlatform.is_TT_GAME_custom()) return undefined;
-  return iconButton('公告按钮', art.bell, () => PrefabManage.open(GameType.DingYue), '公告');
+export function newsButton(): Node {
+  return iconButton('公告按钮', art.bell, () => PrefabManage.open(GameType.DingYue), '公告', 'ui');
 }

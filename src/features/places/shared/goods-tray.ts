@@ -20,19 +20,11 @@ export interface TrayGood {
 /** The goods that a task needs, side by side. Those in the bag can be dragged while it is open. */
 export class GoodsTray extends Component {
   goodIds: readonly number[] = [];
-  /** Answers a touch on a good while the tray is closed. */
-  whenClosed!: () => void;
-  #isOpen = false;
-
-  override onLoad(): void {
-    const touched = () => !this.#isOpen && this.whenClosed();
-    for (const cell of this.node.children) cell.onTouch('start', touched, this);
-  }
 
   set isOpen(isOpen: boolean) {
-    this.#isOpen = isOpen;
-    for (const cell of this.node.children) {
-      (cell.child('spr1').get(GoodMoveTouchScript) as GoodMoveTouchScript).enabled = isOpen;
+    for (const goodId of this.goodIds) {
+      const good = this.node.child(`icon_${goodId}`).child('spr1');
+      (good.get(GoodMoveTouchScript) as GoodMoveTouchScript).enabled = isOpen;
     }
   }
 
@@ -70,15 +62,10 @@ function cell({ goodId, target, isUsedUp = false }: TrayGood, x: number): Node {
 }
 
 /** A closed tray of up to four goods. */
-export function goodsTray(
-  goods: readonly TrayGood[],
-  whenClosed: () => void,
-  place: Place = {},
-): GoodsTray {
+export function goodsTray(goods: readonly TrayGood[], place: Place = {}): GoodsTray {
   const xOf = (index: number) => (index - (goods.length - 1) / 2) * (CELL.width + GAP);
   const cells = goods.map((good, index) => cell(good, xOf(index)));
   return group('nodex', place, cells).add(GoodsTray, {
     goodIds: goods.map(({ goodId }) => goodId),
-    whenClosed,
   });
 }

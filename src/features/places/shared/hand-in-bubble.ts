@@ -6,29 +6,20 @@ import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Button, Component, type Label, type Node, tween } from '../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
-import { bubbleParts } from '../../../ui/bubble-parts';
-import { group, labelOf, type Place, picture, redraw, text } from '../../../ui/build';
+import { labelOf, type Place, picture, redraw, text } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 
 /** `newRoomStatus` once the snow lotus has healed the wife. */
 const WIFE_HEALED = 2;
-/** In place of the errand, once the good is in the bag. */
-const GOT_IT = '弄到手了？\n快拿给我！';
 const SIZE = { width: 400, height: 140 };
-/** Of the note, like that of the panel that announces a task. */
+/** Like the panel that announces a task. */
 const PARCHMENT = 0xfff0cf;
 
-/**
- * Takes the good that the current task needs at home from the bag. Until it is there it is a note of the
- * errand; then it asks for it, in the words of whoever waits.
- */
+/** A note of the errand that takes the good that the current task needs at home from the bag. */
 export class NeedGoodQiPao extends Component {
   iconSpFrame!: Node;
   qiPaoStr!: Label;
-  frame!: Node;
-  /** Only what is said has a tail. */
-  tails!: Node[];
   /** The goods that can be handed in here. */
   goodIdTab: readonly number[] = [];
   /** Lets people in the room react to a good that they were given. */
@@ -47,10 +38,7 @@ export class NeedGoodQiPao extends Component {
     this.node.active = wish !== undefined;
     if (!wish) return;
     redraw(this.iconSpFrame, iconOf(wish.goodId));
-    const isHeld = BagManager.holds(wish.goodId);
-    this.qiPaoStr.text = isHeld ? GOT_IT : wish.task.TaskDesc;
-    this.frame.tint = isHeld ? 0xffffff : PARCHMENT;
-    for (const tail of this.tails) tail.active = isHeld;
+    this.qiPaoStr.text = wish.task.TaskDesc;
   }
 
   onClickOpenBag(): void {
@@ -82,11 +70,9 @@ function handedIn(taskId: MainTaskIdEnum, goodId: number): void {
   TaskManager.finishCurMainTask(taskId);
 }
 
-/** Its tail points down, to `tailX` units right of its middle: place that over whoever asks. */
 export function handInBubble(
   goodIdTab: readonly number[],
   place: Place,
-  tailX = 0,
   whenHandedIn?: (goodId: number) => void,
 ): Node {
   const iconSpFrame = picture('icon', ui.white, { x: -128, y: 2, width: 100, height: 100 });
@@ -101,25 +87,11 @@ export function handInBubble(
     { x: 54, y: 3, width: 252, height: 108 },
     { size: 27, lineHeight: 35, bold: true, align: 'left' },
   );
-  const tip = { x: tailX, y: -SIZE.height / 2 - 34, width: 60 };
-  const [outline, frame, filling] = bubbleParts(SIZE, tip);
-  const node = group('needGoodNode_nz', { ...place, ...SIZE }, [
-    outline,
-    frame,
-    filling,
-    iconSpFrame,
-    wish,
-  ])
+  const node = picture('needGoodNode_nz', ui.bubble, { ...place, ...SIZE, tint: PARCHMENT })
+    .addChildren(iconSpFrame, wish)
     .with(PopIn)
     .with(Button, { handler: () => bubble.onClickOpenBag() });
   const qiPaoStr = labelOf(wish);
-  const bubble = node.add(NeedGoodQiPao, {
-    iconSpFrame,
-    qiPaoStr,
-    frame,
-    tails: [outline, filling],
-    goodIdTab,
-    whenHandedIn,
-  });
+  const bubble = node.add(NeedGoodQiPao, { iconSpFrame, qiPaoStr, goodIdTab, whenHandedIn });
   return node;
 }

@@ -62,8 +62,8 @@ export function hoppingMark(x: number, y: number): Node {
 }
 
 /** Opens the task panel. A mark hops on it while a task is under way. */
-export function taskButton(): Node {
-  return iconButton('任务助手', art.task, clickTaskInfoEvent, '任务')
+export function taskButton(sound?: string): Node {
+  return iconButton('任务助手', art.task, clickTaskInfoEvent, '任务', sound)
     .addChildren(hoppingMark(36, 50).set({ active: false }))
     .with(TaskButton);
 }

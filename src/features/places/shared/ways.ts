@@ -38,5 +38,5 @@ export function homeButton(): Node {
 
 /** The rooms' way to the town. */
 export function outButton(): Node {
-  return iconButton('出门', art.door, () => moveTo(GameType.CityPrefab));
+  return iconButton('出门', art.door, () => moveTo(GameType.CityPrefab), '出门', '');
 }

@@ -3,7 +3,7 @@ import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
 import { area } from '../shared/area';
-import { controls, diaryButton, welfareButton } from '../shared/controls';
+import { controls, diaryButton, extras, welfareButton } from '../shared/controls';
 import { nightfall } from '../shared/daylight';
 import { busButton, hasOrder, incomeBubbles, ModernMap, putBuildings } from '../shared/map';
 import { storyBubble } from '../shared/story-bubble';
@@ -25,11 +25,8 @@ function town(): Node {
   set.addChild(incomeBubbles(set, INCOMES));
   const home = homeButton();
   return area('CityPrefab', {
-    scene: [set],
-    controls: controls({
-      ways: [home, busButton(GameType.ShiQuPrefab)],
-      extras: [diaryButton(), welfareButton()],
-    }),
+    scene: [set, extras([diaryButton(), welfareButton()])],
+    controls: controls({ ways: [home, busButton(GameType.ShiQuPrefab)] }),
     above: [storyBubble('DH_ChuLiang', ['DH_5']), storyBubble('DH_ChuLi', ['DH_12'])],
   }).with(ModernMap, {
     guideSteps: [

@@ -9,7 +9,7 @@ import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
-import { callBubble, isNew, nameSign, shownWhile, TRADER_SCALE, trader } from '../shared/map';
+import { isNew, nameSign, shownWhile, TRADER_SCALE, trader } from '../shared/map';
 import art from './streets.pictures';
 
 const FIREWORKS = 1707;
@@ -29,7 +29,6 @@ export function fireworks(): Node {
     group('好运烟花', { width: 130, height: 210, anchorY: 0.17 }, [
       picture('rockets', art.fireworks, { anchorY: 0 }),
       nameSign('好运烟花', 'owned', { y: -14 }),
-      callBubble('call', '点火！', { y: 106 }),
     ]).with(Button, { handler: clickYanHuaEvent }),
   ]);
   return shownWhile(node, isFireworksNight);

@@ -17,6 +17,10 @@ export const sceneHint = (walkthrough: Walkthrough): Node =>
     .set({ scale: BUTTON.scale, height: 88 })
     .with(Fasten, { top: BUTTON.top });
 
+/** In a room, whose own row of buttons stays at the right. */
+export const roomHint = (walkthrough: Walkthrough): Node =>
+  sceneHint(walkthrough).set({ x: -BUTTON.x });
+
 /** Has the hint of a scene stress its next act, from 0. */
 export const turnToAct = (hint: Node, act: number): void => {
   Object.assign(hint.get(JuQingTipNode) as JuQingTipNode, { act });

@@ -1,4 +1,4 @@
 export { buildHut, type Hut } from './hut';
 export * from './lines';
-export { fallAsleep, lookOf, ON_THE_RUG, RoomLook, showLook } from './looks';
+export { lookOf, ON_THE_RUG, RoomLook, showLook } from './looks';
 export { hammer } from './movements';

@@ -24,13 +24,13 @@ export const CHORE_LINES = {
 
 export const WINDOW_MENDED = she('风停了。手艺不错嘛。', 'happy');
 
-/** Each asks for the next tool, without naming it. */
+/** At the start, and after each tool. */
 export const BIRTH_LINES = [
-  she('别进来，听我指挥！先消毒！', 'determined'),
-  she('好。再来个咔嚓咔嚓的。', 'hurt'),
-  she('你拿它剪过指甲？再消一遍毒！', 'angry'),
-  she('顾嘉，不许晕！要干净的布！', 'determined'),
-  she('听，他哭了！快把他包暖和！', 'laughing'),
+  she('顾嘉，别抖！该抖的是我！', 'determined'),
+  she('嘶——你这是擦药还是腌肉？', 'hurt'),
+  she('咔嚓一声，你怎么先叫上了？', 'angry'),
+  she('不许晕！你晕了谁来接？', 'determined'),
+  she('听，他哭了！这嗓门随你！', 'laughing'),
 ];
 /** Once the three are by themselves again. */
 export const PARENTS_AT_LAST = [he('我当爹了！', 'laughing'), she('小点声，他睡了。', 'happy')];
@@ -49,9 +49,8 @@ export const CLUE_LINES = {
   coins: he('这里多了两块钱', 'worried'),
 };
 
-/** Before he decides what to do about it, and if he decides to fight. */
+/** If he decides to fight. */
 export const RESCUE_LINES = {
-  warning: she('林家养着一院子保镖，你一个人……', 'crying'),
   start: he('还我儿子！', 'angry'),
   end: he('我还没敲门，一院子保镖先敲了我……', 'dizzy'),
 };

@@ -2,11 +2,9 @@ import { clamp, tween } from '../../../../engine';
 import { WIFE, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../../people/cast';
 import type { Look, Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
-import { cry, idle, lieOn, sitOn, stand } from '../../../../people/movements/basics';
-import { fidget, shiver, sigh, sleep, think } from '../../../../people/movements/feelings';
+import { cry, idle, sitOn, stand } from '../../../../people/movements/basics';
+import { fidget, shiver, sigh, think } from '../../../../people/movements/feelings';
 import type { Person } from '../../../../people/person';
-import type { Effect } from '../../../../props/effects/effect';
-import { sleep as dreamsOf } from '../../../../props/effects/signs';
 import type { Fixture, Hut } from './hut';
 import { holdBelly, panic, rock } from './movements';
 
@@ -127,8 +125,6 @@ const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: L
 };
 
 const FADE_SECONDS = 0.8;
-/** The opacity of the cold light while they sleep. */
-const NIGHT = 110;
 
 /** The look for a value of the save record. */
 export const lookOf = (status: number): RoomLook =>
@@ -156,23 +152,6 @@ export function showLook(hut: Hut, look: RoomLook, glides: boolean): void {
   if (look === RoomLook.WithBaby) hut.wife.carry(hut.baby);
   pose(hut, hut.hero, hero, glides);
   pose(hut, hut.wife, wife, glides);
-}
-
-/**
- * Both sleep where they are, and the child is out of sight. With `glides` they drop off and the light
- * changes slowly. Returns their dreams.
- */
-export function fallAsleep(hut: Hut, glides: boolean): Effect[] {
-  const { set, hero, wife, baby, chill } = hut;
-  wife.putDown().mood('sleeping').loop(sleep);
-  baby.active = false;
-  hero.set(set.at(ON_THE_RUG.x, ON_THE_RUG.y)).face('left').mood('sleeping').loop(sleep);
-  if (glides) hero.play(lieOn());
-  else hero.starts(lieOn());
-  tween(chill)
-    .to(glides ? FADE_SECONDS : 0, { opacity: NIGHT })
-    .start();
-  return [hero, wife].map((who) => dreamsOf(who, { lasting: true, silent: true }));
 }
 
 function pose({ set }: Hut, who: Person, [spot, mood, habit]: Pose, walks: boolean): void {

@@ -27,16 +27,15 @@ const FAINT_STEP = 3;
 /** Above the hero's feet, in his own units. */
 const HEAD_TOP = 325;
 
-function askForTool({ speech }: Room, step: number): void {
+function complain({ speech }: Room, step: number): void {
   const line = BIRTH_LINES[step];
-  // It stays long enough to be thought about.
-  if (line) speech.say({ ...line, delayTime: 6 });
+  if (line) speech.say(line);
 }
 
 export function beginBirth(room: Room): void {
   room.hut.fixtures.curtain.play('close');
   sweat(room.hut.hero);
-  askForTool(room, 0);
+  complain(room, 0);
 }
 
 /** `step` counts the tools that were right, this one included. */
@@ -50,7 +49,7 @@ export function useTool(room: Room, tool: number, step: number): void {
     .start();
   fixtures.curtain.play('烟雾');
   smoke(set, { ...set.at(540, 720), scale: 0.6, silent: true });
-  askForTool(room, step);
+  complain(room, step);
   Common5.playRecipe(NOISES[step] ?? effects.right);
   if (step === FAINT_STEP) dizziness(hero.mood('dizzy'));
   else sweat(hero.mood(step > FAINT_STEP ? 'shocked' : 'scared'));

@@ -10,9 +10,9 @@ import { BagManager, MainTaskIdEnum, TaskManager, UserManager } from '../../../.
 import { effects } from '../../../../sound';
 import { group, labelOf, picture, text } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
-import { sceneHint, showTaskResult, titleFrame } from '../../../story';
+import { roomHint, showTaskResult, titleFrame } from '../../../story';
 import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
-import { askToShop, leadOn, startButton } from '../../shared/start-button';
+import { askToShop, startButton } from '../../shared/start-button';
 import { PARENTS_AT_LAST, RoomLook } from '../hut';
 import { beginBirth, collapse, presentBaby, throwBack, useTool } from './birth-acting';
 import { BIRTH as TEXTS } from './lines';
@@ -29,6 +29,9 @@ const DOCTORS_FEE = 10000;
 /** The tray stands above the room's buttons, and moves down when they have made way. */
 const TRAY_Y = { waiting: -418, started: -560 };
 
+/** Over the tray. */
+const LABEL_Y = 120;
+
 const NOTE = { size: 30, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
 
 /** Tasks 504 and 505: the four tools are bought, and then handed behind the curtain in their order. */
@@ -38,8 +41,8 @@ export class Birth extends RoomTask {
   #tray!: GoodsTray;
   #hand!: Node;
   readonly #start = startButton('startBtnTask505', '开始助产', () => this.onBtnStartTask505(), {
-    x: 44,
-    y: -292,
+    x: 176,
+    y: TRAY_Y.waiting + LABEL_Y,
   });
   readonly #title = titleFrame(`倒计时：${SECONDS_ALLOWED}s`);
   readonly #wrongTip = group('wrongTip', { x: 80, y: -350, active: false }, [
@@ -49,19 +52,21 @@ export class Birth extends RoomTask {
   ]);
   readonly #scene = group('scene', { active: false }, [
     this.#title,
-    sceneHint(TEXTS.hint),
-    picture('guideLabel', ui.plate, { x: -108, y: -440, width: 360, height: 56 }).addChildren(
-      text('str', '按顺序把工具拖到帘子上', {}, NOTE),
-    ),
+    roomHint(TEXTS.hint),
     this.#wrongTip,
   ]);
+  readonly #guideLabel = picture('guideLabel', ui.plate, {
+    x: -116,
+    y: LABEL_Y,
+    width: 348,
+    height: 56,
+  }).addChildren(text('str', '按顺序把工具拖到帘子上', {}, NOTE));
 
   override onLoad(): void {
     const { fixtures, set } = this.room.hut;
     const goods = TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
-    this.#tray = goodsTray(goods, () => leadOn(this.#start, this.#tray.isComplete), {
-      y: TRAY_Y.waiting,
-    });
+    this.#tray = goodsTray(goods, { y: TRAY_Y.waiting });
+    this.#tray.node.addChild(this.#guideLabel);
     this.#hand = draggingHand('手指箭头', { x: 80, y: TRAY_Y.started + 40 }, set.at(600, 810));
     this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
     this.#hand.active = false;
@@ -79,8 +84,9 @@ export class Birth extends RoomTask {
     if (!isDue) this.playing = undefined;
     this.node.active = isShopping || isDue;
     this.#start.active = isDue && !this.playing;
+    this.#guideLabel.active = isDue;
     if (isShopping) PrefabManage.showTextTips('前往小卖部购买药品工具');
-    if (this.#start.active) PrefabManage.showTextTips('拖动工具到帘子帮老婆接生');
+    if (isDue) PrefabManage.showTextTips('拖动工具到帘子帮老婆接生');
   }
 
   onBtnStartTask505(): void {

@@ -4,22 +4,17 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import type { Script } from '../../../../engine';
 import { stamp } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
-import { sceneHint, showTaskResult, titleFrame } from '../../../story';
+import { roomHint, showTaskResult } from '../../../story';
 import { startButton } from '../../shared/start-button';
-import { RESCUE_LINES } from '../hut';
 import { attack } from './attack';
 import { LOST_CHILD } from './lines';
 import { RoomTask, START_PLACE } from './room-task';
 import { searchForTraces } from './traces';
 
 const TASK = MainTaskIdEnum.MainTask_512;
-const TITLE = '找出宝贝孩子丢失线索';
 const DOCTORS_FEE = 30000;
-/** From the last clue to her warning, which stays for as long as he has to decide. */
-const WARNING_SECONDS = 2;
-const DECIDING_SECONDS = 600;
-/** From her warning to the result. */
-const ENDING_SECONDS = 1;
+/** From the last clue to the result. */
+const ENDING_SECONDS = 3;
 
 /** Task 512: five traces tell who took the child. */
 export class LostChild extends RoomTask {
@@ -43,21 +38,19 @@ export class LostChild extends RoomTask {
       this.room.speech.hush();
     }
     this.#start.active = isDue && !this.playing;
-    if (this.#start.active) PrefabManage.showTextTips(TITLE);
+    if (isDue) PrefabManage.showTextTips('找出宝贝孩子丢失线索');
   }
 
   *#search(): Script {
     const { hut, speech } = this.room;
     const { act, tidyUp } = searchForTraces(hut);
     this.#tidyUp = tidyUp;
-    this.node.addChild(act.node.addChildren(titleFrame(TITLE), sceneHint(LOST_CHILD.hint)));
+    this.node.addChild(act.node.addChildren(roomHint(LOST_CHILD.hint)));
     this.playing = '找小孩关卡';
     this.room.redraw();
     PrefabManage.preloadPrefabByType(GameType.TaskResult);
     yield act.findClues();
     hut.hero.mood('angry').loop(stamp);
-    yield WARNING_SECONDS;
-    speech.say({ ...RESCUE_LINES.warning, delayTime: DECIDING_SECONDS });
     yield ENDING_SECONDS;
     const attempt = () => attack(hut, speech);
     showTaskResult(this, (result) =>

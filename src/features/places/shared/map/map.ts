@@ -33,8 +33,8 @@ export class MapScreen extends MapArea {
 
 /** A map on this side of the gate, where a letter from the old kingdom can only be heard. */
 export class ModernMap extends MapScreen {
-  protected override refresh(): void {
-    super.refresh();
+  override redraw(): void {
+    super.redraw();
     if (isMessageDue('XG')) Common5.playEffect('sound/手机信息');
   }
 }

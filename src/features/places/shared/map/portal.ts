@@ -35,6 +35,7 @@ export class Portal {
   readonly node: Node;
   /** Takes all touches while the gate moves. */
   readonly cover = group('guWanSpineMask', { width: 1000, height: HEIGHT, active: false });
+  #isAtRest = true;
   readonly #swirl = picture('swirl', art.swirl);
   readonly #ring = group('ring', { scaleY: 0, y: 22 }, [
     group('light', { y: RING_Y - 22 }, [this.#swirl]),
@@ -71,11 +72,12 @@ export class Portal {
 
   /** For the map's refresh, which must not interrupt the gate. */
   showSlot(): void {
-    if (!this.cover.active) this.slot.active = this.isSlotShown();
+    if (this.#isAtRest) this.slot.active = this.isSlotShown();
   }
 
   /** Kind 0 raises the ring (2 s); kind 1 also draws the player through it (3.2 s). Then `rest`. */
   *playGuWanSpine(kind: 0 | 1): Script {
+    this.#isAtRest = false;
     this.cover.active = true;
     this.slot.active = false;
     for (const part of [this.jade, this.#ring]) stopTweens(part);
@@ -94,6 +96,7 @@ export class Portal {
 
   /** Sinks the ring and gives the map back to the player. */
   rest(): void {
+    this.#isAtRest = true;
     this.cover.active = false;
     this.jade.active = false;
     this.showSlot();

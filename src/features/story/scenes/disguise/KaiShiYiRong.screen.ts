@@ -2,11 +2,11 @@ import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
-import { Blocker, Component, HEIGHT, Node, nodesAt, type Script, tween } from '../../../../engine';
+import { Blocker, Component, HEIGHT, Node, type Script, tween } from '../../../../engine';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';
 import { showTaskResult } from '../../result';
-import { sceneHint, titleFrame } from '../frame';
+import { roomHint, titleFrame } from '../frame';
 import { Cell } from './cell';
 import { dressingRoom, PIECES } from './dressing-room';
 import { HINT, RESULT } from './lines';
@@ -20,20 +20,14 @@ class KaiShiYiRong extends Component {
   readonly #room = dressingRoom();
   readonly #cells = PIECES.map((piece) => new Cell(piece, this.#room.set.area(...piece.target)));
   readonly #title = titleFrame('成功易容混入王后宫');
-  readonly #hint = sceneHint(HINT);
+  readonly #hint = roomHint(HINT);
   readonly #cover = group('maskNode', { width: 1000, height: HEIGHT }).with(Blocker);
-  /** Answers a touch on a piece of the disguise before the scene is played. */
-  whenEarly = (): void => {};
   #whenOver: (() => void) | undefined;
 
   override onLoad(): void {
     const { set } = this.#room;
     const cells = this.#cells.map(({ node, piece }) => node.set(set.at(...piece.cell)));
     const nodex = group('nodex', {}, cells);
-    const isPlate = ({ name }: Node) => name === 'plate';
-    this.#cover.onTouch('start', ({ x, y }) => {
-      if (nodesAt(nodex, x, y, isPlate).length > 0) this.whenEarly();
-    });
     this.node.addChildren(set, nodex, this.#title, this.#hint, this.#cover);
     this.showGoods(false);
     EventMgr.onEvent_custom(kpd_Event.goodTouchMoveCheck, this.checkTaskGoodStep, this);

@@ -16,9 +16,6 @@ playThrough('558: the hero becomes a bodybuilder', { task: 558 }, async (player)
 
 playThrough('pieces fit only in their places, after the start', { task: 558 }, async (player) => {
   await expect(player.drag('icon_2711/头发', 'touShangTouchArea')).rejects.toThrow('maskNode');
-  // On the tie, which is covered, too.
-  await player.tap({ x: -200, y: 100 });
-  expect(await player.isSeen('startBtnTask558/hand')).toBe(true);
   await player.tap('startBtnTask558');
   expect(await player.isSeen('出门')).toBe(false);
   await player.drag('icon_2711/头发', 'shenShangTouchArea');
