@@ -1,5 +1,5 @@
 import { type AnswerPicture, HintKind } from '../../../kit/level';
-import { pale } from '../../../ui/numbered';
+import { numbered } from '../../../ui/numbered';
 
 /** How a level helps its players. The texts must be true of the scene. */
 export interface Hints {
@@ -25,34 +25,14 @@ export interface Trick {
   answer: string;
 }
 
-/**
- * The tip names two tricks that are left, `favourites` before the others; the answer lists all, with
- * those pale that are `done`.
- */
+/** The tip names two of the tricks, the `favourites` if there are any; the answer lists all. */
 export function trickHints<Name extends string>(
   tricks: Readonly<Record<Name, Trick>>,
-  favourites: readonly NoInfer<Name>[] = [],
-) {
-  const names = Object.keys(tricks) as Name[];
-  const used = new Set<Name>();
-  const [tips, answers] = [[''], ['']];
-  function tell(): void {
-    tips[0] = [...new Set([...favourites, ...names])]
-      .filter((name) => !used.has(name))
-      .slice(0, 2)
-      .map((name) => tricks[name].tip)
-      .join('\n');
-    answers[0] = names
-      .map((name, i) => `${i + 1}.${tricks[name].answer}`)
-      .map((row, i) => (used.has(names[i] as Name) ? pale(row) : row))
-      .join('\n');
-  }
-  tell();
-  const done = (name: Name): void => {
-    used.add(name);
-    tell();
-  };
-  return { ...textHints(tips, answers), done };
+  favourites: readonly NoInfer<Name>[] = Object.keys(tricks) as Name[],
+): Hints {
+  const tip = favourites.slice(0, 2).map((name) => tricks[name].tip);
+  const answer = Object.values<Trick>(tricks).map((trick) => trick.answer);
+  return textHints([tip.join('\n')], [numbered(answer)]);
 }
 
 /** A tip, and for a second video the scene with its solutions marked. */

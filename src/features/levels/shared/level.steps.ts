@@ -7,13 +7,6 @@ export async function ready(player: Player, seconds = 30): Promise<void> {
   await player.until(isFree, seconds, 'the level to take touches');
 }
 
-/** Buys the tip, and closes it again when it has been read. */
-export async function readTip(player: Player, tip: string): Promise<void> {
-  await player.tap('tishiAd');
-  await player.see(tip);
-  await player.tap('关闭提示');
-}
-
 /** Waits for the success screen. */
 export const won = (player: Player, seconds = 15) => player.see('闯关成功', seconds);
 

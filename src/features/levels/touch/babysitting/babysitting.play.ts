@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { lost, readTip, won } from '../../shared/level.steps';
+import { lost, won } from '../../shared/level.steps';
 import { makeMoves } from '../shared/moves.steps';
 import { handOut, pan, settleElevenBabies, settleTheLastTwo } from './babysitting.steps';
 
@@ -7,7 +7,6 @@ const START = { level: 'quanjiadaiwa' };
 
 playThrough('thirteen babies find a place', START, async (player) => {
   await settleElevenBabies(player);
-  await readTip(player, '往右看看，木马还空着。\n幼儿园的老师，等着接一个娃。');
   await settleTheLastTwo(player);
   expect(await player.sees('闯关成功')).toBe(false);
   await won(player, 2);

@@ -38,7 +38,6 @@ class QuanJiaDaiWa extends TouchLevel {
   override reactions: Reactions<this> = {
     *左滑门() {
       const { set, privy, smell, dad, spots } = this.scene;
-      this.hints.done('左滑门');
       privy.leaf.open();
       yield 1;
       smell.stop();
@@ -50,7 +49,6 @@ class QuanJiaDaiWa extends TouchLevel {
     },
     右滑窗户() {
       const { pane, stranger, spots } = this.scene;
-      this.hints.done('右滑窗户');
       this.sound('开窗');
       tween(pane).to(0.3, { scaleX: 0.08 }, 'quadOut').start();
       show(stranger, spots.坏人);
@@ -59,14 +57,12 @@ class QuanJiaDaiWa extends TouchLevel {
       const { spots, stranger, teacher, hole, jet } = this.scene;
       if (!target) return;
       if (target !== spots.坏人) {
-        this.hints.done('裂缝');
         yield* this.#strike(target);
         hide(target);
         show(hole, jet, spots.水管);
         splash(hole);
         return;
       }
-      this.hints.done('坏人');
       hide(target);
       yield* this.#strike(target);
       dizziness(stranger.takeOff('face').mood('dizzy'), { lasting: true });
@@ -112,7 +108,6 @@ class QuanJiaDaiWa extends TouchLevel {
       this.lose();
       return;
     }
-    if (spot in HOW) this.hints.done(spot as keyof typeof HOW);
     const carer = CARERS[spot];
     carer?.take(this.scene, asleep);
     if (carer?.next) show(spots[carer.next]);

@@ -75,7 +75,6 @@ class BaiRiZuoMeng extends TouchLevel {
       return this.buy('院子外的人');
     },
     裤兜() {
-      this.hints.done('裤兜');
       show(this.scene.card);
     },
     银行卡({ x, y }) {
@@ -111,7 +110,6 @@ class BaiRiZuoMeng extends TouchLevel {
   }
 
   *buy(name: Target): Script {
-    this.hints.done(name);
     this.run(this.pay(PURCHASES[name].cost));
     yield this.count(this.say(PURCHASES[name].line));
     if (this.curSchedule === this.goal - 1 && !this.result) show(this.scene.operate);

@@ -1,5 +1,5 @@
 import { playThrough } from '../../../../../tests/player';
-import { lost, readTip, ready, won } from '../../shared/level.steps';
+import { lost, ready, won } from '../../shared/level.steps';
 import { type Move, makeMoves } from '../shared/moves.steps';
 
 const START = { level: 'bairizuomeng' };
@@ -12,7 +12,6 @@ playThrough('nine purchases spend it all', START, async (player) => {
   await makeMoves(player, EIGHT, 1.6);
   await player.see('金钱：10000万元');
   await player.until(() => player.isSeen('裤兜'), 2);
-  await readTip(player, '别的都买齐了，就往上掏掏裤兜。\n剩下的存进银行卡。');
   await makeMoves(player, [['裤兜', 'up'], ...buy('银行卡')]);
   await player.see('金钱：0');
   await won(player, 6);

@@ -110,7 +110,6 @@ class BangXinLangJieQin extends TouchLevel {
   #fetch(type: JieQinType): void {
     if (this.#used.has(type)) return;
     this.#used.add(type);
-    this.hints.done(type);
     this.run(this.#act(this.#cross(type)));
   }
 

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { readTip, ready, won } from '../../shared/level.steps';
+import { ready, won } from '../../shared/level.steps';
 import { seeThroughTheFamily } from './jaw-drop.steps';
 
 const start = { level: 'jingdiaoxiaba' };
@@ -21,5 +21,4 @@ playThrough('the legs and the deed keep their secret at first', start, async (pl
   expect(await player.isSeen('下巴')).toBe(false);
   await player.drag('props', '新娘');
   expect(await player.isSeen('下巴')).toBe(true);
-  await readTip(player, '新娘的腿，长得不像话。\n上电视的');
 });

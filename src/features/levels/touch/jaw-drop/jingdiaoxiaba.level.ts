@@ -31,7 +31,6 @@ class JingDiaoXiaBa extends TouchLevel {
   override reactions: Reactions<this> = {
     柜门() {
       const { cabinet, spots } = this.scene;
-      this.hints.done('柜门');
       cabinet.doors.open();
       show(spots.房产证);
     },
@@ -58,7 +57,6 @@ class JingDiaoXiaBa extends TouchLevel {
       smoke(root, { x: spot.x, y: spot.y, scale: 0.7, silent: true });
     };
     this.curSchedule++;
-    this.hints.done(name);
     const excuse = this.say(EXCUSES[name]);
     if (name === '跑车' && look) {
       yield excuse;

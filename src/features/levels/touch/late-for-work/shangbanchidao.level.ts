@@ -46,38 +46,38 @@ class ShangBanChiDaoScript extends TouchLevel {
     锤子move({ checkNode }) {
       hide(checkNode);
       const isOnBoss = checkNode === this.scene.onHead;
-      return this.#trick(isOnBoss ? '锤子敲老板' : '通风口', this.#hammer(isOnBoss));
+      return this.#trick(this.#hammer(isOnBoss));
     },
     闹钟动画spine() {
       this.sound('拨钟');
-      return this.#trick('闹钟', this.#clock());
+      return this.#trick(this.#clock());
     },
     电视屏幕() {
       redraw(this.scene.television, art.news);
-      return this.#trick('新闻', this.#excuse(EXCHANGES.新闻));
+      return this.#trick(this.#excuse(EXCHANGES.新闻));
     },
     下水道盖touch() {
       remark(this.scene.manhole, REMARKS.manholeOff);
-      return this.#trick('下水道', this.#sewer());
+      return this.#trick(this.#sewer());
     },
     外卖员touch() {
-      return this.#trick('外卖美女', this.#beauty());
+      return this.#trick(this.#beauty());
     },
     麻袋move() {
       this.#takeFromCourier();
-      return this.#trick('麻袋', this.#sack());
+      return this.#trick(this.#sack());
     },
     剪刀move() {
-      return this.#trick('剪刀', this.#powerCut());
+      return this.#trick(this.#powerCut());
     },
     哗莱士move() {
       this.#takeFromCourier();
       this.scene.courier.loop(idle);
-      return this.#trick('华莱士', this.#takeAway());
+      return this.#trick(this.#takeAway());
     },
     洗浴中心() {
       sparkle(this.scene.boss);
-      return this.#trick('洗浴中心', this.#excuse(EXCHANGES.洗浴中心, 1.5));
+      return this.#trick(this.#excuse(EXCHANGES.洗浴中心, 1.5));
     },
     电箱touch() {
       redraw(remark(this.scene.fuseBox, REMARKS.boxOpen), art.boxOpen);
@@ -102,10 +102,9 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   /** Plays a trick with touches blocked; then the next one steps up, or the level is won. */
-  *#trick(name: keyof typeof HOW, acting: Script): Script {
+  *#trick(acting: Script): Script {
     const { set, boss, staff, belongings, ticks, award } = this.scene;
     this.#isTrickOn = true;
-    this.hints.done(name);
     this.block();
     this.speakers = [boss, this.#latecomer];
     hide(belongings);

@@ -91,7 +91,6 @@ class BaoDaBaoXiao extends TouchLevel {
     const slot = slots[this.findTimes++];
     const isLast = this.findTimes === map.items.length;
     item.isFindOut = true;
-    this.hints.done(item.name as ClueName);
     encircle(item);
     this.say(line);
     yield slot?.receive(item);

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { lost, readTip, ready, won } from '../../shared/level.steps';
+import { lost, ready, won } from '../../shared/level.steps';
 import { findTheDifferences, saveBoth } from './mother-or-child.steps';
 
 const start = { level: 'baodabaoxiao' };
@@ -33,7 +33,6 @@ for (const [button, comment] of [
 ] as const) {
   playThrough(`${button} loses, also in the last seconds`, start, async (player) => {
     await findTheDifferences(player);
-    await readTip(player, '保大保小都别按，手术室门口还有个门铃。');
     await player.see('0:02', 180);
     await player.tap(`btn_${button}`);
     await player.see(comment);
