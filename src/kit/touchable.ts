@@ -1,14 +1,9 @@
-import { after, Component, type Node, type ScrollView, type Touch } from '../engine';
+import { after, Component, type Node, type Touch } from '../engine';
 import { playFigure } from './figure';
 import { reportTouch } from './report';
 import { playPlacedSound } from './sound';
 import { hide, show } from './visibility';
 import './node-fields';
-
-/** A strip begins to scroll after as many. */
-const LEAVING_UNITS = 12;
-/** The rise for each unit along the strip from which a finger means to leave it: at about 30 degrees. */
-const LEAVING_SLOPE = 0.6;
 
 /**
  * A thing in a scene that reacts to touches. Drags, taps and swipes decide when a touch counts; what
@@ -43,10 +38,6 @@ export abstract class Touchable extends Component {
 
   /** The gesture under way, and the node that it began on. */
   #held: { touch: Touch; node: Node } | undefined;
-  #isAnimating = false;
-  #strip: ScrollView | undefined;
-  /** Came down on the node, and so far only moves along the strip. */
-  #alongStrip: Touch | undefined;
 
   override onLoad(): void {
     if (this.bindsItself) this.bind();
@@ -87,15 +78,6 @@ export abstract class Touchable extends Component {
     this.closeTouchEvent();
   }
 
-  /**
-   * For what lies in a strip that scrolls sideways: a finger along the strip scrolls it, and one whose
-   * way leads out of the strip takes the node up.
-   */
-  liftOutOf(strip: ScrollView): void {
-    this.#strip = strip;
-    strip.node.onTouch('move', this.#scrolled, this);
-  }
-
   touchStartNode(_touch: Touch): void {}
   touchMoveNode(_touch: Touch): void {}
   touchEndNode(_touch: Touch): void {}
@@ -116,9 +98,9 @@ export abstract class Touchable extends Component {
     return this.allowEmitNode;
   }
 
-  /** No touch counts while the gate is hidden, or while the animation of the last one plays. */
+  /** No touch counts while the gate is hidden. */
   protected get isAllowed(): boolean {
-    return !this.#isAnimating && (this.gate?.active ?? true);
+    return this.gate?.active ?? true;
   }
 
   /** A touch of the node counts: sound, animation, then `complete`. */
@@ -134,9 +116,7 @@ export abstract class Touchable extends Component {
 
   /** Plays `spineAnim` on `spineNode`. */
   protected animate(whenDone: () => void): void {
-    this.#isAnimating = true;
     const done = () => {
-      this.#isAnimating = false;
       if (this.isSpineNodeHide) hide(this.spineNode);
       whenDone();
     };
@@ -159,37 +139,13 @@ export abstract class Touchable extends Component {
   #start = (touch: Touch): void => {
     if (!touch.isDirect) return;
     this.#interrupt();
-    this.#alongStrip = this.#strip && this.#strip.range.x > 0 ? touch : undefined;
-    if (!this.#alongStrip) this.#hold(touch);
-  };
-
-  #hold(touch: Touch): void {
-    this.#alongStrip = undefined;
     this.#held = { touch, node: touch.current };
     this.touchStartNode(touch);
-  }
+  };
 
   #move = (touch: Touch): void => {
-    if (touch === this.#alongStrip && this.#leavesStrip(touch)) this.#hold(touch);
     if (touch === this.#held?.touch) this.touchMoveNode(touch);
   };
-
-  /** The strip has taken the finger from the node. */
-  #scrolled = (touch: Touch): void => {
-    const node = this.emitTarget;
-    if (touch !== this.#alongStrip || !node?.shown || !this.#leavesStrip(touch)) return;
-    if (touch.target === node) return;
-    touch.capture(node);
-    touch.current = node;
-    this.#hold(touch);
-    this.touchMoveNode(touch);
-  };
-
-  #leavesStrip(touch: Touch): boolean {
-    const { y } = touch;
-    const box = this.#strip?.node.worldBox();
-    return leadsOut(touch) || (!!box && (y < box.y || y > box.y + box.height));
-  }
 
   #end = (touch: Touch): void => {
     if (this.#release(touch)) this.touchEndNode(touch);
@@ -212,10 +168,4 @@ export abstract class Touchable extends Component {
     this.#held = undefined;
     if (node) this.interrupted(node);
   }
-}
-
-/** Whether the way of a finger in a strip leads out of it, if only at a slant. */
-function leadsOut({ x, y, startX, startY }: Touch): boolean {
-  const [along, rise] = [Math.abs(x - startX), Math.abs(y - startY)];
-  return Math.hypot(along, rise) >= LEAVING_UNITS && rise > along * LEAVING_SLOPE;
 }

@@ -63,7 +63,7 @@ describe('taps', () => {
   });
 
   it.each([ANodeClickScript, NodeTouchEndScript])(
-    'count once while they animate: $name',
+    'fire at every release, also while they animate: $name',
     (type) => {
       const taps = heard(kpd_Event.NormalTouchEndCheck);
       const rig = { clip: () => ({ length: 1 }), pose() {} };
@@ -75,9 +75,6 @@ describe('taps', () => {
       });
       tap();
       play(0.2);
-      tap();
-      play(2);
-      expect(taps).toHaveLength(1);
       tap();
       play(2);
       expect(taps).toHaveLength(2);
@@ -220,18 +217,6 @@ describe('motion', () => {
     finger([0, 0], [20, 30]);
     expect(map.x).toBe(400);
     expect(map.y).toBeCloseTo(0);
-  });
-
-  it('glides back to the middle, if that is its way', () => {
-    const map = box('map');
-    const window = box('window').set({ width: 800, height: 0 });
-    window.addChild(map.set({ width: 3000, height: 3000 }));
-    window.with(BGMaskMoveScript, { mapNode: map, returns: true });
-    play(0.05);
-    finger([0, 0], [60, 0]);
-    expect(map.x).toBe(60);
-    play(0.3);
-    expect(map.x).toBe(0);
   });
 
   it('moves along its line and starts again at the end', () => {

@@ -144,7 +144,7 @@ describe('taps bound from code', () => {
     finger([0, 0], [0, 50]);
     expect([told, moves.map(({ open }) => open)]).toEqual([
       ['swipe lid'],
-      [false, true, false, true],
+      [false, true, false, true, true],
     ]);
   });
 });

@@ -210,63 +210,6 @@ it('an item in a tray neither scrolls it nor is cancelled, and returns to its ow
   expect([tray.scrollX, c.active]).toEqual([0, false]);
 });
 
-it.each<[string, [number, number][], { scrolls: boolean; hits: boolean }]>([
-  [
-    'along it scrolls',
-    [
-      [0, 0],
-      [-40, 5],
-      [-80, 5],
-    ],
-    { scrolls: true, hits: false },
-  ],
-  [
-    'out of it lifts',
-    [
-      [0, 0],
-      [0, 40],
-      [0, 300],
-    ],
-    { scrolls: false, hits: true },
-  ],
-  [
-    'out of it at a slant lifts',
-    [
-      [0, 0],
-      [-13, 10],
-      [-40, 32],
-      [0, 300],
-    ],
-    { scrolls: false, hits: true },
-  ],
-  [
-    'that leaves it late lifts too',
-    [
-      [0, 0],
-      [-40, 5],
-      [-60, 90],
-      [0, 300],
-    ],
-    { scrolls: true, hits: true },
-  ],
-  ['that only taps does nothing', [[0, 0]], { scrolls: false, hits: false }],
-])('a finger in a strip of items %s', (_, way, expected) => {
-  const items = ['a', 'b', 'c', 'd'].map((name) => box(name));
-  const tray = scrollView('tray', { width: 300, height: 100 }, items, { kind: 'row' });
-  const layer = new Node('layer');
-  stage.root.addChildren(tray.node, layer);
-  play(0.1);
-  const [, item] = items as [Node, Node];
-  const drag = CccGame.onNodeTouchMoreCheckEvent(item, [box('spot', 0, 300)], {}, layer);
-  drag.liftOutOf(tray);
-  const home = item.x;
-  finger(...way);
-  const { scrollX } = tray;
-  expect({ scrolls: scrollX > 0, hits: !item.active }).toEqual(expected);
-  play(1);
-  expect([item.parent, item.x]).toEqual([tray.content, home]);
-});
-
 it('a collision drag names its target, and leaves layer, order and looks as they belong', () => {
   const hits = heard(kpd_Event.NormalTouchMoveCheck);
   const moveNode = stage.root.addChild(new Node('layer').set({ x: 70 }));
@@ -344,6 +287,7 @@ it('an icon of the strip goes onto its own spots only, and shows the result of t
   play(0.2);
   expect([right.length, wrong.length]).toEqual([0, 1]);
   finger([x, 0], [200, 300]);
+  play(0.15);
   expect([right.length, hat.active, hat.child('icon').x]).toEqual([1, false, 0]);
   expect(results.children.map(({ active }) => active)).toEqual([false, true]);
 });

@@ -19,6 +19,8 @@ export abstract class Drag extends Touchable {
   /** How long the way home takes; 0 puts the node back at once. */
   protected returnSeconds = 0.1;
   protected returnsAfterHit = true;
+  /** Whether the node's own movements stand still while it is held. */
+  protected readonly pauses: boolean = true;
   #return: Tween | undefined;
   /** The node's place among its siblings at home. */
   #homeIndex: number | undefined;
@@ -42,7 +44,7 @@ export abstract class Drag extends Touchable {
     const node = touch.current;
     touch.reserved = true;
     this.#return?.stop();
-    pauseTweens(node);
+    if (this.pauses) pauseTweens(node);
     node.saveWorldPos = node.toWorld();
     if (node.parent === node.recoveparent) this.#homeIndex = node.siblingIndex;
     this.pickedUp(node, touch);
@@ -84,7 +86,7 @@ export abstract class Drag extends Touchable {
 
   protected putDown(node: Node, goesHome = true): void {
     if (goesHome) this.nodeMoveToRecovery(node);
-    resumeTweens(node);
+    if (this.pauses) resumeTweens(node);
     this.letGo(node);
   }
 

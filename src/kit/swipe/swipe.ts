@@ -31,15 +31,13 @@ export abstract class Swipe extends Touchable {
   /** Distance in design units. */
   directvalue = 100;
   /** Keeps the scene's background still until the swipe counts or the finger lifts. */
-  protected holdsBackground = false;
+  protected readonly holdsBackground: boolean = false;
   /** The touch that has counted. */
   #counted: Touch | undefined;
-  #isHolding = false;
 
   override touchStartNode(touch: Touch): void {
     touch.reserved = true;
-    this.#isHolding = this.holdsBackground;
-    if (this.#isHolding) holdBackground(true);
+    if (this.holdsBackground) holdBackground(true);
     this.touchMoveNode(touch);
   }
 
@@ -48,7 +46,6 @@ export abstract class Swipe extends Touchable {
     if (swipeDistance(touch, this.directIndex) < this.directvalue) return;
     this.#counted = touch;
     this.swiped(touch.current);
-    this.#letGo();
   }
 
   override touchEndNode(): void {
@@ -60,8 +57,7 @@ export abstract class Swipe extends Touchable {
   }
 
   #letGo(): void {
-    if (this.#isHolding) holdBackground(false);
-    this.#isHolding = false;
+    if (this.holdsBackground) holdBackground(false);
   }
 
   protected abstract swiped(node: Node): void;

@@ -152,7 +152,14 @@ export class SwipeBinding extends Swipe implements TouchBindingHandle {
     this.#complete = listener;
   }
 
+  /** What lies beneath can move along. */
+  override touchStartNode(touch: Touch): void {
+    super.touchStartNode(touch);
+    touch.reserved = false;
+  }
+
   protected override swiped(node: Node): void {
+    holdBackground(false);
     if (this.isHide) node.active = false;
     this.#complete?.({ targetNode: node });
   }

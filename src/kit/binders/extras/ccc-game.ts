@@ -10,6 +10,9 @@ import { DropBinding } from '../bindings';
 import { type Attrs, bind, CccGame as used } from '../ccc-game';
 import { AxisBinding, CopyBinding, PressBinding, SwipeBinding, TapOrDropBinding } from './bindings';
 
+/** Told of the end of the figure's animations, until another takes its place. */
+const listeners = new WeakMap<Node, (node: Node) => void>();
+
 /** The binders, with those that no level uses yet. */
 export const CccGame = Object.assign(used, {
   /** Drag onto a target. */
@@ -106,7 +109,7 @@ export const CccGame = Object.assign(used, {
     };
   },
 
-  /** The same in another look; `onComplete` comes at the end of the first turn. */
+  /** The same in another look; `onComplete` comes at the end of the first turn, of later animations too. */
   playAnimation2(
     node: Node,
     animName: string,
@@ -114,7 +117,9 @@ export const CccGame = Object.assign(used, {
     skin: string | null = null,
     onComplete: ((node: Node) => void) | null = null,
   ): void {
-    playFigure(node, animName, loop, skin, onComplete ? () => onComplete(node) : undefined);
+    if (onComplete) listeners.set(node, onComplete);
+    const listener = listeners.get(node);
+    playFigure(node, animName, loop, skin, listener && (() => listener(node)));
   },
 
   /** Offers another try for a rewarded video. */

@@ -27,7 +27,7 @@ export class ItemIconBTouchScript extends Drag {
   touchNode!: Node;
   touchName!: Label;
   protected override readonly bindsItself = false;
-  protected override returnsAfterHit = false;
+  protected override readonly pauses = false;
 
   setTouchNodeIcon({ bandleName, url, name, index, checkNodeArray }: Entry): void {
     Common5.getSpriteFrameFromBundle(bandleName, url, this.touchNode.get(Sprite));
@@ -56,12 +56,17 @@ export class ItemIconBTouchScript extends Drag {
     show(spot.targetNode);
     icon.checkNode = spot;
     EventMgr.emitEvent_custom(kpd_Event.itemIconTouchTrue, { targetNode: icon });
-    this.nodeMoveToRecovery(icon, 0);
   }
 
   protected override missed(icon: Node): void {
     Common5.playEffect('放置错误');
     EventMgr.emitEvent_custom(kpd_Event.itemIconTouchFalse, { targetNode: icon });
+  }
+
+  /** Back in its entry first, which a hit has hidden. */
+  override nodeMoveToRecovery(icon: Node): void {
+    icon.recoveparent?.addChild(icon);
+    super.nodeMoveToRecovery(icon);
   }
 
   protected override letGo(): void {

@@ -9,6 +9,7 @@ import { Drag } from '../drag';
 abstract class PlainDrag extends Drag {
   override isReport = false;
   protected override returnsAfterHit = false;
+  protected override readonly pauses = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -1,6 +1,7 @@
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import type { Node } from '../../../engine';
+import { holdBackground } from '../../motion/background';
 import { show } from '../../visibility';
 import { Swipe } from '../swipe';
 
@@ -36,6 +37,7 @@ export class NodeDirMoveScript extends RevealingSwipe {
   protected override swiped(node: Node): void {
     if (!this.isSpineAnim) show(this.tiggerNode);
     super.swiped(node);
+    holdBackground(false);
   }
 }
 

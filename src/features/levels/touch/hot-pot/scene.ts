@@ -11,7 +11,7 @@ import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pinTo, remark, swipeable } from '../shared';
+import { dragOnto, pannable, pinTo, remark, swipeable } from '../shared';
 import { BOY, DAD, MUM } from './family';
 import foods from './foods.pictures';
 import { REMARKS } from './lines';
@@ -85,7 +85,8 @@ export function parlour() {
   const vatSwipe = swipeable(root.area('缸口', 226, 470, 134, 180), 'UP').set(HIDDEN);
   return {
     ...{
-      root,
+      root: pannable(root),
+      set: root,
       dad,
       mum,
       boy,

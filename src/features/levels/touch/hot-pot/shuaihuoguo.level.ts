@@ -112,9 +112,9 @@ class ShuaiHuoGuo extends TouchLevel {
   };
 
   override *ending(): Script {
-    const { root, dad, mum, boy, pot } = this.scene;
-    root.stand(mum.starts(stand), 738, 1196).face('left').mood('laughing').loop(eat);
-    root.stand(boy, 620, 950).mood('love').loop(eat);
+    const { set, dad, mum, boy, pot } = this.scene;
+    set.stand(mum.starts(stand), 738, 1196).face('left').mood('laughing').loop(eat);
+    set.stand(boy, 620, 950).mood('love').loop(eat);
     dad.loop(eat);
     hearts(pot, { lasting: true, silent: true });
     yield this.say(3);
@@ -132,13 +132,13 @@ class ShuaiHuoGuo extends TouchLevel {
   }
 
   *#chop({ x, y }: Node, sound: string): Script {
-    const { root, knife } = this.scene;
-    const blade = root.addChild(picture('挥刀', art.刀, { x: x + 70, y: y + 30, anchorX: 1 }));
+    const { set, knife } = this.scene;
+    const blade = set.addChild(picture('挥刀', art.刀, { x: x + 70, y: y + 30, anchorX: 1 }));
     this.sound(sound);
     yield tween(blade.set({ angle: -60 }))
       .to(0.1, { angle: 15 }, 'quadIn')
       .play();
-    impact(root, { x, y, silent: true });
+    impact(set, { x, y, silent: true });
     yield 0.45;
     blade.destroy();
     show(knife);

@@ -5,12 +5,8 @@ import { group } from '../../../../ui/build';
 /** As far as all that is touched stays in sight. */
 const A_LITTLE = 60;
 
-/**
- * A set that a finger can push up to `reach` units to each side, but never off the screen's edge.
- * Where that is only a little, the set glides back afterwards.
- */
+/** A set that a finger can push up to `reach` units to each side, but never off the screen's edge. */
 export function pannable(set: Node, reach = A_LITTLE, how: Partial<BGMaskMoveScript> = {}): Node {
   const width = Math.min(2 * reach, Math.max(set.width - stage.visibleWidth, 0));
-  const pan = { mapNode: set, returns: reach <= A_LITTLE, ...how };
-  return group('bgMask', { width }, [set]).with(BGMaskMoveScript, pan);
+  return group('bgMask', { width }, [set]).with(BGMaskMoveScript, { mapNode: set, ...how });
 }

@@ -3,7 +3,6 @@ import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { ui } from '../../../../core/pictures';
 import { HEIGHT, type Node, type Picture, type ScrollView, stage } from '../../../../engine';
-import type { ChoiceBinding } from '../../../../kit/binders/bindings';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { tray as band, fitted } from '../../../../kit/clues/tray';
 import { swapShuffle } from '../../../../kit/drag/shuffle';
@@ -58,7 +57,7 @@ export class TrayCell {
 /**
  * A row of items in random order, over the lowest 190 units of the screen; add its `node` after the
  * set. A drop on an item's spot hides the cell and the spot, and runs the reaction of the item's
- * name. Any other drop glides back, with the `missSound` if there is one. A finger along the row scrolls it.
+ * name. Any other drop glides back, with the `missSound` if there is one. A finger beside the icons scrolls the row.
  */
 export class Tray {
   readonly node: Node;
@@ -66,14 +65,12 @@ export class Tray {
   readonly moveNode = group('moveNode', {});
   readonly #row: Node;
   readonly #view: ScrollView;
-  readonly #drags: ChoiceBinding[] = [];
   readonly #cells = new Map<string, TrayCell>();
 
   constructor(items: readonly TrayItem[], { missSound }: { missSound?: string } = {}) {
     const cells = swapShuffle(items.map((item) => this.#addCell(item, missSound)));
     const size = { width: Math.min(stage.visibleWidth, TRAY.width), height: CELL.height };
     this.#view = scrollView('view', size, cells, { kind: 'row', gap: GAP, padding: GAP });
-    for (const drag of this.#drags) drag.liftOutOf(this.#view);
     this.#row = group('itemIconList', { y: (TRAY.height - HEIGHT) / 2, ...TRAY }, [
       band().set({ y: 0, ...TRAY }),
       this.#view.node,
@@ -108,7 +105,6 @@ export class Tray {
       EventMgr.emitEvent_custom(kpd_Event.NormalTouchMoveCheck, { targetNode });
       Common5.playEffect('放置成功');
     });
-    this.#drags.push(drag);
     if (missSound) drag.setFailListener(() => Common5.playEffect(missSound));
     return cell.node;
   }
