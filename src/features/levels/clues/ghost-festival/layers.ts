@@ -8,9 +8,9 @@ import { steam } from '../../../../props/effects/clouds';
 import { bobbing } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { behindSwipe, Cast, type ClueLevel, cluesBy, remark } from '../shared';
+import { behindSwipe, Cast, type ClueLevel, cluesBy } from '../shared';
 import backdrops from './backdrops.pictures';
-import { CLUES, REMARKS } from './lines';
+import { CLUES } from './lines';
 import { LOOKS } from './looks';
 import art from './pictures';
 
@@ -54,8 +54,6 @@ export function hall(level: ClueLevel) {
     set.put(thing('擀面杖').set({ angle: 14 }), 734, 1066),
   ].map((item) => onto(item, shou, shou));
   const leaves = set.put(thing('柜门板').set({ anchorX: 1 }), 794, 702, items[0]);
-  remark(clock, REMARKS.clock);
-  remark(items[2] as Node, REMARKS.pin);
   haunt(set, [270, 590]);
   const act = level.layer(set, {
     title: '老宅的怪事',
@@ -72,7 +70,7 @@ export function hall(level: ClueLevel) {
   behindSwipe(act, items[0] as Node, set.area('柜门', 640, 600, 160, 200), 'RIGHT', () =>
     tween(leaves).to(0.3, { scaleX: 0.12 }, 'quadOut').start(),
   );
-  return { act, clock, girl, shou, items };
+  return { act, set, clock, girl, shou, items };
 }
 
 export function gate(level: ClueLevel) {
@@ -141,7 +139,7 @@ export function dawn(level: ClueLevel) {
         yield 1.5;
         for (const ghost of [brother, wife])
           tween(ghost)
-            .to(0.7, { y: ghost.y + 60, opacity: 0 })
+            .to(1, { y: ghost.y + 60, opacity: 0 })
             .start();
       }),
     ],

@@ -1,4 +1,4 @@
-import { caption, narration } from '../shared';
+import { narration } from '../shared';
 
 export const LINES = {
   arrival: narration('七月十五，我一个人回到了老宅。'),
@@ -18,10 +18,4 @@ export const CLUES = {
   补好的屋顶: narration('漏了三年的屋顶，补好了。'),
   存折: narration('哥哥藏的私房钱，密码是我的生日。'),
   哥哥: narration('他说：看你过得好，我们就放心了。'),
-};
-
-/** What only looks uncanny. */
-export const REMARKS = {
-  clock: caption('老钟走得好好的，就是越走越冷。'),
-  pin: caption('擀面杖写不了字，先放着。'),
 };

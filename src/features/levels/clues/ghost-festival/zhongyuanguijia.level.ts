@@ -1,7 +1,8 @@
-import { Ending, type Script, tween } from '../../../../engine';
+import { Button, Ending, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { wave } from '../../../../people/movements/basics';
 import { startle } from '../../../../people/movements/feelings';
+import { smoke } from '../../../../props/effects/clouds';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture, textButton } from '../../../../ui/build';
 import { type ClueAct, ClueLevel, level } from '../shared';
@@ -65,7 +66,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
 
   /** Ends when the player goes to the door. */
   *#fillHand(): Script {
-    const { act, clock, girl, shou, items } = this.hall;
+    const { act, set, clock, girl, shou, items } = this.hall;
     const opened = new Ending();
     const open = () => {
       hide(kaimen);
@@ -74,6 +75,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     const kaimen = act.node.addChild(
       textButton('kaimen', '开门', 'red', open, { x: 200, y: -570, active: false }),
     );
+    (kaimen.get(Button) as Button).sound = '';
     for (const item of items) {
       act.on(item, () => {
         const place = { x: (this.recordArray.size - 1) * 70, y: 50, scale: 0.8 };
@@ -83,8 +85,9 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
       });
     }
     this.hideStrip();
+    hide(clock);
+    smoke(set, { x: clock.x, y: clock.y, colour: '#a8f0e0', scale: 1.4, silent: true });
     this.sound('钟声');
-    tween(clock).to(0.15, { scale: 1.2 }).to(0.15, { scale: 1 }).repeat(6).start();
     girl.mood('scared').play(startle);
     yield 2;
     yield this.say(LINES.knock);

@@ -30,13 +30,14 @@ class LaoShiJiaFang extends ClueLevel {
       this.changeMusic(index === 0 ? 'sound/场景二背景音' : '');
     }
     yield* this.search();
-    this.win(6);
-    yield 2;
-    yield* this.#teacherComes();
+    this.run(this.#teacherComes());
+    yield 3;
+    this.win(3);
   }
 
   /** She has stood outside all night; now it is morning, and there is soup. */
   *#teacherComes(): Script {
+    yield 2;
     const { set, teacher, boy, granny, night, view } = this.home;
     for (const shade of night) tween(shade).to(0.8, { opacity: 0 }).start();
     redraw(view, art.晨窗);

@@ -21,11 +21,10 @@ import {
   type ClueLevel,
   cluesBy,
   handTo,
-  remark,
   turnInto,
 } from '../shared';
 import backdrops from './backdrops.pictures';
-import { CLUES, REMARKS } from './lines';
+import { CLUES } from './lines';
 import { LOOKS } from './looks';
 import art from './pictures';
 
@@ -47,9 +46,6 @@ const holdOut: Movement = {
 /** The parents pose on a sofa that nobody may sit on. */
 export function showFlat(level: ClueLevel): ClueAct {
   const set = stage('客厅');
-  remark(set.area('左边的窗', 200, 255, 170, 340), REMARKS.view);
-  remark(set.area('右边的窗', 630, 255, 170, 340), REMARKS.view);
-  remark(set.area('水晶灯', 400, 100, 200, 100), REMARKS.lamp);
   const couch = set.stand(sofa('沙发', { colour: '#f0c878', scale: 1.1 }), 500, 880);
   const father = couch.left.put(cast.enter(set, '爸爸', 0, 0).starts(sitOn())).face('right');
   const mother = couch.right.put(cast.enter(set, '妈妈', 0, 0).starts(sitOn())).face('left');

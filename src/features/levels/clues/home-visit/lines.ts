@@ -23,9 +23,3 @@ export const CLUES = {
 export const TIME_SKIPS = ['家访结束，老师没有走远……', '半小时后，小川真正的家……'].map(caption);
 
 export const GRANNYS_LINES = [CLUES.奶奶的腿, CLUES.奖状, CLUES.存折];
-
-/** What is as false as the rest, but proves nothing. */
-export const REMARKS = {
-  view: caption('窗外的高楼真气派，就是一辆车也不动。'),
-  lamp: caption('灯上的标签还没撕呢。'),
-};

@@ -24,12 +24,11 @@ import {
   type ClueLevel,
   cluesBy,
   handTo,
-  remark,
   tellSituation,
   turnInto,
 } from '../shared';
 import backdrops from './backdrops.pictures';
-import { CLUES, REMARKS } from './lines';
+import { CLUES } from './lines';
 import { DOCTOR, LOOKS } from './looks';
 import { coolOff, fiddle, hideHands } from './movements';
 import art from './pictures';
@@ -50,8 +49,6 @@ function stage(name: keyof typeof backdrops, situation: string): SceneSet {
 /** Two at the table, one bowl of noodles, and nobody says a word. */
 export function supper(level: ClueLevel): ClueAct {
   const set = stage('饭桌', '老周发现，家里的钱越来越少了。');
-  remark(set.area('窗户', 208, 337, 144, 176), REMARKS.window);
-  remark(set.area('白印子', 610, 345, 190, 215), REMARKS.mark);
   const chest = set.stand(chestOfDrawers('柜子'), 510, 800);
   set.stand(stool('老周的凳子'), 300, 1018);
   set.stand(stool('妻子的凳子'), 700, 1018);
@@ -94,7 +91,7 @@ export function daughtersRoom(level: ClueLevel): ClueAct {
   const violinCase = set.put(thing('空琴盒', art.琴盒), 560, 810);
   const act = level.layer(set, {
     title: '女儿的秘密',
-    tip: '从左到右：老周、女儿。抽屉可以向下滑开',
+    tip: '从左到右：老周、女儿',
     answer: ['点击碎了的存钱罐', '点击琴盒', '点击女儿的头发', '下滑抽屉，点击日记'],
     speakers: [father, daughter],
     heads: cast.heads(father, daughter),

@@ -41,9 +41,3 @@ export const TALKS = {
 export const TIME_SKIPS = ['第二天，女儿的房间……', '当天夜里，他悄悄跟了出去……', '一个月后……'].map(
   caption,
 );
-
-/** What tells of the money, but not where it went. */
-export const REMARKS = {
-  window: caption('窗户关得好好的，没进过贼。'),
-  mark: caption('墙上这块白印子，原来挂着电视。'),
-};
