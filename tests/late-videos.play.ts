@@ -141,24 +141,34 @@ playThrough(
   },
 );
 
-for (const leave of [
-  (player: Player) => turnPage(player),
-  (player: Player) => player.tap('exitRoom'),
-]) {
-  playThrough(
-    'the return on a candidate',
-    { task: 521, scene: 'DianYingTouZi', videos: 'late' },
-    async (player) => {
-      await backCandidate(player, 3);
-      await askInVain(player, '免费投资');
-      await leave(player);
-      await player.see('回报：');
-      const { money, curJuQingUnLockIndex } = await player.save();
-      expect([1_635_000, 654_000]).toContain(money);
-      expect(curJuQingUnLockIndex).toBe('WX_15');
-    },
-  );
-}
+playThrough(
+  'the return on a candidate, to a player who has left',
+  { task: 521, scene: 'DianYingTouZi', videos: 'late' },
+  async (player) => {
+    await backCandidate(player, 3);
+    await askInVain(player, '免费投资');
+    await player.tap('exitRoom');
+    await player.see('回报：');
+    const { money, curJuQingUnLockIndex } = await player.save();
+    expect([1_635_000, 654_000]).toContain(money);
+    expect(curJuQingUnLockIndex).toBe('WX_15');
+  },
+);
+
+playThrough(
+  "the return on a candidate, while the next one's curtain rises",
+  { task: 521, scene: 'DianYingTouZi', videos: 'late', save: { money: 1_090_000 + 967_500 } },
+  async (player) => {
+    await backCandidate(player, 3);
+    await askInVain(player, '免费投资');
+    await turnPage(player);
+    await player.tap('labM');
+    await player.see('回报：');
+    await player.wait(3);
+    await backCandidate(player, 1);
+    expect([1_635_000, 654_000]).toContain((await player.save()).money);
+  },
+);
 
 playThrough('the hint of a level', { level: 'jixiantaosheng', videos: 'late' }, async (player) => {
   await askInVain(player, 'tishiAd');

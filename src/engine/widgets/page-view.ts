@@ -25,6 +25,11 @@ export class PageView extends ScrollView {
     return this.#page;
   }
 
+  /** False while it is swiped or turns. */
+  get isResting(): boolean {
+    return Math.abs(this.scrollX - this.#page * this.node.width) < 1;
+  }
+
   get pageCount(): number {
     return this.content.children.length;
   }

@@ -34,7 +34,7 @@ afterEach(() => {
 it('leaves a piece on sale and unpaid when the appraisal does not load', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   provideScreen(GameType.HuXinJianDing, () => Promise.reject(new Error('offline')));
-  await player.tap('slot0/offer');
+  await player.tap('slot0');
   await player.tap('去鉴定');
   await player.see('加载失败');
   expect(accounts()).toEqual({ gold: PRICE, isBuy: false });

@@ -6,11 +6,11 @@ import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import type { Node } from '../../../engine';
 import { laugh, shakeHead } from '../../../people/movements/basics';
-import { MainTaskIdEnum, TaskManager, UserManager } from '../../../rules';
+import { UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
-import { type AntiqueRecord, RECIPE_BOOK } from './antique-table';
+import type { AntiqueRecord } from './antique-table';
 import { TIPS } from './lines';
 import { buy, drawOffer, needsOffer, onSale } from './offer';
 import { stallSounds } from './sounds';
@@ -29,11 +29,7 @@ export class Wancheng extends GameBase {
   }
 
   refreshView(): void {
-    const needsRecipes = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_524);
-    for (const [index, slot] of this.stall.slots.entries()) {
-      const piece = onSale(index);
-      slot.show(piece, needsRecipes && piece === RECIPE_BOOK);
-    }
+    for (const [index, slot] of this.stall.slots.entries()) slot.show(onSale(index));
   }
 
   onSlotClick(slot: number): void {

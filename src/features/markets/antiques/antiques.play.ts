@@ -56,7 +56,7 @@ playThrough(
     await goToPlace(player, 'rk_guWanShiChang');
     await player.wait(0.1);
     expect((await offerOf(player)).every(({ isBuy }) => isBuy)).toBe(true);
-    expect(await player.isSeen('slot0/offer')).toBe(false);
+    expect(await player.isSeen('slot0')).toBe(false);
     expect(await player.save()).toMatchObject({ money: 0 });
   },
 );
@@ -114,9 +114,9 @@ playThrough(
 
 playThrough('too dear a piece and a closed popup cost nothing', withHead(), async (player) => {
   await goToPlace(player, 'rk_guWanShiChang');
-  await player.tap('slot2/offer');
+  await player.tap('slot2');
   await player.see('金币不足！');
-  await player.tap('slot0/offer');
+  await player.tap('slot0');
   await player.tap('fangruBeibao/closeBtn');
   expect(await player.save()).toMatchObject({ money: 800_000, todayAntiqueIdList });
 });

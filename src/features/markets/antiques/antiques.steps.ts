@@ -12,7 +12,7 @@ export const offerOf = async (player: Player) =>
 
 /** At the stall: buys the piece on that slot, and ends in the appraisal. */
 export async function buyPiece(player: Player, slot: number): Promise<void> {
-  await player.tap(`layoutView/slot${slot}/offer`);
+  await player.tap(`layoutView/slot${slot}`);
   await player.see('成交价：');
   await player.wait(0.3);
   await player.tap('去鉴定');

@@ -4,7 +4,7 @@ import { combine, pictures, place } from '../../../../art/drawing';
 import { thing } from '../../../../art/emoji';
 import { at, inked, lantern, rod, shadow, slab, spot, sweptRoof, tree } from '../../../../art/map';
 import { couplet, plaque } from '../../../../art/notices';
-import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
+import { box, disc, faint, oval, repeat, shape, stroke } from '../../../../art/shapes';
 
 const TILES = '#38a088';
 const LACQUER = '#b83028';
@@ -101,5 +101,4 @@ export default pictures({
     slab(2, 2, 166, 42, '#fff3d4', 8),
     place(thing('coin', { size: 32 }), 8, 7),
   ),
-  sold: combine(110, 70, inked('M14 4H96l10 62H4Z', '#fff3d4'), label('已售', 55, 48, 34, LACQUER)),
 });

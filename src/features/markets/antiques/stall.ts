@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { soft } from '../../../core/pictures';
-import { Button, type Node, stopTweens, tween } from '../../../engine';
+import { type Node, stopTweens, tween } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { talk } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
@@ -9,7 +8,6 @@ import { robe } from '../../../people/wardrobe/ancient';
 import { slickHair } from '../../../people/wardrobe/basics';
 import { moustache } from '../../../people/wardrobe/hair';
 import { fan } from '../../../people/wardrobe/things';
-import { twinkling } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
 import { group, picture, text, write } from '../../../ui/build';
 import { AboveBubbles, SpeechBubble, speechBubble } from '../../../ui/speech-bubble';
@@ -30,36 +28,40 @@ const SLOT = { width: 196, height: 250 };
 // In the backdrop's drawing.
 const TABLE_TOP = 620;
 const FIRST_ROW = 800;
+/** Of a piece, and while a finger is on it. */
+const SCALE = { resting: 0.7, touched: 0.75 };
 /** How the bubble of the pitch comes, stays and goes. */
 const PITCH_SECONDS = { growing: 1, held: 5, shrinking: 0.1 };
 
 /** A mat on the table, with a piece and its price. */
 class Slot {
   readonly node: Node;
-  readonly #piece = new PieceView('guwan', { scale: 0.6 });
+  readonly #piece = new PieceView('piece', { scale: 0.86 });
   readonly #price = text(
     'priceLab',
     '',
     { x: 18, width: 120, height: 40 },
     { size: 28, bold: true },
   );
-  readonly #glow = twinkling(picture('glow', soft.glow, { y: 90, width: 270, height: 270 }), 0.8);
-  readonly #sold = picture('sold', art.sold, { y: 30 });
-  readonly #offer: Node;
 
   constructor(name: string, onTap: () => void) {
     const tag = picture('priceTag', art.priceTag, { y: -54 }).addChildren(this.#price);
-    const place = { ...SLOT, anchorY: 0.32 };
-    this.#offer = group('offer', place, [this.#glow, this.#piece.node, tag]);
-    this.node = group(name, {}, [this.#sold, this.#offer.with(Button, { handler: onTap })]);
+    const guwan = group('guwan', { scale: SCALE.resting }, [this.#piece.node]);
+    const rest = () => guwan.set({ scale: SCALE.resting });
+    this.node = group(name, { ...SLOT, anchorY: 0.32 }, [guwan, tag]);
+    this.node.onTouch('start', () => guwan.set({ scale: SCALE.touched }));
+    this.node.onTouch('cancel', rest);
+    this.node.onTouch('end', () => {
+      Common5.playEffect('sound/按键点击');
+      rest();
+      onTap();
+    });
   }
 
-  show(piece: AntiqueRecord | undefined, isWanted: boolean): void {
-    this.#offer.active = piece !== undefined;
-    this.#sold.active = !piece;
+  show(piece: AntiqueRecord | undefined): void {
+    this.node.active = piece !== undefined;
     if (!piece) return;
     this.#piece.show(piece);
-    this.#glow.active = isWanted;
     write(this.#price, Common5.getNumberChangeHanzi(piece.buyPrice));
   }
 

@@ -3,7 +3,7 @@ import { Common5 } from '../../../core/common5';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
-import type { Node, Script } from '../../../engine';
+import type { Node, Script, ScriptRun } from '../../../engine';
 import { idle } from '../../../people/movements/basics';
 import { cheer, clap, sigh, think } from '../../../people/movements/feelings';
 import { coins } from '../../../props/effects/coins';
@@ -30,7 +30,9 @@ const NEXT_PAGE_SECONDS = 1;
 export class CurtainShow extends GameBase {
   setting!: CurtainSetting;
   stage!: Stage;
-  controls!: Record<'stake' | 'labM' | 'videoStake' | 'swipeHint', Node>;
+  controls!: Record<'stake' | 'labM' | 'videoStake', Node>;
+  /** What follows the latest stake. */
+  #act: ScriptRun | undefined;
 
   /** Stakes and swipes wait while the curtain moves, and from the video until the return is taken. */
   get isCanClick(): boolean {
@@ -39,17 +41,23 @@ export class CurtainShow extends GameBase {
 
   set isCanClick(isFree: boolean) {
     this.stage.view.interactable = isFree;
-    this.controls.swipeHint.active = isFree;
     this.controls.stake.opacity = isFree ? 255 : 150;
   }
 
   get #record(): InvestmentRecord {
-    return this.setting.records[this.stage.view.page] as InvestmentRecord;
+    return this.setting.records[this.stage.page] as InvestmentRecord;
   }
 
   override start(): void {
     for (const candidate of this.stage.candidates) candidate.reset();
     this.initView();
+  }
+
+  override update(): void {
+    const { stage } = this;
+    if (!stage.view.isResting || stage.view.page === stage.page) return;
+    stage.page = stage.view.page;
+    this.socrllPageEvent();
   }
 
   initView(): void {
@@ -77,26 +85,18 @@ export class CurtainShow extends GameBase {
     }
     currency.take(price);
     coins(this.stage.current.node, { y: 20 });
-    this.lianziAnim(() => {
-      this.isCanClick = true;
-      this.stage.stir('happy', idle);
-    });
+    this.#play(this.#tease());
   }
 
   touziVideoClick(): void {
-    const { page } = this.stage.view;
+    const { page } = this.stage;
     offerVideo({
       ...this.setting.reports.video,
       place: this.GameScene,
       reward: () => {
-        const { current, view } = this.stage;
-        const isHere = !this.destroyed && this.isCanClick && view.page === page;
-        if (!isHere || current.touziIndex !== PAID_STAKES) {
-          this.#payUnseen(page);
-          return;
-        }
-        this.lianziAnim(() => this.run(this.#reveal()));
-        Common5.playRecipe(effects.drums);
+        const isHere = !this.destroyed && this.stage.page === page;
+        if (isHere && this.stage.current.touziIndex === PAID_STAKES) this.#play(this.#reveal());
+        else this.#payUnseen(page);
       },
     });
   }
@@ -111,24 +111,24 @@ export class CurtainShow extends GameBase {
     PrefabManage.showTextTips(moneyStr);
     const news = this.setting.advanceStory(page);
     if (news) layer('prefabLayer')?.addChild(news);
-    if (this.destroyed) return;
-    this.stage.candidates[page]?.reset();
-    this.socrllPageEvent();
+    // Another video may have used up the stakes.
+    const candidate = this.stage.candidates[page];
+    if (!this.destroyed && candidate?.touziIndex === PAID_STAKES) candidate.reset();
   }
 
   /** Counts a stake, and lifts the curtain for it. */
-  lianziAnim(whenThere: () => void): void {
-    const { current } = this.stage;
+  *lianziAnim(): Script {
+    const { current, page, view } = this.stage;
     this.isCanClick = false;
+    // Who stakes while the view turns stays with the candidate.
+    view.scrollToPage(page);
     current.raise(this.setting.isSlowMotion);
     const height = current.config.lianziPosiY[current.touziIndex] as number;
-    this.stage.raiseCurtain(
-      height,
-      this.setting.delayLian[current.touziIndex] as number,
-      whenThere,
-    );
+    const seconds = this.setting.delayLian[current.touziIndex] as number;
+    this.stage.raiseCurtain(height, seconds);
     this.stage.stir('shocked', think);
     this.#showControls();
+    yield seconds;
   }
 
   initFinishLayer(): void {
@@ -136,7 +136,7 @@ export class CurtainShow extends GameBase {
     const outcome = getEarnMoney(this.#record);
     Dues.owe(currency.name, outcome.allearnMoney);
     const isSuccess = outcome.index === 0;
-    const words = describe(this.stage.view.page, outcome);
+    const words = describe(this.stage.page, outcome);
     const panel = resultPanel({ isSuccess, icon: currency.icon, ...words }, (button) => {
       Dues.pay(currency.name, outcome.allearnMoney, button);
       panel.destroy();
@@ -154,8 +154,22 @@ export class CurtainShow extends GameBase {
     view.scrollToPage(view.page + (view.page < view.pageCount - 1 ? 1 : -1), NEXT_PAGE_SECONDS);
   }
 
+  /** The video may come while the curtain still rises for the third stake. */
+  #play(act: Script): void {
+    this.#act?.stop();
+    this.#act = this.run(act);
+  }
+
+  *#tease(): Script {
+    yield* this.lianziAnim();
+    this.isCanClick = true;
+    this.stage.stir('happy', idle);
+  }
+
   *#reveal(): Script {
     const { desc } = this.stage.current.config;
+    Common5.playRecipe(effects.drums);
+    yield* this.lianziAnim();
     this.stage.stir('laughing', clap);
     yield PAUSE_SECONDS;
     if (desc) {
@@ -165,7 +179,7 @@ export class CurtainShow extends GameBase {
     }
     yield PAUSE_SECONDS;
     this.initFinishLayer();
-    const news = this.setting.advanceStory(this.stage.view.page);
+    const news = this.setting.advanceStory(this.stage.page);
     if (!news) return;
     this.node.addChild(news);
     this.stage.seat(this.setting.audience());
@@ -181,7 +195,7 @@ export class CurtainShow extends GameBase {
 }
 
 export function curtainShow(setting: CurtainSetting): Node {
-  const stage = new Stage(setting, () => script.socrllPageEvent());
+  const stage = new Stage(setting);
   const place = { y: -584, width: 304 };
   const labM = text(
     'labM',
@@ -199,12 +213,11 @@ export function curtainShow(setting: CurtainSetting): Node {
     () => script.touziVideoClick(),
     place,
   );
-  const swipeHint = text('swipeHint', '‹ 左右滑动换人 ›', { y: -496 }, { ...OUTLINED, size: 26 });
-  const root = placeScreen(setting.name, stage.set, swipeHint, stake, videoStake);
+  const root = placeScreen(setting.name, stage.set, stake, videoStake);
   const script = root.add(CurtainShow, {
     setting,
     stage,
-    controls: { stake, labM, videoStake, swipeHint },
+    controls: { stake, labM, videoStake },
   });
   return root;
 }

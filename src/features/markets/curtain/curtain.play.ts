@@ -96,6 +96,18 @@ playThrough(
 );
 
 playThrough(
+  'the video may come while the curtain still rises for the third stake',
+  { task: 521, scene: 'DianYingTouZi' },
+  async (player) => {
+    await stake(player, 2);
+    await player.tap('labM');
+    await openCurtain(player);
+    await player.tap('确 定');
+    await turnPage(player);
+  },
+);
+
+playThrough(
   'a closed video leaves the curtain',
   { task: 521, scene: 'DianYingTouZi', videos: 'closed' },
   async (player) => {

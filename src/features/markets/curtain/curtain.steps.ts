@@ -1,7 +1,8 @@
 import type { Player } from '../../../../tests/player';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
-const curtainRests = (player: Player) => player.until(() => player.isSeen('swipeHint'));
+/** The longest that the curtain moves for a paid stake. */
+const CURTAIN_SECONDS = 3.1;
 
 /** To the next candidate, or with -1 to the one before. */
 export async function turnPage(player: Player, way: 1 | -1 = 1): Promise<void> {
@@ -12,7 +13,7 @@ export async function turnPage(player: Player, way: 1 | -1 = 1): Promise<void> {
 export async function stake(player: Player, times: number): Promise<void> {
   for (let n = 0; n < times; n++) {
     await player.tap('labM');
-    await curtainRests(player);
+    await player.wait(CURTAIN_SECONDS);
     await player.moment('staked');
   }
 }

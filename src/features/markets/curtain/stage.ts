@@ -22,19 +22,21 @@ const APRON = 130;
 export class Stage {
   readonly set: SceneSet;
   readonly candidates: Candidate[];
+  /** Whose turn it is. After a swipe the next one takes over when the view has turned. */
+  page = 0;
   readonly view: PageView;
   readonly #drape: Drape;
   #audience: Person[] = [];
   readonly #bubbles: Node;
 
-  constructor(setting: CurtainSetting, onTurn: () => void) {
+  constructor(setting: CurtainSetting) {
     const { art, audience, lift } = setting;
     const set = sceneSet('stage', art.hall);
     this.set = set;
     this.candidates = setting.candidates.map((config, page) => candidate(config, page, setting));
     const height = OPENING.height + APRON;
     const pages = this.candidates.map(({ node }) => node.set({ y: APRON - height / 2 }));
-    this.view = pageView('pageView', { ...OPENING, height }, pages, onTurn);
+    this.view = pageView('pageView', { ...OPENING, height }, pages);
     const shadows = this.candidates.map(({ shadow }) => shadow);
     this.#drape = drape(art.cloth, lift, this.view.content, shadows);
     const view = set.put(this.view.node, 500, FLOOR + APRON - height / 2);
@@ -45,7 +47,7 @@ export class Stage {
   }
 
   get current(): Candidate {
-    return this.candidates[this.view.page] as Candidate;
+    return this.candidates[this.page] as Candidate;
   }
 
   hangCurtain(height: number): void {
@@ -53,18 +55,16 @@ export class Stage {
     this.#drape.hem = this.#drape.hemAt(height);
   }
 
-  /** A later call stops this one, whose `whenThere` is then never called. */
-  raiseCurtain(height: number, seconds: number, whenThere: () => void): void {
+  raiseCurtain(height: number, seconds: number): void {
     stopTweens(this.#drape);
     Common5.playRecipe(effects.rope);
     tween(this.#drape)
       .to(seconds, { hem: this.#drape.hemAt(height) }, 'sineInOut')
-      .call(whenThere)
       .start();
   }
 
   say(line: string, seconds: number): void {
-    this.#bubbles.child(`qiPao_${this.view.page}`).get(SpeechBubble)?.say(line, seconds);
+    this.#bubbles.child(`qiPao_${this.page}`).get(SpeechBubble)?.say(line, seconds);
   }
 
   /** The two take the places of those who watched so far. */

@@ -88,11 +88,9 @@ export class KaiKuangFirstView extends Component {
       for (const [n, { mountain, isFinish }] of KaiKuangDataManage.getMountingInfo(
         priceType,
       ).entries()) {
-        const site = isFinish
-          ? picture('pit', art.pit, { anchorY: 0, scale: 1.2 })
-          : offer(`item_${n}`, mountain, scale).with(Button, {
-              handler: () => this.onItemClick(mountain),
-            });
+        if (isFinish) continue;
+        const handler = () => this.onItemClick(mountain);
+        const site = offer(`item_${n}`, mountain, scale).with(Button, { handler });
         row.addChild(site.set(this.district.at(xs[n] ?? 0, y)));
       }
     }

@@ -3,7 +3,7 @@ import { darker } from '../../../../art/colour';
 import { combine, pictures } from '../../../../art/drawing';
 import { thingAt } from '../../../../art/emoji';
 import { tuft } from '../../../../art/goods/kit';
-import { at, inked, pine, rod, scatter, slab, tree } from '../../../../art/map';
+import { inked, pine, rod, scatter, slab, tree } from '../../../../art/map';
 import { plaque } from '../../../../art/notices';
 import { box, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
 
@@ -18,19 +18,6 @@ const plateau = (top: number, ground: string, cliff: string) =>
   shape(`M0 ${top + 10}${repeat(5, (i) => `q100 ${i % 2 ? -14 : 18} 200 0`)}V1334H0Z`, ground) +
   repeat(26, (i) =>
     oval(scatter(i, 3) * 1000, top + 40 + scatter(i, top) * 210, 12, 4, darker(ground, 0.1)),
-  );
-
-/** What is left where a mountain was dug away. */
-const pit = (x: number, y: number, scale: number) =>
-  at(
-    x,
-    y,
-    scale,
-    inked('M-66-16a66 14 0 0 1 132 0a66 13 0 0 1-132 0Z', '#a88058'),
-    oval(0, -15, 52, 8, '#4c3428'),
-    rod('M0-16V-44', '#a8703c', 5),
-    slab(-42, -68, 84, 34, '#fff3da', 5),
-    label('已开采', 0, -42, 24, '#c8402f'),
   );
 
 const pennant = (words: string, y: number, colour: string) =>
@@ -64,6 +51,5 @@ export default pictures({
       pennant('中级矿区', 574, '#3c84d0') +
       pennant('初级矿区', 876, '#3c9c58'),
   ),
-  pit: combine(140, 76, pit(70, 74, 1)),
   plate: combine(184, 80, slab(2, 2, 180, 76, '#8c5c34', 12), box(7, 6, 170, 36, 8, '#fff3da')),
 });
