@@ -10,7 +10,7 @@ import { connectPlatform } from '../core/platform/platform';
 import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
 import { texts } from '../dev/inspect';
-import { after, bundles, Node, stage } from '../engine';
+import { after, bundles, Component, Node, stage } from '../engine';
 import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api';
 import * as rules from '../rules';
 import './wiring';
@@ -32,7 +32,6 @@ beforeEach(() => {
   stage.clear();
   User.initiUser_custom();
   User.setUserId('');
-  User.setCloudCheckedId('');
   const scenes = (...paths: string[]) => ({
     scenes: Object.fromEntries(paths.map((path) => [path, () => new Node(path)])),
   });
@@ -230,20 +229,25 @@ it('holds on to the copy of the server until the rules can be loaded', async () 
   connectServer();
   openMainScene();
   await game.play(2);
-  expect([User.getDay(), User.getCloudCheckedId()]).toEqual([1, '']);
+  expect([User.getDay(), User.getFirstIn()]).toEqual([1, true]);
   await game.play(3);
-  expect([User.getDay(), User.getCloudCheckedId()]).toEqual([7, 'me']);
+  expect([User.getDay(), User.getFirstIn()]).toEqual([7, false]);
 });
+
+class Closing extends Component {}
 
 it.each([false, true])('opens anew with the copy of the server (video: %s)', async (isVideo) => {
   connectServer();
   openMainScene();
   Common5.isVideoAdStopTime = isVideo;
   await game.play(0.7);
-  expect([User.getDay(), opened()]).toEqual([7, ['prefab/LinJiaDaYuan']]);
+  expect(opened()).toEqual(['prefab/LinJiaDaYuan']);
+  // What closes now still books, and that is no business of the other record.
+  layer('prefabLayer')?.add(Closing, { onDestroy: () => User.setYuanBao(5) });
   await game.play(2);
   if (isVideo) expect(opened()).toEqual(['prefab/LinJiaDaYuan']);
   Common5.isVideoAdStopTime = false;
   await game.play(0.6);
-  expect(opened()).toEqual(['MyRoom/prefab/myRoom']);
+  expect([opened(), User.getDay()]).toEqual([['MyRoom/prefab/myRoom'], 7]);
+  expect(User.getYuanBao()).toBe(0);
 });

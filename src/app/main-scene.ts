@@ -98,10 +98,7 @@ function noteSideBar({ launch_from, location }: Launch): void {
   EventMgr.emitEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan);
 }
 
-/**
- * Opens the main scene on a fresh canvas: at start-up, and again after the save record was
- * replaced. A new player gets the first story scene, others their home.
- */
+/** Opens the main scene on a fresh canvas. A new player gets the first story scene, others their home. */
 export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   const screen = asked ?? firstScreen();
   const scene = openCanvas().add(MainScene);
@@ -125,16 +122,27 @@ export function firstScreen(): GameType {
   return User.getIsChongFanHaoMen() ? GameType.NewRoom : GameType.MyRoom;
 }
 
+/**
+ * Opens it anew with another save record. The screens close first: some then book what was under way,
+ * which is no business of the new record.
+ */
+export function reopenMainScene(replace?: () => void, whenOpen?: () => void): void {
+  canvas()?.destroy();
+  replace?.();
+  openMainScene(whenOpen);
+}
+
 function receiveCloudCopy(text: string | null): void {
   withRules(({ CloudCopy }) => {
-    if (CloudCopy.receive(text)) after(0.5, reopen);
+    const replace = CloudCopy.receive(text);
+    if (replace) after(0.5, () => reopenSoon(replace));
   });
 }
 
-/** Reopens the scene with the cloud copy, but not before a running video has paid its reward. */
-function reopen(): void {
-  if (Common5.isVideoAdStopTime) after(0.5, reopen);
-  else openMainScene();
+/** Waits until a running video has paid its reward. */
+function reopenSoon(replace: () => void): void {
+  if (Common5.isVideoAdStopTime) after(0.5, () => reopenSoon(replace));
+  else reopenMainScene(replace);
 }
 
 /** Called once, when start-up has finished. */

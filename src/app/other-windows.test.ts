@@ -91,6 +91,27 @@ it('takes over what was done in the last moment before a change of tabs', async 
   expect(await second.player.sees('110')).toBe(true);
 });
 
+it('closes its screens before it takes over the newer game, which is none of their business', async () => {
+  const storage = begin();
+  const first = new Tab(storage);
+  await first.play(5);
+  const { engine, gameData } = first.game;
+  class Signing extends engine.Component {
+    // A contract that was being signed is booked when its screen closes.
+    override onDestroy() {
+      gameData.money -= 50;
+    }
+  }
+  engine.stage.root.find('prefabLayer')?.add(Signing);
+  first.hide();
+  const second = new Tab(storage);
+  await second.play(5);
+  second.earn(10);
+  second.hide();
+  first.show();
+  expect(first.money).toBe(110);
+});
+
 it('loses nothing when a tab is closed that was never looked at', async () => {
   const storage = begin();
   const played = new Tab(storage);

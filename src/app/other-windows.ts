@@ -5,7 +5,7 @@ import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, stage, type Windows } from '../engine';
 import { sounds } from '../engine/sound';
-import { openMainScene } from './main-scene';
+import { reopenMainScene } from './main-scene';
 
 /** Delay before a message that failed to load is requested again. */
 const RETRY_SECONDS = 3;
@@ -24,12 +24,16 @@ export function shareWith(windows: Windows, onShow: (callback: () => void) => vo
 
   const play = () => {
     windows.lead();
-    const isNewer = saves.catchUp();
+    const isNewer = saves.isOutdated();
     // Before the main scene has opened, start-up simply goes on with the newer record.
-    if (!canvas() || !(isNewer || isResting)) return;
+    if (!canvas() || !(isNewer || isResting)) {
+      saves.catchUp();
+      return;
+    }
     isResting = false;
     sounds.resume('another window');
-    openMainScene(() => isNewer && PrefabManage.showTextTips(TAKEN_OVER));
+    const tell = () => isNewer && PrefabManage.showTextTips(TAKEN_OVER);
+    reopenMainScene(() => saves.catchUp(), tell);
   };
 
   const rest = () => {

@@ -4,7 +4,7 @@ import { EventMgr } from '../core/events/event-mgr';
 import { User } from '../core/save/user';
 import { guard } from '../engine/guard';
 import { GameClock } from '../rules/game-clock';
-import { enterMainScene, type MainScene, openMainScene, preloadHome } from './main-scene';
+import { enterMainScene, type MainScene, preloadHome, reopenMainScene } from './main-scene';
 import { type RuleCall, whenRulesCome, withRules } from './with-rules';
 
 // Joins the floors: the calls that go upward, and the order in which the rules take their turns.
@@ -61,7 +61,7 @@ function run(steps: Step[], scene: MainScene): void {
 
 Object.assign(wires, {
   enterMainScene,
-  reopenMainScene: openMainScene,
+  reopenMainScene,
   preloadHome,
   sceneOpened: (scene: MainScene) => run(AT_OPENING, scene),
   secondPassed: (scene: MainScene) => run(EVERY_SECOND, scene),

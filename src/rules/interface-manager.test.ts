@@ -9,6 +9,7 @@ import { User } from '../core/save/user';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { MemoryStore, stage } from '../engine';
+import { CloudCopy } from './cloud/cloud-copy';
 import { InterfaceManager } from './interface-manager';
 
 const SAVED = '保存数据成功';
@@ -25,6 +26,7 @@ beforeEach(() => {
   store = new MemoryStore();
   GameMgr.getInstance_custom().loadGameData(store, 'data');
   User.setUserId('a');
+  CloudCopy.known = null;
   state.saveTime = 0;
 });
 afterEach(() => {

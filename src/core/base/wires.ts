@@ -5,8 +5,8 @@ import type { GameType } from './game-type';
 export interface Wires {
   /** Opens the main scene for the first time: at that screen, else where the player left off. */
   enterMainScene(screen?: GameType): void;
-  /** Opens it anew, after the save record was replaced. */
-  reopenMainScene(whenOpen?: () => void): void;
+  /** Opens it anew with another save record; `replace` is called when all screens have closed. */
+  reopenMainScene(replace?: () => void, whenOpen?: () => void): void;
   /** Fetches what a new player will see after the first scene. */
   preloadHome(): void;
   /** Called by the main scene. The wiring runs the rules that depend on each. */

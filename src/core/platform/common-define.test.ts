@@ -7,6 +7,7 @@ import { CloudCopy } from '../../rules';
 import { LogUtils } from '../base/log-utils';
 import { GameMgr } from '../save/game-mgr';
 import { User } from '../save/user';
+import { gameData } from '../save/user-game-data';
 import { askForCloudCopy, CommonDefine } from './common-define';
 import { connectPlatform } from './platform';
 import { settings } from './settings';
@@ -33,6 +34,7 @@ beforeEach(() => {
   GameMgr.getInstance_custom().loadGameData(new MemoryStore(), 'data');
   Object.assign(server, { mood: 'well', asked: [], copies: new Map() });
   CommonDefine.tryIndex = 0;
+  CloudCopy.known = undefined;
 });
 afterEach(() => {
   // With these, anybody who reads the console could open the player's cloud copy.
@@ -40,8 +42,13 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-function upload(text: string): Promise<unknown> {
-  return answer((done) => CommonDefine.setServerData(text, () => done('taken'), done));
+function upload(): Promise<unknown> {
+  return answer((done) =>
+    CloudCopy.upload(
+      () => done('taken'),
+      () => done('refused'),
+    ),
+  );
 }
 
 function download(): Promise<unknown> {
@@ -59,11 +66,19 @@ async function answer(request: (done: (what: unknown) => void) => void): Promise
   return heard;
 }
 
-/** A start of the game, until the server has answered so many requests. */
+/**
+ * A start of the game, until the server has answered so many requests. Returns whether its copy has
+ * replaced the player.
+ */
 async function start(requests: number): Promise<boolean> {
   const whenReplaced = vi.fn();
   server.asked.length = 0;
-  askForCloudCopy((text) => CloudCopy.receive(text) && whenReplaced());
+  CloudCopy.known = undefined;
+  askForCloudCopy((text) => {
+    const replace = CloudCopy.receive(text);
+    replace?.();
+    if (replace) whenReplaced();
+  });
   await vi.waitFor(() => expect(server.asked).toHaveLength(requests), 30_000);
   await new Promise((done) => setTimeout(done, 20));
   return whenReplaced.mock.calls.length > 0;
@@ -73,8 +88,9 @@ it('brings a player back on a new device, and keeps his copy up to date', async 
   server.copies.set(ID, COPY);
   expect(await start(2)).toBe(true);
   expect([User.getUserId(), User.getDay(), User.getMoney()]).toEqual([ID, 7, 1234]);
-  expect(await upload('day:8;')).toBe('taken');
-  expect(await download()).toBe('day:8;');
+  User.setDay(8);
+  expect(await upload()).toBe('taken');
+  expect(await download()).toContain('day:8;');
   expect(await start(0)).toBe(false);
 });
 
@@ -82,40 +98,43 @@ it('lets a player begin who has no copy', async () => {
   expect(await start(2)).toBe(false);
   expect(User.getFirstIn()).toBe(false);
   expect(await download()).toBeNull();
-  expect(await upload('day:1;')).toBe('taken');
+  expect(await upload()).toBe('taken');
 });
 
-it.each<[Mood, string, string?]>([
+it('never replaces a copy of another device that is further in the story', async () => {
+  const reach = (Id: number) => User.setCurUnLockMainTaskInfo({ Id });
+  server.copies.set(ID, 'curUnLockMainTaskInfo:561?1?9?false;');
+  Object.assign(gameData, { userId: ID, firstIn: false, firstStepIndex: 9 });
+  reach(510);
+  expect(await start(0)).toBe(false);
+  expect([await upload(), await upload()]).toEqual(['refused', 'refused']);
+  reach(562);
+  expect(await upload()).toBe('taken');
+  expect(server.copies.get(ID)).toContain('curUnLockMainTaskInfo:562');
+
+  // A reset is a choice, and stands over a restart.
+  User.restartGame();
+  expect(await start(1)).toBe(false);
+  expect([await upload(), await upload()]).toEqual(['taken', 'taken']);
+  expect([server.copies.get(ID)?.slice(0, 8), await start(0)]).toEqual(['money:0;', false]);
+});
+
+it.each<[Mood, string]>([
   ['error', '网络请求异常'],
   ['no JSON', '网络请求异常'],
   ['silent', '网络超时'],
-  // Only the answer to a download says anything about a copy.
-  ['unknown flag', '网络请求异常', 'taken'],
-])('never replaces a copy that it could not read: %s', async (mood, why, whenUploading = why) => {
+  ['unknown flag', '网络请求异常'],
+])('never replaces a copy that it could not read: %s', async (mood, why) => {
   server.copies.set(ID, COPY);
   User.setUserId(ID);
   server.mood = mood;
   await start(1);
-  expect(await download()).toBe(why);
-  server.mood = 'well';
-  expect(await upload('day:1;')).toBe('网络请求异常');
+  expect([await download(), await upload()]).toEqual([why, 'refused']);
   expect(server.copies.get(ID)).toBe(COPY);
 
   // The next start asks again.
-  expect(await start(1)).toBe(true);
-  server.mood = mood;
-  expect(await upload('day:8;')).toBe(whenUploading);
-});
-
-it('lets a reset stand that was made while the copy could not be read', async () => {
-  server.copies.set(ID, COPY);
-  User.setUserId(ID);
-  server.mood = 'error';
-  await start(1);
-  User.restartGame();
   server.mood = 'well';
-  expect([await start(1), User.getDay()]).toEqual([false, 1]);
-  expect(await upload('day:1;')).toBe('taken');
+  expect(await start(1)).toBe(true);
 });
 
 it('logs in before it asks about a player whom it does not know, four times at most', async () => {

@@ -44,22 +44,10 @@ export const CommonDefine = {
     );
   },
 
-  /**
-   * Uploads wait until a download has succeeded for this user id, or they could overwrite a better
-   * copy.
-   */
-  mayUpload(): boolean {
-    const id = User.getUserId();
-    return id !== '' && User.getCloudCheckedId() === id;
-  },
-
   /** Replaces the cloud copy. The result comes only when the server has taken the text. */
   setServerData(GameData: string, onResult?: (answer: object) => void, onFail?: OnFail): void {
     askAsPlayer(
-      async (GameUserID) => {
-        if (!CommonDefine.mayUpload()) throw new Error('The copy on the server is not known yet');
-        return ask('setdata', { GameID: GAME, GameUserID, GameData });
-      },
+      (GameUserID) => ask('setdata', { GameID: GAME, GameUserID, GameData }),
       onResult,
       onFail,
     );
@@ -74,15 +62,10 @@ export const CommonDefine = {
 
 /** At each start, until the server's answer has been weighed once: its copy, or null for none. */
 export function askForCloudCopy(whenAnswered: (text: string | null) => void): void {
-  if (!AppPlatform.is_TT_GAME_custom() || CommonDefine.mayUpload()) return;
+  if (!AppPlatform.is_TT_GAME_custom() || !User.getFirstIn()) return;
   const download = () => CommonDefine.getServerData(whenAnswered);
   if (User.getUserId()) download();
-  else {
-    logIn(() => {
-      User.setFirstIn(false);
-      download();
-    });
-  }
+  else logIn(download);
 }
 
 function logIn(whenKnown?: () => void): void {

@@ -68,13 +68,15 @@ it('never writes over what the player did in another window since', () => {
   User.setMoney(2);
   expect([saves.saveNow(), money()]).toEqual([false, 50]);
 
-  expect([saves.catchUp(), User.getMoney()]).toEqual([true, 50]);
+  saves.catchUp();
+  expect([User.getMoney(), saves.isOutdated()]).toEqual([50, false]);
   User.setMoney(51);
-  expect([saves.saveNow(), saves.catchUp(), money()]).toEqual([true, false, 51]);
+  expect([saves.saveNow(), saves.isOutdated(), money()]).toEqual([true, false, 51]);
   // The player has deleted the browser's data while he plays.
   storage.remove('data');
   User.setMoney(52);
-  expect([saves.catchUp(), saves.saveNow(), money()]).toEqual([false, true, 52]);
+  saves.catchUp();
+  expect([saves.saveNow(), money()]).toEqual([true, 52]);
 });
 
 it('has nothing to write as long as the game is untouched', () => {

@@ -103,7 +103,7 @@ export class GameMgr {
     const text = toText();
     if (text === this.#unchanged) return true;
     // The player has gone on in another window.
-    if (this.#isOutdated()) return false;
+    if (this.isOutdated()) return false;
     if (!this.#backUpBroken() || !this.#write(this.#key, text)) {
       if (this.#store) this.#report(NOT_KEPT);
       this.saveGameData_custom();
@@ -114,16 +114,15 @@ export class GameMgr {
     return true;
   }
 
-  /** Takes over the record that another window of the game has written, and returns whether there is one. */
-  catchUp(): boolean {
-    const isOutdated = this.#isOutdated();
-    if (this.#store && isOutdated) this.loadGameData(this.#store, this.#key);
+  /** Takes over the record if another window of the game has written a newer one. */
+  catchUp(): void {
+    if (this.#store && this.isOutdated()) this.loadGameData(this.#store, this.#key);
     // The other window may still be about to write its last changes.
     this.saveTime = now();
-    return isOutdated;
   }
 
-  #isOutdated(): boolean {
+  /** Whether another window of the game has written since this one last read or wrote. */
+  isOutdated(): boolean {
     if (!this.#store?.windows) return false;
     const text = this.#store.read(this.#key);
     return !!text && text !== this.#stored;

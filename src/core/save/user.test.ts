@@ -213,7 +213,6 @@ it('begins a new game in the same record', () => {
   expect(stored()).toEqual({
     ...fresh,
     ...kept,
-    cloudCheckedId: 'x',
     isRestarted: true,
     firstInNew: false,
   });

@@ -43,8 +43,7 @@ export abstract class LastChance extends Component {
   onBtnRestart = (): void => {
     if (this.#isLocked) return;
     this.givenUp();
-    User.restartGame();
-    wires.reopenMainScene();
+    wires.reopenMainScene(User.restartGame);
   };
 }
 

@@ -1,32 +1,67 @@
 import { LogUtils } from '../../core/base/log-utils';
+import { CommonDefine } from '../../core/platform/common-define';
 import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { lastTaskOrdinal, type StoryPlace, storyPlace } from '../chain/chain';
-import { isWhole, readDataByUrl } from './cloud-text';
+import { isWhole, MAX_LENGTH, readDataByUrl, sendDataToUrl } from './cloud-text';
 
 /** Decides between the player on this device and the copy on the data server. */
 export const CloudCopy = {
+  /** The copy as this run of the game has seen it, null for none; undefined before that. */
+  known: undefined as string | null | undefined,
+
   /**
-   * Takes the server's answer to a successful request: its copy, or nothing if it has none. Returns
-   * whether the copy replaced the record on this device. A better copy that can't be used counts as
-   * no answer, so that nothing is uploaded over it.
+   * Takes the server's answer to a successful request: its copy, or null if it has none. If the copy
+   * wins, returns what puts it in the place of the record on this device. A better copy that can't be
+   * used counts as no answer.
    */
-  receive(text?: string | null): boolean {
-    const replaces = !!text && wins(text);
-    if (replaces) {
-      if (!isWhole(text)) {
-        LogUtils.warn_custom('The copy on the server is damaged');
-        return false;
-      }
-      // A played record is only given up once it has a backup.
-      if (!isNewPlayer() && !GameMgr.getInstance_custom().keepCopy('replaced')) return false;
+  receive(text: string | null): (() => void) | undefined {
+    CloudCopy.known = text;
+    if (!text || !wins(text)) {
+      User.setFirstIn(false);
+      return undefined;
+    }
+    // A played record is only given up for a whole copy, and once it has a backup.
+    const isNew = isNewPlayer();
+    if (text.length > MAX_LENGTH || !(isNew || isWhole(text))) {
+      LogUtils.warn_custom('The copy on the server is damaged');
+      return undefined;
+    }
+    if (!isNew && !GameMgr.getInstance_custom().keepCopy('replaced')) return undefined;
+    return () => {
       // The text leaves out what is empty, so it must be applied to a fresh record.
       User.restartGame();
       readDataByUrl(text);
+      User.setIsRestarted(false);
+      User.setFirstIn(false);
+    };
+  },
+
+  /**
+   * Replaces the copy, unless it is further in the story: then the player has gone on with another
+   * device. After a reset he wants it replaced.
+   */
+  upload(onDone: () => void, onFail: () => void): void {
+    const { known } = CloudCopy;
+    if (known === undefined) {
+      CommonDefine.getServerData((text) => {
+        CloudCopy.known = text;
+        CloudCopy.upload(onDone, onFail);
+      }, onFail);
+      return;
     }
-    User.setIsRestarted(false);
-    User.setCloudCheckedId(User.getUserId());
-    return replaces;
+    const isReset = User.getIsRestarted();
+    if (known && !isReset && leadOf(known) > 0) {
+      LogUtils.warn_custom('The copy on the server is further in the story');
+      onFail();
+      return;
+    }
+    const taken = () => {
+      CloudCopy.known = null;
+      if (isReset) User.setIsRestarted(false);
+      onDone();
+    };
+    CommonDefine.setServerData(sendDataToUrl(), taken, onFail);
   },
 };
 
@@ -35,9 +70,14 @@ function wins(text: string): boolean {
   if (User.getIsRestarted()) return false;
   if (isNewPlayer()) return true;
   if (item(text, 'firstStepIndex') === '0') return false;
-  const lead = (lastTaskOrdinal(placeIn(text)) ?? 0) - (lastTaskOrdinal(storyPlace()) ?? 0);
+  const lead = leadOf(text);
   // Days alone tell nothing: they also pass for a player who does nothing.
   return lead > 0 || (lead === 0 && Number(item(text, 'day')) > User.getDay());
+}
+
+/** How many tasks the copy is ahead of the player on this device. */
+function leadOf(text: string): number {
+  return (lastTaskOrdinal(placeIn(text)) ?? 0) - (lastTaskOrdinal(storyPlace()) ?? 0);
 }
 
 function isNewPlayer(): boolean {

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameType } from '../../core/base/game-type';
-import { CommonDefine } from '../../core/platform/common-define';
 import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
@@ -215,6 +214,13 @@ it('does nothing without a text', () => {
   expect(stage.frameEnds.size).toBe(0);
 });
 
+/** What the main scene does with the server's answer. */
+function take(text: string | null): boolean {
+  const replace = CloudCopy.receive(text);
+  replace?.();
+  return replace !== undefined;
+}
+
 /** Every text ends like this, as long as it is whole. */
 const END = 'isFinishTask567:false;';
 const atTask = (id: number) => `curUnLockMainTaskInfo:${id}?1?9?false;`;
@@ -249,41 +255,27 @@ it.each([
   User.setCurUnLockMainTaskInfo({ Id: task });
   User.setDay(day);
   User.setMoney(2);
-  User.setUserId('me');
-  expect(CommonDefine.mayUpload()).toBe(false);
-  expect(CloudCopy.receive(text)).toBe(isApplied);
+  expect(take(text)).toBe(isApplied);
   expect(User.getMoney()).toBe(isApplied ? 5 : 2);
   expect(JSON.parse(store.read('data.replaced') ?? '{}').money).toBe(isReplaced ? 2 : undefined);
-  expect(CommonDefine.mayUpload()).toBe(true);
-  User.restartGame();
-  expect(CommonDefine.mayUpload()).toBe(true);
-  User.setUserId('another');
-  expect(CommonDefine.mayUpload()).toBe(false);
+  expect(User.getFirstIn()).toBe(false);
 });
 
-it('takes no copy that has lost its end, or that is none, and uploads nothing over it', () => {
+it('gives up no player for half a copy, and nobody for what can be none', () => {
   const whole = preparedCloudText(566);
   const cuts = Array.from({ length: 17 }, (_, i) => whole.slice(0, (whole.length * (i + 1)) / 18));
-  const atItems = [...whole.matchAll(/;./g)].map(({ index }) => whole.slice(0, index + 1));
   const endless = `ChatRecordData:a&${'1,true|'.repeat(1_000_000)}#;${whole}`;
-  User.setUserId('me');
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  for (const text of [...cuts, ...atItems, endless]) {
-    expect([CloudCopy.receive(text), CommonDefine.mayUpload()], text.slice(-40)).toEqual([
-      false,
-      false,
-    ]);
-  }
-  warn.mockRestore();
-  expect([CloudCopy.receive(whole), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, 566]);
-});
+  User.setFirstStepIndex(1);
+  for (const text of [...cuts, endless]) expect(take(text), text.slice(-40)).toBe(false);
+  expect([take(whole), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, 566]);
 
-it('uploads over a damaged copy once the player is further than that', () => {
-  const cut = preparedCloudText(520).slice(0, -30);
-  User.setFirstStepIndex(9);
-  User.setCurUnLockMainTaskInfo({ Id: 521 });
-  User.setUserId('me');
-  expect([CloudCopy.receive(cut), CommonDefine.mayUpload()]).toEqual([false, true]);
+  // A new player has nothing to lose.
+  User.restartGame();
+  User.setIsRestarted(false);
+  expect(take(endless)).toBe(false);
+  expect([take(cuts[12] as string), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, 566]);
+  warn.mockRestore();
 });
 
 it('leaves nothing of the played record beside a copy that wins', () => {
@@ -291,7 +283,7 @@ it('leaves nothing of the played record beside a copy that wins', () => {
   User.setCurUnLockMainTaskInfo({ Id: 501, StartDay: 1, EndDay: 10001, IsFinish: false });
   User.setChatRecordData('chat', 'DH_1', true);
   User.setUserId('me');
-  expect(CloudCopy.receive(`day:9;firstStepIndex:3;curJuQingUnLockIndex:WX_2;${END}`)).toBe(true);
+  expect(take(`day:9;firstStepIndex:3;curJuQingUnLockIndex:WX_2;${END}`)).toBe(true);
   expect([User.getCurUnLockMainTaskInfo(), User.getAllChatRecordData()]).toEqual([{}, {}]);
   expect([User.getCurJuQingUnLockIndex(), User.getUserId()]).toEqual(['WX_2', 'me']);
 });
@@ -302,8 +294,7 @@ it('gives up no player whom it has no place to keep', () => {
     throw new Error('full');
   });
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(CloudCopy.receive(`day:9;money:5;${END}`)).toBe(false);
-  expect(User.getMoney()).toBe(0);
-  expect(CommonDefine.mayUpload()).toBe(false);
+  expect(take(`day:9;money:5;${END}`)).toBe(false);
+  expect([User.getMoney(), User.getFirstIn()]).toEqual([0, true]);
   warn.mockRestore();
 });

@@ -273,11 +273,11 @@ const ITEMS: Record<string, Item> = {
 const itemsByKey = new Map(Object.entries(ITEMS));
 
 /** Some ten times what the richest player's text has. */
-const MAX_LENGTH = 100_000;
+export const MAX_LENGTH = 100_000;
 
-/** Whether a text can be a copy, and still has its end: without it, readers would lose what was there. */
+/** Whether a text still has its end. */
 export function isWhole(text: string): boolean {
-  return text.length <= MAX_LENGTH && /(^|;)isFinishTask567:(true|false);$/.test(text);
+  return /(^|;)isFinishTask567:(true|false);$/.test(text);
 }
 
 /** Writes the player's cloud text. */

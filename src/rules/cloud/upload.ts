@@ -1,10 +1,9 @@
 import { state } from '../../core/common5/state';
 import { AppPlatform } from '../../core/platform/app-platform';
-import { CommonDefine } from '../../core/platform/common-define';
 import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
-import { sendDataToUrl } from './cloud-text';
+import { CloudCopy } from './cloud-copy';
 
 /** Between two saves that are asked for; the game clock counts them down. */
 const COOL_DOWN_SECONDS = 30;
@@ -43,5 +42,5 @@ export function saveData(showsTip = false): void {
   // Without an id the client only logs in: nobody would be told.
   if (User.getUserId()) upload = asked;
   else failed();
-  CommonDefine.setServerData(sendDataToUrl(), saved, failed);
+  CloudCopy.upload(saved, failed);
 }

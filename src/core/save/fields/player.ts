@@ -5,11 +5,13 @@ import type { BagEntry } from '../shapes';
 export const player = {
   /** The player's id on the data server; empty until the first login there. */
   userId: text('').kept(),
-  /** The user id for which a download has succeeded. Uploads wait for that. */
-  cloudCheckedId: text('').kept(),
-  /** The player has reset his game: the cloud copy of the old one must not replace the new one. */
+  /**
+   * The player has reset his game, and the server still has the copy of the old one: it must not
+   * replace the new one.
+   */
   isRestarted: flag(false).restartsAs(true),
   otherPlatformUserID: text('').kept().as('getOtherplatformUserid', 'setOtherplatformUserid'),
+  /** The server's copy, if there is any, has not been weighed against this game. */
   firstIn: flag(true),
   /** True until the main scene has loaded once. */
   firstInNew: flag(true).restartsAs(false),

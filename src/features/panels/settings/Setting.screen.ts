@@ -104,8 +104,7 @@ export class Setting extends Component {
   onBtnYesClick(): void {
     Common5.ReportDY('inLevel', '玩家重置数据-AD-设置界面');
     Common5.isVideoAdStopTime = true;
-    User.restartGame();
-    wires.reopenMainScene(() => {
+    wires.reopenMainScene(User.restartGame, () => {
       Common5.isVideoAdStopTime = false;
     });
   }
