@@ -36,6 +36,7 @@ export { RENTALS, type RentalName, signRental } from './rentals';
 export { repairOldSave } from './repairs';
 export * from './screws';
 export { ChatManager } from './story/chat-manager';
+export { homecoming } from './story/finds';
 export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';
 export type { TaskConfig } from './story/task-table';
 export { CHAPTERS } from './story/texts/chapters';

@@ -43,7 +43,6 @@ it('one player, from an empty store to the family at home', async () => {
   await goHome(player);
   await player.see('冷不冷？');
   await phone.restart(NIGHT_SECONDS);
-  await player.see('冷不冷？');
   await player.tap('任务');
   await player.see('新内容制作中，敬请期待！');
   expect(phone.errors).toEqual([]);

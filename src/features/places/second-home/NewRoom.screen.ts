@@ -3,7 +3,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import type { Node, Script } from '../../../engine';
 import { type Line, Speech } from '../../../kit/clues/speech';
-import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { BagManager, DISGUISE, homecoming, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group } from '../../../ui/build';
 import { Area, area } from '../shared/area';
 import { controls, extras, newsButton } from '../shared/controls';
@@ -25,9 +25,6 @@ const START_PLACE = { y: -446 };
 const REMEMBERED_SECONDS = 1.2;
 const ADMIRING_SECONDS = 1.2;
 
-/** She comes home once each time that the game is started. */
-let isBackHome = false;
-
 /** The family's mansion, the player's home from the comeback on. */
 class NewRoom extends Area {
   readonly parlour = buildParlour();
@@ -47,6 +44,7 @@ class NewRoom extends Area {
   );
   readonly #disguise = new KeptScreen(GameType.KaiShiYiRong, this.task558parentNode);
   #look: LookName | undefined;
+  #isWelcoming = false;
   #isStartTask558 = false;
   #isStartTask562 = false;
 
@@ -57,16 +55,16 @@ class NewRoom extends Area {
     }
   }
 
-  /** What the family has to say in the present look. */
+  /** What the family has to say in the present look. Nobody breaks into the welcome. */
   get smallTalk(): readonly Line[] {
-    return this.#look ? SMALL_TALK[this.#look] : [];
+    return this.#look && !this.#isWelcoming ? SMALL_TALK[this.#look] : [];
   }
 
   protected refresh(): void {
     const look = currentLook();
     showFamily(this.parlour);
-    if (look === 'allAtHome' && !isBackHome) this.run(this.#welcome());
-    else this.#show(look);
+    if (look === 'allAtHome' && homecoming.isDue) this.run(this.#welcome());
+    else if (!this.#isWelcoming) this.#show(look);
     this.#checkDisguise();
     this.start562.active =
       TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_562) && !this.#isStartTask562;
@@ -79,12 +77,14 @@ class NewRoom extends Area {
 
   /** The player still finds the memory of her, which then comes to life. */
   *#welcome(): Script {
-    isBackHome = true;
+    homecoming.isDue = false;
+    this.#isWelcoming = true;
     this.#show('wifeRemembered');
     yield REMEMBERED_SECONDS;
     this.#show('allAtHome');
     yield ADMIRING_SECONDS;
     for (const line of HOMECOMING) yield this.speech.say(line);
+    this.#isWelcoming = false;
   }
 
   /** The scene shows what has been bought during task 557, and is played in task 558. */

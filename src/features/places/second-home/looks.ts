@@ -3,7 +3,7 @@ import { tween } from '../../../engine';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { cry, idle, kneel, sitUp, stand, talk } from '../../../people/movements/basics';
-import { cheer, clap, fidget, sigh, think } from '../../../people/movements/feelings';
+import { cheer, fidget, hug, sigh, think } from '../../../people/movements/feelings';
 import { coat } from '../../../people/wardrobe/modern';
 import { smoke } from '../../../props/effects/clouds';
 import { hearts } from '../../../props/effects/signs';
@@ -25,12 +25,14 @@ interface RoomLook {
   /** How the others are, if they are there. */
   wife?: Acting;
   son?: Acting;
+  sonAt?: [x: number, y: number];
 }
 
 type Acting = [mood: Mood, habit: Movement];
 
 const HAPPY_WIFE: Acting = ['happy', fidget];
 const HAPPY_SON: Acting = ['laughing', cheer];
+const BETWEEN_THEM: [number, number] = [510, 1046];
 
 /** He only thinks of her: she is pale, and hardly moves. */
 const MEMORY_OPACITY = 135;
@@ -62,7 +64,15 @@ const LOOKS = {
     hero: [350, 1000, kneel, 'worried', fidget],
   },
   wifeWell: { dusk: 0, things: [...DAY, 'sewing'], hero: [440, 1010, stand, 'happy', idle] },
-  reunited: { dusk: 0, things: [...DAY, 'sewing'], hero: [370, 990, stand, 'happy', clap] },
+  /** After all that he has seen, the boy doesn't let go of his mother. */
+  reunited: {
+    dusk: 0,
+    things: [...DAY, 'sewing'],
+    hero: [370, 990, stand, 'happy', idle],
+    wife: ['happy', hug],
+    son: ['scared', hug],
+    sonAt: [584, 996],
+  },
   /** The boy's uncle has stamped on his excavator. */
   toyBroken: {
     dusk: 30,
@@ -113,7 +123,8 @@ export function showFamily({ cryingSon, princeSon, illWife, wife }: Parlour): vo
 
 /** Shows a look. Coming from one `before`, the light changes slowly. */
 export function showLook(parlour: Parlour, name: LookName, before?: LookName): void {
-  const { dusk, things, hero, wife = HAPPY_WIFE, son = HAPPY_SON }: RoomLook = LOOKS[name];
+  const look: RoomLook = LOOKS[name];
+  const { dusk, things, hero, wife = HAPPY_WIFE, son = HAPPY_SON, sonAt = BETWEEN_THEM } = look;
   for (const [fixture, node] of Object.entries(parlour.fixtures)) {
     node.active = things.includes(fixture as Fixture);
   }
@@ -124,7 +135,10 @@ export function showLook(parlour: Parlour, name: LookName, before?: LookName): v
   parlour.set.stand(parlour.hero, x, y).starts(stance).loop(habit).mood(mood);
   parlour.hero.face(name === 'alone' ? 'left' : 'right');
   parlour.wife.mood(wife[0]).loop(wife[1]);
-  parlour.princeSon.mood(son[0]).loop(son[1]);
+  parlour.set
+    .stand(parlour.princeSon, ...sonAt)
+    .mood(son[0])
+    .loop(son[1]);
 
   const opacity = name === 'wifeRemembered' ? MEMORY_OPACITY : 255;
   if (before) tween(parlour.wife).to(FADE_SECONDS, { opacity }).start();

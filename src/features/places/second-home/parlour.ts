@@ -75,7 +75,7 @@ export function buildParlour() {
   const people = {
     hero: set.stand(person('男人', HERO_IN_VEST), 400, 1010),
     cryingSon: set.stand(person('哭泣小男孩', SON).face('left').loop(cry), 590, 1070),
-    princeSon: set.stand(person('小男孩古装', LITTLE_PRINCE), 510, 1046),
+    princeSon: set.addChild(person('小男孩古装', LITTLE_PRINCE)),
     illWife: couch.cushions.put(
       person('女_病倒', FROZEN_WIFE)
         .wear(blanket('#f08878'))

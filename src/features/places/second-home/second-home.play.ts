@@ -1,6 +1,7 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goShopping } from '../../markets/grocery/grocery.steps';
+import { fishFor } from '../../mini-games/fishing/fishing.steps';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { goHome } from '../shared/map/map.steps';
 
@@ -25,21 +26,25 @@ for (const [task, family] of [
   });
 }
 
-playThrough(
-  'after the last task she is back, and the boy has his toy',
-  { task: 567, save: { isFinishTask567: true } },
-  async (player) => {
-    await player.see('冷不冷？');
-    await player.see('这回是真的');
-    await player.see('我去捅一个', 20);
-    expect(await player.isSeen('粘好的挖机')).toBe(true);
-    await player.wait(4);
-    await player.tap('女_站');
-    await player.see('三层，够了');
-    await player.restart();
-    await player.see('冷不冷？');
-  },
-);
+playThrough('after the last task she comes home, once', { task: 567 }, async (player) => {
+  await fishFor(player, 567);
+  await player.tap('diaoYuView/exitRoom');
+  await goHome(player);
+  await player.see('冷不冷？');
+  // Nobody's small talk breaks into it.
+  await player.tap('女_站');
+  await player.see('这回是真的');
+  await player.see('我去捅一个', 20);
+  expect(await player.isSeen('粘好的挖机')).toBe(true);
+  await player.wait(4);
+  await player.tap('女_站');
+  await player.see('三层，够了');
+  await player.restart();
+  await player.wait(5);
+  expect(await player.sees('冷不冷？')).toBe(false);
+  await player.tap('女_站');
+  await player.see('三层，够了');
+});
 
 playThrough('she is only remembered while she freezes', { task: 566 }, async (player) => {
   await player.wait(1);

@@ -15,8 +15,10 @@ export function smallTalk(
   for (const [bubble, who] of people.entries()) {
     const handler = () => {
       const lines = linesNow().filter(({ qiPaoPos }) => qiPaoPos === bubble);
-      const line = lines[said++ % lines.length];
-      if (line) speech.say(line);
+      const line = lines[said % lines.length];
+      if (!line) return;
+      said++;
+      speech.say(line);
     };
     who.with(Button, { sound: '', pressedScale: 1, handler });
   }

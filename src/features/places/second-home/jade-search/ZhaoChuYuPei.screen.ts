@@ -3,7 +3,6 @@ import { ui } from '../../../../core/pictures';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Button, Component, HEIGHT } from '../../../../engine';
-import { STRIP_Y } from '../../../../kit/clues/tray';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, OUTLINED, picture, text } from '../../../../ui/build';
 import { numbered } from '../../../../ui/numbered';
@@ -46,8 +45,7 @@ class ZhaoChuYuPei extends Component {
     const stage = this.node.child('stage');
     for (const child of this.node.children) child.active = child === stage;
     stage.child('maskNode').active = false;
-    const advice = text('提示', '滑动翻找，拖动道具', { y: STRIP_Y + 106 }, OUTLINED);
-    stage.addChildren(titleFrame(TITLE), sceneHint(HINT), advice);
+    stage.addChildren(titleFrame(TITLE), sceneHint(HINT));
     this.#wall.act.findClues();
   }
 
