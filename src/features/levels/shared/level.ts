@@ -150,6 +150,11 @@ export abstract class Level extends WordGameBaseComptent {
     this.log.duihuaNode.active = false;
   }
 
+  /** Plays a sound of the level in place of all that are playing, such as a line that has begun earlier. */
+  voice(name: string): void {
+    Common5.playEffectCustom(this.bundle, `sound/${name}`);
+  }
+
   /** Plays a sound of the level, or a common one, beside those that are playing. */
   sound(name: string): void {
     if (Common5.isMute || Common5.isNoEffect) return;

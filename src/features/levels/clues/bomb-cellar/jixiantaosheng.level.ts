@@ -19,7 +19,7 @@ class JiXianTaoSheng extends ClueLevel {
 
   override reactions: Reactions<this> = {
     *刀() {
-      this.sound('小刀割绳子');
+      this.voice('小刀割绳子');
       this.run(this.#cellar.cutRope());
       yield* this.nextLayer();
       yield* this.#lookAround(IN_THE_STORE.opening);
@@ -30,7 +30,7 @@ class JiXianTaoSheng extends ClueLevel {
       yield* this.#backfire(this.#cellar.swingHammer(), 0.5);
     },
     *打火机() {
-      this.sound('打火机');
+      this.voice('打火机');
       yield* this.#backfire(this.#cellar.lightUp(), 1);
     },
     *拆除炸弹() {
@@ -66,12 +66,12 @@ class JiXianTaoSheng extends ClueLevel {
     this.lose(3);
     this.run(mishap);
     yield secondsToScream;
-    this.sound('打火机,锤子惨叫');
+    this.voice('打火机,锤子惨叫');
   }
 
   *#explode(): Script {
     this.decide('lost');
-    this.sound('炸弹爆炸');
+    this.voice('炸弹爆炸');
     this.run(this.#store.explode());
     yield 2;
     yield* this.curtain(BLOWN_UP, singedWedding());

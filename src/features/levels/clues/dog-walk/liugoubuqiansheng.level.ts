@@ -28,7 +28,7 @@ class LiuGouBuQianShengScript extends QuizLevel {
   override reactions: Reactions<this> = {
     *qianyingqi() {
       this.decide('won');
-      this.sound('尖叫音效');
+      this.voice('尖叫音效');
       yield* bolt(this.scene);
       yield this.say(CLOSING);
       this.win();
@@ -62,7 +62,7 @@ class LiuGouBuQianShengScript extends QuizLevel {
       this.playerLifeNum--;
       playerIsHit(scene);
     }
-    this.sound('扇巴掌音效');
+    this.voice('扇巴掌音效');
     yield SMARTING_SECONDS;
     scene.playerHp.show(this.playerLifeNum / LIVES);
     scene.npcHp.show(this.npcLifeNum / LIVES);

@@ -87,7 +87,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     this.hideStrip();
     hide(clock);
     smoke(set, { x: clock.x, y: clock.y, colour: '#a8f0e0', scale: 0.8, silent: true });
-    this.sound('钟声');
+    this.voice('钟声');
     girl.mood('scared').play(startle);
     yield 2;
     yield this.say(LINES.knock);

@@ -30,7 +30,7 @@ class CunKouQingBaoYuan extends QuizLevel {
   protected *exchange({ line, isCorrect }: Reply): Script {
     const { scene } = this;
     yield this.say(line);
-    this.sound('雷');
+    this.voice('雷');
     yield* strike(scene, isCorrect ? scene.gossip : scene.girl);
     if (isCorrect) {
       this.hint(this.curSchedule);

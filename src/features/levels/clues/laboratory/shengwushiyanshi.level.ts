@@ -60,7 +60,7 @@ class ShengWuShiYanShi extends ClueLevel {
       tween(director).to(1, { opacity: 0 }).start();
       yield this.say(LINES.cured);
       this.showEnding(dawn());
-      this.sound('开门');
+      this.voice('开门');
       yield this.say(LINES.escape);
       this.win();
     },

@@ -28,7 +28,7 @@ class ShengSiJueZe extends ClueLevel {
   override *begin(): Script {
     yield* this.openLayer();
     this.say(AT_HOME.opening);
-    this.sound('sound/进入场景一最开始播一次');
+    this.voice('进入场景一最开始播一次');
     yield* this.#findClues();
     yield* blackout(this.act);
     yield* this.nextLayer();

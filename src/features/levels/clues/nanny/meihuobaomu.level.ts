@@ -37,7 +37,7 @@ class MeiHuoBaoMu extends ClueLevel {
   }
 
   *#frightenCat(): Script {
-    this.sound('猫叫');
+    this.voice('猫叫');
     this.hallway.kitten.loop('startle');
     this.block();
     yield 1;
@@ -46,7 +46,7 @@ class MeiHuoBaoMu extends ClueLevel {
 
   *#faint(): Script {
     const { wife, faint } = this.dinner;
-    this.sound('眩晕');
+    this.voice('眩晕');
     faint();
     yield 0.5;
     dizziness(wife, { lasting: true, silent: true });

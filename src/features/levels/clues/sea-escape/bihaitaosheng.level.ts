@@ -29,12 +29,12 @@ class BiHaiTaoShengScript extends ClueLevel {
       yield* this.nextLayer();
       this.changeMusic('sound/场景三背景音');
       yield* this.#lookAround();
-      this.sound('船出现');
+      this.voice('船出现');
       this.#island.bringBoat();
     },
     *枪() {
       this.decide('won');
-      this.sound('信号枪');
+      this.voice('信号枪');
       this.run(this.#island.fireFlare());
       yield 2;
       yield* this.nextLayer();
@@ -46,10 +46,10 @@ class BiHaiTaoShengScript extends ClueLevel {
 
   override *begin(): Script {
     yield* this.#lookAround();
-    this.sound('下滑');
+    this.voice('下滑');
     this.run(this.#clifftop.slide());
     yield 0.5;
-    this.sound('女惨叫');
+    this.voice('女惨叫');
     yield 1.5;
     yield* this.nextLayer();
     // The same piece, from its beginning.
@@ -74,7 +74,7 @@ class BiHaiTaoShengScript extends ClueLevel {
     this.decide('lost');
     this.run(mishap());
     yield 1;
-    this.sound('女惨叫');
+    this.voice('女惨叫');
     yield 1;
     this.lose();
   }

@@ -32,7 +32,7 @@ class JingTianHuoZaiScript extends ClueLevel {
     yield* this.search();
     yield 3;
     this.hideStrip();
-    this.sound('塔吊砸下来音效');
+    this.voice('塔吊砸下来音效');
     this.run(this.#street.topple());
     yield 2;
     yield* this.nextLayer();
@@ -49,9 +49,9 @@ class JingTianHuoZaiScript extends ClueLevel {
     yield* this.openLayer();
     this.run(this.#plank.cross(walker));
     yield 2.5;
-    this.sound('木板断裂声');
+    this.voice('木板断裂声');
     yield 0.5;
-    this.sound(walker === 'mother' ? '妈妈掉下去时的尖叫' : '女儿掉下去时妈妈的叫声');
+    this.voice(walker === 'mother' ? '妈妈掉下去时的尖叫' : '女儿掉下去时妈妈的叫声');
     yield 2;
     this.lose();
   }

@@ -68,7 +68,7 @@ class ZaoTangYiYun extends LayeredHunt {
     this.showLayer({ set });
     yield* totter();
     this.maskNode.active = true;
-    this.sound('女摔倒');
+    this.voice('女摔倒');
     this.say(CRY, { seconds: 1 });
     yield 2;
     this.maskNode.active = false;

@@ -44,7 +44,7 @@ class ZhaoChuZhenXiong extends LayeredHunt {
     yield 2.5;
     this.clearFinds();
     this.maskNode.active = true;
-    this.sound('报警');
+    this.voice('报警');
     yield 1;
     this.maskNode.active = false;
     this.showLayer({ set: policeCall() });

@@ -115,7 +115,7 @@ export abstract class LayeredHunt extends Hunt {
       dismissed.reach();
     };
     this.hush();
-    if (this.closeUpSound) this.sound(this.closeUpSound);
+    if (this.closeUpSound) this.voice(this.closeUpSound);
     this.#closeUps.addChildren(
       dimming(),
       closeUp.set({ y: 60 }).with(PopIn),

@@ -248,7 +248,7 @@ class FakeTycoon extends ZhaoCha<Name> {
 
   *#beatTree(): Script {
     const { swatter, fruit } = this.stage;
-    this.sound('抽打');
+    this.voice('抽打');
     yield tween(swatter).to(0.1, { angle: 40 }).to(0.1, { angle: 0 }).repeat(3).play();
     for (const [i, orange] of fruit.entries()) {
       redraw(orange, art.桔子);

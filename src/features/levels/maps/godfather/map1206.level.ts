@@ -116,7 +116,7 @@ class Godfather extends ZhaoCha<Name> {
     if (name !== 'MuDi' && name !== 'ShouYi') return;
     yield SLAP_SECONDS.swing;
     lady.mood('angry').play(slap);
-    this.sound('扇巴掌');
+    this.voice('扇巴掌');
     yield SLAP_SECONDS.blow;
     suitor.wear(handPrint()).play(struck);
     impact(suitor, { silent: true, x: 0, y: FACE_HEIGHT });

@@ -258,7 +258,7 @@ class InLaws extends ZhaoCha<Name> {
   *#slapHim(...women: Person[]): Script {
     for (const who of women) who.mood('angry').play(slap);
     yield SWING_SECONDS;
-    this.sound('扇耳光');
+    this.voice('扇耳光');
     this.stage.nanrenSpine.mood('sad').wear(handPrint()).play(struck);
   }
 }

@@ -94,7 +94,7 @@ class Scrap extends ZhaoCha<Name> {
     if (name === 'jiDan') {
       hop(this.stage.mujiSpine);
       yield 0.6;
-      this.sound('鸡生蛋的叫声');
+      this.voice('鸡生蛋的叫声');
     }
     if (name === 'gouPan') {
       this.run(this.#bark(EXTRA.seconds));

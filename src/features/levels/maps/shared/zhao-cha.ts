@@ -154,11 +154,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.hints.done(prop.name);
   }
 
-  /** Plays a sound of the map in place of all that are playing. */
-  voice(name: string): void {
-    Common5.playEffectCustom(this.bundle, `sound/${name}`);
-  }
-
   /** Speaks lines in turn. It cuts off the dialogue before, and the steps of `this.node`. */
   talk(...lines: Line[]): void {
     this.cutOff(this.node);

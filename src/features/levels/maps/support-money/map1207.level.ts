@@ -85,19 +85,14 @@ class SupportMoney extends ZhaoCha<Name> {
       uses: [
         this.#blow(this.stage.nvRenTouchArea, this.stage.nvshengSpine, LINES.wifeStruck),
         this.#blow(this.stage.nanRenTouchArea, this.stage.nanshengSpine, LINES.sonStruck),
-        { touchArea: this.stage.penZai, unlocks: 'SiFangQian', callFunction: () => this.#smash() },
+        {
+          touchArea: this.stage.penZai,
+          swing: () => this.#swing('花瓶被打碎'),
+          unlocks: 'SiFangQian',
+          callFunction: () => this.#smash(),
+        },
       ],
       isFreeInSwing: true,
-      *swing() {
-        const stick = this.stage.guaizhangSpine;
-        tween(stick)
-          .to(SWING_SECONDS - 0.1, { angle: 30 }, 'quadOut')
-          .to(0.1, { angle: -80 })
-          .start();
-        yield SWING_SECONDS;
-        stopTweens(stick);
-        stick.angle = 0;
-      },
     },
   };
 
@@ -137,13 +132,23 @@ class SupportMoney extends ZhaoCha<Name> {
       victim.play(struck);
       dizziness(victim, { silent: true });
       this.talk(outcry);
-      this.sound('被拐杖打');
     };
-    return { touchArea, repeats: true, callFunction };
+    return { touchArea, repeats: true, swing: () => this.#swing('被拐杖打'), callFunction };
+  }
+
+  *#swing(sound: string): Script {
+    const stick = this.stage.guaizhangSpine;
+    this.voice(sound);
+    tween(stick)
+      .to(SWING_SECONDS - 0.1, { angle: 30 }, 'quadOut')
+      .to(0.1, { angle: -80 })
+      .start();
+    yield SWING_SECONDS;
+    stopTweens(stick);
+    stick.angle = 0;
   }
 
   #smash(): void {
-    this.voice('花瓶被打碎');
     hide(this.stage.penZai);
     show(this.stage.lieFeng);
     popUp(this.stage.siFangQian);

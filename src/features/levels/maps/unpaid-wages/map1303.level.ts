@@ -138,7 +138,7 @@ class UnpaidWages extends ZhaoCha<Name> {
     laobanSpine.play(struck);
     impact(laobanSpine, { silent: true });
     this.talk(outcry);
-    this.sound('苍蝇拍');
+    this.voice('苍蝇拍');
     yield 2;
     changyinpai.angle = -20;
   }

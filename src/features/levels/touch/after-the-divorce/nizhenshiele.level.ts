@@ -56,7 +56,7 @@ class NiZhenShiELe extends TouchLevel {
       husband.face('right').loop(idle);
       mistress.play(slap);
       yield mistress.moment('impact');
-      this.sound('sound/打巴掌');
+      this.voice('打巴掌');
       impact(husband, { silent: true });
       husband.mood('hurt').play(struck);
       yield 0.5;

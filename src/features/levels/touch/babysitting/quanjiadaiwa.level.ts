@@ -124,7 +124,7 @@ class QuanJiaDaiWa extends TouchLevel {
   *#strike({ x, y }: Node): Script {
     const { set, hammer } = this.scene;
     const swung = picture('挥锤', art.锤子, { x: x + 90, y: y + 10, anchorX: 1, anchorY: 0 });
-    this.sound('砸');
+    this.voice('砸');
     yield tween(set.addChild(swung)).to(0.35, { angle: -50 }).to(0.15, { angle: 25 }).play();
     impact(set, { x, y: y + 40, silent: true });
     swung.destroy();

@@ -73,7 +73,7 @@ class BangXinLangJieQin extends TouchLevel {
   override reactions: Reactions<this> = {
     小男孩touchArea(piggyBank) {
       const { coin, shards, boy } = this.scene;
-      this.sound('存钱罐碎掉');
+      this.voice('存钱罐碎掉');
       hide(piggyBank);
       show(coin, shards);
       impact(shards, { silent: true });
@@ -118,7 +118,7 @@ class BangXinLangJieQin extends TouchLevel {
     const bride = brides.people[this.curSchedule] as Person;
     const groom = grooms.people[this.curSchedule] as Person;
     const { seconds, sound, play } = TRICKS[type];
-    if (sound) this.sound(sound);
+    if (sound) this.voice(sound);
     bride.loop(idle).mood('laughing').set({ order: CARRIED_ORDER });
     this.run(play(this.scene, bride, seconds));
     yield seconds;
@@ -140,7 +140,7 @@ class BangXinLangJieQin extends TouchLevel {
   *#breakWall(): Script {
     const { root, drill, wall, brokenWall, bricks } = this.scene;
     const atWork = root.put(picture('zuanJi', art.drill, { angle: 40 }), 690, 550, wall);
-    this.sound('电锤');
+    this.voice('电锤');
     hide(drill);
     shake(atWork, WALL_SECONDS);
     const dust = smoke(root, { ...root.at(725, 610), lasting: true, colour: '#e8b898' });
@@ -156,7 +156,7 @@ class BangXinLangJieQin extends TouchLevel {
     const atWork = root.put(picture('daQi', art.pump, { anchorY: 0, scaleX: -1 }), 400, 712);
     const half = PUMP_SECONDS / PUMP_STROKES / 2;
     this.#isPumped = true;
-    this.sound('打气');
+    this.voice('打气');
     hide(pump);
     tween(atWork).to(half, { scaleY: 0.7 }).to(half, { scaleY: 1 }).repeat().start();
     tween(cow).delay(half).by(half, { scaleY: 0.1, y: 8 }, 'backOut').repeat(PUMP_STROKES).start();
@@ -168,7 +168,7 @@ class BangXinLangJieQin extends TouchLevel {
 
   #buyJetPack(): void {
     const { coin, glass, jetPack, areas } = this.scene;
-    this.sound('投币');
+    this.voice('投币');
     hide(coin, glass);
     tween(jetPack).to(0.3, { scale: 1.25 }, 'backOut').start();
     this.#bind(jetPack, [[areas.bride, () => this.#fetch('HuoJianPenSheQi')]]);

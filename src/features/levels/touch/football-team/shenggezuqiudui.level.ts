@@ -75,7 +75,7 @@ class ShengGeZuQiuDui extends TouchLevel {
         .hold(inFarHand(held(art.gong)))
         .mood('determined')
         .loop(beatGong);
-      this.sound('sound/铜锣3声');
+      this.voice('铜锣3声');
       yield this.blocking(1.3);
       father.takeOff('farHand').loop(fidget);
       yield* this.#step('大锣鼓');
@@ -101,7 +101,7 @@ class ShengGeZuQiuDui extends TouchLevel {
       yield this.#speak('烤地瓜');
       wife.mood('shy');
       stink(set, { ...set.at(...BIRTH_SPOT), scale: 1.5 });
-      this.sound('sound/红薯放屁');
+      this.voice('红薯放屁');
       yield* this.#birth();
     },
     *老公() {
@@ -131,7 +131,7 @@ class ShengGeZuQiuDui extends TouchLevel {
       const { concert } = this.scene;
       show(concert);
       notes(concert);
-      this.sound('sound/演唱会歌声');
+      this.voice('演唱会歌声');
       yield 3;
       yield* this.#step('点击窗户', 1.5);
       hide(concert);
@@ -139,7 +139,7 @@ class ShengGeZuQiuDui extends TouchLevel {
     *拨浪鼓() {
       const { father } = this.scene;
       father.hold(inFarHand(held(art.rattle))).loop(shakeRattle);
-      this.sound('sound/拨浪鼓');
+      this.voice('拨浪鼓');
       yield this.blocking(1);
       yield* this.#step('拨浪鼓');
       father.takeOff('farHand').loop(fidget);

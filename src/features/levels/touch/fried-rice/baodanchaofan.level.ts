@@ -83,25 +83,19 @@ class BaoDanChaoFan extends TouchLevel {
     this.say(this.result ? LINES.refusal : { ...LINES.refusal, mood: 'angry', gesture: stamp });
   }
 
-  /** He is in heaven; the street is not. */
+  /** While it fries he is in heaven; the street is not. */
   override *ending(): Script {
     const { root, wok, renwuNode, fumes, gourmet, neighbour } = this.scene;
     yield 2.5;
     this.win(4.5);
     hide(renwuNode, fumes);
     const rice = wok.addChild(picture('臭蛋炒饭spine', art.friedRice, { y: 36 }));
-    this.sound('炒菜');
-    tween(wok).to(0.2, { angle: 9 }).to(0.4, { angle: 0 }).repeat(3).start();
-    yield tween(rice).jumpTo(1.8, { x: 0, y: 36 }, 170, 3).play();
-    hide(rice);
-    hearts(
-      gourmet
-        .hold(chopsticks())
-        .mood('love')
-        .loop({ ...eat, holds: inFarHand(held(art.plate)) }),
-      { lasting: true },
-    );
-    stink(gourmet, { lasting: true, scale: 1.4 });
+    this.voice('炒菜');
+    tween(wok).to(0.2, { angle: 9 }).to(0.4, { angle: 0 }).repeat().start();
+    tween(rice).jumpTo(0.6, { x: 0, y: 36 }, 170).repeat().start();
+    const plate = { ...eat, holds: inFarHand(held(art.plate)) };
+    hearts(gourmet.hold(chopsticks()).mood('love').loop(plate), { lasting: true });
+    stink(wok, { lasting: true, scale: 1.4 });
     root
       .put(neighbour.set({ scale: 0.76 }), 700, 760)
       .face('right')

@@ -61,7 +61,7 @@ class ChuanYiFu extends TouchLevel {
     },
     *锤子(hammer) {
       const { kitten, swungHammer, catToHit } = this.scene;
-      this.sound('锤子锤');
+      this.voice('锤子锤');
       show(swungHammer);
       impact(kitten, { silent: true, x: 40, y: 140 });
       yield 0.4;

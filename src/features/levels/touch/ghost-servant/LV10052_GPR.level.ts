@@ -94,7 +94,7 @@ class LV10052_GPR extends TouchLevel {
       const reason = objection(this.done);
       this.decide(reason ? 'lost' : 'won');
       show(swaying(this.scene.rungBell, 24, 0.12));
-      this.sound('铃铛');
+      this.voice('铃铛');
       yield 2;
       yield* reason ? this.nvGuiEnterRoom(reason) : this.successLogic();
     },
@@ -158,7 +158,7 @@ class LV10052_GPR extends TouchLevel {
 
   *nvGuiEnterRoom(reason: string): Script {
     const { set, beiJingNv, shutters, lady } = this.scene;
-    this.sound('结束鬼出现音效');
+    this.voice('结束鬼出现音效');
     set.x = 0;
     hide(beiJingNv);
     swaying(shutters, 8, 0.15);
@@ -194,7 +194,7 @@ class LV10052_GPR extends TouchLevel {
     if (++this.dianRanTimes > 1) return;
     yield 20;
     if (this.result) return;
-    this.sound('蜡烛被吹灭');
+    this.voice('蜡烛被吹灭');
     this.#candleFlame.stop();
     this.#candleFlame = undefined;
     tween(cloth).to(0.15, { angle: 12 }).to(0.4, { angle: 0 }, 'backOut').start();

@@ -184,7 +184,7 @@ class WanAnBaoBei extends TouchLevel {
     this.say(3);
     wife.become({ complexion: '#ffb8a8' }).play(kickOut);
     yield 1;
-    this.sound('踢飞');
+    this.voice('踢飞');
     impact(set, { ...set.at(600, 860), scale: 1.6 });
     snores.stop();
     // A snoring husband doesn't wake up from it.

@@ -150,7 +150,7 @@ class BingXueDaShiJie extends TouchLevel {
     tray.close();
     if (!this.success_钢架 || !this.success_水桶) {
       this.lose();
-      this.sound('冰雕倒塌');
+      this.voice('冰雕倒塌');
       collapse(this.scene);
       oldMan.mood('crying').loop(cry).play(kneel);
       this.say(this.success_钢架 ? COLLAPSES.noWater : COLLAPSES.noFrame);
@@ -174,7 +174,7 @@ class BingXueDaShiJie extends TouchLevel {
   /** Keeps touches off while a tool works. */
   *#busy(sound: string, work: Script): Script {
     this.block();
-    this.sound(sound);
+    this.voice(sound);
     yield* work;
     this.unblock();
   }

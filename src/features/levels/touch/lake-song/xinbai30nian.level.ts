@@ -62,7 +62,7 @@ class XinBai30Nian extends TouchLevel {
     const { str, qiPaoPos, delayTime } = verse.lyric;
     const [performer, acting, still] =
       qiPaoPos === BOATMAN ? [boatman, rowing, resting] : [singer, singing, idle];
-    this.sound(str);
+    this.voice(str);
     performer
       .mood('happy')
       .loop(acting)

@@ -49,7 +49,7 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick(this.#hammer(isOnBoss));
     },
     闹钟动画spine() {
-      this.sound('拨钟');
+      this.voice('拨钟');
       return this.#trick(this.#clock());
     },
     电视屏幕() {
@@ -87,7 +87,7 @@ class ShangBanChiDaoScript extends TouchLevel {
     },
     口袋touch() {
       show(this.scene.card);
-      this.sound('掏卡');
+      this.voice('掏卡');
     },
     *开关touch() {
       show(this.scene.lightsOut);
@@ -162,7 +162,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   *qiaoyunlaoban(): Script {
-    this.sound('sound/锤子砸人');
+    this.voice('锤子砸人');
     yield* stunts.knockOut(this.scene);
     const stars = dizziness(this.scene.boss.loop(reel), { lasting: true });
     after(1, () => this.#runIn(), this);
@@ -171,9 +171,9 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   *tongfengkou(): Script {
-    this.sound('sound/锤子砸通风管道');
+    this.voice('锤子砸通风管道');
     yield* stunts.climbIntoDuct(this.scene, this.#latecomer);
-    this.sound('sound/管道爬行');
+    this.voice('管道爬行');
     yield* stunts.crawlThroughDuct(this.scene);
     this.scene.boss.loop(think);
     yield* this.#exchange(EXCHANGES.通风口);
@@ -185,7 +185,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   *#sewer(): Script {
-    this.sound('钻地');
+    this.voice('钻地');
     yield* stunts.tunnel(this.scene, this.#latecomer);
     this.scene.boss.loop(stamp);
     yield* this.#exchange(EXCHANGES.下水道);
@@ -195,7 +195,7 @@ class ShangBanChiDaoScript extends TouchLevel {
     const { boss, courier } = this.scene;
     smoke(courier, { colour: '#ffc4d8' });
     sparkle(courier.become(BEAUTY).mood('shy').loop(dance));
-    this.sound('变身');
+    this.voice('变身');
     yield 0.5;
     const love = hearts(boss.face(courier).loop(idle), { lasting: true });
     this.#runIn();
@@ -206,7 +206,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   *#sack(): Script {
     const { boss, sackOnHead } = this.scene;
     show(sackOnHead);
-    this.sound('套麻袋');
+    this.voice('套麻袋');
     yield tween(sackOnHead).by(0, { y: 200 }).by(0.5, { y: -200 }, 'quadIn').play();
     boss.loop(reel);
     this.#runIn();
@@ -219,7 +219,7 @@ class ShangBanChiDaoScript extends TouchLevel {
 
   *#powerCut(): Script {
     const { boss, fuseBox, powerCut } = this.scene;
-    this.sound('sound/剪刀剪');
+    this.voice('剪刀剪');
     redraw(remark(fuseBox, REMARKS.boxCut), art.boxCut);
     impact(fuseBox, { silent: true });
     yield 0.3;
@@ -236,7 +236,7 @@ class ShangBanChiDaoScript extends TouchLevel {
     const { x } = boss;
     const smell = stink(boss.loop(cramps), { lasting: true, x: -70, y: 110 });
     yield* this.#exchange(EXCHANGES.华莱士);
-    this.sound('拉肚子');
+    this.voice('拉肚子');
     yield tween(boss.face('right').loop(run)).to(0.5, { x: 700 }).play();
     smell.stop();
     this.#runIn();

@@ -76,7 +76,7 @@ class ChouNvNiXi extends TouchLevel {
       if (isOnHer && !this.iscaidaoYemao) yield* this.shave();
       if (!isOnHer && !this.iscaidaoGuahui) {
         this.iscaidaoGuahui = true;
-        this.sound('刀割腋毛');
+        this.voice('刀割腋毛');
         yield* scrapeWall(this.scene);
       }
       show(knife);
@@ -148,7 +148,7 @@ class ChouNvNiXi extends TouchLevel {
 
   override begin(): void {
     this.showFigure();
-    this.sound('手机提示音');
+    this.voice('手机提示音');
   }
 
   /** The first move of any kind closes the phone with the news. */
@@ -189,7 +189,7 @@ class ChouNvNiXi extends TouchLevel {
   *shave(): Script {
     const { scene } = this;
     this.iscaidaoYemao = true;
-    this.sound('刀割腋毛');
+    this.voice('刀割腋毛');
     scene.girl.mood('scared');
     yield* work(scene, '菜刀腋毛spine', art.knife, { x: 620, y: 910 }, { x: 0, y: -30 });
     for (const flight of dropTufts(scene)) this.run(flight);

@@ -57,7 +57,7 @@ class XiGouNiXi extends TouchLevel {
     },
     *海报(poster) {
       if (poster.checkNode !== this.scene.areas.hen) return this.refuse(poster, SAYS.notMyType);
-      this.sound('母鸡下蛋');
+      this.voice('母鸡下蛋');
       yield* layEgg(this.scene);
     },
     鸡蛋() {
@@ -76,7 +76,7 @@ class XiGouNiXi extends TouchLevel {
       if (peopleStatus < MUSCULAR) return this.refuse(man, SAYS.tooWeak);
       if (!this.isXidiji) return this.refuse(man, SAYS.tooDirty);
       this.hint(4);
-      this.sound('洗澡');
+      this.voice('洗澡');
       yield* bathe(this.scene);
       remark(this.scene.fan, SAYS.dripping);
       this.change({ faxingStatus: 'shi' }, SAYS.bath);
@@ -164,7 +164,7 @@ class XiGouNiXi extends TouchLevel {
     this.say(SAYS.boast);
     yield 3;
     this.hush();
-    this.sound('结尾动效音');
+    this.voice('结尾动效音');
     hide(renwu1, app);
     map.set({ x: 0, y: 0 }).addChild(podium());
     this.win(5);

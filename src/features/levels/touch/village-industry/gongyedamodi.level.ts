@@ -112,7 +112,7 @@ class GongYeDaMoDi extends TouchLevel {
     const { root, plane, man, angler } = this.scene;
     const jet = plane.node.set({ order: 1 });
     hide(plane.cable);
-    this.sound('飞机起飞');
+    this.voice('飞机起飞');
     steam(jet, { lasting: true, silent: true, x: -200 });
     const climb = this.success1
       ? { ...root.at(500, 560), angle: 20, scale: 0.9 }
@@ -131,7 +131,7 @@ class GongYeDaMoDi extends TouchLevel {
     angler.mood('shocked');
     this.say(CRASHES[this.#fault]);
     if (this.success1) {
-      this.sound('飞机断裂坠落');
+      this.voice('飞机断裂坠落');
       const wing = root.addChild(plane.wing.set({ ...root.at(480, 600), order: 2 }));
       tween(wing)
         .to(1.2, { ...root.at(340, 1136), angle: 370 }, 'quadIn')
@@ -139,7 +139,7 @@ class GongYeDaMoDi extends TouchLevel {
       yield tween(jet)
         .to(1, { ...root.at(430, 990), angle: -14 }, 'quadIn')
         .play();
-    } else this.sound('飞机爆炸');
+    } else this.voice('飞机爆炸');
     impact(jet, { scale: 2.4, silent: true });
     for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });
     for (const part of [plane.body, plane.wing, plane.blotches]) part.tint = 0x48404c;

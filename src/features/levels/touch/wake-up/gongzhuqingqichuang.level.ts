@@ -34,7 +34,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     *touchArea_zhenTou() {
       const { pillow, clock, drag, areas } = this.scene;
       this.isAction = true;
-      this.sound('掀开');
+      this.voice('掀开');
       // It ends up hanging on the bedpost.
       yield tween(pillow).by(0.4, { x: -6, y: 100, angle: 38 }, 'backOut').play();
       drag(clock, areas.hand);
@@ -42,7 +42,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     },
     touchArea_baoBao() {
       const { bag, openBag, spray } = this.scene;
-      this.sound('掀开');
+      this.voice('掀开');
       hide(bag);
       show(openBag, spray);
     },
@@ -92,14 +92,14 @@ class GongZhuQingQiChuang extends TouchLevel {
       this.isAction = true;
       this.count();
       this.disturbed(9);
-      this.sound('苍蝇');
+      this.voice('苍蝇');
       yield* this.lower.stampOnFly(2);
       this.isAction = false;
     },
     *音乐播放按钮() {
       this.isAction = true;
       hide(this.scene.player);
-      this.sound('唢呐音效');
+      this.voice('唢呐音效');
       this.count(2);
       yield* this.lower.sufferMusic(2);
       this.isAction = false;
@@ -127,7 +127,7 @@ class GongZhuQingQiChuang extends TouchLevel {
   /** The princess sits up, complains and lies down again; the seventh time she stays up. */
   *rouse(step: number, attack: Attack, wakesAfter = 1, dozesAfter = 2): Script {
     this.isAction = true;
-    this.sound(attack.sound);
+    this.voice(attack.sound);
     this.upper.attack(attack);
     yield this.count(wakesAfter);
     this.shangPuFinishNum++;
