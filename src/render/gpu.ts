@@ -40,6 +40,7 @@ export type Gpu = Pick<
   | 'runners'
   | 'view'
   | 'context'
+  | 'limits'
   | 'texture'
   | 'renderTarget'
   | 'geometry'

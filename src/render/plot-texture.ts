@@ -18,7 +18,7 @@ interface Strip {
 }
 
 /**
- * A texture that images fill piece by piece. Small ones share it: a draw call takes only eight
+ * A texture that images fill piece by piece. Small ones share it: a draw call takes only so many
  * textures, and a screen may show pictures of fifty sets.
  */
 export class PlotTexture extends TextureSource {

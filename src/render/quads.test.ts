@@ -13,7 +13,7 @@ test('textures whose quads all lie outside of the screen cost no draw call', () 
   } as unknown as Gpu;
   // PixiJS asks a canvas what the device can do.
   DOMAdapter.set({ ...DOMAdapter.get(), createCanvas: () => ({ getContext() {} }) as never });
-  const quads = new Quads();
+  const quads = new Quads(8);
   quads.begin(100, 100);
   quads.ink({} as TextureSource, 0xffffff, 1);
   quads.add(new Array(16).fill(0));

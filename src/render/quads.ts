@@ -11,8 +11,8 @@ import {
 import type { Gpu } from './gpu';
 import { Layers } from './layers';
 
-/** Textures that one draw call can use; every device has at least eight. */
-const TEXTURE_SLOTS = 8;
+/** Textures that one draw call uses at most. Some old devices can take only eight. */
+const MOST_TEXTURES = 16;
 /** More than any screen shows; what goes beyond isn't drawn. */
 const MAX_QUADS = 12_000;
 /** Effects for `ink`: greyscale, or a flat silhouette in the tint. */
@@ -40,22 +40,27 @@ void main() {
   vKind = aKind.xyz;
 }`;
 
-const FRAGMENT_SHADER = `
+const fragmentShader = (slots: number) => `
 varying vec2 vPlace;
 varying vec4 vColor;
 varying vec3 vKind;
-uniform sampler2D uTextures[${TEXTURE_SLOTS}];
+uniform sampler2D uTextures[${slots}];
 
 void main() {
   vec4 color;
-  ${Array.from({ length: TEXTURE_SLOTS }, (_, slot) => {
-    const read = `color = texture2D(uTextures[${slot}], vPlace);`;
-    return slot < TEXTURE_SLOTS - 1 ? `if (vKind.x < ${slot}.5) ${read}` : read;
-  }).join('\n  else ')}
+  ${readSlot(0, slots - 1)}
   color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), vKind.y);
   color.rgb = mix(color.rgb, vec3(color.a), vKind.z);
   gl_FragColor = color * vColor;
 }`;
+
+/** Finds the pixel's texture among these slots in few comparisons. */
+function readSlot(first: number, last: number): string {
+  if (first === last) return `color = texture2D(uTextures[${first}], vPlace);`;
+  const middle = (first + last) >> 1;
+  return `if (vKind.x < ${middle}.5) { ${readSlot(first, middle)} }
+  else { ${readSlot(middle + 1, last)} }`;
+}
 
 /** What is drawn on, and which part of it. */
 type Target = Pick<Parameters<Gpu['renderTarget']['renderStart']>[0], 'target' | 'frame'>;
@@ -125,8 +130,11 @@ export class Quads {
   #depth = 0;
   #color = 0;
   #kind = 0;
+  readonly #slots: number;
 
-  constructor() {
+  /** The device's limit of textures for a draw call. */
+  constructor(maxTextures: number) {
+    this.#slots = Math.min(maxTextures, MOST_TEXTURES);
     const indices = new Uint16Array(MAX_QUADS * 6);
     const corners = [0, 1, 2, 0, 2, 3];
     for (let i = 0; i < indices.length; i++) {
@@ -141,7 +149,7 @@ export class Quads {
     this.#shader = new Shader({
       glProgram: GlProgram.from({
         vertex: VERTEX_SHADER,
-        fragment: FRAGMENT_SHADER,
+        fragment: fragmentShader(this.#slots),
         // Medium precision can't tell the pixels of a large texture apart.
         preferredFragmentPrecision: 'highp',
       }),
@@ -150,9 +158,9 @@ export class Quads {
         samplers: new UniformGroup(
           {
             uTextures: {
-              value: Int32Array.from({ length: TEXTURE_SLOTS }, (_, i) => i),
+              value: Int32Array.from({ length: this.#slots }, (_, i) => i),
               type: 'i32',
-              size: TEXTURE_SLOTS,
+              size: this.#slots,
             },
           },
           { isStatic: true },
@@ -198,7 +206,7 @@ export class Quads {
     let call = calls[calls.length - 1];
     let slot = call ? call.textures.indexOf(texture) : -1;
     if (slot < 0) {
-      if (!call || call.textures.length === TEXTURE_SLOTS) call = this.#beginCall();
+      if (!call || call.textures.length === this.#slots) call = this.#beginCall();
       slot = call.textures.push(texture) - 1;
     }
     const red = (((tint >> 16) & 255) * alpha + 0.5) | 0;

@@ -34,7 +34,7 @@ export async function openRenderer(host: Host): Promise<Renderer> {
 
 /** Draws the stage on a screen. */
 export class Renderer {
-  readonly #quads = new Quads();
+  readonly #quads: Quads;
   readonly #painter: Painter;
   #drawCalls = 0;
   /** Whether the next frame has to be drawn, even when it is like the one before. */
@@ -54,6 +54,7 @@ export class Renderer {
     private readonly pictures: Pictures,
     private readonly glyphs: Glyphs,
   ) {
+    this.#quads = new Quads(gpu.limits.maxTextures);
     this.#painter = new Painter(this.#quads, pictures, glyphs);
     pictures.keepCovered = glyphs.keepCovered = () => this.#painter.keepCovered();
     gpu.runners.contextChange.add({ contextChange: () => this.#startAnew() });
