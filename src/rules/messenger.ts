@@ -25,7 +25,7 @@ const entriesOf = (chat: string): ChatRecordEntry[] =>
 const entryOf = (chat: string, index: string | undefined): ChatRecordEntry | undefined =>
   entriesOf(chat).find(({ indexStr }) => indexStr === index);
 
-const linesOf = (chat: string, entry: ChatRecordEntry | undefined): ChatMsg[] =>
+const linesOf = (chat: string, entry: { indexStr: string } | undefined): ChatMsg[] =>
   ChatManager.getPersonConfig(chat)?.filter(({ indexStr }) => indexStr === entry?.indexStr) ?? [];
 
 const pendingIn = (chat: string): ChatRecordEntry | undefined =>
@@ -46,10 +46,11 @@ export const Messenger = {
       return { person, preview: unread ?? linesOf(chat, lastIn(chat)).pop(), isUnread: !!unread };
     }),
 
-  /** The first line of the script that waits in a chat: of that index, or else of the oldest. */
-  firstUnread(chat: string, index?: string): ChatMsg | undefined {
-    const entry = index ? entryOf(chat, index) : pendingIn(chat);
-    return entry?.isFinish ? undefined : linesOf(chat, entry)[0];
+  /** The first line of the script with that index, unless it has been read; or else of the oldest unread. */
+  firstUnread(chat: string, indexStr?: string): ChatMsg | undefined {
+    if (!indexStr) return linesOf(chat, pendingIn(chat))[0];
+    if (entryOf(chat, indexStr)?.isFinish) return undefined;
+    return linesOf(chat, { indexStr })[0] ?? ChatManager.getPersonConfig(chat)?.[0];
   },
 
   /** The lines of all scripts that have been read to their end. */
@@ -71,9 +72,10 @@ export const Messenger = {
   isPaid: (chat: string, transfer: ChatMsg): boolean =>
     transfer.id <= (entryOf(chat, transfer.indexStr)?.paidUpTo ?? -1),
 
-  /** Marks the script of a finishing line as read, and hands the story on. */
-  finish(chat: string, { indexStr, unLockJuQingIndex }: ChatMsg): void {
+  /** Marks the script of a finishing line as read, tells so, and hands the story on. */
+  finish(chat: string, { indexStr, unLockJuQingIndex }: ChatMsg, whenRead?: () => void): void {
     ChatManager.setChatRecordData(chat, indexStr, true);
+    whenRead?.();
     finishCurJuQing(indexStr, unLockJuQingIndex);
   },
 };

@@ -24,7 +24,7 @@ export class AtEdge extends Component {
   /** The hand's parent, unless told. It has a size of its own. */
   target: Node | undefined;
   /** Below changes to beside where the screen ends. */
-  side: 'below' | 'beside' | 'above' = 'below';
+  side: 'below' | 'beside' = 'below';
   size = 1;
 
   override onEnable(): void {
@@ -46,12 +46,11 @@ export class AtEdge extends Component {
         x: isMirrored ? x + REACH / 2 : right - REACH / 2,
         y: Math.max(y + height / 2, lowest),
       },
-      above: { x: right, y: y + height - REACH },
     }[side];
     node.set({
       ...(node.parent?.fromWorld(tip.x, tip.y) ?? tip),
       scaleX: isMirrored ? -size : size,
-      scaleY: side === 'above' ? -size : size,
+      scaleY: size,
     });
   }
 }

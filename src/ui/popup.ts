@@ -1,6 +1,6 @@
 import { ui } from '../core/pictures';
 import { WidthAdaptor } from '../core/screens/adapt';
-import { Blocker, Button, clock, HEIGHT, Node, tween } from '../engine';
+import { Blocker, HEIGHT, Node, tween } from '../engine';
 import { group, picture, pictureButton, text } from './build';
 
 /** Dims and blocks everything beneath. */
@@ -43,28 +43,4 @@ export function popup(
   tween(shade).to(0, { opacity: 0 }).to(0.15, { opacity: shade.opacity }).start();
   const frame = group('frame', {}, [board]).with(WidthAdaptor, { width: size.width + 16 });
   return new Node(name).addChildren(shade, frame);
-}
-
-/** Seconds for which a tap still means what the sheet has just covered. */
-const OPENING_SECONDS = 0.35;
-
-/** Closes a sheet that is only read at a tap on the curtain around it. */
-class WayOut extends Button {
-  override pressedScale = 1;
-  close!: () => void;
-  #opened = 0;
-
-  override onEnable(): void {
-    this.#opened = clock.time;
-  }
-
-  override handler = (): void => {
-    if (clock.time - this.#opened > OPENING_SECONDS) this.close();
-  };
-}
-
-/** Lets a tap beside the sheet close it, too. Only for what is read, with nothing to lose or to choose. */
-export function closesBeside(shade: Node, sheet: Node, close: () => void): void {
-  shade.add(WayOut, { close });
-  sheet.add(Blocker);
 }

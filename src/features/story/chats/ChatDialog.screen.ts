@@ -1,7 +1,7 @@
 import { ENTERTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { screen } from '../../../core/screens/screen';
 import { ChatManager } from '../../../rules';
-import { ME, plainName } from './avatar';
+import { ME } from './avatar';
 import { Conversation, type Manner } from './conversation';
 import { emptyPage } from './page';
 import { THEMES } from './themes';
@@ -20,9 +20,7 @@ export class ChatDialog extends Conversation {
       whenPaid: (amount) => ZaVuDurizo.EnterReport(ENTERTYPE.XUANGUAN, `转账${amount}`),
       authorOf({ speaker }) {
         if (speaker === 'me') return { portrait: ME };
-        const member = ChatManager.getConfigByJsonName(speaker);
-        if (!member) return { portrait: chat.imgPath };
-        return { portrait: member.imgPath, name: plainName(member.chatPersonName) };
+        return { portrait: (ChatManager.getConfigByJsonName(speaker) ?? chat).imgPath };
       },
     };
   }

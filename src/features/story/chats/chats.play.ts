@@ -94,8 +94,12 @@ playThrough(
     expect(await pendingIndex(player)).toBe('WX_10');
     await player.tap('ChatDialog/exitNode');
     expect(await pendingIndex(player)).toBe('WX_11');
-    expect(await player.isSeen('WX_CunZhang/unread')).toBe(true);
+    // What it has led to comes with the next look at the phone.
+    expect(await player.exists('WX_CunZhang/unread')).toBe(false);
+    await player.tap('ChatList/exitNode');
+    await player.tap('手机');
     await player.see('1条未读');
+    expect(await player.isSeen('WX_CunZhang/unread')).toBe(true);
   },
 );
 

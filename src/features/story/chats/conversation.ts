@@ -208,8 +208,7 @@ export abstract class Conversation extends Component {
     const line = this.#finishing;
     if (!line) return;
     this.#finishing = undefined;
-    Messenger.finish(this.curJsonName, line);
-    this.finishDialogCallFunc?.();
+    Messenger.finish(this.curJsonName, line, this.finishDialogCallFunc);
   }
 
   /** From now on a tap anywhere closes the screen. The column still scrolls, and its cards work. */

@@ -2,18 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import {
-  Blocker,
-  Button,
-  Component,
-  Fasten,
-  HEIGHT,
-  type Node,
-  nodesAt,
-  type Script,
-  stage,
-  tween,
-} from '../../../engine';
+import { Button, Component, Fasten, HEIGHT, type Node, tween } from '../../../engine';
 import { sounds as loudspeaker } from '../../../engine/sound';
 import { speakerLook } from '../../../people/cast';
 import { steam } from '../../../props/effects/clouds';
@@ -27,7 +16,7 @@ import { Typewriter } from '../../../ui/typewriter';
 import { lightOf, partnerLook, roleOf } from './acting';
 import lights from './light.pictures';
 import art from './pictures';
-import { BOX_TOP, Side } from './side';
+import { BOX_TOP, Side, STANDS_AT } from './side';
 import { sounds } from './sounds';
 
 const BOX = { width: 596, height: 300 };
@@ -39,7 +28,7 @@ export class JuQingDialog extends Component {
   static #open: JuQingDialog | undefined;
 
   dialogStr!: Typewriter;
-  /** Holds the box and the two who talk. */
+  /** Holds the box and whoever speaks. */
   scene!: Node;
   /** Behind whoever speaks. */
   light!: Node;
@@ -50,8 +39,8 @@ export class JuQingDialog extends Component {
   curDialogConfig: ChatMsg[] = [];
   curDialogIndex = 0;
   isCanClickNext = false;
-  #partner!: Side;
-  #hero!: Side;
+  /** The other one is out of sight. */
+  #speaker: Side | undefined;
 
   override start(): void {
     if (JuQingDialog.#open?.node.shown) {
@@ -59,7 +48,21 @@ export class JuQingDialog extends Component {
       return;
     }
     JuQingDialog.#open = this;
-    this.run(this.#begin());
+    const index = JuQingManager.getCurJuQingUnLockIndex();
+    const chat = JuQingManager.getPersonJsonByIndexStr(index);
+    const lines = JuQingManager.scriptOf(index);
+    if (!chat || lines.length === 0) {
+      this.node.destroy();
+      PrefabManage.showSpecialTextTips('数据错误');
+      return;
+    }
+    this.curJuQingUnLockIndex = index;
+    this.curPersonConfig = chat;
+    this.curDialogConfig = lines;
+    this.guideNode.active = index === 'DH_1';
+    tween(this.node).to(0.15, { opacity: 255 }).start();
+    if (index === 'DH_4') this.scene.addChild(soup());
+    this.showDialogStr();
   }
 
   override onDestroy(): void {
@@ -84,51 +87,29 @@ export class JuQingDialog extends Component {
 
   showDialogStr(): void {
     const line = this.curDialogConfig[this.curDialogIndex] as ChatMsg;
+    const side = line.speaker === 'other' ? 'left' : 'right';
     const { voice, colour } = roleOf(this.curPersonConfig.jsonName, line);
-    const [speaker, listener] =
-      line.speaker === 'other' ? [this.#partner, this.#hero] : [this.#hero, this.#partner];
     const mood = line.mood ?? 'neutral';
-    const spot = { x: speaker === this.#hero ? 130 : -130, tint: lightOf(mood) };
+    const spot = { x: side === 'left' ? -STANDS_AT : STANDS_AT, tint: lightOf(mood) };
     tween(this.light).to(0.3, spot, 'quadOut').start();
-    speaker.speak(mood, babble(line.contentDesc, voice).seconds, colour);
-    listener.listen(mood);
-    Common5.playEffectCustom('GameRes', `sound/${line.contentDesc}`);
+    if (this.#speaker?.side !== side) this.#speaker = this.#callIn(side);
+    this.#speaker.speak(mood, babble(line.contentDesc, voice).seconds, colour);
+    if (this.curPersonConfig.type === 'DH') {
+      Common5.playEffectCustom('GameRes', `sound/${line.contentDesc}`);
+    }
     this.#allowNext(false);
     this.dialogStr.write(line.contentDesc, () => this.#allowNext(true));
   }
 
-  *#begin(): Script {
-    // A conversation can become due beneath the messenger. Nobody speaks until that is closed.
-    while (this.#isCovered()) yield 0.1;
-    const index = JuQingManager.getCurJuQingUnLockIndex();
-    const partner = JuQingManager.getPersonJsonByIndexStr(index);
-    if (partner?.type !== 'DH') {
-      this.node.destroy();
-      PrefabManage.showSpecialTextTips('数据错误');
-      return;
-    }
-    this.curJuQingUnLockIndex = index;
-    this.curPersonConfig = partner;
-    this.curDialogConfig = JuQingManager.scriptOf(index);
-    this.guideNode.active = index === 'DH_1';
-    this.#partner = new Side(
-      'left',
-      partner.chatPersonName,
-      partnerLook(partner.chatPersonName, index),
-    );
-    this.#hero = new Side('right', '我', speakerLook('我'));
-    tween(this.node).to(0.15, { opacity: 255 }).start();
-    for (const side of [this.#partner, this.#hero]) {
-      this.scene.addChildren(side.avatar, side.plate);
-      side.enter();
-    }
-    if (index === 'DH_4') this.scene.addChild(soup());
-    this.showDialogStr();
-  }
-
-  #isCovered(): boolean {
-    const [topmost] = nodesAt(stage.root, 0, BOX_TOP, (node) => !!node.get(Blocker));
-    return !topmost?.isInside(this.node);
+  #callIn(side: 'left' | 'right'): Side {
+    const { chatPersonName, imgPath } = this.curPersonConfig;
+    this.#speaker?.leave();
+    const speaker =
+      side === 'left'
+        ? new Side(side, chatPersonName, partnerLook(imgPath, this.curJuQingUnLockIndex))
+        : new Side(side, '我', speakerLook('我'));
+    this.scene.addChildren(speaker.avatar, speaker.plate);
+    return speaker;
   }
 
   #allowNext(isAllowed: boolean): void {
@@ -189,14 +170,9 @@ function juQingDialog(): Node {
   const guideNode = pointingHand('guideNode', { x: 40, y: -80 });
   const box = picture('对话框', ui.panel, { ...BOX, y: BOX_TOP - BOX.height / 2 });
   const scene = group('scene', {}, [box.addChildren(words, mark, guideNode)]);
-  // A tap anywhere counts as one on the box.
-  const shade = curtain(70).with(Button, {
-    pressedScale: 1,
-    handler: () => dialog.onBtnNextClick(),
-  });
   box.with(Button, { pressedScale: 1, handler: () => dialog.onBtnNextClick() });
   const root = group('JuQingDialog', { width: 1000, height: HEIGHT, opacity: 0 }, [
-    shade,
+    curtain(70),
     dusk(),
     light,
     scene,

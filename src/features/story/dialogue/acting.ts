@@ -58,24 +58,6 @@ export const gestureOf = (mood: Mood): Movement => GESTURES[mood] ?? talk;
 /** Gestures that would look mechanical if they were repeated. */
 export const isSingle = (gesture: Movement): boolean => gesture === startle || gesture === sigh;
 
-/** Moods that end with the line, so that a listener's mouth is closed. Others last. */
-const AFTERGLOWS: Partial<Record<Mood, Mood>> = {
-  happy: 'neutral',
-  laughing: 'neutral',
-  shocked: 'worried',
-  hurt: 'worried',
-  angry: 'cross',
-  crying: 'sad',
-};
-
-const TROUBLED: Mood[] = ['sad', 'crying', 'hurt', 'scared', 'angry', 'cross'];
-
-/** The face after one's own line, during the other's. Nobody smiles at distress or anger. */
-export function listeningMood(own: Mood, heard: Mood): Mood {
-  const mood = AFTERGLOWS[own] ?? own;
-  return TROUBLED.includes(heard) && (mood === 'neutral' || mood === 'smug') ? 'worried' : mood;
-}
-
 const WARM = 0xffc27a;
 const COLD = 0x7fa4ec;
 const HOT = 0xff7058;

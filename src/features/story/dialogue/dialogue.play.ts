@@ -38,17 +38,16 @@ playThrough('skipping leads on like reading', { save: saveAt('DH_7') }, async (p
 });
 
 playThrough(
-  'a talk waits until the phone is put away',
+  'a talk begins beneath the phone, and waits for the player',
   { save: saveAt('WX_2') },
   async (player) => {
     await player.tap('手机');
     await openChat(player, 'WX_CunZhang');
     await exchange(player, conversation('WX_2').lines);
     await player.wait(4);
-    expect(await pendingIndex(player)).toBe('DH_2');
-    expect(await player.sees('跳过剧情')).toBe(false);
     await player.tap('EndGame');
     await player.tap('ChatList/exitNode');
+    expect(await player.isSeen('下一条')).toBe(true);
     await readDialogue(player);
     expect(await player.save()).toMatchObject({ curUnLockMainTaskInfo: { Id: 503 } });
   },
@@ -56,9 +55,8 @@ playThrough(
 
 playThrough(
   'a box without a conversation',
-  { save: saveAt('WX_1'), scene: 'JuQingDialog' },
+  { save: { firstStepIndex: 1, curJuQingUnLockIndex: '' }, scene: 'JuQingDialog' },
   async (player) => {
     await player.see('数据错误');
-    expect(await pendingIndex(player)).toBe('WX_1');
   },
 );

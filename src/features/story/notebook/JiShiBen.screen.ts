@@ -19,7 +19,7 @@ import {
 } from '../../../ui/build';
 import { Deadline } from '../../../ui/deadline';
 import { PopIn } from '../../../ui/pop-in';
-import { closesBeside, curtain } from '../../../ui/popup';
+import { curtain } from '../../../ui/popup';
 import { scrollView } from '../../../ui/scrolling';
 import art from './pictures';
 import { bookShut, pageTurn } from './sounds';
@@ -130,10 +130,8 @@ function synopsisBox(onSure: () => void) {
       desc,
       textButton('sureBtn', '确 定', 'orange', onSure, { y: -304, width: 240 }),
     );
-  const shade = curtain(150);
-  closesBeside(shade, card, onSure);
   return {
-    boxNode: group('boxNode', { active: false }, [shade, fitted('frame', [card])]),
+    boxNode: group('boxNode', { active: false }, [curtain(150), fitted('frame', [card])]),
     boxTittleLab: labelOf(title),
     boxNodeLab: labelOf(desc),
     boxPhoto,

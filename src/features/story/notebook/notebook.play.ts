@@ -18,9 +18,8 @@ playThrough('the first act', { save: { ...AT_HOME, treeUnlockIndex: 5 } }, async
   await player.tap('开启第二章');
   await player.see('8 重返豪门');
   await player.wait(0.6);
-  await player.tap('boxNode/photo');
-  expect(await player.isSeen('boxNode')).toBe(true);
   await player.tap({ node: 'boxNode/curtain', y: -500 });
+  await player.tap('确 定');
   expect(await player.isSeen('boxNode')).toBe(false);
   await closeNotebook(player);
   await player.tap('记事本');
