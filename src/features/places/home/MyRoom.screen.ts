@@ -44,7 +44,7 @@ function myRoom(): Node {
       speech.node,
     ],
     controls: controls({ ways: [outButton()], task: taskButton('') }),
-    above: [storyBubble('DH_LinShan', CONVERSATIONS)],
+    above: [storyBubble('DH_LinShan', hut.wife, CONVERSATIONS)],
   });
   const room = root.add(MyRoom, { hut, speech });
 

@@ -138,10 +138,10 @@ function newRoom(): Node {
   const root = area('NewRoom', {
     scene: [stage],
     controls: controls({ ways: [outButton()], task: taskButton('') }),
-    above: [storyBubble('DH_LinShan', ['DH_13', 'DH_14', 'DH_15'])],
   });
   const room = root.add(NewRoom);
   const { parlour, speech, task558parentNode, start558, start562 } = room;
+  root.addChild(storyBubble('DH_LinShan', parlour.wife, ['DH_13', 'DH_14', 'DH_15']));
   smallTalk(speech, peopleOf(parlour), () => room.smallTalk);
   const wish = handInBubble([SNOW_LOTUS], parlour.set.at(590, 580));
   stage.addChildren(

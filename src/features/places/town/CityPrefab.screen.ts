@@ -27,7 +27,10 @@ function town(): Node {
   return area('CityPrefab', {
     scene: [set, extras([diaryButton(), welfareButton()])],
     controls: controls({ ways: [home, busButton(GameType.ShiQuPrefab)] }),
-    above: [storyBubble('DH_ChuLiang', ['DH_5']), storyBubble('DH_ChuLi', ['DH_12'])],
+    above: [
+      storyBubble('DH_ChuLiang', trader, ['DH_5']),
+      storyBubble('DH_ChuLi', trader, ['DH_12']),
+    ],
   }).with(ModernMap, {
     guideSteps: [
       { step: 2, task: 502, target: set.child('lajitong') },
