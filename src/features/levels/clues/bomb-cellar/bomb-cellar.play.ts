@@ -10,15 +10,6 @@ playThrough('the knife, then the bomb', START, async (player) => {
   await won(player, 4.5);
 });
 
-playThrough('the pliers in his hand cut the wire, and nothing else', START, async (player) => {
-  await searchCellar(player);
-  await reachBride(player);
-  await player.drag('手里的钳子', '未婚妻');
-  await player.drag('手里的钳子', '拆除炸弹');
-  await player.see('赶上婚礼', 2);
-  await won(player, 4.5);
-});
-
 playThrough('a bomb defused in the last seconds stays defused', START, async (player) => {
   await searchCellar(player);
   await reachBride(player);

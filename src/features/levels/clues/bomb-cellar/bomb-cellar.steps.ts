@@ -1,4 +1,4 @@
-import { expect, type Player } from '../../../../../tests/player';
+import type { Player } from '../../../../../tests/player';
 import { findClues } from '../shared/clues.steps';
 
 /** Up to the tool bar. */
@@ -11,13 +11,12 @@ export async function searchCellar(player: Player) {
     '漏油的桶/spot': '火星',
     '头顶的铁管/spot': '弹回来',
   });
-  await player.see('给我松绑', 6);
+  await player.until(() => player.isSeen('toolBar'), 6);
 }
 
 /** From the tool bar to the choice. */
 export async function reachBride(player: Player) {
   await player.tap('toolBar/刀');
-  expect(await player.sees('给我松绑')).toBe(false);
   await player.see('逃出密室', 2.5);
   await findClues(player, {
     '地上的手机/spot': '备忘录',

@@ -1,6 +1,6 @@
 import { ui } from '../../../../core/pictures';
 import { type Node, type Picture, type Script, tween } from '../../../../engine';
-import { STRIP_Y, stripNote, tray } from '../../../../kit/clues/tray';
+import { STRIP_Y, tray } from '../../../../kit/clues/tray';
 import { show } from '../../../../kit/visibility';
 import { fixedTo } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -17,10 +17,10 @@ import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, picture, text } from '../../../../ui/build';
 import { tappable } from '../../shared/gestures';
-import { type ClueLevel, remark, standing, thingClue } from '../shared';
+import { type ClueLevel, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import type { Countdown } from './countdown';
-import { IN_THE_CELLAR as LINES, REMARKS, TOOLS_NOTE, WHICH_TOOL } from './lines';
+import { IN_THE_CELLAR as LINES } from './lines';
 import { GROOM, singed } from './looks';
 import art from './pictures';
 
@@ -36,11 +36,8 @@ const struggle: Movement = {
   },
 };
 
-/** Whoever slowly drags it to the ropes has chosen it, too. */
 const toolCell = ([name, icon]: [string, Picture], place: number): Node =>
-  tappable(picture(name, ui.cell, { x: (place - 1) * 180, width: 160, height: 150 }), {
-    windowSeconds: Number.POSITIVE_INFINITY,
-  }).addChildren(
+  tappable(picture(name, ui.cell, { x: (place - 1) * 180, width: 160, height: 150 })).addChildren(
     picture('icon', icon, { y: 18 }),
     text('name', name, { y: -48 }, { size: 28, bold: true }),
   );
@@ -48,8 +45,7 @@ const toolCell = ([name, icon]: [string, Picture], place: number): Node =>
 /** The groom, tied to a chair. Each clue rules a tool in or out. */
 export function cellar(level: ClueLevel, countdown: Countdown) {
   const set = sceneSet('地窖', backdrops.cellar);
-  const display = remark(set.put(countdown.display(), 320, 350), REMARKS.timer);
-  remark(set.area('吊灯', 440, 200, 130, 90), REMARKS.lamp);
+  set.put(countdown.display(), 320, 350);
   const pipe = set.put(picture('头顶的铁管', art.pipe), 610, 440);
   const chain = set.put(picture('门上锁链', art.chain), 305, 660);
   const petrol = set.stand(standing('漏油的桶', art.petrol), 690, 1010);
@@ -57,7 +53,6 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
   const groom = seat.seat.put(person('人1', GROOM).starts(sitOn())).wear(ROPES).loop(struggle);
   const toolBar = group('toolBar', { y: STRIP_Y, active: false }, [
     tray(),
-    stripNote(TOOLS_NOTE),
     ...Object.entries(TOOLS).map(toolCell),
   ]);
   set.addChild(toolBar);
@@ -97,7 +92,6 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
   /** The tool takes the place of the bar, beside his hands. */
   function takeUp(tool: Picture): Node {
     toolBar.active = false;
-    level.hush();
     return set.put(picture('工具', tool, { scale: 1.2 }), 560, 930, seat);
   }
 
@@ -145,12 +139,7 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
     groom.become(singed(GROOM)).wear(ROPES).mood('crying').loop(shiver);
   }
 
-  function offerTools(): void {
-    show(toolBar);
-    // Nothing but a tool helps him now.
-    for (const thing of [groom, display, petrol, pipe, chain]) remark(thing, WHICH_TOOL);
-    level.say(WHICH_TOOL);
-  }
+  const offerTools = () => show(toolBar);
 
   return { act, offerTools, cutRope, swingHammer, lightUp };
 }

@@ -1,6 +1,6 @@
 import { type Script, tween } from '../../../../engine';
 import { breathe } from '../../../../kit/motion/breathe';
-import { hide, show } from '../../../../kit/visibility';
+import { show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { idle } from '../../../../people/movements/basics';
 import { cheer, shiver, startle, think } from '../../../../people/movements/feelings';
@@ -11,19 +11,19 @@ import type { Effect } from '../../../../props/effects/effect';
 import { sweat } from '../../../../props/effects/water';
 import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { HIDDEN, picture, redraw } from '../../../../ui/build';
-import { dragOnto, EXACT, tappable } from '../../shared/gestures';
-import { type ClueLevel, remark, standing, thingClue } from '../shared';
+import { picture, redraw } from '../../../../ui/build';
+import { tappable } from '../../shared/gestures';
+import { type ClueLevel, handTo, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import type { Countdown } from './countdown';
-import { IN_THE_STORE as LINES, REMARKS } from './lines';
+import { IN_THE_STORE as LINES } from './lines';
 import { BRIDE, GROOM, singed } from './looks';
 import art from './pictures';
 
 /** Next door, the bride stands on the bomb's trigger. */
 export function store(level: ClueLevel, countdown: Countdown) {
   const set = sceneSet('仓库', backdrops.store);
-  remark(set.put(countdown.display(), 320, 350), REMARKS.hurry);
+  set.put(countdown.display(), 320, 350);
   const bomb = set.put(standing('炸弹', art.bomb), 506, 692);
   const plate = set.put(picture('压力板', art.plate), 670, 930);
   const bride = set.stand(person('未婚妻', BRIDE, { scale: 1.2 }), 668, 932).face('left');
@@ -31,14 +31,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
   const phone = set.stand(standing('地上的手机', art.phone), 380, 1120);
   const pliers = set.stand(standing('钳子', art.pliers), 620, 1130);
   const wire = tappable(set.area('拆除炸弹', 426, 550, 160, 160)).set({ active: false });
-  const inHand = picture('钳子', art.pliers, HIDDEN);
-  const pliersInHand = set.area('手里的钳子', 300, 630, 140, 140).addChildren(inHand).set(HIDDEN);
-  remark(
-    dragOnto(pliersInHand, [wire], { ...EXACT, isSpent: true, onLift, onReturn }),
-    REMARKS.tooEarly,
-  );
-  remark(bride, REMARKS.herFeet).loop(shiver);
-  remark(groom, REMARKS.lookAround);
+  bride.loop(shiver);
 
   let sweating: Effect | undefined;
   const act = level.layer(set, {
@@ -55,7 +48,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
     clues: [
       thingClue(phone, LINES.phone, () => void groom.mood('worried').loop(think)),
       thingClue(plate, LINES.plate, () => {
-        remark(bride, REMARKS.lookAround).mood('crying');
+        bride.mood('crying');
         sweating = sweat(bride, { lasting: true });
       }),
       thingClue(bomb, LINES.bomb, () => {
@@ -63,27 +56,13 @@ export function store(level: ClueLevel, countdown: Countdown) {
         groom.play(startle);
       }),
       thingClue(pliers, LINES.pliers, () => {
-        pliers.active = false;
-        groom.mood('determined').hold(held(art.heldPliers));
-        show(pliersInHand);
+        handTo(groom.mood('determined'), pliers, held(art.heldPliers));
       }),
     ],
   });
 
-  function onLift(): void {
-    groom.takeOff('hand');
-    show(inHand);
-  }
-
-  function onReturn(): void {
-    groom.hold(held(art.heldPliers));
-    hide(inHand);
-  }
-
   function offerBomb(): void {
     show(wire);
-    remark(pliersInHand, REMARKS.veil);
-    for (const one of [bride, groom]) remark(one, REMARKS.theBomb);
     breathe(bomb);
   }
 

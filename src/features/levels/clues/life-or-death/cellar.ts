@@ -5,7 +5,7 @@ import { hearts } from '../../../../props/effects/signs';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
-import { type ClueLevel, remark, thingClue } from '../shared';
+import { type ClueLevel, thingClue } from '../shared';
 import { darkness } from '../shared/narration';
 import backdrops from './backdrops.pictures';
 import { covering } from './covering';
@@ -17,7 +17,7 @@ import art from './pictures';
 export function cellar(level: ClueLevel) {
   const set = sceneSet('密室', backdrops.cellar);
   const door = set.put(picture('铁门', art.door), 500, 618);
-  const tv = remark(set.put(television('电视'), 500, 440), LINES.television);
+  const tv = set.put(television('电视'), 500, 440);
   const programme = tv.screen.addChild(picture('神秘人', art.captor));
   const wife = set
     .stand(person('女', WIFE, { scale: 1.3 }), 312, 950)

@@ -24,6 +24,5 @@ for (const [hand, words] of Object.entries({ 布: '想赢我', 石头: '我留�
 
 playThrough('waiting loses', start, async (player) => {
   await reachTheGame(player);
-  await player.see('时间到了', 10.5);
-  await lost(player, 3);
+  await lost(player, 10.5);
 });

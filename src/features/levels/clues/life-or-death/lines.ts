@@ -1,6 +1,6 @@
 import { point, shakeHead } from '../../../../people/movements/basics';
 import { sigh, stamp, startle } from '../../../../people/movements/feelings';
-import { caption, line, narration } from '../shared';
+import { line, narration } from '../shared';
 
 const [WIFE, HUSBAND] = [0, 1];
 
@@ -22,7 +22,6 @@ export const IN_THE_CELLAR = {
   spikes: line(WIFE, '头顶上……全是尖刺！', { mood: 'scared', gesture: startle }),
   gift: line(WIFE, '你攒钱、试口红，是为了送我？', { mood: 'shy' }),
   policy: line(HUSBAND, '你保的是自己，钱全留给我？', { mood: 'crying' }),
-  television: line(HUSBAND, '那头准有人盯着咱们！', { mood: 'cross' }),
 };
 
 export const THE_GAME = {
@@ -34,15 +33,5 @@ export const THE_GAME = {
   proposal: line(WIFE, '说好都出石头。以后……记得吃早饭。', { mood: 'sad' }),
   afterScissors: line(WIFE, '傻瓜，你也想故意输给我！', { mood: 'love' }),
   afterPaper: line(WIFE, '布赢石头……你居然想赢我？', { delayTime: 2, mood: 'shocked' }),
-  timeUp: line(HUSBAND, '时间到了……我还没让你赢！', { delayTime: 2, mood: 'crying' }),
   afterRock: line(WIFE, '你赢了，快走！我留下……', { mood: 'crying' }),
-};
-
-/** Over the three hands: what he has understood. */
-export const HIS_PLAN = '她说出石头……这次让她赢！';
-
-/** What has nothing to do with the quarrel. */
-export const REMARKS = {
-  window: caption('窗外没人。吵成这样，邻居都关灯了。'),
-  lamp: caption('灯是好的，坏的是气氛。'),
 };

@@ -8,11 +8,11 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
-import { type ClueAct, type ClueLevel, remark, standing, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
 import { darkness } from '../shared/narration';
 import backdrops from './backdrops.pictures';
 import { covering } from './covering';
-import { AT_HOME as LINES, REMARKS } from './lines';
+import { AT_HOME as LINES } from './lines';
 import { CAPTOR, HUSBAND, WIFE } from './looks';
 import art from './pictures';
 
@@ -22,8 +22,6 @@ const WHOLE_PICTURE_SECONDS = 3;
 export function quarrel(level: ClueLevel): ClueAct {
   const set = sceneSet('客厅', backdrops.home);
   const photo = set.put(picture('摔裂的婚纱照', art.photo, { angle: 7 }), 470, 312);
-  remark(set.area('窗户', 640, 250, 150, 210), REMARKS.window);
-  remark(set.area('落地灯', 192, 400, 90, 180), REMARKS.lamp);
   const sideboard = set.stand(cupboard('柜子'), 500, 780);
   const wine = sideboard.top.put(standing('陌生的红酒', art.wine));
   const savings = sideboard.inside.put(standing('私房钱', art.savings));

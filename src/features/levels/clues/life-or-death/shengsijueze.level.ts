@@ -2,7 +2,7 @@ import type { Script } from '../../../../engine';
 import { type ClueAct, ClueLevel, level } from '../shared';
 import { type Cellar, cellar } from './cellar';
 import { dropTrap, lowerTrap, release, showHands } from './game';
-import { AT_HOME, HIS_PLAN, IN_THE_CELLAR, THE_GAME } from './lines';
+import { AT_HOME, IN_THE_CELLAR, THE_GAME } from './lines';
 import art from './pictures';
 import { blackout, quarrel } from './quarrel';
 import { sounds } from './sounds';
@@ -58,12 +58,11 @@ class ShengSiJueZe extends ClueLevel {
 
   #offerHands(): void {
     this.choose(
-      { chooseTitle: HIS_PLAN, btnArray: HANDS.map(({ name }) => name) },
+      { btnArray: HANDS.map(({ name }) => name) },
       (index) => this.#play(HANDS[index] ?? HANDS[2]),
       HANDS.map(({ shown }) => shown),
     );
-    this.limitChoice(CHOICE_SECONDS, BAR_STEPS, () => this.#runOut());
-    this.sound('机关');
+    this.limitChoice(CHOICE_SECONDS, BAR_STEPS, () => this.#fail());
     lowerTrap(this.cellar, CHOICE_SECONDS);
   }
 
@@ -74,13 +73,6 @@ class ShengSiJueZe extends ClueLevel {
     yield this.say(line);
     if (wins) this.win();
     else this.#fail();
-  }
-
-  *#runOut(): Script {
-    this.decide('lost');
-    dropTrap(this.cellar);
-    yield this.say(THE_GAME.timeUp);
-    this.lose();
   }
 
   #fail(): void {

@@ -4,6 +4,5 @@ import { AT_HOME, IN_THE_CELLAR, THE_GAME } from './lines';
 
 export const sounds = soundBank({
   进入场景一最开始播一次: effects.shatter,
-  机关: effects.machine,
   ...dialogue(['woman', 'man'], [AT_HOME, IN_THE_CELLAR, THE_GAME].flatMap(Object.values)),
 });
