@@ -41,6 +41,6 @@ export function finger(...points: [x: number, y: number][]): void {
 /** Records the payloads of an event. */
 export function heard<E extends kpd_Event>(event: E): Payload<E>[0][] {
   const payloads: Payload<E>[0][] = [];
-  EventMgr.onEvent_custom(event, (...payload) => payloads.push(payload[0]));
+  EventMgr.onEvent_custom(event, (...payload) => payloads.push(payload[0]), {});
   return payloads;
 }

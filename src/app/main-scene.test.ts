@@ -64,7 +64,7 @@ it('turns the clock by five minutes a second, and the day at midnight', async ()
 
   User.setTime(23, 50);
   const days: number[] = [];
-  EventMgr.onEvent_custom(kpd_Event.addDay, () => days.push(User.getDay()));
+  EventMgr.onEvent_custom(kpd_Event.addDay, () => days.push(User.getDay()), {});
   openMainScene();
   await game.play(1);
   expect(time()).toEqual([1, 23, 55]);
@@ -140,7 +140,7 @@ it('leaves nothing behind when it opens anew', async () => {
   fake.hide();
   expect(reported).toHaveBeenCalledOnce();
   const entries = vi.fn();
-  EventMgr.onEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan, entries);
+  EventMgr.onEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan, entries, {});
   fake.show();
   fake.show({ launch_from: 'homepage', location: 'sidebar_card' });
   expect(entries).toHaveBeenCalledOnce();

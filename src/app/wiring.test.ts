@@ -69,7 +69,7 @@ it('smelts while there is time, and pays a full load for the last ton', () => {
   open({ autoHeChangLeftTime: 3, bagGoodsList: [{ goodId: 1717, goodNum: 5 }] });
   for (const page of [0, 1, 2]) Recruits.hire('YeLianChang', page);
   const ran = vi.fn();
-  EventMgr.onEvent_custom(kpd_Event.autoAddYuanBao, ran);
+  EventMgr.onEvent_custom(kpd_Event.autoAddYuanBao, ran, {});
   tick(5);
   expect(gameData).toMatchObject({ yuanBao: 40, autoHeChangYuanbao: 40, autoHeChangLeftTime: 0 });
   expect([BagManager.getBagList(), ran.mock.calls.length]).toEqual([[], 3]);
@@ -78,7 +78,7 @@ it('smelts while there is time, and pays a full load for the last ton', () => {
 it('moves the prices for the new day, before a display adds its own', () => {
   open({ ...preparedSave(526), day: 3, timeHour: 23, timeMin: 55 });
   User.setTomorrowStockData({ changeDay: 4, changeStock: [{ id: 0, rate: '12.3' }] });
-  EventMgr.onEvent_custom(kpd_Event.addDay, () => User.setDay(User.getDay() + 1));
+  EventMgr.onEvent_custom(kpd_Event.addDay, () => User.setDay(User.getDay() + 1), {});
   tick(1);
   expect(rules.Shares.price('林氏集团')).toBe(1123);
   expect(gameData).toMatchObject({ day: 5, curSaveStockDay: 4, curSaveFangChanDay: 4 });

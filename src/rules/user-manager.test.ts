@@ -24,7 +24,7 @@ it.each([
 ] as const)('%s of %d to 200 gold', (operation, amount, money, change, isHeard) => {
   User.setMoney(200);
   const bar = vi.fn();
-  EventMgr.onEvent_custom(kpd_Event.updateMoney, bar);
+  EventMgr.onEvent_custom(kpd_Event.updateMoney, bar, {});
   const play = vi.spyOn(sounds, 'playEffect');
   UserManager[operation](amount);
   expect(UserManager.getCurMoney()).toBe(money);

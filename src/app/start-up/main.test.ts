@@ -118,7 +118,11 @@ it.each<[PlatformKind, Login[], opensAfter: number, told: number[], code: string
 ])('opens on %s when the logins end as %j', async (kind, logins, seconds, states, code) => {
   answerLogins(kind, logins);
   const told: number[] = [];
-  EventMgr.onEvent_custom(kpd_Event.kpd_PlatformLoginState_custom, ({ state }) => told.push(state));
+  EventMgr.onEvent_custom(
+    kpd_Event.kpd_PlatformLoginState_custom,
+    ({ state }) => told.push(state),
+    {},
+  );
   start({ firstStepIndex: 2, money: 5 });
   await game.play(seconds + 0.3);
   expect(openedAt).toBeGreaterThanOrEqual(seconds);

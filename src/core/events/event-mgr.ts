@@ -8,7 +8,7 @@ import type { Listener, Payload } from './payloads';
  * carries.
  */
 export const EventMgr = {
-  onEvent_custom<E extends kpd_Event>(event: E, handler: Listener<E>, target?: Target): void {
+  onEvent_custom<E extends kpd_Event>(event: E, handler: Listener<E>, target: Target): void {
     stage.events.on(event, handler, target);
   },
 

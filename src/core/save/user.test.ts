@@ -272,7 +272,7 @@ it('remembers the last main task that was one', () => {
 
 it('rewards the first win of a level only', () => {
   const changes: number[] = [];
-  EventMgr.onEvent_custom(kpd_Event.updatePeopleIQ, (change = 0) => changes.push(change));
+  EventMgr.onEvent_custom(kpd_Event.updatePeopleIQ, (change = 0) => changes.push(change), {});
   wires.iqRaised = vi.fn();
   expect(User.setUserIQAdd(1, 4)).toBe(true);
   expect(wires.iqRaised).toHaveBeenCalledWith(User.getUserIQ());
@@ -302,7 +302,7 @@ it('fills lists of flags up to their count', () => {
 
 it('tells the maps about new places', () => {
   const refresh = vi.fn();
-  EventMgr.onEvent_custom(kpd_Event.RefreshUnLockGame, refresh);
+  EventMgr.onEvent_custom(kpd_Event.RefreshUnLockGame, refresh, {});
   User.addUnLockGameNameTab('ditan');
   User.addUnLockGameNameTab('ditan');
   expect(User.getUnLockGameNameTab()).toEqual(['ditan']);

@@ -18,7 +18,7 @@ it.each([
 ])('tells that the player left after %d s, and reports full seconds', (seconds, reported) => {
   const reports = vi.spyOn(ZaVuDurizo, 'StayTimeReport');
   const left = vi.fn();
-  EventMgr.onEvent_custom(kpd_Event.ExitCurLayerEvent, left);
+  EventMgr.onEvent_custom(kpd_Event.ExitCurLayerEvent, left, {});
   const screen = stage.root.addChild(new Node());
   screen.add(GameBase).setCurGameName('钓鱼');
   setNow(1e12 + seconds * 1000);

@@ -27,14 +27,18 @@ it('tells a drop in the order on which scenes rely', () => {
   const shown = box('shown', 0, 400);
   shown.active = false;
   const item = boxWith(ANodeCheckScript, { checkNode: target, tiggerNodeArray: [shown] });
-  EventMgr.onEvent_custom(kpd_Event.openBGMove, ({ open }) => order.push(`open ${open}`));
-  EventMgr.onEvent_custom(kpd_Event.NormalTouchMoveCheck, ({ targetNode }) => {
-    order.push(`hit ${targetNode.checkNode?.name}`);
-    expect([item.active, target.active, shown.active]).toEqual([false, false, true]);
-    // Still where it was dropped: whoever rejects the drop only has to show it again.
-    expect(item.x).toBe(290);
-    item.active = true;
-  });
+  EventMgr.onEvent_custom(kpd_Event.openBGMove, ({ open }) => order.push(`open ${open}`), {});
+  EventMgr.onEvent_custom(
+    kpd_Event.NormalTouchMoveCheck,
+    ({ targetNode }) => {
+      order.push(`hit ${targetNode.checkNode?.name}`);
+      expect([item.active, target.active, shown.active]).toEqual([false, false, true]);
+      // Still where it was dropped: whoever rejects the drop only has to show it again.
+      expect(item.x).toBe(290);
+      item.active = true;
+    },
+    {},
+  );
   finger([0, 0], [150, 0], [290, 0]);
   expect(order).toEqual(['open false', 'hit target', 'open true']);
   play(0.15);

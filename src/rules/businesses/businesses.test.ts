@@ -68,7 +68,7 @@ describe('the tavern', () => {
 
   it('sells levels all at once or not at all, the first of them at a loss', () => {
     const raised = vi.fn();
-    EventMgr.onEvent_custom(kpd_Event.updateIndustryLevelUp, raised);
+    EventMgr.onEvent_custom(kpd_Event.updateIndustryLevelUp, raised, {});
     expect([tavern.LevelUpSpendMoney(0, 10), tavern.LevelUpSpendMoney(8)]).toEqual([7119, 10_995]);
     User.setMoney(7118);
     expect([tavern.buyLevels(0, 10), tavern.buyLevels(0, 1)]).toEqual([false, true]);

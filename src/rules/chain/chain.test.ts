@@ -51,9 +51,13 @@ function play(until?: string, look = () => {}): void {
 it('leads once through all 85 conversations and all 64 tasks, in order', () => {
   const indexes: string[] = [];
   const tasks: number[] = [];
-  EventMgr.onEvent_custom(kpd_Event.updateMainTask, ({ taskInfo }) => {
-    if (taskInfo.Id) tasks.push(taskInfo.Id);
-  });
+  EventMgr.onEvent_custom(
+    kpd_Event.updateMainTask,
+    ({ taskInfo }) => {
+      if (taskInfo.Id) tasks.push(taskInfo.Id);
+    },
+    {},
+  );
   play(undefined, () => index() && indexes.push(index()));
 
   expect(indexes).toHaveLength(85);
@@ -123,7 +127,7 @@ it.each([
   play(dialogue);
   expect(task()).toBe(id);
   const refreshed = vi.fn();
-  EventMgr.onEvent_custom(kpd_Event.RefreshJuQingDuiHua, refreshed);
+  EventMgr.onEvent_custom(kpd_Event.RefreshJuQingDuiHua, refreshed, {});
   endConversation();
   expect([index(), task(), refreshed.mock.calls.length]).toEqual([next, undefined, refreshes]);
 });

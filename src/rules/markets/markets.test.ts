@@ -51,7 +51,7 @@ describe('stock prices', () => {
 
   it('move once for a day, and again when forced', () => {
     const moved = vi.fn();
-    EventMgr.onEvent_custom(kpd_Event.updateStockView, moved);
+    EventMgr.onEvent_custom(kpd_Event.updateStockView, moved, {});
     StockManager.refreshAllStocksData(3);
     StockManager.refreshAllStocksData(3);
     StockManager.refreshAllStocksData(4, true);

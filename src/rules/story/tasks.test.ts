@@ -15,9 +15,13 @@ afterEach(() => vi.restoreAllMocks());
 it('announces a task before it is stored', () => {
   TaskManager.startMainTask(501);
   const heard: unknown[] = [];
-  EventMgr.onEvent_custom(kpd_Event.updateMainTask, ({ taskInfo }) => {
-    heard.push(taskInfo.Id, TaskManager.currentTask()?.TaskId);
-  });
+  EventMgr.onEvent_custom(
+    kpd_Event.updateMainTask,
+    ({ taskInfo }) => {
+      heard.push(taskInfo.Id, TaskManager.currentTask()?.TaskId);
+    },
+    {},
+  );
   TaskManager.startMainTask(502);
   expect(heard).toEqual([502, 501]);
 });
@@ -91,7 +95,7 @@ it('goes on with the story when a step of a task reaches its target', () => {
 
 it('records a script once, in a chat of its own channel', () => {
   const news = vi.fn();
-  EventMgr.onEvent_custom(kpd_Event.Event_HasNewMsg, news);
+  EventMgr.onEvent_custom(kpd_Event.Event_HasNewMsg, news, {});
   JuQingManager.unLockNewJuQing('WX_1');
   ChatManager.setChatRecordData('WX_LinXie', 'WX_1', true);
   JuQingManager.unLockNewJuQing('WX_1');

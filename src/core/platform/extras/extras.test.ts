@@ -90,7 +90,7 @@ it.each([
 ] as const)('tells of a jump that fails on %s with "%s"', (kind, errMsg, payloads) => {
   const heard: unknown[] = [];
   const hear = (payload: unknown) => heard.push(payload);
-  EventMgr.onEvent_custom(kpd_Event.kpd_ADKRQ_ClickQuit_custom, hear);
+  EventMgr.onEvent_custom(kpd_Event.kpd_ADKRQ_ClickQuit_custom, hear, {});
   connectPlatform({ kind, api: { navigateToMiniProgram: ({ fail }) => fail?.({ errMsg }) } });
   AppPlatform.navigateToMiniProgram_custom({ appid: 'other', url: '', title: '' }, 'mine');
   EventMgr.offEvent_custom(kpd_Event.kpd_ADKRQ_ClickQuit_custom, hear);
