@@ -9,6 +9,7 @@ import { Game } from '../shell/game';
 import type { Hints } from './hints';
 import { type Line, NARRATOR } from './lines';
 import { logPanel } from './log-panel';
+import { lookUp } from './look-up';
 import { Bubbles } from './speech';
 
 /** What a reaction returns: a script, or nothing if it is done at once. */
@@ -106,9 +107,15 @@ export abstract class Level extends WordGameBaseComptent {
 
   override start(): void {
     super.start();
+    lookUp(Object.keys(this.reactions), this.reacting, `${this.bundle} reacts to`);
     if (this.reportsEntry && this.shell.play.number !== undefined) DaDianScript.userEnterDaDian();
     this.#playMusic();
     this.run(this.#open());
+  }
+
+  /** Where the nodes of the reactions are: on the stage, unless the level keeps some for later. */
+  protected get reacting(): readonly Node[] {
+    return [this.node];
   }
 
   override onDestroy(): void {

@@ -8,6 +8,8 @@ import { dragOnto, swipeable, tappable } from '../../shared/gestures';
 export abstract class Hunt extends Level {
   override holdSeconds = 2;
   override shrinkSeconds = 0.2;
+  /** What was bound: a later layer isn't on the stage yet. */
+  readonly #answering: Node[] = [];
 
   /** A touch that began on the spot counts wherever it ends, until `find` has accepted one. */
   onFind(spot: Node, find: () => boolean): void {
@@ -21,6 +23,10 @@ export abstract class Hunt extends Level {
     spot.onTouch('start', touched, this);
     spot.onTouch('end', lifted, this);
     spot.onTouch('cancel', lifted, this);
+  }
+
+  protected override get reacting(): readonly Node[] {
+    return this.#answering;
   }
 
   /** An area over a cover. */
@@ -43,6 +49,7 @@ export abstract class Hunt extends Level {
 
   #answer(node: Node, reaction: () => Act): Node {
     this.reactions[node.name] = reaction;
+    this.#answering.push(node);
     return node;
   }
 }

@@ -215,7 +215,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const areas = new Set([...Object.keys(this.areas), ...Object.keys(FeiChanDian)]);
     lookUp(Object.keys(ChaNode), set.items, `${this.bundle} hides`);
     lookUp(areas, set.tapAreas, `${this.bundle} has a tap area`);
-    lookUp(Object.keys(this.reactions), [set], `${this.bundle} reacts to`);
     lookUp(this.hints.about, [set], `${this.bundle} has a tip for`);
   }
 

@@ -1,7 +1,6 @@
 import { Ending, type Node, type Script, type Waitable } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { Level } from '../../shared';
-import { lookUp } from '../../shared/look-up';
 
 /** The frame of the touch puzzles: reactions count steps, and the last step wins. */
 export abstract class TouchLevel extends Level {
@@ -18,11 +17,6 @@ export abstract class TouchLevel extends Level {
   override standing(): string {
     const goal = Number.isFinite(this.goal) ? ` of ${this.goal}` : '';
     return `(${this.#moves}${goal} steps: ${this.#course.join(' ')})`;
-  }
-
-  override onLoad(): void {
-    super.onLoad();
-    lookUp(Object.keys(this.reactions), [this.scene.root], `${this.bundle} reacts to`);
   }
 
   override react(node: Node): void {
