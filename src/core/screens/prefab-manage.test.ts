@@ -136,6 +136,23 @@ it('opens a screen once for a player who lost patience and asked again', async (
   expect(handedOut.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
+it('opens a popup once, as last asked for, when its button is tapped again while it loads', async () => {
+  let arrive = () => {};
+  provideScreen(GameType.ZhiShangTiSheng, async () => {
+    await new Promise<void>((done) => (arrive = done));
+    return { default: screen({ build: () => new Node('popup') }) };
+  });
+  const owner = new Node();
+  const handedOut = [vi.fn(), vi.fn()];
+  for (const callback of handedOut) {
+    PrefabManage.open(GameType.ZhiShangTiSheng, { owner }, callback);
+    stage.step(0.5);
+  }
+  arrive();
+  await game.play(0.1);
+  expect([opened(), handedOut.map(({ mock }) => mock.calls.length)]).toEqual([['popup'], [0, 1]]);
+});
+
 it('waits for the tables of the game, and asks again after a failure', async () => {
   const tables = { prices: [1, 2] };
   let isOnline = false;

@@ -17,6 +17,7 @@ let current = GameType.GM;
 interface Request {
   gameType: GameType;
   place: Node | undefined;
+  owner: Target | undefined;
   /** When it was asked for, on the game's clock. */
   time: number;
 }
@@ -38,7 +39,10 @@ export function openPlaces(): GameType[] {
 export interface Opening {
   /** The screen becomes its topmost child. By default it is the "prefabLayer". */
   parent?: Node | null | undefined;
-  /** The screen doesn't open when this node or component is gone before it has loaded. */
+  /**
+   * Who opens the screen. It doesn't open when this node or component is gone before it has loaded,
+   * and opens once when it is asked for again meanwhile: the latest request counts.
+   */
   owner?: Target;
   /** Called when the screen did not load and another try can help. */
   whenMissed?: () => void;
@@ -65,7 +69,7 @@ export const PrefabManage = {
     current = gameType;
     PrefabManage.showLoading(record.isNeedLoading);
     const place = parent ?? layer('prefabLayer');
-    const request = newRequest(gameType, place);
+    const request = newRequest({ gameType, place, owner });
     const handOut = (root: Node) => {
       if (isPlace) places.add(root);
       callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
@@ -169,16 +173,17 @@ function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
 }
 
 /**
- * After the time-out the player may request the same screen again. The earlier request is then
- * dropped, so that the screen opens only once.
+ * Drops an earlier request for the same screen, so that it opens only once: that of the same owner, for
+ * whoever taps twice, and any other after the time-out, which lets the player ask again.
  */
-function newRequest(gameType: GameType, place: Node | undefined): Request {
+function newRequest({ gameType, place, owner }: Omit<Request, 'time'>): Request {
   const { time } = clock;
   for (const other of requests) {
     const isSame = other.gameType === gameType && other.place === place;
-    if (isSame && time - other.time >= LOAD_TIMEOUT_SECONDS) requests.delete(other);
+    const isLate = time - other.time >= LOAD_TIMEOUT_SECONDS;
+    if (isSame && (isLate || (owner && owner === other.owner))) requests.delete(other);
   }
-  const request = { gameType, place, time };
+  const request = { gameType, place, owner, time };
   requests.add(request);
   return request;
 }

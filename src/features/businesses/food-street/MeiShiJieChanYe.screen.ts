@@ -22,7 +22,6 @@ const PILE_AWAY_SECONDS = 3;
 export class MeiShiJieScript extends GameBase implements Controls {
   scene!: StreetScene;
   readonly jianzhuArray: MeiShiJieItemScript[] = [];
-  #isAsking = false;
 
   override start(): void {
     IndustryManager.enter();
@@ -85,13 +84,8 @@ export class MeiShiJieScript extends GameBase implements Controls {
   }
 
   #askForRecipe(id: number): void {
-    if (this.#isAsking) return;
-    this.#isAsking = true;
     reportButton(`开业${IndustryManager.rowOf(id).gameTarget}`);
-    const whenOver = () => {
-      this.#isAsking = false;
-    };
-    PrefabManage.open(GameType.MeiShiJieCaidan, { owner: this, whenOver }, (popup) =>
+    PrefabManage.open(GameType.MeiShiJieCaidan, { owner: this }, (popup) =>
       popup.setCaidanView(IndustryManager.kaiyeCaidanGoodId(id), () => IndustryManager.open(id)),
     );
   }

@@ -3,6 +3,7 @@ import { countOf } from '../../goods/bag/bag.steps';
 import { digOre } from '../../markets/mine/mine.steps';
 import { rakeJades } from '../../mini-games/sewer/sewer.steps';
 import { leasePlace } from '../../places/contract/contract.steps';
+import { dismissTaskPanel } from '../../story/tasks/tasks.steps';
 import { enterSmelter, forgeMap, leaveSmelter, smeltUpTo } from './smelter.steps';
 
 const ore = (goodNum: number) => [{ goodId: 1717, goodNum }];
@@ -140,6 +141,8 @@ for (const [task, total] of [
     `task ${task}: the last thousand yuanbao, from the mine and with full staff`,
     { task, save: { yuanBao: total - 1000 } },
     async (player) => {
+      // An old save is put back on this task, and told so.
+      if (task === 540) await dismissTaskPanel(player);
       await digOre(player, 250);
       await smeltUpTo(player, total);
       expect(await player.save()).toMatchObject({

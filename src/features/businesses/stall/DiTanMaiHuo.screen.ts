@@ -36,7 +36,6 @@ export class DiTan extends GameBase implements Controls {
   #crowd!: Crowd;
   /** The box that the picker is open for. */
   #stocking: StallBox | undefined;
-  #isPickerLoading = false;
   #wasHintShown = false;
 
   override onLoad(): void {
@@ -114,13 +113,9 @@ export class DiTan extends GameBase implements Controls {
   }
 
   handleKuangAddClick(box: StallBox): void {
-    if (this.#isPickerLoading) return;
-    this.#isPickerLoading = true;
     this.#stocking = box;
-    const whenOver = () => {
-      this.#isPickerLoading = false;
-    };
-    PrefabManage.open(GameType.DiTanGoods, { parent: this.scene.huocangNode, whenOver }, (picker) =>
+    const opening = { owner: this, parent: this.scene.huocangNode };
+    PrefabManage.open(GameType.DiTanGoods, opening, (picker) =>
       picker.setDataView(this.stall.inStore),
     );
   }

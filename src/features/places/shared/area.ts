@@ -93,12 +93,16 @@ export function area(name: string, { scene, controls, above = [] }: Layers): Nod
 
 /**
  * Moves to another area. The one that is left, and any that lay beneath it, close when the new one
- * is there: should it not load, the player can try again.
+ * is there: should it not load, the player can try again. What has opened above it meanwhile, such as
+ * a reward, stays open above the new one.
  */
 export function moveTo(type: GameType): void {
   PrefabManage.open(type, { isPlace: true }, (_script, arrived) => {
     const screens = layer('prefabLayer')?.children ?? [];
-    for (const left of screens.filter((root) => root !== arrived && root.get(Area))) left.destroy();
+    const left = screens.filter((root) => root !== arrived && root.get(Area));
+    const [top] = left.slice(-1);
+    if (top) arrived.siblingIndex = top.siblingIndex + 1;
+    for (const root of left) root.destroy();
   });
 }
 

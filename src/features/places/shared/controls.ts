@@ -80,5 +80,7 @@ export function welfareButton(): Node | undefined {
 }
 
 export function newsButton(): Node {
-  return iconButton('公告按钮', art.bell, () => PrefabManage.open(GameType.DingYue), '公告', 'ui');
+  const open = () => PrefabManage.open(GameType.DingYue, { owner: node });
+  const node = iconButton('公告按钮', art.bell, open, '公告', 'ui');
+  return node;
 }

@@ -46,12 +46,13 @@ class TaskButton extends Component {
   override update(): void {
     this.node.child('mark').active = TaskManager.currentTask() !== null;
   }
-}
 
-function clickTaskInfoEvent(): void {
-  if (TaskManager.currentTask()) PrefabManage.open(GameType.TaskInfoNode);
-  else if (TaskManager.getIsLastTaskFinish()) PrefabManage.showTextTips('新内容制作中，敬请期待！');
-  else PrefabManage.showTextTips('当前无任务');
+  clickTaskInfoEvent(): void {
+    if (TaskManager.currentTask()) PrefabManage.open(GameType.TaskInfoNode, { owner: this });
+    else if (TaskManager.getIsLastTaskFinish())
+      PrefabManage.showTextTips('新内容制作中，敬请期待！');
+    else PrefabManage.showTextTips('当前无任务');
+  }
 }
 
 /** The red dot on a button that wants to be pressed. */
@@ -63,9 +64,11 @@ export function hoppingMark(x: number, y: number): Node {
 
 /** Opens the task panel. A mark hops on it while a task is under way. */
 export function taskButton(sound?: string): Node {
-  return iconButton('任务助手', art.task, clickTaskInfoEvent, '任务', sound)
-    .addChildren(hoppingMark(36, 50).set({ active: false }))
-    .with(TaskButton);
+  const click = () => script.clickTaskInfoEvent();
+  const node = iconButton('任务助手', art.task, click, '任务', sound);
+  node.addChild(hoppingMark(36, 50).set({ active: false }));
+  const script = node.add(TaskButton);
+  return node;
 }
 
 export function bagButton(): Node {

@@ -51,7 +51,7 @@ export class JuQingTipNode extends Component {
     const opening = this.destroyed ? {} : { owner: this };
     PrefabManage.open(GameType.JuQingTipView, opening, (view) => {
       view.initView(stressAct(this.walkthrough.text, this.act));
-      // Two taps while it was loading must not leave two popups.
+      // A late video can bring the hint while it is open.
       this.#view?.destroy();
       this.#view = view.node;
     });
