@@ -10,6 +10,8 @@ export interface Task {
   readonly place?: Target;
   /** Advances by some seconds; returns false when it has finished. */
   step(seconds: number): boolean;
+  /** Called when it ends because its owner is gone. */
+  orphaned?(): void;
 }
 
 /**
@@ -48,8 +50,10 @@ export class Clock {
     let ended = 0;
     for (let i = 0; i < count; i++) {
       const task = this.#tasks[i] as Task;
-      if (standstill.holds(task.owner ?? task.place) && !task.owner?.destroyed) continue;
-      if (task !== ENDED && !task.owner?.destroyed && runs(task, seconds)) continue;
+      const isOrphan = task.owner?.destroyed === true;
+      if (!isOrphan && standstill.holds(task.owner ?? task.place)) continue;
+      if (task !== ENDED && !isOrphan && runs(task, seconds)) continue;
+      if (isOrphan) task.orphaned?.();
       this.#tasks[i] = ENDED;
       ended++;
     }

@@ -5,6 +5,7 @@ import {
   Node,
   pauseTweens,
   resumeTweens,
+  ScriptRun,
   stage,
   stopTweens,
   type Tween,
@@ -164,6 +165,28 @@ it('pauses only the tweens that exist, each where it is', () => {
   resumeTweens(node);
   play(0.5);
   expect(node.x).toBe(10);
+});
+
+it('lets a waiting script go on when it is over, stopped, or without its target', () => {
+  const other = new Node('b');
+  new ScriptRun(
+    (function* () {
+      yield tween(node).to(0.1, { x: 10 }).play();
+      calls.push('over');
+      yield tween(node).to(9, { x: 20 }).play();
+      calls.push('stopped');
+      yield tween(other).to(9, { x: 20 }).play();
+      calls.push('gone');
+    })(),
+  );
+  play(0.3);
+  expect(calls).toEqual(['over']);
+  stopTweens(node);
+  play(0.1);
+  expect(calls).toEqual(['over', 'stopped']);
+  other.destroy();
+  play(0.1);
+  expect(calls).toEqual(['over', 'stopped', 'gone']);
 });
 
 it('changes only the numbers that its target has', () => {

@@ -30,6 +30,8 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
   readonly #chain: Chain;
   /** True until the first step after a start. */
   #fresh = true;
+  /** For the scripts that wait. */
+  #over: Ending | undefined;
   paused = false;
 
   constructor(readonly target: T) {
@@ -95,16 +97,24 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
     return this;
   }
 
-  /** Starts, for a script that waits until the last step is over: `yield tween(card).to(…).play()`. */
+  /**
+   * Starts, for a script that waits until the last step is over: `yield tween(card).to(…).play()`. The
+   * script also goes on when the tween is stopped, or its target destroyed.
+   */
   play(): Waitable {
-    const ending = new Ending();
-    this.call(() => ending.reach()).start();
-    return ending.wait;
+    this.start();
+    this.#over = new Ending();
+    return this.#over.wait;
   }
 
   stop(): void {
     this.#fresh = true;
     clock.remove(this);
+    this.orphaned();
+  }
+
+  orphaned(): void {
+    this.#over?.reach();
   }
 
   step(seconds: number): boolean {
@@ -113,7 +123,9 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
       this.#fresh = false;
       this.#chain.begin();
     }
-    return this.#chain.go(seconds, this) < 0;
+    const goesOn = this.#chain.go(seconds, this) < 0;
+    if (!goesOn) this.#over?.reach();
+    return goesOn;
   }
 
   #push(step: Step): this {
