@@ -3,6 +3,8 @@ import { stake as backCandidate, turnPage } from '../src/features/markets/curtai
 import { sendCars } from '../src/features/mini-games/car-race/car-race.steps';
 import { stake } from '../src/features/mini-games/cups/cups.steps';
 import { takeAward } from '../src/features/mini-games/shared/draw-game.steps';
+import { answer } from '../src/features/story/scenes/interview/interview.steps';
+import { searchForVillageHead } from '../src/features/story/scenes/village-head-search/village-head-search.steps';
 import { newProgress } from '../src/rules/screws/puzzle';
 import { expect, type Player, playThrough } from './player';
 
@@ -77,8 +79,8 @@ playThrough(
       const texts = (await player.texts()).join();
       return texts.includes('恭喜您选对了') || texts.includes('运气不佳');
     }, 4);
-    // Only the single round has a stake on the table.
-    expect([900, 1100]).toContain((await player.save()).money);
+    // Each of the two rounds has taken its stake.
+    expect([800, 1000]).toContain((await player.save()).money);
   },
 );
 
@@ -95,6 +97,25 @@ playThrough(
     await player.tap('清路');
     await player.wait(0.1);
     expect([await player.sees(GAVE_UP), await player.isSeen('btn_ad')]).toEqual([false, false]);
+  },
+);
+
+playThrough(
+  'the packets of a crashed run, when the next has crashed, too',
+  { task: 510, scene: 'SaiChe', videos: 'late' },
+  async (player) => {
+    const count = async () => (await player.texts()).find((text) => text.endsWith('/188'));
+    await player.tap('接到188个红包');
+    await sendCars(player);
+    const caught = await count();
+    expect(caught).not.toBe('0/188');
+    await askInVain(player, '复活继续');
+    await player.tap('重新开始');
+    await sendCars(player);
+    await player.wait(4);
+    await player.tap('重新开始');
+    await player.wait(0.1);
+    expect(await count()).toBe(caught);
   },
 );
 
@@ -190,5 +211,29 @@ playThrough(
     expect(await player.save()).toMatchObject({ money: 2000 });
     await player.wait(4);
     expect(await player.save()).toMatchObject({ money: 12000 });
+  },
+);
+
+playThrough(
+  'yuanbao that the video would have saved',
+  { task: 541, save: { yuanBao: 250_000 }, videos: 'late' },
+  async (player) => {
+    await searchForVillageHead(player, ['立即探查', '挽回损失', '休养生息']);
+    expect(await player.save()).toMatchObject({ yuanBao: 150_000 });
+    await player.wait(4);
+    expect(await player.save()).toMatchObject({ yuanBao: 250_000 });
+  },
+);
+
+playThrough(
+  'an assistant for a player who is trying again',
+  { task: 522, videos: 'late' },
+  async (player) => {
+    await player.tap('startBtnTask522');
+    await answer(player, 2);
+    await player.see('再来一次', 20);
+    await askInVain(player, '钞能力');
+    await player.tap('再来一次');
+    await player.see('林家奸细', 10);
   },
 );

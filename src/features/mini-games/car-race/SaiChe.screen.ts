@@ -75,9 +75,8 @@ export class SaiChe extends GameBase {
   fuhuoClickEvent(): void {
     const [lost, { passCarNum }] = [this.#panel, this.race];
     const reward = () => {
-      if (!lost?.destroyed) this.#startRun(passCarNum);
-      // After a late video the player may have begun anew.
-      else if (this.race.isRunning) this.race.passCarNum += passCarNum;
+      if (lost?.destroyed) this.race.keep(passCarNum);
+      else this.#startRun(passCarNum);
     };
     offerVideo({ ...VIDEOS.revive, place: this.GameScene, reward });
   }

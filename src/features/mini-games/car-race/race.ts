@@ -49,12 +49,25 @@ export class Race {
   target: Target = TARGETS[0];
   passCarNum = 0;
   isRunning = false;
+  /** Packets that the next run begins with. */
+  #kept = 0;
 
   /** Begins a run, or goes on with one that has so many packets. */
   start(passCarNum = 0): void {
-    this.passCarNum = passCarNum;
     this.isRunning = true;
+    this.passCarNum = 0;
+    this.keep(passCarNum + this.#kept);
+    this.#kept = 0;
     this.clearRoad();
+  }
+
+  /**
+   * Adds the packets of a crashed run to this one or, if none is under way, to the next. The last
+   * packet must still be caught.
+   */
+  keep(packets: number): void {
+    if (!this.isRunning) this.#kept = packets;
+    else this.passCarNum = Math.min(this.passCarNum + packets, this.target.hongBaoNum - 1);
   }
 
   clearRoad(): void {

@@ -95,7 +95,7 @@ export class SanXianGuiDong extends GameBase {
     const reward = () => {
       // After a late video the table may be taken, or the player elsewhere.
       const isReady = !this.destroyed && !this.#isPlaying && this.#bet === bet;
-      if (isReady && User.getMoney() >= bet.expendMoney) this.run(this.#double(bet));
+      if (isReady) this.run(this.#double(bet));
       else PrefabManage.showTextTips((playUnseen(bet) ? win(short(bet.awardMoney)) : LOSS).line);
     };
     offerVideo({ ...VIDEOS.twice, place: this.GameScene, reward });

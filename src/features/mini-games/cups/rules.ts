@@ -67,8 +67,9 @@ export function openOne({ danRate }: Bet, cup: number): Opening {
   return { opened: [cup], isWin, ...(isWin && { ballUnder: cup }) };
 }
 
-/** A round with two cups away from the table. Without a stake on it, a loss costs nothing. */
+/** A round with two cups, away from the table. */
 export function playUnseen(bet: Bet): boolean {
+  payStake(bet);
   const { isWin } = openTwo(bet);
   if (isWin) UserManager.addMoney(bet.awardMoney);
   return isWin;

@@ -25,7 +25,7 @@ export class TaskResult extends Component {
   /** No button counts while a video is under way, or the loss could be taken as well. */
   #isLocked = false;
   /** What it has cost the player to do without the video. */
-  #fee = 0;
+  #fee = { gold: 0, yuanBao: 0 };
 
   override start(): void {
     // Opened from the address bar, it has not been told its scene.
@@ -74,24 +74,32 @@ export class TaskResult extends Component {
   }
 
   onBtnContinue = (): void => {
-    const gold = User.getMoney();
+    const [gold, yuanBao] = [User.getMoney(), User.getYuanBao()];
     this.#close(this.#continueBtnFunc);
-    this.#fee = gold - User.getMoney();
+    this.#fee = { gold: gold - User.getMoney(), yuanBao: yuanBao - User.getYuanBao() };
   };
 
   onBtnADClick = (): void => {
     this.#isLocked = true;
+    const { Id } = User.getCurUnLockMainTaskInfo();
     offerVideo({
       whenOver: () => {
         this.#isLocked = false;
       },
       reward: () => {
-        // After a late video the fee may have been paid already: it comes back.
         if (!this.destroyed) this.#close(this.#adBtnFunc);
-        else if (this.#fee > 0) UserManager.addMoney(this.#fee);
+        // After a late video he may be playing the scene again; or he has paid, and gets it back.
+        else if (User.getCurUnLockMainTaskInfo().Id === Id) this.#adBtnFunc?.();
+        else this.#payBack();
       },
     });
   };
+
+  #payBack(): void {
+    const { gold, yuanBao } = this.#fee;
+    if (gold > 0) UserManager.addMoney(gold);
+    if (yuanBao > 0) UserManager.addYuanBao(yuanBao);
+  }
 
   #keep(row: TaskResultText, continueFn: Action, adFn: Action): void {
     this.#row = row;

@@ -1,7 +1,15 @@
 import { Common5 } from '../../../../core/common5';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
-import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
+import {
+  Blocker,
+  Component,
+  Ending,
+  HEIGHT,
+  Node,
+  type Script,
+  type ScriptRun,
+} from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
 import { think } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
@@ -26,6 +34,7 @@ class LV10042 extends Component {
   readonly #hearts = new Hearts();
   readonly #steps = text('steps', '', { x: -232, y: 510 }, { ...OUTLINED, size: 40 });
   readonly #button = group('button', { y: -490 });
+  #talk: ScriptRun | undefined;
 
   override onLoad(): void {
     this.node.addChildren(this.#office.set, this.#hearts.node.set({ y: 414 }), this.#steps);
@@ -40,7 +49,7 @@ class LV10042 extends Component {
     Common5.playMusicCustom(BUNDLE, 'sound1/面试，换衣服关卡');
     this.#office.reset();
     this.#hearts.reset();
-    this.run(this.#interview());
+    this.#talk = this.run(this.#interview());
   };
 
   *#interview(): Script {
@@ -76,6 +85,9 @@ class LV10042 extends Component {
     showTaskResult(this, (result) =>
       result.initView3(RESULT, false, this.startGame, () => {
         Common5.ReportDY('inLevel', '面试秘书关卡-AD-提示');
+        // After a late video the next interview is under way.
+        this.#talk?.stop();
+        this.#button.destroyChildren();
         this.#office.hire();
         this.#showWon();
       }),
