@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { feedCat } from '../example/example.steps';
 import { lost, ready, won } from '../shared/level.steps';
+import { feedCat } from '../touch/example/example.steps';
 
 const EXAMPLE = { level: 'example' };
 

@@ -1,7 +1,7 @@
-import { room, rug } from '../../../../art/backdrops';
-import { pictures, place } from '../../../../art/drawing';
-import { thing } from '../../../../art/emoji';
-import { casement, painting } from '../../../../art/furniture';
+import { room, rug } from '../../../../../art/backdrops';
+import { pictures, place } from '../../../../../art/drawing';
+import { thing } from '../../../../../art/emoji';
+import { casement, painting } from '../../../../../art/furniture';
 
 export default pictures({
   kitchen: room(

@@ -1,5 +1,5 @@
-import { playThrough } from '../../../../tests/player';
-import { lost, ready, won } from '../shared/level.steps';
+import { playThrough } from '../../../../../tests/player';
+import { lost, ready, won } from '../../shared/level.steps';
 import { feedCat } from './example.steps';
 
 playThrough('the cat gets its fish', { level: 'example' }, async (player) => {

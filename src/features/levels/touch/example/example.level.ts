@@ -1,18 +1,25 @@
-import { ANodeCheckScript } from '../../../kit/drag/onto-target';
-import { ANodeClickScript } from '../../../kit/tap/tap';
-import { WIFE } from '../../../people/family';
-import { cheer, startle } from '../../../people/movements/feelings';
-import { person } from '../../../people/person';
-import { cat } from '../../../props/animals/cat';
-import { hearts } from '../../../props/effects/signs';
-import { fridge } from '../../../props/furniture/fridge';
-import { sceneSet } from '../../../props/set';
-import { dialogue, soundBank } from '../../../sound';
-import { picture } from '../../../ui/build';
-import { hintList, Level, level, line, NARRATOR, type Reactions } from '../shared';
+import { WIFE } from '../../../../people/family';
+import { cheer, startle } from '../../../../people/movements/feelings';
+import { person } from '../../../../people/person';
+import { cat } from '../../../../props/animals/cat';
+import { hearts } from '../../../../props/effects/signs';
+import { fridge } from '../../../../props/furniture/fridge';
+import { sceneSet } from '../../../../props/set';
+import { dialogue, soundBank } from '../../../../sound';
+import { picture } from '../../../../ui/build';
+import {
+  dragOnto,
+  hintList,
+  level,
+  line,
+  NARRATOR,
+  type Reactions,
+  TouchLevel,
+  tappable,
+} from '../shared';
 import art from './pictures';
 
-// The smallest whole level: one to copy, and what the shell's play-throughs play. `?level=example`
+// The smallest whole level: one to copy, and what the shell's play-throughs play.
 
 const LINES = [
   line(0, '咪咪饿坏了，快给它找点吃的！', { mood: 'worried' }),
@@ -26,19 +33,19 @@ function kitchen() {
   const cooler = root.stand(fridge('冰箱'), 670, 900);
   const owner = root.stand(person('主人', WIFE), 330, 960);
   const kitten = root.stand(cat('猫'), 500, 1100).loop('sit');
-  const onCat = { checkNode: kitten, isHideCheckNode: false };
-  cooler.door.set({ name: '冰箱门' }).with(ANodeClickScript);
-  cooler.shelf.put(picture('鱼', art.fish).with(ANodeCheckScript, onCat));
-  root.put(picture('巧克力', art.chocolate).with(ANodeCheckScript, onCat), 710, 1080);
+  tappable(cooler.door.set({ name: '冰箱门' }));
+  dragOnto(cooler.shelf.put(picture('鱼', art.fish)), [kitten]);
+  dragOnto(root.put(picture('巧克力', art.chocolate), 710, 1080), [kitten]);
   return { root, cooler, owner, kitten };
 }
 
-class Example extends Level {
+class Example extends TouchLevel {
   readonly scene = kitchen();
   readonly hints = hintList(['点一下冰箱门，把它打开', '把冰箱里的鱼拖给小猫']);
   override lines = LINES;
   override speakers = [this.scene.owner];
   override opening = 0;
+  override goal = 2;
 
   override reactions: Reactions<this> = {
     *冰箱门() {
@@ -46,14 +53,13 @@ class Example extends Level {
       if (door.isOpen) return;
       yield this.blocking(door.open());
       this.hint(0);
+      this.count();
       this.say(1);
     },
-    *鱼() {
-      this.decide('won');
+    鱼() {
       this.hint(1);
       hearts(this.scene.kitten.loop('eat'));
-      yield this.say(2);
-      this.win();
+      this.count(this.say(2));
     },
     巧克力() {
       this.scene.kitten.play('startle');

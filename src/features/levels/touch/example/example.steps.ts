@@ -1,5 +1,5 @@
-import type { Player } from '../../../../tests/player';
-import { ready } from '../shared/level.steps';
+import type { Player } from '../../../../../tests/player';
+import { ready } from '../../shared/level.steps';
 
 export async function feedCat(player: Player): Promise<void> {
   await ready(player);
