@@ -20,9 +20,9 @@ import {
 import { Person } from '../people/person';
 import { bubbleParts } from './bubble-parts';
 import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
-import { group, text } from './build';
+import { group, text, write } from './build';
 import { isOnPanning } from './panning';
-import { showDialogStr, showWhole } from './typewriter';
+import { showDialogStr } from './typewriter';
 
 /** A spoken line of a scene. */
 export interface DialogueLine {
@@ -108,7 +108,7 @@ export class SpeechBubble extends Component {
     this.#head = around.head;
     this.#arrange();
     if (this.isTyped) showDialogStr(line, this.label);
-    else showWhole(line, this.label);
+    else write(this.label, line);
     this.#moveMouth(Math.min(line.length * SYLLABLE_SECONDS, seconds));
     // The latest line lies on top.
     node.order = Math.max(...(node.parent?.children ?? [node]).map(({ order }) => order)) + 1;

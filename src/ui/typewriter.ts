@@ -1,11 +1,8 @@
 import { Component, Label, type Node } from '../engine';
-import { labelOf } from './build';
-
-export const LETTER_SECONDS = 0.07;
 
 /** Writes a text into the label of its node, letter by letter. */
 export class Typewriter extends Component {
-  letterSeconds = LETTER_SECONDS;
+  letterSeconds = 0.07;
   #letters: string[] = [];
   #written = 0;
   #whenDone: (() => void) | undefined;
@@ -21,10 +18,6 @@ export class Typewriter extends Component {
     if (!text) whenDone?.();
   }
 
-  stop(): void {
-    this.unschedule(this.#next);
-  }
-
   #next = (): void => {
     this.#written++;
     const label = this.node.get(Label);
@@ -36,10 +29,4 @@ export class Typewriter extends Component {
 /** Types the text into a label node. */
 export function showDialogStr(text: string, label: Node, whenDone?: () => void): void {
   (label.get(Typewriter) ?? label.add(Typewriter)).write(text, whenDone);
-}
-
-/** Writes all of it at once, also in place of a text that is still being typed. */
-export function showWhole(content: string, label: Node): void {
-  label.get(Typewriter)?.stop();
-  Object.assign(labelOf(label), { text: content, keepsRoomFor: content });
 }

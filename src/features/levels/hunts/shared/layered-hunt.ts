@@ -50,15 +50,17 @@ export abstract class LayeredHunt extends Hunt {
   closeUpSound: string | undefined;
   override logY = 476;
 
-  /** Holds the sets, and what a level lays over them. */
+  /** Holds the sets, and what a level lays over them. The bubbles lie between it and the close-ups. */
   readonly mapNode = new Node('mapNode');
   readonly maskNode = group('maskNode', { active: false }, [dimming()]);
   readonly row = new ClueRow();
   readonly #closeUps = new Node('closeUps');
+  override bubbleParent = new Node('bubbles');
   readonly scene = {
     root: group('hunt', {}, [
       this.mapNode,
       this.row.node.set({ active: false }),
+      this.bubbleParent,
       this.maskNode,
       this.#closeUps,
     ]),
@@ -114,11 +116,10 @@ export abstract class LayeredHunt extends Hunt {
       this.#closeUps.destroyChildren();
       dismissed.reach();
     };
-    this.hush();
     if (this.closeUpSound) this.voice(this.closeUpSound);
     this.#closeUps.addChildren(
       dimming(),
-      closeUp.set({ y: 60 }).with(PopIn),
+      closeUp.set({ y: 20 }).with(PopIn),
       text('继续', '点击屏幕继续', { y: -380 }, { ...OUTLINED, size: 30 }),
       group('closeUpMask', { width: 1000, height: HEIGHT }).with(Button, { handler }),
     );
