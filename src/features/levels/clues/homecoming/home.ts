@@ -13,7 +13,6 @@ import { hearts } from '../../../../props/effects/signs';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { spendOn } from '../../shared/gestures';
 import { pile } from '../../shared/pile';
@@ -60,13 +59,9 @@ export class Home {
     this.root.put(this.#notes, ...MONEY, suitcase);
   }
 
-  /** Lets the notes be spent. A hand shows how, until the first is lifted. */
+  /** Lets the notes be spent. */
   openSuitcase(): void {
-    const { root } = this;
-    const hand = root.addChild(draggingHand('引导', root.at(...MONEY), root.at(300, 1140)));
-    spendOn([...this.#notes.children], this.targets, {
-      onLift: () => hide(hand),
-    });
+    spendOn([...this.#notes.children], this.targets);
     this.son.loop(idle);
   }
 
