@@ -14,14 +14,6 @@ playThrough('three outfits, and the heavy robe is lifted off', START, async (pla
   await won(player, 6);
 });
 
-playThrough('a dress is picked like its word, until one is', START, async (player) => {
-  await player.see('右边', 12);
-  await player.wait(0.5);
-  await player.tap('peach');
-  await player.see('真美');
-  expect(await player.isSeen('peach')).toBe(false);
-});
-
 for (const [title, buttons, words, seconds] of [
   ['the quilted jacket', ['左边'], '闭着眼选的', 5.7],
   ['the hen', ['右边', '右边'], '闭着眼选的', 5.7],

@@ -1,4 +1,4 @@
-import { line, written } from '../shared';
+import { line } from '../shared';
 
 const [CONSORT, KING] = [0, 1];
 
@@ -35,6 +35,3 @@ export const HELP = {
     '第四次：都不选，向上划走她的凤袍',
   ],
 };
-
-/** As long as the robe is too heavy for her. */
-export const MOAN = written(CONSORT, '热死了……谁来帮我往上提一提呀！');

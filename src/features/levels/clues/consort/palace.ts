@@ -1,4 +1,4 @@
-import { Button, type Node, type Script, tween } from '../../../../engine';
+import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
@@ -29,12 +29,11 @@ export class Palace {
   });
   #racks: Node[] = [];
 
-  /** The first to her left, the second to her right. A tap on one picks it. */
-  showRacks(outfits: readonly Outfit[], pick: (side: number) => void): void {
-    this.#racks = outfits.map((outfit, side) => {
-      const rack = standing(outfit, art[outfit]).with(Button, { handler: () => pick(side) });
-      return this.set.put(forLater(rack), side ? 696 : 304, 1030);
-    });
+  /** The first to her left, the second to her right. */
+  showRacks(outfits: readonly Outfit[]): void {
+    this.#racks = outfits.map((outfit, side) =>
+      this.set.put(forLater(standing(outfit, art[outfit])), side ? 696 : 304, 1030),
+    );
     show(...this.#racks);
   }
 

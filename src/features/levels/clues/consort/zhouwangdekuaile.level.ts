@@ -8,13 +8,10 @@ import { sweat } from '../../../../props/effects/water';
 import { sparkle } from '../../../../ui/sparkle';
 import { ClueLevel, type Line, level, type Reactions } from '../shared';
 import type { Outfit } from './colours';
-import { CHOICES, HELP, LINES, MOAN } from './lines';
+import { CHOICES, HELP, LINES } from './lines';
 import { DRESSED, foxHead, NINE_TAILED } from './looks';
 import { Palace } from './palace';
 import { sounds } from './sounds';
-
-/** How often she asks for help with the heavy robe. */
-const MOAN_SECONDS = 7;
 
 /** 纣王的快乐: the king picks his consort's outfits. What she wants most is to be rid of the last. */
 class ZhouWangDeKuaiLe extends ClueLevel {
@@ -51,7 +48,7 @@ class ZhouWangDeKuaiLe extends ClueLevel {
 
   #offer(outfits: Outfit[], react: (button: number) => Script, choice = CHOICES.side): void {
     this.palace.consort.mood('shy').loop(fidget);
-    this.palace.showRacks(outfits, (side) => this.pick(side));
+    this.palace.showRacks(outfits);
     this.choose(choice, (button) => {
       this.palace.hideRacks();
       return react(button);
@@ -80,14 +77,7 @@ class ZhouWangDeKuaiLe extends ClueLevel {
     this.#sweat = sweat(consort.mood('tired').loop(sigh), { lasting: true, silent: true });
     show(swipe);
     this.choose(CHOICES.evening, (button) => this.#unmask(button));
-    this.schedule(this.#moan, MOAN_SECONDS);
   }
-
-  /** Neither answer helps her; what she says does. */
-  #moan = (): void => {
-    if (this.palace.swipe.shown && !this.result) this.say(MOAN, { seconds: 4 });
-    else this.unschedule(this.#moan);
-  };
 
   /** Whether she dozes or dances in that robe, the fox comes out. */
   *#unmask(button: number): Script {

@@ -24,7 +24,7 @@ playThrough(
     }
 
     await injectDirector(player);
-    await player.see('交出了钥匙', 4);
+    await player.see('逃得没影', 4);
     await player.see('头条', 4);
     await won(player, 7);
   },

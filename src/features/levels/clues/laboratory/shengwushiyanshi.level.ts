@@ -56,8 +56,7 @@ class ShengWuShiYanShi extends ClueLevel {
       needle.destroy();
       dizziness(director.become(CURED_DIRECTOR).mood('dizzy'), { lasting: true });
       reporter.mood('happy').loop(cheer);
-      yield 1;
-      tween(director).to(1, { opacity: 0 }).start();
+      yield tween(director).to(1, { opacity: 0 }, 'quadIn').play();
       yield this.say(LINES.cured);
       this.showEnding(dawn());
       this.voice('开门');

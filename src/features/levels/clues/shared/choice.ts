@@ -39,13 +39,6 @@ export class Choice {
     this.node.set({ y: bottomY + depth, active: true });
   }
 
-  /** Taps a button. */
-  pick(index: number): void {
-    const layer = this.node.get(ChooseBtnLayer) as ChooseBtnLayer;
-    const button = layer.btnNodeContent.children[index];
-    if (this.node.active && button) layer.chooseBtnClickEvent(button);
-  }
-
   /** Shows a bar on the plate's upper edge, which runs empty unless the choice is hidden first. */
   limit(seconds: number, steps: number, timeUp: () => void): void {
     this.#bar.set({ y: this.#plate.y + this.#plate.height + 6, active: true });

@@ -156,11 +156,6 @@ export abstract class ClueLevel extends Level {
     this.#choice.show(set, icons, this.choiceY);
   }
 
-  /** Answers the open choice by what a button stands for, in place of the button. */
-  pick(index: number): void {
-    this.#choice.pick(index);
-  }
-
   /** Gives the open choice a bar that runs empty in steps. Then the buttons go and `timeUp` runs. */
   limitChoice(seconds: number, steps: number, timeUp: () => Act): void {
     this.#choice.limit(seconds, steps, () => {
