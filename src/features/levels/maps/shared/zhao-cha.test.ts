@@ -311,6 +311,7 @@ it('names the items, areas and swipes that its picture lacks', () => {
     map.areas = { bell() {}, chest() {} };
     map.reactions = { chest() {}, cheast() {} };
   });
+  play(0.1);
   const told = error.mock.calls.map(([text]) => text);
   error.mockRestore();
   expect(told.map((text) => text.match(/"(.*?)"/)[1])).toEqual(['purse', 'chest', 'rop', 'cheast']);
