@@ -68,7 +68,8 @@ export class Camera extends Virtual {
     });
     const fault = glass.host.screen.context?.getError();
     if (fault) this.errors.push(`WebGL reports the error ${fault}`);
-    if (renderer.counters.drawCalls === 0) this.errors.push('Nothing was drawn');
+    const isEmpty = this.game.shownScreens().length === 0;
+    if (renderer.counters.drawCalls === 0 && !isEmpty) this.errors.push('Nothing was drawn');
     const picture = document.createElement('canvas');
     picture.width = this.window.width * this.view.scale;
     picture.height = this.window.height * this.view.scale;
