@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../tests/player/headless';
 import { Player } from '../../tests/player/player';
 import { Button, Mask, type Node, stage } from '../engine';
+import { ANodeCheckScript } from '../kit/drag/onto-target';
 import { group, text } from '../ui/build';
 import { Panning } from '../ui/panning';
 import { PopIn } from '../ui/pop-in';
@@ -49,6 +50,14 @@ it('finds texts that are small, scaled down, shrunk to fit or cut by the edge', 
   );
   const named = flawsInSight().map((flaw) => /stage\/(\w+)/.exec(flaw)?.[1]);
   expect(named).toEqual(['small', 'scaled', 'shrunk', 'cut']);
+});
+
+it('finds things that a tap drops, as they touch their target where they lie', () => {
+  const target = group('target', { width: 100, height: 100 });
+  const thing = (name: string, x: number) =>
+    group(name, { x, width: 100, height: 100 }).with(ANodeCheckScript, { checkNode: target });
+  stage.root.addChildren(target, thing('near', 90), thing('far', 210));
+  expect(flawsInSight()).toEqual([expect.stringContaining('near" touches')]);
 });
 
 it('reports bubbles that have no room, once', async () => {

@@ -6,6 +6,7 @@ import {
   clock,
   layText,
   Mask,
+  middleOf,
   type Node,
   ScrollView,
   sharedArea,
@@ -14,6 +15,7 @@ import {
   Timer,
   Tween,
 } from '../engine';
+import { Drag } from '../kit/drag/drag';
 import { isOnPanning, Panning } from '../ui/panning';
 import { SpeechBubble } from '../ui/speech-bubble';
 
@@ -56,6 +58,7 @@ export function flawsInSight(): string[] {
   return [
     ...bubbles.flatMap((bubble, index) => bubbleFlaws(bubble, bubbles.slice(0, index))),
     ...nodes.flatMap((node) => textFlaw(node) ?? []),
+    ...nodes.flatMap((node) => dropFlaw(node) ?? []),
   ];
 }
 
@@ -112,6 +115,17 @@ function textFlaw(node: Node): string | undefined {
   const size = letterSize(label) * restingScale(node);
   if (size === 0 || size >= LEAST_TEXT_SIZE - TOLERANCE) return undefined;
   return `the text "${node.path()}" shows ${Math.round(size)} units high, under ${LEAST_TEXT_SIZE}`;
+}
+
+/** A mere tap would count as the drop. */
+function dropFlaw(node: Node): string | undefined {
+  const target = node.scr instanceof Drag && node.scr.targetUnder(node);
+  const isHeld = stage.touches.latest?.target === node;
+  if (!target || target === node || isHeld) return undefined;
+  const { x, y } = middleOf(node.worldBox());
+  return stage.touches.under(x, y)[0] === node
+    ? `"${node.path()}" touches "${target.path()}" before it is dragged there`
+    : undefined;
 }
 
 /** Whether letters stick out at the side of the window, and nothing there scrolls. */

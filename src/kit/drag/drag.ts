@@ -56,7 +56,7 @@ export abstract class Drag extends Touchable {
 
   override touchEndNode(touch: Touch): void {
     const node = touch.current;
-    const target = this.isAllowed ? this.findTarget(node) : undefined;
+    const target = this.targetUnder(node);
     if (target) this.hit(node, target);
     else this.missed(node);
     this.putDown(node, !target || this.returnsAfterHit);
@@ -82,6 +82,11 @@ export abstract class Drag extends Touchable {
     const goal = node.parent.fromWorld(world.x, world.y);
     if (seconds === 0) arrive();
     else this.#return = tween(node).to(seconds, goal).call(arrive).start();
+  }
+
+  /** The target that the node would hit if it were let go where it is. */
+  targetUnder(node: Node): Node | undefined {
+    return this.isAllowed ? this.findTarget(node) : undefined;
   }
 
   protected putDown(node: Node, goesHome = true): void {

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
-import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle, kneel, walk } from '../../../../people/movements/basics';
 import { exercise } from '../../../../people/movements/chores';
@@ -14,34 +13,18 @@ import { twinkling } from '../../../../props/idling';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture, redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import { hintList, type Line, level, pinTo, type Reactions, remark, TouchLevel } from '../shared';
+import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
 import { GRIME, SHORTS } from './couple';
 import farm from './farm.pictures';
-import {
-  HINTS,
-  LINES,
-  LOST_HINT,
-  MISSING,
-  READY,
-  REFUSALS,
-  SPOILED,
-  TIPS,
-  WAILS,
-  WARNINGS,
-  WIGLESS,
-  WISHES,
-} from './lines';
+import { HINTS, LINES } from './lines';
 import art from './pictures';
 import { farmRoom } from './scene';
 
 const STEPS = Object.keys(HINTS);
-/** With so few steps to go she says herself what is missing. */
-const FEW = 3;
+const TRAPS = ['丝袜脱', '脱毛膏', '直板夹'];
 const SINGED = 0x6c5450;
 const STOCKINGS = stockings('#4a4054');
 const UNDER_SHORTS = { ...SHORTS, dyes: { ...SHORTS.dyes, ...STOCKINGS.dyes } };
-
-const keysOf = <Key extends string>(record: Record<Key, Line>) => Object.keys(record) as Key[];
 
 /** Nine things make her ready for him, and three spoil all. The player says when the door opens. */
 class NianHouJianNanYou extends TouchLevel {
@@ -50,29 +33,14 @@ class NianHouJianNanYou extends TouchLevel {
   override title = '打扮好了再给男友开门';
   override music = '';
   override lines = LINES;
-  override speakers: Node[] = [this.scene.knocker, this.scene.girl];
+  override speakers: Node[] = [this.scene.knocker];
   override opening = 0;
   readonly done = new Set<string>();
-  #isWigLost = false;
-
-  override begin(): void {
-    this.#setRemarks();
-  }
 
   override react(node: Node): void {
-    const toDo = this.#missing.length;
     this.note(node.name);
     super.react(node);
-    if (node.name in SPOILED) {
-      Common5.playRecipe(effects.wrong);
-      this.scene.girl.play(startle);
-      Common.SpeTip = LOST_HINT;
-    }
-    if (this.result) return;
-    this.#setRemarks();
-    const { length } = this.#missing;
-    const isNearlyReady = length < toDo && length <= FEW;
-    if (isNearlyReady || this.#spoiledBy) this.say(this.#wish);
+    if (TRAPS.includes(node.name)) this.scene.girl.mood('crying').play(startle);
   }
 
   override reactions: Reactions<this> = {
@@ -82,12 +50,15 @@ class NianHouJianNanYou extends TouchLevel {
       this.doHair();
     },
     假发() {
-      this.#isWigLost = this.done.has('脱毛膏') || this.done.has('直板夹');
-      if (this.#isWigLost) this.dropWig();
+      if (this.done.has('脱毛膏') || this.done.has('直板夹')) this.dropWig();
       else this.doHair();
     },
-    脱毛膏: () => this.doHair(),
+    脱毛膏() {
+      Common5.playRecipe(effects.tear);
+      this.doHair();
+    },
     直板夹() {
+      Common5.playRecipe(effects.fry);
       steam(this.scene.girl, { lasting: true, y: 340, colour: '#585058', scale: 0.6 });
       this.doHair();
     },
@@ -96,7 +67,7 @@ class NianHouJianNanYou extends TouchLevel {
       const mask = pinTo(girl, 'head', picture('面膜敷脸', art.面膜, { x: 12, y: -12 }));
       yield tween(mask).to(2, { opacity: 0 }).play();
       hide(mask, spots);
-      if (!this.#spoiledBy) sparkle(girl.mood('happy'));
+      sparkle(girl.mood('happy'));
     },
     *绳子() {
       const { girl, reading } = this.scene;
@@ -147,48 +118,11 @@ class NianHouJianNanYou extends TouchLevel {
       Common5.playRecipe(effects.sparkle);
     },
     丝袜脱() {
+      Common5.playRecipe(effects.rope);
       pinTo(this.scene.girl, 'head', picture('套头的丝袜', art.套头的丝袜, { y: 14 }));
     },
     开门: () => this.determine(),
   };
-
-  get #spoiledBy(): keyof typeof SPOILED | undefined {
-    return keysOf(SPOILED).find((name) => this.done.has(name));
-  }
-
-  /** What catches the eye first stands first. */
-  get #missing(): (keyof typeof MISSING)[] {
-    return keysOf(MISSING).filter((name) => !this.done.has(name));
-  }
-
-  /** What she thinks of herself now. */
-  get #wish(): Line {
-    const spoiledBy = this.#spoiledBy;
-    const [missing] = this.#missing;
-    if (spoiledBy) {
-      return (this.#isWigLost && WIGLESS[spoiledBy]) || WAILS[spoiledBy];
-    }
-    return missing ? WISHES[missing] : READY;
-  }
-
-  /** Whatever is tapped, she says what is true of it by now. */
-  #setRemarks(): void {
-    const { done, scene } = this;
-    for (const node of [scene.girl, scene.mirror]) remark(node, this.#wish);
-    for (const trap of scene.traps) remark(trap, this.#warning(trap.name as keyof typeof SPOILED));
-    remark(scene.hen, TIPS.hen);
-    remark(scene.cabinet, done.has('开柜子') ? TIPS.needles : TIPS.shutCabinet);
-    remark(scene.wool, TIPS.wool);
-    remark(scene.needles, done.has('剪刀') ? TIPS.wool : TIPS.needles);
-    const machine = done.has('开盖') ? TIPS.openMachine : TIPS.shutMachine;
-    remark(scene.machine, done.has('洗衣服') ? TIPS.washing : machine);
-  }
-
-  #warning(trap: keyof typeof SPOILED): Line {
-    if (this.#spoiledBy) return this.#wish;
-    const [step = '', refusal] = REFUSALS[trap] ?? [];
-    return (this.done.has(step) && refusal) || WARNINGS[trap];
-  }
 
   note(name: string): void {
     this.done.add(name);
@@ -227,15 +161,14 @@ class NianHouJianNanYou extends TouchLevel {
 
   *determine(): Script {
     const { root, entrance, knocker, boyfriend, girl } = this.scene;
-    const [spoiledBy, [missing]] = [this.#spoiledBy, this.#missing];
-    const flaw = spoiledBy ? SPOILED[spoiledBy] : missing && MISSING[missing];
-    const isReady = !flaw;
+    const isReady =
+      STEPS.every((name) => this.done.has(name)) && !TRAPS.some((name) => this.done.has(name));
     this.decide(isReady ? 'won' : 'lost');
     yield 1;
     hide(knocker);
     entrance.open();
     show(boyfriend);
-    this.speakers = [boyfriend, girl];
+    this.speakers = [boyfriend];
     boyfriend.loop(walk);
     tween(boyfriend)
       .to(1, { ...root.at(676, 884), scaleX: -1.35, scaleY: 1.35 })
@@ -259,21 +192,12 @@ class NianHouJianNanYou extends TouchLevel {
       boyfriend.loop(shiver);
       girl.loop(cry);
     }
-    yield this.say(flaw ?? 1);
+    yield this.say(isReady ? 1 : 2);
     if (isReady) this.win(0);
     else this.lose(0);
   }
 }
 
-const spoken = [
-  ...[LINES, READY].flat(),
-  ...Object.values(REFUSALS).map(([, line]) => line),
-  ...[SPOILED, MISSING, WISHES, WAILS, WIGLESS, WARNINGS, TIPS].flatMap((said) =>
-    Object.values<Line>(said),
-  ),
-];
+const sounds = soundBank(dialogue(['man'], LINES));
 
-export default level({
-  script: NianHouJianNanYou,
-  sounds: soundBank(dialogue(['man', 'loud-girl'], spoken)),
-});
+export default level({ script: NianHouJianNanYou, sounds });

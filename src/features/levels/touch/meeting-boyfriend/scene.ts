@@ -1,5 +1,5 @@
 import type { Node } from '../../../../engine';
-import { spotOn, spotOver } from '../../../../kit/clues/spots';
+import { spotOn } from '../../../../kit/clues/spots';
 import type { Movement } from '../../../../people/movement';
 import { person } from '../../../../people/person';
 import { stink } from '../../../../props/effects/clouds';
@@ -48,7 +48,7 @@ export function farmRoom() {
   const wool = put('腋毛', 272, 1250).set({ name: '地上的毛', scale: 1.3, ...HIDDEN });
   const stockings = put('地上丝袜', 272, 1250).set(HIDDEN);
 
-  const her = spotOver(girl, '她身上');
+  const her = root.area('她身上', 380, 700, 212, 530);
   const herHead = spotOn(girl, 'head', '她头上', { y: 16, width: 80, height: 70 });
   const drum = root.area('滚筒', 640, 960, 170, 170).set(HIDDEN);
   const forHer = [
@@ -78,7 +78,6 @@ export function farmRoom() {
   return {
     root,
     girl,
-    mirror: root.area('镜子', 200, 870, 110, 180),
     reading,
     boyfriend,
     knocker,
@@ -88,7 +87,6 @@ export function farmRoom() {
     cabinet,
     needles,
     machine,
-    traps,
     drum,
     smell,
     spots,
