@@ -99,12 +99,6 @@ class DaSaoWoShi extends TouchLevel {
       this.scene.chest.upper.open();
       show(this.scene.tape);
     },
-    中间的抽屉() {
-      this.scene.chest.middle.open();
-    },
-    下面的抽屉() {
-      this.scene.chest.lower.open();
-    },
     *胶带() {
       const { crack, leak } = this.scene;
       Common5.playRecipe(effects.tear);

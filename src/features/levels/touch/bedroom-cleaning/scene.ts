@@ -72,8 +72,6 @@ export function bedroom() {
   tappable(root.area('点击被子', 440, 340, 210, 150), ONCE);
   swipeable(root.area('打开盖子', 670, 730, 130, 110), 'RIGHT');
   swipeable(root.area('下滑抽屉', 515, 680, 140, 68), 'DOWN');
-  swipeable(root.area('中间的抽屉', 515, 748, 140, 46), 'DOWN');
-  swipeable(root.area('下面的抽屉', 515, 794, 140, 50), 'DOWN');
   const power = tappable(root.area('点击电脑主机', 236, 590, 170, 130), ONCE).set(HIDDEN);
 
   const screen = root.addChild(thing('台式电脑 放大', { ...root.at(500, 400), ...HIDDEN }));

@@ -2,6 +2,8 @@ import { Common5 } from '../../../../core/common5';
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
+import { idle } from '../../../../people/movements/basics';
+import { fidget } from '../../../../people/movements/feelings';
 import { veil } from '../../../../people/wardrobe/accessories';
 import { stockings } from '../../../../people/wardrobe/basics';
 import { messyHair } from '../../../../people/wardrobe/hair';
@@ -9,7 +11,7 @@ import { hearts } from '../../../../props/effects/signs';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintsOf, level, linesOf, ProgressBar, posing, type Reactions, StepLevel } from '../shared';
-import { LEGS, STEPS } from './lines';
+import { STEPS } from './lines';
 import { HOLDING, POINTING, SELFIE, SLOUCH, WAVING } from './party';
 import art from './pictures';
 import { PLACES, weddingPhoto } from './scene';
@@ -98,7 +100,7 @@ class HunLiZhaoPian extends StepLevel {
     新郎(handle) {
       const { set, bride, groom } = this.scene;
       set.addChild(groom.set({ x: handle.x, y: handle.y + groom.y }));
-      tween(groom)
+      tween(groom.loop(idle))
         .jumpTo(0.6, set.at(...PLACES.left), 70)
         .start();
       tween(bride.face('left').loop(posing(HOLDING)))
@@ -113,6 +115,7 @@ class HunLiZhaoPian extends StepLevel {
     if (this.curSchedule !== this.goal - 1) return;
     const { groom, swap } = this.scene;
     show(swap.addChildren(groom.set({ x: 0, y: -swap.height / 2 })));
+    sparkle(groom.loop(fidget));
   }
 
   override *ending(): Script {
@@ -141,6 +144,6 @@ class HunLiZhaoPian extends StepLevel {
   }
 }
 
-const sounds = soundBank(dialogue(['boy', 'loud-girl', 'man', 'woman'], [...linesOf(STEPS), LEGS]));
+const sounds = soundBank(dialogue(['boy', 'loud-girl', 'man', 'woman'], linesOf(STEPS)));
 
 export default level({ script: HunLiZhaoPian, sounds });

@@ -19,6 +19,3 @@ export const STEPS = {
     line: line(1, '站哪边都行，家里我说了算！'),
   },
 } satisfies Steps;
-
-/** The razor is for the armpit only. */
-export const LEGS = line(1, '腿毛别刮！拿白手套遮遮就行。');

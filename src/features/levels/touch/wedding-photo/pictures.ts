@@ -1,5 +1,5 @@
 import { backdrop } from '../../../../../art/backdrops';
-import { centred, combine, pictures } from '../../../../../art/drawing';
+import { centred, pictures } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { glove } from '../../../../../art/glove';
@@ -100,10 +100,4 @@ export default pictures({
   ),
   glove,
   zip: centred(30, 44, inked('M0-18Q14 0 0 18Q-14 0 0-18Z', '#f0282c'), disc(0, 18, 4, GOLD)),
-  swap: combine(
-    170,
-    90,
-    inked('M4 45L44 8V26H164V64H44V82Z', '#ffe45c'),
-    label('男左女右', 100, 55, 28, '#a82820'),
-  ),
 });

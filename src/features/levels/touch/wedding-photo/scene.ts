@@ -6,8 +6,7 @@ import { type Person, person } from '../../../../people/person';
 import { phone } from '../../../../people/wardrobe/basics';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, remark, swipeable, tappable } from '../shared';
-import { LEGS } from './lines';
+import { dragOnto, pinTo, swipeable, tappable } from '../shared';
 import { BEST_MAN, BRIDE, BRIDESMAID, GROOM } from './party';
 import art from './pictures';
 
@@ -28,7 +27,7 @@ export function weddingPhoto() {
     pinTo(who, bone, picture(name, art[shown], place));
   const drag = (item: Node, area: Node) => dragOnto(item, [area]);
   const armpitHair = fix(bride, 'chest', '腋下', 'tuft', { x: -33, y: 68, scale: 0.5, angle: -25 });
-  const legHair = remark(set.put(picture('腿', art.legHair), 406, 712, bride), LEGS);
+  const legHair = set.put(picture('腿', art.legHair), 406, 712, bride);
   const shaved = set.put(picture('腋毛', art.tuft, { scale: 1.2, ...HIDDEN }), 512, 836);
   const bestMansRose = fix(groom, 'chest', '伴郎胸花', 'bestManRose', { x: 18, y: 56 });
   const zip = fix(bestMan, 'chest', '裤链', 'zip', { x: 6, y: -14 });
@@ -66,9 +65,7 @@ export function weddingPhoto() {
   );
   swipeable(spotOn(bridesmaid, 'farHand', '伴娘的手', { y: 10, width: 56, height: 70 }), 'DOWN');
   // For the last move the groom goes into this handle, and is carried with it.
-  const swap = group('新郎', { width: 190, height: 420, ...HIDDEN }, [
-    picture('箭头', art.swap, { y: -114 }),
-  ]);
+  const swap = group('新郎', { width: 190, height: 420, ...HIDDEN });
   set.put(swap, PLACES.right[0], PLACES.right[1] - swap.height / 2, groom);
   drag(swap, set.area('新娘的位置', 320, 300, 170, 460));
 
