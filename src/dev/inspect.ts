@@ -82,6 +82,9 @@ export function aim(place: Place): Point {
   return point;
 }
 
+/** Whether a finger has to wait there: the one before has made something else appear beneath it. */
+export const isStray = ({ x, y }: Point): boolean => stage.touches.isStray(x, y);
+
 /** Where a finger that is down goes to drop something there; hidden nodes have a place too. */
 export function placeOf(place: Place): Point {
   const { node, point } = locate(place);

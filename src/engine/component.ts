@@ -28,6 +28,8 @@ export abstract class Component {
   onWheel?(scrollY: number): void;
   /** Keeps further fingers and the wheel from the nodes around this one. */
   declare readonly blocksInput?: boolean;
+  /** Whether it takes touches without reacting to them for now, as an inactive button. */
+  isInert?(): boolean;
   /** How far things have come, for whoever reads why a test has failed. */
   standing?(): string;
   /** Called on a copy when its fields are set: replaces state that the two must not share. */

@@ -39,6 +39,8 @@ export class Node {
   destroyed = false;
   /** Whether the node is drawn: in the live tree, itself and all its ancestors active. */
   shown = false;
+  /** How often it has come into view. */
+  timesShown = 0;
   #active = true;
 
   constructor(public name = '') {}
@@ -300,6 +302,7 @@ export class Node {
     const shown = this.#active && this.parent?.shown === true;
     if (shown === this.shown) return;
     this.shown = shown;
+    if (shown) this.timesShown++;
     for (const component of [...this.components]) this.refreshLife(component);
     for (const child of [...this.children]) child.#refreshShown();
   }

@@ -1,4 +1,5 @@
 import { clock } from './clock';
+import { DoubleTaps, reach } from './double-taps';
 import { guard } from './guard';
 import { nodesAt } from './hit-test';
 import type { Node } from './node';
@@ -10,6 +11,7 @@ import { listens, Touch } from './touch';
  */
 export class TouchSystem {
   readonly #fingers: Touch[] = [];
+  readonly #doubleTaps = new DoubleTaps((x, y) => this.under(x, y)[0]);
   /** The latest touch that a node took, for tests that check what a finger reaches. */
   latest: Touch | undefined;
   /**
@@ -28,11 +30,24 @@ export class TouchSystem {
     const under = this.under(x, y);
     const offered = first ? sharedNode(first, under[0]) : under;
     const touch = new Touch(id, x, y, time, this.#fingers);
+    const isStray = !first && this.isStray(x, y);
+    const tap = this.#doubleTaps.add(touch);
+    this.latest = undefined;
+    if (isStray) return;
     this.#fingers.push(touch);
-    this.latest = touch.begin(offered) ? touch : undefined;
-    if (this.latest) return;
+    if (touch.begin(offered)) {
+      this.latest = touch;
+      // It may have been passed on to what lies beneath.
+      reach(tap, touch.target);
+      return;
+    }
     this.#forget(touch);
     if (!first) this.#report(touch, undefined);
+  }
+
+  /** Whether a finger there would be ignored for now, as the second tap of a double tap. */
+  isStray(x: number, y: number): boolean {
+    return this.#doubleTaps.isStray(x, y);
   }
 
   /** Stores the position; listeners get one move a frame. */
@@ -68,6 +83,7 @@ export class TouchSystem {
   /** Forgets all fingers without telling their nodes, for tests. */
   clear(): void {
     this.#fingers.length = 0;
+    this.#doubleTaps.clear();
     this.latest = undefined;
     this.witnesses.clear();
   }
@@ -93,6 +109,7 @@ export class TouchSystem {
     const touch = this.#find(id);
     if (!touch) return;
     this.#forget(touch);
+    this.#doubleTaps.lifted(touch);
     touch.end(lifted);
     if (lifted) this.#report(touch, touch.target);
   }

@@ -1,5 +1,15 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { Blocker, Component, Mask, Node, stage, type Touch, type TouchKind } from '.';
+import {
+  Blocker,
+  Button,
+  Component,
+  clock,
+  Mask,
+  Node,
+  stage,
+  type Touch,
+  type TouchKind,
+} from '.';
 
 const KINDS: TouchKind[] = ['start', 'move', 'end', 'cancel'];
 const { touches } = stage;
@@ -37,6 +47,12 @@ function news(): string {
 }
 
 function tap(x = 0, y = 0): string {
+  // Long after the last one.
+  clock.time += 1;
+  return tapAgain(x, y);
+}
+
+function tapAgain(x = 0, y = 0): string {
   touches.start(1, x, y);
   touches.end(1, x, y);
   return news();
@@ -355,5 +371,66 @@ describe('listeners', () => {
     tap();
     expect([second, third, errors].map((spy) => spy.mock.calls.length)).toEqual([0, 1, 1]);
     errors.mockRestore();
+  });
+});
+
+describe('the second tap of a double tap', () => {
+  const cover = () => area('cover', { order: 1 });
+  const later = (seconds: number) => {
+    clock.time += seconds;
+  };
+
+  it.each<[string, () => void]>([
+    ['has appeared', () => show(cover())],
+    ['was uncovered', () => stage.root.child('first').destroy()],
+    ['has come back', () => stage.root.child('first').set({ active: false }).set({ active: true })],
+    ['has slid there', () => stage.root.child('aside').set({ x: 0, order: 1 })],
+    [
+      'was inactive',
+      () => {
+        (stage.root.child('first').get(Button) as Button).interactable = true;
+      },
+    ],
+  ])('never reaches what %s since the first', (_, change) => {
+    const first = area('first').with(Button, { interactable: false });
+    show(area('beneath'), first, area('aside', { x: 200 }));
+    tap();
+    change();
+    later(0.2);
+    expect(tapAgain(20, 20)).toBe('');
+    later(0.14);
+    expect(tapAgain()).toBe('');
+    later(0.36);
+    expect(tapAgain()).not.toBe('');
+  });
+
+  it('counts on all that the first could have reached', () => {
+    const button = area('button', { width: 40 });
+    const screen = area('screen', { width: 600 }).addChildren(
+      button,
+      area('next', { x: 40, width: 40 }),
+    );
+    show(screen);
+    tap();
+    expect(tapAgain()).toMatch('button end');
+    expect(tapAgain(30)).toMatch('next end');
+    button.destroy();
+    expect(tapAgain()).toBe('screen start, screen end');
+  });
+
+  it('counts elsewhere, after a drag, and on what the first was passed on to', () => {
+    const veil = area('veil', { order: 2 }, { start: (touch) => touch.pass() });
+    show(area('lock', { x: 300 }), area('key'), veil);
+    tap();
+    veil.destroy();
+    expect(tapAgain()).toBe('key start, key end');
+    show(cover());
+    expect(tapAgain(300)).toBe('lock start, lock end');
+    clock.time += 1;
+    touches.start(1, 0, 0);
+    touches.end(1, 300, 0);
+    stage.root.child('cover').destroy();
+    news();
+    expect(tapAgain()).toBe('key start, key end');
   });
 });

@@ -9,6 +9,7 @@ export const LONG_PHONE = { width: 360, height: 900 };
 export type Questions = Pick<
   typeof inspect,
   | 'aim'
+  | 'isStray'
   | 'reached'
   | 'placeOf'
   | 'isSeen'

@@ -1,6 +1,7 @@
 import type { GameType } from '../../src/core/base/game-type';
 import type { UserGameData } from '../../src/core/save/user-game-data';
 import type { NodeName, Place } from '../../src/dev/inspect';
+import type { Point } from '../../src/engine';
 import type { Driver } from './driver';
 
 /** Seconds between two movements of a finger. */
@@ -35,8 +36,7 @@ export class Player {
   async #tapOnce(place: Place): Promise<void> {
     const { driver } = this;
     if (driver.tap) {
-      await this.loaded();
-      const { x, y } = await driver.ask('aim', place);
+      const { x, y } = await this.#aim(place);
       await driver.tap(++this.#fingers, x, y);
       await driver.ask('reached');
       await driver.play(0.05);
@@ -45,6 +45,19 @@ export class Player {
       await driver.play(0.05);
       await finger.lift();
     }
+  }
+
+  /** Taps a second time at once, whatever lies there by then. */
+  async doubleTap(place: Place): Promise<void> {
+    const { driver } = this;
+    const { x, y } = await this.#aim(place);
+    for (let i = 0; i < 2; i++) {
+      const id = ++this.#fingers;
+      if (driver.tap) await driver.tap(id, x, y);
+      else for (const event of ['start', 'end'] as const) await driver.finger(event, id, x, y);
+    }
+    await driver.play(0.05);
+    await driver.stepDone(`double tap ${told(place)}`);
   }
 
   /** Drags one thing onto another. */
@@ -92,10 +105,9 @@ export class Player {
 
   /** Puts a finger down and leaves it there, for gestures of your own. */
   async touch(place: Place): Promise<Finger> {
-    await this.loaded();
     const { driver } = this;
     const id = ++this.#fingers;
-    let { x, y } = await driver.ask('aim', place);
+    let { x, y } = await this.#aim(place);
     await driver.finger('start', id, x, y);
     try {
       await driver.ask('reached');
@@ -124,6 +136,17 @@ export class Player {
         await driver.play(FRAME);
       },
     };
+  }
+
+  /** What has just come under the finger is touched only once it was seen. */
+  async #aim(place: Place): Promise<Point> {
+    await this.loaded();
+    let point = await this.driver.ask('aim', place);
+    while (await this.driver.ask('isStray', point)) {
+      await this.driver.play(LOOK);
+      point = await this.driver.ask('aim', place);
+    }
+    return point;
   }
 
   async wait(seconds: number): Promise<void> {

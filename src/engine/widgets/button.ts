@@ -33,6 +33,10 @@ export class Button extends Component {
     this.#release();
   }
 
+  override isInert(): boolean {
+    return !this.interactable;
+  }
+
   /** The part of the node's scale that comes from the press effect: 1 at rest. */
   get shrink(): number {
     return this.#shrink;

@@ -339,7 +339,7 @@ it('blocks what lies beneath, over the whole stage if it has no size', () => {
   touches.start(1, 490, 660);
   expect(tapped).not.toHaveBeenCalled();
   (blocker.get(Blocker) as Blocker).enabled = false;
-  touches.start(1, 490, 660);
+  touches.start(1, -490, 660);
   expect(tapped).toHaveBeenCalledOnce();
 });
 

@@ -131,7 +131,7 @@ describe('taps bound from code', () => {
     binding.setCheckListener(hear('drop'));
     press(0.1);
     key.active = true;
-    play(0.3);
+    play(0.4);
     press(0.3);
     expect(told).toEqual(['tap key', 'drop key']);
   });

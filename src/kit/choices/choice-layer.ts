@@ -2,13 +2,12 @@ import { Common5 } from '../../core/common5';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { ui } from '../../core/pictures';
-import { Button, Component, clock, Layout, type Node } from '../../engine';
+import { Button, Component, Layout, type Node } from '../../engine';
 import { group, picture, text, write } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
 import { Common } from '../level';
 import { reportTouch } from '../report';
 import { hide } from '../visibility';
-import { UNREAD_SECONDS } from './unread';
 import '../node-fields';
 
 /** Offers the choices of `Common.GameSubChooseArray`, and raises `chooseResult` with the pick. */
@@ -16,7 +15,6 @@ export class ChooseBtnLayer extends Component {
   /** The hidden button that all others are copies of; its child "lab" takes the text. */
   btnNode!: Node;
   btnNodeContent!: Node;
-  #shownAt = 0;
 
   override onEnable(): void {
     this.setCloseBtnShow(false);
@@ -25,7 +23,6 @@ export class ChooseBtnLayer extends Component {
   /** Builds the buttons, in place of those of an earlier choice. */
   setChooseBtnView(): void {
     const { btnArray = [], chooseTitle = '', isRow } = Common.GameSubChooseArray ?? {};
-    this.#shownAt = clock.time;
     this.btnNodeContent.destroyChildren();
     const layout = this.btnNodeContent.get(Layout);
     if (layout) layout.columns = isRow ? btnArray.length : 1;
@@ -42,7 +39,6 @@ export class ChooseBtnLayer extends Component {
   }
 
   chooseBtnClickEvent({ name, touchIndex = 0 }: Node): void {
-    if (clock.time < this.#shownAt + UNREAD_SECONDS) return;
     Common5.playEffect('点击音效');
     reportTouch(name);
     hide(this.node);

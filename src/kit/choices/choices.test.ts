@@ -10,7 +10,8 @@ import { DuiChoosePrefab, replyList } from './replies';
 beforeEach(() => stage.clear());
 
 function tap(node: Node | undefined): void {
-  play(0.6);
+  // Each is read before it is answered.
+  play(0.4);
   const { x, y } = (node as Node).toWorld();
   finger([x, y]);
 }
@@ -28,21 +29,6 @@ it('a choice shows the buttons of the latest set, hides at the pick and tells it
   ask({ btnArray: ['跑', '躲'], btnArrayResult: ['result2', 'result1'] }, '躲');
   expect(picks).toStrictEqual([{ touchIndex: 2 }, { touchIndex: 1, result: 'result1' }]);
   expect([layer.node.active, layer.btnNodeContent.children.length]).toEqual([false, 2]);
-});
-
-it('a finger that was already on its way chooses nothing', () => {
-  const picks = heard(kpd_Event.chooseResult);
-  const layer = stage.root.addChild(choiceLayer()).get(ChooseBtnLayer) as ChooseBtnLayer;
-  Common.GameSubChooseArray = { btnArray: ['认罪'] };
-  layer.node.active = true;
-  layer.setChooseBtnView();
-  play(0.3);
-  const { x, y } = (layer.btnNodeContent.find('选项：认罪') as Node).toWorld();
-  finger([x, y]);
-  expect(picks).toEqual([]);
-  play(0.3);
-  finger([x, y]);
-  expect(picks).toEqual([{ touchIndex: 0 }]);
 });
 
 it('a reply tells its place in the list, whatever the length of the lists before', () => {

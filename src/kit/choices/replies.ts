@@ -2,11 +2,10 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import type { Reply } from '../../core/events/payloads';
 import { ui } from '../../core/pictures';
-import { Button, Component, clock, Label, Layout, type Node } from '../../engine';
+import { Button, Component, Label, Layout, type Node } from '../../engine';
 import { group, picture, text } from '../../ui/build';
 import { hide, show } from '../visibility';
 import '../node-fields';
-import { UNREAD_SECONDS } from './unread';
 
 /** Offers the replies to a question, and raises `DuiChooseResult` with the pick. */
 export class DuiChoosePrefab extends Component {
@@ -14,14 +13,12 @@ export class DuiChoosePrefab extends Component {
   duiChoose!: Node;
   /** Holds nothing but the buttons: reply i is always on child i. */
   content!: Node;
-  #shownAt = 0;
 
   override start(): void {
     hide(this.duiChoose);
   }
 
   setDuiChooseList(replies: readonly Reply[]): void {
-    this.#shownAt = clock.time;
     hide(...this.content.children);
     replies.forEach((reply, index) => {
       const node = this.content.children[index] ?? this.#addButton();
@@ -33,7 +30,6 @@ export class DuiChoosePrefab extends Component {
   }
 
   onClick({ siblingIndex: touchIndex, iteminfo }: Node): void {
-    if (clock.time < this.#shownAt + UNREAD_SECONDS) return;
     hide(...this.content.children);
     const duiChooseInfo = iteminfo as Reply;
     EventMgr.emitEvent_custom(kpd_Event.DuiChooseResult, { touchIndex, duiChooseInfo });

@@ -68,6 +68,7 @@ it('takes each head only on its own silhouette, and frees the spots after the la
   expect([heads.map(({ figure }) => figure.active), done]).toEqual([[false, true], []]);
   drag(0, -110);
   expect([done, covered(act)]).toEqual([['heads'], [true]]);
+  play(0.3);
   finger([0, 0]);
   play(0.05);
   expect(done).toEqual(['heads', 'clues']);

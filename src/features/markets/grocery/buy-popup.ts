@@ -1,15 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
-import {
-  Button,
-  Component,
-  type Label,
-  type Node,
-  Sprite,
-  stopTweens,
-  tween,
-} from '../../../engine';
+import { Component, type Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import type { Slider } from '../../../engine/widgets/slider';
 import { describeGood } from '../../../rules';
 import { group, labelOf, picture, pictureButton, text, textButton } from '../../../ui/build';
@@ -29,7 +21,6 @@ export class BuyPopup extends Component {
   spr!: Sprite;
   labels!: Labels;
   numSlider!: Slider;
-  buy!: Button;
   count = 1;
   #stock = 1;
   #price = 0;
@@ -39,7 +30,6 @@ export class BuyPopup extends Component {
     const { goodName, descStr, priceNum } = describeGood(goodId);
     this.node.active = true;
     this.labels.tour.text = tour;
-    this.#sellAfter(tour ? UNASKED_SECONDS : 0);
     this.spr.picture = iconOf(goodId);
     this.labels.nameLab.text = goodName;
     this.labels.descLab.text = descStr;
@@ -63,21 +53,6 @@ export class BuyPopup extends Component {
     if (this.count > 1) this.numSlider.progress = progress;
   }
 
-  /** Until then the button is pale. */
-  #sellAfter(seconds: number): void {
-    const { buy } = this;
-    stopTweens(buy.node);
-    buy.interactable = seconds === 0;
-    buy.node.opacity = buy.interactable ? 255 : 110;
-    tween(buy.node)
-      .delay(seconds)
-      .to(0.1, { opacity: 255 })
-      .call(() => {
-        buy.interactable = true;
-      })
-      .start();
-  }
-
   #choose(count: number): void {
     this.count = withinStock(count, this.#stock);
     this.numSlider.progress = this.count / this.#stock;
@@ -85,9 +60,6 @@ export class BuyPopup extends Component {
     this.labels.leftTimes.text = Common5.getNumberChangeHanzi(this.count * this.#price);
   }
 }
-
-/** A finger may still be tapping on the last card when the next one comes. */
-const UNASKED_SECONDS = 1;
 
 const LEFT = { size: 32, bold: true, align: 'left' } as const;
 const ON_BUTTON = {
@@ -148,7 +120,6 @@ export function buyPopup(onBuy: () => void, onClose: () => void): BuyPopup {
     mainNode,
     spr: spr.get(Sprite) as Sprite,
     numSlider,
-    buy: buy.get(Button) as Button,
     labels: {
       nameLab: labelOf(ribbon.child('title')),
       descLab: labelOf(descLab),

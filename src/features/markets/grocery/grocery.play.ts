@@ -113,11 +113,9 @@ playThrough(
       ['单价：7000', 7000],
     ] as const) {
       await player.see(price);
-      // Still tapping what was there before.
-      await player.tap('btn_open');
       expect((await player.save()).money).toBe(money);
-      await player.wait(1.2);
-      await player.tap('btn_open');
+      await player.wait(0.4);
+      await player.doubleTap('btn_open');
     }
     await player.see('单价：5');
     await player.wait(0.4);

@@ -4,7 +4,6 @@ import type { Player } from '../../../../../tests/player';
 export async function pick(player: Player, ...buttons: string[]) {
   for (const button of buttons) {
     await player.until(() => player.isSeen('ChooseLayer/plate'), 12, 'a choice');
-    await player.wait(0.5);
     await player.tap(button);
   }
 }

@@ -16,7 +16,6 @@ playThrough(
       ['拒绝他', '加班'],
     ] as const) {
       await player.see(button, 8);
-      await player.wait(0.6);
       await player.tap(button);
       await player.see(words);
       expect(await player.isSeen('inputBlock')).toBe(true);

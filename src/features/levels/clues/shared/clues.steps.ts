@@ -38,9 +38,8 @@ export async function tapClues(player: Player, ...spots: string[]) {
   }
 }
 
-/** Reads the choice that comes, and takes one of its options. */
+/** Takes one of the options of the choice that comes. */
 export async function choose(player: Player, option: string) {
   await player.until(() => player.exists(`选项：${option}`), 10, `the option ${option}`);
-  await player.wait(0.6);
   await player.tap(`选项：${option}`);
 }

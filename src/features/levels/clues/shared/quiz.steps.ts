@@ -4,7 +4,6 @@ import type { Player } from '../../../../../tests/player';
 export async function reply(player: Player, ...replies: string[]) {
   for (const words of replies) {
     await player.until(() => player.isSeen(words), 10, `the reply ${words}`);
-    await player.wait(0.5);
     await player.tap(words);
   }
 }

@@ -1,5 +1,4 @@
-import { clock, type Point, type Script, tween } from '../../../../engine';
-import { UNREAD_SECONDS } from '../../../../kit/choices/unread';
+import { type Point, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { swaying } from '../../../../props/idling';
@@ -38,7 +37,6 @@ class BaoDaBaoXiao extends TouchLevel {
   override blocksAtEnd = false;
 
   findTimes = 0;
-  #askedAt = 0;
   readonly selectNode = forLater(
     group('selectNode', { y: -300 }, [
       textButton('btn_保大', '保大', 'blue', () => this.choose(BaDaSound), { x: -150, width: 250 }),
@@ -125,12 +123,11 @@ class BaoDaBaoXiao extends TouchLevel {
     swaying(bell, 2, 0.25);
     remark(mother, PLEAS.mother);
     remark(inLaw, PLEAS.inLaw);
-    this.#askedAt = clock.time;
     show(this.selectNode);
   }
 
   choose(talk: Line[]): void {
-    if (clock.time < this.#askedAt + UNREAD_SECONDS || !this.decide('lost')) return;
+    if (!this.decide('lost')) return;
     hide(this.selectNode);
     this.run(mourn(this.scene, this, talk, talk === BaXiaoSound));
   }

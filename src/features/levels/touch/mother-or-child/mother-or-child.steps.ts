@@ -14,9 +14,6 @@ export async function findTheDifferences(player: Player): Promise<void> {
     await player.see(desc);
   }
   await player.until(() => player.isSeen('selectNode'), 20, 'the choice');
-  // It lies over the things that were just being looked at.
-  await player.tap('btn_保大');
-  await player.wait(0.6);
 }
 
 /** Plays up to the bell; the success screen follows in 18 seconds. */

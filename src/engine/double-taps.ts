@@ -1,0 +1,61 @@
+import { clock } from './clock';
+import type { Node } from './node';
+import type { Touch } from './touch';
+
+/** Taps that follow each other so soon and so near, in seconds and units, are a double tap. */
+const SECONDS = 0.35;
+const UNITS = 40;
+
+interface Tap {
+  touch: Touch;
+  /** When the finger came down, and then when it left. */
+  time: number;
+  /** What it reached, with how often each node had come into view by then. */
+  reached: Map<Node, number>;
+}
+
+/**
+ * Knows the taps of the last moment. The second tap of a double tap is meant for what the first one
+ * reached, never for a control that has come under the finger since.
+ */
+export class DoubleTaps {
+  #taps: Tap[] = [];
+
+  /** `topAt` finds the node that would take a touch at a point. */
+  constructor(private readonly topAt: (x: number, y: number) => Node | undefined) {}
+
+  /** Whether a tap there would reach something that the one before couldn't. */
+  isStray(x: number, y: number): boolean {
+    this.#taps = this.#taps.filter(({ time }) => clock.time - time < SECONDS);
+    return this.#taps.some(({ touch: { startX, startY }, reached }) => {
+      if (Math.hypot(x - startX, y - startY) > UNITS) return false;
+      // At the former tap's place: what lies beside it may have been there all the time.
+      const top = this.topAt(startX, startY);
+      return top !== undefined && reached.get(top) !== top.timesShown;
+    });
+  }
+
+  add(touch: Touch): Tap {
+    const tap = { touch, time: clock.time, reached: new Map<Node, number>() };
+    this.#taps.push(tap);
+    reach(tap, this.topAt(touch.startX, touch.startY));
+    return tap;
+  }
+
+  lifted(touch: Touch): void {
+    const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= UNITS;
+    this.#taps = this.#taps.filter((tap) => isTap || tap.touch !== touch);
+    for (const tap of this.#taps) if (tap.touch === touch) tap.time = clock.time;
+  }
+
+  clear(): void {
+    this.#taps = [];
+  }
+}
+
+/** Notes a node and all that it lies in. An inactive button isn't reached. */
+export function reach({ reached }: Tap, node: Node | undefined): void {
+  for (let up = node ?? null; up; up = up.parent) {
+    if (!up.components.some((it) => it.isInert?.())) reached.set(up, up.timesShown);
+  }
+}

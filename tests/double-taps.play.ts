@@ -1,0 +1,64 @@
+import { openStalls } from '../src/features/businesses/food-street/food-street.steps';
+import { goToDesk, signContract } from '../src/features/businesses/group-tower/group-tower.steps';
+import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
+import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { expect, playThrough } from './player';
+
+// The second tap falls where another button has appeared.
+
+playThrough(
+  'a house that is bought in haste is not sold again',
+  { task: 526, save: { money: 1_000_000 } },
+  async (player) => {
+    await goToPlace(player, 'rk_lianJiaFangChan');
+    await player.see('还在犹豫什么？机会不要错过');
+    await player.doubleTap('茅草屋/buyNode');
+    expect(await player.save()).toMatchObject({ money: 0, myFangChanData: { 茅草屋: {} } });
+    await player.tap('茅草屋/saleNode');
+    expect((await player.save()).myFangChanData).toEqual({});
+  },
+);
+
+playThrough(
+  'no contract is signed unread',
+  {
+    task: 535,
+    save: {
+      money: 1000,
+      nixiHetongNum: [8, 10].map((heTongId) => ({ heTongId, isqianshu: false })),
+    },
+  },
+  async (player) => {
+    await goToDesk(player);
+    await signContract(player);
+    const { money } = await player.save();
+    await player.doubleTap({ node: 'closehouxu', x: 70 });
+    await player.wait(4);
+    expect((await player.save()).money).toBe(money);
+    await player.see('剩余1份');
+  },
+);
+
+playThrough(
+  'who hires the cashier has not asked for a video',
+  { task: 521, scene: 'ShiQuPrefab', save: { money: 200_000_000 } },
+  async (player) => {
+    await enterTavern(player);
+    await player.tap('收银员');
+    await player.doubleTap('招聘');
+    await player.wait(1);
+    await player.see('1级收银员技能');
+  },
+);
+
+playThrough(
+  'two quick upgrades are two upgrades',
+  { task: 524, save: { money: 1e9, bagGoodsList: [{ goodId: 1801, goodNum: 1 }] } },
+  async (player) => {
+    await goToPlace(player, 'rk_meiShiCheng');
+    await openStalls(player, 1);
+    await player.doubleTap('shengjiBtn');
+    const [stall] = (await player.save()).industryList as { levelNum: number }[];
+    expect(stall?.levelNum).toBe(382);
+  },
+);
