@@ -33,6 +33,11 @@ export default defineConfig({
     rolldownOptions: {
       // Drawing is most of a build's work, and that is no news.
       checks: { pluginTimings: false },
+      // A feature's index.ts only passes on what its files export: who imports one thing from it doesn't
+      // load the rest.
+      treeshake: {
+        moduleSideEffects: [{ test: /\/src\/features\/.*\/index\.ts$/, sideEffects: false }],
+      },
       output: { codeSplitting: firstVisit },
     },
   },
