@@ -154,7 +154,7 @@ export const TASKS: Record<number, Script[]> = {
   556: [fillOrder, battle(5)],
   557: [buy(2708, 2709), buy(2710, 2711)],
   558: [atHome(disguiseHero)],
-  559: [findHeroAtPalace],
+  559: [inTurn(yuanbao(37_959), findHeroAtPalace)],
   560: [exchangeForSon],
   561: [fillOrder, battle(6)],
   562: [atHome(giveTallies)],

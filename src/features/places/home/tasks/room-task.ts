@@ -13,7 +13,7 @@ export interface Room {
   redraw(): void;
   /** Speaks these lines one after the other. */
   talk(lines: readonly Line[]): void;
-  /** Calls `book` at once and then plays `show`, without redrawing the room in between. */
+  /** Calls `book` at once and then plays `show`. The room takes its new look only afterwards. */
   perform(book: () => void, show: Script): void;
 }
 
