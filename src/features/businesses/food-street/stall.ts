@@ -8,7 +8,7 @@ import { eat } from '../../../people/movements/chores';
 import { cheer } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
 import { steam } from '../../../props/effects/clouds';
-import { swaying, twinkling } from '../../../props/idling';
+import { swaying } from '../../../props/idling';
 import { IndustryManager } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
@@ -67,10 +67,6 @@ export class MeiShiJieItemScript {
       .addChildren(text('caption', '招租', { y: -79 }, { size: 50, bold: true, color: 0xfff0b8 }));
     this.#locked = group('Nokaiye', { order: 1 }, [
       picture('shutter', art.shutter, { y: 164, tint: UNLIT }),
-      twinkling(
-        picture('lure', soft.glow, { y: 142, width: 340, height: 280, tint: 0xffe060 }),
-        0.8,
-      ),
       swaying(sign, 4, 1.1),
     ]);
     this.#guest = figure('guest', inTurn(GUESTS, slot), 116, -52).set({ order: 3 });

@@ -143,7 +143,6 @@ function beiBao(): Node {
   const bag = picture('bag', art.rucksack, { y: -150 }).addChildren(
     text('title', '我的背包', { y: 459 }, { ...EMBROIDERED, size: 42 }),
     tabs('tabs', TABS, (tab) => script.chooseClickEvent(tab), { y: 332, width: 556 }).node,
-    text('hint', '点击物品查看售价', { y: -362 }, { ...EMBROIDERED, size: 28 }),
     list.node,
     emptyNode,
     cangBaoTu.node,
