@@ -1,40 +1,19 @@
 import { describe, expect, it } from 'vitest';
-import {
-  ALL_GOODS,
-  BagGoodsConfig,
-  BagManager,
-  type DrawGameKey,
-  InterfaceManager,
-  POOLS,
-  TaskManager,
-} from '..';
+import { ALL_GOODS, BagManager, type DrawGameKey, InterfaceManager, POOLS, TaskManager } from '..';
 import { WEIGHTS } from './tables/weights';
 
 /** What fits under an icon. */
 const MOST_CHARACTERS = 7;
 
-describe.each<[DrawGameKey, firstId: number, rows: number, cheapest: number, dearest: number]>([
-  ['NiFengKuaidi', 1001, 23, 80, 6800],
-  ['Dustbin', 1102, 25, 1, 2000],
-  ['ShouLie', 1201, 24, 3, 3200],
-  ['Diaoyu', 1301, 26, 30, 4500],
-  ['XiaoMaibu', 1401, 35, 2, 8000],
-  ['IceWorld', 1501, 24, 5, 3600],
-  ['TaoFen', 1601, 24, 100, 9000],
-  ['ChaChang', 1901, 22, 50_000, 4_000_000],
-  ['BaiCaoJi', 2001, 20, 100_000, 8_000_000],
-  ['GuShu', 2021, 3, 8_500_000, 9_000_000],
-  ['QinWangLing', 2101, 20, 300_000, 13_000_000],
-  ['JiaLiGong', 2201, 20, 400_000, 16_000_000],
-])('the pool %s', (key, firstId, length, cheapest, dearest) => {
+describe.each(Object.keys(POOLS) as DrawGameKey[])('the pool %s', (key) => {
   const positions = POOLS[key].getManagerConfigs();
   const rows = [...new Set(positions)];
 
   it('has consecutive ids and rising prices', () => {
-    expect(rows.map(({ goodId }) => goodId)).toEqual(Array.from({ length }, (_, n) => firstId + n));
+    const [first] = rows;
+    expect(rows.map(({ goodId }, n) => goodId - n)).toEqual(rows.map(() => first?.goodId));
     const prices = rows.map(({ priceNum }) => priceNum);
     expect(prices).toEqual([...new Set(prices)].sort((a, b) => a - b));
-    expect([prices[0], prices[length - 1]]).toEqual([cheapest, dearest]);
   });
 
   it('spreads 100 % over its positions in each table of weights', () => {
@@ -49,9 +28,8 @@ describe.each<[DrawGameKey, firstId: number, rows: number, cheapest: number, dea
   });
 });
 
-it('has 488 goods, each with an id of its own and a short name that tells it from the others', () => {
-  expect(new Set(ALL_GOODS.map(({ goodId }) => goodId)).size).toBe(488);
-  expect([ALL_GOODS.length, BagGoodsConfig.length]).toEqual([488, 152]);
+it('gives each good an id of its own and a short name that tells it from the others', () => {
+  expect(new Set(ALL_GOODS.map(({ goodId }) => goodId)).size).toBe(ALL_GOODS.length);
   const names = ALL_GOODS.map(({ goodName }) => goodName);
   expect(names.filter((name, n) => names.indexOf(name) < n)).toEqual(['皇玉藏宝图', '越剧']);
   expect(

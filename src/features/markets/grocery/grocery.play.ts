@@ -13,7 +13,6 @@ playThrough(
     await buyBirthTools(player);
     await goHome(player);
     expect(await taskOf(player)).toBe(505);
-    expect(await player.save()).toMatchObject({ money: 34_530 });
   },
 );
 

@@ -13,6 +13,9 @@ import { type BattleRow, battleRow } from './table';
 const BUNDLE = 'XiaoYanZhanChang';
 /** A beat of the drum hurries the exchanges that begin within so many seconds. */
 const FAST_SECONDS = 1;
+/** The generals clash, and their blows are felt, so long after an exchange has begun. In seconds. */
+const CLASH_AT = 0.1;
+const BLOW_AT = 1 / 3;
 /** The speed of the movements, and the factor of the waits. */
 const PACES = { slow: { speed: 1, wait: 1 }, fast: { speed: 3, wait: 0.33 } };
 
@@ -70,9 +73,9 @@ class XiaoYanZhanChang extends GameBase {
     for (;;) {
       const { speed, wait } = this.isJiaSu ? PACES.fast : PACES.slow;
       field.playAction(speed);
-      yield 0.1 * wait;
+      yield CLASH_AT * wait;
       field.clash(speed);
-      yield (1 / 3 - 0.1) * wait;
+      yield (BLOW_AT - CLASH_AT) * wait;
       const beaten = duel.exchange();
       field.showBlows(beaten);
       yield wait;
