@@ -169,10 +169,8 @@ class JiuJiuMeiNv extends TouchLevel {
       .jumpTo(0.6, root.at(610, 1180), 80)
       .call(() => friend.loop('sit'))
       .start();
-    yield tween(girl.set({ ...root.at(440, 480), order: -2, scale: 1.2 }))
-      .jumpTo(0.5, root.at(430, 1200), 80)
-      .play();
-    hearts(girl.loop(wave), { lasting: true, silent: true });
+    girl.set({ ...root.at(430, 1200), order: -2, scale: 1.2 }).loop(wave);
+    hearts(girl, { lasting: true, silent: true });
     this.say(LINES.thanks);
     this.win(3);
   }

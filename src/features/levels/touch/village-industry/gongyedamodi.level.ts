@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
@@ -10,11 +9,11 @@ import { dirt } from '../../../../people/wardrobe/accessories';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { fire } from '../../../../props/effects/fire';
 import { impact } from '../../../../props/effects/stars';
-import { dialogue, effects, lines, soundBank } from '../../../../sound';
+import { effects, lines, soundBank } from '../../../../sound';
 import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
-import { CRASHES, REMARKS, STEPS, WRONG_ANSWERS } from './lines';
+import { STEPS, WRONG_ANSWERS } from './lines';
 import art from './pictures';
 import { harbour } from './scene';
 
@@ -27,14 +26,13 @@ class GongYeDaMoDi extends TouchLevel {
   override title = '用村里的东西造大飞机';
   override music = '';
   override logY = -600;
-  override speakers = [this.scene.man, this.scene.angler];
   /** The car's paint is on the plane. */
   success1 = false;
   /** The rod is in its wing. */
   success2 = false;
 
   override reactions: Reactions<this> = {
-    *油漆({ checkNode }) {
+    油漆({ checkNode }) {
       const { baton, newDeck, plane, rod, shovel, carPaint, man } = this.scene;
       show(baton);
       Common5.playRecipe(effects.spray);
@@ -43,9 +41,6 @@ class GongYeDaMoDi extends TouchLevel {
         tween(newDeck.set({ active: true, opacity: 0 }))
           .to(0.6, { opacity: 255 })
           .start();
-        // Before somebody who picks it up at once has given it away.
-        yield 1.2;
-        if (!this.result) this.say(REMARKS.baton[0]);
       } else {
         show(plane.blotches);
         hide(rod, shovel, carPaint);
@@ -67,7 +62,7 @@ class GongYeDaMoDi extends TouchLevel {
     },
     铲子() {
       Common5.playRecipe(effects.drill);
-      redraw(remark(this.scene.car, ...REMARKS.bareCar), art.秃汽车);
+      redraw(this.scene.car, art.秃汽车);
       show(this.scene.carPaint);
     },
     油漆2() {
@@ -129,7 +124,6 @@ class GongYeDaMoDi extends TouchLevel {
     this.lose(3);
     man.mood('crying').loop(idle).play(sigh);
     angler.mood('shocked');
-    this.say(CRASHES[this.#fault]);
     if (this.success1) {
       this.voice('飞机断裂坠落');
       const wing = root.addChild(plane.wing.set({ ...root.at(480, 600), order: 2 }));
@@ -144,11 +138,6 @@ class GongYeDaMoDi extends TouchLevel {
     for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });
     for (const part of [plane.body, plane.wing, plane.blotches]) part.tint = 0x48404c;
     man.wear(dirt());
-  }
-
-  get #fault(): keyof typeof CRASHES {
-    if (this.success1) return 'noRod';
-    return this.scene.plane.blotches.active ? 'shopPaint' : 'noCarPaint';
   }
 
   /** The blast of the engine takes a thing along, and out of the picture. */
@@ -173,7 +162,6 @@ class GongYeDaMoDi extends TouchLevel {
 
 const sounds = soundBank({
   ...lines('narrator', ...linesOf(STEPS).map(({ str }) => str)),
-  ...dialogue(['man', 'old-man'], [...Object.values(REMARKS).flat(), ...Object.values(CRASHES)]),
   飞机起飞: effects.engine,
   飞机断裂坠落: effects.fall,
   飞机爆炸: effects.explosion,

@@ -157,7 +157,7 @@ export default pictures({
       '#8894a8',
       3,
     ),
-    inked('M78 84l20 22H86v18H70V106H58Z', '#ffe45c'),
+    slab(56, 110, 44, 14, '#5c6478', 6),
   ),
   钢筋: centred(
     110,

@@ -5,8 +5,7 @@ import { person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, posing, remark, swipeable } from '../shared';
-import { REMARKS } from './lines';
+import { dragOnto, posing, swipeable } from '../shared';
 import art from './pictures';
 import { ANGLER, MARSHALLER } from './villagers';
 
@@ -53,12 +52,6 @@ export function harbour() {
   const shovel = dragOnto(put('铲子', 424, 618).set({ angle: 8 }), [car]);
   const carPaint = dragOnto(put('油漆2', 756, 712).set(HIDDEN), [onPlane]);
   const baton = dragOnto(put('指挥棒', 540, 1140).set({ angle: -70, ...HIDDEN }), [forBaton]);
-  remark(man, ...REMARKS.marshaller);
-  remark(angler, ...REMARKS.angler);
-  remark(rustyDeck, ...REMARKS.deck);
-  remark(camera, ...REMARKS.camera);
-  remark(car, ...REMARKS.car);
-  remark(baton, ...REMARKS.baton);
   // What lies in front of the plane is meant for the deck, though it may touch the plane.
   dragOnto(put('油漆', 256, 716), [root.area('甲板前', 200, 1110, 600, 80), onPlane, deck]);
   dragOnto(bobbing(put('在天空的飞机', 470, 240), 12, 1.2), [deck]);

@@ -17,17 +17,16 @@ playThrough('the rod may still follow the car paint', START, async (player) => {
   await won(player, 7);
 });
 
-const MISTAKES: [title: string, moves: Move[], sound: string, reason: string][] = [
-  ['given away at once, the baton ends in a fire', PREPARE, '飞机爆炸', '没刷车漆'],
-  ['without the rod a wing breaks', [...PREPARE, ...CAR_PAINT], '飞机断裂坠落', '没插我的鱼竿'],
-  ["with the shop's paint it explodes", [PLANE, ['油漆', '机身上']], '飞机爆炸', '小店漆'],
+const MISTAKES: [title: string, moves: Move[], sound: string][] = [
+  ['given away at once, the baton ends in a fire', PREPARE, '飞机爆炸'],
+  ['without the rod a wing breaks', [...PREPARE, ...CAR_PAINT], '飞机断裂坠落'],
+  ["with the shop's paint it explodes", [PLANE, ['油漆', '机身上']], '飞机爆炸'],
 ];
 
-for (const [title, moves, sound, reason] of MISTAKES) {
+for (const [title, moves, sound] of MISTAKES) {
   playThrough(title, START, async (player) => {
     await makeMoves(player, [...moves, LAUNCH]);
-    await player.see(reason, 5);
-    await lost(player, 3);
+    await lost(player, 8);
     expect(await player.sounds()).toContainEqual(expect.stringContaining(sound));
   });
 }
