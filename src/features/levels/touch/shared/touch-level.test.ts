@@ -28,10 +28,10 @@ it('tells who reads its failure what has no node, and what has counted nothing',
     tappable(box(name, i * 200, 0, kitchen.scene.root));
   }
   stage.root.addChild(kitchen.node);
+  play(0.1);
   const told = error.mock.calls.map(([text]) => text);
   error.mockRestore();
   expect(told).toEqual([expect.stringContaining('"pann"')]);
-  play(0.1);
   for (const x of [0, 200, 400]) finger([x, 0]);
   expect(outline()).toContain('level (1 of 2 steps: lid pot (1) pan)');
 });
