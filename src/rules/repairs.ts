@@ -1,15 +1,13 @@
 import { ENTERTYPE, ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { User } from '../core/save/user';
 import { ChatManager } from './story/chat-manager';
+import { GateStage } from './story/stages';
 import { getPersonJsonByIndexStr, unLockNewJuQing } from './story/story-index';
 import { MainTaskIdEnum } from './story/task-ids';
 import { startMainTask } from './story/tasks';
 
 // Earlier versions of the game ended at these points of the story, and left a mark in the save.
 // A save with such a mark is repaired, so that the story can go on.
-
-/** The stage of the antique market at which one of them ended. */
-const LAST_OLD_STAGE = 4;
 
 /** Runs whenever the main scene opens. Where several apply, the latest in the story wins. */
 export function repairOldSave(): void {
@@ -19,7 +17,7 @@ export function repairOldSave(): void {
     User.setUserHeTong({ ...User.getUserHeTong(), buyDaYuan: false });
     resetTask(MainTaskIdEnum.MainTask_527);
   }
-  if (User.getGuWanShiChangIndex() === LAST_OLD_STAGE) resetTask(MainTaskIdEnum.MainTask_536);
+  if (User.getGuWanShiChangIndex() === GateStage.OldEnd) resetTask(MainTaskIdEnum.MainTask_536);
   if (isRead('XG_CunZhang', 'XG_6') && !User.getIsFinishTask540()) {
     User.setIsFinishTask540(true);
     resetTask(MainTaskIdEnum.MainTask_540);

@@ -1,5 +1,6 @@
 import { GameType } from '../../core/base/game-type';
 import type { DealerArea } from '../goods/areas';
+import { GateStage, HomeStage, WifeStage } from '../story/stages';
 import type { MainTaskIdEnum } from '../story/task-ids';
 
 /** What can happen when a conversation ends. */
@@ -15,13 +16,13 @@ export interface Actions {
   /** The odds of the three cups. */
   shellRate: number;
   /** The story branch of the antique market. */
-  antiqueBranch: number;
+  antiqueBranch: GateStage;
   /** Which dealer stands in the town. */
   dealerStage: number;
   /** The look of the first home. */
-  roomLook: number;
+  roomLook: HomeStage;
   /** The state of the second home. */
-  newRoom: number;
+  newRoom: WifeStage;
   /** 1 when the currency bar shows yuanbao. */
   currencyBar: number;
 }
@@ -39,7 +40,7 @@ export const CHAIN: Record<string, Partial<Actions>> = {
   WX_5: { start: 510, unlock: [GameType.GDaoYeShouGou, GameType.SaiChe], dealer: '长白山脉' },
   DH_5: { finish: 510 },
   WX_6: { start: 511, shellRate: 1 },
-  WX_7: { roomLook: 6 },
+  WX_7: { roomLook: HomeStage.BabyGone },
   DH_6: { start: 512, tree: 3 },
   DH_7: {},
   WX_8: { start: 513, unlock: [GameType.HJHA], dealer: '垃圾桶', shellRate: 2, tree: 4 },
@@ -71,14 +72,14 @@ export const CHAIN: Record<string, Partial<Actions>> = {
     tree: 7,
   },
   WX_20: { start: 527, tree: 8 },
-  WX_21: { antiqueBranch: 1, start: 530, tree: 9 },
+  WX_21: { antiqueBranch: GateStage.Jade, start: 530, tree: 9 },
   WX_22: { dealerStage: 1, dealer: '顾氏水产2', start: 531, tree: 10 },
   DH_12: { finish: 531 },
   WX_23: {},
   WX_24: { start: 532, unlock: [GameType.YeLianChang] },
-  WX_25: { antiqueBranch: 2, start: 533 },
+  WX_25: { antiqueBranch: GateStage.ForgedMap, start: 533 },
   WX_26: {},
-  WX_27: { start: 534, roomLook: 8 },
+  WX_27: { start: 534, roomLook: HomeStage.SonSwapped },
   WX_28: {},
   WX_29: {
     start: 535,
@@ -86,7 +87,7 @@ export const CHAIN: Record<string, Partial<Actions>> = {
     currencyBar: 1,
     tree: 11,
   },
-  WX_30: { antiqueBranch: 3, start: 536 },
+  WX_30: { antiqueBranch: GateStage.Identity, start: 536 },
   XG_1: { start: 537 },
   XG_2: {},
   XG_3: { dealer: '秦氏部落', unlock: [GameType.ChaChang], start: 538 },
@@ -98,7 +99,7 @@ export const CHAIN: Record<string, Partial<Actions>> = {
   XG_7: { start: 541 },
   XG_8: {},
   XG_9: { start: 542 },
-  XG_QL3: { unlock: [GameType.BaiCaoJi], newRoom: 1, start: 543 },
+  XG_QL3: { unlock: [GameType.BaiCaoJi], newRoom: WifeStage.Ill, start: 543 },
   DH_13: {},
   XG_QL4: { unlock: [GameType.XiaoYanZhanChang], start: 544 },
   XG_11: {},

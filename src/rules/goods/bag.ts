@@ -1,4 +1,5 @@
 import { User } from '../../core/save/user';
+import { GuideStage } from '../story/stages';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { isCurrentTask } from '../story/tasks';
 import { BagManager } from './bag-manager';
@@ -8,11 +9,9 @@ import { BagManager } from './bag-manager';
 /** The pieces of the jade that is a treasure map: 飞天, 龙形 and 凤形. */
 const JADE_PIECES = [1710, 1711, 1712] as const;
 const BLACK_CHICKEN = 1706;
-/** The step of the new-player guide that waits for the chicken to be handed in. */
-const HAND_IN_STEP = 4;
 
 const isAtHandInStep = (): boolean =>
-  User.getFirstStepIndex() === HAND_IN_STEP && isCurrentTask(MainTaskIdEnum.MainTask_507);
+  User.getFirstStepIndex() === GuideStage.Chicken && isCurrentTask(MainTaskIdEnum.MainTask_507);
 
 export const Bag = {
   /** Call when the screen opens: the player has had the first piece of jade all along. */
@@ -30,7 +29,7 @@ export const Bag = {
   /** Takes one out for a task, and returns whether there was one. The caller finishes the task. */
   handIn(goodId: number): boolean {
     if (!BagManager.holds(goodId)) return false;
-    if (isAtHandInStep()) User.setFirstStepIndex(HAND_IN_STEP + 1);
+    if (isAtHandInStep()) User.setFirstStepIndex(GuideStage.FirstOrder);
     BagManager.subBagList(goodId);
     return true;
   },

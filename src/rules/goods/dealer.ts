@@ -2,6 +2,7 @@ import { getRandomNum } from '../../core/common5/chance';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
+import { GuideStage } from '../story/stages';
 import { wallet } from '../wallet';
 import { areaNamed, DEALER_AREAS, type DealerArea } from './areas';
 import { BagManager } from './bag-manager';
@@ -17,7 +18,7 @@ const MOST_REFRESHES = 3;
 /** This area and the later ones are paid in yuanbao. */
 const FIRST_YUANBAO_AREA = DEALER_AREAS.indexOf('秦氏部落');
 /** Steps of the new-player guide that end when the dealer's screen opens. */
-const GUIDE_STEPS = [5, 7];
+const GUIDE_STEPS: readonly number[] = [GuideStage.FirstOrder, GuideStage.SecondOrder];
 
 /** A line of the order, as the player sees it. */
 export interface OrderRow {

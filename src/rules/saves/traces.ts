@@ -4,6 +4,8 @@ import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
 import { DISGUISE } from '../goods/tables/story';
 import { LIN_GROUP } from '../markets/stock-table';
+import { Taken } from '../story/conquest';
+import { GateStage, GuideStage, HomeStage, WifeStage } from '../story/stages';
 
 /** Fields of the save record. */
 export type Save = Partial<UserGameData>;
@@ -39,21 +41,31 @@ const yuanBao = (yuanBao: number): Save => ({ yuanBao });
 /** By task. A value stands until a later row changes it; gold and yuanbao are those of the price. */
 export const TRACES: Record<number, Trace> = {
   501: {
-    needs: { firstStepIndex: 1 },
-    leaves: { firstStepIndex: 2, roomGoodStatus: 1, unLockGameNameTab: ['lajitong'] },
+    needs: { firstStepIndex: GuideStage.Cleaning },
+    leaves: {
+      firstStepIndex: GuideStage.Rubbish,
+      roomGoodStatus: HomeStage.Clean,
+      unLockGameNameTab: ['lajitong'],
+    },
   },
-  502: { leaves: { firstStepIndex: 3, roomGoodStatus: 2 } },
-  503: { leaves: { firstStepIndex: 4, roomGoodStatus: 3, money: 35_000 } },
-  504: { leaves: { roomGoodStatus: 4, money: 34_530 }, gains: BIRTH_TOOLS },
-  505: { leaves: { roomGoodStatus: 5 }, uses: BIRTH_TOOLS },
-  507: { leaves: { firstStepIndex: 5 } },
+  502: { leaves: { firstStepIndex: GuideStage.Coat, roomGoodStatus: HomeStage.Mended } },
+  503: {
+    leaves: {
+      firstStepIndex: GuideStage.Chicken,
+      roomGoodStatus: HomeStage.CoatGiven,
+      money: 35_000,
+    },
+  },
+  504: { leaves: { roomGoodStatus: HomeStage.InLabour, money: 34_530 }, gains: BIRTH_TOOLS },
+  505: { leaves: { roomGoodStatus: HomeStage.WithBaby }, uses: BIRTH_TOOLS },
+  507: { leaves: { firstStepIndex: GuideStage.FirstOrder } },
   508: { gains: [1707] },
   509: { uses: [1707] },
-  510: { leaves: { firstStepIndex: 6 } },
+  510: { leaves: { firstStepIndex: GuideStage.Jade } },
   511: { needs: gold(80_000) },
   513: { needs: gold(400_000), signs: 'buyChiTang' },
   514: { gains: [1713] },
-  515: { leaves: { roomGoodStatus: 7 } },
+  515: { leaves: { roomGoodStatus: HomeStage.NewClothes } },
   516: { gains: [1712] },
   517: { needs: gold(1_000_000), signs: 'buyKuaiDiZhan' },
   518: { needs: gold(2_000_000), signs: 'buyXiaShuiDao' },
@@ -74,39 +86,39 @@ export const TRACES: Record<number, Trace> = {
     signs: 'buyJiTuan',
   },
   527: { leaves: { isChongFanHaoMen: true } },
-  530: { leaves: { firstStepIndex: 7, guWanShiChangIndex: 0 } },
-  531: { leaves: { firstStepIndex: 8 } },
+  530: { leaves: { firstStepIndex: GuideStage.SecondOrder, guWanShiChangIndex: GateStage.Quiet } },
+  531: { leaves: { firstStepIndex: GuideStage.WayDowntown } },
   532: { needs: gold(18_000_000_000), signs: 'buyYeLianChang', gains: [1718] },
-  533: { leaves: { guWanShiChangIndex: 0 }, uses: [1718] },
+  533: { leaves: { guWanShiChangIndex: GateStage.Quiet }, uses: [1718] },
   534: { gains: [1719] },
   535: { leaves: yuanBao(20_000) },
-  536: { leaves: { guWanShiChangIndex: 5 } },
+  536: { leaves: { guWanShiChangIndex: GateStage.Open } },
   537: { needs: yuanBao(15_000) },
   538: { leaves: yuanBao(0), signs: 'buyChaChang' },
-  539: { leaves: { firstStepIndex: 10 }, gains: [1722] },
+  539: { leaves: { firstStepIndex: GuideStage.Battlefield }, gains: [1722] },
   540: { leaves: { yuanBao: 200_000, isFinishTask540: true } },
   542: { gains: [1724] },
-  543: { leaves: { newRoomStatus: 2 } },
-  544: { needs: yuanBao(200_000), leaves: { firstStepIndex: 11 } },
-  546: { needs: yuanBao(1_250_000), leaves: { xiaoYanZhanChangStatus: 1 } },
+  543: { leaves: { newRoomStatus: WifeStage.Well } },
+  544: { needs: yuanBao(200_000), leaves: { firstStepIndex: GuideStage.Done } },
+  546: { needs: yuanBao(1_250_000), leaves: { xiaoYanZhanChangStatus: Taken.Wall } },
   547: { gains: [2704] },
-  548: { needs: yuanBao(2_700_000), leaves: { xiaoYanZhanChangStatus: 2 } },
+  548: { needs: yuanBao(2_700_000), leaves: { xiaoYanZhanChangStatus: Taken.Stage } },
   549: { gains: [2705] },
   550: { needs: yuanBao(7_700_000) },
   552: { gains: [2706] },
   553: { needs: yuanBao(11_400_000) },
   554: { gains: [2707] },
   555: { gains: [2701, 2702, 2703] },
-  556: { needs: yuanBao(14_200_000), leaves: { xiaoYanZhanChangStatus: 3 } },
+  556: { needs: yuanBao(14_200_000), leaves: { xiaoYanZhanChangStatus: Taken.Garden } },
   557: { gains: DISGUISE },
   558: { uses: DISGUISE },
   // The three stakes on the fifth candidate.
-  559: { needs: yuanBao(37_959), leaves: { xiaoYanZhanChangStatus: 4 } },
-  560: { leaves: { roomGoodStatus: 9 } },
+  559: { needs: yuanBao(37_959), leaves: { xiaoYanZhanChangStatus: Taken.QueensPalace } },
+  560: { leaves: { roomGoodStatus: HomeStage.SonBack } },
   561: { needs: yuanBao(18_000_000) },
-  562: { leaves: { xiaoYanZhanChangStatus: 5 } },
+  562: { leaves: { xiaoYanZhanChangStatus: Taken.PrincesPalace } },
   // Forty levels, so that the poem's 50 are enough.
   563: { needs: { userIQ: 90 }, leaves: { userIQ: 140 } },
   564: { gains: [2713] },
-  565: { needs: yuanBao(25_000_000), leaves: { xiaoYanZhanChangStatus: 6 } },
+  565: { needs: yuanBao(25_000_000), leaves: { xiaoYanZhanChangStatus: Taken.RoyalPalace } },
 };

@@ -7,6 +7,7 @@ import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { type SceneSet, sceneSet } from '../../../props/set';
 import { TaskManager } from '../../../rules';
+import { GuideStage } from '../../../rules/story/stages';
 import { area, moveTo } from '../shared/area';
 import { controls } from '../shared/controls';
 import { passGuideStep } from '../shared/guide';
@@ -51,7 +52,7 @@ class GuChangJing extends MapScreen {
 
   *clickGuWanJuQingEvent(): Script {
     yield* this.portal.playGuWanSpine(1);
-    passGuideStep(8);
+    passGuideStep(GuideStage.WayDowntown);
     moveTo(GameType.ShiQuPrefab);
     this.portal.rest();
   }
@@ -90,13 +91,13 @@ function ancientQuarter(): Node {
   });
   const script: GuChangJing = root.add(GuChangJing, { portal });
   script.guideSteps = [
-    { step: 8, task: 539, target: portal.slot },
+    { step: GuideStage.WayDowntown, task: 539, target: portal.slot },
     {
-      step: 10,
+      step: GuideStage.Battlefield,
       task: 544,
       target: battlefield,
       whenShown() {
-        passGuideStep(10);
+        passGuideStep(GuideStage.Battlefield);
         script.isPointingAtBattle = true;
       },
     },

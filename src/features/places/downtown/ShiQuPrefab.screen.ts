@@ -8,6 +8,7 @@ import { smoke } from '../../../props/effects/clouds';
 import { impact } from '../../../props/effects/stars';
 import { sceneSet } from '../../../props/set';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { GateStage, GuideStage } from '../../../rules/story/stages';
 import { area } from '../shared/area';
 import { controls } from '../shared/controls';
 import { nightfall } from '../shared/daylight';
@@ -22,8 +23,6 @@ import { bringToLife } from './life';
 
 const FORGED_MAP = 1718;
 const DRAGON_TALLY = 1722;
-/** The values of `guWanShiChangIndex`: how far the story of the antique market has come. */
-const MARKET = { quiet: 0, forgery: 2, identity: [3, 4], open: 5 };
 const EXPLOSION_SECONDS = 2;
 
 class ShiQuPrefab extends ModernMap {
@@ -36,8 +35,8 @@ class ShiQuPrefab extends ModernMap {
   }
 
   clickGuWanJuQingEvent(): void {
-    passGuideStep(6);
-    passGuideStep(9);
+    passGuideStep(GuideStage.Jade);
+    passGuideStep(GuideStage.DragonTally);
     if (passesGate(GameType.HuXinGongYuan)) this.run(this.#useJade());
   }
 
@@ -47,15 +46,15 @@ class ShiQuPrefab extends ModernMap {
     if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_530)) {
       yield* portal.playGuWanSpine(0);
       PrefabManage.open(GameType.WenRouYiJi);
-    } else if (stage === MARKET.forgery) {
+    } else if (stage === GateStage.ForgedMap) {
       yield* portal.playGuWanSpine(0);
       yield* this.#explode();
-    } else if (MARKET.identity.includes(stage)) {
+    } else if (stage === GateStage.Identity || stage === GateStage.OldEnd) {
       yield* portal.playGuWanSpine(0);
       PrefabManage.open(GameType.ZhaoChuShenFen, {}, (scene) =>
         scene.initView(() => this.node.destroy()),
       );
-    } else if (stage === MARKET.open) {
+    } else if (stage === GateStage.Open) {
       yield* portal.playGuWanSpine(1);
       PrefabManage.open(GameType.GuChangJing, { isPlace: true });
     }
@@ -78,7 +77,7 @@ class ShiQuPrefab extends ModernMap {
       })
       .start();
     yield EXPLOSION_SECONDS;
-    User.setGuWanShiChangIndex(MARKET.quiet);
+    User.setGuWanShiChangIndex(GateStage.Quiet);
     BagManager.subBagList(FORGED_MAP);
     TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_533);
   }
@@ -91,7 +90,7 @@ function downtown(): Node {
   nightfall(set);
   const portal = new Portal(
     () => script.clickGuWanJuQingEvent(),
-    () => User.getGuWanShiChangIndex() > MARKET.quiet,
+    () => User.getGuWanShiChangIndex() > GateStage.Quiet,
   );
   set.put(portal.node, 690, 1126);
   const root = area('ShiQuPrefab', {
@@ -105,8 +104,8 @@ function downtown(): Node {
   const script = root.add(ShiQuPrefab, {
     portal,
     guideSteps: [
-      { step: 6, task: 530, target: portal.slot },
-      { step: 9, good: DRAGON_TALLY, target: portal.slot },
+      { step: GuideStage.Jade, task: 530, target: portal.slot },
+      { step: GuideStage.DragonTally, good: DRAGON_TALLY, target: portal.slot },
     ],
   });
   return root;

@@ -1,6 +1,7 @@
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';
+import { GuideStage } from '../../../rules/story/stages';
 import { group } from '../../../ui/build';
 import { wishListButton } from '../../goods';
 import { area } from '../shared/area';
@@ -62,11 +63,11 @@ function myRoom(): Node {
     task('task522', Interview),
   ];
   room.guideSteps = [
-    { step: 1, task: 501, target: cleaning.table },
+    { step: GuideStage.Cleaning, task: 501, target: cleaning.table },
     { story: 'WX_1', target: room.button('手机') },
-    { step: 2, task: 502, target: room.button('出门') },
-    { step: 3, task: 503, target: belongings.area },
-    { step: 4, task: 507, good: CHICKEN, target: wish },
+    { step: GuideStage.Rubbish, task: 502, target: room.button('出门') },
+    { step: GuideStage.Coat, task: 503, target: belongings.area },
+    { step: GuideStage.Chicken, task: 507, good: CHICKEN, target: wish },
   ];
   smallTalk(speech, [hut.hero, hut.wife], () => room.smallTalk);
   return root;

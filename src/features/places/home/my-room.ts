@@ -5,10 +5,11 @@ import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
 import { hearts } from '../../../props/effects/signs';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { HomeStage } from '../../../rules/story/stages';
 import { effects } from '../../../sound';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';
-import { lookOf, MILK_LINES, RoomLook, SMALL_TALK, showLook } from './hut';
+import { type HutLook, lookOf, MILK_LINES, SMALL_TALK, showLook } from './hut';
 import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
 
 export const CHICKEN = 1706;
@@ -20,7 +21,7 @@ export class MyRoom extends Area implements Room {
   hut!: Hut;
   speech!: Speech;
   tasks: readonly RoomTask[] = [];
-  #look: RoomLook | undefined;
+  #look: HutLook | undefined;
   #isPerforming = false;
 
   override start(): void {
@@ -32,7 +33,7 @@ export class MyRoom extends Area implements Room {
 
   protected refresh(): void {
     if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_504)) {
-      User.setRoomGoodStatus(RoomLook.InLabour);
+      User.setRoomGoodStatus(HomeStage.InLabour);
     }
     // The look first: the tips of the tasks are placed where they cover no face of it.
     const before = this.#look;
@@ -43,9 +44,9 @@ export class MyRoom extends Area implements Room {
     const playing = this.#sceneMusic();
     // After a scene, the two go back to their places.
     const isSceneOver = wasPlaying !== undefined && !playing;
-    if (isSceneOver && before === this.#look) showLook(this.hut, before as RoomLook, true);
+    if (isSceneOver && before === this.#look) showLook(this.hut, before as HutLook, true);
 
-    const isBare = User.getRoomGoodStatus() <= RoomLook.Clean;
+    const isBare = User.getRoomGoodStatus() <= HomeStage.Clean;
     const music = playing ?? (isBare ? '第二幕背景' : undefined);
     if (music) Common5.playMusicCustom(BUNDLE, `MyRoom/sound/${music}`);
     else Common5.playMusic('sound/背景音');
@@ -95,7 +96,7 @@ export class MyRoom extends Area implements Room {
     if (look !== this.#look) showLook(this.hut, look, this.#look !== undefined);
     this.#look = look;
     const { soup, fixtures } = this.hut;
-    soup.active = look === RoomLook.WithBaby && User.getNianHuoExistIdTab().includes(CHICKEN);
+    soup.active = look === HomeStage.WithBaby && User.getNianHuoExistIdTab().includes(CHICKEN);
     if (soup.active) fixtures.supper.active = false;
   }
 

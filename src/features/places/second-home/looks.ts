@@ -8,12 +8,9 @@ import { coat } from '../../../people/wardrobe/modern';
 import { smoke } from '../../../props/effects/clouds';
 import { hearts } from '../../../props/effects/signs';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { HomeStage, WifeStage } from '../../../rules/story/stages';
 import type { Fixture, Parlour } from './parlour';
 
-/** The values of `roomGoodStatus` at which the son is at home. */
-const SON = { crying: 7, prince: 9 };
-/** The values of `newRoomStatus`. */
-const WIFE = { ill: 1, well: 2 };
 const FADE_SECONDS = 0.8;
 
 interface RoomLook {
@@ -101,9 +98,9 @@ export type LookName = keyof typeof LOOKS;
 
 export function currentLook(): LookName {
   const [son, wife] = [User.getRoomGoodStatus(), User.getNewRoomStatus()];
-  if (wife === WIFE.ill) return 'wifeFrozen';
-  if (wife === WIFE.well) return son === SON.prince ? lookOfFamily() : 'wifeWell';
-  if (son === SON.crying) return 'motherGone';
+  if (wife === WifeStage.Ill) return 'wifeFrozen';
+  if (wife === WifeStage.Well) return son === HomeStage.SonBack ? lookOfFamily() : 'wifeWell';
+  if (son === HomeStage.NewClothes) return 'motherGone';
   return TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_534) ? 'searching' : 'alone';
 }
 
@@ -115,10 +112,10 @@ function lookOfFamily(): LookName {
 
 /** Who is at home. */
 export function showFamily({ cryingSon, princeSon, illWife, wife }: Parlour): void {
-  cryingSon.active = User.getRoomGoodStatus() === SON.crying;
-  princeSon.active = User.getRoomGoodStatus() === SON.prince;
-  illWife.active = User.getNewRoomStatus() === WIFE.ill;
-  wife.active = User.getNewRoomStatus() === WIFE.well;
+  cryingSon.active = User.getRoomGoodStatus() === HomeStage.NewClothes;
+  princeSon.active = User.getRoomGoodStatus() === HomeStage.SonBack;
+  illWife.active = User.getNewRoomStatus() === WifeStage.Ill;
+  wife.active = User.getNewRoomStatus() === WifeStage.Well;
 }
 
 /** Shows a look. Coming from one `before`, the light changes slowly. */

@@ -6,12 +6,11 @@ import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Button, Component, type Label, type Node, tween } from '../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { WifeStage } from '../../../rules/story/stages';
 import { labelOf, type Place, picture, redraw, text } from '../../../ui/build';
 import { iconOf } from '../../../ui/good-icon';
 import { PopIn } from '../../../ui/pop-in';
 
-/** `newRoomStatus` once the snow lotus has healed the wife. */
-const WIFE_HEALED = 2;
 const SIZE = { width: 400, height: 140 };
 /** Like the panel that announces a task. */
 const PARCHMENT = 0xfff0cf;
@@ -66,7 +65,7 @@ export class NeedGoodQiPao extends Component {
 function handedIn(taskId: MainTaskIdEnum, goodId: number): void {
   User.setNianHuoExistIdTab(goodId);
   EventMgr.emitEvent_custom(kpd_Event.RefreshMyRoom);
-  if (taskId === MainTaskIdEnum.MainTask_543) User.setNewRoomStatus(WIFE_HEALED);
+  if (taskId === MainTaskIdEnum.MainTask_543) User.setNewRoomStatus(WifeStage.Well);
   TaskManager.finishCurMainTask(taskId);
 }
 

@@ -2,6 +2,7 @@ import { GameType } from '../../../core/base/game-type';
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
+import { GuideStage } from '../../../rules/story/stages';
 import { area } from '../shared/area';
 import { controls, diaryButton, extras, welfareButton } from '../shared/controls';
 import { nightfall } from '../shared/daylight';
@@ -33,10 +34,10 @@ function town(): Node {
     ],
   }).with(ModernMap, {
     guideSteps: [
-      { step: 2, task: 502, target: set.child('lajitong') },
-      { step: 4, task: 507, good: CHICKEN, target: home },
-      { step: 5, story: 'WX_6', when: hasOrder, target: trader },
-      { step: 7, story: 'WX_23', when: hasOrder, target: trader },
+      { step: GuideStage.Rubbish, task: 502, target: set.child('lajitong') },
+      { step: GuideStage.Chicken, task: 507, good: CHICKEN, target: home },
+      { step: GuideStage.FirstOrder, story: 'WX_6', when: hasOrder, target: trader },
+      { step: GuideStage.SecondOrder, story: 'WX_23', when: hasOrder, target: trader },
     ],
   });
 }

@@ -3,6 +3,7 @@ import { User } from '../../../core/save/user';
 import type { Node } from '../../../engine';
 import { steam } from '../../../props/effects/clouds';
 import { AutoShouYiConfig, isLeased } from '../../../rules';
+import { GuideStage } from '../../../rules/story/stages';
 import { picture } from '../../../ui/build';
 import { passGuideStep } from '../shared/guide';
 import { type Building, type Income, leaseContract, twinkling } from '../shared/map';
@@ -89,7 +90,7 @@ export const BUILDINGS: Building[] = [
     at: [276, 1106],
     picture: streets.bins,
     screen: GameType.FanLaji,
-    whenTapped: () => passGuideStep(2),
+    whenTapped: () => passGuideStep(GuideStage.Rubbish),
   },
   {
     name: 'taofen',

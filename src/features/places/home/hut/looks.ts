@@ -5,50 +5,42 @@ import type { Movement } from '../../../../people/movement';
 import { cry, idle, sitOn, stand } from '../../../../people/movements/basics';
 import { fidget, shiver, sigh, think } from '../../../../people/movements/feelings';
 import type { Person } from '../../../../people/person';
+import { HomeStage } from '../../../../rules/story/stages';
 import type { Fixture, Hut } from './hut';
 import { holdBelly, panic, rock } from './movements';
 
-/** The values of `roomGoodStatus`. Later ones look like the last. */
-export enum RoomLook {
-  Dirty,
-  Clean,
-  Mended,
-  CoatGiven,
-  InLabour,
-  WithBaby,
-  BabyGone,
-  NewClothes,
-}
+/** By the later stages the family lives elsewhere. */
+export type HutLook = Exclude<HomeStage, HomeStage.SonSwapped | HomeStage.SonBack>;
 
 /** The first and the last look in which each thing is there. */
-const SPANS: Record<Fixture, [from: RoomLook, until?: RoomLook]> = {
-  rats: [RoomLook.Dirty, RoomLook.Dirty],
-  rubbish: [RoomLook.Dirty, RoomLook.Dirty],
-  leftovers: [RoomLook.Dirty, RoomLook.Dirty],
-  fallenStool: [RoomLook.Dirty, RoomLook.Dirty],
-  cobweb: [RoomLook.Dirty, RoomLook.Dirty],
-  roofHole: [RoomLook.Dirty, RoomLook.Clean],
-  roofSnow: [RoomLook.Dirty, RoomLook.Clean],
-  puddle: [RoomLook.Dirty, RoomLook.Dirty],
-  brokenWindow: [RoomLook.Dirty, RoomLook.Clean],
-  windowSnow: [RoomLook.Dirty, RoomLook.Clean],
-  snowdrift: [RoomLook.Dirty, RoomLook.Clean],
-  bucket: [RoomLook.Clean, RoomLook.Clean],
-  stool: [RoomLook.Clean],
-  lamp: [RoomLook.Clean],
-  shelf: [RoomLook.Clean],
-  roofPatch: [RoomLook.Mended],
-  boardedWindow: [RoomLook.Mended],
-  fire: [RoomLook.Mended],
-  supper: [RoomLook.Mended, RoomLook.WithBaby],
-  curtain: [RoomLook.InLabour, RoomLook.InLabour],
-  hotWater: [RoomLook.InLabour, RoomLook.InLabour],
-  cradle: [RoomLook.WithBaby],
-  washing: [RoomLook.WithBaby, RoomLook.BabyGone],
-  luck: [RoomLook.WithBaby],
-  rug: [RoomLook.WithBaby],
-  photo: [RoomLook.NewClothes],
-  flowers: [RoomLook.NewClothes],
+const SPANS: Record<Fixture, [from: HomeStage, until?: HomeStage]> = {
+  rats: [HomeStage.Dirty, HomeStage.Dirty],
+  rubbish: [HomeStage.Dirty, HomeStage.Dirty],
+  leftovers: [HomeStage.Dirty, HomeStage.Dirty],
+  fallenStool: [HomeStage.Dirty, HomeStage.Dirty],
+  cobweb: [HomeStage.Dirty, HomeStage.Dirty],
+  roofHole: [HomeStage.Dirty, HomeStage.Clean],
+  roofSnow: [HomeStage.Dirty, HomeStage.Clean],
+  puddle: [HomeStage.Dirty, HomeStage.Dirty],
+  brokenWindow: [HomeStage.Dirty, HomeStage.Clean],
+  windowSnow: [HomeStage.Dirty, HomeStage.Clean],
+  snowdrift: [HomeStage.Dirty, HomeStage.Clean],
+  bucket: [HomeStage.Clean, HomeStage.Clean],
+  stool: [HomeStage.Clean],
+  lamp: [HomeStage.Clean],
+  shelf: [HomeStage.Clean],
+  roofPatch: [HomeStage.Mended],
+  boardedWindow: [HomeStage.Mended],
+  fire: [HomeStage.Mended],
+  supper: [HomeStage.Mended, HomeStage.WithBaby],
+  curtain: [HomeStage.InLabour, HomeStage.InLabour],
+  hotWater: [HomeStage.InLabour, HomeStage.InLabour],
+  cradle: [HomeStage.WithBaby],
+  washing: [HomeStage.WithBaby, HomeStage.BabyGone],
+  luck: [HomeStage.WithBaby],
+  rug: [HomeStage.WithBaby],
+  photo: [HomeStage.NewClothes],
+  flowers: [HomeStage.NewClothes],
 };
 
 /** A place on the floor, in the drawing's coordinates, and how one is there. */
@@ -73,50 +65,50 @@ const BY_THE_CURTAIN: Spot = { x: 340, y: 1040, faces: 'right' };
 const SLIM: Look = { ...WIFE, body: 'plain' };
 
 /** `chill` is the opacity of the cold light over the room. */
-const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: Look }> = {
-  [RoomLook.Dirty]: {
+const PEOPLE: Record<HutLook, { chill: number; hero: Pose; wife: Pose; dress: Look }> = {
+  [HomeStage.Dirty]: {
     chill: 105,
     hero: [BEFORE_HER, 'determined', idle],
     wife: [BY_THE_STOVE, 'scared', shiver],
     dress: WIFE_IN_COAT,
   },
-  [RoomLook.Clean]: {
+  [HomeStage.Clean]: {
     chill: 65,
     hero: [MIDDLE, 'worried', think],
     wife: [BESIDE_HIM, 'worried', shiver],
     dress: WIFE_IN_COAT,
   },
-  [RoomLook.Mended]: {
+  [HomeStage.Mended]: {
     chill: 0,
     hero: [MIDDLE, 'happy', idle],
     wife: [BESIDE_HIM, 'happy', idle],
     dress: WIFE_IN_COAT,
   },
-  [RoomLook.CoatGiven]: {
+  [HomeStage.CoatGiven]: {
     chill: 25,
     hero: [MIDDLE, 'sad', fidget],
     wife: [BESIDE_HIM, 'shy', shiver],
     dress: WIFE_EXPECTING,
   },
-  [RoomLook.InLabour]: {
+  [HomeStage.InLabour]: {
     chill: 0,
     hero: [BY_THE_CURTAIN, 'scared', panic],
     wife: [ON_THE_BED, 'hurt', holdBelly],
     dress: WIFE_EXPECTING,
   },
-  [RoomLook.WithBaby]: {
+  [HomeStage.WithBaby]: {
     chill: 0,
     hero: [AT_THE_BED, 'love', idle],
     wife: [ON_THE_BED, 'happy', rock],
     dress: SLIM,
   },
-  [RoomLook.BabyGone]: {
+  [HomeStage.BabyGone]: {
     chill: 70,
     hero: [BY_THE_CURTAIN, 'sad', sigh],
     wife: [ON_THE_BED, 'crying', cry],
     dress: SLIM,
   },
-  [RoomLook.NewClothes]: {
+  [HomeStage.NewClothes]: {
     chill: 0,
     hero: [MIDDLE, 'happy', idle],
     wife: [BESIDE_HIM, 'happy', fidget],
@@ -127,11 +119,11 @@ const PEOPLE: Record<RoomLook, { chill: number; hero: Pose; wife: Pose; dress: L
 const FADE_SECONDS = 0.8;
 
 /** The look for a value of the save record. */
-export const lookOf = (status: number): RoomLook =>
-  clamp(status, RoomLook.Dirty, RoomLook.NewClothes);
+export const lookOf = (status: number): HutLook =>
+  clamp(status, HomeStage.Dirty, HomeStage.NewClothes);
 
 /** Shows a look. With `glides`, new things fade in, the light changes slowly and people walk. */
-export function showLook(hut: Hut, look: RoomLook, glides: boolean): void {
+export function showLook(hut: Hut, look: HutLook, glides: boolean): void {
   const seconds = glides ? FADE_SECONDS : 0;
   for (const [name, [from, until = look]] of Object.entries(SPANS)) {
     const fixture = hut.fixtures[name as Fixture];
@@ -149,7 +141,7 @@ export function showLook(hut: Hut, look: RoomLook, glides: boolean): void {
 
   hut.wife.putDown().become(dress);
   hut.baby.mood('sleeping').active = false;
-  if (look === RoomLook.WithBaby) hut.wife.carry(hut.baby);
+  if (look === HomeStage.WithBaby) hut.wife.carry(hut.baby);
   pose(hut, hut.hero, hero, glides);
   pose(hut, hut.wife, wife, glides);
 }

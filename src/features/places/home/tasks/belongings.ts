@@ -6,17 +6,16 @@ import { Button, Node, type Script } from '../../../../engine';
 import { give } from '../../../../people/movements/basics';
 import { bobbing } from '../../../../props/idling';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { GuideStage, HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { goodIcon } from '../../../../ui/good-icon';
 import { passGuideStep } from '../../shared/guide';
-import { RoomLook } from '../hut';
 import art from './pictures';
 import { RoomTask } from './room-task';
 
 /** The coat and the handbag. */
 const GOODS = [1720, 1721];
-const GUIDE_STEP = 3;
 
 /** Task 503: the wife gives up what she wears. It ends at the street stall. */
 export class Belongings extends RoomTask {
@@ -33,19 +32,20 @@ export class Belongings extends RoomTask {
 
   /** She offers them again if the game was closed before they were taken. */
   check(): void {
-    const isUntaken = User.getRoomGoodStatus() === RoomLook.Mended && !GOODS.some(BagManager.holds);
+    const isUntaken =
+      User.getRoomGoodStatus() === HomeStage.Mended && !GOODS.some(BagManager.holds);
     this.area.active =
       TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_503) &&
-      (User.getFirstStepIndex() === GUIDE_STEP || isUntaken);
+      (User.getFirstStepIndex() === GuideStage.Coat || isUntaken);
   }
 
   #touched(): void {
-    passGuideStep(GUIDE_STEP);
+    passGuideStep(GuideStage.Coat);
     this.area.active = false;
     if (GOODS.some(BagManager.holds)) return;
     const goods = GOODS.map((goodId) => ({ goodId, goodNum: 1 }));
     const taken = () =>
-      this.room.perform(() => User.setRoomGoodStatus(RoomLook.CoatGiven), this.#handOver());
+      this.room.perform(() => User.setRoomGoodStatus(HomeStage.CoatGiven), this.#handOver());
     const opening = { owner: this, whenMissed: () => this.check() };
     PrefabManage.open(GameType.OpenShenShangGood, opening, (box) => box.initView(goods, taken));
   }

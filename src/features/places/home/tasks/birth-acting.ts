@@ -6,9 +6,10 @@ import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
+import { HomeStage } from '../../../../rules/story/stages';
 import { after, effect, effects, repeat, voice } from '../../../../sound';
 import { goodIcon } from '../../../../ui/good-icon';
-import { BIRTH_LINES, RoomLook, showLook } from '../hut';
+import { BIRTH_LINES, showLook } from '../hut';
 import type { Room } from './room-task';
 
 // The birth as the player sees it: the wife's head above a sheet, and a husband who is no help.
@@ -77,7 +78,7 @@ export function collapse({ hut: { hero, wife } }: Room): void {
 }
 
 export function presentBaby({ hut }: Room): void {
-  showLook(hut, RoomLook.WithBaby, false);
+  showLook(hut, HomeStage.WithBaby, false);
   smoke(hut.set, { ...hut.set.at(660, 880), scale: 1.1, silent: true });
   hearts(hut.wife);
   hut.hero.loop(cheer);

@@ -7,13 +7,14 @@ import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { type Node, stopTweens, tween } from '../../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
+import { HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { group, labelOf, picture, text } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';
 import { roomHint, showTaskResult, titleFrame } from '../../../story';
 import { type GoodsTray, goodsTray } from '../../shared/goods-tray';
 import { askToShop, startButton } from '../../shared/start-button';
-import { PARENTS_AT_LAST, RoomLook } from '../hut';
+import { PARENTS_AT_LAST } from '../hut';
 import { beginBirth, collapse, presentBaby, throwBack, useTool } from './birth-acting';
 import { BIRTH as TEXTS } from './lines';
 import { RoomTask } from './room-task';
@@ -174,7 +175,7 @@ export class Birth extends RoomTask {
 }
 
 function finishTask505(): void {
-  User.setRoomGoodStatus(RoomLook.WithBaby);
+  User.setRoomGoodStatus(HomeStage.WithBaby);
   TaskManager.finishCurMainTask(BIRTH);
   for (const tool of TOOLS) BagManager.subBagList(tool);
 }

@@ -8,14 +8,13 @@ import { sweep, wipe } from '../../../../people/movements/chores';
 import { cheer, clap, stamp } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { GuideStage, HomeStage } from '../../../../rules/story/stages';
 import { effect, effects, noise, repeat } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
-import { CHORE_LINES, RoomLook } from '../hut';
+import { CHORE_LINES } from '../hut';
 import { RoomTask } from './room-task';
 
 const TASK = MainTaskIdEnum.MainTask_501;
-/** `firstStepIndex` once the room is clean. */
-const GUIDE_AFTERWARDS = 2;
 const SCRUBBING = effect(0.4, repeat(4, 0.2, noise(1800, 0.16, { to: 3200, attack: 0.06 })));
 const DUST = { colour: '#d9c4a4' } as const;
 
@@ -121,7 +120,7 @@ export class Cleaning extends RoomTask {
 }
 
 function finish(): void {
-  User.setRoomGoodStatus(RoomLook.Clean);
+  User.setRoomGoodStatus(HomeStage.Clean);
   TaskManager.finishCurMainTask(TASK);
-  User.setFirstStepIndex(GUIDE_AFTERWARDS);
+  User.setFirstStepIndex(GuideStage.Rubbish);
 }

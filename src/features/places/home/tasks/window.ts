@@ -5,11 +5,12 @@ import { type Script, tween } from '../../../../engine';
 import { held } from '../../../../people/look';
 import { impact } from '../../../../props/effects/stars';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { goodIcon } from '../../../../ui/good-icon';
 import { startButton } from '../../shared/start-button';
-import { hammer, RoomLook, WINDOW_MENDED } from '../hut';
+import { hammer, WINDOW_MENDED } from '../hut';
 import art from './pictures';
 import { RoomTask } from './room-task';
 
@@ -67,7 +68,7 @@ export class WindowRepair extends RoomTask {
 }
 
 function finish(): void {
-  User.setRoomGoodStatus(RoomLook.Mended);
+  User.setRoomGoodStatus(HomeStage.Mended);
   TaskManager.finishCurMainTask(TASK);
   BagManager.subBagList(BOARD);
 }

@@ -1,6 +1,7 @@
 import { User } from '../../../../core/save/user';
 import type { Picture, Script, Waitable } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
+import { GateStage } from '../../../../rules/story/stages';
 import { dialogue, soundBank } from '../../../../sound';
 import { type ButtonColor, textButton } from '../../../../ui/build';
 import { BOARD_BUTTON, portrait, resultBoard } from '../../result';
@@ -49,7 +50,7 @@ class WenRouYiJi extends SpotScene {
       ]);
     }
     yield* this.stage.leave();
-    User.setGuWanShiChangIndex(0);
+    User.setGuWanShiChangIndex(GateStage.Quiet);
     TaskManager.finishIfCurrent(this.task);
     this.node.addChild(backButton(this.exitRoom));
     yield* this.stage.drawWifeIn();

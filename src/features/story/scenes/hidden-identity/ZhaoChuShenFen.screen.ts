@@ -5,14 +5,12 @@ import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { GateStage } from '../../../../rules/story/stages';
 import { dialogue, soundBank } from '../../../../sound';
 import { backButton } from '../frame';
 import { SpotScene, spotScreen } from '../spot-scene';
 import { homage } from './homage';
 import { HINT, LINES } from './lines';
-
-/** `guWanShiChangIndex` once the gate stays open. */
-const GATE_OPEN = 5;
 
 /** The hero learns that he is the prince, and goes through the gate. */
 class ZhaoChuShenFen extends SpotScene {
@@ -45,7 +43,7 @@ class ZhaoChuShenFen extends SpotScene {
   *ending(): Script {
     const { hero, elder, sister, merchant, hail, flyIntoPortal } = this.stage;
     if (TaskManager.isCurrentTask(this.task)) {
-      User.setGuWanShiChangIndex(GATE_OPEN);
+      User.setGuWanShiChangIndex(GateStage.Open);
       TaskManager.finishCurMainTask(this.task);
       EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
     }

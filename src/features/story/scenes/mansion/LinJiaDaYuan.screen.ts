@@ -5,6 +5,7 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, HEIGHT, Node, type Script } from '../../../../engine';
 import { sounds as mixer } from '../../../../engine/sound';
+import { GuideStage } from '../../../../rules/story/stages';
 import { backButton, sceneHint, titleFrame, turnToAct } from '../frame';
 import { door } from './door';
 import { hall } from './hall';
@@ -61,7 +62,9 @@ export class LinJiaDaYuan extends Component {
 
   /** The end step; the back button comes here at any moment. */
   starGame = (): void => {
-    if (User.getFirstStepIndex() === 0) User.setFirstStepIndex(1);
+    if (User.getFirstStepIndex() === GuideStage.FirstScene) {
+      User.setFirstStepIndex(GuideStage.Cleaning);
+    }
     // The scene stays until the room is there. Should it not load, the player can try again.
     PrefabManage.open(GameType.MyRoom, { owner: this }, () => {
       this.node.destroy();

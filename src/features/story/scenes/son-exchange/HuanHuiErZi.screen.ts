@@ -1,14 +1,12 @@
 import { User } from '../../../../core/save/user';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum } from '../../../../rules';
+import { HomeStage } from '../../../../rules/story/stages';
 import { dialogue, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';
 import { BUNDLE, HINT, LINES, RESULT } from './lines';
 import { throneHall } from './throne-hall';
-
-/** `roomGoodStatus` once the boy is at home for good. */
-const SON_AT_HOME = 9;
 
 /** The queen for the son. */
 class HuanHuiErZi extends SpotScene {
@@ -23,7 +21,7 @@ class HuanHuiErZi extends SpotScene {
     yield 4.5;
     showTaskResult(this, (result) =>
       result.initView1(RESULT, true, () => {
-        User.setRoomGoodStatus(SON_AT_HOME);
+        User.setRoomGoodStatus(HomeStage.SonBack);
         this.finish();
       }),
     );

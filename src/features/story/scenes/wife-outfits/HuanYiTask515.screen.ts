@@ -5,6 +5,7 @@ import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { HomeStage } from '../../../../rules/story/stages';
 import { group, textButton } from '../../../../ui/build';
 import { showTaskResult } from '../../result';
 import { sceneHint, titleFrame } from '../frame';
@@ -13,8 +14,6 @@ import { CHOICES, type Choice } from './outfits';
 import { FashionShow } from './show';
 
 const LINE_SECONDS = 3.5;
-/** `roomGoodStatus` with the wife in her new coat. */
-const NEW_CLOTHES = 7;
 
 /** Three choices of clothes. One wrong answer loses. */
 class HuanYiTask515 extends Component {
@@ -90,7 +89,7 @@ class HuanYiTask515 extends Component {
   }
 
   #pass = (): void => {
-    User.setRoomGoodStatus(NEW_CLOTHES);
+    User.setRoomGoodStatus(HomeStage.NewClothes);
     TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_515);
     this.node.destroy();
   };
