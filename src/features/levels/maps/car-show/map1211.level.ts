@@ -16,7 +16,6 @@ import {
   fadeAway,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -38,25 +37,17 @@ const SWEAT_SECONDS = 3;
 /** The share price's line in the chart: its start, its step for a find, its fall for 1 of value. */
 const SLUMP = { x: -75, y: 49, step: 19, fall: 7.4 };
 const CURTAIN_AREAS = ['chuangLianTouchArea1', 'chuangLianTouchArea2'];
-const BACKSTAGE = NAMES.filter((name) => RECORD.ChaNode[name].bindScene === 'scene2');
-const TIPS: readonly MapTip[] = [
-  ['展厅的帘子后面，藏着一整墙冰淇淋。', 'ZhengQiangBingQiLin'],
-  ['点开胸前的工作证，再点一下。', 'LinShiGong'],
-  ['这车经不起敲，车前盖敲五下试试。', 'cheQianGaiTouchArea'],
-  ['车散架了，再把红衣女士拖上去。', 'hongYiNv'],
-  ['点直播手机切到后台，那里还有三处。', ...BACKSTAGE],
-  ['露了馅的地方，直接点。'],
-];
+const TIP =
+  '展厅的帘子后面，藏着一整墙冰淇淋。\n点开胸前的工作证，再点一下。\n露了馅的地方，直接点。';
 
 /** Each flaw that comes out at a car show costs the maker some of its market value. */
 class CarShow extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = showroom();
-  readonly hints = mapHints(TIPS, showroom, (stage, pen) => {
+  readonly hints = mapHints(TIP, showroom, (stage, pen) => {
     hide(stage.lianziSpine, stage.gongZuoZheng);
-    show(stage.linShiGong);
-    stage.zhengJianFangDa.active = !this.item('LinShiGong').isFindOut;
+    show(stage.linShiGong, stage.zhengJianFangDa);
     stage.cheSpine.loop('huangdong2');
     // The rings go over the enlarged card.
     stage.set.chaDianNode.order = 1;
@@ -64,8 +55,7 @@ class CarShow extends ZhaoCha<Name> {
       item.active = RECORD.ChaNode[item.name as Name].bindScene !== 'scene2';
     pen.tap(stage.bonnet);
     pen.tap(stage.badge);
-    pen.drag(stage.hongYiNv, stage.cheZiTouchArea, 'FuJiaShiKuQi');
-    if (BACKSTAGE.every((name) => this.item(name).isFindOut)) return;
+    pen.drag(stage.hongYiNv, stage.cheZiTouchArea);
     pen.tap(stage.phone);
     stage.set.addChild(picture('backstageFinds', cars.backstageFinds, stage.set.at(500, 84)));
   });
@@ -100,7 +90,6 @@ class CarShow extends ZhaoCha<Name> {
       fadeAway(gongZuoZheng, 0.3);
       show(linShiGong);
       badge.isTouchOff = true;
-      this.hints.done(badge.name);
       this.unlock('LinShiGong');
     },
     *cheQianGaiTouchArea(bonnet) {

@@ -42,8 +42,8 @@ class Childhood extends ZhaoCha<Name> {
     hide(stage.sheet.down);
     show(stage.openFridge, stage.drawer, stage.cartoon, stage.sheet.lifted);
     show(stage.iceCream, stage.rawChicken, stage.key, stage.kite);
-    pen.drag(stage.rawChicken, stage.ovenDoor.shut, 'kaojishu');
-    pen.drag(stage.key, stage.skates, 'liubingxie');
+    pen.drag(stage.rawChicken, stage.ovenDoor.shut);
+    pen.drag(stage.key, stage.skates);
   });
   override speakers = [this.stage.nver, this.stage.mama];
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };

@@ -11,7 +11,6 @@ import {
   type Areas,
   type CounterRule,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -21,16 +20,8 @@ import art from './pictures';
 import { LINES, type Name, RECORD } from './record';
 import { bedroom } from './scene';
 
-const TIPS: readonly MapTip[] = [
-  ['女儿舍不得八音盒，把汉堡放上去换。', 'hanBao'],
-  ['柜子里有把锤子，点开拿来用。', 'guiZiTouchArea'],
-  ['拿锤子砸床，床底下有鱼腥味。', 'DongYu'],
-  ['拿锤子砸那块翘起的地砖。', 'QingShu'],
-  ['给大嫂吃颗黑蒜，她会吐出宝贝。', 'heiSuan'],
-  ['把大嫂交给窗外的高老板，他会付钱。', 'YongJin'],
-  ['点点墙上的猪头。', 'zhuTouTouchArea'],
-  ['别直接点八音盒，它只抵一百。'],
-];
+const TIP =
+  '女儿舍不得八音盒，把汉堡放上去换。\n柜子里有把锤子，点开拿来用。\n别直接点八音盒，它只抵一百。';
 /** The boss's y in the window once he has stood up. */
 const UPRIGHT_Y = -50;
 
@@ -38,17 +29,17 @@ const UPRIGHT_Y = -50;
 export abstract class Commission extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = bedroom();
-  readonly hints = mapHints(TIPS, bedroom, (stage, pen) => {
+  readonly hints = mapHints(TIP, bedroom, (stage, pen) => {
     hide(stage.baYinHe, stage.chuang, stage.diZhuan, stage.set.chaDianNode.child('BaYinHeWanJu'));
     show(stage.aWangHanBao, stage.zhuTouJinYa, stage.chuiZi, stage.poChuang, stage.dongYu);
     show(stage.poDiBan, stage.qingShu, stage.zuanJie, stage.yongJin);
     stage.guiZi.doors.startOpen();
     stage.laoBan.y = UPRIGHT_Y;
-    pen.drag(stage.hanBao, stage.baYinHe, 'MiZhiXiaoHanBao');
-    pen.drag(stage.chuiZi, stage.dongYu, 'DongYu');
-    pen.drag(stage.chuiZi, stage.qingShu, 'QingShu');
-    pen.badge(art.heiSuan, stage.daSao, 0, 'ZuanJie');
-    pen.badge(art.大嫂头像, stage.set.child('窗外'), 0, 'YongJin');
+    pen.drag(stage.hanBao, stage.baYinHe);
+    pen.drag(stage.chuiZi, stage.dongYu);
+    pen.drag(stage.chuiZi, stage.qingShu);
+    pen.badge(art.heiSuan, stage.daSao);
+    pen.badge(art.大嫂头像, stage.set.child('窗外'));
   });
   override title = '讨回3万佣金';
   override speakers = [

@@ -18,9 +18,8 @@ playThrough('the concert: a song is heard out', { level: '519' }, async (player)
   await request(player, 'PingGuo');
   // The view is back at the whole stage, but a tap finds nothing yet.
   await player.tap('chaDianNode/SanErSan');
-  await player.see('先听歌');
   await songOver(player);
-  expect([await player.sees('三两三'), await player.sees('先听歌')]).toEqual([false, false]);
+  expect(await player.sees('三两三')).toBe(false);
 
   await request(player, 'KaFei');
   await player.wait(2.5);
@@ -48,13 +47,6 @@ playThrough(
     expect(await warmUps()).toBe(before + 1);
   },
 );
-
-playThrough('the concert: a hint names what is left', { level: '519' }, async (player) => {
-  await ready(player);
-  await request(player, 'PingGuo');
-  await songOver(player);
-  await readHints(player, '枣糕、咖啡', 'ShouBiao');
-});
 
 playThrough('the concert: its hints', { level: '519' }, (player) =>
   readHints(player, '苹果、枣糕', 'ShouBiao'),

@@ -1,26 +1,9 @@
-import { caption, type MapTip, written } from '../shared';
-import type { Name } from './songs';
+import { written } from '../shared';
 
 /** Who speaks, in the order of the level's speakers. */
 const [VENDOR, JUGGLER, LADY, OX, EARTH_GOD, MONK, PIG, MONKEY, PORTER] = [
   0, 1, 2, 3, 4, 5, 6, 7, 8,
 ];
-
-export const TIPS = [
-  ['苹果', 'PingGuo'],
-  ['枣糕', 'ZaoGao'],
-  ['咖啡', 'KaFei'],
-  ['手表', 'ShouBiao'],
-  ['梅花', 'MeiHua'],
-  ['圆环', 'WuHuan'],
-  ['扑克牌', 'HeiTaoA'],
-  ['螺蛳粉', 'LuoShiFen'],
-  ['酒坛', 'SanErSan'],
-  ['金箍棒', 'WuKong'],
-] satisfies (readonly [string, Name])[] as readonly MapTip[];
-
-/** The answer to a tap during a song. */
-export const LISTEN = caption('嘘——先听歌！灯亮了再找');
 
 /** What is said to those who are no song. */
 export const REMARKS = {

@@ -8,7 +8,6 @@ import { labelOf } from '../../../../ui/build';
 import { type Areas, level, mapHints, shower, VERSION_1, ZhaoCha } from '../shared';
 import { KEEPSAKES } from './cast';
 import items from './items.pictures';
-import { LISTEN, TIPS } from './lines';
 import { groove } from './movements';
 import { concert, LINE_REST_X } from './scene';
 import { CHORUS, type Name, RECORD, SONGS } from './songs';
@@ -26,7 +25,7 @@ class Concert extends ZhaoCha<Name> {
   readonly profile = VERSION_1;
   readonly gameInfo = RECORD;
   readonly stage = concert();
-  readonly hints = mapHints(TIPS, concert, undefined, '、');
+  readonly hints = mapHints('苹果、枣糕', concert);
   override speakers = this.stage.speakers;
   override music = '暖场';
   override areas: Areas<this> = Object.fromEntries(
@@ -42,10 +41,6 @@ class Concert extends ZhaoCha<Name> {
 
   override tapped(): void {
     this.#geCiLabel.text = '';
-  }
-
-  override refused(): void {
-    this.say(LISTEN);
   }
 
   *#perform(name: Name): Script {

@@ -13,7 +13,6 @@ import {
   type Line,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -28,29 +27,23 @@ import { house } from './scene';
 const SWING_SECONDS = { blow: 0.5, rest: 0.2 };
 /** From the broken window until she gives in. */
 const FREEZING_SECONDS = 1;
-const TIPS: readonly MapTip[] = [
-  ['墙上有条裂缝，拿铲子铲下去。', 'QiangMianCaiLiao'],
-  ['把她的牛奶被丢进浴缸，身价翻倍。', 'beiZi'],
-  ['马桶里有金蛋，用铲子砸开。', 'JinDan'],
-  ['窗户也是你装的，用铲子砸。', 'ChuangHu'],
-  ['那几块蓝地砖也是你铺的，铲起来。', 'DiBanZhuan'],
-  ['马桶和空浴缸不值钱，别直接拿。'],
-];
+const TIP =
+  '墙上有条裂缝，拿铲子铲下去。\n把她的牛奶被丢进浴缸，身价翻倍。\n马桶和空浴缸不值钱，别直接拿。';
 
 /** An unpaid decorator takes his 200,000 out of the house, with a spade where need be. */
 class Decorator extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = house();
-  readonly hints = mapHints(TIPS, house, (stage, pen) => {
+  readonly hints = mapHints(TIP, house, (stage, pen) => {
     const { crackArea, windowArea, maTong, floorArea } = stage;
     hide(stage.diTan, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.diTanKai, stage.huangJin, stage.jinDan, stage.suiQiangXie);
-    pen.badge(art.chanZi, crackArea, 0, 'QiangMianCaiLiao');
-    pen.badge(art.chanZi, windowArea, 0, 'ChuangHu');
-    pen.badge(art.chanZi, maTong, 0, 'JinDan');
-    pen.badge(art.chanZi, floorArea, 0, 'DiBanZhuan');
-    pen.drag(stage.beiZi, stage.yuGang, 'YuGangNiuNai');
+    pen.badge(art.chanZi, crackArea);
+    pen.badge(art.chanZi, windowArea);
+    pen.badge(art.chanZi, maTong);
+    pen.badge(art.chanZi, floorArea);
+    pen.drag(stage.beiZi, stage.yuGang);
   });
   override title = '讨回20万装修款';
   override speakers = [this.stage.decorator, this.stage.owner];

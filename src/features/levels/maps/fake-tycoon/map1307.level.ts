@@ -13,7 +13,6 @@ import {
   level,
   linesOf,
   MapProp,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -30,34 +29,23 @@ import { Slaps } from './slaps';
 const SCANNER_REACH = { x: 420, y: 400 };
 const DOOR_OPEN_ANGLE = 75;
 
-const TIPS: readonly MapTip[] = [
-  ['把酒瓶上的黑桃A揭下来。', '黑桃A'],
-  ['拿磁铁去吸他的金项链。', 'dajinXianglian'],
-  ['用抹布擦擦那把金椅子。', '抹布'],
-  ['那瓶香水，对着蚊子喷。', 'quWenXiangshui'],
-  ['点开她的手机，扫一扫他的金表。', 'daJinBiao'],
-  ['桌上那部手机是他的，点开看看。', 'jieKuanShouji'],
-  ['点开车门，里面有份合同。', 'haocheHeTong'],
-  ['他的衣服，一扯就破。', 'yifuArea'],
-  ['桌上的豪车钥匙，按一下试试。', 'haocheYaoshiArea'],
-  ['盆栽、瓷器和零钱别点。'],
-];
+const TIP = '把酒瓶上的黑桃A揭下来。\n拿磁铁去吸他的金项链。\n盆栽、瓷器和零钱别点。';
 
 /** Ten fakes bring the tycoon's worth to 0. His small change and two trifles spoil the sum. */
 class FakeTycoon extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = showroom();
-  readonly hints = mapHints(TIPS, showroom, (stage, pen) => {
+  readonly hints = mapHints(TIP, showroom, (stage, pen) => {
     const { set } = stage;
     hide(...TRAPS.map((name) => set.chaDianNode.child(name)));
     show(stage.contract);
     stage.chemen.angle = DOOR_OPEN_ANGLE;
-    pen.drag(stage.ace, stage.heaps.ones.node, 'hetao');
-    pen.drag(stage.magnet, stage.necklace, 'dajinXianglian');
-    pen.badge(art.抹布, stage.chair, 0, 'jinYizi');
-    pen.drag(stage.perfume, stage.mosquito, 'quWenXiangshui');
-    pen.badge(art.herPhone, stage.shoubiaoArea, 0.3, 'daJinBiao');
+    pen.drag(stage.ace, stage.heaps.ones.node);
+    pen.drag(stage.magnet, stage.necklace);
+    pen.badge(art.抹布, stage.chair);
+    pen.drag(stage.perfume, stage.mosquito);
+    pen.badge(art.herPhone, stage.shoubiaoArea, 0.3);
   });
   override title = '揭穿假富豪';
   override speakers = [this.stage.laoban];

@@ -13,7 +13,6 @@ import {
   type Line,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -30,25 +29,20 @@ const DIGESTION_SECONDS = 1;
 const FACE_HEIGHT = 250;
 /** From the find to her swing, and from that to the blow. */
 const SLAP_SECONDS = { swing: 2.8, blow: 0.36 };
-const TIPS: readonly MapTip[] = [
-  ['把肖像拖到楠木盒上，凑成一套。', 'yiXiang'],
-  ['窗帘后面有份大礼，点开看看。', 'chuanLianTouchArea'],
-  ['柜子里还有两样，点开柜门。', 'guiZiTouchArea'],
-  ['把巴豆喂给干儿子。', 'baDou'],
-  ['肖像和楠木盒，都别单独送。'],
-];
+const TIP =
+  '把肖像拖到楠木盒上，凑成一套。\n窗帘后面有份大礼，点开看看。\n肖像和楠木盒，都别单独送。';
 
 /** A would-be godson scrapes 880,000 in presents together, most of them fit for a funeral. */
 class Godfather extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = hall();
-  readonly hints = mapHints(TIPS, hall, (stage, pen) => {
+  readonly hints = mapHints(TIP, hall, (stage, pen) => {
     hide(stage.chuangLianGuan, ...LEFT_OUT.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.chuangLianKai, stage.muDi, stage.maTong, stage.shouYi, stage.caiHongPi);
     stage.cabinet.doors.startOpen();
-    pen.drag(stage.yiXiang, stage.nanMuHe, 'LianMingGuHuiHe');
-    pen.drag(stage.baDou, stage.suitorArea, 'CaiHongPi');
+    pen.drag(stage.yiXiang, stage.nanMuHe);
+    pen.drag(stage.baDou, stage.suitorArea);
   });
   override title = '凑齐88万认爹礼';
   override speakers = [this.stage.suitor, this.stage.elder, this.stage.lady];

@@ -8,7 +8,6 @@ import {
   type Areas,
   hop,
   level,
-  type MapTip,
   mapHints,
   popUp,
   rattle,
@@ -30,19 +29,14 @@ const GROOM_PLACE = [630, 1012] as const;
 const CALL_SECONDS = 3;
 const GHOST_OPACITY = 220;
 
-const TIPS: readonly MapTip[] = [
-  ['衣柜里有动静，点开。', 'touchArea_yiGui'],
-  ['抽屉在响，点开。', 'touchArea_chouTi'],
-  ['枕头下面压着东西。', 'touchArea_zhenTou'],
-  ['找到九件，她就给钥匙开箱子。', 'JiaZhuang'],
-];
+const TIP = '衣柜里有动静，点开。\n抽屉在响，点开。';
 
 /** Nine of the singer's things bring her back; her key opens the chest with the tenth. */
 class HauntedRoom extends ZhaoCha<Name> {
   readonly profile = VERSION_1;
   readonly gameInfo = RECORD;
   readonly stage = hauntedRoom();
-  readonly hints = mapHints(TIPS, hauntedRoom, (stage, pen) => {
+  readonly hints = mapHints(TIP, hauntedRoom, (stage, pen) => {
     const { set, spine_yigui, spine_chouti, zhentou, yaoshi, xiangzi_he, xiangzi_kai, things } =
       stage;
     spine_yigui.doors.startOpen();
@@ -50,14 +44,10 @@ class HauntedRoom extends ZhaoCha<Name> {
     zhentou.set(set.at(...PILLOW_ASIDE));
     hide(xiangzi_he, stage.sleeve);
     show(xiangzi_kai, things.JiaZhuang, yaoshi.set(set.at(510, 930)));
-    for (const [area, item] of [
-      ['touchArea_chouTi', 'ShuXin'],
-      ['touchArea_yiGui', 'ChangPao'],
-      ['touchArea_zhenTou', 'QuPu'],
-    ] as const) {
-      pen.tap(set.feiChaDianNode.child(area), item);
+    for (const area of ['touchArea_chouTi', 'touchArea_yiGui', 'touchArea_zhenTou']) {
+      pen.tap(set.feiChaDianNode.child(area));
     }
-    pen.drag(yaoshi, things.JiaZhuang, 'JiaZhuang');
+    pen.drag(yaoshi, things.JiaZhuang);
   });
   override speakers = [
     this.stage.keeper,

@@ -17,7 +17,6 @@ import {
   type CounterRule,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   popUp,
   shower,
@@ -31,34 +30,21 @@ import { FINERY, PEARL_ON_FLOOR, plainFlat } from './scene';
 
 const DEED_PRICE = 5;
 const GAIN = { size: 40, bold: true, color: 0xffe066, outlineWidth: 3, outlineColor: 0x5a2d12 };
-const TIPS: readonly MapTip[] = [
-  ['点一下衣柜，后面有个保险柜。', 'yiGuiTouchArea'],
-  [`保险柜的密码是${CODE}。`, 'XianJin'],
-  ['他在玩游戏？点点键盘。', 'jianPanTouchArea'],
-  ['房产证不止一本，要一本一本点完。', 'fangChanZhengTouchArea'],
-  ['手机响了，点开听听。', 'shouJiTouchArea'],
-  ['打开电视，看看新闻。', 'dianShiTouchArea'],
-  ['拉开窗帘，外面停着东西。', 'chuangLianTouchArea'],
-  ['点开水龙头，流出来的不是水。', 'shuiChiTouchArea'],
-  ['点点屋里的电梯。', 'dianTiTouchArea'],
-  ['头上的灯亮得不寻常，点一下。', 'dengTouchArea'],
-  ['点点他的嘴，有颗牙会发光。', 'yaChiTouchArea'],
-  ['身价要正好1000亿，游戏和名画别点。'],
-];
+const TIP = `点一下衣柜，后面有个保险柜。\n保险柜的密码是${CODE}。\n身价要正好1000亿，游戏和名画别点。`;
 
 /** The man in the vest is worth exactly a hundred billion, if one counts the right things. */
 class HiddenFortune extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = plainFlat();
-  readonly hints = mapHints(TIPS, plainFlat, (stage, pen) => {
+  readonly hints = mapHints(TIP, plainFlat, (stage, pen) => {
     const { set } = stage;
     hide(stage.yiGui, stage.chuangLianGuan, stage.baoXianGuiGuan);
     hide(set.chaDianNode.child('YouXiBanZhuan'), set.chaDianNode.child('MingHua'));
     show(stage.louCengShuZi, stage.jiu, stage.openSafe, stage.xianJin, stage.tooth);
     show(stage.xianShiQiGuPiao, stage.shouJiKai);
     stage.tv.play('on');
-    pen.tap(set.child('keyboard'), 'GuShiZiChan');
+    pen.tap(set.child('keyboard'));
     set.chaDianNode.child('YeMingZhu').set({ x: stage.dengSpine.x, y: stage.dengSpine.y });
   });
   override title = '让身价正好1000亿';
@@ -151,7 +137,6 @@ class HiddenFortune extends ZhaoCha<Name> {
     /** Every tap takes a number, also one that pays nothing. */
     fangChanZhengTouchArea() {
       const nth = ++this.fangChanZhengNum;
-      if (nth > MORE_DEEDS) this.hints.done('fangChanZhengTouchArea');
       if (!this.item('FangChanZheng').isFindOut || nth < 2 || nth > MORE_DEEDS + 1) return;
       Common5.playRecipe(effects.coin);
       this.money?.pay(DEED_PRICE);

@@ -12,7 +12,6 @@ import {
   type Areas,
   type CounterRule,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -22,19 +21,8 @@ import art from './pictures';
 import { LINES, type Name, RECORD } from './record';
 import { hovel } from './scene';
 
-const TIPS: readonly MapTip[] = [
-  ['窗帘一拉开，白萝卜就变样。', 'chuangLianTouchArea'],
-  ['给狗穿上那身衣服，它就能上岗。', 'gouYiFu'],
-  ['马桶刷上黄油漆，就是黄金的。', 'huangYouQi'],
-  ['拿砖头拍拍电视。', 'zhuanTou'],
-  ['盆栽太乱，用剪刀修一修。', 'jianDao'],
-  ['雕像多了条胳膊，拿锤子敲掉。', 'chuiZi'],
-  ['床头有颗螺丝，用螺丝刀拧松。', 'luoSiDao'],
-  ['拿菜刀砍水管，屋里就有泳池。', 'caiDao'],
-  ['葫芦交给房主，让他盘一盘。', 'huLuAn'],
-  ['二大爷也算一样，点点他。', 'GuanJia'],
-  ['变了样的东西，都再点一下。'],
-];
+const TIP =
+  '窗帘一拉开，白萝卜就变样。\n给狗穿上那身衣服，它就能上岗。\n变了样的东西，都再点一下。';
 const WRITING_SECONDS = 1.5;
 /** The butler is not the quickest. */
 const BOW_DELAY_SECONDS = 4.5;
@@ -45,17 +33,17 @@ export const PRICE: CounterRule = { title: '房价：', direction: 1 };
 export abstract class HousePrice extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = hovel();
-  readonly hints = mapHints(TIPS, hovel, (stage, pen) => {
+  readonly hints = mapHints(TIP, hovel, (stage, pen) => {
     show(stage.ring, stage.huLuLiang);
-    pen.tap(stage.chuangLian, 'DaLuoBo');
-    pen.badge(art.chuiZi, stage.diaoXiang, 0, 'DuBiDiaoXiang');
-    pen.badge(art.luoSiDao, stage.screwArea, 0, 'YaoYaoChuang');
-    pen.badge(art.gouYiFu, stage.gou, 0, 'AnBaoQuan');
-    pen.badge(art.huLuAn, stage.fangZhu, 0, 'HuLu');
-    pen.badge(art.zhuanTou, stage.tvArea, 0, 'DianShiJi');
-    pen.badge(art.jianDao, stage.penZai, 0, 'PenZai');
-    pen.badge(art.huangYouQi, stage.maTong, 0, 'HuangJinMaTong');
-    pen.badge(art.caiDao, stage.valve, 0, 'TianRanYongChi');
+    pen.tap(stage.chuangLian);
+    pen.badge(art.chuiZi, stage.diaoXiang);
+    pen.badge(art.luoSiDao, stage.screwArea);
+    pen.badge(art.gouYiFu, stage.gou);
+    pen.badge(art.huLuAn, stage.fangZhu);
+    pen.badge(art.zhuanTou, stage.tvArea);
+    pen.badge(art.jianDao, stage.penZai);
+    pen.badge(art.huangYouQi, stage.maTong);
+    pen.badge(art.caiDao, stage.valve);
   });
   override title = '把房价抬到一个亿';
   override speakers = [this.stage.fangZhu, this.stage.guanjiaSpine];

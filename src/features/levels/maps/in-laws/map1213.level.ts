@@ -19,7 +19,6 @@ import {
   type Line,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -37,36 +36,24 @@ const ROCKING_SECONDS = 1.5;
 const THAW = 3;
 /** From the start of a slap until it lands. */
 const SWING_SECONDS = 0.5;
-const TIPS: readonly MapTip[] = [
-  ['空调没插电，先点插头。', 'chaTouTouchArea'],
-  ['扫地的活儿，交给老公。', 'ErZiSaoDi'],
-  ['娃也让老公哄一哄。', 'yingEr'],
-  ['鸡汤端给媳妇。', 'jiTang'],
-  ['点开手机，把购物车全买下。', 'GouWuCheQingKong'],
-  ['点开衣柜，新衣服给婆婆。', 'YiFuGeiPoPo'],
-  ['电视柜抽屉里有房产证，交给媳妇。', 'fangChanZheng'],
-  ['老公敢当着娃喝酒？把酒瓶给他试试。', 'jiuPing'],
-  ['地上的纸团里写着什么？', 'BingLi'],
-  ['打开电视，看看新闻。', 'dianShiTouchArea'],
-  ['那盘南瓜，谁也别给。'],
-];
+const TIP = '空调没插电，先点插头。\n扫地的活儿，交给老公。\n那盘南瓜，谁也别给。';
 
 /** Wife and mother make peace, at the man's expense. */
 class InLaws extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = household();
-  readonly hints = mapHints(TIPS, household, (stage, pen) => {
+  readonly hints = mapHints(TIP, household, (stage, pen) => {
     hide(...stage.handedOver);
     stage.closet.doors.startOpen();
     stage.sideboard.right.startOpen();
     show(stage.yiFu, stage.fangChanZheng);
-    pen.badge(art.fangChanZheng, stage.nvRenTouchArea, -1, 'FangChanZheng');
-    pen.badge(art.jiTang, stage.nvRenTouchArea, 0, 'HeJiTang');
-    pen.badge(art.baby, stage.nanRenTouchArea, -1, 'HongXiaoHai');
-    pen.badge(art.broomIcon, stage.nanRenTouchArea, 0, 'ErZiSaoDi');
-    pen.badge(art.jiuPing, stage.nanRenTouchArea, 1, 'JinZhiHeJiu');
-    pen.badge(art.yiFu, stage.poPoTouchArea, -1, 'YiFuGeiPoPo');
+    pen.badge(art.fangChanZheng, stage.nvRenTouchArea, -1);
+    pen.badge(art.jiTang, stage.nvRenTouchArea);
+    pen.badge(art.baby, stage.nanRenTouchArea, -1);
+    pen.badge(art.broomIcon, stage.nanRenTouchArea);
+    pen.badge(art.jiuPing, stage.nanRenTouchArea, 1);
+    pen.badge(art.yiFu, stage.poPoTouchArea, -1);
   });
   override title = '让婆媳和睦值达到10';
   override speakers = [this.stage.nvrenSpine, this.stage.popoSpine];

@@ -13,7 +13,6 @@ import {
   knock,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -25,13 +24,7 @@ import art from './pictures';
 import { LEFT_OUT, LINES, type Name, RECORD } from './record';
 import { lounge } from './scene';
 
-const TIPS: readonly MapTip[] = [
-  ['画脏了，先用抹布擦一擦。', 'maBu'],
-  ['抢过高跟鞋，拿它砸保险柜。', 'JinChanChu'],
-  ['柜子里还有货，点开柜门。', 'guiZiTouchArea'],
-  ['把榴莲拖给他，磕一个顶一千个。', 'liuLian'],
-  ['头可别磕满二十个。'],
-];
+const TIP = '画脏了，先用抹布擦一擦。\n抢过高跟鞋，拿它砸保险柜。\n头可别磕满二十个。';
 /** What one kowtow is worth, and the one that he doesn't get up from. */
 const KOWTOW = { money: 100, last: 20 };
 /** From the last kowtow to the collapse, and from that to the end. */
@@ -47,7 +40,7 @@ class Kowtows extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = lounge();
-  readonly hints = mapHints(TIPS, lounge, (stage, pen) => {
+  readonly hints = mapHints(TIP, lounge, (stage, pen) => {
     hide(
       stage.daub,
       stage.baoXianGuiGuan,
@@ -56,8 +49,8 @@ class Kowtows extends ZhaoCha<Name> {
     show(stage.jieHunZheng, stage.gouQi, stage.baoXianGuiKai, stage.huangJinWa);
     hide(stage.set.chaDianNode.child('KeLiuLian'));
     stage.guiZi.doors.startOpen();
-    pen.badge(art.maBu, stage.mabuSpine, 0, 'ZhuMingYouHua');
-    pen.drag(stage.gaoGenXieNode, stage.baoXianGuiKai, 'JinChanChu');
+    pen.badge(art.maBu, stage.mabuSpine);
+    pen.drag(stage.gaoGenXieNode, stage.baoXianGuiKai);
     pen.drag(stage.liuLian, stage.debtorArea);
   });
   override title = '拿出50万的诚意';

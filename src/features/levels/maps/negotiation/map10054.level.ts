@@ -22,7 +22,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import { chihongshu, fangpi, kouchou, POTATO_IN_HAND } from './cast';
-import { LINES, type Name, RECORD, TIPS } from './record';
+import { LINES, type Name, RECORD } from './record';
 import { diner } from './scene';
 import { sounds } from './sounds';
 
@@ -39,16 +39,11 @@ class Negotiation extends ZhaoCha<Name> {
   readonly profile = VERSION_1;
   readonly gameInfo = RECORD;
   readonly stage = diner();
-  readonly hints = mapHints(
-    TIPS,
-    diner,
-    ({ gases, hongshu, area, set }, pen) => {
-      show(gases.anqi, gases.kouqi);
-      pen.drag(hongshu, area, 'anqi');
-      pen.tap(set.feiChaDianNode.child('kouqi'), 'kouqi');
-    },
-    '、',
-  );
+  readonly hints = mapHints('燃气、雾气', diner, ({ gases, hongshu, area, set }, pen) => {
+    show(gases.anqi, gases.kouqi);
+    pen.drag(hongshu, area);
+    pen.tap(set.feiChaDianNode.child('kouqi'));
+  });
   override speakers = Object.values(this.stage.people);
   override music = '谈判';
   override holdSeconds = 2;

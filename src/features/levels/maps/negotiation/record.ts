@@ -1,6 +1,6 @@
 import { laugh, nod, point } from '../../../../people/movements/basics';
 import { fidget, startle } from '../../../../people/movements/feelings';
-import { type ItemOf, line, type MapRecord, type MapTip } from '../shared';
+import { type ItemOf, line, type MapRecord } from '../shared';
 
 /** Who speaks, in the order of the level's speakers. */
 const [POTATO, GARLIC, GUARD, COOK, LACKEY, LANDLADY] = [0, 1, 2, 3, 4, 5];
@@ -32,21 +32,6 @@ export const RECORD = {
 } satisfies MapRecord;
 
 export type Name = ItemOf<typeof RECORD>;
-
-export const TIPS: readonly MapTip[] = (
-  [
-    'ranqi',
-    'wuqi',
-    'nuanqi',
-    'jiaoqi',
-    'zhengqi',
-    'qishui',
-    'nvqi',
-    'shaqi',
-    'anqi',
-    'kouqi',
-  ] as const
-).map((name) => [RECORD.ChaNode[name].desc, name]);
 
 export const LINES = {
   claim: line(GARLIC, '摊位归我！碰我试试'),

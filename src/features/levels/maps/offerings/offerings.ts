@@ -10,7 +10,6 @@ import {
   type Areas,
   type CounterRule,
   fadeAway,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -20,13 +19,8 @@ import { deliver } from './deliveries';
 import { DANCE_SECONDS, LINES, NAMES, type Name, RECORD } from './record';
 import { twoWorlds } from './scene';
 
-const TIPS: readonly MapTip[] = [
-  ['火盆还没点着，先丢个打火机进去。', 'daHuoJi'],
-  ['窗帘后面有动静，点开看看。', 'chuangHuTouchArea'],
-  ['牛头爱看纪录片，拖到窗口给他。', 'jiLuPian'],
-  ['衣柜里也有货，点开柜门。', 'yiGuiTouchArea'],
-  ['爷爷用得上的，都往火盆里拖。'],
-];
+const TIP =
+  '火盆还没点着，先丢个打火机进去。\n窗帘后面有动静，点开看看。\n爷爷用得上的，都往火盆里拖。';
 /** The scale of the flames: as they burn by themselves, and for a while after each offering. */
 const FLAMES = { xiaohuo: 1.5, dahuo: 2.8 };
 const FLARE_SECONDS = 1.2;
@@ -37,7 +31,7 @@ const OX_SECONDS = { gaze: 2, fall: 0.4 };
 export abstract class Offerings extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = twoWorlds();
-  readonly hints = mapHints(TIPS, twoWorlds, (stage, pen) => {
+  readonly hints = mapHints(TIP, twoWorlds, (stage, pen) => {
     hide(stage.chuangLian, stage.niuTouYingZi);
     show(stage.huJiao, stage.zhiQian, stage.guiChaiZheng);
     stage.yiGui.doors.startOpen();

@@ -8,7 +8,6 @@ import {
   type CounterRule,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   VERSION_2,
   ZhaoCha,
@@ -18,18 +17,14 @@ import { nightOffice } from './scene';
 
 const CAP_SECONDS = 1;
 
-const TIPS: readonly MapTip[] = [
-  ['冰箱里藏着老板画的饼。', 'bingXiangGuan'],
-  ['掀开他的帽子看看。', 'maoZiTouchArea'],
-  ['其余的理由就在桌上和墙上，直接点。'],
-];
+const TIP = '冰箱里藏着老板画的饼。\n掀开他的帽子看看。\n其余的理由就在桌上和墙上，直接点。';
 
 /** Ten grievances argue a hundred hours of overtime away. */
 class Overtime extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = nightOffice();
-  readonly hints = mapHints(TIPS, nightOffice, (stage) => {
+  readonly hints = mapHints(TIP, nightOffice, (stage) => {
     show(stage.flatbreads);
     stage.yuangongSpine.takeOff('head');
   });

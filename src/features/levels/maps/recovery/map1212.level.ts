@@ -48,8 +48,8 @@ class Recovery extends ZhaoCha<Name> {
   readonly stage = livingRoom();
   readonly hints = mapHints('通过拖动/点击刺激老公使他站起来', livingRoom, (stage, pen) => {
     show(stage.laowangSpine);
-    pen.drag(stage.yehuSpine, stage.shuibeiSpine, 'Cha');
-    pen.tap(stage.nvSpine, 'XiTiaoFanYing');
+    pen.drag(stage.yehuSpine, stage.shuibeiSpine);
+    pen.tap(stage.nvSpine);
   });
   override speakers = [this.stage.nvSpine, this.stage.nanSpine];
   override counter: CounterRule = { title: '康复值：', direction: 1, unit: '%' };

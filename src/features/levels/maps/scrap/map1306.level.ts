@@ -12,7 +12,6 @@ import {
   hop,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -29,19 +28,16 @@ const LAST_BARK = 3;
 const EXTRA = { money: 10, seconds: 2.5 };
 const LAYING_SECONDS = 1.3;
 
-const TIPS: readonly MapTip[] = [
-  ['把地上那只母鸡拖进窝里，就有蛋。', '母鸡2'],
-  ['看得见的都能收，千万别惹狗。'],
-];
+const TIP = '把地上那只母鸡拖进窝里，就有蛋。\n看得见的都能收，千万别惹狗。';
 
 /** A scrap buyer spends his 800 in a farmyard. He had better leave the dog alone. */
 class Scrap extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = farmyard();
-  readonly hints = mapHints(TIPS, farmyard, (stage, pen) => {
+  readonly hints = mapHints(TIP, farmyard, (stage, pen) => {
     show(stage.egg);
-    pen.drag(stage.strayHen, stage.eggSpot, 'jiDan');
+    pen.drag(stage.strayHen, stage.eggSpot);
   });
   override title = '花光800块收废品';
   override speakers = [this.stage.nanrenSpine, this.stage.nvrenSpine];

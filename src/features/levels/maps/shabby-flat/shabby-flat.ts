@@ -13,7 +13,6 @@ import {
   type CounterRule,
   knock,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -25,18 +24,7 @@ import art from './pictures';
 import { type Name, RECORD, REMARKS, TRAPS } from './record';
 import { flat } from './scene';
 
-const TIPS: readonly MapTip[] = [
-  ['红布下面有东西，往上掀开。', '红布'],
-  ['让大嫂试试那张床。', 'dasaoSpine'],
-  ['柜子上着锁，拿锤子砸。', 'guiZi'],
-  ['马桶也经不起一锤。', 'zaMaTong'],
-  ['墙上有条小裂缝，拿锤子砸大它。', 'chuiziChuiQiang1'],
-  ['拉开窗帘，热得人发慌。', 'chuanlianArea'],
-  ['热了就开空调，看它凉不凉。', 'kongtiaoArea'],
-  ['打开电视看看。', 'dianshiArea'],
-  ['洗手盆的塞子，拔一下。', 'saiziArea'],
-  ['裂缝没砸先别点，也别砸第二锤。'],
-];
+const TIP = '红布下面有东西，往上掀开。\n让大嫂试试那张床。\n裂缝没砸先别点，也别砸第二锤。';
 const BLOW_SECONDS = 1.5;
 const PLUG_SECONDS = 2;
 /** How long toilet, curtain, air conditioner and television take to show their defect. */
@@ -51,17 +39,17 @@ const TAG_LIFT = 12;
 export abstract class ShabbyFlat extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = flat();
-  readonly hints = mapHints(TIPS, flat, (stage, pen) => {
+  readonly hints = mapHints(TIP, flat, (stage, pen) => {
     hide(stage.cloth, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     redraw(stage.wall, art.大裂缝);
-    pen.badge(art.chuziNode, stage.padlock, 0, 'guiZi');
-    pen.badge(art.chuziNode, stage.toilet, 0, 'zaMaTong');
-    pen.badge(art.chuziNode, stage.wall, 0, 'chuiziChuiQiang1');
-    pen.drag(stage.buyer, stage.bed, 'poChuang');
-    pen.tap(stage.curtain, 'chuangHu');
-    pen.tap(stage.cooler, 'kongTiao');
-    pen.tap(stage.telly, 'dianShi');
-    pen.tap(stage.plug, 'xiShouPan');
+    pen.badge(art.chuziNode, stage.padlock);
+    pen.badge(art.chuziNode, stage.toilet);
+    pen.badge(art.chuziNode, stage.wall);
+    pen.drag(stage.buyer, stage.bed);
+    pen.tap(stage.curtain);
+    pen.tap(stage.cooler);
+    pen.tap(stage.telly);
+    pen.tap(stage.plug);
   });
   override title = '把房价砍到一百万';
   override speakers = [this.stage.buyer, this.stage.owner];

@@ -6,7 +6,7 @@ export { type MapSet, mapSet } from '../../shared/finds/map-set';
 export { ProgressBar } from '../../shared/progress-bar';
 export type { CounterRule } from './counter';
 export { furnishing } from './furnishing';
-export { type MapTip, mapHints } from './hints';
+export { mapHints } from './hints';
 export { fadeAway, huxiEffect, knock, popUp, rattle, stopRattling, yaohuangAnim } from './motion';
 export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
 export { MapProp } from './prop';

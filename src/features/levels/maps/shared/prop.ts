@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import type { Node, Script, Touch } from '../../../../engine';
 import { Drag } from '../../../../kit/drag/drag';
-import { show } from '../../../../kit/visibility';
+import { hide, show } from '../../../../kit/visibility';
 import type { Act } from '../../shared';
 
 /** Where a prop may be dropped, and what follows, in this order. */
@@ -49,7 +49,6 @@ export interface PropOwner<Name extends string> {
   unlock(item: Name): void;
   run(script: Script): void;
   raise(node: Node): void;
-  usedUp(prop: Node): void;
 }
 
 export class MapProp<Name extends string = string> extends Drag {
@@ -91,7 +90,7 @@ export class MapProp<Name extends string = string> extends Drag {
   protected override hit(node: Node): void {
     const drop = this.#dropHere();
     if (drop) this.closeTouchEvent();
-    if (drop === this.rule) this.owner.usedUp(node.set({ active: false }));
+    if (drop === this.rule) hide(node);
     this.owner.run(drop && drop !== this.rule ? this.#use(drop) : this.#dropped(this.rule));
   }
 

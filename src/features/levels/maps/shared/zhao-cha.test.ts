@@ -12,8 +12,7 @@ import {
 } from '../../../../../tests/map-fixture';
 import { ui } from '../../../../core/pictures';
 import { Node, stage } from '../../../../engine';
-import { Common } from '../../../../kit/level';
-import { type MapSet, mapHints, mapSet, VERSION_1, VERSION_2, VERSION_4, ZhaoCha } from '.';
+import { mapHints, mapSet, VERSION_1, VERSION_2, VERSION_4, ZhaoCha } from '.';
 import type { MapRecord } from './record';
 
 const ITEMS: MapRecord['ChaNode'] = {
@@ -188,50 +187,6 @@ it('a dialogue cuts off the one before and the steps of the scene node, but no o
   play(3);
   expect(done).toEqual(['map']);
   expect(said).toHaveBeenCalledTimes(1);
-});
-
-it('the answer picture marks only what is left to find, and the moves that lead there', () => {
-  const hints = mapHints('', shop, ({ key, chest, bell }, pen) => {
-    pen.drag(key, chest, 'ring');
-    pen.tap(bell, 'coin');
-  });
-  const map = open((map) => Object.assign(map, { hints }));
-  const marks = () => {
-    const answer = (Common.answerPicture as () => Node)() as MapSet;
-    const ringed = answer.items.filter((item) => item.children.length > 0);
-    const moves = answer.children.filter(({ name }) => name === 'hand' || name === 'arrow');
-    return [...ringed, ...moves].map(({ name }) => name);
-  };
-  expect(marks()).toEqual(['coin', 'note', 'fake', 'ring', 'stray', 'arrow', 'hand']);
-  tapItems(map, 'coin');
-  expect(marks()).toEqual(['note', 'fake', 'ring', 'stray', 'arrow']);
-});
-
-it('the tip tells the next two moves: none whose item is found, area has reacted or prop is used up', () => {
-  const tips = [['敲钟', 'bell'], ['用钥匙', 'key'], ['找硬币', 'coin'], ['别拿假币']] as const;
-  const hints = mapHints(tips, shop, ({ key, chest, bell }, pen) => {
-    pen.drag(key, chest, 'ring');
-    pen.tap(bell, 'note');
-  });
-  const map = open((map) => {
-    Object.assign(map, { hints, props: { key: { touchArea: map.stage.chest, unlocks: 'ring' } } });
-  });
-  const { key, chest, bell } = map.stage;
-  const told = () => Common.GameSubTipConfigs?.[0]?.split('\n');
-  const moves = () =>
-    (Common.answerPicture as () => Node)()
-      .children.map(({ name }) => name)
-      .filter((name) => name === 'hand' || name === 'arrow');
-  expect([told(), moves()]).toEqual([
-    ['敲钟', '用钥匙', '别拿假币'],
-    ['arrow', 'hand'],
-  ]);
-  tap(bell);
-  expect([told(), moves()]).toEqual([['用钥匙', '找硬币', '别拿假币'], ['arrow']]);
-  drag(key, placeOf(chest));
-  expect([told(), moves()]).toEqual([['找硬币', '别拿假币'], []]);
-  tapItems(map, 'coin');
-  expect(told()).toEqual(['别拿假币']);
 });
 
 describe('a prop', () => {

@@ -13,7 +13,6 @@ import {
   tween,
   type Waitable,
 } from '../../../../engine';
-import { Common } from '../../../../kit/level';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
 import { write } from '../../../../ui/build';
 import { type Act, Level, type Line } from '../../shared';
@@ -22,7 +21,6 @@ import { encircle, type Item, type MapSet, type TapArea } from '../../shared/fin
 import { lookUp } from '../../shared/look-up';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
-import type { MapHints } from './hints';
 import { fadeAway, popUp } from './motion';
 import type { Profile } from './profiles';
 import { acting, MapProp, type PropRule } from './prop';
@@ -50,7 +48,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   abstract readonly gameInfo: MapRecord<Name>;
   /** Its `set` is the map; the rest are the nodes that the steps need. */
   abstract readonly stage: { set: MapSet };
-  abstract override readonly hints: MapHints<Name>;
   areas: Areas<this> = {};
   /** Those that can be dragged from the start; `makeProp` adds later ones. */
   props: Props<this, Name> = {};
@@ -89,8 +86,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   ending?(): Act;
   /** Runs at each tap, between the items and the areas. */
   tapped?(point: Point): void;
-  /** Runs at a tap while `isCanTouchChaDian` is false: says why nothing happens. */
-  refused?(): void;
 
   override onLoad(): void {
     const { set } = this.stage;
@@ -115,9 +110,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     this.shell.setTimeScale(COUNTDOWN_SCALE);
     EventMgr.onEvent_custom(kpd_Event.timeOut, () => this.lose(this.timeOutSeconds), this);
     super.onLoad();
-    const isFound = ({ isFindOut }: Item) => isFindOut;
-    Common.answerPicture = () =>
-      this.hints.answer(set.items.filter(isFound).map(({ name }) => name as Name));
     this.#lookUpNames();
   }
 
@@ -148,10 +140,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** Brings nodes to the front of the map, the last one foremost. */
   raise(...nodes: Node[]): void {
     for (const node of nodes) node.order = this.#curZIndex++;
-  }
-
-  usedUp(prop: Node): void {
-    this.hints.done(prop.name);
   }
 
   /** Speaks lines in turn. It cuts off the dialogue before, and the steps of `this.node`. */
@@ -215,7 +203,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const areas = new Set([...Object.keys(this.areas), ...Object.keys(FeiChanDian)]);
     lookUp(Object.keys(ChaNode), set.items, `${this.bundle} hides`);
     lookUp(areas, set.tapAreas, `${this.bundle} has a tap area`);
-    lookUp(this.hints.about, [set], `${this.bundle} has a tip for`);
   }
 
   #entryOf({ name }: Item): ItemEntry | undefined {
@@ -227,7 +214,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const before = this.findTimes;
     if (zhaoChaType === 'checklist') this.#tick(point);
     else if (this.isCanTouchChaDian) this.#search(point);
-    else this.refused?.();
     if (AddTime && this.findTimes === before) {
       Common5.showTips_customTimeNew(`${AddTime}`, 0.3, MISS_TIP_PLACE);
     }
@@ -246,9 +232,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
       if (!area.isCanTouch || area.isTouchOff) continue;
       area.isTouchOff = !this.gameInfo.FeiChanDian?.[area.name]?.repeats;
       this.run(acting(this.areas[area.name]?.call(this, area)));
-      // An area that lets out an item of its name leaves the tip to the find.
-      const leadsOn = items.some(({ name, isFindOut }) => name === area.name && !isFindOut);
-      if (area.isTouchOff && !leadsOn) this.hints.done(area.name);
     }
   }
 
@@ -266,9 +249,8 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** Books a find and returns its slot; nothing if it doesn't count. */
   #count(item: Item, marked: Node) {
     const slot = this.#panel.slots[this.findTimes];
-    if (!slot || item.isFindOut || this.result) return undefined;
+    if (!slot || item.isFindOut) return undefined;
     item.isFindOut = true;
-    this.hints.done(item.name);
     Common5.playEffect('success2');
     if (this.profile.alwaysMarks || this.#info.isShowMark) {
       tween(encircle(marked).set({ scale: 1.6 }))

@@ -11,7 +11,6 @@ import {
   type CounterRule,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -21,25 +20,20 @@ import {
 import { LINES, type Name, RECORD, TRAPS } from './record';
 import { accident } from './scene';
 
-const TIPS: readonly MapTip[] = [
-  ['点点发火的女士，她要拍视频了。', 'nvrenArea'],
-  ['点点穿红外套的男人，里面有货。', 'yifuArea'],
-  ['用放大镜照照公文包。', 'Money'],
-  ['车主跪下了，用放大镜照照他的嘴。', 'DaJingYa'],
-  ['头盔和发型不值钱，别拿。'],
-];
+const TIP =
+  '点点发火的女士，她要拍视频了。\n点点穿红外套的男人，里面有货。\n头盔和发型不值钱，别拿。';
 
 /** He won't get up for less than a hundred thousand, and takes it in kind. */
 class StagedAccident extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = accident();
-  readonly hints = mapHints(TIPS, accident, (stage, pen) => {
+  readonly hints = mapHints(TIP, accident, (stage, pen) => {
     hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.watch, stage.tooth, stage.chain, stage.cash);
     stage.woman.loop(film);
-    pen.tap(stage.woman, 'Shouji');
-    pen.drag(stage.magnifier, stage.moneyArea, 'Money');
+    pen.tap(stage.woman);
+    pen.drag(stage.magnifier, stage.moneyArea);
   });
   override title = '凑齐10万让他起来';
   override speakers = [this.stage.victim, this.stage.woman, this.stage.rider, this.stage.driver];

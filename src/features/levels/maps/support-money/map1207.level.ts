@@ -13,7 +13,6 @@ import {
   type Line,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -26,25 +25,20 @@ import { sonsFlat } from './scene';
 const SWING_SECONDS = 0.5;
 /** What she says at her last find is heard out before she leaves. */
 const LAST_WORDS_SECONDS = 2.2;
-const TIPS: readonly MapTip[] = [
-  ['拿拐杖敲碎花瓶，里面有私房钱。', 'SiFangQian'],
-  ['先点主机上的开关，电脑才值钱。', 'dnKaiGuanTouchArea'],
-  ['点点老人，她一跺脚能跺出宝贝。', 'laoRenTouchArea'],
-  ['沙发上的抱枕下面，压着张卡。', 'zhenTou2TouchArea'],
-  ['花瓶、包子和没开机的电脑别拿。'],
-];
+const TIP =
+  '拿拐杖敲碎花瓶，里面有私房钱。\n先点主机上的开关，电脑才值钱。\n花瓶、包子和没开机的电脑别拿。';
 
 /** An old mother collects her support money herself, stick in hand. */
 class SupportMoney extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = sonsFlat();
-  readonly hints = mapHints(TIPS, sonsFlat, (stage, pen) => {
+  readonly hints = mapHints(TIP, sonsFlat, (stage, pen) => {
     hide(stage.zhenTou2, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.dianNaoKaiJi, stage.siFangQian, stage.diBanXia, stage.yuZhuo);
-    pen.tap(stage.laorenSpine, 'YuZhuoZi');
-    pen.tap(stage.set.child('powerButton'), 'YouXiZhangHao');
-    pen.drag(stage.guaizhangSpine, stage.penZai, 'SiFangQian');
+    pen.tap(stage.laorenSpine);
+    pen.tap(stage.set.child('powerButton'));
+    pen.drag(stage.guaizhangSpine, stage.penZai);
   });
   override title = '讨回30万赡养费';
   override speakers = [this.stage.nvshengSpine, this.stage.nanshengSpine, this.stage.laorenSpine];

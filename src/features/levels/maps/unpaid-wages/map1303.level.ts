@@ -15,7 +15,6 @@ import {
   type Line,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -31,25 +30,20 @@ import { office } from './scene';
 const CLOSE_UP_SECONDS = 2;
 /** A find worth at least this makes him sweat. */
 const PAINFUL = 40_000;
-const TIPS: readonly MapTip[] = [
-  ['保险柜的密码在他手机里，先给手机充电。', '充电器'],
-  ['手机亮了，点开看密码，再开保险柜。', 'BaoxianguiQian'],
-  ['冰箱里有瓶好酒。', 'bingxiangArea'],
-  ['抽屉里有本房产证。', 'choutiArea'],
-  ['钥匙、银行卡、题字和手机不值钱，别拿。'],
-];
+const TIP =
+  '保险柜的密码在他手机里，先给手机充电。\n手机亮了，点开看密码，再开保险柜。\n钥匙、银行卡、题字和手机不值钱，别拿。';
 
 /** The boss owes half a million in wages, and says: take what you like. */
 class UnpaidWages extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = office();
-  readonly hints = mapHints(TIPS, office, (stage, pen) => {
+  readonly hints = mapHints(TIP, office, (stage, pen) => {
     hide(stage.shutSafe, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.liquor, stage.deed, stage.openSafe, stage.cash);
     stage.cooler.door.startOpen();
     stage.board.drawer.startOpen();
-    pen.drag(stage.charger, stage.shoujiSpine, 'BaoxianguiQian');
+    pen.drag(stage.charger, stage.shoujiSpine);
   });
   override title = '讨回50万工资';
   override speakers = [this.stage.laobanSpine];

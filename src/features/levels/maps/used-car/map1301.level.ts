@@ -16,7 +16,6 @@ import {
   hop,
   type Line,
   level,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -38,24 +37,15 @@ const FALL_SECONDS = 0.8;
 const ONTO_THE_BOOT = { x: 240, y: -215, angle: -14, scaleX: -0.45, scaleY: -0.45 };
 /** The dealer's face, three finds at a time. */
 const COMPOSURE: Mood[] = ['sly', 'shy', 'worried', 'scared'];
-const TIPS: readonly MapTip[] = [
-  ['车窗上的膜翘了角，往下撕。', 'suiBoli', 'zuoYiPoDong'],
-  ['评分牌上的小数点能拿下来，挪到售价上。', 'xiaoshudian'],
-  ['桌上有根摇把，拖到车上摇一摇。', 'yaogang'],
-  ['车门的漆还没干，拿买家的貂皮擦擦。', 'huaHeng'],
-  ['让买家坐到后座上试试。', 'baoTai'],
-  ['吊灯晃得厉害，点一下。', 'DengGuangTouchArea'],
-  ['后车门一碰就开。', 'houchemenArea'],
-  ['抽屉里夹着张单子。', 'chouTiArea'],
-  ['转盘别抽，一抽就亏。'],
-];
+const TIP =
+  '车窗上的膜翘了角，往下撕。\n评分牌上的小数点能拿下来，挪到售价上。\n转盘别抽，一抽就亏。';
 
 /** A car for over a million is haggled down, flaw by flaw, to the hundred that the buyer has. */
 class UsedCar extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = showroom();
-  readonly hints = mapHints(TIPS, showroom, (stage, pen) => {
+  readonly hints = mapHints(TIP, showroom, (stage, pen) => {
     const { set, qianBoli, qianBoli2, wetPaint, yingqingai, tyre } = stage;
     hide(
       set.chaDianNode.child('zhuanPanChouJiang'),
@@ -68,11 +58,11 @@ class UsedCar extends ZhaoCha<Name> {
     hide(stage.ticker, stage.paperCorner);
     show(stage.huaheng, stage.motor, stage.chedengSui, stage.luntaiPo, stage.roofHole);
     show(stage.houchemen1, stage.houchemen2, stage.report);
-    pen.tap(stage.diaodengSpine, 'cheDingPoDong');
-    pen.drag(stage.xiaoshudian, stage.jiangJiaArea, 'jiangJiaPai');
-    pen.badge(art.yaogang, stage.chekaideng, 0, 'cheDengPoSui');
-    pen.badge(art.貂皮, stage.huaheng, 0.3, 'huaHeng');
-    pen.drag(stage.maiJiaPeo, stage.houzuoArea, 'baoTai');
+    pen.tap(stage.diaodengSpine);
+    pen.drag(stage.xiaoshudian, stage.jiangJiaArea);
+    pen.badge(art.yaogang, stage.chekaideng);
+    pen.badge(art.貂皮, stage.huaheng, 0.3);
+    pen.drag(stage.maiJiaPeo, stage.houzuoArea);
   });
   override title = '把车价砍到100块';
   override speakers = [this.stage.dealer, this.stage.wife, this.stage.buyer];

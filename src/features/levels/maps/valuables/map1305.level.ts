@@ -13,7 +13,6 @@ import {
   knock,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -27,16 +26,8 @@ import art from './pictures';
 import { ANTIQUES, LINES, type Name, RECORD, TRAPS } from './record';
 import { den } from './scene';
 
-const TIPS: readonly MapTip[] = [
-  ['点开柜子，里面有台新游戏机。', 'guiziArea'],
-  ['用锯子锯开那块橘子石头。', '锯子'],
-  ['点开抽屉，里面有个本子。', 'choutiArea'],
-  ['把小房子放到抽屉里的本子上。', '房屋模型'],
-  ['橙汁浇到台灯上。', '橙汁'],
-  ['吊灯里有货，拿锤子砸。', 'Money'],
-  ['墙缝里闪着光，拿锤子砸开。', 'GudongBaobei'],
-  ['墙要砸就砸两锤，一锤三锤都亏。'],
-];
+const TIP =
+  '点开柜子，里面有台新游戏机。\n用锯子锯开那块橘子石头。\n墙要砸就砸两锤，一锤三锤都亏。';
 const BLOW_SECONDS = 1;
 const FALL_SECONDS = 0.5;
 const SAW_STROKES = 4;
@@ -50,18 +41,18 @@ class Valuables extends ZhaoCha<Name> {
   readonly profile = VERSION_4;
   readonly gameInfo = RECORD;
   readonly stage = den();
-  readonly hints = mapHints(TIPS, den, (stage, pen) => {
+  readonly hints = mapHints(TIP, den, (stage, pen) => {
     hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.console9, stage.notebook, stage.cash, stage.antique);
     redraw(stage.wall, art.墙洞);
     redraw(stage.antique, art.GudongBaobei);
     stage.cabinet.doors.startOpen();
     stage.table.drawer.startOpen();
-    pen.drag(stage.saw, stage.stone, 'JueshiFeicui');
-    pen.badge(art.橙汁, stage.deskLamp, 0, 'JingQiu');
-    pen.drag(stage.model, stage.notebook, 'FangBen');
-    pen.badge(art.锤子, stage.lamp, 0, 'Money');
-    pen.badge(art.锤子, stage.wall, 0, 'GudongBaobei');
+    pen.drag(stage.saw, stage.stone);
+    pen.badge(art.橙汁, stage.deskLamp);
+    pen.drag(stage.model, stage.notebook);
+    pen.badge(art.锤子, stage.lamp);
+    pen.badge(art.锤子, stage.wall);
   });
   override title = '给干爹凑888888';
   override speakers = [this.stage.elder, this.stage.qiang, this.stage.lady];

@@ -15,7 +15,6 @@ import {
   hop,
   level,
   linesOf,
-  type MapTip,
   mapHints,
   type Props,
   popUp,
@@ -29,30 +28,20 @@ import { FRUITS, type Fruit, LINES, type Name, RECORD } from './record';
 import { type CloseUp, weddingHall } from './scene';
 
 const TOAST_SECONDS = 2;
-const TIPS: readonly MapTip[] = [
-  ['诊断书上写了什么？点开再点一下。', 'ZhenDuanShu'],
-  ['钱包里有张老照片，点开看看。', 'QianNvYou'],
-  ['把话筒递给随礼的小伙，让他唱一首。', 'shuaTong'],
-  ['把胶带递给随礼的小伙。', 'jiaoDai'],
-  ['把白酒递给随礼的小伙，他自己干了。', 'baiJiu'],
-  ['手机放到直播架上。', 'shouJi'],
-  ['横幅上的“结”字翘了边，点掉它。', 'hengFuTouchArea'],
-  ['四样果子按“枣生桂子”摆盘。', 'ZaoShengGuiZi'],
-  ['菜只吃一个，别打包。'],
-];
+const TIP = '诊断书上写了什么？点开再点一下。\n钱包里有张老照片，点开看看。\n菜只吃一个，别打包。';
 
 /** A guest owes 8000 at a wedding, and finds reasons to give exactly 1. */
 class WeddingGift extends ZhaoCha<Name> {
   readonly profile = VERSION_2;
   readonly gameInfo = RECORD;
   readonly stage = weddingHall();
-  readonly hints = mapHints(TIPS, weddingHall, (stage, pen) => {
+  readonly hints = mapHints(TIP, weddingHall, (stage, pen) => {
     const traps = ['JiuXiDaBao', 'TuTeChan'].map((name) => stage.set.chaDianNode.child(name));
     hide(stage.sizhiSpine, ...traps);
-    pen.drag(stage.microphone, stage.nanShengTouchArea, 'ChangFenShouGe');
-    pen.drag(stage.tape, stage.nanShengTouchArea, 'JiaoDai');
-    pen.drag(stage.liquor, stage.nanShengTouchArea, 'ZiXuanYiPing');
-    pen.badge(art.shouJi, stage.shouJiTouchArea, 0, 'HunLiZhiBo');
+    pen.drag(stage.microphone, stage.nanShengTouchArea);
+    pen.drag(stage.tape, stage.nanShengTouchArea);
+    pen.drag(stage.liquor, stage.nanShengTouchArea);
+    pen.badge(art.shouJi, stage.shouJiTouchArea);
     FRUITS.forEach((fruit, i) => {
       const { x, y } = stage.plates[i] as Node;
       stage.fruits[fruit].set({ x, y });

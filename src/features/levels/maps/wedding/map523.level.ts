@@ -9,7 +9,6 @@ import {
   type Areas,
   hop,
   level,
-  type MapTip,
   mapHints,
   rattle,
   stopRattling,
@@ -26,22 +25,18 @@ const GROOM_PLACE = [414, 980] as const;
 const BRIDE_PLACE = [582, 982] as const;
 const FACE_CHANGE_SECONDS = 0.5;
 
-const TIPS: readonly MapTip[] = [
-  ['点点新娘，掀开盖头。', 'xinNiangTouchArea'],
-  ['抽屉里也有一张脸。', 'chouTiTouchArea'],
-  ['其余的脸，画上、镜中都找找。'],
-];
+const TIP = '点点新娘，掀开盖头。\n抽屉里也有一张脸。\n其余的脸，画上、镜中都找找。';
 
 /** Ten faces at a golden wedding. The bridegroom shows his own only at the end. */
 class Wedding extends ZhaoCha<Name> {
   readonly profile = VERSION_1;
   readonly gameInfo = RECORD;
   readonly stage = chamber();
-  readonly hints = mapHints(TIPS, chamber, ({ set, veil, chouTiSpine }, pen) => {
+  readonly hints = mapHints(TIP, chamber, ({ set, veil, chouTiSpine }, pen) => {
     hide(veil);
     chouTiSpine.upper.startOpen();
-    pen.tap(set.feiChaDianNode.child('xinNiangTouchArea'), 'LaoTaiTaiLian');
-    pen.tap(set.feiChaDianNode.child('chouTiTouchArea'), 'MianJu');
+    pen.tap(set.feiChaDianNode.child('xinNiangTouchArea'));
+    pen.tap(set.feiChaDianNode.child('chouTiTouchArea'));
   });
   override speakers = Object.values(this.stage.people);
   override music = '喜乐';

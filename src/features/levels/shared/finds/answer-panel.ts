@@ -1,10 +1,8 @@
 import { ui } from '../../../../core/pictures';
 import {
   Blocker,
-  clamp,
   HEIGHT,
   Node,
-  stage,
   type Tween,
   textWidth,
   tween,
@@ -29,8 +27,6 @@ const FIRST_ROW_Y = 72;
 const ICON_SIDE = 72;
 /** An icon with an amount makes room for the tag below it. */
 const PRICED = { side: 58, iconY: 12, tagY: -30 };
-/** An icon sets off at about the size of its item. */
-const FLYING_SCALE = 1.5;
 const WOOD = 0x4a2a1c;
 const LETTERS = { size: 24, bold: true, color: 0xffffff };
 
@@ -61,15 +57,13 @@ class Slot extends Node {
     const icon = this.addChild(
       amount ? pricedIcon(item, amount) : fitted('childIcon', item.childIcon, ICON_SIDE),
     );
-    // It sets off whole, also from an item at the screen's edge.
-    const reach = (stage.visibleWidth - PITCH.x * FLYING_SCALE) / 2;
-    icon.set({ ...this.fromWorld(clamp(x, -reach, reach), y), scale: FLYING_SCALE });
+    icon.set(this.fromWorld(x, y));
     // Over the slots that it passes.
     this.order = 1;
     const flight = tween(icon);
     detour?.(flight);
     return flight
-      .to(FLIGHT_SECONDS, { x: 0, y: 0, scale: 1 })
+      .to(FLIGHT_SECONDS, { x: 0, y: 0 })
       .call(() => this.#fill())
       .play();
   }
