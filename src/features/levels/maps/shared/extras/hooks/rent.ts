@@ -23,7 +23,6 @@ abstract class RentMap extends HookedMap {
     hide(this.item(name));
     yield ANSWER_SECONDS;
     const { sound } = this.voices[name] ?? {};
-    show(this.at('other/guang'));
     if (sound) this.sharedVoice(`sound/${sound}`);
   }
 }
@@ -59,6 +58,7 @@ export abstract class Map556 extends RentMap {
 
   override *found(name: string): Script {
     yield* super.found(name);
+    show(this.at('other/guang'));
     this.loop('other/baozupo', '2daiji2');
     yield 1.5;
     this.loop('other/baozupo', '2daiji');
