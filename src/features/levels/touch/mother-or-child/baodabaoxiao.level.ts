@@ -1,23 +1,21 @@
 import { type Point, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
-import { swaying } from '../../../../props/idling';
 import { group, textButton } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
 import { encircle, type Item } from '../../shared/finds/map-set';
-import { type Line, level, type Reactions, remark, TouchLevel, trickHints } from '../shared';
+import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
 import { keepBoth, mourn } from './endings';
 import {
+  ANSWER,
   BaDaSound,
   BaXiaoSound,
   ChaNode,
   type Clue,
   type ClueName,
   DuiHuaArray,
-  HARDEST,
-  HOW,
-  PLEAS,
+  TIP,
 } from './lines';
 import { corridor } from './scene';
 import { sounds } from './sounds';
@@ -28,7 +26,7 @@ const clueOf = ({ name }: Item): Clue => ChaNode[name as ClueName];
 /** Two mothers wait for a birth. Ten differences later comes a question with two wrong answers. */
 class BaoDaBaoXiao extends TouchLevel {
   readonly scene = corridor((point) => this.checkIsInAreaNewVersion(point));
-  readonly hints = trickHints(HOW, HARDEST);
+  readonly hints = textHints([TIP], [ANSWER]);
   override lines = DuiHuaArray;
   override speakers = [this.scene.nurse, this.scene.mother, this.scene.inLaw];
   override bubbleParent = this.scene.map;
@@ -106,7 +104,7 @@ class BaoDaBaoXiao extends TouchLevel {
   }
 
   *askTheFamily(): Script {
-    const { map, nurse, doctor, mother, inLaw, bell, menTouchNode } = this.scene;
+    const { map, nurse, doctor, mother, inLaw, menTouchNode } = this.scene;
     yield 3;
     hide(nurse);
     show(doctor);
@@ -120,9 +118,6 @@ class BaoDaBaoXiao extends TouchLevel {
     yield this.say(3);
     hide(...map.items.map((item) => item.child('markSp')));
     menTouchNode.isCanTouch = true;
-    swaying(bell, 2, 0.25);
-    remark(mother, PLEAS.mother);
-    remark(inLaw, PLEAS.inLaw);
     show(this.selectNode);
   }
 

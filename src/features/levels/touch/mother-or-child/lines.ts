@@ -1,5 +1,5 @@
 import { stamp } from '../../../../people/movements/feelings';
-import { type Line, line, NARRATOR, type Trick } from '../shared';
+import { type Line, line, NARRATOR, numbered } from '../shared';
 
 const [STAFF, MOTHER, IN_LAW, WIFE] = [0, 1, 2, 3];
 
@@ -28,24 +28,6 @@ export const ChaNode = {
 } satisfies Record<string, Clue>;
 export type ClueName = keyof typeof ChaNode;
 
-/** What the two say while there are differences to find. */
-export const REMARKS = {
-  mother: [
-    line(MOTHER, '都说是等孩子。你看她带的，再看我带的！'),
-    line(MOTHER, '她盼孙子，我盼闺女。差在哪儿，你找找！'),
-  ],
-  inLaw: [
-    line(IN_LAW, '咱俩心情能一样吗？不信你挨个儿比！'),
-    line(IN_LAW, '我带的全是孙子的。她带的？你自己点开看。'),
-  ],
-  bell: line(MOTHER, '专家？先别慌，听听里头怎么说！'),
-} as const;
-/** What they say while the family has to choose. */
-export const PLEAS = {
-  mother: line(MOTHER, '两条命啊！就没有能都保住的大夫吗？'),
-  inLaw: line(IN_LAW, '大的小的我都要！这医院就没个专家？'),
-} as const;
-
 export const DuiHuaArray = [
   line(STAFF, '产妇有危险，要马上手术，家属在外面等！', { delayTime: 4 }),
   line(STAFF, '大人孩子情况都不好，家属快做决定！', { delayTime: 5 }),
@@ -65,22 +47,19 @@ export const BaXiaoSound = comments('可怜那姑娘了……', '孩子生下来
 export const SPECIALIST_SAYS = line(NARRATOR, '专家：大的小的都要保，我亲自主刀！');
 export const HUSBAND_SAYS = line(NARRATOR, '丈夫：一家人整整齐齐，一个都不能少！');
 
-/** The ten differences and the way out, in the order of the answer. */
-export const HOW: Record<ClueName | 'menTouchNode', Trick> = {
-  GaoXingBiaoQing: { tip: '她俩的脸，一个晴一个阴。', answer: '婆婆高兴的脸' },
-  YingErChe: { tip: '只有一个人推了婴儿车来。', answer: '婴儿车' },
-  YinZhuoZi: { tip: '婆婆手里有只银镯子。', answer: '右滑婆婆的手，点银镯子' },
-  YingErYiFu: { tip: '婴儿衣服打在地上的包袱里。', answer: '上滑地上的包袱，点婴儿衣服' },
-  NaiFen: { tip: '奶粉在婴儿车上。', answer: '上滑车上的袋子，点奶粉' },
-  JiaoJiBiaoQing: { tip: '妈妈的脸上，全是担心。', answer: '妈妈焦急的脸' },
-  XianHua: { tip: '妈妈带了花来。', answer: '鲜花' },
-  TuJiDan: { tip: '地上那筐蛋，是给产妇补身子的。', answer: '土鸡蛋' },
-  YunFuMao: { tip: '妈妈手里拿着顶帽子。', answer: '孕妇帽' },
-  FanHe: { tip: '长凳上的饭盒里，鸡汤还热着。', answer: '饭盒' },
-  menTouchNode: {
-    tip: '保大保小都别按，手术室门口还有个门铃。',
-    answer: '两个按钮都别按，点手术室的门铃',
-  },
-};
-/** What is hardest to find: it has to be uncovered first. */
-export const HARDEST = ['YinZhuoZi', 'NaiFen'] as const;
+/** The two differences that are hardest to find: they have to be uncovered first. */
+export const TIP = '婆婆手里有只银镯子，婴儿车上有罐奶粉。';
+/** The ten differences and the way out. */
+export const ANSWER = numbered([
+  '婆婆高兴的脸',
+  '婴儿车',
+  '右滑婆婆的手，点银镯子',
+  '上滑地上的包袱，点婴儿衣服',
+  '上滑车上的袋子，点奶粉',
+  '妈妈焦急的脸',
+  '鲜花',
+  '土鸡蛋',
+  '孕妇帽',
+  '饭盒',
+  '两个按钮都别按，点手术室的门铃',
+]);

@@ -21,7 +21,7 @@ playThrough('neither the bracelet nor the bell answers too soon', start, async (
   expect(await player.sees('银镯子')).toBe(false);
   expect(await player.exists('专家')).toBe(false);
   await player.tap('tishiAd');
-  await player.see('婆婆手里有只银镯子。\n奶粉在婴儿车上。');
+  await player.see('婆婆手里有只银镯子，婴儿车上有罐奶粉。');
   await player.tap('查看答案');
   await player.see('门铃');
   await player.wait(1);

@@ -8,9 +8,9 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
 import { mapSet } from '../../shared/finds/map-set';
-import { remark, swipeable } from '../shared';
+import { swipeable } from '../shared';
 import { DOCTOR, holdAside, IN_LAW, MOTHER, NURSE } from './cast';
-import { ChaNode, REMARKS } from './lines';
+import { ChaNode } from './lines';
 import art from './pictures';
 import things from './things.pictures';
 
@@ -30,15 +30,13 @@ export function corridor(onTap: (point: Point) => void) {
   const inLaw = person('男方妈妈', IN_LAW, { scale: 1.35 }).face('left').hold(held(things.wrap));
   map.stand(mother.loop(holdAside(1.8)), 320, 1100);
   map.stand(inLaw.loop(holdAside(0.5)), 660, 1080);
-  remark(mother, ...REMARKS.mother);
-  remark(inLaw, ...REMARKS.inLaw);
   sweat(mother, { lasting: true });
   put('婴儿车', 'pram', 596, 1222);
   const bag = put('奶粉1', 'shutBag', 636, 1150, inLaw);
   const bundle = put('包袱1', 'shutBundle', 780, 1256);
   const tin = forLater(put('奶粉2', 'tin', 636, 1152, inLaw));
   const romper = forLater(put('包袱2', 'openBundle', 780, 1256));
-  const bell = remark(put('门铃', 'bell', 730, 470), REMARKS.bell);
+  const bell = put('门铃', 'bell', 730, 470);
 
   map.item('GaoXingBiaoQing', art.laughingFace, [560, 674, 170, 170]);
   map.item('NaiFen', things.tin, tin);
@@ -58,7 +56,7 @@ export function corridor(onTap: (point: Point) => void) {
   const doctor = person('医生', DOCTOR, { ...HIDDEN, scale: 1.1 }).loop(talk);
 
   return {
-    ...{ map, view, mother, inLaw, bag, bundle, tin, romper, bell, nurse, doctor },
+    ...{ map, view, mother, inLaw, bag, bundle, tin, romper, nurse, doctor },
     root: new Node('layerNode').addChildren(surround(), view.window, panel.node),
     slots: panel.slots,
     scene1: map.put(group('scene1', {}, [nurse, doctor]), 500, 800),

@@ -15,20 +15,13 @@ import {
   ChaNode,
   DuiHuaArray,
   HUSBAND_SAYS,
-  PLEAS,
-  REMARKS,
   SPECIALIST_SAYS,
 } from './lines';
 
 export const sounds = soundBank({
   ...dialogue(
     ['narrator', 'old-woman', 'dry-woman', 'woman'],
-    [
-      ...DuiHuaArray,
-      ...Object.values(REMARKS).flat(),
-      ...Object.values(PLEAS),
-      ...Object.values(ChaNode).map(({ line }) => line),
-    ],
+    [...DuiHuaArray, ...Object.values(ChaNode).map(({ line }) => line)],
   ),
   ...dialogue(
     ['old-woman', 'loud-girl', 'old-man'],
