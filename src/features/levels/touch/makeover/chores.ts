@@ -1,12 +1,18 @@
 /** How the household things do their work. */
-import { type Node, type Picture, type Point, type Script, tween } from '../../../../engine';
+import {
+  type Node,
+  type Picture,
+  type Point,
+  type Script,
+  tween,
+  type Waitable,
+} from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { exercise, wipe } from '../../../../people/movements/chores';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { splash } from '../../../../props/effects/water';
 import { picture } from '../../../../ui/build';
-import { handAtEdge } from '../../../../ui/hand';
 import { sparkle } from '../../../../ui/sparkle';
 import art from './pictures';
 import type { Bedsit } from './scene';
@@ -36,30 +42,36 @@ export function* work(
 }
 
 /** What a tool has cut off flies to where it can be picked up. */
-export function* deliver(piece: Node, item: Node, angle = 0): Script {
-  const { x, y } = item;
-  yield tween(piece).to(FLIGHT_SECONDS, { x, y, angle, scale: 1 }, 'sineInOut').play();
-  piece.destroy();
+const fly = (piece: Node, { x, y }: Point, angle = 0): Waitable =>
+  tween(piece)
+    .to(FLIGHT_SECONDS, { x, y, angle, scale: 1 }, 'sineInOut')
+    .call(() => piece.destroy())
+    .play();
+
+function offer(item: Node): void {
   show(item);
   sparkle(item);
 }
 
-export function dropTufts({ map, tufts, hair }: Bedsit): Script[] {
+export function* dropTufts({ map, tufts, hair }: Bedsit): Script {
   hide(...tufts);
-  return [450, 550].map((x) =>
-    deliver(map.addChild(picture('腋毛', worn.tuft, map.at(x, 900))), hair, 720),
-  );
+  for (const x of [450, 550]) {
+    fly(map.addChild(picture('腋毛', worn.tuft, map.at(x, 900))), hair, 720);
+  }
+  yield FLIGHT_SECONDS + 0.1;
+  offer(hair);
 }
 
 export function* scrapeWall(scene: Bedsit): Script {
-  const { map, lime } = scene;
+  const { map } = scene;
   const dust = smoke(map, { ...map.at(520, 280), scale: 0.4, lasting: true, silent: true });
   yield* work(scene, '菜刀灰spine', art.knife, { x: 550, y: 240 }, { x: 0, y: -40 });
   dust.stop();
-  yield* deliver(
-    map.addChild(picture('石灰', art.lime, { ...map.at(520, 270), scale: 0.5 })),
-    lime,
-  );
+}
+
+export function* dropLime({ map, lime }: Bedsit): Script {
+  yield fly(map.addChild(picture('石灰', art.lime, { ...map.at(520, 270), scale: 0.5 })), lime);
+  offer(lime);
 }
 
 export function* cutOutDress(scene: Bedsit): Script {
@@ -67,35 +79,20 @@ export function* cutOutDress(scene: Bedsit): Script {
   yield* work(scene, '剪刀spine', art.scissors, { x: 350, y: 350 }, { x: -12, y: 50 });
   hide(poster);
   show(cutPoster);
-  yield* deliver(map.addChild(picture('裙子', art.dress, map.at(310, 310))), dress);
+  yield fly(map.addChild(picture('裙子', art.dress, map.at(310, 310))), dress);
+  offer(dress);
 }
 
 export function* sewWig({ machine, wig }: Bedsit): Script {
   yield tween(machine).to(0.1, { angle: -5 }).to(0.1, { angle: 5 }).repeat(5).play();
   machine.angle = 0;
-  show(wig);
-  sparkle(wig);
-}
-
-/** She takes the rose along that is still in its vase. */
-function fetchRose({ map, rose, tub, petals }: Bedsit): void {
-  if (!rose.active) return;
-  hide(rose);
-  const blossom = map.addChild(picture('花', art.rose, { x: rose.x, y: rose.y }));
-  tween(blossom)
-    .jumpTo(0.5, { x: tub.x, y: tub.y }, 120)
-    .call(() => {
-      blossom.destroy();
-      show(petals);
-    })
-    .start();
+  offer(wig);
 }
 
 /** She goes in as she is, clothes and all. */
 export function* bathe(scene: Bedsit): Script {
-  const { girl, renwu, tub, bather, foam, smell } = scene;
-  fetchRose(scene);
-  show(foam);
+  const { girl, renwu, tub, bather, petals, foam, smell } = scene;
+  show(petals, foam);
   smell.stop();
   // The tub hides her from the waist down only if she is small in it.
   bather.set({ y: 60, scale: 0.6 }).addChild(girl.mood('happy'));
@@ -115,7 +112,7 @@ export function* callCoach({ map, tv, coach, coachButton }: Bedsit): Script {
   tween(coach).to(0.6, { scaleX: -1, scaleY: 1 }).start();
   yield tween(coach).jumpTo(0.6, floor, 160).play();
   coach.loop(exercise);
-  show(coachButton.addChildren(handAtEdge('引导')));
+  show(coachButton);
 }
 
 export function dismissCoach({ map, coach, keepsake }: Bedsit): void {

@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { foldArms, idle, lieOn } from '../../../../people/movements/basics';
@@ -15,6 +15,7 @@ import {
   callCoach,
   cutOutDress,
   dismissCoach,
+  dropLime,
   dropTufts,
   scrapeWall,
   sewWig,
@@ -78,6 +79,7 @@ class ChouNvNiXi extends TouchLevel {
         this.iscaidaoGuahui = true;
         this.voice('刀割腋毛');
         yield* scrapeWall(this.scene);
+        this.run(dropLime(this.scene));
       }
       show(knife);
     },
@@ -151,12 +153,6 @@ class ChouNvNiXi extends TouchLevel {
     this.voice('手机提示音');
   }
 
-  /** The first move of any kind closes the phone with the news. */
-  override react(node: Node): void {
-    hide(this.scene.phone);
-    super.react(node);
-  }
-
   /** Work that ends after the level was decided goes without a word. */
   remark(line: Line): void {
     if (!this.result) this.say(line);
@@ -192,7 +188,7 @@ class ChouNvNiXi extends TouchLevel {
     this.voice('刀割腋毛');
     scene.girl.mood('scared');
     yield* work(scene, '菜刀腋毛spine', art.knife, { x: 620, y: 910 }, { x: 0, y: -30 });
-    for (const flight of dropTufts(scene)) this.run(flight);
+    this.run(dropTufts(scene));
     scene.girl.loop(idle);
     this.remark(SAYS.shaved);
     this.hint(2);

@@ -14,7 +14,6 @@ export const SAYS = {
   stockings: says('腿毛一遮，这叫复古风！', { mood: 'happy' }),
   wig: says('纯天然真发，这发型我喜欢！', { mood: 'love' }),
   tooSoon: says('现在还穿不上，再捯饬捯饬！', { mood: 'worried' }),
-  nap: says('这是我的午睡垫，一躺下谁也叫不醒！', {}),
   mat: says('垫子太好睡，不减肥了……', {}),
   triumph: says('今天，全场我最美！', { mood: 'laughing' }),
   tooLate: says('想复合？现在的我你高攀不起！', { mood: 'smug' }),

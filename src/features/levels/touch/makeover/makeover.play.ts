@@ -29,14 +29,12 @@ playThrough('the dress waits for the last step, which disarms the mat', start, a
   await won(player, 7.2);
 });
 
-playThrough('her bath takes the rose, and on the mat she falls asleep', start, async (player) => {
+playThrough('the news waits for her, and on the mat she falls asleep', start, async (player) => {
   await ready(player);
-  await player.tap('手机');
   await player.drag('renwu', 'yugangcheck');
-  await player.until(() => player.isSeen('玫瑰'), 1, 'the rose in the tub');
-  expect(await player.isSeen('花朵1')).toBe(false);
   await player.see('玫瑰香');
-  await player.wait(3);
+  await player.tap('手机');
+  await player.see('他的未婚妻');
   await player.drag('瑜伽垫卷', 'shentiCheck');
   await player.wait(1.5);
   expect(await player.isSeen('inputBlock')).toBe(true);

@@ -9,11 +9,9 @@ import { table } from '../../../../props/furniture/tables';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { handAtEdge } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, remark, tappable, zoomable } from '../shared';
+import { byTheMiddle, dragOnto, tappable, zoomable } from '../shared';
 import { BEAUTY, COACH, EX, FIANCEE, GIRL, pose, scratchHead } from './cast';
-import { SAYS } from './lines';
 import art from './pictures';
 import worn from './worn.pictures';
 
@@ -69,21 +67,20 @@ export function bedsit() {
   const forHer = (item: Node, ...targets: Node[]) =>
     dragOnto(item, targets, { allowEmitNode: renwu });
   dragOnto(renwu, [areas.tub]);
-  const rose = dragOnto(put('花朵1', 'rose', 536, 520, vase), [areas.tub]);
+  dragOnto(put('花朵1', 'rose', 536, 520, vase), [areas.tub]);
   dragOnto(put('电视遥控器', 'remote', 514, 1236, lowTable), [areas.tv]);
   dragOnto(put('剪刀', 'scissors', 604, 1230, lowTable), [areas.poster]);
   forHer(put('菜刀', 'knife', 424, 1236, lowTable), areas.armpits, areas.crack);
   forHer(put('毛线球', 'yarn', 272, 1110), areas.legs);
   forHer(put('吸尘器', 'vacuum', 726, 1180), areas.body);
-  remark(forHer(put('瑜伽垫卷', 'rolledMat', 276, 1234), areas.yoga), SAYS.nap);
+  forHer(put('瑜伽垫卷', 'rolledMat', 276, 1234), areas.yoga);
 
   const machine = put('缝纫机桌子', 'sewingMachine', 296, 920);
-  const phone = tappable(put('手机', 'news', 500, 410).set({ order: 2 }), ONCE);
-  phone.addChild(handAtEdge('引导'));
+  tappable(put('手机', 'news', 500, 410).set({ order: 2 }), ONCE);
 
   return {
-    ...{ root: zoomable(map), map, girl, renwu, tufts, areas, tub, bather, rose, petals, foam },
-    ...{ tv, machine, phone },
+    ...{ root: zoomable(map), map, girl, renwu, tufts, areas, tub, bather, petals, foam },
+    ...{ tv, machine },
     smell: stink(girl, { lasting: true, scale: 0.6 }),
     coach: map.stand(person('教练spine', COACH, HIDDEN).face('left'), 706, 1000),
     coachButton: tappable(map.area('教练check', 630, 660, 160, 340), ONCE).set(HIDDEN),
