@@ -7,16 +7,13 @@ import { smoke, spray, steam } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { sweat } from '../../../../props/effects/water';
 import { picture } from '../../../../ui/build';
-import { remark } from '../shared';
-import { REMARKS } from './lines';
 import art from './pictures';
 import type { Flat } from './scene';
 
 /** One look at the strongman, and the hen lays an egg and runs off to find him. */
-export function* layEgg({ map, hen, nest, egg, areas }: Flat): Script {
+export function* layEgg({ map, hen, egg, areas }: Flat): Script {
   const idol = map.addChild(picture('偶像', art.poster, { ...map.at(720, 700), scale: 0.6 }));
   hide(areas.hen);
-  remark(nest, REMARKS.emptyNest);
   hearts(hen, { lasting: true, x: -40, y: 40 });
   yield tween(hen).by(0.15, { y: 24 }).by(0.15, { y: -24 }).repeat(5).play();
   for (const node of [hen, idol]) tween(node).by(0.5, { x: 460, y: 120 }, 'quadIn').start();

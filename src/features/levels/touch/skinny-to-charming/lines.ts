@@ -1,10 +1,7 @@
 import type { Mood } from '../../../../people/look';
 import { line } from '../shared';
 
-/** The numbers of the speakers. */
-const [MAN, HEN, MOUSE] = [0, 1, 2];
-
-const says = (text: string, mood: Mood) => line(MAN, text, { mood });
+const says = (text: string, mood: Mood) => line(0, text, { mood });
 
 export const TITLE = '帮细狗变成型男';
 
@@ -13,7 +10,7 @@ export const SAYS = {
   tea: says('枸杞真上头，再来一杯！', 'determined'),
   egg: says('这蛋有劲儿，猛男就得补蛋白！', 'laughing'),
   partner: says('有陪练就是轻松，一点都不累！', 'smug'),
-  notMyType: says('他不是我的菜！给母鸡看还差不多。', 'disgusted'),
+  notMyType: says('他不是我的菜！', 'disgusted'),
   tooWeak: says('我太虚了，连澡都搓不动……', 'tired'),
   tooDirty: says('这水也太脏了，越洗越黑！', 'disgusted'),
   bath: says('洗得真舒服，搓掉二斤泥！', 'happy'),
@@ -24,17 +21,8 @@ export const SAYS = {
   suit: says('西装有点紧，都怪肌肉太大！', 'smug'),
   tooHeavy: says('太重了，是它举我还是我举它？', 'scared'),
   stillTooHeavy: says('还是举不动！这身肌肉，是用来看的。', 'smug'),
-  dripping: says('快拿风扇吹吹，水都流进耳朵了！', 'worried'),
   powder: says('蛋白粉过期了……我更虚了……', 'dizzy'),
   boast: says('从今天起，请叫我西装猛男！', 'laughing'),
-};
-
-/** What the others say when they are touched. */
-export const REMARKS = {
-  hen: line(HEN, '咯咯哒！见不到猛男，我不下蛋！'),
-  idol: line(HEN, '墙上那位就很猛！快拿来给我瞧瞧！'),
-  emptyNest: line(MOUSE, '母鸡追猛男去了，不回来啦。'),
-  mouse: line(MOUSE, '看什么看？下一组该你了！'),
 };
 
 export const HINTS = [

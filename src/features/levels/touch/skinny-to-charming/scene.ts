@@ -11,9 +11,8 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { byTheMiddle, dragOnto, remark, swipeable, tappable, zoomable } from '../shared';
+import { byTheMiddle, dragOnto, swipeable, tappable, zoomable } from '../shared';
 import { ADMIRERS, CHARMER, lookOf, PARTNER, STRONGMAN, slouch, WEAKLING } from './cast';
-import { REMARKS, SAYS } from './lines';
 import art from './pictures';
 import places from './places.pictures';
 
@@ -28,11 +27,9 @@ export function flat() {
   const tub = put('厕所门2', 'tubBack', 682, 606);
   const tv = map.put(television('电视', { scale: 1.1 }), 338, 646);
   tv.screen.addChild(picture('西装特卖', art.studio));
-  const nest = remark(put('鸡窝', 'nest', 720, 926), REMARKS.hen, REMARKS.idol);
+  const nest = put('鸡窝', 'nest', 720, 926);
   const hen = swaying(map.put(picture('母鸡', art.hen), 718, 868, nest), 3, 0.7);
-  remark(hen, REMARKS.hen, REMARKS.idol);
-  const mouse = bobbing(map.put(picture('耗子', places.mouse), 372, 1106), 6, 0.5);
-  remark(mouse, REMARKS.mouse);
+  bobbing(map.put(picture('耗子', places.mouse), 372, 1106), 6, 0.5);
 
   const man = person('男生', lookOf(WEAKLING), { scale: MAN_SCALE }).mood('tired').loop(slouch);
   const renwu1 = map.put(byTheMiddle('renwu1', man), 500, 966);
@@ -44,11 +41,10 @@ export function flat() {
   const forHim = (item: Node) => dragOnto(item, [areas.man]);
   dragOnto(renwu1, [areas.tub]);
   dragOnto(put('紫月亮', 'detergent', 752, 690), [areas.tub]);
-  dragOnto(remark(put('海报', 'poster', 290, 272), REMARKS.idol), [areas.hen, areas.man]);
+  dragOnto(put('海报', 'poster', 290, 272), [areas.hen, areas.man]);
   forHim(put('苦瓜汁', 'juice', 236, 872));
   forHim(put('枸杞水', 'tea', 310, 878));
-  const fan = remark(put('风扇', 'fan', 442, 222), SAYS.notBathed);
-  forHim(fan);
+  forHim(put('风扇', 'fan', 442, 222));
   forHim(put('鞋子', 'shoes', 734, 1078));
   forHim(put('蛋白粉', 'powder', 738, 1250));
   forHim(put('哑铃', 'dumbbell', 610, 1282));
@@ -71,7 +67,7 @@ export function flat() {
   ]);
 
   return {
-    ...{ root: zoomable(map), map, man, renwu1, areas, tv, tub, hen, nest, mouse, fan },
+    ...{ root: zoomable(map), map, man, renwu1, areas, tv, hen },
     smell: stink(man, { lasting: true, scale: 0.6 }),
     fumes: stink(tub, { lasting: true, scale: 0.5, y: 10 }),
     app: forLater(app),

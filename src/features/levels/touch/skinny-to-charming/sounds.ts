@@ -1,8 +1,8 @@
 import { bell, dialogue, effect, effects, repeat, soundBank } from '../../../../sound';
-import { REMARKS, SAYS } from './lines';
+import { SAYS } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['man', 'loud-girl', 'child'], [...Object.values(SAYS), ...Object.values(REMARKS)]),
+  ...dialogue(['man'], Object.values(SAYS)),
   母鸡下蛋: effects.hen,
   洗澡: effects.splash,
   泡泡: effects.bubbles,

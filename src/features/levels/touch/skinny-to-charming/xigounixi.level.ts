@@ -5,7 +5,7 @@ import { flex, shiver } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { dizziness } from '../../../../props/effects/stars';
 import { sparkle } from '../../../../ui/sparkle';
-import { hintList, type Line, level, type Reactions, remark, TouchLevel } from '../shared';
+import { hintList, type Line, level, type Reactions, TouchLevel } from '../shared';
 import { bathe, blowDry, layEgg, squat } from './acting';
 import { lookOf, MUSCULAR, type Progress, WEAKLING } from './cast';
 import { HINTS, SAYS, TITLE } from './lines';
@@ -21,7 +21,7 @@ class XiGouNiXi extends TouchLevel {
   readonly scene = flat();
   readonly hints = hintList(HINTS);
   override title = TITLE;
-  override speakers = [this.scene.man, this.scene.hen, this.scene.mouse];
+  override speakers = [this.scene.man];
   override bubbleParent = this.scene.map;
   override holdSeconds = 2;
   override shrinkSeconds = 0.2;
@@ -78,7 +78,6 @@ class XiGouNiXi extends TouchLevel {
       this.hint(4);
       this.voice('洗澡');
       yield* bathe(this.scene);
-      remark(this.scene.fan, SAYS.dripping);
       this.change({ faxingStatus: 'shi' }, SAYS.bath);
     },
     *风扇(fan) {
@@ -105,8 +104,9 @@ class XiGouNiXi extends TouchLevel {
       this.lose(4);
       this.say(SAYS.powder);
       this.sound('肚子叫');
-      man.become({ ...lookOf({ ...this.progress, peopleStatus: 0 }), complexion: '#c8dca0' });
-      man.starts(kneel).loop(shiver).scaleX = MAN_SCALE * 0.8;
+      this.progress.peopleStatus = 0;
+      this.peopleRefreshStatus();
+      man.become({ complexion: '#c8dca0' }).starts(kneel).loop(shiver);
       dizziness(man, { lasting: true, silent: true });
     },
     哑铃(dumbbell) {
@@ -142,9 +142,7 @@ class XiGouNiXi extends TouchLevel {
     man.loop(idle).play(flex);
   }
 
-  /** Nothing helps a man who has had the powder. */
   change(changes: Partial<Progress>, line: Line): void {
-    if (this.result) return;
     Object.assign(this.progress, changes);
     this.peopleRefreshStatus();
     sparkle(this.scene.renwu1, 'isTuoxie' in changes ? 0 : 0.5);
