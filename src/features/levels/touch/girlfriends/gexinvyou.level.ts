@@ -9,7 +9,7 @@ import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { level, type Reactions, TouchLevel, textHints } from '../shared';
 import type { Meeting } from './cast';
-import { ANSWER, TIPS } from './lines';
+import { ANSWER, TIP } from './lines';
 import { GLITTER_AT, outfitFor, PIECE_NAMES, PIECES, type PieceName } from './pieces';
 import icons from './pieces.pictures';
 import { dressingRoom } from './scene';
@@ -26,8 +26,7 @@ const [YELLOW, WHITE] = [0xffff00, 0xffffff];
 /** Three girls, three meetings, and one heap of clothes. */
 class GeXiNvYouScript extends TouchLevel {
   readonly scene = dressingRoom();
-  readonly #tips = [TIPS.swapped + TIPS.dress];
-  readonly hints = textHints(this.#tips, [ANSWER]);
+  readonly hints = textHints([TIP], [ANSWER]);
   override music = '背景';
   override goal = PIECE_NAMES.length;
   readonly #worn = new Set<PieceName>();
@@ -35,7 +34,6 @@ class GeXiNvYouScript extends TouchLevel {
   override reactions: Reactions<this> = {
     ...Object.fromEntries(PIECE_NAMES.map((name) => [name, () => this.putOn(name)])),
     *剪刀() {
-      this.#tips[0] = TIPS.swapped;
       yield* this.cutCurtain();
       yield* this.dressToTray();
     },
@@ -67,8 +65,10 @@ class GeXiNvYouScript extends TouchLevel {
 
   *dressToTray(): Script {
     const { tray, cloth } = this.scene;
-    const dress = picture('飞来的裙子', icons.连衣裙, { x: cloth.x, y: cloth.y, scale: 1.6 });
-    yield tween(tray.moveNode.addChild(dress)).delay(0.2).to(0.5, { x: 0, y: -500 }).play();
+    const { x, y } = cloth.toWorld();
+    const place = { ...tray.moveNode.fromWorld(x, y), scale: 1.6 };
+    const dress = tray.moveNode.addChild(picture('飞来的裙子', icons.连衣裙, place));
+    yield tween(dress).delay(0.2).to(0.5, { x: 0, y: 0 }).play();
     dress.destroy();
     tray.reveal('连衣裙', 0.1);
     const { node } = tray.cell('连衣裙');

@@ -1,11 +1,7 @@
 import type { Meeting } from './cast';
 import { outfitFor } from './pieces';
 
-export const TIPS = {
-  swapped: '有两个女孩站反了位置：别看门牌，看她心里想着谁。',
-  /** Until the curtain is cut. */
-  dress: '少一条连衣裙？把剪刀拖到红窗帘上。',
-};
+export const TIP = '有两个女孩站反了位置：别看门牌，看她心里想着谁。';
 
 const WHO: [Meeting, string][] = [
   ['见老公', '左边'],

@@ -11,30 +11,16 @@ import { COLOURS } from './colours';
 const GOLD = '#e8b858';
 const DRESS = 'M-28-74H-17Q0-44 17-74H28Q40-38 22-10Q44 22 32 74H-32Q-44 22-22-10Q-40-38-28-74Z';
 
-/** In degrees. */
-const TILT: Record<Meeting, number> = { 见老公: 0, 见闺蜜: 5, 见父母: -5 };
-
 const arches = MEETINGS.map((meeting, i) =>
   moved(
     `translate(${300 + i * 200} 0)`,
     solid('M-94 590V250Q-94 222-66 222H66Q94 222 94 250V590Z', '#fffaf0', 0),
     box(-84, 234, 168, 356, 14, '#ffe6b0'),
     box(-84, 548, 168, 42, 0, '#ecc48c'),
-    moved(
-      `rotate(${TILT[meeting]} 0 192)`,
-      solid('M-76 166H76L86 192L76 218H-76L-86 192Z', '#6a4a8c', 0),
-      label(meeting, 0, 205, 36, '#fff3c8'),
-    ),
+    solid('M-76 166H76L86 192L76 218H-76L-86 192Z', '#6a4a8c', 0),
+    label(meeting, 0, 205, 36, '#fff3c8'),
   ),
 );
-/** Between the two signs that hang in each other's places. */
-const swapped = moved(
-  'translate(600 192)',
-  solid(round(0, 0, 35), '#ffd84a', 4),
-  stroke('M-20-9H14M20 9H-14', '#c2412c', 7),
-  shape('M10-22L26-9L10 4ZM-10-4L-26 9L-10 22Z', '#c2412c'),
-);
-
 const curtain = (colour: string, ...marks: string[]) =>
   centred(
     172,
@@ -71,7 +57,6 @@ export default pictures({
   dressingRoom: room(
     { wall: '#e8d4f0', paper: 'stripes', floor: '#f4e4d8', boards: 'planks', line: 590 },
     ...arches,
-    swapped,
     rug(500, 1010, 860, '#dcb8e4', '#fff'),
     thingAt('potted-plant', 40, 480, 160),
     place(thing('mirror', { size: 200 }), 800, 290),

@@ -1,7 +1,7 @@
 import { ui } from '../../../../core/pictures';
-import { type Node, type Picture, tween } from '../../../../engine';
+import type { Node, Picture } from '../../../../engine';
 import { fitted } from '../../../../kit/clues/tray';
-import { hide, show } from '../../../../kit/visibility';
+import { show } from '../../../../kit/visibility';
 import { bobbing } from '../../../../props/idling';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
@@ -44,37 +44,27 @@ export function clouds(fill: (thought: Thought) => Node): Node[] {
   });
 }
 
-/** The place of one thought: its shadow until it has been put there. */
+/** The place of one thought: its shadow, and then the thought. One that has to be changed has no shadow yet. */
 export class ThoughtPlace {
   readonly node: Node;
   readonly spot: Node;
-  readonly #shadow: Node;
-  /** Says that the thought doesn't fit as it is. */
-  readonly #lack = text('lack', '还差点啥', { y: -70 }, { ...CAPTION, color: 0xd8453e });
   readonly #thought: Node;
 
   constructor(thought: Thought) {
     const [name, shown] = finished(thought);
-    const fits = !changeOf(thought);
-    this.spot = group(`${thought}位`, { width: SPOT_SIDE, height: SPOT_SIDE, active: fits });
-    this.#shadow = fitted('shadow', shown, 112).set({ tint: 0, opacity: 70 });
+    const size = { width: SPOT_SIDE, height: SPOT_SIDE };
+    this.spot = group(`${thought}位`, { ...size, active: !changeOf(thought) }, [
+      fitted('shadow', shown, 112).set({ tint: 0, opacity: 70 }),
+    ]).with(PopIn);
     this.#thought = group(`想着${name}`, { active: false }, [
       bobbing(fitted('picture', shown, 116), 5, 0.9),
       text('caption', name, { y: -70 }, CAPTION),
     ]).with(PopIn);
-    this.#lack.active = !fits;
     const caption = group('captionPlace', CAPTION_PLACE).with(AboveBubbles);
-    this.node = group('place', {}, [this.#shadow, this.#lack, this.spot, this.#thought, caption]);
-  }
-
-  open(): void {
-    show(this.spot);
-    hide(this.#lack);
-    tween(this.#shadow).to(0.2, { scale: 1.3 }).to(0.3, { scale: 1 }, 'backOut').start();
+    this.node = group('place', {}, [this.spot, this.#thought, caption]);
   }
 
   fill(): void {
-    hide(this.#shadow);
     show(this.#thought);
     sparkle(this.node);
   }

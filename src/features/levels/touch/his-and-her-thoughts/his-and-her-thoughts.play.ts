@@ -8,10 +8,11 @@ const start = { level: 'nannvsuoxiang' };
 playThrough('ten thoughts fill the two heads', start, async (player) => {
   await readBothMinds(player);
   await player.moment('full');
-  await player.wait(5.3);
-  expect(await player.isSeen('共识')).toBe(true);
+  // The line of an earlier thought ends before that of the last one.
+  await player.until(() => player.isSeen('共识'), 2);
+  await player.wait(2);
   expect(await player.sees('闯关成功')).toBe(false);
-  await won(player, 0.6);
+  await won(player, 1);
 });
 
 playThrough('a thought fits only its own place, two only once changed', start, async (player) => {

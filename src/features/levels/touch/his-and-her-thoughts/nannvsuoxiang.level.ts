@@ -27,14 +27,20 @@ class NanNvSuoXiang extends TouchLevel {
     西瓜: () => this.change('西瓜'),
   };
 
-  reveal(thought: Thought): void {
+  /** A thought counts at once. Whichever line ends first after the last of them leads to the ending. */
+  *reveal(thought: Thought): Script {
     const { places, man, woman, tray } = this.scene;
     const line = LINES[thought];
     places[thought].fill();
     if (line.qiPaoPos === HE) woman.mood(thought === '美女' ? 'angry' : 'disgusted');
     else sweat(man.mood(thought === '搞钱' ? 'shocked' : 'worried'));
-    this.count(this.say(line));
-    if (this.result) tray.close();
+    this.curSchedule++;
+    if (this.curSchedule === this.goal) {
+      this.shell.stopTime();
+      tray.close();
+    }
+    yield this.say(line);
+    if (this.curSchedule === this.goal && this.decide('won')) yield* this.ending();
   }
 
   change(thing: Change): void {
@@ -43,14 +49,13 @@ class NanNvSuoXiang extends TouchLevel {
     this.sound('放置成功');
     cell.become(to, thoughts[to]);
     sparkle(cell.node);
-    this.scene.places[from].open();
+    show(this.scene.places[from].spot);
   }
 
   /** The two clouds run into one: there is something that they agree on. */
   override *ending(): Script {
     const { set, man, woman, minds, sharedThought } = this.scene;
     this.win(3);
-    this.hush();
     for (const mind of minds) tween(mind).to(0.4, { x: 0, scale: 0.4 }, 'quadIn').start();
     yield 0.4;
     hide(...minds);

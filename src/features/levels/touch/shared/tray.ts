@@ -25,6 +25,7 @@ export interface TrayItem {
 const CELL = { width: 132, height: 168 };
 const ICON_SIDE = 102;
 const TRAY = { width: 1000, height: 190 };
+const TRAY_Y = (TRAY.height - HEIGHT) / 2;
 const GAP = 6;
 
 export class TrayCell {
@@ -61,8 +62,8 @@ export class TrayCell {
  */
 export class Tray {
   readonly node: Node;
-  /** Carries what is dragged above the tray. Its origin is the middle of the screen. */
-  readonly moveNode = group('moveNode', {});
+  /** Carries what is dragged above the tray. Its origin is the middle of the tray. */
+  readonly moveNode = group('moveNode', { y: TRAY_Y });
   readonly #row: Node;
   readonly #view: ScrollView;
   readonly #cells = new Map<string, TrayCell>();
@@ -71,7 +72,7 @@ export class Tray {
     const cells = swapShuffle(items.map((item) => this.#addCell(item, missSound)));
     const size = { width: Math.min(stage.visibleWidth, TRAY.width), height: CELL.height };
     this.#view = scrollView('view', size, cells, { kind: 'row', gap: GAP, padding: GAP });
-    this.#row = group('itemIconList', { y: (TRAY.height - HEIGHT) / 2, ...TRAY }, [
+    this.#row = group('itemIconList', { y: TRAY_Y, ...TRAY }, [
       band().set({ y: 0, ...TRAY }),
       this.#view.node,
     ]).with(AboveBubbles);
