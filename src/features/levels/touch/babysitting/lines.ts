@@ -19,14 +19,6 @@ export const LINES = [
   line(WINDOW, '坏人赶跑啦！我来接一个宝宝上学。'),
 ];
 
-/** What is said of things that can't hold a baby. */
-export const ASIDES = {
-  washing: line(MUM, '那是晾衣服的，不晾娃！'),
-  milk: line(MUM, '奶粉管饱，可不会抱娃！'),
-  crack: line(MUM, '墙里哗哗响，敲开看看？'),
-  potties: line(MUM, '小鸭是尿盆！娃他爸准在附近！'),
-};
-
 /** How to make room for all thirteen: by the spot that is then full, or by what is opened. */
 export const HOW = {
   妈妈: { tip: '妈妈还空着手呢。', answer: '妈妈带一个' },

@@ -11,7 +11,7 @@ import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { type Act, level, type Reactions, TouchLevel, trickHints } from '../shared';
 import { sleepingBaby } from './babies';
 import { CARERS, cradle } from './carers';
-import { ASIDES, HOW, LINES } from './lines';
+import { HOW, LINES } from './lines';
 import art from './pictures';
 import { GROWN_UP, type Spot, yard } from './scene';
 
@@ -135,7 +135,6 @@ class QuanJiaDaiWa extends TouchLevel {
 const [strangers, teachers] = LINES.slice(12).map(({ str }) => str) as [string, string];
 const sounds = soundBank({
   ...dialogue(['man', 'woman', 'old-woman'], [...LINES.slice(0, 8), ...LINES.slice(9, 12)]),
-  ...lines('woman', ...Object.values(ASIDES).map(({ str }) => str)),
   ...lines('villain', strangers),
   ...lines('loud-girl', teachers),
   小狗叫声: effects.dog,

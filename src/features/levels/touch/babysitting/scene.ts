@@ -11,10 +11,9 @@ import { group, HIDDEN, picture } from '../../../../ui/build';
 import { Panning } from '../../../../ui/panning';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pannable, remark, swipeable } from '../shared';
+import { dragOnto, pannable, swipeable } from '../shared';
 import { BABY_NAMES, cryingBaby } from './babies';
 import { DAD, GRANNY, MUM, STRANGER, TEACHER } from './cast';
-import { ASIDES } from './lines';
 import art from './pictures';
 import backdrop from './yard.pictures';
 
@@ -82,7 +81,6 @@ export function yard() {
   const thread = set.put(forLater(picture('蛛丝', art.蛛丝, { anchorY: 1 })), 516, 366);
 
   const crack = set.put(picture('裂缝', art.裂纹), 700, 640).with(AboveBubbles);
-  remark(crack, ASIDES.crack);
   const hole = set.put(forLater(picture('缺口', art.缺口)), 700, 640);
   const jet = set
     .put(forLater(picture('水柱', art.水柱, { anchorY: 0 })), 700, 644)
@@ -101,15 +99,8 @@ export function yard() {
       set.area(name, x, y, width, height).set({ active: OPEN_AT_START.includes(name) }),
     ]),
   ) as Record<Spot, Node>;
-  remark(set.area('晾衣绳', 626, 276, 330, 84), ASIDES.washing);
-  remark(set.area('奶粉', 600, 770, 200, 124), ASIDES.milk);
-  remark(set.area('小鸭尿盆', 20, 826, 376, 104), ASIDES.potties);
-  const swipes = [
-    swipeable(set.area('左滑门', 120, 440, 172, 340), 'LEFT'),
-    swipeable(set.area('右滑窗户', ...AT_WINDOW), 'RIGHT'),
-  ];
-  // A swipe would otherwise pan what it opens out of view.
-  for (const area of swipes) area.onTouch('start', (touch) => touch.stop());
+  swipeable(set.area('左滑门', 120, 440, 172, 340), 'LEFT');
+  swipeable(set.area('右滑窗户', ...AT_WINDOW), 'RIGHT');
 
   const bubbles = set.addChild(group('bubbles', { order: 1 }));
   const { tub, babies } = fullTub();

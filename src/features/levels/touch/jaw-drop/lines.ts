@@ -19,13 +19,6 @@ export const EXCUSES = {
 };
 export type Spot = keyof typeof EXCUSES;
 
-/** What is said when the glasses are held to what is just what it seems. */
-export const REMARKS = {
-  father: line(FATHER, '看我干啥？看我家的宝贝！', { mood: 'smug' }),
-  sign: line(FATHER, '牌子是真的，我亲手写的！', { mood: 'smug' }),
-  groom: line(FATHER, '贤婿不用看，老实人，假不了！'),
-};
-
 /** What the glasses see through, in the order in which the hints tell it. */
 export const HOW: Record<Spot | '柜门', Trick> = {
   新娘: { tip: '新娘说她十八，戴上眼镜再看看。', answer: '眼镜拖到新娘脸上' },

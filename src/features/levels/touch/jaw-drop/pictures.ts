@@ -161,7 +161,6 @@ export default pictures({
     ),
     rod('M-16-36H16', '#d83038', 4) + label('化肥', 0, 28, 38, '#287848'),
   ),
-  arrow: centred(90, 50, faint(0.7, stroke('M-36 0H36m-18-16l18 16l-18 16', '#ffe9a0', 7))),
   deed: centred(
     130,
     110,

@@ -7,13 +7,12 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
-import { remark, spendOn, swipeable } from '../shared';
+import { spendOn, swipeable } from '../shared';
 import { BRIDE, FATHER, OWNER } from './cast';
 import { Groom } from './groom';
 import hall from './hall.pictures';
-import { EXCUSES, REMARKS, type Spot } from './lines';
+import { EXCUSES, type Spot } from './lines';
 import art from './pictures';
 
 const GLASSES = [430, 1262] as const;
@@ -61,10 +60,6 @@ export function bridesHome() {
   const groom = new Groom();
   root.stand(groom.node, 722, 1004);
 
-  remark(father, REMARKS.father);
-  remark(groom.node, REMARKS.groom);
-  remark(root.area('牌匾', 248, 200, 190, 64), REMARKS.sign);
-
   const shams: Partial<Record<Spot, Sham>> = {
     腿: put(sham(art.longLegs, art.stilts), 506, 954, bride),
     电视: news,
@@ -88,15 +83,12 @@ export function bridesHome() {
     熊猫: root.area('熊猫', 525, 1050, 140, 170),
     吊灯: root.area('吊灯', 440, 130, 160, 180),
   };
-  swipeable(root.area('柜门', 595, 530, 170, 125), 'RIGHT').addChild(
-    picture('arrow', art.arrow, { y: -16 }),
-  );
+  swipeable(root.area('柜门', 595, 530, 170, 125), 'RIGHT', { directvalue: 100 });
 
   root.put(picture('眼镜盒', art.case), GLASSES[0], GLASSES[1] - 1);
   // One pair for each spot, exactly on top of each other.
   const glasses = Object.keys(EXCUSES).map(() => picture('眼镜', art.glasses));
   root.put(group('props', { width: 190, height: 90 }, glasses), ...GLASSES);
-  const hand = root.addChild(draggingHand('引导', root.at(...GLASSES), root.at(290, 1090)));
-  spendOn(glasses, Object.values(spots), { onLift: () => hand.set(HIDDEN) });
+  spendOn(glasses, Object.values(spots));
   return { root, shams, spots, cabinet, father, bride, owner, groom };
 }
