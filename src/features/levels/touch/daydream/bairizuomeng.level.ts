@@ -14,8 +14,8 @@ import { moneyBurst, moneyRain } from '../../../../props/effects/money';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { OUTLINED, picture, text, write } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { level, type Reactions, TouchLevel, trickHints } from '../shared';
-import { HOW, OPENING, PRIZE, PURCHASES } from './lines';
+import { level, type Reactions, TouchLevel, textHints } from '../shared';
+import { ANSWER, OPENING, PRIZE, PURCHASES, TIP } from './lines';
 import art from './pictures';
 import { yard } from './scene';
 
@@ -24,7 +24,7 @@ type Target = Exclude<keyof typeof PURCHASES, '飞机模型'>;
 /** Nine purchases spend the prize to the last yuan. The plane spends it at once. */
 class BaiRiZuoMeng extends TouchLevel {
   readonly scene = yard();
-  readonly hints = trickHints(HOW);
+  readonly hints = textHints([TIP], [ANSWER]);
   override title = '花光一亿八千万';
   override music = '';
   override lines = [OPENING];
@@ -32,6 +32,7 @@ class BaiRiZuoMeng extends TouchLevel {
   override speakers = [this.scene.man, this.scene.parents[0] as Node, this.scene.after.扫把];
   override goal = 9;
   curMoney = PRIZE;
+  purchases = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -110,14 +111,17 @@ class BaiRiZuoMeng extends TouchLevel {
   }
 
   *buy(name: Target): Script {
+    this.purchases++;
     this.run(this.pay(PURCHASES[name].cost));
     yield this.count(this.say(PURCHASES[name].line));
-    if (this.curSchedule === this.goal - 1 && !this.result) show(this.scene.operate);
+    // The line may be that of an earlier purchase than the last.
+    if (this.purchases === this.goal - 1) show(this.scene.operate);
   }
 
   *pay(cost: number): Script {
     const style = { ...OUTLINED, size: 36, color: 0xff7a66 };
-    const label = this.scene.money.addChild(text('cost', `-${cost}万元`, { y: -100 }, style));
+    const { money, value } = this.scene;
+    const label = money.addChild(text('cost', `-${cost}万元`, { y: value.y }, style));
     yield tween(label).by(0.5, { y: 50 }).play();
     label.destroy();
     Common5.playRecipe(effects.coin);

@@ -1,5 +1,5 @@
 import type { Mood } from '../../../../people/look';
-import { line, type Trick } from '../shared';
+import { line, numbered } from '../shared';
 
 /** In ten thousands. */
 export const PRIZE = 18_000;
@@ -26,16 +26,17 @@ export const PURCHASES = {
   院子外的人: purchase(300, 0, '二舅？我还有个二舅？拿去花！', 'shocked'),
 };
 
-/** What to spend the money on; the plane isn't among it. */
-export const HOW: Record<Exclude<keyof typeof PURCHASES, '飞机模型'> | '裤兜', Trick> = {
-  房子: { tip: '房子都破成那样了，先拿彩票换一套。', answer: '彩票拖到房子上' },
-  男人: { tip: '自己也得换身行头。', answer: '男人' },
-  老婆: { tip: '媳妇只有一碗白饭，给她买点好的。', answer: '老婆' },
-  扫把: { tip: '有钱了，谁还自己扫地？', answer: '扫把' },
-  爸妈: { tip: '爸妈种了一辈子地，该歇歇了。', answer: '爸妈' },
-  电动车: { tip: '那辆旧电动车，早该换了。', answer: '电动车' },
-  鸭子: { tip: '连鸭子也能阔一把。', answer: '鸭子' },
-  院子外的人: { tip: '墙外有人在招手，怕是来借钱的。', answer: '院子外的人' },
-  裤兜: { tip: '别的都买齐了，就往上掏掏裤兜。', answer: '向上滑动男人的裤兜' },
-  银行卡: { tip: '剩下的存进银行卡。飞机可养不起！', answer: '彩票拖到银行卡上' },
-};
+export const TIP = '房子都破成那样了，先拿彩票换一套。别的也挑着买，就是飞机养不起！';
+
+export const ANSWER = numbered([
+  '彩票拖到房子上',
+  '男人',
+  '老婆',
+  '扫把',
+  '爸妈',
+  '电动车',
+  '鸭子',
+  '院子外的人',
+  '向上滑动男人的裤兜',
+  '彩票拖到银行卡上',
+]);

@@ -160,11 +160,11 @@ export default pictures({
   飞机: jet,
   银行卡: thing('credit-card', { size: 110 }),
   裤兜: centred(
-    80,
-    110,
-    inked('M0-52l20 22H8v20H-8V-30H-20Z', '#ffe45c'),
-    slab(-16, -2, 32, 22, '#f8c828', 3),
-    inked('M-24 10H24V36L0 48L-24 36Z', '#e0d4b8'),
+    76,
+    96,
+    at(0, -8, 1, slab(-20, -34, 46, 60, '#f8c828', 6), box(-19, -22, 44, 10, 0, '#8c5c28')),
+    inked('M-34 -2Q0 8 34 -2V30Q0 58 -34 30Z', '#e0d4b8') +
+      stroke('M-30 8Q0 18 30 8', '#b8a888', 3),
   ),
   彩票: centred(
     150,

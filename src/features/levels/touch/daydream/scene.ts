@@ -88,7 +88,12 @@ export function yard() {
   for (const parent of parents) parent.face('left').loop(sigh);
   const wife = root.stand(person('妻子', WIFE), 316, 940).hold(bowl());
   const man = root.stand(person('做梦的人', DREAMER), 496, 1186).face('left').loop(think);
-  const operate = swipeable(root.put(thing('裤兜', HIDDEN), 504, 1104, man), 'UP');
+  const operate = root.put(
+    group('operate', HIDDEN, [swipeable(thing('裤兜'), 'UP')]),
+    504,
+    1104,
+    man,
+  );
   const card = root.put(thing('银行卡', { angle: 20, ...HIDDEN }), 518, 1060, man);
   const toyPlane = root.put(thing('飞机模型'), 716, 1212);
 

@@ -1,3 +1,4 @@
+import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
@@ -5,11 +6,12 @@ import type { Person } from '../../../../people/person';
 import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
+import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
-import { level, type Reactions, remark, TouchLevel, tappable, trickHints } from '../shared';
+import { level, type Reactions, TouchLevel, tappable, textHints } from '../shared';
 import { BoxDrag, CARRIED_ORDER } from './box-drag';
 import { COUPLES } from './couples';
-import { HOW, type JieQinType, LINES, REMARKS } from './lines';
+import { ANSWER, type JieQinType, LINES, TIP } from './lines';
 import art from './pictures';
 import { groupPhoto, street } from './scene';
 import { sounds } from './sounds';
@@ -26,7 +28,7 @@ type Drops = [area: Node, drop: () => unknown][];
 /** Ten brides cross a busy road to their grooms, each by another trick. */
 class BangXinLangJieQin extends TouchLevel {
   readonly scene = street();
-  readonly hints = trickHints(HOW);
+  readonly hints = textHints([TIP], [ANSWER]);
   override title = '帮十位新郎接到新娘';
   override music = '';
   override speakers = [this.scene.boy];
@@ -38,11 +40,8 @@ class BangXinLangJieQin extends TouchLevel {
   #isPumped = false;
 
   override begin(): void {
-    const { areas, brides, grooms, hook, monkey, drill, pump, spider, cloud, dog, boy } =
-      this.scene;
+    const { areas, brides, monkey, drill, pump, spider, cloud, dog, boy } = this.scene;
     const { bricks, coin, machine, piggyBank, taxi } = this.scene;
-    remark(areas.road, REMARKS.road);
-    for (const groom of grooms.people) remark(groom, REMARKS.groom);
     for (const bride of brides.people) {
       const drops: Drops = [
         [areas.hook, () => this.#fetch('TaDiao')],
@@ -50,7 +49,6 @@ class BangXinLangJieQin extends TouchLevel {
       ];
       this.#bind(bride, drops, () => brides.people[this.curSchedule]);
     }
-    this.#bind(hook, [[areas.bride, () => this.#fetch('TaDiao')]]);
     this.#bind(monkey, [[areas.light, () => this.#fetch('GuoMaLu')]]);
     this.#bind(drill, [
       [areas.bride, () => this.#fetch('ZuanJiZuanDong')],
@@ -84,9 +82,9 @@ class BangXinLangJieQin extends TouchLevel {
 
   override *ending(): Script {
     this.win(3.5);
-    yield 0.6;
-    this.hush();
-    this.sound('礼成');
+    // The boy says his last line first.
+    yield 1.2;
+    Common5.playRecipe(effects.applause);
     const photo = this.scene.root.addChild(groupPhoto().set({ order: 9, opacity: 0 }));
     tween(photo).to(0.3, { opacity: 255 }).start();
   }

@@ -30,13 +30,6 @@ playThrough('a trick works once, when prepared, and not during another', start, 
   expect(await waiting(1)).toBe(true);
 });
 
-playThrough('the hook can come to the bride', start, async (player) => {
-  await makeMoves(player, [['hook', '女touchArea']], TRICK_SECONDS);
-  expect(await player.isSeen('nvRenNode_0')).toBe(false);
-  await makeMoves(player, [['hook', '女touchArea']], TRICK_SECONDS);
-  expect(await player.isSeen('nvRenNode_1')).toBe(true);
-});
-
 playThrough('the tip names two tricks, and the answer lists all ten', start, async (player) => {
   await player.tap('tishiAd');
   await player.see('猴子的红屁股能当红灯用。');

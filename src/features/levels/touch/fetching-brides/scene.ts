@@ -28,7 +28,7 @@ export const holdingTheLead = posing({ near: [60, -20], twist: 18 });
 export const thread = (name: string, tint: number, height: number) =>
   picture(name, ui.white, { width: 4, height, anchorY: 1, tint });
 
-/** On the crane's cable, which reaches from the trolley to the hook, wherever that is dragged. */
+/** On the crane's cable, which reaches from the trolley to the hook. */
 class Cable extends Component {
   hook!: Node;
 

@@ -1,4 +1,4 @@
-import { dialogue, effect, effects, noise, repeat, soundBank, voice } from '../../../../sound';
+import { dialogue, effect, effects, noise, repeat, soundBank } from '../../../../sound';
 import { LINES } from './lines';
 
 export const sounds = soundBank({
@@ -14,6 +14,4 @@ export const sounds = soundBank({
   喷射: effects.spray,
   放气: effects.fart,
   打气: effect(0.3, repeat(6, 0.44, noise(900, 0.25, { to: 2600, attack: 0.1 }))),
-  按喇叭: effect(0.25, repeat(2, 0.26, ...[390, 490].map((pitch) => voice(pitch, 0.2)))),
-  礼成: effects.applause,
 });

@@ -17,7 +17,11 @@ playThrough(
   'the husband helps once, and a last move in the last seconds wins',
   start,
   async (player) => {
-    await deliver(player, [[['layerNode/老公', '给老婆']], [['layerNode/老公', '给老婆']]]);
+    // He steps to the bed, close to the rattle, which has to be dragged all the same.
+    await makeMoves(player, [['layerNode/老公', '给老婆'], ['拨浪鼓']], 0);
+    expect(await player.isSeen('拨浪鼓')).toBe(true);
+    await player.wait(4.2);
+    await deliver(player, [[['layerNode/老公', '给老婆']]]);
     await player.wait(1);
     expect(await player.isSeen('宝宝1')).toBe(true);
     expect(await player.isSeen('宝宝2')).toBe(false);

@@ -1,4 +1,4 @@
-import { Ending, type Node, type Script, tween } from '../../../../engine';
+import { after, Ending, type Node, type Script, tween } from '../../../../engine';
 import { Touchable } from '../../../../kit/touchable';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
@@ -107,10 +107,16 @@ class ShengGeZuQiuDui extends TouchLevel {
     *老公() {
       const { husband, father, wife } = this.scene;
       husband.get(Touchable)?.cancelTouchEvent();
-      show(husband);
-      father.set({ x: -170 }).loop(shiver);
       wife.mood('angry');
-      impact(father);
+      // The drag has to take him home first, or what lies beside the bed would touch him.
+      after(
+        0.1,
+        () => {
+          show(husband);
+          impact(father.set({ x: -170 }).loop(shiver));
+        },
+        this,
+      );
       yield* this.#step('老公');
       tween(father.mood('crying').loop(fidget)).jumpTo(0.4, { x: 0, y: father.y }, 20, 2).start();
     },
@@ -151,7 +157,6 @@ class ShengGeZuQiuDui extends TouchLevel {
     this.win();
     // A frame later, when the last reaction has put its people back.
     yield;
-    this.hush();
     wife.become({ body: 'plain' }).mood('laughing').loop(rally);
     for (const who of [father, grandmother, ...babies]) who.mood('laughing').loop(cheer);
     show(banner, bobbing(ball, 60, 0.3));

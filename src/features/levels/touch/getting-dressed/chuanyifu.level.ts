@@ -1,22 +1,15 @@
-import {
-  type Node,
-  random,
-  type Script,
-  type Tween,
-  tween,
-  type Waitable,
-} from '../../../../engine';
+import { type Node, random, type Script, type Tween, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { smoke, steam } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
-import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
+import { hintList, level, type Reactions, TouchLevel } from '../shared';
 import { COLDEST } from './climate';
 import { COVERING_NAMES, COVERINGS, type CoveringName } from './coverings';
 import { FROST, LOLLY, rejoice, tremble } from './girl';
-import { CAT, LINES } from './lines';
+import { LINES } from './lines';
 import { coldRoom } from './scene';
 import { sounds } from './sounds';
 
@@ -40,8 +33,6 @@ class ChuanYiFu extends TouchLevel {
   #catShiver: Tween | undefined;
 
   override begin(): void {
-    remark(this.scene.kitten, CAT.awake);
-    remark(this.scene.shavedKitten, CAT.shaved);
     this.#complain(0);
     this.#shiver = tremble(this.scene.girl);
   }
@@ -68,7 +59,7 @@ class ChuanYiFu extends TouchLevel {
       this.isMaoMiZaYun = true;
       hide(swungHammer, catToHit);
       show(hammer);
-      dizziness(remark(kitten, CAT.asleep).loop('sleep'), { lasting: true });
+      dizziness(kitten.loop('sleep'), { lasting: true });
     },
     *剪刀(scissors) {
       if (scissors.checkNode === this.scene.wall) yield* this.cutWall(scissors);
@@ -86,16 +77,8 @@ class ChuanYiFu extends TouchLevel {
     if (this.curWenDu >= HAPPY_DEGREES)
       girl.mood('happy').takeOff(FROST).become({ complexion: COMPLEXION });
     this.count();
-    if (!this.result) this.run(this.#askForMore());
+    if (!this.result) this.#complain(1 + Math.floor(random() * 3));
     this.sound('裹上');
-  }
-
-  /** When nothing but the cat's fur is left, she has an eye on it. */
-  *#askForMore(): Script {
-    const isLast = this.curSchedule === this.goal - 1;
-    yield this.#complain(1 + Math.floor(random() * 3));
-    if (isLast && !this.result && this.scene.kitten.active)
-      this.say(this.isMaoMiZaYun ? CAT.asleep : CAT.awake);
   }
 
   *cutWall(scissors: Node): Script {
@@ -133,7 +116,7 @@ class ChuanYiFu extends TouchLevel {
     const { kitten, bristles } = this.scene;
     show(scissors, bristles);
     kitten.play('startle');
-    this.say(CAT.awake);
+    this.voice('猫炸毛');
     yield 0.8;
     hide(bristles);
   }
@@ -142,7 +125,6 @@ class ChuanYiFu extends TouchLevel {
   override *ending(): Script {
     const { root, girl, glow, thermometer, shavedKitten } = this.scene;
     this.win(3);
-    this.hush();
     this.#shiver?.stop();
     tween(glow.set({ active: true, scale: 0 }))
       .to(0.5, { scale: 1.2 }, 'backOut')
@@ -162,11 +144,11 @@ class ChuanYiFu extends TouchLevel {
     tremble(shavedKitten);
   }
 
-  #complain(line: number): Waitable {
+  #complain(line: number): void {
     const { girl } = this.scene;
     girl.speak(1.8);
     if (this.curWenDu < HAPPY_DEGREES) girl.mood(LINES[line]?.mood ?? 'sad');
-    return this.say(line);
+    this.say(line);
   }
 }
 

@@ -27,8 +27,7 @@ playThrough(
     for (let tries = 0; tries < 2; tries++) {
       await player.drag('剪刀', '猫咪');
       expect(await player.isSeen('猫咪2')).toBe(true);
-      await player.see('可它醒着');
-      await player.wait(2);
+      await player.wait(1);
       expect(await player.isSeen('猫毛')).toBe(false);
     }
   },

@@ -15,8 +15,6 @@ export async function dressTheGirl(player: Player): Promise<void> {
   await player.swipe('yiGuiTouchArea', -90, 0);
   await player.wait(0.6);
   await putOn(player, '棉被node');
-  // Only the cat's fur is left, which needs a clue.
-  await player.see('可它醒着', 5);
   await player.drag('锤子', '猫咪');
   await player.wait(0.8);
   await player.drag('剪刀', '猫咪');

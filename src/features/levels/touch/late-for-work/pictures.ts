@@ -29,7 +29,7 @@ const doorway =
 const entrance = room(
   { wall: '#a8d0dc', paper: 'tiles', floor: '#d0c4b4', boards: 'checks', line: 820 },
   duct,
-  plaque('帮十个同事混过老板', 500, 50, 32, '#a83c3c'),
+  plaque('迟到一分钟，扣钱一百块', 500, 50, 32, '#a83c3c'),
   plaque('准时有限公司', 690, 232, 30, '#34508c'),
   slab(590, 300, 204, 98, '#fff', 8) + label('打', 612, 342, 26, '#34508c'),
   label('卡', 612, 376, 26, '#34508c'),
@@ -41,8 +41,6 @@ const entrance = room(
   oval(340, 1050, 92, 42, '#8c8478') + oval(340, 1052, 80, 34, DARK),
   shadow(330, 1290, 130, 20) + slab(214, 1226, 232, 66, '#d8503c', 8),
   label('维修工具', 330, 1278, 28, '#fff'),
-  shadow(548, 1292, 80, 14) + slab(478, 1186, 140, 106, '#58b868', 8),
-  label('外卖', 548, 1258, 42, '#fff'),
 );
 
 const clock = centred(
@@ -130,6 +128,12 @@ export default pictures({
     oval(0, 3, 83, 36, '#4c4c58') + oval(0, -2, 83, 35, '#80808c') + oval(0, -2, 68, 27, '#6c6c78'),
     label('下水道', 0, 8, 30, '#d4d4dc'),
   ),
+  courierBox: centred(
+    170,
+    136,
+    shadow(0, 53, 80, 14) + slab(-70, -53, 140, 106, '#58b868', 8),
+    label('外卖', 0, 19, 42, '#fff'),
+  ),
   lid: centred(
     156,
     70,
@@ -164,7 +168,6 @@ export default pictures({
     slab(-62, -40, 124, 80, GOLD, 10),
     label('洗浴中心', 0, -6, 27, '#7c3c14') + label('VIP', 0, 28, 32, '#c8302c'),
   ),
-  arrow: centred(50, 60, inked('M0-26L22 0H9V26H-9V0H-22Z', '#ffe45c')),
   award: centred(
     600,
     440,

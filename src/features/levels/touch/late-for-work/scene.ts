@@ -7,9 +7,8 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, pinTo, posing, remark, swipeable, tappable } from '../shared';
+import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOSS, COURIER, STAFF } from './cast';
-import { REMARKS } from './lines';
 import art from './pictures';
 
 /** However long the finger stays: the hands of a clock are dragged rather than tapped. */
@@ -81,23 +80,23 @@ export function entrance() {
   // The enlarged things lie over the areas beside them.
   for (const enlarged of [bigClock, screen]) bobbing(enlarged.set({ order: 1 }), 5);
 
-  const fuseBox = remark(put('电箱', art.boxShut, 262, 450), REMARKS.boxShut);
+  const fuseBox = put('电箱', art.boxShut, 262, 450);
   const wires = set.area('电线', 200, 384, 130, 132).set(HIDDEN);
   tappable(set.area('电箱touch', 214, 396, 96, 108), { ...ONCE, tiggerNodeArray: [wires] });
   dragOnto(put('剪刀move', art.scissors, 392, 1196), [wires]);
   tappable(put('开关touch', art.lightSwitch, 530, 450));
 
-  const manhole = remark(put('井盖', art.manhole, ...PLACES.sewer), REMARKS.manhole);
+  const manhole = put('井盖', art.manhole, ...PLACES.sewer);
   swipeable(set.area('下水道盖touch', 255, 1005, 170, 90), 'UP');
 
   const courier = set.put(person('外卖员', COURIER, { scale: 1.04 }), 712, 1316).face('left');
   courier.loop(posing({ far: [74, -50], farHand: 'fist' }));
   dragOnto(put('哗莱士move', art.chicken, 626, 1104, courier), onBoss);
   const sack = dragOnto(forLater(put('麻袋move', art.sack, 520, 1140)), onBoss);
-  const lid = put('箱盖', art.lid, 548, 1172);
+  const lid = picture('箱盖', art.lid, { y: 67 });
+  const courierBox = put('外卖箱子', art.courierBox, 548, 1239).addChildren(lid);
   tappable(set.area('外卖盖子touch', 474, 1150, 124, 110), { ...ONCE, tiggerNodeArray: [sack] });
   const unmask = swipeable(set.area('外卖员touch', 650, 960, 150, 340), 'UP').set(HIDDEN);
-  unmask.addChild(bobbing(picture('箭头', art.arrow, { x: -90, y: 60 })));
 
   const card = forLater(picture('洗浴中心', art.card, { x: 50, y: 10 }));
   const pocket = swipeable(picture('口袋touch', art.pocket), 'UP');
@@ -124,6 +123,7 @@ export function entrance() {
     television,
     fuseBox,
     manhole,
+    courierBox,
     lid,
     unmask,
     card,

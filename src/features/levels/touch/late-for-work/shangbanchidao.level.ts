@@ -8,9 +8,9 @@ import { hearts } from '../../../../props/effects/signs';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import { type Line, level, type Reactions, remark, TouchLevel, trickHints } from '../shared';
+import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
 import { BEAUTY, cramps, reel } from './cast';
-import { CLOSING, EXCHANGES, HOW, OPENING, REFUSAL, REMARKS } from './lines';
+import { ANSWER, CLOSING, EXCHANGES, OPENING, REFUSAL, TIP } from './lines';
 import art from './pictures';
 import { entrance, inQueue, PLACES } from './scene';
 import { sounds } from './sounds';
@@ -21,7 +21,7 @@ const STEP_UP_SECONDS = 0.3;
 /** Ten latecomers, and ten tricks to get them past the boss. */
 class ShangBanChiDaoScript extends TouchLevel {
   readonly scene = entrance();
-  readonly hints = trickHints(HOW, ['锤子敲老板', '通风口']);
+  readonly hints = textHints([TIP], [ANSWER]);
   override waitsForBubble = true;
   override shrinkSeconds = 0.2;
   override speakers = [this.scene.boss];
@@ -57,7 +57,6 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick(this.#excuse(EXCHANGES.新闻));
     },
     下水道盖touch() {
-      remark(this.scene.manhole, REMARKS.manholeOff);
       return this.#trick(this.#sewer());
     },
     外卖员touch() {
@@ -80,7 +79,7 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick(this.#excuse(EXCHANGES.洗浴中心, 1.5));
     },
     电箱touch() {
-      redraw(remark(this.scene.fuseBox, REMARKS.boxOpen), art.boxOpen);
+      redraw(this.scene.fuseBox, art.boxOpen);
     },
     外卖盖子touch() {
       tween(this.scene.lid).by(0.2, { x: -80, y: -56, angle: 80 }).start();
@@ -192,11 +191,12 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   *#beauty(): Script {
-    const { boss, courier } = this.scene;
+    const { boss, courier, courierBox } = this.scene;
     smoke(courier, { colour: '#ffc4d8' });
     sparkle(courier.become(BEAUTY).mood('shy').loop(dance));
     this.voice('变身');
     yield 0.5;
+    hide(courierBox);
     const love = hearts(boss.face(courier).loop(idle), { lasting: true });
     this.#runIn();
     yield* this.#exchange(EXCHANGES.外卖美女);
@@ -220,7 +220,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   *#powerCut(): Script {
     const { boss, fuseBox, powerCut } = this.scene;
     this.voice('剪刀剪');
-    redraw(remark(fuseBox, REMARKS.boxCut), art.boxCut);
+    redraw(fuseBox, art.boxCut);
     impact(fuseBox, { silent: true });
     yield 0.3;
     show(powerCut);

@@ -1,13 +1,7 @@
 import { after, bell, dialogue, effect, effects, repeat, soundBank } from '../../../../sound';
-import { CLOSING, EXCHANGES, OPENING, REFUSAL, REMARKS } from './lines';
+import { CLOSING, EXCHANGES, OPENING, REFUSAL } from './lines';
 
-const LINES = [
-  OPENING,
-  REFUSAL,
-  CLOSING,
-  ...Object.values(EXCHANGES).flat(),
-  ...Object.values(REMARKS),
-];
+const LINES = [OPENING, REFUSAL, CLOSING, ...Object.values(EXCHANGES).flat()];
 
 export const sounds = soundBank({
   ...dialogue(['villain', 'woman'], LINES),
