@@ -5,7 +5,6 @@ import cash from '../../../../props/effects/money.pictures';
 import { bobbing, swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { draggingHand } from '../../../../ui/hand';
 import { pile, spendOn, zoomable } from '../shared';
 import { GRANNY } from './cast';
 import { Grandpa } from './grandpa';
@@ -68,11 +67,7 @@ export function seaside() {
     8,
     0.8,
   );
-  const hand = map.addChild(draggingHand('引导', map.at(...MONEY), map.at(520, 690)));
-  spendOn(money(map), Object.values(targets), {
-    returnSeconds: 0,
-    onLift: () => hand.set(HIDDEN),
-  });
+  spendOn(money(map), Object.values(targets), { returnSeconds: 0 });
   return {
     root,
     map,

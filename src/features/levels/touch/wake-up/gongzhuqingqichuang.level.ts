@@ -1,10 +1,10 @@
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { hintList, level, ProgressBar, type Reactions, remark, TouchLevel } from '../shared';
+import { hintList, level, type Reactions, TouchLevel } from '../shared';
 import { wrongDay } from './ending';
-import { HINTS, IT_WORKS, LINES, REMARKS } from './lines';
+import { HINTS, LINES } from './lines';
 import { LowerBunk } from './lower-bunk';
-import { dormitory, wiggle } from './scene';
+import { dormitory } from './scene';
 import { sounds } from './sounds';
 import { ATTACKS, type Attack, UpperBunk } from './upper-bunk';
 
@@ -17,14 +17,12 @@ class GongZhuQingQiChuang extends TouchLevel {
   readonly hints = hintList(HINTS);
   override title = '叫醒室友';
   override lines = LINES;
-  override speakers = [this.scene.earlyBird, this.scene.princess, this.scene.fan];
   override logY = -590;
   override goal = LINES.length;
   override blocksAtEnd = false;
 
   readonly upper = new UpperBunk(this.scene);
   readonly lower = new LowerBunk(this.scene);
-  readonly #progress = new ProgressBar('起床进度', LINES.length);
   shangPuFinishNum = 0;
   xiaPuFinishNum = 0;
   isClickKongTiao = false;
@@ -51,12 +49,9 @@ class GongZhuQingQiChuang extends TouchLevel {
       this.scene.cabinet.doors.open();
     },
     touchArea_xiaPuBeiZi() {
-      const { areas, phone, stockings, bug, fly } = this.scene;
+      const { areas, phone } = this.scene;
       this.lower.uncover();
       show(areas.feet, areas.body, phone);
-      remark(stockings, REMARKS.stockings);
-      remark(bug, REMARKS.bug);
-      remark(fly, REMARKS.fly);
     },
     床上手机() {
       show(this.scene.player);
@@ -71,7 +66,13 @@ class GongZhuQingQiChuang extends TouchLevel {
     上铺盖上的被子: () => this.rouse(1, ATTACKS.quilt, 0.5),
     臭袜子: () => this.rouse(2, ATTACKS.sock),
     闹钟: () => this.rouse(3, ATTACKS.clock, 2),
-    水盆node: () => this.rouse(4, ATTACKS.water, 1, 1.5),
+    *水盆node({ x, y }) {
+      const { pouring } = this.scene;
+      // Over the place where it was let go.
+      show(pouring.set({ x, y: y + 100 }));
+      yield* this.rouse(4, ATTACKS.water, 1, 1.5);
+      hide(pouring);
+    },
     防狼喷雾node: () => this.rouse(5, ATTACKS.pepper),
     手电筒1: () => this.rouse(6, ATTACKS.torch),
 
@@ -114,11 +115,6 @@ class GongZhuQingQiChuang extends TouchLevel {
     },
   };
 
-  override onLoad(): void {
-    super.onLoad();
-    this.node.addChild(this.#progress.node);
-  }
-
   /** While it is true, taps and drags are ignored. */
   set isAction(busy: boolean) {
     this.scene.free.active = !busy;
@@ -136,16 +132,13 @@ class GongZhuQingQiChuang extends TouchLevel {
     yield dozesAfter;
     if (this.shangPuFinishNum === UPPER_STEPS) return;
     this.upper.doze(attack);
-    if (this.shangPuFinishNum === 1) this.say(IT_WORKS);
     this.isAction = false;
   }
 
   disturbed(step: number): void {
     if (++this.xiaPuFinishNum === LOWER_STEPS) {
       this.lower.wake();
-      remark(this.scene.fan, REMARKS.fanIsUp);
       show(this.scene.areas.lap);
-      wiggle(remark(this.scene.photo, REMARKS.photoNow), 0.8);
     }
     this.step(step);
   }
@@ -155,10 +148,8 @@ class GongZhuQingQiChuang extends TouchLevel {
     girl.mood(LINES[step]?.mood ?? 'neutral').speak(2);
     this.say(step);
     this.hint(step);
-    this.#progress.show(this.curSchedule, this.goal);
     if (this.shangPuFinishNum < UPPER_STEPS) return;
     this.upper.stayUp();
-    remark(this.scene.princess, REMARKS.princessIsUp);
     this.isAction = false;
   }
 

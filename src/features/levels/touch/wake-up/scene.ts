@@ -7,14 +7,13 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, EXACT, remark, swipeable } from '../shared';
+import { dragOnto, EXACT, swipeable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
-import { REMARKS } from './lines';
 import art from './pictures';
 
 /** Rocks a thing from side to side, with a pause between the bouts. */
-export const wiggle = (node: Node, pauseSeconds: number) =>
+const wiggle = (node: Node, pauseSeconds: number) =>
   tween(node)
     .by(0.06, { angle: 8 })
     .by(0.12, { angle: -16 })
@@ -86,37 +85,30 @@ export function dormitory() {
     picture('屏幕', art.player),
     playButton,
   ]);
-  const basin = drag(onBed('水盆node', 'basin', 510, 1062), areas.face);
-  const stockings = drag(onBed('丝袜', 'stockings', 580, 636), areas.feet);
+  drag(onBed('水盆node', 'basin', 510, 1062), areas.face);
+  drag(onBed('丝袜', 'stockings', 580, 636), areas.feet);
   const bug = drag(onWall('臭屁虫', 'bug', 492, 644), areas.body);
-  const photo = drag(onWall('上铺相框', 'photo', 290, 272), areas.lap);
+  drag(onWall('上铺相框', 'photo', 290, 272), areas.lap);
   const spray = dragOnto(onBed('防狼喷雾node', 'spray', 748, 570), [areas.hand], {
     ...EXACT,
     ...whileFree,
     ...AIMED,
   });
-  const torch = drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand);
+  drag(cabinet.inside.put(picture('手电筒1', art.torch, { scale: 1.2 })), areas.hand);
   wiggle(bug, 2.2);
   wiggle(fly, 0.5);
   wiggle(clock, 1.4);
   stink(sock, { lasting: true, scale: 0.45 });
 
-  remark(princess, ...REMARKS.princess);
-  remark(fan, ...REMARKS.fan);
-  for (const wrapped of [stockings, bug, fly]) remark(wrapped, REMARKS.wrapped);
-  const tools = { sock, clock, spray, torch, basin, bag, photo };
-  for (const [name, tool] of Object.entries(tools))
-    remark(tool, REMARKS[name as keyof typeof tools]);
-
   return {
     ...{ root, bed, princess, fan, earlyBird, cabinet, areas, free, drag },
-    ...{ airConditioner, clock, pillow, bag, openBag, stockings, bug, fly, photo },
+    ...{ airConditioner, clock, pillow, bag, openBag },
 
     frost: forLater(airConditioner.addChild(picture('冰柱', art.frost))),
     spray: forLater(spray),
     gleam: onBed('门缝的光', 'gleam', 316, 1110).set({ order: cabinet.order + 1 }),
     bugOnIdol: forLater(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
-    pouring: onBed('水盆spine', 'basin', 490, 270).set(HIDDEN),
+    pouring: onBed('水盆spine', 'basin', 0, 0).set(HIDDEN),
     puddle: forLater(onWall('水渍', 'puddle', 480, 1036)),
     tissues: forLater(onBed('纸团', 'tissues', 540, 540)),
     footprint: forLater(onWall('脚印', 'footprint', 580, 740)),

@@ -63,15 +63,16 @@ export const ATTACKS = {
   },
   water: {
     sound: '泼水',
-    strike({ root, pouring, puddle, princess }) {
+    strike({ root, areas, pouring, puddle, princess }) {
+      const rim = { x: pouring.x - 50, y: pouring.y - 30 };
       const water = pour(root, {
-        ...root.at(440, 300),
-        reach: -60,
-        drop: 150,
+        ...rim,
+        reach: areas.face.x - rim.x,
+        drop: pouring.y - areas.face.y,
         lasting: true,
         silent: true,
       });
-      tween(pouring.set({ active: true }))
+      tween(pouring)
         .to(0.25, { angle: 60 }, 'backOut')
         .delay(0.75)
         .call(() => {
@@ -79,7 +80,8 @@ export const ATTACKS = {
           sweat(princess);
           show(puddle);
         })
-        .to(0.3, { opacity: 0 })
+        // She knocks it out of her face.
+        .by(0.25, { x: -70, y: 10, angle: 40 }, 'backOut')
         .start();
     },
     reaction: girls.rage,
@@ -157,7 +159,8 @@ export class UpperBunk {
   stayUp(): void {
     if (this.#isUp) return;
     this.#isUp = true;
-    const { princess, earlyBird } = this.scene;
+    const { princess, earlyBird, pouring } = this.scene;
+    pouring.active = false;
     earlyBird.takeOff('hand').mood('smug').loop(girls.nag);
     after(2, () => princess.mood('tired').loop(girls.sulk), princess);
   }
