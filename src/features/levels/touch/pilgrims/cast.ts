@@ -1,5 +1,7 @@
 import { fixedTo, held, inFarHand, type Look, wearing } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
+import { run } from '../../../../people/movements/basics';
+import { strike } from '../../../../people/movements/quarrels';
 import { MONK, MONKEY, PIG } from '../../../../people/pilgrims';
 import { dirt } from '../../../../people/wardrobe/accessories';
 import { armour, cape, hairpin, robe } from '../../../../people/wardrobe/ancient';
@@ -37,6 +39,18 @@ export const MOON_FAIRY: Look = {
   woman: true,
   mood: 'happy',
   wears: [coiledHair(), robe('#f4f0ff', '#ff9ec4'), hairpin('#ff9ec4')],
+};
+
+/** Storms up, and strikes a second after the start. */
+export const charge: Movement = {
+  length: 1.5,
+  keys: {
+    ...run.keys,
+    0.42: { ...run.keys[0] },
+    ...Object.fromEntries(
+      Object.entries(strike.keys).map(([time, key]) => [Number(time) + 0.58, key]),
+    ),
+  },
 };
 
 /** Holds something out in the far hand. */

@@ -5,7 +5,7 @@ import { fluff } from '../../../../../art/fabrics';
 import { halo } from '../../../../../art/furniture';
 import { inked, rod, slab } from '../../../../../art/map';
 import { moved, round, solid } from '../../../../../art/people/part';
-import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
+import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const deadTree = rod('M0 0V-150M0-70L-44-120V-150M0-100L40-140L70-146M40-140V-176', '#7a5a48', 11);
 
@@ -67,7 +67,6 @@ export default pictures({
     170,
     solid(fluff(14, -14, 96, 46, 9), '#5c5884', 8),
     solid(fluff(-6, 30, 112, 40, 10), '#6c6894', 8),
-    faint(0.7, stroke('M-60 30H50m-22-18l22 18l-22 18', '#d8d4f4', 7)),
   ),
   fairyCloud: centred(300, 110, solid(fluff(0, 0, 124, 32, 11), '#fff0f8', 6)),
   grave: centred(

@@ -16,18 +16,6 @@ export const TARGETS = {
   月亮: { hint: 9, line: line(PIG, '嫦娥妹妹，看俺的！', { delayTime: 2, mood: 'love' }) },
   笼中悟空: { hint: 11, line: line(MONKEY, '俺老孙回来也！', { delayTime: 2, gesture: cheer }) },
 };
-/** The monkey king was out of his cage when the rake came. */
-export const MOURNING = line(MASTER, '悟空没进金笼子，被八戒打没了！');
-
-/** What the pig says when he, or somebody in reach of his rake, is bothered. */
-export const REMARKS = {
-  woodenRake: line(PIG, '俺这木耙子，一打就断！'),
-  cageFirst: line(PIG, '先把猴哥关进金笼子，俺再动手！'),
-  waiting: line(PIG, '嫦娥不出来看着，俺没劲儿！'),
-  antidote: line(PIG, '解药快给猴哥喝！'),
-  monkey: line(PIG, '是猴哥！得找个结实的笼子。'),
-  zombie: line(PIG, '它们不要钱，要命！'),
-};
 
 export type Target = keyof typeof TARGETS;
 

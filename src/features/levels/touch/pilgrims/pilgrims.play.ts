@@ -16,7 +16,6 @@ playThrough('the iron cage holds nobody, and the rake fells him too', start, asy
   await makeMoves(player, [['丧尸悟空', '铁笼子'], ...UNCOVER_AND_PAY_MOON]);
   expect(await player.isSeen('丧尸悟空')).toBe(true);
   await player.wait(5.8);
-  expect(await player.sees('悟空没进金笼子')).toBe(true);
   expect(await player.isSeen('解药')).toBe(false);
   expect(await player.sees('闯关失败')).toBe(false);
   await lost(player, 0.8);

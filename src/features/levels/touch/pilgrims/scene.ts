@@ -3,7 +3,7 @@ import { breathe } from '../../../../kit/motion/breathe';
 import type { Look } from '../../../../people/look';
 import { run } from '../../../../people/movements/basics';
 import { shiver } from '../../../../people/movements/feelings';
-import { fall, strike } from '../../../../people/movements/quarrels';
+import { fall } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { PORTER } from '../../../../people/pilgrims';
 import { lurch } from '../../../../people/undead';
@@ -11,13 +11,21 @@ import cash from '../../../../props/effects/money.pictures';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { byTheMiddle, dragOnto, pannable, pile, remark, spendOn, swipeable } from '../shared';
-import { FAT_ZOMBIE, MASTER, MOON_FAIRY, offer, PIGSY, THIN_ZOMBIE, ZOMBIE_MONKEY } from './cast';
+import { byTheMiddle, dragOnto, pannable, pile, spendOn, swipeable } from '../shared';
+import {
+  charge,
+  FAT_ZOMBIE,
+  MASTER,
+  MOON_FAIRY,
+  offer,
+  PIGSY,
+  THIN_ZOMBIE,
+  ZOMBIE_MONKEY,
+} from './cast';
 import land from './land.pictures';
-import { REMARKS, TARGETS, type Target } from './lines';
+import { TARGETS, type Target } from './lines';
 import art from './pictures';
 
 const MONEY = [500, 1240] as const;
@@ -76,17 +84,15 @@ export function roadWest() {
   const horseFace = set.area('马脸', 210, 630, 120, 100).with(AboveBubbles);
 
   const porter = person('沙僧', { ...PORTER, mood: 'sad' }, { scale: 0.8 }).loop(shiver);
-  const pig = person('八戒', PIGSY, { scale: 0.85 }, { 打丧尸: strike, 八戒跑步金耙: run }).loop(
+  const pig = person('八戒', PIGSY, { scale: 0.85 }, { 打丧尸: charge, 八戒跑步金耙: run }).loop(
     shiver,
   );
   set.stand(porter, 286, 1184);
   set.stand(pig, 466, 1166);
-  const rake = set.area('背上的耙', 320, 856, 110, 140);
   const zombies = [
     set.stand(zombie('丧尸2', THIN_ZOMBIE, 0.72), 680, 1050),
     set.stand(zombie('丧尸3', FAT_ZOMBIE, 0.74), 748, 1170),
   ];
-  for (const one of zombies) remark(one, REMARKS.zombie);
   const monkey = zombie('悟空', ZOMBIE_MONKEY, 0.78);
   const monkeyHandle = set.put(byTheMiddle('丧尸悟空', monkey), 630, 1046, zombies[1]);
 
@@ -105,7 +111,7 @@ export function roadWest() {
   };
   const goldCage = set.area('check_金笼子', 625, 440, 170, 260).set(HIDDEN);
   const patient = set.area('笼中丧尸悟空', 625, 440, 170, 260).set(HIDDEN);
-  dragOnto(remark(monkeyHandle, REMARKS.monkey), [goldCage]);
+  dragOnto(monkeyHandle, [goldCage]);
   swipeable(set.area('云', 580, 155, 220, 160), 'RIGHT');
   bobbing(cloud, 5, 1.4);
   const fairy = moonFairy(patient);
@@ -114,13 +120,10 @@ export function roadWest() {
   // The money stays in its place when the road is pushed aside.
   const bowl = picture('钵盂', art.almsBowl, set.at(MONEY[0], MONEY[1] + 26));
   const props = pile('props', cash.note, Object.keys(TARGETS).length).set(set.at(...MONEY));
-  const hand = draggingHand('引导', set.at(...MONEY), set.at(590, 760));
-  spendOn(props.children, Object.values(targets), {
-    onLift: () => hand.set(HIDDEN),
-  });
+  spendOn(props.children, Object.values(targets));
 
   return {
-    root: group('layerNode', {}, [pannable(set), bowl, props, hand]),
+    root: group('layerNode', {}, [pannable(set), bowl, props]),
     set,
     sky: { dawn, moon, palace, cloud },
     pairs,
@@ -132,7 +135,6 @@ export function roadWest() {
     horseFace,
     porter,
     pig,
-    rake,
     monkey,
     monkeyHandle,
     caged,

@@ -1,10 +1,10 @@
 import { dialogue, effects, music, soundBank } from '../../../../sound';
-import { MOURNING, REMARKS, TARGETS } from './lines';
+import { TARGETS } from './lines';
 
 export const sounds = soundBank({
   ...dialogue(
     ['narrator', 'child', 'old-man', 'villain', 'boy'],
-    [...Object.values(TARGETS).map(({ line }) => line), ...Object.values(REMARKS), MOURNING],
+    Object.values(TARGETS).map(({ line }) => line),
   ),
   关卡背景音乐: music('hunt', 1),
   风: effects.wind,

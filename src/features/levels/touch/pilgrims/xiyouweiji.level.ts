@@ -1,7 +1,7 @@
 import { type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
-import { cry, idle, run } from '../../../../people/movements/basics';
+import { cry, idle } from '../../../../people/movements/basics';
 import { cheer, dance, sigh } from '../../../../people/movements/feelings';
 import { wavyHair } from '../../../../people/wardrobe/hair';
 import { smoke } from '../../../../props/effects/clouds';
@@ -11,10 +11,10 @@ import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { hintList, type Line, level, type Reactions, remark, TouchLevel } from '../shared';
+import { hintList, level, type Reactions, TouchLevel } from '../shared';
 import { GREAT_SAGE, PEACH, RAKES } from './cast';
 import land from './land.pictures';
-import { HINTS, MOURNING, REMARKS, TARGETS, type Target } from './lines';
+import { HINTS, TARGETS, type Target } from './lines';
 import { roadWest } from './scene';
 import { sounds } from './sounds';
 
@@ -49,10 +49,8 @@ class XiYouWeiJi extends TouchLevel {
       this.scene.master.hold(PEACH);
     },
     钉耙() {
-      const { pig } = this.scene;
       this.rake = RAKES.golden;
-      pig.wear(this.rake.back);
-      this.#pigSays(this.wukong ? REMARKS.waiting : REMARKS.cageFirst);
+      this.scene.pig.wear(this.rake.back);
     },
     云() {
       const { sky, targets } = this.scene;
@@ -67,7 +65,6 @@ class XiYouWeiJi extends TouchLevel {
     丧尸悟空() {
       const { caged, goldCage, patient } = this.scene;
       this.wukong = true;
-      if (this.rake === RAKES.golden) this.#pigSays(REMARKS.waiting);
       this.hint(7);
       this.sound('关门');
       hide(goldCage);
@@ -90,16 +87,6 @@ class XiYouWeiJi extends TouchLevel {
       tween(caged).to(0.4, { scaleX: -0.85, scaleY: 0.85 }, 'backOut').start();
     },
   };
-
-  override onLoad(): void {
-    super.onLoad();
-    this.#pigSays(REMARKS.woodenRake);
-  }
-
-  /** When he or his rake is touched. */
-  #pigSays(words: Line): void {
-    for (const node of [this.scene.pig, this.scene.rake]) remark(node, words);
-  }
 
   override react(node: Node): void {
     if (node.name in TARGETS) this.pay(node);
@@ -124,14 +111,9 @@ class XiYouWeiJi extends TouchLevel {
   /** The pig mows down all that is green. Who is caged until the last moment is spared. */
   *fight(): Script {
     const { set, pig, monkey, monkeyHandle, zombies } = this.scene;
-    const home = pig.x;
-    pig.takeOff('back').hold(this.rake.hand).mood('angry').loop(run);
-    tween(pig)
-      .by(0.55, { x: 60 })
-      .call(() => pig.play('打丧尸'))
-      .delay(1)
-      .to(0.4, { x: home })
-      .start();
+    const { x, y } = pig;
+    pig.takeOff('back').hold(this.rake.hand).mood('angry').play('打丧尸');
+    tween(pig).by(0.6, { x: 60 }).delay(0.95).jumpTo(0.4, { x, y }, 30).start();
     yield 1;
     for (const zombie of this.wukong ? zombies : [monkey, ...zombies]) {
       impact(zombie);
@@ -150,7 +132,6 @@ class XiYouWeiJi extends TouchLevel {
   fairyComes(): void {
     const { pig, fairy } = this.scene;
     this.sound('仙气');
-    this.#pigSays(REMARKS.antidote);
     hearts(pig.mood('love').loop('八戒跑步金耙'), { lasting: true, silent: true });
     tween(fairy.set({ active: true, x: 378, y: 10 }))
       .to(1, { x: -330, y: -300 })
@@ -163,7 +144,6 @@ class XiYouWeiJi extends TouchLevel {
     this.sound('丧钟');
     set.put(picture('墓碑', land.grave).with(PopIn), 660, 1050);
     for (const pilgrim of [master, porter, pig]) pilgrim.loop(cry);
-    this.say(MOURNING);
   }
 
   override *ending(): Script {
