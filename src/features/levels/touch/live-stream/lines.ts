@@ -8,24 +8,6 @@ const step = (hint: string, delayTime: number, words: string, mood: Mood = 'happ
 
 export const OPENING = line(0, '辞职播了三年，粉丝三个……哪位大哥刷个火箭呀？');
 
-/** Of the neon lights that come with the new wall. */
-export const NEON = line(0, '这儿够闪啦！哪儿还破，往哪儿刷！');
-
-/** When only the last spot is left, which nobody sees. */
-export const ARMPIT = line(0, '还差我胳肢窝……抬手你可别笑！', { mood: 'shy' });
-
-/** What she says of furniture that is touched: first of the old, then of what a rocket made of it. */
-export const FURNITURE = {
-  桌子: [
-    line(0, '这桌子三条腿，全靠砖头撑着！', { mood: 'worried' }),
-    line(0, '龙虾先别动，等粉丝破亿再开席！'),
-  ],
-  柜子: [
-    line(0, '柜门别碰，一碰就掉！', { mood: 'worried' }),
-    line(0, '这柜子比我房租还贵，只许看！'),
-  ],
-};
-
 export const STEPS = {
   头: step('把火箭拖到她灰扑扑的头上', 3, '谢谢大哥！这回不用开十级美颜啦！', 'love'),
   身体: step('把火箭拖到她的破衣服上', 2.5, '高定礼服，这就安排！'),

@@ -27,6 +27,6 @@ export async function makeHerFamous(player: Player): Promise<void> {
     ['窗帘', 'right'],
     ...onto('自行车'),
   ]);
-  await player.see('胳肢窝', 4);
+  await player.until(() => player.isSeen('左手'), 4, 'the last target');
   await makeMoves(player, [['左手', 'up'], ...onto('腋下')]);
 }

@@ -4,7 +4,7 @@ import { print } from '../../../../../art/fabrics';
 import { halo } from '../../../../../art/furniture';
 import { inked, rod, slab, spot } from '../../../../../art/map';
 import { head, moved, round, solid } from '../../../../../art/people/part';
-import { box, disc, faint, label, mirrored, oval, repeat, stroke } from '../../../../../art/shapes';
+import { box, disc, label, mirrored, oval, repeat, stroke } from '../../../../../art/shapes';
 import { bicycle, sportsCar } from '../../../../../art/vehicles';
 
 const GOLD = '#ffcf40';
@@ -47,7 +47,7 @@ export default pictures({
     130,
     slab(-286, -58, 572, 116, '#48305c', 40),
     label('榜一大哥', -190, -6, 32, GOLD) + label('就是你', -190, 32, 28, '#e8d8f8'),
-    label('拖动火箭', 190, -6, 30, '#e8d8f8') + label('送给主播', 190, 32, 30, '#e8d8f8'),
+    label('火箭', 190, -6, 32, GOLD) + label('管够', 190, 32, 28, '#e8d8f8'),
   ),
 
   paperedWindow: centred(
@@ -69,11 +69,12 @@ export default pictures({
     box(-114, 20, 228, 40, 0, '#84cc70') + box(-114, 50, 228, 76, 0, '#d8d4dc'),
     slab(-138, 126, 276, 16, PEARL, 5) + rod('M-136-144H136', GOLD, 8),
   ),
+  /** Not quite drawn. */
   curtain: centred(
     256,
     290,
     solid(
-      `M-124-140H124V132${'q-15.5 14-31 0'.repeat(8)}Z`,
+      `M-124-140H124V132${'q-15.5 14-31 0'.repeat(7)}Q-88-20-124-140Z`,
       '#9c68e0',
       0,
       stroke(
@@ -82,7 +83,6 @@ export default pictures({
         7,
       ),
     ),
-    faint(0.85, stroke('M-60 0H60m-28-24l28 24l-28 24', '#fff', 9)),
   ),
   bicycle: combine(170, 112, place(bicycle('#a86040'), 0, 0, { width: 170 })),
   car: combine(196, 78, place(sportsCar('#ff5890'), 0, 0, { width: 196 })),
@@ -115,7 +115,7 @@ export default pictures({
     146,
     slab(-44, -69, 88, 138, GOLD, 14) + box(-38, -63, 76, 126, 10, '#ffd8f0'),
     thingAt('growing-heart', -28, -20, 56),
-    onAir(-60) + label('点我', 0, 58, 24, '#a02878'),
+    onAir(-60),
   ),
 
   brokenTable: centred(

@@ -1,15 +1,11 @@
-import { ui } from '../../../../core/pictures';
 import type { Node, Picture } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { person } from '../../../../people/person';
-import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { draggingHand } from '../../../../ui/hand';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { pannable, pile, spendOn, swipeable, tappable } from '../shared';
-import { FURNITURE, STEPS } from './lines';
+import { STEPS } from './lines';
 import { liveRoom } from './live-room';
 import art from './pictures';
 import rooms from './room.pictures';
@@ -40,9 +36,6 @@ export function rentedRoom() {
     信号锅: upgradable(art.wok, art.dish, 700, 432),
     桌子: upgradable(art.brokenTable, art.feast, 700, 1040),
   };
-  for (const [thing, lines] of Object.entries(FURNITURE)) {
-    for (const [i, line] of lines.entries()) remark(pairs[thing]?.[i] as Node, line);
-  }
   pairs.自行车?.[0].set(HIDDEN);
   pairs.酒杯?.[0].set(HIDDEN);
   const curtain = set.put(picture('窗帘布', art.curtain, { anchorX: 1, ...HIDDEN }), 474, 381);
@@ -78,28 +71,17 @@ export function rentedRoom() {
   tappable(set.area('双击手机', 256, 620, 120, 155));
   const curtainCord = swipeable(set.area('窗帘', 216, 240, 260, 280), 'RIGHT').set(HIDDEN);
   const leftHand = swipeable(set.area('左手', 500, 860, 130, 160), 'UP').set(HIDDEN);
-  // A hand would look like the one that brings a rocket.
-  leftHand.addChild(bobbing(picture('上滑', ui.dragArrow, { x: 44, y: 30, angle: 90 }), 14, 0.5));
 
   // Over the pop-up, whose count takes a rocket too.
   const rockets = pile('props', art.rocket, Object.keys(STEPS).length, 46).set(set.at(...ROCKETS));
   const moveParentNode = group('moveParentNode', {});
-  const hand = draggingHand('引导', set.at(...ROCKETS), set.at(500, 920));
   const bar = picture('礼物栏', art.giftBar, set.at(...ROCKETS));
-  const root = group('layerNode', {}, [
-    pannable(set),
-    live.node,
-    bar,
-    rockets,
-    hand,
-    moveParentNode,
-  ]);
-  spendOn(rockets.children, Object.values(targets), {
-    moveNode: moveParentNode,
-    onLift: () => hand.set(HIDDEN),
-  });
+  const room = pannable(set);
+  const root = group('layerNode', {}, [room, live.node, bar, rockets, moveParentNode]);
+  spendOn(rockets.children, Object.values(targets), { moveNode: moveParentNode });
   return {
     root,
+    room,
     set,
     wall,
     floor,

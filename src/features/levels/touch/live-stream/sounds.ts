@@ -1,12 +1,9 @@
 import { dialogue, effect, effects, music, noise, soundBank } from '../../../../sound';
 import { linesOf } from '../shared';
-import { ARMPIT, FURNITURE, NEON, OPENING, STEPS } from './lines';
+import { OPENING, STEPS } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(
-    ['loud-girl'],
-    [OPENING, NEON, ARMPIT, ...Object.values(FURNITURE).flat(), ...linesOf(STEPS)],
-  ),
+  ...dialogue(['loud-girl'], [OPENING, ...linesOf(STEPS)]),
   背景音: music('arcade', 1),
   火箭: effect(0.16, noise(300, 0.7, { to: 3000, attack: 0.15 })),
   唰: effects.swoosh,

@@ -8,8 +8,8 @@ import type { Effect } from '../../../../props/effects/effect';
 import { moneyRain } from '../../../../props/effects/money';
 import { hearts } from '../../../../props/effects/signs';
 import { picture } from '../../../../ui/build';
-import { hintsOf, level, type Reactions, remark, StepLevel } from '../shared';
-import { ARMPIT, NEON, OPENING, STEPS } from './lines';
+import { hintsOf, level, type Reactions, StepLevel } from '../shared';
+import { OPENING, STEPS } from './lines';
 import art from './pictures';
 import { rentedRoom } from './scene';
 import { sounds } from './sounds';
@@ -27,6 +27,7 @@ class ZhiBoYiJie extends StepLevel {
   override lines = [OPENING];
   override opening = 0;
   override speakers = [this.scene.streamer];
+  override bubbleParent = this.scene.room;
   override endSeconds = 4;
 
   isViral = false;
@@ -48,10 +49,7 @@ class ZhiBoYiJie extends StepLevel {
       fadeIn(this.scene.floor);
     },
     墙() {
-      const { set, wall } = this.scene;
-      fadeIn(wall);
-      remark(set.area('招牌', 502, 225, 266, 95), NEON);
-      remark(set.area('爱心', 485, 403, 112, 100), NEON);
+      fadeIn(this.scene.wall);
     },
     窗户() {
       const { curtain, curtainCord } = this.scene;
@@ -100,6 +98,8 @@ class ZhiBoYiJie extends StepLevel {
     super.react(node);
     if (!(node.name in STEPS)) return;
     const { root, pairs } = this.scene;
+    // What she was saying in the other picture.
+    this.hush(this.speakers[0]);
     const [poor, rich] = pairs[node.name] ?? [];
     hide(poor);
     show(rich);
@@ -122,21 +122,19 @@ class ZhiBoYiJie extends StepLevel {
 
   /** While it is open, only its count takes a rocket. */
   showLiveRoom(isOpen: boolean): void {
-    const { live, streamer } = this.scene;
-    this.hush();
+    const { live, room, streamer } = this.scene;
     live.node.active = isOpen;
     live.followers.active = isOpen && !this.isViral;
     this.speakers = [isOpen ? live.streamer : streamer];
+    this.bubbleParent = isOpen ? live.node : room;
     CccGame.SpecilalShowNode = isOpen ? live.followers : null;
   }
 
   override counted(): void {
     if (this.curSchedule !== this.goal - 1) return;
-    const { set, streamer, leftHand } = this.scene;
+    const { set, leftHand } = this.scene;
     show(leftHand);
     this.smell = stink(set, { ...set.at(572, 900), lasting: true, scale: 0.6 });
-    this.say(ARMPIT);
-    remark(streamer, ARMPIT);
   }
 
   override *ending(): Script {
