@@ -7,13 +7,6 @@ export const LINES = [
   line(0, '家是空了点，锅可满了！开吃！', { mood: 'laughing' }),
 ];
 
-/** Of things that need another move first; dad speaks, and mum about the potato. */
-export const REMARKS = {
-  potato: line(1, '土豆得先切片，整个儿可涮不了！'),
-  lotus: line(0, '藕在缸底下，得往上拔！'),
-  emptyVat: line(0, '缸里就剩水了。'),
-};
-
 /** With their hints, in the order of the list. */
 export const FOODS = {
   黄瓜片: '把妈妈脸上的黄瓜片拖进锅里',

@@ -11,10 +11,9 @@ import { sceneSet } from '../../../../props/set';
 import { HIDDEN, type Place, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pannable, pinTo, remark, swipeable } from '../shared';
+import { dragOnto, pannable, pinTo, swipeable } from '../shared';
 import { BOY, DAD, MUM } from './family';
 import foods from './foods.pictures';
-import { REMARKS } from './lines';
 import art from './pictures';
 
 const ALL = { ...art, ...foods } as Record<keyof typeof art | keyof typeof foods, Picture>;
@@ -27,9 +26,8 @@ export function parlour() {
     root.put(thing(name), x, y, inFrontOf);
 
   const pantry = root.put(door('门', { colour: '#c8844c', scale: 0.74 }), 286, 650);
-  const vat = pantry.inside.put(thing('水缸')).set({ x: 10 });
+  pantry.inside.put(thing('水缸')).set({ x: 10 });
   const leaves = pantry.inside.put(thing('荷叶')).set({ x: 10, y: 164 });
-  for (const part of [vat, leaves]) remark(part, REMARKS.lotus);
   const lotusRoot = forLater(put('藕', 294, 536, pantry));
   const cabinet = root.put(cupboard('柜子', { colour: '#f4e4c0', scale: 0.9 }), 506, 660);
   const piggy = put('存钱罐', 462, 472, cabinet);
@@ -51,7 +49,7 @@ export function parlour() {
   steam(pot, { lasting: true, silent: true, y: 50 });
   const crack = put('裂纹', 716, 1278, root.backdrop);
   const floorHole = forLater(put('洞', 716, 1278, crack));
-  const potato = remark(forLater(put('土豆', 716, 1262)), REMARKS.potato);
+  const potato = forLater(put('土豆', 716, 1262));
   const slices = forLater(put('土豆片', 716, 1262));
 
   const inPot = root.area('锅里', 390, 960, 300, 190);
@@ -93,7 +91,6 @@ export function parlour() {
       pot,
       knife,
       pantry,
-      vat,
       vatSwipe,
       leaves,
       lotusRoot,

@@ -8,18 +8,9 @@ import { dizziness, impact } from '../../../../props/effects/stars';
 import { splash } from '../../../../props/effects/water';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
-import {
-  type Act,
-  dropIn,
-  hintList,
-  level,
-  ProgressBar,
-  type Reactions,
-  remark,
-  TouchLevel,
-} from '../shared';
+import { type Act, dropIn, hintList, level, type Reactions, TouchLevel } from '../shared';
 import foods from './foods.pictures';
-import { FOOD_NAMES, FOODS, type Food, LINES, REMARKS } from './lines';
+import { FOOD_NAMES, FOODS, type Food, LINES } from './lines';
 import art from './pictures';
 import { parlour } from './scene';
 
@@ -33,15 +24,9 @@ class ShuaiHuoGuo extends TouchLevel {
   override title = '找出15样菜涮火锅';
   override music = '';
   override lines = LINES;
-  override speakers = [this.scene.dad, this.scene.mum];
+  override speakers = [this.scene.dad];
   override opening = 0;
   override goal = FOOD_NAMES.length;
-  readonly #dishes = new ProgressBar('已下锅', this.goal, { top: 98 });
-
-  override onLoad(): void {
-    super.onLoad();
-    this.node.addChild(this.#dishes.node);
-  }
 
   override react(node: Node): void {
     if (FOOD_NAMES.includes(node.name as Food)) this.#cook(node.name as Food);
@@ -60,8 +45,7 @@ class ShuaiHuoGuo extends TouchLevel {
       show(this.scene.vatSwipe);
     },
     缸口() {
-      const { vat, leaves, lotusRoot } = this.scene;
-      for (const part of [vat, leaves]) remark(part, REMARKS.emptyVat);
+      const { leaves, lotusRoot } = this.scene;
       tween(leaves).by(0.15, { y: 70 }, 'quadOut').by(0.3, { y: -70 }, 'quadIn').start();
       splash(leaves);
       show(lotusRoot);
@@ -102,7 +86,6 @@ class ShuaiHuoGuo extends TouchLevel {
     *地面裂纹box(box) {
       yield* this.#chop(box, '劈开');
       show(this.scene.floorHole, this.scene.potato, this.scene.potatoBox);
-      this.say(REMARKS.potato);
     },
     土豆box() {
       this.sound('切片');
@@ -127,7 +110,7 @@ class ShuaiHuoGuo extends TouchLevel {
     const x = (((nth * 2) % HEAP.columns) - 2) * HEAP.step + (row - 1) * 10;
     dropIn(this.scene.pot, foods[food], { x, y: HEAP.top - row * HEAP.rowStep }, HEAP.size);
     this.hint(FOOD_NAMES.indexOf(food));
-    this.count()(() => this.#dishes.show(this.curSchedule, this.goal));
+    this.count();
     if (!this.result) this.say(1);
   }
 
@@ -146,7 +129,7 @@ class ShuaiHuoGuo extends TouchLevel {
 }
 
 const sounds = soundBank({
-  ...dialogue(['man', 'woman'], [...LINES, ...Object.values(REMARKS)]),
+  ...dialogue(['man'], LINES),
   存钱敲碎罐音效: effects.shatter,
   劈开: effects.stones,
   切片: effects.scissors,

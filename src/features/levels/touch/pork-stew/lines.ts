@@ -1,4 +1,4 @@
-import { type Line, line, type Steps } from '../shared';
+import { line, type Steps } from '../shared';
 
 /** The bubbles are the four guests, from the left. */
 export const STEPS = {
@@ -39,17 +39,3 @@ export const STEPS = {
     line: line(3, '白菜价买的，真是白菜啊？', { mood: 'worried' }),
   },
 } satisfies Steps;
-
-/** What the guests miss in the pot, as long as it isn't there. */
-export const MISSING: Readonly<Record<keyof typeof STEPS, Line>> = {
-  五花肉石头: line(1, '肉呢？没肉算啥硬菜！'),
-  粉条: line(3, '光喝汤啊？粉条呢？'),
-  盐巴: line(0, '淡！一点咸味儿没有。'),
-  白菜: line(2, '再来棵大白菜呗。'),
-  酱油: line(2, '这汤色儿太浅了。'),
-  大葱: line(3, '少了点儿葱香味儿。'),
-  油光: line(0, '汤里没油水儿啊。'),
-  木耳: line(1, '木耳也得整点儿。'),
-  罐头: line(2, '要是再开个罐头……'),
-};
-export const DIRTY_STONE = line(1, '这石头像五花肉，就是太埋汰。');

@@ -7,9 +7,8 @@ import { door } from '../../../../props/furniture/door';
 import { twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, posing, remark, swipeable } from '../shared';
+import { dragOnto, pinTo, posing, swipeable } from '../shared';
 import { AUNTIE, BOSS, GRANNY, PORTER } from './guests';
-import { DIRTY_STONE } from './lines';
 import art from './pictures';
 
 const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
@@ -32,7 +31,7 @@ export function kitchen() {
 
   const vat = root.put(thing('水缸'), 744, 1240);
   const ladle = root.put(thing('水瓢'), 748, 1166, vat);
-  const stone = remark(root.put(thing('石头'), 256, 1250), DIRTY_STONE);
+  const stone = root.put(thing('石头'), 256, 1250);
   const pork = root.put(thing('五花肉石头', HIDDEN), 256, 1250);
   const stove = root.put(thing('灶台', { anchorY: 0 }), 500, 1334);
   fire(stove, { lasting: true, silent: true, y: 14, scale: 0.55 });
@@ -70,6 +69,5 @@ export function kitchen() {
     salt,
     broth,
     stew,
-    pot,
   };
 }

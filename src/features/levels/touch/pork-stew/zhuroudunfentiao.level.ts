@@ -11,17 +11,8 @@ import { bobbing } from '../../../../props/idling';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
-import {
-  dropIn,
-  hintsOf,
-  level,
-  linesOf,
-  ProgressBar,
-  type Reactions,
-  remark,
-  StepLevel,
-} from '../shared';
-import { DIRTY_STONE, MISSING, STEPS } from './lines';
+import { dropIn, hintsOf, level, linesOf, type Reactions, StepLevel } from '../shared';
+import { STEPS } from './lines';
 import art from './pictures';
 import { kitchen } from './scene';
 import cooked from './stew.pictures';
@@ -40,8 +31,6 @@ class ZhuRoUDunFenTiao extends StepLevel {
   readonly hints = hintsOf(STEPS);
   override title = '凑出一锅猪肉炖粉条';
   override speakers = this.scene.guests;
-  override progressBar = new ProgressBar('食材', Object.keys(STEPS).length, { top: 116 });
-  readonly #missing = new Map(Object.entries(MISSING));
   #inPot = 0;
 
   override reactions: Reactions<this> = {
@@ -72,20 +61,7 @@ class ZhuRoUDunFenTiao extends StepLevel {
     },
   };
 
-  override onLoad(): void {
-    super.onLoad();
-    this.#tellMissing();
-  }
-
-  /** Whoever asks the pot hears what it lacks. */
-  #tellMissing(): void {
-    const [next, ...others] = this.#missing.values();
-    if (next) remark(this.scene.pot, next, ...others);
-  }
-
   cook({ name }: Node): void {
-    this.#missing.delete(name);
-    this.#tellMissing();
     const { stew, broth } = this.scene;
     const nth = this.#inPot++;
     const food = name as keyof typeof STEPS;
@@ -112,11 +88,6 @@ class ZhuRoUDunFenTiao extends StepLevel {
   }
 }
 
-const sounds = soundBank(
-  dialogue(
-    ['man', 'villain', 'old-woman', 'loud-girl'],
-    [...linesOf(STEPS), ...Object.values(MISSING), DIRTY_STONE],
-  ),
-);
+const sounds = soundBank(dialogue(['man', 'villain', 'old-woman', 'loud-girl'], linesOf(STEPS)));
 
 export default level({ script: ZhuRoUDunFenTiao, sounds });

@@ -6,12 +6,12 @@ import { eat } from '../../../../people/movements/chores';
 import { clap, dance, startle } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
 import { hearts, notes } from '../../../../props/effects/signs';
-import { effects, lines, music, soundBank } from '../../../../sound';
+import { dialogue, effects, music, soundBank } from '../../../../sound';
 import { picture, redraw } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { dropIn, hintsOf, level, linesOf, type Reactions, remark, StepLevel } from '../shared';
+import { dropIn, hintsOf, level, linesOf, type Reactions, StepLevel } from '../shared';
 import house from './house.pictures';
-import { ASIDES, NOT_YET, STEPS } from './lines';
+import { STEPS } from './lines';
 import art from './pictures';
 import { flat } from './scene';
 
@@ -49,7 +49,6 @@ class BoBoJi extends StepLevel {
     雨伞() {
       Common5.playRecipe(effects.swoosh);
       popUp(this.scene.mushroom);
-      this.say(ASIDES.mushroom);
     },
     *电视开关() {
       yield this.scene.tv.play('on');
@@ -65,7 +64,6 @@ class BoBoJi extends StepLevel {
       tween(hen).to(0.1, { scaleY: 0.7 }).to(0.3, { scaleY: 1 }, 'backOut').start();
       popUp(egg);
       show(oven);
-      remark(hen, NOT_YET.rawHen);
     },
     *母鸡() {
       const { microwave, roast } = this.scene;
@@ -78,7 +76,6 @@ class BoBoJi extends StepLevel {
         .play();
       popUp(roast);
       steam(roast);
-      remark(microwave, ASIDES.usedMicrowave);
     },
     剪刀() {
       Common5.playRecipe(effects.scissors);
@@ -125,10 +122,7 @@ class BoBoJi extends StepLevel {
 
 const sounds = soundBank({
   背景音: music('bustle', 3),
-  ...lines(
-    'loud-girl',
-    ...[...linesOf(STEPS), ...Object.values({ ...NOT_YET, ...ASIDES })].map(({ str }) => str),
-  ),
+  ...dialogue(['loud-girl'], linesOf(STEPS)),
 });
 
 export default level({ script: BoBoJi, sounds });

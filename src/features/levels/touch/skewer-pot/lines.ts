@@ -18,19 +18,3 @@ export const STEPS = {
   烤鸡: step('下蛋以后，把母鸡拖进微波炉，再把烤鸡拖进钵里', '钵钵鸡，总算有鸡了！'),
   鱿鱼: step('把剪刀拖到厕所里的拖把上，再把剪下的须拖进钵里', '鱿鱼须，一直泡着，新鲜！'),
 } satisfies Steps;
-
-/** Why something has to wait. */
-export const NOT_YET = {
-  ball: line(NARRATOR, '直接下锅崩牙！先拿球吓吓母鸡！'),
-  hen: line(NARRATOR, '活鸡不能下锅！等它先下个蛋！'),
-  rawHen: line(NARRATOR, '生的可不行！先进微波炉转一转！'),
-  scissors: line(NARRATOR, '铁的嚼不动！去剪点带须的来！'),
-};
-
-/** What is said of things that are no food. */
-export const ASIDES = {
-  jar: line(NARRATOR, '泡菜还得泡三天，先别惦记！'),
-  microwave: line(NARRATOR, '空转费电！得有只鸡才划算！'),
-  usedMicrowave: line(NARRATOR, '叮过一只啦，让它歇会儿！'),
-  mushroom: line(NARRATOR, '伞一撑开，好大一朵蘑菇！'),
-};

@@ -9,10 +9,9 @@ import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pannable, posing, remark, swipeable, tappable } from '../shared';
+import { dragOnto, pannable, posing, swipeable, tappable } from '../shared';
 import { CUSTOMERS, HAWKER, HUSBAND } from './cast';
 import house from './house.pictures';
-import { ASIDES, NOT_YET } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
@@ -46,11 +45,11 @@ export function flat() {
   const husband = set.put(person('老公', HUSBAND, { scale: 0.72 }), 620, 556).face('left');
   const snores = sleep(husband.starts(sitOn()).loop(sigh), { lasting: true, silent: true });
 
-  const microwave = remark(put('微波炉', 288, 744), ASIDES.microwave);
+  const microwave = put('微波炉', 288, 744);
   const roast = set.put(thing('烤鸡', HIDDEN), 278, 750, microwave);
   tappable(put('雨伞', 756, 876).set({ scale: 1.15 }), ONCE);
   const mushroom = set.put(thing('蘑菇伞', HIDDEN), 740, 904);
-  remark(set.put(picture('泡菜坛', house.jar), 750, 1000, mushroom), ASIDES.jar);
+  set.put(picture('泡菜坛', house.jar), 750, 1000, mushroom);
   const hen = bobbing(put('母鸡', 268, 896), 5, 0.3);
   const egg = set.put(thing('鸡蛋', HIDDEN), 346, 922);
   const ball = put('篮球', 756, 534);
@@ -79,12 +78,12 @@ export function flat() {
   ];
   for (const food of foods) dragOnto(food, [inBowl]);
   // The ball frightens the hen first; only then do the two go on to bowl and microwave.
-  dragOnto(remark(ball.set({ name: '皮球' }), NOT_YET.ball), [hen]);
+  dragOnto(ball.set({ name: '皮球' }), [hen]);
   const ballForBowl = dragOnto(set.put(thing('篮球', HIDDEN), 238, 1018, counter), [inBowl]);
   const oven = set.area('炉门', 210, 690, 160, 110).set(HIDDEN);
   const mopHead = set.area('拖把头', 230, 330, 120, 180).set(HIDDEN);
-  dragOnto(remark(hen, NOT_YET.hen), [oven]);
-  dragOnto(remark(put('剪刀', 404, 730), NOT_YET.scissors), [mopHead]);
+  dragOnto(hen, [oven]);
+  dragOnto(put('剪刀', 404, 730), [mopHead]);
   swipeable(set.area('厕所门', 210, 210, 140, 280), 'LEFT');
   swipeable(set.area('衣柜门', 650, 256, 150, 230), 'RIGHT');
   tappable(set.area('电视开关', 400, 340, 160, 110), ONCE);
