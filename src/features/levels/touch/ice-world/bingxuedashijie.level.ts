@@ -6,19 +6,8 @@ import { scarf } from '../../../../people/wardrobe/accessories';
 import { coat } from '../../../../people/wardrobe/modern';
 import { hearts } from '../../../../props/effects/signs';
 import { dialogue, effect, effects, noise, repeat, soundBank } from '../../../../sound';
-import { hintList, level, type Reactions, remark, TouchLevel } from '../shared';
-import {
-  ADVICE,
-  COLLAPSES,
-  FROZEN_OVER,
-  HARVEST_HINT,
-  HINTS,
-  LINES,
-  TOO_LATE,
-  TOOL_HINTS,
-  TOOLS,
-  type Tool,
-} from './lines';
+import { hintList, level, type Reactions, TouchLevel } from '../shared';
+import { HARVEST_HINT, HINTS, LINES, TOOL_HINTS, type Tool } from './lines';
 import { icePark } from './scene';
 import tools from './tools.pictures';
 import {
@@ -51,10 +40,6 @@ class BingXueDaShiJie extends TouchLevel {
   /** The blocks in the tray. */
   原冰块 = 0;
 
-  override begin(): void {
-    this.#advise('cut');
-  }
-
   override react(node: Node): void {
     if (node.name in TOOL_HINTS) this.hint(TOOL_HINTS[node.name as Tool]);
     super.react(node);
@@ -66,14 +51,12 @@ class BingXueDaShiJie extends TouchLevel {
       yield* this.#busy('切割机', hack(set, tools.切割机, AROUND_QUARRY, 5));
       hide(mark);
       show(cut, spots.凿冰器);
-      this.#advise('chisel');
     },
     *凿冰器() {
       const { set, hole, rawBlocks } = this.scene;
       show(hole);
       yield* this.#busy('凿冰器', hack(set, tools.凿冰器, ACROSS_QUARRY, 14));
       show(...rawBlocks);
-      this.#advise('collect');
     },
     ...Object.fromEntries(
       this.scene.rawBlocks.map((block) => [block.name, () => this.#collect(block)]),
@@ -84,14 +67,10 @@ class BingXueDaShiJie extends TouchLevel {
     钢架() {
       this.success_钢架 = true;
       show(this.scene.frame);
-      this.#advise('stack');
     },
     冰块() {
       const { tray, bricks, spots, pourSpot } = this.scene;
-      if (this.原冰块 === BLOCKS) {
-        freezeOver(this.scene);
-        this.say(FROZEN_OVER);
-      }
+      if (this.原冰块 === BLOCKS) freezeOver(this.scene);
       const brick = bricks[BLOCKS - this.原冰块] as Node;
       const { y } = brick;
       tween(brick.set({ active: true, y: y + 90 }))
@@ -99,8 +78,6 @@ class BingXueDaShiJie extends TouchLevel {
         .start();
       hide(spots.钢架);
       tray.cell('冰块').showCount(--this.原冰块);
-      this.#advise(this.原冰块 > 0 ? 'stack' : 'water');
-      remark(tray.cell('钢架').icon, TOO_LATE);
       if (this.原冰块 > 0) show(spots.冰块);
       else show(spots.锤子, pourSpot);
     },
@@ -109,7 +86,6 @@ class BingXueDaShiJie extends TouchLevel {
     },
     装水水桶() {
       this.success_水桶 = true;
-      this.#advise('hammer');
       return this.#busy('泼水', douse(this.scene));
     },
     *锤子() {
@@ -118,26 +94,22 @@ class BingXueDaShiJie extends TouchLevel {
       yield* this.#busy('凿冰锤', hack(set, tools.锤子, DOWN_THE_STATUE, 36));
       hide(stack, pourSpot, spots.水桶);
       show(rough, spots.铲子);
-      this.#advise('shovel');
     },
     *铲子() {
       const { set, rough, carved, spots } = this.scene;
       yield* this.#busy('铲冰', hack(set, tools.铲子, DOWN_THE_STATUE, 22));
       hide(rough);
       show(carved, spots.打磨机);
-      this.#advise('grind');
     },
     *打磨机() {
       const { set, carved, statue, spots, oldMan } = this.scene;
       yield* this.#busy('打磨', hack(set, tools.打磨机, DOWN_THE_STATUE, 5));
       hide(carved);
       show(statue, spots.灯条);
-      this.#advise('lights');
       oldMan.mood('love').play(clap);
     },
     灯条() {
       show(this.scene.lights, this.scene.spots.彩球);
-      this.#advise('ribbon');
     },
     *彩球() {
       yield* this.#busy('剪彩', cutRibbon(this.scene));
@@ -153,7 +125,6 @@ class BingXueDaShiJie extends TouchLevel {
       this.voice('冰雕倒塌');
       collapse(this.scene);
       oldMan.mood('crying').loop(cry).play(kneel);
-      this.say(this.success_钢架 ? COLLAPSES.noWater : COLLAPSES.noFrame);
       return;
     }
     this.decide('won');
@@ -164,11 +135,6 @@ class BingXueDaShiJie extends TouchLevel {
     oldMan.loop(flex);
     this.sound('喝彩');
     this.win();
-  }
-
-  /** Every tool that is tried too early or too late is told what comes next. */
-  #advise(next: keyof typeof ADVICE): void {
-    for (const tool of TOOLS) remark(this.scene.tray.cell(tool).icon, ADVICE[next]);
   }
 
   /** Keeps touches off while a tool works. */
@@ -187,17 +153,12 @@ class BingXueDaShiJie extends TouchLevel {
     tray.reveal('冰块', 0.3);
     if (this.原冰块 < BLOCKS) return;
     show(spots.冰块, spots.钢架);
-    this.#advise('frame');
-    this.say(ADVICE.frame);
     this.hint(HARVEST_HINT);
   }
 }
 
 const sounds = soundBank({
-  ...dialogue(
-    ['old-man'],
-    [...LINES, FROZEN_OVER, TOO_LATE, ...Object.values(ADVICE), ...Object.values(COLLAPSES)],
-  ),
+  ...dialogue(['old-man'], LINES),
   切割机: effects.engine,
   凿冰器: effects.stones,
   打水: effects.bubbles,

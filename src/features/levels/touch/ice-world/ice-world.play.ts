@@ -23,7 +23,6 @@ playThrough('the frame comes too late after the first block', START, async (play
   await useTools(player, '锤子');
   await unveil(player);
   await player.wait(3);
-  await player.see('没搭钢架');
   await player.moment('collapsed');
   await lost(player, 2);
 });
@@ -35,6 +34,5 @@ playThrough('water counts only between the last block and the hammer', START, as
   await useTools(player, '冰块', '冰块', '锤子');
   await player.drag('装水水桶', '铲子位');
   await unveil(player);
-  await player.see('没浇水');
   await lost(player);
 });

@@ -12,13 +12,10 @@ export async function useTools(player: Player, ...tools: string[]): Promise<void
 
 export async function harvestIce(player: Player): Promise<void> {
   await useTools(player, '切割机', '凿冰器');
-  await player.tap('原冰块1');
-  await player.wait(1);
-  await player.tap('原冰块2');
-  await player.wait(1);
-  // A slow drag picks one up as well.
-  await player.drag('原冰块3', { x: 60, y: -100 }, 2.4);
-  await player.wait(1);
+  for (const block of ['原冰块1', '原冰块2', '原冰块3']) {
+    await player.tap(block);
+    await player.wait(1);
+  }
 }
 
 /** From the shovel to the ribbon. */

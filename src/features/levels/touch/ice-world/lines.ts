@@ -6,30 +6,6 @@ export const LINES = [
   line(0, '给大爷雕个像！先上河里切三块冰！'),
 ];
 
-/** What the old man says to a tool when it is not its turn. */
-export const ADVICE = {
-  cut: line(0, '冰还没有呢！先拿切割机在河面划一圈！'),
-  chisel: line(0, '圈划好了，先拿凿冰器凿开！'),
-  collect: line(0, '冰还漂在河里呢！先把三块都收起来！'),
-  frame: line(0, '先立骨架再垒冰，垒完浇水，不然准塌！'),
-  stack: line(0, '别急，先把三块冰都垒上去！'),
-  water: line(0, '先去冰窟窿打桶水，浇上去冻结实！'),
-  hammer: line(0, '冻结实啦！抡锤子，敲个大形！'),
-  shovel: line(0, '大形有了，先拿铲子铲！'),
-  grind: line(0, '还糙得扎手，先拿打磨机磨！'),
-  lights: line(0, '先挂上灯条，亮堂亮堂！'),
-  ribbon: line(0, '就差剪彩啦，彩球呢？'),
-};
-/** After the first block. The others are in the tray already. */
-export const FROZEN_OVER = line(0, '冰窟窿冻上了！不怕，还有两块呢！');
-export const TOO_LATE = line(0, '冰都垒上了才想起骨架？我这腰悬啦……');
-
-/** Why the statue falls. */
-export const COLLAPSES = {
-  noFrame: line(0, '里头没搭钢架，塌啦！我的腰！'),
-  noWater: line(0, '没浇水冻住，一碰就散！我的腰！'),
-};
-
 export const HINTS = [
   '把切割机拖到河面的虚线圈上',
   '把凿冰器拖到切开的冰面上',

@@ -54,10 +54,7 @@ export function icePark() {
   set.put(newIce, QUARRY.x, QUARRY.y, set.backdrop);
   const rawBlocks = [1, 2, 3].map((n) => {
     const block = forLater(picture(`原冰块${n}`, tools.冰块));
-    set.put(block, QUARRY.x + (n - 2) * 126, QUARRY.y - 16);
-    // Whoever drags it, for however long, has picked it up as well.
-    block.onTouch('move', ({ x, y }) => void block.set(set.fromWorld(x, y)));
-    return tappable(block, { windowSeconds: Number.POSITIVE_INFINITY });
+    return tappable(set.put(block, QUARRY.x + (n - 2) * 126, QUARRY.y - 16));
   });
 
   const bricks = [0, 1, 2].map((n) => picture('冰砖', art.冰砖, { y: 68 + n * 136, ...HIDDEN }));
