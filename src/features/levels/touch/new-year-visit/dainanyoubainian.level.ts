@@ -1,9 +1,9 @@
 import type { Script } from '../../../../engine';
 import { idle } from '../../../../people/movements/basics';
 import { group } from '../../../../ui/build';
-import { ChoiceLevel, type Line, level, posing, textHints } from '../shared';
+import { ChoiceLevel, level, posing, textHints } from '../shared';
 import cards from './cards.pictures';
-import { ANSWER, LINES, REPROACHES, TIP } from './lines';
+import { ANSWER, LINES, TIP } from './lines';
 import { APPROVED, dressed, JUST_OUT_OF_BED, PAIRS, type Piece } from './outfit';
 import { dressingRoom, visit } from './scene';
 import { sounds } from './sounds';
@@ -33,8 +33,7 @@ class DaiNanYouBaiNian extends ChoiceLevel {
       const side = this.choices.lastPick === 0 ? 0 : 1;
       yield* this.#putOn(pair[side], side);
     }
-    const wrong = APPROVED.findIndex((side, step) => this.choices.picks[step] !== side);
-    yield* this.#meetTheParents(REPROACHES[wrong]);
+    yield* this.#meetTheParents(APPROVED.every((side, step) => this.choices.picks[step] === side));
   }
 
   *#putOn(piece: Piece, side: 0 | 1): Script {
@@ -53,12 +52,11 @@ class DaiNanYouBaiNian extends ChoiceLevel {
     yield 1;
   }
 
-  *#meetTheParents(reproach?: Line): Script {
-    const isWelcome = !reproach;
+  *#meetTheParents(isWelcome: boolean): Script {
     const { set, mother } = visit(this.#look, isWelcome);
     yield* this.changeScene(this.#room.set, set);
     this.changeMusic('结局背景音');
-    yield this.say(reproach ?? 4, { by: mother });
+    yield this.say(isWelcome ? 4 : 5, { by: mother });
     if (isWelcome) this.win();
     else this.lose();
   }

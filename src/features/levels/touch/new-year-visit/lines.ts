@@ -10,18 +10,8 @@ export const LINES = [
   line(BOY, '我选左边！', SHORT),
   line(BOY, '我选右边！', SHORT),
   line(MOTHER, '一看就靠谱！红包拿好，叫妈！', { mood: 'laughing', gesture: laugh }),
+  line(MOTHER, '这是来拜年，还是来砸场子？出去！', { mood: 'angry' }),
 ];
-
-/** What her mother says to the wrong piece of each step. */
-export const REPROACHES = [
-  '头顶一道彩虹？拜年还是下雨？出去！',
-  '脖子上一圈荧光毛？晃我眼睛！出去！',
-  '披着我家的花被面就来了？出去！',
-  '豹纹裤？大过年的，你来打猎？出去！',
-  '一脸海藻泥，年画都吓掉了！出去！',
-  '穿澡堂拖鞋拜年？搓澡去！',
-  '屋里还戴墨镜？蹦迪去！',
-].map((words) => line(MOTHER, words, { mood: 'angry' }));
 
 export const TIP = '丈母娘喜欢干净、稳重、喜庆的女婿，七样里错一样都不行。';
 export const ANSWER =

@@ -30,6 +30,5 @@ playThrough('the loudest outfit is thrown out', start, async (player) => {
 
 playThrough('one wrong choice loses, but only at the end', start, async (player) => {
   await choose(player, ...SUNDAY_BEST.slice(0, -1), '蹦迪墨镜');
-  await player.see('屋里还戴墨镜', 8);
   await lost(player);
 });

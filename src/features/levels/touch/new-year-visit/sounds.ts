@@ -1,8 +1,8 @@
 import { dialogue, effects, music, soundBank } from '../../../../sound';
-import { LINES, REPROACHES } from './lines';
+import { LINES } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['loud-girl', 'man', 'old-woman'], [...LINES, ...REPROACHES]),
+  ...dialogue(['loud-girl', 'man', 'old-woman'], LINES),
   背景音: music('bustle', 1),
   结局背景音: music('festive'),
   雾气: effects.swoosh,
