@@ -95,6 +95,7 @@ class HiddenFortune extends ZhaoCha<Name> {
     },
     shouJiTouchArea() {
       this.talk(LINES.call);
+      hide(this.stage.shouJiGuan);
       popUp(this.stage.shouJiKai);
       this.unlock('JiChengJiaChan');
     },

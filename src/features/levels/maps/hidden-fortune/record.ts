@@ -16,6 +16,7 @@ export const LINES = {
 const hidden = (desc: string, money: number, words: string, speaker = HEIR) => ({
   desc,
   money,
+  label: `${money}`,
   isCanTouch: false,
   lines: [line(speaker, words)],
 });

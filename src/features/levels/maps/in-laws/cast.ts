@@ -1,4 +1,5 @@
 import type { Look } from '../../../../people/look';
+import type { Movement } from '../../../../people/movement';
 import { headband } from '../../../../people/wardrobe/accessories';
 import {
   GREY_HAIR,
@@ -38,3 +39,13 @@ export const INFANT: Look = { age: 'baby', wears: [tuft(), pyjamas('#98d8f0')] }
 
 export const NEW_RED = '#e03c48';
 export const newJacket = () => jacket(NEW_RED, '#ffd870');
+
+/** A slap without a backswing. */
+export const cuff: Movement = {
+  length: 0.7,
+  keys: {
+    0: { near: [84, 34], nearHand: 'open', lean: 14, head: -7, twist: 32, hip: [16, -5] },
+    0.3: { near: [70, 0] },
+    0.7: { near: [-20, -86], lean: 0, head: 0, twist: 0, hip: [0, 0] },
+  },
+};

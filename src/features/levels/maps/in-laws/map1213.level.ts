@@ -25,7 +25,7 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { newJacket } from './cast';
+import { cuff, newJacket } from './cast';
 import art from './pictures';
 import { LINES, type Name, RECORD } from './record';
 import { household } from './scene';
@@ -34,8 +34,6 @@ const NEWS_SECONDS = 4;
 const ROCKING_SECONDS = 1.5;
 /** With so much harmony they smile, and no longer scold or fold their arms. */
 const THAW = 3;
-/** From the start of a slap until it lands. */
-const SWING_SECONDS = 0.5;
 const TIP = '空调没插电，先点插头。\n扫地的活儿，交给老公。\n那盘南瓜，谁也别给。';
 
 /** Wife and mother make peace, at the man's expense. */
@@ -111,7 +109,7 @@ class InLaws extends ZhaoCha<Name> {
         yield ROCKING_SECONDS;
         this.findOnChaDian('HongXiaoHai');
         nanrenSpine.putDown();
-        yingEr.set({ ...yingEr.recoveposi }).face('left');
+        hide(yingEr.set({ ...yingEr.recoveposi }).face('left'));
       },
     },
     chaoNanGua: {
@@ -137,7 +135,10 @@ class InLaws extends ZhaoCha<Name> {
         yield 1.1;
         nanrenSpine.takeOff('hand');
         if (this.item('ErZiSaoDi').isFindOut) nanrenSpine.hold(broom());
-        yield* this.#slapHim(...this.speakers);
+        for (const who of this.speakers) who.mood('angry').play(slap);
+        yield 0.5;
+        this.voice('扇耳光');
+        this.#hurtHim();
         yield 0.5;
         this.findOnChaDian('JinZhiHeJiu');
       },
@@ -166,7 +167,7 @@ class InLaws extends ZhaoCha<Name> {
           touchArea: this.stage.nvRenTouchArea,
           callFunction: () => {
             this.#dress(this.stage.nvrenSpine, 'YiFuGeiXiFu');
-            return this.#slapHim(this.stage.popoSpine);
+            this.#cuffHim(this.stage.popoSpine);
           },
         },
         {
@@ -205,7 +206,7 @@ class InLaws extends ZhaoCha<Name> {
   override *ending(): Script {
     const { set, nvrenSpine, nanrenSpine, popoSpine, yingEr, teaTable, washboard } = this.stage;
     this.celebrate();
-    yingEr.loop(laugh);
+    show(yingEr.loop(laugh));
     const onTable = ['jiTang', 'chaoNanGua', 'jiuPing', 'shouJi'].map((name) => set.child(name));
     for (const node of [teaTable, washboard, ...onTable]) fadeAway(node, 0.3);
     const corner = set.at(200, 1020);
@@ -231,7 +232,7 @@ class InLaws extends ZhaoCha<Name> {
   #refusal(touchArea: Node, who: Person, words: Line) {
     const callFunction = () => {
       this.talk(words);
-      return this.#slapHim(who);
+      this.#cuffHim(who);
     };
     return { touchArea, repeats: true, callFunction };
   }
@@ -242,10 +243,14 @@ class InLaws extends ZhaoCha<Name> {
     this.findOnChaDian(item);
   }
 
-  *#slapHim(...women: Person[]): Script {
-    for (const who of women) who.mood('angry').play(slap);
-    yield SWING_SECONDS;
-    this.voice('扇耳光');
+  /** Lands with her first word, which it doesn't cut off. */
+  #cuffHim(who: Person): void {
+    who.mood('angry').play(cuff);
+    this.sound('扇耳光');
+    this.#hurtHim();
+  }
+
+  #hurtHim(): void {
     this.stage.nanrenSpine.mood('sad').wear(handPrint()).play(struck);
   }
 }

@@ -6,7 +6,6 @@ type Mood = NonNullable<Line['mood']>;
 export const LINES = {
   plea: line(LADY, '求你原谅强哥吧', { mood: 'crying' }),
   demand: line(ELDER, '今天必须拿出点诚意', { mood: 'angry' }),
-  cat: line(LADY, '猫也有罪？它就看了一眼！', { mood: 'worried' }),
 };
 
 const gift = (desc: string, bindNodeName: string, money: number, verdict: string, mood: Mood) => ({

@@ -4,16 +4,15 @@ import { person } from '../../../../people/person';
 import { cupboard } from '../../../../props/furniture/cabinets';
 import { sofa } from '../../../../props/furniture/seats';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { brandish, DEBTOR, ELDER, GUARD, LADY } from './cast';
 import art from './pictures';
-import { LINES, RECORD } from './record';
+import { RECORD } from './record';
 import room from './room.pictures';
 
 /** The debtor's lounge, where the old man has taken the sofa and will not leave empty-handed. */
 export function lounge() {
   const set = mapSet('lounge', room.lounge);
-  remark(set.area('同罪的猫', 760, 1160, 104, 130), LINES.cat);
   const { put, item } = furnishing(set, art, RECORD);
 
   item('KongTiao', 240, 236);

@@ -24,7 +24,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { type Name, OPENING, RECORD, WARNINGS } from './record';
+import { type Name, OPENING, RECORD } from './record';
 import { livingRoom, SECRETS } from './scene';
 
 /** The strike that breaks his leg for real. */
@@ -83,8 +83,6 @@ class Recovery extends ZhaoCha<Name> {
       impact(nanSpine, { silent: true, x: 80, y: 90, scale: 0.7 });
       yield 0.3;
       if (this.daCiShu === 1) this.findOnChaDian('XiTiaoFanYing');
-      const warning = WARNINGS[this.daCiShu - 2];
-      if (warning) this.talk(warning);
       area.isTouchOff = isLast;
       if (!isLast) return;
       dizziness(nanSpine.loop(cry), { lasting: true });
@@ -138,8 +136,7 @@ class Recovery extends ZhaoCha<Name> {
     if (this.findTimes > 5) this.stage.nanSpine.loop(shiver);
   }
 
-  override *landed(nth: number): Script {
-    if (nth < Object.keys(RECORD.ChaNode).length || this.result === 'lost') return;
+  override *ending(): Script {
     const { set, nanSpine, nvSpine, laowangSpine, wheelchair } = this.stage;
     nvSpine.takeOff('hand').mood('laughing').loop(cheer);
     laowangSpine.mood('laughing');
@@ -158,7 +155,7 @@ class Recovery extends ZhaoCha<Name> {
 
 const sounds = soundBank({
   击打: effects.hit,
-  ...dialogue(['woman', 'man'], [OPENING, ...WARNINGS, ...linesOf(RECORD)]),
+  ...dialogue(['woman', 'man'], [OPENING, ...linesOf(RECORD)]),
 });
 
 export default level({ script: Recovery, sounds });

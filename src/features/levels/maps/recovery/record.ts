@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, type MapRecord, written } from '../shared';
+import { type ItemOf, type Line, line, type MapRecord } from '../shared';
 
 /** The numbers of the bubbles. */
 const [WIFE, HUSBAND] = [0, 1];
@@ -8,26 +8,6 @@ const locked = (desc: string, ...lines: Line[]) => ({ desc, money: 10, isCanTouc
 const open = (desc: string, ...lines: Line[]) => ({ ...locked(desc, ...lines), isCanTouch: true });
 
 export const OPENING = line(WIFE, '求求你让我可怜的老公站起来', { mood: 'sad' });
-/** What he says to each strike after the first, while his leg is still whole. */
-export const WARNINGS = [
-  he('敲一下就够了！你这是修腿还是拆腿？'),
-  he('别敲了！骨头都响了！'),
-  he('再敲一下，真断给你看！'),
-];
-
-/** What is said of things that make nobody stand up. */
-export const REMARKS = {
-  pot: written(WIFE, '夜壶满了……他杯子倒是空的！'),
-  cup: written(HUSBAND, '渴死了，谁给我倒一杯？'),
-  dishes: written(HUSBAND, '腿没好，碗不能洗！'),
-  xRay: written(HUSBAND, '片子拍错人了，真的！'),
-  sign: written(HUSBAND, '静养！认字不？'),
-  gifts: written(HUSBAND, '慰问品吃光了，下一箱呢？'),
-  drip: written(HUSBAND, '我这点滴，半糖去冰。'),
-  footprints: written(WIFE, '这鞋印……昨晚谁踢球去了？'),
-  socks: written(WIFE, '康复用的双杠，他拿来晾袜子！'),
-  medicine: written(HUSBAND, '药苦，奶茶治腿。'),
-};
 
 export const RECORD = {
   ChaNode: {

@@ -5,11 +5,11 @@ import { person } from '../../../../people/person';
 import { door } from '../../../../props/furniture/door';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { mapSet, remark } from '../shared';
+import { mapSet } from '../shared';
 import { HUSBAND, NEIGHBOUR, WIFE } from './cast';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
-import { type Name, REMARKS } from './record';
+import type { Name } from './record';
 import ward from './ward.pictures';
 
 /** Things with a secret: a tap on the thing opens its close-up, and a press on that finds the item. */
@@ -58,18 +58,6 @@ export function livingRoom() {
   set.item('Cha', art.fullCup, shuibeiSpine);
   const shuiBeiTouchArea = set.area('shuiBeiTouchArea', 180, 920, 160, 150);
   const yehuSpine = set.put(picture('yehuSpine', art.pot), 236, 1160);
-
-  remark(yehuSpine, REMARKS.pot);
-  remark(shuibeiSpine, REMARKS.cup);
-  remark(set.area('碗', 352, 404, 296, 290), REMARKS.dishes);
-  remark(set.area('X光片', 362, 204, 276, 176), REMARKS.xRay);
-  remark(set.area('病人静养', 146, 236, 168, 66), REMARKS.sign);
-  remark(set.area('慰问品', 6, 920, 100, 88), REMARKS.gifts);
-  remark(set.area('奶茶', 544, 718, 56, 86), REMARKS.drip);
-  remark(set.area('足球', 674, 690, 64, 64), REMARKS.footprints);
-  remark(set.area('脚印', 190, 760, 170, 180), REMARKS.footprints);
-  remark(set.area('袜子', 900, 870, 100, 120), REMARKS.socks);
-  remark(set.area('药', 690, 280, 84, 80), REMARKS.medicine);
 
   const views = {} as Record<Secret, Node>;
   for (const name of Object.keys(SECRETS) as Secret[]) {

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, stopTweens, tween } from '../../../../engine';
+import { type Point, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle } from '../../../../people/movements/basics';
 import { stamp } from '../../../../people/movements/feelings';
@@ -24,7 +24,7 @@ import { sonsFlat } from './scene';
 
 const SWING_SECONDS = 0.5;
 /** What she says at her last find is heard out before she leaves. */
-const LAST_WORDS_SECONDS = 2.2;
+const LAST_WORDS_SECONDS = 2.8;
 const TIP =
   '拿拐杖敲碎花瓶，里面有私房钱。\n先点主机上的开关，电脑才值钱。\n花瓶、包子和没开机的电脑别拿。';
 
@@ -77,11 +77,21 @@ class SupportMoney extends ZhaoCha<Name> {
   override props: Props<this, Name> = {
     guaizhangSpine: {
       uses: [
-        this.#blow(this.stage.nvRenTouchArea, this.stage.nvshengSpine, LINES.wifeStruck),
-        this.#blow(this.stage.nanRenTouchArea, this.stage.nanshengSpine, LINES.sonStruck),
+        {
+          touchArea: this.stage.nvRenTouchArea,
+          repeats: true,
+          swing: () => this.#swing('被拐杖打', this.stage.blows.wife),
+          callFunction: () => this.#hurt(this.stage.nvshengSpine, LINES.wifeStruck),
+        },
+        {
+          touchArea: this.stage.nanRenTouchArea,
+          repeats: true,
+          swing: () => this.#swing('被拐杖打', this.stage.blows.son),
+          callFunction: () => this.#hurt(this.stage.nanshengSpine, LINES.sonStruck),
+        },
         {
           touchArea: this.stage.penZai,
-          swing: () => this.#swing('花瓶被打碎'),
+          swing: () => this.#swing('花瓶被打碎', this.stage.blows.vase),
           unlocks: 'SiFangQian',
           callFunction: () => this.#smash(),
         },
@@ -121,19 +131,16 @@ class SupportMoney extends ZhaoCha<Name> {
       .start();
   }
 
-  #blow(touchArea: Node, victim: Person, outcry: Line) {
-    const callFunction = () => {
-      victim.play(struck);
-      dizziness(victim, { silent: true });
-      this.talk(outcry);
-    };
-    return { touchArea, repeats: true, swing: () => this.#swing('被拐杖打'), callFunction };
+  #hurt(victim: Person, outcry: Line): void {
+    victim.play(struck);
+    dizziness(victim, { silent: true });
+    this.talk(outcry);
   }
 
-  *#swing(sound: string): Script {
+  *#swing(sound: string, at: Point): Script {
     const stick = this.stage.guaizhangSpine;
     this.voice(sound);
-    tween(stick)
+    tween(stick.set(at))
       .to(SWING_SECONDS - 0.1, { angle: 30 }, 'quadOut')
       .to(0.1, { angle: -80 })
       .start();

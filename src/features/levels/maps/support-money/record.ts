@@ -7,7 +7,6 @@ export const LINES = {
   wifeStruck: line(WIFE, '哎哟，怎么还动手呢'),
   sonStruck: line(SON, '妈，我也做不了主呀'),
   curse: line(MOTHER, '你这个不孝子'),
-  dog: line(WIFE, '别碰我家宝贝！它一个月狗粮三千。', { mood: 'angry' }),
 };
 /** The son's secrets: each is spoken after the slap that it earns him. */
 export const SCOLDINGS = {

@@ -5,15 +5,14 @@ import { fan } from '../../../../people/wardrobe/things';
 import { sofa } from '../../../../props/furniture/seats';
 import { desk } from '../../../../props/furniture/tables';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { demand, fanHer, MOTHER, SON, WIFE } from './cast';
 import art from './pictures';
-import { LINES, RECORD } from './record';
+import { RECORD } from './record';
 
 /** He waits on his wife, the dog has a throne, and his mother stands there with her bill. */
 export function sonsFlat() {
   const set = mapSet('sonsFlat', art.room);
-  remark(set.area('贵宾狗', 715, 766, 166, 170), LINES.dog);
   const { put, item } = furnishing(set, art, RECORD);
 
   item('DaBingXiang', 196, 530, undefined, { scale: 0.94 });
@@ -78,6 +77,8 @@ export function sonsFlat() {
     yuZhuo,
     laorenSpine,
     guaizhangSpine,
+    // Where the stick's middle is when it comes down on her, on him, and on the vase.
+    blows: { wife: set.at(505, 620), son: set.at(378, 556), vase: set.at(706, 1040) },
     tricycle,
   };
 }

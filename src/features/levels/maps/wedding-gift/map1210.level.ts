@@ -167,7 +167,6 @@ class WeddingGift extends ZhaoCha<Name> {
 
   #open({ layer, document }: CloseUp): void {
     this.view.node.set({ x: 0, y: 0 });
-    this.hush();
     show(layer);
     popUp(document);
   }

@@ -14,8 +14,8 @@ import backdrop from './hall.pictures';
 import art from './pictures';
 import { RECORD } from './record';
 
-/** Over every prop that has been raised. */
-const CLOSE_UP_ORDER = 1000;
+/** Over every prop that has been raised, and over the speech bubbles. */
+const CLOSE_UP_ORDER = 1_000_000;
 
 /** A document before the dimmed hall, which takes no touches meanwhile. */
 function closeUp(set: MapSet, layerName: string, name: 'zhengDuanShu' | 'qianBaoNode') {
