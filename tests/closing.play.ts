@@ -1,4 +1,6 @@
 import { piecesInBag } from '../src/features/goods/bag/bag.steps';
+import { buyPiece } from '../src/features/markets/antiques/antiques.steps';
+import { stake as backCandidate } from '../src/features/markets/curtain/curtain.steps';
 import { winRace } from '../src/features/mini-games/car-race/car-race.steps';
 import { pickACup, stake } from '../src/features/mini-games/cups/cups.steps';
 import { goodsHeld } from '../src/features/mini-games/shared/draw-game.steps';
@@ -69,3 +71,40 @@ playThrough('a won race', { task: 510, scene: 'SaiChe', save: { money: 100 } }, 
   await winRace(player);
   expect(await reopen(player)).toMatchObject({ money: 188 });
 });
+
+/** What is still undecided comes back, but not to a player who has left it there. */
+for (const [what, scene, money, play] of [
+  [
+    'the stake under the cups',
+    'HaoYunBaoPeng',
+    1000,
+    async (player: Player) => {
+      await stake(player, '10%');
+      await player.tap('btn_start');
+    },
+  ],
+  [
+    'the stakes on a candidate',
+    'DianYingTouZi',
+    600_000,
+    (player: Player) => backCandidate(player, 2),
+  ],
+  [
+    "the piece on the appraiser's table",
+    'HuXinGongYuan',
+    800_000,
+    (player: Player, round: number) => buyPiece(player, round),
+  ],
+] as const) {
+  const todayAntiqueIdList = [5, 5, 13, 11, 4, 18].map((goodId) => ({ goodId, isBuy: false }));
+  const begin = { task: 524, scene, save: { money, todayAntiqueIdList } };
+  playThrough(what, begin, async (player) => {
+    await play(player, 0);
+    const { money: left } = await player.save();
+    expect(left).toBeLessThan(money);
+    expect(await reopen(player)).toMatchObject({ money, dues: {} });
+    await play(player, 1);
+    await player.tap('exitRoom');
+    expect(await reopen(player)).toMatchObject({ money: left, dues: {} });
+  });
+}

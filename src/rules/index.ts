@@ -35,6 +35,7 @@ export { type ChatSummary, Messenger } from './messenger';
 export { RENTALS, type RentalName, signRental } from './rentals';
 export { repairOldSave } from './repairs';
 export * from './screws';
+export { Stakes } from './stakes';
 export { ChatManager } from './story/chat-manager';
 export { homecoming } from './story/finds';
 export { MainTaskIdEnum, SubTaskIdEnum } from './story/task-ids';

@@ -56,6 +56,8 @@ export const story = {
   guWanShiChangIndex: number(0),
   /** Stage of the battlefield, 0 to 6. */
   xiaoYanZhanChangStatus: number(0),
+  /** The battle that is due has been paid for, but not decided. */
+  isBattlePaid: flag(false),
 
   /** Places that the story has opened. */
   canInterGameList: list(0 as GameType)

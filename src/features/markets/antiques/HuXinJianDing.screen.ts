@@ -4,6 +4,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, type Node, type Script } from '../../../engine';
+import { Stakes } from '../../../rules';
 import { textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
@@ -31,9 +32,16 @@ export class Jianding extends Component {
   controls!: Controls;
   #appraisal = new Appraisal(RECIPE_BOOK);
   #isRubbing = false;
+  readonly #stakes = new Stakes('gold');
 
+  /** Call when the piece has been paid for. */
   refreshData(piece: AntiqueRecord): void {
+    this.#stakes.hold(piece.buyPrice);
     this.#appraisal = new Appraisal(piece);
+  }
+
+  override onDestroy(): void {
+    this.#stakes.settle();
   }
 
   override start(): void {

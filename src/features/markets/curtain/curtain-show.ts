@@ -7,7 +7,7 @@ import type { Node, Script, ScriptRun } from '../../../engine';
 import { idle } from '../../../people/movements/basics';
 import { cheer, clap, sigh, think } from '../../../people/movements/feelings';
 import { coins } from '../../../props/effects/coins';
-import { Dues } from '../../../rules';
+import { Dues, Stakes } from '../../../rules';
 import { effects } from '../../../sound';
 import { OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
@@ -25,12 +25,13 @@ const NEXT_PAGE_SECONDS = 1;
 
 /**
  * Each stake on a candidate lifts the curtain a little, and a video opens it and brings the return.
- * Stakes aren't saved: who leaves has lost them.
+ * Who leaves has lost his stakes.
  */
 export class CurtainShow extends GameBase {
   setting!: CurtainSetting;
   stage!: Stage;
   controls!: Record<'stake' | 'labM' | 'videoStake', Node>;
+  #stakes!: Stakes;
   /** What follows the latest stake. */
   #act: ScriptRun | undefined;
 
@@ -49,6 +50,7 @@ export class CurtainShow extends GameBase {
   }
 
   override start(): void {
+    this.#stakes = new Stakes(this.setting.currency.name);
     for (const candidate of this.stage.candidates) candidate.reset();
     this.initView();
   }
@@ -58,6 +60,11 @@ export class CurtainShow extends GameBase {
     if (!stage.view.isResting || stage.view.page === stage.page) return;
     stage.page = stage.view.page;
     this.socrllPageEvent();
+  }
+
+  override onDestroy(): void {
+    this.#stakes.settle();
+    super.onDestroy();
   }
 
   initView(): void {
@@ -84,6 +91,7 @@ export class CurtainShow extends GameBase {
       return;
     }
     currency.take(price);
+    this.#stakes.hold(price);
     coins(this.stage.current.node, { y: 20 });
     this.#play(this.#tease());
   }
@@ -113,7 +121,9 @@ export class CurtainShow extends GameBase {
     if (news) layer('prefabLayer')?.addChild(news);
     // Another video may have used up the stakes.
     const candidate = this.stage.candidates[page];
-    if (!this.destroyed && candidate?.touziIndex === PAID_STAKES) candidate.reset();
+    if (this.destroyed || candidate?.touziIndex !== PAID_STAKES) return;
+    this.#stakes.settle(sumOf(records[page] as InvestmentRecord));
+    candidate.reset();
   }
 
   /** Counts a stake, and lifts the curtain for it. */
@@ -134,6 +144,7 @@ export class CurtainShow extends GameBase {
   initFinishLayer(): void {
     const { currency, describe } = this.setting;
     const outcome = getEarnMoney(this.#record);
+    this.#stakes.settle(sumOf(this.#record));
     Dues.owe(currency.name, outcome.allearnMoney);
     const isSuccess = outcome.index === 0;
     const words = describe(this.stage.page, outcome);
@@ -193,6 +204,9 @@ export class CurtainShow extends GameBase {
     if (price !== undefined) write(this.controls.labM, short(price));
   }
 }
+
+/** What the three paid stakes on a candidate have cost. */
+const sumOf = ({ prices }: InvestmentRecord): number => prices.reduce((sum, price) => sum + price);
 
 export function curtainShow(setting: CurtainSetting): Node {
   const stage = new Stage(setting);

@@ -4,7 +4,7 @@ import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
 import type { Label, Node, Script, ScriptRun } from '../../../engine';
-import { Dues, UserManager } from '../../../rules';
+import { Dues, Stakes, UserManager } from '../../../rules';
 import { textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { refillGoes, useGo } from '../shared';
@@ -50,6 +50,7 @@ export class SanXianGuiDong extends GameBase {
   #isCanSelectCup = false;
   /** Gold that is won while the cups still hide it. */
   #unseenWin = 0;
+  readonly #stakes = new Stakes('gold');
 
   override onLoad(): void {
     super.onLoad();
@@ -60,6 +61,7 @@ export class SanXianGuiDong extends GameBase {
 
   /** Leaving the screen before the result loses the stake; closing the whole game doesn't. */
   override onDestroy(): void {
+    this.#stakes.settle();
     Dues.strike('gold', this.#unseenWin);
     super.onDestroy();
   }
@@ -129,6 +131,7 @@ export class SanXianGuiDong extends GameBase {
   *#begin(bet: Bet): Script {
     this.#isPlaying = true;
     payStake(bet);
+    this.#stakes.hold(bet.expendMoney);
     yield* this.booth.shuffle();
   }
 
@@ -144,6 +147,7 @@ export class SanXianGuiDong extends GameBase {
   }
 
   *#reveal(bet: Bet, opening: Opening, seconds: number): Script {
+    this.#stakes.settle();
     this.#unseenWin = opening.isWin ? bet.awardMoney : 0;
     Dues.owe('gold', this.#unseenWin);
     yield* this.booth.open(opening, seconds);

@@ -1,4 +1,5 @@
 import { GameType } from '../../../core/base/game-type';
+import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import type { Node, Picture } from '../../../engine';
 import { ANCIENT, GARDEN_GENERAL, GENERALS, IRON_GENERAL } from '../../../people/cast';
@@ -50,7 +51,9 @@ const currentBattle = () => BATTLES.findIndex((task) => TaskManager.isCurrentTas
 function clickXiaoYanZhanChang(): void {
   const battle = currentBattle();
   if (battle < 0) PrefabManage.showTextTips('等待剧情解锁');
-  else {
+  else if (User.getIsBattlePaid()) {
+    PrefabManage.open(GameType.XiaoYanZhanChang, {}, (field) => field.initView(battle));
+  } else {
     PrefabManage.open(GameType.XiaoYanZhanChangTipBox, {}, (briefing) => briefing.initView(battle));
   }
 }

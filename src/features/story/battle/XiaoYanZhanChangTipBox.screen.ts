@@ -1,5 +1,6 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
+import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { Component, type Label, type Node } from '../../../engine';
@@ -31,6 +32,7 @@ class XiaoYanZhanChangTipBox extends Component {
         return;
       }
       UserManager.subYuanBao(junFei);
+      User.setIsBattlePaid(true);
       field.initView(gameId);
     });
   }

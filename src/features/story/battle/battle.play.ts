@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { goToPlace } from '../../places/shared/map/map.steps';
 import { attack, fightBattle } from './battle.steps';
 
 for (const [task, status, next] of [
@@ -32,12 +33,20 @@ playThrough('the drum starts the battle, and hurries it', { task: 548 }, async (
   await player.see('拿下佳丽宫', 4);
 });
 
-playThrough('who leaves early has paid for nothing', { task: 548 }, async (player) => {
-  await attack(player);
-  await player.tap('jiGuSpine');
-  await player.wait(3);
-  await player.tap('xiaoYanZhanChang/exitRoom');
-  await attack(player);
-  await player.see('元宝数量不足！');
-  expect(await player.save()).toMatchObject({ yuanBao: 0, xiaoYanZhanChangStatus: 1 });
-});
+playThrough(
+  'a battle that was left, or cut off, is fought again for the same price',
+  { task: 548 },
+  async (player) => {
+    await attack(player);
+    await player.tap('jiGuSpine');
+    await player.wait(3);
+    await player.tap('xiaoYanZhanChang/exitRoom');
+    await player.tap('rk_xiaoYanZhanChang');
+    await player.tap('jiGuSpine');
+    await player.restart();
+    await goToPlace(player, 'rk_xiaoYanZhanChang');
+    await player.tap('jiGuSpine');
+    await player.see('拿下佳丽宫', 30);
+    expect(await player.save()).toMatchObject({ yuanBao: 0, isBattlePaid: false });
+  },
+);

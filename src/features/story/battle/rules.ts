@@ -65,6 +65,7 @@ const BATTLE_TASKS = new Map<MainTaskIdEnum, Taken | undefined>([
 ]);
 
 export function finishBattleTask(): void {
+  User.setIsBattlePaid(false);
   const task = TaskManager.currentTask()?.TaskId;
   if (task === undefined || !BATTLE_TASKS.has(task)) return;
   const status = BATTLE_TASKS.get(task);

@@ -1,0 +1,23 @@
+import { Dues } from './dues';
+
+/**
+ * What a player has put in and not yet lost. Whoever leaves the screen leaves it there, but a game that is
+ * closed, or ended by the system, gives it back at the next start.
+ */
+export class Stakes {
+  #held = 0;
+
+  constructor(private readonly currency: 'gold' | 'yuanbao') {}
+
+  /** Call in the same frame as the payment. */
+  hold(amount: number): void {
+    Dues.owe(this.currency, amount);
+    this.#held += amount;
+  }
+
+  /** So much of it is decided; all of it when the player leaves. */
+  settle(amount = this.#held): void {
+    Dues.strike(this.currency, amount);
+    this.#held -= amount;
+  }
+}
