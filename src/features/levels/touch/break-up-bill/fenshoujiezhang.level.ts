@@ -1,23 +1,19 @@
 import { Common5 } from '../../../../core/common5';
-import { ui } from '../../../../core/pictures';
 import { type Node, type Script, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { kneel, point } from '../../../../people/movements/basics';
-import { beg } from '../../../../people/movements/feelings';
+import { beg, startle } from '../../../../people/movements/feelings';
 import { kick, scold, struck } from '../../../../people/movements/quarrels';
-import { smoke, stink } from '../../../../props/effects/clouds';
+import { smoke } from '../../../../props/effects/clouds';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { picture, redraw } from '../../../../ui/build';
-import { PopIn } from '../../../../ui/pop-in';
-import { hintsOf, level, linesOf, pinTo, type Reactions, TouchLevel } from '../shared';
+import { redraw } from '../../../../ui/build';
+import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
 import { CLOSING, HE, ITEMS, OPENING, WRONG_ITEMS } from './lines';
 import art from './pictures';
 import { flat } from './scene';
 
 const NAMES = Object.keys(ITEMS);
-/** For so long a wrong item is seen on the bill. */
-const REFUSAL_SECONDS = 0.7;
 
 /** He wants to settle who spent what. It does not go his way. */
 class FenShouJieZhang extends TouchLevel {
@@ -34,27 +30,8 @@ class FenShouJieZhang extends TouchLevel {
 
   override reactions: Reactions<this> = {
     ...Object.fromEntries(NAMES.map((name) => [name, (item: Node) => this.book(item)])),
-    *化妆品(item) {
-      const { root, girl } = this.scene;
-      const makeUp = this.#refuse(item);
-      yield REFUSAL_SECONDS;
-      // It is hers, and goes back to her.
-      yield tween(makeUp).jumpTo(0.4, root.at(570, 1010), 90).play();
-      makeUp.destroy();
-      pinTo(girl.loop(scold), 'hand', picture('她的化妆品', art.化妆品, { y: 20 }));
-    },
-    *臭袜子(item) {
-      const { root, boy } = this.scene;
-      const socks = this.#refuse(item);
-      yield REFUSAL_SECONDS;
-      yield tween(socks).jumpTo(0.4, root.at(410, 900), 60).play();
-      socks.destroy();
-      impact(boy, { y: 260 });
-      stink(pinTo(boy.mood('disgusted'), 'head', picture('他的臭袜子', art.臭袜子, { y: 60 })), {
-        lasting: true,
-        scale: 0.4,
-      });
-    },
+    化妆品: () => this.#refuse('化妆品'),
+    臭袜子: () => this.#refuse('臭袜子'),
     *剪刀2() {
       const { pillow, uncovered } = this.scene;
       Common5.playRecipe(effects.scissors);
@@ -90,19 +67,12 @@ class FenShouJieZhang extends TouchLevel {
     if (name === '猫') this.voice('喵叫');
   }
 
-  /** She strikes it off the bill, and answers with it. */
-  #refuse({ name, checkNode: bill }: Node): Node {
-    const { root, boy, girl } = this.scene;
-    const wrong = name as keyof typeof WRONG_ITEMS;
+  #refuse(wrong: keyof typeof WRONG_ITEMS): void {
+    const { boy, girl } = this.scene;
     this.lose(3);
     this.say(WRONG_ITEMS[wrong]);
     girl.loop(scold);
-    boy.mood('scared');
-    const place = { x: bill?.x ?? 0, y: bill?.y ?? 0 };
-    const thing = root.addChild(picture('退回', art[wrong], { ...place, order: 1 }).with(PopIn));
-    root.addChild(picture('cross', ui.cross, { ...place, scale: 1.6 }).with(PopIn));
-    Common5.playRecipe(effects.wrong);
-    return thing;
+    boy.mood('scared').play(startle);
   }
 
   override *ending(): Script {

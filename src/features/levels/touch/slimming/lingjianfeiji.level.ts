@@ -25,7 +25,7 @@ import { picture, redraw } from '../../../../ui/build';
 import { hintList, level, pinTo, type Reactions, TouchLevel } from '../shared';
 import { HINTS, LINES } from './lines';
 import art from './pictures';
-import { flat, PLUMP } from './scene';
+import { flat, PLUMP, SHORT_HAIR } from './scene';
 
 const GREEN = '#2fa898';
 const CLOTHES = '脱掉的衣服和裤子2';
@@ -90,7 +90,7 @@ class JianFeiJi extends TouchLevel {
     },
     *黄瓜() {
       const slices = pinTo(this.scene.woman, 'head', picture('黄瓜片', art.黄瓜片));
-      this.achieve('face');
+      this.done.add('face');
       this.hint(1);
       yield 2;
       this.remark('face');
@@ -112,7 +112,7 @@ class JianFeiJi extends TouchLevel {
     *梳子小() {
       const { woman } = this.scene;
       const comb = pinTo(woman, 'head', picture('梳子', art.梳子小, { x: -70, y: 50, angle: 60 }));
-      this.achieve('hair');
+      this.done.add('hair');
       this.hint(5);
       yield tween(comb).by(0.25, { y: -70 }).by(0.25, { y: 70 }).repeat(5).play();
       hide(comb);
@@ -121,7 +121,7 @@ class JianFeiJi extends TouchLevel {
     },
     西蓝花() {
       const { woman } = this.scene;
-      this.achieve('head');
+      this.done.add('head');
       this.hint(6);
       this.remark('head');
       Common5.playRecipe(effects.eat);
@@ -132,7 +132,7 @@ class JianFeiJi extends TouchLevel {
       if (checkNode?.name === 'toubucheck') {
         this.say(LINES.steak);
         show(bone);
-        smoke(woman.become(PLUMP).starts(stand).loop(cry), { y: 140 });
+        smoke(woman.become(PLUMP).wear(SHORT_HAIR).starts(stand).loop(cry), { y: 140 });
         this.lose(2);
       } else {
         root.put(picture('狗的牛肉', art.牛肉), 640, 1070, husky);
@@ -174,23 +174,13 @@ class JianFeiJi extends TouchLevel {
     yield EXERCISE_SECONDS;
     drops.stop();
     if (this.result) return;
-    this.achieve(part);
+    this.done.add(part);
     woman
       .become({ [part]: 'plain' })
       .starts(stand)
       .loop(idle);
     smoke(woman, { y: CHANGE_HEIGHTS[part], scale: 0.8 });
     this.remark(part);
-  }
-
-  /** Ticks it off on the plan on the wall. */
-  achieve(change: Change): void {
-    this.done.add(change);
-    const tick = this.scene.ticks[change];
-    show(tick);
-    tween(tick.set({ scale: 2.4 }))
-      .to(0.25, { scale: 1 })
-      .start();
   }
 
   /** The evening that all this was for. */

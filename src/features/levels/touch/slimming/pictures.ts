@@ -24,17 +24,14 @@ const dots = (columns: number, rows: number, x: number, y: number) =>
   );
 const slice = (x: number, y: number) => spot(x, y, 17, '#4ca04c') + disc(x, y, 13, '#dcf4c0');
 
-/** Its boxes are ticked one by one: 92 units apart, 44 from row to row. */
-const PLAN =
-  slab(202, 136, 196, 208, '#fffaf0', 8) +
+/** What she wants to be slim for. */
+const POSTER =
+  slab(202, 136, 196, 208, '#4c2c6c', 8) +
   box(204, 138, 192, 56, 6, '#f0644c') +
   label('周六舞会', 300, 178, 38, '#fff') +
-  ['护肤', '练腿', '练臂', '练腰', '吃菜', '发型']
-    .map((words, i) => {
-      const [x, y] = [214 + (i % 2) * 92, 210 + Math.floor(i / 2) * 44];
-      return slab(x, y, 26, 26, '#fff', 4) + label(words, x + 55, y + 23, 27, '#54405c');
-    })
-    .join('');
+  thingAt('mirror-ball', 252, 198, 96) +
+  thingAt('tropical-drink', 210, 274, 60) +
+  thingAt('high-heeled-shoe', 332, 276, 56);
 const COOLER =
   shadow(506, 746, 60, 10) +
   slab(456, 530, 100, 216, '#f0f4f8', 10) +
@@ -58,17 +55,12 @@ export default pictures({
     shape('M0 560L1000 380V470L0 650Z', '#fff0c8') + shape('M0 650L1000 470V520L0 700Z', '#f88c6c'),
     place(casement(350, 300), 430, 190),
     rod('M420 180H812', '#f0644c', 10),
-    PLAN,
+    POSTER,
     COOLER,
     faint(0.3, shape('M470 790H700L560 1130H250Z', '#fff6d0')),
     inked('M300 1060H690L740 1196H250Z', '#5c74c8') +
       stroke('M312 1074H678L720 1182H270Z', '#8ca4ec', 5),
     TABLE,
-  ),
-  勾: centred(
-    50,
-    46,
-    stroke('M-16 0L-4 13L18-15', '#fff', 13) + stroke('M-16 0L-4 13L18-15', '#38a050', 8),
   ),
   脱掉的衣服和裤子2: centred(
     200,

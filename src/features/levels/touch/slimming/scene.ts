@@ -17,10 +17,11 @@ const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[n
 const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas);
 
 export const PLUMP = { body: 'fat', arms: 'fat', legs: 'fat', cheeks: 'fat' } as const;
+export const SHORT_HAIR = bob('#6e4a44');
 const WOMAN: Look = {
   woman: true,
   ...PLUMP,
-  wears: [bob('#6e4a44'), tee('#f8647c'), shorts('#44507c'), sneakers('#fff')],
+  wears: [SHORT_HAIR, tee('#f8647c'), shorts('#44507c'), sneakers('#fff')],
 };
 
 /** Her flat, which is to become a gym. Beneath the jumper of a lazy day she is dressed for sports. */
@@ -28,16 +29,6 @@ export function flat() {
   const root = sceneSet('layerNode', art.flat);
   const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
     root.put(thing(name), x, y, inFrontOf);
-  const tick = (column: number, row: number) =>
-    put('勾', 229 + column * 92, 221 + row * 44).set(HIDDEN);
-  const ticks = {
-    face: tick(0, 0),
-    legs: tick(1, 0),
-    arms: tick(0, 1),
-    body: tick(1, 1),
-    head: tick(0, 2),
-    hair: tick(1, 2),
-  };
   const cooler = root.put(fridge('冰箱', { colour: '#ffd468', scale: 0.95 }), 290, 770);
   const cucumber = cooler.shelf.put(thing('黄瓜'));
   const chest = root.put(chestOfDrawers('柜子', { colour: '#f8f0e0', scale: 0.85 }), 716, 806);
@@ -77,7 +68,6 @@ export function flat() {
   swipeable(root.area('抽屉', 640, 620, 150, 110), 'DOWN');
   return {
     root,
-    ticks,
     woman,
     spots,
     cooler,

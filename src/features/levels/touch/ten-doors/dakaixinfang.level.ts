@@ -1,14 +1,13 @@
 import { Common5 } from '../../../../core/common5';
 import { type Node, type Script, tween } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { notes } from '../../../../props/effects/signs';
-import { dialogue, effects, soundBank } from '../../../../sound';
+import { dialogue, effects, lines, soundBank } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
-import { hintList, level, ProgressBar, type Reactions, TouchLevel } from '../shared';
-import { LOCKS, OPENING, PATIENCE } from './locks';
+import { hintList, level, type Reactions, TouchLevel } from '../shared';
+import { LOCKS, OPENING } from './locks';
 import art from './pictures';
 import { landing } from './scene';
 import { TRICKS } from './tricks';
@@ -36,10 +35,9 @@ class DaKaiXinFang extends TouchLevel {
   readonly hints = hintList(LOCKS.map(({ hint }) => hint));
   override goal = LOCKS.length;
   override lines = [OPENING];
-  override speakers = [this.scene.man, this.scene.girl];
+  override speakers = [this.scene.man];
   override opening = 0;
   override music = '';
-  readonly #progress = new ProgressBar('心门', LOCKS.length, { tint: 0xf8688c });
 
   /** These only lead up to a lock. */
   override reactions: Reactions<this> = {
@@ -65,9 +63,7 @@ class DaKaiXinFang extends TouchLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.node.addChild(this.#progress.node);
     show(this.scene.targets[0]);
-    remark(this.scene.girl, PATIENCE);
   }
 
   override react(node: Node): void {
@@ -79,8 +75,7 @@ class DaKaiXinFang extends TouchLevel {
   override *ending(): Script {
     const { set, closing } = this.scene;
     yield 2;
-    this.hush();
-    hide(set, this.#progress.node);
+    hide(set);
     show(closing);
     Common5.playRecipe(effects.applause);
     this.win(3);
@@ -103,9 +98,6 @@ class DaKaiXinFang extends TouchLevel {
     show(targets[open + 1]);
     if (open + 2 === LOCKS.length) show(foot);
     girl.mood(THAW[open + 1] ?? 'love');
-    const next = LOCKS[open + 1];
-    remark(girl, next && 'she' in next ? next.she : PATIENCE);
-    this.#progress.show(open + 1, LOCKS.length);
     this.unblock();
     done();
     this.hint(number);
@@ -113,15 +105,8 @@ class DaKaiXinFang extends TouchLevel {
 }
 
 const sounds = soundBank({
-  ...dialogue(
-    ['man', 'loud-girl'],
-    [
-      OPENING,
-      PATIENCE,
-      ...LOCKS.flatMap((lock) => [lock.says, lock.mutters, ...('she' in lock ? [lock.she] : [])]),
-    ],
-  ),
-  ...dialogue(['loud-girl'], [{ str: '大笨蛋！' }]),
+  ...dialogue(['man'], [OPENING, ...LOCKS.map(({ says }) => says)]),
+  ...lines('loud-girl', '大笨蛋！'),
 });
 
 export default level({ script: DaKaiXinFang, sounds });

@@ -2,20 +2,13 @@ import { line } from '../shared';
 
 export const OPENING = line(0, '十道门算什么？今天我非走进你心里！');
 
-/** What she says when she is touched, if the front door wants nothing of her. */
-export const PATIENCE = line(1, '十道门呢，慢慢开，我又不跑。');
-
-/**
- * The doors from the front to the back: the thing that opens each, its colour and its sign, and what he
- * mutters when the door is tapped or gets the wrong thing.
- */
+/** The doors from the front to the back: the thing that opens each, its colour and its sign. */
 export const LOCKS = [
   {
     item: '钥匙',
     colour: 0xd89c64,
     sign: '请插钥匙',
     hint: '把门垫下的钥匙拖到门上',
-    mutters: line(0, '没钥匙……一般人都把钥匙藏哪儿？'),
     says: line(0, '钥匙藏门垫，全国都一样。', { mood: 'smug' }),
   },
   {
@@ -23,7 +16,6 @@ export const LOCKS = [
     colour: 0x78d0a0,
     sign: '扫码开门',
     hint: '把柜子上的手机拖到门上扫码',
-    mutters: line(0, '拿啥扫？我手机早没电了！'),
     says: line(0, '开个门还得先看广告？', { mood: 'tired' }),
   },
   {
@@ -31,7 +23,6 @@ export const LOCKS = [
     colour: 0x88bcf4,
     sign: '只认狗狗眼',
     hint: '把小狗拖到门上，让它看镜头',
-    mutters: line(0, '它认的是狗，瞪瞎我的眼也没用！'),
     says: line(0, '原来我的地位还不如它。', { mood: 'sad' }),
   },
   {
@@ -39,7 +30,6 @@ export const LOCKS = [
     colour: 0xf8a0bc,
     sign: '厚嘴唇请进',
     hint: '把花上的蜜蜂拖到男生嘴上',
-    mutters: line(0, '我嘴唇太薄？有啥能让它肿起来？'),
     says: line(0, '唔……纯天然，不打针。', { mood: 'crying' }),
   },
   {
@@ -47,7 +37,6 @@ export const LOCKS = [
     colour: 0xf8dc70,
     sign: '两米以下免进',
     hint: '把墙边的高跷拖给男生',
-    mutters: line(0, '两米？我还差那么一丢丢……'),
     says: line(0, '净身高，绝对没垫！', { mood: 'sly' }),
   },
   {
@@ -55,7 +44,6 @@ export const LOCKS = [
     colour: 0xa8b0c4,
     sign: '一拳999分',
     hint: '把墙上的拳套拖给男生',
-    mutters: line(0, '光手打铁门？疼！得戴点啥。'),
     says: line(0, '这一拳，攒了二十五年！', { mood: 'determined' }),
   },
   {
@@ -63,8 +51,6 @@ export const LOCKS = [
     colour: 0xc0a0ec,
     sign: '本人刷脸',
     hint: '把手机拖给女生自拍，再把自拍拖到门上',
-    mutters: line(0, '证件照不算，要她本人现拍一张！'),
-    she: line(1, '刷我的脸？手机拿来，我自拍！'),
     says: line(0, '美颜开成这样也认得出？', { mood: 'shocked' }),
   },
   {
@@ -72,8 +58,6 @@ export const LOCKS = [
     colour: 0x68d4d8,
     sign: '听本人声音',
     hint: '把话筒拖给女生，再把录好音的收音机拖到门上',
-    mutters: line(0, '它要听她的声音，不听我的！'),
-    she: line(1, '想录我的声音？话筒给我呀！'),
     says: line(0, '骂我的也算数！', { mood: 'laughing', delayTime: 2 }),
   },
   {
@@ -81,7 +65,6 @@ export const LOCKS = [
     colour: 0xf8a868,
     sign: '密码是我生日',
     hint: '向下滑开抽屉，把身份证拖到门上',
-    mutters: line(0, '她生日？呃……得找个证件对一下！'),
     says: line(0, '我当然记得，就是核对一下。', { mood: 'worried' }),
   },
   {
@@ -89,7 +72,6 @@ export const LOCKS = [
     colour: 0xf46c7c,
     sign: '就差临门一脚',
     hint: '在男生的脚上向上滑，踢开最后一道门',
-    mutters: line(0, '啥锁都没有？那我可抬脚了！'),
     says: line(0, '宝贝，我来啦！', { mood: 'love', delayTime: 2 }),
   },
 ] as const;

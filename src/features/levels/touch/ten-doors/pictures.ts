@@ -173,5 +173,4 @@ export default pictures({
     label('生日', -24, -13, 20, DARK),
     label('0520', -22, 12, 22, '#e03848'),
   ),
-  arrow: centred(60, 80, inked('M-12 36V0H-26L0-36L26 0H12V36Z', '#ffe45c')),
 });

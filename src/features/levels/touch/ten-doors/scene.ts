@@ -1,5 +1,4 @@
 import { Mask, type Node } from '../../../../engine';
-import { remark } from '../../../../kit/answers/remark';
 import { spotOn } from '../../../../kit/clues/spots';
 import { foldArms } from '../../../../people/movements/basics';
 import { hug } from '../../../../people/movements/feelings';
@@ -30,16 +29,15 @@ const LOCK_PICTURES = [
 ];
 
 /** A door with its sign and its lock; it hangs on its right edge. */
-function door({ colour, sign, mutters }: (typeof LOCKS)[number], number: number): Node {
+function door({ colour, sign }: (typeof LOCKS)[number], number: number): Node {
   const x = -art.door.width / 2;
-  const node = group(`door${number}`, { active: number === 0 }, [
+  return group(`door${number}`, { active: number === 0 }, [
     picture('leaf', art.door, { x, tint: colour }),
     picture('lock', LOCK_PICTURES[number] ?? art.lock0, { x, y: 10 }),
     picture('sign', art.doorSign, { x, y: 196 }).addChildren(
       text('words', sign, {}, { size: 31, bold: true, color: 0x6c2c38 }),
     ),
   ]);
-  return remark(node, mutters);
 }
 
 /** The landing before her ten doors. She watches from her window. */
@@ -83,7 +81,6 @@ export function landing() {
   for (const thing of [cameraPhone, microphone]) dragOnto(thing, [window]);
   swipeable(set.area('抽屉', 252, 1168, 196, 90), 'DOWN');
   const foot = swipeable(spotOn(man, 'farFoot', '上划男生的脚', { y: 10, ...HIDDEN }), 'UP');
-  foot.addChild(bobbing(picture('箭头', art.arrow, { x: 54, scale: 0.8 }), 14, 0.3));
 
   const closing = herRoom();
   const root = group('root', {}, [pannable(set), closing]);

@@ -9,7 +9,7 @@ playThrough('ten doors open, and the clock stops at the kick', start, async (pla
   const countdown = async () => (await player.texts()).find((text) => /^\d:\d\d$/.test(text));
   await openTenDoors(player);
   const timeLeft = await countdown();
-  await player.see('10/10');
+  await player.until(async () => !(await player.isSeen('door9')), 5);
   await player.wait(4.6);
   await player.see('窗户一直开着', 0.1);
   expect(await countdown()).toBe(timeLeft);
@@ -25,7 +25,7 @@ playThrough('a thing waits for its own door', start, async (player) => {
     ['钥匙', 'door0/lock'],
   ]);
   await ready(player);
-  await player.see('1/10');
+  expect(await player.isSeen('door1')).toBe(true);
   expect(await player.isSeen('手机')).toBe(true);
   expect(await player.isSeen('收音机')).toBe(true);
 });
