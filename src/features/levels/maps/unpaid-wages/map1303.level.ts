@@ -28,6 +28,8 @@ import { CODE, CRIES, type Name, RECORD, TRAPS } from './record';
 import { office } from './scene';
 
 const CLOSE_UP_SECONDS = 2;
+/** In units of the doll. */
+const FACE_HEIGHT = 270;
 /** A find worth at least this makes him sweat. */
 const PAINFUL = 40_000;
 const TIP =
@@ -39,8 +41,8 @@ class UnpaidWages extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = office();
   readonly hints = mapHints(TIP, office, (stage, pen) => {
-    hide(stage.shutSafe, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
-    show(stage.liquor, stage.deed, stage.openSafe, stage.cash);
+    hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    show(stage.liquor, stage.deed, stage.openSafe);
     stage.cooler.door.startOpen();
     stage.board.drawer.startOpen();
     pen.drag(stage.charger, stage.shoujiSpine);
@@ -59,6 +61,7 @@ class UnpaidWages extends ZhaoCha<Name> {
 
   override areas: Areas<this> = {
     bingxiangArea() {
+      this.voice('开冰箱');
       this.stage.cooler.door.open();
       tween(this.stage.liquor.set({ active: true, opacity: 0 }))
         .delay(0.15)
@@ -67,6 +70,7 @@ class UnpaidWages extends ZhaoCha<Name> {
       this.unlock('GuoTou');
     },
     choutiArea() {
+      this.voice('开抽屉');
       this.stage.board.drawer.open();
       popUp(this.stage.deed);
       this.unlock('Fangchangzheng');
@@ -103,6 +107,8 @@ class UnpaidWages extends ZhaoCha<Name> {
     const isPainful = RECORD.ChaNode[name].money >= PAINFUL;
     this.stage.laobanSpine.mood(isPainful ? 'worried' : 'sly');
     if (isPainful) sweat(this.stage.laobanSpine, { silent: true });
+    if (name === 'GuoTou') this.stage.cooler.door.shut();
+    if (name === 'Fangchangzheng') this.stage.board.drawer.shut();
   }
 
   override ending(): void {
@@ -123,23 +129,20 @@ class UnpaidWages extends ZhaoCha<Name> {
 
   *#swat(outcry: Line): Script {
     const { set, changyinpai, laobanSpine } = this.stage;
-    tween(changyinpai)
-      .to(0.5, { ...set.at(660, 520), angle: -50 }, 'quadOut')
-      .delay(0.2)
+    this.voice('苍蝇拍');
+    tween(changyinpai.set({ ...set.at(660, 520), angle: -50 }))
       .to(0.1, { ...set.at(590, 570), angle: 70 })
       .start();
-    yield 0.8;
     laobanSpine.play(struck);
-    impact(laobanSpine, { silent: true });
+    impact(laobanSpine, { silent: true, x: 0, y: FACE_HEIGHT });
+    yield 0.8;
     this.talk(outcry);
-    this.voice('苍蝇拍');
     yield 2;
     changyinpai.angle = -20;
   }
 
   #openSafe(): void {
-    hide(this.stage.shutSafe);
-    show(this.stage.openSafe, this.stage.cash);
+    show(this.stage.openSafe);
     this.stage.laobanSpine.mood('shocked');
     this.area('baoxianguiArea').isCanTouch = this.area('shoujiArea').isCanTouch = false;
     this.lock('Shouji');
@@ -150,6 +153,8 @@ class UnpaidWages extends ZhaoCha<Name> {
 const sounds = soundBank({
   苍蝇拍: effects.slap,
   充电: effects.message,
+  开冰箱: effects.wind,
+  开抽屉: effects.swoosh,
   ...dialogue(['villain'], [...CRIES, ...linesOf(RECORD)]),
 });
 

@@ -1,6 +1,6 @@
 import { room, rug } from '../../../../../art/backdrops';
 import { onFloor, placard } from '../../../../../art/clutter';
-import { centred, combine, pictures } from '../../../../../art/drawing';
+import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
@@ -131,8 +131,7 @@ export default pictures({
     label('还我工资', 85, 89, 37, '#c82c30'),
   ),
   shutSafe: safe(false),
-  保险开: safe(true),
-  现金: thing('money-bag', { size: 104 }),
+  保险开: combine(190, 170, place(safe(true), 0, 0), thingAt('money-bag', 43, 28, 104)),
   wages: combine(
     330,
     130,

@@ -20,7 +20,7 @@ const key = (desc: string, money: number) => item(desc, money, desc, '网上就�
 
 export const RECORD = {
   ChaNode: {
-    BaoxianguiQian: locked('保险柜钱', 200_000, '现金', '给我留点吧，这是我全部家当了'),
+    BaoxianguiQian: locked('保险柜钱', 200_000, '保险开', '给我留点吧，这是我全部家当了'),
     Shouji: item('手机', 5000, 'shoujiSpine', '菠萝都出到18了，正好换个新的'),
     Yifu: item('衣服', 48_000, '大衣', '这款式早就过时了，你要就拿走吧'),
     GuoTou: locked('82年二姑头', 20_000, '冰箱内', '这可是82年的二锅头，平常人可喝不到'),

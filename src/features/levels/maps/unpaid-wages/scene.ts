@@ -61,9 +61,8 @@ export function office() {
   set.tapArea('shoujiArea', shoujiSpine);
   set.tapArea('choutiArea', [520, 920, 190, 100]);
 
-  const openSafe = put('保险开', 780, 1150, board, HIDDEN);
-  const cash = item('BaoxianguiQian', 780, 1150, openSafe, HIDDEN);
-  const shutSafe = put('shutSafe', 780, 1150, cash);
+  const shutSafe = put('shutSafe', 780, 1150, board);
+  const openSafe = item('BaoxianguiQian', 780, 1150, shutSafe, HIDDEN);
   set.tapArea('baoxianguiArea', shutSafe);
 
   const worker = set.stand(person('工人', WORKER, { scale: 1.1 }), 244, 1240).loop(foldArms);
@@ -94,8 +93,6 @@ export function office() {
     shoujiArea1,
     deed,
     openSafe,
-    cash,
-    shutSafe,
     charger,
     changyinpai,
     closeUp,
