@@ -220,6 +220,5 @@ export default pictures({
   ),
   老鼠: thing('rat', { size: 130, flip: true }),
   reSpr: combine(8, 8, box(0, 0, 8, 8, 0, '#ff502090')),
-  价签: centred(150, 50, slab(-72, -22, 144, 44, '#ffe860', 8)),
   banner: endingBanner('一百万成交'),
 });

@@ -27,12 +27,6 @@ function defect(
 }
 const locked = lockedAtFirst(defect);
 
-/** What the owner says of things that are no defect, as he sees it. */
-export const REMARKS = {
-  view: line(OWNER, '江景房！你看，江就在墙上。', { mood: 'smug' }),
-  pool: line(OWNER, '泳池不大，养鸭子正好。', { mood: 'smug' }),
-};
-
 export const RECORD = {
   ChaNode: {
     poChuang: locked('床', 15_000_000, ['这床不怎么结实啊', '确实不太结实'], 'haipa'),

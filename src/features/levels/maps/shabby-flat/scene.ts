@@ -8,9 +8,9 @@ import { crewCut, moustache } from '../../../../people/wardrobe/hair';
 import { slippers } from '../../../../people/wardrobe/modern';
 import { bobbing, swaying } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
-import { RECORD, REMARKS } from './record';
+import { RECORD } from './record';
 import room from './room.pictures';
 
 const BUYER: Look = {
@@ -35,8 +35,6 @@ const OWNER: Look = {
 /** One room with everything in it, and nothing in order. */
 export function flat() {
   const set = mapSet('flat', room.flat);
-  remark(set.area('江景', 540, 146, 136, 84), REMARKS.view);
-  remark(set.area('泳池', 324, 1110, 152, 130), REMARKS.pool);
   const { put } = furnishing(set, art, RECORD);
 
   const curtain = put('窗帘', 258, 430);

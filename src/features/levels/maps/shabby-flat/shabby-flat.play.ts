@@ -23,6 +23,7 @@ for (const { version, isLate } of CAPTION_WAITS) {
     await player.moment('quarrel');
     await player.tap('chaDianNode/laoShu');
     await player.wait(2.8);
+    await player.see('这是我的小宠物');
     await player.see('1000000');
     expect(await player.sees('老鼠')).toBe(!isLate);
     await player.moment('sold');

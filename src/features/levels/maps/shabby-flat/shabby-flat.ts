@@ -7,7 +7,7 @@ import type { Effect } from '../../../../props/effects/effect';
 import { impact } from '../../../../props/effects/stars';
 import { splash, sweat } from '../../../../props/effects/water';
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { picture, redraw, text } from '../../../../ui/build';
+import { redraw } from '../../../../ui/build';
 import {
   type Areas,
   type CounterRule,
@@ -21,7 +21,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { type Name, RECORD, REMARKS, TRAPS } from './record';
+import { type Name, RECORD, TRAPS } from './record';
 import { flat } from './scene';
 
 const TIP = '红布下面有东西，往上掀开。\n让大嫂试试那张床。\n裂缝没砸先别点，也别砸第二锤。';
@@ -32,8 +32,6 @@ const REVEAL_SECONDS = 0.5;
 /** From a find until both have calmed down. */
 const QUARREL_SECONDS = 4.6;
 const FLASH_FADE_SECONDS = 0.2;
-/** In units above the lower edge of its item. */
-const TAG_LIFT = 12;
 
 /** A buyer finds, or makes, enough defects to get a flat for a hundredth of its price. */
 export abstract class ShabbyFlat extends ZhaoCha<Name> {
@@ -131,13 +129,11 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
     },
   };
 
-  override found(name: Name): void {
-    this.#tag(name);
+  override found(): void {
     this.runOn(this.node, this.#calmDown());
   }
 
   override ending(): void {
-    this.cutOff(this.node);
     this.#stopSweating();
     this.stage.buyer.mood('laughing').loop(cheer);
     this.stage.owner.mood('crying').loop(cry).play(kneel);
@@ -162,14 +158,14 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
           ...blowOn(liefengArea),
           unlocks: 'chuiziChuiQiang1',
           callFunction: () => {
-            this.#knockAway('qiangBiLieFeng');
+            this.lock('qiangBiLieFeng');
             redraw(wall, art.大裂缝);
           },
         },
         {
           ...blowOn(liefengArea),
           callFunction: () => {
-            this.#knockAway('chuiziChuiQiang1');
+            this.lock('chuiziChuiQiang1');
             redraw(wall, art.保险柜);
             this.area('baoxianguiArea').isCanTouch = true;
           },
@@ -183,12 +179,6 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
     this.stage.owner.play(startle);
     yield* knock(this.stage.hammer, area, BLOW_SECONDS);
     impact(area);
-  }
-
-  /** A crack gives way to a larger one, and takes its tag along. */
-  #knockAway(crack: Name): void {
-    this.lock(crack);
-    hide(...this.item(crack).children);
   }
 
   *#smash(toilet: Node): Script {
@@ -216,6 +206,7 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
 
   *#calmDown(): Script {
     yield QUARREL_SECONDS;
+    if (this.result === 'won') return;
     this.#stopSweating();
     this.stage.buyer.mood('disgusted');
     this.stage.owner.mood('sly');
@@ -223,16 +214,6 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
 
   #stopSweating(): void {
     for (const drops of this.#sweating.splice(0)) drops.stop();
-  }
-
-  /** Sticks on a defect what it has done to the price. */
-  #tag(name: Name): void {
-    const { money } = RECORD.ChaNode[name];
-    const item = this.item(name);
-    const tag = picture('价签', art.价签, { y: TAG_LIFT - item.height / 2, angle: 6 });
-    const words = `${money < 0 ? '+' : '-'}${Math.abs(money) / 10_000}万`;
-    tag.addChild(text('str', words, {}, { size: 30, bold: true, color: 0xc82c30 }));
-    popUp(item.addChild(tag));
   }
 }
 
@@ -244,5 +225,5 @@ export const sounds = soundBank({
   拉窗帘: effects.swoosh,
   空调: effects.wind,
   电视机: effects.spray,
-  ...dialogue(['dry-woman', 'man'], [...Object.values(REMARKS), ...linesOf(RECORD)]),
+  ...dialogue(['dry-woman', 'man'], linesOf(RECORD)),
 });
