@@ -8,7 +8,6 @@ export const LINES = {
   demand: line(VICTIM, '哎呦我的腿，没十万起不来', { mood: 'crying' }),
   threat: line(WOMAN, '你们不要太嚣张'),
   plea: line(DRIVER, '美女你是要发朋友圈吗'),
-  distance: line(DRIVER, '看清楚，离着五米呢！我隔空撞人？', { mood: 'shocked' }),
 };
 
 const he = (words: string) => line(VICTIM, words, { mood: 'sly' });

@@ -4,15 +4,14 @@ import { eat } from '../../../../people/movements/chores';
 import { scold } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { HIDDEN, picture } from '../../../../ui/build';
-import { mapSet, remark } from '../shared';
+import { mapSet } from '../shared';
 import { DRIVER, RIDER, STRONGMAN, VICTIM, WOMAN } from './cast';
 import art from './pictures';
-import { LINES, type Name } from './record';
+import type { Name } from './record';
 
 /** A man lies in the road, a good way from both cars. Everybody around him has something of value. */
 export function accident() {
   const set = mapSet('accident', art.street);
-  remark(set.area('卷尺', 330, 640, 150, 300), LINES.distance);
   const item = (name: Name, x: number, y: number, inFrontOf?: Node) =>
     set.putItem(name, art[name], x, y, inFrontOf);
 

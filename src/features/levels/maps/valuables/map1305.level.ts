@@ -149,7 +149,6 @@ class Valuables extends ZhaoCha<Name> {
 
   override ending(): void {
     const { elder, qiang, lady, hammer, loot } = this.stage;
-    this.cutOff(this.node);
     elder.mood('laughing').loop(laugh);
     qiang.mood('love').face(lady).loop(cheer);
     lady.mood('love').loop(clap).walkUpTo(qiang);

@@ -12,8 +12,6 @@ export const LINES = {
   nvrenArea: line(LADY, '强哥，加油！', { mood: 'love' }),
   dashuArea: line(QIANG, '我是真心爱她啊，干爹', { mood: 'worried' }),
   dayeArea: line(ELDER, '快把值钱的东西拿出来！', { mood: 'cross' }),
-  cooler: line(QIANG, '空调是画的，看着就凉快。', { mood: 'shy' }),
-  television: line(QIANG, '彩电也是画的，只收一个台。', { mood: 'shy' }),
 };
 
 /** Lies in plain sight, as the node that has its caption for a name. */

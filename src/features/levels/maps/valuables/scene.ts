@@ -7,10 +7,10 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { desk } from '../../../../props/furniture/tables';
 import { swaying } from '../../../../props/idling';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { ELDER, LADY } from '../shared/godfather-cast';
 import art from './pictures';
-import { ANTIQUES, LINES, RECORD } from './record';
+import { ANTIQUES, RECORD } from './record';
 import room from './room.pictures';
 
 /** His only suit hangs on the wall. */
@@ -33,8 +33,6 @@ const betrothalGifts = () =>
 /** Qiang's rented room, on the day that the old man comes to collect. */
 export function den() {
   const set = mapSet('den', room.den);
-  remark(set.area('画的空调', 150, 130, 190, 80), LINES.cooler);
-  remark(set.area('画的彩电', 500, 470, 104, 100), LINES.television);
   const { put, item } = furnishing(set, art, RECORD);
 
   item('Bingxiang', 204, 584);
