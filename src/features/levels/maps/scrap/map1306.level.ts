@@ -4,7 +4,7 @@ import { idle } from '../../../../people/movements/basics';
 import { cheer, shiver } from '../../../../people/movements/feelings';
 import { fall } from '../../../../people/movements/quarrels';
 import { notes } from '../../../../props/effects/signs';
-import { dialogue, effects, soundBank, speech } from '../../../../sound';
+import { dialogue, effect, effects, soundBank, speech, voice } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import {
   type Areas,
@@ -130,6 +130,7 @@ class Scrap extends ZhaoCha<Name> {
 
   *#bark(seconds: number): Script {
     const { gouSpine, nanrenSpine } = this.stage;
+    this.voice('狗凶狠的叫');
     gouSpine.loop('bark');
     nanrenSpine.mood('scared').loop(shiver);
     yield seconds;
@@ -142,6 +143,8 @@ class Scrap extends ZhaoCha<Name> {
 const sounds = soundBank({
   喇叭喊话: speech('收废品喽，旧冰箱旧彩电', 'loud-girl'),
   鸡生蛋的叫声: effects.hen,
+  // The growl under the dog's own barks.
+  狗凶狠的叫: effect(0.4, voice(85, 1, { to: 60, vowels: 'o', throat: 0.8, vibrato: 0.1 })),
   ...dialogue(['man', 'old-woman'], [...Object.values(LINES), ...BOWL_TALK, ...linesOf(RECORD)]),
 });
 
