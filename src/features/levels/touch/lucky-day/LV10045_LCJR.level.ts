@@ -4,8 +4,8 @@ import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { clap, startle } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
-import { write } from '../../../../ui/build';
-import { Level, level, type Reactions, tappable, textHints } from '../shared';
+import { Level, type Line, level, type Reactions, tappable, textHints } from '../shared';
+import type { Pose } from './couple';
 import type { Gap } from './gap';
 import { ANSWER, CALLS, TIP } from './lines';
 import { weddingHall } from './scene';
@@ -13,12 +13,17 @@ import { sounds } from './sounds';
 
 const PREPARATIONS = ['curtain', 'parents', 'couplet', 'candles', 'carpet', 'wall'] as const;
 
-/** For each bow: how the couple must stand, how they bow, the call, and the words that ask for it. */
-const BOWS = [
-  { from: 'daiji', pose: 'yibai', call: CALLS.firstBow, prompt: '一（？）天地' },
-  { from: 'erbaidaiji', pose: 'erbai', call: CALLS.secondBow, prompt: '二（？）高堂' },
-  { from: 'duibaidaiji', pose: 'duibai', call: CALLS.thirdBow, prompt: '夫妻对（？）' },
-] as const;
+interface Bow {
+  /** How the couple must stand. Nobody has to turn them for the first bow. */
+  from?: Pose;
+  pose: Pose;
+  call: Line;
+}
+const BOWS: readonly Bow[] = [
+  { pose: 'yibai', call: CALLS.firstBow },
+  { from: 'erbaidaiji', pose: 'erbai', call: CALLS.secondBow },
+  { from: 'duibaidaiji', pose: 'duibai', call: CALLS.thirdBow },
+];
 
 /** A candle is lit only from so near, in units. */
 const WICK_REACH = 50;
@@ -32,7 +37,7 @@ const isInside = (area: Node, tile: Node) => Common5.checkContainsNode(area, til
 
 /** A wedding hall is built from characters; then the couple bow three times. */
 class LV10045 extends Level {
-  readonly scene = weddingHall((tile) => this.#judge(tile));
+  readonly scene = weddingHall((tile) => this.react(tile));
   readonly hints = textHints([TIP], [ANSWER]);
   override speakers = [this.scene.matchmaker];
   override holdSeconds = 2;
@@ -47,8 +52,8 @@ class LV10045 extends Level {
       const { gaps, areas, hall } = this.scene;
       if (gaps.curtain.isFilled || !areas.curtain.some((area) => isInside(area, tile))) return;
       gaps.curtain.fill();
-      yield fadeIn(hall.curtain);
       hide(gaps.curtain.node);
+      yield fadeIn(hall.curtain);
       this.#finish('curtain');
     },
     *tang(tile) {
@@ -96,10 +101,9 @@ class LV10045 extends Level {
       const { couple } = this.scene;
       const number = this.#bows;
       const bow = BOWS[number];
-      if (!this.#isPrepared || couple.pose !== bow?.from) return;
-      if (!isInside(couple.node, tile) && !this.#isOnPrompt(tile)) return;
+      if (!bow || !this.#isPrepared || !isInside(couple.node, tile)) return;
+      if (bow.from && couple.pose !== bow.from) return;
       Common5.playEffectCustom(this.bundle, 'sound/succ');
-      this.#prompt('');
       yield 0.5;
       couple.take(bow.pose);
       this.say(bow.call);
@@ -107,17 +111,14 @@ class LV10045 extends Level {
       // The same bow may have been asked for twice.
       if (this.#bows !== number) return;
       this.#bows++;
-      if (this.#bows === 1) {
-        couple.take('daiji');
-        tappable(couple.node);
-      }
-      this.#prompt(this.#bows < BOWS.length ? '点点新人，转个身' : '送入（？）房');
+      if (this.#bows > 1) return;
+      couple.take('daiji');
+      tappable(couple.node);
     },
     xinlang() {
-      const next = BOWS[this.#bows];
-      if (!next || this.scene.couple.pose === next.from) return;
-      this.scene.couple.take(next.from);
-      this.#prompt(next.prompt);
+      const { couple } = this.scene;
+      const from = BOWS[this.#bows]?.from;
+      if (from && couple.pose !== from) couple.take(from);
     },
     shui(tile) {
       this.#joinChamber(this.scene.gaps.water, tile);
@@ -129,25 +130,6 @@ class LV10045 extends Level {
 
   get #isPrepared(): boolean {
     return this.#prepared.size === PREPARATIONS.length;
-  }
-
-  /** A tile that fits fills a gap, or answers the prompt, at once. One that comes too early gets a word. */
-  #judge(tile: Node): void {
-    if (this.#bows < BOWS.length && this.#fitsChamber(tile)) this.say(CALLS.tooEarly);
-    this.react(tile);
-  }
-
-  /** Who reads the gap in the words drops the tile there. */
-  #isOnPrompt(tile: Node): boolean {
-    const { prompt } = this.scene;
-    return prompt.active && isInside(prompt, tile);
-  }
-
-  #fitsChamber(tile: Node): boolean {
-    const { water, same } = this.scene.gaps;
-    return (
-      (tile.name === 'shui' && water.takes(tile)) || (tile.name === 'tong' && same.takes(tile))
-    );
   }
 
   /** Fills those of the gaps that the tile is near. True if that was the last of them. */
@@ -191,15 +173,12 @@ class LV10045 extends Level {
 
   #finish(preparation: (typeof PREPARATIONS)[number]): void {
     this.#prepared.add(preparation);
-    if (!this.#isPrepared) return;
-    this.scene.matchmaker.mood('happy').loop(idle);
-    this.#prompt(BOWS[0].prompt);
+    if (this.#isPrepared) this.scene.matchmaker.mood('happy').loop(idle);
   }
 
   #joinChamber(half: Gap, tile: Node): void {
     const { water, same } = this.scene.gaps;
-    const reach = this.#isOnPrompt(tile) ? Number.POSITIVE_INFINITY : undefined;
-    if (this.#bows < BOWS.length || !this.#completes([half], tile, reach)) return;
+    if (this.#bows < BOWS.length || !this.#completes([half], tile)) return;
     if (water.isFilled && same.isFilled) this.run(this.#seeThemOff());
   }
 
@@ -208,7 +187,6 @@ class LV10045 extends Level {
     this.decide('won');
     hide(gaps.water.node, gaps.same.node);
     show(hall.chamber);
-    this.#prompt('');
     this.say(CALLS.chamber);
     for (const guest of [matchmaker, ...hall.parents]) guest.mood('laughing').loop(clap);
     yield 1;
@@ -221,12 +199,6 @@ class LV10045 extends Level {
     yield fadeIn(hall.shutDoor, 2.5);
     hearts(hall.shutDoor, { lasting: true, x: 0, y: 40 });
     this.win(1);
-  }
-
-  #prompt(words: string): void {
-    const { prompt } = this.scene;
-    prompt.active = words !== '';
-    write(prompt.child('words'), words);
   }
 }
 

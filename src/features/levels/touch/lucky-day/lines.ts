@@ -1,4 +1,4 @@
-import { line } from '../shared';
+import { line, numbered } from '../shared';
 
 /** The matchmaker calls out; each call has the name of its voice. */
 const call = (str: string, voice = str) => line(0, str, { effectUrl: `sound/${voice}` });
@@ -10,20 +10,19 @@ export const CALLS = {
   firstBow: call('一拜天地！', '一拜天地'),
   secondBow: call('二拜高堂！', '二拜高堂'),
   thirdBow: call('夫妻对拜！', '夫妻对拜'),
-  tooEarly: call('急什么！拜完三拜再进洞房！', '急什么'),
   chamber: call('送入洞房！', '送入洞房'),
 };
 
 export const TIP = '把“帘”字拖到房梁下光秃秃的帘杆上';
 
-export const ANSWER = [
-  '1. “帘”拖到帘杆上',
-  '2. 两把椅子上各放一个“堂”',
-  '3. “耳”和“关”拖到左边的对联上',
-  '4. “喜”拖到横批上',
-  '5. “吉”拖到地上',
-  '6. 两个“喜”拖到墙上',
-  '7. “火”点燃两支蜡烛',
-  '8. “拜”拖给新人三次，每两次之间点他们转身',
-  '9. “氵”和“同”拖到房门上',
-].join('\n');
+export const ANSWER = numbered([
+  '“帘”拖到帘杆上',
+  '两把椅子上各放一个“堂”',
+  '“耳”和“关”拖到左边的对联上',
+  '“喜”拖到横批上',
+  '“吉”拖到地上',
+  '两个“喜”拖到墙上',
+  '“火”点燃两支蜡烛',
+  '“拜”拖给新人三次，每两次之间点他们转身',
+  '“氵”和“同”拖到房门上',
+]);

@@ -19,13 +19,14 @@ playThrough('bows wait for the hall and the turn, the door for the bows', start,
   expect(await calls()).toEqual([]);
 
   await prepareHall(player);
-  // Into the gap in the words that ask for it.
-  await makeMoves(player, [['bai', '提词']], 3.2);
+  // The first bow can be asked for again while it lasts; the next waits for the turn.
+  await makeMoves(player, [['bai', 'xinlang']], 1.5);
+  await bow(player);
   await bow(player);
   await makeMoves(player, [
     ['tong', '洞右'],
     ['shui', '洞左'],
   ]);
-  await player.see('拜完三拜再进洞房');
-  expect(await calls()).toEqual(['LV10045_LCJR/sound/一拜天地']);
+  const first = 'LV10045_LCJR/sound/一拜天地';
+  expect(await calls()).toEqual([first, first]);
 });

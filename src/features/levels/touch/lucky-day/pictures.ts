@@ -171,7 +171,6 @@ export default pictures({
     box(-29, -29, 58, 58, 8, '#ffffffa0'),
     `<rect x="-29" y="-29" width="58" height="58" rx="8" fill="none" stroke="${DARK_RED}" stroke-width="3" stroke-dasharray="8 6"/>`,
   ),
-  promptPlate: centred(330, 62, slab(-162, -28, 324, 56, '#fff6e0', 28)),
   tile: centred(
     100,
     92,

@@ -4,7 +4,6 @@ import { sitOn } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { fan } from '../../../../people/wardrobe/things';
-import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture, text } from '../../../../ui/build';
 import { FATHER, MATCHMAKER, MOTHER } from './cast';
@@ -106,9 +105,6 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
     wall: set.area('墙', 330, 330, 220, 140),
     floor: set.area('area', 200, 810, 480, 310),
   };
-  const prompt = picture('提词', art.promptPlate, { ...set.at(AISLE, 1102), ...HIDDEN });
-  prompt.addChild(text('words', '', {}, { size: 34, bold: true, color: INK.color }));
-  set.addChild(bobbing(prompt, 3));
 
   const tiles = Object.entries(CHARACTERS).map(([name, character], i) =>
     picture(name, art.tile, { x: ((i % 5) - 2) * 116, y: i < 5 ? 46 : -52 })
@@ -124,6 +120,5 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
     areas,
     couple,
     matchmaker,
-    prompt,
   };
 }
