@@ -8,14 +8,6 @@ export const LINES = [
   line(1, '呼……一根骨头，专治磨牙。'),
 ];
 
-export const NO_EARPLUGS = line(0, '别翻抽屉了，没耳塞。');
-
-/** Of the husband, as long as he lies the wrong way round, and after that. */
-export const ON_HUSBAND = {
-  turned: line(0, '谁家枕头上放脚？你的头呢？', { mood: 'cross' }),
-  upright: line(0, '嘘，他总算睡对头了。'),
-};
-
 export const HINTS = [
   '把地毯上的遥控器拖到电视上',
   '点老公的手机，再点弹出的视频暂停',

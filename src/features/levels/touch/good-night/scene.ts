@@ -13,18 +13,8 @@ import { bobbing, swaying, twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import {
-  byTheMiddle,
-  dragOnto,
-  pannable,
-  pinTo,
-  posing,
-  remark,
-  swipeable,
-  tappable,
-} from '../shared';
+import { byTheMiddle, dragOnto, pannable, pinTo, posing, swipeable, tappable } from '../shared';
 import { ARM_OUT, HUSBAND, inBed, LEGS_APART, PHONE_IN_HAND, WIFE } from './couple';
-import { NO_EARPLUGS } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
@@ -111,7 +101,6 @@ export function bedroom() {
   drag(kitten, basket);
   drag(quilt, set.area('老婆身上', 330, 560, 240, 450));
   drag(bone, spotOn(wife, 'head', '老婆的嘴', { y: -16, width: 150, height: 150 }));
-  remark(set.area('床头柜', 198, 640, 124, 124), NO_EARPLUGS);
   tappable(set.area('台灯亮光', 205, 500, 110, 140), ONCE);
   tappable(handset, ONCE);
   tappable(video, ONCE);

@@ -1,8 +1,8 @@
 import { dialogue, effects, music, soundBank } from '../../../../sound';
-import { LINES, NO_EARPLUGS, ON_HUSBAND } from './lines';
+import { LINES } from './lines';
 
 export const sounds = soundBank({
-  ...dialogue(['woman', 'man'], [...LINES, NO_EARPLUGS, ...Object.values(ON_HUSBAND)]),
+  ...dialogue(['woman', 'man'], LINES),
   背景音: music('calm', 3),
   打呼: effects.snore,
   踢飞: effects.fall,

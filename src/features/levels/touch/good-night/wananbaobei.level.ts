@@ -8,18 +8,9 @@ import { hearts, sleep } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
-import {
-  hintList,
-  level,
-  ProgressBar,
-  pinTo,
-  posing,
-  type Reactions,
-  remark,
-  TouchLevel,
-} from '../shared';
+import { hintList, level, ProgressBar, pinTo, posing, type Reactions, TouchLevel } from '../shared';
 import { ARM_OUT, kickOut, LEGS_APART } from './couple';
-import { HINT_OF, HINTS, LINES, ON_HUSBAND } from './lines';
+import { HINT_OF, HINTS, LINES } from './lines';
 import art from './pictures';
 import { bedroom } from './scene';
 import { sounds } from './sounds';
@@ -43,8 +34,6 @@ class WanAnBaoBei extends TouchLevel {
   readonly #anger = new ProgressBar('怒气', PATIENCE_SECONDS, { tint: 0xf0483c });
   #isCovered = false;
   #snores = true;
-  /** The husband lies with his feet on the pillow. That makes no noise. */
-  #isTurned = true;
 
   override reactions: Reactions<this> = {
     遥控器() {
@@ -60,9 +49,7 @@ class WanAnBaoBei extends TouchLevel {
       this.scene.husband.loop(posing(LEGS_APART));
     },
     上滑人物男() {
-      const { sleeper, feet, head, husband } = this.scene;
-      this.#isTurned = false;
-      remark(husband, ON_HUSBAND.upright);
+      const { sleeper, feet, head } = this.scene;
       for (const node of [sleeper, head, ...feet])
         tween(node).to(0.5, { angle: 0 }, 'backOut').start();
       this.changeMusic('sound/打呼');
@@ -132,7 +119,6 @@ class WanAnBaoBei extends TouchLevel {
 
   override onLoad(): void {
     super.onLoad();
-    remark(this.scene.husband, ON_HUSBAND.turned);
     this.node.addChild(this.#anger.node.set({ active: false }));
   }
 
@@ -144,7 +130,6 @@ class WanAnBaoBei extends TouchLevel {
     this.hint(hint);
     this.count()(() => {
       if (this.curSchedule === COLD_STEP) this.run(this.#freeze());
-      if (this.curSchedule === HINTS.length - 1) this.run(this.#complain());
     });
   }
 
@@ -155,12 +140,6 @@ class WanAnBaoBei extends TouchLevel {
     show(goodNight);
     this.#dim();
     yield* super.ending();
-  }
-
-  /** When he is all that is left, the room is quiet, and nothing else would tell. */
-  *#complain(): Script {
-    yield 1.5;
-    if (this.#isTurned) this.say(ON_HUSBAND.turned);
   }
 
   *#freeze(): Script {
