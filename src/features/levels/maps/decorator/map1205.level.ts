@@ -10,7 +10,6 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import {
   type Areas,
   type CounterRule,
-  type Line,
   level,
   linesOf,
   mapHints,
@@ -20,7 +19,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import art from './pictures';
-import { LINES, type Name, RECORD, REMARKS, TRAPS } from './record';
+import { LINES, type Name, RECORD, TRAPS } from './record';
 import { house } from './scene';
 
 /** From the drop of the spade to its blow, and from there to its return. */
@@ -175,10 +174,7 @@ const sounds = soundBank({
   拍玻璃碎: effects.shatter,
   砸马桶: effects.hammer,
   落水: effects.splash,
-  ...dialogue(
-    ['man', 'dry-woman'],
-    [LINES, REMARKS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
-  ),
+  ...dialogue(['man', 'dry-woman'], [...Object.values(LINES), ...linesOf(RECORD)]),
 });
 
 export default level({ script: Decorator, sounds });

@@ -9,12 +9,6 @@ export const LINES = {
   freezing: line(OWNER, '好冷呀你想要什么我都给你', { mood: 'crying' }),
 };
 
-/** What she says of things that are no find. */
-export const REMARKS = {
-  carpet: line(OWNER, '地毯下面没东西！风都吹不开！', { mood: 'scared' }),
-  bags: line(OWNER, '包？路边捡的，一捡就是俩。', { mood: 'smug' }),
-  cat: line(OWNER, '猫不抵债！它自己还欠着猫粮呢。', { mood: 'cross' }),
-};
 const WRECKING = '不给工钱，我就把你装修好的全砸了';
 const MILK_BATH = '欠我的工钱不给，你还有心思泡牛奶浴';
 const ANGRY = [WRECKING, MILK_BATH];

@@ -8,9 +8,9 @@ import { cat } from '../../../../props/animals/cat';
 import { fridge } from '../../../../props/furniture/fridge';
 import { swaying } from '../../../../props/idling';
 import { HIDDEN } from '../../../../ui/build';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import art from './pictures';
-import { RECORD, REMARKS } from './record';
+import { RECORD } from './record';
 
 const DECORATOR: Look = {
   mood: 'angry',
@@ -50,11 +50,10 @@ export function house() {
 
   const lanDiBan = put('lanDiBan', 220, 900);
   const lanDiBanChaDian = item('DiBanZhuan', 220, 900).set(HIDDEN);
-  const diTan = remark(put('diTan', 256, 1066), REMARKS.carpet);
+  const diTan = put('diTan', 256, 1066);
   const diTanKai = put('diTanKai', 256, 1066).set(HIDDEN);
   const huangJin = item('HuangJin', 270, 1040).set(HIDDEN);
-  remark(set.area('baoBao', 130, 1136, 150, 104), REMARKS.bags);
-  remark(set.stand(cat('猫', {}, { scale: 0.8 }), 288, 1238), REMARKS.cat);
+  set.stand(cat('猫', {}, { scale: 0.8 }), 288, 1238);
 
   const owner = set.stand(person('dasaoSpine', OWNER), 644, 1030).face('left').loop(foldArms);
   const beiZi = put('beiZi', 640, 880, owner).set({ scale: 1.2 });

@@ -10,7 +10,6 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import {
   type Areas,
   type CounterRule,
-  type Line,
   level,
   linesOf,
   mapHints,
@@ -19,7 +18,7 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { LEFT_OUT, type Name, OPENING, RECORD, REMARKS } from './record';
+import { LEFT_OUT, type Name, OPENING, RECORD } from './record';
 import { hall } from './scene';
 
 /** A portrait let go within this many units of its nail was tapped, not dragged. */
@@ -134,10 +133,7 @@ const sounds = soundBank({
   拉窗帘: effects.swoosh,
   放屁声: effects.fart,
   扇巴掌: effects.slap,
-  ...dialogue(
-    ['man', 'old-man', 'woman'],
-    [OPENING, REMARKS].flatMap<Line>(Object.values).concat(linesOf(RECORD)),
-  ),
+  ...dialogue(['man', 'old-man', 'woman'], [...OPENING, ...linesOf(RECORD)]),
 });
 
 export default level({ script: Godfather, sounds });

@@ -8,25 +8,13 @@ export const OPENING = [
   line(SUITOR, '我用全部身家给你凑钱', { mood: 'determined' }),
 ];
 
-/** What is said of things that are no present. */
-export const REMARKS = {
-  beans: line(SUITOR, '巴豆？谁吃谁放屁！', { mood: 'shy' }),
-  paper: line(LADY, '纸钱可不能当钱使！', { mood: 'cross' }),
-};
-
 const elder = (words: string, mood: Mood) => line(ELDER, words, { mood });
 const lady = (words: string) => line(LADY, words, { mood: 'angry' });
-const gift = (
-  desc: string,
-  bindNodeName: string,
-  money: number,
-  praise: string,
-  ...answers: Line[]
-) => ({
+const gift = (desc: string, bindNodeName: string, money: number, praise: string, answer: Line) => ({
   desc,
   bindNodeName,
   money,
-  lines: [line(SUITOR, praise, { mood: 'happy' }), ...answers],
+  lines: [line(SUITOR, praise, { mood: 'happy' }), answer],
 });
 const locked = lockedAtFirst(gift);
 
@@ -54,7 +42,6 @@ export const RECORD = {
       15_000,
       '上好的楠木制作，平常放点小物件',
       elder('是好东西', 'happy'),
-      lady('空盒子才值一万五！该配上肖像！'),
     ),
     XiaoLingTong: gift(
       '小灵通',
@@ -76,7 +63,6 @@ export const RECORD = {
       25_000,
       '找名家画的，包您满意',
       elder('以后就由你捧着吧', 'sad'),
-      lady('一张画才两万五！该摆到盒子上！'),
     ),
     LianMingGuHuiHe: locked(
       '联名古灰盒',

@@ -5,10 +5,10 @@ import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { swaying } from '../../../../props/idling';
 import { HIDDEN } from '../../../../ui/build';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { ELDER, LADY, SUITOR } from '../shared/godfather-cast';
 import art from './pictures';
-import { RECORD, REMARKS } from './record';
+import { RECORD } from './record';
 
 const ROSEWOOD = { colour: '#a85838' } as const;
 
@@ -44,8 +44,8 @@ export function hall() {
   const teaTable = set.stand(table('茶几', { ...ROSEWOOD, scale: 0.72 }), 250, 1226);
   item('DianNao', 204, 1046, teaTable);
   item('XiaoLingTong', 322, 1052, teaTable);
-  const baDou = remark(item('BaDou', 426, 1192), REMARKS.beans);
-  remark(item('ZhiQian', 194, 880), REMARKS.paper);
+  const baDou = item('BaDou', 426, 1192);
+  item('ZhiQian', 194, 880);
 
   const gifts = put('gifts', 276, 1080, teaTable, HIDDEN);
   set.hangBanner(art.banner, 500, 420);

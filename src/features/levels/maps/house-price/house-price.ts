@@ -80,7 +80,8 @@ export abstract class HousePrice extends ZhaoCha<Name> {
       touchArea: this.stage.shuiGuan,
       *callFunction() {
         const { shuiGuan, poShuiGuan, fangJianShui, ring } = this.stage;
-        yield* this.#work('caiDao', 810, 400, '刀砍管路');
+        this.voice('刀砍管路');
+        yield* this.#work('caiDao', 810, 400);
         hide(shuiGuan);
         show(poShuiGuan);
         splash(poShuiGuan);
@@ -102,7 +103,8 @@ export abstract class HousePrice extends ZhaoCha<Name> {
     jianDao: {
       touchArea: this.stage.penZai,
       *callFunction() {
-        yield* this.#work('jianDao', 635, 560, '剪子修剪盆栽');
+        this.voice('剪子修剪盆栽');
+        yield* this.#work('jianDao', 635, 560);
         redraw(this.stage.penZai, art.迎客松);
         this.unlock('PenZai');
       },
@@ -112,7 +114,8 @@ export abstract class HousePrice extends ZhaoCha<Name> {
       *callFunction() {
         const { ningLuoSiSpine, chuangSpine } = this.stage;
         tween(ningLuoSiSpine).by(0.8, { angle: 720 }).by(0.3, { y: -70 }, 'quadIn').start();
-        yield* this.#work('luoSiDao', 296, 760, '拧螺丝');
+        this.sound('拧螺丝');
+        yield* this.#work('luoSiDao', 296, 760);
         this.voice('床摇的声音');
         swaying(chuangSpine, 4, 0.4);
         this.unlock('YaoYaoChuang');
@@ -121,7 +124,8 @@ export abstract class HousePrice extends ZhaoCha<Name> {
     zhuanTou: {
       touchArea: this.stage.tvArea,
       *callFunction() {
-        yield* this.#work('zhuanTou', 620, 300, '板砖拍电视');
+        this.voice('板砖拍电视');
+        yield* this.#work('zhuanTou', 620, 300);
         this.stage.dianShiJi.play('on');
         this.unlock('DianShiJi');
       },
@@ -130,7 +134,8 @@ export abstract class HousePrice extends ZhaoCha<Name> {
       touchArea: this.stage.diaoXiang,
       *callFunction() {
         const { set, arm } = this.stage;
-        yield* this.#work('chuiZi', 270, 430, '锤子砸雕塑');
+        this.voice('锤子砸雕塑');
+        yield* this.#work('chuiZi', 270, 430);
         impact(arm);
         tween(arm)
           .to(0.4, { ...set.at(180, 720), angle: -120 }, 'quadIn')
@@ -143,7 +148,8 @@ export abstract class HousePrice extends ZhaoCha<Name> {
       *callFunction() {
         const { fangZhu, huLuLiang } = this.stage;
         fangZhu.loop(wipe);
-        yield* this.#work('huLuAn', 565, 1030, '盘葫芦', 1.2);
+        this.sound('盘葫芦');
+        yield* this.#work('huLuAn', 565, 1030, 1.2);
         fangZhu.loop(idle);
         show(huLuLiang);
         this.unlock('HuLu');
@@ -169,10 +175,9 @@ export abstract class HousePrice extends ZhaoCha<Name> {
   }
 
   /** Shows a dropped tool once more, for three strokes at a point of the backdrop. */
-  *#work(name: string, x: number, y: number, sound: string, seconds = 0.9): Script {
+  *#work(name: string, x: number, y: number, seconds = 0.9): Script {
     const { set } = this.stage;
     const tool = set.child(name).set({ ...set.at(x, y), active: true });
-    this.voice(sound);
     tween(tool)
       .to(seconds / 6, { angle: -25 })
       .to(seconds / 6, { angle: 30 })

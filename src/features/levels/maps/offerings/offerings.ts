@@ -20,7 +20,7 @@ import { DANCE_SECONDS, LINES, NAMES, type Name, RECORD } from './record';
 import { twoWorlds } from './scene';
 
 const TIP =
-  '火盆还没点着，先丢个打火机进去。\n窗帘后面有动静，点开看看。\n爷爷用得上的，都往火盆里拖。';
+  '火盆要先点着：把打火机丢进去。\n窗帘后面有动静，点开看看。\n爷爷用得上的，都往火盆里拖。';
 /** The scale of the flames: as they burn by themselves, and for a while after each offering. */
 const FLAMES = { xiaohuo: 1.5, dahuo: 2.8 };
 const FLARE_SECONDS = 1.2;

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { tween } from '../../../../engine';
+import { type Script, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { cheer, sigh, startle } from '../../../../people/movements/feelings';
 import { dialogue, effects, soundBank } from '../../../../sound';
@@ -12,10 +12,12 @@ import {
   VERSION_2,
   ZhaoCha,
 } from '../shared';
-import { type Name, OPENING, RECORD, REMARKS } from './record';
+import { type Name, OPENING, RECORD } from './record';
 import { nightOffice } from './scene';
 
 const CAP_SECONDS = 1;
+/** From a complaint until the boss has got over his own excuse. */
+const EXCUSED_SECONDS = 6.4;
 
 const TIP = '冰箱里藏着老板画的饼。\n掀开他的帽子看看。\n其余的理由就在桌上和墙上，直接点。';
 
@@ -55,9 +57,9 @@ class Overtime extends ZhaoCha<Name> {
     },
   };
 
-  /** He has a straight face again for every new complaint. */
   override found(): void {
     this.stage.laobanSpine.mood('sly');
+    this.runOn(this.node, this.#getOverIt());
   }
 
   override ending(): void {
@@ -65,10 +67,13 @@ class Overtime extends ZhaoCha<Name> {
     this.stage.laobanSpine.mood('sad').loop(sigh);
     this.celebrate();
   }
+
+  *#getOverIt(): Script {
+    yield EXCUSED_SECONDS;
+    if (!this.result) this.stage.laobanSpine.mood('sly');
+  }
 }
 
-const sounds = soundBank(
-  dialogue(['villain', 'man'], [...OPENING, ...Object.values(REMARKS), ...linesOf(RECORD)]),
-);
+const sounds = soundBank(dialogue(['villain', 'man'], [...OPENING, ...linesOf(RECORD)]));
 
 export default level({ script: Overtime, sounds });

@@ -18,11 +18,6 @@ const grievance = (desc: string, money: number, complaint: string, excuse: strin
   ],
 });
 
-/** What the boss says of things that are no reason to go home. */
-export const REMARKS = {
-  sleepingBag: line(BOSS, '睡袋是公司福利，不用谢。', { mood: 'smug' }),
-};
-
 export const RECORD = {
   ChaNode: {
     BingXiangDaBing: {

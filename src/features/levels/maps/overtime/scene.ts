@@ -5,15 +5,14 @@ import { person } from '../../../../people/person';
 import { cap } from '../../../../people/wardrobe/accessories';
 import { fridge } from '../../../../props/furniture/fridge';
 import { HIDDEN, picture } from '../../../../ui/build';
-import { mapSet, remark } from '../shared';
+import { mapSet } from '../shared';
 import { BAREHEADED, BOSS } from './cast';
 import art from './pictures';
-import { type Name, REMARKS } from './record';
+import type { Name } from './record';
 
 /** An office at six in the morning, with a view of the graveyard. */
 export function nightOffice() {
   const set = mapSet('nightOffice', art.room);
-  remark(set.area('睡袋', 120, 886, 140, 76), REMARKS.sleepingBag);
   const item = (name: Name, x: number, y: number, inFrontOf?: Node) =>
     set.putItem(name, art[name], x, y, inFrontOf);
 
