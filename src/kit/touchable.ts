@@ -128,9 +128,10 @@ export abstract class Touchable extends Component {
     show(...this.tiggerNodeArray);
     hide(...this.hideTirNodeArray, this.maskNode);
     if (this.isSpineNodeHide) hide(this.spineNode);
-    node.attrNodeArray = this.attrNodeArray;
     if (this.isReport) reportTouch(node.name);
-    if (this.isEmitEvent) this.announce(node);
+    if (!this.isEmitEvent) return;
+    node.attrNodeArray = this.attrNodeArray;
+    this.announce(node);
   }
 
   /** Raises the component's event, last of all. */

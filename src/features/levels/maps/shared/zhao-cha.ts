@@ -167,11 +167,16 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const amount = money === undefined ? '' : this.money?.written(money);
     const flight = slot.receive(item, label ?? amount, (steps) => this.detour?.(steps, name));
     this.run(this.#land(flight, () => slot.caption(desc)));
-    if (money) this.money?.pay(money);
+    if (money) this.pay(money);
     if (bindNodeName) this.stage.set.child(bindNodeName).active = false;
     if (sound) this.voice(sound);
     if (lines) this.talk(...lines);
     this.run(acting(this.found?.(name)));
+  }
+
+  /** Moves the counter by what a find is worth. */
+  protected pay(money: number): void {
+    this.money?.pay(money);
   }
 
   /** Pays more for an item that has been found, without a roll; its slot shows the sum. */

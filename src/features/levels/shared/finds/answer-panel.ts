@@ -63,7 +63,7 @@ class Slot extends Node {
     const flight = tween(icon);
     detour?.(flight);
     return flight
-      .to(FLIGHT_SECONDS, { x: 0, y: 0 })
+      .to(FLIGHT_SECONDS, { x: 0, y: 0, scale: 1 })
       .call(() => this.#fill())
       .play();
   }

@@ -115,7 +115,7 @@ describe('the rent', () => {
     expect(results()).toEqual(ends);
   });
 
-  it('556: the tenant speaks when the glow is over', () => {
+  it('556: the tenant speaks when the glow is over, and the thing shrinks into its slot', () => {
     const { map, at } = open(Map556, { vase: worth(20) }, [...NODES, 'xiaojiejie/dialog']);
     at('xiaojiejie/dialog').set({ active: false }).addChild(text('str', ''));
     map.voices = { vase: { say: '轻点拿' } };
@@ -124,6 +124,9 @@ describe('the rent', () => {
     expect([at('other/guang').active, texts().includes('轻点拿')]).toEqual([true, false]);
     play(0.2);
     expect([at('other/guang').active, texts().includes('轻点拿')]).toEqual([false, true]);
+    play(0.4);
+    const slot = map.scene.root.child('answerNode').child('xhx_0');
+    expect(slot.child('childIcon').scale).toBe(1);
   });
 
   it('558: the sock is scolded until the eels are gone; a time-out fails late', () => {

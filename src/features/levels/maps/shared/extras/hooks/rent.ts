@@ -1,4 +1,4 @@
-import type { Node, Script, Tween } from '../../../../../../engine';
+import { after, type Node, type Script, type Tween } from '../../../../../../engine';
 import { hide, show } from '../../../../../../kit/visibility';
 import { write } from '../../../../../../ui/build';
 import type { CounterRule } from '../../counter';
@@ -6,7 +6,7 @@ import { MapProp } from '../../prop';
 import type { Props } from '../../zhao-cha';
 import { endingAfter, HookedMap } from './hooked-map';
 
-/** From the tap until the landlady answers. */
+/** From the tap until the landlady answers and the rent goes down. */
 const ANSWER_SECONDS = 0.4;
 /** How long the icon is held up, and then how long the tenant's bubble stays. */
 const SHOW_SECONDS = 2;
@@ -17,6 +17,10 @@ abstract class RentMap extends HookedMap {
 
   override isOnTarget(): boolean {
     return (this.money?.allMoney ?? 0) <= 0;
+  }
+
+  protected override pay(money: number): void {
+    after(ANSWER_SECONDS, () => super.pay(money), this);
   }
 
   override *found(name: string): Script {
@@ -52,7 +56,7 @@ export abstract class Map556 extends RentMap {
       .delay(SHOW_SECONDS)
       .call(() => {
         hide(this.at('other/guang'));
-        if (say) this.run(this.#remark(say));
+        if (say) this.run(this.#speak(say));
       });
   }
 
@@ -64,7 +68,7 @@ export abstract class Map556 extends RentMap {
     this.loop('other/baozupo', '2daiji');
   }
 
-  *#remark(words: string): Script {
+  *#speak(words: string): Script {
     const dialog = this.at('xiaojiejie/dialog');
     write(dialog.set({ active: true }).child('str'), words);
     yield SHOW_SECONDS;
