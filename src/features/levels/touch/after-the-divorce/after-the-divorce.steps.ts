@@ -32,6 +32,8 @@ export const ruinHim = (player: Player) =>
 
 export async function marryHer(player: Player): Promise<void> {
   await spend(player, 'money1', ['轮椅背面女主', '站起来女']);
+  await player.until(() => player.isSeen('money3/prop[0]'), 15, 'what she has earned');
+  await player.wait(0.5);
   await spend(player, 'money3', ['带回来一个男朋友', '女生穿上婚纱', '男生穿着西装', '变成婚堂']);
 }
 

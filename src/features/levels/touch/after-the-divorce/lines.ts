@@ -39,10 +39,7 @@ export const SAYS = {
   refuses: says(WIFE, 2, 'smug', '你真是饿了！', { gesture: point }),
 };
 
-export const TIPS = {
-  before: '把离婚协议书拖给丈夫。',
-  after: '左边的钱帮她翻身，右边的钱让他败光。',
-};
+export const TIP = '把离婚协议书拖给丈夫。左边的钱帮她翻身，右边的钱让他败光。';
 export const ANSWER =
   '把离婚协议书拖给丈夫。左边的钱依次拖到：治腿、创业；新赚的钱拖到：恋爱、婚纱、礼服、婚堂。' +
   '右边的钱依次拖到：装修、西装、貂皮、项链、项目、加仓、抵押、还债。最后把跪着的前夫拖到左边。';

@@ -13,7 +13,7 @@ import { dialogue, effects, soundBank } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
 import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
 import { BRIDE, GROOM, MISTRESS_IN_RAGS, TYCOON, WIFE_AT_WORK, WIFE_HEALED } from './cast';
-import { ANSWER, SAYS, TIPS } from './lines';
+import { ANSWER, SAYS, TIP } from './lines';
 import art from './pictures';
 import { PLACES, SPENDING, type SpotName, story } from './scene';
 
@@ -26,8 +26,7 @@ const SPENDING_ORDER = Object.keys(SPENDING) as SpotName[];
 /** After the divorce she makes something of her money, and he runs through his. */
 class NiZhenShiELe extends TouchLevel {
   readonly scene = story();
-  readonly #tips = [TIPS.before];
-  readonly hints = textHints(this.#tips, [ANSWER]);
+  readonly hints = textHints([TIP], [ANSWER]);
   override music = '';
   override lines = [SAYS.opening];
   override opening = 0;
@@ -46,7 +45,6 @@ class NiZhenShiELe extends TouchLevel {
 
   override reactions: Reactions<this> = {
     *离婚协议书() {
-      this.#tips[0] = TIPS.after;
       const { set, husband, mistress, notes } = this.scene.before;
       yield this.say(SAYS.signs);
       yield* this.#rain(notes, set.at(600, -100));
@@ -66,7 +64,7 @@ class NiZhenShiELe extends TouchLevel {
       const { wife, mistress: her, husband: him, boyfriend, beggar } = this.lives;
       yield* this.#fadeTo(1);
       this.speakers = [wife, him, her, her, boyfriend, beggar, her];
-      this.#offer('轮椅背面女主', '变成豪华客厅');
+      this.#offer('轮椅背面女主', '带回来一个男朋友', '变成豪华客厅');
       yield this.blocking(this.say(SAYS.parted));
     },
 
@@ -86,8 +84,7 @@ class NiZhenShiELe extends TouchLevel {
       this.lives.drizzle.stop();
       yield this.say(SAYS.works);
       yield tween(wife).to(0.3, { x: OUTSIDE }).to(0.3, { x }).play();
-      yield* this.#rain(earnings.slice(0, 1), { x: 0, y: 700 });
-      this.#offer('带回来一个男朋友');
+      this.#drop(earnings[0] as Node, { x: 0, y: 700 });
     },
     *带回来一个男朋友() {
       const { set, wife, boyfriend, earnings } = this.lives;
@@ -197,14 +194,18 @@ class NiZhenShiELe extends TouchLevel {
   /** Banknotes fall from a point to their places, one after another. */
   *#rain(notes: readonly Node[], from: Point): Script {
     for (const note of notes) {
-      const { x, y } = note;
       yield 0.2;
-      this.sound('钞票');
-      tween(note.set({ ...from, active: true }))
-        .to(0.5, { x, y })
-        .start();
+      this.#drop(note, from);
     }
     yield 0.5;
+  }
+
+  #drop(note: Node, from: Point): void {
+    const { x, y } = note;
+    this.sound('钞票');
+    tween(note.set({ ...from, active: true }))
+      .to(0.5, { x, y })
+      .start();
   }
 
   *#fadeTo(layer: number): Script {

@@ -17,8 +17,7 @@ import {
 } from '../../../../../art/shapes';
 import { INK, LACQUER, PAPER } from './colours';
 
-const RULES = ['娃娃守门', '美人上墙', '不见钟馗', '上香铺床', '孩子不喝酒', '仆人不上桌'];
-const DASHED = 'fill="none" stroke="#c8b8e0" stroke-width="3" stroke-dasharray="10 8"';
+const RULES = ['半夜不许尖叫', '白天不许出门', '头掉了自己捡'];
 
 const door =
   slab(14, 386, 188, 394, INK) +
@@ -42,9 +41,12 @@ const nightOutside =
   );
 
 const rules =
-  slab(540, 186, 186, 296, PAPER, 4) +
-  label('家规', 633, 228, 34, '#a82820') +
-  RULES.map((rule, i) => label(rule, 633, 272 + i * 38, 30, INK)).join('');
+  slab(534, 206, 198, 196, PAPER, 4) +
+  label('家规', 633, 254, 36, '#a82820') +
+  RULES.map((rule, i) => label(rule, 633, 300 + i * 40, 30, INK)).join('');
+
+/** The wall is paler where a picture has hung for long. */
+const bareNail = box(738, 426, 108, 150, 2, '#585080') + disc(792, 434, 4, PAPER);
 
 const whiteLantern = (x: number) =>
   halo(x, 230, 96, 0.08) +
@@ -67,7 +69,6 @@ const paperCoins = repeat(22, (i) => {
 /** The supplies of the table stand on it. */
 const tray = inked('M244 1150H756L780 1216H220Z', '#40283c') + slab(220, 1214, 560, 12, LACQUER, 4);
 
-/** Dashed lines mark where the dolls and the picture belong. */
 const chamber = room(
   { wall: '#4c4470', floor: '#5c5068', boards: 'planks', wainscot: '#443c60', line: 780 },
   mourningDrapes,
@@ -77,8 +78,7 @@ const chamber = room(
   rules,
   paperCoins,
   tray,
-  [50, 166].map((x) => `<ellipse cx="${x}" cy="812" rx="40" ry="12" ${DASHED}/>`).join(''),
-  `<rect x="738" y="426" width="108" height="150" ${DASHED}/>`,
+  bareNail,
 );
 
 export default pictures({ chamber });

@@ -18,7 +18,7 @@ export const REASONS = {
   other: '看来你并不合格呀',
 } as const;
 
-export const TIP = '照着墙上的家规布置房间，左右都看看。红布不要掀，最后摇铃。';
+export const TIP = '娃娃守门，美人上墙，铺床上香，再摆好饭桌。红布不要掀，最后摇铃。';
 export const ANSWER = `1.两个娃娃放到门口，美人图挂上墙
 2.卷起钟馗像，铺好被子
 3.打开柜子，摆好香炉和香

@@ -14,13 +14,13 @@ playThrough('flowers, lipstick, wine and cake win her', start, async (player) =>
   await won(player, 1);
 });
 
-for (const [reason, ...picks] of [
-  ['拿卷纸擦我脸', '纸巾', '扳手', '高脚杯'],
-  ['拿爱心糊弄我', '鲜花', '口红', '爱心'],
-] as const) {
+for (const picks of [
+  ['纸巾', '扳手', '高脚杯'],
+  ['鲜花', '口红', '爱心'],
+]) {
   playThrough(`${picks} is judged after the third pick`, start, async (player) => {
     await choose(player, ...picks);
-    await player.see(reason, 6);
+    await player.see('请回吧', 6);
     await player.wait(5.5);
     expect(await player.isSeen('endLayer0')).toBe(true);
     await lost(player, 3.5);

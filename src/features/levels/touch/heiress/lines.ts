@@ -83,16 +83,8 @@ export const CHAPTERS: Chapter[] = [
   },
 ];
 
-const rejection = (words: string) => line(SHE, words, { gesture: point });
-
-/** What she says at the door, by the first thing that he did wrong. */
-export const REJECTIONS: Partial<Record<Thing, Line>> = {
-  纸巾: rejection('拿卷纸擦我脸的人，也想追我？'),
-  扫把: rejection('送我扫把，还想进我的门？'),
-  马桶抽: rejection('我要补妆，你递马桶抽？再见！'),
-  扳手: rejection('我要补妆，你修水管？再见！'),
-  爱心: rejection('拿爱心糊弄我的，我见多了！'),
-};
+/** What she says at the door to who has done anything wrong. */
+export const REJECTION = line(SHE, '我要的是懂我的人，不是外卖。请回吧！', { gesture: point });
 export const BIRTHDAY = line(HE, '生日快乐！往后每一年，我都准时送到。', { mood: 'happy' });
 
 export const TIP = '仔细听她的话：她缺的不是工具，是有人把她放在心上。';

@@ -5,7 +5,7 @@ import { dizziness } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
 import { group, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { ChoiceLevel, type Line, level, pinTo, posing, textHints } from '../shared';
+import { ChoiceLevel, level, pinTo, posing, type Result, textHints } from '../shared';
 import { RED_LIPS, RUNNY_MAKE_UP } from './cast';
 import {
   ANSWER,
@@ -13,7 +13,7 @@ import {
   CHAPTERS,
   type Chapter,
   FACES,
-  REJECTIONS,
+  REJECTION,
   type Thing,
   TIP,
 } from './lines';
@@ -48,28 +48,25 @@ class NiXiRenShengScript extends ChoiceLevel {
   override music = '背景';
   override logY = 470;
   override endSeconds = 3;
-  /** The first thing that he did wrong. */
-  #offence: Thing | undefined;
 
   override *begin(): Script {
     let item: Item | undefined;
+    let isWelcome = true;
     for (const [index, chapter] of CHAPTERS.entries()) {
-      const rejection = this.#offence && REJECTIONS[this.#offence];
-      if (index === LAST_SCENE && rejection) return yield* this.#rejected(rejection);
+      if (index === LAST_SCENE && !isWelcome) return yield* this.#rejected();
       if (index > 0) yield* this.#goTo((MEETINGS[index] as () => Meeting)());
       if (index === LAST_SCENE && item) this.#take(item.name);
-      if (this.#offence) this.#meeting.she.mood('cross');
       yield* this.#ask(chapter);
       item = chapter.chooseIconList[this.choices.lastPick] as Item;
-      if (item.answer && !WELCOME.includes(item.name)) this.#offence ??= item.name;
       this.run(this.#present(item.name));
       if (!item.answer) return yield* this.#birthday();
       this.#showFace(item);
-      if (!this.#offence) hearts(this.#meeting.she);
+      if (WELCOME.includes(item.name)) hearts(this.#meeting.she);
+      else isWelcome = false;
       this.say(item.answer);
       yield ANSWER_SECONDS;
     }
-    yield* this.#end();
+    yield* this.#end('lost');
   }
 
   /** The cards are seen during the opening lines, and rise when they can be tapped. */
@@ -121,13 +118,13 @@ class NiXiRenShengScript extends ChoiceLevel {
   *#birthday(): Script {
     hearts(this.#meeting.she.mood('love'), { lasting: true });
     yield this.say(BIRTHDAY);
-    yield* this.#end();
+    yield* this.#end('won');
   }
 
-  *#rejected(why: Line): Script {
+  *#rejected(): Script {
     yield* this.#goTo(shownTheDoor());
-    yield this.say(why, { by: this.#meeting.she });
-    yield* this.#end();
+    yield this.say(REJECTION, { by: this.#meeting.she });
+    yield* this.#end('lost');
   }
 
   *#goTo(next: Meeting): Script {
@@ -137,15 +134,12 @@ class NiXiRenShengScript extends ChoiceLevel {
     this.#meeting = next;
   }
 
-  *#end(): Script {
-    const isWon = !this.#offence;
-    this.decide(isWon ? 'won' : 'lost');
+  *#end(result: Result): Script {
+    this.decide(result);
     this.hush();
     yield LINGER_SECONDS;
-    yield* this.changeScene(
-      this.#meeting.set,
-      this.#offence ? badReview(this.#offence) : wedding(),
-    );
+    const isWon = result === 'won';
+    yield* this.changeScene(this.#meeting.set, isWon ? wedding() : badReview());
     this.sound(isWon ? '礼成' : '打雷');
     if (isWon) this.win();
     else this.lose();

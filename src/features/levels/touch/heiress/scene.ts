@@ -1,4 +1,3 @@
-import { ui } from '../../../../core/pictures';
 import { type Picture, tween } from '../../../../engine';
 import { type Look, wearing } from '../../../../people/look';
 import { cry, foldArms, kneel } from '../../../../people/movements/basics';
@@ -10,7 +9,6 @@ import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AT_DINNER, BRIDE, COURIER, GROOM, HEIRESS, PARTY_HAT, RUNNY_MAKE_UP } from './cast';
-import type { Thing } from './lines';
 import art from './pictures';
 import places from './places.pictures';
 
@@ -62,8 +60,8 @@ export function shownTheDoor(): Meeting {
   return scene;
 }
 
-/** He is left in the rain with one star, and a photo of what he did wrong. */
-export function badReview(offence: Thing): SceneSet {
+/** He is left in the rain with one star. */
+export function badReview(): SceneSet {
   const set = sceneSet('endLayer0', places.villa);
   set.stand(picture('scooter', art.scooter, { anchorY: 0 }), 640, 1040);
   set
@@ -71,9 +69,6 @@ export function badReview(offence: Thing): SceneSet {
     .starts(kneel)
     .loop(cry);
   set.put(picture('差评', art.review).with(PopIn), 500, 330);
-  const cross = picture('cross', ui.cross, { x: 64, y: -60, scale: 0.7 });
-  const photo = picture('差评图', ui.cell, { width: 190, height: 190, angle: -5 });
-  set.put(photo.addChildren(picture('offence', art[offence]), cross).with(PopIn), 500, 520);
   darken(set);
   return set;
 }

@@ -1,5 +1,5 @@
 import { dialogue, effects, music, soundBank } from '../../../../sound';
-import { BIRTHDAY, CHAPTERS, REJECTIONS } from './lines';
+import { BIRTHDAY, CHAPTERS, REJECTION } from './lines';
 
 const spoken = CHAPTERS.flatMap(({ chooseSays, chooseIconList }) => [
   ...chooseSays,
@@ -7,7 +7,7 @@ const spoken = CHAPTERS.flatMap(({ chooseSays, chooseIconList }) => [
 ]);
 
 export const sounds = soundBank({
-  ...dialogue(['woman', 'man'], [...spoken, ...Object.values(REJECTIONS), BIRTHDAY]),
+  ...dialogue(['woman', 'man'], [...spoken, REJECTION, BIRTHDAY]),
   背景: music('romantic', 1),
   礼成: effects.applause,
   打雷: effects.thunder,
