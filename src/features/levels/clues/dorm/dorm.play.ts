@@ -1,4 +1,4 @@
-import { playThrough } from '../../../../../tests/player';
+import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
 import { choose } from '../shared/clues.steps';
 import { investigate, solveDorm } from './dorm.steps';
@@ -16,15 +16,15 @@ playThrough('the hints stay with the last layer', { level: 'shiyoumaodun' }, asy
   await player.see('砸空调的是钱少');
 });
 
-for (const [roommate, protest] of [
-  ['大壮', '热化了'],
-  ['小寒', '自己名字'],
-  ['阿文', '零分'],
+for (const [roommate, ending] of [
+  ['大壮', 'result2'],
+  ['小寒', 'result3'],
+  ['阿文', 'result4'],
 ] as const) {
   playThrough(`${roommate} is wrongly accused`, { level: 'shiyoumaodun' }, async (player) => {
     await investigate(player);
     await choose(player, roommate);
-    await player.see(protest);
+    expect(await player.isSeen(ending)).toBe(true);
     await lost(player, 3);
   });
 }

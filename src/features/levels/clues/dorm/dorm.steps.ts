@@ -10,7 +10,7 @@ export async function investigate(player: Player) {
     遥控器: '十六度',
     毛线帽: '拆了',
     耳罩: '三天',
-    吃核桃的人: '金家伙',
+    吃核桃: '金家伙',
   });
 
   await passPrologue(player);
@@ -28,8 +28,6 @@ export async function investigate(player: Player) {
   await player.tap('柜门');
   await player.wait(0.6);
   await findClues(player, { '镶钻的锤柄/spot': '甩飞' });
-  await player.tap('空凹坑');
-  await player.see('在哪儿见过');
   await player.drag('锤头', '现场/空调');
   await findClues(player, { 砸痕: '严丝合缝' });
   await player.see('是谁砸坏了空调', 3);
@@ -38,5 +36,4 @@ export async function investigate(player: Player) {
 export async function solveDorm(player: Player) {
   await investigate(player);
   await choose(player, '钱少');
-  await player.see('我来当空调');
 }

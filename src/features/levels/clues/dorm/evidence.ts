@@ -9,8 +9,6 @@ import { sweat } from '../../../../props/effects/water';
 import { table } from '../../../../props/furniture/tables';
 import { twinkling } from '../../../../props/idling';
 import { picture, redraw } from '../../../../ui/build';
-import { handAtEdge } from '../../../../ui/hand';
-import { sparkle } from '../../../../ui/sparkle';
 import { type ClueAct, type ClueLevel, hop, standing, thingClue } from '../shared';
 import { AT_THE_SCENE as LINES } from './lines';
 import { WARDEN } from './looks';
@@ -92,24 +90,10 @@ export function evidence(level: ClueLevel): ClueAct {
     locker.doors.open();
   });
 
-  // The dent is the first thing that anybody taps, so it points to the hammer head.
-  const emptyDent = set.area('空凹坑', 340, 284, 280, 120);
-  act.on(emptyDent, () => {
-    act.say(LINES.shape);
-    sparkle(hammerHead);
-  });
-
-  act.on(hammerHead, function* () {
-    emptyDent.active = false;
+  act.on(hammerHead, () => {
     fitted.active = walnut.active = dent.active = true;
     impact(fitted, { scale: 0.7 });
     tween(walnut).jumpTo(0.7, set.at(500, 1060), 60).start();
-    const hand = fitted.addChild(handAtEdge('点它', { size: 0.8 }));
-    while (dent.active) {
-      sparkle(fitted);
-      yield 1.2;
-    }
-    hand.destroy();
   });
   return act;
 }

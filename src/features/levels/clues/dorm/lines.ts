@@ -4,9 +4,9 @@ import { line, narration } from '../shared';
 const [ZHUANG, QIAN, HAN, WEN] = [0, 1, 2, 3];
 
 export const PROLOGUES = [
-  narration('四十度的夏天，404宿舍的四个人，又为一台空调吵了起来……'),
-  narration('半夜三点，空调被砸坏了！天一亮，四个人全被叫到了走廊。'),
-  narration('谁都说不是自己。宿管阿姨掏出了放大镜：那就让现场来说话！'),
+  '四十度的夏天，404宿舍的四个人，又为一台空调吵了起来……',
+  '半夜三点，空调被砸坏了！天一亮，四个人全被叫到了走廊。',
+  '谁都说不是自己。宿管阿姨掏出了放大镜：那就让现场来说话！',
 ] as const;
 
 export const IN_THE_EVENING = {
@@ -24,8 +24,6 @@ export const IN_THE_CORRIDOR = {
   qian: line(QIAN, '本少爷一夜没下床。准是小寒干的！', { mood: 'smug', delayTime }),
   han: line(HAN, '我在校医院挂了一夜水……阿嚏！', { mood: 'sad', delayTime }),
   wen: line(WEN, '眼镜一摘，我连空调在哪儿都看不见。', { mood: 'cross', delayTime }),
-  warden: narration('宿管阿姨：别看我，看他们！谁心虚，谁站不稳。'),
-  neighbour: narration('隔壁：别停别停，我的瓜还没吃完。'),
   bruise: narration('钱少的小腿青了一大块。他说，是被蚊子踢的。'),
 };
 
@@ -34,7 +32,6 @@ export const AT_THE_SCENE = {
   stool: narration('有人踩凳子去够空调，摔了下来，腿上准得青一块。'),
   shells: narration('桌上全是新鲜的核桃壳，半夜有人加过餐。'),
   handle: narration('柜子里藏着一根镶钻的锤柄，锤头被甩飞了。'),
-  shape: narration('这个凹坑的形状，好像在哪儿见过……'),
   dent: narration('金锤头和凹坑严丝合缝，还震出来半个核桃！'),
 };
 
@@ -42,11 +39,4 @@ export const CHOICE = {
   chooseTitle: '是谁砸坏了空调？',
   btnArray: ['大壮', '钱少', '小寒', '阿文'],
   btnArrayResult: ['result2', 'result1', 'result3', 'result4'],
-};
-
-export const VERDICTS = {
-  result1: line(QIAN, '我就想砸个核桃……修好之前，我来当空调！', { mood: 'crying' }),
-  result2: line(ZHUANG, '冤枉啊！我都快热化了！', { mood: 'crying' }),
-  result3: line(HAN, '我连自己名字都会写错吗……', { mood: 'crying' }),
-  result4: line(WEN, '零分！我的腿上可没有淤青！', { mood: 'angry' }),
 };

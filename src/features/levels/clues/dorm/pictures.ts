@@ -124,13 +124,8 @@ const balcony = (sky: string, ...beyond: string[]) =>
 const railing = (colour: string) =>
   stroke(`M0 150H312${repeat(10, (i) => `M${18 + i * 32} 150V236`)}`, colour, 7);
 
-const throb = combine(
-  110,
-  110,
-  stroke('M84 30l18-12M88 56h18M84 82l18 12', '#e2322a', 6),
-  shape('M20 26L38 52H27V86H13V52H2Z', '#fff') +
-    stroke('M20 26L38 52H27V86H13V52H2Z', '#4a3444', 3),
-);
+/** Lines that fly off what hurts. */
+const pain = combine(32, 96, stroke('M27 22l-20-12M24 48h-20M27 74l-20 12', '#e2322a', 6));
 
 const dent = combine(
   150,
@@ -165,7 +160,7 @@ export default pictures({
   sun: combine(160, 160, disc(80, 80, 78, '#fff0a044'), disc(80, 80, 52, '#fff0a0')),
   litWindow: combine(86, 82, box(0, 0, 86, 82, 0, '#ffe08c'), box(40, 0, 6, 82, 0, '#fff6ea')),
 
-  ...{ cooler, brokenCooler, hammerHead, handle, gap, bruise, throb },
+  ...{ cooler, brokenCooler, hammerHead, handle, gap, bruise, pain },
   ...{ note, circledNote, stool, climbedStool },
 
   zhuang: icon(face(ZHUANG)),

@@ -1,5 +1,5 @@
 import { spotOver } from '../../../../kit/clues/spots';
-import { hide, show } from '../../../../kit/visibility';
+import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { laugh, sitOn } from '../../../../people/movements/basics';
 import { shiver } from '../../../../people/movements/feelings';
@@ -8,7 +8,7 @@ import { snow } from '../../../../props/effects/water';
 import { stool } from '../../../../props/furniture/seats';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, standing } from '../shared';
 import { IN_THE_EVENING as LINES } from './lines';
 import { earmuffs } from './looks';
 import { coverEars, holdAloft, nibble, read } from './movements';
@@ -38,17 +38,9 @@ export function quarrel(level: ClueLevel): ClueAct {
   const snowman = set.stand(forLater(standing('雪人', art.snowman)), 728, 1150);
   const shells = set.stand(forLater(standing('核桃壳', walnuts.shells)), 292, 1150);
   const book = set.stand(forLater(standing('书', art.book)), 640, 960);
-  const sack = set.stand(standing('一袋核桃', walnuts.sack).set({ scale: 0.8 }), 410, 1140);
+  set.stand(standing('核桃', walnuts.sack).set({ scale: 0.8 }), 410, 1140);
 
-  // Who cracks the walnuts tells as much as his sack.
-  const eater = spotOver(qian, '吃核桃的人');
-  const walnutClue = thingClue(sack, LINES.walnuts, () => {
-    hide(eater, sack.child('spot'));
-    qian.mood('sly').play(laugh);
-    show(shells);
-  });
-
-  const act = level.layer(set, {
+  return level.layer(set, {
     title: '他们在吵什么',
     tip: '先把头像拖到人影上，再点大壮手里的遥控器',
     answer: [
@@ -56,7 +48,7 @@ export function quarrel(level: ClueLevel): ClueAct {
       '点击大壮的遥控器',
       '点击小寒的毛线帽',
       '点击阿文的耳罩',
-      '点击那袋核桃',
+      '点击吃核桃的钱少',
     ],
     heads,
     clues: [
@@ -93,9 +85,16 @@ export function quarrel(level: ClueLevel): ClueAct {
           show(book);
         },
       },
-      walnutClue,
+      {
+        name: '一袋核桃',
+        icon: walnuts.sack,
+        spot: set.area('吃核桃', 346, 880, 304, 270),
+        line: LINES.walnuts,
+        after() {
+          qian.mood('sly').play(laugh);
+          show(shells);
+        },
+      },
     ],
   });
-  act.on(eater, () => act.find(3));
-  return act;
 }

@@ -1,4 +1,4 @@
-import { Mask, tween } from '../../../../engine';
+import { Mask } from '../../../../engine';
 import { spotOver } from '../../../../kit/clues/spots';
 import { ANodeDirectionMoveScript } from '../../../../kit/swipe/swipe';
 import { show } from '../../../../kit/visibility';
@@ -11,7 +11,7 @@ import { splash, sweat } from '../../../../props/effects/water';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { forLater, PopIn } from '../../../../ui/pop-in';
-import { type ClueAct, type ClueLevel, remark, spotOn, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, spotOn, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { IN_THE_CORRIDOR as LINES } from './lines';
 import { NEIGHBOUR, rolledTrouserLeg, sleepMask, WARDEN } from './looks';
@@ -42,8 +42,6 @@ export function questioning(level: ClueLevel): ClueAct {
   const neighbour = person('邻居', NEIGHBOUR).face('left').loop(nibble);
   leanOut(warden, 324, -1);
   leanOut(neighbour, 676, 1);
-  remark(warden, LINES.warden);
-  remark(neighbour, LINES.neighbour);
   set
     .stand(zhuang, 410, 716)
     .mood('sad')
@@ -60,8 +58,7 @@ export function questioning(level: ClueLevel): ClueAct {
 
   const trouserLeg = set.area('裤腿', 630, 1010, 130, 130);
   trouserLeg.add(ANodeDirectionMoveScript, { isEmitEvent: true });
-  const throb = trouserLeg.addChild(picture('疼', art.throb, { x: -4, scale: 1.3, active: false }));
-  tween(throb).to(0.5, { y: 14 }, 'sineInOut').to(0.5, { y: 0 }, 'sineInOut').repeat().start();
+  const pain = qian.skeleton.attach(picture('疼', art.pain, { x: -48, y: 56 }), 'foot');
   const bruise = set.put(picture('腿上的淤青', art.bruise, { active: false }), 560, 1066, qian);
   bruise.add(PopIn);
 
@@ -119,15 +116,9 @@ export function questioning(level: ClueLevel): ClueAct {
 
   act.on(trouserLeg, () => {
     level.sound('绳子');
+    pain.destroy();
     qian.wear(rolledTrouserLeg).mood('shocked').play(startle);
     bruise.active = true;
   });
-
-  /** A silhouette feels no pain. */
-  function* startThrobbing() {
-    while (!act.clueList.node.active) yield;
-    throb.active = true;
-  }
-  act.run(startThrobbing());
   return act;
 }

@@ -2,7 +2,7 @@ import type { Script } from '../../../../engine';
 import { type ClueAct, ClueLevel, level } from '../shared';
 import { injustice, justice } from './endings';
 import { evidence } from './evidence';
-import { CHOICE, PROLOGUES, VERDICTS } from './lines';
+import { CHOICE, PROLOGUES } from './lines';
 import { outside } from './outside';
 import { quarrel } from './quarrel';
 import { questioning } from './questioning';
@@ -14,6 +14,7 @@ class Dorm extends ClueLevel {
   readonly layers: ClueAct[] = [quarrel(this), questioning(this), evidence(this)];
   override music = 'sound/背景音效';
   override endSeconds = 3;
+  override blocksAtEnd = false;
 
   override *begin(): Script {
     for (const layer of [0, 1, 2] as const) {
@@ -27,14 +28,15 @@ class Dorm extends ClueLevel {
   }
 
   #accuse(index: number): void {
-    const result = CHOICE.btnArrayResult[index] as keyof typeof VERDICTS;
-    const isRight = result === 'result1';
-    const { set, speakers } = isRight ? justice(result) : injustice(result, index);
-    this.showEnding(set, speakers);
-    this.say(VERDICTS[result]);
-    this.sound(isRight ? '成功播音' : '失败');
-    if (isRight) this.win();
-    else this.lose();
+    const result = CHOICE.btnArrayResult[index] as string;
+    if (result === 'result1') {
+      this.showEnding(justice(result));
+      this.sound('成功播音');
+      this.win();
+    } else {
+      this.showEnding(injustice(result, index));
+      this.lose();
+    }
   }
 }
 

@@ -1,7 +1,7 @@
 import { dialogue, music, soundBank } from '../../../../sound';
-import { AT_THE_SCENE, IN_THE_CORRIDOR, IN_THE_EVENING, PROLOGUES, VERDICTS } from './lines';
+import { AT_THE_SCENE, IN_THE_CORRIDOR, IN_THE_EVENING } from './lines';
 
-const SCENES = [PROLOGUES, IN_THE_EVENING, IN_THE_CORRIDOR, AT_THE_SCENE, VERDICTS];
+const SCENES = [IN_THE_EVENING, IN_THE_CORRIDOR, AT_THE_SCENE];
 
 export const sounds = soundBank({
   背景音效: music('mystery', 1),

@@ -1,5 +1,5 @@
 import { pictures } from '../../../../../art/drawing';
-import { head, limb, part, round, SKIN, slab, solid } from '../../../../../art/people/part';
+import { chest, head, limb, part, round, SKIN, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
 import { box, disc, faint, label, oval, repeat, stroke } from '../../../../../art/shapes';
 
@@ -59,6 +59,11 @@ export default pictures({
       5,
       repeat(7, (i) => stroke(`M0-26L${i * 22 - 66}-126`, '#c8a048', 2)),
     ),
+  ),
+  humanCooler: chest(
+    stroke('M-14-98L-26-76M18-98L34-76', '#8c6040', 2),
+    solid(slab(-34, -78, 76, 62), '#fffaf0', 3),
+    label('人工', 4, -50, 26, '#2c78c8') + label('空调', 4, -24, 26, '#2c78c8'),
   ),
   melon: part(60, item('watermelon', 6, -24, 66)),
   meltingIce: part(

@@ -9,7 +9,6 @@ import type { ChoiceSet } from '../../../../kit/level';
 import { Touchable } from '../../../../kit/touchable';
 import type { SceneSet } from '../../../../props/set';
 import { group } from '../../../../ui/build';
-import type { Speaker } from '../../../../ui/speech-bubble';
 import { type Act, type Hints, Level, type Line, numbered, textHints } from '../../shared';
 import { Choice } from './choice';
 import { darkness, Narration, prologueCard } from './narration';
@@ -123,11 +122,10 @@ export abstract class ClueLevel extends Level {
   }
 
   /** Leads into the current layer, before a scenery of its own. Ends at a tap. */
-  *prologue(line: Line, scenery: Node): Script {
+  *prologue(words: string, scenery: Node): Script {
     const tapped = new Ending();
     this.#showTitle();
-    this.#voice(line);
-    const card = this.#stage.addChild(prologueCard(line.str, scenery));
+    const card = this.#stage.addChild(prologueCard(words, scenery));
     card.onTouch('end', () => tapped.reach(), this);
     card.onTouch('cancel', () => tapped.reach(), this);
     yield tapped.wait;
@@ -170,11 +168,10 @@ export abstract class ClueLevel extends Level {
   }
 
   /** Puts a last picture in the place of the layer. */
-  showEnding(set: Node, speakers: readonly Speaker[] = []): void {
+  showEnding(set: Node): void {
     this.hush();
     this.#narration.hide();
     this.act.node.active = false;
-    this.speakers = speakers;
     this.#stage.addChild(group('endLayer', {}, [set]));
   }
 
