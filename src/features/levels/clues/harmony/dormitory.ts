@@ -13,9 +13,9 @@ import { swaying, twinkling } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { behindSwipe, type ClueLevel, cluesBy, hop, remark } from '../shared';
+import { behindSwipe, type ClueLevel, cluesBy, hop } from '../shared';
 import backdrops from './backdrops.pictures';
-import { ANSWER, CLUES, EXCUSE, REMARKS } from './lines';
+import { ANSWER, CLUES, EXCUSE } from './lines';
 import { LOOKOUT, MATRON, SWOT, VISITOR } from './looks';
 import art from './pictures';
 
@@ -37,8 +37,6 @@ const thing = (name: keyof typeof art) => picture(name, art[name]);
 /** A dormitory on the night of the inspection. */
 export function dormitory(level: ClueLevel) {
   const set = sceneSet('宿舍', backdrops.dormitory);
-  remark(set.area('窗户', 574, 242, 222, 244), REMARKS.window);
-  remark(set.area('牌子', 366, 236, 160, 72), REMARKS.plaque);
   set
     .put(person('上铺', SWOT, { scale: 0.88 }), 262, 458)
     .starts(sitUp)
@@ -67,7 +65,8 @@ export function dormitory(level: ClueLevel) {
   swaying(things.basket, 3, 0.8);
   twinkling(things.sockets.addChild(picture('火星', art.火星, { x: 30, y: 36 })), 0.2);
   const broom = set.put(thing('扫把').set({ angle: 8, scale: 1.1 }), 746, 1062);
-  broom.add(ANodeCheckScript, { checkNode: set.area('床底', 220, 700, 320, 120) });
+  const underBed = set.area('床底', 220, 700, 320, 120);
+  broom.add(ANodeCheckScript, { checkNode: underBed });
   const doors = set.area('柜门', 614, 450, 180, 320).set({ active: false });
   const blocker = set.area('挡', 610, 540, 150, 360);
 
@@ -93,15 +92,17 @@ export function dormitory(level: ClueLevel) {
   act.on(blocker, function* (): Script {
     const { x, y } = set.at(584, 900);
     lookout.loop(fidget).walkTo(x, y);
-    yield level.blocking(1);
-    yield level.blocking(level.say(EXCUSE));
+    level.block();
+    yield 1;
+    yield level.say(EXCUSE);
+    level.unblock();
     show(doors);
   });
   act.on(broom, function* (): Script {
     const { litter } = things;
     const { x, y } = litter;
-    litter.set({ active: true, scale: 0.2, ...set.at(400, 750) });
-    yield level.blocking(tween(litter).to(1, { x, y, scale: 1 }, 'quadOut').play());
+    litter.set({ active: true, scale: 0.2, x: underBed.x, y: underBed.y });
+    yield level.blocking(tween(litter).to(1, { x, y, scale: 1 }).play());
   });
   return { act, caozuo: things.basket };
 }

@@ -1,4 +1,4 @@
-import { caption, line, narration } from '../shared';
+import { line, narration } from '../shared';
 
 export const CLUES = {
   猫: narration('宿舍不许养猫。它说它是交换生。'),
@@ -27,9 +27,3 @@ export const ANSWER = [
   '把扫把拖到床底，点击垃圾',
   '最后点击窗外出现的吊篮',
 ];
-
-/** What even the matron can't object to. */
-export const REMARKS = {
-  window: caption('窗外一片漆黑，半个人影都没有……吧？'),
-  plaque: caption('牌子是真的，文明嘛，再查查。'),
-};

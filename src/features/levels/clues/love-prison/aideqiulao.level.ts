@@ -11,6 +11,7 @@ import { sounds } from './sounds';
 class AiDeQiuLaoScript extends ClueLevel {
   readonly layers: ClueAct[] = [cell(this), mess(this), night(this), home(this)];
   override music = 'sound/背景音效';
+  override blocksAtEnd = false;
 
   override *begin(): Script {
     for (const { conclusion } of [IN_THE_CELL, IN_THE_MESS, AT_NIGHT]) {

@@ -2,9 +2,9 @@ import { sigh, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { type ClueAct, type ClueLevel, hop, remark, spotOn, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, hop, spotOn, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
-import { IN_THE_CELL as LINES, REMARKS } from './lines';
+import { IN_THE_CELL as LINES } from './lines';
 import { PRISONER } from './looks';
 import { huddle, nodOff, yawn } from './movements';
 import art from './pictures';
@@ -12,10 +12,6 @@ import art from './pictures';
 /** A man in stripes, behind bars, with a ball and chain. */
 export function cell(level: ClueLevel): ClueAct {
   const set = sceneSet('牢房', backdrops.nursery);
-  remark(set.area('窗户', 547, 283, 215, 230), REMARKS.window);
-  remark(set.area('小熊', 676, 806, 90, 140), REMARKS.bear);
-  remark(set.area('奶瓶', 560, 880, 96, 80), REMARKS.bottle);
-  remark(set.area('积木', 226, 1090, 80, 76), REMARKS.brick);
   const father = person('爸爸', PRISONER, { scale: 1.85 }).starts(huddle).loop(nodOff);
   set.stand(father, 356, 1090);
   const chain = set.put(picture('脚链', art.chain), 664, 1076, father);

@@ -1,4 +1,4 @@
-import { caption, narration } from '../shared';
+import { narration } from '../shared';
 
 export const IN_THE_CELL = {
   foot: narration('脚上锁着链子和大球……等等，这链子怎么是彩色塑料的？'),
@@ -30,12 +30,4 @@ export const AT_HOME = {
   tools: narration('拖把磨秃了，扫帚扫弯了，这是他三百天的军功章。'),
   door: narration('是妈妈回来了！“辛苦啦，我来陪你一起坐牢。”'),
   conclusion: narration('这座囚牢的名字叫做家。门从来没锁过，是他舍不得走。'),
-};
-
-/** What tells nothing of his crime. */
-export const REMARKS = {
-  window: caption('月亮都快下班了，他还没下班。'),
-  bear: caption('小熊不是同伙，它也一夜没睡。'),
-  bottle: caption('牢饭只有奶，还得先试温度。'),
-  brick: caption('一块积木。光脚踩上去，比上刑还疼。'),
 };

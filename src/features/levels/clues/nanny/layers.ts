@@ -25,13 +25,12 @@ import {
   type ClueLevel,
   cluesBy,
   handTo,
-  remark,
   standing,
   tellSituation,
   turnInto,
 } from '../shared';
 import backdrops from './backdrops.pictures';
-import { CLUES, REMARKS } from './lines';
+import { CLUES } from './lines';
 import { LOOKS } from './looks';
 import art from './pictures';
 
@@ -63,7 +62,6 @@ const slump: Movement = {
 /** She stands in the open door, and only the cat and the wife have their doubts. */
 export function hallway(level: ClueLevel) {
   const set = stage('玄关', '家里来了一位不要工资的保姆。');
-  remark(set.area('挂着的衣服', 200, 364, 230, 120), REMARKS.coats);
   const tail = swaying(set.put(thing('尾巴'), 740, 880), 8, 0.7);
   const nanny = cast.enter(set, '保姆', 660, 960).loop(wave);
   const wife = cast.enter(set, '妻子', 468, 800).loop(think);

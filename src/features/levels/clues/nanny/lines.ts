@@ -1,4 +1,4 @@
-import { caption, line, narration } from '../shared';
+import { line, narration } from '../shared';
 
 /** The numbers of the bubbles. In the street the priest has the nanny's. */
 const [NANNY, WIFE, HUSBAND] = [0, 1, 2];
@@ -48,8 +48,3 @@ export const TALKS = [
 export const PRIESTS_LINES = [TALKS[2]?.before[0], TALKS[2]?.after[0]].flatMap(
   (said) => said ?? [],
 );
-
-/** What is still in its place. */
-export const REMARKS = {
-  coats: caption('大衣和包都在，她不是来偷东西的。'),
-};

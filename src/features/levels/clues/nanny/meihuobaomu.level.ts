@@ -26,7 +26,6 @@ class MeiHuoBaoMu extends ClueLevel {
       if (layer === 0) yield* this.#frightenCat();
       yield* this.converse(before);
       yield found;
-      if (isLast) this.decide('won');
       yield 3;
       if (isLast) this.#unmask();
       for (const line of after) yield this.say(line);

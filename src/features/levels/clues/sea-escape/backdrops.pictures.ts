@@ -1,16 +1,25 @@
 /** From noon on the cliff to nightfall on the boat. */
 import { backdrop } from '../../../../../art/backdrops';
 import { darker, lighter } from '../../../../../art/colour';
-import { drawingOf, pictures, place } from '../../../../../art/drawing';
+import { centred, pictures, place } from '../../../../../art/drawing';
 import { couplet, plaque } from '../../../../../art/notices';
 import { cloud } from '../../../../../art/outdoors';
 import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
-import locals from './locals.pictures';
 
 const [ROCK, WOOD, RED, FOAM, BONE] = ['#d08c5c', '#a8744c', '#e2574c', '#e8fcfc', '#fff3da'];
 
 const flying = (x: number, y: number) => stroke(`M${x} ${y}q14-16 26 0q12-16 26 0`, '#fff', 5);
+
+const gull = centred(
+  130,
+  130,
+  stroke('M-4 36V62h-12M14 36V62h-12', '#f4a03c', 5),
+  solid('M-34-30Q-30-56-8-52T10-14Q36-10 62-14Q50 44 0 42Q-42 36-34-30Z', '#fff', 6),
+  solid('M-4 2Q30-4 56 6Q30 36-4 18Z', '#a8b4c8', 3),
+  solid('M-32-36L-62-26L-32-20Z', '#ffc03c', 0),
+  disc(-20, -34, 4, '#3c2c3c') + stroke('M-28-39l16-5', '#3c2c3c', 3),
+);
 
 /** The water is lighter towards the horizon, and its waves smaller. */
 const seascape = (sky: string, water: string, horizon: number, ...inTheSky: string[]) =>
@@ -180,7 +189,7 @@ export default pictures({
     couplet('回头是岸', 234, 430, 40, '#e4ac74', '#b8302c'),
     fossil + tuft(440, 200) + tuft(250, 330),
     solid('M150 800H310L280 836L190 850Z', '#b87450'),
-    place(drawingOf(locals.gull), 196, 690, { width: 104, flip: true }),
+    place(gull, 196, 690, { width: 104, flip: true }),
     solid(
       'M196 772H304Q296 808 250 808T196 772Z',
       '#c8a050',

@@ -33,7 +33,6 @@ class BiHaiTaoShengScript extends ClueLevel {
       this.#island.bringBoat();
     },
     *枪() {
-      this.decide('won');
       this.voice('信号枪');
       this.run(this.#island.fireFlare());
       yield 2;
@@ -71,7 +70,6 @@ class BiHaiTaoShengScript extends ClueLevel {
   }
 
   *#fall(mishap: () => Script): Script {
-    this.decide('lost');
     this.run(mishap());
     yield 1;
     this.voice('女惨叫');

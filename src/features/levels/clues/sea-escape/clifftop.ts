@@ -6,9 +6,9 @@ import { hearts } from '../../../../props/effects/signs';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { type ClueLevel, hop, remark, standing, thingClue } from '../shared';
+import { type ClueLevel, hop, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
-import { ON_THE_CLIFF as LINES, REMARKS } from './lines';
+import { ON_THE_CLIFF as LINES } from './lines';
 import locals from './locals.pictures';
 import { TOURIST } from './looks';
 import { selfie, teeter } from './movements';
@@ -17,10 +17,7 @@ import art from './pictures';
 /** She poses on the very edge. Far below, somebody has tied his napkin. */
 export function clifftop(level: ClueLevel) {
   const set = sceneSet('崖顶', backdrops.clifftop);
-  remark(set.area('灯塔', 228, 270, 110, 380), REMARKS.lighthouse);
-  remark(set.area('碎石', 490, 1040, 110, 130), REMARKS.pebbles);
   const shark = set.put(bobbing(picture('食客', locals.shark, { scale: 0.42 }), 4), 724, 1090);
-  remark(shark, REMARKS.shark);
   const sign = set.stand(standing('警告牌', art.sign).set({ angle: 12 }), 312, 960);
   const girl = set.put(person('role', TOURIST, { scale: 1.7 }), 486, 956, sign);
   girl.hold(inFarHand(held(art.stick))).loop(selfie);

@@ -10,9 +10,9 @@ import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { tappable } from '../../shared/gestures';
-import { type ClueLevel, remark, thingClue } from '../shared';
+import { type ClueLevel, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
-import { ON_THE_LEDGE as LINES, REMARKS } from './lines';
+import { ON_THE_LEDGE as LINES } from './lines';
 import { TOURIST } from './looks';
 import { teeter } from './movements';
 import art from './pictures';
@@ -22,15 +22,12 @@ const DEEP_WATER = [700, 790] as const;
 /** Halfway down: sand above, rocks below, and deep water a leap away. */
 export function ledge(level: ClueLevel) {
   const set = sceneSet('崖壁', backdrops.cliff);
-  remark(set.area('深水', 590, 720, 240, 150), REMARKS.depth);
-  remark(set.area('海鸥', 196, 680, 130, 140), REMARKS.gull);
-  remark(set.area('鱼骨', 196, 930, 170, 100), REMARKS.bones);
   const sand = set.put(picture('松动的沙土', art.sand), 466, 334);
   const stone = set.put(picture('开裂的石头', art.ledge), 466, 910);
   const reef = set.put(picture('礁石', art.reef), 570, 1056);
   const girl = set.put(person('游客', TOURIST, { scale: 1.36 }), 480, 868, reef);
   girl.mood('scared').loop(teeter);
-  const jump = set.put(forLater(picture('跳崖', art.jump)), 704, 706);
+  const jump = set.put(forLater(picture('跳崖', art.buoy)), ...DEEP_WATER);
   tappable(bobbing(jump), { isEmitTargetHide: true });
 
   const act = level.layer(set, {
@@ -40,7 +37,7 @@ export function ledge(level: ClueLevel) {
       '点击下方的礁石',
       '点击脚下开裂的石头',
       '点击头顶的沙土',
-      '两个选项都别选，点击右边深蓝色的海水',
+      '两个选项都别选，点击深水里的救生圈',
     ],
     clues: [
       thingClue(reef, LINES.reef, () => void splash(reef, { scale: 1.5 })),
@@ -75,7 +72,7 @@ export function ledge(level: ClueLevel) {
     yield girl.mood('determined').play(stand);
     girl.loop(cheer);
     yield tween(girl)
-      .to(0.45, { ...set.at(520, 680), angle: -50, scale: 0.9 }, 'quadOut')
+      .to(0.45, { ...set.at(450, 680), angle: -50, scale: 0.7 }, 'quadOut')
       .to(0.55, { ...set.at(690, 650), angle: -175, scale: 0.45 }, 'quadIn')
       .play();
     splash(set, { ...set.at(...DEEP_WATER), scale: 2 });

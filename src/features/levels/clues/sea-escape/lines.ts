@@ -1,4 +1,4 @@
-import { caption, line, narration } from '../shared';
+import { line, narration } from '../shared';
 
 export const ON_THE_CLIFF = {
   hand: narration('左手举着自拍杆，眼里只有镜头：“再往外一点，就一点点！”'),
@@ -26,13 +26,3 @@ export const ABOARD = [
   line(0, '得救了！再也不在悬崖边自拍了！', { delayTime: 2, mood: 'laughing' }),
   line(1, '坐稳，回家！', { delayTime: 1, mood: 'happy' }),
 ];
-
-/** What is no danger, or not yet. */
-export const REMARKS = {
-  lighthouse: caption('灯塔没问题。有问题的，站在悬崖边上。'),
-  shark: caption('它只是路过，顺便系了条餐巾。'),
-  pebbles: caption('悬崖在掉渣，她在找角度。'),
-  depth: caption('那边的水深不深？大鱼说：深。'),
-  gull: caption('海鸥有巢，不收留游客。'),
-  bones: caption('上一位在这儿等救援的，是条鱼。'),
-};

@@ -1,4 +1,4 @@
-/** Who lives on this coast: a shark that has booked a table, a crab, and the gulls. */
+/** Who lives on this coast: a shark that has booked a table, and a crab. */
 import { centred, pictures } from '../../../../../art/drawing';
 import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
@@ -74,15 +74,6 @@ export default pictures({
     solid(round(-100, -6, 28, 34), '#fff', 0) + stroke(round(-100, -6, 16, 21), '#9cc8e8', 3),
   ),
   crab: centred(170, 160, moved('translate(-4 14)', crab)),
-  gull: centred(
-    130,
-    130,
-    stroke('M-4 36V62h-12M14 36V62h-12', '#f4a03c', 5),
-    solid('M-34-30Q-30-56-8-52T10-14Q36-10 62-14Q50 44 0 42Q-42 36-34-30Z', '#fff', 6),
-    solid('M-4 2Q30-4 56 6Q30 36-4 18Z', '#a8b4c8', 3),
-    solid('M-32-36L-62-26L-32-20Z', '#ffc03c', 0),
-    disc(-20, -34, 4, INK) + stroke('M-28-39l16-5', INK, 3),
-  ),
   // What her followers write.
   egging: centred(
     200,

@@ -1,7 +1,7 @@
 import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { cutOut, icon } from '../../../../../art/icons';
-import { moved, part, round, slab, solid } from '../../../../../art/people/part';
+import { moved, part, slab, solid } from '../../../../../art/people/part';
 import { posed } from '../../../../../art/people/still';
 import { box, disc, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { sitUp } from '../../../../people/movements/basics';
@@ -84,13 +84,7 @@ export default pictures({
       spike(290, 208, 90, '#7c80a0'),
     repeat(9, (i) => disc(36 + i * 43, 200 + (i % 2) * 5, 14, '#e8fcfc')),
   ),
-  jump: combine(
-    190,
-    260,
-    stroke(round(100, 212, 78, 36), '#fff3a0', 7),
-    repeat(5, (i) => disc(14 + i * 34 - i * i * 3.2, 14 + i * i * 6.4, 9, '#fff3a0')),
-    solid('M70 146H130L100 204Z', '#ffd84a', 3),
-  ),
+  buoy: thing('ring-buoy', { size: 120 }),
   bottle: centred(
     150,
     100,

@@ -1,4 +1,5 @@
 import type { Script } from '../../../../engine';
+import { hide, show } from '../../../../kit/visibility';
 import { type ClueAct, ClueLevel, level, type Reactions } from '../shared';
 import { CALL, CHOICE } from './lines';
 import { rescue } from './rescue';
@@ -40,16 +41,16 @@ class JingTianHuoZaiScript extends ClueLevel {
     yield 3;
     this.hideStrip();
     this.choose(CHOICE, (index) => this.#cross(index === 0 ? 'mother' : 'daughter'));
-    this.#rooftops.offerCall();
+    show(this.#rooftops.operation);
   }
 
   *#cross(walker: 'mother' | 'daughter'): Script {
-    this.decide('lost');
+    hide(this.#rooftops.operation);
     yield* this.nextLayer();
     yield* this.openLayer();
     this.run(this.#plank.cross(walker));
     yield 2.5;
-    this.voice('木板断裂声');
+    if (walker === 'mother') this.voice('木板断裂声');
     yield 0.5;
     this.voice(walker === 'mother' ? '妈妈掉下去时的尖叫' : '女儿掉下去时妈妈的叫声');
     yield 2;

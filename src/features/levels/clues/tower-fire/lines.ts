@@ -1,4 +1,4 @@
-import { caption, line, narration } from '../shared';
+import { narration } from '../shared';
 
 export const IN_THE_STREET = {
   bridge: narration('两栋楼之间只有这座天桥，桥面已经裂开了！'),
@@ -23,19 +23,3 @@ export const ON_THE_ROOF = {
 export const CHOICE = { btnArray: ['呼喊妈妈', '去找妈妈'] };
 
 export const CALL = narration('“喂，119吗？幸福小区着火了，我和妈妈在楼顶！”');
-
-/** Who stepped on the plank knows better now. */
-export const REGRET = {
-  mother: line(0, '木板早就裂了……该先打119的！', { mood: 'dizzy' }),
-  daughter: line(0, '老师教过先打119，我怎么忘了！', { mood: 'dizzy' }),
-};
-
-/** What is no danger by itself. */
-export const REMARKS = {
-  extinguishers: caption('灭火器是新的。锁也是新的，钥匙在保安梦里。'),
-  dream: caption('他梦见了烤串，闻着味儿还挺真。'),
-  burningRoof: caption('楼顶都烧红了。火是从哪家窗户蹿上来的？'),
-  tank: caption('水箱早就见底了，水都在保安的鱼缸里。'),
-  jib: caption('塔吊的手臂卡住了，不会再掉。可它还吊着东西呢！'),
-  glow: caption('半边天都红了。火是从楼下烧上来的！'),
-};

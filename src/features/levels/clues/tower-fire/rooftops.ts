@@ -12,9 +12,9 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { tappable } from '../../shared/gestures';
-import { type ClueLevel, remark, standing, thingClue } from '../shared';
+import { type ClueLevel, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
-import { ON_THE_ROOF as LINES, REGRET, REMARKS } from './lines';
+import { ON_THE_ROOF as LINES } from './lines';
 import { DAUGHTER, MOTHER } from './looks';
 import { hail } from './movements';
 import art from './pictures';
@@ -26,9 +26,6 @@ const ROOF_Y = 856;
 /** The daughter on the left roof, her mother on the right one. */
 function roofs(name: string) {
   const set = sceneSet(name, backdrops.rooftops);
-  remark(set.area('水箱', 100, 390, 200, 360), REMARKS.tank);
-  remark(set.area('塔吊的手臂', 0, 180, 600, 130), REMARKS.jib);
-  remark(set.area('火光', 630, 540, 370, 230), REMARKS.glow);
   const hook = set.put(picture('吊钩', art.hook, { anchorY: 1, scale: 1.15 }), 500, 290);
   const smoke = set.put(bobbing(picture('浓烟', art.smoke), 10, 1.2), 684, 344);
   const plank = set.put(picture('木板', art.plank), 500, ROOF_Y + 10);
@@ -96,7 +93,7 @@ export function rooftops(level: ClueLevel) {
     mother.mood('happy');
   }
 
-  return { act, dial, offerCall: () => void operation.set({ active: true }) };
+  return { act, dial, operation };
 }
 
 /** One of them tries the plank, and lands in the quilt below. */
@@ -126,9 +123,6 @@ export function plankEnding(level: ClueLevel) {
       .play();
     walker.mood('dizzy').play(sitUp);
     dizziness(walker, { lasting: true });
-    // After the scream.
-    yield 0.6;
-    level.say(REGRET[who], { by: walker, seconds: 4 });
   }
 
   return { act: level.layer(set, { title: TITLE }), cross };

@@ -1,5 +1,5 @@
 import { dialogue, effects, music, soundBank, speech } from '../../../../sound';
-import { CALL, IN_THE_STREET, ON_THE_ROOF, REGRET } from './lines';
+import { CALL, IN_THE_STREET, ON_THE_ROOF } from './lines';
 
 export const sounds = soundBank({
   惊天火灾BGM: music('battle', 2),
@@ -9,7 +9,5 @@ export const sounds = soundBank({
   女儿掉下去时妈妈的叫声: speech('朵朵！', 'woman'),
   消防车: effects.alarm,
   [CALL.str]: speech(CALL.str, 'child'),
-  [REGRET.mother.str]: speech(REGRET.mother.str, 'woman'),
-  [REGRET.daughter.str]: speech(REGRET.daughter.str, 'child'),
   ...dialogue([], [IN_THE_STREET, ON_THE_ROOF].flatMap(Object.values)),
 });

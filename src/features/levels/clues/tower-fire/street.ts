@@ -9,17 +9,15 @@ import { chair } from '../../../../props/furniture/seats';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { type ClueLevel, remark, standing, thingClue } from '../shared';
+import { type ClueLevel, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
-import { IN_THE_STREET as LINES, REMARKS } from './lines';
+import { IN_THE_STREET as LINES } from './lines';
 import { GUARD } from './looks';
 import art from './pictures';
 
 /** Everything that a fire inspector has nightmares of. */
 export function street(level: ClueLevel) {
   const set = sceneSet('小区', backdrops.street);
-  remark(set.area('着火的楼顶', 590, 130, 320, 170), REMARKS.burningRoof);
-  remark(set.area('灭火器', 206, 806, 136, 136), REMARKS.extinguishers);
   const crane = set.put(
     standing('歪斜的塔吊', art.crane).set({ anchorX: 0.35, angle: -7 }),
     310,
@@ -33,7 +31,6 @@ export function street(level: ClueLevel) {
   const seat = set.stand(chair('椅子', { scale: 1.45 }), 506, 1156);
   const guard = seat.seat.put(person('保安', GUARD).starts(sitOn())).loop(sleep);
   const dream = set.put(bobbing(picture('美梦', art.dream)), 336, 740);
-  remark(dream, REMARKS.dream);
 
   const act = level.layer(set, {
     title: '找出危险之处',

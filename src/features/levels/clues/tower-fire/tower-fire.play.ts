@@ -17,7 +17,7 @@ for (const option of ['呼喊妈妈', '去找妈妈']) {
     await findDangers(player);
     await choose(player, option);
     await player.tap({ x: -244, y: -93 });
-    await player.see('先打119', 8);
-    await lost(player, 4.5);
+    await player.wait(7);
+    await lost(player, 3.5);
   });
 }
