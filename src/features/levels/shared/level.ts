@@ -219,7 +219,7 @@ export abstract class Level extends WordGameBaseComptent {
   decide(result: Result): boolean {
     if (this.#result) return false;
     this.#result = result;
-    this.shell.stopTime();
+    this.shell.decide();
     this.#refreshBlocker();
     return true;
   }

@@ -1,6 +1,4 @@
 import { Common5 } from '../../../core/common5';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { Component, type Node, tween } from '../../../engine';
@@ -28,7 +26,7 @@ export class GameFailUITimeOut extends Component {
     offerLevelVideo(this.#shell.play.record, '我要加时', {
       whenOver: (outcome) => outcome !== 'failed' && this.node.destroy(),
       // After a late video another level may be running, with a time of its own.
-      reward: () => this.#shell.destroyed || EventMgr.emitEvent_custom(kpd_Event.game_continue),
+      reward: () => this.#shell.goOn(),
     });
   }
 

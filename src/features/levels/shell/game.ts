@@ -37,10 +37,13 @@ export class Game extends Component {
 
   play!: Play;
   hints!: HintBook;
+  /** The deciding move was made. Its ending may still play. */
+  #isDecided = false;
   /** The first success or failure stands, until a revive. */
   #hasResult = false;
   /** One popup at a time: it owns its load, and is closed by the next. */
   #popup: Node | undefined;
+  #timeOutView: Node | undefined;
   #rules = '';
 
   static get running(): Game | undefined {
@@ -133,9 +136,21 @@ export class Game extends Component {
     this.countdown.stop();
   }
 
+  /** Call it at the deciding move. A thing may have been in the player's hand as the time ran out. */
+  decide(): void {
+    this.#isDecided = true;
+    this.stopTime();
+    this.#timeOutView?.destroy();
+  }
+
   /** Lets the countdown run, if the level has one. */
   resetTime(): void {
-    if (this.play.record.isNeedTime && !this.#hasResult) this.countdown.resume();
+    if (this.play.record.isNeedTime && !this.#isDecided) this.countdown.resume();
+  }
+
+  /** A full countdown, for whoever has run out of time. */
+  goOn(): void {
+    if (!this.destroyed && !this.#isDecided) EventMgr.emitEvent_custom(kpd_Event.game_continue);
   }
 
   addtimeClick(): void {
@@ -143,6 +158,7 @@ export class Game extends Component {
     offerLevelVideo(record, '加时', {
       tag: `${record.title2}-AD-加时`,
       reward: () => {
+        if (this.#isDecided) return;
         this.countdown.add(record.timeVideoAdd);
         EventMgr.emitEvent_custom(kpd_Event.addTimeSucc);
       },
@@ -200,6 +216,7 @@ export class Game extends Component {
   timeOut(): void {
     EventMgr.emitEvent_custom(kpd_Event.finish_game);
     this.#show(GameType.WZ_GameFailTimeOutView);
+    this.#timeOutView = this.#popup;
   }
 
   /** Unlocks the level to play after this one, and returns it. */
@@ -237,13 +254,13 @@ export class Game extends Component {
   #takeResult(): boolean {
     if (this.#hasResult) return false;
     this.#hasResult = true;
-    this.stopTime();
+    this.decide();
     EventMgr.emitEvent_custom(kpd_Event.finish_game);
     return true;
   }
 
   #revive(): void {
-    this.#hasResult = false;
+    this.#isDecided = this.#hasResult = false;
     this.resetTime();
   }
 

@@ -35,6 +35,34 @@ playThrough(
   },
 );
 
+playThrough(
+  'what is decided stays decided: the fish in the hand as the time ran out wins',
+  EXAMPLE,
+  async (player) => {
+    await ready(player);
+    await player.tap('冰箱门');
+    await ready(player);
+    await player.see('0:00', 91);
+    const finger = await player.touch('鱼');
+    await player.see('时间到', 2);
+    await finger.moveTo('猫');
+    await finger.lift();
+    await player.wait(0.5);
+    expect(await player.sees('时间到')).toBe(false);
+    await won(player);
+  },
+);
+
+playThrough('a lost level takes no more time', { ...EXAMPLE, videos: 'late' }, async (player) => {
+  await player.see('时间到', 92);
+  await player.tap('我要加时');
+  await player.see('暂时没有视频', 11);
+  await player.tap('放弃');
+  await lost(player);
+  await player.wait(30);
+  expect(await player.sees('0:00')).toBe(true);
+});
+
 playThrough('hints are bought and earned', EXAMPLE, async (player) => {
   await ready(player);
   await player.tap('tishiAd');
