@@ -64,8 +64,8 @@ export default pictures({
   blindRail: centred(
     240,
     70,
+    slab(-24, -14, 48, 26, '#ffe45c', 9),
     slab(-116, 4, 232, 16, '#f4e4c8', 6),
-    inked('M-14 4V-8H-26L0-32L26-8H14V4Z', '#ffe45c'),
   ),
   lampOn: lamp('#fff4a8'),
   lampOff: lamp('#c0a8b0'),

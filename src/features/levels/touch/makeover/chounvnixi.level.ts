@@ -47,6 +47,7 @@ class ChouNvNiXi extends TouchLevel {
   override bubbleParent = this.scene.map;
   override holdSeconds = 2;
   override shrinkSeconds = 0.2;
+  override blocksAtEnd = false;
 
   curPeopleState = PeopleState.jupang;
   isXiZao = false;
@@ -59,7 +60,7 @@ class ChouNvNiXi extends TouchLevel {
 
   override reactions: Reactions<this> = {
     手机() {
-      this.remark(SAYS.aim);
+      this.say(SAYS.aim);
     },
     花朵1() {
       show(this.scene.petals);
@@ -130,7 +131,7 @@ class ChouNvNiXi extends TouchLevel {
     },
     *裙子move(dress) {
       if (dress.checkNode === this.scene.areas.ready) return yield* this.ending();
-      this.remark(SAYS.tooSoon);
+      this.say(SAYS.tooSoon);
       this.putBack(dress);
     },
     *瑜伽垫卷() {
@@ -153,15 +154,10 @@ class ChouNvNiXi extends TouchLevel {
     this.voice('手机提示音');
   }
 
-  /** Work that ends after the level was decided goes without a word. */
-  remark(line: Line): void {
-    if (!this.result) this.say(line);
-  }
-
   /** After the last improvement the dress fits, and the mat has lost its charm. */
   improved(line: Line): void {
     const { areas, renwu } = this.scene;
-    this.remark(line);
+    this.say(line);
     sparkle(renwu);
     const isGroomed = this.isXiZao && this.isGuaYeMao && this.isGuaTuimao && this.isFaceDouDou;
     if (!isGroomed || this.curPeopleState !== PeopleState.jushou) return;
@@ -190,7 +186,7 @@ class ChouNvNiXi extends TouchLevel {
     yield* work(scene, '菜刀腋毛spine', art.knife, { x: 620, y: 910 }, { x: 0, y: -30 });
     this.run(dropTufts(scene));
     scene.girl.loop(idle);
-    this.remark(SAYS.shaved);
+    this.say(SAYS.shaved);
     this.hint(2);
   }
 

@@ -36,7 +36,5 @@ playThrough('the news waits for her, and on the mat she falls asleep', start, as
   await player.tap('手机');
   await player.see('他的未婚妻');
   await player.drag('瑜伽垫卷', 'shentiCheck');
-  await player.wait(1.5);
-  expect(await player.isSeen('inputBlock')).toBe(true);
-  await lost(player, 0.7);
+  await lost(player, 2.2);
 });

@@ -76,7 +76,7 @@ export function bedsit() {
   forHer(put('瑜伽垫卷', 'rolledMat', 276, 1234), areas.yoga);
 
   const machine = put('缝纫机桌子', 'sewingMachine', 296, 920);
-  tappable(put('手机', 'news', 500, 410).set({ order: 2 }), ONCE);
+  tappable(put('手机', 'news', 500, 410).set({ order: -2 }), ONCE);
 
   return {
     ...{ root: zoomable(map), map, girl, renwu, tufts, areas, tub, bather, petals, foam },
