@@ -29,11 +29,9 @@ const doorway =
 const entrance = room(
   { wall: '#a8d0dc', paper: 'tiles', floor: '#d0c4b4', boards: 'checks', line: 820 },
   duct,
-  plaque('迟到一分钟，扣钱一百块', 500, 50, 32, '#a83c3c'),
   plaque('准时有限公司', 690, 232, 30, '#34508c'),
-  slab(590, 300, 204, 98, '#fff', 8) + label('打', 612, 342, 26, '#34508c'),
-  label('卡', 612, 376, 26, '#34508c'),
-  repeat(10, (i) => disc(648 + (i % 5) * 31, 331 + Math.floor(i / 5) * 36, 13, '#dcdce4')),
+  slab(590, 300, 204, 98, '#fff', 8) + label('迟到一分钟', 692, 342, 32, '#a83c3c'),
+  label('扣钱一百块', 692, 380, 32, '#a83c3c'),
   doorway,
   shape('M596 822H816L850 880H570Z', '#c8484c'),
   rod('M262 400V380H206V206', '#6c7488', 5),
@@ -74,7 +72,6 @@ const sack =
 
 export default pictures({
   entrance,
-  tick: centred(32, 32, disc(0, 0, 14, '#38b058'), stroke('M-7 0l5 6l9-11', '#fff', 4)),
   grille: centred(
     130,
     80,

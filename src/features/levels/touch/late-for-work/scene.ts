@@ -73,7 +73,7 @@ export function entrance() {
   tappable(bigClock, ONCE);
 
   const television = put('电视', art.television, 470, 300).set({ scale: 0.56 });
-  // Above the board with the ticks, which shows how far the player is, and beside the clock.
+  // Beside the clock.
   const screen = forLater(put('电视屏幕', art.news, 516, 204, boss).set({ scale: 0.9 }));
   tappable(set.area('电视touch', 376, 236, 190, 128), { ...ONCE, tiggerNodeArray: [screen] });
   tappable(screen, ONCE);
@@ -133,9 +133,6 @@ export function entrance() {
       boss,
       'head',
       picture('头上的麻袋', art.sackOn, { y: 14, scale: 0.86, ...HIDDEN }),
-    ),
-    ticks: STAFF.map((_, i) =>
-      forLater(put('打卡', art.tick, 648 + (i % 5) * 31, 331 + Math.floor(i / 5) * 36)),
     ),
   };
 }

@@ -102,15 +102,14 @@ class ShangBanChiDaoScript extends TouchLevel {
 
   /** Plays a trick with touches blocked; then the next one steps up, or the level is won. */
   *#trick(acting: Script): Script {
-    const { set, boss, staff, belongings, ticks, award } = this.scene;
+    const { set, boss, staff, belongings, award } = this.scene;
     this.#isTrickOn = true;
     this.block();
     this.speakers = [boss, this.#latecomer];
     hide(belongings);
     yield* acting;
     boss.face('left').mood('cross').loop(foldArms);
-    show(ticks[this.curLayerIndex++]);
-    const queue = staff.slice(this.curLayerIndex);
+    const queue = staff.slice(++this.curLayerIndex);
     if (queue.length === 0) {
       this.decide('won');
       hide(this.scene.courier);
