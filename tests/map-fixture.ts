@@ -10,6 +10,7 @@ export const shell = {
   play: {},
   setTimeScale: vi.fn(),
   stopTime: vi.fn(),
+  decide: vi.fn(),
   showSuccess: vi.fn(),
   showFail: vi.fn(),
 };
