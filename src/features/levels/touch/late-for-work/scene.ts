@@ -99,9 +99,10 @@ export function entrance() {
   const unmask = swipeable(set.area('外卖员touch', 650, 960, 150, 340), 'UP').set(HIDDEN);
 
   const card = forLater(picture('洗浴中心', art.card, { x: 50, y: 10 }));
+  const drawnCard = picture('洗浴中心大', art.card, HIDDEN);
   const pocket = swipeable(picture('口袋touch', art.pocket), 'UP');
   // The pocket, and the card from it, belong to the person at the entrance.
-  const belongings = set.put(group('随身物品', {}, [pocket, card]), 416, 816, boss);
+  const belongings = set.put(group('随身物品', {}, [pocket, card, drawnCard]), 416, 816, boss);
   dragOnto(card, onBoss);
 
   const overlays = {
@@ -127,6 +128,7 @@ export function entrance() {
     lid,
     unmask,
     card,
+    drawnCard,
     belongings,
     grille: put('通风口遮挡check', art.grille, ...PLACES.vent),
     sackOnHead: pinTo(

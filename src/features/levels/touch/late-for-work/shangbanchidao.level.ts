@@ -84,9 +84,16 @@ class ShangBanChiDaoScript extends TouchLevel {
     外卖盖子touch() {
       tween(this.scene.lid).by(0.2, { x: -80, y: -56, angle: 80 }).start();
     },
-    口袋touch() {
-      show(this.scene.card);
+    *口袋touch() {
+      const { drawnCard, card } = this.scene;
       this.voice('掏卡');
+      yield tween(drawnCard.set({ active: true, scale: 0.3 }))
+        .to(0.3, { scale: 1.5, y: 20 }, 'backOut')
+        .delay(0.3)
+        .to(0.1, { scale: 1, x: card.x, y: card.y })
+        .play();
+      hide(drawnCard);
+      show(card);
     },
     *开关touch() {
       show(this.scene.lightsOut);
