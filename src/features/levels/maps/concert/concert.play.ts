@@ -5,10 +5,10 @@ import { request, requestAll, songOver } from './concert.steps';
 
 playThrough('the concert: ten songs are found', { level: '519' }, async (player) => {
   await requestAll(player);
-  await player.wait(5);
-  await player.see('谢谢各位施主');
+  await player.wait(8.7);
+  await player.moment('curtain call');
   expect(await player.sees('闯关成功')).toBe(false);
-  await won(player, 2);
+  await won(player, 1);
 });
 
 playThrough('the concert: a song is heard out', { level: '519' }, async (player) => {

@@ -9,15 +9,15 @@ import { type Areas, level, mapHints, shower, VERSION_1, ZhaoCha } from '../shar
 import { KEEPSAKES } from './cast';
 import items from './items.pictures';
 import { groove } from './movements';
-import { concert, LINE_REST_X } from './scene';
+import { concert } from './scene';
 import { CHORUS, type Name, RECORD, SONGS } from './songs';
 import { sounds } from './sounds';
 
 /** Where a song's line enters the ticker, and its speed in units a second. */
 const LINE_START_X = 601;
 const LINE_SPEED = 350;
-/** For which a song has the stage to itself. It sounds on while the next one is looked for. */
-const SPOTLIGHT_SECONDS = 2.4;
+/** The length of a dance. The song sounds on while the next one is looked for. */
+const DANCE_SECONDS = 2.4;
 const NAMES = Object.keys(SONGS) as Name[];
 
 /** 西游演唱会: each item stands for a song, which the band plays when it is found. */
@@ -26,7 +26,6 @@ class Concert extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = concert();
   readonly hints = mapHints('苹果、枣糕', concert);
-  override speakers = this.stage.speakers;
   override music = '暖场';
   override areas: Areas<this> = Object.fromEntries(
     NAMES.map((name) => [`TouchArea_${name}`, () => this.#perform(name)]),
@@ -48,7 +47,6 @@ class Concert extends ZhaoCha<Name> {
     const { set, band, mengBan, geCiStr } = this.stage;
     const { singer, light } = band[performer];
     this.view.reset();
-    this.hush();
     this.isCanTouchChaDian = false;
     Common5.stopMusic();
     this.voice(EffectPath);
@@ -57,27 +55,27 @@ class Concert extends ZhaoCha<Name> {
     this.#isStartTimer = true;
     // The song before may still be sounding.
     this.cutOff(set);
-    for (const { singer } of this.#band) singer.loop(groove);
+    for (const { singer } of this.#band) singer.speak(0);
     show(mengBan, light);
     this.raise(mengBan, light, singer);
     singer.wear(...KEEPSAKES[name]).loop(dance);
     const falling = shower(light, items[name], 420);
 
     const isWhole = name === 'KaFei' || this.findTimes === NAMES.length;
-    const lit = isWhole ? seconds : SPOTLIGHT_SECONDS;
+    const lit = isWhole ? seconds : DANCE_SECONDS;
     if (name === 'KaFei') yield* this.#chorus(lit);
     else yield lit;
 
     falling.node.destroy();
     hide(mengBan, ...this.#band.map(({ light }) => light));
-    this.hush();
+    for (const { singer } of this.#band) singer.loop(groove);
+    singer.speak(seconds - lit);
     this.isCanTouchChaDian = true;
     this.runOn(set, this.#singOut(seconds - lit));
   }
 
   *#singOut(seconds: number): Script {
     yield seconds;
-    for (const { singer } of this.#band) singer.loop(groove);
     if (this.findTimes === NAMES.length) this.#curtainCall();
     else Common5.playMusicCustom(this.bundle, this.music);
   }
@@ -95,9 +93,6 @@ class Concert extends ZhaoCha<Name> {
   }
 
   #curtainCall(): void {
-    this.#isStartTimer = false;
-    this.#geCiLabel.text = '谢谢各位施主，下一站西天！';
-    this.stage.geCiStr.x = LINE_REST_X;
     Common5.playRecipe(effects.applause);
     for (const { singer, light } of this.#band) {
       show(light);

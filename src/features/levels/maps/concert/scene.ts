@@ -10,10 +10,9 @@ import { sleep as snoring } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
 import { bobbing } from '../../../../props/idling';
 import { group, picture, text } from '../../../../ui/build';
-import { type MapSet, mapSet, remark } from '../shared';
+import { type MapSet, mapSet } from '../shared';
 import { BONE_LADY, EARTH_GOD, FAN_PRINCESS, JUGGLER, MONK, MONKEY, OX, PIG, PORTER } from './cast';
 import items from './items.pictures';
-import { REMARKS } from './lines';
 import { DANCES, fanning, groove, holdUp, juggle } from './movements';
 import { type Name, SONGS } from './songs';
 import art from './stage.pictures';
@@ -21,7 +20,7 @@ import art from './stage.pictures';
 /** Above all that a song brings to the front. */
 const TICKER_ORDER = 10_000;
 /** Where a line of thirteen letters stands in the middle of the ticker. */
-export const LINE_REST_X = -338;
+const LINE_REST_X = -338;
 const LASTING = { lasting: true, scale: 0.7 };
 
 /** An open-air concert at night: the band on its stage, the crowd, and a market at the back. */
@@ -40,16 +39,13 @@ export function concert() {
     SunWuKong: performer(set, 'sunwukongSpine', 'WuKong', MONKEY, 600, 'left'),
     ShaSeng: performer(set, 'shaheshangSpine', 'ShaSeng', PORTER, 765, 'left'),
   };
-  const drummer = set.put(picture('白龙马', art.drummer, { scale: 0.82 }), 503, 414);
-  bobbing(remark(drummer, REMARKS.drummer), 7, 0.45);
+  bobbing(set.put(picture('白龙马', art.drummer, { scale: 0.82 }), 503, 414), 7, 0.45);
   put('KaFei', 172, 752, band.ZhuBaJie.singer);
   const cloud = set.put(picture('祥云', art.cloud), 700, 466);
   for (const floating of [cloud, put('MeiHua', 684, 404, cloud)]) bobbing(floating, 7, 1.4);
   put('WuKong', 503, 700, band.TangSeng.singer);
-  const backRow = set.put(picture('后排', art.backRow), 500, 890);
-  const frontRow = set.put(picture('前排', art.frontRow), 500, 945);
-  bobbing(remark(backRow, REMARKS.crowd), 7, 0.45);
-  bobbing(remark(frontRow, REMARKS.crowd), 7, 0.3);
+  bobbing(set.put(picture('后排', art.backRow), 500, 890), 7, 0.45);
+  bobbing(set.put(picture('前排', art.frontRow), 500, 945), 7, 0.3);
 
   const vendor = set.stand(person('铁扇公主', FAN_PRINCESS, { scale: 0.85 }), 190, 1262);
   vendor.loop(fanning);
@@ -70,38 +66,15 @@ export function concert() {
 
   const ox = set.stand(person('牛魔王', OX, { scale: 0.85 }), 830, 1240);
   put('ShouBiao', 738, 1080, ox.face('left').loop(holdUp));
-  const board = set.stand(picture('黄牛票', art.board, { anchorY: 0 }), 932, 1170);
+  set.stand(picture('黄牛票', art.board, { anchorY: 0 }), 932, 1170);
 
   const sleeper = set.stand(person('土地公', EARTH_GOD, { scale: 0.7 }), 930, 1325);
   snoring(sleeper.face('left').starts(sitUp).loop(sleep), LASTING);
   put('SanErSan', 775, 1272, sleeper);
 
-  const { ZhuBaJie: pig, TangSeng: monk, SunWuKong: monkey, ShaSeng: porter } = band;
-  remark(vendor, REMARKS.vendor);
-  remark(stall, REMARKS.stall);
-  remark(juggler, REMARKS.juggler);
-  remark(lady, REMARKS.lady);
-  remark(ox, REMARKS.ox);
-  remark(board, REMARKS.tickets);
-  remark(sleeper, REMARKS.earthGod);
-  remark(hound, REMARKS.hound);
-  remark(table, REMARKS.mouse);
-  remark(monk.singer, REMARKS.monk);
-  remark(pig.singer, REMARKS.pig);
-  remark(monkey.singer, REMARKS.monkey);
-  remark(porter.singer, REMARKS.porter);
-
   const dark = { width: set.width, height: set.height, tint: 0x0c0620, opacity: 175 };
   const mengBan = set.addChild(picture('mengBan', ui.white, { ...dark, active: false }));
-  const speakers = [
-    vendor,
-    juggler,
-    lady,
-    ox,
-    sleeper,
-    ...[monk, pig, monkey, porter].map((it) => it.singer),
-  ];
-  return { set, band, speakers, mengBan, geCiStr: ticker(set) };
+  return { set, band, mengBan, geCiStr: ticker(set) };
 }
 
 function performer(
