@@ -187,10 +187,15 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (icon && this.money) write(icon.child('label'), this.money.written(sum));
   }
 
-  /** Clears the picture for a happy end: all of it in view, no rings, its banner and glitter. */
-  celebrate(banner = this.stage.set.banner): void {
-    const { set } = this.stage;
+  /** Shows all of the picture, festive. */
+  celebrate(banner?: Node): void {
     this.view.reset();
+    this.decorate(banner);
+  }
+
+  /** For a happy end: the rings go, banner and glitter come. */
+  decorate(banner = this.stage.set.banner): void {
+    const { set } = this.stage;
     fadeAway(set.chaDianNode);
     if (banner) popUp(banner);
     shower(set, things.sparkle, set.width);

@@ -1,7 +1,7 @@
 import { type Script, tween } from '../../../../engine';
 import { hide } from '../../../../kit/visibility';
-import { stand } from '../../../../people/movements/basics';
-import { cheer, clap, dance, hug } from '../../../../people/movements/feelings';
+import { laugh, stand } from '../../../../people/movements/basics';
+import { cheer, clap, dance, hug, startle } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { coins } from '../../../../props/effects/coins';
 import { hearts } from '../../../../props/effects/signs';
@@ -16,14 +16,14 @@ import {
   ZhaoCha,
 } from '../shared';
 import { PAINTED_FACES } from './cast';
-import { LINES, type Name, RECORD } from './record';
+import { type Name, RECORD } from './record';
 import { chamber } from './scene';
-import { sounds } from './sounds';
 
 /** Where the two meet, in the backdrop's drawing. */
 const GROOM_PLACE = [414, 980] as const;
 const BRIDE_PLACE = [582, 982] as const;
 const FACE_CHANGE_SECONDS = 0.5;
+const SILENT = { silent: true };
 
 const TIP = '点点新娘，掀开盖头。\n抽屉里也有一张脸。\n其余的脸，画上、镜中都找找。';
 
@@ -38,13 +38,10 @@ class Wedding extends ZhaoCha<Name> {
     pen.tap(set.feiChaDianNode.child('xinNiangTouchArea'));
     pen.tap(set.feiChaDianNode.child('chouTiTouchArea'));
   });
-  override speakers = Object.values(this.stage.people);
-  override music = '喜乐';
 
   override areas: Areas<this> = {
     *xinNiangTouchArea() {
       const { veil } = this.stage;
-      this.sound('掀');
       yield tween(veil)
         .by(0.4, { y: 50, angle: -8 }, 'sineInOut')
         .by(0.5, { x: 90, y: 240, angle: -70, opacity: -255 }, 'sineIn')
@@ -61,34 +58,42 @@ class Wedding extends ZhaoCha<Name> {
 
   override begin(): void {
     rattle(this.stage.chouTiSpine);
-    this.talk(LINES.shy);
   }
 
   override *found(name: Name): Script {
     const { people, doll, mask, kitten } = this.stage;
     switch (name) {
       case 'LaoTaiTaiLian':
-        hearts(people.groom);
+        people.xinNiangSpine.mood('shy');
+        hearts(people.groom, SILENT);
         break;
       case 'WaWaLian':
         hop(doll);
+        break;
+      case 'JingZhongLian':
+        people.matchmaker.mood('shocked');
+        break;
+      case 'XiaoHaiLian':
+        people.child.mood('worried').play(startle);
+        break;
+      case 'ZhongKuiLian':
+        people.guardian.mood('happy').play(laugh);
         break;
       case 'MianJu':
         hop(mask);
         break;
       case 'MaoLian':
-        this.sound('喵');
-        kitten.play('startle');
+        hop(kitten);
         break;
       case 'JinTongLian':
-        coins(people.boy.loop(dance));
+        coins(people.boy.mood('laughing').loop(dance), SILENT);
         break;
       case 'YuNvLian':
-        hearts(people.girl.loop(dance));
+        hearts(people.girl.mood('laughing').loop(dance), SILENT);
         break;
       case 'LianPu':
         for (const face of PAINTED_FACES.slice(1)) {
-          smoke(people.actor.wear(face), { y: 260, scale: 0.5, colour: '#ffe08c' });
+          smoke(people.actor.wear(face), { ...SILENT, y: 260, scale: 0.5, colour: '#ffe08c' });
           yield FACE_CHANGE_SECONDS;
         }
     }
@@ -98,16 +103,14 @@ class Wedding extends ZhaoCha<Name> {
     const { set, people, piper } = this.stage;
     if (nth < set.items.length) return;
     const { groom, xinNiangSpine: bride, child, actor, guardian } = people;
-    this.celebrate();
+    this.decorate();
     for (const guest of [piper, actor, child]) guest.takeOff('face').mood('laughing').loop(cheer);
     guardian.loop(clap);
     const [his, hers] = [set.at(...GROOM_PLACE), set.at(...BRIDE_PLACE)];
     groom.takeOff('face', 'farHand').mood('love').loop(hug).walkTo(his.x, his.y);
     yield bride.starts(stand).mood('laughing').loop(hug).walkTo(hers.x, hers.y);
-    hearts(bride.face(groom), { lasting: true });
-    this.talk(LINES.vow);
-    this.sound('鞭炮');
+    hearts(bride.face(groom), { ...SILENT, lasting: true });
   }
 }
 
-export default level({ script: Wedding, sounds, unlisted: { title: '找出十张脸' } });
+export default level({ script: Wedding, unlisted: { title: '找出十张脸' } });
