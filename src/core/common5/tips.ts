@@ -61,7 +61,7 @@ export function showTips_customTimeAndPos(
 /** Shows a penalty at the given place. */
 export function showTips_customTimeNew(text: string, seconds: number, place: Point): void {
   const tip = new Node('tips').set(place);
-  tip.add(Label, { text, size: 34, color: 0xffffff, outlineWidth: 5, outlineColor: 0xc8261d });
+  tip.add(Label, { text, size: 40, color: 0xffffff, outlineWidth: 5, outlineColor: 0xc8261d });
   float(tip, seconds, place.y + 100);
 }
 

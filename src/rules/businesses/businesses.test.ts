@@ -96,13 +96,13 @@ describe('the tavern', () => {
     User.setMoney(0);
     operate(1);
     tick();
-    expect([User.getMoney(), tavern.allKeptMoney()]).toEqual([198 + 2, 0]);
+    expect([User.getMoney(), tavern.allKeptMoney()]).toEqual([198.1 + 2, 0]);
 
     // She has tips from the others too.
     operate(0);
     tick();
-    expect(tavern.getFengWeiEarnMoney()).toEqual({ earnMoney: 396, xiaofei: 5 });
-    expect([User.getMoney(), tavern.allKeptMoney()]).toEqual([401, 134]);
+    expect(tavern.getFengWeiEarnMoney()).toEqual({ earnMoney: 396.2, xiaofei: 5 });
+    expect([User.getMoney(), tavern.allKeptMoney()]).toEqual([396.2 + 5, 134]);
   });
 
   it.each([

@@ -5,8 +5,8 @@ import { FeiweiConfigs } from './tavern-table';
 /** Gold, paid once. */
 export const zhaopinMoney = 200_000_000;
 
-/** Of what she takes at a restaurant, the player gets this much. */
-const PERCENT_PAID = 70;
+/** Of what she takes at a restaurant, the player gets this share. */
+const SHARE = 0.7;
 
 /** By level: the tips as a share of every restaurant's income, and the recipes that she learns. */
 const LEVELS = [
@@ -59,7 +59,7 @@ export const cashier = {
 /** Pays the player her part of a second's income, and returns whether she has taken the bills. */
 export function cashUp(recipe: string, income: number): boolean {
   const isServed = cashier.isAutoShouyin(recipe);
-  const takings = isServed ? Math.floor((income * PERCENT_PAID) / 100) : 0;
+  const takings = isServed ? income * SHARE : 0;
   const tips = Math.floor(income * cashier.getXiaofeiShouyi());
   if (takings + tips > 0) {
     cashier.setFengWeiEarnMoney2(takings);
