@@ -10,7 +10,8 @@ export const HIDING_PLACES = {
 };
 
 export async function openChest(player: Player): Promise<void> {
-  await player.see('开箱，成亲');
+  await player.until(() => player.isSeen('yaoshi'), 5, 'the key');
+  await player.wait(0.3);
   await player.drag('yaoshi', 'xiangzi_he');
   await find(player, 'JiaZhuang', '嫁妆');
 }

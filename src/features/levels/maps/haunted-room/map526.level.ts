@@ -1,6 +1,8 @@
 import { type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
-import { clap, startle } from '../../../../people/movements/feelings';
+import type { Movement } from '../../../../people/movement';
+import { cry, point } from '../../../../people/movements/basics';
+import { clap, sigh, startle } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { bobbing } from '../../../../props/idling';
@@ -17,7 +19,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import { BRIDE, hover, ROSY } from './cast';
-import { LINES, type Name, RECORD } from './record';
+import { CALL, type Name, RECORD } from './record';
 import { hauntedRoom } from './scene';
 import { sounds } from './sounds';
 
@@ -28,6 +30,13 @@ const GROOM_PLACE = [630, 1012] as const;
 /** From the scholar's call until the door opens. */
 const CALL_SECONDS = 3;
 const GHOST_OPACITY = 220;
+/** How the old keeper takes the finds that no ghost has borrowed. */
+const GESTURES: Partial<Record<Name, Movement>> = {
+  ChangPao: startle,
+  ShuXin: sigh,
+  BoPian: point,
+  QuPu: cry,
+};
 
 const TIP = '衣柜里有动静，点开。\n抽屉在响，点开。';
 
@@ -49,12 +58,7 @@ class HauntedRoom extends ZhaoCha<Name> {
     }
     pen.drag(yaoshi, things.JiaZhuang);
   });
-  override speakers = [
-    this.stage.keeper,
-    this.stage.spine_nvren,
-    this.stage.scholar,
-    ...Object.values(this.stage.imps),
-  ];
+  override speakers = [this.stage.scholar];
   override music = '夜半';
 
   override areas: Areas<this> = {
@@ -80,12 +84,13 @@ class HauntedRoom extends ZhaoCha<Name> {
 
   override begin(): void {
     rattle(this.stage.spine_chouti);
-    this.talk(LINES.fright);
   }
 
   override found(name: Name): void {
-    const { things, imps, mouse } = this.stage;
+    const { things, imps, keeper, mouse } = this.stage;
+    const gesture = GESTURES[name];
     yaohuangAnim(things[name]);
+    if (gesture) keeper.play(gesture);
     if (name in imps) imps[name as keyof typeof imps].loop('sorry').play('caught');
     if (name === 'ChangPao') bobbing(things.ChangPao, 7, 0.5);
     if (name === 'BoPian') tween(mouse).by(1.2, { x: 700 }, 'sineIn').start();
@@ -100,7 +105,7 @@ class HauntedRoom extends ZhaoCha<Name> {
     const { set, scholar, doors, spine_nvren, keeper, yaoshi, xiangzi_he, xiangzi_kai, things } =
       this.stage;
     show(scholar);
-    this.talk(LINES.call);
+    this.talk(CALL);
     yield CALL_SECONDS;
     this.voice('kaimen1');
     this.view.reset();
@@ -119,10 +124,9 @@ class HauntedRoom extends ZhaoCha<Name> {
       },
     });
     spine_nvren.set({ active: true, opacity: GHOST_OPACITY });
-    yield tween(spine_nvren)
+    tween(spine_nvren)
       .to(1.4, set.at(...BRIDE_PLACE), 'sineInOut')
-      .play();
-    if (!xiangzi_kai.active) this.talk(LINES.key);
+      .start();
   }
 
   #wedding(): void {
@@ -140,7 +144,6 @@ class HauntedRoom extends ZhaoCha<Name> {
     keeper.mood('laughing').takeOff('farHand').loop(clap);
     for (const imp of Object.values(imps)) imp.loop('party');
     this.celebrate(lanterns);
-    this.talk(LINES.wedding);
     this.sound('锣');
   }
 }

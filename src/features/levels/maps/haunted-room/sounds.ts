@@ -1,13 +1,8 @@
-import { dialogue, effects, music, soundBank, speech } from '../../../../sound';
-import { linesOf } from '../shared';
-import { LINES, RECORD } from './record';
+import { effects, music, soundBank, speech } from '../../../../sound';
+import { CALL } from './record';
 
 export const sounds = soundBank({
-  ...dialogue(
-    ['old-man', 'woman', 'man', 'boy', 'child', 'boy', 'child', 'loud-girl'],
-    [...Object.values(LINES), ...linesOf(RECORD)],
-  ),
-  niangzi: speech(LINES.call.str, 'man'),
+  niangzi: speech(CALL.str, 'man'),
   kaimen1: effects.door,
   枕头: effects.swoosh,
   开锁: effects.snap,

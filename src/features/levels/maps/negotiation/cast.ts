@@ -104,6 +104,16 @@ export const kouchou: Movement = {
     1.1: { lean: 10, head: -6 },
   },
 };
+/** Looks down at his empty stomach. */
+export const rubBelly: Movement = {
+  length: 1.6,
+  keys: {
+    0: { near: [38, -72], twist: 14, far: [58, -80], head: 8, look: [0, -3] },
+    0.4: { near: [50, -84] },
+    0.8: { near: [38, -96], head: 4 },
+    1.2: { near: [26, -84] },
+  },
+};
 /** Raises what is in the far hand, again and again. */
 export const brandish: Movement = {
   length: 1.2,

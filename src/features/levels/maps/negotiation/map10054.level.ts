@@ -1,7 +1,7 @@
 import { type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
-import { idle, stand } from '../../../../people/movements/basics';
-import { cheer, clap, startle } from '../../../../people/movements/feelings';
+import { show } from '../../../../kit/visibility';
+import { idle, nod, point, stand } from '../../../../people/movements/basics';
+import { cheer, clap, fidget, startle } from '../../../../people/movements/feelings';
 import { dirt, glasses } from '../../../../people/wardrobe/accessories';
 import { messyHair } from '../../../../people/wardrobe/hair';
 import { sneakers } from '../../../../people/wardrobe/modern';
@@ -22,7 +22,7 @@ import {
   ZhaoCha,
 } from '../shared';
 import { chihongshu, fangpi, kouchou, POTATO_IN_HAND } from './cast';
-import { LINES, type Name, RECORD } from './record';
+import { type Name, RECORD } from './record';
 import { diner } from './scene';
 import { sounds } from './sounds';
 
@@ -31,7 +31,6 @@ const BITE_SECONDS = 0.3;
 const BREATH_SECONDS = 1;
 /** What is left of a gas that was found, until the end clears the air. */
 const THINNED_OPACITY = 120;
-const WIPED_OPACITY = 40;
 const SOOT = '#8a7468';
 
 /** 乱飙谈判: once all ten kinds of 气 are let out of the room, the two bosses make peace. */
@@ -44,10 +43,7 @@ class Negotiation extends ZhaoCha<Name> {
     pen.drag(hongshu, area);
     pen.tap(set.feiChaDianNode.child('kouqi'));
   });
-  override speakers = Object.values(this.stage.people);
   override music = '谈判';
-  override holdSeconds = 2;
-  override gapSeconds = 2.4;
 
   override areas: Areas<this> = {
     *kouqi() {
@@ -64,10 +60,7 @@ class Negotiation extends ZhaoCha<Name> {
     hongshu: {
       touchArea: this.stage.area,
       *callFunction() {
-        const { people, gases, craving } = this.stage;
-        hide(craving);
-        // Cuts off his complaint that he is hungry.
-        this.talk();
+        const { people, gases } = this.stage;
         people.potatoKing.loop(chihongshu);
         for (let bite = 0; bite < BITES; bite++) {
           this.voice('吃东西0.2');
@@ -83,23 +76,20 @@ class Negotiation extends ZhaoCha<Name> {
     },
   };
 
-  override begin(): void {
-    this.talk(LINES.claim, LINES.hunger);
-  }
-
   override found(name: Name): void {
     const { people, gases, kitten, buns } = this.stage;
-    const { potatoKing, guard, cook, lackey, landlady } = people;
+    const { potatoKing, garlicKing, guard, cook, lackey, landlady } = people;
     const gas = gases[name];
     switch (name) {
       case 'nuanqi':
         gas.tint = 0xffa088;
         steam(gas);
-        sweat(potatoKing);
+        sweat(potatoKing.mood('worried'));
         kitten.loop('sit').play('startle');
         return;
       case 'qishui':
         yaohuangAnim(gas);
+        lackey.play(startle);
         spray(gas, { angle: 90, y: 56, colour: '#ffb03a' });
         spray(gas, {
           angle: 90,
@@ -115,39 +105,46 @@ class Negotiation extends ZhaoCha<Name> {
         hop(gas);
         fire(gas, { x: 40, y: 160, scale: 0.8, lasting: true });
         smoke(cook, { y: 270, colour: SOOT });
-        cook.takeOff('head').wear(messyHair(), dirt()).play(startle);
+        cook.takeOff('head').wear(messyHair(), dirt()).mood('dizzy').play(startle);
         return;
       case 'jiaoqi':
-        lackey.wear(sneakers('#fff')).loop(idle);
+        lackey.wear(sneakers('#fff')).mood('shy').loop(idle);
         break;
       case 'nvqi':
-        hearts(landlady);
+        hearts(landlady.mood('happy'));
+        break;
+      case 'kouqi':
+        potatoKing.mood('disgusted').play(point);
+        break;
+      case 'anqi':
+        garlicKing.mood('dizzy').play(startle);
+        break;
+      case 'wuqi':
+        garlicKing.mood('scared');
         break;
       case 'shaqi':
-        guard.wear(glasses()).loop(idle);
+        guard.wear(glasses()).mood('shy').loop(fidget);
         break;
       case 'zhengqi':
+        cook.play(nod);
         popUp(buns);
         break;
     }
     this.sound('擦');
-    tween(gas)
-      .to(0.6, { opacity: name === 'wuqi' ? WIPED_OPACITY : THINNED_OPACITY })
-      .start();
+    tween(gas).to(0.6, { opacity: THINNED_OPACITY }).start();
   }
 
   override *landed(nth: number): Script {
     if (nth < this.stage.set.items.length) return;
     const { people, gases, granny } = this.stage;
     yield 0.6;
-    const { jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi } = gases;
-    for (const node of [jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi]) fadeAway(node);
+    const { jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi, wuqi } = gases;
+    for (const node of [jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi, wuqi]) fadeAway(node);
     this.celebrate();
-    for (const one of [granny, ...this.speakers]) one.mood('laughing').loop(clap);
+    for (const one of [granny, ...Object.values(people)]) one.mood('laughing').loop(clap);
     for (const boss of [people.potatoKing.hold(POTATO_IN_HAND), people.garlicKing]) {
       boss.starts(stand).loop(cheer);
     }
-    this.talk(LINES.peace);
     this.sound('掌声');
   }
 }

@@ -9,7 +9,7 @@ playThrough('the negotiation: ten finds make peace', START, async (player) => {
   await clearTheAir(player);
   // The icon has flown for 0.4 of the 3.5 s.
   await player.wait(2.8);
-  await player.see('合伙干');
+  await player.moment('peace');
   expect(await player.sees('闯关成功')).toBe(false);
   await won(player, 0.6);
 });

@@ -7,7 +7,7 @@ import { dog } from '../../../../props/animals/dog';
 import { chair, stool } from '../../../../props/furniture/seats';
 import { bobbing } from '../../../../props/idling';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { huxiEffect, mapSet, remark } from '../shared';
+import { huxiEffect, mapSet } from '../shared';
 import {
   brandish,
   COOK,
@@ -18,10 +18,10 @@ import {
   LANDLADY,
   NEIGHBOUR,
   POTATO_KING,
+  rubBelly,
   scratchFoot,
 } from './cast';
 import art from './diner.pictures';
-import { LINES } from './record';
 import things from './things.pictures';
 
 const STANDING = { anchorY: 0 };
@@ -31,7 +31,6 @@ export function diner() {
   const set = mapSet('diner', art.diner);
 
   // Along the wall
-  remark(set.area('和气生财', 410, 158, 210, 84), LINES.sign);
   const granny = person('蒜妈', GRANNY, { x: 22, y: -190, scale: 0.8 });
   const street = group('街上', { width: 236, height: 186 }, [
     granny.loop(brandish),
@@ -62,11 +61,10 @@ export function diner() {
   const boss = { scale: 1.15 };
   const potatoKing = set.stand(person('potatoKing', POTATO_KING, boss), 285, 1022);
   const garlicKing = set.stand(person('garlicKing', GARLIC_KING, boss), 715, 1022).face('left');
-  potatoKing.starts(sitOn()).loop(foldArms);
+  potatoKing.starts(sitOn()).loop(rubBelly);
   garlicKing.starts(sitOn()).loop(brandish);
   const table = set.stand(picture('圆桌', art.table, STANDING), 500, 1080);
   const area = set.area('area', 200, 680, 180, 320);
-  const craving = set.put(picture('馋', things.craving), 410, 730);
   const anqi = set.putItem('anqi', things.anqi, 176, 880).set(HIDDEN);
   const kouqi = set.putItem('kouqi', things.kouqi, 570, 790, table).set(HIDDEN);
   set.tapArea('kouqi', [650, 700, 140, 150]);
@@ -86,7 +84,7 @@ export function diner() {
   const nvqi = set.putItem('nvqi', things.nvqi, 828, 1008, landlady.loop(brandish));
 
   for (const node of [shaqi, nvqi]) huxiEffect(node);
-  for (const node of [zhengqi, jiaoqi, craving, anqi, kouqi]) bobbing(node, 7, 0.9);
+  for (const node of [zhengqi, jiaoqi, anqi, kouqi]) bobbing(node, 7, 0.9);
   set.hangBanner(things.banner, 500, 250, table);
   return {
     set,
@@ -94,7 +92,6 @@ export function diner() {
     gases: { wuqi, nuanqi, shaqi, zhengqi, ranqi, anqi, kouqi, jiaoqi, qishui, nvqi },
     area,
     hongshu,
-    craving,
     kitten,
     granny,
     buns,

@@ -1,12 +1,6 @@
-import { dialogue, effect, effects, music, noise, soundBank, voice } from '../../../../sound';
-import { linesOf } from '../shared';
-import { LINES, RECORD } from './record';
+import { effect, effects, music, noise, soundBank, voice } from '../../../../sound';
 
 export const sounds = soundBank({
-  ...dialogue(
-    ['man', 'villain', 'boy', 'old-man', 'boy', 'loud-girl'],
-    [...Object.values(LINES), ...linesOf(RECORD)],
-  ),
   '吃东西0.2': effect(0.6, noise(1500, 0.07), noise(700, 0.18, { volume: 0.5 })),
   '放屁声1.1': effect(0.32, voice(120, 1.1, { to: 55, vowels: 'ouoe', vibrato: 0.25 })),
   '吐气1.1': effect(0.5, noise(900, 1.1, { to: 450, attack: 0.15 })),

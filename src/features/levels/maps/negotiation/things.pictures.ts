@@ -1,7 +1,7 @@
 import { combine, pictures, place } from '../../../../../art/drawing';
 import { thing } from '../../../../../art/emoji';
 import { plaque } from '../../../../../art/notices';
-import { head, moved, part, round, slab, solid } from '../../../../../art/people/part';
+import { head, moved, part, slab, solid } from '../../../../../art/people/part';
 import {
   box,
   disc,
@@ -158,14 +158,7 @@ export default pictures({
 
   hongshu: potato(96),
   bittenPotato: part(50, place(potato(60), -26, -44)),
-  craving: combine(
-    110,
-    110,
-    solid(round(8, 98, 6), '#fff', 0),
-    solid(round(22, 86, 9), '#fff', 0),
-    solid(round(62, 42, 45, 38), '#fff', 0),
-    place(potato(56), 34, 14),
-  ),
+
   garlic: part(50, garlic(-22, -42, 50)),
   garlicHair: head(
     stroke('M0-96Q-4-116-20-122M2-96Q8-118 22-120', '#5fb356', 7),
