@@ -1,3 +1,3 @@
 export type { Walkthrough } from './hint';
-export { blows, showTaskResult, type TaskResultText, throwTo } from './result';
+export { showTaskResult, type TaskResultText } from './result';
 export { roomHint, sceneHint, titleFrame } from './scenes/frame';

@@ -210,9 +210,7 @@ playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (pla
 playThrough('512: by force', { task: 512, save: { money: 70000 } }, async (player) => {
   await findTraces(player);
   await player.tap('抢回孩子');
-  await player.see('一院子保镖先敲了我', 6);
-  await player.see('寡不敌众被打伤赶出门，花费医药费30000!', 6);
-  await player.wait(4);
+  await player.see('寡不敌众被打伤赶出门，花费医药费30000!');
   await player.tap('确定');
   expect(await player.exists('taskResult')).toBe(false);
   await expectSave(player, { money: 40000, curJuQingUnLockIndex: 'DH_7' });

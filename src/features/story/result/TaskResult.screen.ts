@@ -2,11 +2,11 @@ import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Blocker, Component, HEIGHT, Node, type Picture, type Script } from '../../../engine';
+import { Component, Node, type Picture } from '../../../engine';
 import { dizziness, impact } from '../../../props/effects/stars';
 import { UserManager } from '../../../rules';
 import { effects } from '../../../sound';
-import { type ButtonColor, group, textButton } from '../../../ui/build';
+import { type ButtonColor, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { BOARD_BUTTON, portrait, resultBoard } from './board';
 import art from './pictures';
@@ -40,19 +40,18 @@ export class TaskResult extends Component {
     else this.#showFailure();
   }
 
-  /** A choice. The wrong answer leads to the failure; `attempt` first shows what comes of it. */
+  /** A choice, whose wrong answer turns into the failure. */
   initView2(
     row: TaskResultText,
     isLeftBtnRight: boolean,
     successFn?: Action,
     continueFn?: Action,
     adFn?: Action,
-    attempt?: () => Script,
   ): void {
     this.#keep(row, continueFn, adFn);
     const { selectContentStr, selectLeftBtnStr, selectRightBtnStr } = this.#row;
     const answer = (isRight: boolean) => () =>
-      isRight ? this.#close(successFn) : this.run(this.#fail(attempt));
+      isRight ? this.#close(successFn) : this.#showFailure();
     Common5.playRecipe(effects.open);
     this.#show('selectNode', '剧情事件', art.torn, selectContentStr, [
       this.#button('btnLeft', selectLeftBtnStr, 'red', answer(isLeftBtnRight)),
@@ -116,15 +115,6 @@ export class TaskResult extends Component {
       this.#button('btnContinue', successBtnStr, 'orange', this.onBtnContinue),
       this.#videoButton(offer),
     ]);
-  }
-
-  *#fail(attempt?: () => Script): Script {
-    if (attempt) {
-      this.node.destroyChildren();
-      this.node.addChild(group('attempt', { width: 1000, height: HEIGHT }).with(Blocker));
-      yield* attempt();
-    }
-    this.#showFailure();
   }
 
   #showFailure(): void {

@@ -3,7 +3,6 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { after, type Component } from '../../../engine';
 import type { TaskResult } from './TaskResult.screen';
 
-export { blows, throwTo } from './beating';
 export { BOARD_BUTTON, portrait, resultBoard } from './board';
 export type { TaskResultText } from './texts';
 

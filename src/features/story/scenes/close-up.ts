@@ -1,7 +1,6 @@
 import { soft } from '../../../core/pictures';
 import type { Node, Picture, Point } from '../../../engine';
 import { group, picture } from '../../../ui/build';
-import { handAtEdge } from '../../../ui/hand';
 import { PopIn } from '../../../ui/pop-in';
 
 /** How far the glow reaches beyond the thing, in units. */
@@ -13,6 +12,5 @@ export function closeUp(name: string, art: Picture, place: Point): Node {
   return group(name, { ...place, width, height, active: false }, [
     picture('glow', soft.glow, { width: width + 2 * HALO, height: height + 2 * HALO }),
     picture('picture', art),
-    handAtEdge('hand'),
   ]).with(PopIn);
 }

@@ -49,12 +49,6 @@ export const CLUE_LINES = {
   coins: he('这里多了两块钱', 'worried'),
 };
 
-/** If he decides to fight. */
-export const RESCUE_LINES = {
-  start: he('还我儿子！', 'angry'),
-  end: he('我还没敲门，一院子保镖先敲了我……', 'dizzy'),
-};
-
 export const ALL_LINES: readonly Line[] = [
   ...SMALL_TALK.flat(),
   ...Object.values(CHORE_LINES),
@@ -63,5 +57,4 @@ export const ALL_LINES: readonly Line[] = [
   ...PARENTS_AT_LAST,
   ...MILK_LINES,
   ...Object.values(CLUE_LINES),
-  ...Object.values(RESCUE_LINES),
 ];

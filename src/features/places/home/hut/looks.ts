@@ -58,8 +58,6 @@ const MIDDLE: Spot = { x: 462, y: 1126, faces: 'right' };
 const BESIDE_HIM: Spot = { x: 680, y: 1134, faces: 'left' };
 const ON_THE_BED: Spot = { x: 704, y: 896, faces: 'left', stance: sitOn(70) };
 const AT_THE_BED: Spot = { x: 480, y: 1080, faces: 'right' };
-/** Where somebody can lie, with his head to the right. */
-export const ON_THE_RUG = { x: 500, y: 1090 };
 const BY_THE_CURTAIN: Spot = { x: 340, y: 1040, faces: 'right' };
 
 const SLIM: Look = { ...WIFE, body: 'plain' };

@@ -6,7 +6,6 @@ import { stamp } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { roomHint, showTaskResult } from '../../../story';
 import { startButton } from '../../shared/start-button';
-import { attack } from './attack';
 import { LOST_CHILD } from './lines';
 import { RoomTask, START_PLACE } from './room-task';
 import { searchForTraces } from './traces';
@@ -42,7 +41,7 @@ export class LostChild extends RoomTask {
   }
 
   *#search(): Script {
-    const { hut, speech } = this.room;
+    const { hut } = this.room;
     const { act, tidyUp } = searchForTraces(hut);
     this.#tidyUp = tidyUp;
     this.node.addChild(act.node.addChildren(roomHint(LOST_CHILD.hint)));
@@ -52,9 +51,8 @@ export class LostChild extends RoomTask {
     yield act.findClues();
     hut.hero.mood('angry').loop(stamp);
     yield ENDING_SECONDS;
-    const attempt = () => attack(hut, speech);
     showTaskResult(this, (result) =>
-      result.initView2(LOST_CHILD.result, false, finishTask512, pay, watched, attempt),
+      result.initView2(LOST_CHILD.result, false, finishTask512, pay, watched),
     );
   }
 }

@@ -16,7 +16,6 @@ import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { group, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { sparkle } from '../../../../ui/sparkle';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 
@@ -86,10 +85,6 @@ export function gate() {
     yield act.touched(wifeSpot, sonSpot);
     toy.active = true;
     Common5.playRecipe(effects.sparkle);
-    while (toy.active) {
-      sparkle(toy);
-      yield 1.5;
-    }
   }
   act.run(bringOutToy());
 

@@ -13,6 +13,8 @@ import { square } from './square';
 
 /** In gold: what the doctor asks for the hero's eardrum. */
 const DOCTORS_BILL = 100_000;
+/** From his answer to that bill. */
+const SLAPS_SECONDS = 2.3;
 const SLAPPED = '被岳母又打了两耳光，\n耳膜严重破裂\n花费10万，\n老婆还是走了......';
 
 type Answer = [name: string, caption: string, color: ButtonColor, chosen?: () => void];
@@ -43,7 +45,8 @@ class WenRouYiJi extends SpotScene {
       ['btnLikai', '让她走', 'blue'],
     ]);
     if (isKept) {
-      yield* this.stage.slapTwice();
+      this.run(this.stage.slapTwice());
+      yield SLAPS_SECONDS;
       UserManager.subMoney(DOCTORS_BILL);
       yield this.#ask('tufaNode', '突发事件', art.slapped, SLAPPED, [
         ['btnSure', '确 定', 'orange'],

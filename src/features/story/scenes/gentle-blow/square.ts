@@ -13,7 +13,7 @@ import {
 import type { Movement } from '../../../../people/movement';
 import { foldArms, kneel, laugh, wave } from '../../../../people/movements/basics';
 import { fidget, startle } from '../../../../people/movements/feelings';
-import { slap, struck } from '../../../../people/movements/quarrels';
+import { struck } from '../../../../people/movements/quarrels';
 import { type Person, person } from '../../../../people/person';
 import { handPrint } from '../../../../people/wardrobe/basics';
 import { dizziness, impact } from '../../../../props/effects/stars';
@@ -29,6 +29,20 @@ const reachOut: Movement = {
   keys: {
     0: { far: [96, 6], farHand: 'open', near: [-10, -76], lean: 5, head: -8 },
     0.6: { far: [100, 16], lean: 8, head: -10 },
+  },
+};
+
+/** The first lands as she arrives. */
+const twoSlaps: Movement = {
+  length: 1.1,
+  moments: { first: 0.3, second: 0.7 },
+  keys: {
+    0: { near: [-60, -60], nearHand: 'open' },
+    0.16: { near: [-86, 30], lean: -8, twist: -4, hip: [-6, 0] },
+    0.3: { near: [84, 34], lean: 14, head: -7, twist: 32, hip: [16, -5] },
+    0.54: { near: [-86, 30], lean: -10, head: 4, twist: -4, hip: [-6, 0] },
+    0.7: { near: [84, 34], lean: 14, head: -7, twist: 32, hip: [16, -5] },
+    1.1: { near: [-20, -86] },
   },
 };
 
@@ -110,17 +124,15 @@ export function square() {
   function* slapTwice(): Script {
     const { x, y } = mother;
     wife.face(hero).mood('shocked');
-    yield mother
-      .mood('angry')
-      .loop(foldArms)
-      .runTo(hero.x - 180, hero.y - 2);
-    for (let blow = 0; blow < 2; blow++) {
-      mother.play(slap);
-      yield mother.moment('impact');
+    mother.mood('angry').loop(foldArms).play(twoSlaps);
+    tween(mother)
+      .to(0.3, { x: hero.x - 180, y: hero.y - 2 }, 'quadIn')
+      .start();
+    for (const blow of ['first', 'second']) {
+      yield mother.moment(blow);
       Common5.playEffectCustom(BUNDLE, 'sound/打巴掌');
       impact(set, { x: hero.x - 50, y: hero.y + 230, scale: 0.8, silent: true });
       hero.wear(handPrint()).play(struck);
-      yield 0.2;
     }
     dizziness(hero.mood('dizzy'));
     yield mother.runTo(x, y);

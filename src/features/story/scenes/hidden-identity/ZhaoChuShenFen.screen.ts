@@ -36,7 +36,7 @@ class ZhaoChuShenFen extends SpotScene {
     const { act, jade, offerJade } = this.stage;
     yield* super.search();
     yield 1;
-    this.run(offerJade());
+    offerJade();
     yield act.touched(jade);
   }
 

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { soft } from '../../../../core/pictures';
-import { type Script, tween } from '../../../../engine';
+import { tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import { HERO_IN_VEST, MERCHANT, MERCHANTS_SISTER, VILLAGE_HEAD } from '../../../../people/cast';
@@ -14,7 +14,6 @@ import { smoke } from '../../../../props/effects/clouds';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { sparkle } from '../../../../ui/sparkle';
 import { market, wholeJade } from '../market';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
@@ -115,15 +114,11 @@ export function homage() {
   });
 
   /** He drops the speech, and holds up the key of the gate. */
-  function* offerJade(): Script {
+  function offerJade(): void {
     speech.active = false;
     elder.loop(offerUp);
     for (const node of [jade, glow]) node.active = true;
     Common5.playRecipe(effects.sparkle);
-    while (!act.wasTouched(jade)) {
-      sparkle(jade);
-      yield 1.2;
-    }
   }
 
   function hail(): void {

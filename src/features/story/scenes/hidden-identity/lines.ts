@@ -11,7 +11,7 @@ export const LINES = {
     mood: 'crying',
     delayTime: 5,
   }),
-  greeting: line(3, '俺也参见太子！', { mood: 'laughing' }),
+  greeting: line(3, '参见太子', { mood: 'laughing' }),
 };
 
 export const HINT: Walkthrough = {

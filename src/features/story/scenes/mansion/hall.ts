@@ -14,7 +14,6 @@ import { effects } from '../../../../sound/effects';
 import { picture, text } from '../../../../ui/build';
 import { handAtEdge, pointingHand } from '../../../../ui/hand';
 import { PopIn } from '../../../../ui/pop-in';
-import { sparkle } from '../../../../ui/sparkle';
 import { BUNDLE, IN_THE_HALL as LINES } from './lines';
 import { INJURED_HERO, PREGNANT_WIFE } from './looks';
 import { cutShirt, explain, flaunt, freeze, plead, slapOnCamera, stream, wince } from './movements';
@@ -24,6 +23,8 @@ import art from './pictures';
 type Place = [x: number, y: number];
 const LEFT: Place = [296, 864];
 const RIGHT: Place = [716, 880];
+/** From the slap to what she says about it. */
+const SLAP_SECONDS = 2.5;
 
 /** The first act: accused of stealing a gold watch, the hero is slapped and loses his shirt. */
 export function hall() {
@@ -37,6 +38,7 @@ export function hall() {
   const hero = set.stand(person('男主', INJURED_HERO), 530, 1114).face('left').starts(kneel);
   mother.hold(inFarHand(held(art.phone)));
   brother.hold(held(art.watch));
+  const besideHim = { x: hero.x - 204, y: hero.y - 2 };
 
   const foot = spotOn(hero, 'foot', 'shouShangTui', { x: 8, width: 84, height: 84 });
   const tears = spotOver(wife, 'kuLian');
@@ -72,12 +74,11 @@ export function hall() {
         spot: closeUp,
         *before() {
           Common5.ReportDY('inLevel', '林家大院1_第1茬点-林家大院1');
-          yield mother.mood('angry').runTo(hero.x - 204, hero.y - 2);
-          mother.face(hero).play(slapOnCamera);
-          yield mother.moment('impact');
           Common5.playEffectCustom(BUNDLE, 'sound/耳光');
+          mother.set(besideHim).face(hero).mood('angry').play(slapOnCamera);
           impact(set, { x: hero.x - 50, y: hero.y + 226, scale: 0.8, silent: true });
-          yield hero.wear(handPrint()).play(struck);
+          hero.wear(handPrint()).play(struck);
+          yield SLAP_SECONDS;
         },
         line: LINES.phone,
         *after() {
@@ -123,21 +124,18 @@ export function hall() {
     bully.face(hero);
   }
 
+  // She comes up to him behind the phone that she holds out.
   act.on(phone, () => {
-    mother.mood('sly');
+    mother.mood('sly').runTo(besideHim.x, besideHim.y)(() => mother.face(hero));
     closeUp.active = true;
   });
 
   /** The brother-in-law waits for his turn. */
-  function* offerScissors() {
+  function* offerScissors(): Script {
     yield act.touched(foot, closeUp, tears);
     brother.hold(held(art.scissors)).mood('sly');
     scissors.active = true;
     Common5.playRecipe(effects.scissors);
-    while (scissors.active) {
-      sparkle(scissors);
-      yield 1.2;
-    }
   }
   act.run(offerScissors());
 

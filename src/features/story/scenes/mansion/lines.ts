@@ -15,12 +15,13 @@ export const IN_THE_HALL = {
 
 /** The bubbles: hero, sister-in-law, wife. */
 export const AT_THE_DOOR = {
-  vest: line(0, '背心破了，骨气没破。', { mood: 'determined' }),
+  vest: line(0, '背心是破了，骨气可没破。', { mood: 'determined' }),
   wife: line(2, '他去哪儿，我去哪儿。我不冷。', { mood: 'determined' }),
   sister: line(1, '姐夫～走远点，别踩脏人家的地毯。', { mood: 'sly' }),
 };
 
-export const ENDING = '身无分文的顾嘉和不离不弃的林珊，在城郊一间没人要的老屋里安了家。';
+export const ENDING =
+  '身无分文的顾嘉和不离不弃的林珊，在城郊一间没人要的老屋里，安下了属于他们的家。';
 
 export const HINT: Walkthrough = {
   tipIndex: 0,

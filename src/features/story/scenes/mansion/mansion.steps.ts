@@ -22,11 +22,11 @@ export async function playFirstScene(player: Player) {
   await player.until(async () => !(await player.isSeen('layer1')));
   await player.drag('layer2/content/icon[0]', 'layer2/影子0');
   await player.tap('beiXin');
-  await player.see('骨气没破');
+  await player.see('骨气可没破');
   await player.tap('kuLian2');
   await player.see('我不冷');
   expect(await player.save()).toMatchObject({ firstStepIndex: 0 });
   await player.tap('diXiLian');
-  await player.see('老屋里安了家', 6);
+  await player.see('属于他们的家', 6);
   await player.until(async () => (await player.save()).firstStepIndex === 1, 3);
 }

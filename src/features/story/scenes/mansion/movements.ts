@@ -9,18 +9,13 @@ export const stream: Movement = {
     1.2: { far: [100, -28], head: 3, lean: 3 },
   },
 };
-/** With a long swing, for her viewers. */
+/** Begins with the impact: her phone has hidden the swing. */
 export const slapOnCamera: Movement = {
-  length: 1.4,
-  moments: { impact: 0.7 },
+  length: 0.8,
   keys: {
-    0: { near: [-60, -60], nearHand: 'open', far: [50, -84], farHand: 'fist' },
-    0.22: { near: [-76, 24], lean: 2, head: 0, twist: 0, hip: [8, 0] },
-    0.54: { near: [-70, 46], lean: -3, head: 4, twist: -4, hip: [6, 0], far: [54, -80] },
-    0.63: { near: [-10, -66] },
-    0.7: { near: [84, 6], lean: 14, head: -14, twist: 32, hip: [12, -8], far: [20, -84] },
-    1: { near: [72, -26], lean: 12, head: -12, twist: 30, hip: [12, -6], far: [20, -84] },
-    1.4: { near: [-20, -86] },
+    0: { near: [84, 6], nearHand: 'open', lean: 14, head: -14, twist: 32, hip: [12, -8] },
+    0.4: { near: [72, -26], lean: 12, head: -12, twist: 30, far: [20, -84], farHand: 'fist' },
+    0.8: { near: [-20, -86] },
   },
 };
 

@@ -4,7 +4,7 @@ import { clueAct } from '../../../../kit/clues/act';
 import { spotOn } from '../../../../kit/clues/spots';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { FATHER, HERO_IN_VEST, SON, WIFE_DRESSED_UP } from '../../../../people/cast';
-import { held, inFarHand } from '../../../../people/look';
+import { held } from '../../../../people/look';
 import { cry, give, kneel } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -81,16 +81,13 @@ export function hall() {
   });
 
   act.on(photo, function* () {
-    jade.active = false;
-    wife.hold(inFarHand(held(art.photo)));
-    const torn = wife.play(tearUp);
-    yield wife.moment('rip');
     Common5.playEffectCustom(BUNDLE, 'sound/撕照片');
-    wife.takeOff('farHand');
+    jade.active = false;
+    wife.play(tearUp);
     hero.mood('shocked');
     flutter(art.hisHalf, 520, 1110, 70);
     flutter(art.herHalf, 596, 1122, -300);
-    yield torn;
+    yield tearUp.length;
     closeUp.active = true;
     jade.active = !act.wasTouched(jade);
   });

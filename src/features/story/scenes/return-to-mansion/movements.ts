@@ -18,17 +18,17 @@ export const reachUp: Movement = {
   },
 };
 
-/** She hesitates, and her hands shake, before she pulls. */
+/** In one pull, as if it hurt less that way. Then her hands shake. */
 export const tearUp: Movement = {
   length: 1.5,
-  moments: { rip: 0.9 },
   keys: {
-    0: { near: [30, -44], far: [70, -40], nearHand: 'fist', farHand: 'fist', twist: 16, head: 8 },
-    0.3: { near: [33, -40], far: [68, -44] },
-    0.45: { near: [29, -45], far: [72, -39] },
-    0.6: { near: [33, -40], far: [68, -44] },
-    0.8: { near: [30, -44], far: [70, -40], twist: 16, head: 8 },
-    0.95: { near: [-60, -56], far: [98, -16], twist: 0, head: -6, lean: -4 },
-    1.5: { near: [-50, -70], far: [84, -50], head: 6 },
+    0: { near: [-60, -56], far: [98, -16], nearHand: 'fist', farHand: 'fist', head: -6, lean: -4 },
+    0.4: { near: [-54, -66], far: [88, -40], head: 4, lean: 0 },
+    0.6: { near: [-50, -70], far: [84, -50], head: 8 },
+    0.7: { near: [-47, -67], far: [87, -53] },
+    0.8: { near: [-50, -70], far: [84, -50] },
+    0.9: { near: [-47, -67], far: [87, -53] },
+    1: { near: [-50, -70], far: [84, -50] },
+    1.5: { near: [-40, -80], far: [70, -66], head: 10 },
   },
 };

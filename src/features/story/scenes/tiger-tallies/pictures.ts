@@ -89,5 +89,4 @@ export default pictures({
       label('符', 24, 48, 26, GOLD),
     ),
   ),
-  arrow: combine(50, 70, inked('M25 3L47 32H34V66H16V32H3Z', '#ffe45c')),
 });

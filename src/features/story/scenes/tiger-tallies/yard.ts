@@ -10,7 +10,6 @@ import { person } from '../../../../people/person';
 import { steam } from '../../../../props/effects/clouds';
 import { fire } from '../../../../props/effects/fire';
 import { snow } from '../../../../props/effects/water';
-import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { group, picture } from '../../../../ui/build';
@@ -37,7 +36,6 @@ export function yard() {
     directIndex: SwipeDirection.UP,
     isEmitEvent: true,
   });
-  const arrow = bobbing(set.addChild(picture('上滑', art.arrow, set.at(386, 950))), 22, 0.5);
   const tallies = set.addChild(closeUp('五符(放大)', art.tallies, set.at(500, 400)));
 
   const act = clueAct('layer', set, {
@@ -79,7 +77,6 @@ export function yard() {
   });
 
   act.on(waist, () => {
-    arrow.destroy();
     pouch.destroy();
     hero.hold(held(art.heldTallies)).loop(give);
     tallies.active = true;

@@ -22,14 +22,7 @@ class XunZhaoChuFeng extends SpotScene {
     this.run(this.stage.holdHerBack());
     yield 5;
     showTaskResult(this, (result) =>
-      result.initView2(
-        RESULT,
-        false,
-        this.finish,
-        this.#takeLoss,
-        this.#makeGood,
-        this.stage.attack,
-      ),
+      result.initView2(RESULT, false, this.finish, this.#takeLoss, this.#makeGood),
     );
   }
 

@@ -11,8 +11,6 @@ export const LINES = {
   field: line(1, '茶树断了十七棵。八双军靴，追一只布鞋。', { mood: 'worried' }),
   badge: line(1, '林邪的腰牌。纯金，三两。这个我不卖。', { mood: 'angry' }),
   note: line(1, '“饭不用留”。他这辈子没说过这四个字。', { mood: 'crying' }),
-  attack: line(0, '那还等什么？我这就去救他！', { mood: 'angry' }),
-  bill: line(1, '一炷香，败掉十万元宝！全记你账上！', { mood: 'angry' }),
 };
 
 export const HINT: Walkthrough = {

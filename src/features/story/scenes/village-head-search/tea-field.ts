@@ -1,30 +1,25 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import type { Node, Script } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT } from '../../../../people/cast';
 import { held } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
-import { idle, point, run } from '../../../../people/movements/basics';
-import { cheer, sigh, startle, think } from '../../../../people/movements/feelings';
+import { point } from '../../../../people/movements/basics';
+import { sigh, startle, think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { bowl } from '../../../../people/wardrobe/things';
-import { smoke } from '../../../../props/effects/clouds';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { blows, throwTo } from '../../result';
 import { closeUp } from '../close-up';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 
 /** Boot prints up the path to the city. */
 const PRINTS = 8;
-/** The gate of the city, in the drawing's coordinates, and how large somebody looks there. */
-const GATE = [516, 452] as const;
-const SCALE_AT_GATE = 0.2;
 
 const holdOut: Movement = {
   length: 3,
@@ -125,26 +120,5 @@ export function teaField() {
     hero.face(daughter).mood('sad').loop(barTheWay);
   }
 
-  /** He gives in, and runs up to the gate of the city. He comes back faster. */
-  function* attack(): Script {
-    const gate = set.at(...GATE);
-    const { scaleY: size } = hero;
-    act.say({ ...LINES.attack, delayTime: 1 });
-    daughter.mood('determined').loop(cheer);
-    yield 0.6;
-    hero.face('right').loop(run);
-    yield tween(hero)
-      .to(0.8, { ...gate, scaleX: SCALE_AT_GATE, scaleY: SCALE_AT_GATE })
-      .play();
-    hero.active = false;
-    smoke(set, { ...gate, scale: 0.5, silent: true });
-    daughter.mood('shocked').loop(idle);
-    yield* blows();
-    hero.active = true;
-    tween(hero).to(0.45, { scaleX: size, scaleY: size }).start();
-    yield* throwTo(hero, set.at(400, 790));
-    yield act.say({ ...LINES.bill, delayTime: 2.4 });
-  }
-
-  return { act, holdHerBack, attack };
+  return { act, holdHerBack };
 }

@@ -17,9 +17,7 @@ class MuYiTianXia extends SpotScene {
   *ending(): Script {
     this.run(this.stage.takeThrone());
     yield 3;
-    showTaskResult(this, (result) =>
-      result.initView2(RESULT, false, this.finish, this.finish, undefined, this.stage.attack),
-    );
+    showTaskResult(this, (result) => result.initView2(RESULT, false, this.finish, this.finish));
   }
 }
 

@@ -10,8 +10,6 @@ export const LINES = {
   wife: line(1, '我看着你说：这把椅子，只能我坐。', { mood: 'determined' }),
   mulan: line(1, '木兰，拦住他……别伤着他。', { mood: 'sad' }),
   sword: line(0, '这把剑劈得开宫门，可我没法拿它指着你。', { mood: 'sad' }),
-  attack: line(0, '拼了！', { mood: 'angry' }),
-  cushion: line(1, '椅子归我，垫子归你。躺好，我还有。', { mood: 'sad' }),
 };
 
 export const HINT: Walkthrough = {

@@ -6,7 +6,7 @@ import { ANCIENT, EMPRESS, GENERALS } from '../../../../people/cast';
 import { LIN_SOLDIER } from '../../../../people/houses';
 import { held, type Look, wearing } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
-import { give, idle, kneel, point, stand } from '../../../../people/movements/basics';
+import { idle, kneel, point } from '../../../../people/movements/basics';
 import { sigh } from '../../../../people/movements/feelings';
 import { strike } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
@@ -20,7 +20,6 @@ import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { group, picture } from '../../../../ui/build';
-import { throwTo } from '../../result';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 
@@ -122,24 +121,5 @@ export function stairs() {
     for (const subject of [mulan, ...soldiers]) subject.face(wife).play(kneel);
   }
 
-  /** He pulls the sword out again, and gets no further than to her general. */
-  function* attack(): Script {
-    act.say({ ...LINES.attack, delayTime: 0.8 });
-    mulan.face(hero).play(stand);
-    yield hero.runTo(set.at(390, 0).x);
-    Common5.playRecipe(effects.rope);
-    set.child('剑').destroy();
-    hero.hold(held(art.heldSword)).play(strike);
-    yield hero.moment('impact');
-    mulan.play(strike);
-    yield mulan.moment('impact');
-    Common5.playRecipe(effects.hit);
-    yield* throwTo(hero.takeOff('hand'), set.at(484, 776));
-    const cushion = set.put(picture('坐垫', art.cushion, { scale: 1.3 }), 520, 500, wife);
-    wife.takeOff('hand').play(give);
-    tween(cushion).jumpTo(0.5, set.at(384, 778), 100).start();
-    yield act.say({ ...LINES.cushion, delayTime: 2.4 });
-  }
-
-  return { act, takeThrone, attack };
+  return { act, takeThrone };
 }
