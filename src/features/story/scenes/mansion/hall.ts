@@ -23,8 +23,6 @@ import art from './pictures';
 type Place = [x: number, y: number];
 const LEFT: Place = [296, 864];
 const RIGHT: Place = [716, 880];
-/** From the slap to what she says about it. */
-const SLAP_SECONDS = 2.5;
 
 /** The first act: accused of stealing a gold watch, the hero is slapped and loses his shirt. */
 export function hall() {
@@ -38,7 +36,6 @@ export function hall() {
   const hero = set.stand(person('男主', INJURED_HERO), 530, 1114).face('left').starts(kneel);
   mother.hold(inFarHand(held(art.phone)));
   brother.hold(held(art.watch));
-  const besideHim = { x: hero.x - 204, y: hero.y - 2 };
 
   const foot = spotOn(hero, 'foot', 'shouShangTui', { x: 8, width: 84, height: 84 });
   const tears = spotOver(wife, 'kuLian');
@@ -75,10 +72,13 @@ export function hall() {
         *before() {
           Common5.ReportDY('inLevel', '林家大院1_第1茬点-林家大院1');
           Common5.playEffectCustom(BUNDLE, 'sound/耳光');
-          mother.set(besideHim).face(hero).mood('angry').play(slapOnCamera);
+          mother.face(hero).mood('angry').play(slapOnCamera);
+          tween(mother)
+            .to(0.08, { x: hero.x - 204, y: hero.y - 2 })
+            .start();
           impact(set, { x: hero.x - 50, y: hero.y + 226, scale: 0.8, silent: true });
           hero.wear(handPrint()).play(struck);
-          yield SLAP_SECONDS;
+          yield slapOnCamera.length;
         },
         line: LINES.phone,
         *after() {
@@ -124,9 +124,8 @@ export function hall() {
     bully.face(hero);
   }
 
-  // She comes up to him behind the phone that she holds out.
   act.on(phone, () => {
-    mother.mood('sly').runTo(besideHim.x, besideHim.y)(() => mother.face(hero));
+    mother.mood('sly');
     closeUp.active = true;
   });
 

@@ -9,13 +9,16 @@ export const stream: Movement = {
     1.2: { far: [100, -28], head: 3, lean: 3 },
   },
 };
-/** Begins with the impact: her phone has hidden the swing. */
+/** Begins with the impact. Then she glares at him, with the phone held low. */
 export const slapOnCamera: Movement = {
-  length: 0.8,
+  length: 2.5,
   keys: {
-    0: { near: [84, 6], nearHand: 'open', lean: 14, head: -14, twist: 32, hip: [12, -8] },
-    0.4: { near: [72, -26], lean: 12, head: -12, twist: 30, far: [20, -84], farHand: 'fist' },
-    0.8: { near: [-20, -86] },
+    0: { near: [84, 6], nearHand: 'open', far: [20, -84], farHand: 'fist', lean: 14, head: -14 },
+    0.01: { twist: 32, hip: [12, -8] },
+    0.4: { near: [72, -26], lean: 12, head: -12, twist: 30, hip: [12, -6] },
+    0.8: { near: [-24, -66], nearHand: 'fist', twist: 0, lean: 4, head: 2, hip: [0, 0] },
+    1.5: { lean: 7, head: -2 },
+    2.5: { lean: 4 },
   },
 };
 
