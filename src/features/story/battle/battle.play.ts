@@ -31,6 +31,9 @@ playThrough('the drum starts the battle, and hurries it', { task: 548 }, async (
     await player.wait(0.4);
   }
   await player.see('拿下佳丽宫', 4);
+  // It still sounds, for nobody.
+  await player.tap('jiGuSpine');
+  expect(await player.sees('拿下佳丽宫')).toBe(true);
 });
 
 playThrough(

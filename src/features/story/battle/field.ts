@@ -29,8 +29,8 @@ const SITES: [site: Picture, sky: number, ground: number][] = [
 
 // biome-ignore format: one row for each
 const CAMPS = {
-  shang: { name: 'shangNode', faces: 'left', colour: 0xa888f8, places: [[640, 910]], lies: [560, 850], bar: [654, 496] },
-  xia: { name: 'xiaNode', faces: 'right', colour: 0xf0584a, places: [[392, 970], [262, 850], [256, 1070]], lies: [466, 868], bar: [392, 560] },
+  shang: { name: 'shangNode', faces: 'left', colour: 0xa888f8, places: [[640, 910]], lies: [560, 850] },
+  xia: { name: 'xiaNode', faces: 'right', colour: 0xf0584a, places: [[392, 970], [268, 882], [266, 1070]], lies: [466, 868] },
 } satisfies Record<string, Camp>;
 
 const CLASHES = ['锵', '当', '砰', '嘿', '哐'];
@@ -109,7 +109,6 @@ export class Field {
 
   showEnd(isWon: boolean): void {
     const [shang, xia] = this.#sides;
-    this.drum.node.active = false;
     shang.showEnd(!isWon);
     xia.showEnd(isWon);
     const { lin, qin } = this.#armies;
