@@ -3,6 +3,6 @@
 export { remark } from '../../../kit/answers/remark';
 export { numbered } from '../../../ui/numbered';
 export { level } from '../shell/definition';
-export { type Hints, hintList, pictureHints, type Trick, textHints, trickHints } from './hints';
+export { type Hints, hintList, pictureHints, textHints } from './hints';
 export { type Act, Level, type Reactions, type Result } from './level';
 export { caption, type Line, line, NARRATOR, narration, written } from './lines';

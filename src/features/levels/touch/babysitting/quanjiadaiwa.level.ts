@@ -8,10 +8,10 @@ import { swaying } from '../../../../props/idling';
 import { dialogue, effects, lines, soundBank } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { type Act, level, type Reactions, TouchLevel, trickHints } from '../shared';
+import { type Act, level, type Reactions, TouchLevel, textHints } from '../shared';
 import { sleepingBaby } from './babies';
 import { CARERS, cradle } from './carers';
-import { HOW, LINES } from './lines';
+import { ANSWER, LINES, TIP } from './lines';
 import art from './pictures';
 import { GROWN_UP, type Spot, yard } from './scene';
 
@@ -23,7 +23,7 @@ const ON_THE_RIM = { x: 0, y: 24, angle: 0, scale: 1.15, order: 1 };
 /** Thirteen babies, and exactly thirteen places for them, if one isn't choosy. */
 class QuanJiaDaiWa extends TouchLevel {
   readonly scene = yard();
-  readonly hints = trickHints(HOW);
+  readonly hints = textHints([TIP], [ANSWER]);
   override title = '把13个娃都安顿好';
   override music = '';
   override lines = LINES;

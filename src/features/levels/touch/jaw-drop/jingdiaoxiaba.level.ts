@@ -7,10 +7,10 @@ import { hearts } from '../../../../props/effects/signs';
 import { dizziness } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { level, type Reactions, TouchLevel, trickHints } from '../shared';
+import { level, type Reactions, TouchLevel, textHints } from '../shared';
 import { TRUE_BRIDE } from './cast';
 import hall from './hall.pictures';
-import { EXCUSES, HOW, OPENING, type Spot } from './lines';
+import { ANSWER, EXCUSES, OPENING, type Spot, TIP } from './lines';
 import { bridesHome } from './scene';
 import { sounds } from './sounds';
 
@@ -20,7 +20,7 @@ const JAW_UNITS = 500;
 /** A young man has married into a rich family. Then he puts on his glasses. */
 class JingDiaoXiaBa extends TouchLevel {
   readonly scene = bridesHome();
-  readonly hints = trickHints(HOW);
+  readonly hints = textHints([TIP], [ANSWER]);
   override title = '用眼镜看清这一家';
   override goal = Object.keys(EXCUSES).length;
   override lines = [OPENING];

@@ -1,4 +1,4 @@
-import { line, type Trick } from '../shared';
+import { line, numbered } from '../shared';
 
 const [FATHER, BRIDE, OWNER] = [0, 1, 2];
 
@@ -20,16 +20,18 @@ export const EXCUSES = {
 export type Spot = keyof typeof EXCUSES;
 
 /** What the glasses see through, in the order in which the hints tell it. */
-export const HOW: Record<Spot | '柜门', Trick> = {
-  新娘: { tip: '新娘说她十八，戴上眼镜再看看。', answer: '眼镜拖到新娘脸上' },
-  腿: { tip: '新娘的腿，长得不像话。', answer: '看清新娘后，再看她的腿' },
-  电视: { tip: '上电视的，不一定是首富。', answer: '电视' },
-  金条: { tip: '金条就这么摆茶几上？', answer: '金条' },
-  名画: { tip: '墙上那幅名画，真值一亿？', answer: '名画' },
-  跑车: { tip: '门外的跑车，是谁的？', answer: '跑车' },
-  名牌包: { tip: '名牌包得凑近了看。', answer: '名牌包' },
-  熊猫: { tip: '谁家里养熊猫啊！', answer: '熊猫' },
-  吊灯: { tip: '头上的水晶灯，是什么做的？', answer: '吊灯' },
-  柜门: { tip: '电视柜的门能往右滑开。', answer: '向右滑开电视柜的门' },
-  房产证: { tip: '电视柜里的房产证，也得验一验。', answer: '柜里的房产证' },
-};
+export const TIP = '新娘说她十八，戴上眼镜再看看。\n新娘的腿，长得不像话。';
+
+export const ANSWER = numbered([
+  '眼镜拖到新娘脸上',
+  '看清新娘后，再看她的腿',
+  '电视',
+  '金条',
+  '名画',
+  '跑车',
+  '名牌包',
+  '熊猫',
+  '吊灯',
+  '向右滑开电视柜的门',
+  '柜里的房产证',
+]);
