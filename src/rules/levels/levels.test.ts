@@ -49,8 +49,6 @@ it('pays the gold of a milestone once, for levels of the list only', () => {
     ...[0, 0, 0, 0, 0],
   ]);
   expect(User.getMoney()).toBe(35_010);
-  // The last prize is for the whole list.
-  expect(LEVEL_ORDER.slice(5).map((level) => LevelProgress.win(level).gold)).toContain(500_000);
 });
 
 it('opens no level with the second pass, and keeps the count of the first', () => {

@@ -6,13 +6,13 @@ import { LEVEL_ORDER } from './records';
 /** For the first win of a level. */
 const IQ_GAIN = 1;
 
-/** Cleared levels of the list, and the gold that is paid once for so many. */
+/** Cleared levels of the list, and the gold that is paid once for so many. The last waits for more levels. */
 export const MILESTONES = [
   { levels: 1, money: 5_000 },
   { levels: 5, money: 30_000 },
   { levels: 20, money: 100_000 },
   { levels: 40, money: 200_000 },
-  { levels: LEVEL_ORDER.length, money: 500_000 },
+  { levels: 50, money: 500_000 },
 ];
 
 const isUnlocked = (level: number) => User.getLevelAryy_custom()[level] === 1;

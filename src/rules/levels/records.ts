@@ -65,7 +65,7 @@ export const zmGameConfig: readonly GameInfo[] = Object.values({
   38: level('xiyouweiji', '西游危机', '西游危机', 180),
   39: level('dainanyoubainian', '带男友拜年', '带男友拜年'),
   40: level('bingxuedashijie', '冰雪大世界', '冰雪大世界'),
-  41: level('xinbai30nian', '游湖对歌', '游湖对歌'),
+  41: level('xinbai30nian', '新白三十周年', '新白三十周年'),
   42: level('gongyedamodi', '工业大摸底', '工业大摸底'),
   43: level('liugoubuqiansheng', '文明遛狗'),
   44: level('shuaihuoguo', '涮火锅', '涮火锅'),

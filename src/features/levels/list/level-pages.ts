@@ -16,7 +16,7 @@ const CELL = { width: 292, height: 278 };
 const PAGE = { width: 616, height: 846 };
 const PAGER_Y = -488;
 
-/** The pages of the list. A page gets its buttons, and fetches their pictures, when it is needed. */
+/** The pages of the list. A page gets its buttons, and fetches their pictures, when it is turned to. */
 export class levelPageScriptNew extends Component {
   levelPageView!: PageView;
   pageIndexLabel!: Label;
@@ -25,8 +25,6 @@ export class levelPageScriptNew extends Component {
 
   override onLoad(): void {
     this.onPageClick();
-    // A finger that drags the page must not uncover an empty one.
-    this.levelPageView.node.onTouch('move', this.#fillNeighbours, this);
   }
 
   turnBy(pages: number): void {
@@ -40,7 +38,7 @@ export class levelPageScriptNew extends Component {
     this.left.active = page > 0;
     this.right.active = page < PAGES - 1;
     this.levelPageView.content.children.forEach((other, index) => {
-      other.active = Math.abs(index - page) <= 1;
+      other.active = index === page;
     });
   }
 
@@ -54,10 +52,6 @@ export class levelPageScriptNew extends Component {
       page.addChild(levelButton(first + slot).set({ x, y }));
     });
   }
-
-  #fillNeighbours = (): void => {
-    for (const side of [-1, 1]) this.addLevelToPage(this.levelPageView.page + side);
-  };
 }
 
 /** The node "pageNew": the pages, and under them their number between two arrows. */

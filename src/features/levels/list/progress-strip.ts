@@ -3,10 +3,12 @@ import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
 import { soft, things, ui } from '../../../core/pictures';
 import { Component, type Label, type Node, Sprite } from '../../../engine';
-import { LEVEL_ORDER, LevelProgress, MILESTONES } from '../../../rules';
+import { LevelProgress, MILESTONES } from '../../../rules';
 import { group, labelOf, picture, text } from '../../../ui/build';
 import { WHITE } from './level-card';
 import art from './pictures';
+
+const MOST_LEVELS = Math.max(...MILESTONES.map(({ levels }) => levels));
 
 /** Shows how many levels of the list are cleared. */
 class ProgressStrip extends Component {
@@ -21,7 +23,7 @@ class ProgressStrip extends Component {
 
   #redraw(): void {
     const cleared = LevelProgress.clearedCount();
-    this.bar.fill = cleared / LEVEL_ORDER.length;
+    this.bar.fill = cleared / MOST_LEVELS;
     this.count.text = `已通关${cleared}关`;
     MILESTONES.forEach(({ levels }, index) => {
       const plate = this.plates[index] as Node;

@@ -76,6 +76,6 @@ export function theatre() {
   const panning = pannable(set, MOST_PAN);
   const karaoke = new Karaoke();
   const banner = picture('横幅', art.banner, { y: 430, ...HIDDEN }).with(PopIn);
-  const root = group('游湖对歌', {}, [panning, karaoke.node, banner, tray.node]);
+  const root = group('新白三十周年', {}, [panning, karaoke.node, banner, tray.node]);
   return { root, singer, boatman, cargo, servings, tray, karaoke, banner };
 }
