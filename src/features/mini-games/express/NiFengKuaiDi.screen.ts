@@ -61,7 +61,7 @@ export class NiFengKuaiDi extends BoxGame {
     const { station } = this;
     this.offer(
       picture(parcel.name, closeUpOf(parcel)),
-      (goodId) => station.unpack(parcel, goodId),
+      () => station.unpack(parcel),
       () => station.clearCounter(),
     );
   }

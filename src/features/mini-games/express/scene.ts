@@ -1,17 +1,14 @@
 import { Common5 } from '../../../core/common5';
 import { type Node, type Script, tween } from '../../../engine';
-import { give } from '../../../people/movements/basics';
 import { toss } from '../../../people/movements/chores';
 import { cheer, clap, startle } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
-import { scissors } from '../../../people/wardrobe/basics';
 import { cat } from '../../../props/animals/cat';
 import { smoke } from '../../../props/effects/clouds';
 import { sweat } from '../../../props/effects/water';
 import { sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
 import { group, OUTLINED, picture, redraw, text } from '../../../ui/build';
-import { risingGood } from '../shared/haul';
 import { AT_COUNTER, Customers } from './customers';
 import { WRONG_PARCEL } from './lines';
 import { KEEPER } from './looks';
@@ -77,24 +74,15 @@ export class Station {
     this.#cat.play('startle');
   }
 
-  /** A blind box hops onto the counter and is cut open. */
-  *unpack(parcel: Node, goodId: number): Script {
-    const spot = this.set.at(...ON_COUNTER);
-    const box = this.#takeOut(parcel);
-    this.#wrapping = box;
-    this.#hero.mood('sly').hold(scissors()).play(give);
-    tween(box).to(0.3, { angle: 0, scale: 1.3 }).start();
-    yield tween(box).jumpTo(0.3, spot, 110).play();
+  /** A blind box is torn open on the counter. */
+  unpack(parcel: Node): void {
+    const { width, height } = openedOf(parcel);
+    const box = this.#takeOut(parcel).set({ ...this.set.at(...ON_COUNTER), width, height });
+    redraw(box, openedOf(parcel));
+    this.#wrapping = box.set({ angle: 0, scale: 1.3 });
     Common5.playRecipe(effects.tear);
-    yield tween(box).to(0.05, { angle: 6 }).to(0.05, { angle: -6 }).repeat(3).play();
-    const opened = openedOf(parcel);
-    redraw(box, opened);
-    box.set({ angle: 0, width: opened.width, height: opened.height });
     smoke(box, { colour: '#e8dcc8', scale: 0.35, silent: true });
-    Common5.playRecipe(effects.sparkle);
-    this.set.addChild(risingGood(goodId, { x: spot.x, y: spot.y + 20 }));
-    this.#hero.takeOff('hand').mood('shocked').play(startle);
-    yield 0.5;
+    this.#hero.mood('shocked').play(startle);
   }
 
   /** He sweeps the empty wrapping off the counter. */

@@ -1,6 +1,4 @@
-import { Blocker, HEIGHT, type Node, type Script } from '../../../engine';
-import { group } from '../../../ui/build';
-import { ABOVE_EXIT } from '../../../ui/place-screen';
+import type { Node, Script } from '../../../engine';
 import { BoxPopup, type BoxWords } from './box-popup';
 import { DrawGame } from './draw-game';
 import type { DailyGoes, DrawPlace, VideoNames } from './places';
@@ -17,13 +15,13 @@ export abstract class BoxGame extends DrawGame {
   /** What becomes of the popup once a video has brought new goes. */
   protected abstract refilled(popup: BoxPopup): void;
 
-  /** Asks whether to open the box of that picture. `opening` shows how the good comes out of it. */
-  protected offer(box: Node, opening: (goodId: number) => Script, afterwards: () => void): void {
+  /** Asks whether to open the box of that picture. `open` shows it open, `taken` follows its good. */
+  protected offer(box: Node, open: () => void, taken: () => void): void {
     const { goes, videos } = this.place;
     const popup = new BoxPopup(this.place, this.words, box, {
       open: () => {
         popup.close();
-        if (useGo(goes)) this.go(this.#open(opening, afterwards));
+        if (!this.isAction && useGo(goes)) this.go(this.#open(open, taken));
       },
       video: () =>
         this.video(videos.refill, () => {
@@ -34,14 +32,9 @@ export abstract class BoxGame extends DrawGame {
     this.node.addChild(popup.node);
   }
 
-  *#open(opening: (goodId: number) => Script, afterwards: () => void): Script {
-    // The go is spent, so the exit is barred until the player has the good.
-    const bar = group('opening', { width: 1000, height: HEIGHT, order: ABOVE_EXIT }).with(Blocker);
-    this.node.addChild(bar);
-    const lines = this.draw(1, false);
-    for (const { goodId } of lines) yield* opening(goodId);
-    yield this.award(lines);
-    bar.destroy();
-    afterwards();
+  *#open(open: () => void, taken: () => void): Script {
+    open();
+    yield this.award(this.draw(1, false));
+    taken();
   }
 }

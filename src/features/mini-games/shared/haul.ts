@@ -42,14 +42,3 @@ export function stow(prizes: readonly Node[], mouth: Point): void {
       .start();
   });
 }
-
-/** A good that rises out of a box at that point. It is gone once the reward popup has covered it. */
-export function risingGood(goodId: number, { x, y }: Point): Node {
-  const node = prize(goodId, 130).set({ x, y, scale: 0.2 });
-  tween(node)
-    .to(0.35, { y: y + 130, scale: 1 }, 'backOut')
-    .delay(1.2)
-    .call(() => node.destroy())
-    .start();
-  return node;
-}

@@ -1,4 +1,3 @@
-// What a player does within the second in which a chest opens: a browser under load is too slow for it.
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
@@ -24,16 +23,11 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('bars the exit from the offer until the good of the chest is taken', async () => {
-  await expect(player.tap('exitRoom')).rejects.toThrow('curtain');
+it('opens the chest and the reward at once, and leaves the way out afterwards', async () => {
   await player.tap('btnFree');
-  expect([User.getQingQangLingFreeNum(), User.getQingWangLingBaoXiangStatus(6)[2]]).toEqual([
-    3,
-    true,
-  ]);
-  await expect(player.tap('exitRoom')).rejects.toThrow('opening');
+  await player.see('恭喜获得', 0.2);
+  expect([User.getQingQangLingFreeNum(), await player.isSeen('node_2/kai')]).toEqual([3, true]);
   await takeAward(player);
-  await player.wait(0.1);
   await player.tap('exitRoom');
   expect(await player.exists('QinWangLing')).toBe(false);
 });

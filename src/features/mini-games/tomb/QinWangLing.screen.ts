@@ -1,6 +1,6 @@
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
-import { Button, type Node, type Script } from '../../../engine';
+import { Button, type Node } from '../../../engine';
 import { textButton } from '../../../ui/build';
 import { clicking, DRAW_PLACES, drawScreen } from '../shared';
 import { BoxGame } from '../shared/box-game';
@@ -29,7 +29,10 @@ export class QinWangLing extends BoxGame {
     this.vault.approach(chest);
     this.offer(
       chest.closeUp(),
-      (goodId) => this.#open(chest, goodId),
+      () => {
+        User.setQingWangLingBaoXiangStatus(CHESTS.length, chest.index, true);
+        this.vault.breakOpen(chest);
+      },
       () => this.run(this.vault.rejoice(openFlags().every(Boolean))),
     );
   }
@@ -41,11 +44,6 @@ export class QinWangLing extends BoxGame {
 
   protected refilled(popup: BoxPopup): void {
     popup.showCount();
-  }
-
-  *#open(chest: Chest, goodId: number): Script {
-    User.setQingWangLingBaoXiangStatus(CHESTS.length, chest.index, true);
-    yield* this.vault.breakOpen(chest, goodId);
   }
 }
 

@@ -1,12 +1,12 @@
 import { Common5 } from '../../../core/common5';
 import { things } from '../../../core/pictures';
-import { type Node, type Script, tween } from '../../../engine';
+import { type Node, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';
 import { twinkling } from '../../../props/idling';
 import type { SceneSet } from '../../../props/set';
 import { group, picture } from '../../../ui/build';
 import art from './pictures';
-import { creak, rattle } from './sounds';
+import { creak } from './sounds';
 
 /** Each chest's foot and where the hero stands to open it, in the backdrop's drawing. */
 export const CHESTS = [
@@ -52,16 +52,9 @@ export class Chest {
     return picture(this.#kind.name, this.#kind.closeUp);
   }
 
-  /** It rattles, and the lid flies up before a shaft of light. */
-  *burst(): Script {
-    Common5.playRecipe(rattle);
-    yield tween(this.#guan)
-      .to(0.05, { angle: 5, y: 8 })
-      .to(0.05, { angle: -5, y: 0 })
-      .repeat(3)
-      .play();
+  /** The lid flies up before a shaft of light. */
+  burst(): void {
     Common5.playRecipe(creak);
-    this.#guan.angle = 0;
     this.#show(true);
     this.#bounce(this.#kai);
     const light = picture('light', art['soft/shaft'], { y: 92, anchorY: 0, scaleY: 0 });

@@ -2,9 +2,9 @@ import type { BoxWords } from '../shared/box-popup';
 
 /** What the two clay guards say: the first on the left, the second on the right. */
 export const GUARDS = {
-  greeting: '挑一口箱子，轻点儿开。',
+  greeting: '三十年了，头一回来客人。',
   afterChest: ['我是陶的，我啥也没看见。', '三十年没发工钱，随便拿。', '开箱可以，别碰我，掉渣。'],
-  allOpen: '搬空了？刷新一下还有。',
+  allOpen: '搬空了？给大王留双鞋吧。',
   refreshed: '大王的家底，厚着呢。',
 };
 

@@ -1,10 +1,9 @@
 import { Common5 } from '../../../core/common5';
-import type { Script, Waitable } from '../../../engine';
+import type { Script } from '../../../engine';
 import { ANCIENT } from '../../../people/cast';
 import { held, inFarHand } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { cheer, startle } from '../../../people/movements/feelings';
-import { kick } from '../../../people/movements/quarrels';
 import { person } from '../../../people/person';
 import { spear } from '../../../people/wardrobe/things';
 import { fire } from '../../../props/effects/fire';
@@ -13,7 +12,6 @@ import { sceneSet } from '../../../props/set';
 import { speech } from '../../../sound';
 import { group, picture } from '../../../ui/build';
 import { SpeechBubble, speechBubbles } from '../../../ui/speech-bubble';
-import { risingGood } from '../shared/haul';
 import { Chest } from './chest';
 import { GUARDS } from './lines';
 import { CLAY_WARRIOR } from './looks';
@@ -62,22 +60,16 @@ export class Vault {
     this.#say(GUARDS.greeting);
   }
 
-  approach({ beside }: Chest): Waitable {
+  approach({ beside }: Chest): void {
     const { x, y } = this.set.at(...beside);
-    return this.#hero.mood('determined').runTo(x, y);
+    this.#hero.mood('determined').runTo(x, y);
   }
 
-  *breakOpen(chest: Chest, goodId: number): Script {
-    const hero = this.#hero;
+  breakOpen(chest: Chest): void {
     this.#hush();
-    yield this.approach(chest);
-    hero.face(chest.node).play(kick);
-    yield hero.moment('impact');
-    yield* chest.burst();
-    this.set.addChild(risingGood(goodId, { x: chest.node.x, y: chest.node.y + 110 }));
-    hero.mood('love');
+    chest.burst();
+    this.#hero.mood('love');
     for (const guard of this.#guards) guard.mood('shocked').play(startle);
-    yield 0.55;
   }
 
   /** He has the good, and steps back so that he hides no chest. */

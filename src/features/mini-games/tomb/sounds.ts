@@ -1,13 +1,6 @@
-import { after, bell, effect, noise, repeat, voice } from '../../../sound';
+import { after, bell, effect, noise, voice } from '../../../sound';
 
 const thud = (volume: number) => bell(110, 0.3, { to: 70, ratio: 1.42, colour: 2, volume });
-
-/** A boot meets bronze, and the lock shakes in its staple. */
-export const rattle = effect(
-  0.5,
-  thud(0.9),
-  repeat(5, 0.06, bell(900, 0.06, { ratio: 2.76, volume: 0.3 })),
-);
 
 /** Old hinges, and then the shimmer of what lies inside. */
 export const creak = effect(
