@@ -13,13 +13,17 @@ import { apprentice } from './apprentice';
 import { Assembly } from './assembly';
 import { BENCH_Y, GLASS } from './layout';
 import { Rack } from './rack';
-import { LIFT, type LuoSi } from './screw';
+import { LIFT, type LuoSi, TURN_SECONDS } from './screw';
 import { Tray } from './tray';
 import { schoolVideo } from './videos';
 import art from './workshop.pictures';
 
 /** From the move that ends a level to its result. */
 const RESULT_SECONDS = { lost: 1, won: 3 };
+/** After a merge, before the tray closes up behind the target screw. */
+const MERGED_SECONDS = 0.5;
+/** From the last movement until the next screw can be taken. */
+const SETTLE_SECONDS = 0.2;
 
 /** The play area. A move is booked at once; the board then shows it, step by step. */
 export class DLSBase extends Component {
@@ -46,8 +50,6 @@ export class DLSBase extends Component {
     // The bench hides his legs.
     const behindBench = group('apprentice', { width: 400, height: 320 }, [board.#hero]).with(Mask);
     set.put(behindBench, 304, BENCH_Y - 160);
-    const rule = `三颗同号合成大一号，${config.targetNumber}号螺丝装上零件`;
-    set.put(text('rule', rule, {}, OUTLINED), 500, 1196);
     return board;
   }
 
@@ -118,21 +120,28 @@ export class DLSBase extends Component {
   *#show(screw: LuoSi, result: MoveResult): Script {
     const tray = this.#tray;
     const merges = result.heChengPosTab;
+    const clears = merges.length > 0 || result.isHaveTargetHeCheng;
     this.#isBusy = true;
     yield* tray.receive(screw, result.insertIndex);
     this.#showTrayState();
+    // Its head turns up, and so do those of the screws that made room.
+    if (clears || result.insertIndex < tray.size - 1) yield TURN_SECONDS;
     for (const merge of merges) yield* tray.merge(merge);
-    if (result.isHaveTargetHeCheng) {
-      const count = Screws.getGameProgressData().muBiaoQu_cellData.length;
-      yield this.assembly.send(tray.takeFirst(), count);
-      yield tray.closeUp();
-    } else if (merges.length > 0) {
-      yield 0.2;
-    }
+    if (result.isHaveTargetHeCheng) yield* this.#sendTarget(merges.length > 0);
+    else if (clears) yield SETTLE_SECONDS;
     this.#isBusy = false;
     // After a plain move the tray is fuller than the player saw it: he has to tap again.
-    const hasCleared = merges.length > 0 || result.isHaveTargetHeCheng;
-    if (hasCleared && this.dengdaiNode) this.#take(this.dengdaiNode);
+    if (clears && this.dengdaiNode) this.#take(this.dengdaiNode);
+  }
+
+  /** The others close up behind the target screw. One that has just merged is seen for a moment first. */
+  *#sendTarget(hasMerged: boolean): Script {
+    const tray = this.#tray;
+    const count = Screws.getGameProgressData().muBiaoQu_cellData.length;
+    const arrived = this.assembly.send(tray.takeFirst(), count);
+    if (hasMerged && tray.size > 0) yield MERGED_SECONDS;
+    yield tray.size > 0 ? tray.closeUp() : arrived;
+    if (!hasMerged || tray.size === 0) yield SETTLE_SECONDS;
   }
 
   /** The video mark, and the apprentice's face: he worries when one place is left. */

@@ -20,12 +20,10 @@ export class DLSLinjian extends Component {
   *banshouAnim(): Script {
     const { x, y } = this.holes.shift() as Node;
     const cap = this.node.addChild(flatHead('cap', this.target, { x, y, angle: 180, scale: 1.25 }));
-    // On the right half the handle points inward, so that it stays on the screen.
-    const start = x > 0 ? 240 : 60;
-    const wrench = picture('板手', art.wrench, { x, y, angle: start, order: 1 });
+    const wrench = picture('板手', art.wrench, { x, y, angle: 60, order: 1 });
     playSound('扳手拧螺丝');
     tween(this.node.addChild(wrench))
-      .to(0.5, { angle: start - 90 }, 'quadInOut')
+      .to(0.5, { angle: -30 }, 'quadInOut')
       .call(() => {
         playSound('拧完螺丝后播一遍');
         sparkle(cap);

@@ -71,13 +71,13 @@ export default pictures({
     disc(0, 0, 20, '#eaeaea'),
   ),
   hole: centred(50, 50, faint(0.6, disc(0, 2, 22, '#fff')), disc(0, 0, 22, '#3c3448')),
-  /** Its jaws lie about the middle. */
+  /** Its jaws lie about the middle, and the handle points left, so that it always stays on the screen. */
   wrench: centred(
     380,
     110,
-    inked('M30-15H166a15 15 0 0 1 0 30H30Z', STEEL),
-    slab(84, -18, 100, 36, '#ea5c4c', 17) + box(96, -11, 74, 7, 3, '#f8a094'),
-    inked('M-30-26H15L29 0L15 26H-30A44 44 0 1 0-30-26Z', STEEL),
+    inked('M-30-15H-166a15 15 0 0 0 0 30H-30Z', STEEL),
+    slab(-184, -18, 100, 36, '#ea5c4c', 17) + box(-170, -11, 74, 7, 3, '#f8a094'),
+    inked('M30-26H-15L-29 0L-15 26H30A44 44 0 1 1 30-26Z', STEEL),
   ),
   chain: combine(
     20,

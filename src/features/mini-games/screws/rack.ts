@@ -1,11 +1,10 @@
-import { Common5 } from '../../../core/common5';
 import { Blocker, type Node, stopTweens, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import { picture } from '../../../ui/build';
 import { GLASS, ROWS_IN_VIEW, rackSpot } from './layout';
 import art from './pictures';
 import { LIFT, type LuoSi, luoSi } from './screw';
-import { clink, playSound } from './sounds';
+import { playSound } from './sounds';
 
 const SLIDE_SECONDS = 0.1;
 /** Each row further back is smaller by this share. */
@@ -33,7 +32,6 @@ export class Rack {
       }),
     );
     set.addChild(this.#glass.set(set.at(...GLASS)));
-    this.#glass.onTouch('start', () => Common5.playRecipe(clink));
   }
 
   fronts(): Node[] {

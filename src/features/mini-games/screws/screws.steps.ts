@@ -6,7 +6,7 @@ import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 
 /** Seconds that are ample for showing a screw's flight, one merge, and a target screw's leaving. */
-const SHOWING = { flight: 0.35, merge: 0.75, target: 0.75 };
+const SHOWING = { flight: 0.45, merge: 0.75, target: 0.85 };
 
 export const progressOf = async (player: Player) =>
   (await player.save()).saveGameProgressData_nls as ScrewProgress;

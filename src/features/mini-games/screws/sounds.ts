@@ -24,6 +24,3 @@ export const playSound = (name: keyof typeof own | '合成螺丝') =>
 
 /** A screw drops into its socket. */
 export const clack = effect(0.38, bell(620, 0.06, { to: 380, ratio: 1.5 }), noise(3000, 0.02));
-
-/** A finger on the glass. */
-export const clink = effect(0.25, bell(2600, 0.12, { ratio: 2.3 }));

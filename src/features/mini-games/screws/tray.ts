@@ -44,22 +44,22 @@ export class Tray {
     this.#videoMark.active = slots <= this.videoPlace;
   }
 
-  /** The screw turns out and flies to its place, while the smaller ones make room. */
+  get size(): number {
+    return this.#screws.length;
+  }
+
+  /** The screw flies to its place and turns up there, while the smaller ones make room. */
   *receive(screw: LuoSi, place: number): Script {
     const { node } = screw;
     this.#screws.splice(place, 0, screw);
+    this.closeUp(place + 1);
     stopTweens(node);
     node.set({ name: 'luosi', order: ORDER.flying, opacity: 255, scale: 1.15 });
+    yield tween(node).jumpTo(FLIGHT_SECONDS, this.#at(place), 70).play();
+    Common5.playRecipe(clack);
     screw.turnTo(LIFT.up);
-    const landed = tween(node)
-      .jumpTo(FLIGHT_SECONDS, this.#at(place), 70)
-      .call(() => {
-        Common5.playRecipe(clack);
-        node.set({ order: ORDER.resting, scaleY: 0.8 });
-        tween(node).to(0.15, { scale: 1 }, 'backOut').start();
-      })
-      .play();
-    yield all(landed, this.closeUp(place + 1));
+    node.set({ order: ORDER.resting, scaleY: 0.8 });
+    tween(node).to(0.15, { scale: 1 }, 'backOut').start();
   }
 
   /** The second and the third screw jump onto the first, which takes the next number. */
@@ -94,9 +94,9 @@ export class Tray {
   /** From that place on, each screw ducks, slides to where it now belongs and turns up again. */
   closeUp(from = 0) {
     const slides = this.#screws.slice(from).map((screw, n) => {
-      screw.turnTo(LIFT.down, SLIDE_SECONDS);
+      screw.turnTo(LIFT.down);
       return tween(screw.node)
-        .delay(SLIDE_SECONDS)
+        .delay(TURN_SECONDS)
         .to(SLIDE_SECONDS, this.#at(from + n))
         .call(() => screw.turnTo(LIFT.up))
         .play();
