@@ -47,7 +47,7 @@ export function selectNode(choose: (target: Target) => void): Node {
 }
 
 export function successBg({ awardNum }: Target, on: Handlers<'collect' | 'share'>): Node {
-  const outcome = { title: '获得奖励', line: `金币 x${awardNum}`, isWin: true, look: REVELLER };
+  const outcome = { title: '获得奖励', line: `x${awardNum}`, isWin: true, look: REVELLER };
   const collect = silent(textButton('btn_lingQu', '领取奖励', 'green', on.collect, BUTTON));
   return springing(outcomePanel('successBg', outcome, [shareButton(on.share), collect]));
 }

@@ -14,7 +14,6 @@ import { impact } from '../../../props/effects/stars';
 import { bobbing, swaying } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
 import { group, OUTLINED, picture, text, write } from '../../../ui/build';
-import { pointingHand } from '../../../ui/hand';
 import art from './pictures';
 import { CAR, type Car, type Race, ROAD } from './race';
 import { revving } from './sounds';
@@ -59,12 +58,6 @@ export class Street {
   readonly #cars = new Map<Car, Node>();
   readonly #pairs = DRAGONS.map((look) => [dragon(look, 1), dragon(look, -1)] as const);
   readonly #counter = text('passNum', '', { x: 22 }, { ...OUTLINED, size: 40, color: 0xffe45c });
-  readonly #guide = group('guide', { y: 84, active: false }, [
-    picture('plate', ui.titleFrame, { width: 470 }),
-    text('how', '点击屏幕发车，别撞上舞龙', { y: 2 }, { size: 32, bold: true }),
-    pointingHand('hand', { x: 0, y: -160 }),
-  ]);
-  #hasSentCar = false;
 
   constructor(private readonly race: Race) {
     const { set } = this;
@@ -76,12 +69,10 @@ export class Street {
     const packet = picture('packet', art.packet, { x: -84, scale: 0.6, angle: 12 });
     const plate = picture('counter', ui.plate, { width: 240, height: 62 });
     set.put(plate.addChildren(packet, this.#counter), 490, 150);
-    set.addChild(this.#guide);
     this.follow();
   }
 
   getReady(): void {
-    this.#guide.active = !this.#hasSentCar;
     this.#hero.mood('happy').loop(wave);
     this.follow();
   }
@@ -89,8 +80,6 @@ export class Street {
   /** A car has left, and the next one rolls up. */
   sendOff(): void {
     Common5.playRecipe(revving);
-    this.#hasSentCar = true;
-    this.#guide.active = false;
     stopTweens(this.#waiting);
     this.#waiting.set({ y: ROAD.start + 70, opacity: 0 });
     tween(this.#waiting).to(0.18, { y: ROAD.start, opacity: 255 }, 'quadOut').start();

@@ -32,6 +32,10 @@ const lattice = (x: number) =>
     4,
   );
 
+/** Embroidered on the cloth of the table. */
+const oldCoin = (x: number) =>
+  `M${x - 38} 338a38 38 0 1 0 76 0a38 38 0 1 0-76 0ZM${x - 12} 326h24v24h-24Z`;
+
 export default pictures({
   booth: backdrop(
     box(0, 0, 1000, 900, 0, SCREEN),
@@ -62,6 +66,11 @@ export default pictures({
     inked('M14 254H786l-6 180q-380 24-760 0Z', LACQUER),
     stroke('M22 426q378 24 756 0', GOLD, 9),
     mirrored(400, stroke('M60 280l-4 132M96 280l-2 100', darker(LACQUER, 0.15), 6)),
+    stroke(
+      repeat(5, (i) => oldCoin(160 + i * 120)),
+      darker(LACQUER, 0.12),
+      6,
+    ),
     inked('M84 2H716L796 244v22H4V244Z', '#8c5030'),
     shape('M86 4H714L793 244H7Z', '#b87444'),
     inked('M102 16H698L768 232H32Z', FELT),

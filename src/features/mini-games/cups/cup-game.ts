@@ -138,7 +138,6 @@ export class SanXianGuiDong extends GameBase {
   *#single(bet: Bet): Script {
     yield* this.#begin(bet);
     this.#isCanSelectCup = true;
-    this.booth.invite();
   }
 
   *#double(bet: Bet): Script {

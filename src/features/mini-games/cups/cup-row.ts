@@ -2,7 +2,6 @@ import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
 import { type Node, type Point, type Script, stopTweens, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';
-import { bobbing } from '../../../props/idling';
 import { bell, effect, effects, noise } from '../../../sound';
 import { group, picture, redraw } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
@@ -39,9 +38,6 @@ export class CupRow {
   );
   readonly #ball = picture('ball', art.ball_100);
   readonly #glow = picture('glow', soft.glow, { width: 280, height: 240, order: -2 });
-  readonly #marks = CUPS.map((cup) =>
-    bobbing(picture('mark', art.question, { ...placeOf(cup), y: 150, order: 3 }), 12, 0.4),
-  );
   readonly node: Node;
 
   constructor(pick: (cup: number) => void) {
@@ -55,12 +51,12 @@ export class CupRow {
       area.onTouch('start', () => pick(cup));
       return area;
     });
-    const parts = [this.#glow, this.#ball, ...this.#cups, ...this.#marks, ...areas];
+    const parts = [this.#glow, this.#ball, ...this.#cups, ...areas];
     this.node = group('cups', {}, parts);
   }
 
   reset(): void {
-    for (const node of [this.#ball, this.#glow, ...this.#marks]) node.active = false;
+    for (const node of [this.#ball, this.#glow]) node.active = false;
     for (const cup of CUPS) this.#tilt(cup, false);
   }
 
@@ -75,7 +71,7 @@ export class CupRow {
     Common5.playRecipe(effects.drop);
   }
 
-  /** The middle cup swallows the ball; then all three whirl. */
+  /** The middle cup swallows the ball; then all three whirl, and hop to a halt one after the other. */
   *shuffle(): Script {
     this.#tilt(1, true);
     stopTweens(this.#ball);
@@ -93,15 +89,17 @@ export class CupRow {
       yield seconds;
     }
     Common5.playRecipe(knock);
-  }
-
-  beckon(): void {
-    for (const mark of this.#marks) mark.active = true;
+    for (const [i, cup] of this.#cups.entries()) {
+      tween(cup.child('body'))
+        .delay(i * 0.12)
+        .by(0.1, { y: 16 }, 'quadOut')
+        .by(0.14, { y: -16 }, 'quadIn')
+        .start();
+    }
   }
 
   lift({ opened, ballUnder, isWin }: Opening): void {
     Common5.playRecipe(effects.pick);
-    for (const mark of this.#marks) mark.active = false;
     for (const cup of opened) {
       this.#tilt(cup, true);
       const puff = {

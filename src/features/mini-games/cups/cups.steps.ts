@@ -16,7 +16,7 @@ export async function result(player: Player): Promise<boolean> {
 /** Plays one of the free rounds up to its result. */
 export async function pickACup(player: Player): Promise<boolean> {
   await player.tap('btn_start');
-  await player.see('球在哪个杯子里');
+  await player.wait(3);
   await player.tap('touchArea1');
   return result(player);
 }

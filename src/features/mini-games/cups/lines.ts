@@ -7,15 +7,7 @@ export const TIPS = {
   tooPoor: '余额不足挣钱去吧',
 };
 
-export const CHOOSE = '先选一个小球';
 export const NOTE = '注：奖励为投入金额的2倍';
-
-/** What the cloth of the table reads while the balls are away. */
-export const CALLS = {
-  shuffle: '球藏好了，眼睛跟上！',
-  pick: '球在哪个杯子里？',
-  open: '开！',
-};
 
 export const LOSS = { title: '选择错误', line: '运气不佳，没有中奖呢~' };
 export const win = (gold: string) => ({

@@ -2,7 +2,7 @@ import { darker, lighter } from '../../../../art/colour';
 import { centred, pictures } from '../../../../art/drawing';
 import { inked, slab, spot } from '../../../../art/map';
 import { disc, label, oval, repeat, shape, stroke } from '../../../../art/shapes';
-import { CREAM, GOLD, RED } from '../../../../art/ui';
+import { GOLD, RED } from '../../../../art/ui';
 
 const CHINA = '#f6f8fc';
 const COBALT = '#3464c0';
@@ -46,7 +46,6 @@ export default pictures({
     inked('M-64-6a64 18 0 0 1 128 0a64 18 0 0 1-128 0Z', GOLD),
     oval(0, -5, 48, 11, darker(GOLD, 0.25)),
   ),
-  question: centred(64, 64, spot(0, 0, 29, RED), label('?', 0, 16, 46, CREAM)),
   lantern: centred(
     96,
     140,

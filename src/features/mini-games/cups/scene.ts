@@ -13,10 +13,10 @@ import { jacket, pyjamas } from '../../../people/wardrobe/modern';
 import { swaying } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';
-import { group, OUTLINED, picture, text, write } from '../../../ui/build';
+import { OUTLINED, picture, text, write } from '../../../ui/build';
 import backdrops from './booth.pictures';
 import { CupRow } from './cup-row';
-import { CALLS, CHOOSE, SLOGANS } from './lines';
+import { SLOGANS } from './lines';
 import { present, whirl } from './movements';
 import art from './pictures';
 import type { Ball, Opening } from './rules';
@@ -38,7 +38,6 @@ const AUNT: Look = {
   wears: [perm('#a85838'), pyjamas('#48a890', '#ffe8a0')],
 };
 
-const GOLDEN = { ...OUTLINED, color: 0xffe45c };
 /** The cups begin to rise for so long before it is clear what lies beneath. */
 const SUSPENSE_SECONDS = 0.25;
 
@@ -50,8 +49,7 @@ export class Booth {
   readonly #aunt = person('大婶', AUNT, { scale: 0.96 }).face('left');
   readonly #cups: CupRow;
   readonly #stakes: StakeRow;
-  readonly #call = text('call', '', {}, { ...GOLDEN, size: 46 });
-  readonly #stake = text('stake', '', {}, { ...GOLDEN, size: 26 });
+  readonly #stake = text('stake', '', {}, { ...OUTLINED, size: 26, color: 0xffe45c });
   readonly #tag = picture('tag', ui.plate, { width: 220, height: 44 }).addChildren(this.#stake);
 
   constructor(choose: (ball: Ball) => void, pick: (cup: number) => void) {
@@ -73,7 +71,7 @@ export class Booth {
     this.#cups = new CupRow(pick);
     this.#stakes = new StakeRow(choose);
     set.put(this.#cups.node, 500, 888, table);
-    set.put(group('cloth', {}, [this.#stakes.node, this.#call]), 500, 1080, table);
+    set.put(this.#stakes.node, 500, 1080, table);
     set.put(this.#tag, 664, 944, table);
     this.reset();
   }
@@ -81,8 +79,7 @@ export class Booth {
   reset(): void {
     this.#cups.reset();
     this.#stakes.show();
-    this.#say('');
-    this.#label(CHOOSE);
+    this.#tag.active = false;
     this.#dealer.mood('sly').loop(present);
     this.#hero.mood('neutral').loop(think);
     this.#aunt.mood('happy').loop(idle);
@@ -96,12 +93,12 @@ export class Booth {
   }
 
   showStake(gold: number): void {
-    this.#label(`投入 ${Common5.getNumberChangeHanzi(gold)}`);
+    this.#tag.active = true;
+    write(this.#stake, `投入 ${Common5.getNumberChangeHanzi(gold)}`);
   }
 
   *shuffle(): Script {
     this.#stakes.node.active = false;
-    this.#say(CALLS.shuffle);
     this.#dealer.mood('smug').loop(whirl);
     this.#hero.mood('dizzy').loop(idle);
     this.#aunt.mood('shocked').play(startle);
@@ -111,14 +108,8 @@ export class Booth {
     this.#aunt.mood('neutral').loop(think);
   }
 
-  invite(): void {
-    this.#say(CALLS.pick);
-    this.#cups.beckon();
-  }
-
   *open(opening: Opening, seconds: number): Script {
     const { isWin } = opening;
-    this.#say(CALLS.open);
     this.#cups.lift(opening);
     yield SUSPENSE_SECONDS;
     Common5.playRecipe(isWin ? effects.success : effects.failure);
@@ -126,14 +117,5 @@ export class Booth {
     this.#hero.mood(isWin ? 'laughing' : 'crying').loop(isWin ? clap : sigh);
     this.#aunt.mood(isWin ? 'happy' : 'sly').loop(isWin ? clap : idle);
     yield seconds - SUSPENSE_SECONDS;
-  }
-
-  #label(words: string): void {
-    this.#tag.active = true;
-    write(this.#stake, words);
-  }
-
-  #say(call: string): void {
-    write(this.#call, call);
   }
 }

@@ -90,8 +90,8 @@ export class DiaoYu extends DrawGame {
     this.buttons.active = true;
     const wasOver = TaskManager.getIsLastTaskFinish();
     yield this.award(lines);
-    if (!wasOver && TaskManager.getIsLastTaskFinish()) yield bank.speech.say(SEAL_CAUGHT);
     bank.packUp(isLucky(lines, LUCKY_PRICE));
+    if (!wasOver && TaskManager.getIsLastTaskFinish()) bank.speech.say(SEAL_CAUGHT);
     this.#baitHook();
   }
 

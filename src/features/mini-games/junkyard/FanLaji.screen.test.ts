@@ -35,13 +35,6 @@ it('takes no second rummage and offers no video while one is under way', async (
   expect(await player.sees('恭喜获得')).toBe(false);
 });
 
-it('rummages once more when the bin itself is touched', async () => {
-  await takeAward(player);
-  await player.wait(1);
-  await player.tap('大垃圾桶');
-  await player.see('恭喜获得', 2);
-});
-
 it('gives nothing to a player who leaves before the reward', async () => {
   await player.tap('exitRoom');
   await player.wait(2);

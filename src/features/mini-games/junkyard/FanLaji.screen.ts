@@ -1,10 +1,9 @@
 import { screen } from '../../../core/screens/screen';
-import { Button, type Node, type Script } from '../../../engine';
+import type { Node, Script } from '../../../engine';
 import { type DrawEntry, ProbabilityManager } from '../../../rules';
 import { goHome } from '../../places';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
 import { bestOf, isLucky } from '../shared/haul';
-import { BIN } from './bin';
 import { BOARD, boardTip } from './board-tip';
 import { Junkyard } from './scene';
 import { sounds } from './sounds';
@@ -63,10 +62,6 @@ function laJiZhan(): Node {
     ['btn_fanYiFan', '翻一翻', () => script.onBtnFanYiFanClick()],
     ['btn_wuLian', '翻个够', () => script.onBtnWuLianClick()],
   );
-  // The bin is the first thing that a player touches here.
-  yard.set
-    .area('大垃圾桶', BIN.x - 180, BIN.y - 400, 360, 400)
-    .with(Button, { handler: () => script.onBtnFanYiFanClick(), sound: '' });
   const root = drawScreen('lajizhan', PLACE, yard.set, buttons.node);
   const script = root.add(LaJiZhan, { yard });
   return root;

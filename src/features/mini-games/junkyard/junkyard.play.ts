@@ -80,15 +80,3 @@ playThrough(
     await player.see('交 货');
   },
 );
-
-playThrough('who is tapped there answers', inTown(502), async (player) => {
-  await goToPlace(player, 'lajitong');
-  await player.wait(1);
-  for (const [who, line] of [
-    ['老前辈', '当年，我也是豪门女婿。'],
-    ['桶里的人', '这桶有人了，你翻那个。'],
-  ] as const) {
-    await player.tap(who);
-    await player.see(line, 1.5);
-  }
-});

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { Button, tween } from '../../../engine';
+import { tween } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { idle, point, sitOn } from '../../../people/movements/basics';
 import { sigh, startle, think } from '../../../people/movements/feelings';
@@ -37,10 +37,7 @@ const VETERAN: Look = {
 /** The lodger wears his bin's lid, so far above the middle of his head. */
 const LID_Y = 78;
 
-/** Who is tapped answers in his own way. */
-const QUIET = { sound: '', pressedScale: 1 };
-
-/** Those who were here first: they remark on the newcomer and to whoever taps them, and take fright when he dives. */
+/** Those who were here first: they remark on the newcomer, and take fright when he dives. */
 export class Regulars {
   readonly granny = person('纸壳奶奶', GRANNY, { scale: 0.82 });
   readonly lodger = person('桶里的人', LODGER, { scale: 0.8 }).starts(sitOn(50)).loop(idle);
@@ -57,19 +54,12 @@ export class Regulars {
     const brazier = set.put(picture('brazier', art.brazier, { anchorY: 0 }), 630, 712);
     fire(brazier, { lasting: true, scale: 0.6, y: 112 });
     set.put(this.stray, 600, 320);
-    for (const [index, who] of [this.granny, this.lodger, this.veteran].entries()) {
-      who.with(Button, { ...QUIET, handler: () => this.#say(index) });
-    }
-    this.stray.with(Button, { ...QUIET, handler: () => this.stray.play('startle') });
     this.lodger.skeleton.attach(this.#lid.set({ y: LID_Y, angle: 10 }), 'head');
   }
 
   /** One of them, by chance, says his line. */
   remark(seconds: number): void {
-    this.#say(Common5.getRandomNum(0, REMARKS.length), seconds);
-  }
-
-  #say(index: number, seconds?: number): void {
+    const index = Common5.getRandomNum(0, REMARKS.length);
     const { str } = REMARKS[index] as { str: string };
     [this.granny, this.lodger, this.veteran][index]?.play([point, think, sigh][index] ?? idle);
     Common5.playEffectCustom('lajizhan', `sound/${str}`);

@@ -27,7 +27,7 @@ const STEWARD: Look = {
   mood: 'sly',
   wears: [shortHair(GREY_HAIR), officialHat(), robe('#2f8878', '#f4c65c'), shoes()],
 };
-const GREETING = '殿下，今儿翻哪位的牌子？';
+const GREETING = '殿下万福！今儿个个都说自己最美。';
 const LINE_SECONDS = 2;
 /** From the turn until the veil flies, and from then until her face is free. */
 const UNVEIL_SECONDS = 0.45;
