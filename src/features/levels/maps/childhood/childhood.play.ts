@@ -30,16 +30,17 @@ playThrough('a closed oven, a short swipe, a plan closed while it tears', START,
   await player.see('心情 1/10');
 });
 
-playThrough('two quick taps fold the ad also while it is held up', START, async (player) => {
+playThrough('only a quick pair of taps folds the ad', START, async (player) => {
   await ready(player);
   await tapArea(player, 'xingqubanArea');
   await player.wait(0.8);
   await player.tap('招生广告放大');
-  await player.wait(0.7);
   expect(await player.isSeen('招生广告放大')).toBe(false);
   await tapArea(player, 'xingqubanArea');
-  await player.wait(0.7);
-  for (let tap = 0; tap < 2; tap++) await player.tap('招生广告放大');
+  await player.wait(0.6);
+  for (let tap = 0; tap < 2; tap++) await tapArea(player, 'xingqubanArea');
+  expect(await player.sees('心情 0/10')).toBe(true);
+  await tapArea(player, 'xingqubanArea');
   await player.see('心情 1/10');
 });
 

@@ -30,6 +30,7 @@ export async function cheerHerUp(player: Player): Promise<void> {
   await player.wait(0.6);
   await player.swipe('sizhi', 0, -210, 0.4);
   await player.wait(2);
+  await player.tap('kechenbiao');
   await player.tap('chaDianNode/kaojishu');
   await player.wait(1);
   await player.tap('chaDianNode/xiaotiqing');

@@ -1,5 +1,5 @@
 /** What a tap holds up to be read. */
-import { centred, combine, pictures, place } from '../../../../../art/drawing';
+import { centred, combine, pictures } from '../../../../../art/drawing';
 import { thingAt } from '../../../../../art/emoji';
 import { inked, slab } from '../../../../../art/map';
 import { box, label, repeat, shape } from '../../../../../art/shapes';
@@ -43,13 +43,16 @@ export default pictures({
     '围棋 芭蕾 马术',
     '不感兴趣也得上',
     '',
-    '连点两下，折飞机',
+    '报名电话：问你妈',
   ),
-  sizhi: combine(
-    340,
-    420,
-    place(sheet('#ffffff', '学习计划', '5点 起床背书', '12点 边吃边算', '23点 梦里听写'), 0, 0),
-    inked('M150 290h40v50h26l-46 56l-46-56h26Z', '#ffe45c'),
+  sizhi: sheet(
+    '#ffffff',
+    '学习计划',
+    '5点 起床背书',
+    '12点 边吃边算',
+    '19点 边洗边背',
+    '23点 梦里听写',
+    '全年无休',
   ),
   裂口: centred(
     70,

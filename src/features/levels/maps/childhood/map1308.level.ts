@@ -23,7 +23,7 @@ import {
 } from '../shared';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
-import { type Name, OVEN_SHUT, RECORD } from './record';
+import { type Name, RECORD } from './record';
 import { home, kiteFlying } from './scene';
 
 const FINDS = Object.keys(RECORD.ChaNode).length;
@@ -32,6 +32,8 @@ const MOODS: Mood[] = ['sad', 'cross', 'neutral', 'happy', 'laughing', 'love'];
 /** How far down a finger must go to tear the plan, in units of the screen. */
 const TEAR_WAY = 200;
 const DOUBLE_TAP_SECONDS = 0.5;
+/** For which what she has said last can still be read when she is gone. */
+const LAST_WORDS_SECONDS = 0.5;
 
 /** 别样童年: ten things cheer up a girl who does nothing but study. */
 class Childhood extends ZhaoCha<Name> {
@@ -48,16 +50,12 @@ class Childhood extends ZhaoCha<Name> {
   override speakers = [this.stage.nver, this.stage.mama];
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };
   readonly progressBar = new ProgressBar('心情', FINDS, { tint: 0xf8788c });
-  /** When a tap last hit the ad. */
-  endTime_: number | undefined;
   #hasSeenAd = false;
-  #pressedY: number | undefined;
+  /** When the first of two taps hit the ad. */
+  #tappedAdAt: number | undefined;
 
   override begin(): void {
     this.node.addChild(this.progressBar.node);
-    this.stage.views.sizhi.onTouch('start', ({ y }) => {
-      this.#pressedY = y;
-    });
   }
 
   override areas: Areas<this> = {
@@ -76,9 +74,8 @@ class Childhood extends ZhaoCha<Name> {
       this.#holdUp(this.stage.views.ticket);
     },
     xingqubanArea() {
-      const { ad } = this.stage.views;
-      if (this.#hasSeenAd) this.run(this.#tapAd(() => this.#holdUp(ad)));
-      else this.#holdUp(ad);
+      if (this.#hasSeenAd) this.#tapAd();
+      else this.#holdUp(this.stage.views.ad);
       this.#hasSeenAd = true;
     },
     bingxiangArea() {
@@ -128,14 +125,13 @@ class Childhood extends ZhaoCha<Name> {
       },
     },
     sizhi: this.#view((touch) => {
-      if ((this.#pressedY ?? touch.y) - touch.y >= TEAR_WAY)
-        this.runOn(this.stage.views.sizhi, this.#tear());
+      if (touch.startY - touch.y >= TEAR_WAY) this.runOn(this.stage.views.sizhi, this.#tear());
     }),
     kechenbiao: this.#view(() => {
       const { views, plan } = this.stage;
       hide(views.kechenbiao, views.sizhi);
       this.cutOff(views.sizhi);
-      if (!plan.active) this.run(this.#usePlanUp());
+      if (!plan.active && this.area('jihuaBiaoArea').isCanTouch) this.run(this.#usePlanUp());
     }),
     游乐园门票: this.#view(() => {
       hide(this.stage.views.ticket, this.stage.ticket);
@@ -144,11 +140,7 @@ class Childhood extends ZhaoCha<Name> {
       this.area('shoujiArea').isCanTouch = true;
       yaohuangAnim(this.stage.set.child('手机'));
     }),
-    招生广告放大: this.#view(() => {
-      const { ad } = this.stage.views;
-      yaohuangAnim(ad);
-      this.run(this.#tapAd(() => hide(ad)));
-    }),
+    招生广告放大: this.#view(() => hide(this.stage.views.ad)),
     手机放大: this.#view(() => {
       const { set, views, mama } = this.stage;
       hide(views.phone);
@@ -167,9 +159,9 @@ class Childhood extends ZhaoCha<Name> {
     yield 3;
     hide(this.progressBar.node);
     this.voice('游戏成功结尾');
-    yield nver.takeOff('hand').starts(stand).runTo(set.at(1080, 0).x, nver.y);
+    yield nver.takeOff('hand').mood('laughing').starts(stand).runTo(set.at(1080, 0).x, nver.y);
+    yield LAST_WORDS_SECONDS;
     this.view.reset();
-    this.hush();
     const meadow = set.addChild(kiteFlying().set({ opacity: 0 }));
     this.raise(meadow);
     tween(meadow).to(0.5, { opacity: 255 }).to(5, { scale: 1.05 }).start();
@@ -199,22 +191,13 @@ class Childhood extends ZhaoCha<Name> {
     this.area('weiboguanArea').isCanTouch = open.active = isOpen;
   }
 
-  /** Two quick taps fold the ad, on the wall or held up; a single one has to wait for the second. */
-  *#tapAd(actOnSingle: () => void): Script {
-    const { time } = clock;
-    const first = this.endTime_ ?? Number.NEGATIVE_INFINITY;
-    this.endTime_ = time;
-    if (time - first <= DOUBLE_TAP_SECONDS) {
-      this.area('xingqubanArea').isTouchOff = true;
-      this.#throwAd();
-      return;
-    }
-    yield DOUBLE_TAP_SECONDS;
-    if (this.endTime_ === time) actOnSingle();
-  }
-
-  #throwAd(): void {
+  /** Taps count in pairs; a quick pair folds the ad into a plane. */
+  #tapAd(): void {
+    const first = this.#tappedAdAt;
+    this.#tappedAdAt = first === undefined ? clock.time : undefined;
+    if (first === undefined || clock.time - first > DOUBLE_TAP_SECONDS) return;
     const { set, ad, views } = this.stage;
+    this.area('xingqubanArea').isTouchOff = true;
     const plane = set.addChild(picture('feijiSpine', art.纸飞机, { x: ad.x, y: ad.y }));
     hide(ad, views.ad);
     this.findOnChaDian('xingquban');
@@ -234,7 +217,7 @@ class Childhood extends ZhaoCha<Name> {
       .delay(0.5)
       .to(0.6, { x: bin.x, y: bin.y + bin.height / 2, scale: 0.1, angle: 200 })
       .play();
-    hide(views.sizhi, views.kechenbiao);
+    hide(views.sizhi);
     this.run(this.#usePlanUp());
   }
 
@@ -250,7 +233,7 @@ const sounds = soundBank({
   撕纸: effects.tear,
   白鸡变烤鸡烤箱: effects.right,
   游戏成功结尾: effects.applause,
-  ...dialogue(['child', 'woman'], [...linesOf(RECORD), OVEN_SHUT]),
+  ...dialogue(['child', 'woman'], linesOf(RECORD)),
 });
 
 export default level({ script: Childhood, sounds });

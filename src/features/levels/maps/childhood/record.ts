@@ -1,4 +1,4 @@
-import { type ItemOf, type Line, line, type MapRecord, written } from '../shared';
+import { type ItemOf, type Line, line, type MapRecord } from '../shared';
 
 /** The numbers of the bubbles. */
 const [GIRL, MOTHER] = [0, 1];
@@ -10,15 +10,6 @@ const item = (desc: string, words: string, delayTime: number, how: Partial<Line>
   isCanTouch: false,
   lines: [line(GIRL, words, { delayTime, ...how })],
 });
-
-export const OVEN_SHUT = line(GIRL, '门都没开，鸡怎么进去？');
-
-/** What she says to a tap on things that want something else. */
-export const REMARKS = {
-  skates: written(GIRL, '溜冰鞋被锁起来了！钥匙藏哪儿了？'),
-  key: written(GIRL, '钥匙！快拿去开锁！'),
-  bag: written(GIRL, '妈妈包里的好东西，就这一张门票。'),
-};
 
 export const RECORD = {
   ChaNode: {
@@ -38,7 +29,7 @@ export const RECORD = {
       bindNodeName: '冰淇淋',
     },
     donghuapian: item('动画片', '小熊小熊翻个跟头', 2.5),
-    liubingxie: { ...item('溜冰鞋', '滑呀滑，风儿都追不上我啦', 3.5), bindNodeName: '溜冰鞋' },
+    liubingxie: { ...item('溜冰鞋', '滑呀滑，风儿追不上我的笑脸', 3.5), bindNodeName: '溜冰鞋' },
     fengzheng: { ...item('风筝', '我要是能像这个风筝一样就好了', 3.3), bindNodeName: '风筝床底下' },
     xiaotiqing: {
       ...item('小提琴', '我都说了我不想学小提琴了，非要让我学', 3.2, FED_UP),

@@ -8,12 +8,12 @@ import { swaying } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import backdrops from './backdrops.pictures';
 import { GIRL, MOTHER } from './cast';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
-import { OVEN_SHUT, RECORD, REMARKS } from './record';
+import { RECORD } from './record';
 
 /** A flat under the roof, in which everything that is fun has been put away. */
 export function home() {
@@ -28,7 +28,7 @@ export function home() {
     down: put('床', 271, 456, kite),
     lifted: put('床单掀起', 271, 414, kite, HIDDEN),
   };
-  const skates = remark(put('溜冰鞋', 786, 438), REMARKS.skates);
+  const skates = put('溜冰鞋', 786, 438);
   const lock = skates.addChild(picture('锁', art.锁));
   set.item('fengzheng', art.风筝, kite);
   set.item('liubingxie', art.溜冰鞋, skates);
@@ -42,7 +42,7 @@ export function home() {
     roast: put('烤鸡熟', 232, 588, oven, HIDDEN),
   };
   const ovenDoor = {
-    shut: remark(put('烤箱门关闭', 232, 582, inOven.roast), OVEN_SHUT),
+    shut: put('烤箱门关闭', 232, 582, inOven.roast),
     open: put('烤箱门打开', 338, 582, oven, HIDDEN),
   };
   set.item('bingqilin', art.冰淇淋, iceCream);
@@ -51,7 +51,7 @@ export function home() {
   const ad = put('招生广告', 786, 590);
   const cartoon = set.put(picture('电视画面', art.动画片, HIDDEN), 786, 714).with(PopIn);
   const drawer = put('电视柜抽屉打开', 786, 844, undefined, HIDDEN);
-  const key = remark(put('钥匙', 786, 826, drawer, HIDDEN), REMARKS.key);
+  const key = put('钥匙', 786, 826, drawer, HIDDEN);
   set.item('donghuapian', art.动画片, cartoon);
   set.item('xingquban', art.招生广告, ad);
   set.item('xiaotiqing', art.小提琴阴影, put('小提琴阴影', 196, 1044));
@@ -72,7 +72,7 @@ export function home() {
   const bin = put('垃圾桶', 318, 1200, desk);
   const scraps = put('垃圾桶装满碎纸', 318, 1146, bin, HIDDEN);
   const ticket = put('门票', 804, 1022, desk);
-  const bag = remark(put('手提包', 804, 1058, ticket), REMARKS.bag);
+  const bag = put('手提包', 804, 1058, ticket);
   set.item('xuexiJihuaBiao', art.学习计划, plan);
   set.item('youlechangMenpiao', art.门票, bag);
   set.item('chumen', art.手机, phone);
