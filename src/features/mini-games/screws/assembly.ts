@@ -33,6 +33,8 @@ export class Assembly extends Component {
   count = 0;
   /** Called when a part is full. */
   whenFilled = () => {};
+  /** Called when it makes way, for the next part or at the end of the level. */
+  whenLeaving = () => {};
   #set!: SceneSet;
   #level = 1;
   #config!: ScrewLevel;
@@ -93,6 +95,7 @@ export class Assembly extends Component {
     this.whenFilled();
     tween(full).delay(0.2).to(0.15, { scale: 1.05 }).to(0.3, { scale: 1 }, 'backOut').start();
     yield ADMIRE_SECONDS;
+    this.whenLeaving();
     Common5.playRecipe(effects.swoosh);
     tween(full)
       .by(SLIDE_SECONDS, { x: SLIDE.to }, 'quadIn')

@@ -57,10 +57,8 @@ export class DLSBase extends Component {
     EventMgr.onEvent_custom(kpd_Event.LuosiFail, () => this.#end('lost'), this);
     EventMgr.onEvent_custom(kpd_Event.LuosiScuucess, () => this.#end('won'), this);
     EventMgr.onEvent_custom(kpd_Event.DLSProgress, () => this.#hero.play(point), this);
-    this.assembly.whenFilled = () => {
-      this.#hold(undefined);
-      this.#hero.mood('laughing').play(cheer);
-    };
+    this.assembly.whenFilled = () => this.#hero.mood('laughing').play(cheer);
+    this.assembly.whenLeaving = () => this.#hold(undefined);
     this.#showTrayState();
     // The level had ended, but the player left before the result was shown.
     if (Screws.isWon()) this.#end('won', 0);
