@@ -35,8 +35,6 @@ const shown = async () => (await player.texts()).filter((text) => CHOICES.includ
 
 it('pays once a day for coming through the side bar', async () => {
   expect(await open()).toEqual(['进入侧边栏']);
-  await player.tap('进入侧边栏', 1);
-  await player.see('这里没有侧边栏，请在抖音里打开游戏');
   Common5.isCeBianLanEnter = true;
   EventMgr.emitEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan);
   expect(await shown()).toEqual(['领取奖励']);

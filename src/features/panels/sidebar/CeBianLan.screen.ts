@@ -43,10 +43,7 @@ export class CeBianLan extends GameBase {
   btnJinRuCeBianLan(): void {
     TTAPI.navigateToScene(
       () => LogUtils.log_custom('加入侧边栏成功'),
-      () => {
-        LogUtils.log_custom('加入侧边栏失败');
-        PrefabManage.showTextTips('这里没有侧边栏，请在抖音里打开游戏');
-      },
+      () => LogUtils.log_custom('加入侧边栏失败'),
     );
   }
 

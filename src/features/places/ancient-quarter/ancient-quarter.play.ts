@@ -64,11 +64,11 @@ const FLAGS = ['战场围墙', '佳丽宫房子', '御花园', '王后宫房子'
 
 for (const [stage, task, sign] of [
   [0, 545, '王室秘闻'],
-  [1, 548, '出战！'],
+  [1, 548, undefined],
   [2, 551, '忠魂归乡'],
   [3, 559, undefined],
   [4, 560, '换回儿子'],
-  [5, 565, '出战！'],
+  [5, 565, undefined],
   [6, 566, '宫门哗变'],
 ] as const) {
   playThrough(`the war at stage ${stage}`, there(task), async (player) => {

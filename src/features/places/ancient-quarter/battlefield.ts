@@ -15,7 +15,7 @@ import type { SceneSet } from '../../../props/set';
 import { TaskManager } from '../../../rules';
 import { isTaken, Taken } from '../../../rules/story/conquest';
 import { group, picture } from '../../../ui/build';
-import { callBubble, drawnBy, putBuildings, shownWhile } from '../shared/map';
+import { drawnBy, putBuildings, shownWhile } from '../shared/map';
 import { isArmyAwake } from './conquest';
 import art from './war.pictures';
 
@@ -87,7 +87,6 @@ function armies(node: Node): void {
   node.addChildren(
     shownWhile(war, isArmyAwake),
     shownWhile(truce, () => !isArmyAwake()),
-    shownWhile(callBubble('call', '出战！', { x: 14, y: 116 }), () => currentBattle() >= 0),
   );
 }
 

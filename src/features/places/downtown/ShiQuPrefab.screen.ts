@@ -16,7 +16,7 @@ import { passGuideStep } from '../shared/guide';
 import { busButton, ModernMap, passesGate, putBuildings } from '../shared/map';
 import { Portal } from '../shared/map/portal';
 import { isMessageDue } from '../shared/phone-button';
-import { homeButton } from '../shared/ways';
+import { callingHomeButton } from '../shared/ways';
 import { BUILDINGS } from './buildings';
 import art from './ground.pictures';
 import { bringToLife } from './life';
@@ -96,7 +96,7 @@ function downtown(): Node {
   const root = area('ShiQuPrefab', {
     scene: [set],
     controls: controls({
-      ways: [homeButton(), busButton(GameType.CityPrefab)],
+      ways: [callingHomeButton(), busButton(GameType.CityPrefab)],
       hasNotebook: false,
     }),
     above: [portal.cover],

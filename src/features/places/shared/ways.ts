@@ -27,11 +27,14 @@ class HomeButton extends Component {
   }
 }
 
-/** The maps' way home. It calls while the player is needed there. */
-export function homeButton(): Node {
+/** The maps' way home. */
+export const homeButton = (): Node => iconButton('回家', art.home, goHome);
+
+/** The same. It calls while the player is needed there. */
+export function callingHomeButton(): Node {
   const glow = picture('glow', soft.glow, { y: 14, width: 220, height: 220 });
   tween(glow).to(0.6, { opacity: 90 }).to(0.6, { opacity: 255 }).repeat().start();
-  return iconButton('回家', art.home, goHome)
+  return homeButton()
     .addChildren(group('call', { order: -1, active: false }, [glow, hoppingMark(42, 56)]))
     .with(HomeButton);
 }

@@ -8,7 +8,7 @@ import { controls, diaryButton, extras, welfareButton } from '../shared/controls
 import { nightfall } from '../shared/daylight';
 import { busButton, hasOrder, incomeBubbles, ModernMap, putBuildings } from '../shared/map';
 import { storyBubble } from '../shared/story-bubble';
-import { homeButton } from '../shared/ways';
+import { callingHomeButton } from '../shared/ways';
 import { BUILDINGS, INCOMES } from './buildings';
 import art from './ground.pictures';
 import { bringToLife } from './life';
@@ -24,7 +24,7 @@ function town(): Node {
   set.put(fireworks(), 502, 646);
   nightfall(set);
   set.addChild(incomeBubbles(set, INCOMES));
-  const home = homeButton();
+  const home = callingHomeButton();
   return area('CityPrefab', {
     scene: [set, extras([diaryButton(), welfareButton()])],
     controls: controls({ ways: [home, busButton(GameType.ShiQuPrefab)] }),
