@@ -10,6 +10,7 @@ import {
   TextBox,
   tween,
 } from '../../engine';
+import { canvas } from '../base/layers';
 import { facesOf, openScreens, seenBox, visibleNodes } from '../base/sight';
 
 // All lengths are in design units.
@@ -31,6 +32,10 @@ const ICON_AREA = 120 * 120;
 const CARD_SHARE = 0.25;
 /** Covering a square unit costs as much as this many units of distance. */
 const AREA_COST = 0.2;
+
+/** The messages that float over the screens just now. */
+export const shownTips = (): Node[] =>
+  canvas()?.children.filter(({ name }) => name === 'tips') ?? [];
 
 /** Marks a column to which lines are added below: the topmost were read first. */
 export class ReadDownwards extends Component {}

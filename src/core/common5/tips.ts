@@ -3,7 +3,7 @@ import { canvas } from '../base/layers';
 import { frontScreen } from '../base/sight';
 import { ui } from '../pictures';
 import { getRelativePosition } from './geometry';
-import { freeHeight, RISEN_Y, whatMatters } from './tip-place';
+import { freeHeight, RISEN_Y, shownTips, whatMatters } from './tip-place';
 
 const STYLE = {
   size: 30,
@@ -34,16 +34,14 @@ export function showTips_customTime(text: string, seconds: number): void {
   // The screen may still be building itself, or just be closing.
   stage.settle(() => {
     if (tip.destroyed) return;
-    const others = tip.parent?.children.filter((other) => isOther(tip, other)) ?? [];
+    // Messages stand beside each other; one that is said again lies over itself.
+    const others = shownTips().filter((other) => wordsOf(other) !== wordsOf(tip));
     const boxes = others.map((other) => other.worldBox());
     tip.y = freeHeight(tip, [...whatMatters(frontScreen()), ...boxes]);
   });
 }
 
 const wordsOf = (tip: Node) => tip.find('text')?.get(Label)?.text;
-
-/** Messages stand beside each other; one that is said again lies over itself. */
-const isOther = (tip: Node, node: Node) => node.name === 'tips' && wordsOf(node) !== wordsOf(tip);
 
 /** Shows a text where the anchor node lies, then lets it rise by some units. */
 export function showTips_customTimeAndPos(

@@ -5,6 +5,7 @@ import {
   freeHeight,
   REVIEW_SECONDS,
   ReadDownwards,
+  shownTips,
   stepAside,
   whatMatters,
 } from '../../../core/common5/tip-place';
@@ -73,7 +74,8 @@ export class TaskInfoView extends Component {
 
   /** The topmost lines of a conversation may be covered for a while: they were read first. */
   #whatIsRead(): Box[] {
-    const boxes = whatMatters(this.#front, this.node);
+    const tips = shownTips().map((tip) => tip.worldBox());
+    const boxes = [...whatMatters(this.#front, this.node), ...tips];
     const shown = this.#front ? visibleNodes(this.#front) : [];
     const lines = shown.find((node) => node.get(ReadDownwards))?.worldBox();
     if (!lines) return boxes;
