@@ -118,7 +118,11 @@ export function stairs() {
         .call(() => old.destroy())
         .start();
     }
-    for (const subject of [mulan, ...soldiers]) subject.face(wife).play(kneel);
+    for (const soldier of soldiers) soldier.face(wife).play(kneel);
+    // Both go up to her, which lifts their faces above the result.
+    const [his, hers] = [set.at(392, 800), set.at(634, 806)];
+    hero.walkTo(his.x, his.y)(() => hero.face(wife).play(sigh));
+    mulan.walkTo(hers.x, hers.y)(() => mulan.face(wife).play(kneel));
   }
 
   return { act, takeThrone };
