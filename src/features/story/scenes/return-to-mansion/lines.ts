@@ -6,10 +6,10 @@ export const BUNDLE = 'ChongFanHaoMen';
 export const TITLE = '找出重返豪门后的惊天秘密';
 export const MANNER = { bundle: BUNDLE, hold: 3.5 };
 
-/** The bubbles: two passers-by. */
+/** The bubbles: two passers-by, whose voices aren't heard. */
 export const MOCKERY = [
-  line(0, '要饭的让开！我给林家拍马屁呢！'),
-  line(1, '叫花子走开，别挡我跟大门合影！'),
+  { qiPaoPos: 0, str: '要饭的让开！我给林家拍马屁呢！' },
+  { qiPaoPos: 1, str: '叫花子走开，别挡我跟大门合影！' },
 ] as const;
 
 /** The bubbles: mother-in-law, hero, son, father-in-law. */
