@@ -44,28 +44,26 @@ playThrough('slaps knock change out of him, and the traps spoil the sum', START,
   await lost(player, 6);
 });
 
-playThrough(
-  'the scan screen stays inside the map; the ace must come off',
-  START,
-  async (player) => {
-    await ready(player);
-    await player.swipe('黑桃A', 0, 60, 0.4);
-    await player.wait(0.3);
-    expect(await player.isSeen('黑桃A')).toBe(true);
+playThrough('the scan screen stays within reach; the ace must come off', START, async (player) => {
+  await ready(player);
+  await player.swipe('黑桃A', 0, 60, 0.4);
+  await player.wait(0.3);
+  expect(await player.isSeen('黑桃A')).toBe(true);
 
-    await tapArea(player, 'shoujiNvArea');
+  await tapArea(player, 'shoujiNvArea');
+  await player.wait(0.3);
+  for (const y of [-640, 640]) {
+    await player.drag('扫码界面', { x: 0, y });
     await player.wait(0.3);
-    await player.drag('扫码界面', { x: 0, y: -640 });
-    await player.wait(0.3);
-    await player.moment('let go');
-    await tapArea(player, 'kongArea');
-    expect(await player.isSeen('扫码界面')).toBe(false);
-    await scanWatch(player);
-    await player.tap(PAGES.daJinBiao);
-    await player.see('7000000');
-    await tapArea(player, 'shoujiNvArea');
-    expect(await player.isSeen('扫码界面')).toBe(false);
-  },
-);
+  }
+  await player.moment('let go');
+  await tapArea(player, 'kongArea');
+  expect(await player.isSeen('扫码界面')).toBe(false);
+  await scanWatch(player);
+  await player.tap(PAGES.daJinBiao);
+  await player.see('7000000');
+  await tapArea(player, 'shoujiNvArea');
+  expect(await player.isSeen('扫码界面')).toBe(false);
+});
 
 playThrough('its hints', START, (player) => readHints(player, '零钱别点', 'jinYizi'));

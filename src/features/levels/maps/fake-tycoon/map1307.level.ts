@@ -21,12 +21,12 @@ import {
 } from '../shared';
 import { SACK } from './cast';
 import art from './pictures';
-import { type Name, RECORD, REMARKS, TRAPS } from './record';
+import { type Name, RECORD, TRAPS } from './record';
 import { showroom } from './scene';
 import { Slaps } from './slaps';
 
-/** How far the scan screen may lie from the map's middle: clear of its edges and of the title. */
-const SCANNER_REACH = { x: 420, y: 400 };
+/** From the map's middle: further out, title or answer panel would keep the scan screen from the finger. */
+const SCANNER_REACH = { side: 500, top: 570, bottom: -660 };
 const DOOR_OPEN_ANGLE = 75;
 
 const TIP = '把酒瓶上的黑桃A揭下来。\n拿磁铁去吸他的金项链。\n盆栽、瓷器和零钱别点。';
@@ -151,9 +151,12 @@ class FakeTycoon extends ZhaoCha<Name> {
     扫码界面: {
       released() {
         const { scanner, shoubiaoArea } = this.stage;
-        const { x, y } = SCANNER_REACH;
+        const { side, top, bottom } = SCANNER_REACH;
         // It stays where it is dropped.
-        scanner.recoveposi = { x: clamp(scanner.x, -x, x), y: clamp(scanner.y, -y, y) };
+        scanner.recoveposi = {
+          x: clamp(scanner.x, -side, side),
+          y: clamp(scanner.y, bottom, top),
+        };
         if (Common5.checkContainsNode(shoubiaoArea, scanner)) this.run(this.#scan());
         return true;
       },
@@ -236,7 +239,7 @@ class FakeTycoon extends ZhaoCha<Name> {
 
   *#beatTree(): Script {
     const { swatter, fruit } = this.stage;
-    this.voice('抽打');
+    this.sound('抽打');
     yield tween(swatter).to(0.1, { angle: 40 }).to(0.1, { angle: 0 }).repeat(3).play();
     for (const [i, orange] of fruit.entries()) {
       redraw(orange, art.桔子);
@@ -259,7 +262,7 @@ const sounds = soundBank({
   撕: effects.tear,
   擦: effects.swoosh,
   吸: effects.snap,
-  ...dialogue(['villain'], [...Object.values(REMARKS), ...linesOf(RECORD)]),
+  ...dialogue(['villain'], linesOf(RECORD)),
 });
 
 export default level({ script: FakeTycoon, sounds });

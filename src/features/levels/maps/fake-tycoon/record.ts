@@ -9,12 +9,6 @@ const locked = (desc: string, money: number, bindNodeName?: string) => ({
 });
 const excuse = (mood: Mood, words: string) => ({ lines: [line(0, words, { mood })] });
 
-/** What he says of things that are no find. */
-export const REMARKS = {
-  rooster: line(0, '凤凰，正宗的！天天早上打鸣。', { mood: 'smug' }),
-  poodle: line(0, '纯种藏獒！就是烫了个头。', { mood: 'smug' }),
-};
-
 export const RECORD = {
   ChaNode: {
     hetao: {

@@ -1,13 +1,12 @@
-import { ui } from '../../../../core/pictures';
 import { Node } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { bobbing } from '../../../../props/idling';
 import { HIDDEN, picture } from '../../../../ui/build';
-import { furnishing, mapSet, remark } from '../shared';
+import { furnishing, mapSet } from '../shared';
 import { BOSS, COLLECTOR, DATE, holdPhone, LANDLADY } from './cast';
 import closeUps from './close-ups.pictures';
 import art from './pictures';
-import { type Name, RECORD, REMARKS } from './record';
+import { type Name, RECORD } from './record';
 import salon from './salon.pictures';
 
 /** Where the fruit hangs, from the middle of its tree. */
@@ -24,8 +23,6 @@ const HEAP_SCALE = 0.5;
 /** The tycoon shows his date round his salon. Nothing in it is what it seems. */
 export function showroom() {
   const set = mapSet('showroom', salon.showroom);
-  remark(set.area('凤凰', 124, 690, 190, 110), REMARKS.rooster);
-  remark(set.area('藏獒', 660, 920, 140, 180), REMARKS.poodle);
   const { put, item } = furnishing(set, { ...art, ...salon }, RECORD);
 
   item('mingHua', 290, 320);
@@ -92,14 +89,9 @@ export function showroom() {
   set.tapArea('kongArea', [540, 180, 460, 210]);
 
   // The pages open over the wall: a tap on one reaches the map too, and must find nothing there.
-  const overlay = (name: keyof typeof closeUps, x: number, y: number) =>
+  const closeUp = (name: keyof typeof closeUps, x: number, y: number) =>
     set.addChild(picture(name, closeUps[name], { ...set.at(x, y), ...HIDDEN }));
-  function closeUp(name: keyof typeof closeUps, x: number, y: number): Node {
-    const page = overlay(name, x, y);
-    bobbing(page.addChild(picture('hand', ui.hand, { x: -90, y: -180, scale: 0.7 })));
-    return page;
-  }
-  const scanner = overlay('扫码界面', 390, 920);
+  const scanner = closeUp('扫码界面', 390, 920);
   set.hangBanner(art.banner, 350, 470);
   return {
     set,
