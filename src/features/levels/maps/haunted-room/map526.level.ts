@@ -97,11 +97,7 @@ class HauntedRoom extends ZhaoCha<Name> {
   }
 
   override *landed(nth: number): Script {
-    if (nth === 9) yield* this.#homecoming();
-    if (nth === 10) this.#wedding();
-  }
-
-  *#homecoming(): Script {
+    if (nth !== 9) return;
     const { set, scholar, doors, spine_nvren, keeper, yaoshi, xiangzi_he, xiangzi_kai, things } =
       this.stage;
     show(scholar);
@@ -129,7 +125,7 @@ class HauntedRoom extends ZhaoCha<Name> {
       .start();
   }
 
-  #wedding(): void {
+  override ending(): void {
     const { set, scholar, spine_nvren, keeper, imps, things, lanterns } = this.stage;
     set
       .stand(scholar.set({ scale: 1 }), ...GROOM_PLACE)

@@ -134,8 +134,7 @@ class Negotiation extends ZhaoCha<Name> {
     tween(gas).to(0.6, { opacity: THINNED_OPACITY }).start();
   }
 
-  override *landed(nth: number): Script {
-    if (nth < this.stage.set.items.length) return;
+  override *ending(): Script {
     const { people, gases, granny } = this.stage;
     yield 0.6;
     const { jiaoqi, nvqi, kouqi, anqi, shaqi, zhengqi, wuqi } = gases;

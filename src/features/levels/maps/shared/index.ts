@@ -1,7 +1,7 @@
 // What every find-the-items map is made of.
 
 export { hop } from '../../../../kit/motion/hop';
-export { type Act, caption, type Line, level, line, NARRATOR, remark, written } from '../../shared';
+export { caption, type Line, level, line } from '../../shared';
 export { type MapSet, mapSet } from '../../shared/finds/map-set';
 export { ProgressBar } from '../../shared/progress-bar';
 export type { CounterRule } from './counter';

@@ -99,9 +99,8 @@ class Wedding extends ZhaoCha<Name> {
     }
   }
 
-  override *landed(nth: number): Script {
+  override *ending(): Script {
     const { set, people, piper } = this.stage;
-    if (nth < set.items.length) return;
     const { groom, xinNiangSpine: bride, child, actor, guardian } = people;
     this.decorate();
     for (const guest of [piper, actor, child]) guest.takeOff('face').mood('laughing').loop(cheer);
