@@ -46,14 +46,17 @@ test('one music plays at a time, and goes on when it is asked for again', () => 
   expect(heard()).toEqual(['stop music', 'stop effects', 'music march']);
 });
 
-test('a voice cuts off older effects and voices, but not the effect of its own frame', () => {
+test('a voice cuts off what is older, but nothing that begins in its own frame', () => {
   const { sounds, heard } = player();
-  const say = (kind: string) => sounds.cutIn(() => sounds.playRecipe({ kind }));
-  sounds.playEffect('Town', 'click');
+  const say = (kind: string) => {
+    sounds.cutIn();
+    sounds.playRecipe({ kind });
+  };
   say('hello');
+  sounds.playEffect('Town', 'click');
   heard();
   say('bye');
-  expect(heard()).toEqual(['stop effects', 'effects bye', 'effects click']);
+  expect(heard()).toEqual(['stop effects', 'effects hello', 'effects click', 'effects bye']);
   sounds.update();
   say('again');
   expect(heard()).toEqual(['stop effects', 'effects again']);

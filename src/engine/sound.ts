@@ -93,16 +93,11 @@ export class SoundPlayer {
     this.#output.start('effects', effect);
   }
 
-  /**
-   * Stops the effects for a voice, which `speak` starts. Those of this frame belong to the same
-   * moment, and play beside it; an earlier voice never does.
-   */
-  cutIn(speak: () => void): void {
+  /** Makes room for a voice. The effects of this frame belong to the same moment, and play on. */
+  cutIn(): void {
     const unheard = this.#unheard;
     this.stopEffects();
-    speak();
-    for (const effect of unheard) this.#output.start('effects', effect);
-    this.#unheard = unheard;
+    for (const effect of unheard) this.playRecipe(effect);
   }
 
   stopMusic(): void {

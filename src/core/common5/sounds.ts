@@ -21,11 +21,10 @@ export function playRecipe(effect: SoundRecipe): void {
   if (hasEffects()) sounds.playRecipe(effect);
 }
 
-/** For spoken lines: each cuts off the line before it, and the effects of earlier frames. */
+/** For spoken lines: each cuts off what has begun in earlier frames. */
 export function playEffectCustom(bundle: string, path: string): void {
-  sounds.cutIn(() => {
-    if (hasEffects()) getSoundFromBundle_custom(bundle, path);
-  });
+  sounds.cutIn();
+  if (hasEffects()) getSoundFromBundle_custom(bundle, path);
 }
 
 export function playMusic(path: string): void {
