@@ -35,12 +35,12 @@ export const fold = (node: Node, scaleX: number) =>
   tween(node).to(0.4, { scaleX }, 'quadOut').start();
 
 /** Shows a spot whose men rise into it. */
-export function emerge(spot: Hiders): void {
+export function emerge(spot: Hiders, seconds = 0.35): void {
   spot.active = true;
   for (const man of spot.men) {
     const { y } = man;
     tween(man.set({ y: y - spot.height }))
-      .to(0.35, { y }, 'backOut')
+      .to(seconds, { y }, 'backOut')
       .start();
   }
 }

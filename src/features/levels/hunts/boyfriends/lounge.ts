@@ -48,8 +48,7 @@ function upholstery(flat: Flat): void {
     ),
   ];
   flat.whenFound.玩具熊里面的 = () => {
-    seams[1]?.slit.set({ active: false });
-    tween(bear).to(0.4, { scale: 0.8, angle: -14 }, 'quadOut').start();
+    for (const part of [bear, seams[1]?.slit]) part?.set({ active: false });
   };
 
   const scissors = set.put(picture('剪刀', art.scissors), 1100, 1066);
@@ -117,6 +116,6 @@ function airConditioner(flat: Flat): void {
     hop(remote, 18);
     level.sound('扫码');
     tie.active = false;
-    emerge(man);
+    emerge(man, 0.5);
   });
 }

@@ -39,7 +39,7 @@ class ZhaoChuZhaNan extends Hunt {
   readonly #flat = new Flat(this, sceneSet('mapNode', backdrops.flat));
   readonly #girl = lounge(this.#flat);
   readonly #row = new ClueRow();
-  readonly #turnToSlot = this.#row.layScrolling(PLACES.length, '左右拖动\n搜遍全屋');
+  readonly #turnToSlot = this.#row.layScrolling(PLACES.length);
   readonly #allPeoLab = text(
     'allPeoLab',
     tally(0),

@@ -4,9 +4,9 @@ import { person } from '../../../../people/person';
 import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { chatCloseUp, type Hunt, paperCloseUp, remark, type Search } from '../shared';
+import { chatCloseUp, type Hunt, paperCloseUp, type Search } from '../shared';
 import backdrops from './backdrops.pictures';
-import { BEFORE as LINES, UNDER_SUSPICION } from './lines';
+import { BEFORE as LINES } from './lines';
 import { gatheredSkirt, swelling, WIFE } from './looks';
 import art from './pictures';
 
@@ -16,28 +16,22 @@ export function before(level: Hunt): Search {
   set.put(picture('墙上的纸', art.pledge), 320, 380);
   const report = set.put(picture('单子', art.report, { scale: 0.7, angle: 14 }), 256, 636);
   const pillow = set.put(picture('抱枕', art.pillow, { scale: 0.95 }), 312, 650, report);
-  for (const cover of [report, pillow]) remark(cover, UNDER_SUSPICION.pillow);
   set.put(picture('皮带', art.belt, { scale: 0.95 }), 440, 714, pillow);
   swaying(set.put(picture('手机', art.phone), 522, 634), 4, 0.15);
-  const table = set.stand(picture('茶几', art.table, { anchorY: 0, scale: 1.3 }), 378, 1096);
-  remark(table, UNDER_SUSPICION.table);
-  remark(set.area('大门', 640, 260, 180, 390), UNDER_SUSPICION.door);
-  remark(set.area('结婚照', 440, 260, 170, 200), UNDER_SUSPICION.photo);
-  remark(set.area('酒瓶', 190, 800, 150, 110), UNDER_SUSPICION.bottles);
+  set.stand(picture('茶几', art.table, { anchorY: 0, scale: 1.3 }), 378, 1096);
   const wife = set
     .stand(person('妻子', WIFE, { scale: 1.6 }), 670, 1122)
     .face('left')
     .loop(fidget);
-  remark(wife, UNDER_SUSPICION.wife);
 
   const reportSpot = set.area('孕检单', 202, 580, 96, 112).set({ active: false });
   level.onSwipe(set.area('抱枕check', 200, 584, 174, 130), 'RIGHT', () => {
-    tween(remark(pillow, UNDER_SUSPICION.movedPillow)).by(0.3, { x: 92, y: 26 }, 'quadOut').start();
+    tween(pillow).by(0.3, { x: 92, y: 26 }, 'quadOut').start();
     reportSpot.active = true;
   });
   const ankle = set.area('脚踝红肿', 626, 1024, 110, 104).set({ active: false });
   level.onSwipe(set.area('裙摆check', 582, 956, 180, 170), 'UP', () => {
-    remark(wife, UNDER_SUSPICION.hurtWife).wear(gatheredSkirt, swelling).mood('hurt');
+    wife.wear(gatheredSkirt, swelling).mood('hurt');
     ankle.active = true;
   });
 

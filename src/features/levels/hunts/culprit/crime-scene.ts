@@ -8,9 +8,9 @@ import { sweat } from '../../../../props/effects/water';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { chatCloseUp, type Hunt, paperCloseUp, remark, type Search } from '../shared';
+import { chatCloseUp, type Hunt, paperCloseUp, type Search } from '../shared';
 import backdrops from './backdrops.pictures';
-import { CORNERED, HIS_STORY, NO_ALIBI, PROOF } from './lines';
+import { HIS_STORY, PROOF } from './lines';
 import { bruise, COURIER, HUSBAND, sleeves, slippedCuff, WIFE } from './looks';
 import art from './pictures';
 
@@ -38,10 +38,10 @@ export function policeCall(): SceneSet {
 export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search } {
   const set = flatAtNight('layer2', 0xa8a4dc);
   set.put(picture('警戒线', backdrops.tape), 500, 196);
-  const pledge = set.put(picture('墙上的纸', art.tornPledge), 310, 380);
-  const table = set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 334, 1050);
+  set.put(picture('墙上的纸', art.tornPledge), 310, 380);
+  set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 334, 1050);
   const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 470, 716);
-  const courier = set
+  set
     .stand(person('送件人', COURIER, { scale: 1.2 }), 452, 906)
     .starts(lieOn())
     .mood('dizzy');
@@ -51,7 +51,6 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
     .face('left')
     .mood('dizzy')
     .wear(slippedCuff);
-  remark(wife, NO_ALIBI.sleeve);
   for (const above of [set.at(310, 756), set.at(684, 952)]) {
     dizziness(set, { ...above, scale: 0.7, lasting: true, silent: true });
   }
@@ -59,12 +58,10 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   const husband = set.stand(person('老公', HUSBAND, { scale: 1.35 }), 696, 880).face('left');
   husband.loop(point);
   const pocket = set.put(picture('裤兜', art.pocket, { scale: 1.2 }), 714, 752, husband);
-  remark(pocket, NO_ALIBI.pocket);
-  remark(set.area('结婚照', 440, 260, 170, 200), NO_ALIBI.photo);
 
   const wrist = set.area('手上伤痕', 464, 1044, 96, 88).set({ active: false });
   level.onSwipe(set.area('袖子check', 450, 1038, 140, 96), 'RIGHT', () => {
-    remark(wife, NO_ALIBI.wife).takeOff(sleeves, slippedCuff).wear(bruise);
+    wife.takeOff(sleeves, slippedCuff).wear(bruise);
     wrist.active = true;
   });
   const spots = [
@@ -88,8 +85,6 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   function proof(): Search {
     for (const { area } of spots) area.destroy();
     parcel.active = false;
-    for (const found of [pledge, table, courier, wife]) remark(found, CORNERED.oldFinds);
-    remark(pocket, CORNERED.pocket);
     set.stand(forLater(picture('空箱子', art.emptyParcel, { anchorY: 0 })), 470, 720).active = true;
     const message = set.area('手机短信', 666, 650, 96, 136).set({ active: false });
     level.onSwipe(set.area('手机check', 660, 700, 110, 116), 'UP', () => {

@@ -1,4 +1,4 @@
-import { caption, line, narration, numbered, written } from '../shared';
+import { caption, line, narration, numbered } from '../shared';
 
 export const TITLES = ['找出可疑的点', '发生了什么', '找出老公是凶手的证据'];
 
@@ -35,18 +35,6 @@ export const BEFORE = {
   debt: narration('老公赌输了八十万，今晚就是最后期限。'),
 };
 
-/** What looks like a clue there, and is none. */
-export const UNDER_SUSPICION = {
-  door: caption('门上的字，是债主彪哥写的。红漆还没干透。'),
-  photo: caption('结婚照摔裂过，裂缝正好把两个人分开。'),
-  table: caption('麻将替他说了实话。可输钱不犯法，再找找。'),
-  bottles: caption('酒是他喝的，打碎的却不只是瓶子。再找找。'),
-  wife: caption('她低着头，什么也不肯说，只把裙摆往下扯了扯。'),
-  hurtWife: caption('她疼得直吸气，嘴上还说“没事”。再找找。'),
-  pillow: caption('抱枕下面压着一张纸。往右拉开看看！'),
-  movedPillow: caption('抱枕下面就藏了这一张。再找找。'),
-};
-
 export const CALL = narration('“喂，110吗？快递员把我老婆打晕了！我刚到家，什么都不知道！”');
 
 /** The husband explains everything. */
@@ -57,20 +45,6 @@ export const HIS_STORY = {
   bruise: line(0, '这是旧伤……不对，是他刚打的！', { mood: 'worried' }),
   parcel: line(0, '一个破箱子，有什么好看的！', { mood: 'scared' }),
   pledge: line(0, '这个嘛……是风撕的。', { mood: 'sly' }),
-};
-
-/** Before anybody suspects him. */
-export const NO_ALIBI = {
-  pocket: written(0, '别盯着我裤兜！先看看她！'),
-  photo: written(0, '照片自己裂的！感情好着呢！'),
-  sleeve: written(0, '别掀她袖子！我……我怕她冷！'),
-  wife: written(0, '别看她的脸！问我就行！'),
-};
-
-/** Once he has to fear the proof. What he forbids is what there is to do. */
-export const CORNERED = {
-  oldFinds: written(0, '这些早看过了！有本事找新的！'),
-  pocket: written(0, '别往上掏！裤兜里没东西！'),
 };
 
 export const QUESTION = caption('为什么是老公？你有证据吗？');

@@ -56,8 +56,8 @@ class ZhaoChuZhenXiong extends LayeredHunt {
     yield this.blocking(fadeIn(hisStory.set));
     yield this.search(hisStory);
     yield 2;
-    this.hush();
-    this.mapNode.addChild(this.#chooseLayer);
+    // Over the husband's last excuse.
+    this.scene.root.addChild(this.#chooseLayer);
   }
 
   override revive(): void {
@@ -75,7 +75,6 @@ class ZhaoChuZhenXiong extends LayeredHunt {
     this.decide('won');
     yield 3;
     this.clearFinds();
-    this.hush();
     yield fadeIn(this.mapNode.addChild(station('laogong')));
     this.say(JUSTICE, { seconds: CLOSING_SECONDS });
     this.win();
@@ -83,7 +82,7 @@ class ZhaoChuZhenXiong extends LayeredHunt {
 
   *#blameCourier(): Script {
     this.lose();
-    this.row.node.active = false;
+    this.#chooseLayer.active = this.row.node.active = false;
     this.showLayer({ set: station('waimai') });
     yield this.say(INJUSTICE, { seconds: CLOSING_SECONDS });
   }

@@ -69,16 +69,14 @@ export class ClueRow {
   }
 
   /**
-   * Lays out more slots than fit, behind a caption and with room for a line above them. Returns a
-   * function that scrolls a slot into the middle, and returns that slot.
+   * Lays out more slots than fit, with room for a line above them. Returns a function that scrolls a
+   * slot into the middle, and returns that slot.
    */
-  layScrolling(count: number, words: string): (index: number) => Slot {
+  layScrolling(count: number): (index: number) => Slot {
     const slots = Array.from({ length: count }, () => new Slot(SCROLLING_PITCH));
     const size = { y: -40, width: 1000, height: ROW_HEIGHT };
-    const margin = (child?: Node) =>
-      group('margin', { width: (size.width - SCROLLING_PITCH) / 2 }, [child]);
-    const lead = text('words', words, { x: 100, y: 30 }, { ...LETTERS, size: 30, lineHeight: 40 });
-    const view = scrollView('my_scrollView', size, [margin(lead), ...slots, margin()], {
+    const margin = () => group('margin', { width: (size.width - SCROLLING_PITCH) / 2 });
+    const view = scrollView('my_scrollView', size, [margin(), ...slots, margin()], {
       kind: 'row',
     });
     this.#content.addChild(view.node);

@@ -11,7 +11,7 @@ import {
   type Waitable,
 } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
-import { group, OUTLINED, picture, text } from '../../../../ui/build';
+import { group, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import type { Line } from '../../shared';
 import { encircle } from '../../shared/finds/map-set';
@@ -120,7 +120,6 @@ export abstract class LayeredHunt extends Hunt {
     this.#closeUps.addChildren(
       dimming(),
       closeUp.set({ y: 20 }).with(PopIn),
-      text('继续', '点击屏幕继续', { y: -380 }, { ...OUTLINED, size: 30 }),
       group('closeUpMask', { width: 1000, height: HEIGHT }).with(Button, { handler }),
     );
     return dismissed.wait;
