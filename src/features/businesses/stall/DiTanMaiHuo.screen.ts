@@ -99,7 +99,6 @@ export class DiTan extends GameBase implements Controls {
   }
 
   headQuanClickEvent(customer: Customer): void {
-    this.scene.hand.active = false;
     this.#sellByHand(customer, '卖出');
   }
 
@@ -197,6 +196,7 @@ export class DiTan extends GameBase implements Controls {
 
   #sellByHand(customer: Customer, button: string): void {
     if (this.trade.isOn('shouhuoyuan')) return;
+    this.scene.hand.active = false;
     this.#report(button);
     this.#sellTo(customer, customer.purse);
   }

@@ -5,7 +5,6 @@ import {
   Button,
   Component,
   type Node,
-  type Point,
   type Script,
   type ScriptRun,
   stopTweens,
@@ -27,15 +26,15 @@ import art from './pictures';
 import { NO_GOOD } from './stall';
 import { RICH_MAN, type Trade, WAIT_SECONDS, type Walker } from './trade';
 
-// In the street's drawing: where people pass, and where they stop before the cloth.
-const LANES = [740, 748, 756, 764];
-const STOPS = [466, 522, 578, 634, 690, 746];
-const STOP_Y = 866;
+// In the street's drawing: the y at which people pass, and that of their bubbles' tips.
+const LANES = [806, 826, 846, 866];
+const WISH_Y = 566;
+/** Where they stop before the cloth, in units from the middle of the street. */
+const STOPS = [-34, 22, 78, 134, 190, 246];
 /** People come and go so many units beyond the window's edge. */
 const OFFSTAGE = 80;
 /** Units a second: the pace of the walk as it is drawn, and from where on it is a run. */
 const PACE = { walk: 170, run: 390, runFrom: 270 };
-const BUBBLE_Y = 312;
 const BAR_WIDTH = 70;
 
 /** Whole seconds, both ends included. */
@@ -52,28 +51,27 @@ export interface Street {
   headQuanClickEvent(customer: Customer): void;
 }
 
-/** Moves somebody to a point in exactly that time, with steps to match. */
-function stride(figure: Person, to: Point, seconds: number): Waitable {
-  const speed = Math.hypot(to.x - figure.x, to.y - figure.y) / seconds;
+/** Moves somebody along the street in exactly that time, with steps to match. */
+function stride(figure: Person, x: number, seconds: number): Waitable {
+  const speed = Math.abs(x - figure.x) / seconds;
   const runs = speed > PACE.runFrom;
-  figure.face(to.x < figure.x ? 'left' : 'right').loop(runs ? run : walk);
+  figure.face(x < figure.x ? 'left' : 'right').loop(runs ? run : walk);
   figure.skeleton.timeScale = Math.max(speed / (runs ? PACE.run : PACE.walk), 0.6);
-  return tween(figure).to(seconds, to).play();
+  return tween(figure).to(seconds, { x }).play();
 }
 
-/** Stands somebody beyond one edge of the window, and returns his exit beyond the other. */
-function enter(set: SceneSet, figure: Person): Point {
+/** Stands somebody beyond one edge of the window, and returns the x of his exit beyond the other. */
+function enter(set: SceneSet, figure: Person): number {
   const edge = (windowBox().width / 2 + OFFSTAGE) * (Common5.getRandomNum(0, 2) ? 1 : -1);
-  const lane = anyOf(LANES) as number;
-  set.stand(figure, set.width / 2 + edge, lane);
-  return set.at(set.width / 2 - edge, lane);
+  set.stand(figure, set.width / 2 + edge, anyOf(LANES) as number);
+  return -edge;
 }
 
 /** The figure of a walker, who passes by, or stops, asks for a good, waits and goes on. */
 export class Customer extends Component {
   street!: Street;
   walker!: Walker;
-  #exit!: Point;
+  #exit = 0;
   #errand: ScriptRun | undefined;
   #dialog: Node | undefined;
   /** Holds the bubble above his head, or beside that in a crowd. */
@@ -165,7 +163,7 @@ export class Customer extends Component {
   *#shop(): Script {
     const { figure, walker, street } = this;
     const isRich = walker.kind === RICH_MAN;
-    yield stride(figure, street.set.at(anyOf(STOPS) as number, STOP_Y), someSeconds(2, 4));
+    yield stride(figure, anyOf(STOPS) as number, someSeconds(2, 4));
     figure.skeleton.timeScale = 1;
     figure.face('left').loop(CUSTOMERS[walker.kind].waits);
     street.trade.goumaiPeopleList.add(walker);
@@ -203,7 +201,7 @@ export class Customer extends Component {
       )
       .with(Button, { handler: () => street.headQuanClickEvent(this) })
       .with(PopIn);
-    this.#wish = group('wish', { x: figure.x, y: figure.y + BUBBLE_Y }, [this.#dialog]);
+    this.#wish = group('wish', { x: figure.x, y: street.set.at(0, WISH_Y).y }, [this.#dialog]);
     street.set.addChild(this.#wish);
     street.spreadWishes();
     this.update();
@@ -220,7 +218,7 @@ export function* prowl(set: SceneSet): Script {
   const thief = person('gaoshinv', THIEF);
   const exit = enter(set, thief);
   for (const stop of [5, 0, 5, 0]) {
-    yield stride(thief, set.at(STOPS[stop] as number, STOP_Y), someSeconds(2, 4));
+    yield stride(thief, STOPS[stop] as number, someSeconds(2, 4));
   }
   yield stride(thief, exit, someSeconds(2, 4));
   thief.destroy();

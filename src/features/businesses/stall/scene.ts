@@ -28,7 +28,7 @@ export interface Controls {
 
 /** The winter fair: the street at the back, the cloth in front, the videos along the lower edge. */
 export function buildStall(root: Node, kuangList: readonly StallBox[], controls: Controls) {
-  const set = sceneSet('street', backdrops.street, { far: [736, 0.62], near: [866, 0.9] });
+  const set = sceneSet('street', backdrops.street, { far: [736, 0.62], near: [866, 0.8] });
   // It snows below the banner and behind the people, so that no flake lies on a word or a face.
   snow(set.put(group('air', { width: 1000, height: 300 }), 500, 490), {
     lasting: true,
