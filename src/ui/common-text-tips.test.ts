@@ -10,6 +10,7 @@ import { person } from '../people/person';
 import { picture, text } from './build';
 import { placeScreen } from './place-screen';
 import { popup } from './popup';
+import { SpeechBubble, speechBubbles } from './speech-bubble';
 
 beforeEach(() => void openCanvas());
 afterEach(() => stage.clear());
@@ -32,6 +33,17 @@ it('keeps off faces and texts', () => {
   for (const box of [...facesOf(hero), sign.worldBox()]) {
     expect(sharedArea(tip.worldBox(), box)).toBe(0);
   }
+});
+
+it('keeps off a line that is said in the same moment', () => {
+  const hero = person('hero', HERO);
+  const bubbles = speechBubbles(hero);
+  open(placeScreen('shop', hero, bubbles));
+  const bubble = bubbles.child('qiPao_0').get(SpeechBubble) as SpeechBubble;
+  bubble.say('这点钱，够买个门把手。');
+  tell('余额不足！');
+  const [tip] = shownTips() as [Node];
+  expect(sharedArea(tip.worldBox(), bubble.worldBox())).toBe(0);
 });
 
 it('keeps off all of a list, not only off its words, and off the name on a backdrop', () => {

@@ -1,5 +1,6 @@
 import { facesOf, isInWindow, screenOf, sightOf, visibleNodes } from '../core/base/sight';
 import { Common5 } from '../core/common5';
+import { Growing } from '../core/common5/tip-place';
 import {
   type Box,
   Component,
@@ -72,7 +73,7 @@ const HEAD_SIZE = 100;
  * A bubble that takes the size of its line and finds its own place: near the speaker's head, on the
  * screen, off all faces and other bubbles. Its node's place is the tip of the tail.
  */
-export class SpeechBubble extends Component {
+export class SpeechBubble extends Growing {
   speaker!: Speaker;
   frame!: Node;
   /** The tail's outline, behind the frame, and its filling, in front of it. */

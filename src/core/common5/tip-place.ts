@@ -40,6 +40,12 @@ export const shownTips = (): Node[] =>
 /** Marks a column to which lines are added below: the topmost were read first. */
 export class ReadDownwards extends Component {}
 
+/** Tells where something will lie that still grows. */
+export abstract class Growing extends Component {
+  /** In world units. */
+  abstract worldBox(): Box;
+}
+
 /**
  * What the player reads, looks at or touches on that screen and on what lies above it. What looks for a
  * place is itself left out.
@@ -70,6 +76,8 @@ function cardOf(text: Node): Node | undefined {
 }
 
 function partsToSee(node: Node): Box[] {
+  const grown = node.get(Growing)?.worldBox();
+  if (grown) return [grown];
   const box = node.worldBox();
   const isRead = isText(node) || node.get(ProgressBar);
   const isIcon = node.touchListeners.length > 0 && box.width * box.height < ICON_AREA;
