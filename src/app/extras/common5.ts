@@ -1,5 +1,5 @@
 import { Common5 as hub } from '../../core/screens/extras/loaders';
-import { guwanConfigs } from '../../features/markets/antiques/antique-table';
+import { guwanConfigs } from '../../features/markets/antiques/extras/gu-wan-manager';
 import { AllMountingConfig } from '../../features/markets/mine/mountains';
 import { CHAT_PERSONS, caiPuConfigs, LEVEL_ORDER, zmGameConfig } from '../../rules';
 import { allStocksConfig, juQingStocksConfig } from '../../rules/markets/extras/stocks';

@@ -66,7 +66,7 @@ function record(row: Row, id: number): AntiqueRecord {
   };
 }
 
-/** The first step of its appraisal turns it into a recipe. Every offer has it, so it needs no weight. */
+/** The first step of its appraisal turns it into a recipe. */
 export const RECIPE_BOOK: AntiqueRecord = {
   id: ROWS.length,
   goodName: '老食谱',
@@ -76,7 +76,7 @@ export const RECIPE_BOOK: AntiqueRecord = {
   jiahuoPrice: 0,
   zhenGoodId: 0,
   jiaGoodId: 0,
-  ProportionIndex: 0,
+  ProportionIndex: 0.14,
 };
 
 export const guwanConfigs: readonly AntiqueRecord[] = [...ROWS.map(record), RECIPE_BOOK];

@@ -9,7 +9,8 @@ const BOOKS = 2;
 
 /** Draws a new offer, and keeps it. No antique comes twice. */
 export function drawOffer(): void {
-  const weights = guwanConfigs.map(({ ProportionIndex }) => ProportionIndex);
+  const antiques = guwanConfigs.filter((piece) => piece !== RECIPE_BOOK);
+  const weights = antiques.map(({ ProportionIndex }) => ProportionIndex);
   const ids = Array.from({ length: BOOKS }, () => RECIPE_BOOK.id);
   while (ids.length < SLOTS) {
     const id = getProbabilityResultIndex(weights) as number;

@@ -38,6 +38,14 @@ export const KaiKuangDataManage = {
   getMountingInfo: (priceType: PriceClass): Offer[] =>
     KaiKuangDataManage.getShowMounting().filter(({ mountain }) => mountain.priceType === priceType),
 
+  saveDataToStorage(id: number, isFinish: boolean): void {
+    const offer = User.getCurDayMountingArr();
+    const entry = offer.find((one) => one.id === id);
+    if (entry) entry.isFinish = isFinish;
+    else offer.push({ id, isFinish });
+    User.setCurDayMountingArr(offer);
+  },
+
   clearAllRecord: (): void => User.setCurDayMountingArr([]),
 
   canAfford: ({ mountingPrice }: Mountain): boolean => mountingPrice <= UserManager.getCurMoney(),
@@ -50,11 +58,7 @@ export const KaiKuangDataManage = {
     if (!UserManager.pay(mountain.mountingPrice)) return undefined;
     User.setKaikuangNum(1);
     User.setKaiKuangFreeNum(User.getKaiKuangFreeNum() - 1);
-    User.setCurDayMountingArr(
-      User.getCurDayMountingArr().map((entry) =>
-        entry.id === mountain.id ? { ...entry, isFinish: true } : entry,
-      ),
-    );
+    KaiKuangDataManage.saveDataToStorage(mountain.id, true);
     return KaiKuangDataManage.getKanTanMineralsNum(mountain);
   },
 

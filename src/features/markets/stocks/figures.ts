@@ -1,13 +1,12 @@
 import type { StockPrice } from '../../../core/save/shapes';
 import { seeded } from '../../../engine';
 
-/** The share of a company that somebody holds. It is cut, so that only all of it is 100 %. */
+/** The share of a company that somebody holds. Only all of it is 100 %. */
 export function shareText(held: number, issued: number): string {
   const percent = (held * 100) / issued;
-  const decimals = percent >= 10 ? 0 : percent > 1 ? 1 : 2;
-  const steps = 10 ** decimals;
-  const cut = Math.floor((held * 100 * steps) / issued) / steps;
-  return `${Math.min(cut, 100).toFixed(decimals)}%`;
+  if (percent >= 10) return `${Math.min(Math.floor(percent), 100)}%`;
+  const hundredths = percent.toFixed(2);
+  return `${percent > 1 ? hundredths.slice(0, -1) : hundredths}%`;
 }
 
 /** The change since the purchase. What cost nothing has none. */

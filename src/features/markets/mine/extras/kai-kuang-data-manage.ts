@@ -1,0 +1,19 @@
+import { Common5 } from '../../../../core/common5';
+import { AllMountingConfig, type Mountain, type PriceClass } from '../mountains';
+import { KaiKuangDataManage as manager } from '../rules';
+
+let chosen: Mountain | undefined;
+
+/** The mountains of the day, with the members that the game doesn't need. */
+export const KaiKuangDataManage = Object.assign(manager, {
+  getAllMountingConfig: () => AllMountingConfig,
+  getMountingConfigById: (id: number): Mountain | undefined => AllMountingConfig[id],
+  getMountingConfigByType: (type: PriceClass) =>
+    AllMountingConfig.filter(({ priceType }) => priceType === type),
+  getNumberFromArray: Common5.getNumberFromArray,
+
+  getCurMountingConfig: () => chosen,
+  setCurMountingConfig(mountain: Mountain): void {
+    chosen = mountain;
+  },
+});
