@@ -80,6 +80,20 @@ it('follows its speaker, and makes way for a face', () => {
   expect(flawsInSight()).toEqual([]);
 });
 
+it('makes way for nobody who stands beneath its popup', () => {
+  const spoken = () => {
+    const [bubble] = people([0, 0]).bubbles;
+    bubble.say(SHORT);
+    return bubble.worldBox();
+  };
+  const alone = spoken();
+  screen.destroyChildren();
+  const { x, y } = middleOf(alone);
+  people([x, y]);
+  screen = screen.addChild(new Node('popup')).addChild(new Node('result'));
+  expect(spoken()).toEqual(alone);
+});
+
 it('takes another shape where the window has become too narrow for the old one', () => {
   const { heads, bubbles } = people([115, 250], [-95, 270]);
   const title = screen.addChild(new Node('title').set({ y: 490, width: 555, height: 140 }));

@@ -43,10 +43,11 @@ export function isInWindow(box: Box): boolean {
   return contains(windowBox(), x, y);
 }
 
-/** The screen that a node belongs to: the child of a layer of the canvas. */
+/** The screen that a node belongs to: the child of a layer of the canvas, or of a level's popup. */
 export function screenOf(node: Node): Node {
   const { parent } = node;
-  return !parent || parent.parent?.name === 'Canvas' ? node : screenOf(parent);
+  const isScreen = !parent || parent.name === 'popup' || parent.parent?.name === 'Canvas';
+  return isScreen ? node : screenOf(parent);
 }
 
 /** What is open, from bottom to top: screens, popups and the panels over them. */

@@ -22,10 +22,10 @@ function open(options: MapOptions = {}): Node {
   return map;
 }
 
-/** Two fingers land at the first distance and go through the others. */
-function pinch(first: number, ...distances: number[]): void {
+/** Two fingers go through these distances. */
+function pinch(...distances: number[]): void {
   touches.start(1, 0, 0);
-  touches.start(2, first, 0);
+  touches.start(2, 20, 0);
   for (const distance of distances) {
     touches.move(2, distance, 0);
     play(0.3);
@@ -40,9 +40,9 @@ describe('a pinch', () => {
     [[200, 100], 1.28],
     [[0, 100], 1.28],
     [[0, 100, 200], 1.92],
-  ])('through the distances %j gives the scale %d', ([first = 0, ...distances], scale) => {
+  ])('through the distances %j gives the scale %d', (distances, scale) => {
     const map = open();
-    pinch(first, ...distances);
+    pinch(...distances);
     expect(map.scale).toBeCloseTo(scale);
   });
 

@@ -53,7 +53,7 @@ export class MapView extends Panning implements MapOptions {
   isScreenWide = false;
   mostWidth = Number.POSITIVE_INFINITY;
 
-  /** Where a pinch began. It lasts until the last finger is lifted. */
+  /** Where a pinch was when it first moved. It lasts until the last finger is lifted. */
   #pinch: { distance: number; scale: number } | undefined;
   /** When the latest finger came down. */
   #touchedAt = { finger: 0, game: 0 };
@@ -119,15 +119,10 @@ export class MapView extends Panning implements MapOptions {
     this.#pinch = undefined;
   }
 
-  #touched({ fingers, time }: Touch): void {
+  #touched({ time }: Touch): void {
     if (!this.takesFingers) return;
     if (this.touchSound) Common5.playEffect(this.touchSound);
     this.#touchedAt = { finger: time, game: clock.time * 1000 };
-    if (fingers.length === 2 && !fingers[0]?.reserved) this.#beginPinch(distanceOf(fingers));
-  }
-
-  #beginPinch(distance: number): void {
-    if (distance > 0) this.#pinch ??= { distance, scale: this.node.scale };
   }
 
   #moved(touch: Touch): void {
@@ -185,7 +180,7 @@ export class MapView extends Panning implements MapOptions {
   }
 
   #spread(distance: number): void {
-    this.#beginPinch(distance);
+    if (distance > 0) this.#pinch ??= { distance, scale: this.node.scale };
     if (!this.#pinch) return;
     const growth = 1 + (distance / this.#pinch.distance - 1) * PINCH_DAMPING;
     this.node.scale = Math.max(Math.min(this.#pinch.scale * growth, MAX_SCALE), this.fitScale);

@@ -129,9 +129,11 @@ it.each([
   const { set } = open((map) => Object.assign(map, { profile })).stage;
   const pinch = (from: number, to: number) => {
     stage.touches.start(1, 0, 0);
-    stage.touches.start(2, from, 0);
-    stage.touches.move(2, to, 0);
-    play(0.3);
+    stage.touches.start(2, 20, 0);
+    for (const distance of [from, to]) {
+      stage.touches.move(2, distance, 0);
+      play(0.3);
+    }
     stage.touches.cancelAll();
   };
   pinch(100, 300);

@@ -117,7 +117,7 @@ class ShuaiHuoGuo extends TouchLevel {
   *#chop({ x, y }: Node, sound: string): Script {
     const { set, knife } = this.scene;
     const blade = set.addChild(picture('挥刀', art.刀, { x: x + 70, y: y + 30, anchorX: 1 }));
-    this.voice(sound);
+    this.sound(sound);
     yield tween(blade.set({ angle: -60 }))
       .to(0.1, { angle: 15 }, 'quadIn')
       .play();
