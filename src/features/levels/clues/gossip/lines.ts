@@ -21,7 +21,7 @@ const blunder = (str: string, dialog: string): Reply => ({
 /** She gets louder as her questions get ruder. */
 const jibe = (words: string, isRude: boolean, ...answerArray: Reply[]): Question => ({
   npcAsk: line(GOSSIP, words, {
-    delayTime: isRude ? 8 : 7,
+    delayTime: isRude ? 7 : 6,
     mood: isRude ? 'cross' : 'sly',
     gesture: isRude ? scold : talk,
   }),
