@@ -1,6 +1,5 @@
 // What every level is made of.
 
-export { remark } from '../../../kit/answers/remark';
 export { numbered } from '../../../ui/numbered';
 export { level } from '../shell/definition';
 export { type Hints, hintList, pictureHints, textHints } from './hints';

@@ -21,7 +21,8 @@ function countdown(addTime: () => void): Countdown {
   const bar = picture('bar', ui.progressFill, { x: -12, width: 176, height: 26 });
   const timeSpript = bar.get(Sprite) as Sprite;
   timeSpript.mode = 'filled';
-  const label = text('time', '', { x: -12, y: 1 }, { ...OUTLINED, size: 28 });
+  // Large enough to be read when the countdown shrinks.
+  const label = text('time', '', { x: -12, y: 1 }, { ...OUTLINED, size: 35 });
   const clock = picture('clock', art.clock, { x: -120, y: 2, width: 52, height: 52 });
   const button = group('addTime', { width: 76, height: 64 }, [
     picture('plus', ui.plus, { width: 52, height: 52 }),

@@ -44,10 +44,10 @@ export class Countdown extends Component {
     this.unschedule(this.#tick);
   }
 
-  /** The digits and the button keep their size, so that they can still be read and hit. */
+  /** The button keeps its size, so that it can still be hit. */
   shrink(scale: number): void {
     this.node.scale = scale;
-    for (const node of [this.timeLabel.node, this.addtimeBtn]) node.scale = 1 / scale;
+    this.addtimeBtn.scale = 1 / scale;
   }
 
   #tick = (): void => {

@@ -8,10 +8,7 @@ import { Drag } from '../drag';
 /** Above all its siblings. */
 const CARRIED_ORDER = 999;
 
-/**
- * Drag onto one of several targets, which the event names as `jihuoNode`. The background goes on
- * panning meanwhile.
- */
+/** Drag onto one of several targets, which the event names as `jihuoNode`. */
 export class NodeCollisionCheck extends Drag {
   /** Only shown targets can be hit. */
   isNodeArrayShow = false;

@@ -5,7 +5,7 @@ import type { Node } from '../../../engine';
 import { hide, show } from '../../visibility';
 import { Drag } from '../drag';
 
-/** Drags that send no report, let the background pan, and don't glide home after a hit. */
+/** Drags that send no report, and don't glide home after a hit. */
 abstract class PlainDrag extends Drag {
   override isReport = false;
   protected override returnsAfterHit = false;
