@@ -57,7 +57,7 @@ class NiZhenShiELe extends TouchLevel {
       this.voice('打巴掌');
       impact(husband, { silent: true });
       husband.mood('hurt').play(struck);
-      yield 0.5;
+      yield 1;
       husband.wear(handPrint());
       yield this.say(SAYS.slapped);
 

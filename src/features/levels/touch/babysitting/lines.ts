@@ -19,7 +19,6 @@ export const LINES = [
   line(WINDOW, '坏人赶跑啦！我来接一个宝宝上学。'),
 ];
 
-/** How to make room for all thirteen: by the spot that is then full, or by what is opened. */
 export const TIP = '爸爸的两手、后背和头顶，都能带娃。\n厕所里好像躲着个人，往左滑开门看看。';
 
 export const ANSWER = numbered([

@@ -7,7 +7,7 @@ import { kick, scold, struck } from '../../../../people/movements/quarrels';
 import { smoke } from '../../../../props/effects/clouds';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { dialogue, effects, soundBank } from '../../../../sound';
-import { redraw } from '../../../../ui/build';
+import { picture, redraw } from '../../../../ui/build';
 import { hintsOf, level, linesOf, type Reactions, TouchLevel } from '../shared';
 import { CLOSING, HE, ITEMS, OPENING, WRONG_ITEMS } from './lines';
 import art from './pictures';
@@ -33,10 +33,17 @@ class FenShouJieZhang extends TouchLevel {
     化妆品: () => this.#refuse('化妆品'),
     臭袜子: () => this.#refuse('臭袜子'),
     *剪刀2() {
-      const { pillow, uncovered } = this.scene;
+      const { root, pillow, uncovered } = this.scene;
+      const place = { x: pillow.x - 50, y: pillow.y + 16, order: 1 };
+      const blades = root.addChild(picture('剪刀spine', art.剪刀2, place));
       Common5.playRecipe(effects.scissors);
       smoke(pillow, { colour: '#ffffff' });
-      yield 1;
+      yield tween(blades)
+        .by(0.25, { x: 24, angle: 24 })
+        .by(0.25, { x: 24, angle: -24 })
+        .repeat(2)
+        .play();
+      blades.destroy();
       redraw(pillow, art.枕破);
       show(uncovered.银行卡);
     },

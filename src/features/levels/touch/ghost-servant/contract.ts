@@ -28,8 +28,7 @@ export class Contract {
     tween(this.#outline).delay(2).to(0.5, { opacity: 255 }).start();
     yield touched.wait;
     yield 1.5;
-    tween(this.#print).to(0.5, { opacity: 255 }).start();
-    yield 1;
+    yield tween(this.#print).to(0.5, { opacity: 255 }).delay(1).play();
     announce();
     for (const x of [-180, -60, 60, 180]) fire(this.#paper, { x, y: -320, scale: 1.6 });
     yield tween(this.#paper).to(1, { tint: 0x302020, opacity: 0 }, 'quadIn').play();

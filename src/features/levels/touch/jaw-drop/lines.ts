@@ -19,7 +19,6 @@ export const EXCUSES = {
 };
 export type Spot = keyof typeof EXCUSES;
 
-/** What the glasses see through, in the order in which the hints tell it. */
 export const TIP = '新娘说她十八，戴上眼镜再看看。\n新娘的腿，长得不像话。';
 
 export const ANSWER = numbered([

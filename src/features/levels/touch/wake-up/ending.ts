@@ -21,7 +21,6 @@ export function* wrongDay(scene: Dormitory, level: Level): Script {
   level.sound('撕日历');
   tween(yesterday).by(0.7, { x: -160, y: -420, angle: 70, opacity: -255 }, 'quadIn').start();
   yield 0.4;
-  level.hush();
   level.sound('傻眼');
   sweat(earlyBird.mood('scared').loop(shiver), { lasting: true });
   earlyBird.play(startle);

@@ -32,7 +32,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     *touchArea_zhenTou() {
       const { pillow, clock, drag, areas } = this.scene;
       this.isAction = true;
-      this.voice('掀开');
+      this.sound('掀开');
       // It ends up hanging on the bedpost.
       yield tween(pillow).by(0.4, { x: -6, y: 100, angle: 38 }, 'backOut').play();
       drag(clock, areas.hand);
@@ -40,7 +40,7 @@ class GongZhuQingQiChuang extends TouchLevel {
     },
     touchArea_baoBao() {
       const { bag, openBag, spray } = this.scene;
-      this.voice('掀开');
+      this.sound('掀开');
       hide(bag);
       show(openBag, spray);
     },
@@ -93,7 +93,7 @@ class GongZhuQingQiChuang extends TouchLevel {
       this.isAction = true;
       this.count();
       this.disturbed(9);
-      this.voice('苍蝇');
+      this.sound('苍蝇');
       yield* this.lower.stampOnFly(2);
       this.isAction = false;
     },

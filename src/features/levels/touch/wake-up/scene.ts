@@ -25,6 +25,7 @@ const wiggle = (node: Node, pauseSeconds: number) =>
 /** A switch: it counts as soon as the finger comes down. */
 class Press extends ANodeClickScript {
   override touchStartNode(touch: Touch): void {
+    if (!this.isAllowed) return;
     super.touchStartNode(touch);
     super.touchEndNode(touch);
   }
