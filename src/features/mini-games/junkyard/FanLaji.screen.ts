@@ -6,7 +6,6 @@ import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared
 import { bestOf, isLucky } from '../shared/haul';
 import { BOARD, boardTip } from './board-tip';
 import { Junkyard } from './scene';
-import { sounds } from './sounds';
 
 const PLACE = DRAW_PLACES.junkyard;
 /** A find that is worth so much gold makes him cheer. */
@@ -67,4 +66,4 @@ function laJiZhan(): Node {
   return root;
 }
 
-export default screen({ build: laJiZhan, script: LaJiZhan, sounds });
+export default screen({ build: laJiZhan, script: LaJiZhan });

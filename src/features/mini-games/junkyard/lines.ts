@@ -1,9 +1,14 @@
-/** What the regulars say, by their bubbles. */
+import { speech } from '../../../sound';
+import type { Speaker } from '../../../sound/speech';
+
+const remark = (line: string, speaker: Speaker) => ({ line, voice: speech(line, speaker) });
+
+/** What the regulars say, in the order of their bubbles. */
 export const REMARKS = [
-  { str: '纸壳子归我，别的随你！', qiPaoPos: 0 },
-  { str: '这桶有人了，你翻那个。', qiPaoPos: 1 },
-  { str: '当年，我也是豪门女婿。', qiPaoPos: 2 },
-] as const;
+  remark('纸壳子归我，别的随你！', 'old-woman'),
+  remark('这桶有人了，你翻那个。', 'man'),
+  remark('当年，我也是豪门女婿。', 'old-man'),
+];
 
 export const BOARD_TIP = {
   title: '重要提示',

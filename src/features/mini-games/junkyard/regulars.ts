@@ -60,12 +60,12 @@ export class Regulars {
   /** One of them, by chance, says his line. */
   remark(seconds: number): void {
     const index = Common5.getRandomNum(0, REMARKS.length);
-    const { str } = REMARKS[index] as { str: string };
+    const { line, voice } = REMARKS[index] as (typeof REMARKS)[number];
     [this.granny, this.lodger, this.veteran][index]?.play([point, think, sigh][index] ?? idle);
-    Common5.playEffectCustom('lajizhan', `sound/${str}`);
+    Common5.playRecipe(voice);
     const bubble = this.bubbles.children[index]?.get(SpeechBubble) as SpeechBubble;
     bubble.growSeconds = 0.3;
-    bubble.say(str, seconds);
+    bubble.say(line, seconds);
   }
 
   takeFright(): void {

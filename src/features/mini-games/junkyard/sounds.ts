@@ -1,8 +1,5 @@
-import { after, bell, dialogue, effect, noise, repeat, soundBank } from '../../../sound';
+import { after, bell, effect, noise, repeat } from '../../../sound';
 import { scatter } from '../../../sound/recipe';
-import { REMARKS } from './lines';
-
-export const sounds = soundBank(dialogue(['old-woman', 'man', 'old-man'], REMARKS));
 
 const boom = (volume: number) => bell(130, 0.35, { to: 88, ratio: 1.42, colour: 2, volume });
 const tin = (pitch: number) => bell(pitch, 0.12, { ratio: 2.76, volume: 0.3 });
