@@ -21,7 +21,11 @@ export function home() {
   const { put } = furnishing(set, art, RECORD);
   /** Close-ups lie before window and blackboard, where nothing can be tapped. */
   const view = (name: keyof typeof closeUps, y = 460) =>
-    set.addChild(picture(name, closeUps[name], { ...set.at(520, y), ...HIDDEN }).with(PopIn));
+    set.addChild(
+      picture(name, closeUps[name], { ...set.at(520, y), ...HIDDEN })
+        .with(PopIn)
+        .with(AboveBubbles),
+    );
 
   const kite = put('风筝床底下', 272, 456, undefined, HIDDEN);
   const sheet = {
@@ -93,7 +97,7 @@ export function home() {
     phone: view('手机放大'),
     ad: view('招生广告放大'),
     sizhi: view('sizhi'),
-    kechenbiao: view('kechenbiao', 720).with(AboveBubbles),
+    kechenbiao: view('kechenbiao', 720),
   };
   return {
     set,

@@ -141,7 +141,7 @@ export abstract class Commission extends ZhaoCha<Name> {
     daSao.doll.mood('disgusted').play(bow);
     stink(daSao.doll);
     yield 1;
-    tween(laoBan).to(0.4, { y: UPRIGHT_Y }, 'backOut').start();
+    tween(laoBan).to(0.4, { y: UPRIGHT_Y }).start();
     this.talk(LINES.worry);
     popUp(zuanJie);
     this.unlock('ZuanJie');

@@ -76,11 +76,8 @@ class HiddenFortune extends ZhaoCha<Name> {
       this.unlock('DiXia18Ceng');
     },
     *yiGuiTouchArea() {
-      const { yiGui } = this.stage;
       Common5.playRecipe(RUMBLE);
-      yield tween(yiGui)
-        .to(0.5, { x: yiGui.x + 500 }, 'quadIn')
-        .play();
+      yield tween(this.stage.yiGui).by(0.5, { x: 500 }).play();
       this.area('miMaXiangTouchArea').isCanTouch = true;
     },
     miMaXiangTouchArea() {

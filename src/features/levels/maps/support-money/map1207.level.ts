@@ -47,10 +47,7 @@ class SupportMoney extends ZhaoCha<Name> {
 
   override areas: Areas<this> = {
     *zhenTou2TouchArea() {
-      const { zhenTou2 } = this.stage;
-      yield tween(zhenTou2)
-        .to(0.5, { x: zhenTou2.x + 150 }, 'quadOut')
-        .play();
+      yield tween(this.stage.zhenTou2).by(0.5, { x: 150 }).play();
       this.unlock('YinHangKa');
     },
     dnKaiGuanTouchArea() {

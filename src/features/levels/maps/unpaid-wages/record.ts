@@ -26,7 +26,12 @@ export const RECORD = {
     GuoTou: locked('82年二姑头', 20_000, '冰箱内', '这可是82年的二锅头，平常人可喝不到'),
     Diannao: item('电脑', 1000, '电脑', '出门右拐有个废品回收站能换点钱'),
     Yinhangka: item('银行卡', 5, '银行卡', '嘿嘿，有钱我也不会放卡里'),
-    Jingxianlian: item('金项链', 1000, '金项链', '假的，你放水里试试，能飘起来'),
+    // He goes on wearing it.
+    Jingxianlian: {
+      desc: '金项链',
+      money: 1000,
+      lines: [line(BOSS, '假的，你放水里试试，能飘起来')],
+    },
     Zixingche: key('自行车钥匙', 50),
     Diandongche: key('电动车钥匙', 50),
     MoxingYaoshi: key('钥匙模型', 30),

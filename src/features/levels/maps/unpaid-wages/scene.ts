@@ -51,7 +51,7 @@ export function office() {
 
   const laobanSpine = set.stand(person('laobanSpine', BOSS, { scale: 1.25 }), 540, 972);
   const laobanArea = set.area('laobanArea', 450, 550, 180, 310);
-  item('Jingxianlian', 544, 786, laobanSpine);
+  set.item('Jingxianlian', art.金项链, put('金项链', 544, 786, laobanSpine));
   const board = set.stand(desk('老板桌', { colour: '#9c5c38', scale: 1.4 }), 510, 1060);
   item('Jinchan', 346, 830, board);
   item('Diannao', 660, 822, board);
