@@ -134,13 +134,19 @@ function isCut(label: TextBox): boolean {
   const { x, width } = node.worldBox();
   const edge = stage.visibleWidth / 2 + TOLERANCE;
   if (width > 0 && x >= -edge && x + width <= edge) return false;
-  if (isOnPanning(node) || isMasked(node)) return false;
+  if (isOnPanning(node) || isMasked(node) || isSwelling(node)) return false;
   const measure = (sign: string) => TextBox.measure(sign, label.bold);
   const { letters, size } = layText(label.runs, label, node.localBox(), measure);
   return letters.some(({ sign, x, y }) =>
     [x, x + measure(sign) * size].some((end) => Math.abs(node.toWorld(end, y).x) > edge),
   );
 }
+
+/** A button that pops up may stick out for a moment. */
+const isSwelling = (node: Node | null): boolean =>
+  node !== null && ((node.scaleY > 1 && isTweened(node)) || isSwelling(node.parent));
+
+const isTweened = (node: Node) => clock.tasksOf(node).some((task) => task instanceof Tween);
 
 const isMasked = (node: Node | null): boolean =>
   node !== null && (node.get(Mask) !== undefined || isMasked(node.parent));
@@ -161,6 +167,6 @@ function scaleOf(node: Node | null): number {
 function restingScale(node: Node | null): number {
   if (!node) return 1;
   let scale = Math.abs(node.scaleY);
-  if (scale < 1 && clock.tasksOf(node).some((task) => task instanceof Tween)) scale = 1;
+  if (scale < 1 && isTweened(node)) scale = 1;
   return (node.get(Panning)?.fitScale ?? scale) * restingScale(node.parent);
 }
