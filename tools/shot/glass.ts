@@ -3,6 +3,9 @@ import type { BrowserHost } from '../../src/hosts/browser';
 /** So many games draw on one canvas before it is replaced, which frees their textures. */
 const GAMES_PER_CANVAS = 12;
 
+/** New letters come to the GPU bit by bit, and are drawn anew when their scale has changed. */
+const FRAMES_FOR_LETTERS = 5;
+
 /** A canvas that games use one after another: a new one compiles shaders and fetches files again. */
 export class Glass {
   static #latest: Glass | undefined;
@@ -48,8 +51,8 @@ export class Glass {
       this.#images.clear();
       await new Promise((resume) => setTimeout(resume));
     }
+    for (let frame = 0; frame < FRAMES_FOR_LETTERS; frame++) draw();
     gl.disable(gl.RASTERIZER_DISCARD);
-    // Also, letters whose scale has changed since the last picture are sharp only in a second frame.
     draw();
   }
 }

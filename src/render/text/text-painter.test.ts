@@ -1,10 +1,13 @@
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { Label, Node } from '../../engine';
 import type { Host } from '../../hosts/host';
 import { Brush, PIXELS } from '../brush';
 import type { Quads } from '../quads';
+import { GlyphPage } from './glyph-page';
 import { Glyphs } from './glyphs';
 import { TextPainter } from './text-painter';
+
+afterEach(() => vi.restoreAllMocks());
 
 it('draws what can be seen at once, and the rest of a long list bit by bit', () => {
   const fillText = vi.fn();
@@ -32,4 +35,28 @@ it('draws what can be seen at once, and the rest of a long list bit by bit', () 
   expect(second).toBeLessThan(200);
   for (let frame = 3; frame < 10; frame++) drawnAfter(frame);
   expect(drawnAfter(10)).toBe(200);
+});
+
+it('keeps its letters at a new scale until the GPU has the new ones', () => {
+  const pen = { canvas: {}, measureText: () => ({ width: 100 }), fillText() {} };
+  const glyphs = new Glyphs({ createPen: () => pen } as unknown as Host);
+  const painter = new TextPainter(glyphs);
+  /** Where the letter lies on its page. */
+  let place = 0;
+  const add = (corners: number[]) => {
+    place = corners[3] as number;
+  };
+  const brush = new Brush({ ink() {}, add } as unknown as Quads);
+  Object.assign(brush, { width: 600, height: 600 });
+  const node = new Node().with(Label, { text: '字' });
+  const placeAt = (scale: number) => {
+    brush.matrix = { ...PIXELS, a: scale, d: -scale, tx: 300, ty: 300 };
+    painter.paint(node.get(Label) as Label, node, brush);
+    return place;
+  };
+  const isFresh = vi.spyOn(GlyphPage.prototype, 'isFresh', 'get').mockReturnValue(true);
+  const first = placeAt(1);
+  expect([placeAt(2), placeAt(2), placeAt(2)]).toEqual([first, first, first]);
+  isFresh.mockReturnValue(false);
+  expect(placeAt(2)).toBeGreaterThan(first);
 });

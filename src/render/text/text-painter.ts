@@ -12,6 +12,30 @@ interface Run {
   end: number;
 }
 
+/** The letters of a text, drawn for one scale. */
+class Drawing {
+  /** In pixels from the node's anchor. */
+  readonly pieces: Pieces;
+  readonly runs: Run[] = [];
+
+  constructor(
+    /** Pixels per design unit. */
+    readonly density: number,
+    pieceCount: number,
+  ) {
+    this.pieces = new Float32Array(pieceCount * PIECE_LENGTH);
+  }
+
+  /** Whether the GPU has all letters. */
+  get isReady(): boolean {
+    return !this.runs.some(({ page }) => page.isFresh);
+  }
+
+  get isDropped(): boolean {
+    return this.runs.some(({ page }) => page.destroyed);
+  }
+}
+
 type Look = ReturnType<typeof lookOf>;
 
 /** What is cached for a text between frames. */
@@ -21,12 +45,12 @@ class TextView {
   letters: Letter[] = [];
   /** Whether the letters are still to be drawn. */
   isDue = false;
-  /** Pixels per design unit for which the letters were drawn. */
+  /** Pixels per design unit for which the letters are drawn. */
   density = 0;
   latestDensity = 0;
-  /** In pixels from the node's anchor. */
-  pieces: Pieces = new Float32Array();
-  runs: Run[] = [];
+  shown: Drawing | undefined;
+  /** The same letters for a new scale. They take over when the GPU has them, so the text never blinks. */
+  next: Drawing | undefined;
 }
 
 export class TextPainter {
@@ -45,29 +69,45 @@ export class TextPainter {
     if (view.isDue) {
       // A long list would hold up its screen with rows that are scrolled to later, if at all.
       if (this.glyphs.isBusy && !brush.reaches(boxOf(view))) return;
-      this.#draw(view, text);
+      view.next = this.#draw(view, text);
+      view.isDue = false;
     }
+    const drawing = this.#choose(view);
+    if (!drawing) return;
 
     const matrix = this.#matrix;
-    const isUpright = density === view.density && b === 0 && c === 0 && a > 0 && a === -d;
+    const isUpright = density === drawing.density && b === 0 && c === 0 && a > 0 && a === -d;
     // Unrotated letters are snapped to whole pixels, which keeps them sharp.
-    matrix.a = isUpright ? 1 : a / view.density;
-    matrix.b = b / view.density;
-    matrix.c = -c / view.density;
-    matrix.d = isUpright ? 1 : -d / view.density;
+    matrix.a = isUpright ? 1 : a / drawing.density;
+    matrix.b = b / drawing.density;
+    matrix.c = -c / drawing.density;
+    matrix.d = isUpright ? 1 : -d / drawing.density;
     matrix.tx = isUpright ? Math.round(tx) : tx;
     matrix.ty = isUpright ? Math.round(ty) : ty;
     brush.matrix = matrix;
-    for (const { page, color, first, end } of view.runs) {
-      this.glyphs.show(page);
+    this.#keep(drawing);
+    for (const { page, color, first, end } of drawing.runs) {
       brush.dip(page, color);
-      brush.paint(view.pieces, first, end);
+      brush.paint(drawing.pieces, first, end);
     }
   }
 
   /** Keeps the letters as they were last painted. */
   keep({ painted }: TextBox): void {
-    for (const { page } of (painted as TextView | undefined)?.runs ?? []) this.glyphs.show(page);
+    this.#keep((painted as TextView | undefined)?.shown);
+  }
+
+  #keep(drawing: Drawing | undefined): void {
+    for (const { page } of drawing?.runs ?? []) this.glyphs.show(page);
+  }
+
+  #choose(view: TextView): Drawing | undefined {
+    const { shown, next } = view;
+    if (next && (!shown || shown.isDropped || next.isReady)) {
+      view.shown = next;
+      view.next = undefined;
+    } else this.#keep(next);
+    return view.shown;
   }
 
   /** Notes what has changed since the text was last painted. */
@@ -79,8 +119,11 @@ export class TextPainter {
     view.latestDensity = density;
     const rescaled = holds && density !== view.density;
     if (rescaled) view.density = density;
-    if (restyled) this.#layOut(view, text, node);
-    if (restyled || rescaled || view.runs.some(isDropped)) view.isDue = true;
+    if (restyled) {
+      this.#layOut(view, text, node);
+      view.shown = view.next = undefined;
+    }
+    if (restyled || rescaled || (view.next ?? view.shown)?.isDropped) view.isDue = true;
   }
 
   #layOut(view: TextView, text: TextBox, node: Node): void {
@@ -89,22 +132,22 @@ export class TextPainter {
     Object.assign(view, layText(text.runs, text, node.localBox(), measure));
   }
 
-  #draw(view: TextView, { bold, color, outlineWidth, outlineColor }: TextBox): void {
+  #draw(view: TextView, { bold, color, outlineWidth, outlineColor }: TextBox): Drawing {
     const { density, letters } = view;
     const pixels = view.size * density;
-    view.isDue = false;
-    view.runs = [];
-    view.pieces = new Float32Array(letters.length * (outlineWidth ? 2 : 1) * PIECE_LENGTH);
+    const drawing = new Drawing(density, letters.length * (outlineWidth ? 2 : 1));
     if (outlineWidth) {
       const outline = this.glyphs.face(pixels, bold, outlineWidth * density);
-      this.#add(view, outline, () => outlineColor);
+      this.#add(drawing, letters, outline, () => outlineColor);
     }
     const face = this.glyphs.face(pixels, bold);
-    this.#add(view, face, (letter) => letter.color ?? color);
+    this.#add(drawing, letters, face, (letter) => letter.color ?? color);
+    return drawing;
   }
 
   #add(
-    { letters, density, pieces, runs }: TextView,
+    { density, pieces, runs }: Drawing,
+    letters: readonly Letter[],
     face: Face,
     colorOf: (letter: Letter) => number,
   ) {
@@ -160,5 +203,3 @@ function looksLike(look: Look, label: TextBox, node: Node): boolean {
     look.anchorY === node.anchorY
   );
 }
-
-const isDropped = ({ page }: Run) => page.destroyed;
