@@ -9,6 +9,17 @@ export class Panning extends Component {
   fitScale = 1;
 }
 
+/** The share of its way to one side or the other that something was pushed. */
+export class Push {
+  #share = 0;
+
+  /** Its new position when the way changes. After a time without any way it comes back to its place. */
+  follow(position: number, former: number, way: number): number {
+    if (former > 1) this.#share = position / former;
+    return this.#share * way;
+  }
+}
+
 export function isOnPanning(node: Node | null): boolean {
   return node !== null && (node.get(Panning) !== undefined || isOnPanning(node.parent));
 }

@@ -1,6 +1,7 @@
 import { Component } from '../component';
 import type { Point } from '../geometry';
 import type { Node } from '../node';
+import { stage } from '../stage';
 import type { Touch } from '../touch';
 import { stopTweens, type TweenValues, tween } from '../tween';
 import { Track } from './track';
@@ -31,6 +32,19 @@ export class ScrollView extends Component {
     this.node.onTouch('move', this.#drag, this);
     this.node.onTouch('end', this.#release, this);
     this.node.onTouch('cancel', this.#release, this);
+    stage.followSize(this);
+  }
+
+  /** The same part of the content stays in view: a chat that shows its latest line goes on doing so. */
+  onResize(): void {
+    if (this.life !== 'started') return;
+    const { shareX, shareY } = this;
+    // After the layouts, which follow the new size before the next frame.
+    const keep = () => {
+      this.#measure();
+      Object.assign(this, { shareX, shareY });
+    };
+    stage.settle(() => stage.settle(keep));
   }
 
   override onDisable(): void {
@@ -63,13 +77,33 @@ export class ScrollView extends Component {
     this.place();
   }
 
+  /** `scrollX` as a share of the way, from 0 to 1. */
+  get shareX(): number {
+    return this.#x.share;
+  }
+
+  set shareX(value: number) {
+    this.#x.share = value;
+    this.place();
+  }
+
+  /** `scrollY` as a share of the way, from 0 to 1. */
+  get shareY(): number {
+    return this.#y.share;
+  }
+
+  set shareY(value: number) {
+    this.#y.share = value;
+    this.place();
+  }
+
   /** Scrolls to a share of the way: 0 is the left or top end, 1 the other. */
   scrollTo(share: Partial<Point>, seconds = 0): void {
     this.#halt();
-    const { range } = this;
+    this.#measure();
     const target: TweenValues<ScrollView> = {};
-    if (share.x !== undefined) target.scrollX = range.x * share.x;
-    if (share.y !== undefined) target.scrollY = range.y * share.y;
+    if (share.x !== undefined) target.shareX = share.x;
+    if (share.y !== undefined) target.shareY = share.y;
     if (seconds > 0) tween<ScrollView>(this).to(seconds, target, 'quadOut').start();
     else Object.assign(this, target);
   }

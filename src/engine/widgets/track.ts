@@ -17,6 +17,17 @@ export class Track {
   length = 0;
   speed = 0;
   #former = 0;
+  #share = 0;
+
+  /** How much of the way lies behind it, from 0 to 1. While there is no way, the last one set stays. */
+  get share(): number {
+    return this.length > 0 ? this.offset / this.length : this.#share;
+  }
+
+  set share(value: number) {
+    this.#share = value;
+    this.offset = value * this.length;
+  }
 
   pull(distance: number): void {
     if (this.length === 0) return;

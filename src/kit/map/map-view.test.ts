@@ -145,6 +145,26 @@ it('a screen-wide window is covered in every shape of the screen', () => {
   expect(map.scale).toBe(0.9);
 });
 
+it('a phone that is turned and turned back shows the same part of the map', () => {
+  const map = new Node('map').set({ width: 900, height: 1000 });
+  stage.root.addChild(mapView(map, { height: 900 }).window);
+  stage.resize(390, 844);
+  play(0.1);
+  touches.wheel(0, 0, 1);
+  finger([0, 0], [-90, 40]);
+  const { scale, x, y } = map;
+  expect([scale, x, y]).toEqual([1.1, -90, 40]);
+  stage.resize(844, 390);
+  expect(map.scale).toBeGreaterThan(1.1);
+  stage.resize(390, 844);
+  for (const [now, then] of [
+    [map.scale, scale],
+    [map.x, x],
+    [map.y, y],
+  ])
+    expect(now).toBeCloseTo(then as number);
+});
+
 describe('a tap', () => {
   it.each([
     [0.2, [{ x: 300, y: 0 }]],

@@ -1,7 +1,7 @@
 import { sightOf } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
 import { Blocker, clock, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
-import { Panning } from '../../ui/panning';
+import { Panning, Push } from '../../ui/panning';
 
 const MAX_SCALE = 3;
 /** The scale changes by this share of the change in the fingers' distance. */
@@ -63,6 +63,7 @@ export class MapView extends Panning implements MapOptions {
   /** The part of the scale that keeps the corners of a turned map out of the window. */
   #growth = 1;
   #grownScale = 0;
+  readonly #push = { x: new Push(), y: new Push() };
 
   /** The node to put into the scene. */
   get window(): Node {
@@ -78,12 +79,19 @@ export class MapView extends Panning implements MapOptions {
     stage.followSize(this);
   }
 
-  /** Fits the map: it just covers the window. */
+  /** At first the map just covers the window. What the player has zoomed and panned since then stays so. */
   onResize(): void {
     const { window, node } = this;
+    const former = this.#slack;
+    const zoom = this.life === 'started' ? this.#ownScale / this.fitScale : 1;
     if (this.isScreenWide) window.width = Math.min(stage.visibleWidth, this.mostWidth);
     this.fitScale = Math.max(window.width / node.width, window.height / node.height);
-    this.#zoom(this.fitScale);
+    this.#zoom(this.fitScale * zoom);
+    const { x, y } = this.#slack;
+    if (this.life === 'started') {
+      node.x = this.#push.x.follow(node.x, former.x, x);
+      node.y = this.#push.y.follow(node.y, former.y, y);
+    }
     this.keepInBounds();
   }
 
@@ -95,9 +103,10 @@ export class MapView extends Panning implements MapOptions {
 
   /** Pulls an edge that has come into the window back to the window's edge. */
   keepInBounds(): void {
-    const { window, node } = this;
-    node.x = bounded(node.x, (node.width * node.scale - window.width) / 2);
-    node.y = bounded(node.y, (node.height * node.scale - window.height) / 2);
+    const { node } = this;
+    const { x, y } = this.#slack;
+    node.x = bounded(node.x, x);
+    node.y = bounded(node.y, y);
   }
 
   override update(seconds: number): void {
@@ -112,6 +121,15 @@ export class MapView extends Panning implements MapOptions {
     if (scrollY > 0 && scale < MAX_SCALE - TOLERANCE) this.#zoom(scale + WHEEL_STEP);
     if (scrollY <= 0 && scale > this.fitScale + TOLERANCE) this.#zoom(scale - WHEEL_STEP);
     this.keepInBounds();
+  }
+
+  /** How far the map may go to either side. */
+  get #slack(): Point {
+    const { window, node } = this;
+    return {
+      x: (node.width * node.scale - window.width) / 2,
+      y: (node.height * node.scale - window.height) / 2,
+    };
   }
 
   #zoom(scale: number): void {
@@ -163,11 +181,15 @@ export class MapView extends Panning implements MapOptions {
     thing.set(thing.parent?.fromWorld(held.x, held.y) ?? {});
   }
 
+  /** Without the growth, which is gone when somebody else has set the scale since. */
+  get #ownScale(): number {
+    const { scale } = this.node;
+    return scale === this.#grownScale ? scale / this.#growth : scale;
+  }
+
   #hideCorners(): void {
     const { window, node } = this;
-    // Somebody else has set the scale since.
-    if (node.scale !== this.#grownScale) this.#growth = 1;
-    const scale = node.scale / this.#growth;
+    const scale = this.#ownScale;
     const corners = [-1, 1].flatMap((right) => [-1, 1].map((up) => ({ right, up })));
     const needed = corners.map(({ right, up }) => {
       const corner = node.fromWorld(
@@ -210,7 +232,7 @@ export function mapView(map: Node, window: MapWindow, options: MapOptions = {}):
   return map.add(MapView, { ...options, isScreenWide: window.width === undefined });
 }
 
-/** `slack` is how far the map may go to either side; below 0 it is smaller than the window. */
+/** Below a slack of 0 the map is smaller than its window. */
 function bounded(position: number, slack: number): number {
   if (position <= -slack) return 0 - slack;
   return Math.min(position, slack);

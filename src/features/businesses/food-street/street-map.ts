@@ -1,4 +1,5 @@
-import { Button, clamp, HEIGHT, type Node, type Point, ScrollView, stage } from '../../../engine';
+import { Adapt } from '../../../core/screens/adapt';
+import { Button, clamp, HEIGHT, type Node, type Point, ScrollView } from '../../../engine';
 import { foldArms } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { IndustryConfigs } from '../../../rules';
@@ -34,15 +35,6 @@ export class StreetMap extends ScrollView {
   override springy = false;
   /** One for each stall, in the table's order. */
   meishijieArray: Node[] = [];
-
-  override onLoad(): void {
-    super.onLoad();
-    stage.followSize(this);
-  }
-
-  onResize(): void {
-    this.node.width = stage.visibleWidth;
-  }
 
   /** Shows a slot, its neighbour and the lane behind them: a phone holds two by two stalls. */
   goTo(slot: Node): void {
@@ -90,6 +82,6 @@ export function streetMap(): StreetMap {
     ...meishijieArray,
     wreckers(),
   ]).with(Panning);
-  const window = group('street', { width: WIDTH, height: HEIGHT }, [content]);
+  const window = group('street', { width: WIDTH, height: HEIGHT }, [content]).with(Adapt);
   return window.add(StreetMap, { content, meishijieArray });
 }

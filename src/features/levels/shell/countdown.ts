@@ -1,5 +1,13 @@
 import { Common5 } from '../../../core/common5';
-import { Component, type Label, type Node, type Sprite, stopTweens, tween } from '../../../engine';
+import {
+  Component,
+  Fasten,
+  type Label,
+  type Node,
+  type Sprite,
+  stopTweens,
+  tween,
+} from '../../../engine';
 
 /** Below this every second ticks aloud. */
 const HURRY_SECONDS = 10;
@@ -46,7 +54,7 @@ export class Countdown extends Component {
 
   /** The button keeps its size, so that it can still be hit. */
   shrink(scale: number): void {
-    this.node.scale = scale;
+    this.node.set({ scale }).get(Fasten)?.onResize();
     this.addtimeBtn.scale = 1 / scale;
   }
 

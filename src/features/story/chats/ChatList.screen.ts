@@ -4,16 +4,18 @@ import { ui } from '../../../core/pictures';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Button, type Node, stage, tween } from '../../../engine';
+import { Button, Fasten, type Node, tween } from '../../../engine';
 import { type ChatSummary, Messenger } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';
 import { avatar } from './avatar';
-import { emptyPage, Page, shortened } from './page';
+import { emptyPage, FULL_WIDTH, Page, shortened } from './page';
 import art from './pictures';
 import { THEMES, type Theme } from './themes';
 
 const PREVIEW_LETTERS = 14;
 const ROW_HEIGHT = 140;
+/** Between a card and the edge of the window. */
+const MARGIN = 12;
 
 /** The chats of one messenger, each with its latest line. */
 export class ChatList extends GameBase {
@@ -60,28 +62,34 @@ function listItem(
   theme: Theme,
   open: () => void,
 ): Node {
-  const size = { width: Math.min(stage.visibleWidth - 24, 720), height: ROW_HEIGHT };
-  const left = -size.width / 2;
-  const column = { x: left + 138, anchorX: 0 };
+  const column = { left: MARGIN + 138 };
   const words = shortened(preview?.contentDesc ?? '', PREVIEW_LETTERS);
-  const rim = { width: size.width + 8, height: size.height + 8, tint: theme.accent };
-  return group(person.jsonName, size, [
-    isUnread ? picture('rim', art.bubble, rim) : undefined,
-    picture('card', art.bubble, { ...size, tint: theme.paper }),
-    avatar(person.imgPath, theme).set({ x: left + 70 }),
+  const plate = (name: string, tint: number, rim: number) =>
+    picture(name, art.bubble, { height: ROW_HEIGHT + 2 * rim, tint }).with(Fasten, {
+      left: MARGIN - rim,
+      right: MARGIN - rim,
+    });
+  return group(person.jsonName, { width: FULL_WIDTH, height: ROW_HEIGHT }, [
+    isUnread ? plate('rim', theme.accent, 4) : undefined,
+    plate('card', theme.paper, 0),
+    avatar(person.imgPath, theme).with(Fasten, { left: MARGIN + 14 }),
     text(
       'nameStr',
       person.chatPersonName,
-      { ...column, y: 26 },
+      { y: 26, anchorX: 0 },
       { size: 32, bold: true, color: theme.ink },
-    ),
+    ).with(Fasten, column),
     text(
       'contentStr',
       words,
-      { ...column, y: -26 },
+      { y: -26, anchorX: 0 },
       { size: 28, color: isUnread ? theme.ink : theme.faintInk },
-    ),
-    isUnread ? unreadMark().set({ x: -left - 56, y: 28 }) : undefined,
+    ).with(Fasten, column),
+    isUnread
+      ? unreadMark()
+          .set({ y: 28 })
+          .with(Fasten, { right: MARGIN + 56 })
+      : undefined,
   ]).with(Button, { handler: open, pressedScale: 0.98 });
 }
 

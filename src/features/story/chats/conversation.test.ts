@@ -104,19 +104,22 @@ it('opens the diary at its latest entry', async () => {
   expect(await player.sees('昨天')).toBe(false);
 });
 
-it('breaks its lines anew when the window becomes narrower', async () => {
-  supply('WX_LinXie', 'WX_1', [
-    { contentDesc: '镇上有个收山货的姑娘叫楚靓，你去谈谈。记住，话越少越省钱。' },
-  ]);
+it('breaks its lines anew when the phone is turned up, and still ends above the answers', async () => {
+  stage.resize(844, 390);
+  const contentDesc = '镇上有个收山货的姑娘叫楚靓，你去谈谈。记住，话越少越省钱。';
+  supply('WX_LinXie', 'WX_1', Array(9).fill({ contentDesc }));
   ChatManager.eventOpenChatContent('WX', 'WX_LinXie', 'WX_1');
-  await player.see('轻点屏幕返回');
-  stage.resize(600, 1334);
+  await player.see('轻点屏幕返回', 60);
+  stage.resize(360, 900);
   await player.wait(0.1);
-  const [bubble] = visibleNodes(stage.root).filter(({ name }) => name === 'chatBg');
-  const { x, y, width, height } = (bubble as Node).worldBox();
+  const nodes = visibleNodes(stage.root);
+  const bubble = nodes.filter(({ name }) => name === 'chatBg').at(-1) as Node;
+  const { x, y, width, height } = bubble.worldBox();
   expect(x + width).toBeLessThan(300);
   // The row has grown with its lines.
-  const row = (bubble as Node).parent?.parent?.parent?.worldBox();
+  const row = bubble.parent?.parent?.parent?.worldBox();
   expect(y + height).toBeLessThanOrEqual((row?.y ?? 0) + (row?.height ?? 0));
   expect(y).toBeGreaterThanOrEqual(row?.y ?? 0);
+  const bar = nodes.find(({ name }) => name === 'selectBottomNode')?.worldBox();
+  expect(y).toBeGreaterThan((bar?.y ?? 0) + (bar?.height ?? 0));
 });

@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { ReadDownwards } from '../../../core/common5/tip-place';
 import { things } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, Component, type Node, type Script } from '../../../engine';
+import { Button, Component, HEIGHT, type Node, type Script } from '../../../engine';
 import { ChatManager, type ChatMsg, Messenger } from '../../../rules';
 import { bell, effect } from '../../../sound';
 import { group } from '../../../ui/build';
@@ -11,7 +11,7 @@ import { AnswerBar, FOOTER_HEIGHT, transferPanel } from './answers';
 import { actingAvatar, avatar } from './avatar';
 import { messageRow, wordBubble, writingBubble } from './bubbles';
 import { isTransfer, itemCard, pictureCard, transferCard, voiceBubble } from './cards';
-import { Page, shortened } from './page';
+import { FULL_WIDTH, Page, shortened } from './page';
 import type { Theme } from './themes';
 
 /** In what the messenger and the diary differ. */
@@ -214,9 +214,8 @@ export abstract class Conversation extends Component {
   /** From now on a tap anywhere closes the screen. The column still scrolls, and its cards work. */
   #offerExit(): void {
     const exit = { handler: () => this.node.destroy(), pressedScale: 1 };
-    const window = this.#page.column.node;
-    const { width, height } = window;
-    window.addChild(group('EndGame', { width, height }).with(Button, exit), 0);
+    const whole = { width: FULL_WIDTH, height: HEIGHT };
+    this.#page.column.node.addChild(group('EndGame', whole).with(Button, exit), 0);
     this.#bar.node.add(Button, exit);
     this.#bar.showHint('轻点屏幕返回');
   }

@@ -8,7 +8,6 @@ import {
   type Node,
   type ScrollView,
   Sprite,
-  stage,
   tween,
 } from '../../../engine';
 import { group, labelOf, picture, text } from '../../../ui/build';
@@ -52,20 +51,18 @@ export class Page {
 
   /** `footer` is the height that stays free below the column. */
   constructor(root: Node, theme: Theme, title: string, footer = 0) {
-    const top = HEIGHT / 2 - stage.coveredTop - HEADER_BOTTOM;
-    const height = top + HEIGHT / 2 - footer;
-    const window = { y: top - height / 2, width: FULL_WIDTH, height };
     const whole = { width: FULL_WIDTH, height: HEIGHT };
     const status = text('status', '', { y: 26 }, { size: 24, color: 0xffffff }).set({
       opacity: 210,
     });
-    this.column = scrollView('chatContentScrollview', window, [], { gap: 18, padding: 24 });
+    this.column = scrollView('chatContentScrollview', whole, [], { gap: 18, padding: 24 });
     this.#title = text(
       'tittleStr',
       title,
       { y: BAR_HEIGHT / 2 },
       { size: 36, bold: true, color: 0xffffff },
     );
+    this.column.node.with(Fasten, { top: HEADER_BOTTOM, bottom: footer });
     tween(this.column.node.set({ x: 60 }))
       .to(0.2, { x: 0 }, 'quadOut')
       .start();
@@ -75,14 +72,14 @@ export class Page {
       picture('wall', ui.white, { ...whole, tint: theme.wall }),
       tiled(picture('wallpaper', theme.wallpaper, { ...whole, tint: theme.wallpaperInk })),
       this.column.node,
-      group('header', { y: top, ...ON_TOP }, [
+      group('header', ON_TOP, [
         picture('shadow', ui.white, { ...edge, y: -5, height: 5, tint: 0, opacity: 30 }),
-        picture('ground', ui.white, { ...edge, height: HEIGHT / 2 - top, tint: theme.header }),
+        picture('ground', ui.white, { ...edge, height: HEIGHT / 2, tint: theme.header }),
         theme.border &&
           tiled(picture('border', theme.border, { ...edge, y: 2, tint: 0xf5c04a, opacity: 56 })),
         this.#title,
         status,
-      ]),
+      ]).with(Fasten, { top: HEADER_BOTTOM }),
     );
   }
 

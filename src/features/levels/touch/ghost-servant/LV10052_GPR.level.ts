@@ -171,7 +171,7 @@ class LV10052_GPR extends TouchLevel {
 
   /** His first duty is to warm the bed. */
   *successLogic(): Script {
-    const { set, atBed, beiJingNv, shutters, servant, lady } = this.scene;
+    const { set, panning, beiJingNv, shutters, servant, lady } = this.scene;
     this.#hear(SAYS.accepted);
     hide(beiJingNv);
     tween(shutters).to(0.2, { angle: 8 }).to(0.4, { angle: -8 }).to(0.2, { angle: 0 }).start();
@@ -184,7 +184,10 @@ class LV10052_GPR extends TouchLevel {
         .loop(clap),
     );
     this.win(4);
-    yield tween(set).to(0.6, { x: atBed }, 'sineInOut').play();
+    // As far as the bed.
+    yield tween(set)
+      .to(0.6, { x: -panning.width / 2 }, 'sineInOut')
+      .play();
   }
 
   /** The child blows it out once, and wants it lit again. */

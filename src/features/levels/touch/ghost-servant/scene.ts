@@ -144,8 +144,7 @@ export function ghostRoom() {
   return {
     root,
     set,
-    /** The room's x at which the bed is in view. */
-    atBed: -panning.width / 2,
+    panning,
     contract,
     beiJingNv,
     shutters,

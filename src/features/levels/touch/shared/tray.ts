@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, type Node, type Picture, type ScrollView, stage } from '../../../../engine';
+import { Fasten, HEIGHT, type Node, type Picture, type ScrollView } from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { tray as band, fitted } from '../../../../kit/clues/tray';
 import { swapShuffle } from '../../../../kit/drag/shuffle';
@@ -70,11 +70,11 @@ export class Tray {
 
   constructor(items: readonly TrayItem[], { missSound }: { missSound?: string } = {}) {
     const cells = swapShuffle(items.map((item) => this.#addCell(item, missSound)));
-    const size = { width: Math.min(stage.visibleWidth, TRAY.width), height: CELL.height };
+    const size = { width: TRAY.width, height: CELL.height };
     this.#view = scrollView('view', size, cells, { kind: 'row', gap: GAP, padding: GAP });
     this.#row = group('itemIconList', { y: TRAY_Y, ...TRAY }, [
       band().set({ y: 0, ...TRAY }),
-      this.#view.node,
+      this.#view.node.with(Fasten, { left: 0, right: 0 }),
     ]).with(AboveBubbles);
     this.node = group('tray', {}, [this.#row, this.moveNode]);
   }
