@@ -1,11 +1,14 @@
 import { type Beginning, justStart, type PlayThrough } from '../../tests/player/beginning';
 import { PHONE } from '../../tests/player/driver';
+import { Player } from '../../tests/player/player';
 import { playThroughs } from '../../tests/player/without-runner';
 import { Camera, type View } from './camera';
 import { type Cell, contactSheets } from './contact-sheet';
-import { photograph } from './photograph';
+import { difference, layoutOf } from './layout';
 
 const VIEW: View = { window: PHONE, scale: 1, touch: false };
+/** The same on its side. */
+const LYING = { width: PHONE.height, height: PHONE.width };
 /** Until a screen has sprung open. */
 const SETTLE_SECONDS = 1;
 /** A later step is preferred with so many times the letters: a tip or a popup adds fewer. */
@@ -53,8 +56,8 @@ export async function sightingsIn(play: number): Promise<Outcome<Sighting>> {
 }
 
 /**
- * Sheets of some screens and levels. A screen is shown as in the first of its sightings in which it
- * stays on top; levels, and what no play-through reaches, are started directly.
+ * Sheets of some screens and levels. Each is opened on a phone that lies on its side, and seen when that
+ * was turned up. Then it has to look as if opened upright, and the other way round.
  */
 export async function shootScreens(
   starts: Beginning[],
@@ -63,27 +66,45 @@ export async function shootScreens(
   const problems: string[] = [];
   const cells: Cell[] = [];
   for (const direct of starts.map(justStart)) {
-    const sighting = await firstLasting(sightings.filter(({ name }) => name === direct.title));
-    const play = sighting ? playAt(sighting.play) : direct;
-    const moment = { step: sighting?.step ?? 0, seconds: SETTLE_SECONDS };
-    const errors: string[] = [];
-    const [cell] = await photograph(play, [moment], VIEW, errors);
-    problems.push(...errors.map((error) => `${direct.title}: ${error}`));
-    if (cell) cells.push({ ...cell, caption: direct.title });
+    const name = direct.title;
+    const seen = sightings.filter((sighting) => sighting.name === name);
+    const [upright, lying] = await openLasting(direct, seen);
+    const expected = { upright: shownBy(upright), lying: shownBy(lying) };
+    upright.turn(LYING);
+    lying.turn(PHONE);
+    const wrong =
+      difference(shownBy(lying), expected.upright) ?? difference(shownBy(upright), expected.lying);
+    if (wrong) problems.push(`${name}: when the phone was turned, ${wrong}`);
+    cells.push({ caption: name, picture: await lying.picture() });
+    problems.push(...lying.errors.map((error) => `${name}: ${error}`));
   }
   return { results: contactSheets(cells), problems };
 }
 
-/** The first in which the screen has neither left nor been covered by the time of its picture. */
-async function firstLasting(sightings: Sighting[]): Promise<Sighting | undefined> {
-  for (const sighting of sightings) {
-    const { name, play, step } = sighting;
-    const camera = scout();
-    await camera.follow(playAt(play), (done) => done === step);
-    await camera.play(SETTLE_SECONDS);
-    if (subjectOf(camera, step) === name) return sighting;
+const shownBy = ({ game }: Camera) => layoutOf(game.engine.stage.root);
+
+/**
+ * Opens a screen as in the first of its sightings in which it has neither left nor been covered by the
+ * time of its picture. Levels, and what no play-through reaches, are started directly.
+ */
+async function openLasting(direct: PlayThrough, sightings: Sighting[]) {
+  for (const { name, play, step } of sightings) {
+    const phones = await openOnBoth(playAt(play), step);
+    if (phones.every((phone) => subjectOf(phone, step) === name)) return phones;
   }
-  return undefined;
+  return openOnBoth(direct, 0);
+}
+
+/** On an upright phone and on one that lies on its side. */
+async function openOnBoth(play: PlayThrough, step: number): Promise<[Camera, Camera]> {
+  const open = async (window: View['window']) => {
+    const camera = new Camera(window, VIEW);
+    await camera.follow(play, (done) => done === step);
+    if (step === 0) await new Player(camera).loaded();
+    await camera.play(SETTLE_SECONDS);
+    return camera;
+  };
+  return [await open(PHONE), await open(LYING)];
 }
 
 const playAt = (index: number) => playThroughs[index] as PlayThrough;

@@ -18,6 +18,9 @@ export interface View {
   touch: boolean;
 }
 
+/** Until sizes that depend on each other have followed the window. */
+const FRAMES_AFTER_TURN = 3;
+
 /** Plays in a page in virtual time, and draws only when it is asked for a picture. */
 export class Camera extends Virtual {
   /** Why the script failed, if it did. */
@@ -55,6 +58,15 @@ export class Camera extends Virtual {
     // They would wait for frames, which are drawn only for a picture.
     game.engine.bundles.preparePictures = async () => {};
     return game;
+  }
+
+  /** Gives the window another shape, as when a phone is turned. No time passes meanwhile. */
+  turn(window: View['window']): void {
+    this.window = window;
+    this.#screen?.glass.resize(window);
+    const { stage } = this.game.engine;
+    stage.resize(window.width, window.height);
+    for (let frame = 0; frame < FRAMES_AFTER_TURN; frame++) stage.step(0);
   }
 
   /** The screen as it is now. */

@@ -6,6 +6,12 @@ const GAMES_PER_CANVAS = 12;
 /** New letters come to the GPU bit by bit, and are drawn anew when their scale has changed. */
 const FRAMES_FOR_LETTERS = 5;
 
+/** In points. */
+interface Size {
+  width: number;
+  height: number;
+}
+
 /** A canvas that games use one after another: a new one compiles shaders and fetches files again. */
 export class Glass {
   static #latest: Glass | undefined;
@@ -22,8 +28,8 @@ export class Glass {
     };
   }
 
-  /** For the next game. `size` is in points. */
-  static take(Host: typeof BrowserHost, size: { width: number; height: number }): Glass {
+  /** For the next game. */
+  static take(Host: typeof BrowserHost, size: Size): Glass {
     let glass = Glass.#latest;
     if (!glass || glass.#games === GAMES_PER_CANVAS) {
       glass?.host.screen.context?.getExtension('WEBGL_lose_context')?.loseContext();
@@ -31,12 +37,16 @@ export class Glass {
       document.body.replaceChildren(canvas);
       glass = new Glass(new Host(canvas));
     }
-    // The page never shows it: that would cost as much again as drawing it.
-    const style = `width: ${size.width}px; height: ${size.height}px; visibility: hidden`;
-    glass.host.screen.canvas.style.cssText = style;
+    glass.resize(size);
     glass.#games++;
     Glass.#latest = glass;
     return glass;
+  }
+
+  resize({ width, height }: Size): void {
+    // The page never shows it: that would cost as much again as drawing it.
+    const style = `width: ${width}px; height: ${height}px; visibility: hidden`;
+    this.host.screen.canvas.style.cssText = style;
   }
 
   /**
