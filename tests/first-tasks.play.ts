@@ -13,6 +13,7 @@ import { closeNotebook } from '../src/features/story/notebook/notebook.steps';
 import { playFirstScene } from '../src/features/story/scenes/mansion/mansion.steps';
 import { awaitTask } from '../src/features/story/tasks/tasks.steps';
 import { preparedSave } from '../src/rules/saves/prepared-save';
+import { HomeStage } from '../src/rules/story/stages';
 import { expect, type Player, playThrough } from './player';
 
 /** The junkyard gives two boards and the window takes one. Prepared saves hold no leftovers. */
@@ -79,7 +80,7 @@ playThrough('a new player plays until his son is born', {}, async (player) => {
   await readPending(player);
 
   // The room puts the wife to bed as soon as it sees this task.
-  await expectStartOf(player, 504, { roomGoodStatus: 4 });
+  await expectStartOf(player, 504, { roomGoodStatus: HomeStage.InLabour });
   await buyBirthTools(player);
   await goHome(player);
 

@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../tests/player';
 import { dismissTaskPanel } from '../features/story/tasks/tasks.steps';
+import { GateStage } from '../rules/story/stages';
 
 playThrough(
   'midnight at home counts two days',
@@ -13,7 +14,7 @@ playThrough(
 
 playThrough(
   'an old save is put back on its task at every start',
-  { task: 537, save: { guWanShiChangIndex: 4 } },
+  { task: 537, save: { guWanShiChangIndex: GateStage.OldEnd } },
   async (player) => {
     await dismissTaskPanel(player);
     await player.restart();

@@ -14,6 +14,7 @@ import { after, bundles, Component, Node, stage } from '../engine';
 import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api';
 import * as rules from '../rules';
 import './wiring';
+import { GuideStage } from '../rules/story/stages';
 import { firstScreen, MainScene, openMainScene } from './main-scene';
 
 const { InterfaceManager, TaskManager } = rules;
@@ -47,9 +48,9 @@ afterEach(() => {
 });
 
 it.each([
-  [{ firstStepIndex: 0, isChongFanHaoMen: true }, GameType.LinJiaDaYuan],
-  [{ firstStepIndex: 1, isChongFanHaoMen: false }, GameType.MyRoom],
-  [{ firstStepIndex: 9, isChongFanHaoMen: true }, GameType.NewRoom],
+  [{ firstStepIndex: GuideStage.FirstScene, isChongFanHaoMen: true }, GameType.LinJiaDaYuan],
+  [{ firstStepIndex: GuideStage.Cleaning, isChongFanHaoMen: false }, GameType.MyRoom],
+  [{ firstStepIndex: GuideStage.DragonTally, isChongFanHaoMen: true }, GameType.NewRoom],
 ])('begins for %o with the right screen', ({ firstStepIndex, isChongFanHaoMen }, screen) => {
   User.setFirstStepIndex(firstStepIndex);
   User.setIsChongFanHaoMen(isChongFanHaoMen);

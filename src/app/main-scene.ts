@@ -14,6 +14,7 @@ import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, bundles, Component, now, stage } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { nod } from '../kit/nod';
+import { GuideStage } from '../rules/story/stages';
 import { withRules } from './with-rules';
 
 /** Delay before a screen that the game can't do without is requested again. */
@@ -118,7 +119,7 @@ export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
 
 /** The screen that the save record calls for. */
 export function firstScreen(): GameType {
-  if (User.getFirstStepIndex() === 0) return GameType.LinJiaDaYuan;
+  if (User.getFirstStepIndex() === GuideStage.FirstScene) return GameType.LinJiaDaYuan;
   return User.getIsChongFanHaoMen() ? GameType.NewRoom : GameType.MyRoom;
 }
 

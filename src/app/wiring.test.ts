@@ -13,6 +13,7 @@ import * as rules from '../rules';
 import { preparedSave } from '../rules/saves';
 import { MainScene } from './main-scene';
 import './wiring';
+import { GateStage, GuideStage } from '../rules/story/stages';
 
 // What the rules do with the time, in their order, without any screen.
 
@@ -105,7 +106,10 @@ const task = (Id: number) => ({ curUnLockMainTaskInfo: { Id, StartDay: 9, EndDay
 it.each([
   [{ canInterGameList: [10, 7, 10] }, { canInterGameList: [10, 7] }],
   [{ userHeTong: { buyDaYuan: true } }, { ...task(527), userHeTong: { buyDaYuan: false } }],
-  [{ guWanShiChangIndex: 4 }, { ...task(536), guWanShiChangIndex: 4 }],
+  [
+    { guWanShiChangIndex: GateStage.OldEnd },
+    { ...task(536), guWanShiChangIndex: GateStage.OldEnd },
+  ],
   [villageHead('XG_6', true), { ...task(540), isFinishTask540: true }],
   [villageHead('XG_6', false), { curTaskIndex: 0, isFinishTask540: false }],
   [
@@ -121,7 +125,7 @@ it.each([
   ],
   [{ isFinishTask556: true }, { isFinishTask556: false, curJuQingUnLockIndex: 'XG_QL11' }],
 ])('repairs the old save %j', (old, repaired) => {
-  open({ firstStepIndex: 11, day: 9, ...old });
+  open({ firstStepIndex: GuideStage.Done, day: 9, ...old });
   expect(gameData).toMatchObject(repaired);
 });
 

@@ -17,6 +17,7 @@ import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { pathOf } from '../../core/screens/screen-table';
 import { after, BrokenCode, bundles, Component, type LocalStore, now, tween } from '../../engine';
+import { GuideStage } from '../../rules/story/stages';
 import { firstScreen } from '../main-scene';
 import { LoadingView, loadingView } from './loading-view';
 
@@ -232,7 +233,7 @@ export class Main extends Component {
     this.cover?.remove();
     GameMgr.getInstance_custom().onTrouble((message) => PrefabManage.showSpecialTextTips(message));
     this.whenOpen?.();
-    if (User.getFirstStepIndex() > 0) return;
+    if (User.getFirstStepIndex() !== GuideStage.FirstScene) return;
     after(PRELOAD_DELAY_SECONDS, () => GameMgr.getInstance_custom().preloadScene_custom());
   }
 

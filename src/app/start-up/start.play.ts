@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../tests/player';
+import { GuideStage } from '../../rules/story/stages';
 
 type Save = Record<string, unknown>;
 
@@ -12,7 +13,7 @@ const withoutTime = ({
 }: Save) => rest;
 const minutes = ({ timeHour, timeMin }: Save) => Number(timeHour) * 60 + Number(timeMin);
 
-const save = { firstStepIndex: 3, money: 1234 };
+const save = { firstStepIndex: GuideStage.Coat, money: 1234 };
 
 playThrough('closed at any moment', { save }, async (player) => {
   await player.see('1234');
@@ -36,6 +37,6 @@ playThrough('a new player comes back before he has done anything', {}, async (pl
   await player.restart();
   await player.see('找出豪门赘婿被羞辱的过程');
   const left = await player.save();
-  expect(left).toMatchObject({ firstStepIndex: 0, firstInNew: false });
+  expect(left).toMatchObject({ firstStepIndex: GuideStage.FirstScene, firstInNew: false });
   expect(minutes(left)).toBeGreaterThanOrEqual(15);
 });

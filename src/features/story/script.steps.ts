@@ -1,4 +1,5 @@
 import type { Player } from '../../../tests/player';
+import { GuideStage } from '../../rules/story/stages';
 import { CHAT_FILES } from '../../rules/story/texts/chats';
 import { CHAT_PERSONS } from '../../rules/story/texts/persons';
 import type { ChatMsg, ChatPerson } from '../../rules/story/texts/types';
@@ -20,5 +21,5 @@ export function conversation(index: string): { chat: ChatPerson; lines: ChatMsg[
 export function saveAt(index: string): Record<string, unknown> {
   const { jsonName } = conversation(index).chat;
   const chatRecordData = { [jsonName]: [{ indexStr: index, isFinish: false }] };
-  return { firstStepIndex: 1, curJuQingUnLockIndex: index, chatRecordData };
+  return { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: index, chatRecordData };
 }

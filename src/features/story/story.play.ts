@@ -1,5 +1,6 @@
 import type { Player } from '../../../tests/player';
 import { expect, playThrough } from '../../../tests/player';
+import { GateStage, GuideStage } from '../../rules/story/stages';
 import { SCREENPLAY } from '../../rules/story/texts/screenplay';
 import { finishTaskAsDeveloper, setAsDeveloper } from '../panels/gm/gm.steps';
 import { goHome, goToMap } from '../places/shared/map/map.steps';
@@ -39,12 +40,12 @@ const ALL = SCREENPLAY.map(({ index }) => index);
 const ACTS = [
   { from: 'DH_1', to: 'WX_20', last: 527, tasks: 25, save: {} },
   { from: 'WX_21', to: 'WX_30', last: 536, tasks: 7, task: 527, save: { isChongFanHaoMen: true } },
-  { from: 'XG_1', to: 'XG_30', last: 567, tasks: 32, task: 536, save: { guWanShiChangIndex: 5 } },
+  { from: 'XG_1', to: 'XG_30', last: 567, tasks: 32, task: 536, save: { guWanShiChangIndex: GateStage.Open } },
 ];
 
 for (const { from, to, last, tasks, task, save } of ACTS) {
   // Past the guide, which would keep the developer panel out of reach.
-  const start = { ...(task && { task }), save: { ...save, firstStepIndex: 11 } };
+  const start = { ...(task && { task }), save: { ...save, firstStepIndex: GuideStage.Done } };
   playThrough(`all conversations from ${from} to ${to}`, start, async (player) => {
     const read: string[] = [];
     const done: number[] = [];

@@ -14,6 +14,7 @@ import {
   UserManager,
 } from '..';
 import { TASK_OF_PLACE } from '../places';
+import { GateStage, HomeStage, WifeStage } from '../story/stages';
 import { lastTaskOrdinal, storyPlace } from './chain';
 import { CHAIN } from './chain-table';
 
@@ -74,10 +75,10 @@ it('leads once through all 85 conversations and all 64 tasks, in order', () => {
     curUnLockMainTaskInfo: { Id: 0, IsFinish: true },
     treeUnlockIndex: 16,
     sanXianGuiDongRateIndex: 6,
-    guWanShiChangIndex: 3,
+    guWanShiChangIndex: GateStage.Identity,
     daoyeIndex: 1,
-    roomGoodStatus: 8,
-    newRoomStatus: 1,
+    roomGoodStatus: HomeStage.SonSwapped,
+    newRoomStatus: WifeStage.Ill,
     jinBiYuanBaoShowStatus: 1,
   });
 });

@@ -3,6 +3,7 @@ import { CommonDefine } from '../../core/platform/common-define';
 import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { lastTaskOrdinal, type StoryPlace, storyPlace } from '../chain/chain';
+import { GuideStage } from '../story/stages';
 import { isWhole, MAX_LENGTH, readDataByUrl, sendDataToUrl } from './cloud-text';
 
 /** Decides between the player on this device and the copy on the data server. */
@@ -69,7 +70,7 @@ export const CloudCopy = {
 function wins(text: string): boolean {
   if (User.getIsRestarted()) return false;
   if (isNewPlayer()) return true;
-  if (item(text, 'firstStepIndex') === '0') return false;
+  if (item(text, 'firstStepIndex') === String(GuideStage.FirstScene)) return false;
   const lead = leadOf(text);
   // Days alone tell nothing: they also pass for a player who does nothing.
   return lead > 0 || (lead === 0 && Number(item(text, 'day')) > User.getDay());
@@ -81,7 +82,7 @@ function leadOf(text: string): number {
 }
 
 function isNewPlayer(): boolean {
-  return User.getFirstStepIndex() === 0;
+  return User.getFirstStepIndex() === GuideStage.FirstScene;
 }
 
 function placeIn(text: string): StoryPlace {

@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { User } from '../../core/save/user';
 import { stage } from '../../engine';
 import { Bag, BagManager, describeGood, TaskManager } from '..';
+import { GuideStage } from '../story/stages';
 
 beforeEach(() => {
   stage.clear();
@@ -29,14 +30,14 @@ it('holds the first piece of jade from its first opening on', () => {
 });
 
 it.each([
-  [507, 2, true, 5],
-  [507, 0, false, 4],
-  [511, 2, true, 4],
+  [507, 2, true, GuideStage.FirstOrder],
+  [507, 0, false, GuideStage.Chicken],
+  [511, 2, true, GuideStage.Chicken],
 ])('hands in one piece during task %d with %d held', (task, held, isHanded, guideStep) => {
-  User.setFirstStepIndex(4);
+  User.setFirstStepIndex(GuideStage.Chicken);
   TaskManager.startMainTask(task);
   if (held) BagManager.addBagList({ goodId: 1706, goodNum: held });
-  expect(Bag.isGuiding()).toBe(guideStep === 5);
+  expect(Bag.isGuiding()).toBe(guideStep === GuideStage.FirstOrder);
   expect([Bag.handIn(1706), User.getFirstStepIndex()]).toEqual([isHanded, guideStep]);
   expect(BagManager.getBagGoodNums(1706)).toBe(Math.max(held - 1, 0));
 });

@@ -2,6 +2,7 @@ import { getRandomNum } from '../../core/common5/chance';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
+import { passGuideStep } from '../story/progress';
 import { GuideStage } from '../story/stages';
 import { wallet } from '../wallet';
 import { areaNamed, DEALER_AREAS, type DealerArea } from './areas';
@@ -17,8 +18,6 @@ const TOP_PERCENT = 410;
 const MOST_REFRESHES = 3;
 /** This area and the later ones are paid in yuanbao. */
 const FIRST_YUANBAO_AREA = DEALER_AREAS.indexOf('秦氏部落');
-/** Steps of the new-player guide that end when the dealer's screen opens. */
-const GUIDE_STEPS: readonly number[] = [GuideStage.FirstOrder, GuideStage.SecondOrder];
 
 /** A line of the order, as the player sees it. */
 export interface OrderRow {
@@ -51,8 +50,8 @@ export function setDaoyeList(area: DealerArea): void {
 export const Dealer = {
   /** Call when the screen opens. */
   open(): void {
-    const step = User.getFirstStepIndex();
-    if (GUIDE_STEPS.includes(step)) User.setFirstStepIndex(step + 1);
+    passGuideStep(GuideStage.FirstOrder);
+    passGuideStep(GuideStage.SecondOrder);
   },
 
   order(): Order {

@@ -2,6 +2,7 @@ import { getNumberFromArray } from '../../core/common5/chance';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
+import { GuideStage } from '../story/stages';
 import { dailyMarket, drawGain } from './daily-market';
 import { allStocksConfig, type StockRecord } from './stock-table';
 
@@ -38,7 +39,8 @@ export const StockManager = {
 
   /** Gives a new player the first day's prices, and so any other who has none: a cloud copy doesn't. */
   init(): void {
-    if (User.getFirstStepIndex() === 0 || !hasQuotes()) StockManager.refreshAllStocksData(1, true);
+    if (User.getFirstStepIndex() === GuideStage.FirstScene || !hasQuotes())
+      StockManager.refreshAllStocksData(1, true);
   },
 
   /** Moves the prices, once for each day. A forced step is an extra one. */

@@ -4,8 +4,7 @@ import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
 import { DISGUISE } from '../goods/tables/story';
 import { LIN_GROUP } from '../markets/stock-table';
-import { Taken } from '../story/conquest';
-import { GateStage, GuideStage, HomeStage, WifeStage } from '../story/stages';
+import { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../story/stages';
 
 /** Fields of the save record. */
 export type Save = Partial<UserGameData>;

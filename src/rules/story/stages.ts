@@ -1,5 +1,5 @@
-// How far the story has come, as the save record tells it. The numbers are those of players' saves:
-// an old one never changes its meaning, and a new stage needs a number that none has.
+// How far the story has come, as the save record tells it. The numbers are those of players' saves: an
+// old one never changes its meaning. A new stage stands where the story has it, with a number that none has.
 
 /** `roomGoodStatus`: what has become of the family's home. */
 export enum HomeStage {
@@ -48,4 +48,30 @@ export enum GuideStage {
   DragonTally = 9,
   Battlefield = 10,
   Done = 11,
+}
+
+/** `xiaoYanZhanChangStatus`: what was taken last from the usurper. */
+export enum Taken {
+  Nothing = 0,
+  Wall = 1,
+  Stage = 2,
+  Garden = 3,
+  QueensPalace = 4,
+  PrincesPalace = 5,
+  RoyalPalace = 6,
+}
+
+/** The stages of one enum in the order of the story. Their numbers may have another. */
+const inOrder = (stages: object): number[] =>
+  Object.values(stages).filter((stage) => typeof stage === 'number');
+
+/** Whether the story, which is at `now`, has come as far as `stage`. */
+export function isReached(stages: object, stage: number, now: number): boolean {
+  const order = inOrder(stages);
+  return order.indexOf(now) >= order.indexOf(stage);
+}
+
+export function stageAfter(stages: object, stage: number): number {
+  const order = inOrder(stages);
+  return order[order.indexOf(stage) + 1] ?? stage;
 }

@@ -4,9 +4,12 @@ import type { ChatRecordEntry, MainTaskInfo, SubTaskInfo } from '../shapes';
 
 const TASK: MainTaskInfo = { Id: 0, StartDay: 0, EndDay: 0, IsFinish: false };
 
-/** How far the story has come, and what it has opened. */
+/**
+ * How far the story has come, and what it has opened. The stages have their names in
+ * `src/rules/story/stages.ts`.
+ */
 export const story = {
-  /** Step of the new-player guide, 0 to 11; 0 for a player who hasn't finished the first scene. */
+  /** A `GuideStage`. */
   firstStepIndex: number(0),
   gameGuideStepIndex: number(0),
 
@@ -32,9 +35,9 @@ export const story = {
 
   /** Frames lit on the notebook's memory tree, 1 to 16. */
   treeUnlockIndex: number(1),
-  /** Look of the first home, 0 to 9. */
+  /** A `HomeStage`. */
   roomGoodStatus: number(0),
-  /** The patient in the second home: 0 not there, 1 lying ill, 2 standing. */
+  /** A `WifeStage`. */
   newRoomStatus: number(0),
   naiNaiStatus: number(0),
   /** New-Year goods that were handed in. */
@@ -52,9 +55,9 @@ export const story = {
   isFinishTask546: flag(false),
   isFinishTask556: flag(false),
   isFinishTask567: flag(false),
-  /** Stage of the antique market, 0 to 5. */
+  /** A `GateStage`. */
   guWanShiChangIndex: number(0),
-  /** Stage of the battlefield, 0 to 6. */
+  /** A `Taken`. */
   xiaoYanZhanChangStatus: number(0),
   /** The battle that is due has been paid for, but not decided. */
   isBattlePaid: flag(false),

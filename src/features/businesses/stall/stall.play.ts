@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { awaitBuyer, layOut, sellBelongings } from './stall.steps';
@@ -10,7 +11,7 @@ const inTown = (task: number, coats: number, bags: number) => ({
   scene: 'CityPrefab' as const,
   save: {
     money: 0,
-    firstStepIndex: 4,
+    firstStepIndex: GuideStage.Chicken,
     bagGoodsList: [
       { goodId: COAT, goodNum: coats },
       { goodId: BAG, goodNum: bags },

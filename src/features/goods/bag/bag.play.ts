@@ -1,7 +1,8 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage, WifeStage } from '../../../rules/story/stages';
 import { handIn } from './bag.steps';
 
-const AT_HOME = { firstStepIndex: 1, curJuQingUnLockIndex: '' };
+const AT_HOME = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };
 const UNKNOWN = 4242;
 const bagOf = (...ids: number[]) => ids.map((goodId) => ({ goodId, goodNum: 3 }));
 const during = (Id: number, ...held: number[]) => ({
@@ -53,12 +54,12 @@ playThrough(
 
 playThrough(
   'the guide leads to the chicken, which is handed in',
-  { save: { ...during(507, 1001, 1706), firstStepIndex: 4 } },
+  { save: { ...during(507, 1001, 1706), firstStepIndex: GuideStage.Chicken } },
   async (player) => {
     await handIn(player);
     expect(await player.isSeen('needGoodNode_nz')).toBe(false);
     expect(await player.save()).toMatchObject({
-      firstStepIndex: 5,
+      firstStepIndex: GuideStage.FirstOrder,
       curJuQingUnLockIndex: 'DH_4',
       nianHuoExistIdTab: [1706],
       bagGoodsList: expect.arrayContaining([{ goodId: 1706, goodNum: 2 }]),
@@ -71,7 +72,10 @@ playThrough(
   { task: 543, save: { bagGoodsList: bagOf(1723) } },
   async (player) => {
     await handIn(player);
-    expect(await player.save()).toMatchObject({ newRoomStatus: 2, curJuQingUnLockIndex: 'DH_13' });
+    expect(await player.save()).toMatchObject({
+      newRoomStatus: WifeStage.Well,
+      curJuQingUnLockIndex: 'DH_13',
+    });
   },
 );
 

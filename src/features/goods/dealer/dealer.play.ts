@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 
 const DEALER_SCREEN = 57;
 const idsFrom = (first: number, count: number) =>
@@ -8,7 +9,7 @@ const idsFrom = (first: number, count: number) =>
 const ordering = (gameType: string, goods: number[], held: number[] = [], more = {}) => ({
   scene: 'GDaoYeShouGou' as const,
   save: {
-    firstStepIndex: 5,
+    firstStepIndex: GuideStage.FirstOrder,
     curJuQingUnLockIndex: '',
     canInterGameList: [DEALER_SCREEN],
     daoyeGoodList: goods.map((goodId) => ({ goodId, buyNum: 1, buyPercent: 10, gameType })),
@@ -39,7 +40,7 @@ playThrough(
     expect(await player.sees('交 货')).toBe(false);
     expect(await player.save()).toMatchObject({
       money: 510000,
-      firstStepIndex: 6,
+      firstStepIndex: GuideStage.Jade,
       daoyeGoodList: [],
       bagGoodsList: FIRST.map((goodId) => ({ goodId, goodNum: 1 })),
     });

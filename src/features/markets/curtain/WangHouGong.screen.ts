@@ -20,7 +20,8 @@ import {
 } from '../../../people/wardrobe/hair';
 import { steam } from '../../../props/effects/clouds';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../rules';
-import { isTaken, Taken } from '../../../rules/story/conquest';
+import { isTaken } from '../../../rules/story/progress';
+import { Taken } from '../../../rules/story/stages';
 import { short } from '../shared/quotes';
 import { CurtainShow, curtainShow } from './curtain-show';
 import { FOUND } from './lines';

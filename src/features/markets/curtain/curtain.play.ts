@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Taken } from '../../../rules/story/stages';
 import {
   castHeroine,
   findHero,
@@ -30,7 +31,10 @@ playThrough(
 playThrough('the hero is found at the palace', { task: 559 }, async (player) => {
   await findHeroAtPalace(player);
   const save = await player.save();
-  expect(save).toMatchObject({ curJuQingUnLockIndex: 'XG_25', xiaoYanZhanChangStatus: 4 });
+  expect(save).toMatchObject({
+    curJuQingUnLockIndex: 'XG_25',
+    xiaoYanZhanChangStatus: Taken.QueensPalace,
+  });
   expect([75_918, 18_980]).toContain(save.yuanBao);
 });
 

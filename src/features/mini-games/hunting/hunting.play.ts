@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goHome, goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
@@ -16,12 +17,15 @@ playThrough('507: the chicken is shot and brought home', { task: 507 }, async (p
   await huntChicken(player);
   await goHome(player);
   await handIn(player);
-  expect(await player.save()).toMatchObject({ firstStepIndex: 5, curJuQingUnLockIndex: 'DH_4' });
+  expect(await player.save()).toMatchObject({
+    firstStepIndex: GuideStage.FirstOrder,
+    curJuQingUnLockIndex: 'DH_4',
+  });
 });
 
 playThrough(
   '539: only five shots bring the tally',
-  inTown(539, { firstStepIndex: 10 }),
+  inTown(539, { firstStepIndex: GuideStage.Battlefield }),
   async (player) => {
     await goToPlace(player, 'shoulie');
     for (let shot = 0; shot < 3; shot++) await shoot(player, '狩猎');

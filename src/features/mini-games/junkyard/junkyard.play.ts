@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { inBag, piecesInBag } from '../../goods/bag/bag.steps';
 import { repairWindow } from '../../places/home/home.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
@@ -15,7 +16,10 @@ playThrough('the first rummage brings the board for the window', { task: 502 }, 
     false,
   ]);
   await repairWindow(player);
-  expect(await player.save()).toMatchObject({ firstStepIndex: 3, curJuQingUnLockIndex: 'WX_2' });
+  expect(await player.save()).toMatchObject({
+    firstStepIndex: GuideStage.Coat,
+    curJuQingUnLockIndex: 'WX_2',
+  });
 });
 
 playThrough('the tip about the board leaves the way out', inTown(502), async (player) => {

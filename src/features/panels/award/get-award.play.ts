@@ -1,6 +1,9 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 
-playThrough('reward', { save: { firstStepIndex: 1, curJuQingUnLockIndex: '' } }, async (player) => {
+const save = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };
+
+playThrough('reward', { save }, async (player) => {
   await player.open('GetAward', [{ goodId: 1702, goodNum: 2 }, { goodId: 1703 }]);
   await player.see('物品价值');
   await player.wait(1);

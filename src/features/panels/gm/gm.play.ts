@@ -1,8 +1,14 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { closeDeveloperPanel, openDeveloperPanel } from './gm.steps';
 
-const save = { firstStepIndex: 1, curJuQingUnLockIndex: '', money: 500, yuanBao: 30 };
+const save = {
+  firstStepIndex: GuideStage.Cleaning,
+  curJuQingUnLockIndex: '',
+  money: 500,
+  yuanBao: 30,
+};
 
 playThrough('a developer gets rich', { save }, async (player) => {
   await player.tap('head');
@@ -58,7 +64,7 @@ for (const [button, Id] of [
     expect(await player.save()).toMatchObject({
       curUnLockMainTaskInfo: { Id },
       isChongFanHaoMen: true,
-      firstStepIndex: 11,
+      firstStepIndex: GuideStage.Done,
     });
   });
 }

@@ -1,6 +1,7 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 
-const save = { firstStepIndex: 1, curJuQingUnLockIndex: '', money: 500 };
+const save = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '', money: 500 };
 
 playThrough('another head picture, and a fresh beginning', { save }, async (player) => {
   await player.tap('head');
@@ -24,5 +25,9 @@ playThrough('another head picture, and a fresh beginning', { save }, async (play
   await player.tap('重置游戏');
   await player.tap('重 置');
   await player.see('拖动人物到上方对应人影框');
-  expect(await player.save()).toMatchObject({ firstStepIndex: 0, money: 0, headImg: 'headImg1' });
+  expect(await player.save()).toMatchObject({
+    firstStepIndex: GuideStage.FirstScene,
+    money: 0,
+    headImg: 'headImg1',
+  });
 });

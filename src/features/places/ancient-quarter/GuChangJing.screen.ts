@@ -7,10 +7,10 @@ import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { type SceneSet, sceneSet } from '../../../props/set';
 import { TaskManager } from '../../../rules';
+import { passGuideStep } from '../../../rules/story/progress';
 import { GuideStage } from '../../../rules/story/stages';
 import { area, moveTo } from '../shared/area';
 import { controls } from '../shared/controls';
-import { passGuideStep } from '../shared/guide';
 import {
   incomeBubbles,
   MapScreen,

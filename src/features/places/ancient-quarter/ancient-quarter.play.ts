@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
 const there = (task: number, save = {}) => ({ task, scene: 'GuChangJing', save }) as const;
@@ -25,12 +26,12 @@ playThrough('the guide leads back through the gate', there(539), async (player) 
   await player.until(() => isGuided(player));
   await expect(player.tap('GuChangJing/回家')).rejects.toThrow();
   await goToMap(player, 'ShiQuPrefab');
-  expect(await player.save()).toMatchObject({ firstStepIndex: 9 });
+  expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.DragonTally });
 });
 
 playThrough('the guide waits at the battlefield, once', there(544), async (player) => {
   await player.until(() => isGuided(player));
-  expect(await player.save()).toMatchObject({ firstStepIndex: 11 });
+  expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.Done });
   // Anything that redraws the map must leave the guide where it is.
   await player.startTask(544);
   await player.wait(4);

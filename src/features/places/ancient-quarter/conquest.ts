@@ -1,7 +1,8 @@
 import { User } from '../../../core/save/user';
 import { type Node, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
-import { isTaken, Taken } from '../../../rules/story/conquest';
+import { isTaken } from '../../../rules/story/progress';
+import { Taken } from '../../../rules/story/stages';
 import { group, picture } from '../../../ui/build';
 import { shownWhile } from '../shared/map';
 import outskirts from './outskirts.pictures';

@@ -1,5 +1,6 @@
 import type { SceneSet } from '../../../props/set';
-import { isTaken, Taken } from '../../../rules/story/conquest';
+import { isTaken } from '../../../rules/story/progress';
+import { Taken } from '../../../rules/story/stages';
 import { type Passer, putPassers, stepsOf } from '../shared/map';
 import art from './life.pictures';
 

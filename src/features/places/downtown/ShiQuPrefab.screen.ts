@@ -8,11 +8,11 @@ import { smoke } from '../../../props/effects/clouds';
 import { impact } from '../../../props/effects/stars';
 import { sceneSet } from '../../../props/set';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { passGuideStep } from '../../../rules/story/progress';
 import { GateStage, GuideStage } from '../../../rules/story/stages';
 import { area } from '../shared/area';
 import { controls } from '../shared/controls';
 import { nightfall } from '../shared/daylight';
-import { passGuideStep } from '../shared/guide';
 import { busButton, ModernMap, passesGate, putBuildings } from '../shared/map';
 import { Portal } from '../shared/map/portal';
 import { isMessageDue } from '../shared/phone-button';
@@ -90,7 +90,7 @@ function downtown(): Node {
   nightfall(set);
   const portal = new Portal(
     () => script.clickGuWanJuQingEvent(),
-    () => User.getGuWanShiChangIndex() > GateStage.Quiet,
+    () => User.getGuWanShiChangIndex() !== GateStage.Quiet,
   );
   set.put(portal.node, 690, 1126);
   const root = area('ShiQuPrefab', {

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GateStage, GuideStage } from '../../../rules/story/stages';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
 playThrough('downtown belongs to the family at first', { task: 519 }, async (player) => {
@@ -23,10 +24,13 @@ playThrough('task 533: the forged map explodes', { task: 533 }, async (player) =
   // The map is free again while the jade goes to pieces.
   await player.tap('rk_jiTuanDaLou');
   await player.see('装修整改中...');
-  expect(await player.save()).toMatchObject({ guWanShiChangIndex: 2 });
+  expect(await player.save()).toMatchObject({ guWanShiChangIndex: GateStage.ForgedMap });
   await player.wait(1.6);
   const save = await player.save();
-  expect(save).toMatchObject({ guWanShiChangIndex: 0, curJuQingUnLockIndex: 'WX_26' });
+  expect(save).toMatchObject({
+    guWanShiChangIndex: GateStage.Quiet,
+    curJuQingUnLockIndex: 'WX_26',
+  });
   expect(save.bagGoodsList).not.toContainEqual(good);
   expect(await player.isSeen('玉佩卡槽')).toBe(false);
   await goHome(player);
@@ -36,7 +40,7 @@ playThrough('the guide leads to the jade slot', { task: 530 }, async (player) =>
   await goToMap(player, 'ShiQuPrefab');
   await player.until(() => player.isSeen('shouzhiNode'));
   await player.tap('玉佩卡槽');
-  expect(await player.save()).toMatchObject({ firstStepIndex: 7 });
+  expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.SecondOrder });
 });
 
 playThrough('downtown closes with the home that lay above it', { task: 535 }, async (player) => {

@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage, HomeStage } from '../../../rules/story/stages';
 import { handIn } from '../../goods/bag/bag.steps';
 import { finishTaskAsDeveloper } from '../../panels/gm/gm.steps';
 import { readPending } from '../../story/chats/chats.steps';
@@ -27,7 +28,9 @@ async function expectGuided(player: Player): Promise<void> {
   await expect(player.tap('head')).rejects.toThrow();
 }
 
-playThrough('501: the hut is cleaned', { save: { firstStepIndex: 1 } }, async (player) => {
+const cleaning = { firstStepIndex: GuideStage.Cleaning };
+
+playThrough('501: the hut is cleaned', { save: cleaning }, async (player) => {
   await skipDialogue(player);
   await dismissTaskPanel(player);
   await player.see('清理房间的桌子/垃圾/老鼠');
@@ -35,7 +38,11 @@ playThrough('501: the hut is cleaned', { save: { firstStepIndex: 1 } }, async (p
   for (const later of ['手机', '我的背包', '出门']) expect(await player.isSeen(later)).toBe(false);
   await cleanRoom(player);
   await player.wait(1.5);
-  await expectSave(player, { firstStepIndex: 2, roomGoodStatus: 1, curJuQingUnLockIndex: 'WX_1' });
+  await expectSave(player, {
+    firstStepIndex: GuideStage.Rubbish,
+    roomGoodStatus: HomeStage.Clean,
+    curJuQingUnLockIndex: 'WX_1',
+  });
   await expectGuided(player);
 
   // The chat that starts the next task can be closed, though the guide already waits at the door.
@@ -49,24 +56,33 @@ playThrough('501: three quick taps, and the game is closed', { task: 501 }, asyn
   await player.wait(0.5);
   for (const area of ['zhuoZi', 'laoShu', 'laJi']) await player.tap(`${area}TouchArea`);
   await player.restart();
-  await expectSave(player, { firstStepIndex: 2, roomGoodStatus: 1 });
+  await expectSave(player, { firstStepIndex: GuideStage.Rubbish, roomGoodStatus: HomeStage.Clean });
   await expectGuided(player);
   await player.tap('手机');
 });
 
-playThrough('502: no board', { task: 502, save: { firstStepIndex: 3 } }, async (player) => {
+const mending = { firstStepIndex: GuideStage.Coat };
+
+playThrough('502: no board', { task: 502, save: mending }, async (player) => {
   await player.tap('xiuChuangHuBtn');
   await player.see('请去垃圾桶找到木板再来');
-  await expectSave(player, { roomGoodStatus: 1, curUnLockMainTaskInfo: { Id: 502 } });
+  await expectSave(player, {
+    roomGoodStatus: HomeStage.Clean,
+    curUnLockMainTaskInfo: { Id: 502 },
+  });
 });
 
 playThrough(
   '502 and 503: the window is mended, and the wife gives up her coat',
-  { task: 502, save: { firstStepIndex: 3, bagGoodsList: bag(1701) } },
+  { task: 502, save: { ...mending, bagGoodsList: bag(1701) } },
   async (player) => {
     await repairWindow(player);
     await player.wait(1.5);
-    await expectSave(player, { roomGoodStatus: 2, curJuQingUnLockIndex: 'WX_2', bagGoodsList: [] });
+    await expectSave(player, {
+      roomGoodStatus: HomeStage.Mended,
+      curJuQingUnLockIndex: 'WX_2',
+      bagGoodsList: [],
+    });
     await readPending(player);
     await skipDialogue(player);
     await dismissTaskPanel(player);
@@ -76,9 +92,12 @@ playThrough(
     await player.tap('girlTouchArea');
     await player.see('恭喜获得');
     await player.restart();
-    await expectSave(player, { firstStepIndex: 4, bagGoodsList: [] });
+    await expectSave(player, { firstStepIndex: GuideStage.Chicken, bagGoodsList: [] });
     await takeBelongings(player);
-    await expectSave(player, { roomGoodStatus: 3, bagGoodsList: bag(1720, 1721) });
+    await expectSave(player, {
+      roomGoodStatus: HomeStage.CoatGiven,
+      bagGoodsList: bag(1720, 1721),
+    });
     expect(await player.isSeen('girlTouchArea')).toBe(false);
     await player.wait(2);
     await player.tap('女人');
@@ -88,13 +107,16 @@ playThrough(
 
 playThrough(
   '504: a tool is missing',
-  { task: 504, save: { roomGoodStatus: 3, bagGoodsList: bag(1702, 1704) } },
+  { task: 504, save: { roomGoodStatus: HomeStage.CoatGiven, bagGoodsList: bag(1702, 1704) } },
   async (player) => {
     await player.see('前往小卖部购买药品工具');
     await player.wait(3);
     expect(await player.isSeen('icon_1702/spr1')).toBe(true);
     expect(await player.isSeen('icon_1703/spr1')).toBe(false);
-    await expectSave(player, { roomGoodStatus: 4, curUnLockMainTaskInfo: { Id: 504 } });
+    await expectSave(player, {
+      roomGoodStatus: HomeStage.InLabour,
+      curUnLockMainTaskInfo: { Id: 504 },
+    });
     await player.startTask(505);
     await player.restart();
     await player.tap('开始助产');
@@ -108,7 +130,11 @@ playThrough(
   async (player) => {
     await dismissTaskPanel(player);
     await deliverBaby(player);
-    await expectSave(player, { roomGoodStatus: 5, curJuQingUnLockIndex: 'WX_3', bagGoodsList: [] });
+    await expectSave(player, {
+      roomGoodStatus: HomeStage.WithBaby,
+      curJuQingUnLockIndex: 'WX_3',
+      bagGoodsList: [],
+    });
   },
 );
 
@@ -135,7 +161,7 @@ playThrough('505: a wrong tool, and the last second', { task: 505 }, async (play
   expect(await player.sees('掏钱治病')).toBe(false);
   await player.tap('确认');
   await player.wait(2);
-  await expectSave(player, { roomGoodStatus: 5, bagGoodsList: [] });
+  await expectSave(player, { roomGoodStatus: HomeStage.WithBaby, bagGoodsList: [] });
   expect(await player.isSeen('出门')).toBe(true);
 });
 
@@ -156,7 +182,11 @@ for (const [button, videos, money] of [
         await player.tap('掏钱治病');
       }
       await player.until(() => player.isSeen('出门'));
-      await expectSave(player, { money, roomGoodStatus: 5, curJuQingUnLockIndex: 'WX_3' });
+      await expectSave(player, {
+        money,
+        roomGoodStatus: HomeStage.WithBaby,
+        curJuQingUnLockIndex: 'WX_3',
+      });
     },
   );
 }
@@ -172,7 +202,7 @@ playThrough(
     await player.see('暂时没有视频', 10);
     await player.tap('掏钱治病');
     await player.until(() => player.isSeen('出门'));
-    await expectSave(player, { money: 2000, roomGoodStatus: 5 });
+    await expectSave(player, { money: 2000, roomGoodStatus: HomeStage.WithBaby });
   },
 );
 

@@ -5,7 +5,7 @@ import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
 import { hearts } from '../../../props/effects/signs';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
-import { HomeStage } from '../../../rules/story/stages';
+import { HomeStage, isReached } from '../../../rules/story/stages';
 import { effects } from '../../../sound';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';
@@ -46,8 +46,8 @@ export class MyRoom extends Area implements Room {
     const isSceneOver = wasPlaying !== undefined && !playing;
     if (isSceneOver && before === this.#look) showLook(this.hut, before as HutLook, true);
 
-    const isBare = User.getRoomGoodStatus() <= HomeStage.Clean;
-    const music = playing ?? (isBare ? '第二幕背景' : undefined);
+    const isMended = isReached(HomeStage, HomeStage.Mended, User.getRoomGoodStatus());
+    const music = playing ?? (isMended ? undefined : '第二幕背景');
     if (music) Common5.playMusicCustom(BUNDLE, `MyRoom/sound/${music}`);
     else Common5.playMusic('sound/背景音');
 
@@ -88,7 +88,7 @@ export class MyRoom extends Area implements Room {
 
   /** What the two have to say in the present look. */
   get smallTalk(): readonly Line[] {
-    return SMALL_TALK[this.#look ?? 0] ?? [];
+    return SMALL_TALK[this.#look ?? HomeStage.Dirty];
   }
 
   #draw(): void {

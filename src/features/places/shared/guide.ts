@@ -1,12 +1,12 @@
 import { User } from '../../../core/save/user';
 import type { Node } from '../../../engine';
 import { BagManager, JuQingManager, type MainTaskIdEnum, TaskManager } from '../../../rules';
+import type { GuideStage } from '../../../rules/story/stages';
 
 /** One row of an area's guide: it points at `target` when all the conditions that it names hold. */
 export interface GuideStep {
   target: Node;
-  /** The save record's `firstStepIndex`. */
-  step?: number;
+  step?: GuideStage;
   task?: MainTaskIdEnum;
   /** The conversation that is due. */
   story?: string;
@@ -25,9 +25,4 @@ export function isDue({ step, task, story, good, when }: GuideStep): boolean {
     (good === undefined || BagManager.holds(good)) &&
     (when?.() ?? true)
   );
-}
-
-/** Moves the guide on by one, if it stands at that step. */
-export function passGuideStep(step: number): void {
-  if (User.getFirstStepIndex() === step) User.setFirstStepIndex(step + 1);
 }

@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
@@ -22,7 +23,7 @@ playThrough(
 
 playThrough(
   'a locked place says how far off it is',
-  { task: 503, save: { firstStepIndex: 4 } },
+  { task: 503, save: { firstStepIndex: GuideStage.Chicken } },
   async (player) => {
     await toTown(player);
     expect(await player.isSeen('ditan/jieSuoQiPao')).toBe(true);
@@ -40,7 +41,10 @@ playThrough('the guide leads to the bins', { task: 502 }, async (player) => {
   await player.until(() => player.isSeen('shouzhiNode'));
   await expect(player.tap('回家')).rejects.toThrow();
   await player.tap('lajitong');
-  expect(await player.save()).toMatchObject({ firstStepIndex: 3, unLockGameNameTab: [] });
+  expect(await player.save()).toMatchObject({
+    firstStepIndex: GuideStage.Coat,
+    unLockGameNameTab: [],
+  });
 });
 
 playThrough('task 509 ends with the fireworks', { task: 509 }, async (player) => {
@@ -54,8 +58,8 @@ playThrough('task 509 ends with the fireworks', { task: 509 }, async (player) =>
 });
 
 for (const [task, figure, next, step] of [
-  [510, '城镇商人', 'WX_6', 6],
-  [531, '商人妹妹', 'WX_23', 8],
+  [510, '城镇商人', 'WX_6', GuideStage.Jade],
+  [531, '商人妹妹', 'WX_23', GuideStage.WayDowntown],
 ] as const) {
   playThrough(
     `task ${task}: the trader talks, and the guide leads to her`,

@@ -1,22 +1,23 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Taken } from '../../../rules/story/stages';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { attack, fightBattle } from './battle.steps';
 
-for (const [task, status, next] of [
-  [544, 0, 'XG_11'],
-  [546, 1, 'XG_13'],
-  [548, 2, 'XG_16'],
-  [550, 2, 'XG_QL8'],
-  [553, 2, 'XG_20'],
-  [556, 3, 'XG_QL11'],
-  [561, 4, 'XG_27'],
-  [565, 6, 'XG_29'],
+for (const [task, taken, next] of [
+  [544, Taken.Nothing, 'XG_11'],
+  [546, Taken.Wall, 'XG_13'],
+  [548, Taken.Stage, 'XG_16'],
+  [550, Taken.Stage, 'XG_QL8'],
+  [553, Taken.Stage, 'XG_20'],
+  [556, Taken.Garden, 'XG_QL11'],
+  [561, Taken.QueensPalace, 'XG_27'],
+  [565, Taken.RoyalPalace, 'XG_29'],
 ] as const) {
   playThrough(`${task}: its battle takes the whole price`, { task }, async (player) => {
     await fightBattle(player);
     expect(await player.save()).toMatchObject({
       yuanBao: 0,
-      xiaoYanZhanChangStatus: status,
+      xiaoYanZhanChangStatus: taken,
       curJuQingUnLockIndex: next,
     });
   });

@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { GameType } from '../../../core/base/game-type';
+import { GateStage } from '../../../rules/story/stages';
 import { setAsDeveloper } from '../../panels/gm/gm.steps';
 import { goHome, goToMap } from '../../places/shared/map/map.steps';
 import { conversation, pendingIndex, saveAt } from '../script.steps';
@@ -7,7 +8,7 @@ import { exchange, openChat } from './chats.steps';
 
 const BEYOND_THE_GATE = {
   curTaskIndex: 33,
-  guWanShiChangIndex: 5,
+  guWanShiChangIndex: GateStage.Open,
   canInterGameList: [GameType.HuXinGongYuan],
 };
 

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { exchange, openChat } from '../chats/chats.steps';
 import { conversation, pendingIndex, saveAt } from '../script.steps';
 import { readDialogue, skipDialogue } from './dialogue.steps';
@@ -55,7 +56,10 @@ playThrough(
 
 playThrough(
   'a box without a conversation',
-  { save: { firstStepIndex: 1, curJuQingUnLockIndex: '' }, scene: 'JuQingDialog' },
+  {
+    save: { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' },
+    scene: 'JuQingDialog',
+  },
   async (player) => {
     await player.see('数据错误');
   },

@@ -1,7 +1,8 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../rules/story/stages';
 import { closeNotebook } from './notebook.steps';
 
-const AT_HOME = { firstStepIndex: 1, curJuQingUnLockIndex: '' };
+const AT_HOME = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };
 
 playThrough('the first act', { save: { ...AT_HOME, treeUnlockIndex: 5 } }, async (player) => {
   await player.tap('记事本');

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { HomeStage } from '../../../rules/story/stages';
 import { TASK_TEXTS } from '../../../rules/story/texts/tasks';
 import { openChat } from '../chats/chats.steps';
 import { skipDialogue } from '../dialogue/dialogue.steps';
@@ -87,7 +88,7 @@ playThrough('the panel leaves the messages free', { save: saveAt('WX_2') }, asyn
 
 playThrough(
   'the panel leaves the wish at home free',
-  { save: { ...saveAt('DH_8'), roomGoodStatus: 6 } },
+  { save: { ...saveAt('DH_8'), roomGoodStatus: HomeStage.BabyGone } },
   async (player) => {
     await skipDialogue(player);
     await player.until(() => player.isSeen('收起按钮'));

@@ -1,20 +1,30 @@
 import { type Line, line } from '../../../../kit/clues/speech';
 import type { Mood } from '../../../../people/look';
+import { HomeStage } from '../../../../rules/story/stages';
+import type { HutLook } from './looks';
 
 const he = (str: string, mood?: Mood): Line => line(0, str, mood && { mood });
 const she = (str: string, mood?: Mood): Line => line(1, str, mood && { mood });
 
 /** What the two say when they are tapped, in turn; by the look of the room. */
-export const SMALL_TALK: readonly (readonly Line[])[] = [
-  [he('擦桌子，清垃圾，请老鼠搬家。'), she('它们好像觉得，我们才是客人。')],
-  [he('窗户不堵上，屋里能堆雪人。'), she('我不冷。是地在抖。')],
-  [he('房顶那把伞，算精装修。'), she('有火，有你，够了。'), she('可惜看不成星星了。')],
-  [he('等着，我一定把大衣赎回来。'), she('我不冷。快去，地摊要收了。')],
-  [he('我不慌，我不慌，我不慌……'), she('生孩子的是我，你喘什么？')],
-  [he('他刚才冲我笑了！'), she('那是打嗝。'), she('嘘，卫卫刚睡着。')],
-  [he('儿子，爸爸一定接你回家。'), she('他夜里踢被子，没人知道……')],
-  [he('总有一天，我要从正门回去。'), she('好看吗？……不许只点头。'), she('摇篮别收，他会回来的。')],
-];
+export const SMALL_TALK: Record<HutLook, readonly Line[]> = {
+  [HomeStage.Dirty]: [he('擦桌子，清垃圾，请老鼠搬家。'), she('它们好像觉得，我们才是客人。')],
+  [HomeStage.Clean]: [he('窗户不堵上，屋里能堆雪人。'), she('我不冷。是地在抖。')],
+  [HomeStage.Mended]: [
+    he('房顶那把伞，算精装修。'),
+    she('有火，有你，够了。'),
+    she('可惜看不成星星了。'),
+  ],
+  [HomeStage.CoatGiven]: [he('等着，我一定把大衣赎回来。'), she('我不冷。快去，地摊要收了。')],
+  [HomeStage.InLabour]: [he('我不慌，我不慌，我不慌……'), she('生孩子的是我，你喘什么？')],
+  [HomeStage.WithBaby]: [he('他刚才冲我笑了！'), she('那是打嗝。'), she('嘘，卫卫刚睡着。')],
+  [HomeStage.BabyGone]: [he('儿子，爸爸一定接你回家。'), she('他夜里踢被子，没人知道……')],
+  [HomeStage.NewClothes]: [
+    he('总有一天，我要从正门回去。'),
+    she('好看吗？……不许只点头。'),
+    she('摇篮别收，他会回来的。'),
+  ],
+};
 
 export const CHORE_LINES = {
   table: he('原来这桌子是木头色的。'),
@@ -50,7 +60,7 @@ export const CLUE_LINES = {
 };
 
 export const ALL_LINES: readonly Line[] = [
-  ...SMALL_TALK.flat(),
+  ...Object.values(SMALL_TALK).flat(),
   ...Object.values(CHORE_LINES),
   WINDOW_MENDED,
   ...BIRTH_LINES,

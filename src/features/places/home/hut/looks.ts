@@ -1,11 +1,11 @@
-import { clamp, tween } from '../../../../engine';
+import { tween } from '../../../../engine';
 import { WIFE, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../../people/cast';
 import type { Look, Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { cry, idle, sitOn, stand } from '../../../../people/movements/basics';
 import { fidget, shiver, sigh, think } from '../../../../people/movements/feelings';
 import type { Person } from '../../../../people/person';
-import { HomeStage } from '../../../../rules/story/stages';
+import { HomeStage, isReached } from '../../../../rules/story/stages';
 import type { Fixture, Hut } from './hut';
 import { holdBelly, panic, rock } from './movements';
 
@@ -118,14 +118,14 @@ const FADE_SECONDS = 0.8;
 
 /** The look for a value of the save record. */
 export const lookOf = (status: number): HutLook =>
-  clamp(status, HomeStage.Dirty, HomeStage.NewClothes);
+  status in PEOPLE ? (status as HutLook) : HomeStage.NewClothes;
 
 /** Shows a look. With `glides`, new things fade in, the light changes slowly and people walk. */
 export function showLook(hut: Hut, look: HutLook, glides: boolean): void {
   const seconds = glides ? FADE_SECONDS : 0;
   for (const [name, [from, until = look]] of Object.entries(SPANS)) {
     const fixture = hut.fixtures[name as Fixture];
-    const isThere = look >= from && look <= until;
+    const isThere = isReached(HomeStage, from, look) && isReached(HomeStage, look, until);
     if (glides && isThere && !fixture.active) {
       tween(fixture.set({ opacity: 0 }))
         .to(seconds, { opacity: 255 })

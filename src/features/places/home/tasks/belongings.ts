@@ -6,11 +6,11 @@ import { Button, Node, type Script } from '../../../../engine';
 import { give } from '../../../../people/movements/basics';
 import { bobbing } from '../../../../props/idling';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { passGuideStep } from '../../../../rules/story/progress';
 import { GuideStage, HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { goodIcon } from '../../../../ui/good-icon';
-import { passGuideStep } from '../../shared/guide';
 import art from './pictures';
 import { RoomTask } from './room-task';
 

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
+import { GateStage } from '../../../../rules/story/stages';
 import { seeWifeOff } from './gentle-blow.steps';
 
 for (const [answer, bill] of [
@@ -10,7 +11,7 @@ for (const [answer, bill] of [
     await seeWifeOff(player, answer);
     expect(await player.save()).toMatchObject({
       money: Number(money) - bill,
-      guWanShiChangIndex: 0,
+      guWanShiChangIndex: GateStage.Quiet,
       curJuQingUnLockIndex: 'WX_22',
     });
   });

@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../../tests/player';
+import { GateStage } from '../../../../rules/story/stages';
 import { learnIdentity, openIdentityScene } from './hidden-identity.steps';
 
 const isBeyondGate = async (player: Player) =>
@@ -8,15 +9,15 @@ playThrough('536: the prince goes through the gate', { task: 536 }, async (playe
   await learnIdentity(player);
   expect(await isBeyondGate(player)).toBe(true);
   expect(await player.save()).toMatchObject({
-    guWanShiChangIndex: 5,
+    guWanShiChangIndex: GateStage.Open,
     curJuQingUnLockIndex: 'XG_1',
   });
 });
 
-const early = { task: 535, save: { guWanShiChangIndex: 3 } };
+const early = { task: 535, save: { guWanShiChangIndex: GateStage.Identity } };
 playThrough('without its task the scene changes nothing', early, async (player) => {
   await learnIdentity(player);
-  expect(await player.save()).toMatchObject({ guWanShiChangIndex: 3 });
+  expect(await player.save()).toMatchObject({ guWanShiChangIndex: GateStage.Identity });
 });
 
 playThrough('the back button leads through the gate too', { task: 536 }, async (player) => {
@@ -24,7 +25,7 @@ playThrough('the back button leads through the gate too', { task: 536 }, async (
   await player.tap('返回');
   await player.loaded();
   expect(await isBeyondGate(player)).toBe(true);
-  expect(await player.save()).toMatchObject({ guWanShiChangIndex: 3 });
+  expect(await player.save()).toMatchObject({ guWanShiChangIndex: GateStage.Identity });
 });
 
 playThrough('the closing picture', { task: 537, scene: 'ZhaoChuShenFen2' }, async (player) => {

@@ -1,4 +1,5 @@
 import { expect, type Player } from '../../../../../tests/player';
+import { GuideStage } from '../../../../rules/story/stages';
 
 /** From the empty silhouettes to the end of the closing card. */
 export async function playFirstScene(player: Player) {
@@ -25,8 +26,8 @@ export async function playFirstScene(player: Player) {
   await player.see('骨气可没破');
   await player.tap('kuLian2');
   await player.see('我不冷');
-  expect(await player.save()).toMatchObject({ firstStepIndex: 0 });
+  expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.FirstScene });
   await player.tap('diXiLian');
   await player.see('属于他们的家', 6);
-  await player.until(async () => (await player.save()).firstStepIndex === 1, 3);
+  await player.until(async () => (await player.save()).firstStepIndex === GuideStage.Cleaning, 3);
 }

@@ -12,6 +12,7 @@ import { openCanvas } from '../../../../core/screens/canvas';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
 import { bundles, sharedArea, stage } from '../../../../engine';
+import { GuideStage } from '../../../../rules/story/stages';
 import { JuQingTipNode } from '../../hint';
 import { ENDING } from './lines';
 
@@ -20,7 +21,7 @@ const player = new Player(new Headless());
 beforeEach(async () => {
   stage.clear();
   openCanvas();
-  User.setFirstStepIndex(0);
+  User.setFirstStepIndex(GuideStage.FirstScene);
   PrefabManage.loadPrefabByType(GameType.LinJiaDaYuan);
   await player.wait(0.1);
 });
@@ -124,9 +125,12 @@ it('counts as seen a second after the last word of the closing card, and not bef
   await findEverything();
   await player.see(ENDING.slice(-7), 6);
   await player.wait(0.8);
-  expect(User.getFirstStepIndex()).toBe(0);
+  expect(User.getFirstStepIndex()).toBe(GuideStage.FirstScene);
   await player.wait(0.5);
-  expect([screens(), User.getFirstStepIndex()]).toEqual([['MyRoom', 'JiShiBen'], 1]);
+  expect([screens(), User.getFirstStepIndex()]).toEqual([
+    ['MyRoom', 'JiShiBen'],
+    GuideStage.Cleaning,
+  ]);
 });
 
 it.each([
@@ -150,7 +154,10 @@ it.each([
   await play();
   await player.tap('exitRoom');
   await player.wait(0.1);
-  expect([screens(), User.getFirstStepIndex()]).toEqual([['MyRoom', 'JiShiBen'], 1]);
+  expect([screens(), User.getFirstStepIndex()]).toEqual([
+    ['MyRoom', 'JiShiBen'],
+    GuideStage.Cleaning,
+  ]);
   await player.wait(10);
   expect(screens()).toEqual(['MyRoom', 'JiShiBen']);
 });

@@ -1,8 +1,12 @@
 import { expect, playThrough } from '../../../../../tests/player';
+import { HomeStage } from '../../../../rules/story/stages';
 import { exchangeForSon } from './son-exchange.steps';
 
 playThrough('560: the queen for the son', { task: 560 }, async (player) => {
   await exchangeForSon(player);
-  expect(await player.save()).toMatchObject({ roomGoodStatus: 9, curJuQingUnLockIndex: 'XG_26' });
+  expect(await player.save()).toMatchObject({
+    roomGoodStatus: HomeStage.SonBack,
+    curJuQingUnLockIndex: 'XG_26',
+  });
   expect(await player.exists('HuanHuiErZi')).toBe(false);
 });

@@ -1,10 +1,11 @@
 import { expect, playThrough } from '../../../../../tests/player';
+import { Taken } from '../../../../rules/story/stages';
 import { giveTallies } from './tiger-tallies.steps';
 
 playThrough('562: five tallies for a door', { task: 562 }, async (player) => {
   await giveTallies(player);
   expect(await player.save()).toMatchObject({
-    xiaoYanZhanChangStatus: 5,
+    xiaoYanZhanChangStatus: Taken.PrincesPalace,
     curJuQingUnLockIndex: 'XG_QL13',
   });
 });

@@ -1,7 +1,8 @@
 import { expect, playThrough } from '../../../../../tests/player';
+import { HomeStage } from '../../../../rules/story/stages';
 import { choose, dressWife } from './wife-outfits.steps';
 
-const PASSED = { roomGoodStatus: 7, curJuQingUnLockIndex: 'WX_9' };
+const PASSED = { roomGoodStatus: HomeStage.NewClothes, curJuQingUnLockIndex: 'WX_9' };
 
 playThrough('515: right, left, and wear it', { task: 515 }, async (player) => {
   await dressWife(player);
