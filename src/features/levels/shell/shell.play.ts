@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { lost, ready, won } from '../shared/level.steps';
-import { feedCat } from '../touch/example/example.steps';
+import { feedCat } from '../touch/example/feed-cat.steps';
 
 const EXAMPLE = { level: 'example' };
 

@@ -18,8 +18,7 @@ export class DingYueBox extends Component {
 }
 
 function bell(): Node {
-  const node = picture('bell', art.bell, { y: 138, anchorY: 0.9 });
-  node.y += 60;
+  const node = picture('bell', art.bell, { y: 198, anchorY: 0.9 });
   tween(node)
     .to(0.12, { angle: 14 }, 'sineOut')
     .to(0.2, { angle: -12 }, 'sineInOut')

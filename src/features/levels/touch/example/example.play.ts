@@ -1,6 +1,6 @@
 import { playThrough } from '../../../../../tests/player';
 import { lost, ready, won } from '../../shared/level.steps';
-import { feedCat } from './example.steps';
+import { feedCat } from './feed-cat.steps';
 
 playThrough('the cat gets its fish', { level: 'example' }, async (player) => {
   await player.see('咪咪饿坏了');
