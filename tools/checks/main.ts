@@ -11,7 +11,7 @@ const CHECKS = [
   'tsx tools/checks/forgotten/main.ts',
   'tsx tools/checks/imports.ts',
   'tsx tools/checks/unused.ts',
-  'biome check',
+  'biome check --error-on-warnings',
 ];
 
 const colours = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
