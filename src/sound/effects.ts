@@ -28,8 +28,6 @@ export const effects = {
     bell(520, 0.12, { to: 260, volume: 0.5, colour: 0.5 }),
     after(0.05, crack(700)),
   ),
-  /** A touch that changes nothing. */
-  nudge: effect(0.2, bell(230, 0.09, { to: 170, colour: 0.4 }), crack(900, 0.02, 0.2)),
   right: effect(0.5, run(0.09, [0, 4, 7], chime, 784)),
   wrong: effect(0.41, repeat(2, 0.14, voice(165, 0.13, { to: 150, vowels: 'o' }))),
   coin: effect(

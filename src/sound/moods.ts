@@ -79,17 +79,6 @@ const styles = {
     bass: '0.......',
     drums: {},
   },
-  heroic: {
-    tempo: 104,
-    key: -2,
-    scale: GONG,
-    theme: 'd3d1f4 g3f1g2h2 i4h2g2 f2e2g4',
-    leads: ['shawm', 'zither'],
-    chords: 'zither',
-    pattern: '0.2.1.2.',
-    bass: '0.0.1.1.',
-    drums: { drum: '9..56.5.', rim: '..4...4.', cymbal: '3.......' },
-  },
   /** Weddings, openings, the new year. */
   festive: {
     tempo: 126,

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { unusedThings } from './unused';
 
-it('names exports and pictures that nothing uses, but none that a name is put together for', () => {
+it('names exports, pictures and sounds that nothing uses, but none that a name is put together for', () => {
   const found = unusedThings({
     'src/ui/label.ts': `/** Unlike paint(), this is used. */
 export const label = () => colour;
@@ -20,6 +20,12 @@ export default pictures({
   'soft/beam': card('2'),
   bell,
 });`,
+    'src/features/gate/sounds.ts': `export const sounds = soundBank({
+  '钟,远': effect(gong(80)),
+  门: effect(gong(90)),
+});`,
+    'src/features/gate/scene.ts': "screen({ sounds }); voice('钟,远');",
+    'src/features/door/scene.ts': "voice('门');",
     'tests/bar.test.ts': "expect(art.bell).toBe('soft/beam');",
   });
   expect(found).toEqual([
@@ -27,5 +33,6 @@ export default pictures({
     'src/ui/label.ts: nothing uses Frame',
     'src/ui/pictures.ts: nothing uses soft/beam',
     'src/ui/pictures.ts: nothing uses bell',
+    'src/features/gate/sounds.ts: nothing uses 门',
   ]);
 });

@@ -1,3 +1,4 @@
+import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { report, type Sources, sourcesIn } from './sources';
 
@@ -5,17 +6,20 @@ import { report, type Sources, sourcesIn } from './sources';
 const EXTRAS = /\/extras\//;
 const TEST = /\.(test|play|steps)\.ts$|^(tests|tools)\//;
 const PICTURES = /[/.]pictures\.ts$/;
+const SOUNDS = /[/.]sounds\.ts$/;
+/** The features, but for what their families share. */
+const OTHERS = /^src\/features\/(?!.*\/shared\/)/;
 const COMMENT = /^[ \t]*(\/\/|\/?\*).*/gm;
 const WORD = /[\p{L}\p{N}_$]+/gu;
 
 const EXPORT =
   /^export (?:abstract |async )*(?:const|let|function\*?|class|type|interface|enum) ([\p{L}\p{N}_$]+)/gmu;
-/** An entry of a set of pictures: `ring: thing(…)`, `'soft/beam': …`, or `ring` alone. */
+/** An entry of a set of pictures or sounds: `ring: thing(…)`, `'soft/beam': …`, or `ring` alone. */
 const ENTRY = /^ {2}(?:'([^']+)'|([\p{L}\p{N}_$]+))(?=:|,$)/gmu;
 /** A name that is put together, such as `storey${number}`. */
 const TEMPLATE = /`([^`\s]*\$\{[^`\s]*)`/g;
 
-/** Exports and pictures that nothing uses. What is in doubt counts as used: words decide, not their meaning. */
+/** Exports, pictures and sounds that nothing uses. What is in doubt counts as used: words decide, not their meaning. */
 export function unusedThings(sources: Sources): string[] {
   const files = Object.entries(sources).map(([file, text]) => {
     const code = text.replace(COMMENT, '');
@@ -43,7 +47,22 @@ export function unusedThings(sources: Sources): string[] {
           said.has(name) || all.includes(`'${name}'`) || templates.some((it) => it.test(name)),
       })),
     );
-  return [...exported, ...drawn]
+
+  const played = own
+    .filter(({ file, code }) => SOUNDS.test(file) && code.includes('soundBank({'))
+    .flatMap(({ file, code }) => {
+      // The names are common words: what another feature calls so is something else.
+      const near = scripts.filter(
+        (it) => !OTHERS.test(it.file) || it.file.startsWith(`${dirname(file)}/`),
+      );
+      const said = near.map((it) => it.code).join('\n');
+      return namesIn(code.slice(code.indexOf('soundBank({')), ENTRY).map((name) => ({
+        file,
+        name,
+        isUsed: said.indexOf(name) !== said.lastIndexOf(name),
+      }));
+    });
+  return [...exported, ...drawn, ...played]
     .filter(({ isUsed }) => !isUsed)
     .map(({ file, name }) => `${file}: nothing uses ${name}`);
 }

@@ -10,6 +10,7 @@ export declare function tween(target: object): Tween;
 export declare function run(script: Script): void;
 export declare function after(seconds: number, callback: () => void): void;
 export declare function react(reaction: () => Script | void): void;
+export declare function talk(text: string, how: { seconds: number }): void;
 export declare function place(x: number, y: number): void;
 export declare class Component { start?(): void; onLoad(): void }
 export class Level extends Component {
@@ -20,7 +21,7 @@ export class Level extends Component {
 
 // A comment tells what is to be reported about its line, and about no other.
 const SCENE = `
-import { after, Component, Level, place, react, run, type Script, type Tween, tween } from './engine';
+import { after, Component, Level, place, react, run, type Script, talk, type Tween, tween } from './engine';
 declare function tap(): Promise<void>;
 declare const isOpen: boolean;
 const waiting: Script[] = [];
@@ -57,6 +58,8 @@ function* wait(): Script {
   yield 500; // this takes seconds, not milliseconds
   after(300, () => place(300, 200)); // this takes seconds, not milliseconds
   yield 2;
+  talk('Hello', { seconds: 2500 }); // this takes seconds, not milliseconds
+  talk('Hello', { seconds: 120 });
   place(Math.random(), 500); // take the engine's random()
 }
 

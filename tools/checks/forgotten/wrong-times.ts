@@ -2,6 +2,7 @@ import {
   isCallExpression,
   isNewExpression,
   isNumericLiteral,
+  isPropertyAssignment,
   isYieldExpression,
   type Node,
   type SourceFile,
@@ -11,8 +12,13 @@ import type { Problem } from './forgotten';
 
 /** No scene makes the player wait for as long: such a number was meant as milliseconds. */
 const TOO_MANY_SECONDS = 100;
+/** An option such as `seconds` may also be the countdown of a level. */
+const TOO_MANY_FOR_AN_OPTION = 1000;
+/** What parameters and options are called that take seconds. */
+const TIME = /seconds$|^delay(Time)?$|^interval$/i;
 /** A quick look at the code, before any type is asked for. */
-const LONG = /(yield |\(|, )\d{3}/;
+const LONG = /(yield |\(|, |: )\d{3}/;
+const KINDS = [isCallExpression, isNewExpression, isYieldExpression, isPropertyAssignment];
 const DEVICE = /Math\.random\(|Date\.now\(|new Date\(\)/;
 
 /** Waits of the game that were given in milliseconds. */
@@ -31,12 +37,10 @@ export function unrepeatable(files: readonly SourceFile[]): Problem[] {
     .map((node) => ({ node, text: "take the engine's random() or now(): a seed repeats those" }));
 }
 
-/** The calls and the like whose code matches, at any depth. */
+/** The calls, options and the like whose code matches, at any depth. */
 function matching(node: Node, pattern: RegExp): Node[] {
   if (!pattern.test(node.getText())) return [];
-  const found = [isCallExpression, isNewExpression, isYieldExpression].some((is) => is(node))
-    ? [node]
-    : [];
+  const found = KINDS.some((is) => is(node)) ? [node] : [];
   node.forEachChild((child) => {
     found.push(...matching(child, pattern));
   });
@@ -44,11 +48,14 @@ function matching(node: Node, pattern: RegExp): Node[] {
 }
 
 function isLongWait(node: Node, { checker }: Project): boolean {
+  if (isPropertyAssignment(node)) {
+    return TIME.test(node.name.getText()) && isLong(node.initializer, TOO_MANY_FOR_AN_OPTION);
+  }
   if (isYieldExpression(node)) return isLong(node.expression);
-  if (!isCallExpression(node) || !node.arguments.some(isLong)) return false;
+  if (!isCallExpression(node) || !node.arguments.some((it) => isLong(it))) return false;
   const parameters = checker.getResolvedSignature(node)?.getParameters() ?? [];
-  return node.arguments.some((it, i) => isLong(it) && parameters[i]?.name === 'seconds');
+  return node.arguments.some((it, i) => isLong(it) && TIME.test(parameters[i]?.name ?? ''));
 }
 
-const isLong = (node: Node | undefined): boolean =>
-  !!node && isNumericLiteral(node) && Number(node.text) >= TOO_MANY_SECONDS;
+const isLong = (node: Node | undefined, tooMany = TOO_MANY_SECONDS): boolean =>
+  !!node && isNumericLiteral(node) && Number(node.text) >= tooMany;
