@@ -5,10 +5,10 @@ import { report, type Sources, sourcesIn } from './sources';
 /** What a caller may look up some day. */
 const EXTRAS = /\/extras\//;
 const TEST = /\.(test|play|steps)\.ts$|^(tests|tools)\//;
-const PICTURES = /[/.]pictures\.ts$/;
-const SOUNDS = /[/.]sounds\.ts$/;
+/** Sets of pictures and sounds. */
+const SET = /[/.](pictures|sounds)\.ts$/;
 /** The features, but for what their families share. */
-const OTHERS = /^src\/features\/(?!.*\/shared\/)/;
+const OWN = /^src\/features\/(?!.*\/shared\/)/;
 const COMMENT = /^[ \t]*(\/\/|\/?\*).*/gm;
 const WORD = /[\p{L}\p{N}_$]+/gu;
 
@@ -16,6 +16,8 @@ const EXPORT =
   /^export (?:abstract |async )*(?:const|let|function\*?|class|type|interface|enum) ([\p{L}\p{N}_$]+)/gmu;
 /** An entry of a set of pictures or sounds: `ring: thing(…)`, `'soft/beam': …`, or `ring` alone. */
 const ENTRY = /^ {2}(?:'([^']+)'|([\p{L}\p{N}_$]+))(?=:|,$)/gmu;
+const SET_START = /export default pictures\(|soundBank\(\{/;
+const QUOTED = /'([^'\n]+)'/g;
 /** A name that is put together, such as `storey${number}`. */
 const TEMPLATE = /`([^`\s]*\$\{[^`\s]*)`/g;
 
@@ -33,36 +35,30 @@ export function unusedThings(sources: Sources): string[] {
     namesIn(code, EXPORT).map((name) => ({ file, name, isUsed: (uses.get(name) ?? 0) > 1 })),
   );
 
-  const scripts = files.filter(({ file }) => !TEST.test(file) && !PICTURES.test(file));
-  const said = new Set(scripts.flatMap(({ words }) => words));
-  const all = scripts.map(({ code }) => code).join('\n');
-  const templates = namesIn(all, TEMPLATE).flatMap(patternOf);
-  const drawn = own
-    .filter(({ file, code }) => PICTURES.test(file) && code.includes('export default pictures('))
-    .flatMap(({ file, code }) =>
-      namesIn(code.slice(code.indexOf('export default pictures(')), ENTRY).map((name) => ({
-        file,
-        name,
-        isUsed:
-          said.has(name) || all.includes(`'${name}'`) || templates.some((it) => it.test(name)),
-      })),
-    );
-
-  const played = own
-    .filter(({ file, code }) => SOUNDS.test(file) && code.includes('soundBank({'))
+  const scripts = files.filter(({ file }) => !TEST.test(file) && !SET.test(file));
+  const templates = scripts.flatMap(({ code }) => namesIn(code, TEMPLATE)).flatMap(patternOf);
+  const namesOf = (some: typeof files) => {
+    const texts = some.flatMap(({ code }) => namesIn(code, QUOTED));
+    const ends = texts.map((path) => path.slice(path.lastIndexOf('/') + 1));
+    return new Set([...some.flatMap(({ words }) => words), ...texts, ...ends]);
+  };
+  const everywhere = namesOf(scripts);
+  const inSharedCode = namesOf(scripts.filter(({ file }) => !OWN.test(file)));
+  const entries = own
+    .filter(({ file }) => SET.test(file))
     .flatMap(({ file, code }) => {
-      // The names are common words: what another feature calls so is something else.
-      const near = scripts.filter(
-        (it) => !OTHERS.test(it.file) || it.file.startsWith(`${dirname(file)}/`),
-      );
-      const said = near.map((it) => it.code).join('\n');
-      return namesIn(code.slice(code.indexOf('soundBank({')), ENTRY).map((name) => ({
+      // Many names are common words: what another feature calls so is something else.
+      const folder = `${dirname(file)}/`;
+      const near = OWN.test(file)
+        ? [inSharedCode, namesOf(scripts.filter((it) => it.file.startsWith(folder)))]
+        : [everywhere];
+      return namesIn(code.split(SET_START)[1] ?? '', ENTRY).map((name) => ({
         file,
         name,
-        isUsed: said.indexOf(name) !== said.lastIndexOf(name),
+        isUsed: near.some((names) => names.has(name)) || templates.some((it) => it.test(name)),
       }));
     });
-  return [...exported, ...drawn, ...played]
+  return [...exported, ...entries]
     .filter(({ isUsed }) => !isUsed)
     .map(({ file, name }) => `${file}: nothing uses ${name}`);
 }
