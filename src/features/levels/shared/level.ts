@@ -9,7 +9,7 @@ import { Game } from '../shell/game';
 import type { Hints } from './hints';
 import { type Line, NARRATOR } from './lines';
 import { logPanel } from './log-panel';
-import { lookUp } from './look-up';
+import { lookUp, lookUpSpeakers } from './look-up';
 import { Bubbles } from './speech';
 
 /** What a reaction returns: a script, or nothing if it is done at once. */
@@ -108,6 +108,7 @@ export abstract class Level extends WordGameBaseComptent {
   override start(): void {
     super.start();
     lookUp(Object.keys(this.reactions), this.reacting, `${this.bundle} reacts to`);
+    lookUpSpeakers(this.lines, this.speakers, this.bundle);
     if (this.reportsEntry && this.shell.play.number !== undefined) DaDianScript.userEnterDaDian();
     this.#playMusic();
     this.run(this.#open());

@@ -10,6 +10,7 @@ import { Touchable } from '../../../../kit/touchable';
 import type { SceneSet } from '../../../../props/set';
 import { group } from '../../../../ui/build';
 import { type Act, type Hints, Level, type Line, numbered, textHints } from '../../shared';
+import { lookUpSpeakers } from '../../shared/look-up';
 import { Choice } from './choice';
 import { darkness, Narration, prologueCard } from './narration';
 
@@ -80,6 +81,8 @@ export abstract class ClueLevel extends Level {
     for (const { spot, before } of plan.clues ?? []) {
       if (spot && !before && !spot.get(Touchable)) spot.add(TouchEndScript);
     }
+    const lines = plan.clues?.map(({ line }) => line) ?? [];
+    lookUpSpeakers(lines, plan.speakers ?? [], this.bundle);
     const voice = { say: (line: Line) => this.say(line) };
     const act = actSpokenBy(voice, set.name, set, plan);
     this.#plans.set(act, { ...plan, set });

@@ -15,6 +15,7 @@ import { group, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import type { Line } from '../../shared';
 import { encircle } from '../../shared/finds/map-set';
+import { lookUpSpeakers } from '../../shared/look-up';
 import { ClueRow, type Slot } from './clue-row';
 import { Hunt } from './hunt';
 
@@ -83,6 +84,8 @@ export abstract class LayeredHunt extends Hunt {
 
   /** Lays out a slot for each spot. Yield the result to wait for the last find. */
   search({ spots }: Search): Waitable {
+    const lines = spots.map(({ line }) => line);
+    lookUpSpeakers(lines, this.speakers, this.bundle);
     const over = new Ending();
     const empty = this.row.lay(spots.length);
     for (const spot of spots) {

@@ -18,7 +18,7 @@ import { write } from '../../../../ui/build';
 import { type Act, Level, type Line } from '../../shared';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
 import { encircle, type Item, type MapSet, type TapArea } from '../../shared/finds/map-set';
-import { lookUp } from '../../shared/look-up';
+import { lookUp, lookUpSpeakers } from '../../shared/look-up';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
 import { fadeAway, popUp } from './motion';
@@ -213,6 +213,9 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     const areas = new Set([...Object.keys(this.areas), ...Object.keys(FeiChanDian)]);
     lookUp(Object.keys(ChaNode), set.items, `${this.bundle} hides`);
     lookUp(areas, set.tapAreas, `${this.bundle} has a tap area`);
+    const entries: ItemEntry[] = Object.values(ChaNode);
+    const lines = entries.flatMap((entry) => entry.lines ?? []);
+    lookUpSpeakers(lines, this.speakers, this.bundle);
   }
 
   #entryOf({ name }: Item): ItemEntry | undefined {

@@ -14,7 +14,7 @@ import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import type { Level, Line } from '../shared';
 import { BABY, HUSBAND, IN_LAW, MOTHER, NURSE, reachOut, SPECIALIST, SURGEON, WIFE } from './cast';
-import { DuiHuaArray, HUSBAND_SAYS, SPECIALIST_SAYS } from './lines';
+import { HUSBAND_SAYS, SPECIALIST_SAYS, WIFE_SAYS } from './lines';
 import art from './pictures';
 import type { Corridor } from './scene';
 import things from './things.pictures';
@@ -81,7 +81,7 @@ export function* keepBoth(scene: Corridor, level: Level): Script {
   level.sound('婴儿哭');
   yield tween(scene4).to(FADE_SECONDS, { opacity: 0 }).play();
   hide(scene4);
-  level.say(DuiHuaArray[4] as Line, { by: wife });
+  level.say(WIFE_SAYS, { by: wife });
   yield 2;
   yield tween(bouquet).to(0.5, { y: -512 }, 'quadOut').play();
   hearts(wife, { lasting: true });

@@ -1,7 +1,7 @@
 import { stamp } from '../../../../people/movements/feelings';
 import { type Line, line, NARRATOR, numbered } from '../shared';
 
-const [STAFF, MOTHER, IN_LAW, WIFE] = [0, 1, 2, 3];
+const [STAFF, MOTHER, IN_LAW] = [0, 1, 2];
 
 export interface Clue {
   desc: string;
@@ -33,7 +33,6 @@ export const DuiHuaArray = [
   line(STAFF, '大人孩子情况都不好，家属快做决定！', { delayTime: 5 }),
   line(IN_LAW, '保小！那可是我的大孙子！', { delayTime: 4, mood: 'angry', gesture: stamp }),
   line(MOTHER, '保大！我就这么一个闺女啊！', { delayTime: 4, mood: 'crying' }),
-  line(WIFE, '老公，谢谢你没放弃我们。', { delayTime: 2, mood: 'love' }),
 ];
 
 const comments = (...texts: string[]) => texts.map((text) => line(NARRATOR, text));
@@ -45,6 +44,7 @@ export const BaDaSound = comments(
 export const BaXiaoSound = comments('可怜那姑娘了……', '孩子生下来就没了妈。', '这种丈夫，心真狠！');
 
 export const SPECIALIST_SAYS = line(NARRATOR, '专家：大的小的都要保，我亲自主刀！');
+export const WIFE_SAYS = line(0, '老公，谢谢你没放弃我们。', { delayTime: 2, mood: 'love' });
 export const HUSBAND_SAYS = line(NARRATOR, '丈夫：一家人整整齐齐，一个都不能少！');
 
 /** The two differences that are hardest to find: they have to be uncovered first. */

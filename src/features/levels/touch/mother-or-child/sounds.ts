@@ -16,11 +16,12 @@ import {
   DuiHuaArray,
   HUSBAND_SAYS,
   SPECIALIST_SAYS,
+  WIFE_SAYS,
 } from './lines';
 
 export const sounds = soundBank({
   ...dialogue(
-    ['narrator', 'old-woman', 'dry-woman', 'woman'],
+    ['narrator', 'old-woman', 'dry-woman'],
     [...DuiHuaArray, ...Object.values(ChaNode).map(({ line }) => line)],
   ),
   ...dialogue(
@@ -31,6 +32,7 @@ export const sounds = soundBank({
   ),
   ...lines('old-man', SPECIALIST_SAYS.str),
   ...lines('man', HUSBAND_SAYS.str),
+  ...lines('woman', WIFE_SAYS.str),
   打开: effects.swoosh,
   门铃: effect(0.3, bell(988, 0.6), after(0.3, bell(784, 1))),
   心跳: effects.heart,

@@ -3,7 +3,7 @@ import { idle } from '../../../../people/movements/basics';
 import { group } from '../../../../ui/build';
 import { ChoiceLevel, level, posing, textHints } from '../shared';
 import cards from './cards.pictures';
-import { ANSWER, LINES, TIP } from './lines';
+import { ANSWER, LINES, REFUSAL, TIP, WELCOME } from './lines';
 import { APPROVED, dressed, JUST_OUT_OF_BED, PAIRS, type Piece } from './outfit';
 import { dressingRoom, visit } from './scene';
 import { sounds } from './sounds';
@@ -56,7 +56,7 @@ class DaiNanYouBaiNian extends ChoiceLevel {
     const { set, mother } = visit(this.#look, isWelcome);
     yield* this.changeScene(this.#room.set, set);
     this.changeMusic('结局背景音');
-    yield this.say(isWelcome ? 4 : 5, { by: mother });
+    yield this.say(isWelcome ? WELCOME : REFUSAL, { by: mother });
     if (isWelcome) this.win();
     else this.lose();
   }

@@ -1,7 +1,7 @@
 import { laugh, point, talk } from '../../../../people/movements/basics';
 import { line } from '../shared';
 
-const [GIRL, BOY, MOTHER] = [0, 1, 2];
+const [GIRL, BOY] = [0, 1];
 const SHORT = { delayTime: 1 };
 
 export const LINES = [
@@ -9,9 +9,14 @@ export const LINES = [
   line(GIRL, '这个呢？', { ...SHORT, gesture: talk }),
   line(BOY, '我选左边！', SHORT),
   line(BOY, '我选右边！', SHORT),
-  line(MOTHER, '一看就靠谱！红包拿好，叫妈！', { mood: 'laughing', gesture: laugh }),
-  line(MOTHER, '这是来拜年，还是来砸场子？出去！', { mood: 'angry' }),
 ];
+
+/** What her mother says at the door. */
+export const WELCOME = line(0, '一看就靠谱！红包拿好，叫妈！', {
+  mood: 'laughing',
+  gesture: laugh,
+});
+export const REFUSAL = line(0, '这是来拜年，还是来砸场子？出去！', { mood: 'angry' });
 
 export const TIP = '丈母娘喜欢干净、稳重、喜庆的女婿，七样里错一样都不行。';
 export const ANSWER =
