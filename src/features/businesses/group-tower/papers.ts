@@ -101,9 +101,8 @@ export function houxuLayer(contract: Contract, close: () => void): Node {
 export function tipsLayer(refresh: () => void, close: () => void): Node {
   const done = { size: 40, lineHeight: 60, bold: true };
   return paper('tipsLayer', [
-    picture('tick', ui.tick, { y: 150, scale: 1.2 }),
-    text('done', '今日合作案已处理完毕，请明日再来', { y: 10, width: 450, height: 130 }, done),
-    text('promise', '刷新出的五份，份份稳赚', { y: -140 }, { size: 30, color: 0xc8362e }),
+    picture('tick', ui.tick, { y: 110, scale: 1.2 }),
+    text('done', '今日合作案已处理完毕，请明日再来', { y: -40, width: 450, height: 130 }, done),
     videoButton('videoBtn', '立即刷新', 'green', refresh, { y: BUTTONS_Y, width: 300 }),
     pictureButton('closeTips', ui.close, close, { x: 250, y: 214 }),
   ]);

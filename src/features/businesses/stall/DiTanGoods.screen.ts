@@ -1,9 +1,8 @@
-import { ui } from '../../../core/pictures';
 import type { BagEntry } from '../../../core/save/shapes';
 import { screen } from '../../../core/screens/screen';
 import { Component, type Node } from '../../../engine';
 import type { List } from '../../../engine/widgets/list';
-import { group, picture, text } from '../../../ui/build';
+import { group, picture } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
 import { listView } from '../../../ui/scrolling';
 import { CangKuItem, CELL, goodsCell } from '../../goods';
@@ -31,14 +30,12 @@ const shelf = () => picture('shelf', art.shelf, { y: -92 });
 /** The goods that can go onto the cloth. The stall hears which cell is tapped. */
 export class DITanGoodsList extends Component {
   ListHuoCang!: List;
-  emptyNote!: Node;
   nooks: Node[] = [];
   #goods: BagEntry[] = [];
 
   setDataView(goods: BagEntry[]): void {
     this.#goods = goods;
     this.ListHuoCang.numItems = goods.length;
-    this.emptyNote.active = goods.length === 0;
     for (const [place, nook] of this.nooks.entries()) nook.active = place >= goods.length;
   }
 
@@ -70,13 +67,10 @@ function goodsListDialog(): Node {
     };
     return group('nook', place, [shelf(), picture('junk', shown)]);
   });
-  const emptyNote = picture('emptyNote', ui.panel, { y: 180, width: 330, height: 150 }).addChildren(
-    text('words', '没货可摆了\n去垃圾桶翻翻吧', {}, { size: 32, lineHeight: 48, bold: true }),
-  );
-  const content = [picture('wall', art.wall, { y: LIST_Y - 4 }), ...nooks, list.node, emptyNote];
+  const content = [picture('wall', art.wall, { y: LIST_Y - 4 }), ...nooks, list.node];
   const size = { width: 596, height: 740 };
   const root = popup('goodsListDialog', '货仓', size, content, () => script.closeView());
-  const script: DITanGoodsList = root.add(DITanGoodsList, { ListHuoCang: list, emptyNote, nooks });
+  const script: DITanGoodsList = root.add(DITanGoodsList, { ListHuoCang: list, nooks });
   return root;
 }
 

@@ -1,6 +1,6 @@
 import { GameType } from '../../../core/base/game-type';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, Component, type Node } from '../../../engine';
+import { Component, type Node } from '../../../engine';
 import { InterfaceManager } from '../../../rules';
 import { iconButton } from '../../../ui/icon-button';
 import art from './dealer-button.pictures';
@@ -22,8 +22,7 @@ export class daoyeBtnScript extends Component {
 }
 
 export function dealerButton(): Node {
-  const node = iconButton('daoyeBtn', art.dealer, () => script.clickBtnDaoye(), '商人收购');
-  (node.get(Button) as Button).sound = '';
+  const node = iconButton('daoyeBtn', art.dealer, () => script.clickBtnDaoye(), '商人收购', '');
   const script = node.add(daoyeBtnScript);
   return node;
 }

@@ -1,11 +1,8 @@
 import { GameType } from '../../../core/base/game-type';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { text } from '../../../ui/build';
 import { FKSCGameBase, levelScreen } from './game';
 import { FIRST_LEVEL } from './rules/levels';
-
-const RULE = '点字入槽，凑齐一句诗即可消除\n十格放满就输啦';
 
 /** One poem, to learn the game. Its win leads straight on to the second level. */
 export class GameLevel_1 extends FKSCGameBase {
@@ -20,9 +17,7 @@ export class GameLevel_1 extends FKSCGameBase {
   }
 }
 
-const rule = () => text('rule', RULE, { y: 238 }, { size: 30, bold: true, color: 0x7c3424 });
-
 export default screen({
-  build: () => levelScreen('level_1', FIRST_LEVEL, GameLevel_1, rule()),
+  build: () => levelScreen('level_1', FIRST_LEVEL, GameLevel_1),
   script: GameLevel_1,
 });

@@ -23,7 +23,7 @@ it('lets a prop whose video ends during a pick wait for its check', async () => 
   openCanvas();
   User.initiUser_custom();
   PrefabManage.open(GameType.FKSC_Level1);
-  await player.see('凑齐一句诗');
+  await player.see('成功过关储君宫');
   await pickTile(player, (await look(player)).find(isFree));
   await player.tap('移出文字');
   await player.tap('btnAD');

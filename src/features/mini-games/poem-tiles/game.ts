@@ -182,7 +182,7 @@ export function levelScreen(
   name: string,
   level: Level,
   type: ComponentClass<FKSCGameBase>,
-  extra: Node,
+  extra?: Node,
 ): Node {
   const board = deal(level);
   const study = new Study();

@@ -118,7 +118,7 @@ playThrough(
     await player.tap('btnShare');
     await player.see('录屏分享功能调用失败，请稍后再试！');
     await player.tap('btnRestart');
-    await player.see('凑齐一句诗');
+    await player.until(() => player.exists('level_1'));
     expect(await player.exists('level_2')).toBe(false);
     await player.tap('level_1/exitRoom');
     expect(await player.exists('level_1')).toBe(false);

@@ -87,7 +87,7 @@ function nextMove(tiles: Seen[], open: readonly string[]): Seen | string {
 }
 
 export async function winFirstLevel(player: Player): Promise<void> {
-  await player.see('凑齐一句诗');
+  await player.see('成功过关储君宫');
   await clearBoard(player, LINES.slice(0, 4));
   await player.see('难度飙升');
   await player.wait(1.8);

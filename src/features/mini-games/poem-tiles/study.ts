@@ -20,7 +20,7 @@ export class Study {
   readonly #tutor = person('太傅', TUTOR, { x: 246, y: 290, scale: 0.75 }).face(this.#pupil);
 
   /** The root node of a level, with these things on the desk and before the wall. */
-  around(name: string, ...content: Node[]): Node {
+  around(name: string, ...content: (Node | undefined)[]): Node {
     const room = group('study', {}, [
       picture('wall', backdrops.wall, { y: HEIGHT / 2, anchorY: 1 }),
       this.#pupil,
