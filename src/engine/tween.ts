@@ -110,7 +110,7 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
   stop(): void {
     this.#fresh = true;
     clock.remove(this);
-    this.orphaned();
+    this.#over?.reach();
   }
 
   orphaned(): void {

@@ -13,8 +13,6 @@ export interface TrayGood {
   goodId: number;
   /** Where it has to be dropped. */
   target: Node;
-  /** It leaves the tray once it is placed. */
-  isUsedUp?: boolean;
 }
 
 /** The goods that a task needs, side by side. Those in the bag can be dragged while it is open. */
@@ -47,7 +45,7 @@ export class GoodsTray extends Component {
   }
 }
 
-function cell({ goodId, target, isUsedUp = false }: TrayGood, x: number): Node {
+function cell({ goodId, target }: TrayGood, x: number): Node {
   const missing = group('spr2', { ...CELL, active: false }, [
     goodIcon(goodId, ICON_SIZE, { y: 16, opacity: 80 }),
     picture('cross', ui.cross, { x: 38, y: 46, width: 44, height: 44 }),
@@ -57,7 +55,7 @@ function cell({ goodId, target, isUsedUp = false }: TrayGood, x: number): Node {
     missing,
     goodIcon(goodId, ICON_SIZE, { y: 16 })
       .set({ name: 'spr1' })
-      .with(GoodMoveTouchScript, { checkNode: target, isHideNode: isUsedUp, enabled: false }),
+      .with(GoodMoveTouchScript, { checkNode: target, enabled: false }),
   );
 }
 
