@@ -29,6 +29,8 @@ export class Touch implements Point {
   current!: Node;
   /** Set by a drag or a swipe at the start: scroll views around it leave the gesture alone. */
   reserved = false;
+  /** Set by a map on which this tap has found or opened something. */
+  answered = false;
   /** The target's ancestors that were told of the start: they must also be told of the end. */
   #receivers: Node[] = [];
   /** The node that called `stop` at the start. No event of this gesture goes further up. */

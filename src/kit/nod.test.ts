@@ -7,6 +7,7 @@ import { person } from '../people/person';
 import { sceneSet } from '../props/set';
 import { group, picture } from '../ui/build';
 import { ANodeCheckScript } from './drag/onto-target';
+import { mapView } from './map/map-view';
 import { nod } from './nod';
 import { ANodeClickScript } from './tap/tap';
 
@@ -58,4 +59,20 @@ it('leaves drags, the scenery, what reacts itself and what lies under a popup al
   expect(restless([200, -533])).toEqual([]);
   stage.root.addChild(new Node('popup').with(Blocker));
   expect(restless([-400, 0])).toEqual([]);
+});
+
+it('leaves alone what a map finds or opens at a tap', () => {
+  const set = sceneSet('map', ui.white).set({ width: 720, height: 1280 });
+  const vase = set.addChild(picture('vase', ui.white, { width: 100, height: 100 }));
+  let isFind = true;
+  const view = mapView(set, { width: 720, height: 1280 }, { onTap: () => isFind });
+  stage.root.addChild(view.window);
+  const rocks = () => {
+    finger([0, 0]);
+    play(0.05);
+    return vase.angle !== 0;
+  };
+  expect(rocks()).toBe(false);
+  isFind = false;
+  expect(rocks()).toBe(true);
 });

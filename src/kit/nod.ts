@@ -13,8 +13,9 @@ const LARGEST_SHARE = 0.25;
  * Lets the foremost thing that was tapped in a scene show that it was noticed: a person looks up, anything
  * else rocks. What reacts to taps by itself is left alone.
  */
-export function nod({ x, y, startX, startY, reserved }: Touch, taker: Node | undefined): void {
-  if (Math.hypot(x - startX, y - startY) > TAP_REACH) return;
+export function nod(touch: Touch, taker: Node | undefined): void {
+  const { x, y, startX, startY, reserved, answered } = touch;
+  if (answered || Math.hypot(x - startX, y - startY) > TAP_REACH) return;
   const drawn = nodesAt(stage.root, x, y, isDrawn);
   const set = drawn[0] && setAround(drawn[0]);
   if (!set) return;

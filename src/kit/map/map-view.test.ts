@@ -17,7 +17,7 @@ beforeEach(() => {
 /** A map of 2000 × 1000 in a window of 720 × 1280. */
 function open(options: MapOptions = {}): Node {
   const map = new Node('map').set({ width: 2000, height: 1000 });
-  const onTap = (point: Point) => taps.push(point);
+  const onTap = (point: Point) => taps.push(point) > 0;
   stage.root.addChild(mapView(map, { width: 720, height: 1280 }, { onTap, ...options }).window);
   return map;
 }
@@ -197,6 +197,7 @@ describe('a tap', () => {
     const onTap = (point: Point) => {
       taps.push(point);
       blocker.active = true;
+      return true;
     };
     open({ onTap });
     stage.root.addChild(blocker);

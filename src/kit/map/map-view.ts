@@ -20,8 +20,11 @@ const EDGE = { units: 56, seconds: 0.8, speed: 420 };
 const TOLERANCE = 1e-6;
 
 export interface MapOptions {
-  /** Gets the end of each short touch in world space, also of those on things in the map. */
-  onTap?: ((point: Point) => void) | undefined;
+  /**
+   * Gets the end of each short touch in world space, also of those on things in the map. Returns whether
+   * anything came of it.
+   */
+  onTap?: ((point: Point) => boolean) | undefined;
   /** The common sound of each touch. */
   touchSound?: string | undefined;
   /** Whether fingers pan, pinch and tap. May be switched during the play. */
@@ -216,7 +219,7 @@ export class MapView extends Panning implements MapOptions {
     if (!this.takesFingers || !this.#isShort(touch)) return;
     // The tap of one finger may have raised a blocker while another was still down.
     if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
-    this.onTap({ x, y });
+    touch.answered = this.onTap({ x, y });
   }
 }
 

@@ -222,30 +222,37 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     return this.gameInfo.ChaNode[name as Name];
   }
 
-  #tap(point: Point): void {
+  /** Returns whether anything came of it. */
+  #tap(point: Point): boolean {
     const { zhaoChaType, AddTime } = this.#info;
     const before = this.findTimes;
+    let hasReacted = false;
     if (zhaoChaType === 'checklist') this.#tick(point);
-    else if (this.isCanTouchChaDian) this.#search(point);
-    if (AddTime && this.findTimes === before) {
+    else if (this.isCanTouchChaDian) hasReacted = this.#search(point);
+    const hasFound = this.findTimes > before;
+    if (AddTime && !hasFound) {
       Common5.showTips_customTimeNew(`${AddTime}`, 0.3, MISS_TIP_PLACE);
     }
+    return hasFound || hasReacted;
   }
 
-  /** A tap finds at most one item, but runs every tap area at that point. */
-  #search(point: Point): void {
+  /** A tap finds at most one item, but runs every tap area at that point. Returns whether one reacted. */
+  #search(point: Point): boolean {
     const { items, tapAreas } = this.stage.set;
     const item = items.find(
       (item) => item.isCanTouch && !item.isFindOut && this.#entryOf(item) && item.holds(point),
     );
     if (item) this.findOnChaDian(item.name as Name);
     this.tapped?.(point);
+    let hasReacted = false;
     // Collected first, because a reaction may move the map.
     for (const area of tapAreas.filter((area) => area.holds(point))) {
       if (!area.isCanTouch || area.isTouchOff) continue;
+      hasReacted = true;
       area.isTouchOff = !this.gameInfo.FeiChanDian?.[area.name]?.repeats;
       this.run(acting(this.areas[area.name]?.call(this, area)));
     }
+    return hasReacted;
   }
 
   #tick(point: Point): void {

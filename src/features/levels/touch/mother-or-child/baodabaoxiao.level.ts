@@ -74,11 +74,13 @@ class BaoDaBaoXiao extends TouchLevel {
     sparkle(item);
   }
 
-  checkIsInAreaNewVersion(point: Point): void {
+  checkIsInAreaNewVersion(point: Point): boolean {
     const { map, menTouchNode } = this.scene;
     const item = map.items.find((it) => it.isCanTouch && !it.isFindOut && it.holds(point));
     if (item) this.run(this.findOnChaDian(item));
-    if (menTouchNode.isCanTouch && menTouchNode.holds(point)) this.onBtnClickQuanBao();
+    const rings = menTouchNode.isCanTouch && menTouchNode.holds(point);
+    if (rings) this.onBtnClickQuanBao();
+    return rings || item !== undefined;
   }
 
   *findOnChaDian(item: Item): Script {

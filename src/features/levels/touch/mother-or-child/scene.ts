@@ -16,7 +16,7 @@ import things from './things.pictures';
 
 const HAND = [728, 852, 110, 130] as const;
 
-export function corridor(onTap: (point: Point) => void) {
+export function corridor(onTap: (point: Point) => boolean) {
   const map = mapSet('mapNode', art.corridor);
   const height = map.height - PANEL_HEIGHT;
   const mostWidth = (map.width * height) / map.height;
