@@ -1,5 +1,5 @@
 import { piecesInBag } from '../src/features/goods/bag/bag.steps';
-import { buyPiece } from '../src/features/markets/antiques/antiques.steps';
+import { appraise, buyPiece } from '../src/features/markets/antiques/antiques.steps';
 import { stake as backCandidate } from '../src/features/markets/curtain/curtain.steps';
 import { winRace } from '../src/features/mini-games/car-race/car-race.steps';
 import { pickACup, stake } from '../src/features/mini-games/cups/cups.steps';
@@ -108,3 +108,20 @@ for (const [what, scene, money, play] of [
     expect(await reopen(player)).toMatchObject({ money: left, dues: {} });
   });
 }
+
+playThrough(
+  'the piece that the appraiser has judged, and not its price',
+  {
+    task: 524,
+    scene: 'HuXinGongYuan',
+    save: { money: 800_000, todayAntiqueIdList: [{ goodId: 5, isBuy: false }] },
+  },
+  async (player) => {
+    await buyPiece(player, 0);
+    for (let step = 0; step < 3; step++) await appraise(player);
+    expect(await reopen(player)).toMatchObject({
+      money: 0,
+      bagGoodsList: expect.arrayContaining([{ goodId: 1842, goodNum: 1 }]),
+    });
+  },
+);

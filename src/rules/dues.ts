@@ -7,7 +7,7 @@ import { finishTaskByFind } from './story/finds';
 import { wallet } from './wallet';
 
 /** A currency, or the id of a good. */
-type Due = 'gold' | 'yuanbao' | number;
+export type Due = 'gold' | 'yuanbao' | number;
 
 /**
  * What the player has paid for or won, while an animation or a popup still holds it back. It is in

@@ -153,6 +153,15 @@ it('opens a popup once, as last asked for, when its button is tapped again while
   expect([opened(), handedOut.map(({ mock }) => mock.calls.length)]).toEqual([['popup'], [0, 1]]);
 });
 
+it('covers the game until the screen has come, whatever else opens meanwhile', async () => {
+  PrefabManage.open(GameType.MyRoom);
+  PrefabManage.open(GameType.SpecialTipsView);
+  PrefabManage.showTextTips('A tip');
+  expect(isCovered()).toBe(true);
+  await game.play(0.1);
+  expect(isCovered()).toBe(false);
+});
+
 it('waits for the tables of the game, and asks again after a failure', async () => {
   const tables = { prices: [1, 2] };
   let isOnline = false;

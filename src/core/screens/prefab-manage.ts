@@ -16,6 +16,8 @@ let current = GameType.GM;
 /** A screen that is loading. */
 interface Request {
   gameType: GameType;
+  /** The loading layer covers the game meanwhile. */
+  isNeedLoading: boolean;
   place: Node | undefined;
   owner: Target | undefined;
   /** When it was asked for, on the game's clock. */
@@ -67,9 +69,10 @@ export const PrefabManage = {
     if (!record) return;
     reportOpening(record);
     current = gameType;
-    PrefabManage.showLoading(record.isNeedLoading);
+    const { isNeedLoading } = record;
     const place = parent ?? layer('prefabLayer');
-    const request = newRequest({ gameType, place, owner });
+    const request = newRequest({ gameType, isNeedLoading, place, owner });
+    coverWhileLoading();
     const handOut = (root: Node) => {
       if (isPlace) places.add(root);
       callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
@@ -82,7 +85,7 @@ export const PrefabManage = {
         if (error) explain(record, error);
         else show(record, place, handOut);
       } finally {
-        PrefabManage.showLoading(false);
+        coverWhileLoading();
       }
       if (!error) return;
       // After waiting that long, the player is doing something else by now.
@@ -111,7 +114,7 @@ export const PrefabManage = {
   showTextTips(text: string): void {
     current = GameType.CommonTextTips;
     Common5.curGameName = PrefabManage.getCurGameNameTypeByType();
-    PrefabManage.showLoading(false);
+    coverWhileLoading();
     Common5.showTips_custom(text);
   },
 
@@ -176,16 +179,24 @@ function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
  * Drops an earlier request for the same screen, so that it opens only once: that of the same owner, for
  * whoever taps twice, and any other after the time-out, which lets the player ask again.
  */
-function newRequest({ gameType, place, owner }: Omit<Request, 'time'>): Request {
+function newRequest(asked: Omit<Request, 'time'>): Request {
+  const { gameType, place, owner } = asked;
   const { time } = clock;
   for (const other of requests) {
     const isSame = other.gameType === gameType && other.place === place;
     const isLate = time - other.time >= LOAD_TIMEOUT_SECONDS;
     if (isSame && (isLate || (owner && owner === other.owner))) requests.delete(other);
   }
-  const request = { gameType, place, owner, time };
+  const request = { ...asked, time };
   requests.add(request);
   return request;
+}
+
+/** Keeps the game covered as long as a screen that needs it is on its way. */
+function coverWhileLoading(): void {
+  const isAwaited = ({ isNeedLoading, place, time }: Request) =>
+    isNeedLoading && !place?.destroyed && clock.time - time < LOAD_TIMEOUT_SECONDS;
+  PrefabManage.showLoading([...requests].some(isAwaited));
 }
 
 /** Screens that show the loading layer also wait for the tables of the game. */

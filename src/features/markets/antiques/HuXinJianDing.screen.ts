@@ -32,7 +32,8 @@ export class Jianding extends Component {
   controls!: Controls;
   #appraisal = new Appraisal(RECIPE_BOOK);
   #isRubbing = false;
-  readonly #stakes = new Stakes('gold');
+  /** The price or, after the verdict, the piece. */
+  #stakes = new Stakes('gold');
 
   /** Call when the piece has been paid for. */
   refreshData(piece: AntiqueRecord): void {
@@ -90,6 +91,11 @@ export class Jianding extends Component {
     yield* this.study.rub();
     this.#isRubbing = false;
     appraisal.endStep();
+    if (appraisal.verdict) {
+      this.#stakes.settle();
+      this.#stakes = new Stakes(appraisal.verdict.goodId);
+      this.#stakes.hold(1);
+    }
     this.study.uncover(appraisal.jiandingChishu, appraisal.verdict);
     this.card.show(appraisal);
     controls.maichuTiQianBtn.active = appraisal.jiandingChishu === EARLY_SALE_STEP;
