@@ -91,18 +91,21 @@ it('takes over what was done in the last moment before a change of tabs', async 
   expect(await second.player.sees('110')).toBe(true);
 });
 
-it('closes its screens before it takes over the newer game, which is none of their business', async () => {
-  const storage = begin();
-  const first = new Tab(storage);
-  await first.play(5);
-  const { engine, gameData } = first.game;
+/** Puts a screen on the stage that books something as it closes. */
+function openSigning({ game: { engine, gameData } }: Tab): void {
   class Signing extends engine.Component {
-    // A contract that was being signed is booked when its screen closes.
     override onDestroy() {
       gameData.money -= 50;
     }
   }
   engine.stage.root.find('prefabLayer')?.add(Signing);
+}
+
+it('closes its screens before it takes over the newer game, which is none of their business', async () => {
+  const storage = begin();
+  const first = new Tab(storage);
+  await first.play(5);
+  openSigning(first);
   first.hide();
   const second = new Tab(storage);
   await second.play(5);
@@ -110,6 +113,18 @@ it('closes its screens before it takes over the newer game, which is none of the
   second.hide();
   first.show();
   expect(first.money).toBe(110);
+});
+
+it('loses no stake when it makes way for another window', async () => {
+  const storage = begin();
+  const first = new Tab(storage);
+  await first.play(5);
+  openSigning(first);
+  first.earn(10);
+  const second = new Tab(storage);
+  await first.play(5);
+  await second.play(5);
+  expect([first.money, second.money, stored(storage)]).toEqual([110, 110, 110]);
 });
 
 it('loses nothing when a tab is closed that was never looked at', async () => {

@@ -39,8 +39,10 @@ export function shareWith(windows: Windows, onShow: (callback: () => void) => vo
   const rest = () => {
     isResting = true;
     sounds.pause('another window');
+    const isStored = saves.saveNow();
+    // As when the game is closed, what the screens book at their end doesn't count.
     openCanvas();
-    saves.saveNow();
+    if (isStored) saves.goBack();
     say();
   };
   const say = () => {

@@ -116,9 +116,14 @@ export class GameMgr {
 
   /** Takes over the record if another window of the game has written a newer one. */
   catchUp(): void {
-    if (this.#store && this.isOutdated()) this.loadGameData(this.#store, this.#key);
+    if (this.isOutdated()) this.goBack();
     // The other window may still be about to write its last changes.
     this.saveTime = now();
+  }
+
+  /** Takes the stored record, and forgets what has changed since it was written. */
+  goBack(): void {
+    if (this.#store) this.loadGameData(this.#store, this.#key);
   }
 
   /** Whether another window of the game has written since this one last read or wrote. */
