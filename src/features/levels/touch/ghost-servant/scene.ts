@@ -101,7 +101,7 @@ export function ghostRoom() {
   const cabinet = set.put(cupboard('柜子', { colour: '#8c4c58', scale: 0.74 }), 306, 850);
   tapOnce(set.area('guiZiTouchArea', 230, 730, 150, 120));
   const altar = put('供桌', 'altar', 520, 720);
-  const censerSpot = set.area('xiangLuTouchArea', 450, 540, 110, 130);
+  const censerSpot = set.area('xiangLuTouchArea', 460, 540, 100, 130);
   const censer = drag(put('xiangLu', 'censer', 270, 800, HIDDEN, cabinet), censerSpot);
   const incense = drag(put('sangenxiangNode', 'incense', 346, 786, HIDDEN, cabinet), censerSpot);
   const setIncense = put('sangenxiangFixedNode', 'incense', 506, 572, HIDDEN, altar);
