@@ -43,6 +43,11 @@ class Tab extends Bundled {
   }
 }
 
+/** Both windows can be seen. */
+async function sideBySide(left: Tab, right: Tab, seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 4; i++) await Promise.all([left.play(0.25), right.play(0.25)]);
+}
+
 const begin = () => new SharedStorage({ data: '{"money":100,"firstStepIndex":3}' });
 const stored = (storage: SharedStorage) => JSON.parse(storage.read('data') ?? '').money;
 const ELSEWHERE = '游戏在另一个窗口中进行';
@@ -52,9 +57,7 @@ it('lets only the window play that was touched last, if several can be seen', as
   const left = new Tab(storage);
   await left.play(3);
   const right = new Tab(storage);
-  const both = async (seconds: number) => {
-    for (let i = 0; i < seconds * 4; i++) await Promise.all([left.play(0.25), right.play(0.25)]);
-  };
+  const both = (seconds: number) => sideBySide(left, right, seconds);
   await both(3);
   expect([await left.player.sees(ELSEWHERE), await right.player.sees(ELSEWHERE)]).toEqual([
     true,
@@ -98,7 +101,7 @@ function openSigning({ game: { engine, gameData } }: Tab): void {
       gameData.money -= 50;
     }
   }
-  engine.stage.root.find('prefabLayer')?.add(Signing);
+  engine.stage.root.child('Canvas').add(Signing);
 }
 
 it('closes its screens before it takes over the newer game, which is none of their business', async () => {
@@ -122,8 +125,7 @@ it('loses no stake when it makes way for another window', async () => {
   openSigning(first);
   first.earn(10);
   const second = new Tab(storage);
-  await first.play(5);
-  await second.play(5);
+  await sideBySide(first, second, 5);
   expect([first.money, second.money, stored(storage)]).toEqual([110, 110, 110]);
 });
 
