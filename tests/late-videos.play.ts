@@ -226,6 +226,25 @@ playThrough(
 );
 
 playThrough(
+  'a better price, to a player who has delivered',
+  {
+    scene: 'GDaoYeShouGou',
+    save: {
+      daoyeGoodList: [{ goodId: 1731, buyNum: 1, buyPercent: 10, gameType: '长白山脉' }],
+      bagGoodsList: [{ goodId: 1731, goodNum: 1 }],
+    },
+    videos: 'late',
+  },
+  async (player) => {
+    await askInVain(player, '加价出售');
+    await player.tap('交 货');
+    const { money } = await player.save();
+    await player.wait(4);
+    expect((await player.save()).money).toBeCloseTo(((money as number) * 190) / 110, -1);
+  },
+);
+
+playThrough(
   'an assistant for a player who is trying again',
   { task: 522, videos: 'late' },
   async (player) => {

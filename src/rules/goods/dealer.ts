@@ -46,7 +46,10 @@ export function setDaoyeList(area: DealerArea): void {
   User.setDaoyeJiaoHuo(false);
 }
 
-/** The rules of the dealer's screen. A raise and a refresh are what a video pays for. */
+/**
+ * The rules of the dealer's screen. A raise and a refresh are what a video pays for: tell them the order
+ * that it was watched for, which may have been delivered before the video came.
+ */
 export const Dealer = {
   /** Call when the screen opens. */
   open(): void {
@@ -60,8 +63,8 @@ export const Dealer = {
     const areaIndex = DEALER_AREAS.indexOf(areaNamed(lines[0]?.gameType ?? '') ?? DEALER_AREAS[0]);
     const rows = lines.map(({ goodId, buyNum }) => {
       const good = describeGood(goodId);
-      const price = Math.floor((good.priceNum * buyPercent) / 100 + good.priceNum);
-      return { good, held: BagManager.getBagGoodNums(goodId), needed: buyNum, price };
+      const held = BagManager.getBagGoodNums(goodId);
+      return { good, held, needed: buyNum, price: priceOf(good, buyPercent) };
     });
     return {
       rows,
@@ -77,7 +80,7 @@ export const Dealer = {
   whyNoRaise: (): string | undefined =>
     Dealer.order().buyPercent >= TOP_PERCENT ? '已经是最大议价' : undefined,
 
-  raise: (): void => addSurcharge(1),
+  raise: (asked: Order = Dealer.order()): void => addSurcharge(1, asked),
 
   /** The tip to show in place of the video, when the order can't be refreshed. */
   whyNoRefresh: (): string | undefined =>
@@ -86,11 +89,11 @@ export const Dealer = {
       : Dealer.whyNoRaise(),
 
   /** The goods stay; the surcharge rises by none, one or two steps. Returns by how many. */
-  refresh(): number {
+  refresh(asked: Order = Dealer.order()): number {
     const steps = getRandomNum(0, 3);
     User.setDaoyeShuaXin(User.getDaoyeShuaXin() + 1);
     User.setDaoyeJiaoHuo(false);
-    addSurcharge(steps);
+    addSurcharge(steps, asked);
     return steps;
   },
 
@@ -113,14 +116,31 @@ export const Dealer = {
   deliver(): Order | undefined {
     const order = Dealer.handOver();
     if (!order) return undefined;
-    if (order.isYuanBaoJieSuan) wallet.addYuanBao(order.allPriceNum);
-    else wallet.addMoney(order.allPriceNum);
+    pay(order, order.allPriceNum);
     EventMgr.emitEvent_custom(kpd_Event.updateDaoYe);
     return order;
   },
 };
 
-function addSurcharge(steps: number): void {
-  const buyPercent = Math.min(Dealer.order().buyPercent + steps * PERCENT_STEP, TOP_PERCENT);
-  User.setDaoyeGoodList(User.getDaoyeGoodList().map((line) => ({ ...line, buyPercent })));
+/** For one piece. */
+const priceOf = ({ priceNum }: GoodsRecord, percent: number) =>
+  Math.floor((priceNum * percent) / 100 + priceNum);
+
+function pay({ isYuanBaoJieSuan }: Order, amount: number): void {
+  if (isYuanBaoJieSuan) wallet.addYuanBao(amount);
+  else wallet.addMoney(amount);
+}
+
+/** Raises the price of her order or, if she has none any more, pays the difference for the last one. */
+function addSurcharge(steps: number, asked: Order): void {
+  const lines = User.getDaoyeGoodList();
+  const isDelivered = lines.length === 0;
+  const { buyPercent: former } = isDelivered ? asked : Dealer.order();
+  const buyPercent = Math.min(former + steps * PERCENT_STEP, TOP_PERCENT);
+  if (!isDelivered) {
+    User.setDaoyeGoodList(lines.map((line) => ({ ...line, buyPercent })));
+    return;
+  }
+  const prices = asked.rows.map(({ good, needed }) => needed * priceOf(good, buyPercent));
+  pay(asked, prices.reduce((sum, price) => sum + price, 0) - asked.allPriceNum);
 }

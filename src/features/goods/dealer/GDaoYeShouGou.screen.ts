@@ -6,7 +6,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 import { Blocker, HEIGHT, Node } from '../../../engine';
-import { Dealer } from '../../../rules';
+import { Dealer, type Order } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
 import { exitButton } from '../../../ui/place-screen';
@@ -51,16 +51,16 @@ export class DaoYeShouGou extends GameBase {
 
   yijiaClickEvent(): void {
     if (this.#refuses(Dealer.whyNoRaise(), 'atTop')) return;
-    this.#haggle({ tag: '倒爷-AD-加价出售', name: '加价出售' }, () => {
-      Dealer.raise();
+    this.#haggle({ tag: '倒爷-AD-加价出售', name: '加价出售' }, (order) => {
+      Dealer.raise(order);
       return 'raised';
     });
   }
 
   refreshShouGouList(): void {
     if (this.#refuses(Dealer.whyNoRefresh(), 'atTop')) return;
-    this.#haggle({ tag: '倒爷-AD-刷新收购单', name: '倒爷刷新收购单' }, () =>
-      Dealer.refresh() > 0 ? 'better' : 'same',
+    this.#haggle({ tag: '倒爷-AD-刷新收购单', name: '倒爷刷新收购单' }, (order) =>
+      Dealer.refresh(order) > 0 ? 'better' : 'same',
     );
   }
 
@@ -76,12 +76,13 @@ export class DaoYeShouGou extends GameBase {
   }
 
   /** `book` changes the order, also when the screen was closed during the video. */
-  #haggle(names: Pick<VideoOffer, 'tag' | 'name'>, book: () => Occasion): void {
+  #haggle(names: Pick<VideoOffer, 'tag' | 'name'>, book: (order: Order) => Occasion): void {
+    const order = Dealer.order();
     offerVideo({
       ...names,
       place: this.GameScene,
       reward: () => {
-        const occasion = book();
+        const occasion = book(order);
         if (this.destroyed) return;
         this.refreshView();
         if (occasion !== 'raised') this.#hintAtFirst();
