@@ -226,6 +226,18 @@ playThrough(
 );
 
 playThrough(
+  'a loan for the rent that was paid meanwhile',
+  { task: 523, scene: 'MeiShiJieHeTong', save: { money: 480_000_000 }, videos: 'late' },
+  async (player) => {
+    await askInVain(player, '借币签约');
+    await player.tap('签 约');
+    expect(await player.save()).toMatchObject({ money: 0 });
+    await player.wait(4);
+    expect(await player.save()).toMatchObject({ money: 480_000_000 });
+  },
+);
+
+playThrough(
   'a better price, to a player who has delivered',
   {
     scene: 'GDaoYeShouGou',

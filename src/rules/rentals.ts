@@ -38,7 +38,10 @@ export const RENTALS: Record<RentalName, Rental> = {
 /** Makes the business the player's, once, for its rent or for a debt. Returns whether it did. */
 export function signRental(name: RentalName, payment: 'gold' | 'debt'): boolean {
   const { rent, isSigned, sign, task } = RENTALS[name];
-  if (isSigned()) return false;
+  if (isSigned()) {
+    if (payment === 'debt') payBack(rent);
+    return false;
+  }
   if (payment === 'debt') borrow(rent);
   else if (!wallet.pay(rent)) return false;
   sign();
@@ -57,4 +60,11 @@ function borrow(gold: number): void {
     isTodayHuanwan: false,
     isHuanwan: false,
   });
+}
+
+/** The video for a loan appeared late, and the player has paid the rent meanwhile. */
+function payBack(rent: number): void {
+  if (User.getProvideMoneyArray().some(({ qiankuanMoney }) => qiankuanMoney === rent)) return;
+  wallet.addMoney(rent);
+  borrow(rent);
 }
