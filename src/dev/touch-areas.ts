@@ -9,7 +9,7 @@ import {
   sharedArea,
   stage,
 } from '../engine';
-import { NewGuideScript } from '../ui/GuideMskNode.screen';
+import { NewGuideScript } from '../ui/guide-mask';
 
 export interface TouchArea {
   node: Node;

@@ -5,7 +5,7 @@ import type { Node, Script } from '../../../engine';
 import { type DrawEntry, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { GuideStage } from '../../../rules/story/stages';
 import { write } from '../../../ui/build';
-import { guideMask, NewGuideScript } from '../../../ui/GuideMskNode.screen';
+import { guideMask, NewGuideScript } from '../../../ui/guide-mask';
 import { ABOVE_EXIT } from '../../../ui/place-screen';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
 import type { GoButtons } from '../shared/frame';

@@ -9,7 +9,7 @@ import { screen } from '../../../core/screens/screen';
 import { Blocker, Component, Fasten, HEIGHT, Node, type Picture } from '../../../engine';
 import { type ScrewProp, NewDataManage_nls as Screws } from '../../../rules';
 import { type ButtonColor, OUTLINED, picture, text, textButton } from '../../../ui/build';
-import { guideMask, NewGuideScript } from '../../../ui/GuideMskNode.screen';
+import { guideMask, NewGuideScript } from '../../../ui/guide-mask';
 import { DLSBase } from './board';
 import art from './pictures';
 import { progressPanel } from './progress-panel';

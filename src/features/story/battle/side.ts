@@ -95,7 +95,7 @@ export class Side {
     const { figure, gauge } = this.#front;
     set.stand(figure, ...camp.places[0]);
     const { x, y } = figure;
-    figure.set({ ...set.at(...(camp.places[this.queue.index] as Spot)) });
+    figure.set(set.at(...(camp.places[this.queue.index] as Spot)));
     tween(figure).jumpTo(0.3, { x, y }, 70).start();
     tween(figure)
       .to(0.3, { scaleX: Math.sign(figure.scaleX), scaleY: 1 })

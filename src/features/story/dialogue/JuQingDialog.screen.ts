@@ -39,7 +39,7 @@ export class JuQingDialog extends Component {
   curDialogConfig: ChatMsg[] = [];
   curDialogIndex = 0;
   isCanClickNext = false;
-  /** The other one is out of sight. */
+  /** Whoever speaks; the other one is out of sight. */
   #speaker: Side | undefined;
 
   override start(): void {

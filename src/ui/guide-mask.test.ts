@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Node, stage } from '../engine';
-import { guideMask, NewGuideScript } from './GuideMskNode.screen';
+import { guideMask, NewGuideScript } from './guide-mask';
 
 beforeEach(() => stage.clear());
 

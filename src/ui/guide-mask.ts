@@ -1,0 +1,96 @@
+import { ui } from '../core/pictures';
+import { Component, contains, HEIGHT, Node, stage, type Touch } from '../engine';
+import { group, picture } from './build';
+import art from './guide-mask.pictures';
+import { pointingHand } from './hand';
+
+/** How much larger than its target the window is, in units. */
+const MARGIN = 50;
+/** From the middle of the target to that of the hand, in units. */
+const HAND = { x: 50, y: -50 };
+/** From the middle of the hand to its fingertip. */
+const FINGERTIP = { x: -36, y: 58 };
+/** In units: wide enough for every screen. */
+const SHADE_WIDTH = 1200;
+
+/**
+ * Dims the screen but for a window around one node, which alone can be touched. The touch moves the
+ * window on to the next node of the queue, or ends the guide.
+ */
+export class NewGuideScript extends Component {
+  /** The window. */
+  maskNode!: Node;
+  /** The pointing finger. */
+  shouzhiNode!: Node;
+  /** Dark surfaces left, right, above and below the window. */
+  shades!: Node[];
+  registNode: Node | undefined;
+  nodeArray: Node[] = [];
+
+  override onLoad(): void {
+    this.node.onTouch('start', this.#touched, this);
+  }
+
+  /** Points at a node, then at those of the queue, which is used up. */
+  setBindNode(target: Node, queue: Node[] = []): void {
+    this.nodeArray = queue;
+    this.nextNode(target);
+  }
+
+  nextNode(target: Node): void {
+    this.registNode = target;
+    this._focusToNode(target);
+  }
+
+  _focusToNode(target: Node): void {
+    const box = target.worldBox();
+    const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    const { x, y } = this.node.fromWorld(middle.x, middle.y);
+    const width = box.width + MARGIN;
+    const height = box.height + MARGIN;
+    this.maskNode.set({ x, y, width, height });
+    const isMirrored = x + HAND.x + ui.hand.width / 2 > stage.visibleWidth / 2;
+    const side = isMirrored ? -1 : 1;
+    this.shouzhiNode.set({ x: x + side * HAND.x, y: y + HAND.y, scaleX: side });
+    const [left, right, above, below] = this.shades as [Node, Node, Node, Node];
+    left.set({ x: x - width / 2 - SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
+    right.set({ x: x + width / 2 + SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
+    above.set({ y: y + height / 2 + HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
+    below.set({ y: y - height / 2 - HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
+  }
+
+  /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
+  override update(): void {
+    if (!this.registNode) return;
+    if (this.registNode.shown) this._focusToNode(this.registNode);
+    else this.#goOn();
+  }
+
+  #touched = (touch: Touch): void => {
+    if (!this.registNode || !contains(this.registNode.worldBox(), touch.x, touch.y)) {
+      touch.stop();
+      return;
+    }
+    touch.pass();
+    this.#goOn();
+  };
+
+  #goOn(): void {
+    this.registNode = undefined;
+    const next = this.nodeArray.shift();
+    if (next) this.nextNode(next);
+    else this.node.active = false;
+  }
+}
+
+export function guideMask(): Node {
+  const shades = [0, 1, 2, 3].map((index) =>
+    picture(`shade${index}`, ui.white, { tint: 0x000000, opacity: 165 }),
+  );
+  const maskNode = picture('maskNode', art.window);
+  const shouzhiNode = group('shouzhiNode', {}, [pointingHand('finger', FINGERTIP)]);
+  return new Node('GuideMskNode')
+    .set({ width: SHADE_WIDTH * 2, height: HEIGHT })
+    .addChildren(...shades, maskNode, shouzhiNode)
+    .with(NewGuideScript, { maskNode, shouzhiNode, shades });
+}
