@@ -1,5 +1,6 @@
 import type { KeyValue } from '../data-manage-util';
-import { flag, list, map, number, record, slots, text } from '../field';
+import { Field, flag, list, map, number, record, slots, text } from '../field';
+import { fitValue } from '../fit';
 import type {
   BaoweiData,
   ContractRecord,
@@ -82,7 +83,11 @@ export const businesses = {
 
   // Food street
   industryList: list<IndustryRecord>({ ...BUSINESS, IndustryNum: 0 }),
-  BaoweiData: record<BaoweiData>({ buildBlood: 1000000000, zhiyuanPeople: 1, isQianYue: false }),
+  /** Nothing reads the two numbers of a new game. A cloud copy lacks them, and a restart adds none. */
+  BaoweiData: new Field<BaoweiData>(
+    () => ({ buildBlood: 1000000000, zhiyuanPeople: 1, isQianYue: false }),
+    (stored) => fitValue<BaoweiData>({ isQianYue: false }, stored),
+  ),
 
   // Recruits: of the courier station, the fish shop and the sewer service, in these places of the
   // list; of tea; of the smelter

@@ -28,10 +28,6 @@ export class Bubbles {
     bubble.say(str, seconds, whenGone);
   }
 
-  get all(): Node[] {
-    return [...this.#bubbles.values()].map(({ node }) => node);
-  }
-
   hide(spared?: Speaker): void {
     for (const [speaker, bubble] of this.#bubbles) if (speaker !== spared) bubble.hide();
   }
