@@ -10,7 +10,7 @@ const CHECKS = [
   NO_PAGE,
   'tsx tools/checks/forgotten/main.ts',
   'tsx tools/checks/imports.ts',
-  'tsx tools/checks/unused.ts',
+  'tsx tools/checks/unused/main.ts',
   'biome check --error-on-warnings',
 ];
 

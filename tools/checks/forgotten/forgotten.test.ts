@@ -24,6 +24,8 @@ const SCENE = `
 import { after, Component, Level, place, react, run, type Script, talk, type Tween, tween } from './engine';
 declare function tap(): Promise<void>;
 declare const isOpen: boolean;
+const PAUSE = 1_500;
+const BREATH = 2;
 const waiting: Script[] = [];
 
 function* slap(): Script {
@@ -57,7 +59,9 @@ async function play(): Promise<void> {
 function* wait(): Script {
   yield 500; // this takes seconds, not milliseconds
   after(300, () => place(300, 200)); // this takes seconds, not milliseconds
-  yield 2;
+  yield PAUSE; // this takes seconds, not milliseconds
+  after(PAUSE, () => place(PAUSE, BREATH)); // this takes seconds, not milliseconds
+  yield BREATH;
   talk('Hello', { seconds: 2500 }); // this takes seconds, not milliseconds
   talk('Hello', { seconds: 120 });
   place(Math.random(), 500); // take the engine's random()

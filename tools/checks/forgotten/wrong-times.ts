@@ -1,5 +1,6 @@
 import {
   isCallExpression,
+  isIdentifier,
   isNewExpression,
   isNumericLiteral,
   isPropertyAssignment,
@@ -7,7 +8,7 @@ import {
   type Node,
   type SourceFile,
 } from 'typescript/ast';
-import type { Project } from 'typescript/sync';
+import type { Checker, Project } from 'typescript/sync';
 import type { Problem } from './forgotten';
 
 /** No scene makes the player wait for as long: such a number was meant as milliseconds. */
@@ -15,15 +16,20 @@ const TOO_MANY_SECONDS = 100;
 /** An option such as `seconds` may also be the countdown of a level. */
 const TOO_MANY_FOR_AN_OPTION = 1000;
 /** What parameters and options are called that take seconds. */
-const TIME = /seconds$|^delay(Time)?$|^interval$/i;
-/** A quick look at the code, before any type is asked for. */
-const LONG = /(yield |\(|, |: )\d{3}/;
+const TIME = /(?<!milli)seconds$|^delay(Time)?$|^interval$/i;
+/** Constants that hold such a number. One that is called "…SECONDS" means it. */
+const LONG_CONSTANT = /\bconst (\w+)(?<!SECONDS) = [\d_]{3}/g;
 const KINDS = [isCallExpression, isNewExpression, isYieldExpression, isPropertyAssignment];
 const DEVICE = /Math\.random\(|Date\.now\(|new Date\(\)/;
 
 /** Waits of the game that were given in milliseconds. */
 export function longWaits(files: readonly SourceFile[], project: Project): Problem[] {
-  const waits = files.flatMap((file) => matching(file, LONG));
+  const constants = files.flatMap(({ text }) =>
+    [...text.matchAll(LONG_CONSTANT)].map(([, name]) => `${name}\\b`),
+  );
+  // A quick look at the code, before any type is asked for.
+  const long = new RegExp(`(yield |\\(|, |: )(${['\\d{3}', ...new Set(constants)].join('|')})`);
+  const waits = files.flatMap((file) => matching(file, long));
   return waits
     .filter((node) => isLongWait(node, project))
     .map((node) => ({ node, text: 'this takes seconds, not milliseconds' }));
@@ -48,6 +54,8 @@ function matching(node: Node, pattern: RegExp): Node[] {
 }
 
 function isLongWait(node: Node, { checker }: Project): boolean {
+  const isLong = (wait: Node | undefined, tooMany = TOO_MANY_SECONDS): boolean =>
+    !!wait && numberIn(wait, checker) >= tooMany;
   if (isPropertyAssignment(node)) {
     return TIME.test(node.name.getText()) && isLong(node.initializer, TOO_MANY_FOR_AN_OPTION);
   }
@@ -57,5 +65,9 @@ function isLongWait(node: Node, { checker }: Project): boolean {
   return node.arguments.some((it, i) => isLong(it) && TIME.test(parameters[i]?.name ?? ''));
 }
 
-const isLong = (node: Node | undefined, tooMany = TOO_MANY_SECONDS): boolean =>
-  !!node && isNumericLiteral(node) && Number(node.text) >= tooMany;
+/** The number that is written there, or that the constant there has. */
+function numberIn(node: Node, checker: Checker): number {
+  if (isNumericLiteral(node)) return Number(node.text);
+  const type = isIdentifier(node) ? checker.getTypeAtLocation(node) : undefined;
+  return type?.isNumberLiteralType() ? type.value : Number.NaN;
+}

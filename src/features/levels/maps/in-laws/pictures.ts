@@ -160,6 +160,5 @@ export default pictures({
     repeat(3, (i) => disc(-16, -12 + i * 26, 6, '#ffd870') + disc(16, -12 + i * 26, 6, '#ffd870')),
   ),
   father: centred(150, 240, at(0, 112, 0.66, posed(FATHER)), note(0, 44, -6, '别说我在')),
-  plant: thing('potted-plant', { size: 130 }),
   banner: endingBanner('婆媳一条心'),
 });

@@ -1,0 +1,4 @@
+import { report, sourcesIn } from '../sources';
+import { unusedThings } from './unused';
+
+report(unusedThings(sourcesIn('src', 'art', 'tests', 'tools')));
