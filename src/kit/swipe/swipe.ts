@@ -25,27 +25,22 @@ export function swipeDistance(touch: Touch, direction: SwipeDirection): number {
   }
 }
 
-/** Counts once in each touch, as soon as the finger has gone far enough in one direction. */
+/** Counts at every move that finds the finger far enough in one direction, while the node is shown. */
 export abstract class Swipe extends Touchable {
   directIndex = SwipeDirection.UP;
   /** Distance in design units. */
   directvalue = 100;
   /** Keeps the scene's background still until the swipe counts or the finger lifts. */
   protected readonly holdsBackground: boolean = false;
-  /** The touch that has counted. */
-  #counted: Touch | undefined;
 
   override touchStartNode(touch: Touch): void {
     touch.reserved = true;
     if (this.holdsBackground) holdBackground(true);
-    this.touchMoveNode(touch);
   }
 
   override touchMoveNode(touch: Touch): void {
-    if (touch === this.#counted || !this.isAllowed) return;
-    if (swipeDistance(touch, this.directIndex) < this.directvalue) return;
-    this.#counted = touch;
-    this.swiped(touch.current);
+    if (!touch.current.shown || !this.isAllowed) return;
+    if (swipeDistance(touch, this.directIndex) >= this.directvalue) this.swiped(touch.current);
   }
 
   override touchEndNode(): void {
@@ -68,6 +63,12 @@ export class ANodeDirectionMoveScript extends Swipe {
   override directvalue = 50;
   override isEmitEvent = false;
   override isReport = false;
+
+  /** Without a distance to go, a touch is enough. */
+  override touchStartNode(touch: Touch): void {
+    super.touchStartNode(touch);
+    this.touchMoveNode(touch);
+  }
 
   protected override swiped(node: Node): void {
     node.active = false;

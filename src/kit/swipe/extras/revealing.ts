@@ -13,6 +13,7 @@ abstract class RevealingSwipe extends Swipe {
   tiggerNode?: Node;
   override isSpineNodeHide = true;
   override isReport = false;
+  override isEmitEvent = false;
 
   protected override swiped(node: Node): void {
     node.active = !this.isEmitTargetHide;
