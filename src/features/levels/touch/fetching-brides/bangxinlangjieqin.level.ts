@@ -60,8 +60,9 @@ class BangXinLangJieQin extends TouchLevel {
     this.#bind(dog, [[boy, () => this.#fetch('Gou')]]);
     this.#bind(bricks, [[areas.road, () => this.#fetch('GuoQiao')]]);
     this.#bind(coin, [[machine, () => this.#buyJetPack()]]);
-    tappable(piggyBank);
-    tappable(taxi);
+    for (const node of [piggyBank, taxi]) {
+      tappable(node, { windowSeconds: Number.POSITIVE_INFINITY });
+    }
   }
 
   override react(node: Node): void {

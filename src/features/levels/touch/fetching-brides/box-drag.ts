@@ -22,15 +22,13 @@ export class BoxDrag extends Touchable {
 
   override touchStartNode(touch: Touch): void {
     Common5.playEffect('点击音效');
-    const node = this.actor();
-    if (!node || this.isHeldOff()) return;
-    if (!homes.has(node)) homes.set(node, { x: node.x, y: node.y, order: node.order });
     this.touchMoveNode(touch);
   }
 
   override touchMoveNode({ x, y }: Touch): void {
     const node = this.actor();
-    if (!node?.parent || !homes.has(node) || this.isHeldOff()) return;
+    if (!node?.parent || this.isHeldOff()) return;
+    if (!homes.has(node)) homes.set(node, { x: node.x, y: node.y, order: node.order });
     const finger = node.parent.fromWorld(x, y);
     // Those who stand have their anchor at the feet, but are held by the middle.
     const toMiddle = (0.5 - node.anchorY) * node.height * node.scaleY;

@@ -22,12 +22,19 @@ playThrough('a trick works once, when prepared, and not during another', start, 
   await player.drag({ node: 'nvRenNode_1', x: 25, y: 60 }, '塔吊touchArea');
   await player.tap('chuZuCheTouchArea1');
   await player.drag('云朵', '女touchArea');
+  const finger = await player.touch('云朵');
   await player.wait(TRICK_SECONDS);
   expect([await waiting(0), await waiting(1)]).toEqual([false, true]);
   expect(await player.isSeen('云朵')).toBe(true);
 
-  await makeMoves(player, [['nvRenNode_1', '塔吊touchArea']], TRICK_SECONDS);
-  expect(await waiting(1)).toBe(true);
+  // The cloud was touched too early. It follows the finger as soon as it can.
+  await finger.moveTo('女touchArea', 0.3);
+  await finger.lift();
+  await player.wait(TRICK_SECONDS);
+  expect(await waiting(1)).toBe(false);
+
+  await makeMoves(player, [['nvRenNode_2', '塔吊touchArea']], TRICK_SECONDS);
+  expect(await waiting(2)).toBe(true);
 });
 
 playThrough('the tip names two tricks, and the answer lists all ten', start, async (player) => {

@@ -28,6 +28,7 @@ import art from './pictures';
 import { flat, PLUMP, SHORT_HAIR } from './scene';
 
 const GREEN = '#2fa898';
+const LONG_HAIR = wavyHair('#6e4a44');
 const CLOTHES = '脱掉的衣服和裤子2';
 const CHANGES = ['face', 'legs', 'arms', 'body', 'head', 'hair'] as const;
 type Change = (typeof CHANGES)[number];
@@ -116,7 +117,7 @@ class JianFeiJi extends TouchLevel {
       this.hint(5);
       yield tween(comb).by(0.25, { y: -70 }).by(0.25, { y: 70 }).repeat(5).play();
       hide(comb);
-      if (this.result !== 'lost') woman.wear(wavyHair('#6e4a44'));
+      if (this.result !== 'lost') woman.wear(LONG_HAIR);
       this.remark('hair');
     },
     西蓝花() {
@@ -125,6 +126,8 @@ class JianFeiJi extends TouchLevel {
       this.hint(6);
       this.remark('head');
       Common5.playRecipe(effects.eat);
+      // The comb may still be at work.
+      if (this.done.has('hair')) woman.wear(LONG_HAIR);
       woman.become({ cheeks: 'plain' }).play({ ...eat, holds: inFarHand(held(art.西蓝花)) });
     },
     牛肉({ checkNode }) {
