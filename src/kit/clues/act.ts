@@ -130,7 +130,8 @@ export class ClueAct extends Spots {
   /** Ends the act: it reacts no more, and fades from over the next one. */
   fadeOut(seconds = 1): Waitable {
     this.close();
-    this.clueList.node.active = false;
+    // The strip fades as well, but leaves clues and touches to the one beneath it.
+    this.clueList.enabled = this.clueList.scrollView.enabled = false;
     const hide = () => this.node.set({ active: false });
     return tween(this.node).to(seconds, { opacity: 0 }).call(hide).play();
   }
