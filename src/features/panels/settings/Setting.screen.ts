@@ -84,8 +84,6 @@ export class Setting extends Component {
   onBtnVibrateClick(): void {
     Common5.isNoZD = !Common5.isNoZD;
     VibrateMgr.isEnable_custom = !Common5.isNoZD;
-    // Vibrates once as feedback when switched on.
-    VibrateMgr.vibrateShort_custom();
     this.updateShow();
   }
 
