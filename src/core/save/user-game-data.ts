@@ -48,7 +48,7 @@ export function restore(stored: unknown): void {
   change((field, _, name) =>
     field.isFleeting ? field.initial() : field.fit((values as TextMap<unknown>)[name]),
   );
-  if (stored) tidyLevels(Array.isArray(values.levelNum_Array));
+  if (stored) tidyLevels(values.levelNum_Array);
 
   const today = new Date(now());
   const lastDay = new Date(gameData.lastOnlineTimestamp || today).toDateString();
@@ -75,11 +75,11 @@ export function levelSlots(isUnlocked: (level: number) => boolean): number[] {
   return state.addGameArr.map((level) => (isUnlocked(level) ? 1 : 0));
 }
 
-function tidyLevels(hasSlots: boolean): void {
-  const { levelNum, levelNum_Array, wordGameAnswerUnlock } = gameData;
+function tidyLevels(slots: unknown): void {
+  const { levelNum, wordGameAnswerUnlock } = gameData;
   // A record without slots counts the last chosen level and all before it as unlocked.
   gameData.levelNum_Array = levelSlots((level) =>
-    hasSlots ? levelNum_Array[level] === 1 : level <= levelNum,
+    Array.isArray(slots) ? slots[level] === 1 : level <= levelNum,
   );
   const helped = new Set<number>();
   gameData.wordGameAnswerUnlock = wordGameAnswerUnlock.filter(

@@ -138,7 +138,7 @@ it.each([
 
 it.each([
   [
-    [1, 2, null, 0, 1],
+    [1, 2, null, 0, 1, '1'],
     [1, 0, 0, 0, 1],
   ],
   [Array(70).fill(1), Array(62).fill(1)],
