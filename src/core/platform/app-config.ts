@@ -14,11 +14,14 @@ const STATES: Record<PlatformKind, number> = {
   vivo: 7,
 };
 
+/** Serves files that may change without a release. The game has a folder of its own there. */
+const RES_SERVER = settings.resourceServer && `${settings.resourceServer}/pqzv`;
+
 /** The configuration for the platform that the game runs on. */
 export const AppConfig = {
   AppID_custom: settings.applicationId,
-  /** Serves files that may change without a release. Empty in a native app. */
-  ResServer_custom: settings.resourceServer,
+  /** Empty in a native app. */
+  ResServer_custom: RES_SERVER,
   Versions_custom: '0.0.0',
   state_custom: STATES.browser,
   /** What the game loads before it opens. */
@@ -28,7 +31,7 @@ export const AppConfig = {
 export function identityOn(kind: PlatformKind) {
   const isApp = kind === 'android' || kind === 'iphone';
   return {
-    ResServer_custom: isApp ? '' : settings.resourceServer,
+    ResServer_custom: isApp ? '' : RES_SERVER,
     Versions_custom: kind === 'wechat' ? '1.0.0' : '0.0.0',
     state_custom: STATES[kind],
   };
