@@ -48,12 +48,12 @@ class ShengWuShiYanShi extends ClueLevel {
     *针() {
       const { set, director, reporter } = this.lab;
       this.decide('won');
-      this.withdrawChoice();
       const needle = set.addChild(picture('针管', art.syringe, set.at(440, 930)));
       yield tween(needle).by(0.4, { x: -40 }).by(0.12, { x: 110 }).play();
       this.sound('扎针');
       yield director.mood('shocked').play(struck);
       needle.destroy();
+      this.withdrawChoice();
       dizziness(director.become(CURED_DIRECTOR).mood('dizzy'), { lasting: true });
       reporter.mood('happy').loop(cheer);
       yield tween(director).to(1, { opacity: 0 }, 'quadIn').play();

@@ -161,12 +161,13 @@ class LV10045 extends Level {
 
   *#addHappiness(): Script {
     const { gaps, hall } = this.scene;
-    const empty = gaps.wall.filter((gap) => !gap.isFilled);
-    empty[0]?.fill();
-    if (empty.length !== 1) return;
+    const [next, ...others] = gaps.wall.filter((gap) => !gap.isFilled);
+    if (!next) return;
+    fadeIn(next.fill());
+    if (others.length > 0) return;
     yield 0.5;
     Common5.playEffectCustom(this.bundle, 'sound/succ');
-    hide(...gaps.wall.map(({ node }) => node));
+    for (const { node } of gaps.wall) tween(node).to(1, { opacity: 0 }).start();
     yield fadeIn(hall.doubleHappiness);
     this.#finish('wall');
   }
@@ -192,8 +193,7 @@ class LV10045 extends Level {
     yield 1;
     couple.leave();
     tween(couple.node)
-      .to(1.8, { ...set.at(732, 744), scale: 0.55 })
-      .to(0.7, { opacity: 0 })
+      .to(2.5, { ...set.at(732, 744), scale: 0.55, opacity: 0 })
       .start();
     tween(hall.openLeaf).to(2.5, { opacity: 0 }).start();
     yield fadeIn(hall.shutDoor, 2.5);

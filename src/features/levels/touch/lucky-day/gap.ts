@@ -61,8 +61,10 @@ export class Gap {
     return !this.isFilled && Common5.makeNodeDistance_custom(tile, this.node) < reach;
   }
 
-  fill(): void {
+  /** Returns the character that is now there. */
+  fill(): Node {
     show(this.#character);
     Common5.playEffectCustom('LV10045_LCJR', 'sound/succ');
+    return this.#character;
   }
 }
