@@ -28,7 +28,7 @@ export async function earnGold(player: Player, total: number): Promise<void> {
   const first = IndustryConfigs[(await stalls()).findIndex(({ isLock }) => !isLock)]?.IndustryName;
   await goToPlace(player, 'rk_meiShiCheng');
   await player.wait(1);
-  while (!(await player.sees('x10'))) await player.tap('升级按钮');
+  while (!(await player.texts()).includes('10')) await player.tap('升级按钮');
   for (;;) {
     await player.tap('No自动收银');
     const lacking = total - (await goldOf(player));

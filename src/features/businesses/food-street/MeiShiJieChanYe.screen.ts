@@ -26,7 +26,7 @@ export class MeiShiJieScript extends GameBase implements Controls {
   override start(): void {
     IndustryManager.enter();
     this.#buildStalls();
-    this.scene.levelUp.text = `x${stallStep.levels()}`;
+    this.scene.levelUp.text = `${stallStep.levels()}`;
     this.#showFigures();
     this.shouYiAni();
     this.schedule(this.#showFigures, 1);
@@ -47,7 +47,7 @@ export class MeiShiJieScript extends GameBase implements Controls {
   }
 
   levelUpClickEvent(): void {
-    this.scene.levelUp.text = `x${stallStep.next()}`;
+    this.scene.levelUp.text = `${stallStep.next()}`;
   }
 
   zhaomuClickEvent(): void {

@@ -47,7 +47,7 @@ playThrough(
     await goToPlace(player, 'rk_meiShiCheng');
     await openStalls(player, 1);
     await player.tap('升级按钮', 2);
-    await player.see('x50');
+    expect(await player.texts()).toContain('50');
     await player.tap('shengjiBtn');
     await player.see('余额不足');
     await player.tap('升级按钮', 2);
@@ -58,7 +58,7 @@ playThrough(
 
     await player.tap('exitRoom');
     await goToPlace(player, 'rk_meiShiCheng');
-    await player.see('x10');
+    expect(await player.texts()).toContain('10');
     await player.tap('收益提升');
     await player.see('当前智商');
   },

@@ -43,7 +43,7 @@ export class FengWeiHotelLevel extends Component {
     const perMinute = FengWeiManager.allIndustryMoney() * FengWeiManager.multiplier() * 60;
     this.miaozhuanLab.text = `${Common5.getNumberChangeHanzi(perMinute)}/分`;
     this.miaozhuanLab.node.parent?.set({ active: perMinute > 0 });
-    this.shengjiLab.text = `x${restaurantStep.levels()}`;
+    this.shengjiLab.text = `${restaurantStep.levels()}`;
     for (const row of this.rows) row.setDate();
   }
 }
@@ -76,12 +76,7 @@ function build(): Node {
       rows.map(({ node }) => node),
       { gap: GAP },
     ).node,
-    text(
-      'empty',
-      '菜馆开业、装修好以后\n就能在这里升级了',
-      { y: -50, active: rows.length === 0 },
-      { size: 30, lineHeight: 44 },
-    ),
+    text('empty', '还没有菜馆营业', { y: -50, active: rows.length === 0 }, { size: 30 }),
   ];
   const size = { width: 592, height: height + 190 };
   const root = popup('FengWeiHotelLevel', '食谱升级', size, content, () =>

@@ -29,7 +29,7 @@ playThrough(
     await enterTavern(player);
     expect(await player.isSeen('手指箭头')).toBe(true);
     await player.tap('食谱升级');
-    await player.see('就能在这里升级了');
+    await player.see('还没有菜馆营业');
     expect(await player.isSeen('header')).toBe(false);
     await player.tap('FengWeiHotelLevel/closeBtn');
     await player.tap('18万开业');
