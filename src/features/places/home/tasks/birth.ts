@@ -63,11 +63,14 @@ export class Birth extends RoomTask {
     height: 56,
   }).addChildren(text('str', '按顺序把工具拖到帘子上', {}, NOTE));
 
+  /** Shades the tools until the birth begins. */
+  readonly #cover = picture('maskNode', ui.plate, { width: 584, height: 162 });
+
   override onLoad(): void {
     const { fixtures, set } = this.room.hut;
     const goods = TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
     this.#tray = goodsTray(goods, { y: TRAY_Y.waiting });
-    this.#tray.node.addChild(this.#guideLabel);
+    this.#tray.node.addChildren(this.#cover, this.#guideLabel);
     this.#hand = draggingHand('手指箭头', { x: 80, y: TRAY_Y.started + 40 }, set.at(600, 810));
     this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
     this.#hand.active = false;
@@ -85,6 +88,7 @@ export class Birth extends RoomTask {
     if (!isDue) this.playing = undefined;
     this.node.active = isShopping || isDue;
     this.#start.active = isDue && !this.playing;
+    this.#cover.active = isDue && !this.playing;
     this.#guideLabel.active = isDue;
     if (isShopping) PrefabManage.showTextTips('前往小卖部购买药品工具');
     if (isDue) PrefabManage.showTextTips('拖动工具到帘子帮老婆接生');
@@ -97,6 +101,7 @@ export class Birth extends RoomTask {
     }
     this.playing = '接生关卡';
     this.#scene.active = this.#hand.active = this.#tray.isOpen = true;
+    this.#cover.active = false;
     tween(this.#tray.node).to(0.2, { y: TRAY_Y.started }, 'quadOut').start();
     this.schedule(this.#countDown, 1);
     PrefabManage.preloadPrefabByType(GameType.TaskResult);
