@@ -9,7 +9,7 @@ import art from './pictures';
 /** Evening, night and noon, and what is heard from room 404 then. */
 const HOURS = [
   { light: 0xffe4e0, noise: '把遥控器给我！', fumes: '#ffffff' },
-  { light: 0x7480c8, noise: '哐当！！', fumes: '#77707c' },
+  { light: 0x7480c8, noise: '哐当！', fumes: '#77707c' },
   { light: 0xffffff, noise: '都别动！', fumes: '#77707c' },
 ] as const;
 

@@ -23,7 +23,7 @@ class LuoNanLaoTai extends TouchLevel {
   readonly hints = hintList(HINTS);
   override goal = HINTS.length;
   override holdSeconds = 3.2;
-  override logY = -596;
+  override logY = -586;
   override blocksAtEnd = false;
 
   /** In the barrel, and later on the ship. */

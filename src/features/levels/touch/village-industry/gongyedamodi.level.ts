@@ -25,7 +25,7 @@ class GongYeDaMoDi extends TouchLevel {
   readonly hints = hintsOf(STEPS);
   override title = '用村里的东西造大飞机';
   override music = '';
-  override logY = -600;
+  override logY = -586;
   /** The car's paint is on the plane. */
   success1 = false;
   /** The rod is in its wing. */
