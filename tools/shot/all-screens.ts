@@ -11,6 +11,7 @@ const VIEW: View = { window: PHONE, scale: 1, touch: false };
 const LYING = { width: PHONE.height, height: PHONE.width };
 /** Until a screen has sprung open. */
 const SETTLE_SECONDS = 1;
+const TURN_SECONDS = 0.3;
 /** A later step is preferred with so many times the letters: a tip or a popup adds fewer. */
 const FULLER = 2.5;
 
@@ -75,6 +76,8 @@ export async function shootScreens(
     const wrong =
       difference(shownBy(lying), expected.upright) ?? difference(shownBy(upright), expected.lying);
     if (wrong) problems.push(`${name}: when the phone was turned, ${wrong}`);
+    // Bubbles look for a place in the new window.
+    await lying.play(TURN_SECONDS);
     cells.push({ caption: name, picture: await lying.picture() });
     problems.push(...lying.errors.map((error) => `${name}: ${error}`));
   }
