@@ -50,17 +50,22 @@ class ZaoTangYiYun extends LayeredHunt {
     yield* this.#remark(DOUBT);
 
     this.refreshTitle(4);
+    this.#confront();
+  }
+
+  override revive(): void {
+    this.maskNode.active = false;
+    this.#outburst?.destroy();
+    this.#confront();
+  }
+
+  #confront(): void {
     const set = lineUp(
       this,
       (index) => this.run(this.#blame(index)),
       () => this.#revealTruth(),
     );
     this.showLayer({ set });
-  }
-
-  override revive(): void {
-    this.maskNode.active = false;
-    this.#outburst?.destroy();
   }
 
   *#collapse(): Script {
