@@ -14,7 +14,7 @@ const STATES: Record<PlatformKind, number> = {
   vivo: 7,
 };
 
-/** Serves files that may change without a release. The game has a folder of its own there. */
+/** The game has a folder of its own on the resource server. */
 const RES_SERVER = settings.resourceServer && `${settings.resourceServer}/pqzv`;
 
 /** The configuration for the platform that the game runs on. */

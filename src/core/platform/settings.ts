@@ -12,6 +12,7 @@ export const settings = {
   applicationId: given.VITE_APPLICATION_ID ?? '',
   /** Keeps the cloud copies of the players: "https://host". */
   dataServer: given.VITE_DATA_SERVER ?? '',
+  /** Serves files that may change without a release: "https://host". */
   resourceServer: given.VITE_RESOURCE_SERVER ?? '',
 
   /** Ad units of rewarded videos, with commas between them. */
