@@ -11,9 +11,6 @@ export const APPRAISER = {
   recipe: '失传的方子！闻着都香。',
 };
 
-/** The steps of an appraisal, as its card names them. */
-export const STEP_NAMES = ['去泥', '除尘', '辨真假'];
-
 export const UNKNOWN_PIECE = '古玩';
 
 export const TIPS = { poor: '金币不足！', appraised: '当前物品不需要鉴定' };
