@@ -42,6 +42,8 @@ playThrough('the broom is refused again and again; three moves cost', START, asy
 
   for (const area of ['guiMen', 'shouJi']) await tapArea(player, `${area}TouchArea`);
   await player.wait(0.6);
+  // The soup lies under it.
+  await player.tap({ node: 'cart', x: -128, y: -10 });
   await player.tap('btn_shanchu');
   await player.drag('chaoNanGua', 'nvRenTouchArea');
   await player.drag('yiFu', 'nvRenTouchArea');

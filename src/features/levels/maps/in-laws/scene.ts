@@ -1,3 +1,4 @@
+import { Blocker } from '../../../../engine';
 import { cry, foldArms, kneel } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
 import { scold } from '../../../../people/movements/quarrels';
@@ -62,10 +63,10 @@ export function household() {
   const zhiTuan = put('zhiTuan', 830, 1212);
   set.tapArea('zhiTuanTouchArea', zhiTuan);
 
-  // A press on these falls through, so they open clear of all areas that are still unused.
+  // A press on their buttons falls through, so they open clear of all areas that are still unused.
   const gouWuCheNode = set.addChild(
     group('gouWuCheNode', { ...set.at(500, 1130), ...HIDDEN }, [
-      picture('cart', art.cart),
+      picture('cart', art.cart).with(Blocker),
       picture('btn_mai', art.btn_mai, { x: 88, y: -62 }),
       picture('btn_shanchu', art.btn_shanchu, { x: -88, y: -62 }),
     ]),

@@ -20,7 +20,8 @@ export function farmyard() {
   item('poZixingche', 240, 716);
   item('zhihezi', 810, 706);
   item('lajiTong', 306, 850);
-  item('gouPan', 664, 1206);
+  // Clear of the dog, which a tap on its rim would anger.
+  item('gouPan', 646, 1206);
   swaying(item('muJi', 440, 270), 4, 0.7);
 
   const nest = set.put(picture('鸡窝', art.nest), 810, 890);

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import type { Node, Picture } from '../../../../engine';
+import type { Node, Picture, Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { fixedTo, held } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -108,12 +108,12 @@ class WeddingGift extends ZhaoCha<Name> {
     shouJi: {
       touchArea: this.stage.shouJiTouchArea,
       endNode: this.stage.phone,
-      unlocks: 'HunLiZhiBo',
-      callFunction() {
+      *callFunction() {
         const { phone, shouJiTouchArea: stand } = this.stage;
         this.talk(LINES.discount);
         redraw(phone.set({ x: stand.x, y: stand.y, angle: 0 }), art.live);
         hearts(phone, { lasting: true, silent: true });
+        yield* this.#uncover('HunLiZhiBo');
       },
     },
     suLiaoDai: {
@@ -195,21 +195,30 @@ class WeddingGift extends ZhaoCha<Name> {
     this.stage.nanShengSpine.takeOff('hand').loop(idle);
   }
 
-  /** A fruit stays on its plate, even if another one lies there. The fourth decides. */
+  /** A fruit is let go over any of the plates. */
   #fruit(fruit: Fruit): PropRule<Name> {
     const { fruits, plates, allPlates } = this.stage;
     const node = fruits[fruit];
     const plateUnder = () => plates.find((plate) => Common5.checkContainsNode(plate, node));
-    const lay = () => {
-      const plate = plateUnder() as Node;
-      hop(node.set({ x: plate.x, y: plate.y }));
-      this.#posArea.set(fruit, plates.indexOf(plate));
-      if (this.#posArea.size < FRUITS.length) return;
-      const isBlessing = FRUITS.every((each, i) => this.#posArea.get(each) === i);
-      this.unlock(isBlessing ? 'ZaoShengGuiZi' : 'TuTeChan');
-      if (isBlessing) hearts(allPlates);
-    };
-    return { touchArea: allPlates, when: () => !!plateUnder(), endNode: node, callFunction: lay };
+    const callFunction = () => this.#lay(fruit, plateUnder() as Node);
+    return { touchArea: allPlates, when: () => !!plateUnder(), endNode: node, callFunction };
+  }
+
+  /** It stays on its plate, even if another one lies there. The fourth decides. */
+  *#lay(fruit: Fruit, plate: Node): Script {
+    const { fruits, plates, allPlates } = this.stage;
+    hop(fruits[fruit].set({ x: plate.x, y: plate.y }));
+    this.#posArea.set(fruit, plates.indexOf(plate));
+    if (this.#posArea.size < FRUITS.length) return;
+    const isBlessing = FRUITS.every((each, i) => this.#posArea.get(each) === i);
+    if (isBlessing) hearts(allPlates);
+    yield* this.#uncover(isBlessing ? 'ZaoShengGuiZi' : 'TuTeChan');
+  }
+
+  /** In the next frame: a drop that is quick enough for a tap must not find the item as well. */
+  *#uncover(item: Name): Script {
+    yield;
+    this.unlock(item);
   }
 }
 

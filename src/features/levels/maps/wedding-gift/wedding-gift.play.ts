@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, ready, won } from '../../shared/level.steps';
-import { readHints } from '../shared/map.steps';
+import { readHints, reading } from '../shared/map.steps';
 import { cutTheGift, findExcuses, findItem, layFruits, readDiagnosis } from './wedding-gift.steps';
 
 const START = { level: '1210' };
@@ -23,6 +23,7 @@ playThrough('packed dishes and two fruits on one plate leave too much', START, a
   await findItem(player, 'JiuXiDaBao');
   expect(await player.texts()).toEqual(expect.arrayContaining(['+500', '3301']));
   await layFruits(player, [0, 1, 2, 2]);
+  expect(await reading(player)).toBe('3301');
   await findItem(player, 'TuTeChan');
   expect(await player.texts()).toContain('3101');
   await lost(player, 8);

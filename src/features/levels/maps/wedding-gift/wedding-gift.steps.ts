@@ -34,9 +34,11 @@ export async function findExcuses(player: Player): Promise<void> {
   await findItem(player, 'HunLiZhiBo');
 }
 
-/** Lays dates, peanuts, longans and seeds on the plates with these indexes. */
+/** Lays dates, peanuts, longans and seeds on the plates with these indexes, each as quickly as a tap. */
 export async function layFruits(player: Player, plates = [0, 1, 2, 3]): Promise<void> {
-  for (const [i, fruit] of FRUITS.entries()) await player.drag(fruit, `guoPanArea${plates[i]}`);
+  for (const [i, fruit] of FRUITS.entries()) {
+    await player.drag(fruit, `guoPanArea${plates[i]}`, 0.1);
+  }
 }
 
 export async function cutTheGift(player: Player): Promise<void> {
