@@ -128,10 +128,14 @@ export abstract class Touchable extends Component {
     show(...this.tiggerNodeArray);
     hide(...this.hideTirNodeArray, this.maskNode);
     if (this.isSpineNodeHide) hide(this.spineNode);
-    if (this.isReport) reportTouch(node.name);
+    if (this.isReport) this.report(node.name);
     if (!this.isEmitEvent) return;
     node.attrNodeArray = this.attrNodeArray;
     this.announce(node);
+  }
+
+  protected report(name: string): void {
+    reportTouch(name);
   }
 
   /** Raises the component's event, last of all. */

@@ -12,5 +12,4 @@ export { VERSION_1, VERSION_2, VERSION_4 } from './profiles';
 export { MapProp } from './prop';
 export { type ItemOf, linesOf, lockedAtFirst, type MapRecord } from './record';
 export { shower } from './shower';
-export { ZhaoChaDirectionMoveScript } from './swipe';
 export { type Areas, type Props, ZhaoCha } from './zhao-cha';

@@ -16,10 +16,11 @@ import { ui } from '../../../../../../core/pictures';
 import { Node, Skeleton, stage } from '../../../../../../engine';
 import { prop } from '../../../../../../props/prop';
 import { text } from '../../../../../../ui/build';
-import { type MapRecord, type MapSet, mapHints, mapSet, ZhaoChaDirectionMoveScript } from '../..';
+import { type MapRecord, type MapSet, mapHints, mapSet } from '../..';
 import type { HookedMap } from './hooked-map';
 import { Map515, Map557, Map559, Map560, Map561 } from './maps';
 import { Map556, Map558 } from './rent';
+import { ZhaoChaDirectionMoveScript } from './swipe';
 
 const ANIMATIONS = [
   'shimen',
