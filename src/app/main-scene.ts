@@ -157,6 +157,7 @@ export function enterMainScene(screen?: GameType): void {
   openMainScene(() => {
     Common5.ReportDY('inLevel', 'MainScene加载完成-登录游戏');
     ZaVuDurizo.setLoadingFinishTime(now());
+    ZaVuDurizo.getOpenUserId();
     User.setFirstInNew(false);
   }, screen);
 }

@@ -81,7 +81,7 @@ export abstract class WordGameBaseComptent extends Component {
 }
 
 export const DaDianScript = {
-  /** Reports when the player enters the selected level for the first time ever. */
+  /** Reports when the player enters the selected level for the first time in this run of the game. */
   userEnterDaDian(): void {
     const title = Common5.selectGameInfo?.title2;
     if (!title || User.getDadianListGame()[title]) return;

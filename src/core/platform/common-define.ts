@@ -17,6 +17,9 @@ export interface LoginInfo {
   openid?: unknown;
 }
 
+/** The server has answered with an error status. */
+class Refusal extends Error {}
+
 type OnFail = (reason: string) => void;
 
 /**
@@ -29,10 +32,15 @@ export const CommonDefine = {
   /** The number of re-logins requested in this run. */
   tryIndex: 0,
 
-  /** Trades a login code for the player's user id. Without an answer the result is null. */
+  /**
+   * Trades a login code for the player's user id. The result is null when the server refuses; a
+   * server that can't be reached gives none.
+   */
   getLoginInfo(code: string, onResult: (info: LoginInfo | null) => void): void {
     const answer = ask('getopenid', { GameName: GAME, Anonymous_code: '', Code: code });
-    tell(answer, onResult, () => onResult(null));
+    tell(answer, onResult, (error) => {
+      if (error instanceof Refusal) onResult(null);
+    });
   },
 
   /** Fetches the cloud copy; null when the server holds none. */
@@ -104,7 +112,7 @@ function askAsPlayer<Answer>(
 async function ask(what: string, body: object): Promise<object> {
   const url = `${settings.dataServer}/api/${what}`;
   const { statusCode, data } = await request(url, TIMEOUT_SECONDS, JSON.stringify(body));
-  if (statusCode < 200 || statusCode > 299) throw new Error(`${what} answers ${statusCode}`);
+  if (statusCode < 200 || statusCode > 299) throw new Refusal(`${what} answers ${statusCode}`);
   return recordIn(data);
 }
 

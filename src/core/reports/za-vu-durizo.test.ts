@@ -5,7 +5,7 @@ import { ENTERTYPE, ZaVuDurizo } from './za-vu-durizo';
 
 afterEach(() => vi.restoreAllMocks());
 
-it('gathers presses of buttons until there are many, or the place is left', () => {
+it('reports presses of buttons once there are many, and whenever a place is left', () => {
   const send = vi.spyOn(ZaVuDurizo, 'ReportSend');
   const sent = () => send.mock.calls.splice(0).map(([operation, what]) => `${operation} ${what}`);
   const press = (times: number) => {
@@ -17,9 +17,7 @@ it('gathers presses of buttons until there are many, or the place is left', () =
   expect(press(2)).toEqual([BUTTONS, BUTTONS]);
   ZaVuDurizo.OUTReport();
   expect(sent()).toEqual([BUTTONS, 'Out 返回离开']);
-  ZaVuDurizo.OUTReport();
-  expect(sent()).toEqual(['Out 返回离开']);
-  expect(press(1)).toEqual([]);
+  expect(press(1)).toEqual([BUTTONS]);
 
   ZaVuDurizo.EnterReport(ENTERTYPE.TONGGUAN, '买地摊');
   expect(sent()).toEqual(['Enter 通关']);

@@ -21,7 +21,7 @@ const LEFT = ['成功离开', '跳转离开', '返回离开', '失败离开'];
 export type OPER_TYPE = 'AD' | 'Btns' | 'Enter' | 'Out' | 'StayTime' | 'LoadTime' | 'OnHide';
 
 const BUTTONS = '普通按钮点击集合';
-/** Button presses are reported once there are this many. */
+/** From this many button presses on, each one is reported. */
 const BATCH_SIZE = 12;
 
 /**
@@ -33,7 +33,7 @@ export const ZaVuDurizo = {
   OperateName: 'default',
   /** The values reported when the game is hidden. */
   onHideState: state.onHideState,
-  /** Names of the buttons pressed since a place was last left, each followed by a comma. */
+  /** Names of the buttons pressed in this run of the game, each followed by a comma. */
   CustomClicks: '',
   // In milliseconds since the epoch
   loadingTime: 0,
@@ -62,10 +62,9 @@ export const ZaVuDurizo = {
     report(place, 'Out', LEFT[how] ?? '返回离开');
   },
 
-  /** Reports the button presses that have gathered. */
+  /** Reports the button presses so far, if there were any. */
   checkSendBtnsReport(): void {
     if (ZaVuDurizo.CustomClicks) report(undefined, 'Btns', BUTTONS);
-    ZaVuDurizo.CustomClicks = '';
   },
 
   StayTimeReport(seconds: number, place?: string): void {

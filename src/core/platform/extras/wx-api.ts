@@ -1,5 +1,6 @@
 import type { Answers, Launch } from '../../../hosts/platform-api';
 import { LogUtils } from '../../base/log-utils';
+import { platform } from '../platform';
 import { extraSettings } from '../settings';
 import { watchForUpdate } from '../update-check';
 import { WXAPI as wechat } from '../wx-api';
@@ -38,6 +39,7 @@ export const WXAPI = Object.assign(wechat, {
     fail?: Answers['fail'],
     complete?: Answers['complete'],
   ): void {
+    if (platform().kind !== wechat.kind) return;
     wechat.ask('showShareMenu', { withShareTicket: false }, { success, fail, complete });
     wechat.api.onShareAppMessage?.(() => ({ title, imageUrl }));
   },
