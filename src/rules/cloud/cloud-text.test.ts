@@ -99,6 +99,7 @@ it('carries a player to another device', () => {
   expect(stored()).toEqual({
     ...before,
     BaoweiData: { isQianYue: true },
+    recodeMainTaskInfo: { IsFinish: true },
     firstInNew: false,
     isRestarted: true,
   });

@@ -49,8 +49,7 @@ export const Shares = {
     const held = Shares.held(stockName);
     const paid = held * (User.getMyStockData()[stockName]?.buyPrice ?? 0) + cost;
     const prossess = held + amount;
-    // Paying leaves at least 0 gold, so shares at a price of 0 would wipe out a debt.
-    if (cost > 0) wallet.subMoney(cost);
+    wallet.subMoney(cost);
     User.setMyStockData({ stockName, buyPrice: Math.floor(paid / prossess), prossess });
     if (stockName === LIN_GROUP) checkTakeover();
     EventMgr.emitEvent_custom(kpd_Event.updateStockView);

@@ -20,5 +20,5 @@ export const levels = {
     DayUnlockAllTipNum: 0,
     DayUnlockAllNum_rvjd: 0,
     DayUnlockAllTime_rvjd: 0,
-  }),
+  }).as('', ''),
 };
