@@ -118,7 +118,7 @@ export class Birth extends RoomTask {
       this.run(throwBack(this.room, tool));
       return;
     }
-    this.#hand.active = this.#wrongTip.active = false;
+    this.#hand.active = false;
     if (++this.taskGoodStep < TOOL_ORDER.length) useTool(this.room, tool, this.taskGoodStep);
     else this.#succeed();
   }
@@ -147,7 +147,7 @@ export class Birth extends RoomTask {
 
   #stop(): void {
     this.unschedule(this.#countDown);
-    this.node.active = this.#hand.active = this.#tray.isOpen = false;
+    this.#hand.active = this.#tray.isOpen = false;
   }
 
   #succeed(): void {

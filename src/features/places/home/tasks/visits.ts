@@ -45,7 +45,6 @@ export class Interview extends RoomTask {
     this.#start.active = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_522);
   }
 
-  /** The button stays: the player may leave the scene before its end. */
   #begin(): void {
     PrefabManage.open(GameType.FuHuoQiLan, { owner: this });
   }
