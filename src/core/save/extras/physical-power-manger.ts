@@ -61,12 +61,10 @@ export const PhysicalPowerManger = {
   getPhyVideoTime: (): number => power.physicalTime,
   setPhyVideoTime(time: number): void {
     power.physicalTime = time;
-    power.updatePhysicalTime();
   },
   getPhyVideoAllTime: (): number => power.physicalAllTime,
   setPhyVideoAllTime(time: number): void {
     power.physicalAllTime = time;
-    power.updatePhysicalTime();
   },
   getPhyVideoAllNum: (): number => power.physicalAllNum,
   setPhyVideoAllNum(count: number): void {

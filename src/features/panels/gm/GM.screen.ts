@@ -109,10 +109,7 @@ export class GM extends Component {
   }
 
   onToggleClick_lncdFinish(state: string): void {
-    const { Id } = User.getCurUnLockMainTaskInfo();
-    if (state === '0') return;
-    if (Id) TaskManager.finishCurMainTask(Id);
-    else PrefabManage.showTextTips('当前无任务');
+    if (state !== '0') TaskManager.finishCurMainTask(User.getCurUnLockMainTaskInfo().Id);
   }
 
   onToggleClick_sjsFinish(state: string): void {
