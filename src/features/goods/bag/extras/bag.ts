@@ -18,3 +18,6 @@ export function onBtnCloseClick(bag: BagScript): void {
 export function setCanTouch(cell: CangKuItem, canTouch: boolean): void {
   (cell.node.child('sprdi').get(Button) as Button).interactable = canTouch;
 }
+
+/** A tap on the cell beside its button, which covers it. */
+export function myselfClickEvent(_cell: CangKuItem): void {}
