@@ -7,7 +7,7 @@ import art from './pictures';
 import type { Theme } from './themes';
 
 const LETTERS = { size: 32, lineHeight: 44, align: 'left', overflow: 'wrap' } as const;
-const PADDING = { x: 24, y: 20 };
+const PADDING = { x: 20, y: 20 };
 const MARGIN = 10;
 /** Between the avatar and its bubble, for the tail. */
 const GAP = 16;
@@ -47,7 +47,7 @@ function stretch(shape: Node, size: Size): void {
 /** The least width that needs no more lines than the widest bubble, so that no word is left over. */
 function evenWidth(words: string): number {
   const { size } = LETTERS;
-  const widest = Math.min(stage.visibleWidth * 0.7, stage.visibleWidth - 230);
+  const widest = stage.visibleWidth * 0.7;
   const whole = Math.ceil(textWidth(words, size)) + 1;
   if (whole <= widest) return whole;
   const heightAt = (width: number) => text('', words, { width }, LETTERS).height;

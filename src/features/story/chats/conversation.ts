@@ -102,7 +102,7 @@ export abstract class Conversation extends Component {
       this.run(this.play(reply));
     } else if (following.length > 0) {
       this.#offer(following);
-    } else {
+    } else if (line.isFinish) {
       this.#finish();
       this.#offerExit();
     }

@@ -19,9 +19,8 @@ import { effects } from '../../../sound';
 import { labelOf, picture, pictureButton, text } from '../../../ui/build';
 import art from './pictures';
 
-/** Of the panel's left edge: in the middle of the screen, and beyond the widest window. */
-const SHOWN_X = -288.5;
-const HIDDEN_X = -1100;
+/** Where the panel's left edge comes from, beyond the widest window; where it stays; and where it goes. */
+const X = { start: -1100, shown: -288.5, gone: -1000 };
 /** Its height where nothing is in its way. */
 const USUAL_Y = 285;
 /** Square units: more than the faces of some passers-by. */
@@ -46,7 +45,7 @@ export class TaskInfoView extends Component {
     this.refreshView();
     Common5.playRecipe(effects.swoosh);
     tween(this.boxNode)
-      .to(SLIDE_SECONDS, { x: SHOWN_X }, 'backInOut')
+      .to(SLIDE_SECONDS, { x: X.shown }, 'backInOut')
       .call(() => this.#setCanTouch(true))
       .start();
     this.scheduleOnce(() => this.onClose(), STAY_SECONDS);
@@ -104,7 +103,7 @@ export class TaskInfoView extends Component {
     if (!this.isCanTouch) return;
     this.#setCanTouch(false);
     tween(this.boxNode)
-      .to(SLIDE_SECONDS, { x: HIDDEN_X })
+      .to(SLIDE_SECONDS, { x: X.gone })
       .call(() => this.node.destroy())
       .start();
   }
@@ -143,7 +142,7 @@ function taskInfoNode(): Node {
     { ...column, y: -14, height: 90 },
     { size: 30, lineHeight: 42, bold: true, align: 'left' },
   );
-  const boxNode = picture('boxNode', art.clipboard, { x: HIDDEN_X, y: USUAL_Y, anchorX: 0 })
+  const boxNode = picture('boxNode', art.clipboard, { x: X.start, y: USUAL_Y, anchorX: 0 })
     .with(Blocker)
     .addChildren(
       subTitle,
