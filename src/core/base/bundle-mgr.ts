@@ -9,13 +9,4 @@ export const BundleMgr = {
     LogUtils.info_custom(`加载资源包 ${name}`);
     bundles.load(name, (error, content) => callFM_custom(handle, error, content));
   },
-
-  /** The content of a bundle that is loaded. */
-  getBundle_custom(name: string): BundleContent | undefined {
-    return bundles.get(name);
-  },
-
-  removeBundle_custom(name: string): void {
-    bundles.remove(name);
-  },
 };

@@ -65,7 +65,7 @@ export const extraSettings = {
     animated: given.VITE_WECHAT_ANIMATED_PLACEMENT ?? '',
     moreGames: given.VITE_WECHAT_MORE_GAMES_PLACEMENT ?? '',
   },
-  /** Other games of the publisher, as JSON: a query for each, by its application id. */
+  /** Four other games of the publisher, as JSON: their titles by their application ids. */
   otherGames: given.VITE_OTHER_GAMES ?? '{}',
   /** Templates of the messages that players on WeChat can subscribe to. */
   notices: {

@@ -1,5 +1,5 @@
 import { random } from '../../../engine';
-import { getProbabilityResultIndex, shuffle } from '../chance';
+import { getRandomNum, shuffle } from '../chance';
 
 /** A copy of a table that can be changed without touching the table. */
 export function deepClone<T>(value: T): T {
@@ -51,9 +51,13 @@ export function groupingArr<T>(list: readonly T[], count: number): T[][] {
 
 /** Picks an index by percentages. What they lack to 100 goes to index 0. */
 export function getTargetArrIndexId(percentages: readonly number[]): number {
-  const rest = 100 - percentages.reduce((sum, share) => sum + share, 0);
-  const drawn = getProbabilityResultIndex([...percentages, Math.max(rest, 0)]) ?? 0;
-  return drawn % percentages.length;
+  const drawn = getRandomNum(0, 100);
+  let sum = 0;
+  const index = percentages.findIndex((share) => {
+    sum += share;
+    return drawn < sum;
+  });
+  return Math.max(index, 0);
 }
 
 /** The text between the first start mark and the end mark after it. */

@@ -1,6 +1,8 @@
+import { now } from '../../../engine';
 import type { Answers, BannerAd, PlatformApi } from '../../../hosts/platform-api';
 import { LogUtils } from '../../base/log-utils';
 import { User } from '../../save/user';
+import { AppPlatform } from '../app-platform';
 import { recordIn, request } from '../request';
 import { extraSettings } from '../settings';
 import { TTAPI as douyin } from '../tt-api';
@@ -10,13 +12,27 @@ const BANNER = { width: 150, height: 84.375 };
 const BANNER_REFRESH_SECONDS = 30;
 const TIMEOUT_SECONDS = 15;
 
-let banner: BannerAd | undefined;
+const { startRecord_custom, stopRecord_custom } = douyin;
 
 /** The Douyin adapter, with the members that no screen uses yet. */
 export const TTAPI = Object.assign(douyin, {
+  // When the screen was last recorded, in milliseconds since the epoch
+  startDate: 0,
+  stopDate: 0,
   /** For `getOpenID`. */
   loginCode: '',
   fourGridGamePanel: null as unknown,
+  _banner_custom: null as BannerAd | null,
+
+  startRecord_custom(duration?: number): void {
+    if (AppPlatform.is_TT_GAME_custom()) TTAPI.startDate = now();
+    startRecord_custom.call(douyin, duration);
+  },
+
+  stopRecord_custom(): void {
+    if (AppPlatform.is_TT_GAME_custom()) TTAPI.stopDate = now();
+    stopRecord_custom.call(douyin);
+  },
 
   ttLogin_custom: (success: (code: string) => void, fail: () => void): void =>
     douyin.Login_custom(success, fail),
@@ -48,22 +64,21 @@ export const TTAPI = Object.assign(douyin, {
   },
 
   showBanner_custom(): void {
-    banner ??= createBanner(douyin.api);
-    banner?.show();
+    TTAPI._banner_custom ??= createBanner(douyin.api);
+    TTAPI._banner_custom?.show();
   },
 
   hideBanner_custom(): void {
-    banner?.hide();
+    TTAPI._banner_custom?.hide();
   },
 
   /** Promotes four other games of the publisher. */
   createGridGamePanel(): void {
     try {
-      const options = {
-        gridCount: 'four',
-        size: 'large',
-        query: JSON.parse(extraSettings.otherGames),
-      };
+      const games = Object.entries<string>(JSON.parse(extraSettings.otherGames));
+      const queries = games.map(([id, title], place) => [id, `age=${place + 1}&name=${title}`]);
+      const query = Object.fromEntries(queries);
+      const options = { gridCount: 'four', size: 'large', query };
       TTAPI.fourGridGamePanel = douyin.api.createGridGamePanel?.(options);
     } catch (error) {
       LogUtils.log_custom('创建游戏推荐组件失败', error);
@@ -72,10 +87,10 @@ export const TTAPI = Object.assign(douyin, {
 });
 
 /** An ad in the middle of the lower edge. */
-function createBanner(api: PlatformApi): BannerAd | undefined {
+function createBanner(api: PlatformApi): BannerAd | null {
   const window = api.getSystemInfoSync?.();
   const adUnitId = extraSettings.adUnits.douyinBanner;
-  if (!adUnitId || !window) return undefined;
+  if (!adUnitId || !window) return null;
   const place = ({ width, height }: typeof BANNER) => ({
     left: (window.windowWidth - width) / 2,
     top: window.windowHeight - height,
@@ -83,5 +98,5 @@ function createBanner(api: PlatformApi): BannerAd | undefined {
   const style = { width: BANNER.width, ...place(BANNER) };
   const ad = api.createBannerAd?.({ adUnitId, adIntervals: BANNER_REFRESH_SECONDS, style });
   ad?.onResize((size) => Object.assign(ad.style, place(size)));
-  return ad;
+  return ad ?? null;
 }

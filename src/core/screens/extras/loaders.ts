@@ -1,4 +1,11 @@
-import { bundles, type Node, type Picture, type Sprite, stage } from '../../../engine';
+import {
+  type BundleContent,
+  bundles,
+  type Node,
+  type Picture,
+  type Sprite,
+  stage,
+} from '../../../engine';
 import { addScene, type SceneCallback } from '../../base/bundle-content';
 import { BundleMgr as bundleMgr } from '../../base/bundle-mgr';
 import { callFM_custom, type Handle } from '../../base/fm-interface';
@@ -48,6 +55,14 @@ export const Common5 = Object.assign(hub, {
 });
 
 export const BundleMgr = Object.assign(bundleMgr, {
+  /** The content of a bundle that is loaded. */
+  getBundle_custom: (name: string): BundleContent | undefined => bundles.get(name),
+
+  /** Its pictures leave the memory by themselves, once none of them is shown. */
+  removeBundle_custom(name: string, _isReleased = true): void {
+    bundles.remove(name);
+  },
+
   /** Loads a scene, runs the handle, and puts the scene in the place of the canvas. */
   runScene_custom(bundle: string, path: string, handle?: Handle<[]>): void {
     bundles.load(`${bundle}/${path}`, (error, content) => {
