@@ -64,10 +64,14 @@ export abstract class MapArea extends Area {
   override start(): void {
     Common5.playMusic('sound/背景音');
     super.start();
-    EventMgr.onEvent_custom(kpd_Event.RefreshUnLockGame, this.redraw, this);
+    EventMgr.onEvent_custom(kpd_Event.RefreshUnLockGame, this.showNews, this);
     EventMgr.onEvent_custom(kpd_Event.refreshJianZaoXinXi, this.refresh, this);
-    EventMgr.onEvent_custom(kpd_Event.updateDaoYe, this.redraw, this);
-    EventMgr.onEvent_custom(kpd_Event.ExitCurLayerEvent, this.guideStep, this);
+    EventMgr.onEvent_custom(kpd_Event.updateDaoYe, this.refresh, this);
+  }
+
+  /** Called when a place has opened, and when the player enters one. */
+  protected showNews(): void {
+    this.redraw();
   }
 }
 

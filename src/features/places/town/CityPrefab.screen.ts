@@ -1,4 +1,6 @@
 import { GameType } from '../../../core/base/game-type';
+import { kpd_Event } from '../../../core/events/event-enum';
+import { EventMgr } from '../../../core/events/event-mgr';
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
@@ -16,6 +18,20 @@ import { fireworks, townTrader } from './square';
 
 const CHICKEN = 1706;
 
+class CityPrefab extends ModernMap {
+  override start(): void {
+    super.start();
+    EventMgr.onEvent_custom(kpd_Event.updateDaoYe, this.hearLetters, this);
+    EventMgr.onEvent_custom(kpd_Event.ExitCurLayerEvent, this.guideStep, this);
+  }
+
+  /** The guide has just let the player go to the trader, and must not point at her again. */
+  protected override showNews(): void {
+    this.refresh();
+    this.hearLetters();
+  }
+}
+
 function town(): Node {
   const set = sceneSet('mainNode', art.ground);
   putBuildings(set, BUILDINGS);
@@ -32,7 +48,7 @@ function town(): Node {
       storyBubble('DH_ChuLiang', trader, ['DH_5']),
       storyBubble('DH_ChuLi', trader, ['DH_12']),
     ],
-  }).with(ModernMap, {
+  }).with(CityPrefab, {
     guideSteps: [
       { step: GuideStage.Rubbish, task: 502, target: set.child('lajitong') },
       { step: GuideStage.Chicken, task: 507, good: CHICKEN, target: home },
@@ -42,4 +58,4 @@ function town(): Node {
   });
 }
 
-export default screen({ build: town, script: ModernMap });
+export default screen({ build: town, script: CityPrefab });

@@ -71,6 +71,7 @@ for (const [task, figure, next, step] of [
       await player.until(() => player.isSeen('shouzhiNode'));
       await player.moment('guide');
       await player.tap('daoye');
+      expect(await player.isSeen('shouzhiNode')).toBe(false);
       await player.loaded();
       expect(await player.save()).toMatchObject({
         curJuQingUnLockIndex: next,

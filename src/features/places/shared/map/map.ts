@@ -35,6 +35,10 @@ export class MapScreen extends MapArea {
 export class ModernMap extends MapScreen {
   override redraw(): void {
     super.redraw();
+    this.hearLetters();
+  }
+
+  protected hearLetters(): void {
     if (isMessageDue('XG')) Common5.playEffect('sound/手机信息');
   }
 }
