@@ -11,6 +11,8 @@ declare module '../engine/node' {
     checkNode?: Node | undefined;
     /** All targets, if there are several. */
     checkNodeArray?: readonly Node[] | undefined;
+    /** Those of a `NodeMoveMoreChecksScript`. */
+    checkNodes?: readonly Node[];
     /** Where the node lay, and in what, when its drag was bound. */
     recoveposi?: Point;
     recoveparent?: Node | null;

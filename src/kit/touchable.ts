@@ -1,3 +1,4 @@
+import { Common5 } from '../core/common5';
 import { after, Component, type Node, type Touch } from '../engine';
 import { playFigure } from './figure';
 import { reportTouch } from './report';
@@ -135,7 +136,7 @@ export abstract class Touchable extends Component {
   }
 
   protected report(name: string): void {
-    reportTouch(name);
+    if (Common5.selectGameInfo) reportTouch(name);
   }
 
   /** Raises the component's event, last of all. */

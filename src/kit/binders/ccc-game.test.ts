@@ -120,7 +120,8 @@ describe('taps bound from code', () => {
     press(1.1);
     press(0.5, 200);
     play(1);
-    expect(told).toEqual(['short key', 'long key']);
+    // The last finger slips off, which is no short press.
+    expect(told).toEqual(['short key', 'long key', 'long key']);
   });
 
   it('are told from drags', () => {

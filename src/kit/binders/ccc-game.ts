@@ -11,9 +11,9 @@ export function bind<B extends Touchable>(
   attrs: Attrs,
   values: Partial<B>,
 ): B {
-  Object.assign(node, attrs);
   const binding = node.add(type, values);
   binding.bind();
+  Object.assign(node, attrs);
   return binding;
 }
 

@@ -26,9 +26,21 @@ const CAPTION = { size: 24, lineHeight: 25, bold: true };
 /** One cell of the strip. */
 export class ChaDianScript extends Component {
   clue!: ClueIcon;
-  fugaiNode!: Node;
+  readonly fugaiNode = picture('fugaiNode', ui.clueCover);
   /** The picture and its caption. */
-  front!: Node;
+  readonly front = group('front', { active: false }).with(PopIn);
+
+  setChadianIconData(clue: ClueIcon): void {
+    this.clue = clue;
+    const lineWidth = CELL_WIDTH - 9;
+    const isLong = clue.name.length * CAPTION.size > lineWidth;
+    const height = CAPTION.lineHeight * (isLong ? 2 : 1) + 4;
+    this.front.addChildren(
+      fitted('icon', clue.icon, Math.min(126 - height, lineWidth)).set({ y: height / 2 + 1 }),
+      text('labName', clue.name, { y: height / 2 - 63, width: lineWidth, height }, CAPTION),
+    );
+    this.node.addChildren(this.front, this.fugaiNode);
+  }
 
   uncover(): void {
     if (this.fugaiNode.active) sparkle(this.node);
@@ -38,17 +50,10 @@ export class ChaDianScript extends Component {
 }
 
 function clueCell(clue: ClueIcon): ChaDianScript {
-  const lineWidth = CELL_WIDTH - 9;
-  const isLong = clue.name.length * CAPTION.size > lineWidth;
-  const height = CAPTION.lineHeight * (isLong ? 2 : 1) + 4;
-  const front = group('front', { active: false }, [
-    fitted('icon', clue.icon, Math.min(126 - height, lineWidth)).set({ y: height / 2 + 1 }),
-    text('labName', clue.name, { y: height / 2 - 63, width: lineWidth, height }, CAPTION),
-  ]).with(PopIn);
-  const fugaiNode = picture('fugaiNode', ui.clueCover);
-  return picture('chadian', ui.cell, { width: CELL_WIDTH - 2, height: STRIP_HEIGHT })
-    .addChildren(front, fugaiNode)
-    .add(ChaDianScript, { clue, front, fugaiNode });
+  const size = { width: CELL_WIDTH - 2, height: STRIP_HEIGHT };
+  const cell = picture('chadian', ui.cell, size).add(ChaDianScript);
+  cell.setChadianIconData(clue);
+  return cell;
 }
 
 /** The strip of covered clues; it uncovers a cell when that clue is found. */

@@ -31,7 +31,6 @@ const TAP_MILLISECONDS = 200;
 /** Tap and drag on one node. */
 export class TapOrDropBinding extends DropBinding {
   #touchedAt = 0;
-  #isQuick = false;
   #click: TouchListener | undefined;
 
   setCheckListener(listener: TouchListener): void {
@@ -48,19 +47,15 @@ export class TapOrDropBinding extends DropBinding {
   }
 
   override touchEndNode(touch: Touch): void {
-    this.#isQuick = touch.time - this.#touchedAt < TAP_MILLISECONDS;
-    super.touchEndNode(touch);
-  }
-
-  protected override findTarget(node: Node): Node | undefined {
-    return this.#isQuick ? undefined : super.findTarget(node);
-  }
-
-  protected override missed(node: Node): void {
-    if (!this.#isQuick) return;
+    if (touch.time - this.#touchedAt >= TAP_MILLISECONDS) {
+      super.touchEndNode(touch);
+      return;
+    }
+    const node = touch.current;
     node.active = false;
     this.#click?.({ targetNode: node });
     this.nodeMoveToRecovery(node, 0);
+    this.putDown(node, false);
   }
 }
 
@@ -123,9 +118,8 @@ export class PressBinding extends Tap implements TouchBindingHandle {
     this.#finish(this.#short);
   }
 
-  override touchCancelNode(): void {
-    this.#pressed = undefined;
-  }
+  /** A finger that slips off still presses. */
+  override touchCancelNode(): void {}
 
   protected override interrupted(): void {
     this.#pressed = undefined;

@@ -85,6 +85,7 @@ export class AnimationReplaceCheckScript extends HandleDrag {
   moveSkinName = '';
   endSpineName = '';
   endSkinName = '';
+  protected override readonly pauses = false;
 
   protected override showCarried(): void {
     playFigure(this.replaceNode, this.moveSpineName, true, this.moveSkinName);

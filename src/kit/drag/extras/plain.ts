@@ -67,6 +67,11 @@ export class NodeMoveMoreChecksScript extends PlainDrag {
     this.scheduleOnce(this.bind, BIND_DELAY_SECONDS);
   }
 
+  override initTouchEvent(node: Node): void {
+    super.initTouchEvent(node);
+    node.checkNodes = this.checkNodes;
+  }
+
   protected override findTarget(node: Node): Node | undefined {
     const under = this.checkNodes.filter((target) => target.active && this.isOn(node, target));
     return under.find((target) => this.#callbackOf(target)) ?? under[0];

@@ -10,24 +10,28 @@ export class CirculateAnimation extends Component {
   /** Units per second. */
   speed = 10;
   isCirculate = true;
+  /** Of length 1. */
+  directionVector: Point = { x: 0, y: 0 };
 
   override onEnable(): void {
+    const { startPoint, endPoint } = this;
+    const [wayX, wayY] = [endPoint.x - startPoint.x, endPoint.y - startPoint.y];
+    const length = Math.hypot(wayX, wayY) || 1;
+    this.directionVector = { x: wayX / length, y: wayY / length };
     this.circulateNode ??= this.node;
     this.node.setSpeed = (value) => this.setSpeed(value);
-    this.circulateNode.set({ x: this.startPoint.x, y: this.startPoint.y });
+    this.circulateNode.set({ x: startPoint.x, y: startPoint.y });
   }
 
   override update(seconds: number): void {
-    const { circulateNode: node, startPoint, endPoint } = this;
+    const { circulateNode: node, startPoint, endPoint, directionVector, speed } = this;
     if (!this.isCirculate || !node) return;
-    const wayX = endPoint.x - startPoint.x;
-    const wayY = endPoint.y - startPoint.y;
-    const length = Math.hypot(wayX, wayY);
-    if (length === 0) return;
-    node.x += (wayX / length) * this.speed * seconds;
-    node.y += (wayY / length) * this.speed * seconds;
-    const gone = (node.x - startPoint.x) * wayX + (node.y - startPoint.y) * wayY;
-    if (gone >= length * length) node.set({ x: startPoint.x, y: startPoint.y });
+    node.x += directionVector.x * speed * seconds;
+    node.y += directionVector.y * speed * seconds;
+    const axis = startPoint.y === endPoint.y ? 'x' : 'y';
+    const isOver =
+      directionVector[axis] < 0 ? node[axis] < endPoint[axis] : node[axis] >= endPoint[axis];
+    if (isOver) node.set({ x: startPoint.x, y: startPoint.y });
   }
 
   /** A speed of 0 ends the motion for good. */
