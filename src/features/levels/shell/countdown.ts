@@ -24,7 +24,7 @@ export class Countdown extends Component {
   timeLabel!: Label;
   clock!: Node;
   addtimeBtn!: Node;
-  /** Called a second after "0:00", and not again until time was given. */
+  /** Called a second after "0:00", but not again when seconds that were bought later run out. */
   whenOut!: () => void;
   lefTime = 0;
   /** The seconds that a full bar stands for. */
@@ -33,13 +33,13 @@ export class Countdown extends Component {
 
   fill(seconds: number): void {
     this.lefTime = this.allTime = 0;
+    this.#isFinish = false;
     this.add(seconds);
   }
 
   add(seconds: number): void {
     this.lefTime += seconds;
     this.allTime += seconds;
-    this.#isFinish = false;
     this.#redraw();
   }
 
@@ -59,8 +59,8 @@ export class Countdown extends Component {
   }
 
   #tick = (): void => {
-    if (this.#isFinish) return;
     if (this.lefTime <= 0) {
+      if (this.#isFinish) return;
       this.#isFinish = true;
       this.whenOut();
       return;

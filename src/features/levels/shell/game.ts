@@ -158,7 +158,6 @@ export class Game extends Component {
     offerLevelVideo(record, '加时', {
       tag: `${record.title2}-AD-加时`,
       reward: () => {
-        if (this.#isDecided) return;
         this.countdown.add(record.timeVideoAdd);
         EventMgr.emitEvent_custom(kpd_Event.addTimeSucc);
       },

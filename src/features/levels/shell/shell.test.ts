@@ -187,6 +187,20 @@ it('gives nothing for a video that was closed early', async () => {
   expect(levelNum_Array).not.toContain(1);
 });
 
+it('runs out of time once: seconds that are bought afterwards end nothing', async () => {
+  const { player, start } = await openList({ videos: 'closed' });
+  const { pretendVideos } = await import('../../../core/platform/pretend-videos');
+  await start(14);
+  await player.see('时间到', 92);
+  await player.tap('我要加时');
+  pretendVideos('watched');
+  await player.tap('addTime');
+  await player.see('0:59', 2);
+  await player.wait(62);
+  expect(await player.sees('0:00')).toBe(true);
+  expect(await player.sees('时间到')).toBe(false);
+});
+
 it('opens a level without fetching the bundle "xiyouweiji"', async () => {
   const { start, provideLevel } = await openList();
   const source = vi.fn().mockRejectedValue(new Error('not wanted'));
