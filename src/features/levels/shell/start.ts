@@ -26,6 +26,7 @@ export function startLevel(level: number | string, whenOpen?: (shell: Game) => v
     return;
   }
   PrefabManage.showLoading(true);
+  Common5.stopMusic();
   loadLevel(name, (error, definition) => {
     if (start !== starts) return;
     if (definition) open(playOf(name, definition), whenOpen);
@@ -46,8 +47,9 @@ function playOf(name: string, definition: LevelDefinition): Play {
 
 function open(play: Play, whenOpen?: (shell: Game) => void): void {
   const former = running.shell;
-  PrefabManage.open(GameType.WZ_GameMain, { whenMissed: () => former?.exitGame() }, (shell) => {
+  PrefabManage.open(GameType.WZ_GameMain, { whenMissed: backToList }, (shell) => {
     former?.clearLastGameNode();
+    // What the former level has begun meanwhile.
     Common5.stopMusic();
     Common5.selectGameNum = play.number ?? -1;
     Common5.selectGameInfo = play.record;
@@ -59,6 +61,12 @@ function open(play: Play, whenOpen?: (shell: Game) => void): void {
 
 function giveUp(tip: string): void {
   PrefabManage.showLoading(false);
-  running.shell?.exitGame();
+  backToList();
   Common5.showTips_custom(tip);
+}
+
+/** The list lies beneath the running level, if there is one, and has its music again. */
+function backToList(): void {
+  if (running.shell) running.shell.exitGame();
+  else Common5.playMusic('bg');
 }
