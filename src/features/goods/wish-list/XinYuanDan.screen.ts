@@ -25,6 +25,8 @@ export class XinYuanDan extends Component {
   rows: Node[] = [];
   /** Tells where a good comes from. */
   huoyuanNode!: Node;
+  /** As the rows show it: counted once, when the list opens. */
+  isCanJiaohuo = XinYuanQingDanConfigId.every(BagManager.holds);
 
   override start(): void {
     this.scheduleOnce(() => this.#showSource(0), 0.1);
@@ -36,7 +38,7 @@ export class XinYuanDan extends Component {
   }
 
   tihuoTaskClickEvent(): void {
-    if (!XinYuanQingDanConfigId.every(BagManager.holds)) {
+    if (!this.isCanJiaohuo) {
       PrefabManage.showTextTips('数量不够交货');
       return;
     }
