@@ -6,9 +6,17 @@ import type { ChatChannel } from './texts/types';
 
 /** Opens a messenger, the diary ("RJB"), or the dialogue box, which alone takes a parent. */
 export function openJuQingOrChat(channel: ChatChannel | 'RJB', parent?: Node | null): void {
-  if (channel === 'DH') PrefabManage.open(GameType.JuQingDialog, { parent });
-  else if (channel === 'RJB') openConversation(GameType.BiJiBen, 'RiJiBen');
-  else PrefabManage.open(GameType.ChatList, {}, (list) => list.initView(channel));
+  switch (channel) {
+    case 'DH':
+      PrefabManage.open(GameType.JuQingDialog, { parent });
+      break;
+    case 'RJB':
+      openConversation(GameType.BiJiBen, 'RiJiBen');
+      break;
+    case 'WX':
+    case 'XG':
+      PrefabManage.open(GameType.ChatList, {}, (list) => list.initView(channel));
+  }
 }
 
 export function openConversation(
