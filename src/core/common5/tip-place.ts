@@ -47,11 +47,11 @@ export abstract class Growing extends Component {
 }
 
 /**
- * What the player reads, looks at or touches on that screen and on what lies above it. What looks for a
- * place is itself left out.
+ * What the player reads, looks at or touches on that screen and on what lies above it. A panel that
+ * looks for its place names itself: it may cover another of its kind.
  */
-export function whatMatters(front: Node | undefined, self?: Node): Box[] {
-  const screens = openScreens().filter((screen) => screen !== self);
+export function whatMatters(front: Node | undefined, panel?: string): Box[] {
+  const screens = openScreens().filter(({ name }) => name !== panel);
   const covered = front ? screens.splice(0, screens.indexOf(front)) : [];
   // A popup only dims the currencies, and a message is often about them.
   const dimmed = front?.opaque ? [] : covered.flatMap((screen) => visibleNodes(screen));

@@ -74,7 +74,7 @@ export class TaskInfoView extends Component {
   /** The topmost lines of a conversation may be covered for a while: they were read first. */
   #whatIsRead(): Box[] {
     const tips = shownTips().map((tip) => tip.worldBox());
-    const boxes = [...whatMatters(this.#front, this.node), ...tips];
+    const boxes = [...whatMatters(this.#front, this.node.name), ...tips];
     const shown = this.#front ? visibleNodes(this.#front) : [];
     const lines = shown.find((node) => node.get(ReadDownwards))?.worldBox();
     if (!lines) return boxes;
@@ -102,6 +102,7 @@ export class TaskInfoView extends Component {
   onClose(): void {
     if (!this.isCanTouch) return;
     this.#setCanTouch(false);
+    this.unschedule(this.#stepAside);
     tween(this.boxNode)
       .to(SLIDE_SECONDS, { x: X.gone })
       .call(() => this.node.destroy())

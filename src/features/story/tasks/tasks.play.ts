@@ -24,6 +24,13 @@ playThrough(
   },
 );
 
+playThrough('a second panel covers the first', { save: duringTask(504) }, async (player) => {
+  await player.tap('任务助手');
+  await player.tap('任务助手');
+  await player.wait(1);
+  await expect(player.tap('收起按钮[0]')).rejects.toThrow('lies on top');
+});
+
 for (const [id, isChongFanHaoMen, buyYeLianChang] of [
   [527, false, false],
   [532, true, false],
