@@ -30,12 +30,13 @@ function clickJiTuanDaLouEvent(): void {
 function clickDaYuanEvent(): void {
   const isComeback =
     TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_527) || User.getUserHeTong().buyDaYuan;
-  if (!isComeback && User.getIsChongFanHaoMen()) PrefabManage.open(GameType.NewRoom);
-  else {
-    PrefabManage.open(GameType.ChongFanHaoMen, {}, (mansion) =>
-      mansion.showStatusNode(isComeback ? 2 : 1),
-    );
+  if (!isComeback && User.getIsChongFanHaoMen()) {
+    PrefabManage.open(GameType.NewRoom, { isPlace: true });
+    return;
   }
+  PrefabManage.open(GameType.ChongFanHaoMen, {}, (mansion) =>
+    mansion.showStatusNode(isComeback ? 2 : 1),
+  );
 }
 
 export const BUILDINGS: Building[] = [
