@@ -19,14 +19,17 @@ const NAME = { size: 30, lineHeight: 29, bold: true };
 export class HeadNodeList extends Component {
   headNodeContent!: Node;
   /** What is dragged, in the order of the heads. */
-  icons: Node[] = [];
+  readonly icons: Node[] = [];
 
-  /** Head i belongs on silhouette i and reveals figure i; the caller has hidden the figures. */
+  /**
+   * Adds the heads to the row. Head i belongs on silhouette i and reveals figure i; the caller has
+   * hidden the figures.
+   */
   setHeadData(heads: readonly HeadIcon[], silhouettes: Node[], figures: Node[]): void {
     // Who somebody is stands in brackets, in a row of its own.
     const rows = heads.some(({ name }) => name.includes('(')) ? 2 : 1;
-    this.icons = heads.map(({ name, icon: face }, index) => {
-      const x = (index - (heads.length - 1) / 2) * CELL_WIDTH;
+    heads.forEach(({ name, icon: face }, index) => {
+      const x = this.icons.length * CELL_WIDTH;
       // Above all cells, over which it may be dragged.
       const icon = fitted('icon', face, 138 - rows * 22).set({ x, y: 4 + rows * 16, order: 1 });
       icon.roleName = name;
@@ -40,8 +43,9 @@ export class HeadNodeList extends Component {
         icon,
       );
       icon.add(MoveTouchScript).setTouchNode(silhouettes[index] as Node, figures[index] as Node);
-      return icon;
+      this.icons.push(icon);
     });
+    this.headNodeContent.x = ((1 - this.icons.length) / 2) * CELL_WIDTH;
   }
 }
 

@@ -10,10 +10,10 @@ import { gathering } from './homage';
 class ZhaoChuShenFen2 extends Component {
   override onLoad(): void {
     const { set, payHomage, openPortal } = gathering();
-    const style = { ...OUTLINED, size: 60, lineHeight: 70, outlineWidth: 6, color: 0xffe9a0 };
+    const style = { ...OUTLINED, size: 60, outlineWidth: 6, color: 0xffe9a0 };
     this.node.addChildren(
       set,
-      text('label', '风云变幻\n敬请期待', { y: -570 }, style),
+      text('label', '风云变幻/敬请期待', { y: -570 }, style),
       picture('exitRoom', ui.back).with(Fasten, { left: 14, top: 24 }).with(ExitRoom),
     );
     payHomage();
