@@ -9,6 +9,7 @@ import {
   Node,
   type Script,
   type ScriptRun,
+  tween,
 } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
 import { think } from '../../../../people/movements/feelings';
@@ -26,6 +27,8 @@ const TITLE = '完成私人助理招聘';
 /** Of the player's gold. */
 const STOLEN_SHARE = 0.7;
 const [HER, HIM] = [0, 1];
+/** A bubble counts its time from when it has grown. */
+const GROWING_SECONDS = 0.2;
 
 /** Seven right answers hire the assistant, who is a spy. */
 class LV10042 extends Component {
@@ -57,14 +60,14 @@ class LV10042 extends Component {
     steps.text = '';
     yield 1.5;
     this.#office.people.play(think);
-    yield* this.#say(HER, CONFIG.startWord, 2.5, 'sound1/开场白');
+    yield this.#say(HER, CONFIG.startWord, 1.5, 1, 'sound1/开场白');
     let score = CONFIG.initScore;
     for (const [gameIndex, turn] of CONFIG.content.entries()) {
       steps.text = `${gameIndex + 1}/${CONFIG.content.length}`;
       const answer = yield* this.#ask(turn);
-      yield* this.#say(HIM, wholeLine(answer), 1.7);
+      yield this.#say(HIM, wholeLine(answer), 1.5);
       this.#office.react(answer.score > 0);
-      yield* this.#say(HER, answer.npc, answer.time + 0.4);
+      yield this.#say(HER, answer.npc, answer.time + 0.2);
       score += answer.score;
       if (score < 0) break;
       this.#hearts.show(score);
@@ -75,13 +78,15 @@ class LV10042 extends Component {
 
   *succ(): Script {
     this.#office.hire();
-    yield* this.#say(HER, CONFIG.succText, 3.2, 'sound1/通关成功语音');
+    this.#say(HER, CONFIG.succText, 3.2, 1, 'sound1/通关成功语音');
+    yield 3.2;
     this.#showWon();
   }
 
   *fail(): Script {
     this.#office.refuse();
-    yield* this.#say(HER, CONFIG.failText, 4.1, 'sound1/通关失败语音');
+    this.#say(HER, CONFIG.failText, 4.1, 1, 'sound1/通关失败语音');
+    yield 4.1;
     showTaskResult(this, (result) =>
       result.initView3(RESULT, false, this.startGame, () => {
         Common5.ReportDY('inLevel', '面试秘书关卡-AD-提示');
@@ -114,10 +119,13 @@ class LV10042 extends Component {
     this.node.destroy();
   }
 
-  /** `seconds` includes the 0.2 in which the bubble grows. */
-  *#say(qiPaoPos: number, str: string, seconds: number, effectUrl = ''): Script {
-    this.#speech.say({ qiPaoPos, str, delayTime: seconds - 0.2, effectUrl });
-    yield seconds;
+  /** The line stays for `seconds`, and then fades. Returns how long that takes in all. */
+  #say(who: number, str: string, seconds: number, fading = 0.2, effectUrl = ''): number {
+    const total = seconds + fading;
+    this.#speech.say({ qiPaoPos: who, str, delayTime: total - GROWING_SECONDS, effectUrl });
+    const bubble = this.#speech.node.child(`qiPao_${who}`).set({ opacity: 255 });
+    tween(bubble).delay(seconds).to(fading, { opacity: 0 }).start();
+    return total;
   }
 
   *#ask(turn: readonly [Answer, Answer]) {
