@@ -70,7 +70,9 @@ export class DiTan extends GameBase implements Controls {
     if (wasHawking && !trade.isOn('yaohe')) Common5.playMusic('sound/背景音');
     if (trade.isOn('shouhuoyuan')) {
       const till = this.node.parent ?? this.node;
-      for (const buyer of trade.dueBuyers()) this.#sellTo(this.#crowd.of(buyer), till);
+      for (const buyer of trade.dueBuyers()) {
+        if (this.stall.boxOf(buyer.goodId)) this.#sellTo(this.#crowd.of(buyer), till);
+      }
       checkIsFinishMainTask503();
     }
     this.#showBoosts();
