@@ -44,12 +44,8 @@ it("brings the task's tea only for a video, and then beside the dealer's four", 
 });
 
 it('leaves a garden bare once its last plot is picked', () => {
-  for (const index of TREES.today().keys()) TREES.markPicked(index);
-  expect([0, 1, 2].map((index) => TREES.ripeGood(index))).toEqual([
-    undefined,
-    undefined,
-    undefined,
-  ]);
+  for (const plot of TREES.today()) TREES.markPicked(plot);
+  expect(TREES.today().map(({ saveNum }) => saveNum)).toEqual([0, 0, 0]);
 });
 
 it('gives each tea bush a colour of its own', () => {

@@ -45,16 +45,10 @@ export class DailyPlots<Plot extends DailyGood = DailyGood> {
     write(Common5.shuffle(dress(planted.map((goodId) => ({ goodId, saveNum: 1 })))));
   }
 
-  /** The good on a plot that isn't picked yet. */
-  ripeGood(index: number): number | undefined {
-    const plot = this.today()[index];
-    return plot && plot.saveNum > 0 ? plot.goodId : undefined;
-  }
-
-  /** Empties a plot whose good the player has taken. */
-  markPicked(index: number): void {
+  /** Called when the player has taken the plot's good. The plot may have been replanted meanwhile. */
+  markPicked(picked: DailyGood): void {
     const { read, write, whenPicked } = this.kind;
-    write(read().map((plot, n) => (n === index ? { ...plot, saveNum: 0 } : plot)));
+    write(read().map((plot) => (plot === picked ? { ...plot, saveNum: 0 } : plot)));
     whenPicked?.();
   }
 

@@ -1,5 +1,6 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
+import type { DailyGood } from '../../../core/save/shapes';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
@@ -22,8 +23,6 @@ export interface Field {
 /** A place whose plots are picked through the reward popup, and replanted for a video. */
 export abstract class Garden extends GameBase {
   fields!: Field[];
-  /** From a tap on a plot until its popup covers the screen, nothing else is picked or replanted. */
-  #isPicking = false;
 
   /** The tag of the replanting in the analytics. */
   protected abstract readonly replantTag: string;
@@ -38,20 +37,20 @@ export abstract class Garden extends GameBase {
       for (const [index, view] of views.entries()) {
         const plot = today[index];
         view.node.active = plot !== undefined;
-        if (plot) view.show(plot);
+        if (plot && plot !== view.picking) view.show(plot);
       }
     }
   }
 
-  caiZhaiBtnClick(field: Field, index: number): void {
-    const goodId = field.plots.ripeGood(index);
-    if (this.#isPicking || goodId === undefined) return;
-    this.#isPicking = true;
-    this.run(this.#pick(field, index, goodId));
+  caiZhaiBtnClick({ plots, views }: Field, index: number): void {
+    const view = views[index] as PlotView;
+    const plot = plots.today()[index];
+    if (!plot || plot.saveNum <= 0 || plot === view.picking) return;
+    view.picking = plot;
+    this.run(this.#pick(plots, plot, view));
   }
 
   refreshBtnClick(): void {
-    if (this.#isPicking) return;
     offerVideo({
       tag: this.replantTag,
       reward: () => {
@@ -66,13 +65,10 @@ export abstract class Garden extends GameBase {
   /** Lets the people of the place see that something was picked. */
   protected abstract rejoice(): void;
 
-  *#pick({ plots, views }: Field, index: number, goodId: number): Script {
-    const view = views[index] as PlotView;
-    const planted = plots.today();
+  *#pick(plots: Field['plots'], plot: DailyGood, view: PlotView): Script {
     yield* view.harvest();
     const taken = () => {
-      // Late videos replant while the popup is open.
-      if (plots.today() === planted) plots.markPicked(index);
+      plots.markPicked(plot);
       if (this.destroyed) return;
       this.refrehView();
       Common5.playRecipe(effects.pick);
@@ -80,12 +76,12 @@ export abstract class Garden extends GameBase {
       this.rejoice();
     };
     const opening = {
-      owner: this,
-      whenOver: () => (this.#isPicking = false),
+      owner: view.node,
+      whenOver: () => (view.picking = undefined),
       whenMissed: () => this.refrehView(),
     };
     PrefabManage.open(GameType.GetAward, opening, (award) =>
-      award.initView([{ goodId, goodNum: 1 }], taken),
+      award.initView([{ goodId: plot.goodId, goodNum: 1 }], taken),
     );
   }
 }

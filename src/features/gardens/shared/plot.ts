@@ -13,6 +13,8 @@ const sprouting = (index: number) =>
 /** One plot on the screen. Its position is where its plant meets the ground. */
 export abstract class PlotView<Plot extends DailyGood = DailyGood> {
   readonly node: Node;
+  /** The plot that is being picked here, until the reward popup opens. */
+  picking: DailyGood | undefined;
   /** All that goes when the plot is picked. A tap on it picks. */
   protected readonly crop: Node;
   protected readonly plant = group('plant', {});
@@ -35,7 +37,7 @@ export abstract class PlotView<Plot extends DailyGood = DailyGood> {
   /** The new plant shoots up, each a moment after the one before. */
   grow(index: number): void {
     stopTweens(this.plant);
-    tween(this.plant.set({ scale: 0 }))
+    tween(this.plant.set({ scale: 0, angle: 0 }))
       .delay(0.08 * index)
       .call(() => Common5.playRecipe(sprouting(index)))
       .to(0.35, { scale: 1 }, 'backOut')

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import type { TeaPlot } from '../../../core/save/shapes';
-import { type Node, type Picture, random, type Script, tween } from '../../../engine';
+import { Button, type Node, type Picture, random, type Script, tween } from '../../../engine';
 import { person } from '../../../people/person';
 import { startEffect } from '../../../props/effects/effect';
 import { swell } from '../../../props/effects/swarm';
@@ -55,7 +55,7 @@ export class Bush extends PlotView<TeaPlot> {
 
   override show(plot: TeaPlot): void {
     super.show(plot);
-    this.#pickButton.active = true;
+    this.#offer(true);
     this.#picker.destroyChildren();
   }
 
@@ -64,10 +64,15 @@ export class Bush extends PlotView<TeaPlot> {
     const picker = person('picker', look, { x: -40, scale: 0.66, opacity: 0 }).loop(caicha);
     tween(this.#picker.addChild(picker)).to(0.15, { x: 0, opacity: 255 }).start();
     tween(this.plant).by(0.12, { angle: 2 }).by(0.12, { angle: -2 }).repeat(4).start();
-    this.#pickButton.active = false;
+    this.#offer(false);
     Common5.playRecipe(rustle);
     flyingLeaves(this.plant);
     yield PICKING_SECONDS;
+  }
+
+  #offer(canPick: boolean): void {
+    this.#pickButton.active = canPick;
+    (this.crop.get(Button) as Button).interactable = canPick;
   }
 
   protected draw({ goodId, colorIndex }: TeaPlot): Node[] {

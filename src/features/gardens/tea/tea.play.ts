@@ -56,25 +56,21 @@ playThrough(
   },
 );
 
-playThrough(
-  'while a bush is picked, the others and the replanting wait',
-  { task: 540 },
-  async (player) => {
-    await goToPlantation(player);
-    await player.tap('childNode_0');
-    const before = await plotsOf(player, 'chaChangList');
-    await player.tap('childNode_1');
-    await player.tap('重新种植');
+playThrough('two bushes are picked side by side', { task: 540 }, async (player) => {
+  await goToPlantation(player);
+  const before = await plotsOf(player, 'chaChangList');
+  for (const index of [0, 1]) await player.tap(`childNode_${index}`);
+  for (let taken = 0; taken < 2; taken++) {
     await player.see('放入背包');
     await player.wait(1);
     await player.tap('放入背包');
-    await player.wait(2);
-    expect(await player.exists('getAward')).toBe(false);
-    expect(await plotsOf(player, 'chaChangList')).toEqual(
-      before.map((plot, index) => ({ ...plot, saveNum: index === 0 ? 0 : 1 })),
-    );
-  },
-);
+  }
+  await player.wait(2);
+  expect(await player.exists('getAward')).toBe(false);
+  expect(await plotsOf(player, 'chaChangList')).toEqual(
+    before.map((plot, index) => ({ ...plot, saveNum: index < 2 ? 0 : 1 })),
+  );
+});
 
 playThrough(
   'the search for 楚峰 covers the plantation, but not its exit',
