@@ -16,7 +16,7 @@ import { PopIn } from '../../../ui/pop-in';
 import { popup } from '../../../ui/popup';
 import art from './district.pictures';
 import icons from './icons.pictures';
-import type { Mountain, PriceClass } from './mountains';
+import { AllMountingConfig, type Mountain, type PriceClass } from './mountains';
 import { CLASSES, KaiKuangDataManage } from './rules';
 import { tellTooPoor } from './tips';
 
@@ -81,14 +81,14 @@ export class KaiKuangFirstView extends Component {
   }
 
   #fill(): void {
+    const offered = KaiKuangDataManage.getMountingInfo();
     for (const priceType of CLASSES) {
       const { y, xs, scale } = SITES[priceType];
       const row = this.district.child(ROWS[priceType]);
       row.destroyChildren();
-      for (const [n, { mountain, isFinish }] of KaiKuangDataManage.getMountingInfo(
-        priceType,
-      ).entries()) {
+      for (const [n, { id, isFinish }] of offered[priceType].entries()) {
         if (isFinish) continue;
+        const mountain = AllMountingConfig[id] as Mountain;
         const handler = () => this.onItemClick(mountain);
         const site = offer(`item_${n}`, mountain, scale).with(Button, { handler });
         row.addChild(site.set(this.district.at(xs[n] ?? 0, y)));

@@ -17,7 +17,9 @@ it('offers two dear, three middling and three cheap mountains, none twice, and a
   const seen = new Set<number>();
   for (let day = 0; day < 20; day++) {
     KaiKuangDataManage.clearAllRecord();
-    const mountains = KaiKuangDataManage.getShowMounting().map(({ mountain }) => mountain);
+    const mountains = KaiKuangDataManage.getShowMounting().map(
+      ({ id }) => AllMountingConfig[id] as Mountain,
+    );
     expect(mountains.map(({ priceType }) => priceType).join('')).toBe('高高中中中低低低');
     expect(new Set(mountains).size).toBe(8);
     for (const { id } of mountains) seen.add(id);

@@ -8,11 +8,6 @@ export const DAILY_DIGS = 5;
 const OFFERED: Record<PriceClass, number> = { 高: 2, 中: 3, 低: 3 };
 export const CLASSES = Object.keys(OFFERED) as PriceClass[];
 
-export interface Offer {
-  mountain: Mountain;
-  isFinish: boolean;
-}
-
 /** The mountains of the day, and the digs on them. */
 export const KaiKuangDataManage = {
   /** The ids of different mountains of a class. */
@@ -22,21 +17,23 @@ export const KaiKuangDataManage = {
   },
 
   /** The day's offer, dug mountains included. It is drawn when the save has none. */
-  getShowMounting(): Offer[] {
+  getShowMounting() {
     if (User.getCurDayMountingArr().length === 0) {
       const ids = CLASSES.flatMap((type) =>
         KaiKuangDataManage.randomNeedShowMounting(type, OFFERED[type]),
       );
       User.setCurDayMountingArr(ids.map((id) => ({ id, isFinish: false })));
     }
-    return User.getCurDayMountingArr().flatMap(({ id, isFinish }) => {
-      const mountain = AllMountingConfig[id];
-      return mountain ? [{ mountain, isFinish }] : [];
-    });
+    return User.getCurDayMountingArr();
   },
 
-  getMountingInfo: (priceType: PriceClass): Offer[] =>
-    KaiKuangDataManage.getShowMounting().filter(({ mountain }) => mountain.priceType === priceType),
+  /** The same by class. */
+  getMountingInfo() {
+    const offer = KaiKuangDataManage.getShowMounting();
+    const ofClass = (type: PriceClass) =>
+      offer.filter(({ id }) => AllMountingConfig[id]?.priceType === type);
+    return { 高: ofClass('高'), 中: ofClass('中'), 低: ofClass('低') };
+  },
 
   saveDataToStorage(id: number, isFinish: boolean): void {
     const offer = User.getCurDayMountingArr();

@@ -2,6 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { AllMountingConfig, type Mountain, type PriceClass } from '../mountains';
 import { KaiKuangDataManage as manager } from '../rules';
 
+const { getKanTanMineralsNum } = manager;
 let chosen: Mountain | undefined;
 
 /** The mountains of the day, with the members that the game doesn't need. */
@@ -16,4 +17,8 @@ export const KaiKuangDataManage = Object.assign(manager, {
   setCurMountingConfig(mountain: Mountain): void {
     chosen = mountain;
   },
+
+  /** The tons of a dig on the chosen mountain, if no other is given. */
+  getKanTanMineralsNum: (mountain = chosen): number =>
+    mountain ? getKanTanMineralsNum(mountain) : 0,
 });

@@ -1,5 +1,6 @@
 import type { YuerState } from '../../../../core/save/shapes';
 import { User } from '../../../../core/save/user';
+import { DiaoYuConfigManage as pool } from '../../../../rules';
 import { BAITS, getYuerData, setYuerData } from '../baits';
 
 // The baits by name or by id. The fishing screen holds the rows themselves, and needs none of this.
@@ -18,10 +19,13 @@ const CONFIGS = BAITS.map(({ name, price, video }, id) => ({
   spinSkin: SKINS[id],
 }));
 
-export const getDiaoyuYuerConfig = () => CONFIGS;
-export const getDiaoyuYuerConfigById = (id: number) => CONFIGS[id] ?? null;
-export const getDiaoyuYuerConfigByName = (name: string) =>
-  CONFIGS.find((config) => config.name === name) ?? null;
+/** The catches, and the table of baits beside them. */
+export const DiaoYuConfigManage = Object.assign(pool, {
+  getConfigJson: (tableName: string) => (tableName === 'DiaoyuYuer' ? CONFIGS : []),
+  getDiaoyuYuerConfig: () => CONFIGS,
+  getDiaoyuYuerConfigById: (id: number) => CONFIGS[id] ?? null,
+  getDiaoyuYuerConfigByName: (name: string) => CONFIGS.find((bait) => bait.name === name) ?? null,
+});
 
 type Key = 'id' | 'name';
 
