@@ -6,8 +6,8 @@ import { getRelativePosition } from './geometry';
 import { freeHeight, RISEN_Y, shownTips, whatMatters } from './tip-place';
 
 const STYLE = {
-  size: 30,
-  lineHeight: 40,
+  size: 40,
+  lineHeight: 48,
   bold: true,
   color: 0xfff3da,
   overflow: 'wrap',
