@@ -1,11 +1,11 @@
 import { type EffectName, effects } from './effects';
 import type { Recipe } from './recipe';
 
-/** The names under which scenes ask for the common effects. */
+/** The names under which scenes ask for the common effects. A path tells apart two of one name. */
 const NAMES: Partial<Record<EffectName, string>> = {
   click: 'click ui UI按钮 按键点击 点击 点击音效 点击规则',
   right: '点击茬点音效 放置成功',
-  wrong: '放置错误',
+  wrong: '放置错误 word/fail',
   coin: '钱币入账 接到红包',
   message: '手机信息 手机消息 手机提示音 手机收到消息',
   swoosh: '滑动',

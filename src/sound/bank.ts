@@ -13,7 +13,8 @@ export function soundBank(rows: Record<string, Recipe>): SoundBank {
   const own = new Map(Object.entries(rows));
   return (path, track) => {
     const name = path.slice(path.lastIndexOf('/') + 1);
-    return own.get(name) ?? (track === 'effects' ? aliases.get(name) : undefined);
+    if (own.has(name) || track !== 'effects') return own.get(name);
+    return aliases.get(path) ?? aliases.get(name);
   };
 }
 

@@ -45,7 +45,7 @@ export class Block extends Component {
     stopTweens(node);
     node.order = IN_FLIGHT;
     tween(node)
-      .parallel(tween(node).jumpTo(seconds, to, 50), tween(node).to(seconds, { scale }))
+      .parallel(tween(node).jumpTo(seconds, to, 50), tween(node).to(seconds, { scale, angle: 0 }))
       .call(() => node.set({ order }))
       .start();
   }

@@ -40,10 +40,8 @@ export abstract class FKSCGameBase extends Component {
   study!: Study;
   props!: ReturnType<typeof propBar>;
   readonly #uses = startingUses();
-  /** Picks wait while tiles move, and for good once the level is over. */
+  /** No tile can be picked until the latest pick has been checked, nor once the level is over. */
   #state: 'ready' | 'busy' | 'over' = 'ready';
-  /** A prop that was pressed while tiles moved. */
-  #pressed: DaoJuType | undefined;
 
   protected abstract successResult(): void;
 
@@ -54,14 +52,13 @@ export abstract class FKSCGameBase extends Component {
 
   moveZi(tile: Tile): void {
     if (this.#state !== 'ready') return;
-    if (canPick(this.board, tile)) this.run(this.#alone(this.#pick(tile)));
+    if (canPick(this.board, tile)) this.run(this.#pick(tile));
     else this.table.refuse(tile);
   }
 
   onDaoJuClick(type: DaoJuType): void {
     if (this.#state === 'over') return;
     if (isStocked(type)) this.#useStock(type);
-    else if (this.#state === 'busy') this.#pressed = type;
     else this.#offerUse(type);
   }
 
@@ -85,20 +82,10 @@ export abstract class FKSCGameBase extends Component {
     });
   }
 
-  *#alone(script: Script): Script {
-    this.#state = 'busy';
-    yield* script;
-    if (this.#state !== 'busy') return;
-    this.#state = 'ready';
-    const pressed = this.#pressed;
-    this.#pressed = undefined;
-    if (pressed !== undefined) this.#offerUse(pressed);
-  }
-
   *#pick(tile: Tile): Script {
     const { board, table, scroll, study } = this;
     const { tray, removed, end } = pick(board, tile);
-    if (end) this.#state = 'over';
+    this.#state = end ? 'over' : 'busy';
     Common5.playEffect('GameRes/sound/ui');
     table.take(tile, tray);
     yield SECONDS.check;
@@ -114,9 +101,17 @@ export abstract class FKSCGameBase extends Component {
     } else {
       study.watchTray(tray.length);
     }
-    if (end) study.end(end === 'won');
-    if (end === 'won') this.successResult();
-    if (end === 'lost') this.failResult();
+    if (!end) {
+      this.#state = 'ready';
+      return;
+    }
+    study.end(end === 'won');
+    if (end === 'won') {
+      this.successResult();
+    } else {
+      Common5.playEffect('word/fail');
+      this.failResult();
+    }
   }
 
   /** The hint and the eye act at once; without a use left, a video fills them up. */
@@ -147,25 +142,26 @@ export abstract class FKSCGameBase extends Component {
     }
   }
 
-  /** A video takes a moment to appear, in which the player can close its offer and pick a tile. */
+  /** A tile that was picked before the video appeared is checked first. */
   *#grant(type: DaoJuType): Script {
     while (this.#state === 'busy') yield;
-    if (this.#state === 'ready') yield* this.#alone(this.#use(type));
+    if (this.#state === 'ready') yield* this.#use(type);
   }
 
   *#use(type: DaoJuType): Script {
     const { board, table } = this;
     this.#setUses(type, this.#uses[type] - 1);
     Common5.playRecipe(effects.swoosh);
-    if (type === DaoJuType.ChongXinPaiLie) yield* table.mix(reshuffle(board));
-    else if (type === DaoJuType.FanHuiYiBu) yield* table.bringBack(backStep(board));
-    else yield* table.bringBack(moveToTempArea(board));
+    if (type === DaoJuType.ChongXinPaiLie) {
+      table.mix(reshuffle(board));
+      return;
+    }
+    const tiles = type === DaoJuType.FanHuiYiBu ? backStep(board) : moveToTempArea(board);
     this.study.watchTray(board.tray.length);
+    yield* table.bringBack(tiles);
   }
 
   #offer(type: DaoJuType, action: () => void): void {
-    // A prop that was waiting would open its popup on top of this one.
-    this.#pressed = undefined;
     PrefabManage.open(GameType.FKSC_BuyPropNode, { owner: this }, (popup) =>
       popup.initView(type, () => this.destroyed || action()),
     );

@@ -63,7 +63,7 @@ playThrough('the five props', { task: 563 }, async (player) => {
   await player.tap(buried);
   expect(await trayOf(player)).toHaveLength(1);
 
-  // Pressed before the pick is checked, the undo waits for it.
+  // Offered at once, the undo waits until the pick is checked.
   await buyProp(player, '返回一步');
   expect((await look(player))[0]).toMatchObject({ face: 'tile', isCovered: true });
 

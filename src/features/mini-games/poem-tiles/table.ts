@@ -1,4 +1,4 @@
-import { type Point, type Script, tween } from '../../../engine';
+import { type Point, type Script, stopTweens, tween } from '../../../engine';
 import { group, picture } from '../../../ui/build';
 import { type Block, block, TILE } from './block';
 import art from './pictures';
@@ -131,18 +131,18 @@ export class Table {
     this.refresh();
   }
 
-  /** Tiles whirl together in the middle, and return with their new characters. */
-  *mix(tiles: Tile[]): Script {
+  /** Tiles get their new characters, whirl together in the middle and return. */
+  mix(tiles: Tile[]): void {
+    this.refresh();
     for (const [index, tile] of tiles.entries()) {
-      tween(this.#blockOf(tile).node)
+      const { node } = this.#blockOf(tile);
+      stopTweens(node);
+      tween(node.set({ order: tile.layer }))
         .to(SECONDS.gather, { x: 0, y: 0, angle: (index * 47) % 360 }, 'quadIn')
         .by(SECONDS.mix, { angle: -360 })
         .to(SECONDS.gather, { ...this.#placeOf(tile), angle: 0 }, 'quadOut')
         .start();
     }
-    yield SECONDS.gather;
-    this.refresh();
-    yield SECONDS.mix + SECONDS.gather;
   }
 
   #lineUp(tray: Slot[]): void {
