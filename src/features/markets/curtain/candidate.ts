@@ -21,6 +21,11 @@ export class Candidate extends Component {
   /** How many stakes were placed: up to three for money, and a fourth for a video. */
   touziIndex = 0;
 
+  /** How high the curtain hangs for the stakes, in the units of the tables. */
+  get curtainHeight(): number {
+    return this.config.lianziPosiY[this.touziIndex] as number;
+  }
+
   reset(): void {
     this.touziIndex = 0;
     const { body = 'plain', mood = 'happy' } = this.config.look;

@@ -3,7 +3,7 @@ import { Common5 } from '../../../core/common5';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';
-import type { Node, Script, ScriptRun } from '../../../engine';
+import { Button, type Node, type Script, type ScriptRun } from '../../../engine';
 import { idle } from '../../../people/movements/basics';
 import { cheer, clap, sigh, think } from '../../../people/movements/feelings';
 import { coins } from '../../../props/effects/coins';
@@ -43,6 +43,7 @@ export class CurtainShow extends GameBase {
   set isCanClick(isFree: boolean) {
     this.stage.view.interactable = isFree;
     this.controls.stake.opacity = isFree ? 255 : 150;
+    (this.controls.stake.get(Button) as Button).interactable = isFree;
   }
 
   get #record(): InvestmentRecord {
@@ -76,8 +77,7 @@ export class CurtainShow extends GameBase {
   }
 
   socrllPageEvent(): void {
-    const { config, touziIndex } = this.stage.current;
-    this.stage.hangCurtain(config.lianziPosiY[touziIndex] as number);
+    this.stage.hangCurtain(this.stage.current.curtainHeight);
     this.#showControls();
   }
 
@@ -133,9 +133,8 @@ export class CurtainShow extends GameBase {
     // Who stakes while the view turns stays with the candidate.
     view.scrollToPage(page);
     current.raise(this.setting.isSlowMotion);
-    const height = current.config.lianziPosiY[current.touziIndex] as number;
     const seconds = this.setting.delayLian[current.touziIndex] as number;
-    this.stage.raiseCurtain(height, seconds);
+    this.stage.raiseCurtain(current.curtainHeight, seconds);
     this.stage.stir('shocked', think);
     this.#showControls();
     yield seconds;
@@ -160,9 +159,11 @@ export class CurtainShow extends GameBase {
 
   /** Turns to the next candidate, or from the last one back to the one before. */
   resetData(): void {
-    const { view } = this.stage;
+    const { stage } = this;
+    const isLast = stage.page === stage.candidates.length - 1;
     this.initView();
-    view.scrollToPage(view.page + (view.page < view.pageCount - 1 ? 1 : -1), NEXT_PAGE_SECONDS);
+    stage.callNext(stage.page + (isLast ? -1 : 1), NEXT_PAGE_SECONDS);
+    this.#showControls();
   }
 
   /** The video may come while the curtain still rises for the third stake. */

@@ -112,6 +112,20 @@ playThrough(
 );
 
 playThrough(
+  'a stake placed while the view turns on backs the next candidate',
+  { task: 522, scene: 'DianYingTouZi', save: { money: 1_540_000 } },
+  async (player) => {
+    await stake(player, 3);
+    await openCurtain(player);
+    await player.tap('确 定');
+    await player.tap('labM');
+    await player.wait(4);
+    expect(await player.isSeen('page_2/plate')).toBe(true);
+    await player.see('51.7万');
+  },
+);
+
+playThrough(
   'a closed video leaves the curtain',
   { task: 521, scene: 'DianYingTouZi', videos: 'closed' },
   async (player) => {

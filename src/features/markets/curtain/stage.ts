@@ -55,6 +55,16 @@ export class Stage {
     this.#drape.hem = this.#drape.hemAt(height);
   }
 
+  /** Goes on to a candidate, whose turn it is at once; the curtain follows when the view has turned. */
+  callNext(page: number, seconds: number): void {
+    this.view.scrollToPage(page, seconds);
+    this.page = page;
+    tween(this.#drape)
+      .delay(seconds)
+      .call(() => this.hangCurtain(this.current.curtainHeight))
+      .start();
+  }
+
   raiseCurtain(height: number, seconds: number): void {
     stopTweens(this.#drape);
     Common5.playRecipe(effects.rope);
