@@ -2,9 +2,9 @@ import { expect, it } from 'vitest';
 import { courseOf, gainText, shareText } from './figures';
 
 it.each([
-  [1, '0.00%'],
+  [1, '0.0001%'],
   [2900, '0.29%'],
-  [10_000, '1.00%'],
+  [10_000, '1%'],
   [56_780, '5.6%'],
   [100_000, '10%'],
   [999_999, '99%'],

@@ -5,8 +5,7 @@ import { seeded } from '../../../engine';
 export function shareText(held: number, issued: number): string {
   const percent = (held * 100) / issued;
   if (percent >= 10) return `${Math.min(Math.floor(percent), 100)}%`;
-  const hundredths = percent.toFixed(2);
-  return `${percent > 1 ? hundredths.slice(0, -1) : hundredths}%`;
+  return `${percent > 1 ? percent.toFixed(2).slice(0, -1) : Number(percent.toPrecision(2))}%`;
 }
 
 /** The change since the purchase. What cost nothing has none. */

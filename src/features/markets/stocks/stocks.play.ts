@@ -64,10 +64,11 @@ playThrough(
 
 playThrough('an open box follows the price at midnight', holding(1e6, 1), async (player) => {
   await openBox(player, PIE, 'buy');
-  await player.see('当前价格：416');
+  await player.tap('btn_add');
+  await player.see('832');
   const price = async () => (await quotesOf(player))[PIE]?.curPrice;
   await player.until(async () => (await price()) !== 416, 400);
-  await player.see(`当前价格：${await price()}`);
+  await player.see(`${2 * ((await price()) ?? 0)}`);
 });
 
 playThrough('a player in debt gets no shares', holding(-5e6, 1), async (player) => {

@@ -18,8 +18,6 @@ const LEAP = [100, 20_000] as const;
 export interface Statement {
   sum: number;
   left: string;
-  /** The small print below the sum. */
-  note: string;
   /** A line about the outcome, and its colour. */
   outcome?: [words: string, colour: number];
 }
@@ -31,6 +29,8 @@ export interface Trade {
   verb: string;
   colour: ButtonColor;
   sumCaption: string;
+  /** The small print. */
+  note: string;
   least(): number;
   /** The nearest amount that can be traded. */
   clamp(amount: number): number;
@@ -43,7 +43,7 @@ export interface Trade {
 /** Asks how many shares the player wants to buy or to sell. */
 class TradeBox extends Component {
   trade!: Trade;
-  labels!: Record<'sum' | 'amount' | 'left' | 'note' | 'outcome', Node>;
+  labels!: Record<'sum' | 'amount' | 'left' | 'outcome', Node>;
   curAmount = 1;
   #direction = 1;
 
@@ -89,12 +89,11 @@ class TradeBox extends Component {
   }
 
   #show(amount: number, isFirst = false): void {
-    const { sum, left, note, outcome } = this.trade.statement(amount, isFirst);
+    const { sum, left, outcome } = this.trade.statement(amount, isFirst);
     this.curAmount = amount;
     write(this.labels.amount, short(amount));
     write(this.labels.sum, short(sum));
     write(this.labels.left, left);
-    write(this.labels.note, note);
     if (outcome) write(this.labels.outcome, ...outcome);
   }
 }
@@ -123,12 +122,12 @@ export function tradeBox(name: string, trade: Trade): Node {
     return node;
   };
   const hasOutcome = trade.statement(1, true).outcome !== undefined;
+  const [sumY, noteY] = hasOutcome ? [18, -88] : [-56, 44];
   const labels = {
     amount: text('amount', '', { y: 112, width: 150, height: 50 }, { ...BOLD, size: 36 }),
     left: text('leftStockNum', '', { y: 188 }, { ...BOLD, size: 28 }),
-    sum: text('sum', '', { x: 36, y: -26, anchorX: 0 }, { ...BOLD, size: 38, color: 0xc8602a }),
-    outcome: text('yingLiMoney', '', { y: -78 }, { ...BOLD, size: 30 }),
-    note: text('note', '', { y: hasOutcome ? -118 : -88 }, NOTE),
+    sum: text('sum', '', { x: 36, y: sumY, anchorX: 0 }, { ...BOLD, size: 38, color: 0xc8602a }),
+    outcome: text('yingLiMoney', '', { y: sumY - 56 }, { ...BOLD, size: 30 }),
   };
   const content = [
     picture('cell', ui.cell, { y: 112, width: 166, height: 76 }),
@@ -136,10 +135,10 @@ export function tradeBox(name: string, trade: Trade): Node {
     stepper('btn_reduce', ui.minus, -1),
     stepper('btn_add', ui.plus, 1),
     bound('最大', 216, () => box.chooseMost()),
-    text('hint', '长按加减可以翻倍增加或减少', { y: 44 }, NOTE),
-    text('sumCaption', trade.sumCaption, { x: -16, y: -26, anchorX: 1 }, BOLD),
-    picture('coin', things.coin, { x: 6, y: -26, scale: 0.55 }),
+    text('sumCaption', trade.sumCaption, { x: -16, y: sumY, anchorX: 1 }, BOLD),
+    picture('coin', things.coin, { x: 6, y: sumY, scale: 0.55 }),
     ...Object.values(labels),
+    text('note', trade.note, { y: noteY }, NOTE),
     textButton('confirm', `确认${trade.verb}`, trade.colour, () => box.confirm(), {
       y: -196,
       width: 320,

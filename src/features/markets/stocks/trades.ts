@@ -14,13 +14,13 @@ export const purchase = (stockName: string, whenOver: WhenOver): Trade => ({
   verb: '买入',
   colour: 'red',
   sumCaption: '购买花费：',
+  note: '长按加减可以翻倍增加或减少',
   least: () => Math.min(Shares.left(stockName), 1),
   clamp: (amount) => Shares.clampPurchase(stockName, amount),
   statement(amount, isFirst) {
     const left = Math.max(Shares.left(stockName) - amount, 0);
     return {
       sum: amount * Shares.price(stockName),
-      note: `当前价格：${short(Shares.price(stockName))}`,
       left: `还剩（${isFirst ? left : short(left)}股）`,
     };
   },
@@ -45,11 +45,11 @@ export function sale(stockName: string, whenOver: WhenOver): Trade {
     verb: '卖出',
     colour: 'green',
     sumCaption: '出售获得：',
+    note: '（手续费：2%）',
     least: () => 1,
     clamp: (amount) => clamp(amount, 1, Shares.held(stockName)),
     statement: (amount) => ({
       sum: amount * Shares.price(stockName),
-      note: '（手续费：2%）',
       left: `还剩:${Shares.held(stockName) - amount}股`,
       outcome: [
         `${margin() < 0 ? '亏损' : '盈利'}:${short(Math.abs(margin()) * amount)}`,
