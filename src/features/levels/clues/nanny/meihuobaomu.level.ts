@@ -27,7 +27,7 @@ class MeiHuoBaoMu extends ClueLevel {
       yield* this.converse(before);
       yield found;
       yield 3;
-      if (isLast) this.#unmask();
+      if (isLast) yield* this.#unmask();
       for (const line of after) yield this.say(line);
       if (layer === 1) yield* this.#faint();
       if (!isLast) yield* this.nextLayer();
@@ -52,18 +52,18 @@ class MeiHuoBaoMu extends ClueLevel {
   }
 
   /** The fox keeps her drumstick, and the family its last hen. */
-  #unmask(): void {
+  *#unmask(): Script {
     const { set, nanny, husband, wife, fox, hen, trickery } = this.bedroom;
     this.hush();
     hide(nanny, ...trickery);
-    tween(fox.set({ active: true, scale: 0.5 }))
-      .to(0.1, { scale: 1 })
-      .start();
     smoke(fox, { colour: '#e8c8ff', scale: 1.6 });
     husband.mood('shocked').play(startle);
     const { x, y } = set.at(280, 950);
     show(wife.mood('determined'), hen);
     wife.loop(point).runTo(x, y);
+    yield tween(fox.set({ active: true, scale: 0.5 }))
+      .to(0.1, { scale: 1 })
+      .play();
   }
 }
 
