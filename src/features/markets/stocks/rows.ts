@@ -24,6 +24,10 @@ export const key = (name: string, caption: string, face: Picture, tap: () => voi
 
 const figure = (name: string, x: number, y = 0) => text(name, '', { x, y }, FIGURE);
 
+/** A rate of a holding, which shrinks to keep off the buttons. */
+const rate = (name: string, y: number) =>
+  text(name, '', { x: RATES, y, width: 112, height: 36 }, FIGURE);
+
 /** A row is named after the company that it shows. */
 const card = (height: number): Node => picture('row', art.card, { width: WIDTH, height });
 
@@ -46,8 +50,8 @@ export function holdingRow(actions: RowActions): Node {
     picture('icon_green', art.lowRisk, chip),
     figure('newPrice', PRICES, LINE),
     figure('buyPrice', PRICES, -LINE),
-    figure('rateOfRise', RATES, LINE),
-    figure('possess', RATES, -LINE),
+    rate('rateOfRise', LINE),
+    rate('possess', -LINE),
     key('btn_buy', '买入', art.redKey, () => actions.buy(row.name), { x: 150, width: 80 }),
     key('btn_sell', '卖出', art.greenKey, () => actions.sell(row.name), { x: 238, width: 80 }),
   );
