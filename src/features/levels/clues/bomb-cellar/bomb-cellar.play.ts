@@ -26,6 +26,15 @@ playThrough('untouched, the time runs out', START, async (player) => {
   await lost(player, 1.5);
 });
 
+playThrough('free too late, he hears nothing more of her', START, async (player) => {
+  await searchCellar(player);
+  await player.see('00:01', 180);
+  await player.tap('toolBar/刀');
+  await lost(player, 2);
+  await player.wait(2);
+  expect((await player.sounds()).join()).not.toContain('先别过来');
+});
+
 for (const tool of ['铁锤', '打火机']) {
   playThrough(`${tool} backfires`, START, async (player) => {
     await searchCellar(player);

@@ -22,6 +22,8 @@ class JiXianTaoSheng extends ClueLevel {
       this.voice('小刀割绳子');
       this.run(this.#cellar.cutRope());
       yield* this.nextLayer();
+      // The time may have run out on the way.
+      if (this.result) return;
       yield* this.#lookAround(IN_THE_STORE.opening);
       this.choose(CHOICE, () => this.#explode());
       this.#store.offerBomb();
