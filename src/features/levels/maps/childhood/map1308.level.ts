@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { clock, type Node, type Script, type Touch, tween } from '../../../../engine';
+import { clock, type Script, type Touch, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Mood } from '../../../../people/look';
 import { foldArms, stand } from '../../../../people/movements/basics';
@@ -68,14 +68,14 @@ class Childhood extends ZhaoCha<Name> {
       show(this.stage.drawer, this.stage.key);
     },
     shoujiArea() {
-      this.#holdUp(this.stage.views.phone);
+      this.holdUp(this.stage.views.phone);
     },
     youlechangArea() {
-      this.#holdUp(this.stage.views.ticket);
+      this.holdUp(this.stage.views.ticket);
     },
     xingqubanArea() {
       if (this.#hasSeenAd) this.#tapAd();
-      else this.#holdUp(this.stage.views.ad);
+      else this.holdUp(this.stage.views.ad);
       this.#hasSeenAd = true;
     },
     bingxiangArea() {
@@ -99,7 +99,7 @@ class Childhood extends ZhaoCha<Name> {
       this.voice('白鸡变烤鸡烤箱');
     },
     jihuaBiaoArea() {
-      this.#holdUp(this.stage.views.sizhi, this.stage.views.kechenbiao);
+      this.holdUp(this.stage.views.sizhi, this.stage.views.kechenbiao);
     },
     chuangArea() {
       const { sheet, kite } = this.stage;
@@ -165,12 +165,6 @@ class Childhood extends ZhaoCha<Name> {
     const meadow = set.addChild(kiteFlying().set({ opacity: 0 }));
     this.raise(meadow);
     tween(meadow).to(0.5, { opacity: 255 }).to(5, { scale: 1.05 }).start();
-  }
-
-  /** The close-up that was opened last lies on top. */
-  #holdUp(...views: Node[]): void {
-    show(...views);
-    this.raise(...views);
   }
 
   /** A close-up stays in its place, and acts when the finger lifts. */

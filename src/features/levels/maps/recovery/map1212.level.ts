@@ -64,7 +64,7 @@ class Recovery extends ZhaoCha<Name> {
     ...Object.fromEntries(
       Object.entries(SECRETS).map(([name, { area }]) => [
         area,
-        () => show(this.stage.set.child(name)),
+        () => this.holdUp(this.stage.set.child(name)),
       ]),
     ),
     menTouchArea() {

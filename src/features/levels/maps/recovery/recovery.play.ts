@@ -23,4 +23,13 @@ playThrough('the fifth strike loses', START, async (player) => {
   await lost(player, 4);
 });
 
+playThrough('the latest secret lies in front of one that is still open', START, async (player) => {
+  await ready(player);
+  await tapArea(player, 'huiYuanKaTouchArea');
+  await tapArea(player, 'nanShouJiTouchArea');
+  await player.wait(0.8);
+  await player.tap('livingRoom/shouJi1');
+  await player.see('老公的手机');
+});
+
 playThrough('its hints', START, (player) => readHints(player, '刺激老公', 'Cha'));

@@ -14,6 +14,7 @@ import {
   type Waitable,
 } from '../../../../engine';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
+import { show } from '../../../../kit/visibility';
 import { write } from '../../../../ui/build';
 import { type Act, Level, type Line } from '../../shared';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
@@ -140,6 +141,12 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** Brings nodes to the front of the map, the last one foremost. */
   raise(...nodes: Node[]): void {
     for (const node of nodes) node.order = this.#curZIndex++;
+  }
+
+  /** Shows close-ups in front of those that are still open. */
+  holdUp(...closeUps: Node[]): void {
+    show(...closeUps);
+    this.raise(...closeUps);
   }
 
   /** Speaks lines in turn. It cuts off the dialogue before, and the steps of `this.node`. */
