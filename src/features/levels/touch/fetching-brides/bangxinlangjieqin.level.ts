@@ -155,7 +155,7 @@ class BangXinLangJieQin extends TouchLevel {
     const atWork = root.put(picture('daQi', art.pump, { anchorY: 0, scaleX: -1 }), 400, 712);
     const half = PUMP_SECONDS / PUMP_STROKES / 2;
     this.#isPumped = true;
-    this.voice('打气');
+    this.sound('打气');
     hide(pump);
     tween(atWork).to(half, { scaleY: 0.7 }).to(half, { scaleY: 1 }).repeat().start();
     tween(cow).delay(half).by(half, { scaleY: 0.1, y: 8 }, 'backOut').repeat(PUMP_STROKES).start();
@@ -167,7 +167,7 @@ class BangXinLangJieQin extends TouchLevel {
 
   #buyJetPack(): void {
     const { coin, glass, jetPack, areas } = this.scene;
-    this.voice('投币');
+    this.sound('投币');
     hide(coin, glass);
     tween(jetPack).to(0.3, { scale: 1.25 }, 'backOut').start();
     this.#bind(jetPack, [[areas.bride, () => this.#fetch('HuoJianPenSheQi')]]);

@@ -49,7 +49,7 @@ class ShangBanChiDaoScript extends TouchLevel {
       return this.#trick(this.#hammer(isOnBoss));
     },
     闹钟动画spine() {
-      this.voice('拨钟');
+      this.sound('拨钟');
       return this.#trick(this.#clock());
     },
     电视屏幕() {
@@ -86,7 +86,7 @@ class ShangBanChiDaoScript extends TouchLevel {
     },
     *口袋touch() {
       const { drawnCard, card } = this.scene;
-      this.voice('掏卡');
+      this.sound('掏卡');
       yield tween(drawnCard.set({ active: true, scale: 0.3 }))
         .to(0.3, { scale: 1.5, y: 20 }, 'backOut')
         .delay(0.3)
@@ -113,7 +113,6 @@ class ShangBanChiDaoScript extends TouchLevel {
     this.#isTrickOn = true;
     this.block();
     this.speakers = [boss, this.#latecomer];
-    hide(belongings);
     yield* acting;
     boss.face('left').mood('cross').loop(foldArms);
     const queue = staff.slice(++this.curLayerIndex);
@@ -141,7 +140,9 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   #runIn(who = this.#latecomer): void {
-    const { x, y } = this.scene.set.at(...PLACES.door);
+    const { set, belongings } = this.scene;
+    const { x, y } = set.at(...PLACES.door);
+    hide(belongings);
     who.mood('laughing').runTo(x, y);
     tween(who)
       .delay(0.8)
@@ -190,7 +191,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   }
 
   *#sewer(): Script {
-    this.voice('钻地');
+    this.sound('钻地');
     yield* stunts.tunnel(this.scene, this.#latecomer);
     this.scene.boss.loop(stamp);
     yield* this.#exchange(EXCHANGES.下水道);
@@ -200,7 +201,7 @@ class ShangBanChiDaoScript extends TouchLevel {
     const { boss, courier, courierBox } = this.scene;
     smoke(courier, { colour: '#ffc4d8' });
     sparkle(courier.become(BEAUTY).mood('shy').loop(dance));
-    this.voice('变身');
+    this.sound('变身');
     yield 0.5;
     hide(courierBox);
     const love = hearts(boss.face(courier).loop(idle), { lasting: true });
@@ -212,7 +213,7 @@ class ShangBanChiDaoScript extends TouchLevel {
   *#sack(): Script {
     const { boss, sackOnHead } = this.scene;
     show(sackOnHead);
-    this.voice('套麻袋');
+    this.sound('套麻袋');
     yield tween(sackOnHead).by(0, { y: 200 }).by(0.5, { y: -200 }, 'quadIn').play();
     boss.loop(reel);
     this.#runIn();
@@ -242,7 +243,7 @@ class ShangBanChiDaoScript extends TouchLevel {
     const { x } = boss;
     const smell = stink(boss.loop(cramps), { lasting: true, x: -70, y: 110 });
     yield* this.#exchange(EXCHANGES.华莱士);
-    this.voice('拉肚子');
+    this.sound('拉肚子');
     yield tween(boss.face('right').loop(run)).to(0.5, { x: 700 }).play();
     smell.stop();
     this.#runIn();

@@ -29,7 +29,12 @@ export function* knockOut(scene: Entrance): Script {
 }
 
 /** Somebody jumps into a hole, and is gone. */
-function* dive({ set }: Entrance, who: Person, [x, y]: readonly [number, number]): Script {
+function* dive(
+  { set, belongings }: Entrance,
+  who: Person,
+  [x, y]: readonly [number, number],
+): Script {
+  hide(belongings);
   const jump = tween(who).jumpTo(0.4, set.at(x, y + 20), 130);
   yield tween(who.mood('determined'))
     .parallel(jump, tween(who).to(0.4, { scale: 0.25 }, 'quadIn'))
