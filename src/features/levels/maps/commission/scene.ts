@@ -67,7 +67,7 @@ export function bedroom() {
   const fishmonger = set.stand(person('鱼贩', FISHMONGER), 396, 1180).hold(held(art.bill));
   const yongJin = item('YongJin', 410, 1180, daughter, HIDDEN);
 
-  const zhu = set.stand(pig('猪', {}, { scale: 0.78 }), 556, 1228).face('left');
+  const zhu = set.stand(pig('猪', {}, { scale: 0.78 }), 580, 1228).face('left');
   set.tapArea('zhuTouchArea', zhu);
   const teaTable = set.stand(table('茶几', { ...WALNUT, scale: 0.7 }), 764, 1220);
   item('YanHuiGang', 712, 458, outside);

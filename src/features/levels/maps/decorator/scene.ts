@@ -88,6 +88,6 @@ export function house() {
     crackArea: set.area('lieFengTouchArea', 402, 206, 156, 230),
     windowArea: set.area('chuangHuTouchArea', 142, 196, 250, 250),
     floorArea: set.area('lanDiBanTouchArea', 124, 820, 196, 160),
-    ownerArea: set.tapArea('daSaoTouchArea', [562, 600, 164, 220]),
+    ownerArea: set.tapArea('daSaoTouchArea', [584, 600, 136, 220]),
   };
 }

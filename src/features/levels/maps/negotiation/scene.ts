@@ -67,7 +67,7 @@ export function diner() {
   const area = set.area('area', 200, 680, 180, 320);
   const anqi = set.putItem('anqi', things.anqi, 176, 880).set(HIDDEN);
   const kouqi = set.putItem('kouqi', things.kouqi, 570, 790, table).set(HIDDEN);
-  set.tapArea('kouqi', [650, 700, 140, 150]);
+  set.tapArea('kouqi', [650, 700, 128, 150]);
 
   // In front
   set.stand(stool('板凳', { scale: 0.9 }), 436, 1322);

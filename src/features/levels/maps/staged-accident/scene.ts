@@ -19,7 +19,7 @@ export function accident() {
   item('Xiaojingren', 396, 516);
 
   const driver = set.stand(person('车主1', DRIVER, { scale: 0.9 }), 240, 900).loop(foldArms);
-  const watch = item('JingShoubiao', 290, 846, driver).set({ scale: 0.7, ...HIDDEN });
+  const watch = item('JingShoubiao', 314, 846, driver).set({ scale: 0.7, ...HIDDEN });
   const tooth = item('DaJingYa', 254, 768, driver).set(HIDDEN);
   set.item('FaXing', art.FaXing, [190, 630, 110, 84]);
   const jingyaArea = set.area('jingyaArea', 190, 710, 130, 110);
@@ -45,7 +45,7 @@ export function accident() {
   set.tapArea('motuocheArea', [750, 740, 120, 140]);
 
   const victim = set.stand(person('碰瓷的', VICTIM, { scale: 0.95 }), 520, 1130).starts(lieOn());
-  set.tapArea('pengchiShuohuaArea', [380, 1040, 280, 100]);
+  set.tapArea('pengchiShuohuaArea', [380, 1058, 280, 84]);
 
   const woman = set.stand(person('女路人', WOMAN, { scale: 0.9 }), 190, 1230).loop(scold);
   set.item('Shouji', art.Shouji, [244, 1020, 84, 90]);
