@@ -138,8 +138,7 @@ class LV10052_GPR extends TouchLevel {
     const flame = this.#matchFlame;
     if (match.checkNode === matchbox && !flame) {
       Common5.playRecipe(effects.lighter);
-      smoke(matchbox, { colour: '#ffd878', scale: 0.4, silent: true });
-      yield 0.9;
+      yield* this.#strike(matchbox);
       this.#matchFlame = fire(match, { lasting: true, silent: true, x: 36, y: 14, scale: 0.35 });
     }
     this.putBack(match);
@@ -154,6 +153,14 @@ class LV10052_GPR extends TouchLevel {
     steam(setIncense, { lasting: true, silent: true, y: 46, scale: 0.4 });
     show(hand);
     this.#hear(SAYS.hand);
+  }
+
+  /** Rubs a match along its box for 0.9 s. */
+  *#strike({ x, y }: Node): Script {
+    const place = { x: x - 54, y: y + 43, angle: -60 };
+    const match = this.scene.set.addChild(picture('huocaiSpine', art.match, place));
+    yield tween(match).by(0.15, { x: 50 }).by(0.15, { x: -50 }).repeat(3).play();
+    match.destroy();
   }
 
   *nvGuiEnterRoom(reason: string): Script {

@@ -27,8 +27,13 @@ function holdsRoom(node: Node): Node {
   return node;
 }
 
+/** However long it is pressed. */
 const tapOnce = (node: Node) =>
-  tappable(holdsRoom(node), { isEmitTargetHide: true, ...UNREPORTED });
+  tappable(holdsRoom(node), {
+    isEmitTargetHide: true,
+    windowSeconds: Number.POSITIVE_INFINITY,
+    ...UNREPORTED,
+  });
 
 /** Starts a swing anew, from the upright. */
 function swing(node: Node, degrees: number, seconds: number): Node {
