@@ -165,7 +165,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     for (const task of clock.tasksOf(owner)) if (task instanceof ScriptRun) task.stop();
   }
 
-  /** Finds an item, whether or not it is locked; each only once. */
+  /** Finds an item, whether or not it is locked; each only once, and none once the map is decided. */
   findOnChaDian(name: Name): void {
     const item = this.item(name);
     const { desc, money, label, lines, sound, bindNodeName } = this.gameInfo.ChaNode[name];
@@ -276,7 +276,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** Books a find and returns its slot; nothing if it doesn't count. */
   #count(item: Item, marked: Node) {
     const slot = this.#panel.slots[this.findTimes];
-    if (!slot || item.isFindOut) return undefined;
+    if (!slot || item.isFindOut || this.result) return undefined;
     item.isFindOut = true;
     Common5.playEffect('success2');
     if (this.profile.alwaysMarks || this.#info.isShowMark) {

@@ -170,7 +170,8 @@ class UsedCar extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    const { dealer, buyer, wife } = this.stage;
+    const { dealer, buyer, wife, zhuanPanNode } = this.stage;
+    hide(zhuanPanNode);
     dealer.loop(cry);
     buyer.mood('laughing').loop(dance);
     wife.mood('laughing').loop(cheer);

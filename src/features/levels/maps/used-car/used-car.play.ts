@@ -6,12 +6,18 @@ import { exposeFlaws } from './used-car.steps';
 
 const START = { level: '1301' };
 
-playThrough('ten flaws bring the price down to 100', START, async (player) => {
+playThrough('ten flaws make it 100, and the wheel stops too late', START, async (player) => {
   await ready(player);
   await exposeFlaws(player);
-  await findAll(player, RECORD, 'zhuanPanChouJiang');
+  await findAll(player, RECORD, 'zhuanPanChouJiang', 'baoTai');
+  for (const area of ['zhuanpanArea', 'zhuanpanArea2']) {
+    await tapArea(player, area);
+    await player.wait(0.5);
+  }
+  await player.wait(3.7);
+  await player.tap('chaDianNode/baoTai');
+  await player.wait(3.5);
   expect(await reading(player)).toBe('100');
-  await player.wait(1.5);
   await won(player, 3);
 });
 
