@@ -48,7 +48,7 @@ export function workshop() {
   const collar = pinTo(diva, 'chest', picture('扣上扣子', art.collar, { x: 2, y: 80, ...HIDDEN }));
   const badge = pinTo(man, 'chest', picture('史珍香', art.badge, { x: 8, y: 62, ...HIDDEN }));
   const hair = spotOn(man, 'head', '滑动头发', { y: 50, height: 70, ...HIDDEN });
-  const sippersHand = root.area('右女的手', 670, 920, 130, 170).set(HIDDEN);
+  const sippersHand = root.area('右女的手', 580, 920, 220, 170).set(HIDDEN);
 
   swipeable(root.area('开电闸', 212, 340, 112, 190), 'DOWN');
   drag(root.put(picture('工作服', art.workClothes), 716, 470, gloom), divasBody);

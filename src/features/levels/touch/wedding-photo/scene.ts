@@ -32,6 +32,9 @@ export function weddingPhoto() {
   const bestMansRose = fix(groom, 'chest', '伴郎胸花', 'bestManRose', { x: 18, y: 56 });
   const zip = fix(bestMan, 'chest', '裤链', 'zip', { x: 6, y: -14 });
 
+  // Behind all that he wears.
+  const body = { x: 16, y: 16, width: 100, height: 200 };
+  swipeable(spotOn(bestMan, 'chest', '伴郎的身体', body), 'UP');
   drag(
     set.put(picture('花束', art.bouquet, { angle: -30 }), 746, 660),
     set.area('新娘的手', 400, 480, 150, 170),
@@ -56,8 +59,7 @@ export function weddingPhoto() {
     set.area('新娘的腿', 350, 680, 110, 90),
   );
   tappable(spotOn(bestMan, 'head', '伴郎的脸'), { emitTimes: 2, isEmitTargetHide: true });
-  swipeable(spotOn(bestMan, 'chest', '伴郎的身体', { x: 16, y: 26, width: 40, height: 40 }), 'UP');
-  swipeable(spotOn(bestMan, 'chest', '拉拉链', { x: 8, y: -16, width: 48, height: 56 }), 'UP');
+  swipeable(spotOn(bestMan, 'chest', '拉拉链', { x: 8, y: -20, width: 48, height: 44 }), 'UP');
   swipeable(spotOn(bestMan, 'hand', '伴郎的手', { width: 56, height: 64 }), 'DOWN');
   swipeable(
     spotOn(bridesmaid, 'head', '伴娘的眼睛', { x: 22, y: -16, width: 84, height: 70 }),
