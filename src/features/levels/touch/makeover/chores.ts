@@ -42,9 +42,9 @@ export function* work(
 }
 
 /** What a tool has cut off flies to where it can be picked up. */
-const fly = (piece: Node, { x, y }: Point, angle = 0): Waitable =>
+const fly = (piece: Node, { x, y, scale }: Node, angle = 0): Waitable =>
   tween(piece)
-    .to(FLIGHT_SECONDS, { x, y, angle, scale: 1 }, 'sineInOut')
+    .to(FLIGHT_SECONDS, { x, y, angle, scale }, 'sineInOut')
     .call(() => piece.destroy())
     .play();
 
@@ -54,9 +54,10 @@ function offer(item: Node): void {
 }
 
 export function* dropTufts({ map, tufts, hair }: Bedsit): Script {
-  hide(...tufts);
-  for (const x of [450, 550]) {
-    fly(map.addChild(picture('腋毛', worn.tuft, map.at(x, 900))), hair, 720);
+  for (const tuft of tufts.filter(({ active }) => active)) {
+    const { x, y } = tuft.toWorld();
+    fly(map.addChild(picture('腋毛', worn.tuft, map.fromWorld(x, y))), hair, 720);
+    hide(tuft);
   }
   yield FLIGHT_SECONDS + 0.1;
   offer(hair);

@@ -4,9 +4,12 @@ import { apply, groom, make, outshineTheBride, train } from './makeover.steps';
 
 const start = { level: 'chounvnixi' };
 
-playThrough('she outshines the bride', start, async (player) => {
+playThrough('she outshines the bride, and can be looked at closely', start, async (player) => {
   await outshineTheBride(player);
   await player.see('全场我最美');
+  await player.wait(2.6);
+  await player.pinch({ x: 0, y: 0 }, 100, 300);
+  expect(await player.isSeen('前男友')).toBe(false);
   await player.see('高攀不起');
   await won(player, 3.2);
 });

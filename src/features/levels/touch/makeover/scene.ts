@@ -1,4 +1,4 @@
-import { Blocker, type Node } from '../../../../engine';
+import type { Node } from '../../../../engine';
 import { kneel } from '../../../../people/movements/basics';
 import { beg, stamp } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -10,7 +10,7 @@ import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, tappable, zoomable } from '../shared';
+import { byTheMiddle, covering, dragOnto, tappable, zoomable } from '../shared';
 import { BEAUTY, COACH, EX, FIANCEE, GIRL, pose, scratchHead } from './cast';
 import art from './pictures';
 import worn from './worn.pictures';
@@ -91,7 +91,11 @@ export function bedsit() {
     hair: dragOnto(put('腋毛move', 'hairPile', 650, 1090), [areas.machine]).set(HIDDEN),
     wig: forLater(forHer(put('假发', 'wig', 280, 846, machine), areas.body)),
     lime: forHer(put('石灰move', 'lime', 520, 372), areas.face).set(HIDDEN),
-    dress: forHer(put('裙子move', 'dress', 710, 322), areas.ready, areas.unready).set(HIDDEN),
+    dress: forHer(
+      put('裙子move', 'dress', 710, 322).set({ scale: 0.8 }),
+      areas.ready,
+      areas.unready,
+    ).set(HIDDEN),
   };
 }
 
@@ -99,7 +103,7 @@ export type Bedsit = ReturnType<typeof bedsit>;
 
 /** She turns up at the engagement party. */
 export function party() {
-  const set = sceneSet('完美状态', art.hall).with(Blocker);
+  const set = covering(sceneSet('完美状态', art.hall));
   set.stand(person('未婚妻', FIANCEE, { scale: 1.05 }).loop(stamp), 290, 1270);
   const ex = person('前男友', EX, { scale: 1.1 }).starts(kneel).hold(bouquet()).loop(beg);
   return {

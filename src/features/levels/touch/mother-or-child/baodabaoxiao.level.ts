@@ -35,6 +35,7 @@ class BaoDaBaoXiao extends TouchLevel {
   override blocksAtEnd = false;
 
   findTimes = 0;
+  #isAsked = false;
   readonly selectNode = forLater(
     group('selectNode', { y: -300 }, [
       textButton('btn_保大', '保大', 'blue', () => this.choose(BaDaSound), { x: -150, width: 250 }),
@@ -87,13 +88,14 @@ class BaoDaBaoXiao extends TouchLevel {
     const { slots, map } = this.scene;
     const { desc, line } = clueOf(item);
     const slot = slots[this.findTimes++];
-    const isLast = this.findTimes === map.items.length;
     item.isFindOut = true;
     encircle(item);
     this.say(line);
     yield slot?.receive(item);
     slot?.caption(desc);
-    if (isLast) yield* this.askTheFamily();
+    if (this.findTimes < map.items.length || this.#isAsked) return;
+    this.#isAsked = true;
+    yield* this.askTheFamily();
   }
 
   /** Somebody comes out of the operating room, says a line and leaves. */

@@ -70,6 +70,7 @@ export function* keepBoth(scene: Corridor, level: Level): Script {
   const { root, slots } = scene;
   hide(...slots);
   yield* specialistArrives(scene, level);
+  scene.view.reset();
   // These two fill the screen, also where the slots were.
   const scene4 = root.addChild(operation().set({ order: 2 }));
   level.sound('心跳');

@@ -17,4 +17,4 @@ export { pinTo, posing } from './posing';
 export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';
 export { TouchLevel } from './touch-level';
 export { Tray } from './tray';
-export { zoomable } from './zoomable';
+export { covering, zoomable } from './zoomable';

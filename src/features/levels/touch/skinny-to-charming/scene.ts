@@ -11,7 +11,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { byTheMiddle, dragOnto, swipeable, tappable, zoomable } from '../shared';
+import { byTheMiddle, covering, dragOnto, swipeable, tappable, zoomable } from '../shared';
 import { ADMIRERS, CHARMER, lookOf, PARTNER, STRONGMAN, slouch, WEAKLING } from './cast';
 import art from './pictures';
 import places from './places.pictures';
@@ -85,7 +85,7 @@ export type Flat = ReturnType<typeof flat>;
 
 /** The closing picture. */
 export function podium() {
-  const set = sceneSet('结尾人', places.stage).with(Blocker);
+  const set = covering(sceneSet('结尾人', places.stage));
   const winner = person('型男', CHARMER, { scaleX: 1.8, scaleY: 1.68 });
   set.stand(winner.hold(inFarHand(held(places.trophy))).loop(flex), 480, 888);
   set.stand(person('猛男', STRONGMAN, { scale: 0.95 }).loop(cry), 276, 938);
