@@ -11,7 +11,7 @@ const CARRIED_ORDER = 1;
 
 /**
  * Drag onto the first shown area that the item touches. The item is carried in front of its set, also
- * out of a cupboard. While `allowEmitNode` is hidden it doesn't move.
+ * out of a cupboard. While `allowEmitNode` is hidden it doesn't move, unless it `movesAlways`.
  */
 export class ItemDrag extends Drag {
   protected override readonly bindsItself = false;
@@ -20,6 +20,8 @@ export class ItemDrag extends Drag {
   isExact = false;
   /** The hit uses up the area too, and the reaction is the area's. */
   isSpent = false;
+  /** While `allowEmitNode` is hidden it can be moved all the same, and every drop is a miss. */
+  movesAlways = false;
   /** For a thing that looks different in the hand. */
   onLift: ((item: Node) => void) | undefined;
   onReturn: ((item: Node) => void) | undefined;
@@ -27,13 +29,13 @@ export class ItemDrag extends Drag {
   #atRest: Partial<NodeValues> | undefined;
 
   protected override pickedUp(item: Node): void {
-    if (!this.isAllowed) return;
+    if (!this.#canMove) return;
     Common5.playEffect('click');
     this.onLift?.(item);
   }
 
   protected override follow(item: Node, touch: Touch): void {
-    if (!this.isAllowed) return;
+    if (!this.#canMove) return;
     if (!this.#atRest) this.#carry(item);
     super.follow(item, touch);
   }
@@ -58,6 +60,10 @@ export class ItemDrag extends Drag {
     item.set(this.#atRest ?? {});
     this.#atRest = undefined;
     this.onReturn?.(item);
+  }
+
+  get #canMove(): boolean {
+    return this.movesAlways || this.isAllowed;
   }
 
   #carry(item: Node): void {

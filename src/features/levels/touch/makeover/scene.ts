@@ -63,9 +63,9 @@ export function bedsit() {
     ready: map.area('renwuCheck', 400, 670, 200, 460).set(HIDDEN),
     yoga: map.area('yujiaCheck', 400, 670, 200, 500),
   };
-  /** What is meant for her waits while she is in the tub. */
+  /** While she is in the tub, what is meant for her is dropped in vain. */
   const forHer = (item: Node, ...targets: Node[]) =>
-    dragOnto(item, targets, { allowEmitNode: renwu });
+    dragOnto(item, targets, { allowEmitNode: renwu, movesAlways: true });
   dragOnto(renwu, [areas.tub]);
   dragOnto(put('花朵1', 'rose', 536, 520, vase), [areas.tub]);
   dragOnto(put('电视遥控器', 'remote', 514, 1236, lowTable), [areas.tv]);
