@@ -61,7 +61,7 @@ export function house() {
   const yuGang = item('YuGangZhengChang', 716, 1120);
   const niuNaiYuGang = item('YuGangNiuNai', 716, 1120).set(HIDDEN);
   const decorator = set.stand(person('liyoutianSpine', DECORATOR), 408, 1234);
-  const chanZi = put('chanZi', 486, 1078, decorator).set({ angle: -20 });
+  const chanZi = put('chanZi', 473, 1078, decorator).set({ angle: -20 });
 
   const haul = put('haul', 660, 1090, owner, HIDDEN);
   set.hangBanner(art.banner, 500, 520);

@@ -72,7 +72,7 @@ export function office() {
     .loop(foldArms);
   const placard = put('placard', 244, 1130, worker, { angle: 4 });
 
-  const charger = put('充电器', 460, 1186, board);
+  const charger = put('充电器', 485, 1186, board);
   const changyinpai = put('changyinpai', 566, 1160, board, { angle: -20 });
   const closeUp = set.addChild(
     picture('手机特写', art.手机特写, { ...set.at(580, 1036), ...HIDDEN }).with(PopIn),
