@@ -34,8 +34,9 @@ playThrough('only a quick pair of taps folds the ad', START, async (player) => {
   await ready(player);
   await tapArea(player, 'xingqubanArea');
   await player.wait(0.8);
-  await player.tap('招生广告放大');
-  expect(await player.isSeen('招生广告放大')).toBe(false);
+  // At its edge, which must not reach the bed.
+  await player.tap({ node: '招生广告放大', x: -116, y: 0 });
+  expect([await player.isSeen('招生广告放大'), await player.isSeen('床')]).toEqual([false, true]);
   await tapArea(player, 'xingqubanArea');
   await player.wait(0.6);
   for (let tap = 0; tap < 2; tap++) await tapArea(player, 'xingqubanArea');

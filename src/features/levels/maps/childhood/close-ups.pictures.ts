@@ -5,26 +5,26 @@ import { inked, slab } from '../../../../../art/map';
 import { box, label, repeat, shape } from '../../../../../art/shapes';
 import type { Colour } from '../../../../people/colour';
 
-/** A close-up of a sheet: a heading and its rows. */
+/** A close-up of a sheet: a heading and its rows. None may be wider than the wall between bed and ad. */
 const sheet = (colour: Colour, heading: string, ...rows: string[]) =>
   combine(
-    340,
+    300,
     420,
-    slab(4, 4, 332, 412, colour, 10),
-    label(heading, 170, 70, 46, '#a82820'),
-    ...rows.map((row, i) => label(row, 170, 140 + i * 54, 34, '#4a2c1a')),
+    slab(4, 4, 292, 412, colour, 10),
+    label(heading, 150, 70, 46, '#a82820'),
+    ...rows.map((row, i) => label(row, 150, 140 + i * 54, 33, '#4a2c1a')),
   );
 
 export default pictures({
   游乐园门票: combine(
-    340,
     300,
-    inked('M4 4H336V190a20 20 0 0 0 0 40V296H4V230a20 20 0 0 0 0-40Z', '#ffd0dc'),
-    box(18, 18, 304, 166, 10, '#b4e4f8') + box(18, 154, 304, 30, 10, '#98d878'),
-    thingAt('ferris-wheel', 26, 24, 150) + thingAt('carousel-horse', 196, 72, 104),
-    label('生日快乐', 246, 58, 32, '#e8486c') +
-      repeat(13, (i) => box(34 + i * 21, 208, 12, 4, 2, '#c8708c')),
-    label('游乐园门票', 170, 272, 48, '#a82820'),
+    300,
+    inked('M4 4H296V190a20 20 0 0 0 0 40V296H4V230a20 20 0 0 0 0-40Z', '#ffd0dc'),
+    box(18, 18, 264, 166, 10, '#b4e4f8') + box(18, 154, 264, 30, 10, '#98d878'),
+    thingAt('ferris-wheel', 18, 38, 136) + thingAt('carousel-horse', 168, 72, 104),
+    label('生日快乐', 212, 58, 32, '#e8486c') +
+      repeat(11, (i) => box(36 + i * 21, 208, 12, 4, 2, '#c8708c')),
+    label('游乐园门票', 150, 272, 48, '#a82820'),
   ),
   手机放大: combine(
     300,
@@ -63,9 +63,9 @@ export default pictures({
     ),
   ),
   kechenbiao: combine(
-    300,
+    260,
     96,
-    slab(4, 4, 292, 88, '#cfe8f8', 10),
-    label('课程表 · 收起', 150, 62, 36, '#2c5c84'),
+    slab(4, 4, 252, 88, '#cfe8f8', 10),
+    label('课程表 · 收起', 130, 62, 36, '#2c5c84'),
   ),
 });

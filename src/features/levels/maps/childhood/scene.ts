@@ -19,10 +19,10 @@ import { RECORD } from './record';
 export function home() {
   const set = mapSet('home', backdrops.room);
   const { put } = furnishing(set, art, RECORD);
-  /** Close-ups lie before window and blackboard, where nothing can be tapped. */
+  /** A tap on a close-up reaches the map too, so they lie between bed and ad, where nothing reacts. */
   const view = (name: keyof typeof closeUps, y = 460) =>
     set.addChild(
-      picture(name, closeUps[name], { ...set.at(520, y), ...HIDDEN })
+      picture(name, closeUps[name], { ...set.at(560, y), ...HIDDEN })
         .with(PopIn)
         .with(AboveBubbles),
     );
