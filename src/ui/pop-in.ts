@@ -4,12 +4,13 @@ import { Component, type Node, tween } from '../engine';
 export class PopIn extends Component {
   /** The share of its size with which it begins. */
   from = 0.5;
+  seconds = 0.3;
   #scale: number | undefined;
 
   override onEnable(): void {
     this.#scale ??= this.node.scale;
     this.node.scale = this.#scale * this.from;
-    tween(this.node).to(0.3, { scale: this.#scale }, 'backOut').start();
+    tween(this.node).to(this.seconds, { scale: this.#scale }, 'backOut').start();
   }
 }
 

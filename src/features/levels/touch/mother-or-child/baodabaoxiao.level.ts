@@ -1,8 +1,8 @@
 import { type Point, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
-import { group, textButton } from '../../../../ui/build';
-import { forLater } from '../../../../ui/pop-in';
+import { group, HIDDEN, textButton } from '../../../../ui/build';
+import { PopIn } from '../../../../ui/pop-in';
 import { sparkle } from '../../../../ui/sparkle';
 import { encircle, type Item } from '../../shared/finds/map-set';
 import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
@@ -36,12 +36,10 @@ class BaoDaBaoXiao extends TouchLevel {
 
   findTimes = 0;
   #isAsked = false;
-  readonly selectNode = forLater(
-    group('selectNode', { y: -300 }, [
-      textButton('btn_保大', '保大', 'blue', () => this.choose(BaDaSound), { x: -150, width: 250 }),
-      textButton('btn_保小', '保小', 'red', () => this.choose(BaXiaoSound), { x: 150, width: 250 }),
-    ]),
-  );
+  readonly selectNode = group('selectNode', { y: -300, ...HIDDEN }, [
+    textButton('btn_保大', '保大', 'blue', () => this.choose(BaDaSound), { x: -150, width: 250 }),
+    textButton('btn_保小', '保小', 'red', () => this.choose(BaXiaoSound), { x: 150, width: 250 }),
+  ]).with(PopIn, { from: 0, seconds: 0.2 });
 
   override reactions: Reactions<this> = {
     shouTouchNode() {
