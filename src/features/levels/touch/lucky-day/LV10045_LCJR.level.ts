@@ -59,7 +59,7 @@ class LV10045 extends Level {
     *tang(tile) {
       const { gaps, hall } = this.scene;
       if (!this.#completes(gaps.chairs, tile)) return;
-      this.say(CALLS.parents);
+      this.run(this.#announce(CALLS.parents));
       yield 1;
       hide(...gaps.chairs.map(({ node }) => node));
       for (const parent of hall.parents) fadeIn(parent);
@@ -89,7 +89,7 @@ class LV10045 extends Level {
       const { gaps, areas, hall, couple } = this.scene;
       if (gaps.floor.isFilled || !isInside(areas.floor, tile)) return;
       gaps.floor.fill();
-      this.say(CALLS.carpet);
+      this.run(this.#announce(CALLS.carpet));
       yield 0.5;
       hide(gaps.floor.node);
       show(...hall.cushions, hall.openLeaf);
@@ -130,6 +130,14 @@ class LV10045 extends Level {
 
   get #isPrepared(): boolean {
     return this.#prepared.size === PREPARATIONS.length;
+  }
+
+  /** The matchmaker beams for as long as she calls out; then she worries about what is still missing. */
+  *#announce(call: Line): Script {
+    const { matchmaker } = this.scene;
+    matchmaker.mood('happy');
+    yield this.say(call);
+    if (!this.#isPrepared) matchmaker.mood('worried');
   }
 
   /** Fills those of the gaps that the tile is near. True if that was the last of them. */

@@ -3,6 +3,7 @@ import { centred, combine, pictures } from '../../../../../art/drawing';
 import { halo } from '../../../../../art/furniture/lights';
 import { inked, lantern, rod, shadow, slab, spot } from '../../../../../art/map';
 import { couplet } from '../../../../../art/notices';
+import { moved } from '../../../../../art/people/part';
 import { box, disc, label, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const RED = '#dc3438';
@@ -84,7 +85,7 @@ export default pictures({
     300,
     mirrored(
       330,
-      inked('M8 6H96Q84 110 40 150Q52 220 46 292H8Z', RED) +
+      inked('M8 6H96Q84 110 40 150Q50 200 46 250H8Z', RED) +
         stroke('M36 20Q40 100 28 146M66 20Q60 100 36 146', DARK_RED, 4) +
         rod('M10 150H42', GOLD, 8),
     ),
@@ -101,21 +102,18 @@ export default pictures({
   funeralCouplet: couplets('流芳百世', '音容宛在', '一路走好', '#ffffff', '#303038'),
   weddingCouplet: couplets('百年好合', '永结同心', '早生贵子', RED, GOLD),
   doubleHappiness: centred(
-    190,
-    190,
-    spot(0, 0, 88, GOLD),
-    disc(0, 0, 80, RED),
-    label('囍', 0, 43, 116, GOLD),
+    160,
+    160,
+    spot(0, 0, 74, GOLD),
+    disc(0, 0, 67, RED),
+    label('囍', 0, 36, 98, GOLD),
   ),
   flames: centred(
     240,
-    160,
-    mirrored(
-      0,
-      halo(38, 0, 74, 0.22) +
-        shape('M38-30Q58 2 38 12Q18 2 38-30Z', '#ff9830') +
-        oval(38, 2, 5, 9, '#fff4a0'),
-    ),
+    220,
+    halo(0, 0, 104, 0.2),
+    moved('translate(-440 -520)', candle(402) + candle(478)),
+    mirrored(0, shape('M38-30Q58 2 38 12Q18 2 38-30Z', '#ff9830') + oval(38, 2, 5, 9, '#fff4a0')),
   ),
   chair: chair('#a8683c'),
   seatOfHonour: chair(RED),

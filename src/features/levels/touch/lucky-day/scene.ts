@@ -59,12 +59,13 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
   const matchmaker = set.put(person('媒婆', MATCHMAKER, { scale: 0.95 }), 722, 1112);
   matchmaker.hold(fan('#f888a8')).face('left').loop(fidget);
 
+  const flames = later('zhuozi2', 'flames', AISLE, 520);
   const hall = {
     curtain: later('lianzi', 'curtain', 502, 276, doorPlate),
     funeralCouplet,
     weddingCouplet: later('bainianhaohe', 'weddingCouplet', AISLE, 385, funeralCouplet),
-    doubleHappiness: later('xi', 'doubleHappiness', AISLE, 396),
-    flames: later('zhuozi2', 'flames', AISLE, 520),
+    doubleHappiness: later('xi', 'doubleHappiness', AISLE, 420, flames),
+    flames,
     carpet,
     cushions: [-APART, APART].map((x) => later('xiaodengzi', 'cushion', AISLE + x, 1090)),
     openLeaf: later('youbianmen1', 'openLeaf', 774, 612),
@@ -85,7 +86,7 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
     ),
     ear: new Gap(set, '联左', 'er', [243, 420], { width: 40 }),
     pass: new Gap(set, '联右', 'guan', [281, 420], { width: 40 }),
-    scroll: new Gap(set, '横批', 'xi', [AISLE, 318], { before: '要', after: '联' }),
+    scroll: new Gap(set, '横批', 'xi', [AISLE, 316], { before: '要', after: '联' }),
     wall: [-34, 34].map(
       (x, i) => new Gap(set, `xi${i + 1}`, 'xi', [AISLE + x, 410], i ? {} : { before: '双' }),
     ),
