@@ -97,19 +97,22 @@ export const TRICKS: Record<Item, (scene: Landing) => Script> = {
     yield tween(lips).to(0.6, { scale: 0.7 }, 'backOut').play();
     yield* verdict(scene, '够性感！', effects.heart);
   },
+  /** They push out and in again under his feet. */
   *高跷(scene) {
     const { man } = scene;
     const home = { x: man.x, y: man.y };
     const stilts = ['foot', 'farFoot'].map((bone) =>
-      pinTo(man, bone, picture('踩着的高跷', art.stilt, { y: -66 })),
+      pinTo(man, bone, picture('踩着的高跷', art.stilt, { y: -2, anchorY: 1, scaleY: 0 })),
     );
+    for (const stilt of stilts) tween(stilt).to(0.4, { scaleY: 1 }).start();
     yield tween(man)
-      .jumpTo(0.4, { x: home.x + 90, y: home.y + STILT * man.scaleY }, 40)
+      .jumpTo(0.4, { x: home.x + 50, y: home.y + STILT * man.scaleY }, 40)
       .play();
     tween(man).to(0.3, { angle: 3 }).to(0.3, { angle: -3 }).to(0.3, { angle: 0 }).start();
     yield* verdict(scene, '两米零一', effects.right);
+    for (const stilt of stilts) tween(stilt).to(0.4, { scaleY: 0 }, 'quadIn').start();
+    yield tween(man).to(0.4, home, 'quadIn').play();
     for (const stilt of stilts) stilt.destroy();
-    yield tween(man).to(0.25, home, 'quadIn').play();
   },
   *拳套(scene) {
     const { man, set } = scene;
