@@ -1,11 +1,18 @@
+import type { Mood } from '../../../../people/look';
 import { line } from '../shared';
 
 export const [HE, SHE] = [0, 1];
 
-const item = (payer: number, label: string, hint: string, words: string) => ({
+const item = (
+  payer: number,
+  label: string,
+  hint: string,
+  words: string,
+  mood: Mood = payer === HE ? 'smug' : 'cross',
+) => ({
   label,
   hint: `${hint}拖到${payer === HE ? '小帅' : '小美'}的支出里`,
-  line: line(payer, words, { mood: payer === HE ? 'smug' : 'cross' }),
+  line: line(payer, words, { mood }),
 });
 
 /** By the names of their nodes, in the order of the hints. Who paid speaks. */
@@ -32,7 +39,7 @@ export const ITEMS = {
   手表: item(SHE, '手表+3000', '把他的手表', '手表也是我给你买的，还给我'),
   睡衣: item(SHE, '睡衣+500', '把他的睡衣', '衣服是我买的，你也别穿我的'),
   剃须刀: item(SHE, '剃须刀+500', '把柜子上的剃须刀', '都用臭了，等会就丢垃圾桶里'),
-  猫: item(SHE, '小猫+无价', '把小猫', '以后跟着我过好日子好不好'),
+  猫: item(SHE, '小猫+无价', '把小猫', '以后跟着我过好日子好不好', 'happy'),
   西装: item(SHE, '西装+20000', '点开衣柜，把西装', '都穿脏了，丢垃圾桶里面吧'),
   ns游戏机: item(SHE, '游戏机+2199', '点击购物袋，把游戏机', '都玩臭了，等会丢垃圾桶里去'),
   房产证: item(SHE, '房产证+1000000', '向下滑开抽屉，把房产证', '现在拿着你买的这些破烂滚出我家'),

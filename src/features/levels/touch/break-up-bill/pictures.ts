@@ -4,7 +4,7 @@ import { thing, thingAt } from '../../../../../art/emoji';
 import { GOLD } from '../../../../../art/furniture/gold';
 import { tights } from '../../../../../art/hosiery';
 import { inked, rod, shadow, slab, spot } from '../../../../../art/map';
-import { box, disc, label, repeat, shape, stroke } from '../../../../../art/shapes';
+import { disc, label, repeat, shape, stroke } from '../../../../../art/shapes';
 
 const PILLOW = inked('M-66-36Q0-46 66-36Q56 0 66 36Q0 46-66 36Q-56 0-66-36Z', '#c8dcf8');
 const CLOTHES_HORSE =
@@ -12,7 +12,12 @@ const CLOTHES_HORSE =
 const lipstick = (x: number, y: number) =>
   inked(`M${x - 7} ${y}v-18l14-10v28Z`, '#e0284c') + slab(x - 10, y, 20, 26, GOLD, 2);
 const sneaker = (x: number) =>
-  inked(`M${x - 24}-20h24l8 14l24 8V18H${x - 24}Z`, '#f0483a') + box(x - 24, 11, 56, 8, 3, '#fff');
+  inked(
+    `M${x - 22}-18Q${x - 10}-12 ${x + 2}-18Q${x + 8}-4 ${x + 22}-2Q${x + 34} 2 ${x + 32} 14H${x - 24}Z`,
+    '#f0483a',
+  ) +
+  stroke(`M${x + 1}-6l9-5M${x + 8} 1l8-5`, '#fff', 3) +
+  slab(x - 26, 10, 60, 9, '#fff', 4);
 
 export default pictures({
   flat: room(
@@ -53,6 +58,7 @@ export default pictures({
     `<circle cy="14" r="14" fill="none" stroke="${GOLD}" stroke-width="6"/>`,
     slab(-24, -28, 48, 28, '#d8684c', 2),
     stroke('M-24-14H24M0-28v14M-12-14V0M12-14V0', '#f0c8a8', 2),
+    shape('M18-33l4 9l9 4l-9 4l-4 9l-4-9l-9-4l9-4Z', '#fff'),
   ),
   炸鸡汉堡: thing('hamburger', { size: 90 }),
   水晶凉鞋: thing('womans-sandal', { size: 90, tint: '#a8e0f8' }),
@@ -73,8 +79,13 @@ export default pictures({
   睡衣: centred(
     96,
     116,
-    inked('M-18-54L0-40L18-54L40-40V54H-40V-40Z', '#78b4e8'),
-    stroke('M-24-40V52M24-40V52M0-38V52', '#fff', 4),
+    inked(
+      'M-18-54L0-38L18-54Q34-50 40-40Q34-8 40 46Q0 60-40 46Q-34-8-40-40Q-34-50-18-54Z',
+      '#78b4e8',
+    ),
+    stroke('M-26-44Q-21-8-26 48M26-44Q21-8 26 48M-13-42V51M13-42V51', '#b4d8f8', 4),
+    stroke('M-18-52L0-36L18-52M0-36V54', '#fff', 4),
+    repeat(3, (i) => disc(0, i * 24 - 14, 4, '#3c78b8')),
   ),
   剃须刀: thing('razor', { size: 76 }),
   西装: centred(

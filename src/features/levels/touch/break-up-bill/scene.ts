@@ -23,6 +23,7 @@ const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[n
 const BOY: Look = { wears: [shortHair(), vest(), shorts('#6c88b8')] };
 const GIRL: Look = {
   woman: true,
+  mood: 'cross',
   wears: [wavyHair('#6e4a44'), dress('#f08ca8'), slippers('#fff')],
 };
 
@@ -89,7 +90,7 @@ export function flat() {
     const isHis = ITEMS[item.name as keyof typeof ITEMS].line.qiPaoPos === HE;
     dragOnto(item, [(isHis ? his : hers).node]);
   }
-  const socks = put('臭袜子', 246, 1240);
+  const socks = put('臭袜子', 246, 1268);
   stink(socks, { lasting: true, silent: true, scale: 0.4 });
   for (const wrong of [socks, put('化妆品', 584, 1222, teaTable)])
     dragOnto(wrong, [his.node, hers.node]);
