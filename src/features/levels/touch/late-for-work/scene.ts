@@ -74,7 +74,7 @@ export function entrance() {
 
   const television = put('电视', art.television, 470, 300).set({ scale: 0.56 });
   // Beside the clock.
-  const screen = forLater(put('电视屏幕', art.news, 516, 204, boss).set({ scale: 0.9 }));
+  const screen = forLater(put('电视屏幕', art.news, 540, 206, boss).set({ scale: 0.9 }));
   tappable(set.area('电视touch', 376, 236, 190, 128), { ...ONCE, tiggerNodeArray: [screen] });
   tappable(screen, ONCE);
   // The enlarged things lie over the areas beside them.

@@ -52,8 +52,14 @@ class ShangBanChiDaoScript extends TouchLevel {
       this.sound('拨钟');
       return this.#trick(this.#clock());
     },
+    /** It comes nearer, off the wall. */
+    电视touch() {
+      hide(this.scene.television);
+    },
     电视屏幕() {
-      redraw(this.scene.television, art.news);
+      const { television } = this.scene;
+      redraw(television, art.news);
+      show(television);
       return this.#trick(this.#excuse(EXCHANGES.新闻));
     },
     下水道盖touch() {
