@@ -64,8 +64,9 @@ export default pictures({
   ),
   kechenbiao: combine(
     260,
-    96,
-    slab(4, 4, 252, 88, '#cfe8f8', 10),
-    label('课程表 · 收起', 130, 62, 36, '#2c5c84'),
+    128,
+    slab(4, 4, 252, 120, '#cfe8f8', 10),
+    label('课程表 · 收起', 130, 52, 36, '#2c5c84'),
+    label('天天都是数学', 130, 102, 34, '#4a2c1a'),
   ),
 });

@@ -156,7 +156,10 @@ class Childhood extends ZhaoCha<Name> {
     if (mood) nver.mood(mood).play(stamp);
     else nver.mood(MOODS[Math.floor(this.findTimes / 2)] as Mood).play(clap);
     if (this.findTimes < FINDS) return;
-    yield 3;
+    // However cross the last find has made her.
+    yield 2;
+    nver.mood('laughing').play(clap);
+    yield 1;
     hide(this.progressBar.node);
     this.voice('游戏成功结尾');
     yield nver.takeOff('hand').mood('laughing').starts(stand).runTo(set.at(1080, 0).x, nver.y);
