@@ -1,4 +1,4 @@
-import { room, rug } from '../../../../../art/backdrops';
+import { room } from '../../../../../art/backdrops';
 import { combine, pictures } from '../../../../../art/drawing';
 import { round, slab, solid } from '../../../../../art/people/part';
 import { item } from '../../../../../art/people/photo';
@@ -94,18 +94,7 @@ const cellar =
   solid('M1346 972H1674L1694 1088H1326Z', '#3a2430', 0) + box(1332, 1076, 356, 12, 0, '#a8743c');
 
 export default pictures({
-  flat: combine(
-    WIDTH,
-    HEIGHT,
-    shell,
-    bathroom,
-    fridge,
-    shoeRack,
-    motto,
-    window,
-    cellar,
-    rug(900, 960, 560, '#fff0dc', '#f8c8d0'),
-  ),
+  flat: combine(WIDTH, HEIGHT, shell, bathroom, fridge, shoeRack, motto, window, cellar),
   meeting: room(
     { wall: '#fcdce0', paper: 'stripes', floor: '#e8bc88', boards: 'planks', line: 470 },
     solid(slab(206, 196, 588, 96), '#e2403c', 4),
