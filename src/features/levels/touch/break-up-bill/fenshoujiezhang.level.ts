@@ -71,7 +71,7 @@ class FenShouJieZhang extends TouchLevel {
     this.count();
     if (line.qiPaoPos !== HE) this.scene.boy.mood('worried');
     yield said;
-    if (name === '猫') this.voice('喵叫');
+    if (name === '猫') this.sound('喵叫');
   }
 
   #refuse(wrong: keyof typeof WRONG_ITEMS): void {
