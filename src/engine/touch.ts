@@ -29,7 +29,7 @@ export class Touch implements Point {
   current!: Node;
   /** Set by a drag or a swipe at the start: scroll views around it leave the gesture alone. */
   reserved = false;
-  /** Set by a map on which this tap has found or opened something. */
+  /** Set when something has come of it: a drag that hit, or a tap on a map. Nobody else takes it for a tap. */
   answered = false;
   /** The target's ancestors that were told of the start: they must also be told of the end. */
   #receivers: Node[] = [];

@@ -57,6 +57,7 @@ export abstract class Drag extends Touchable {
   override touchEndNode(touch: Touch): void {
     const node = touch.current;
     const target = this.targetUnder(node);
+    touch.answered = !!target;
     if (target) this.hit(node, target);
     else this.missed(node);
     this.putDown(node, !target || this.returnsAfterHit);

@@ -216,7 +216,8 @@ export class MapView extends Panning implements MapOptions {
     const { fingers, x, y } = touch;
     if (touch === this.#busy) this.#busy = undefined;
     if (fingers.length === 0) this.#pinch = undefined;
-    if (!this.takesFingers || !this.#isShort(touch)) return;
+    // A quick drop that hit must not take what lies there as well.
+    if (!this.takesFingers || touch.answered || !this.#isShort(touch)) return;
     // The tap of one finger may have raised a blocker while another was still down.
     if (!this.onTap || stage.touches.under(x, y)[0]?.get(Blocker)) return;
     touch.answered = this.onTap({ x, y });

@@ -204,6 +204,15 @@ describe('a prop', () => {
     expect([key.active, map.item('ring').isCanTouch]).toEqual([false, true]);
   });
 
+  it('that is flicked onto its area takes nothing that lies there', () => {
+    const map = open((map) => {
+      map.props = { key: { touchArea: map.item('coin') } };
+    });
+    const { key } = map.stage;
+    finger(placeOf(key), placeOf(map.item('coin')));
+    expect([key.active, map.findTimes]).toEqual([false, 0]);
+  });
+
   it('that is a tool works once on each area, after its swing', () => {
     const hits: string[] = [];
     const map = open((map) => {
