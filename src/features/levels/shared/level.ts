@@ -169,10 +169,13 @@ export abstract class Level extends WordGameBaseComptent {
     Common5.getSoundFromBundle_custom(this.bundle, name);
   }
 
-  /** Goes on with another music of the level, which also returns after a pause or a revive. */
+  /**
+   * Goes on with another music of the level, which also returns after a pause or a revive. While time is
+   * up, it waits for the player to go on.
+   */
   changeMusic(music: string): void {
     this.music = music;
-    this.#playMusic();
+    if (!this.shell.isSilenced) this.#playMusic();
   }
 
   /** Earns an entry of the numbered list of hints. */

@@ -55,6 +55,11 @@ export class Game extends Component {
     return running.shell as Game;
   }
 
+  /** Whether a result, or the end of the time, has put an end to the level's music. */
+  get isSilenced(): boolean {
+    return this.#hasResult || !!this.#timeOutView?.children.some(({ shown }) => shown);
+  }
+
   override onDestroy(): void {
     if (running.shell === this) running.shell = undefined;
   }

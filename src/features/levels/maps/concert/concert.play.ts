@@ -48,6 +48,18 @@ playThrough(
   },
 );
 
+playThrough('the concert: time runs out in a song', { level: '519' }, async (player) => {
+  await ready(player);
+  await player.see('0:03', 130);
+  await request(player, 'PingGuo');
+  await player.see('时间到', 6);
+  const before = (await player.sounds()).length;
+  await player.wait(8);
+  expect((await player.sounds()).slice(before)).toEqual([]);
+  await player.tap('我要加时');
+  await player.until(async () => (await player.sounds()).at(-1) === 'map519/暖场', 9, 'the music');
+});
+
 playThrough('the concert: its hints', { level: '519' }, (player) =>
   readHints(player, '苹果、枣糕', 'ShouBiao'),
 );

@@ -77,7 +77,7 @@ class Concert extends ZhaoCha<Name> {
   *#singOut(seconds: number): Script {
     yield seconds;
     if (this.findTimes === NAMES.length) this.#curtainCall();
-    else Common5.playMusicCustom(this.bundle, this.music);
+    else this.changeMusic(this.music);
   }
 
   /** The disciples charge along with their master, and answer him in lights of their own. */
