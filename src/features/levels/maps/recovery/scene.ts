@@ -65,9 +65,9 @@ export function livingRoom() {
     const node = set.put(picture(thing, art[thing]), at[0], at[1]);
     set.item(item, art[thing], node);
     set.tapArea(area, node);
-    // On the wall above the two, where nothing else can be tapped.
+    // On the wall above the two, between the neighbour and the globe, where nothing else can be tapped.
     views[name] = set.addChild(
-      picture(name, closeUps[name], { ...set.at(496, 430), ...HIDDEN }).with(PopIn),
+      picture(name, closeUps[name], { ...set.at(510, 430), ...HIDDEN }).with(PopIn),
     );
   }
   set.hangBanner(art.banner, 500, 300);
