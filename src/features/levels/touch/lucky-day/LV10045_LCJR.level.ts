@@ -41,6 +41,7 @@ class LV10045 extends Level {
   readonly hints = textHints([TIP], [ANSWER]);
   override speakers = [this.scene.matchmaker];
   override holdSeconds = 2;
+  override waitsForBubble = true;
   override reportsEntry = false;
   override reportsStay = false;
   readonly #prepared = new Set<(typeof PREPARATIONS)[number]>();
@@ -157,14 +158,13 @@ class LV10045 extends Level {
   }
 
   *#mendCouplet(): Script {
-    const { gaps, hall, matchmaker } = this.scene;
+    const { gaps, hall } = this.scene;
     gaps.scroll.fill();
     hide(gaps.scroll.node, hall.funeralCouplet);
     this.#finish('couplet');
     yield 0.5;
-    matchmaker.mood('happy');
-    this.say(CALLS.couplet);
     fadeIn(hall.weddingCouplet, 3);
+    yield* this.#announce(CALLS.couplet);
   }
 
   *#addHappiness(): Script {
