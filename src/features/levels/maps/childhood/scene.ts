@@ -97,7 +97,7 @@ export function home() {
     phone: view('手机放大'),
     ad: view('招生广告放大'),
     sizhi: view('sizhi'),
-    kechenbiao: view('kechenbiao', 736),
+    kechenbiao: view('kechenbiao', 718),
   };
   return {
     set,
