@@ -22,8 +22,8 @@ export class NiXiJiTuan extends GameBase {
   /** The pile of proposals, shown while no paper is open. */
   readonly pile = pictureButton('纸张', art.stack, () => this.showHetongLayer(), { y: -370 });
   readonly desk = new Node('papers');
-  /** From the press until the contract is booked. */
-  #isSigning = false;
+  /** The contract under the pen, until it is booked. */
+  #signing: Contract | undefined;
 
   override start(): void {
     Batch.open();
@@ -41,7 +41,7 @@ export class NiXiJiTuan extends GameBase {
   /** Leaving while the pen writes doesn't take the signature back. */
   override onDestroy(): void {
     super.onDestroy();
-    if (this.#isSigning) Batch.sign();
+    if (this.#signing) Batch.sign(this.#signing);
   }
 
   /** The next proposal, or the note that there is none. */
@@ -65,11 +65,11 @@ export class NiXiJiTuan extends GameBase {
   }
 
   *qianshuClick(contract: Contract, sheet: Node): Script {
-    this.#isSigning = true;
+    this.#signing = contract;
     this.office.sign();
     yield* signature(sheet);
-    this.#isSigning = false;
-    Batch.sign();
+    this.#signing = undefined;
+    Batch.sign(contract);
     const news = houxuLayer(contract, () => this.showHetongLayer());
     this.#lay(news);
     if (contract.rewardNum > 0) {
@@ -93,7 +93,8 @@ export class NiXiJiTuan extends GameBase {
       tag: '逆风集团-AD—增加次数',
       reward: () => {
         Batch.getrandConfig('video');
-        if (!this.destroyed) this.showHetongLayer();
+        // A late video leaves the paper under the pen.
+        if (!this.destroyed && !this.#signing) this.showHetongLayer();
       },
     });
   }

@@ -43,11 +43,12 @@ export const Batch = {
     User.setNixiHetongNumArray(User.getNixiHetongNumArray());
   },
 
-  /** Takes it off the desk and books its gain or loss. The gold can fall below 0. */
-  sign(): void {
-    const contract = Batch.current();
-    if (!contract) return;
-    Batch.qianhetong();
+  /**
+   * Books its gain or loss, and takes it off the desk, where a new batch may lie by now. The gold can
+   * fall below 0.
+   */
+  sign(contract: Contract): void {
+    if (Batch.current() === contract) Batch.qianhetong();
     UserManager.addMoney(contract.rewardNum);
   },
 };
