@@ -51,8 +51,9 @@ it('refreshes three times between two deliveries, whatever order comes', () => {
   InterfaceManager.setDaoyeList('垃圾桶');
   expect(Dealer.whyNoRefresh()).toBe('已达最大刷新次数，提交订单可以重置刷新次数');
   gather();
-  Dealer.deliver();
-  expect(Dealer.whyNoRefresh()).toBeUndefined();
+  const delivered = Dealer.deliver();
+  Dealer.refresh(delivered);
+  expect(User.getDaoyeShuaXin()).toBe(0);
 });
 
 it.each([

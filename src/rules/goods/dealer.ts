@@ -91,8 +91,8 @@ export const Dealer = {
   /** The goods stay; the surcharge rises by none, one or two steps. Returns by how many. */
   refresh(asked: Order = Dealer.order()): number {
     const steps = getRandomNum(0, 3);
-    User.setDaoyeShuaXin(User.getDaoyeShuaXin() + 1);
-    User.setDaoyeJiaoHuo(false);
+    // A delivery has started the count anew.
+    if (User.getDaoyeGoodList().length > 0) User.setDaoyeShuaXin(User.getDaoyeShuaXin() + 1);
     addSurcharge(steps, asked);
     return steps;
   },
