@@ -273,10 +273,9 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     if (this.findTimes === this.#info.num) this.win(CHECKLIST_SECONDS + this.endSeconds);
   }
 
-  /** Books a find and returns its slot; nothing if it doesn't count. */
+  /** Books a find and returns its slot; nothing if it doesn't count or all slots are taken. */
   #count(item: Item, marked: Node) {
-    const slot = this.#panel.slots[this.findTimes];
-    if (!slot || item.isFindOut || this.result) return undefined;
+    if (item.isFindOut || this.result) return undefined;
     item.isFindOut = true;
     Common5.playEffect('success2');
     if (this.profile.alwaysMarks || this.#info.isShowMark) {
@@ -284,7 +283,8 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
         .to(0.25, { scale: 1 }, 'backOut')
         .start();
     }
-    if (this.#finds.push(item.name as Name) === this.#info.num) this.shell.stopTime();
+    const slot = this.#panel.slots[this.findTimes];
+    if (slot && this.#finds.push(item.name as Name) === this.#info.num) this.shell.stopTime();
     return slot;
   }
 
