@@ -85,7 +85,6 @@ class Valuables extends ZhaoCha<Name> {
       *callFunction() {
         const { saw, stone } = this.stage;
         this.voice('锯子');
-        this.raise(saw);
         tween(saw.set({ x: stone.x - 20, y: stone.y + 60, active: true }))
           .by(STROKE_SECONDS / 2, { x: 40, y: 10 })
           .by(STROKE_SECONDS / 2, { x: -40, y: -26 })
