@@ -24,9 +24,10 @@ class JiXianTaoSheng extends ClueLevel {
       yield* this.nextLayer();
       // The time may have run out on the way.
       if (this.result) return;
-      yield* this.#lookAround(IN_THE_STORE.opening);
-      this.choose(CHOICE, () => this.#explode());
-      this.#store.offerBomb();
+      yield* this.#lookAround(IN_THE_STORE.opening, () => {
+        this.choose(CHOICE, () => this.#explode());
+        this.#store.offerBomb();
+      });
     },
     *铁锤() {
       yield* this.#backfire(this.#cellar.swingHammer(), 0.5);
@@ -45,8 +46,7 @@ class JiXianTaoSheng extends ClueLevel {
   };
 
   override *begin(): Script {
-    yield* this.#lookAround(IN_THE_CELLAR.opening);
-    this.#cellar.offerTools();
+    yield* this.#lookAround(IN_THE_CELLAR.opening, this.#cellar.offerTools);
   }
 
   override update(seconds: number): void {
@@ -55,13 +55,15 @@ class JiXianTaoSheng extends ClueLevel {
     if (this.#countdown.timer <= 0) this.lose();
   }
 
-  /** Ends when the last clue's line is over. */
-  *#lookAround(opening: Line): Script {
+  /** Offers the ways out when the last clue's line is over, unless the time is up by then. */
+  *#lookAround(opening: Line, offerWaysOut: () => void): Script {
     yield* this.openLayer();
     this.say(opening);
     yield this.act.findClues();
     yield this.holdSeconds;
+    if (this.result) return;
     this.hideStrip();
+    offerWaysOut();
   }
 
   *#backfire(mishap: Script, secondsToScream: number): Script {
