@@ -89,6 +89,8 @@ export class SoundPlayer {
   /** The same for an effect that the caller holds itself, as props do. */
   playRecipe(effect: SoundRecipe): void {
     if (!this.#unlocked || this.#pauses.size > 0) return;
+    // Twice at the same moment, it would only be louder.
+    if (this.#unheard.includes(effect)) return;
     this.#unheard.push(effect);
     this.#output.start('effects', effect);
   }
