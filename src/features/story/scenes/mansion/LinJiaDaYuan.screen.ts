@@ -3,7 +3,7 @@ import { Common5 } from '../../../../core/common5';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
-import { Blocker, Component, HEIGHT, Node, type Script } from '../../../../engine';
+import { Blocker, Component, HEIGHT, Node, type Script, stage } from '../../../../engine';
 import { sounds as mixer } from '../../../../engine/sound';
 import { GuideStage } from '../../../../rules/story/stages';
 import { backButton, sceneHint, titleFrame, turnToAct } from '../frame';
@@ -65,8 +65,9 @@ export class LinJiaDaYuan extends Component {
     if (User.getFirstStepIndex() === GuideStage.FirstScene) {
       User.setFirstStepIndex(GuideStage.Cleaning);
     }
-    // The scene stays until the room is there. Should it not load, the player can try again.
-    PrefabManage.open(GameType.MyRoom, { owner: this }, () => {
+    // The scene stands still until the room is there. Should it not load, the player can try again.
+    stage.pause(this.node);
+    PrefabManage.open(GameType.MyRoom, { owner: this, whenOver: () => stage.resume() }, () => {
       this.node.destroy();
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     });
