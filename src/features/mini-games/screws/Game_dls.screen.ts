@@ -37,7 +37,8 @@ export class DLSGame extends Component {
   }
 
   refreshProgress(): void {
-    this.panel.show(this.board.assembly.count);
+    const { muBiaoQu_cellData: made } = Screws.getGameProgressData();
+    this.panel.show(Screws.getCurGuanQiaConfig(), made.length);
   }
 
   /** A prop's button says that it is free, or that it plays a video. */

@@ -11,9 +11,11 @@ const STRETCHES = PLATES.length - 1;
 const BAR = { y: -22, width: 390 };
 const CAPTION = { size: 26, bold: true };
 
+const stretchesBefore = ({ targetNumber }: ScrewLevel) => targetNumber - (PLATES[0] as number);
+
 /** The way through the first five levels. Later ones have no panel. */
-export function progressPanel({ targetNumber, targetAccount }: ScrewLevel) {
-  const passed = targetNumber - (PLATES[0] as number);
+export function progressPanel(level: ScrewLevel) {
+  const passed = stretchesBefore(level);
   const fill = picture('bar', ui.progressFill, { ...BAR, height: 20 });
   (fill.get(Sprite) as Sprite).mode = 'filled';
   const plates = PLATES.map((number, index) =>
@@ -32,8 +34,9 @@ export function progressPanel({ targetNumber, targetAccount }: ScrewLevel) {
   const bar = node.add(ProgressBar, { bar: fill });
   return {
     node,
-    show(count: number): void {
-      bar.progress = (passed + count / targetAccount) / STRETCHES;
+    /** `count` is the level's target count. The start of a level shows like the end of the one before. */
+    show(current: ScrewLevel, count: number): void {
+      bar.progress = (stretchesBefore(current) + count / current.targetAccount) / STRETCHES;
     },
   };
 }
