@@ -110,7 +110,7 @@ export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   };
   const open = () => {
     const whenMissed = () => after(RETRY_SECONDS, open, scene);
-    PrefabManage.open(screen, { whenMissed, isPlace: asked !== undefined }, opened);
+    PrefabManage.open(screen, { whenMissed }, opened);
     // There is no other screen yet, so always show the loading layer.
     PrefabManage.showLoading(true);
   };

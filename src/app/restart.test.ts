@@ -24,7 +24,7 @@ beforeEach(async () => {
   bundles.provide('MainPrefab', async () => ({}));
   for (const type of [GameType.CityPrefab, GameType.JiShiBen, GameType.XiaoMaibu]) {
     provideScreen(type, async () => ({ default: screen({ build: () => new Node() }) }));
-    PrefabManage.open(type, { isPlace: type !== GameType.JiShiBen });
+    PrefabManage.open(type);
     await game.play(0.1);
   }
   provideScreen(GameType.BeiBao, () => Promise.reject(new Error('gone')));

@@ -39,5 +39,5 @@ export function placesBefore({ screens }: Reload): GameType[] {
 /** Opens these places on top of each other. */
 export function reopen([place, ...others]: GameType[]): void {
   if (place === undefined) return;
-  PrefabManage.open(place, { isPlace: true }, () => reopen(others));
+  PrefabManage.open(place, {}, () => reopen(others));
 }

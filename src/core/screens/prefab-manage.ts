@@ -29,13 +29,12 @@ const requests = new Set<Request>();
 /** The type of each open screen by its root node, for the tools that look at the game. */
 export const screenTypes = new WeakMap<Node, GameType>();
 
-/** The rooms, maps and buildings among them. */
-const places = new WeakSet<Node>();
-
 /** Where the player is: the places that are open, from bottom to top. */
 export function openPlaces(): GameType[] {
-  const open = layer('prefabLayer')?.children.filter((root) => places.has(root)) ?? [];
-  return open.map((root) => screenTypes.get(root) as GameType);
+  const open = layer('prefabLayer')?.children ?? [];
+  return open
+    .map((root) => screenTypes.get(root) as GameType)
+    .filter((type) => PrefabManage.getPrefabInfoByGameType(type)?.isPlace);
 }
 
 export interface Opening {
@@ -48,8 +47,6 @@ export interface Opening {
   owner?: Target;
   /** Called when the screen did not load and another try can help. */
   whenMissed?: () => void;
-  /** The player can enter it as often as he likes, so a restart of the game brings him back to it. */
-  isPlace?: boolean;
   /** Called first, however the loading ends. */
   whenOver?: () => void;
 }
@@ -62,7 +59,7 @@ export const PrefabManage = {
    */
   open<Type extends GameType>(
     gameType: Type,
-    { parent, owner, isPlace, whenMissed, whenOver }: Opening = {},
+    { parent, owner, whenMissed, whenOver }: Opening = {},
     callback?: (script: ScriptOf<Type>, root: Node) => void,
   ): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
@@ -73,10 +70,7 @@ export const PrefabManage = {
     const place = parent ?? layer('prefabLayer');
     const request = newRequest({ gameType, isNeedLoading, place, owner });
     coverWhileLoading();
-    const handOut = (root: Node) => {
-      if (isPlace) places.add(root);
-      callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
-    };
+    const handOut = (root: Node) => callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
     fetchScreen(record, (error) => {
       if (!requests.delete(request)) return;
       whenOver?.();

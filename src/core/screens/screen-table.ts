@@ -16,6 +16,11 @@ export interface ScreenRecord {
   isNeedLoading: boolean;
   /** The screen's building on the town map, which is marked as new until the first visit. */
   cityNodeName?: string;
+  /**
+   * A room, a map or what a building opens. The player can enter it as often as he likes, so a restart
+   * of the game brings him back to it.
+   */
+  isPlace?: boolean;
 }
 
 /** The bundles that screens lie in. Each becomes a subpackage on the mini-game platforms. */
@@ -94,6 +99,8 @@ function screen(desc: string, scene: `${BundleName}/${string}`, options: Options
   };
 }
 
+const place = (...row: Parameters<typeof screen>): Row => ({ ...screen(...row), isPlace: true });
+
 /** Neither reported nor covered by the loading layer. */
 const QUIET: Options = { tag: '', loading: false };
 
@@ -109,26 +116,28 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
   GM: screen('GM', 'CommonRes/prefab/GM', QUIET),
   GetAward: screen('奖励窗', 'CommonRes/prefab/getAward', QUIET),
   CommonTextTips: screen('通用提示文字', 'CommonRes/prefab/commonTextTips', QUIET),
-  BingHu: screen('冰壶', 'BingXueShiJie/prefab/bingHuGameView', { tag: '冰雪世界', map: 'binghu' }),
+  BingHu: place('冰壶', 'BingXueShiJie/prefab/bingHuGameView', { tag: '冰雪世界', map: 'binghu' }),
   JRMK_KuaiDi: screen('痛风快递进入门槛', 'NiFengKuaiDi/prefab/JRMK_KuaiDi'),
-  NiFengKuaiDi: screen('痛风快递', 'NiFengKuaiDi/prefab/niFengKuaiDiLayer', {
+  NiFengKuaiDi: place('痛风快递', 'NiFengKuaiDi/prefab/niFengKuaiDiLayer', {
     tag: '小鸟快递',
     map: 'kuaidi',
   }),
-  DiTanMaiHuo: screen('地摊卖货', 'ditanmaihuo/prefab/ditan/ditan', { tag: '地摊', map: 'ditan' }),
-  ShouLieChang: screen('狩猎场', 'ShouLieChang/prefab/shouLieChang', {
+  DiTanMaiHuo: place('地摊卖货', 'ditanmaihuo/prefab/ditan/ditan', { tag: '地摊', map: 'ditan' }),
+  ShouLieChang: place('狩猎场', 'ShouLieChang/prefab/shouLieChang', {
     tag: '长白山',
     map: 'shoulie',
   }),
-  TaoFen: screen('掏下水道', 'TaoFen/prefab/taofen/TaoFen', { tag: '管道疏通', map: 'taofen' }),
-  FanLaji: screen('翻垃圾', 'lajizhan/prefab/lajizhan', { tag: '垃圾桶', map: 'lajitong' }),
+  TaoFen: place('掏下水道', 'TaoFen/prefab/taofen/TaoFen', { tag: '管道疏通', map: 'taofen' }),
+  FanLaji: place('翻垃圾', 'lajizhan/prefab/lajizhan', { tag: '垃圾桶', map: 'lajitong' }),
   LajiResult: screen('翻垃圾结算', 'lajizhan/prefab/lajizhanResult', { tag: '垃圾桶结算' }),
-  HJHA: screen('钓鱼', 'diaoyu/prefab/diaoyu', { tag: '松花江', map: 'diaoyu' }),
-  XiaoMaibu: screen('小卖部', 'xiaomaibu/prefab/XiaoMaibu', { tag: '杂货铺', map: 'xiaomaibu' }),
+  HJHA: place('钓鱼', 'diaoyu/prefab/diaoyu', { tag: '松花江', map: 'diaoyu' }),
+  XiaoMaibu: place('小卖部', 'xiaomaibu/prefab/XiaoMaibu', { tag: '杂货铺', map: 'xiaomaibu' }),
   WZ_GameMain: levelShell('GameMain'),
   WZ_ExitTip: levelShell('ExitTip', { loading: false }),
   WZ_firstLevelSelectViewSW: levelShell('firstLevelSelectView'),
-  WZ_firstLevelSelectView: levelShell('firstLevelSelectView'),
+  WZ_firstLevelSelectView: place('文字_prefab', 'ZoomGame/prefab/view/firstLevelSelectView', {
+    firstTag: '',
+  }),
   WZ_GameFailTimeOutView: levelShell('GameFailTimeOutView', { loading: false }),
   WZ_GameFailView: levelShell('GameFailView', { loading: false }),
   WZ_GameSuccessView: levelShell('GameSuccessView', { loading: false }),
@@ -140,7 +149,7 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
     firstTag: '',
     map: 'wenzitiaozhan',
   }),
-  SaiChe: screen('新年红包', 'SaiChe/prefab/saiChe', { tag: '红包活动', map: 'xinniankuaile' }),
+  SaiChe: place('新年红包', 'SaiChe/prefab/saiChe', { tag: '红包活动', map: 'xinniankuaile' }),
   JuQingDialog: screen('剧情对话', 'GameRes/JuQingChat/prefab/juQingDialog', QUIET),
   ChatList: screen('微信聊天列表', 'GameRes/JuQingChat/prefab/chatList', {
     tag: '聊天列表',
@@ -151,7 +160,7 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
     firstTag: '微信聊天对话',
   }),
   BiJiBen: screen('笔记本对话', 'GameRes/JuQingChat/prefab/biJiBen', { tag: '笔记本' }),
-  Game_dls: screen('打螺丝', 'GameDls/prefab/game_dls/game_dls', {
+  Game_dls: place('打螺丝', 'GameDls/prefab/game_dls/game_dls', {
     tag: '技工学院',
     map: 'daluosi',
   }),
@@ -181,15 +190,15 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
   Setting: screen('设置', 'GameRes/游戏设置/prefab/setting', { tag: '' }),
   BeiBao: screen('背包', 'GameRes/背包/prefab/beibaoPrefab'),
   GDaoYeShouGou: screen('倒爷收购', 'GameRes/倒爷收购/prefab/DaoYeShouGou', { map: 'daoye' }),
-  MyRoom: screen('房间', 'MainPrefab/MyRoom/prefab/myRoom'),
+  MyRoom: place('房间', 'MainPrefab/MyRoom/prefab/myRoom'),
   JiuDianKaiYe: screen('一家酒馆开业', 'JiuGuan/kaiye/prefab/kaiyeLayer'),
-  FengWeiHotel: screen('一家酒馆', 'JiuGuan/jiudian/prefab/FengWeiHotel', {
+  FengWeiHotel: place('一家酒馆', 'JiuGuan/jiudian/prefab/FengWeiHotel', {
     tag: '林氏酒楼',
     map: 'jiudian',
   }),
   FengWeiCaiPu: screen('酒馆菜谱', 'JiuGuan/jiudian/prefab/FengWeiCaiPu'),
   FengWeiZhaoPin: screen('酒馆招聘', 'JiuGuan/jiudian/prefab/FengWeiZhaoPin'),
-  CityPrefab: screen('城镇', 'chengZhen/CityPrefab'),
+  CityPrefab: place('城镇', 'chengZhen/CityPrefab'),
   TuFaShiJian: screen('突发事件', 'GameRes/TuFaShiJian/prefab/tuFaShiJian', { loading: false }),
   HeTongPrefab: screen('合同', 'GameRes/合同/prefab/DHeTong'),
   YanHuaNode: screen('烟花', 'chengZhen/yanHuaNode', QUIET),
@@ -206,25 +215,25 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
   }),
   DiTanGoods: screen('地摊货仓', 'ditanmaihuo/prefab/ditan/goodsListDialog', QUIET),
   JiShiBen: screen('记事本', 'GameRes2/记事本/prefab/JiShiBen', { tag: '' }),
-  ShiQuPrefab: screen('市区', 'chengZhen/ShiQuPrefab'),
-  DianYingTouZi: screen('影视投资', 'DianYingTouZi/prefab/DianYingTouzi', { tag: '网红基地' }),
-  GuPiao: screen('股票', 'zhengquanzhongxin/prefab/stockMarketLayer', { tag: '证券中心' }),
+  ShiQuPrefab: place('市区', 'chengZhen/ShiQuPrefab'),
+  DianYingTouZi: place('影视投资', 'DianYingTouZi/prefab/DianYingTouzi', { tag: '网红基地' }),
+  GuPiao: place('股票', 'zhengquanzhongxin/prefab/stockMarketLayer', { tag: '证券中心' }),
   MeiNvZhaoMu: screen('美女招募', 'meiNvZhaoMu/prefab/meiNvZhaoMu'),
-  MeiShiJieChanYe: screen('美食街产业', 'MeiShiJie/prefab/MeiShiJie', { tag: '林氏美食城' }),
+  MeiShiJieChanYe: place('美食街产业', 'MeiShiJie/prefab/MeiShiJie', { tag: '林氏美食城' }),
   MeiShiJieHeTong: screen('美食街合同', 'MeiShiJie/prefab/MeiShiJieHeTong'),
   MeiShiJieCaidan: screen('美食街菜单', 'GameRes/kaiye/prefab/kaiyeCaidanLayer', {
     loading: false,
   }),
   KaiYe: screen('开业', 'GameRes/kaiye/prefab/kaiyeLayer'),
-  HuXinGongYuan: screen('湖心公园', 'huxingongyuan/prefab/huxingongyuanLayer', { tag: '古玩市场' }),
+  HuXinGongYuan: place('湖心公园', 'huxingongyuan/prefab/huxingongyuanLayer', { tag: '古玩市场' }),
   HuXinGouMai: screen('古董购买', 'huxingongyuan/prefab/fangruBeibao', { loading: false }),
   HuXinJianDing: screen('古董鉴定', 'huxingongyuan/prefab/jiandingLayer', { loading: false }),
   LinJiaDaYuan: screen('林家大院', 'LinJiaDaYuan/prefab/LinJiaDaYuan', QUIET),
   OpenShenShangGood: screen('身上物品', 'MainPrefab/MyRoom/prefab/shenShangWuPin', {
     loading: false,
   }),
-  HaoYunBaoPeng: screen('好运爆棚', 'haoyunbaopeng/prefab/sanXianGuiDong', { tag: '时来运转' }),
-  FangChan: screen('暖窝房产', 'fangchan/prefab/FangChan'),
+  HaoYunBaoPeng: place('好运爆棚', 'haoyunbaopeng/prefab/sanXianGuiDong', { tag: '时来运转' }),
+  FangChan: place('暖窝房产', 'fangchan/prefab/FangChan'),
   TaskResult: screen('剧情任务结果', 'MainPrefab/MyRoom/prefab/taskResult', { loading: false }),
   HuanYiTask515: screen('换衣任务', 'MainPrefab/MyRoom/prefab/huanYiTask515', { loading: false }),
   JuQingTipView: screen('剧情提示', 'GameRes/JuQingTips/prefab/JuQingTipView', { loading: false }),
@@ -234,23 +243,23 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
   ZhiShangTiSheng: screen('智商提升', 'GameRes/智商收益提升/prefab/zhiShangTiSheng', {
     loading: false,
   }),
-  NewRoom: screen('新房间', 'MainPrefab/NewRoom/prefab/NewRoom'),
-  YeLianChang: screen('冶炼厂', 'GameRes2/冶炼厂/prefab/WorkPrefab'),
+  NewRoom: place('新房间', 'MainPrefab/NewRoom/prefab/NewRoom'),
+  YeLianChang: place('冶炼厂', 'GameRes2/冶炼厂/prefab/WorkPrefab'),
   KaiKuangMainView: screen('开矿', 'kaiKuang/prefab/kaiKuangMainView'),
-  KaiKuangFirstView: screen('选择矿山', 'kaiKuang/prefab/kaiKuangFirstView'),
-  SignHeTong: screen('签合同', 'GameRes2/签合同/prefab/NiXiJiTuan'),
+  KaiKuangFirstView: place('选择矿山', 'kaiKuang/prefab/kaiKuangFirstView'),
+  SignHeTong: place('签合同', 'GameRes2/签合同/prefab/NiXiJiTuan'),
   WenRouYiJi: screen('温柔一击', 'ChongFanHaoMen/prefab/WenRouYiJi'),
   ZhaoChuShenFen: screen('找出真实身份', 'ChongFanHaoMen/prefab/ZhaoChuShenFen'),
   ZhaoChuYuPei: screen('找出玉佩', 'MainPrefab/NewRoom/prefab/ZhaoChuYuPei'),
   ZhaoChuShenFen2: screen('已经找出真实身份', 'ChongFanHaoMen/prefab/ZhaoChuShenFen2'),
   DingYue: screen('订阅', 'CommonRes/prefab/dingYueBox', QUIET),
-  FKSC_Level1: screen('疯狂诗词第一关', 'FengKuangShiCi/LeiLeiKa/level/level_1'),
+  FKSC_Level1: place('疯狂诗词第一关', 'FengKuangShiCi/LeiLeiKa/level/level_1'),
   FKSC_Level2: screen('疯狂诗词第二关', 'FengKuangShiCi/LeiLeiKa/level/level_2'),
   FKSC_BuyPropNode: screen('疯狂诗词购买道具', 'FengKuangShiCi/LeiLeiKa/buyPropNode'),
   FKSC_Success: screen('疯狂诗词成功', 'FengKuangShiCi/LeiLeiKa/prefab/result_success'),
   FKSC_Fail: screen('疯狂诗词失败', 'FengKuangShiCi/LeiLeiKa/prefab/result_fail'),
-  GuChangJing: screen('古场景', 'GuChangJing/prefab/guChangJing'),
-  ChaChang: screen('茶场', 'ChaChang/prefab/chaChang'),
+  GuChangJing: place('古场景', 'GuChangJing/prefab/guChangJing'),
+  ChaChang: place('茶场', 'ChaChang/prefab/chaChang'),
   ChaChangZhaoMu: screen('茶场招募', 'ChaChang/prefab/chaChangZhaoMu'),
   ChaChangHeTong: screen('茶场合同', 'ChaChang/prefab/chaChangHeTong'),
   FuZiJiaoLiu: screen('父子交流', 'FuZiJiaoLiu/prefab/fuZiJiaoLiu'),
@@ -258,17 +267,17 @@ const rows: Record<Exclude<keyof typeof GameType, 'Loading'>, Row> = {
   YeLianChangZhaoMu: screen('冶炼厂招募', 'YeLianChang/prefab/yeLianChangZhaoMu'),
   XunZhaoChuFeng: screen('寻找楚峰', 'XunZhaoChuFeng/prefab/XunZhaoChuFeng'),
   ZhuoJianXianChang: screen('捉奸现场', 'ZhuoJianXianChang/prefab/ZhuoJianXianChang'),
-  BaiCaoJi: screen('佰草集', 'BaiCaoJi/prefab/baiCaoJi'),
+  BaiCaoJi: place('佰草集', 'BaiCaoJi/prefab/baiCaoJi'),
   BaiCaoJiShuoMing: screen('佰草集说明', 'BaiCaoJi/prefab/baiCaoJiShuoMing'),
   XiaoYanZhanChang: screen('硝烟战场', 'XiaoYanZhanChang/prefab/xiaoYanZhanChang'),
   XiaoYanZhanChangTipBox: screen('硝烟战场提示', 'GuChangJing/prefab/xiaoYanZhanChangTipBox'),
   ZhongHunGuiXiang: screen('忠魂归乡', 'ZhongHunGuiXiang/prefab/ZhongHunGuiXiang'),
-  JiaLiGong: screen('佳丽宫', 'JiaLiGong/prefab/JiaLiGong'),
-  QinWangLing: screen('秦王陵', 'QinWangLing/prefab/QinWangLing'),
+  JiaLiGong: place('佳丽宫', 'JiaLiGong/prefab/JiaLiGong'),
+  QinWangLing: place('秦王陵', 'QinWangLing/prefab/QinWangLing'),
   ChuJunZhiWei: screen('储君之位', 'ChuJunZhiWei/prefab/ChuJunZhiWei'),
   MuYiTianXia: screen('宫门哗变', 'MuYiTianXia/prefab/MuYiTianXia'),
   HuanHuiErZi: screen('换回儿子', 'HuanHuiErZi/prefab/HuanHuiErZi'),
-  WangHouGong: screen('王后宫', 'WangHouGong/prefab/WangHouGong'),
+  WangHouGong: place('王后宫', 'WangHouGong/prefab/WangHouGong'),
   KaiShiYiRong: screen('开始易容', 'KaiShiYiRong/prefab/KaiShiYiRong'),
 };
 

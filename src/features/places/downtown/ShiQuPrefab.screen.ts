@@ -56,7 +56,7 @@ class ShiQuPrefab extends ModernMap {
       );
     } else if (stage === GateStage.Open) {
       yield* portal.playGuWanSpine(1);
-      PrefabManage.open(GameType.GuChangJing, { isPlace: true });
+      PrefabManage.open(GameType.GuChangJing);
     }
     portal.rest();
   }

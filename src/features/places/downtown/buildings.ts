@@ -31,7 +31,7 @@ function clickDaYuanEvent(): void {
   const isComeback =
     TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_527) || User.getUserHeTong().buyDaYuan;
   if (!isComeback && User.getIsChongFanHaoMen()) {
-    PrefabManage.open(GameType.NewRoom, { isPlace: true });
+    PrefabManage.open(GameType.NewRoom);
     return;
   }
   PrefabManage.open(GameType.ChongFanHaoMen, {}, (mansion) =>

@@ -101,7 +101,7 @@ export function area(name: string, { scene, controls, above = [] }: Layers): Nod
  * a reward, stays open above the new one.
  */
 export function moveTo(type: GameType): void {
-  PrefabManage.open(type, { isPlace: true }, (_script, arrived) => {
+  PrefabManage.open(type, {}, (_script, arrived) => {
     const screens = layer('prefabLayer')?.children ?? [];
     const left = screens.filter((root) => root !== arrived && root.get(Area));
     const [top] = left.slice(-1);

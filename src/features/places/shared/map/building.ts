@@ -71,7 +71,7 @@ function tap(row: Building): void {
   if (gate !== undefined && !passesGate(gate)) return;
   if (row.contract && !row.bought?.when()) row.contract(row.bought?.picture ?? row.picture);
   else if (row.enter) row.enter();
-  else if (row.screen !== undefined) PrefabManage.open(row.screen, { isPlace: true });
+  else if (row.screen !== undefined) PrefabManage.open(row.screen);
 }
 
 function front(row: Building, look: Front, isOwned: boolean): Node {

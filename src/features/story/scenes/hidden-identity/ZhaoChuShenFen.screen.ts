@@ -63,7 +63,7 @@ class ZhaoChuShenFen extends SpotScene {
     const whenMissed = () => {
       this.#isLeaving = false;
     };
-    PrefabManage.open(GameType.GuChangJing, { owner: this, isPlace: true, whenMissed }, () => {
+    PrefabManage.open(GameType.GuChangJing, { owner: this, whenMissed }, () => {
       this.exitCallFunc?.();
       this.node.destroy();
     });
