@@ -199,6 +199,7 @@ class LV10045 extends Level {
     this.say(CALLS.chamber);
     for (const guest of [matchmaker, ...hall.parents]) guest.mood('laughing').loop(clap);
     yield 1;
+    hide(hall.doorPlate, hall.chamber);
     couple.leave();
     tween(couple.node)
       .to(2.5, { ...set.at(732, 744), scale: 0.55, opacity: 0 })

@@ -70,6 +70,7 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
     cushions: [-APART, APART].map((x) => later('xiaodengzi', 'cushion', AISLE + x, 1090)),
     openLeaf: later('youbianmen1', 'openLeaf', 774, 612),
     shutDoor: later('youbianmen2', 'shutDoor', 732, 613),
+    doorPlate,
     chamber: set.put(
       text('dong', '洞', HIDDEN, { size: 46, bold: true, color: 0xffe9a0 }),
       714,

@@ -52,15 +52,13 @@ export function flat() {
   const jumper = pinTo(woman, 'chest', thing('脱掉的衣服和裤子2', { y: 16 }));
   drag(jumper, root.area('头顶', 300, 300, 400, 480));
   const forHer = [
-    cucumber,
-    comb,
     dress,
     put('地上沙袋', 262, 960),
     put('水桶', 506, 474),
     put('瑜伽垫卷', 414, 676),
-    put('西蓝花', 672, 566, chest),
   ];
   for (const item of forHer) drag(item, her);
+  for (const item of [cucumber, comb, put('西蓝花', 672, 566, chest)]) drag(item, her, head);
   drag(steak, head, root.area('goutoucheck', 640, 900, 160, 180));
   drag(put('剪刀2', 764, 574, chest), head, curtain);
   drag(put('线团', 280, 1204), cloth);

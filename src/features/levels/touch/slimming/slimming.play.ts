@@ -17,7 +17,10 @@ playThrough('six changes and the dress, right after the comb', START, async (pla
   await makeMoves(player, [
     ['冰箱门', 'left'],
     ['抽屉', 'down'],
-    ...toHer('西蓝花', '黄瓜', '梳子小', '小衣服'),
+    ...toHer('西蓝花'),
+    ['黄瓜', 'toubucheck'],
+    ['梳子小', 'toubucheck'],
+    ...toHer('小衣服'),
   ]);
   await player.see('这才配的上');
   await won(player, 4);
