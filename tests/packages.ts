@@ -73,6 +73,7 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
       await player.see('出门');
       await goToPlace(player, 'rk_zongCaiXunLianYing');
       await player.tap('穿衣服');
+      await player.wait(0.2);
       await player.tap('解锁本关');
       await player.until(async () => !(await player.isSeen('page1/穿衣服/lock')));
       await player.tap('page1/穿衣服');

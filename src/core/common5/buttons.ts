@@ -6,8 +6,8 @@ import { state } from './state';
 Button.playSound = playEffect;
 
 /**
- * Makes a node a vibrating button. All these buttons share one lock: after a tap, they ignore taps
- * for `lockSeconds`.
+ * Makes a node, or the button that it is already, a vibrating one. All these buttons share one lock:
+ * after a tap, they ignore taps for `lockSeconds`.
  */
 export function btnRegister_custom(
   node: Node,
@@ -19,7 +19,7 @@ export function btnRegister_custom(
   const vibrate = () => VibrateMgr.vibrateShort_custom();
   node.onTouch('start', vibrate);
   node.onTouch('end', vibrate);
-  node.add(Button, {
+  Object.assign(node.get(Button) ?? node.add(Button), {
     sound,
     pressedScale: pressSeconds > 0 ? 0.8 : 1,
     pressSeconds,
@@ -33,5 +33,5 @@ export function btnRegister_custom(
       });
       callback(node);
     },
-  });
+  } satisfies Partial<Button>);
 }

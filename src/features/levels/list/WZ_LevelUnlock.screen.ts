@@ -111,6 +111,12 @@ function levelUnlock(): Node {
     unlockAll,
     count: labelOf(count),
   });
+  // They answer to the finger like the buttons of the list.
+  const presses = { unlockOne: one, unlockAll: all, closeBtn: close };
+  const board = root.child('frame').child('board');
+  for (const [name, press] of Object.entries(presses)) {
+    Common5.btnRegister_custom(board.child(name), press);
+  }
   return root;
 }
 

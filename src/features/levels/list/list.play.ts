@@ -33,6 +33,7 @@ playThrough('videos unlock one level, or all for a day', AT_LIST, async (player)
   expect(await isLocked(player, 'page1/爱的囚牢')).toBe(true);
 
   await player.tap('爱的囚牢');
+  await player.wait(0.2);
   await player.tap('解锁全部');
   await player.see('1/3');
   await player.restart();

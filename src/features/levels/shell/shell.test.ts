@@ -173,9 +173,10 @@ it('lists the hints that are open, and features the first that is not done', asy
 
 it('gives nothing for a video that was closed early', async () => {
   const { player, start, running } = await openList({ videos: 'closed' });
-  await player.tap('穿衣服');
-  await player.tap('解锁全部');
-  await player.tap('解锁本关');
+  for (const button of ['穿衣服', '解锁全部', '解锁本关']) {
+    await player.tap(button);
+    await player.wait(0.2);
+  }
   const level = await start(14);
   for (const button of ['tishiAd', 'addTime', '主页', '跳过本关']) await player.tap(button);
   await player.see('广告未看完');
