@@ -30,12 +30,12 @@ export class ChongFanHaoMen extends Component {
   showStatusNode(state: 1 | 2): void {
     if (state === 1) this.#showGate();
     else this.#showComeback();
-    this.node.addChild(backButton(this.exitRoom));
+    this.node.addChildren(titleFrame(TITLE), backButton(this.exitRoom));
   }
 
   #showGate(): void {
     const { node, mock } = gate();
-    this.node.addChildren(node, titleFrame('林家大院'));
+    this.node.addChild(node);
     this.run(mock());
   }
 
@@ -44,7 +44,7 @@ export class ChongFanHaoMen extends Component {
     const hint = sceneHint(HINT);
     // The second act lies beneath the first, which fades away.
     const story = group('statusNode2', {}, [acts.second.act.node, acts.first.act.node]);
-    this.node.addChildren(story, titleFrame(TITLE), hint);
+    this.node.addChildren(story, hint);
     PrefabManage.showTextTips(TITLE);
     this.run(this.#play(acts.first, acts.second, hint));
   }
