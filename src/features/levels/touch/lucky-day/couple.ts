@@ -48,11 +48,10 @@ export class Couple {
   take(pose: Pose): void {
     this.#pose = pose;
     const both = [this.#groom, this.#bride];
+    const isTurned = pose === 'erbaidaiji' || pose === 'erbai';
+    hide(...(isTurned ? both : this.#backs));
+    show(...(isTurned ? this.#backs : both));
     if (pose === 'yibai') for (const one of both) one.play(stiffBow);
-    if (pose === 'erbaidaiji') {
-      hide(...both);
-      show(...this.#backs);
-    }
     if (pose === 'erbai') {
       for (const back of this.#backs) {
         tween(back)
@@ -63,8 +62,6 @@ export class Couple {
       }
     }
     if (pose === 'duibaidaiji') {
-      hide(...this.#backs);
-      show(...both);
       this.#groom.face('right');
       for (const one of both) one.starts(kneel).play(stand);
     }

@@ -12,6 +12,15 @@ playThrough('characters build the hall, and the couple marry', start, async (pla
   await won(player, 0.6);
 });
 
+playThrough('a character on the wall leaves the scroll above it alone', start, async (player) => {
+  await makeMoves(player, [
+    ['er', '联左'],
+    ['guan', '联右'],
+    ['bottom/xi', 'xi1'],
+  ]);
+  expect(await player.isSeen('liufangbaish')).toBe(true);
+});
+
 playThrough('bows wait for the hall and the turn, the door for the bows', start, async (player) => {
   const calls = async () => (await player.sounds()).filter((path) => /拜|洞房/.test(path));
   await makeMoves(player, [['ji', 'area']], 1.6);

@@ -39,8 +39,8 @@ const couplets = (scroll: string, left: string, right: string, paper: string, in
   centred(
     440,
     330,
-    slab(-116, -160, 232, 64, paper, 3),
-    label(scroll, 0, -111, 46, ink),
+    slab(-116, -111, 232, 64, paper, 3),
+    label(scroll, 0, -62, 46, ink),
     couplet(left, -178, -84, 44, paper, ink),
     couplet(right, 178, -84, 44, paper, ink),
   );
@@ -75,7 +75,7 @@ export default pictures({
     box(168, 112, 40, 640, 0, DARK_RED) + box(810, 112, 40, 640, 0, DARK_RED),
     rod('M196 140H812', '#c89858', 9),
     repeat(13, (i) => stroke(`M${224 + i * 46} 134a9 11 0 1 0 .1 0`, '#a07830', 3)),
-    slab(324, 225, 232, 64, PAPER, 3),
+    slab(324, 274, 232, 64, PAPER, 3),
     slab(229, 301, 66, 216, PAPER) + slab(585, 301, 66, 216, PAPER),
     altar,
     doorway,

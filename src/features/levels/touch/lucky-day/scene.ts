@@ -87,7 +87,7 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
     ),
     ear: new Gap(set, '联左', 'er', [243, 420], { width: 40 }),
     pass: new Gap(set, '联右', 'guan', [281, 420], { width: 40 }),
-    scroll: new Gap(set, '横批', 'xi', [AISLE, 316], { before: '要', after: '联' }),
+    scroll: new Gap(set, '横批', 'xi', [AISLE, 238], { before: '要', after: '联' }),
     wall: [-34, 34].map(
       (x, i) => new Gap(set, `xi${i + 1}`, 'xi', [AISLE + x, 410], i ? {} : { before: '双' }),
     ),
@@ -104,7 +104,7 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
       set.area('hua2', 190, 110, 90, 190),
       set.area('hua3', 720, 110, 90, 280),
     ],
-    wall: set.area('墙', 330, 330, 220, 140),
+    wall: set.area('墙', 330, 350, 220, 120),
     floor: set.area('area', 200, 810, 480, 310),
   };
 
