@@ -61,8 +61,8 @@ it('leads once through all 85 conversations and all 64 tasks, in order', () => {
   );
   play(undefined, () => index() && indexes.push(index()));
 
+  expect(indexes, 'what becomes due, against the rows of CHAIN').toEqual(Object.keys(CHAIN));
   expect(indexes).toHaveLength(85);
-  expect(indexes).toEqual(Object.keys(CHAIN));
   expect(new Set(indexes)).toEqual(
     new Set(CHAT_PERSONS.flatMap((chat) => chat.eventIndexStr ?? [])),
   );

@@ -28,6 +28,10 @@ describe.each(Object.keys(POOLS) as DrawGameKey[])('the pool %s', (key) => {
   });
 });
 
+it('has no price below zero', () => {
+  expect(ALL_GOODS.filter(({ priceNum }) => priceNum < 0)).toEqual([]);
+});
+
 it('gives each good an id of its own and a short name that tells it from the others', () => {
   expect(new Set(ALL_GOODS.map(({ goodId }) => goodId)).size).toBe(ALL_GOODS.length);
   const names = ALL_GOODS.map(({ goodName }) => goodName);

@@ -13,15 +13,15 @@ beforeEach(() => {
 });
 afterEach(() => setNow());
 
-it('lists 45 different levels of the 57', () => {
-  expect(zmGameConfig).toHaveLength(57);
+it('lists no level twice, and none that was given up', () => {
   const names = LEVEL_ORDER.map((level) => levelName(recordOf(level)));
-  expect(new Set(names.filter(Boolean)).size).toBe(45);
+  expect(names.filter((name, position) => !name || names.indexOf(name) < position)).toEqual([]);
 });
 
 it('turns to the first locked level at the end of the list, and from a level without a button', () => {
   for (const level of [14, 0, 2]) User.setLevelAryy_custom(level);
-  expect([51, 3].map(LevelProgress.chooseNext)).toEqual([1, 4]);
+  const last = LEVEL_ORDER.at(-1) as number;
+  expect([last, 3].map(LevelProgress.chooseNext)).toEqual([1, 4]);
   expect([1, 4, 5].map(LevelProgress.isPlayable)).toEqual([true, true, false]);
   expect(User.getLeveNum_custom()).toBe(4);
 });

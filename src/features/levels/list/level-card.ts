@@ -12,7 +12,7 @@ const COVER_Y = 26;
 export function levelCard(level: number): Node {
   const record = recordOf(level);
   const cover = bundles.get('ZoomGame')?.pictures?.[levelName(record)];
-  if (!cover) throw new Error(`Level ${level} has no cover`);
+  if (!cover) throw new Error(`Level ${level} has no cover: its folder needs a cover.pictures.ts`);
   return group('card', { width: art.card.width, height: art.card.height }, [
     picture('levelImg', cover, { y: COVER_Y }),
     picture('frame', art.card),

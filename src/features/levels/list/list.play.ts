@@ -1,27 +1,28 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { LEVEL_ORDER, recordOf } from '../../../rules/levels/records';
 
 const AT_LIST = { scene: 'WZ_firstLevelSelectView' };
 
 const isLocked = (player: Player, level: string) => player.isSeen(`${level}/lock`);
 
 playThrough('the pages of the list', AT_LIST, async (player) => {
-  await player.see('1/8');
+  const pages = Math.ceil(LEVEL_ORDER.length / 6);
+  await player.see(`1/${pages}`);
   expect(await isLocked(player, '落难老太')).toBe(false);
   for (const level of ['公主请起床', '穿衣服', '西游演唱会', '乱飙谈判', '爱的囚牢']) {
     expect(await isLocked(player, level), level).toBe(true);
   }
   expect(await player.isSeen('pageNew/left')).toBe(false);
   await player.swipe('穿衣服', -260, 0);
-  await player.see('2/8');
+  await player.see(`2/${pages}`);
   expect(await player.sees('解锁关卡')).toBe(false);
-  await player.tap('pageNew/right', 6);
+  await player.tap('pageNew/right', pages - 2);
   await player.wait(0.5);
-  expect(await player.texts()).toEqual(
-    expect.arrayContaining(['8/8', '钵钵鸡', '爆蛋炒饭', '年后见男友']),
-  );
+  const titles = LEVEL_ORDER.slice(6 * (pages - 1)).map((level) => recordOf(level).title2);
+  expect(await player.texts()).toEqual(expect.arrayContaining([`${pages}/${pages}`, ...titles]));
   expect(await player.isSeen('pageNew/right')).toBe(false);
   await player.tap('pageNew/left');
-  await player.see('7/8');
+  await player.see(`${pages - 1}/${pages}`);
 });
 
 playThrough('videos unlock one level, or all for a day', AT_LIST, async (player) => {

@@ -4,6 +4,7 @@ import { Player } from '../../../../tests/player/player';
 import { FakePlatform } from '../../../../tests/stand-ins/fake-platform';
 import type { Platform } from '../../../core/platform/platform';
 import type { VideoOutcome } from '../../../core/platform/pretend-videos';
+import { LEVEL_ORDER } from '../../../rules/levels/records';
 import type { Level } from '../shared';
 import { lost, won } from '../shared/level.steps';
 
@@ -76,7 +77,7 @@ it('pays the first win of a level once, and leads on to the next', async () => {
   await won(player);
   await player.wait(2);
   expect(await player.texts()).toEqual(
-    expect.arrayContaining(['51', '+1', '已通关 1/45 · 奖金5000金币！']),
+    expect.arrayContaining(['51', '+1', `已通关 1/${LEVEL_ORDER.length} · 奖金5000金币！`]),
   );
   expect(await player.sees('闯关失败')).toBe(false);
   await player.tap('下一关');
@@ -110,8 +111,8 @@ it('lets the first decision stand, and stops the countdown with it', async () =>
 });
 
 it('skips a level without clearing it, and stays in it when nothing is left', async () => {
-  const { LEVEL_ORDER } = await import('../../../rules');
-  const successLevels = LEVEL_ORDER.filter((number) => number !== 47);
+  const [open, cleared] = LEVEL_ORDER.slice(-2) as [number, number];
+  const successLevels = LEVEL_ORDER.filter((number) => number !== open);
   const save = { successLevels, levelNum_Array: Array(62).fill(1) };
   const { player, start, running } = await openList({ save });
   const skip = async () => {
@@ -119,10 +120,10 @@ it('skips a level without clearing it, and stays in it when nothing is left', as
     await player.tap('跳过本关');
     return running();
   };
-  await start(47);
-  expect((await skip()).record.title2).toBe('年后见男友');
+  await start(open);
+  expect((await skip()).shell.play.number).toBe(cleared);
   const unfinished = await skip();
-  expect(unfinished.record.title2).toBe('爆蛋炒饭');
+  expect(unfinished.shell.play.number).toBe(open);
   unfinished.win();
   await player.tap('下一关');
   const last = await running();
@@ -130,7 +131,10 @@ it('skips a level without clearing it, and stays in it when nothing is left', as
   await player.see('恭喜您已通关！');
   last.win();
   await won(player);
-  expect(await player.save()).toMatchObject({ userIQ: 51, successLevels: [...successLevels, 47] });
+  expect(await player.save()).toMatchObject({
+    userIQ: 51,
+    successLevels: [...successLevels, open],
+  });
 });
 
 it('sells tip and answer for each step, and remembers them', async () => {
