@@ -5,7 +5,7 @@ import {
   type ComponentClass,
   type Node,
 } from '../../engine';
-import type { GameType } from '../base/game-type';
+import { GameType } from '../base/game-type';
 import { pathOf, type ScreenRecord, screenTable } from './screen-table';
 
 /**
@@ -44,6 +44,8 @@ export type ScriptOf<Type extends GameType> = Type extends keyof ScreenFiles
 
 export type ScreenSource = () => Promise<{ default: Screen }>;
 
+/** The screens by their paths. */
+const owners = new Map<string, GameType>();
 /** The scripts of the screens that are loaded, by their paths. */
 const scripts = new Map<string, ComponentClass>();
 
@@ -51,9 +53,15 @@ const scripts = new Map<string, ComponentClass>();
 export function provideScreen(type: GameType, source: ScreenSource): void {
   const record = screenTable.find(({ gameType }) => gameType === type);
   if (!record) throw new Error(`Screen ${type} has no row in the screen table`);
-  bundles.provide(pathOf(record), async () => {
+  const path = pathOf(record);
+  const owner = owners.get(path) ?? type;
+  if (owner !== type) {
+    throw new Error(`${GameType[type]} and ${GameType[owner]} have one path in the screen table`);
+  }
+  owners.set(path, type);
+  bundles.provide(path, async () => {
     const { build, script, ...content } = (await source()).default;
-    if (script) scripts.set(pathOf(record), script as ComponentClass);
+    if (script) scripts.set(path, script as ComponentClass);
     return { ...content, scenes: { ...content.scenes, [record.prefabUrl]: build } };
   });
 }
