@@ -147,7 +147,7 @@ class InLaws extends ZhaoCha<Name> {
       touchArea: this.stage.nanRenTouchArea,
       callFunction() {
         this.findOnChaDian('ErZiSaoDi');
-        this.stage.nanrenSpine.mood('tired').hold(broom()).loop(sweep).play(stand);
+        this.stage.nanrenSpine.putDown().mood('tired').hold(broom()).loop(sweep).play(stand);
       },
       uses: [
         this.#refusal(this.stage.nvRenTouchArea, this.stage.nvrenSpine, LINES.wifeWontSweep),
