@@ -13,6 +13,7 @@ export const RED = '#dc4a3f';
 export const GREEN = '#40b05e';
 export const ORANGE = '#f99c22';
 export const GOLD = '#f5c04a';
+const BUBBLE = '#fff';
 
 /** Left, top, right and bottom borders that keep their shape when the picture is stretched. */
 export const sliced = (drawing: Drawing, ...slice: [number, number, number, number]): Drawing => ({
@@ -107,13 +108,13 @@ export function bubble(): Drawing {
     72,
     box(0, 0, 72, 72, 32, INK),
     box(4, 4, 64, 63, 28, '#f3e6d0'),
-    box(4, 4, 64, 58, 28, '#fff'),
+    box(4, 4, 64, 58, 28, BUBBLE),
   );
   return sliced(frame, 34, 34, 34, 34);
 }
 
 /** Points to the right. Laid over the bubble's border, it opens that. */
-export const bubbleTail = () => combine(80, 48, shape('M0 5Q42 17 69 24Q42 31 0 43Z', '#fff'));
+export const bubbleTail = () => combine(80, 48, shape('M0 5Q42 17 69 24Q42 31 0 43Z', BUBBLE));
 
 export const bubbleTailOutline = () =>
   combine(80, 48, shape('M0 .5Q44 13 78 22.5Q81 24 78 25.5Q44 35 0 47.5Z', INK));

@@ -4,7 +4,7 @@ import { User } from '../core/save/user';
 /** Game minutes that pass in a second: a day takes 4 minutes and 48 seconds. */
 const MINUTES_PER_TICK = 5;
 
-/** Seconds for the return to the mansion. */
+/** How long the player has for the return to the mansion, until his wife runs off. */
 export const COMEBACK_SECONDS = 86400;
 
 /** The time of the game, which lives in the save record. It needs no table: it runs from the start. */
