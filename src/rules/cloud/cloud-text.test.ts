@@ -99,7 +99,6 @@ it('carries a player to another device', () => {
   expect(stored()).toEqual({
     ...before,
     BaoweiData: { isQianYue: true },
-    recodeMainTaskInfo: { IsFinish: true },
     firstInNew: false,
     isRestarted: true,
   });

@@ -13,8 +13,10 @@ export function addOnce<T>(list: T[], value: T): void {
 export const storyAccessors = {
   setCurUnLockMainTaskInfo(task: Partial<MainTaskInfo>, save = true): void {
     gameData.curUnLockMainTaskInfo = task;
-    if (task.Id === 0) gameData.recodeMainTaskInfo.IsFinish = task.IsFinish;
-    else gameData.recodeMainTaskInfo = task;
+    const last = gameData.recodeMainTaskInfo;
+    if (task.Id !== 0) gameData.recodeMainTaskInfo = task;
+    // After a cloud restore between two tasks there is no last one to mark.
+    else if (last.Id) last.IsFinish = task.IsFinish;
     if (save) askForSave();
   },
 
