@@ -1,6 +1,11 @@
 import { spawn } from 'node:child_process';
 import { resolve } from 'node:path';
-import { parseArgs } from 'node:util';
+import { commandLine } from './command-line';
+
+const { values, positionals } = commandLine({
+  options: { shots: { type: 'string' } },
+  allowPositionals: true,
+});
 
 /**
  * Runs the tests in the files that the command line names, or else in the given ones, and ends with
@@ -8,10 +13,6 @@ import { parseArgs } from 'node:util';
  * keeps a picture of every step.
  */
 export function runTests(name: string, where: object, files: string[], close: () => Promise<void>) {
-  const { values, positionals } = parseArgs({
-    options: { shots: { type: 'string' } },
-    allowPositionals: true,
-  });
   const shots = values.shots && resolve(values.shots);
   const chosen = positionals.length > 0 ? positionals : files;
   const tests = spawn('npx', ['vitest', 'run', ...chosen], {

@@ -1,9 +1,11 @@
-import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
+import { commandLine } from './command-line';
 
 // Serves the game; pictures are drawn when the page asks for them. "npm start -- --host" serves
 // phones in the same network, too, and "--port 8080" takes that port or none.
-const { values } = parseArgs({ options: { host: { type: 'boolean' }, port: { type: 'string' } } });
+const { values } = commandLine({
+  options: { host: { type: 'boolean' }, port: { type: 'string' } },
+});
 const port = values.port === undefined ? {} : { port: Number(values.port), strictPort: true };
 const server = await createServer({ server: { host: values.host ?? false, ...port } });
 await server.listen();

@@ -1,12 +1,12 @@
-import { parseArgs } from 'node:util';
 import { bundle, bundleWithPlayThroughs } from '../../tools/bundle';
+import { commandLine } from '../../tools/command-line';
 import { CompiledGame } from '../player/bundled';
 import { playFiles } from '../player/play-files';
 import { type Entrance, findEntrances } from './entrances';
 import { type Visit, visit } from './visit';
 
 // Plays the game at random and tells what went wrong. See README.md beside this file.
-const { values } = parseArgs({
+const { values } = commandLine({
   options: {
     seed: { type: 'string', default: '1' },
     gestures: { type: 'string', default: '20000' },

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
 import { basename, join, normalize, resolve } from 'node:path';
-import { parseArgs } from 'node:util';
 import { PHONE } from '../../tests/player/driver';
 import { playFiles } from '../../tests/player/play-files';
 import { root } from '../bundle';
+import { commandLine } from '../command-line';
 import type { Order } from './page';
 import { inStudio, writePictures } from './studio';
 
@@ -18,17 +18,20 @@ const USAGE = `npm run shot -- <play-through file, or a part of its path> [optio
   --window 768x1024    another window than ${PHONE.width}x${PHONE.height}
   --out <name>         in place of build/shots/<file>`;
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    steps: { type: 'string', default: 'last' },
-    title: { type: 'string', default: '' },
-    touch: { type: 'boolean', default: false },
-    large: { type: 'boolean', default: false },
-    window: { type: 'string', default: `${PHONE.width}x${PHONE.height}` },
-    out: { type: 'string' },
+const { values, positionals } = commandLine(
+  {
+    allowPositionals: true,
+    options: {
+      steps: { type: 'string', default: 'last' },
+      title: { type: 'string', default: '' },
+      touch: { type: 'boolean', default: false },
+      large: { type: 'boolean', default: false },
+      window: { type: 'string', default: `${PHONE.width}x${PHONE.height}` },
+      out: { type: 'string' },
+    },
   },
-});
+  USAGE,
+);
 
 function stop(message: string): never {
   console.error(message);
