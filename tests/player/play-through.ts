@@ -55,17 +55,15 @@ function test(title: string, script: Script, open: () => Promise<Driver>): void 
   const options = { timeout: LIMIT_SECONDS * 1000, concurrent: !!packages };
   it(title, options, async () => {
     const game = await open();
-    let failure: unknown;
+    let failure: Error | undefined;
     try {
       await script(new Player(game));
     } catch (error) {
-      failure = error;
+      failure = error as Error;
     }
     await game.close();
     const errors = game.errors.length > 0 && `The console shows errors:\n${game.errors.join('\n')}`;
-    // Errors before a failure often tell its cause.
-    if (failure && errors) console.error(errors);
-    if (failure) throw placed(failure);
+    if (failure) throw placed(failure, errors);
     if (errors) throw new Error(errors);
   });
 }
@@ -73,12 +71,16 @@ function test(title: string, script: Script, open: () => Promise<Driver>): void 
 /** What leads from a line of the play-through to the failure, and is never its cause. */
 const ON_THE_WAY = /bundled-game:|\/tests\/player\/|\/shared\/[^/]*\.steps\.ts/;
 
-/** Has the failure point to the line of the play-through, which is then shown with its message. */
-function placed(failure: unknown): unknown {
-  const { message, stack = '' } = failure as Partial<Error>;
-  const lines = stack.split('\n').filter((line) => line.startsWith('    at '));
+/**
+ * Has the failure point to the line of the play-through, which is then shown with its message. Errors
+ * before it often tell its cause, so they come first.
+ */
+function placed(failure: Error, errors: string | false): Error {
+  const lines = failure.stack?.split('\n').filter((line) => line.startsWith('    at ')) ?? [];
+  // Vitest would take their "at" lines for those of the failure.
+  if (errors) failure.message = `${errors.replace(/^ +at /gm, '    in ')}\n\n${failure.message}`;
   const own = lines.filter((line) => !ON_THE_WAY.test(line));
   if (own.some((line) => line.includes('.ts:')))
-    (failure as Error).stack = [message, ...own].join('\n');
+    failure.stack = [failure.message, ...own].join('\n');
   return failure;
 }
