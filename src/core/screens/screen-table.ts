@@ -23,7 +23,7 @@ export interface ScreenRecord {
   isPlace?: boolean;
 }
 
-/** The bundles that screens lie in. Each becomes a subpackage on the mini-game platforms. */
+/** The bundles that screens lie in. Each becomes a subpackage on the mini-game platforms. Add a new one here. */
 type BundleName =
   | 'BaiCaoJi'
   | 'BingXueShiJie'
