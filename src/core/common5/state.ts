@@ -50,7 +50,7 @@ export const state = {
   askedLevel: null as { level: string; version?: number | undefined } | null,
   /** Videos that open all levels. */
   videoWxtlPowerNum: 3,
-  /** Slots for levels in the save record. */
+  /** Slots for levels in the save record, a few more than there are levels: one without is locked again. */
   addGameArr: Array.from({ length: 62 }, (_, level) => level),
 
   // Businesses: the level that a screen shows, and how many levels a press adds

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { wires } from '../../core/base/wires';
+import { state } from '../../core/common5/state';
 import { User } from '../../core/save/user';
 import { setNow } from '../../engine';
 import { DayUnlock } from './day-unlock';
@@ -16,6 +17,10 @@ afterEach(() => setNow());
 it('lists no level twice, and none that was given up', () => {
   const names = LEVEL_ORDER.map((level) => levelName(recordOf(level)));
   expect(names.filter((name, position) => !name || names.indexOf(name) < position)).toEqual([]);
+});
+
+it('has a place for the lock of each level in the save', () => {
+  expect(zmGameConfig.length).toBeLessThanOrEqual(state.addGameArr.length);
 });
 
 it('turns to the first locked level at the end of the list, and from a level without a button', () => {
