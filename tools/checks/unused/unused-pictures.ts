@@ -3,6 +3,10 @@ import { type Code, entriesOf, NAME, namesIn, patternsIn, SET, STRING } from './
 
 const IMPORT = /^import (?:type )?([^;]*?) from '([^']+)'/gmu;
 const FEATURE = /^src\/features\//;
+/** Their tables name pictures; the rest of their words are about other things. */
+const RULES = 'src/rules/';
+/** The key of a table's row. */
+const KEY = /([\p{L}_$][\p{L}\p{N}_$]*)(?=: [\d'[{])/gmu;
 const PICTURES = /[/.]pictures(\.ts)?$/;
 
 /** What the game takes from a set of pictures. */
@@ -22,7 +26,8 @@ export function unusedPictures(own: Code[], game: Code[]): string[] {
   const scripts = game
     .filter(({ file }) => !SET.test(file))
     .map(({ file, code }) => {
-      const words = new Set([...(code.match(NAME) ?? []), ...namesIn(code, STRING)]);
+      const names = file.startsWith(RULES) ? namesIn(code, KEY) : (code.match(NAME) ?? []);
+      const words = new Set([...names, ...namesIn(code, STRING)]);
       return { file, words, patterns: patternsIn(code) };
     });
 
@@ -31,7 +36,7 @@ export function unusedPictures(own: Code[], game: Code[]): string[] {
     .flatMap(({ file, code }) => {
       const { names, lookups } = uses.get(file) ?? { names: new Set(), lookups: [] };
       // Any feature can look names up in what they share.
-      const near = FEATURE.test(file) ? [dirname(file), ...lookups, 'src/rules'] : [''];
+      const near = FEATURE.test(file) ? [dirname(file), ...lookups, RULES] : [''];
       const nearby = scripts.filter((it) => near.some((folder) => it.file.startsWith(folder)));
       const isLookedUp = (name: string) =>
         lookups.length > 0 &&

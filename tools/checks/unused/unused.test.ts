@@ -42,6 +42,7 @@ export default pictures({
     'src/features/gate/icons.pictures.ts': `export default pictures({
   storey1: card('1'),
   rug: card('2'),
+  mat: card('2'),
   lamp: card('3'),
   vase: card('4'),
 });`,
@@ -53,7 +54,7 @@ picture('bell', art.ring, art['soft/beam']);
 for (const name of ['lamp', \`storey\${table}\`]) picture(name, pictureNamed({ ...icons }, name));`,
     'src/features/gate/gate.test.ts': "import art from './pictures';\nexpect(art.bell);",
     'src/features/door/scene.ts': "const vase = picture('panel');",
-    'src/rules/goods.ts': "const goods = ['rug'];",
+    'src/rules/goods.ts': "const vase = ['rug'];\nconst prices = { mat: 3 };",
   });
   expect(found).toEqual([
     'src/core/pictures/ui.pictures.ts: nothing uses panel',
