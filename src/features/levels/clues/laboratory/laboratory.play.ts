@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { won } from '../../shared/level.steps';
-import { clearYard, injectDirector, searchGate, searchLab } from './laboratory.steps';
+import { clearYard, searchGate, searchLab } from './laboratory.steps';
 
 playThrough(
   'both answers start over, and the syringe wins',
@@ -22,9 +22,11 @@ playThrough(
       await player.see('把证据交给我', 8);
     }
 
-    await injectDirector(player);
+    // While he still asks.
+    await player.drag('针', '角色');
     await player.see('逃得没影', 4);
     await player.see('头条', 4);
+    expect(await player.isSeen('选项：相信他')).toBe(false);
     await won(player, 7);
   },
 );

@@ -45,8 +45,3 @@ export async function searchLab(player: Player) {
     '角色/大门钥匙': '关在这里',
   });
 }
-
-export async function injectDirector(player: Player) {
-  await player.see('相信他', 12);
-  await player.drag('针', '角色');
-}

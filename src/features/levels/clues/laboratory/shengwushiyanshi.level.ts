@@ -68,12 +68,13 @@ class ShengWuShiYanShi extends ClueLevel {
   *#offer(): Script {
     yield this.say(LINES.offer);
     show(this.lab.syringe);
-    this.choose(CHOICE, (button) => this.#succumb(button));
+    // The syringe works while he speaks, too.
+    if (!this.result) this.choose(CHOICE, (button) => this.#succumb(button));
   }
 
   /** Either answer turns her green; then she comes to, and he asks again. */
   *#succumb(button: number): Script {
-    const { set, reporter, syringe } = this.lab;
+    const { set, reporter } = this.lab;
     this.block();
     yield this.say(button === 0 ? LINES.believed : LINES.refused);
     smoke(reporter, { colour: '#9cf04c', scale: 1.6, y: 200 });
@@ -83,13 +84,12 @@ class ShengWuShiYanShi extends ClueLevel {
       .loop(lurch);
     yield 2;
     this.unblock();
-    hide(syringe);
     reporter.become({ complexion: COMPLEXION }).mood('scared').loop(shiver);
     yield tween(set.set({ opacity: 0 }))
       .delay(1)
       .to(1, { opacity: 255 })
       .play();
-    yield* this.#offer();
+    if (!this.result) yield* this.#offer();
   }
 }
 
