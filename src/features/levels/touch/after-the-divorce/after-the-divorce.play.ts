@@ -9,7 +9,9 @@ playThrough('she marries, he begs', start, async (player) => {
   await marryHer(player);
   await ruinHim(player);
   await sendHimBegging(player);
-  await player.wait(8.2);
+  await player.wait(0.5);
+  expect(await player.isSeen('男跪')).toBe(false); // not back on his own side
+  await player.wait(7.7);
   expect(await player.sees('闯关成功')).toBe(false);
   await won(player, 0.6);
 });

@@ -156,13 +156,13 @@ class NiZhenShiELe extends TouchLevel {
       hide(mistress);
     },
 
-    *男跪(kneeling) {
+    *男跪() {
       const { bride, beggar } = this.scene.after;
+      const { set, wife, herSide } = this.lives;
       this.decide('won');
-      // The drag first takes him back to where he knelt.
-      yield;
-      show(this.lives.set.put(kneeling, 480, 1000, this.lives.wife));
-      hide(this.lives.herSide);
+      // Without the handle, which the drag takes back to where he knelt.
+      set.put(this.lives.beggar, 480, 1200, wife);
+      hide(herSide);
       yield* this.#fadeTo(2);
       this.speakers = [bride, beggar];
       yield this.say(SAYS.begs);
