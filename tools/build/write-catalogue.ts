@@ -1,4 +1,9 @@
 import { writeCatalogue } from './catalogue';
 
 // For the compiler, which has no plugins.
-writeCatalogue();
+try {
+  writeCatalogue();
+} catch (error) {
+  console.error((error as Error).message);
+  process.exitCode = 1;
+}
