@@ -49,7 +49,7 @@ function stand(set: MapSet) {
   set.item('LunGuDuanLie2', cars.brokenWheel, [718, 674, 104, 104]);
   set.item('DiaoLuoDeCheDeng1', cars.fallenLamp, [166, 706, 92, 88]);
   set.item('DiaoLuoDeCheDeng2', cars.fallenLamp, [296, 718, 92, 88]);
-  set.item('FuJiaShiKuQi', art.passenger, [550, 470, 150, 170]);
+  set.item('FuJiaShiKuQi', art.passenger, [550, 500, 150, 140]);
   set.item('PaoShuiChe', cars.floodedCar, [460, 590, 360, 220]);
   return { scene1, lianziSpine, cheSpine, passenger, bonnet, cheZiTouchArea };
 }
