@@ -20,6 +20,9 @@ playThrough('while the phone is open only its count takes a rocket', start, asyn
   await player.wait(1);
   await makeMoves(player, [CLOSE_PHONE, ...onto('桌子')]);
   await player.see('泡面，退下', 1);
+  // Her joy outlasts the phone.
+  await makeMoves(player, [OPEN_PHONE, ...onto('粉丝数'), CLOSE_PHONE]);
+  await player.see('我火啦', 0.1);
 });
 
 playThrough('a phone left open does not spoil the next play', start, async (player) => {

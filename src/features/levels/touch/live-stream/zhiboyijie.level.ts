@@ -74,6 +74,7 @@ class ZhiBoYiJie extends StepLevel {
     粉丝数() {
       this.isViral = true;
       this.scene.live.goViral();
+      this.scene.streamer.mood('love');
     },
     左手() {
       const { streamer, stubble, targets } = this.scene;
@@ -122,11 +123,12 @@ class ZhiBoYiJie extends StepLevel {
 
   /** While it is open, only its count takes a rocket. */
   showLiveRoom(isOpen: boolean): void {
-    const { live, room, streamer } = this.scene;
+    const { root, live, room, streamer } = this.scene;
     live.node.active = isOpen;
     live.followers.active = isOpen && !this.isViral;
     this.speakers = [isOpen ? live.streamer : streamer];
-    this.bubbleParent = isOpen ? live.node : room;
+    // What she says there can still be read when it is closed.
+    this.bubbleParent = isOpen ? root : room;
     CccGame.SpecilalShowNode = isOpen ? live.followers : null;
   }
 
