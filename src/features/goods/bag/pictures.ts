@@ -26,10 +26,6 @@ function rucksack(): Drawing {
     1200,
     stroke('M280 84Q280 16 350 16T420 84', darker(LEATHER, 0.35), 28),
     stroke('M280 84Q280 16 350 16T420 84', LEATHER, 18),
-    mirrored(
-      350,
-      box(4, 720, 90, 330, 36, darker(CANVAS, 0.3)) + box(0, 700, 90, 90, 24, darker(CANVAS, 0.15)),
-    ),
     stroke(body, darker(CANVAS, 0.5), 10) + shape(body, CANVAS),
     // The flap, thrown back.
     shape('M74 214Q90 74 250 74H450Q610 74 626 214Q350 250 74 214Z', darker(CANVAS, 0.3)),

@@ -93,7 +93,7 @@ function levelUnlock(): Node {
     ? '观看<color=#ff0000>3次</c>视频\n24小时畅玩所有关卡'
     : '观看视频解锁关卡';
   const at = (x: number) => ({ x, y: -235, width: 244 });
-  const count = text('label', '', { x: 36, y: 48 }, { ...WHITE, size: 32, outlineColor: 0x8c231d });
+  const count = text('label', '', { x: 36, y: 58 }, { ...WHITE, size: 32, outlineColor: 0x8c231d });
   const cardHolder = group('cardHolder', { y: 122, angle: 3 });
   const close = () => view.btnCloseFunc();
   const lock = picture('lock', signs.lock, { x: 130, y: 30, scale: 1.3, angle: -10 });
