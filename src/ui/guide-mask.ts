@@ -12,6 +12,9 @@ const HAND = { x: 50, y: -50 };
 const FINGERTIP = { x: -36, y: 58 };
 /** In units: wide enough for every screen. */
 const SHADE_WIDTH = 1200;
+/** Of 255. */
+const DARKNESS = 165;
+const DARKENING_SECONDS = 0.8;
 
 /**
  * Dims the screen but for a window around one node, which alone can be touched. The touch moves the
@@ -26,9 +29,15 @@ export class NewGuideScript extends Component {
   shades!: Node[];
   registNode: Node | undefined;
   nodeArray: Node[] = [];
+  /** While something is played that the player should see, the screen stays bright. */
+  isWatching: () => boolean = () => false;
 
   override onLoad(): void {
     this.node.onTouch('start', this.#touched, this);
+  }
+
+  override onEnable(): void {
+    for (const shade of this.shades) shade.opacity = 0;
   }
 
   /** Points at a node, then at those of the queue, which is used up. */
@@ -60,10 +69,15 @@ export class NewGuideScript extends Component {
   }
 
   /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
-  override update(): void {
+  override update(seconds: number): void {
     if (!this.registNode) return;
+    if (!this.isWatching()) this.#darken((seconds * DARKNESS) / DARKENING_SECONDS);
     if (this.registNode.shown) this._focusToNode(this.registNode);
     else this.#goOn();
+  }
+
+  #darken(by: number): void {
+    for (const shade of this.shades) shade.opacity = Math.min(shade.opacity + by, DARKNESS);
   }
 
   #touched = (touch: Touch): void => {
@@ -85,7 +99,7 @@ export class NewGuideScript extends Component {
 
 export function guideMask(): Node {
   const shades = [0, 1, 2, 3].map((index) =>
-    picture(`shade${index}`, ui.white, { tint: 0x000000, opacity: 165 }),
+    picture(`shade${index}`, ui.white, { tint: 0x000000 }),
   );
   const maskNode = picture('maskNode', art.window);
   const shouzhiNode = group('shouzhiNode', {}, [pointingHand('finger', FINGERTIP)]);

@@ -13,6 +13,8 @@ import { type HutLook, lookOf, MILK_LINES, SMALL_TALK, showLook } from './hut';
 import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
 
 export const CHICKEN = 1706;
+/** How long the new look of the room stands in the light before the guide goes on. */
+const ADMIRING_SECONDS = 1.2;
 /** Buttons that a new player gets only once the room is clean. */
 const LATER_BUTTONS = ['手机', '我的背包', '出门'];
 
@@ -22,7 +24,6 @@ export class MyRoom extends Area implements Room {
   speech!: Speech;
   tasks: readonly RoomTask[] = [];
   #look: HutLook | undefined;
-  #isPerforming = false;
 
   override start(): void {
     super.start();
@@ -37,7 +38,7 @@ export class MyRoom extends Area implements Room {
     }
     // The look first: the tips of the tasks are placed where they cover no face of it.
     const before = this.#look;
-    if (!this.#isPerforming) this.#draw();
+    if (!this.isPerforming) this.#draw();
 
     const wasPlaying = this.#sceneMusic();
     for (const task of this.tasks) task.check();
@@ -60,7 +61,7 @@ export class MyRoom extends Area implements Room {
   }
 
   perform(book: () => void, show: Script): void {
-    this.#isPerforming = true;
+    this.isPerforming = true;
     book();
     this.run(this.#perform(show));
   }
@@ -106,7 +107,9 @@ export class MyRoom extends Area implements Room {
 
   *#perform(show: Script): Script {
     yield* show;
-    this.#isPerforming = false;
+    this.#draw();
+    yield ADMIRING_SECONDS;
+    this.isPerforming = false;
     this.#draw();
   }
 

@@ -15,6 +15,8 @@ import { KeptScreen } from './kept-screen';
 export abstract class Area extends Component {
   /** The first row that is due gets the guide. */
   guideSteps: readonly GuideStep[] = [];
+  /** Whether a scene is played in the area, which the guide leaves in the light. */
+  protected isPerforming = false;
   #guide!: KeptScreen<GameType.GuideMskNode>;
 
   /** Draws what the save record says: at the start, and whenever the story has moved. */
@@ -40,6 +42,7 @@ export abstract class Area extends Component {
     }
     this.#guide.show((mask) => {
       step.whenShown?.();
+      mask.isWatching = () => this.isPerforming;
       mask.setBindNode(step.target);
     });
   }

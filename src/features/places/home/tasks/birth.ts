@@ -51,11 +51,7 @@ export class Birth extends RoomTask {
     picture('cross', ui.cross, { x: -164, width: 56, height: 56 }),
     text('str', '不是这个，再想想！', { x: 34 }, NOTE),
   ]);
-  readonly #scene = group('scene', { active: false }, [
-    this.#title,
-    roomHint(TEXTS.hint),
-    this.#wrongTip,
-  ]);
+  readonly #scene = group('scene', { active: false }, [this.#title, roomHint(TEXTS.hint)]);
   readonly #guideLabel = picture('guideLabel', ui.plate, {
     x: -116,
     y: LABEL_Y,
@@ -72,7 +68,7 @@ export class Birth extends RoomTask {
     this.#tray = goodsTray(goods, { y: TRAY_Y.waiting });
     this.#tray.node.addChildren(this.#cover, this.#guideLabel);
     this.#hand = draggingHand('手指箭头', { x: 80, y: TRAY_Y.started + 40 }, set.at(600, 810));
-    this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand);
+    this.node.addChildren(this.#start, this.#scene, this.#tray.node, this.#hand, this.#wrongTip);
     this.#hand.active = false;
     EventMgr.onEvent_custom(kpd_Event.goodTouchMoveCheck, this.checkTaskGoodStep, this);
   }
