@@ -14,6 +14,12 @@ export const cloud = (x: number, y: number, size: number, colour: Colour) =>
 
 const stars = repeat(26, (i) => disc((i * 397) % 1000, (i * 211) % 560, 1.5 + (i % 3), '#f6f0d2'));
 
+/** A sky that pales towards the horizon in soft waves, the lowest of them at y. */
+export const hazySky = (zenith: Colour, horizon: Colour, y: number) =>
+  box(0, 0, 1000, y + 260, 0, zenith) +
+  shape(`M0 ${y - 40}q160-52 330-12t310-6t360-18V${y + 260}H0Z`, mix(zenith, horizon, 0.5)) +
+  shape(`M0 ${y + 10}q190-36 380-6t340-12t280 16V${y + 260}H0Z`, horizon);
+
 /** The sky and the colour of what it lights. */
 const TIMES = {
   day: {

@@ -15,6 +15,7 @@ import {
   tree,
 } from '../../../../../art/map';
 import { plaque } from '../../../../../art/notices';
+import { hazySky } from '../../../../../art/outdoors';
 import { face } from '../../../../../art/people/still';
 import {
   box,
@@ -55,7 +56,7 @@ const fallenLeaf = (i: number) =>
 /** The palace gate on an autumn morning. The square before it begins at y = 800. */
 const gate = (): Drawing =>
   backdrop(
-    box(0, 0, 1000, 500, 0, '#bfe3ee') + box(0, 250, 1000, 250, 0, '#e2f0e6'),
+    hazySky('#bfe3ee', '#e2f0e6', 260),
     stroke(
       repeat(5, (i) => `M${250 + i * 34} ${150 + Math.abs(i - 2) * 14}q8-9 13 1q5-10 13-1`),
       '#5c7088',

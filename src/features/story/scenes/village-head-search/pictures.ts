@@ -14,6 +14,7 @@ import {
   sweptRoof,
 } from '../../../../../art/map';
 import { couplet } from '../../../../../art/notices';
+import { hazySky } from '../../../../../art/outdoors';
 import { face, portrait } from '../../../../../art/people/still';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
 import { ANCIENT } from '../../../../people/cast';
@@ -76,7 +77,7 @@ const trampled = [
 /** The tea terraces on a misty morning. The path leads over the hill to the royal city. */
 const field = (): Drawing =>
   backdrop(
-    box(0, 0, 1000, 520, 0, '#b4ccd4') + box(0, 240, 1000, 280, 0, '#d8e2d8'),
+    hazySky('#b4ccd4', '#d8e2d8', 260),
     shape('M0 400L140 270L300 380L420 320L560 400L760 280L1000 400V520H0Z', '#9cb4b8'),
     slab(430, 396, 220, 60, '#8c88a8') + slab(496, 356, 88, 42, '#a8707c'),
     at(470, 360, 1.4, sweptRoof(0, 0, 100, 22, LIN.cloth)) + box(524, 420, 32, 36, 14, '#4c4468'),
