@@ -57,8 +57,8 @@ export function sale(stockName: string, whenOver: WhenOver): Trade {
       ],
     }),
     confirm(amount) {
-      Shares.sell(stockName, amount);
-      whenOver(margin() < 0 ? 'loss' : 'profit');
+      const proceeds = Shares.sell(stockName, amount) ?? 0;
+      whenOver(proceeds > paid * amount ? 'profit' : 'loss');
       return true;
     },
   };
