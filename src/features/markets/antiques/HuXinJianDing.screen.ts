@@ -8,6 +8,7 @@ import { Stakes } from '../../../rules';
 import { textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
+import { forLater } from '../../../ui/pop-in';
 import { type AntiqueRecord, RECIPE_BOOK } from './antique-table';
 import { Appraisal, FREE_APPRAISALS, STEPS } from './appraisal';
 import { Card } from './card';
@@ -22,6 +23,8 @@ type Controls = Record<
 
 /** The step after which the piece can be sold early. */
 const EARLY_SALE_STEP = 2;
+/** The find is seen that long before a tap can put it away. */
+const REVEAL_SECONDS = 0.5;
 /** Units from the middle at which the two sales stand when both are offered. */
 const SALE_X = 146;
 
@@ -100,17 +103,19 @@ export class Jianding extends Component {
     this.card.show(appraisal);
     controls.maichuTiQianBtn.active = appraisal.jiandingChishu === EARLY_SALE_STEP;
     this.#showControls();
+    if (!appraisal.verdict) return;
+    yield REVEAL_SECONDS;
+    controls.fangRuBeiBaoBtn.active = true;
   }
 
   #showControls(): void {
     const { verdict, jiandingChishu } = this.#appraisal;
-    const { jiandingBtn, jiandingVideoBtn, fangRuBeiBaoBtn } = this.controls;
+    const { jiandingBtn, jiandingVideoBtn } = this.controls;
     const { maichuTiQianBtn: early, doubleMaichuBtn: double } = this.controls;
     const left = User.getAppraisalIndex();
     write(jiandingBtn.child('caption'), `鉴定 ${left}/${FREE_APPRAISALS}`);
     jiandingBtn.active = !verdict && left > 0;
     jiandingVideoBtn.active = !verdict && left <= 0 && jiandingChishu < STEPS;
-    fangRuBeiBaoBtn.active = verdict !== undefined;
     early.x = double.active ? -SALE_X : 0;
     double.x = early.active ? SALE_X : 0;
   }
@@ -142,12 +147,14 @@ function build(): Node {
       () => script.VideoClick(),
       main,
     ),
-    fangRuBeiBaoBtn: textButton(
-      'fangRuBeiBaoBtn',
-      '放入背包',
-      'green',
-      () => script.onBtnFangRuBeiBaoClick(),
-      main,
+    fangRuBeiBaoBtn: forLater(
+      textButton(
+        'fangRuBeiBaoBtn',
+        '放入背包',
+        'green',
+        () => script.onBtnFangRuBeiBaoClick(),
+        main,
+      ),
     ),
     maichuTiQianBtn: videoButton(
       'maichuTiQianBtn',
