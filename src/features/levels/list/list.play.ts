@@ -44,8 +44,7 @@ playThrough('videos unlock one level, or all for a day', AT_LIST, async (player)
   await player.see('2/3');
   await player.tap('解锁全部');
   await player.see('3/3');
-  await player.wait(0.5);
-  expect(await player.sees('解锁关卡')).toBe(false);
+  await player.until(async () => !(await player.sees('解锁关卡')), 1);
   expect(await isLocked(player, 'page1/爱的囚牢')).toBe(false);
 });
 
