@@ -76,8 +76,8 @@ export function* cutRibbon({ ribbon, ribbons, rosette }: IcePark): Script {
   yield tween(rosette).jumpTo(0.6, { x: 0, y: -160 }, 140).play();
 }
 
-export function collapse({ statue, lights, ribbon, ruin }: IcePark): void {
-  hide(lights, ribbon);
+export function collapse({ statue, lights, ruin }: IcePark): void {
+  hide(lights);
   tween(statue)
     .to(0.35, { scaleY: 0.3, angle: -12 }, 'quadIn')
     .call(() => {
