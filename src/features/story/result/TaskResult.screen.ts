@@ -2,14 +2,15 @@ import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Component, Node, type Picture } from '../../../engine';
+import { Component, Node } from '../../../engine';
 import { dizziness, impact } from '../../../props/effects/stars';
 import { UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { type ButtonColor, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
+import ancient from './ancient.pictures';
 import { BOARD_BUTTON, portrait, resultBoard } from './board';
-import art from './pictures';
+import modern from './pictures';
 import type { TaskResultText } from './texts';
 
 type Action = (() => void) | null | undefined;
@@ -53,7 +54,7 @@ export class TaskResult extends Component {
     const answer = (isRight: boolean) => () =>
       isRight ? this.#close(successFn) : this.#showFailure();
     Common5.playRecipe(effects.open);
-    this.#show('selectNode', '剧情事件', art.torn, selectContentStr, [
+    this.#show('selectNode', '剧情事件', 'torn', selectContentStr, [
       this.#button('btnLeft', selectLeftBtnStr, 'red', answer(isLeftBtnRight)),
       this.#button('btnRight', selectRightBtnStr, 'blue', answer(!isLeftBtnRight)),
     ]);
@@ -110,8 +111,8 @@ export class TaskResult extends Component {
     const { successTitle = '剧情完成', successStr, successBtnStr, isUneasy } = this.#row;
     const isGlad = successTitle !== '剧情事件';
     Common5.playRecipe(isGlad ? effects.success : effects.open);
-    const face = isGlad ? art.glad : art.grave;
-    this.#show(name, successTitle, isUneasy ? art.torn : face, content || successStr, [
+    const face = isGlad ? 'glad' : 'grave';
+    this.#show(name, successTitle, isUneasy ? 'torn' : face, content || successStr, [
       this.#button('btnContinue', successBtnStr, 'orange', this.onBtnContinue),
       this.#videoButton(offer),
     ]);
@@ -120,7 +121,7 @@ export class TaskResult extends Component {
   #showFailure(): void {
     const { failTitle = '剧情失败', failStr, failADBtnStr, failContinueBtnStr } = this.#row;
     Common5.playRecipe(effects.failure);
-    const face = this.#show('failNode', failTitle, art.beaten, failStr, [
+    const face = this.#show('failNode', failTitle, 'beaten', failStr, [
       this.#button('btnMoney', failContinueBtnStr, 'orange', this.onBtnContinue),
       this.#videoButton(failADBtnStr),
     ]);
@@ -129,10 +130,16 @@ export class TaskResult extends Component {
   }
 
   /** Returns the face. */
-  #show(name: string, title: string, look: Picture, content = '', row: (Node | undefined)[]): Node {
+  #show(
+    name: string,
+    title: string,
+    look: keyof typeof modern,
+    content = '',
+    row: (Node | undefined)[],
+  ): Node {
     const buttons = row.filter((button) => button !== undefined);
     this.node.destroyChildren();
-    const face = portrait(look);
+    const face = portrait((this.#row.isAncient ? ancient : modern)[look]);
     this.node.addChild(resultBoard(name, title, face, content, buttons));
     return face;
   }

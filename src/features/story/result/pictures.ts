@@ -1,14 +1,14 @@
 import { pictures } from '../../../../art/drawing';
 import { face } from '../../../../art/people/still';
 import { HERO } from '../../../people/family';
-import type { Mood } from '../../../people/look';
-
-const hero = (mood: Mood) => face({ ...HERO, mood });
+import type { Look } from '../../../people/look';
 
 /** How the hero takes the result. */
-export default pictures({
-  glad: hero('laughing'),
-  grave: hero('sad'),
-  torn: hero('worried'),
-  beaten: hero('dizzy'),
+export const faces = (hero: Look) => ({
+  glad: face({ ...hero, mood: 'laughing' }),
+  grave: face({ ...hero, mood: 'sad' }),
+  torn: face({ ...hero, mood: 'worried' }),
+  beaten: face({ ...hero, mood: 'dizzy' }),
 });
+
+export default pictures(faces(HERO));

@@ -1,5 +1,7 @@
 /** What the popup says at the end of one scene. A scene leaves out what it never shows. */
 export interface TaskResultText {
+  /** The hero is dressed for the old kingdom. */
+  isAncient?: boolean;
   selectContentStr?: string;
   selectLeftBtnStr?: string;
   selectRightBtnStr?: string;

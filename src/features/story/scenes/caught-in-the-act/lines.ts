@@ -18,6 +18,7 @@ export const HINT: Walkthrough = {
 };
 
 export const RESULT: TaskResultText = {
+  isAncient: true,
   successStr: '林邪勃然大怒，将军被当局杖杀，储君夫人被打入佳丽宫',
   successBtnStr: '确认',
   isUneasy: true,

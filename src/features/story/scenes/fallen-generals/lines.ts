@@ -19,6 +19,7 @@ export const HINT: Walkthrough = {
 };
 
 export const RESULT: TaskResultText = {
+  isAncient: true,
   successTitle: '剧情事件',
   successStr: '经过一番恶战，最终夺回了冼英和红玉两位将军的遗体',
   successBtnStr: '厚葬',

@@ -18,6 +18,7 @@ export const HINT: Walkthrough = {
 };
 
 export const RESULT: TaskResultText = {
+  isAncient: true,
   successTitle: '剧情事件',
   successStr: '长时间的囚禁孩子心灵受到极大创伤，需要陪伴',
   successBtnStr: '确定',

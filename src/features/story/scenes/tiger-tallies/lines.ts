@@ -18,6 +18,7 @@ export const HINT: Walkthrough = {
 };
 
 export const RESULT: TaskResultText = {
+  isAncient: true,
   successStr: '老婆拿走了木兰符，承诺搞定林邪，让你回去静候佳音',
   successBtnStr: '确定',
   isUneasy: true,

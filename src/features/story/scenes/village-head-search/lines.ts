@@ -24,6 +24,7 @@ export const HINT: Walkthrough = {
 };
 
 export const RESULT: TaskResultText = {
+  isAncient: true,
   selectContentStr: '经过一番查找，楚峰因夜探王城被林邪抓获，生死不明',
   selectLeftBtnStr: '立即探查',
   selectRightBtnStr: '从长计议',

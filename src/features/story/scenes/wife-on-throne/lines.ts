@@ -18,6 +18,7 @@ export const HINT: Walkthrough = {
 };
 
 export const RESULT: TaskResultText = {
+  isAncient: true,
   selectContentStr: '老婆带领木兰女将逼宫，我方势单力薄不宜作战',
   selectLeftBtnStr: '背水一战',
   selectRightBtnStr: '暂时撤退',
