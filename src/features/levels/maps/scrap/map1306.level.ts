@@ -23,8 +23,9 @@ import { BOWL_TALK, LINES, type Name, RECORD } from './record';
 import { farmyard } from './scene';
 
 const BARK_SECONDS = 2;
-/** After this bark the dog bites. */
+/** After this bark the dog bites, unless all is sold by then. */
 const LAST_BARK = 3;
+const ITEMS = Object.keys(RECORD.ChaNode).length;
 const EXTRA = { money: 10, seconds: 2.5 };
 const LAYING_SECONDS = 1.3;
 
@@ -55,7 +56,7 @@ class Scrap extends ZhaoCha<Name> {
     labaArea: () => this.#announce(),
     *gouArea(area) {
       const { gouSpine, nanrenSpine } = this.stage;
-      const bites = ++this.clickIndex === LAST_BARK;
+      const bites = ++this.clickIndex === LAST_BARK && this.findTimes < ITEMS;
       if (bites) this.decide('lost');
       area.isTouchOff = true;
       yield* this.#bark(BARK_SECONDS);
