@@ -74,8 +74,10 @@ class ChouNvNiXi extends TouchLevel {
       this.improved(SAYS.bath);
     },
     *菜刀(knife) {
-      const isOnHer = knife.checkNode === this.scene.areas.armpits;
-      if (isOnHer && !this.iscaidaoYemao) yield* this.shave();
+      const { areas, renwu } = this.scene;
+      const isOnHer = knife.checkNode === areas.armpits;
+      // The wall can be scraped while she is in the tub.
+      if (isOnHer && !this.iscaidaoYemao && renwu.active) yield* this.shave();
       if (!isOnHer && !this.iscaidaoGuahui) {
         this.iscaidaoGuahui = true;
         this.voice('刀割腋毛');

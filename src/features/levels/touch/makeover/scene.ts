@@ -70,7 +70,7 @@ export function bedsit() {
   dragOnto(put('花朵1', 'rose', 536, 520, vase), [areas.tub]);
   dragOnto(put('电视遥控器', 'remote', 514, 1236, lowTable), [areas.tv]);
   dragOnto(put('剪刀', 'scissors', 604, 1230, lowTable), [areas.poster]);
-  forHer(put('菜刀', 'knife', 424, 1236, lowTable), areas.armpits, areas.crack);
+  dragOnto(put('菜刀', 'knife', 424, 1236, lowTable), [areas.armpits, areas.crack]);
   forHer(put('毛线球', 'yarn', 272, 1110), areas.legs);
   forHer(put('吸尘器', 'vacuum', 726, 1180), areas.body);
   forHer(put('瑜伽垫卷', 'rolledMat', 276, 1234), areas.yoga);
