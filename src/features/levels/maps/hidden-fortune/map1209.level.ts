@@ -30,7 +30,7 @@ import { FINERY, PEARL_ON_FLOOR, plainFlat } from './scene';
 
 const DEED_PRICE = 5;
 const GAIN = { size: 40, bold: true, color: 0xffe066, outlineWidth: 3, outlineColor: 0x5a2d12 };
-const TIP = `点一下衣柜，后面有个保险柜。\n保险柜的密码是${CODE}。\n身价要正好1000亿，游戏和名画别点。`;
+const TIP = `点一下衣柜，后面有个保险柜。\n保险柜的密码是${CODE}。\n先点光房产证，别点游戏和名画。`;
 
 /** The man in the vest is worth exactly a hundred billion, if one counts the right things. */
 class HiddenFortune extends ZhaoCha<Name> {
