@@ -62,9 +62,9 @@ describe('the end', () => {
   ])('(%#) follows the last find; the countdown stops at once', (profile, last, seconds, ends) => {
     const map = open((map) => Object.assign(map, { profile }));
     tapItems(map, 'coin');
-    expect(shell.stopTime).not.toHaveBeenCalled();
+    expect(shell.decide).not.toHaveBeenCalled();
     tapItems(map, last);
-    expect(shell.stopTime).toHaveBeenCalled();
+    expect(shell.decide).toHaveBeenCalled();
     play(seconds - 0.1);
     expect(results()).toEqual([0, 0]);
     play(0.2);

@@ -284,7 +284,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
         .start();
     }
     const slot = this.#panel.slots[this.findTimes];
-    if (slot && this.#finds.push(item.name as Name) === this.#info.num) this.shell.stopTime();
+    if (slot && this.#finds.push(item.name as Name) === this.#info.num) this.shell.decide();
     return slot;
   }
 

@@ -19,8 +19,13 @@ playThrough('without the quilt she kicks him out of bed', start, async (player) 
   expect(await player.isSeen('被子')).toBe(false);
   await player.wait(7.8);
   await player.see('怒气 5/6', 0.1);
+  const finger = await player.touch('被子');
   await player.see('又吵又冷', 1);
-  await player.wait(1.1);
+  // Too late: it is back at the foot of the bed.
+  await finger.moveTo('老婆身上', 0.2);
+  await finger.lift();
+  await player.wait(0.9);
+  expect(await player.isSeen('被子')).toBe(true);
   await player.wait(3.2);
   expect(await player.sees('闯关失败')).toBe(false);
   await lost(player, 1);

@@ -123,7 +123,10 @@ class WanAnBaoBei extends TouchLevel {
   }
 
   override react(node: Node): void {
-    if (this.result) return;
+    if (this.result) {
+      this.putBack(node);
+      return;
+    }
     super.react(node);
     const hint = HINT_OF[node.name];
     if (hint === undefined) return;

@@ -1,7 +1,7 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { ready, won } from '../../shared/level.steps';
 import { fromTray } from '../shared/tray.steps';
-import { change, readBothMinds } from './his-and-her-thoughts.steps';
+import { change, readAllBut, readBothMinds } from './his-and-her-thoughts.steps';
 
 const start = { level: 'nannvsuoxiang' };
 
@@ -13,6 +13,18 @@ playThrough('ten thoughts fill the two heads', start, async (player) => {
   await player.wait(2);
   expect(await player.sees('闯关成功')).toBe(false);
   await won(player, 1);
+});
+
+playThrough('the last thought was in the hand as the time ran out', start, async (player) => {
+  await readAllBut(player, '搞钱');
+  await player.see('0:00', 120);
+  const finger = await player.touch('搞钱');
+  await player.see('时间到', 2);
+  await finger.moveTo('搞钱位');
+  await finger.lift();
+  await player.wait(0.5);
+  expect(await player.sees('时间到')).toBe(false);
+  await won(player, 6);
 });
 
 playThrough('a thought fits only its own place, two only once changed', start, async (player) => {

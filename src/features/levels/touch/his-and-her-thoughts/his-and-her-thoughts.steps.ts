@@ -6,10 +6,17 @@ export async function change(player: Player, item: string, thing: string): Promi
   await player.drag(thing, await findInTray(player, item));
 }
 
-/** Plays up to the tenth thought; the success screen follows. */
-export async function readBothMinds(player: Player): Promise<void> {
+const THOUGHTS = '拉屎 游戏 学习资料 美女 锻刀 美食 新闻 化妆品 衣服 搞钱'.split(' ');
+
+export async function readAllBut(player: Player, spared?: string): Promise<void> {
   await ready(player);
   await change(player, '美女', '丝袜');
   await change(player, '新闻', '西瓜');
-  await placeAll(player, '拉屎 游戏 学习资料 美女 锻刀 美食 新闻 化妆品 衣服 搞钱'.split(' '));
+  await placeAll(
+    player,
+    THOUGHTS.filter((thought) => thought !== spared),
+  );
 }
+
+/** Plays up to the tenth thought; the success screen follows. */
+export const readBothMinds = (player: Player) => readAllBut(player);

@@ -36,7 +36,7 @@ class NanNvSuoXiang extends TouchLevel {
     else sweat(man.mood(thought === '搞钱' ? 'shocked' : 'worried'));
     this.curSchedule++;
     if (this.curSchedule === this.goal) {
-      this.shell.stopTime();
+      this.shell.decide();
       tray.close();
     }
     yield this.say(line);
