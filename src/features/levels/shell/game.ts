@@ -55,6 +55,11 @@ export class Game extends Component {
     return running.shell as Game;
   }
 
+  /** Whether the level is over, also because the player gave up when the time had run out. */
+  get hasResult(): boolean {
+    return this.#hasResult;
+  }
+
   /** Whether a result, or the end of the time, has put an end to the level's music. */
   get isSilenced(): boolean {
     return this.#hasResult || !!this.#timeOutView?.children.some(({ shown }) => shown);

@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
+import { makeMoves } from '../shared/moves.steps';
 import { putWifeToSleep, quietenTheRoom } from './good-night.steps';
 
 const start = { level: 'wananbaobei' };
@@ -29,4 +30,15 @@ playThrough('without the quilt she kicks him out of bed', start, async (player) 
   await player.wait(3.2);
   expect(await player.sees('闯关失败')).toBe(false);
   await lost(player, 1);
+});
+
+playThrough('who gives up in the cold hears nothing of the kick', start, async (player) => {
+  await makeMoves(player, [['遥控器', '电视屏幕'], ['台灯亮光'], ['猫', '猫窝']]);
+  await player.see('0:04', 90);
+  await makeMoves(player, [['关闭窗帘', 'up']]);
+  await player.see('时间到', 8);
+  await player.tap('放弃');
+  await lost(player);
+  await player.wait(8);
+  expect((await player.sounds()).join()).not.toContain('踢飞');
 });
