@@ -123,7 +123,7 @@ class DaSaoWoShi extends TouchLevel {
       show(this.scene.screen);
     },
     学习资料() {
-      hide(this.scene.screen);
+      hide(this.scene.screen, this.scene.file);
       this.step(10, 13);
     },
   };

@@ -147,8 +147,8 @@ export default pictures({
     slab(-40, 58, 80, 9, '#8c98a8', 4),
     slab(-80, -62, 160, 106, '#4a5060', 8),
     box(-71, -53, 142, 88, 3, '#6cb8f0'),
-    thingAt('file-folder', -56, -40, 50),
   ),
+  文件夹: centred(50, 50, thingAt('file-folder', -25, -25, 50)),
   电脑灰尘: centred(
     170,
     120,

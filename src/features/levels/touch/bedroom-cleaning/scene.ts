@@ -39,6 +39,7 @@ export function bedroom() {
     .hold(held(attic.duster))
     .loop(posing({ near: [78, -34], nearHand: 'fist', twist: 16, head: -10, look: [0.5, 1] }));
   const computer = put('电脑', 320, 656);
+  const file = computer.addChild(thing('文件夹', { x: -31, y: 15 }));
   const dust = put('电脑灰尘', 320, 646, computer);
   const chest = root.put(chestOfDrawers('柜子', { colour: '#b8a0f0', scale: 0.76 }), 584, 856);
   const machine = root.put(washingMachine('洗衣机', { scale: 0.76 }), 738, 858);
@@ -91,6 +92,7 @@ export function bedroom() {
     crack,
     leak,
     computer,
+    file,
     dust,
     binLitter,
     floor,
