@@ -60,8 +60,11 @@ playThrough('the scan screen stays within reach; the ace must come off', START, 
   await tapArea(player, 'kongArea');
   expect(await player.isSeen('扫码界面')).toBe(false);
   await scanWatch(player);
-  await player.tap(PAGES.daJinBiao);
+  const onPageAndCarDoor = { x: 130, y: 318 };
+  await player.tap(onPageAndCarDoor);
   await player.see('7000000');
+  await player.wait(1);
+  expect(await player.isSeen('合同文件')).toBe(false);
   await tapArea(player, 'shoujiNvArea');
   expect(await player.isSeen('扫码界面')).toBe(false);
 });

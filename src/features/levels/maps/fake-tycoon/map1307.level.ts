@@ -167,9 +167,11 @@ class FakeTycoon extends ZhaoCha<Name> {
     for (const [name, page] of Object.entries(this.stage.pages)) {
       this.makeProp(page, {
         isFixed: true,
-        released() {
+        released(touch) {
           hide(page);
           this.findOnChaDian(name as Name);
+          // What lies behind the page isn't tapped as well.
+          touch.answered = true;
           return true;
         },
       });

@@ -88,7 +88,6 @@ export function showroom() {
   set.tapArea('yifuArea', [460, 870, 100, 100]);
   set.tapArea('kongArea', [540, 180, 460, 210]);
 
-  // The pages open over the wall: a tap on one reaches the map too, and must find nothing there.
   const closeUp = (name: keyof typeof closeUps, x: number, y: number) =>
     set.addChild(picture(name, closeUps[name], { ...set.at(x, y), ...HIDDEN }));
   const scanner = closeUp('扫码界面', 390, 920);

@@ -1,3 +1,4 @@
+import { Blocker } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { foldArms } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
@@ -75,7 +76,9 @@ export function office() {
   const charger = put('充电器', 485, 1186, board);
   const changyinpai = put('changyinpai', 566, 1160, board, { angle: -20 });
   const closeUp = set.addChild(
-    picture('手机特写', art.手机特写, { ...set.at(580, 1036), ...HIDDEN }).with(PopIn),
+    picture('手机特写', art.手机特写, { ...set.at(580, 1036), ...HIDDEN })
+      .with(PopIn)
+      .with(Blocker),
   );
   set.hangBanner(art.banner, 500, 296);
   return {

@@ -11,6 +11,9 @@ playThrough('the phone tells the code, and the wages add up', START, async (play
   await tapArea(player, 'shoujiArea');
   await player.wait(0.5);
   expect(await player.isSeen('手机特写')).toBe(true);
+  const onPhoneAndDrawer = { x: 93, y: -120 };
+  await player.tap(onPhoneAndDrawer);
+  expect(await player.isSeen('抽屉开')).toBe(false);
   await tapArea(player, 'baoxianguiArea');
   await player.see('密码在手机里');
   await enterCode(player, '5188');
