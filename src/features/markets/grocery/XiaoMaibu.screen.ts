@@ -26,7 +26,7 @@ export class XiaoMaibu extends GameBase {
   shop!: Shop;
   tankuang!: BuyPopup;
   #selected = 0;
-  /** Each purchase leads on to the next good, until the popup is closed. */
+  /** The whole shelf is offered: whether a good is bought or not, the next one follows. */
   #isOpenAll = false;
 
   override start(): void {
@@ -74,18 +74,19 @@ export class XiaoMaibu extends GameBase {
     this.shop.keeper.react('sold');
     this.shop.handOver(index, goodId, count);
     PrefabManage.showTextTips(TIPS.bought);
-    if (this.#isOpenAll) this.#offerFrom(index + 1);
+    this.#goOn();
   }
 
   onCloseTanKuangBtnClick(): void {
-    this.#isOpenAll = false;
     this.tankuang.node.active = false;
+    this.#goOn();
   }
 
   onChongXinJinHuoBtnClick(): void {
     this.#video('重新进货', () => {
       stockShelf(true);
       if (this.destroyed) return;
+      this.#isOpenAll = false;
       this.onCloseTanKuangBtnClick();
       this.refrehView();
       this.shop.keeper.react('restocked');
@@ -96,6 +97,10 @@ export class XiaoMaibu extends GameBase {
   onYiJianQuanKaiBtnClick(): void {
     if (todaysShelf().every(({ saveNum }) => saveNum <= 0)) this.shop.keeper.react('empty');
     else this.#video('一键全开', () => !this.destroyed && this.#offerFrom(0));
+  }
+
+  #goOn(): void {
+    if (this.#isOpenAll) this.#offerFrom(this.#selected + 1);
   }
 
   #offerFrom(first: number): void {

@@ -116,9 +116,13 @@ playThrough(
       await player.wait(0.4);
       await player.doubleTap('btn_open');
     }
-    await player.see('单价：5');
-    await player.wait(0.4);
-    await player.tap('closeBtn');
+    // What he doesn't buy, he closes, and sees the next one.
+    for (let place = 4; place <= 9; place++) {
+      await player.see(`（${place}/9）`);
+      await player.wait(0.4);
+      await player.tap('closeBtn');
+    }
+    expect(await player.isSeen('tankuang')).toBe(false);
     expect([(await player.save()).money, await taskOf(player)]).toEqual([0, 505]);
   },
 );

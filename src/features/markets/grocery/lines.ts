@@ -11,6 +11,6 @@ export type Occasion = keyof typeof KEEPER;
 
 export const TIPS = { bought: '购买成功！', poor: '余额不足，请去地摊或者商人处换钱再来！' };
 
-/** Under each card that follows the last by itself, while the whole shelf is offered. */
+/** Under each card while the whole shelf is offered. */
 export const tourOf = (place: number, count: number) =>
-  `整个货架挨个挑（${place}/${count}），不买就关掉`;
+  `整个货架挨个挑（${place}/${count}），不要就换下一样`;

@@ -49,9 +49,10 @@ const strip = (x: number, first: number) =>
       oval(x, 293 + i * 42, 9, 7, '#fff3da'),
   );
 
+/** Above it the keeper's bubbles open. */
 const sign = [
-  slab(318, 124, 350, 84, '#c8402f', 10) + box(327, 133, 332, 66, 6, '#fff0c8'),
-  label('胖婶小卖部', 493, 186, 54, '#c8402f'),
+  slab(206, 246, 328, 70, '#c8402f', 10) + box(214, 254, 312, 54, 6, '#fff0c8'),
+  label('胖婶小卖部', 370, 299, 48, '#c8402f'),
 ];
 
 const sack = (x: number, y: number, name: string, grain: string) =>

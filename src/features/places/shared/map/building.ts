@@ -11,6 +11,8 @@ import { callBubble, nameSign, SIGN_HEIGHT } from './signs';
 /** What lies on a place that isn't open yet, like the shadow of a cloud. */
 const LOCKED_TINT = 0xb4b6c8;
 const OPEN_TINT = 0xffffff;
+/** Over the roof of what the player has bought hangs its income, and the word that it is new under that. */
+const INCOME_HEIGHT = 62;
 
 /** How a building looks under one owner. */
 export interface Front {
@@ -94,13 +96,15 @@ function building(row: Building): Node {
   const life = group('life', {});
   row.life?.(life);
   const isBought = () => bought?.when() ?? false;
+  const news = callBubble('jieSuoQiPao', '新开放', {});
   return group(name, { width: drawn.width, height, anchorY: SIGN_HEIGHT / height }, [
     shownWhile(front(row, row, false), () => !isBought()),
     bought && shownWhile(front(row, { picture: drawn, ...bought }, true), isBought),
     shownWhile(life, () => !isLocked(row)),
-    shownWhile(callBubble('jieSuoQiPao', '新开放', { y: drawn.height - newsBelow }), () =>
-      isNew(name),
-    ),
+    drawnBy(news, () => {
+      const y = drawn.height - newsBelow - (isBought() ? INCOME_HEIGHT : 0);
+      news.set({ active: isNew(name), y });
+    }),
   ]).with(Button, { handler: () => tap(row), pressedScale: 0.95 });
 }
 
