@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { type Box, HEIGHT, Node, overlap, stage } from '../engine';
+import { type Box, contains, HEIGHT, Node, overlap, stage } from '../engine';
 import { handAtEdge } from './hand';
 
 beforeEach(() => stage.clear());
@@ -24,8 +24,12 @@ it.each([
   stage.step(1 / 60);
 
   const [shown, box] = [hand.worldBox(), target.worldBox()];
-  expect(overlap(shown, grown(box, -20))).toBe(false);
-  expect(overlap(shown, grown(box, 5))).toBe(true);
+  expect(overlap(shown, grown(box, -35))).toBe(false);
+  // Who taps where he sees the fingertip, touches it.
+  const finger = hand.child('finger');
+  const { x, y, height } = finger.localBox();
+  const tip = finger.toWorld(x + 26, y + height - 12);
+  expect(contains(grown(box, -5), tip.x, tip.y)).toBe(true);
   expect([Math.abs(shown.x), Math.abs(shown.x + shown.width)].every((x) => x <= 300)).toBe(true);
   expect(shown.y).toBeGreaterThanOrEqual(-HEIGHT / 2);
 });

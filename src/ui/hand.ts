@@ -2,8 +2,8 @@ import { ui } from '../core/pictures';
 import { Component, HEIGHT, type Node, type Point, stage, tween } from '../engine';
 import { group, type Place, picture } from './build';
 
-/** The fingertip lies at the node's place. */
-const TIP = { anchorX: 0.1, anchorY: 0.95 };
+/** The fingertip, which the picture has at (26, 12), lies at the node's place. */
+const TIP = { anchorX: 26 / ui.hand.width, anchorY: 1 - 12 / ui.hand.height };
 
 /** A hand that taps again and again on a free spot. */
 export function pointingHand(name: string, place: Place = {}): Node {
@@ -36,14 +36,14 @@ export class AtEdge extends Component {
     const target = this.target ?? node.parent;
     if (!target) return;
     const { x, y, width, height } = target.worldBox();
-    const lowest = ui.hand.height * size - HEIGHT / 2;
+    const lowest = ui.hand.height * TIP.anchorY * size - HEIGHT / 2;
     const side = this.side === 'below' && y < lowest ? 'beside' : this.side;
     const right = side === 'beside' ? x + width : x + width / 2;
     const isMirrored = right + ui.hand.width * size > stage.visibleWidth / 2;
     const tip = {
       below: { x: right, y: y + REACH },
       beside: {
-        x: isMirrored ? x + REACH / 2 : right - REACH / 2,
+        x: isMirrored ? x + REACH : right - REACH,
         y: Math.max(y + height / 2, lowest),
       },
     }[side];
