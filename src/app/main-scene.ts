@@ -17,9 +17,6 @@ import { nod } from '../kit/nod';
 import { GuideStage } from '../rules/story/stages';
 import { withRules } from './with-rules';
 
-/** Delay before a screen that the game can't do without is requested again. */
-const RETRY_SECONDS = 3;
-
 /** The table of the goods' icons is fetched this long after the start, in the background. */
 const ICONS_DELAY_SECONDS = 1.5;
 
@@ -56,16 +53,13 @@ export class MainScene extends Component {
   showComebackFailed(): void {
     if (this.isShowCFHMFail) return;
     this.isShowCFHMFail = true;
-    const retry = () => {
-      this.isShowCFHMFail = false;
-    };
-    this.#openOnTop(GameType.CFHMFailNode, () => this.scheduleOnce(retry, RETRY_SECONDS));
+    this.#openOnTop(GameType.CFHMFailNode, true);
   }
 
   /** Waits for the first screen, which would cover a popup that came before it. */
-  #openOnTop(popup: GameType, whenMissed?: () => void): void {
-    if (layer('prefabLayer')?.children.length) PrefabManage.open(popup, { whenMissed });
-    else this.scheduleOnce(() => this.#openOnTop(popup, whenMissed));
+  #openOnTop(popup: GameType, mustCome = false): void {
+    if (layer('prefabLayer')?.children.length) PrefabManage.open(popup, { mustCome });
+    else this.scheduleOnce(() => this.#openOnTop(popup, mustCome));
   }
 
   endDay(): void {
@@ -102,19 +96,12 @@ function noteSideBar({ launch_from, location }: Launch): void {
 /** Opens the main scene on a fresh canvas. A new player gets the first story scene, others their home. */
 export function openMainScene(whenOpen?: () => void, asked?: GameType): void {
   const screen = asked ?? firstScreen();
-  const scene = openCanvas().add(MainScene);
+  openCanvas().add(MainScene);
   stage.touches.witnesses.add(nod);
-  const opened = () => {
+  PrefabManage.open(screen, { mustCome: true }, () => {
     askForCloudCopy(receiveCloudCopy);
     whenOpen?.();
-  };
-  const open = () => {
-    const whenMissed = () => after(RETRY_SECONDS, open, scene);
-    PrefabManage.open(screen, { whenMissed }, opened);
-    // There is no other screen yet, so always show the loading layer.
-    PrefabManage.showLoading(true);
-  };
-  open();
+  });
 }
 
 /** The screen that the save record calls for. */

@@ -3,12 +3,9 @@ import { canvas } from '../core/base/layers';
 import { GameMgr } from '../core/save/game-mgr';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
-import { after, stage, type Windows } from '../engine';
+import { stage, type Windows } from '../engine';
 import { sounds } from '../engine/sound';
 import { reopenMainScene } from './main-scene';
-
-/** Delay before a message that failed to load is requested again. */
-const RETRY_SECONDS = 3;
 
 const ELSEWHERE = '游戏在另一个窗口中进行，\n点“确定”在这里接着玩。';
 const TAKEN_OVER = '已接上另一个窗口里的最新进度';
@@ -43,11 +40,7 @@ export function shareWith(windows: Windows, onShow: (callback: () => void) => vo
     // As when the game is closed, what the screens book at their end doesn't count.
     openCanvas();
     if (isStored) saves.goBack();
-    say();
-  };
-  const say = () => {
-    const whenMissed = () => after(RETRY_SECONDS, say, canvas());
-    PrefabManage.open(GameType.SpecialTipsView, { whenMissed }, (box) =>
+    PrefabManage.open(GameType.SpecialTipsView, { mustCome: true }, (box) =>
       box.initView(ELSEWHERE, play),
     );
   };

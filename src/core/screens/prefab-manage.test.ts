@@ -136,21 +136,22 @@ it('opens a screen once for a player who lost patience and asked again', async (
   expect(handedOut.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
-it('opens a popup once, as last asked for, when its button is tapped again while it loads', async () => {
+it('opens a popup once for each owner, as last asked for, however long it takes', async () => {
   let arrive = () => {};
   provideScreen(GameType.ZhiShangTiSheng, async () => {
     await new Promise<void>((done) => (arrive = done));
     return { default: screen({ build: () => new Node('popup') }) };
   });
-  const owner = new Node();
-  const handedOut = [vi.fn(), vi.fn()];
-  for (const callback of handedOut) {
-    PrefabManage.open(GameType.ZhiShangTiSheng, { owner }, callback);
-    stage.step(0.5);
+  const [impatient, other] = [new Node(), new Node()];
+  const handedOut = [vi.fn(), vi.fn(), vi.fn()];
+  for (const [index, owner] of [impatient, impatient, other].entries()) {
+    PrefabManage.open(GameType.ZhiShangTiSheng, { owner }, handedOut[index]);
+    for (let second = 0; second < 21; second++) stage.step(1);
   }
   arrive();
   await game.play(0.1);
-  expect([opened(), handedOut.map(({ mock }) => mock.calls.length)]).toEqual([['popup'], [0, 1]]);
+  expect(opened()).toEqual(['popup', 'popup']);
+  expect(handedOut.map(({ mock }) => mock.calls.length)).toEqual([0, 1, 1]);
 });
 
 it('covers the game until the screen has come, whatever else opens meanwhile', async () => {

@@ -1,4 +1,4 @@
-import { bundles, clock, type Node, type Target } from '../../engine';
+import { after, bundles, clock, type Node, type Target } from '../../engine';
 import { addScene } from '../base/bundle-content';
 import { GameType } from '../base/game-type';
 import { type LayerName, layer } from '../base/layers';
@@ -11,6 +11,9 @@ import { MoneyFlyEffect } from './money-fly-effect';
 import { type ScriptOf, scriptOn } from './screen';
 import { pathOf, type ScreenRecord, screenTable } from './screen-table';
 
+/** Before a screen that must come is asked for again. */
+const RETRY_SECONDS = 3;
+
 let current = GameType.GM;
 
 /** A screen that is loading. */
@@ -20,6 +23,7 @@ interface Request {
   isNeedLoading: boolean;
   place: Node | undefined;
   owner: Target | undefined;
+  mustCome: boolean | undefined;
   /** When it was asked for, on the game's clock. */
   time: number;
 }
@@ -45,6 +49,11 @@ export interface Opening {
    * and opens once when it is asked for again meanwhile: the latest request counts.
    */
   owner?: Target;
+  /**
+   * For what the player is owed, or needs to go on. A failed load is tried again as long as the owner
+   * is there, or else the parent, and no request of somebody else takes its place.
+   */
+  mustCome?: boolean;
   /** Called when the screen did not load and another try can help. */
   whenMissed?: () => void;
   /** Called first, however the loading ends. */
@@ -59,16 +68,17 @@ export const PrefabManage = {
    */
   open<Type extends GameType>(
     gameType: Type,
-    { parent, owner, whenMissed, whenOver }: Opening = {},
+    opening: Opening = {},
     callback?: (script: ScriptOf<Type>, root: Node) => void,
   ): void {
     const record = PrefabManage.getPrefabInfoByGameType(gameType);
     if (!record) return;
     reportOpening(record);
     current = gameType;
+    const { parent, owner, mustCome, whenMissed, whenOver } = opening;
     const { isNeedLoading } = record;
     const place = parent ?? layer('prefabLayer');
-    const request = newRequest({ gameType, isNeedLoading, place, owner });
+    const request = newRequest({ gameType, isNeedLoading, place, owner, mustCome });
     coverWhileLoading();
     const handOut = (root: Node) => callback?.(scriptOn(root, record) as ScriptOf<Type>, root);
     fetchScreen(record, (error) => {
@@ -84,7 +94,10 @@ export const PrefabManage = {
       if (!error) return;
       // After waiting that long, the player is doing something else by now.
       if (clock.time - request.time < LOAD_TIMEOUT_SECONDS) bundles.whenMissed(error);
-      if (bundles.has(record.bundleName)) whenMissed?.();
+      if (!bundles.has(record.bundleName)) return;
+      whenMissed?.();
+      const again = () => PrefabManage.open(gameType, opening, callback);
+      if (mustCome) after(RETRY_SECONDS, again, owner ?? place);
     });
     if (record.cityNodeName) User.subUnLockGameNameTab(record.cityNodeName);
   },
@@ -170,26 +183,27 @@ function reportOpening({ dadianTag, wanJiaDaDianTag }: ScreenRecord): void {
 }
 
 /**
- * Drops an earlier request for the same screen, so that it opens only once: that of the same owner, for
- * whoever taps twice, and any other after the time-out, which lets the player ask again.
+ * Drops an earlier request of the same owner for the same screen, so that it opens only once for
+ * whoever taps twice. Without an owner that holds after the time-out, which lets the player ask again.
  */
 function newRequest(asked: Omit<Request, 'time'>): Request {
   const { gameType, place, owner } = asked;
   const { time } = clock;
   for (const other of requests) {
-    const isSame = other.gameType === gameType && other.place === place;
+    const isSame = other.gameType === gameType && other.place === place && other.owner === owner;
     const isLate = time - other.time >= LOAD_TIMEOUT_SECONDS;
-    if (isSame && (isLate || (owner && owner === other.owner))) requests.delete(other);
+    if (isSame && (owner || (isLate && !other.mustCome))) requests.delete(other);
   }
   const request = { ...asked, time };
   requests.add(request);
   return request;
 }
 
-/** Keeps the game covered as long as a screen that needs it is on its way. */
+/** Keeps the game covered as long as a screen that needs it, or the very first, is on its way. */
 function coverWhileLoading(): void {
+  const isFirst = layer('prefabLayer')?.children.length === 0;
   const isAwaited = ({ isNeedLoading, place, time }: Request) =>
-    isNeedLoading && !place?.destroyed && clock.time - time < LOAD_TIMEOUT_SECONDS;
+    (isNeedLoading || isFirst) && !place?.destroyed && clock.time - time < LOAD_TIMEOUT_SECONDS;
   PrefabManage.showLoading([...requests].some(isAwaited));
 }
 

@@ -67,7 +67,7 @@ export const NewDataManage_nls = {
     NewDataManage_nls.setCurGuanQiaNum(isLevel(next) ? next : 1);
     if (!NewDataManage_nls.grantCertificate()) return;
     // Taking it from the popup adds a second one. The popup lies above the home, which opens later.
-    PrefabManage.open(GameType.GetAward, { parent: layer('popLayer') }, (popup) =>
+    PrefabManage.open(GameType.GetAward, { parent: layer('popLayer'), mustCome: true }, (popup) =>
       popup.initView([CERTIFICATE]),
     );
   },

@@ -8,7 +8,7 @@ import type { ChatChannel } from './texts/types';
 export function openJuQingOrChat(channel: ChatChannel | 'RJB', parent?: Node | null): void {
   switch (channel) {
     case 'DH':
-      PrefabManage.open(GameType.JuQingDialog, { parent });
+      PrefabManage.open(GameType.JuQingDialog, { parent, mustCome: true });
       break;
     case 'RJB':
       openConversation(GameType.BiJiBen, 'RiJiBen');

@@ -91,7 +91,7 @@ export class MeiShiJieScript extends GameBase implements Controls {
   }
 
   #opened = ({ IndustryId }: { IndustryId: number }): void => {
-    PrefabManage.open(GameType.KaiYe, { parent: layer('popLayer') }, (reward) =>
+    PrefabManage.open(GameType.KaiYe, { parent: layer('popLayer'), mustCome: true }, (reward) =>
       reward.setData(IndustryId),
     );
     this.#showFigures();

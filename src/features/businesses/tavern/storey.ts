@@ -131,7 +131,7 @@ export class FengWeiItem extends Component {
     const refusal = FengWeiManager.whyNoOpening(id);
     if (refusal) PrefabManage.showTextTips(refusal);
     if (!FengWeiManager.open(id)) return;
-    PrefabManage.open(GameType.KaiYe, { parent: layer('popLayer') }, (popup) =>
+    PrefabManage.open(GameType.KaiYe, { parent: layer('popLayer'), mustCome: true }, (popup) =>
       popup.setFengweiData(id),
     );
     Common5.playRecipe(effects.hammer);

@@ -72,7 +72,7 @@ export class KaiKuangMainView extends Component {
 
   #handOverOre(): void {
     this.quarry.strikeGold();
-    PrefabManage.open(GameType.GetAward, { owner: this }, (award) => {
+    PrefabManage.open(GameType.GetAward, { owner: this, mustCome: true }, (award) => {
       const tons = this.#oreOwed;
       this.#oreOwed = 0;
       award.initView([{ goodId: GOLD_ORE, goodNum: tons }], null, describeOre(tons));

@@ -12,8 +12,10 @@ export class GameLevel_1 extends FKSCGameBase {
   }
 
   protected successResult(): void {
-    this.scheduleOnce(() => PrefabManage.open(GameType.FKSC_Level2), 0.5);
-    this.scheduleOnce(() => this.node.destroy(), 1);
+    const leave = () => this.scheduleOnce(() => this.node.destroy(), 0.5);
+    const goOn = () =>
+      PrefabManage.open(GameType.FKSC_Level2, { owner: this, mustCome: true }, leave);
+    this.scheduleOnce(goOn, 0.5);
   }
 }
 

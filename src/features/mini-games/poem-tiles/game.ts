@@ -76,7 +76,7 @@ export abstract class FKSCGameBase extends Component {
       PrefabManage.open(GameType.FKSC_Level1);
       exit();
     };
-    PrefabManage.open(type, { owner: this }, (window) => {
+    PrefabManage.open(type, { owner: this, mustCome: true }, (window) => {
       window.initView(restart, exit);
       whenOpen?.(window);
     });

@@ -154,9 +154,8 @@ export class DLSBase extends Component {
   }
 
   #end(outcome: 'won' | 'lost', seconds = RESULT_SECONDS[outcome]): void {
-    const whenMissed = () => this.#end(outcome);
     const open = () =>
-      PrefabManage.open(GameType.Game_dlsResult, { owner: this, whenMissed }, (popup) => {
+      PrefabManage.open(GameType.Game_dlsResult, { owner: this, mustCome: true }, (popup) => {
         this.#result = popup.node;
         if (outcome === 'won') popup.showSuccess();
         else popup.showFail();

@@ -13,7 +13,7 @@ const FIVE = 5;
 
 /**
  * The script of a place where an action brings goods. A go is a script: it shows the action, draws,
- * and awards. It ends with the screen, so a player who leaves before the popup gets nothing. One who
+ * and awards. It ends with the screen, so a player who leaves before it awards gets nothing. One who
  * closes the game gets what was drawn at the next start.
  */
 export abstract class DrawGame extends GameBase {
@@ -22,7 +22,7 @@ export abstract class DrawGame extends GameBase {
   isAction = false;
   /** Goes that wait for the end of the present one. */
   readonly #next: Script[] = [];
-  /** Draws that no popup shows yet. */
+  /** Draws that are not awarded yet. */
   readonly #unseen = new Set<readonly DrawEntry[]>();
 
   override start(): void {
@@ -109,16 +109,15 @@ export abstract class DrawGame extends GameBase {
       this.forgo(drawn);
       this.#hold(lines);
     }
+    this.#unseen.delete(lines);
     const whenMissed = () => {
-      this.#unseen.delete(lines);
       for (const { goodId, goodNum } of lines) Dues.pay(goodId, goodNum);
       taken();
     };
-    const opening = this.destroyed ? { whenMissed } : { owner: this, whenMissed };
-    PrefabManage.open(GameType.GetAward, opening, (popup) => {
-      this.#unseen.delete(lines);
-      popup.initView(lines, taken);
-    });
+    // The popup follows a player who leaves. An owner of its own keeps it apart from the next draw's.
+    PrefabManage.open(GameType.GetAward, { owner: {}, whenMissed }, (popup) =>
+      popup.initView(lines, taken),
+    );
     return closed.wait;
   }
 

@@ -87,7 +87,7 @@ export class MeiShiHeTong extends GameBase {
 
 /** The first recipe, and then the street in which to open its stall. */
 function handOverFoodStreet(): void {
-  PrefabManage.open(GameType.GetAward, {}, (award) =>
+  PrefabManage.open(GameType.GetAward, { mustCome: true }, (award) =>
     award.initView([{ goodId: FIRST_RECIPE, goodNum: 1 }], () =>
       PrefabManage.open(GameType.MeiShiJieChanYe),
     ),

@@ -51,7 +51,7 @@ class NewRoom extends Area {
   override start(): void {
     super.start();
     if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_534)) {
-      PrefabManage.open(GameType.ZhaoChuYuPei, { owner: this });
+      PrefabManage.open(GameType.ZhaoChuYuPei, { owner: this, mustCome: true });
     }
   }
 

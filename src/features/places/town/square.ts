@@ -16,14 +16,15 @@ const FIREWORKS = 1707;
 
 const isFireworksNight = () => TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_509);
 
-/** The birthday fireworks, which stand in the square until they are lit. */
+/** The birthday fireworks, which stand in the square until they are lit. They are used up as the show begins. */
 export function fireworks(): Node {
   const clickYanHuaEvent = () => {
     node.active = false;
     if (!isFireworksNight()) return;
-    BagManager.subBagList(FIREWORKS);
-    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_509);
-    PrefabManage.open(GameType.YanHuaNode);
+    PrefabManage.open(GameType.YanHuaNode, { owner: node, mustCome: true }, () => {
+      BagManager.subBagList(FIREWORKS);
+      TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_509);
+    });
   };
   const node = group('yanHuaBtnNode', {}, [
     group('好运烟花', { width: 130, height: 210, anchorY: 0.17 }, [

@@ -60,7 +60,9 @@ export function itemCard(line: ChatMsg, theme: Theme, isNew: boolean): Node {
   return claimable(card, '手机-AD-领取道具', () => {
     mark.active = false;
     Dues.owe(goodId, 1);
-    PrefabManage.open(GameType.GetAward, {}, (award) => award.initView([{ goodId, goodNum: 1 }]));
+    PrefabManage.open(GameType.GetAward, { mustCome: true }, (award) =>
+      award.initView([{ goodId, goodNum: 1 }]),
+    );
   });
 }
 
