@@ -18,8 +18,7 @@ export async function cheerHerUp(player: Player): Promise<void> {
   await uncover(player, 'chuangArea', 'chaDianNode/fengzheng');
   await uncover(player, 'youlechangArea', '游乐园门票');
   await uncover(player, 'shoujiArea', '手机放大');
-  await uncover(player, 'xingqubanArea', '招生广告放大');
-  for (let tap = 0; tap < 2; tap++) await tapArea(player, 'xingqubanArea');
+  for (let tap = 0; tap < 3; tap++) await tapArea(player, 'xingqubanArea');
   await tapArea(player, 'guiziArea');
   await player.drag('钥匙', '溜冰鞋');
   await player.tap('chaDianNode/liubingxie');

@@ -44,8 +44,14 @@ class Childhood extends ZhaoCha<Name> {
     hide(stage.sheet.down);
     show(stage.openFridge, stage.drawer, stage.cartoon, stage.sheet.lifted);
     show(stage.iceCream, stage.rawChicken, stage.key, stage.kite);
+    hide(stage.ovenDoor.shut);
+    show(stage.ovenDoor.open);
     pen.drag(stage.rawChicken, stage.ovenDoor.shut);
     pen.drag(stage.key, stage.skates);
+    pen.drag(stage.plan, stage.bin);
+    pen.note('放好\n关门', 66, 580);
+    pen.note('连点\n三下', 926, 600);
+    pen.note('点开\n往下撕', 165, 1250);
   });
   override speakers = [this.stage.nver, this.stage.mama];
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };

@@ -1,7 +1,7 @@
 import { ui } from '../../../../core/pictures';
 import { middleOf, type Node, type Picture } from '../../../../engine';
 import { fitted } from '../../../../kit/clues/tray';
-import { group, picture } from '../../../../ui/build';
+import { group, picture, text } from '../../../../ui/build';
 import { type Hints, pictureHints } from '../../shared';
 import { encircle, type MapSet } from '../../shared/finds/map-set';
 
@@ -10,6 +10,10 @@ const ARROW_SCALE = 0.6;
 /** Diameters, in units of the map. */
 const BADGE = { rim: 118, face: 102, tool: 88 };
 const ARROW_ORANGE = 0xf99d23;
+/** On the panel the picture is half as large as the map: its letters must still be read. */
+const NOTE = { size: 48, lineHeight: 52, bold: true, color: 0xffffff };
+/** Around the words of a note. */
+const NOTE_MARGIN = { x: 28, y: 14 };
 
 /** Draws on the answer picture what must be done before an item can be found. */
 export interface Pen {
@@ -20,6 +24,11 @@ export interface Pen {
    * for one target stand in rows: 1 is below the foot, -1 above it.
    */
   badge(tool: Picture, target: Node, row?: number): void;
+  /**
+   * Tells the move in a few words where pictures don't: two taps, a swipe, an order. The place is that
+   * of its middle in the backdrop's drawing, beside the thing.
+   */
+  note(words: string, x: number, y: number): void;
 }
 
 /**
@@ -61,6 +70,12 @@ function penOn(set: MapSet): Pen {
           fitted('tool', tool, BADGE.tool),
         ]),
       );
+    },
+    note(words, x, y) {
+      const written = text('words', words, {}, NOTE);
+      const [width, height] = [written.width + NOTE_MARGIN.x, written.height + NOTE_MARGIN.y];
+      const plate = picture('note', ui.notice, { ...set.at(x, y), width, height });
+      set.addChild(plate.addChildren(written));
     },
   };
 }

@@ -32,10 +32,13 @@ class StagedAccident extends ZhaoCha<Name> {
     hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
     show(stage.watch, stage.tooth, stage.chain, stage.cash);
     stage.woman.loop(film);
+    stage.driver.starts(kneel);
     pen.tap(stage.woman);
+    pen.note('点两次', 700, 745);
     pen.drag(stage.magnifier, stage.moneyArea);
+    pen.drag(stage.magnifier, stage.tooth);
   });
-  override title = '凑齐10万让他起来';
+  override title = '正好10万他才起来';
   override speakers = [this.stage.victim, this.stage.woman, this.stage.rider, this.stage.driver];
   override holdSeconds = 3;
   override counter: CounterRule = { title: '当前金额：', direction: 1, rolls: true };
@@ -54,8 +57,9 @@ class StagedAccident extends ZhaoCha<Name> {
       Common5.playRecipe(effects.swoosh);
       strongman.takeOff('over').wear(vest()).loop(flex);
       for (const node of [shedJacket, chain]) popUp(node);
-      // The same tap has found the jacket: its ring goes with it.
       this.item('YiFu').set({ x: shedJacket.x, y: shedJacket.y });
+      // Wherever he was touched.
+      this.findOnChaDian('YiFu');
       this.unlock('JingXiangLian');
     },
     motuocheArea: () => this.#dismount(),

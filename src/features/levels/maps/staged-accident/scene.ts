@@ -19,17 +19,17 @@ export function accident() {
   item('Xiaojingren', 396, 516);
 
   const driver = set.stand(person('车主1', DRIVER, { scale: 0.9 }), 240, 900).loop(foldArms);
-  const watch = item('JingShoubiao', 314, 846, driver).set({ scale: 0.7, ...HIDDEN });
-  const tooth = item('DaJingYa', 254, 768, driver).set(HIDDEN);
+  const watch = item('JingShoubiao', 316, 874, driver).set({ scale: 0.7, ...HIDDEN });
+  const tooth = item('DaJingYa', 242, 738, driver).set(HIDDEN);
   set.item('FaXing', art.FaXing, [190, 630, 110, 84]);
-  const jingyaArea = set.area('jingyaArea', 190, 710, 130, 110);
+  const jingyaArea = set.area('jingyaArea', 177, 683, 130, 110);
   set.tapArea('nanrenShuohuaArea1', [170, 820, 100, 84]);
 
   const strongman = set.stand(person('chezhu2', STRONGMAN, { scale: 0.9 }), 560, 900).face('left');
   const chain = item('JingXiangLian', 556, 772, strongman).set({ scale: 0.8, ...HIDDEN });
   const shedJacket = set.put(picture('脱下的衣服', art.YiFu, { angle: 20, ...HIDDEN }), 470, 850);
   set.item('YiFu', art.YiFu, [500, 730, 120, 110]);
-  set.tapArea('yifuArea', [500, 730, 120, 110]);
+  set.tapArea('yifuArea', [490, 600, 140, 300]);
 
   const briefcase = set.put(picture('briefcase', art.briefcase), 370, 730);
   const cash = item('Money', 370, 730, briefcase).set(HIDDEN);
@@ -48,7 +48,7 @@ export function accident() {
   set.tapArea('pengchiShuohuaArea', [380, 1058, 280, 84]);
 
   const woman = set.stand(person('女路人', WOMAN, { scale: 0.9 }), 190, 1230).loop(scold);
-  set.item('Shouji', art.Shouji, [244, 1020, 84, 90]);
+  set.item('Shouji', art.Shouji, [224, 990, 84, 90]);
   item('贵妇菜篮', 290, 1196, woman);
   set.tapArea('nvrenArea', [130, 950, 110, 270]);
   set.tapArea('nvrenShuohuaArea', [130, 950, 110, 270]);

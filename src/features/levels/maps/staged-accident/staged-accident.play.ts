@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../../tests/player';
 import { lost, ready, won } from '../../shared/level.steps';
-import { find, findAll, readHints, tapArea } from '../shared/map.steps';
+import { findAll, readHints, tapArea } from '../shared/map.steps';
 import { RECORD, TRAPS } from './record';
 
 const START = { level: '1304' };
@@ -10,7 +10,9 @@ async function uncoverAll(player: Player): Promise<void> {
   await player.drag('放大镜2', 'jingyaArea');
   expect(await player.isSeen('DaJingYaPicture')).toBe(false);
   await tapArea(player, 'nvrenArea');
-  await find(player, 'YiFu', '衣服');
+  // At his knees.
+  await player.tap({ node: 'chezhu2', x: 0, y: -80 });
+  await player.see('衣服');
   for (const spot of ['jingyaArea', 'moneyArea']) {
     await player.wait(0.3);
     await player.drag('放大镜2', spot);
