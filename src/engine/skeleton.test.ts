@@ -82,7 +82,7 @@ it.each<[string, () => void, string[]]>([
       figure.play('kneel', false, tell('a'));
       stage.pause(figure.node);
       play(1);
-      stage.resume();
+      stage.resume(figure.node);
     },
     ['a 1.5'],
   ],

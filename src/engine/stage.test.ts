@@ -58,7 +58,7 @@ describe('life', () => {
     stage.step(0.1);
     expect(news()).toBe('late load, late enable, b update');
     expect([passed.splice(0), paused.x, other.x]).toEqual([['b timer', 'b script'], 10, 20]);
-    stage.resume();
+    stage.resume(paused);
     stage.step(0.1);
     expect(news()).toBe('late start, a update, b update, late update');
     expect([passed, paused.x]).toEqual([['a timer', 'a script'], 20]);

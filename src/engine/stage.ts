@@ -64,15 +64,15 @@ class Stage {
   }
 
   /**
-   * Time stands still for these nodes and all in them, until `resume`: their timers, tweens, scripts
-   * and updates wait.
+   * Time stands still for these nodes and all in them, until they are given to `resume`: their timers,
+   * tweens, scripts and updates wait.
    */
   pause(...roots: (Node | undefined)[]): void {
     for (const root of roots) if (root) standstill.add(root);
   }
 
-  resume(): void {
-    standstill.clear();
+  resume(...roots: (Node | undefined)[]): void {
+    for (const root of roots) if (root) standstill.delete(root);
   }
 
   /** Runs a call at the start of the next frame: for answers that arrive between frames. */

@@ -9,6 +9,10 @@ class Standstill {
     this.#roots.add(root);
   }
 
+  delete(root: Node): void {
+    this.#roots.delete(root);
+  }
+
   clear(): void {
     this.#roots.clear();
   }

@@ -15,17 +15,19 @@ export class VideoLayer extends Component {
   loading!: Node;
   #dismiss = () => {};
   #openSince = 0;
+  #beneath: (Node | undefined)[] = [];
 
   override onLoad(): void {
     this.node.onTouch('start', () => this.#touched(), this);
   }
 
   override onEnable(): void {
-    stage.pause(layer('prefabLayer'), layer('popLayer'));
+    this.#beneath = [layer('prefabLayer'), layer('popLayer')];
+    stage.pause(...this.#beneath);
   }
 
   override onDisable(): void {
-    stage.resume();
+    stage.resume(...this.#beneath);
   }
 
   turn(phase: VideoPhase, dismiss: () => void): void {

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { Component, type Node, tween } from '../../../engine';
+import { Component, type Node, stage, tween } from '../../../engine';
 import { picture, textButton } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
 import { popup } from '../../../ui/popup';
@@ -15,10 +15,17 @@ import { offerLevelVideo } from './videos';
 export class GameFailUITimeOut extends Component {
   readonly #shell = Game.ins;
 
+  /** The level stands still meanwhile: what threatens there can't be averted from here. */
   override onLoad(): void {
+    stage.pause(this.#shell.prefabNode);
     TTAPI.stopRecord_custom();
     Common5.stopMusic();
     Common5.playEffect('fail');
+  }
+
+  /** Who gives up hears no more of the level. */
+  override onDestroy(): void {
+    if (!this.#shell.hasResult) stage.resume(this.#shell.prefabNode);
   }
 
   /** A video that is closed early leaves the player in the level, without time. */

@@ -6,7 +6,7 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import type { ScriptOf } from '../../../core/screens/screen';
-import { after, Component, type Label, Node } from '../../../engine';
+import { after, Component, type Label, Node, stage } from '../../../engine';
 import { Common } from '../../../kit/level';
 import { LEVEL_ORDER, LevelProgress, levelName, recordOf } from '../../../rules';
 import { askedName, preloadLevel } from './catalogue';
@@ -67,6 +67,7 @@ export class Game extends Component {
 
   override onDestroy(): void {
     if (running.shell === this) running.shell = undefined;
+    stage.resume(this.prefabNode);
   }
 
   override onLoad(): void {
@@ -150,6 +151,7 @@ export class Game extends Component {
   decide(): void {
     this.#isDecided = true;
     this.stopTime();
+    this.countdown.addtimeBtn.active = false;
     this.#timeOutView?.destroy();
   }
 
@@ -270,6 +272,7 @@ export class Game extends Component {
 
   #revive(): void {
     this.#isDecided = this.#hasResult = false;
+    this.countdown.addtimeBtn.active = true;
     this.resetTime();
   }
 

@@ -101,6 +101,7 @@ it('lets the first decision stand, and stops the countdown with it', async () =>
   level.win();
   await player.wait(5);
   expect(await player.sees('0:01')).toBe(true);
+  expect(await player.isSeen('addTime')).toBe(false);
   await player.tap('主页');
   await player.see('中途退出');
   level.lose(1);

@@ -1,4 +1,4 @@
-import { expect, playThrough } from '../../../../../tests/player';
+import { expect, type Player, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
 import { makeMoves } from '../shared/moves.steps';
 import { putWifeToSleep, quietenTheRoom } from './good-night.steps';
@@ -32,11 +32,26 @@ playThrough('without the quilt she kicks him out of bed', start, async (player) 
   await lost(player, 1);
 });
 
-playThrough('who gives up in the cold hears nothing of the kick', start, async (player) => {
+/** She is cold, and the quilt out of reach. */
+async function runOutOfTime(player: Player) {
   await makeMoves(player, [['遥控器', '电视屏幕'], ['台灯亮光'], ['猫', '猫窝']]);
   await player.see('0:04', 90);
   await makeMoves(player, [['关闭窗帘', 'up']]);
   await player.see('时间到', 8);
+}
+
+playThrough('she waits for the quilt while more time is bought', start, async (player) => {
+  await runOutOfTime(player);
+  await player.wait(10);
+  await player.tap('我要加时');
+  await player.see('1:29', 2);
+  await player.drag('被子', '老婆身上');
+  await player.see('暖和了', 1);
+  await player.see('1:20', 10);
+});
+
+playThrough('who gives up in the cold hears nothing of the kick', start, async (player) => {
+  await runOutOfTime(player);
   await player.tap('放弃');
   await lost(player);
   await player.wait(8);

@@ -152,7 +152,7 @@ class WanAnBaoBei extends TouchLevel {
     show(this.#anger.node, quilt);
     for (let seconds = 1; seconds <= PATIENCE_SECONDS; seconds++) {
       yield 1;
-      if (this.#isCovered || this.shell.hasResult) return hide(this.#anger.node);
+      if (this.#isCovered) return hide(this.#anger.node);
       this.#anger.show(seconds, PATIENCE_SECONDS);
       Common5.playRecipe(effects.tick);
     }

@@ -67,7 +67,8 @@ export class LinJiaDaYuan extends Component {
     }
     // The scene stands still until the room is there. Should it not load, the player can try again.
     stage.pause(this.node);
-    PrefabManage.open(GameType.MyRoom, { owner: this, whenOver: () => stage.resume() }, () => {
+    const whenOver = () => stage.resume(this.node);
+    PrefabManage.open(GameType.MyRoom, { owner: this, whenOver }, () => {
       this.node.destroy();
       PrefabManage.loadPrefabByType(GameType.JiShiBen);
     });
