@@ -50,8 +50,10 @@ export class DLSGame extends Component {
     }
   }
 
+  /** While the cover is off, it only says again what that is for. */
   shouzhiClick(): void {
-    this.#use('freeJInshouzhi', '神指', () => this.board.liftCover());
+    if (this.board.rack.isOpen && !Screws.isWon()) this.board.liftCover();
+    else this.#use('freeJInshouzhi', '神指', () => this.board.liftCover());
   }
 
   paixuClick(): void {

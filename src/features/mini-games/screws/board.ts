@@ -73,6 +73,7 @@ export class DLSBase extends Component {
   /** Uses the prop "god finger": opens the cover until a screw is taken from under it. */
   liftCover(): void {
     this.rack.liftCover();
+    this.#hideNotice();
     const notice = picture('shenzhiNode', ui.plate, { width: 540, height: 70, order: 3 });
     notice.addChildren(text('text', '现在可点击场上任意一个螺丝', {}, { ...OUTLINED, size: 34 }));
     tween(this.node.addChild(notice.set({ y: this.node.height / 2 - GLASS[1] + 200 })))
@@ -94,9 +95,13 @@ export class DLSBase extends Component {
 
   #touched(screw: LuoSi): void {
     if (!this.rack.addressOf(screw) || Screws.getIsFaZhiQuFull()) return;
-    this.node.find('shenzhiNode')?.destroy();
+    this.#hideNotice();
     if (this.#isBusy) this.#hold(screw);
     else this.#take(screw);
+  }
+
+  #hideNotice(): void {
+    this.node.find('shenzhiNode')?.destroy();
   }
 
   /** The waiting screw stands out a little; the one that waited before goes back. */

@@ -56,6 +56,11 @@ export class Rack {
     if (position > 0) this.#closeCover();
   }
 
+  /** Whether the cover is off, and every screw in reach. */
+  get isOpen(): boolean {
+    return !(this.#glass.get(Blocker) as Blocker).enabled;
+  }
+
   liftCover(): void {
     const glass = this.#glass;
     stopTweens(glass);

@@ -97,6 +97,9 @@ playThrough(
     await expect(player.tap('luosi3_2')).rejects.toThrow('zhaoziNode');
     await player.tap('神指');
     await player.see('现在可点击场上任意一个螺丝');
+    await player.wait(1.5);
+    await player.tap('神指');
+    await player.see('现在可点击场上任意一个螺丝');
     await takeScrew(player, 0);
     await takeScrew(player, 3, 2);
     expect(await tray(player)).toEqual([4, 3, 3]);
