@@ -9,6 +9,9 @@ export const COMEBACK_SECONDS = 86400;
 
 /** The time of the game, which lives in the save record. It needs no table: it runs from the start. */
 export const GameClock = {
+  /** Set while a scene plays that ends with the comeback: it can't come too late any more. */
+  isComingBack: false,
+
   /** Moves on by one second of play, and returns whether it has become midnight. */
   tick(): boolean {
     const minute = User.getTimeMin() + MINUTES_PER_TICK;
@@ -25,6 +28,7 @@ export const GameClock = {
    * once the player is back in the mansion.
    */
   countDownComeback(): boolean {
+    if (GameClock.isComingBack) return false;
     const seconds = User.getChongFanHaoMenTimes();
     if (seconds <= 0 && !User.getIsChongFanHaoMen()) return true;
     User.setChongFanHaoMenTimes(seconds > 0 ? seconds - 1 : COMEBACK_SECONDS);

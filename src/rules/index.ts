@@ -6,7 +6,7 @@ export { CloudCopy } from './cloud/cloud-copy';
 export { isLeased, LEASES, type LeaseName, signLease } from './contracts';
 export type { DrawGameKey } from './draw-game-key';
 export { Dues } from './dues';
-export { COMEBACK_SECONDS } from './game-clock';
+export { COMEBACK_SECONDS, GameClock } from './game-clock';
 export { DEALER_AREAS, type DealerArea } from './goods/areas';
 export { Bag } from './goods/bag';
 export { BagManager } from './goods/bag-manager';

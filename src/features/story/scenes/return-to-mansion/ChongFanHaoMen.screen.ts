@@ -5,7 +5,7 @@ import { EventMgr } from '../../../../core/events/event-mgr';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { Component, type Node, type Script } from '../../../../engine';
-import { COMEBACK_SECONDS, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { COMEBACK_SECONDS, GameClock, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';
 import { backButton, sceneHint, titleFrame, turnToAct } from '../frame';
 import { spotScreen } from '../spot-scene';
@@ -24,6 +24,10 @@ export class ChongFanHaoMen extends Component {
   override start(): void {
     // Opened from the address bar, it has not been told its state.
     if (this.node.children.length === 0) this.showStatusNode(2);
+  }
+
+  override onDestroy(): void {
+    GameClock.isComingBack = false;
   }
 
   /** The opener says what the visit is: 1, mockery at the gate; 2, the comeback. */
@@ -60,6 +64,7 @@ export class ChongFanHaoMen extends Component {
     first.act.fadeOut();
     turnToAct(hint, 1);
     yield second.act.findClues();
+    GameClock.isComingBack = true;
     this.run(second.part());
     yield 5;
     this.starGame();

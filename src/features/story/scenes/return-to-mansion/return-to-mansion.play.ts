@@ -28,6 +28,21 @@ playThrough('the photo comes last, and leaving keeps nothing', { task: 527 }, as
   await returnToMansion(player);
 });
 
+playThrough(
+  'the deadline can no longer pass once all is found',
+  { task: 527, save: { ChongFanHaoMenTimes: 60 } },
+  async (player) => {
+    await enterByFrontDoor(player);
+    await tapSpots(player, 'yuPei2', 'xiaoHaiLian');
+    await player.drag('手里照片', '林珊');
+    await player.until(async () => Number((await player.save()).ChongFanHaoMenTimes) <= 3, 60);
+    await tapSpots(player, '放大撕碎的照片');
+    await player.until(async () => !(await player.exists('ChongFanHaoMen')));
+    expect(await player.exists('cfhmFailNode')).toBe(false);
+    expect(await player.save()).toMatchObject({ isChongFanHaoMen: true });
+  },
+);
+
 playThrough('before his time he is mocked at the gate', { task: 519 }, async (player) => {
   await goToPlace(player, 'rk_daYuan');
   await player.wait(3);
