@@ -4,20 +4,21 @@ import { tapClues } from '../shared/clues.steps';
 
 const START = { level: 'zhongyuanguijia' };
 
-async function goToDoorWith(player: Player, ...items: string[]): Promise<void> {
+async function goToDoorWith(player: Player, item: string, afterthought?: string) {
   await ready(player);
   await tapClues(player, '黄历/spot', '合影/spot', '三副碗筷/spot', '湿脚印/spot', '字条/spot');
   await player.swipe('柜门', 80, 0);
   await player.until(() => player.isSeen('堂屋/shou'), 9);
   await player.drag('堂屋/擀面杖', '堂屋/shou');
   expect(await player.isSeen('kaimen')).toBe(false);
-  for (const item of items) await player.drag(`堂屋/${item}`, '堂屋/shou');
+  await player.drag(`堂屋/${item}`, '堂屋/shou');
   await player.tap('kaimen');
+  if (afterthought) await player.drag(`堂屋/${afterthought}`, '堂屋/shou');
   await player.wait(2.5);
 }
 
 playThrough('the brush writes them home, even after the jar', START, async (player) => {
-  await goToDoorWith(player, 'maobi', '狗血');
+  await goToDoorWith(player, '狗血', 'maobi');
   await player.drag('大门/狗血', '门上');
   await player.wait(7);
   await player.drag('大门/maobi', '门上');

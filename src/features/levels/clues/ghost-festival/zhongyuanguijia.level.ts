@@ -64,10 +64,10 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     girl.mood('happy').loop(wave);
   }
 
-  /** Ends when the player goes to the door. */
+  /** Ends when the player goes to the door. Until the hall fades, the hand still takes things. */
   *#fillHand(): Script {
     const { act, set, clock, girl, shou, items } = this.hall;
-    const opened = new Ending();
+    const [armed, opened] = [new Ending(), new Ending()];
     const open = () => {
       hide(kaimen);
       opened.reach();
@@ -81,7 +81,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
         const place = { x: (this.recordArray.size - 1) * 70, y: 50, scale: 0.8 };
         shou.addChild(picture('拿着的', art[item.name as Taken], place));
         this.recordArray.add(item.name);
-        if (isDeciding(item.name)) show(kaimen);
+        if (isDeciding(item.name)) armed.reach();
       });
     }
     this.hideStrip();
@@ -92,8 +92,9 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     yield 2;
     yield this.say(LINES.knock);
     show(shou);
+    yield armed.wait;
+    show(kaimen);
     yield opened.wait;
-    hide(shou);
   }
 
   /** Ends 9 s after the first deciding drop. Until then a late brush still counts. */

@@ -67,9 +67,10 @@ class ShengWuShiYanShi extends ClueLevel {
 
   *#offer(): Script {
     yield this.say(LINES.offer);
-    show(this.lab.syringe);
     // The syringe works while he speaks, too.
-    if (!this.result) this.choose(CHOICE, (button) => this.#succumb(button));
+    if (this.result) return;
+    show(this.lab.syringe);
+    this.choose(CHOICE, (button) => this.#succumb(button));
   }
 
   /** Either answer turns her green; then she comes to, and he asks again. */
