@@ -44,6 +44,9 @@ export function swipeable<N extends Node>(
   return node.with(ANodeDirectionMoveScript, { directIndex, isEmitEvent: true, ...how });
 }
 
+/** For a tap that counts however long the finger stays; otherwise a press of 2 s is none. */
+export const UNHURRIED = { windowSeconds: Number.POSITIVE_INFINITY };
+
 /** Counts at every tap, unless `isEmitTargetHide` hides it at the first. */
 export const tappable = <N extends Node>(node: N, how: Partial<ANodeClickScript> = {}): N =>
   node.with(ANodeClickScript, how);

@@ -117,7 +117,9 @@ export abstract class Offerings extends ZhaoCha<Name> {
     this.stage.grandson.mood('happy');
   }
 
+  /** The music cuts off his thanks, which have just begun. */
   *#dance(): Script {
+    yield;
     this.voice('广场舞');
     this.stage.grandpa.loop(dance);
     yield DANCE_SECONDS;

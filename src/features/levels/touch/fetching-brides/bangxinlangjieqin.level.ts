@@ -8,7 +8,7 @@ import { hearts } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
-import { level, type Reactions, TouchLevel, tappable, textHints } from '../shared';
+import { level, type Reactions, TouchLevel, tappable, textHints, UNHURRIED } from '../shared';
 import { BoxDrag, CARRIED_ORDER } from './box-drag';
 import { COUPLES } from './couples';
 import { ANSWER, type JieQinType, LINES, TIP } from './lines';
@@ -60,9 +60,7 @@ class BangXinLangJieQin extends TouchLevel {
     this.#bind(dog, [[boy, () => this.#fetch('Gou')]]);
     this.#bind(bricks, [[areas.road, () => this.#fetch('GuoQiao')]]);
     this.#bind(coin, [[machine, () => this.#buyJetPack()]]);
-    for (const node of [piggyBank, taxi]) {
-      tappable(node, { windowSeconds: Number.POSITIVE_INFINITY });
-    }
+    for (const node of [piggyBank, taxi]) tappable(node, UNHURRIED);
   }
 
   override react(node: Node): void {

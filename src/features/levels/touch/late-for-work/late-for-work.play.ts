@@ -18,7 +18,9 @@ playThrough(
   'the card outlasts the staff, and the switch holds up no trick',
   start,
   async (player) => {
-    await makeMoves(player, [['开关touch']]);
+    const finger = await player.touch('开关touch');
+    await player.wait(2.5);
+    await finger.lift();
     await player.see('关灯我也看得见你');
     await makeMoves(player, [['口袋touch', 'up'], ...TRICKS.vent]);
     await makeMoves(player, [['开关touch'], ...TRICKS.takeAway], 0);

@@ -4,7 +4,7 @@ import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { clap, startle } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
-import { Level, type Line, level, type Reactions, tappable, textHints } from '../shared';
+import { Level, type Line, level, type Reactions, tappable, textHints, UNHURRIED } from '../shared';
 import type { Pose } from './couple';
 import type { Gap } from './gap';
 import { ANSWER, CALLS, TIP } from './lines';
@@ -62,9 +62,10 @@ class LV10045 extends Level {
       if (!this.#completes(gaps.chairs, tile)) return;
       this.run(this.#announce(CALLS.parents));
       yield 1;
-      hide(...gaps.chairs.map(({ node }) => node));
+      hide(gaps.chairs[0]?.node);
       for (const parent of hall.parents) fadeIn(parent);
       yield 1;
+      hide(gaps.chairs[1]?.node);
       show(...hall.seats);
       this.#finish('parents');
     },
@@ -114,7 +115,7 @@ class LV10045 extends Level {
       this.#bows++;
       if (this.#bows > 1) return;
       couple.take('daiji');
-      tappable(couple.node);
+      tappable(couple.node, UNHURRIED);
     },
     xinlang() {
       const { couple } = this.scene;

@@ -29,6 +29,8 @@ interface GapLook {
   after?: string;
   /** Narrower for half a character. */
   width?: number;
+  /** Lower for what comes to stand in front of it. */
+  order?: number;
 }
 
 /** A dashed square where a character is missing. */
@@ -41,14 +43,14 @@ export class Gap {
     name: string,
     tile: Tile,
     [x, y]: readonly [number, number],
-    { before, after, width = 64 }: GapLook = {},
+    { before, after, width = 64, order = 0 }: GapLook = {},
   ) {
     const word = (words: string | undefined, side: number) =>
       words
         ? text('phrase', words, { x: side * (36 + words.length * 22) }, { ...INK, size: 44 })
         : undefined;
     this.#character = forLater(text('character', CHARACTERS[tile], { scaleX: width / 64 }, INK));
-    this.node = picture(name, art.gap, { ...set.at(x, y), width });
+    this.node = picture(name, art.gap, { ...set.at(x, y), width, order });
     set.addChild(this.node.addChildren(word(before, -1), word(after, 1), this.#character));
   }
 

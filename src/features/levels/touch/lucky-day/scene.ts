@@ -82,9 +82,10 @@ export function weddingHall(onDrop: TileDrag['onDrop']) {
   };
   const gaps = {
     curtain: new Gap(set, '帘杆', 'hua', [700, 186], { before: '挂红' }),
-    chairs: CHAIRS.map(
-      (x, i) => new Gap(set, `tang${i + 1}`, 'tang', [x + 18, 690], { before: '高' }),
-    ),
+    chairs: CHAIRS.map((x, i) => {
+      const look = { before: '高', order: seats[i]?.order };
+      return new Gap(set, `tang${i + 1}`, 'tang', [x + 18, 690], look);
+    }),
     ear: new Gap(set, '联左', 'er', [243, 420], { width: 40 }),
     pass: new Gap(set, '联右', 'guan', [281, 420], { width: 40 }),
     scroll: new Gap(set, '横批', 'xi', [AISLE, 238], { before: '要', after: '联' }),

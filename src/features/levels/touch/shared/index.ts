@@ -7,6 +7,7 @@ export {
   spendOn,
   swipeable,
   tappable,
+  UNHURRIED,
 } from '../../shared/gestures';
 export { pile } from '../../shared/pile';
 export { ProgressBar } from '../../shared/progress-bar';
