@@ -5,6 +5,8 @@ import { winRace } from '../src/features/mini-games/car-race/car-race.steps';
 import { pickACup, stake } from '../src/features/mini-games/cups/cups.steps';
 import { goodsHeld } from '../src/features/mini-games/shared/draw-game.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { Good } from '../src/rules/good';
+import { bagOf } from './goods';
 import { expect, type Player, playThrough } from './player';
 
 // What was paid for or won is the player's, even if he closes the game before he has it.
@@ -34,7 +36,7 @@ playThrough(
     await player.tap('五连竿');
     await player.wait(1);
     expect(await reopen(player)).toMatchObject({ curJuQingUnLockIndex: 'DH_11', dues: {} });
-    expect(await goodsHeld(player)).toContain(1711);
+    expect(await goodsHeld(player)).toContain(Good.DragonPendant);
   },
 );
 
@@ -48,7 +50,7 @@ playThrough(
     await player.tap('exitRoom');
     await player.wait(0.2);
     await reopen(player);
-    expect(await goodsHeld(player)).not.toContain(1711);
+    expect(await goodsHeld(player)).not.toContain(Good.DragonPendant);
   },
 );
 
@@ -121,7 +123,7 @@ playThrough(
     for (let step = 0; step < 3; step++) await appraise(player);
     expect(await reopen(player)).toMatchObject({
       money: 0,
-      bagGoodsList: expect.arrayContaining([{ goodId: 1842, goodNum: 1 }]),
+      bagGoodsList: expect.arrayContaining(bagOf(['假俑头'])),
     });
   },
 );

@@ -2,6 +2,7 @@ import { openStalls } from '../src/features/businesses/food-street/food-street.s
 import { goToDesk, signContract } from '../src/features/businesses/group-tower/group-tower.steps';
 import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { bagOf } from './goods';
 import { expect, playThrough } from './player';
 
 // The second tap falls where another button has appeared.
@@ -53,7 +54,7 @@ playThrough(
 
 playThrough(
   'two quick upgrades are two upgrades',
-  { task: 524, save: { money: 1e9, bagGoodsList: [{ goodId: 1801, goodNum: 1 }] } },
+  { task: 524, save: { money: 1e9, bagGoodsList: bagOf(['长沙臭豆腐']) } },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
     await openStalls(player, 1);

@@ -4,6 +4,7 @@ import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { winFirstLevel } from '../src/features/mini-games/poem-tiles/poem-tiles.steps';
 import { leasePlace } from '../src/features/places/contract/contract.steps';
 import { goHome, goToPlace } from '../src/features/places/shared/map/map.steps';
+import { bagOf } from './goods';
 import { type Beginning, launchOf, type Script } from './player/beginning';
 import { Headless } from './player/headless';
 import { Player } from './player/player';
@@ -20,7 +21,7 @@ const playPoems: Script = async (player) => {
   await goToPlace(player, 'rk_chuJunGong');
   await winFirstLevel(player);
 };
-const recipe = { money: 1e9, bagGoodsList: [{ goodId: 1801, goodNum: 1 }] };
+const recipe = { money: 1e9, bagGoodsList: bagOf(['长沙臭豆腐']) };
 
 it.each<[string, string, Beginning, Script, seen: string]>([
   ['a talk at home', 'juQingDialog', { save: { firstStepIndex: 1 } }, async () => {}, '跳过剧情'],

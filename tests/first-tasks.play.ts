@@ -12,12 +12,10 @@ import { readPending } from '../src/features/story/chats/chats.steps';
 import { closeNotebook } from '../src/features/story/notebook/notebook.steps';
 import { playFirstScene } from '../src/features/story/scenes/mansion/mansion.steps';
 import { awaitTask } from '../src/features/story/tasks/tasks.steps';
+import { Good } from '../src/rules/good';
 import { preparedSave } from '../src/rules/saves/prepared-save';
 import { HomeStage } from '../src/rules/story/stages';
 import { expect, type Player, playThrough } from './player';
-
-/** The junkyard gives two boards and the window takes one. Prepared saves hold no leftovers. */
-const SPARE_BOARD = 1701;
 
 /** What the story has made of a save record; not what depends on the time or on chance. */
 function progressOf(save: Record<string, unknown>) {
@@ -37,7 +35,7 @@ function progressOf(save: Record<string, unknown>) {
     ...Object.fromEntries(fields.map((field) => [field, save[field]])),
     task: (save.curUnLockMainTaskInfo as { Id: number }).Id,
     bag: bag
-      .filter(({ goodId }) => goodId !== SPARE_BOARD)
+      .filter(({ goodId }) => goodId !== Good.Board)
       .map(({ goodId, goodNum }) => `${goodNum} × ${goodId}`)
       .sort(),
   };

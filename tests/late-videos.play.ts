@@ -5,7 +5,9 @@ import { stake } from '../src/features/mini-games/cups/cups.steps';
 import { takeAward } from '../src/features/mini-games/shared/draw-game.steps';
 import { answer } from '../src/features/story/scenes/interview/interview.steps';
 import { searchForVillageHead } from '../src/features/story/scenes/village-head-search/village-head-search.steps';
+import { orderOf } from '../src/rules/goods/order';
 import { newProgress } from '../src/rules/screws/puzzle';
+import { bagOf } from './goods';
 import { expect, type Player, playThrough } from './player';
 
 // A video can appear when the game has stopped waiting for it and the player has gone on. Once he has
@@ -242,8 +244,8 @@ playThrough(
   {
     scene: 'GDaoYeShouGou',
     save: {
-      daoyeGoodList: [{ goodId: 1731, buyNum: 1, buyPercent: 10, gameType: '长白山脉' }],
-      bagGoodsList: [{ goodId: 1731, goodNum: 1 }],
+      daoyeGoodList: orderOf('长白山脉'),
+      bagGoodsList: bagOf(['卧龙', '凤雏']),
     },
     videos: 'late',
   },

@@ -10,6 +10,7 @@ import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { bundles, Node, stage } from '../engine';
 import * as rules from '../rules';
+import { Good } from '../rules/good';
 import { preparedSave } from '../rules/saves';
 import { MainScene } from './main-scene';
 import './wiring';
@@ -67,7 +68,7 @@ it('takes the income before the countdowns, and after the renovations', () => {
 });
 
 it('smelts while there is time, and pays a full load for the last ton', () => {
-  open({ autoHeChangLeftTime: 3, bagGoodsList: [{ goodId: 1717, goodNum: 5 }] });
+  open({ autoHeChangLeftTime: 3, bagGoodsList: [{ goodId: Good.GoldOre, goodNum: 5 }] });
   for (const page of [0, 1, 2]) Recruits.hire('YeLianChang', page);
   const ran = vi.fn();
   EventMgr.onEvent_custom(kpd_Event.autoAddYuanBao, ran, {});

@@ -51,6 +51,7 @@ import { searchForVillageHead } from '../../src/features/story/scenes/village-he
 import { faceWife } from '../../src/features/story/scenes/wife-on-throne/wife-on-throne.steps';
 import { dressWife } from '../../src/features/story/scenes/wife-outfits/wife-outfits.steps';
 import { awaitTask } from '../../src/features/story/tasks/tasks.steps';
+import { Good } from '../../src/rules/good';
 import type { Script } from '../player';
 import { earnGold, earnYuanbao } from './earning';
 import { winLevels } from './levels';
@@ -104,13 +105,13 @@ export const TASKS: Record<number, Script[]> = {
   504: [inTurn(buyBirthTools, goHome)],
   505: [deliverBaby],
   507: [huntChicken, handIn],
-  508: [buy(1707)],
+  508: [buy(Good.Fireworks)],
   509: [lightFireworks],
   510: [inTurn(goAndRead, meetDealer)],
-  511: [fillOrder, inTurn(buy(1708), atHome(handIn))],
+  511: [fillOrder, inTurn(buy(Good.MilkPowder), atHome(handIn))],
   512: [atHome(searchForChild)],
   513: [inTurn(fillOrder, lease('diaoyu'))],
-  514: [buy(1713)],
+  514: [buy(Good.NewClothes)],
   515: [atHome(dressWife)],
   516: [curlForTask],
   517: [lease('kuaidi')],
@@ -152,7 +153,7 @@ export const TASKS: Record<number, Script[]> = {
   554: [findHeartMethod],
   555: [pickThreeTeas],
   556: [fillOrder, battle(5)],
-  557: [buy(2708, 2709), buy(2710, 2711)],
+  557: [buy(Good.GoldGlasses, Good.Tie), buy(Good.MuscleShirt, Good.Wig)],
   558: [atHome(disguiseHero)],
   559: [inTurn(yuanbao(37_959), findHeroAtPalace)],
   560: [exchangeForSon],

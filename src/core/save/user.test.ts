@@ -254,12 +254,12 @@ it('asks for a save as each accessor promises', () => {
 });
 
 it('fills the bag and empties it', () => {
-  const table = { goodId: 1701, goodNum: 2 };
+  const table = { goodId: 7, goodNum: 2 };
   User.addBagGoodsList(table);
-  User.addBagGoodsList({ goodId: 1701, goodNum: 1 });
-  expect(User.getBagGoodsList()).toEqual([{ goodId: 1701, goodNum: 3 }]);
+  User.addBagGoodsList({ goodId: 7, goodNum: 1 });
+  expect(User.getBagGoodsList()).toEqual([{ goodId: 7, goodNum: 3 }]);
   expect(table.goodNum).toBe(2);
-  User.subBagGoodsList(1701, 5);
+  User.subBagGoodsList(7, 5);
   expect(User.getBagGoodsList()).toEqual([]);
 });
 

@@ -3,7 +3,8 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { stage } from '../../engine';
-import { BagManager, TaskManager } from '..';
+import { BagManager, Good, TaskManager } from '..';
+import { caiPuConfigs } from '../goods/tables/antique-market';
 import { FengWeiManager as tavern } from '.';
 import { IndustryManager as street } from './extras/industries';
 
@@ -82,9 +83,9 @@ describe('the tavern', () => {
     TaskManager.startMainTask(520);
     User.setMoney(1e9);
     expect(tavern.open(8)).toBe(false);
-    give(1709);
+    give(Good.Certificate);
     expect(tavern.open(8)).toBe(true);
-    expect([User.getMoney(), BagManager.holds(1709)]).toEqual([1e9, true]);
+    expect([User.getMoney(), BagManager.holds(Good.Certificate)]).toEqual([1e9, true]);
     expect([TaskManager.currentTask(), tavern.is9FinishJianZao()]).toEqual([null, false]);
     tick(2700);
     expect(tavern.is9FinishJianZao()).toBe(true);
@@ -123,7 +124,7 @@ describe('the food street', () => {
     expect(street.records()).toHaveLength(34);
     expect([0, 15, 3, 33].map(street.getevelEarnMoney)).toEqual([16_684, 44_491, 22_245, 77_860]);
     for (const { IndustryId } of street.records()) {
-      expect(street.kaiyeCaidanGoodId(IndustryId)).toBe(1801 + IndustryId);
+      expect(street.kaiyeCaidanGoodId(IndustryId)).toBe(caiPuConfigs[IndustryId]?.goodId);
     }
   });
 
@@ -136,10 +137,12 @@ describe('the food street', () => {
 
   it('opens a stall only for its recipe, and only once', () => {
     expect(street.open(31)).toBe(false);
-    give(1832);
-    give(1832);
+    give(Good.CoconutChicken);
+    give(Good.CoconutChicken);
     expect([street.open(31), street.open(31)]).toEqual([true, false]);
-    expect([BagManager.getBagGoodNums(1832), street.openingReward()]).toEqual([1, 1_112_280]);
+    expect([BagManager.getBagGoodNums(Good.CoconutChicken), street.openingReward()]).toEqual([
+      1, 1_112_280,
+    ]);
     expect(User.getDues()).toEqual({ gold: 1_112_280 });
   });
 
@@ -147,7 +150,7 @@ describe('the food street', () => {
     TaskManager.startMainTask(524);
     for (let id = 0; id < 5; id++) {
       expect(TaskManager.isCurrentTask(524)).toBe(true);
-      give(1801 + id);
+      give(street.kaiyeCaidanGoodId(id));
       street.open(id);
     }
     expect(User.getCurJuQingUnLockIndex()).toBe('WX_18');

@@ -1,16 +1,16 @@
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
+import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';
 import { wallet } from '../wallet';
 import { Recruits } from './recruits';
 
-export const GOLD_ORE = 1717;
 export const YUANBAO_PER_TON = 5;
 const RUN_SECONDS = 1800;
 
 export const Smelter = {
-  hasOre: (): boolean => BagManager.holds(GOLD_ORE),
+  hasOre: (): boolean => BagManager.holds(Good.GoldOre),
 
   /**
    * Takes the ore for one smelt out of the bag, and returns the yuanbao that are due for it. The
@@ -19,7 +19,7 @@ export const Smelter = {
   takeLoad(): number {
     if (!Smelter.hasOre()) return 0;
     const tons = Recruits.multiplier('YeLianChang');
-    BagManager.subBagList(GOLD_ORE, tons);
+    BagManager.subBagList(Good.GoldOre, tons);
     return tons * YUANBAO_PER_TON;
   },
 

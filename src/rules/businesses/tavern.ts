@@ -3,6 +3,7 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { askForSave } from '../../core/save/plain-accessors';
 import type { RestaurantRecord } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
+import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { finishIfCurrent } from '../story/tasks';
@@ -13,7 +14,6 @@ import { FeiweiConfigs, loadServerData, newRestaurant, TAVERN } from './tavern-t
 
 /** The top storey. It costs no gold, but asks for the certificate of a designer. */
 const BANQUET_HALL = FeiweiConfigs.length - 1;
-const CERTIFICATE = 1709;
 
 const restaurants = industry({
   business: 'JiuGuan',
@@ -54,7 +54,7 @@ export const FengWeiManager = {
   /** The tip to show when the player can't afford to open the restaurant. */
   whyNoOpening(id: number): string | undefined {
     if (id === BANQUET_HALL) {
-      return BagManager.holds(CERTIFICATE) ? undefined : '请去技工学院获取设计师证';
+      return BagManager.holds(Good.Certificate) ? undefined : '请去技工学院获取设计师证';
     }
     const canPay = User.getMoney() >= rowOf(id).unLockMoney;
     return canPay ? undefined : '余额不足，请去地摊或者商人处换钱再来！！';

@@ -1,10 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { idOf } from '../../../tests/goods';
 import { GameType } from '../../core/base/game-type';
 import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
 import { MemoryStore, stage } from '../../engine';
 import { FengWeiManager, IndustryManager } from '../businesses';
+import { Good } from '../good';
 import { preparedCloudText } from '../saves/prepared-cloud-text';
 import { UserManager } from '../user-manager';
 import { CloudCopy } from './cloud-copy';
@@ -44,12 +46,12 @@ it('carries a player to another device', () => {
     userIQ: 120,
     day: 44,
     bagGoodsList: [
-      { goodId: 1701, goodNum: 2, leftTimelinessNum: 0 },
-      { goodId: 1710, goodNum: 1, leftTimelinessNum: 0 },
+      { goodId: Good.Board, goodNum: 2, leftTimelinessNum: 0 },
+      { goodId: Good.ApsaraPendant, goodNum: 1, leftTimelinessNum: 0 },
     ],
     canInterGameList: [GameType.FanLaji, GameType.DiTanMaiHuo],
     userHeTong: { ...gameData.userHeTong, buyDitan: true, buyChaChang: true },
-    nianHuoExistIdTab: [1701],
+    nianHuoExistIdTab: [Good.Board],
     curJuQingUnLockIndex: 'WX_2',
     curUnLockMainTaskInfo: { Id: 0, StartDay: 0, EndDay: 0, IsFinish: true },
     curUnLockSubTaskInfo: { Id: 3, curProgressNum: 1, targetProgressNum: 2, IsFinish: false },
@@ -73,7 +75,7 @@ it('carries a player to another device', () => {
     BaoweiData: { ...gameData.BaoweiData, isQianYue: true },
     shouYiMoneyCount: { 快递: 800.5, 茶场: 0 },
     jieSuoBaseIQ: { JiuGuan: 52 },
-    daoyeGoodList: [{ goodId: 1301, buyNum: 2, buyPercent: 1.2, gameType: '松花江畔' }],
+    daoyeGoodList: [{ goodId: idOf('鱼骨'), buyNum: 2, buyPercent: 1.2, gameType: '松花江畔' }],
     levelNum_Array: [1, 0, 1, ...Array(59).fill(0)],
     successLevels: [0, 2],
     yuanBao: 20,
@@ -90,7 +92,7 @@ it('carries a player to another device', () => {
   IndustryManager.setLevelUpByID(15, 10);
   const before = stored();
   const text = sendDataToUrl();
-  expect(text).toContain('bagGood:1701,2?1710,1;');
+  expect(text).toContain(`bagGood:${Good.Board},2?${Good.ApsaraPendant},1;`);
   expect(text).toContain('canInterGameList:10?7?;');
   expect(text).toContain('money:1.5e+21;');
 

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
+import { idOf } from '../../../tests/goods';
 import { User } from '../../core/save/user';
 import { stage } from '../../engine';
-import { Bag, BagManager, describeGood, TaskManager } from '..';
+import { Bag, BagManager, describeGood, Good, TaskManager } from '..';
 import { GuideStage } from '../story/stages';
 
 beforeEach(() => {
@@ -10,23 +11,28 @@ beforeEach(() => {
 });
 
 it('sorts what it holds into its lists, and shows a good without a record only among all', () => {
-  for (const goodId of [1750, 0, 1102, 1101, 1720]) User.addBagGoodsList({ goodId, goodNum: 1 });
-  User.setDaoyeGoodList([{ goodId: 1102, buyNum: 1, buyPercent: 10, gameType: '垃圾桶' }]);
+  const [opal, peel, unknown] = [idOf('欧泊'), idOf('香蕉皮'), 1101];
+  for (const goodId of [opal, 0, peel, unknown, Good.Coat])
+    User.addBagGoodsList({ goodId, goodNum: 1 });
+  User.setDaoyeGoodList([{ goodId: peel, buyNum: 1, buyPercent: 10, gameType: '垃圾桶' }]);
   const { getBagList, getBagProList, getBagTaskProList, getBagGoodsCanRentOut } = BagManager;
   const lists = [getBagList(), getBagProList(), getBagTaskProList(), getBagGoodsCanRentOut()];
   expect(lists.map((list) => list.map(({ goodId }) => goodId))).toEqual([
-    [1750, 1102, 1101, 1720],
-    [1102, 1720],
-    [1750],
-    [1720],
+    [opal, peel, unknown, Good.Coat],
+    [peel, Good.Coat],
+    [opal],
+    [Good.Coat],
   ]);
-  expect(describeGood(1101)).toMatchObject({ goodName: '神秘物品', priceNum: 0 });
+  expect(describeGood(unknown)).toMatchObject({ goodName: '神秘物品', priceNum: 0 });
 });
 
 it('holds the first piece of jade from its first opening on', () => {
   Bag.open();
   Bag.open();
-  expect([BagManager.getBagGoodNums(1710), Bag.jadePieces()]).toEqual([1, [true, false, false]]);
+  expect([BagManager.getBagGoodNums(Good.ApsaraPendant), Bag.jadePieces()]).toEqual([
+    1,
+    [true, false, false],
+  ]);
 });
 
 it.each([
@@ -36,8 +42,8 @@ it.each([
 ])('hands in one piece during task %d with %d held', (task, held, isHanded, guideStep) => {
   User.setFirstStepIndex(GuideStage.Chicken);
   TaskManager.startMainTask(task);
-  if (held) BagManager.addBagList({ goodId: 1706, goodNum: held });
+  if (held) BagManager.addBagList({ goodId: Good.Chicken, goodNum: held });
   expect(Bag.isGuiding()).toBe(guideStep === GuideStage.FirstOrder);
-  expect([Bag.handIn(1706), User.getFirstStepIndex()]).toEqual([isHanded, guideStep]);
-  expect(BagManager.getBagGoodNums(1706)).toBe(Math.max(held - 1, 0));
+  expect([Bag.handIn(Good.Chicken), User.getFirstStepIndex()]).toEqual([isHanded, guideStep]);
+  expect(BagManager.getBagGoodNums(Good.Chicken)).toBe(Math.max(held - 1, 0));
 });

@@ -1,4 +1,5 @@
 import { User } from '../../core/save/user';
+import { Good } from '../good';
 import { GuideStage } from '../story/stages';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { isCurrentTask } from '../story/tasks';
@@ -7,8 +8,7 @@ import { BagManager } from './bag-manager';
 // The rules of the bag's screen.
 
 /** The pieces of the jade that is a treasure map: 飞天, 龙形 and 凤形. */
-const JADE_PIECES = [1710, 1711, 1712] as const;
-const BLACK_CHICKEN = 1706;
+const JADE_PIECES = [Good.ApsaraPendant, Good.DragonPendant, Good.PhoenixPendant] as const;
 
 const isAtHandInStep = (): boolean =>
   User.getFirstStepIndex() === GuideStage.Chicken && isCurrentTask(MainTaskIdEnum.MainTask_507);
@@ -24,7 +24,7 @@ export const Bag = {
   jadePieces: (): boolean[] => JADE_PIECES.map(BagManager.holds),
 
   /** Whether the new-player guide points at the good to hand in. */
-  isGuiding: (): boolean => isAtHandInStep() && BagManager.holds(BLACK_CHICKEN),
+  isGuiding: (): boolean => isAtHandInStep() && BagManager.holds(Good.Chicken),
 
   /** Takes one out for a task, and returns whether there was one. The caller finishes the task. */
   handIn(goodId: number): boolean {

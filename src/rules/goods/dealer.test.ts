@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { idOf } from '../../../tests/goods';
 import { Common5 } from '../../core/common5';
 import { User } from '../../core/save/user';
 import { seedRandom, stage } from '../../engine';
@@ -18,7 +19,7 @@ beforeEach(() => {
 });
 
 it('raises the price five times, and then refreshes no more', () => {
-  expect(Dealer.order().rows.map(({ good }) => good.goodId)).toEqual([1731, 1732]);
+  expect(Dealer.order().rows.map(({ good }) => good.goodName)).toEqual(['卧龙', '凤雏']);
   const totals = [total()];
   for (let tries = 0; tries < 9 && !Dealer.whyNoRaise(); tries++) {
     Dealer.raise();
@@ -70,7 +71,7 @@ it.each([
 
 it('takes nothing when a good has left the bag', () => {
   gather();
-  BagManager.subBagList(1732);
+  BagManager.subBagList(idOf('凤雏'));
   expect([Dealer.whyNoDelivery(), Dealer.deliver()]).toEqual(['数量不够交货', undefined]);
-  expect([BagManager.holds(1731), User.getMoney()]).toEqual([true, 0]);
+  expect([BagManager.holds(idOf('卧龙')), User.getMoney()]).toEqual([true, 0]);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { type GoodName, idOf, idsOf } from '../../../tests/goods';
 import { User } from '../../core/save/user';
 import { seedRandom, stage } from '../../engine';
 import {
@@ -12,6 +13,8 @@ import {
   ProbabilityManager,
   TaskManager,
 } from '..';
+import { Good, JADES } from '../good';
+import { RUBBISH } from './tables/town';
 
 const {
   getMangheGoodsListByType: draw,
@@ -33,41 +36,50 @@ beforeEach(() => {
   }
 });
 
-it.each<[DrawGameKey, DealerArea, task: number, held: number[], tail: number[]]>([
-  ['IceWorld', '冰雪世界', 516, [1745, 1746, 1747, 1748, 1712], [1521, 1749, 1750, 1712]],
-  ['TaoFen', '垃圾桶', 532, [], [1621, 1714, 1715, 1716]],
-  ['ShouLie', '长白山脉', 507, [1731], [1223, 1732]],
-  ['QinWangLing', '秦王陵2', 501, [], [2120]],
-  ['XiaoMaibu', '垃圾桶', 514, [], [1435]],
+it.each<[DrawGameKey, DealerArea, task: number, held: GoodName[], tail: GoodName[]]>([
+  [
+    'IceWorld',
+    '冰雪世界',
+    516,
+    ['钻石', '红宝石', '蓝宝石', '祖母绿', Good.PhoenixPendant],
+    ['走丢的企鹅', '金绿宝石', '欧泊', Good.PhoenixPendant],
+  ],
+  ['TaoFen', '垃圾桶', 532, [], ['下水道鳄鱼', ...JADES]],
+  ['ShouLie', '长白山脉', 507, ['卧龙'], ['偷蜜黑熊', '凤雏']],
+  ['QinWangLing', '秦王陵2', 501, [], ['金缕玉衣']],
+  ['XiaoMaibu', '垃圾桶', 514, [], [Good.MassageChair]],
 ])('puts wanted goods at the end of %s: order %s, task %d', (key, area, task, held, tail) => {
   setDaoyeList(area);
   TaskManager.startMainTask(task);
-  held.forEach(give);
+  idsOf(...held).forEach(give);
   const list = ids(POOLS[key].getCurGoodList());
   expect(list).toHaveLength(POOLS[key].getManagerConfigs().length);
-  expect(list.slice(-tail.length)).toEqual(tail);
+  expect(list.slice(-tail.length)).toEqual(idsOf(...tail));
 });
 
 it('serves an order that calls its area by the other name', () => {
-  User.setDaoyeGoodList([{ goodId: 1736, buyNum: 1, buyPercent: 10, gameType: '快递站' }]);
-  expect([ids(POOLS.NiFengKuaidi.getCurGoodList()).pop(), Dealer.order().areaIndex]).toEqual([
-    1736, 2,
+  User.setDaoyeGoodList([
+    { goodId: idOf('青龙尊'), buyNum: 1, buyPercent: 10, gameType: '快递站' },
   ]);
+  expect(POOLS.NiFengKuaidi.getCurGoodList().pop()?.goodName).toBe('青龙尊');
+  expect(Dealer.order().areaIndex).toBe(2);
 });
 
 it("gives the task's good on every third plain hunt, and then the dealer's", () => {
+  const [dragon, phoenix] = idsOf('卧龙', '凤雏') as [number, number];
   TaskManager.startMainTask(507);
   setDaoyeList('长白山脉');
   // The rope never reaches the end of the list, where the order's goods stand.
   const hunts = () => [1, 2, 3].flatMap(() => ids(draw('ShouLie', 1, false, 'ShengZi')));
-  const storyGoods = () => hunts().map((goodId) => (goodId > 1700 ? goodId : 0));
-  expect(storyGoods()).toEqual([0, 0, 1706]);
-  give(1706);
-  expect(storyGoods()).toEqual([0, 0, 1731]);
-  give(1731);
-  // 1732 takes a video.
+  const storyGoods = () =>
+    hunts().map((goodId) => (BagManager.getJuQingGoodConfig(goodId) ? goodId : 0));
+  expect(storyGoods()).toEqual([0, 0, Good.Chicken]);
+  give(Good.Chicken);
+  expect(storyGoods()).toEqual([0, 0, dragon]);
+  give(dragon);
+  // The phoenix takes a video.
   expect(storyGoods()).toEqual([0, 0, 0]);
-  expect(videoDraw('ShouLie')).toEqual([1732]);
+  expect(videoDraw('ShouLie')).toEqual([phoenix]);
 });
 
 it('begins the count anew after a video', () => {
@@ -110,18 +122,19 @@ it('yields every good of every task and order to who watches a video for each', 
 it('finds the board in the first rummage, once, and has it in the bag at once', () => {
   TaskManager.startMainTask(502);
   const lines = draw('Dustbin', 5, true);
-  expect(lines[0]).toMatchObject({ goodId: 1701, goodNum: 1 });
+  expect(lines[0]).toMatchObject({ goodId: Good.Board, goodNum: 1 });
   expect(lines.reduce((sum, { goodNum }) => sum + goodNum, 0)).toBe(5);
-  expect(ids(lines.slice(1)).filter((goodId) => goodId < 1113 || goodId > 1126)).toEqual([]);
-  expect(BagManager.getBagGoodNums(1701)).toBe(1);
+  const dearer = ids(RUBBISH.slice(11));
+  expect(ids(lines.slice(1)).filter((goodId) => !dearer.includes(goodId))).toEqual([]);
+  expect(BagManager.getBagGoodNums(Good.Board)).toBe(1);
 });
 
 it("stocks nine different wares, the task's among them on the tenth time, and leaves the table alone", () => {
   TaskManager.startMainTask(514);
   const shelves = Array.from({ length: 10 }, () => ids(stock('XiaoMaibu', 9)));
   expect(shelves.map((shelf) => new Set(shelf).size)).toEqual(Array(10).fill(9));
-  expect(shelves.findIndex((shelf) => shelf.includes(1713))).toBe(9);
-  expect(ids(InterfaceManager.getFixGoodListByIndex())).not.toContain(1713);
+  expect(shelves.findIndex((shelf) => shelf.includes(Good.NewClothes))).toBe(9);
+  expect(ids(InterfaceManager.getFixGoodListByIndex())).not.toContain(Good.NewClothes);
 });
 
 it('stops at what can be drawn', () => {

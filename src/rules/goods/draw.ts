@@ -3,6 +3,7 @@ import { getProbabilityResultIndex, shuffle } from '../../core/common5/chance';
 import type { BagEntry } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
 import type { DrawGameKey } from '../draw-game-key';
+import { Good } from '../good';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { isCurrentTask } from '../story/tasks';
 import { BagManager } from './bag-manager';
@@ -17,8 +18,6 @@ export interface DrawEntry extends BagEntry {
   goodIndex: number;
 }
 
-const BOARD = 1701;
-
 /**
  * Draws goods at a place. Plain draws of "ShouLie" and "TaoFen" name their tool. Now and then the
  * first line becomes a good that the story wants.
@@ -31,7 +30,7 @@ export function getMangheGoodsListByType(
 ): DrawEntry[] {
   const lines: DrawEntry[] = [];
   for (const { good, goodIndex } of pick(key, count, isVideo, tool)) {
-    const goodId = key === 'Dustbin' && findBoard() ? BOARD : good.goodId;
+    const goodId = key === 'Dustbin' && findBoard() ? Good.Board : good.goodId;
     const same = lines.find((line) => line.goodId === goodId && line.goodIndex === goodIndex);
     if (same) same.goodNum++;
     else lines.push({ goodId, goodNum: 1, goodIndex });
@@ -63,8 +62,8 @@ function pick(key: DrawGameKey, count: number, isVideo: boolean, tool: string) {
 
 /** Puts the board for the window into the bag at once, if task 502 still needs it. */
 function findBoard(): boolean {
-  if (!isCurrentTask(MainTaskIdEnum.MainTask_502) || BagManager.holds(BOARD)) return false;
-  BagManager.addBagList({ goodId: BOARD, goodNum: 1 });
+  if (!isCurrentTask(MainTaskIdEnum.MainTask_502) || BagManager.holds(Good.Board)) return false;
+  BagManager.addBagList({ goodId: Good.Board, goodNum: 1 });
   return true;
 }
 

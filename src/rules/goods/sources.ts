@@ -1,4 +1,5 @@
 import type { DrawGameKey } from '../draw-game-key';
+import { Good } from '../good';
 import { getJuQingGoodConfig } from './catalogue';
 
 /** The town's places that yield goods. Each has the hundred ids from `firstId` on. */
@@ -12,7 +13,7 @@ export const TOWN_PLACES: readonly { key: DrawGameKey; name: string; firstId: nu
   { key: 'TaoFen', name: '顾氏环卫', firstId: 1600 },
 ];
 
-const FISHED_FOR_TASKS = [1711, 1724, 2712];
+const FISHED_FOR_TASKS = [Good.DragonPendant, Good.TigerTally, Good.RoyalSeal];
 
 const placeOf = (goodId: number) =>
   TOWN_PLACES.find(({ firstId }) => goodId >= firstId && goodId < firstId + 100);

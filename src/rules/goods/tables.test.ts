@@ -1,5 +1,15 @@
 import { describe, expect, it } from 'vitest';
-import { ALL_GOODS, BagManager, type DrawGameKey, InterfaceManager, POOLS, TaskManager } from '..';
+import { idOf, idsOf } from '../../../tests/goods';
+import {
+  ALL_GOODS,
+  BagManager,
+  type DrawGameKey,
+  Good,
+  InterfaceManager,
+  JADES,
+  POOLS,
+  TaskManager,
+} from '..';
 import { WEIGHTS } from './tables/weights';
 
 /** What fits under an icon. */
@@ -50,24 +60,21 @@ it('has every good that a task asks for, from the place where the task sends for
     return BagManager.getJuQingGoodConfig(goodId)?.GMGameType === place;
   };
   // A board lies in the rubbish once, and the jade of the lake in the sewer.
-  const FINDS = ['502 Dustbin 1701', '532 TaoFen 1714', '532 TaoFen 1715', '532 TaoFen 1716'];
+  const FINDS = [`502 Dustbin ${Good.Board}`, ...JADES.map((jade) => `532 TaoFen ${jade}`)];
   expect(asked.filter((row) => !isAtHome(row))).toEqual(FINDS);
 });
 
 it('finds a good by its id, also as a text, and names its place', () => {
-  expect(BagManager.getGoodsProperty('1750')).toMatchObject({
+  expect(BagManager.getGoodsProperty(`${idOf('欧泊')}`)).toMatchObject({
     goodName: '欧泊',
     priceNum: 18400000,
   });
-  expect(BagManager.getGoodsProperty(1722)).toMatchObject({
+  expect(BagManager.getGoodsProperty(Good.DragonTally)).toMatchObject({
     goodName: '青龙符/冼英',
     descStr: '青龙符',
   });
   expect([1101, 0, 2781].map(BagManager.getGoodsProperty)).toEqual([null, null, null]);
-  expect([1105, 1740, 1701, 1801].map(InterfaceManager.getGoodInGame)).toEqual([
-    '垃圾桶',
-    '顾氏水产',
-    '',
-    undefined,
-  ]);
+  expect(
+    idsOf('压扁的纸箱', '王亥雕像', Good.Board, '长沙臭豆腐').map(InterfaceManager.getGoodInGame),
+  ).toEqual(['垃圾桶', '顾氏水产', '', undefined]);
 });

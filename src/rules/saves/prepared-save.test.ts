@@ -3,6 +3,7 @@ import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
 import { stage } from '../../engine';
 import { ChatManager, JuQingManager, Messenger, TaskManager, UserManager } from '..';
+import { BIRTH_TOOLS } from '../good';
 import { preparedCloudText, preparedSave } from '.';
 
 beforeEach(() => {
@@ -54,10 +55,7 @@ it.each([
   [501, { firstStepIndex: 1, roomGoodStatus: 0, unLockGameNameTab: ['lajitong'] }],
   [503, { firstStepIndex: 3, roomGoodStatus: 2, unLockGameNameTab: ['ditan'] }],
   [504, { firstStepIndex: 4, roomGoodStatus: 3, money: 35_000, bagGoodsList: [] }],
-  [
-    505,
-    { roomGoodStatus: 4, bagGoodsList: [1702, 1703, 1704, 1705].map((goodId) => ({ goodId })) },
-  ],
+  [505, { roomGoodStatus: 4, bagGoodsList: BIRTH_TOOLS.map((goodId) => ({ goodId })) }],
   // Conversations and tasks take turns in changing these fields.
   [534, { roomGoodStatus: 8, guWanShiChangIndex: 0 }],
   [536, { guWanShiChangIndex: 3 }],

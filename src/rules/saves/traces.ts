@@ -2,7 +2,7 @@ import type { Contracts } from '../../core/save/fields/businesses';
 import type { UserGameData } from '../../core/save/user-game-data';
 import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
-import { DISGUISE } from '../goods/tables/story';
+import { BIRTH_TOOLS, DISGUISE, Good, MANUAL_TEAS } from '../good';
 import { LIN_GROUP } from '../markets/stock-table';
 import { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../story/stages';
 
@@ -20,8 +20,6 @@ export interface Trace {
   gains?: number[];
   uses?: number[];
 }
-
-const BIRTH_TOOLS = [1702, 1703, 1704, 1705];
 
 const ALL_RESTAURANTS = FeiweiConfigs.map((row) => ({
   ...newRestaurant(row),
@@ -58,24 +56,32 @@ export const TRACES: Record<number, Trace> = {
   504: { leaves: { roomGoodStatus: HomeStage.InLabour, money: 34_530 }, gains: BIRTH_TOOLS },
   505: { leaves: { roomGoodStatus: HomeStage.WithBaby }, uses: BIRTH_TOOLS },
   507: { leaves: { firstStepIndex: GuideStage.FirstOrder } },
-  508: { gains: [1707] },
-  509: { uses: [1707] },
+  508: { gains: [Good.Fireworks] },
+  509: { uses: [Good.Fireworks] },
   510: { leaves: { firstStepIndex: GuideStage.Jade } },
   511: { needs: gold(80_000) },
   513: { needs: gold(400_000), signs: 'buyChiTang' },
-  514: { gains: [1713] },
+  514: { gains: [Good.NewClothes] },
   515: { leaves: { roomGoodStatus: HomeStage.NewClothes } },
-  516: { gains: [1712] },
+  516: { gains: [Good.PhoenixPendant] },
   517: { needs: gold(1_000_000), signs: 'buyKuaiDiZhan' },
   518: { needs: gold(2_000_000), signs: 'buyXiaShuiDao' },
   519: { needs: gold(50_000_000), signs: 'buyJiuGuan' },
   // What the first eight restaurants cost.
-  520: { needs: gold(5_830_000), leaves: { FengWeiHotelList: ALL_RESTAURANTS }, gains: [1709] },
+  520: {
+    needs: gold(5_830_000),
+    leaves: { FengWeiHotelList: ALL_RESTAURANTS },
+    gains: [Good.Certificate],
+  },
   // The three stakes on the first candidate.
   521: { needs: gold(1_090_000) },
-  523: { needs: gold(480_000_000), leaves: { BaoweiData: { isQianYue: true } }, gains: [1832] },
-  524: { leaves: { industryList: FIVE_STALLS }, uses: [1832] },
-  525: { gains: [1711] },
+  523: {
+    needs: gold(480_000_000),
+    leaves: { BaoweiData: { isQianYue: true } },
+    gains: [Good.CoconutChicken],
+  },
+  524: { leaves: { industryList: FIVE_STALLS }, uses: [Good.CoconutChicken] },
+  525: { gains: [Good.DragonPendant] },
   526: {
     // Twice what all shares cost at their start price.
     needs: gold(20_000_000_000),
@@ -87,27 +93,27 @@ export const TRACES: Record<number, Trace> = {
   527: { leaves: { isChongFanHaoMen: true } },
   530: { leaves: { firstStepIndex: GuideStage.SecondOrder, guWanShiChangIndex: GateStage.Quiet } },
   531: { leaves: { firstStepIndex: GuideStage.WayDowntown } },
-  532: { needs: gold(18_000_000_000), signs: 'buyYeLianChang', gains: [1718] },
-  533: { leaves: { guWanShiChangIndex: GateStage.Quiet }, uses: [1718] },
-  534: { gains: [1719] },
+  532: { needs: gold(18_000_000_000), signs: 'buyYeLianChang', gains: [Good.ForgedMap] },
+  533: { leaves: { guWanShiChangIndex: GateStage.Quiet }, uses: [Good.ForgedMap] },
+  534: { gains: [Good.TrueMap] },
   535: { leaves: yuanBao(20_000) },
   536: { leaves: { guWanShiChangIndex: GateStage.Open } },
   537: { needs: yuanBao(15_000) },
   538: { leaves: yuanBao(0), signs: 'buyChaChang' },
-  539: { leaves: { firstStepIndex: GuideStage.Battlefield }, gains: [1722] },
+  539: { leaves: { firstStepIndex: GuideStage.Battlefield }, gains: [Good.DragonTally] },
   540: { leaves: { yuanBao: 200_000, isFinishTask540: true } },
-  542: { gains: [1724] },
+  542: { gains: [Good.TigerTally] },
   543: { leaves: { newRoomStatus: WifeStage.Well } },
   544: { needs: yuanBao(200_000), leaves: { firstStepIndex: GuideStage.Done } },
   546: { needs: yuanBao(1_250_000), leaves: { xiaoYanZhanChangStatus: Taken.Wall } },
-  547: { gains: [2704] },
+  547: { gains: [Good.BirdTally] },
   548: { needs: yuanBao(2_700_000), leaves: { xiaoYanZhanChangStatus: Taken.Stage } },
-  549: { gains: [2705] },
+  549: { gains: [Good.TortoiseTally] },
   550: { needs: yuanBao(7_700_000) },
-  552: { gains: [2706] },
+  552: { gains: [Good.QilinTally] },
   553: { needs: yuanBao(11_400_000) },
-  554: { gains: [2707] },
-  555: { gains: [2701, 2702, 2703] },
+  554: { gains: [Good.ChuManual] },
+  555: { gains: MANUAL_TEAS },
   556: { needs: yuanBao(14_200_000), leaves: { xiaoYanZhanChangStatus: Taken.Garden } },
   557: { gains: DISGUISE },
   558: { uses: DISGUISE },
@@ -118,6 +124,6 @@ export const TRACES: Record<number, Trace> = {
   562: { leaves: { xiaoYanZhanChangStatus: Taken.PrincesPalace } },
   // Forty levels, so that the poem's 50 are enough.
   563: { needs: { userIQ: 90 }, leaves: { userIQ: 140 } },
-  564: { gains: [2713] },
+  564: { gains: [Good.QinManual] },
   565: { needs: yuanBao(25_000_000), leaves: { xiaoYanZhanChangStatus: Taken.RoyalPalace } },
 };

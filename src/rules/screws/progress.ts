@@ -6,12 +6,13 @@ import { askForSave } from '../../core/save/plain-accessors';
 import type { ScrewProgress } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
+import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';
 import { COLUMNS, GuanQiaConfig } from './levels';
 import * as puzzle from './puzzle';
 
 /** The designer's certificate, and the target number from which on the player has earned it. */
-const CERTIFICATE = { goodId: 1709, goodNum: 1 };
+const CERTIFICATE = { goodId: Good.Certificate, goodNum: 1 };
 const CERTIFIED_FROM = 5;
 
 /** The counters of the two props: the god finger and the re-sort. */

@@ -3,6 +3,7 @@ import type { ScrewProgress } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { seedRandom } from '../../engine';
+import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';
 import { GuanQiaConfig } from './levels';
 import { planMoves } from './plan.steps';
@@ -60,7 +61,7 @@ it('deals the screws of each level evenly, and each can be won with continues', 
     Screws.nextLevelGetData();
   }
   expect(progress()).toEqual({ ...newProgress(), isTongGuan: true });
-  expect([BagManager.getBagGoodNums(1709), popups.mock.calls.length]).toEqual([1, 1]);
+  expect([BagManager.getBagGoodNums(Good.Certificate), popups.mock.calls.length]).toEqual([1, 1]);
 });
 
 it.each([

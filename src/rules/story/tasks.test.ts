@@ -4,7 +4,7 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { stage } from '../../engine';
-import { BagManager, ChatManager, JuQingManager, TaskManager } from '..';
+import { BagManager, ChatManager, Good, JuQingManager, TaskManager } from '..';
 
 beforeEach(() => {
   stage.clear();
@@ -38,16 +38,16 @@ it('ends a search by the drawn lines alone, and only while it is current', () =>
   const draw = (...goods: number[]) =>
     TaskManager.finishTaskByFind(goods.map((goodId) => ({ goodId })));
   for (const [task, good] of [
-    [516, 1712],
-    [525, 1711],
-    [539, 1722],
-    [542, 1724],
-    [547, 2704],
-    [549, 2705],
-    [552, 2706],
-    [554, 2707],
-    [564, 2713],
-    [567, 2712],
+    [516, Good.PhoenixPendant],
+    [525, Good.DragonPendant],
+    [539, Good.DragonTally],
+    [542, Good.TigerTally],
+    [547, Good.BirdTally],
+    [549, Good.TortoiseTally],
+    [552, Good.QilinTally],
+    [554, Good.ChuManual],
+    [564, Good.QinManual],
+    [567, Good.RoyalSeal],
   ] as const) {
     TaskManager.startMainTask(task);
     BagManager.addBagList({ goodId: good, goodNum: 1 });
@@ -61,7 +61,7 @@ it('ends a search by the drawn lines alone, and only while it is current', () =>
 
   // The chicken is brought home.
   TaskManager.startMainTask(507);
-  draw(1706);
+  draw(Good.Chicken);
   expect(TaskManager.isCurrentTask(507)).toBe(true);
 });
 

@@ -1,11 +1,13 @@
+import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { leaseFoodStreet } from '../../places/contract/contract.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeOpeningReward, turnToPackets } from '../opening/opening.steps';
 import { hire } from '../recruit/recruit.steps';
 import { openFiveStalls, openStalls, rentStall } from './food-street.steps';
 
-const holding = (...goodIds: number[]) => goodIds.map((goodId) => ({ goodId, goodNum: 1 }));
+const RECIPES = [Good.CoconutChicken, '长沙臭豆腐', '武汉热干面', '福建佛跳墙', '山东煎饼'];
 const gold = async (player: Player) => (await player.save()).money as number;
 
 playThrough('the first stall lights up, and fills the pile', { task: 523 }, async (player) => {
@@ -31,7 +33,7 @@ playThrough('the first stall lights up, and fills the pile', { task: 523 }, asyn
 
 playThrough(
   '524: five recipes open five stalls',
-  { task: 524, save: { bagGoodsList: holding(1832, 1801, 1802, 1806, 1834) } },
+  { task: 524, save: { bagGoodsList: bagOf(RECIPES) } },
   async (player) => {
     await openFiveStalls(player);
     const save = await player.save();
@@ -42,7 +44,7 @@ playThrough(
 
 playThrough(
   'levels are bought by the step, all of them or none',
-  { task: 524, save: { money: 480_753, bagGoodsList: holding(1801) } },
+  { task: 524, save: { money: 480_753, bagGoodsList: bagOf(['长沙臭豆腐']) } },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
     await openStalls(player, 1);

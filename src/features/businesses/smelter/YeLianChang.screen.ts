@@ -8,7 +8,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Fasten, type Node, type Script } from '../../../engine';
-import { Dues, GOLD_ORE, Smelter } from '../../../rules';
+import { Dues, Good, JADES, Smelter } from '../../../rules';
 import { placeScreen } from '../../../ui/place-screen';
 import { recruitBadge } from '../index';
 import { GREETINGS } from './lines';
@@ -16,7 +16,7 @@ import { ingots, treasure } from './machine';
 import { type Controls, Panel } from './panel';
 import { Hall, STAFF } from './scene';
 import { sounds } from './sounds';
-import { currentMode, holdsJades, JADES, MAP_COPY, payForMap } from './workbench';
+import { currentMode, holdsJades, payForMap } from './workbench';
 
 /** Seconds that a tray waits before it rides, and that a product stays at the end of the belt. */
 const ORE = { waits: 0.3, stays: 0.2 };
@@ -111,7 +111,7 @@ export class WorkScript extends GameBase implements Controls {
   *#smelt(whenDone: (moveEnd: Node) => void): Script {
     const { machine } = this.hall;
     const product = ingots();
-    yield* machine.process([GOLD_ORE], product, ORE.waits);
+    yield* machine.process([Good.GoldOre], product, ORE.waits);
     this.isRunAnim = false;
     yield ORE.stays;
     product.destroy();
@@ -120,7 +120,7 @@ export class WorkScript extends GameBase implements Controls {
   }
 
   *#forge(): Script {
-    const product = treasure(MAP_COPY);
+    const product = treasure(Good.ForgedMap);
     this.panel.showForging();
     this.hall.pullLever();
     PrefabManage.preloadPrefabByType(GameType.GetAward);
@@ -130,7 +130,7 @@ export class WorkScript extends GameBase implements Controls {
       GameType.GetAward,
       { owner: this, whenMissed: () => this.initView() },
       (popup) =>
-        popup.initView([{ goodId: MAP_COPY, goodNum: 1 }], () => {
+        popup.initView([{ goodId: Good.ForgedMap, goodNum: 1 }], () => {
           payForMap();
           if (!this.destroyed) this.initView();
         }),

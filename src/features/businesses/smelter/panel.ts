@@ -3,11 +3,11 @@ import { DateUtils } from '../../../core/common5/date-utils';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { Button, type Node } from '../../../engine';
-import { BagManager, describeGood, GOLD_ORE, YUANBAO_PER_TON } from '../../../rules';
+import { BagManager, describeGood, Good, JADES, YUANBAO_PER_TON } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { goodIcon } from '../../../ui/good-icon';
-import { JADES, type Mode } from './workbench';
+import type { Mode } from './workbench';
 
 export interface Controls {
   hechengYBEvent(): void;
@@ -54,7 +54,7 @@ export class Panel {
     width: 250,
     height: 44,
   }).addChildren(text('ziDongHeChengStr', '', {}, { ...OUTLINED, size: 24 }));
-  readonly #ore = materialCell(GOLD_ORE, -190);
+  readonly #ore = materialCell(Good.GoldOre, -190);
   readonly #jades = JADES.map((goodId, index) => materialCell(goodId, (index - 1) * 170));
   readonly #jadeCells = group(
     'iconContent',
@@ -136,7 +136,7 @@ export class Panel {
 
   refreshMaterials(): void {
     for (const cell of [this.#ore, ...this.#jades]) cell.refresh();
-    const tons = Common5.getNumberChangeHanzi(BagManager.getBagGoodNums(GOLD_ORE));
+    const tons = Common5.getNumberChangeHanzi(BagManager.getBagGoodNums(Good.GoldOre));
     write(this.#stock, `金矿数量：${tons}吨`);
     write(this.oreSign.child('ziDongHeChengStr'), `当前金矿石${tons}吨`);
   }

@@ -1,4 +1,6 @@
+import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good, JADES } from '../../../rules/good';
 import { countOf } from '../../goods/bag/bag.steps';
 import { digOre } from '../../markets/mine/mine.steps';
 import { rakeJades } from '../../mini-games/sewer/sewer.steps';
@@ -6,14 +8,12 @@ import { leasePlace } from '../../places/contract/contract.steps';
 import { dismissTaskPanel } from '../../story/tasks/tasks.steps';
 import { enterSmelter, forgeMap, leaveSmelter, smeltUpTo } from './smelter.steps';
 
-const ore = (goodNum: number) => [{ goodId: 1717, goodNum }];
-const jades = (...ids: number[]) => ids.map((goodId) => ({ goodId, goodNum: 1 }));
 const yuanbao = async (player: Player) => (await player.save()).yuanBao;
 const FINISHED = { curUnLockMainTaskInfo: { Id: 0, IsFinish: true } };
 
 playThrough(
   'task 532: three jades become the map, and leaving loses none',
-  { task: 532, save: { bagGoodsList: jades(1714, 1715, 1716) } },
+  { task: 532, save: { bagGoodsList: bagOf(JADES) } },
   async (player) => {
     await leasePlace(player, 'rk_yelianchang');
     await enterSmelter(player);
@@ -28,12 +28,12 @@ playThrough(
     await leaveSmelter(player);
     await player.wait(2);
     expect(await player.sees('恭喜获得')).toBe(false);
-    expect((await player.save()).bagGoodsList).toEqual(jades(1714, 1715, 1716));
+    expect((await player.save()).bagGoodsList).toEqual(bagOf(JADES));
 
     await forgeMap(player);
     expect(await player.save()).toMatchObject({
       ...FINISHED,
-      bagGoodsList: [{ goodId: 1718, goodNum: 1 }],
+      bagGoodsList: bagOf([Good.ForgedMap]),
     });
   },
 );
@@ -43,12 +43,14 @@ playThrough('task 532 from the sewer to the map', { task: 532 }, async (player) 
   await leasePlace(player, 'rk_yelianchang');
   await forgeMap(player);
   expect(await player.save()).toMatchObject(FINISHED);
-  expect([await countOf(player, 1714), await countOf(player, 1718)]).toEqual([0, 1]);
+  expect([await countOf(player, Good.Nephrite), await countOf(player, Good.ForgedMap)]).toEqual([
+    0, 1,
+  ]);
 });
 
 playThrough(
   'two jades are not enough',
-  { task: 532, save: { bagGoodsList: jades(1714, 1716) } },
+  { task: 532, save: { bagGoodsList: bagOf([Good.Nephrite, Good.Chalcedony]) } },
   async (player) => {
     await leasePlace(player, 'rk_yelianchang');
     await enterSmelter(player);
@@ -71,7 +73,7 @@ playThrough(
     videos: 'closed',
     save: {
       yuanBao: 0,
-      bagGoodsList: ore(5),
+      bagGoodsList: bagOf([Good.GoldOre], 5),
       yeLianChangZhaoMuData: { unLockTab: [0, 1, 2], zhaoMuTime: 600, zhaoMuBeiShu: 4 },
     },
   },
@@ -106,7 +108,7 @@ playThrough(
 
 playThrough(
   'the load on the belt is paid after the game was closed',
-  { task: 535, save: { yuanBao: 0, bagGoodsList: ore(3) } },
+  { task: 535, save: { yuanBao: 0, bagGoodsList: bagOf([Good.GoldOre], 3) } },
   async (player) => {
     await enterSmelter(player);
     await player.tap('冶炼元宝');
@@ -114,13 +116,13 @@ playThrough(
     await player.tap('冶炼元宝');
     await player.restart();
     await enterSmelter(player);
-    expect([await yuanbao(player), await countOf(player, 1717)]).toEqual([10, 1]);
+    expect([await yuanbao(player), await countOf(player, Good.GoldOre)]).toEqual([10, 1]);
   },
 );
 
 playThrough(
   'the automatic run does not count its first smelt',
-  { task: 535, save: { yuanBao: 0, bagGoodsList: ore(3) } },
+  { task: 535, save: { yuanBao: 0, bagGoodsList: bagOf([Good.GoldOre], 3) } },
   async (player) => {
     await enterSmelter(player);
     await player.see('效率 x N');
@@ -128,7 +130,7 @@ playThrough(
     await player.see('自动合成剩余：29:5', 10);
     await player.wait(7);
     expect(await player.texts()).toContain('已产生元宝：10');
-    expect([await yuanbao(player), await countOf(player, 1717)]).toEqual([15, 0]);
+    expect([await yuanbao(player), await countOf(player, Good.GoldOre)]).toEqual([15, 0]);
     expect(await player.isSeen('hcBtn')).toBe(false);
   },
 );

@@ -1,15 +1,13 @@
 import { User } from '../../../core/save/user';
-import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
-
-export const JADES = [1714, 1715, 1716];
-export const MAP_COPY = 1718;
+import { BagManager, Good, JADES, MainTaskIdEnum, TaskManager } from '../../../rules';
 
 export type Mode = 'gold' | 'forging' | 'closed';
 
 /** The workbench forges the map for its task, and smelts gold once the story asks for yuanbao. */
 export function currentMode(): Mode {
   const { Id = MainTaskIdEnum.MainTask_None } = User.getCurUnLockMainTaskInfo();
-  if (Id === MainTaskIdEnum.MainTask_532) return BagManager.holds(MAP_COPY) ? 'gold' : 'forging';
+  if (Id === MainTaskIdEnum.MainTask_532)
+    return BagManager.holds(Good.ForgedMap) ? 'gold' : 'forging';
   return Id === MainTaskIdEnum.MainTask_None || Id >= MainTaskIdEnum.MainTask_535
     ? 'gold'
     : 'closed';

@@ -1,10 +1,9 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
 import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { awaitBuyer, layOut, sellBelongings } from './stall.steps';
-
-const [COAT, BAG] = [1720, 1721];
 
 const inTown = (task: number, coats: number, bags: number) => ({
   task,
@@ -13,8 +12,8 @@ const inTown = (task: number, coats: number, bags: number) => ({
     money: 0,
     firstStepIndex: GuideStage.Chicken,
     bagGoodsList: [
-      { goodId: COAT, goodNum: coats },
-      { goodId: BAG, goodNum: bags },
+      { goodId: Good.Coat, goodNum: coats },
+      { goodId: Good.Handbag, goodNum: bags },
     ],
   },
 });
@@ -43,9 +42,9 @@ playThrough('raised prices last a visit, a box for good', inTown(503, 2, 1), asy
     await player.tap('售价x150%');
     await player.see(`售价:${price}`);
   }
-  await awaitBuyer(player, COAT);
+  await awaitBuyer(player, Good.Coat);
   expect(await player.isSeen('dianjixiaoguo')).toBe(true);
-  await player.tap(`wish_${COAT}`);
+  await player.tap(`wish_${Good.Coat}`);
   await player.see('衣服X1');
   expect([await gold(player), await player.isSeen('dianjixiaoguo')]).toEqual([62_500, false]);
 
@@ -68,7 +67,10 @@ playThrough('helpers sell for a minute', inTown(504, 90, 90), async (player) => 
   expect(await player.sounds()).toContain('CommonRes/sound/地摊吆喝');
   for (let look = 0; look < 4; look++) await player.wait(8);
   await player.until(async () => !(await player.isSeen('street/售货员')), 40);
-  const [coats, bags] = [90 - (await countOf(player, COAT)), 90 - (await countOf(player, BAG))];
+  const [coats, bags] = [
+    90 - (await countOf(player, Good.Coat)),
+    90 - (await countOf(player, Good.Handbag)),
+  ];
   expect(Math.min(coats, bags)).toBeGreaterThan(0);
   await player.wait(20);
   expect(await gold(player)).toBe(coats * 25_000 + bags * 10_000);
@@ -103,7 +105,7 @@ for (const videos of ['closed', 'failed'] as const) {
       await player.until(async () => !(await player.exists('fuweng')));
       await player.tap('取消');
       await player.wait(10);
-      await awaitBuyer(player, COAT);
+      await awaitBuyer(player, Good.Coat);
       expect([await gold(player), await player.isSeen('kuang4/sp')]).toEqual([0, true]);
       await player.tap('kuang1');
       expect(await gold(player)).toBe(25_000);

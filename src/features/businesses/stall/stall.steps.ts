@@ -1,4 +1,5 @@
 import type { Player } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
@@ -35,8 +36,8 @@ async function sellAll(player: Player, box: number, goodId: number): Promise<voi
 export async function sellBelongings(player: Player): Promise<void> {
   await goToPlace(player, 'ditan');
   await layOut(player, 1, '衣服');
-  await sellAll(player, 1, 1720);
+  await sellAll(player, 1, Good.Coat);
   await layOut(player, 2, '包包');
-  await sellAll(player, 2, 1721);
+  await sellAll(player, 2, Good.Handbag);
   await player.tap('exitRoom');
 }

@@ -1,22 +1,20 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { User } from '../../../core/save/user';
 import { stage } from '../../../engine';
-import { BagManager, TaskManager } from '../../../rules';
+import { BagManager, BELONGINGS, Good, TaskManager } from '../../../rules';
 import stallScreen, { DiTan } from './DiTanMaiHuo.screen';
 import { BOX_NUMBERS, DiTanManage, NO_GOOD, Stall, type StallBox } from './stall';
 import { type KindName, RICH_MAN, Trade, type Walker } from './trade';
 import { placeWishes } from './wishes';
-
-const [COAT, BAG, BOARD] = [1720, 1721, 1701];
 
 beforeEach(() => User.restartGame());
 afterEach(() => stage.clear());
 
 /** The coats lie on the first box, the bags stay in the store. */
 function withCoats(coats: number, bags: number, stall = new Stall()): Stall {
-  BagManager.addBagList({ goodId: COAT, goodNum: coats });
-  BagManager.addBagList({ goodId: BAG, goodNum: bags });
-  stall.stock(stall.kuangList[0] as StallBox, COAT);
+  BagManager.addBagList({ goodId: Good.Coat, goodNum: coats });
+  BagManager.addBagList({ goodId: Good.Handbag, goodNum: bags });
+  stall.stock(stall.kuangList[0] as StallBox, Good.Coat);
   return stall;
 }
 
@@ -34,7 +32,7 @@ describe('the stall', () => {
   it('sells the last piece once, and ends the task only when coat and bag are gone', () => {
     TaskManager.startMainTask(503);
     const stall = withCoats(1, 1);
-    expect([!!stall.sellOne(COAT), !!stall.sellOne(COAT)]).toEqual([true, false]);
+    expect([!!stall.sellOne(Good.Coat), !!stall.sellOne(Good.Coat)]).toEqual([true, false]);
     expect([User.getMoney(), stall.stocked, TaskManager.isCurrentTask(503)]).toEqual([
       25_000,
       [],
@@ -49,22 +47,20 @@ describe('the stall', () => {
     [true, 105_000, 0],
   ])('sells out (whole store: %s), with raised prices only on the cloth', (isWhole, gold, bags) => {
     const stall = withCoats(2, 3);
-    BagManager.addBagList({ goodId: BOARD, goodNum: 1 });
+    BagManager.addBagList({ goodId: Good.Board, goodNum: 1 });
     stall.shouJiaTiShengTimes = 1;
     stall.sellOut(isWhole);
-    expect([User.getMoney(), ...[COAT, BAG, BOARD].map(BagManager.getBagGoodNums)]).toEqual([
-      gold,
-      0,
-      bags,
-      1,
-    ]);
+    expect([
+      User.getMoney(),
+      ...[Good.Coat, Good.Handbag, Good.Board].map(BagManager.getBagGoodNums),
+    ]).toEqual([gold, 0, bags, 1]);
   });
 
   it('offers no good twice, and none that the dealer wants', () => {
     const stall = withCoats(2, 1);
-    expect(stall.inStore).toMatchObject([{ goodId: BAG }]);
-    User.setDaoyeGoodList([{ goodId: COAT, buyNum: 1, buyPercent: 0, gameType: '' }]);
-    expect([stall.sellOne(COAT), stall.stocked]).toEqual([undefined, []]);
+    expect(stall.inStore).toMatchObject([{ goodId: Good.Handbag }]);
+    User.setDaoyeGoodList([{ goodId: Good.Coat, buyNum: 1, buyPercent: 0, gameType: '' }]);
+    expect([stall.sellOne(Good.Coat), stall.stocked]).toEqual([undefined, []]);
   });
 
   it('loses a fifth of what is on the cloth when the thief has gone', () => {
@@ -74,7 +70,7 @@ describe('the stall', () => {
     script.run(script.theft());
     const countsAfter = (seconds: number) => {
       for (let frame = 0; frame < seconds * 10; frame++) stage.step(0.1);
-      return [COAT, BAG].map(BagManager.getBagGoodNums);
+      return BELONGINGS.map(BagManager.getBagGoodNums);
     };
     expect([countsAfter(9), countsAfter(13)]).toEqual([
       [14, 10],
@@ -105,29 +101,28 @@ describe('the trade', () => {
   ] as const)('with boost %s brings an auntie every %d s, of whom %d buy', (boost, gap, share) => {
     const trade = new Trade();
     if (boost) trade.switchOn(boost);
-    const aunties = ofKind(comers(trade, 30_000, [COAT]), 'baozupo');
+    const aunties = ofKind(comers(trade, 30_000, [Good.Coat]), 'baozupo');
     expect(30_000 / aunties.length).toBeCloseTo(gap, 0.7);
-    expect(aunties.filter(({ goodId }) => goodId === COAT).length / aunties.length).toBeCloseTo(
-      share,
-      1,
-    );
+    expect(
+      aunties.filter(({ goodId }) => goodId === Good.Coat).length / aunties.length,
+    ).toBeCloseTo(share, 1);
   });
 
   it('has one rich man in the street at a time', () => {
     const trade = new Trade();
-    for (let second = 0; second < 200; second++) trade.pass(1, [COAT]);
+    for (let second = 0; second < 200; second++) trade.pass(1, [Good.Coat]);
     expect(ofKind([...trade.runPeopleList], RICH_MAN)).toHaveLength(1);
   });
 
   it('serves the latest buyer by the box, and by the salesperson those who have asked', () => {
     const trade = new Trade();
     const [early, late] = [0.25, 0.1].map((seconds) => {
-      const buyer: Walker = { kind: 'huangmao', goodId: COAT, tingliushengyu: 4 };
+      const buyer: Walker = { kind: 'huangmao', goodId: Good.Coat, tingliushengyu: 4 };
       trade.goumaiPeopleList.add(buyer);
       trade.pass(seconds, []);
       return buyer;
     });
-    expect(trade.buyerOf(COAT)).toBe(late);
+    expect(trade.buyerOf(Good.Coat)).toBe(late);
     expect(trade.dueBuyers()).toEqual([early]);
   });
 });

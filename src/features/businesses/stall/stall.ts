@@ -4,6 +4,7 @@ import { User } from '../../../core/save/user';
 import type { Node } from '../../../engine';
 import {
   BagManager,
+  BELONGINGS,
   describeGood,
   InterfaceManager,
   MainTaskIdEnum,
@@ -18,8 +19,6 @@ const FREE_BOXES = 3;
 const PRICE_BOOST = 0.5;
 /** The thief takes one piece in so many. */
 const STOLEN_ONE_IN = 5;
-/** The wife's coat and bag: task 503 is to sell them. */
-const BELONGINGS = [1720, 1721];
 export const NO_GOOD = -1;
 
 /** What the stall may show, and all that is saved of it: which boxes are unlocked. */

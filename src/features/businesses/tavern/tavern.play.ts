@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import {
   climbTo,
   enterTavern,
@@ -7,7 +8,7 @@ import {
   openRestaurant,
 } from './tavern.steps';
 
-const CERTIFICATE = [{ goodId: 1709, goodNum: 1 }];
+const CERTIFICATE = [{ goodId: Good.Certificate, goodNum: 1 }];
 const NO_GOLD = '余额不足，请去地摊或者商人处换钱再来！';
 
 /** At task 520 the tavern is bought and empty; at 521 all nine restaurants operate. */

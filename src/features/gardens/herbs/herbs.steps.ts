@@ -1,4 +1,5 @@
 import type { Player } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { pickGood } from '../shared/garden.steps';
 
@@ -7,6 +8,6 @@ export const goToGarden = (player: Player) => goToPlace(player, 'rk_yuHuaYuan');
 /** For task 543, which then ends at home. It ends on the map. */
 export async function pickSnowLotus(player: Player): Promise<void> {
   await goToGarden(player);
-  await pickGood(player, 'baiCaoJiList', 1723);
+  await pickGood(player, 'baiCaoJiList', Good.SnowLotus);
   await player.tap('BaiCaoJi/exitRoom');
 }

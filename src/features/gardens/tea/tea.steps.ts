@@ -1,4 +1,5 @@
 import type { Player } from '../../../../tests/player';
+import { MANUAL_TEAS } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { pickGood } from '../shared/garden.steps';
 
@@ -26,6 +27,6 @@ export async function startSearch(player: Player): Promise<void> {
 /** Task 555. It ends on the map. */
 export async function pickThreeTeas(player: Player): Promise<void> {
   await goToPlantation(player);
-  for (const tea of [2701, 2702, 2703]) await pickGood(player, 'chaChangList', tea);
+  for (const tea of MANUAL_TEAS) await pickGood(player, 'chaChangList', tea);
   await player.tap('ChaChang/exitRoom');
 }

@@ -1,17 +1,23 @@
+import { bagOf, type GoodName } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { GuideStage, WifeStage } from '../../../rules/story/stages';
 import { handIn } from './bag.steps';
 
 const AT_HOME = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };
 const UNKNOWN = 4242;
-const bagOf = (...ids: number[]) => ids.map((goodId) => ({ goodId, goodNum: 3 }));
-const during = (Id: number, ...held: number[]) => ({
+const during = (Id: number, ...held: GoodName[]) => ({
   ...AT_HOME,
   curUnLockMainTaskInfo: { Id, StartDay: 1, EndDay: 10001, IsFinish: false },
-  bagGoodsList: bagOf(...held),
+  bagGoodsList: bagOf(held, 3),
 });
 
-const FULL = bagOf(1706, 1001, 1826, UNKNOWN, 1711, 1005, 1010, 1105, 1110, 1203, 1210, 1305, 1401);
+const FULL = [
+  ...bagOf([Good.Chicken, '萝卜刀', '贵州凉拌折耳根'], 3),
+  { goodId: UNKNOWN, goodNum: 3 },
+  ...bagOf([Good.DragonPendant, '自拍杆', '恐龙睡衣', '压扁的纸箱', '零分试卷'], 3),
+  ...bagOf(['有房蜗牛', '囤粮松鼠', '泥鳅', '鸡蛋'], 3),
+];
 
 playThrough('a look into the bag', { save: { ...AT_HOME, bagGoodsList: FULL } }, async (player) => {
   await player.tap('我的背包');
@@ -40,7 +46,7 @@ playThrough('a look into the bag', { save: { ...AT_HOME, bagGoodsList: FULL } },
 
 playThrough(
   'the jade is whole',
-  { scene: 'BeiBao', save: during(0, 1711, 1712) },
+  { scene: 'BeiBao', save: during(0, Good.DragonPendant, Good.PhoenixPendant) },
   async (player) => {
     await player.tap('普通');
     await player.see('这一格还空着');
@@ -54,22 +60,22 @@ playThrough(
 
 playThrough(
   'the guide leads to the chicken, which is handed in',
-  { save: { ...during(507, 1001, 1706), firstStepIndex: GuideStage.Chicken } },
+  { save: { ...during(507, '萝卜刀', Good.Chicken), firstStepIndex: GuideStage.Chicken } },
   async (player) => {
     await handIn(player);
     expect(await player.isSeen('needGoodNode_nz')).toBe(false);
     expect(await player.save()).toMatchObject({
       firstStepIndex: GuideStage.FirstOrder,
       curJuQingUnLockIndex: 'DH_4',
-      nianHuoExistIdTab: [1706],
-      bagGoodsList: expect.arrayContaining([{ goodId: 1706, goodNum: 2 }]),
+      nianHuoExistIdTab: [Good.Chicken],
+      bagGoodsList: expect.arrayContaining([{ goodId: Good.Chicken, goodNum: 2 }]),
     });
   },
 );
 
 playThrough(
   'the snow lotus heals her',
-  { task: 543, save: { bagGoodsList: bagOf(1723) } },
+  { task: 543, save: { bagGoodsList: bagOf([Good.SnowLotus]) } },
   async (player) => {
     await handIn(player);
     expect(await player.save()).toMatchObject({
@@ -79,7 +85,7 @@ playThrough(
   },
 );
 
-playThrough('nothing to hand in', { save: during(511, 1706) }, async (player) => {
+playThrough('nothing to hand in', { save: during(511, Good.Chicken) }, async (player) => {
   await player.tap('needGoodNode_nz');
   await player.see('当前背包没有该物品');
 });

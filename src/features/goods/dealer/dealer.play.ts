@@ -1,28 +1,28 @@
+import { bagOf, idsOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import type { DealerArea } from '../../../rules/goods/areas';
+import { orderOf } from '../../../rules/goods/order';
 import { GuideStage } from '../../../rules/story/stages';
 
 const DEALER_SCREEN = 57;
-const idsFrom = (first: number, count: number) =>
-  Array.from({ length: count }, (_, n) => first + n);
+const goodsOf = (area: DealerArea) => orderOf(area).map(({ goodId }) => goodId);
 
-/** Opens her screen with an order for these goods, of which the bag holds some twice. */
-const ordering = (gameType: string, goods: number[], held: number[] = [], more = {}) => ({
+/** Opens her screen with the order for an area, of whose goods the bag holds some twice. */
+const ordering = (area: DealerArea, held = goodsOf(area), more = {}) => ({
   scene: 'GDaoYeShouGou' as const,
   save: {
     firstStepIndex: GuideStage.FirstOrder,
     curJuQingUnLockIndex: '',
     canInterGameList: [DEALER_SCREEN],
-    daoyeGoodList: goods.map((goodId) => ({ goodId, buyNum: 1, buyPercent: 10, gameType })),
-    bagGoodsList: held.map((goodId) => ({ goodId, goodNum: 2 })),
+    daoyeGoodList: orderOf(area),
+    bagGoodsList: bagOf(held, 2),
     ...more,
   },
 });
 
-const FIRST = [1731, 1732];
-
 playThrough(
   'the first order is haggled over and delivered',
-  ordering('长白山脉', FIRST, FIRST),
+  ordering('长白山脉'),
   async (player) => {
     await player.wait(1);
     await player.see('收购总价：11万');
@@ -42,14 +42,14 @@ playThrough(
       money: 510000,
       firstStepIndex: GuideStage.Jade,
       daoyeGoodList: [],
-      bagGoodsList: FIRST.map((goodId) => ({ goodId, goodNum: 1 })),
+      bagGoodsList: bagOf(goodsOf('长白山脉')),
     });
   },
 );
 
 playThrough(
   'refreshes never lower the price',
-  ordering('顾氏水产2', idsFrom(1758, 8), [1759]),
+  ordering('顾氏水产2', idsOf('耀州瓷')),
   async (player) => {
     await player.wait(1);
     await player.tap('交 货');
@@ -64,11 +64,9 @@ playThrough(
   },
 );
 
-const RELICS = idsFrom(2771, 10);
-
 playThrough(
   'beyond the gate she pays in yuanbao',
-  { ...ordering('秦王陵2', RELICS, RELICS, { jinBiYuanBaoShowStatus: 1 }), videos: 'closed' },
+  { ...ordering('秦王陵2', undefined, { jinBiYuanBaoShowStatus: 1 }), videos: 'closed' },
   async (player) => {
     await player.wait(1);
     await player.see('元宝');

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { idsOf } from '../../../../tests/goods';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
@@ -59,7 +60,7 @@ it('raises the price even if the player has left during the video', async () => 
 it('looks into the bag at the press; an order for a task has no prices and no pay', async () => {
   await openFirstOrder(true);
   expect(await player.sees('加价出售')).toBe(false);
-  for (const goodId of [1731, 1732]) BagManager.addBagList({ goodId, goodNum: 1 });
+  for (const goodId of idsOf('卧龙', '凤雏')) BagManager.addBagList({ goodId, goodNum: 1 });
   await player.tap('交 货');
   expect([BagManager.getBagList(), Dealer.order().rows, User.getMoney()]).toEqual([[], [], 0]);
 });

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { idOf } from '../../../../tests/goods';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import { GameType } from '../../../core/base/game-type';
 import { User } from '../../../core/save/user';
 import { type Node, RichText, stage } from '../../../engine';
-import { BagManager, InterfaceManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { BagManager, Good, InterfaceManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { purchaseList } from './purchase-list';
 import { shoppingList } from './shopping-list';
 
@@ -30,7 +31,7 @@ it('shows the shopping list only at its place, and counts what is bought', async
   TaskManager.startMainTask(MainTaskIdEnum.MainTask_504);
   const grocery = shoppingList('XiaoMaibu');
   expect(await show(grocery, shoppingList('Dustbin'))).toEqual([true, false]);
-  BagManager.addBagList({ goodId: 1703, goodNum: 2 });
+  BagManager.addBagList({ goodId: Good.Scissors, goodNum: 2 });
   expect(counts(grocery)).toEqual([LACKING, HELD, LACKING, LACKING]);
 });
 
@@ -41,7 +42,7 @@ it('shows the purchase list at the places of the order, once the dealer is known
   User.setCanInterGameList(GameType.GDaoYeShouGou);
   expect(await show(purchaseList(['秦王陵', '秦王陵2']))).toEqual([false]);
 
-  BagManager.addBagList({ goodId: 2731, goodNum: 1 });
+  BagManager.addBagList({ goodId: idOf('腾蛇'), goodNum: 1 });
   expect(counts(hunt)).toEqual([HELD, ...Array(9).fill(LACKING)]);
   await player.tap('箭头向下');
   await player.see('太阴幽荧');

@@ -6,7 +6,7 @@ import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { Button, Component, type Node } from '../../../engine';
-import { BagManager, describeGood, InterfaceManager } from '../../../rules';
+import { BagManager, describeGood, Good, InterfaceManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { bubbleParts } from '../../../ui/bubble-parts';
 import { group, picture, text, textButton, write } from '../../../ui/build';
@@ -15,7 +15,12 @@ import { PopIn } from '../../../ui/pop-in';
 import { popup } from '../../../ui/popup';
 import { countPlate } from '../shared/have-of-need';
 
-const XinYuanQingDanConfigId = [1434, 1435, 1430, 1432];
+const XinYuanQingDanConfigId = [
+  Good.MinkCoat,
+  Good.MassageChair,
+  Good.JadeBracelet,
+  Good.Ganoderma,
+];
 
 const ROW = { width: 500, height: 112, pitch: 122, top: 190 };
 const SOURCE_SECONDS = 3;

@@ -1,11 +1,13 @@
+import { bagOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 
-const bag = (...goodIds: number[]) => goodIds.map((goodId) => ({ goodId, goodNum: 2 }));
-const WISHES = [1434, 1435, 1430, 1432];
+const SOME = [Good.MinkCoat, Good.JadeBracelet, Good.Ganoderma];
+const ALL = [...SOME, Good.MassageChair];
 
 playThrough(
   'a wish is still open',
-  { task: 513, save: { bagGoodsList: bag(1434, 1430, 1432) } },
+  { task: 513, save: { bagGoodsList: bagOf(SOME, 2) } },
   async (player) => {
     await player.tap('心愿清单');
     await player.see('小卖部');
@@ -14,20 +16,20 @@ playThrough(
     expect(await player.sees('小卖部')).toBe(false);
     await player.tap('tihuo');
     await player.see('数量不够交货');
-    expect((await player.save()).bagGoodsList).toEqual(bag(1434, 1430, 1432));
+    expect((await player.save()).bagGoodsList).toEqual(bagOf(SOME, 2));
   },
 );
 
 playThrough(
   'all wishes come true',
-  { task: 513, save: { bagGoodsList: bag(...WISHES), nianHuoExistIdTab: [1430] } },
+  { task: 513, save: { bagGoodsList: bagOf(ALL, 2), nianHuoExistIdTab: [Good.JadeBracelet] } },
   async (player) => {
     await player.tap('心愿清单');
     await player.tap('tihuo');
     expect(await player.sees('交 货')).toBe(false);
     expect(await player.save()).toMatchObject({
-      bagGoodsList: WISHES.map((goodId) => ({ goodId, goodNum: 1 })),
-      nianHuoExistIdTab: [1430, 1434, 1435, 1432],
+      bagGoodsList: bagOf(ALL),
+      nianHuoExistIdTab: [Good.JadeBracelet, Good.MinkCoat, Good.MassageChair, Good.Ganoderma],
     });
   },
 );

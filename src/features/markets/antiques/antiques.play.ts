@@ -1,3 +1,4 @@
+import { idOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { appraise, buyPiece, fillFoodStreet, offerOf } from './antiques.steps';
@@ -25,8 +26,8 @@ playThrough('recipes from the market fill the food street', { task: 524 }, async
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'WX_18' });
 });
 
-const GENUINE = { name: '俑头', price: '480万', goodId: 1841 };
-const FAKE = { name: '假俑头', price: '40万', goodId: 1842 };
+const GENUINE = { name: '俑头', price: '480万', goodId: idOf('真俑头') };
+const FAKE = { name: '假俑头', price: '40万', goodId: idOf('假俑头') };
 const SIX_HEADS = {
   money: 6 * 800_000,
   todayAntiqueIdList: todayAntiqueIdList.map((entry) => ({ ...entry, goodId: 5 })),

@@ -1,11 +1,12 @@
 import type { Player } from '../../../../tests/player';
 import type { BagEntry } from '../../../core/save/shapes';
+import { Good } from '../../../rules/good';
+import { getIconValue } from '../../../rules/goods/catalogue';
+import { caiPuConfigs } from '../../../rules/goods/tables/antique-market';
 import { openFiveStalls, openStalls } from '../../businesses/food-street/food-street.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
 const RECIPE_BOOK = 18;
-/** Goods ids. */
-const RECIPES = { first: 1801, last: 1834, withLease: 1832 };
 
 export const offerOf = async (player: Player) =>
   (await player.save()).todayAntiqueIdList as { goodId: number; isBuy: boolean }[];
@@ -44,10 +45,7 @@ async function buyRecipe(player: Player): Promise<void> {
 /** From a home or a map: buys until the bag holds so many new recipes. It ends downtown. */
 async function buyRecipes(player: Player, count: number): Promise<void> {
   const isNew = ({ goodId, goodNum }: BagEntry) =>
-    goodNum > 0 &&
-    goodId >= RECIPES.first &&
-    goodId <= RECIPES.last &&
-    goodId !== RECIPES.withLease;
+    goodNum > 0 && goodId !== Good.CoconutChicken && !!getIconValue(caiPuConfigs, goodId);
   const held = async () => ((await player.save()).bagGoodsList as BagEntry[]).filter(isNew).length;
   await goToPlace(player, 'rk_guWanShiChang');
   await player.until(async () => (await offerOf(player)).length > 0);

@@ -1,4 +1,6 @@
+import { idOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goHome, goToPlace } from '../../places/shared/map/map.steps';
 import { buyBirthTools, buyGood, goShopping, openSlot, shelfOf } from './grocery.steps';
@@ -20,16 +22,16 @@ playThrough('the first shelf lacks the swaddling cloth', { task: 504 }, async (p
   await goToPlace(player, 'xiaomaibu');
   const shelf = await shelfOf(player);
   expect([shelf[0], shelf[2], shelf[3]]).toEqual(
-    [1702, 1703, 1704].map((goodId) => ({ goodId, saveNum: 2 })),
+    [Good.Gauze, Good.Scissors, Good.Medicine].map((goodId) => ({ goodId, saveNum: 2 })),
   );
-  expect(shelf.map(({ goodId }) => goodId)).not.toContain(1705);
+  expect(shelf.map(({ goodId }) => goodId)).not.toContain(Good.Swaddle);
   await player.tap('心愿清单');
   await player.see('交 货');
 });
 
 for (const [task, good, next] of [
-  [508, 1707, 'WX_4'],
-  [514, 1713, 'DH_9'],
+  [508, Good.Fireworks, 'WX_4'],
+  [514, Good.NewClothes, 'DH_9'],
 ] as const) {
   playThrough(
     `buying its good ends task ${task}`,
@@ -46,15 +48,15 @@ playThrough(
   { task: 557, scene: 'CityPrefab', save: { money: 165_000 } },
   async (player) => {
     await goToPlace(player, 'xiaomaibu');
-    for (const good of [2711, 2708, 2709]) await buyGood(player, good);
+    for (const good of [Good.Wig, Good.GoldGlasses, Good.Tie]) await buyGood(player, good);
     expect(await taskOf(player)).toBe(557);
-    await buyGood(player, 2710);
+    await buyGood(player, Good.MuscleShirt);
     expect(await taskOf(player)).toBe(558);
   },
 );
 
 playThrough('the milk powder is bought, and counts only at home', { task: 511 }, async (player) => {
-  await goShopping(player, 1708);
+  await goShopping(player, Good.MilkPowder);
   expect(await taskOf(player)).toBe(511);
   await goHome(player);
   await handIn(player);
@@ -68,7 +70,7 @@ const stocked = (money: number) => ({
   save: {
     money,
     kuaiDiList: [15, 0, 2, 1, 3, 5, 5, 5, 5].map((saveNum, n) => ({
-      goodId: n === 2 ? 1707 : 1401 + n,
+      goodId: n === 2 ? Good.Fireworks : idOf('鸡蛋') + n,
       saveNum,
     })),
   },
@@ -98,7 +100,7 @@ playThrough(
 
     await player.restart();
     expect(await player.save()).toMatchObject({ money: 1 });
-    expect((await shelfOf(player))[0]).toEqual({ goodId: 1401, saveNum: 1 });
+    expect((await shelfOf(player))[0]).toEqual({ goodId: idOf('鸡蛋'), saveNum: 1 });
   },
 );
 

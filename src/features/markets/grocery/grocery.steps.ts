@@ -1,5 +1,6 @@
 import type { Player } from '../../../../tests/player';
 import type { DailyGood } from '../../../core/save/shapes';
+import { BIRTH_TOOLS } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
 export const shelfOf = async (player: Player) => (await player.save()).kuaiDiList as DailyGood[];
@@ -30,4 +31,4 @@ export async function goShopping(player: Player, ...goods: number[]): Promise<vo
 }
 
 /** Task 504, which then ends at home. */
-export const buyBirthTools = (player: Player) => goShopping(player, 1702, 1703, 1704, 1705);
+export const buyBirthTools = (player: Player) => goShopping(player, ...BIRTH_TOOLS);

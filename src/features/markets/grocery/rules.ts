@@ -4,6 +4,7 @@ import {
   BagManager,
   DISGUISE,
   describeGood,
+  Good,
   InterfaceManager,
   MainTaskIdEnum,
   TaskManager,
@@ -21,14 +22,14 @@ interface Placement {
 }
 
 const PLACEMENTS: Record<number, Placement> = {
-  504: { goods: [1702, 1703, 1704], saveNum: 2, spared: 1705 },
-  557: { goods: [2708, 2709, 2710], saveNum: 1, spared: 2711 },
+  504: { goods: [Good.Gauze, Good.Scissors, Good.Medicine], saveNum: 2, spared: Good.Swaddle },
+  557: { goods: [Good.GoldGlasses, Good.Tie, Good.MuscleShirt], saveNum: 1, spared: Good.Wig },
 };
 /** Where they stand, counted among the slots that aren't spared. */
 const POSITIONS = [0, 2, 3];
 
 /** Tasks that end when their good is bought, by that good. */
-const FINISHES: Record<number, MainTaskIdEnum> = { 1707: 508, 1713: 514 };
+const FINISHES: Record<number, MainTaskIdEnum> = { [Good.Fireworks]: 508, [Good.NewClothes]: 514 };
 
 /** The drawn shelf with the goods of that task in their places. */
 export function withTaskGoods(drawn: readonly DailyGood[], task = 0): DailyGood[] {

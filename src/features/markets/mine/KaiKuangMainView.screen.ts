@@ -8,7 +8,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Component, type Label, type Node } from '../../../engine';
-import { Dues, GOLD_ORE } from '../../../rules';
+import { Dues, Good } from '../../../rules';
 import { group, labelOf, OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
@@ -41,7 +41,7 @@ export class KaiKuangMainView extends Component {
   /** A player who leaves before the reward popup opens still gets his ore. */
   override onDestroy(): void {
     if (this.#oreOwed === 0) return;
-    Dues.pay(GOLD_ORE, this.#oreOwed);
+    Dues.pay(Good.GoldOre, this.#oreOwed);
     PrefabManage.showTextTips('物品已放入背包');
   }
 
@@ -52,7 +52,7 @@ export class KaiKuangMainView extends Component {
       return;
     }
     this.#oreOwed = tons;
-    Dues.owe(GOLD_ORE, tons);
+    Dues.owe(Good.GoldOre, tons);
     EventMgr.emitEvent_custom(kpd_Event.Event_hideMounting);
     Common5.ReportDY('inLevel', '富豪俱乐部-开采按钮');
     this.controls.active = false;
@@ -75,7 +75,7 @@ export class KaiKuangMainView extends Component {
     PrefabManage.open(GameType.GetAward, { owner: this, mustCome: true }, (award) => {
       const tons = this.#oreOwed;
       this.#oreOwed = 0;
-      award.initView([{ goodId: GOLD_ORE, goodNum: tons }], null, describeOre(tons));
+      award.initView([{ goodId: Good.GoldOre, goodNum: tons }], null, describeOre(tons));
     });
   }
 

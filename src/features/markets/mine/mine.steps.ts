@@ -1,4 +1,5 @@
 import type { Player } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
@@ -41,4 +42,4 @@ export async function digOre(player: Player, tons = 1): Promise<void> {
   await player.tap('KaiKuangFirstView/exitRoom');
 }
 
-export const oreOf = (player: Player) => countOf(player, 1717);
+export const oreOf = (player: Player) => countOf(player, Good.GoldOre);

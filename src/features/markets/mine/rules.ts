@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { describeGood, GOLD_ORE, UserManager } from '../../../rules';
+import { describeGood, Good, UserManager } from '../../../rules';
 import { AllMountingConfig, type Mountain, type PriceClass } from './mountains';
 
 export const DAILY_DIGS = 5;
@@ -64,6 +64,6 @@ export const KaiKuangDataManage = {
 };
 
 export function describeOre(tons: number): string {
-  const value = Common5.getNumberChangeHanzi(tons * describeGood(GOLD_ORE).priceNum);
+  const value = Common5.getNumberChangeHanzi(tons * describeGood(Good.GoldOre).priceNum);
   return `含金矿石${tons}吨，价值${value}`;
 }

@@ -1,12 +1,13 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { piecesInBag } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
 import { curlForTask, throwStones } from './curling.steps';
 
 for (const [task, goodId, next] of [
-  [516, 1712, 'WX_10'],
-  [547, 2704, 'DH_14'],
+  [516, Good.PhoenixPendant, 'WX_10'],
+  [547, Good.BirdTally, 'DH_14'],
 ] as const) {
   playThrough(`five stones finish task ${task}`, { task }, async (player) => {
     await curlForTask(player);
@@ -24,5 +25,5 @@ playThrough('single stones are free, and never bring the jade', { task: 516 }, a
     throws[(await throwStones(player, '投掷')) ? 'hit' : 'missed']++;
   }
   expect(await piecesInBag(player)).toBe(before + throws.hit);
-  expect(await goodsHeld(player)).not.toContain(1712);
+  expect(await goodsHeld(player)).not.toContain(Good.PhoenixPendant);
 });

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
 import { findHeartMethod, openBlindBox, wantedParcel } from './express.steps';
@@ -7,7 +8,7 @@ const inTown = (task: number, save = {}) => ({ task, save, scene: 'CityPrefab' a
 
 playThrough('554: 楚氏心法 lies in a blind box', inTown(554), async (player) => {
   await findHeartMethod(player);
-  expect(await goodsHeld(player)).toContain(2707);
+  expect(await goodsHeld(player)).toContain(Good.ChuManual);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_23' });
 });
 

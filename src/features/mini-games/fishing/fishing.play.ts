@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { fishFor } from './fishing.steps';
@@ -35,7 +36,7 @@ playThrough(
     await takeAward(player);
     await cast(player);
     await cast(player);
-    expect(await goodsHeld(player)).not.toContain(1711);
+    expect(await goodsHeld(player)).not.toContain(Good.DragonPendant);
     expect(await player.save()).toMatchObject({ money: 800 });
     // The worm was tapped during a cast.
     await player.see('(0/1)');

@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goHome, goToPlace } from '../../places/shared/map/map.steps';
@@ -29,7 +30,7 @@ playThrough(
   async (player) => {
     await goToPlace(player, 'shoulie');
     for (let shot = 0; shot < 3; shot++) await shoot(player, '狩猎');
-    expect(await goodsHeld(player)).not.toContain(1722);
+    expect(await goodsHeld(player)).not.toContain(Good.DragonTally);
     await player.tap('exitRoom');
     await huntTally(player);
     expect(await player.save()).toMatchObject({
@@ -50,7 +51,7 @@ playThrough(
     await player.see('余额不足，请去地摊或者商人处换钱再来！');
     await player.tap('btn_gongJian');
     await shoot(player, '狩猎');
-    expect(await goodsHeld(player)).toContain(1706);
+    expect(await goodsHeld(player)).toContain(Good.Chicken);
     expect(await player.save()).toMatchObject({ money: 19, shouLiChang_gongJianAd: 1 });
     expect(await player.isSeen('shouLieChang/shouzhiNode')).toBe(true);
   },

@@ -1,10 +1,10 @@
 import { screen } from '../../../core/screens/screen';
 import type { Node, Script } from '../../../engine';
-import { type DrawEntry, ProbabilityManager } from '../../../rules';
+import { type DrawEntry, Good, ProbabilityManager } from '../../../rules';
 import { goHome } from '../../places';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons, hasGood } from '../shared';
 import { bestOf, isLucky } from '../shared/haul';
-import { BOARD, boardTip } from './board-tip';
+import { boardTip } from './board-tip';
 import { Junkyard } from './scene';
 
 const PLACE = DRAW_PLACES.junkyard;
@@ -50,7 +50,7 @@ export class LaJiZhan extends DrawGame {
     this.yard.holdUp(bestOf(lines).goodId);
     yield this.award(lines);
     this.yard.climbOut(isLucky(lines, LUCKY_PRICE));
-    if (hasGood(lines, BOARD)) this.node.addChild(boardTip(() => this.goHomeClick()));
+    if (hasGood(lines, Good.Board)) this.node.addChild(boardTip(() => this.goHomeClick()));
   }
 }
 

@@ -3,6 +3,7 @@ import { Node, RichText } from '../../../engine';
 import { WIFE_IN_COAT } from '../../../people/cast';
 import { shiver } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
+import { Good } from '../../../rules/good';
 import { picture, textButton } from '../../../ui/build';
 import { beckoning } from '../../../ui/buttons';
 import { goodIcon } from '../../../ui/good-icon';
@@ -10,8 +11,6 @@ import { popup } from '../../../ui/popup';
 import { BELOW_EXIT, clicking, DRAW_PLACES } from '../shared';
 import { BOARD_TIP } from './lines';
 import art from './pictures';
-
-export const BOARD = 1701;
 
 /** Sends him home with the board: she is freezing beside the broken window. */
 export function boardTip(goHome: () => void): Node {
@@ -26,7 +25,7 @@ export function boardTip(goHome: () => void): Node {
   return popup('muBanTipNode', BOARD_TIP.title, { width: 560, height: 680 }, [
     home,
     picture('glow', soft.glow, { x: -170, y: -105, width: 220, height: 220 }),
-    goodIcon(BOARD, 130, { x: -170, y: -105 }),
+    goodIcon(Good.Board, 130, { x: -170, y: -105 }),
     line,
     beckoning(clicking(DRAW_PLACES.junkyard, button)),
   ]).set({ order: BELOW_EXIT });

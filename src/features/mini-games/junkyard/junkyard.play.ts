@@ -1,4 +1,7 @@
+import { idOf, idsOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
+import { orderOf } from '../../../rules/goods/order';
 import { GuideStage } from '../../../rules/story/stages';
 import { inBag, piecesInBag } from '../../goods/bag/bag.steps';
 import { repairWindow } from '../../places/home/home.steps';
@@ -10,7 +13,7 @@ const inTown = (task: number) => ({ task, scene: 'CityPrefab' as const });
 
 playThrough('the first rummage brings the board for the window', { task: 502 }, async (player) => {
   await fetchBoard(player);
-  expect(await inBag(player)).toMatchObject([{ goodId: 1701 }]);
+  expect(await inBag(player)).toMatchObject([{ goodId: Good.Board }]);
   expect([await player.exists('lajizhan'), await player.exists('CityPrefab')]).toEqual([
     false,
     false,
@@ -43,7 +46,9 @@ playThrough('a rummage brings one good, and a video five', inTown(503), async (p
   await player.wait(5);
   expect(await piecesInBag(player)).toBe(6);
   // The eleven cheapest never come with the video.
-  expect((await inBag(player)).slice(1).every(({ goodId }) => goodId > 1112)).toBe(true);
+  expect((await inBag(player)).slice(1).every(({ goodId }) => goodId > idOf('独眼小熊'))).toBe(
+    true,
+  );
   expect(await player.sees('重要提示')).toBe(false);
 });
 
@@ -59,16 +64,9 @@ playThrough(
   },
 );
 
-const ORDER = [1733, 1734, 1735].map((goodId) => ({
-  goodId,
-  buyNum: 1,
-  buyPercent: 10,
-  gameType: '垃圾桶',
-}));
-
 playThrough(
   "every third rummage, and every video, serves the dealer's order",
-  { ...inTown(511), save: { daoyeGoodList: ORDER } },
+  { ...inTown(511), save: { daoyeGoodList: orderOf('垃圾桶') } },
   async (player) => {
     await goToPlace(player, 'lajitong');
     await player.tap('箭头向下');
@@ -78,7 +76,7 @@ playThrough(
       await player.wait(0.5);
     }
     expect((await inBag(player)).map(({ goodId }) => goodId)).toEqual(
-      expect.arrayContaining([1733, 1734]),
+      expect.arrayContaining(idsOf('山海经', '周易')),
     );
     await player.tap('daoyeBtn');
     await player.see('交 货');

@@ -1,11 +1,12 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { piecesInBag } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { findTortoiseTally, turnTablet } from './palace.steps';
 
 const inQuarter = (task: number, save = {}) => ({ task, save, scene: 'GuChangJing' as const });
-const OPERAS = [2761, 2762, 2763];
+const OPERAS = [Good.PekingOpera, Good.KunOpera, Good.HenanOpera];
 const daoyeGoodList = OPERAS.map((goodId) => ({
   goodId,
   buyNum: 1,
@@ -15,7 +16,7 @@ const daoyeGoodList = OPERAS.map((goodId) => ({
 
 playThrough('549: a turn brings 玄武符', inQuarter(549), async (player) => {
   await findTortoiseTally(player);
-  expect(await goodsHeld(player)).toContain(2705);
+  expect(await goodsHeld(player)).toContain(Good.TortoiseTally);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_18', jiaLiGongFreeNum: 0 });
 });
 
@@ -25,7 +26,10 @@ playThrough(
   async (player) => {
     await findTortoiseTally(player);
     const held = await goodsHeld(player);
-    expect([held.includes(2763), held.includes(2705)]).toEqual([true, false]);
+    expect([held.includes(Good.HenanOpera), held.includes(Good.TortoiseTally)]).toEqual([
+      true,
+      false,
+    ]);
     expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_18' });
   },
 );

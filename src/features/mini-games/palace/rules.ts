@@ -1,7 +1,7 @@
-import { BagManager, type DrawEntry, InterfaceManager } from '../../../rules';
+import { BagManager, type DrawEntry, Good, InterfaceManager } from '../../../rules';
 
 /** The three operas that the dealer orders from the palace. */
-const OPERAS = [2761, 2762, 2763];
+const OPERAS = [Good.PekingOpera, Good.KunOpera, Good.HenanOpera];
 
 /**
  * While the dealer's order is for the palace, the operas that the bag lacks take the place of what

@@ -1,5 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import type { ScrewProgress } from '../../../core/save/shapes';
+import { Good } from '../../../rules/good';
 import { newProgress } from '../../../rules/screws/puzzle';
 import { openBanquetHall } from '../../businesses/tavern/tavern.steps';
 import { countOf } from '../../goods/bag/bag.steps';
@@ -32,7 +33,7 @@ const ONE_SCREW_LEFT = underWay({
 
 const tray = async (player: Player) => (await progressOf(player)).fangZhiQu_cellData;
 
-const certificates = (player: Player) => countOf(player, 1709);
+const certificates = (player: Player) => countOf(player, Good.Certificate);
 
 playThrough(
   'the first level earns the certificate for the banquet hall',

@@ -1,7 +1,8 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { JADES } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
-import { JADES, rakeJades } from './sewer.steps';
+import { rakeJades } from './sewer.steps';
 
 const inTown = (task: number, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 

@@ -1,8 +1,7 @@
 import type { Player } from '../../../../tests/player';
+import { JADES } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { drawUntilHeld } from '../shared/draw-game.steps';
-
-export const JADES = [1714, 1715, 1716];
 
 /** For task 532: each go with the rake brings a jade that is missing. It ends in the town. */
 export async function rakeJades(player: Player): Promise<void> {

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
 import { openChest, searchTomb } from './tomb.steps';
@@ -6,8 +7,8 @@ import { openChest, searchTomb } from './tomb.steps';
 const inQuarter = (task: number, save = {}) => ({ task, save, scene: 'GuChangJing' as const });
 
 for (const [task, good, next] of [
-  [552, 2706, 'XG_QL9'],
-  [564, 2713, 'XG_28'],
+  [552, Good.QilinTally, 'XG_QL9'],
+  [564, Good.QinManual, 'XG_28'],
 ] as const) {
   playThrough(`${task}: a chest holds the task's good`, inQuarter(task), async (player) => {
     await searchTomb(player);

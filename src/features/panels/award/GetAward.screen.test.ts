@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
+import { Good } from '../../../rules/good';
 import '../../../app/bundles';
 import { GameType } from '../../../core/base/game-type';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
@@ -37,8 +38,8 @@ async function win(goods: Award[], priceText?: string) {
 const bag = () => User.getBagGoodsList().map(({ goodId, goodNum }) => [goodId, goodNum]);
 
 it.each<[string, Award[], string, number[][], number]>([
-  ['goods', [{ goodId: 1701, goodNum: 2 }], '物品价值：40', [[1701, 2]], 0],
-  ['one good without a count', [{ goodId: 1701 }], '物品价值：20', [[1701, 1]], 0],
+  ['goods', [{ goodId: Good.Board, goodNum: 2 }], '物品价值：40', [[Good.Board, 2]], 0],
+  ['one good without a count', [{ goodId: Good.Board }], '物品价值：20', [[Good.Board, 1]], 0],
   ['a good without a record', [{ goodId: 1101, goodNum: 3 }], '物品价值：0', [[1101, 3]], 0],
   ['gold', [{ goodId: 9999, goodNum: 3000 }], '物品价值：3000', [], 3000],
 ])('pays %s, or twice as much for a video', async (_, goods, price, held, gold) => {
@@ -74,10 +75,12 @@ it('takes no other tap while a video is under way', async () => {
 });
 
 it('scrolls through more goods than the board can show', async () => {
-  await win(Array.from({ length: 30 }, (_, index) => ({ goodId: 1701, goodNum: 700 + index })));
+  await win(
+    Array.from({ length: 30 }, (_, index) => ({ goodId: Good.Board, goodNum: 700 + index })),
+  );
   expect([await player.sees('711'), await player.sees('729')]).toEqual([true, false]);
   for (let i = 0; i < 4; i++) await player.swipe('list', 0, 300);
   await player.see('729');
   await player.tap('放入背包');
-  expect(bag()).toEqual([[1701, 21435]]);
+  expect(bag()).toEqual([[Good.Board, 21435]]);
 });

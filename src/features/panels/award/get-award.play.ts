@@ -1,10 +1,11 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
 
 const save = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };
 
 playThrough('reward', { save }, async (player) => {
-  await player.open('GetAward', [{ goodId: 1702, goodNum: 2 }, { goodId: 1703 }]);
+  await player.open('GetAward', [{ goodId: Good.Gauze, goodNum: 2 }, { goodId: Good.Scissors }]);
   await player.see('物品价值');
   await player.wait(1);
   await player.tap('放入背包');

@@ -5,7 +5,14 @@ import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { after, Component, type Node } from '../../../engine';
-import { BagManager, ChatManager, JuQingManager, TaskManager, UserManager } from '../../../rules';
+import {
+  BagManager,
+  ChatManager,
+  Good,
+  JuQingManager,
+  TaskManager,
+  UserManager,
+} from '../../../rules';
 import { preparedCloudText } from '../../../rules/saves';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { NumberBox, numberBox } from '../../../ui/number-box';
@@ -46,9 +53,6 @@ const WEALTH: Wealth[] = [
     add: (amount) => UserManager.addUserIQ(amount),
   },
 ];
-
-/** The certificate of a designer, which a task asks for. */
-const CERTIFICATE_ID = 1709;
 
 /** The built-in saves: the tasks at whose start they stand, and the seconds until they open. */
 const LATE_GAME = { task: 565, seconds: 1 };
@@ -113,7 +117,7 @@ export class GM extends Component {
   }
 
   onToggleClick_sjsFinish(state: string): void {
-    if (state !== '0') BagManager.addBagList({ goodId: CERTIFICATE_ID, goodNum: 1 });
+    if (state !== '0') BagManager.addBagList({ goodId: Good.Certificate, goodNum: 1 });
   }
 
   /** `row` counts from 1. */

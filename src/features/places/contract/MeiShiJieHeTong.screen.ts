@@ -5,14 +5,11 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Node, type Picture, type Script } from '../../../engine';
-import { Dues, RENTALS, type RentalName, signRental } from '../../../rules';
+import { Dues, Good, RENTALS, type RentalName, signRental } from '../../../rules';
 import { textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { ContractSheet } from './sheet';
 import { WORDINGS } from './texts';
-
-/** The recipe that comes with the food street: 海南椰子鸡. */
-const FIRST_RECIPE = 1832;
 
 const VIEWS = {
   MeiShiJie: { promise: '三十四个摊\n夜夜生意旺', report: '签约' },
@@ -74,7 +71,7 @@ export class MeiShiHeTong extends GameBase {
 
   #seal(): void {
     this.isClickE = true;
-    if (this.#rental === 'MeiShiJie') Dues.owe(FIRST_RECIPE, 1);
+    if (this.#rental === 'MeiShiJie') Dues.owe(Good.CoconutChicken, 1);
     if (this.destroyed) this.closeClickEvent();
     else this.run(this.#stamp());
   }
@@ -88,7 +85,7 @@ export class MeiShiHeTong extends GameBase {
 /** The first recipe, and then the street in which to open its stall. */
 function handOverFoodStreet(): void {
   PrefabManage.open(GameType.GetAward, { mustCome: true }, (award) =>
-    award.initView([{ goodId: FIRST_RECIPE, goodNum: 1 }], () =>
+    award.initView([{ goodId: Good.CoconutChicken, goodNum: 1 }], () =>
       PrefabManage.open(GameType.MeiShiJieChanYe),
     ),
   );

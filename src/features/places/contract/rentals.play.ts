@@ -1,8 +1,9 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { goToPlace } from '../shared/map/map.steps';
 import { leaseFoodStreet, leasePlace, takeRecipe } from './contract.steps';
 
-const RECIPE = expect.arrayContaining([{ goodId: 1832, goodNum: 1 }]);
+const RECIPE = expect.arrayContaining([{ goodId: Good.CoconutChicken, goodNum: 1 }]);
 const task523 = expect.objectContaining({ Id: 523 });
 const smelterIsOpen = (money: number) => ({ task: 532, save: { money } });
 

@@ -7,7 +7,7 @@ import { type Node, type Script, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';
 import { impact } from '../../../props/effects/stars';
 import { sceneSet } from '../../../props/set';
-import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { BagManager, Good, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { passGuideStep } from '../../../rules/story/progress';
 import { GateStage, GuideStage } from '../../../rules/story/stages';
 import { area } from '../shared/area';
@@ -21,8 +21,6 @@ import { BUILDINGS } from './buildings';
 import art from './ground.pictures';
 import { bringToLife } from './life';
 
-const FORGED_MAP = 1718;
-const DRAGON_TALLY = 1722;
 const EXPLOSION_SECONDS = 2;
 
 class ShiQuPrefab extends ModernMap {
@@ -78,7 +76,7 @@ class ShiQuPrefab extends ModernMap {
       .start();
     yield EXPLOSION_SECONDS;
     User.setGuWanShiChangIndex(GateStage.Quiet);
-    BagManager.subBagList(FORGED_MAP);
+    BagManager.subBagList(Good.ForgedMap);
     TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_533);
   }
 }
@@ -105,7 +103,7 @@ function downtown(): Node {
     portal,
     guideSteps: [
       { step: GuideStage.Jade, task: 530, target: portal.slot },
-      { step: GuideStage.DragonTally, good: DRAGON_TALLY, target: portal.slot },
+      { step: GuideStage.DragonTally, good: Good.DragonTally, target: portal.slot },
     ],
   });
   return root;

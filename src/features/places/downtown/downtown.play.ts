@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { GateStage, GuideStage } from '../../../rules/story/stages';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
@@ -15,7 +16,7 @@ playThrough('downtown belongs to the family at first', { task: 519 }, async (pla
 });
 
 playThrough('task 533: the forged map explodes', { task: 533 }, async (player) => {
-  const good = { goodId: 1718, goodNum: 1 };
+  const good = { goodId: Good.ForgedMap, goodNum: 1 };
   expect((await player.save()).bagGoodsList).toContainEqual(good);
   await goToPlace(player, '玉佩卡槽');
   await player.wait(1.5);

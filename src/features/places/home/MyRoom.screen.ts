@@ -1,6 +1,7 @@
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';
+import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
 import { group } from '../../../ui/build';
 import { wishListButton } from '../../goods';
@@ -12,7 +13,7 @@ import { storyBubble } from '../shared/story-bubble';
 import { taskButton } from '../shared/story-buttons';
 import { outButton } from '../shared/ways';
 import { buildHut } from './hut';
-import { CHICKEN, MyRoom } from './my-room';
+import { MyRoom } from './my-room';
 import { sounds } from './sounds';
 import { Belongings } from './tasks/belongings';
 import { Birth } from './tasks/birth';
@@ -22,9 +23,7 @@ import { BUNDLE, type RoomTask } from './tasks/room-task';
 import { Fitting, Interview } from './tasks/visits';
 import { WindowRepair } from './tasks/window';
 
-const MILK_POWDER = 1708;
-const NEW_CLOTHES = 1713;
-const WISHES = [CHICKEN, MILK_POWDER, NEW_CLOTHES];
+const WISHES = [Good.Chicken, Good.MilkPowder, Good.NewClothes];
 const CONVERSATIONS = [1, 2, 3, 4, 6, 7, 8, 9, 10, 11].map((number) => `DH_${number}`);
 
 function myRoom(): Node {
@@ -32,8 +31,8 @@ function myRoom(): Node {
   const speech = new Speech([hut.hero, hut.wife], { bundle: BUNDLE, isTyped: false });
   // After the other two, a conversation opens at once.
   const wish = handInBubble(WISHES, hut.set.at(590, 440), (goodId) => {
-    if (goodId === CHICKEN) room.serveSoup();
-    if (goodId === MILK_POWDER) room.feedBaby();
+    if (goodId === Good.Chicken) room.serveSoup();
+    if (goodId === Good.MilkPowder) room.feedBaby();
   });
   const taskNodes = group('tasks', {});
   const root = area('MyRoom', {
@@ -67,7 +66,7 @@ function myRoom(): Node {
     { story: 'WX_1', target: room.button('手机') },
     { step: GuideStage.Rubbish, task: 502, target: room.button('出门') },
     { step: GuideStage.Coat, task: 503, target: belongings.area },
-    { step: GuideStage.Chicken, task: 507, good: CHICKEN, target: wish },
+    { step: GuideStage.Chicken, task: 507, good: Good.Chicken, target: wish },
   ];
   smallTalk(speech, [hut.hero, hut.wife], () => room.smallTalk);
   return root;

@@ -1,4 +1,5 @@
 import { expect, type Player } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 
 // Each step begins in the first home, with its task under way and the task panel gone.
 
@@ -35,7 +36,8 @@ export async function handTool(player: Player, goodId: number): Promise<void> {
 export async function deliverBaby(player: Player): Promise<void> {
   await player.tap('开始助产');
   await player.wait(0.5);
-  for (const tool of [1704, 1703, 1704, 1702, 1705]) await handTool(player, tool);
+  for (const tool of [Good.Medicine, Good.Scissors, Good.Medicine, Good.Gauze, Good.Swaddle])
+    await handTool(player, tool);
   await player.see('恭喜，母子平安!');
   await player.tap('btnContinue');
   await player.see('我当爹了！');

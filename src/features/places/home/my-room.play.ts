@@ -1,4 +1,6 @@
+import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { BELONGINGS, BIRTH_TOOLS, Good } from '../../../rules/good';
 import { GuideStage, HomeStage } from '../../../rules/story/stages';
 import { handIn } from '../../goods/bag/bag.steps';
 import { finishTaskAsDeveloper } from '../../panels/gm/gm.steps';
@@ -14,9 +16,6 @@ import {
   searchForChild,
   takeBelongings,
 } from './home.steps';
-
-const bag = (...goodIds: number[]) => goodIds.map((goodId) => ({ goodId, goodNum: 1 }));
-const TOOLS = bag(1702, 1703, 1704, 1705);
 
 async function expectSave(player: Player, fields: object): Promise<void> {
   expect(await player.save()).toMatchObject(fields);
@@ -74,7 +73,7 @@ playThrough('502: no board', { task: 502, save: mending }, async (player) => {
 
 playThrough(
   '502 and 503: the window is mended, and the wife gives up her coat',
-  { task: 502, save: { ...mending, bagGoodsList: bag(1701) } },
+  { task: 502, save: { ...mending, bagGoodsList: bagOf([Good.Board]) } },
   async (player) => {
     await repairWindow(player);
     await player.wait(1.5);
@@ -96,7 +95,7 @@ playThrough(
     await takeBelongings(player);
     await expectSave(player, {
       roomGoodStatus: HomeStage.CoatGiven,
-      bagGoodsList: bag(1720, 1721),
+      bagGoodsList: bagOf(BELONGINGS),
     });
     expect(await player.isSeen('girlTouchArea')).toBe(false);
     await player.wait(2);
@@ -107,7 +106,10 @@ playThrough(
 
 playThrough(
   '504: a tool is missing',
-  { task: 504, save: { roomGoodStatus: HomeStage.CoatGiven, bagGoodsList: bag(1702, 1704) } },
+  {
+    task: 504,
+    save: { roomGoodStatus: HomeStage.CoatGiven, bagGoodsList: bagOf([Good.Gauze, Good.Medicine]) },
+  },
   async (player) => {
     await player.see('前往小卖部购买药品工具');
     await player.wait(3);
@@ -126,7 +128,7 @@ playThrough(
 
 playThrough(
   '504 and 505: home with all tools',
-  { task: 504, save: { bagGoodsList: TOOLS } },
+  { task: 504, save: { bagGoodsList: bagOf(BIRTH_TOOLS) } },
   async (player) => {
     await dismissTaskPanel(player);
     await deliverBaby(player);
@@ -140,21 +142,21 @@ playThrough(
 
 playThrough('505: a wrong tool, and the last second', { task: 505 }, async (player) => {
   await player.see('按顺序把工具拖到帘子上');
-  await handTool(player, 1704);
+  await handTool(player, Good.Medicine);
   await player.tap('开始助产');
   await player.see('倒计时：59s');
   expect(await player.isSeen('出门')).toBe(false);
-  await handTool(player, 1704);
+  await handTool(player, Good.Medicine);
   await player.wait(1);
-  await handTool(player, 1705);
+  await handTool(player, Good.Swaddle);
   await player.see('不是这个，再想想！');
   await player.drag('icon_1703/spr1', { x: -200, y: 400 });
-  for (const tool of [1703, 1704, 1702]) {
+  for (const tool of [Good.Scissors, Good.Medicine, Good.Gauze]) {
     await handTool(player, tool);
     await player.wait(1);
   }
   await player.see('倒计时：1s', 60);
-  await handTool(player, 1705);
+  await handTool(player, Good.Swaddle);
   await player.wait(0.8);
   expect(await player.sees('恭喜，母子平安!')).toBe(false);
   await player.wait(3);
@@ -207,22 +209,26 @@ playThrough(
 );
 
 for (const [task, goodId, next] of [
-  [507, 1706, 'DH_4'],
-  [511, 1708, 'WX_7'],
-  [514, 1713, 'DH_9'],
+  [507, Good.Chicken, 'DH_4'],
+  [511, Good.MilkPowder, 'WX_7'],
+  [514, Good.NewClothes, 'DH_9'],
 ] as const) {
-  playThrough(`${task}: a wish`, { task, save: { bagGoodsList: bag(goodId) } }, async (player) => {
-    await player.wait(0.5);
-    if (task === 507) await expectGuided(player);
-    await player.until(() => player.isSeen('needGoodNode_nz'));
-    await handIn(player);
-    if (task === 507) expect(await player.isSeen('鸡汤')).toBe(true);
-    if (task === 511) await player.see('卫卫慢点喝，一口就是六百块！');
-    await expectSave(player, {
-      curJuQingUnLockIndex: next,
-      nianHuoExistIdTab: expect.arrayContaining([goodId]),
-    });
-  });
+  playThrough(
+    `${task}: a wish`,
+    { task, save: { bagGoodsList: bagOf([goodId]) } },
+    async (player) => {
+      await player.wait(0.5);
+      if (task === 507) await expectGuided(player);
+      await player.until(() => player.isSeen('needGoodNode_nz'));
+      await handIn(player);
+      if (task === 507) expect(await player.isSeen('鸡汤')).toBe(true);
+      if (task === 511) await player.see('卫卫慢点喝，一口就是六百块！');
+      await expectSave(player, {
+        curJuQingUnLockIndex: next,
+        nianHuoExistIdTab: expect.arrayContaining([goodId]),
+      });
+    },
+  );
 }
 
 playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (player) => {

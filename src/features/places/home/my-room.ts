@@ -4,7 +4,7 @@ import { User } from '../../../core/save/user';
 import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
 import { hearts } from '../../../props/effects/signs';
-import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { Good, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { HomeStage, isReached } from '../../../rules/story/stages';
 import { effects } from '../../../sound';
 import { Area } from '../shared/area';
@@ -12,7 +12,6 @@ import type { Hut } from './hut';
 import { type HutLook, lookOf, MILK_LINES, SMALL_TALK, showLook } from './hut';
 import { BUNDLE, type Room, type RoomTask } from './tasks/room-task';
 
-export const CHICKEN = 1706;
 /** How long the new look of the room stands in the light before the guide goes on. */
 const ADMIRING_SECONDS = 1.2;
 /** Buttons that a new player gets only once the room is clean. */
@@ -97,7 +96,7 @@ export class MyRoom extends Area implements Room {
     if (look !== this.#look) showLook(this.hut, look, this.#look !== undefined);
     this.#look = look;
     const { soup, fixtures } = this.hut;
-    soup.active = look === HomeStage.WithBaby && User.getNianHuoExistIdTab().includes(CHICKEN);
+    soup.active = look === HomeStage.WithBaby && User.getNianHuoExistIdTab().includes(Good.Chicken);
     if (soup.active) fixtures.supper.active = false;
   }
 

@@ -3,7 +3,14 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import type { Node, Script } from '../../../engine';
 import { type Line, Speech } from '../../../kit/clues/speech';
-import { BagManager, DISGUISE, homecoming, MainTaskIdEnum, TaskManager } from '../../../rules';
+import {
+  BagManager,
+  DISGUISE,
+  Good,
+  homecoming,
+  MainTaskIdEnum,
+  TaskManager,
+} from '../../../rules';
 import { group } from '../../../ui/build';
 import { Area, area } from '../shared/area';
 import { controls, extras, newsButton } from '../shared/controls';
@@ -19,7 +26,6 @@ import { currentLook, type LookName, showFamily, showLook } from './looks';
 import { buildParlour, type Parlour } from './parlour';
 import { sounds } from './sounds';
 
-const SNOW_LOTUS = 1723;
 const START_PLACE = { y: -446 };
 
 const REMEMBERED_SECONDS = 1.2;
@@ -143,7 +149,7 @@ function newRoom(): Node {
   const { parlour, speech, task558parentNode, start558, start562 } = room;
   root.addChild(storyBubble('DH_LinShan', parlour.wife, ['DH_13', 'DH_14', 'DH_15']));
   smallTalk(speech, peopleOf(parlour), () => room.smallTalk);
-  const wish = handInBubble([SNOW_LOTUS], parlour.set.at(590, 580));
+  const wish = handInBubble([Good.SnowLotus], parlour.set.at(590, 580));
   stage.addChildren(
     parlour.set,
     wish,

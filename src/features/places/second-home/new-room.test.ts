@@ -10,7 +10,7 @@ import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { provideScreen, screen } from '../../../core/screens/screen';
 import { Component, Node, stage } from '../../../engine';
-import { BagManager, TaskManager } from '../../../rules';
+import { BagManager, DISGUISE, TaskManager } from '../../../rules';
 
 const player = new Player(new Headless());
 
@@ -33,7 +33,7 @@ it('keeps one disguise scene, and hides its own buttons only while that is playe
   }));
   openCanvas();
   User.initiUser_custom();
-  for (const goodId of [2708, 2709, 2710, 2711]) BagManager.addBagList({ goodId, goodNum: 1 });
+  for (const goodId of DISGUISE) BagManager.addBagList({ goodId, goodNum: 1 });
   TaskManager.startMainTask(558);
 
   PrefabManage.open(GameType.NewRoom);

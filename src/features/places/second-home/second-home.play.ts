@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { DISGUISE, Good } from '../../../rules/good';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goShopping } from '../../markets/grocery/grocery.steps';
 import { fishFor } from '../../mini-games/fishing/fishing.steps';
@@ -56,7 +57,7 @@ playThrough('she is only remembered while she freezes', { task: 566 }, async (pl
 
 playThrough(
   'the snow lotus thaws her',
-  { task: 543, save: { bagGoodsList: [{ goodId: 1723, goodNum: 1 }] } },
+  { task: 543, save: { bagGoodsList: [{ goodId: Good.SnowLotus, goodNum: 1 }] } },
   async (player) => {
     await player.wait(2);
     expect(await whoIsHome(player)).toEqual(['女_病倒']);
@@ -70,7 +71,7 @@ playThrough(
 playThrough('task 557: the disguise is bought and brought home', { task: 557 }, async (player) => {
   await player.loaded();
   expect(await player.isSeen('startBtnTask558')).toBe(false);
-  await goShopping(player, 2708, 2709, 2710, 2711);
+  await goShopping(player, ...DISGUISE);
   await goHome(player);
   await player.see('开始易容');
 });

@@ -4,6 +4,7 @@ import { EventMgr } from '../../../core/events/event-mgr';
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
+import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
 import { area } from '../shared/area';
 import { controls, diaryButton, extras, welfareButton } from '../shared/controls';
@@ -15,8 +16,6 @@ import { BUILDINGS, INCOMES } from './buildings';
 import art from './ground.pictures';
 import { bringToLife } from './life';
 import { fireworks, townTrader } from './square';
-
-const CHICKEN = 1706;
 
 class CityPrefab extends ModernMap {
   override start(): void {
@@ -51,7 +50,7 @@ function town(): Node {
   }).with(CityPrefab, {
     guideSteps: [
       { step: GuideStage.Rubbish, task: 502, target: set.child('lajitong') },
-      { step: GuideStage.Chicken, task: 507, good: CHICKEN, target: home },
+      { step: GuideStage.Chicken, task: 507, good: Good.Chicken, target: home },
       { step: GuideStage.FirstOrder, story: 'WX_6', when: hasOrder, target: trader },
       { step: GuideStage.SecondOrder, story: 'WX_23', when: hasOrder, target: trader },
     ],

@@ -7,12 +7,10 @@ import { Button, Component, type Node } from '../../../engine';
 import { WINTER } from '../../../people/cast';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
-import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { BagManager, Good, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { isNew, nameSign, shownWhile, TRADER_SCALE, trader } from '../shared/map';
 import art from './streets.pictures';
-
-const FIREWORKS = 1707;
 
 const isFireworksNight = () => TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_509);
 
@@ -22,7 +20,7 @@ export function fireworks(): Node {
     node.active = false;
     if (!isFireworksNight()) return;
     PrefabManage.open(GameType.YanHuaNode, { owner: node, mustCome: true }, () => {
-      BagManager.subBagList(FIREWORKS);
+      BagManager.subBagList(Good.Fireworks);
       TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_509);
     });
   };

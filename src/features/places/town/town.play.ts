@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
@@ -48,7 +49,7 @@ playThrough('the guide leads to the bins', { task: 502 }, async (player) => {
 });
 
 playThrough('task 509 ends with the fireworks', { task: 509 }, async (player) => {
-  const good = { goodId: 1707, goodNum: 1 };
+  const good = { goodId: Good.Fireworks, goodNum: 1 };
   expect((await player.save()).bagGoodsList).toContainEqual(good);
   await goToPlace(player, '好运烟花');
   expect(await player.isSeen('好运烟花')).toBe(false);
@@ -83,7 +84,11 @@ for (const [task, figure, next, step] of [
 
 playThrough(
   'with the chicken in the bag, the guide leads home',
-  { task: 507, scene: 'CityPrefab', save: { bagGoodsList: [{ goodId: 1706, goodNum: 1 }] } },
+  {
+    task: 507,
+    scene: 'CityPrefab',
+    save: { bagGoodsList: [{ goodId: Good.Chicken, goodNum: 1 }] },
+  },
   async (player) => {
     await player.until(() => player.isSeen('shouzhiNode'));
     await expect(player.tap('shoulie')).rejects.toThrow();

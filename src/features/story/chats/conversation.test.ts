@@ -7,7 +7,7 @@ import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platf
 import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { type Node, stage } from '../../../engine';
-import { type ChatMsg, JuQingManager } from '../../../rules';
+import { type ChatMsg, Good, JuQingManager } from '../../../rules';
 import { ChatManager } from '../../../rules/story/extras/chat-manager';
 
 // What the story's own scripts don't contain. The rest is in the play-throughs.
@@ -51,7 +51,7 @@ it.each([
 it('hands out a transfer and an item for a whole video, once', async () => {
   supply('WX_LinXie', 'WX_1', [
     { contentType: 'zhuanZhang', contentDesc: '800' },
-    { contentType: 'TeShuWuPin', contentDesc: '1701' },
+    { contentType: 'TeShuWuPin', contentDesc: `${Good.Board}` },
   ]);
   ChatManager.eventOpenChatContent('WX', 'WX_LinXie', 'WX_1');
   await player.see('轻点屏幕返回');
@@ -68,7 +68,7 @@ it('hands out a transfer and an item for a whole video, once', async () => {
   videos[2]?.onClose?.(true);
   await player.wait(1.2);
   await player.tap('放入背包');
-  expect(User.getBagGoodsList()).toEqual([{ goodId: 1701, goodNum: 1 }]);
+  expect(User.getBagGoodsList()).toEqual([{ goodId: Good.Board, goodNum: 1 }]);
 });
 
 it('types the lines of the diary, offers a choice, and pays in gold', async () => {

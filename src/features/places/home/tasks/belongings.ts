@@ -5,7 +5,7 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { Button, Node, type Script } from '../../../../engine';
 import { give } from '../../../../people/movements/basics';
 import { bobbing } from '../../../../props/idling';
-import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { BagManager, BELONGINGS, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { passGuideStep } from '../../../../rules/story/progress';
 import { GuideStage, HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
@@ -14,15 +14,12 @@ import { goodIcon } from '../../../../ui/good-icon';
 import art from './pictures';
 import { RoomTask } from './room-task';
 
-/** The coat and the handbag. */
-const GOODS = [1720, 1721];
-
 /** Task 503: the wife gives up what she wears. It ends at the street stall. */
 export class Belongings extends RoomTask {
   readonly area = new Node('girlTouchArea').set({ width: 190, height: 540 });
 
   override onLoad(): void {
-    const offers = GOODS.map((goodId, index) => {
+    const offers = BELONGINGS.map((goodId, index) => {
       const tag = picture('offer', art.tag, { x: index * 96 - 48, y: 232 });
       return bobbing(tag, 8).addChildren(goodIcon(goodId, 70));
     });
@@ -33,7 +30,7 @@ export class Belongings extends RoomTask {
   /** She offers them again if the game was closed before they were taken. */
   check(): void {
     const isUntaken =
-      User.getRoomGoodStatus() === HomeStage.Mended && !GOODS.some(BagManager.holds);
+      User.getRoomGoodStatus() === HomeStage.Mended && !BELONGINGS.some(BagManager.holds);
     this.area.active =
       TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_503) &&
       (User.getFirstStepIndex() === GuideStage.Coat || isUntaken);
@@ -42,8 +39,8 @@ export class Belongings extends RoomTask {
   #touched(): void {
     passGuideStep(GuideStage.Coat);
     this.area.active = false;
-    if (GOODS.some(BagManager.holds)) return;
-    const goods = GOODS.map((goodId) => ({ goodId, goodNum: 1 }));
+    if (BELONGINGS.some(BagManager.holds)) return;
+    const goods = BELONGINGS.map((goodId) => ({ goodId, goodNum: 1 }));
     const taken = () =>
       this.room.perform(() => User.setRoomGoodStatus(HomeStage.CoatGiven), this.#handOver());
     const opening = { owner: this, whenMissed: () => this.check() };

@@ -6,7 +6,14 @@ import { ui } from '../../../../core/pictures';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { type Node, stopTweens, tween } from '../../../../engine';
-import { BagManager, MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
+import {
+  BagManager,
+  BIRTH_TOOLS,
+  Good,
+  MainTaskIdEnum,
+  TaskManager,
+  UserManager,
+} from '../../../../rules';
 import { HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { group, labelOf, picture, text } from '../../../../ui/build';
@@ -20,9 +27,7 @@ import { BIRTH as TEXTS } from './lines';
 import { RoomTask } from './room-task';
 
 const { MainTask_504: SHOPPING, MainTask_505: BIRTH } = MainTaskIdEnum;
-const [GAUZE, SCISSORS, MEDICINE, SWADDLE] = [1702, 1703, 1704, 1705];
-const TOOLS = [GAUZE, SCISSORS, MEDICINE, SWADDLE];
-const TOOL_ORDER = [MEDICINE, SCISSORS, MEDICINE, GAUZE, SWADDLE];
+const TOOL_ORDER = [Good.Medicine, Good.Scissors, Good.Medicine, Good.Gauze, Good.Swaddle];
 const SECONDS_ALLOWED = 60;
 /** From here on the countdown ticks, in red. */
 const LAST_SECONDS = 10;
@@ -64,7 +69,7 @@ export class Birth extends RoomTask {
 
   override onLoad(): void {
     const { fixtures, set } = this.room.hut;
-    const goods = TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
+    const goods = BIRTH_TOOLS.map((goodId) => ({ goodId, target: fixtures.curtain }));
     this.#tray = goodsTray(goods, { y: TRAY_Y.waiting });
     this.#tray.node.addChildren(this.#cover, this.#guideLabel);
     this.#hand = draggingHand('手指箭头', { x: 80, y: TRAY_Y.started + 40 }, set.at(600, 810));
@@ -178,5 +183,5 @@ export class Birth extends RoomTask {
 function finishTask505(): void {
   User.setRoomGoodStatus(HomeStage.WithBaby);
   TaskManager.finishCurMainTask(BIRTH);
-  for (const tool of TOOLS) BagManager.subBagList(tool);
+  for (const tool of BIRTH_TOOLS) BagManager.subBagList(tool);
 }

@@ -4,7 +4,7 @@ import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { type Script, tween } from '../../../../engine';
 import { held } from '../../../../people/look';
 import { impact } from '../../../../props/effects/stars';
-import { BagManager, MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { BagManager, Good, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
@@ -15,7 +15,6 @@ import art from './pictures';
 import { RoomTask } from './room-task';
 
 const TASK = MainTaskIdEnum.MainTask_502;
-const BOARD = 1701;
 const STOOL_HEIGHT = 62;
 const BEFORE_THE_STOOL = [386, 910] as const;
 /** The hero nails up one piece with each blow that is heard. */
@@ -26,7 +25,7 @@ export class WindowRepair extends RoomTask {
   readonly #button = startButton('xiuChuangHuBtn', '修窗户', () => this.xiuChuangHuClick(), {});
 
   override onLoad(): void {
-    const need = picture('need', art.tag, { x: 128, y: 4 }).addChildren(goodIcon(BOARD, 70));
+    const need = picture('need', art.tag, { x: 128, y: 4 }).addChildren(goodIcon(Good.Board, 70));
     this.node.addChild(this.#button.set({ x: -140, active: true })).addChild(need);
     this.node.y = this.room.hut.set.at(0, 596).y;
   }
@@ -36,7 +35,7 @@ export class WindowRepair extends RoomTask {
   }
 
   xiuChuangHuClick(): void {
-    if (!BagManager.holds(BOARD)) {
+    if (!BagManager.holds(Good.Board)) {
       PrefabManage.showTextTips('请去垃圾桶找到木板再来');
       return;
     }
@@ -70,5 +69,5 @@ export class WindowRepair extends RoomTask {
 function finish(): void {
   User.setRoomGoodStatus(HomeStage.Mended);
   TaskManager.finishCurMainTask(TASK);
-  BagManager.subBagList(BOARD);
+  BagManager.subBagList(Good.Board);
 }

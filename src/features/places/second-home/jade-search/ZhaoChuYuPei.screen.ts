@@ -3,7 +3,7 @@ import { ui } from '../../../../core/pictures';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Button, Component, HEIGHT } from '../../../../engine';
-import { MainTaskIdEnum, TaskManager } from '../../../../rules';
+import { Good, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, OUTLINED, picture, text } from '../../../../ui/build';
 import { numbered } from '../../../../ui/numbered';
 import { placeScreen } from '../../../../ui/place-screen';
@@ -20,7 +20,6 @@ const HINT = {
     '点击墙里的藏宝图',
   ]),
 };
-const JADE_MAP = 1719;
 
 /** Task 534: the true map is walled up in the hero's own parlour. */
 class ZhaoChuYuPei extends Component {
@@ -56,7 +55,7 @@ class ZhaoChuYuPei extends Component {
       act.locked = false;
     };
     PrefabManage.open(GameType.GetAward, { owner: this, whenMissed }, (award) =>
-      award.initView([{ goodId: JADE_MAP, goodNum: 1 }], () => {
+      award.initView([{ goodId: Good.TrueMap, goodNum: 1 }], () => {
         TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_534);
         this.node.destroy();
       }),

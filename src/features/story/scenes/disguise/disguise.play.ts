@@ -1,9 +1,10 @@
 import { expect, type Player, playThrough } from '../../../../../tests/player';
+import { DISGUISE, Good } from '../../../../rules/good';
 import { inBag } from '../../../goods/bag/bag.steps';
 import { disguiseHero, putOnDisguise } from './disguise.steps';
 
 const disguiseInBag = async (player: Player) =>
-  (await inBag(player)).filter(({ goodId }) => goodId >= 2708 && goodId <= 2711);
+  (await inBag(player)).filter(({ goodId }) => DISGUISE.includes(goodId));
 
 playThrough('558: the hero becomes a bodybuilder', { task: 558 }, async (player) => {
   await player.wait(4);
@@ -24,7 +25,7 @@ playThrough('pieces fit only in their places, after the start', { task: 558 }, a
   expect(await disguiseInBag(player)).toHaveLength(4);
 });
 
-const bagGoodsList = [{ goodId: 2709, goodNum: 1 }];
+const bagGoodsList = [{ goodId: Good.Tie, goodNum: 1 }];
 playThrough(
   '557: the tray is the shopping list',
   { task: 557, save: { bagGoodsList } },

@@ -7,6 +7,7 @@ import { type Person, person } from '../../../../people/person';
 import { GOLD_GLASSES, MUSCLE_SHIRT, TIE, WIG } from '../../../../people/wardrobe/disguise';
 import { hearts } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
+import { Good } from '../../../../rules/good';
 import { effects } from '../../../../sound/effects';
 import { sparkle } from '../../../../ui/sparkle';
 import art from './pictures';
@@ -23,28 +24,28 @@ export interface Piece {
 
 export const PIECES: readonly Piece[] = [
   {
-    goodId: 2708,
+    goodId: Good.GoldGlasses,
     name: '眼镜',
     cell: [274, 450],
     target: ['lianShangTouchArea', 430, 510, 160, 90],
     putOn: (hero) => hero.wear(GOLD_GLASSES),
   },
   {
-    goodId: 2709,
+    goodId: Good.Tie,
     name: '领带',
     cell: [274, 630],
     target: ['boZiShangTouchArea', 455, 620, 100, 70],
     putOn: (hero) => hero.wear(TIE),
   },
   {
-    goodId: 2710,
+    goodId: Good.MuscleShirt,
     name: '肌肉衣',
     cell: [726, 630],
     target: ['shenShangTouchArea', 440, 660, 120, 160],
     putOn: (hero) => hero.become({ body: 'muscular', legs: 'thin' }).wear(MUSCLE_SHIRT),
   },
   {
-    goodId: 2711,
+    goodId: Good.Wig,
     name: '头发',
     cell: [726, 450],
     target: ['touShangTouchArea', 420, 410, 160, 100],
