@@ -1,7 +1,10 @@
 import { openStalls } from '../src/features/businesses/food-street/food-street.steps';
 import { goToDesk, signContract } from '../src/features/businesses/group-tower/group-tower.steps';
 import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
+import { piecesInBag } from '../src/features/goods/bag/bag.steps';
+import { progressOf } from '../src/features/mini-games/screws/screws.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { newProgress } from '../src/rules/screws/puzzle';
 import { bagOf } from './goods';
 import { expect, playThrough } from './player';
 
@@ -61,5 +64,39 @@ playThrough(
     await player.doubleTap('shengjiBtn');
     const [stall] = (await player.save()).industryList as { levelNum: number }[];
     expect(stall?.levelNum).toBe(382);
+  },
+);
+
+// Quick fingers, where the next of a kind moves up.
+
+playThrough('four proposals are leafed through', { task: 535 }, async (player) => {
+  await goToDesk(player);
+  await player.drum('下一张', 4, 0.25);
+  await player.see('剩余1份');
+});
+
+playThrough(
+  'three rewards are taken',
+  { task: 550, scene: 'JiaLiGong', save: { bagGoodsList: [] } },
+  async (player) => {
+    await player.tap('btnFree');
+    await player.tap('btnAD', 2);
+    await player.wait(5);
+    await player.drum('放入背包[2]', 3, 0.25);
+    expect(await piecesInBag(player)).toBe(9);
+  },
+);
+
+playThrough(
+  'two screws of a column are taken',
+  {
+    task: 520,
+    scene: 'CityPrefab',
+    save: { saveGameProgressData_nls: { ...newProgress(), curGuanQiaNum: 2 } },
+  },
+  async (player) => {
+    await goToPlace(player, 'daluosi');
+    await player.drum('luosi1_0', 2, 0.25);
+    expect((await progressOf(player)).fangZhiQu_cellData).toHaveLength(2);
   },
 );

@@ -12,11 +12,14 @@ interface Tap {
   time: number;
   /** What it reached, with how often each node had come into view by then. */
   reached: Map<Node, number>;
+  /** The paths of these nodes, as they were then. */
+  paths: Set<string>;
 }
 
 /**
  * Knows the taps of the last moment. The second tap of a double tap is meant for what the first one
- * reached, never for a control that has come under the finger since.
+ * reached, never for a control that has come under the finger since. Only its like may follow it there:
+ * the next screw of a column, the next page, the next reward.
  */
 export class DoubleTaps {
   #taps: Tap[] = [];
@@ -27,16 +30,17 @@ export class DoubleTaps {
   /** Whether a tap there would reach something that the one before couldn't. */
   isStray(x: number, y: number): boolean {
     this.#taps = this.#taps.filter(({ time }) => clock.time - time < SECONDS);
-    return this.#taps.some(({ touch: { startX, startY }, reached }) => {
+    return this.#taps.some(({ touch: { startX, startY }, reached, paths }) => {
       if (Math.hypot(x - startX, y - startY) > UNITS) return false;
       // At the former tap's place: what lies beside it may have been there all the time.
       const top = this.topAt(startX, startY);
-      return top !== undefined && reached.get(top) !== top.timesShown;
+      if (!top || reached.get(top) === top.timesShown) return false;
+      return reached.has(top) || !paths.has(top.path());
     });
   }
 
   add(touch: Touch): Tap {
-    const tap = { touch, time: clock.time, reached: new Map<Node, number>() };
+    const tap: Tap = { touch, time: clock.time, reached: new Map(), paths: new Set() };
     this.#taps.push(tap);
     reach(tap, this.topAt(touch.startX, touch.startY));
     return tap;
@@ -54,8 +58,10 @@ export class DoubleTaps {
 }
 
 /** Notes a node and all that it lies in. An inactive button isn't reached. */
-export function reach({ reached }: Tap, node: Node | undefined): void {
+export function reach({ reached, paths }: Tap, node: Node | undefined): void {
   for (let up = node ?? null; up; up = up.parent) {
-    if (!up.components.some((it) => it.isInert?.())) reached.set(up, up.timesShown);
+    if (up.components.some((it) => it.isInert?.())) continue;
+    reached.set(up, up.timesShown);
+    paths.add(up.path());
   }
 }

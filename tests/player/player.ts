@@ -49,15 +49,21 @@ export class Player {
 
   /** Taps a second time at once, whatever lies there by then. */
   async doubleTap(place: Place): Promise<void> {
+    await this.drum(place, 2, 0);
+  }
+
+  /** Taps one place again and again, with so many seconds between, whatever lies there by then. */
+  async drum(place: Place, times: number, seconds: number): Promise<void> {
     const { driver } = this;
     const { x, y } = await this.#aim(place);
-    for (let i = 0; i < 2; i++) {
+    for (let i = 0; i < times; i++) {
       const id = ++this.#fingers;
       if (driver.tap) await driver.tap(id, x, y);
       else for (const event of ['start', 'end'] as const) await driver.finger(event, id, x, y);
+      await driver.play(seconds);
     }
     await driver.play(0.05);
-    await driver.stepDone(`double tap ${told(place)}`);
+    await driver.stepDone(`tap ${told(place)} ${times} times in a row`);
   }
 
   /** Drags one thing onto another. */

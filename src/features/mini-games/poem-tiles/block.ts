@@ -11,7 +11,7 @@ const INK = 0x3a2418;
 /** How much of its mask a covered tile keeps while the eye is open. */
 const SEEN_THROUGH = 130;
 
-/** A tile on the screen. */
+/** A tile on the screen. While it is disabled, a tap reaches what lies beneath. */
 export class Block extends Component {
   tile!: Tile;
   bg!: Node;
@@ -64,6 +64,7 @@ export function block(tile: Tile, onTap: () => void): Block {
   const mb = picture('mb', art.cover);
   const tipIcon = picture('tipIcon', art.mark, { active: false }).with(PopIn, { from: 1.5 });
   const node = group('tile', { ...TILE, order: tile.layer }, [bg, zi, mb, tipIcon]);
-  node.onTouch('end', onTap);
-  return node.add(Block, { tile, bg, zi: labelOf(zi), mb, tipIcon });
+  const shown = node.add(Block, { tile, bg, zi: labelOf(zi), mb, tipIcon });
+  node.onTouch('end', onTap, shown);
+  return shown;
 }

@@ -8,7 +8,8 @@ import { User } from '../../../core/save/user';
 import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { seedRandom, stage } from '../../../engine';
-import { isFree, isInTray, look, pickTile } from './poem-tiles.steps';
+import { clearBoard, isFree, isInTray, look, pickTile } from './poem-tiles.steps';
+import { LINES } from './rules/poems';
 
 const player = new Player(new Headless());
 const inTray = async () => (await look(player)).filter(isInTray).length;
@@ -49,4 +50,15 @@ it('lets tiles be picked while they are being mixed', async () => {
   expect(await inTray()).toBe(1);
   await player.wait(1);
   expect((await look(player)).filter(isFree)).toHaveLength(10);
+});
+
+it('leaves a tap on a line that flies off to the tile beneath', async () => {
+  const errors = vi.spyOn(console, 'error');
+  await clearBoard(player, LINES.slice(0, 1));
+  for (let moment = 0; moment < 20; moment++) {
+    await player.wait(0.05);
+    const flying = (await look(player)).find(isInTray);
+    if (flying) await player.drum(flying.node, 1, 0);
+  }
+  expect([await inTray(), errors.mock.calls]).toEqual([1, []]);
 });

@@ -108,11 +108,14 @@ export class Table {
   sendOff(tiles: Tile[], to: Point): void {
     const { x, y } = this.#gameNode.fromWorld(to.x, to.y);
     for (const [index, tile] of tiles.entries()) {
-      const { node } = this.#blockOf(tile);
-      this.#blocks.delete(tile);
-      tween(node)
+      const shown = this.#blockOf(tile);
+      shown.enabled = false;
+      tween(shown.node)
         .to(SECONDS.rise, { x: x + (index - 2) * 30, y, scale: 0.5 }, 'cubicOut')
-        .call(() => node.destroy())
+        .call(() => {
+          this.#blocks.delete(tile);
+          shown.node.destroy();
+        })
         .start();
     }
     this.#lineUp(this.board.tray);
