@@ -202,7 +202,7 @@ function guPiao(): Node {
   ]);
   const noShares = text(
     'noShares',
-    '还没有股票，去股市逛逛吧',
+    '还没有股票',
     { y: LIST.y },
     { size: 30, color: 0x56648c },
   );

@@ -22,6 +22,14 @@ playThrough('through the gate, and home again', { task: 537 }, async (player) =>
   ]);
 });
 
+playThrough(
+  'the army of a repaired save sleeps until it is fed',
+  there(540, { isFinishTask540: true }),
+  async (player) => {
+    await player.until(() => player.isSeen('frozenArmy'));
+  },
+);
+
 playThrough('the guide leads back through the gate', there(539), async (player) => {
   await player.until(() => isGuided(player));
   await expect(player.tap('GuChangJing/回家')).rejects.toThrow();

@@ -1,6 +1,7 @@
 import { User } from '../../../core/save/user';
 import { type Node, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { isTaken } from '../../../rules/story/progress';
 import { Taken } from '../../../rules/story/stages';
 import { group, picture } from '../../../ui/build';
@@ -8,8 +9,10 @@ import { shownWhile } from '../shared/map';
 import outskirts from './outskirts.pictures';
 import art from './war.pictures';
 
-/** The king's army stands in the ice until it is woken and fed. */
-export const isArmyAwake = () => User.getIsFinishTask540() || isTaken(Taken.Wall);
+/** The king's army stands in the ice until it is woken and fed. A repaired save has the mark already during the task. */
+export const isArmyAwake = () =>
+  isTaken(Taken.Wall) ||
+  (User.getIsFinishTask540() && !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_540));
 
 /** Where the poles stand, in the backdrop's drawing, and the place whose roof they stand on. */
 const FLAGS: [name: string, from: Taken, x: number, y: number, on: string][] = [
