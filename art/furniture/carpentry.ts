@@ -90,6 +90,13 @@ export const panel = (x: number, y: number, w: number, h: number) =>
   box(x + 2, y + 5, w - 2, h - 3, 5, LIGHT) +
   box(x + 4, y + 5, w - 7, h - 7, 4, BASE);
 
+/** An upright bar to pull. */
+export const pull = (x: number, y: number, length: number) =>
+  faint(0.2, box(x - 4, y + 4, 10, length, 5, '#3a1a10')) +
+  box(x - 5, y, 10, length, 5, GOLD_SHADE) +
+  box(x - 5, y, 8, length - 2, 4, GOLD) +
+  box(x - 3, y + 5, 2.5, length - 12, 1, GOLD_LIGHT);
+
 export const knob = (x: number, y: number, radius = 8) =>
   faint(0.2, disc(x + 1, y + 4, radius, '#3a1a10')) +
   disc(x, y, radius, GOLD_SHADE) +

@@ -9,6 +9,7 @@ import { group, picture } from '../ui/build';
 import { ANodeCheckScript } from './drag/onto-target';
 import { mapView } from './map/map-view';
 import { nod } from './nod';
+import { ANodeDirectionMoveScript, SwipeDirection } from './swipe/swipe';
 import { ANodeClickScript } from './tap/tap';
 
 beforeEach(() => {
@@ -16,7 +17,7 @@ beforeEach(() => {
   stage.touches.witnesses.add(nod);
 });
 
-/** A lamp with a shade, a man, a key to drag and a bell to ring, under a chill that lies over all of it. */
+/** A lamp with a shade, a man, a key to drag, a bell to ring and a blind to pull down, under a chill that lies over all of it. */
 function room() {
   const set = sceneSet('room', ui.white);
   set.set({ width: 1000, height: 1334 }).backdrop.set({ width: 1000, height: 1334 });
@@ -25,6 +26,9 @@ function room() {
   const man = set.stand(person('man', HERO), 500, 837);
   const key = set.put(square('key'), 300, 1200).with(ANodeCheckScript, { checkNode: lamp });
   const bell = set.put(square('bell'), 700, 1200).with(ANodeClickScript);
+  const blind = set.put(square('blind'), 900, 300);
+  const cord = set.area('cord', 850, 250, 100, 100);
+  cord.with(ANodeDirectionMoveScript, { directIndex: SwipeDirection.DOWN });
   set.put(picture('chill', ui.white, { width: 1000, height: 1334 }), 500, 667);
   stage.root.addChild(new Node('screen').with(Blocker).addChildren(set));
   play(0.1);
@@ -32,7 +36,7 @@ function room() {
     finger(...points);
     play(0.05);
     const moving = [
-      ...[lamp, key, bell].filter(({ angle, name }) => angle !== (name === 'lamp' ? 10 : 0)),
+      ...[lamp, key, bell, blind].filter(({ angle, name }) => angle !== (name === 'lamp' ? 10 : 0)),
       ...(man.skeleton.overlay ? [man] : []),
     ].map(({ name }) => name);
     play(1);
@@ -49,6 +53,12 @@ it('rocks the whole of a thing that is tapped in vain, and a person looks up', (
   // It waits for a drag.
   expect(restless([-200, -533])).toEqual(['key']);
   expect([key.x, key.y, key.angle]).toEqual([-200, -533, 0]);
+});
+
+it('rocks what is swiped the wrong way, and not what gives way', () => {
+  const { restless } = room();
+  expect(restless([400, 367], [300, 367])).toEqual(['blind']);
+  expect(restless([400, 367], [400, 267])).toEqual([]);
 });
 
 it('leaves drags, the scenery, what reacts itself and what lies under a popup alone', () => {

@@ -3,6 +3,7 @@ import { notice } from '../people/movements/basics';
 import { Person } from '../people/person';
 import { SceneSet } from '../props/set';
 import { shake } from './shake';
+import { Swipe } from './swipe/swipe';
 
 /** Units that a finger may slip in a tap. */
 const TAP_REACH = 24;
@@ -10,13 +11,14 @@ const TAP_REACH = 24;
 const LARGEST_SHARE = 0.25;
 
 /**
- * Lets the foremost thing that was tapped in a scene show that it was noticed: a person looks up, anything
- * else rocks. What reacts to taps by itself is left alone.
+ * Lets the foremost thing that was tapped in a scene, or swiped the wrong way, show that it was noticed: a
+ * person looks up, anything else rocks. What reacts to taps by itself is left alone.
  */
 export function nod(touch: Touch, taker: Node | undefined): void {
   const { x, y, startX, startY, reserved, answered } = touch;
-  if (answered || Math.hypot(x - startX, y - startY) > TAP_REACH) return;
-  const drawn = nodesAt(stage.root, x, y, isDrawn);
+  const isTap = Math.hypot(x - startX, y - startY) <= TAP_REACH;
+  if (answered || !(isTap || taker?.get(Swipe))) return;
+  const drawn = nodesAt(stage.root, startX, startY, isDrawn);
   const set = drawn[0] && setAround(drawn[0]);
   if (!set) return;
   // A tap on what waits for a drag or a swipe is in vain, too.

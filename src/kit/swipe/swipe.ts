@@ -40,7 +40,9 @@ export abstract class Swipe extends Touchable {
 
   override touchMoveNode(touch: Touch): void {
     if (!touch.current.shown || !this.isAllowed) return;
-    if (swipeDistance(touch, this.directIndex) >= this.directvalue) this.swiped(touch.current);
+    if (swipeDistance(touch, this.directIndex) < this.directvalue) return;
+    touch.answered = true;
+    this.swiped(touch.current);
   }
 
   override touchEndNode(): void {

@@ -1,7 +1,7 @@
 import art from './cabinets.pictures';
 import { drawer } from './drawer';
 import { hinged } from './opening';
-import { bodySpec, type PieceOptions, piece, spot, WOOD } from './piece';
+import { bodySpec, type CaseOptions, type PieceOptions, piece, spot, WOOD } from './piece';
 
 export const chestOfDrawers = (name: string, { colour = WOOD, ...place }: PieceOptions = {}) =>
   piece(name, bodySpec(art.chest, colour), place, {
@@ -24,12 +24,16 @@ export const tvStand = (name: string, { colour = WOOD, ...place }: PieceOptions 
     right: drawer('right', colour, { x: 73, y: 22 }),
   });
 
-export function cupboard(name: string, { colour = WOOD, ...place }: PieceOptions = {}) {
+const TWO_DOORS = { face: art.door, trim: art.doorKnob, back: art.doorBack };
+const WIDE_DOOR = { face: art.wideDoor, trim: art.wideDoorPull, back: art.wideDoorBack };
+
+export function cupboard(name: string, options: CaseOptions = {}) {
+  const { colour = WOOD, opensTo, ...place } = options;
   const inside = spot('inside', 0, 30);
-  const look = { face: art.door, trim: art.doorKnob, back: art.doorBack, colour };
+  const look = opensTo ? WIDE_DOOR : TWO_DOORS;
   return piece(name, bodySpec(art.cupboard, colour), place, {
     top: spot('top', 0, 163),
     inside,
-    doors: hinged('doors', { ...look, hinge: 'both' }, { y: 24 }).hides(inside),
+    doors: hinged('doors', { ...look, colour, hinge: opensTo ?? 'both' }, { y: 24 }).hides(inside),
   });
 }

@@ -19,6 +19,11 @@ export interface PieceOptions extends Place {
   colour?: Colour;
 }
 
+export interface CaseOptions extends PieceOptions {
+  /** One wide door in place of two. Its handle shows to which side it swings. */
+  opensTo?: 'left' | 'right';
+}
+
 /** A place on or in a piece of furniture. */
 export class Spot extends Node {
   /** Stands the node here, `x` units to the right, on its lower edge or its feet. */

@@ -8,6 +8,7 @@ import {
   knob,
   onFloor,
   panel,
+  pull,
   soft,
 } from '../../../art/furniture/carpentry';
 import { box, shape, stroke } from '../../../art/shapes';
@@ -51,4 +52,7 @@ export default pictures({
   ),
   doorBack: combine(118, 392, box(0, 0, 118, 392, 5, BASE), box(10, 12, 98, 368, 3, SHADE)),
   handle: combine(118, 392, knob(104, 238, 7)),
+  wideDoor: combine(236, 392, front(235, 392), panel(16, 20, 188, 226), panel(16, 264, 188, 106)),
+  wideDoorBack: combine(236, 392, box(0, 0, 236, 392, 5, BASE), box(10, 12, 216, 368, 3, SHADE)),
+  wideDoorPull: combine(236, 392, pull(220, 50, 250)),
 });

@@ -200,12 +200,7 @@ function guPiao(): Node {
     heads('当前价格', '涨幅', HEADS_Y),
     stockContent.node,
   ]);
-  const noShares = text(
-    'noShares',
-    '还没有股票',
-    { y: LIST.y },
-    { size: 30, color: 0x56648c },
-  );
+  const noShares = text('noShares', '还没有股票', { y: LIST.y }, { size: 30, color: 0x56648c });
   const myStockNode = group('myStockNode', { active: false }, [
     heads('当前价格\n购入价', '涨幅\n持有率', HEADS_Y),
     myStockContent.node,

@@ -51,7 +51,11 @@ export function coldRoom() {
   const root = sceneSet('mainNode', art.room);
   root.put(picture('裂开的墙', art.crackedWall), 316, 486);
   const bricks = root.put(picture('剪完后露出的墙砖', art.bricks, HIDDEN), 316, 486);
-  const closet = root.stand(cupboard('柜子', { colour: '#8fb8a8', scale: 0.82 }), 700, 730);
+  const closet = root.stand(
+    cupboard('柜子', { colour: '#8fb8a8', opensTo: 'left', scale: 0.82 }),
+    700,
+    730,
+  );
   const quiltCorner = root.put(picture('被角', art.quiltCorner), 703, 690, closet);
   const bristles = root.put(picture('猫咪2', art.bristles, HIDDEN).with(PopIn), 686, 1088);
   const kitten = root.stand(cat('猫咪', {}, { scale: 0.95 }), 684, 1160).face('left');

@@ -29,7 +29,11 @@ export function parlour() {
   pantry.inside.put(thing('水缸')).set({ x: 10 });
   const leaves = pantry.inside.put(thing('荷叶')).set({ x: 10, y: 164 });
   const lotusRoot = forLater(put('藕', 294, 536, pantry));
-  const cabinet = root.put(cupboard('柜子', { colour: '#f4e4c0', scale: 0.9 }), 506, 660);
+  const cabinet = root.put(
+    cupboard('柜子', { colour: '#f4e4c0', opensTo: 'left', scale: 0.9 }),
+    506,
+    660,
+  );
   const piggy = put('存钱罐', 462, 472, cabinet);
   const shards = forLater(put('碎罐', 462, 472, piggy));
   const brain = forLater(put('猪脑', 462, 466, cabinet));

@@ -36,7 +36,11 @@ export function bridesHome() {
   const owner = person('车主', OWNER, { x: -66, y: -134, scale: 0.52 }).loop(foldArms);
   root.put(picture('门外', hall.yard).with(Mask), 340, 450).addChildren(owner, bicycle, car);
 
-  const cabinet = root.stand(cupboard('电视柜', { colour: '#b8603c', scale: 0.85 }), 680, 660);
+  const cabinet = root.stand(
+    cupboard('电视柜', { colour: '#b8603c', opensTo: 'right', scale: 0.85 }),
+    680,
+    660,
+  );
   const papers = sham(art.deed, art.debt);
   cabinet.inside.put(group('papers', {}, papers)).y = 52;
   const tv = cabinet.top.put(television('电视机')).startAs('on');

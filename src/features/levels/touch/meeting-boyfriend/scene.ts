@@ -36,7 +36,11 @@ export function farmRoom() {
     .face('left');
   const egg = put('鸡蛋', 390, 410).set(HIDDEN);
   const hen = put('鸡', 390, 386, egg);
-  const cabinet = root.put(cupboard('柜子', { colour: '#c84838', scale: 0.76 }), 284, 680);
+  const cabinet = root.put(
+    cupboard('柜子', { colour: '#c84838', opensTo: 'left', scale: 0.76 }),
+    284,
+    680,
+  );
   const needles = put('毛线针', 284, 620, cabinet).set(HIDDEN);
   const machine = root.put(washingMachine('洗衣机', { colour: '#c8ecdc', scale: 0.86 }), 726, 1130);
   const girl = root.put(person('女', GIRL, { scale: 1.56 }), 486, 1256);

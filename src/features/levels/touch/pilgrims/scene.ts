@@ -1,4 +1,4 @@
-import type { Node, Picture } from '../../../../engine';
+import { type Node, type Picture, tween } from '../../../../engine';
 import { breathe } from '../../../../kit/motion/breathe';
 import type { Look } from '../../../../people/look';
 import { run } from '../../../../people/movements/basics';
@@ -58,6 +58,8 @@ export function roadWest() {
   const moon = set.put(picture('月', land.moon), 712, 222);
   const palace = set.put(forLater(picture('广寒宫', land.palace)), 712, 223);
   const cloud = set.put(picture('乌云', land.darkCloud), 700, 240);
+  // The wind would take it to the right.
+  tween(cloud).by(0.9, { x: 30 }, 'sineOut').by(1.5, { x: -30 }, 'sineInOut').repeat().start();
 
   const pairs = {
     木杆: upgradable(art.pole, art.neonPole),

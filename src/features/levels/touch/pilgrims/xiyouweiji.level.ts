@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { cry, idle } from '../../../../people/movements/basics';
@@ -55,6 +55,7 @@ class XiYouWeiJi extends TouchLevel {
     云() {
       const { sky, targets } = this.scene;
       this.sound('风');
+      stopTweens(sky.cloud);
       tween(sky.cloud).by(0.7, { x: 240, opacity: -255 }, 'sineInOut').start();
       show(targets.月亮);
     },

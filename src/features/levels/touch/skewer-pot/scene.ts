@@ -31,7 +31,7 @@ export function flat() {
   const lantern = toilet.inside.put(thing('灯笼', { scale: 1.1 })).set({ x: 20, y: 296 });
   const mop = toilet.inside.put(thing('拖把')).set({ x: 40, y: 110 });
   const closet = set.put(
-    wardrobe('衣柜', { colour: '#b85c40', empty: true, scale: 0.62 }),
+    wardrobe('衣柜', { colour: '#b85c40', opensTo: 'right', empty: true, scale: 0.62 }),
     722,
     512,
   );

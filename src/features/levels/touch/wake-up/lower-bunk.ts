@@ -1,5 +1,5 @@
 import { type Script, tween } from '../../../../engine';
-import { show } from '../../../../kit/visibility';
+import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION, held } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { perm } from '../../../../people/wardrobe/basics';
@@ -26,6 +26,7 @@ export class LowerBunk {
 
   uncover(): void {
     const { quilt } = this.scene.bed.lower;
+    hide(this.scene.turnedUpCorner);
     quilt.set({ order: -1 }).play('rumple');
     tween(quilt).by(0.3, { y: 40 }, 'backOut').start();
   }

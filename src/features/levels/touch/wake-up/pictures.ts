@@ -198,6 +198,26 @@ export default pictures({
   ),
   bug: thing('beetle', { size: 72, tint: '#8a9a3c', turn: -20 }),
   fly,
+  hangingCorner: centred(
+    92,
+    84,
+    solid(
+      'M-38-36H38Q26 4 4 36Q-24 4-38-36Z',
+      '#f0a2ac',
+      4,
+      stroke('M-24-20Q-10 8 4 20', '#d8848f', 3),
+    ),
+  ),
+  turnedUpCorner: centred(
+    104,
+    84,
+    solid(
+      'M-44 34Q-34-10-6-34Q20 2 44 34Z',
+      '#c4dcf4',
+      4,
+      stroke('M-26 22Q-16 0-6-14', '#9cc0e4', 3),
+    ),
+  ),
   gleam: centred(
     120,
     110,

@@ -49,7 +49,11 @@ export function dormitory() {
   );
   bed.upper.quilt.startAs('cover');
   bed.lower.quilt.startAs('cover');
-  const cabinet = root.stand(cupboard('柜子', { colour: '#9cc8ec', scale: 0.76 }), 316, 1172);
+  const cabinet = root.stand(
+    cupboard('柜子', { colour: '#9cc8ec', opensTo: 'right', scale: 0.76 }),
+    316,
+    1172,
+  );
 
   const onWall = (name: string, look: keyof typeof art, x: number, y: number) =>
     root.put(picture(name, art[look]), x, y);
@@ -107,7 +111,10 @@ export function dormitory() {
 
     frost: forLater(airConditioner.addChild(picture('冰柱', art.frost))),
     spray: forLater(spray),
-    gleam: onBed('门缝的光', 'gleam', 316, 1110).set({ order: cabinet.order + 1 }),
+    // They show which way the quilts come off.
+    hangingCorner: onBed('垂下的被角', 'hangingCorner', 470, 574),
+    turnedUpCorner: onBed('掀起的被角', 'turnedUpCorner', 500, 906),
+    gleam: onBed('门缝的光', 'gleam', 272, 1110).set({ order: cabinet.order + 1 }),
     bugOnIdol: forLater(onWall('男神脸上的虫', 'bug', 374, 660).set({ scale: 0.7 })),
     pouring: onBed('水盆spine', 'basin', 0, 0).set(HIDDEN),
     puddle: forLater(onWall('水渍', 'puddle', 480, 1036)),

@@ -1,5 +1,5 @@
 import { after, type Node, tween } from '../../../../engine';
-import { show } from '../../../../kit/visibility';
+import { hide, show } from '../../../../kit/visibility';
 import { type Garment, held } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { scarf } from '../../../../people/wardrobe/accessories';
@@ -40,7 +40,8 @@ export const ATTACKS = {
   },
   quilt: {
     sound: '掀开',
-    strike({ root, bed }) {
+    strike({ root, bed, hangingCorner }) {
+      hide(hangingCorner);
       const quilt = root.stand(bed.upper.quilt, 580, 1010).set(root.at(580, 500));
       quilt.play('rumple');
       tween(quilt).jumpTo(0.5, root.at(630, 1160), 120).start();
