@@ -151,7 +151,12 @@ playThrough('505: a wrong tool, and the last second', { task: 505 }, async (play
   await handTool(player, Good.Swaddle);
   await player.see('不是这个，再想想！');
   await player.drag('icon_1703/spr1', { x: -200, y: 400 });
-  for (const tool of [Good.Scissors, Good.Medicine, Good.Gauze]) {
+  await handTool(player, Good.Scissors);
+  await player.wait(4);
+  // She says what is wrong until she gets the right thing.
+  await handTool(player, Good.Gauze);
+  await player.see('又疼起来了');
+  for (const tool of [Good.Medicine, Good.Gauze]) {
     await handTool(player, tool);
     await player.wait(1);
   }

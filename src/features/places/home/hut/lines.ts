@@ -36,9 +36,9 @@ export const WINDOW_MENDED = she('风停了。手艺不错嘛。', 'happy');
 
 /** At the start, and after each tool. */
 export const BIRTH_LINES = [
-  she('顾嘉，别抖！该抖的是我！', 'determined'),
+  she('疼疼疼！顾嘉，别抖！该抖的是我！', 'hurt'),
   she('嘶——你这是擦药还是腌肉？', 'hurt'),
-  she('咔嚓一声，你怎么先叫上了？', 'angry'),
+  she('咔嚓一声，你叫什么！哎哟，又疼起来了！', 'hurt'),
   she('不许晕！你晕了谁来接？', 'determined'),
   she('听，他哭了！这嗓门随你！', 'laughing'),
 ];

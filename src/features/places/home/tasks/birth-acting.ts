@@ -23,6 +23,8 @@ const FIRST_CRY = effect(
 );
 /** What is heard behind the sheet, by the number of tools used. */
 const NOISES = [effects.swoosh, effects.spray, effects.scissors, effects.spray, FIRST_CRY];
+/** Numbers of tools after which it hurts: until she gets the medicine, she says so again. */
+const PAINFUL_STEPS = [0, 2];
 /** After so many tools the hero's nerves give way. */
 const FAINT_STEP = 3;
 /** Above the hero's feet, in his own units. */
@@ -57,7 +59,8 @@ export function useTool(room: Room, tool: number, step: number): void {
 }
 
 /** A wrong tool comes back over the sheet, and meets the hero's head. */
-export function* throwBack({ hut: { hero, set, wife } }: Room, tool: number): Script {
+export function* throwBack(room: Room, tool: number, step: number): Script {
+  const { hero, set, wife } = room.hut;
   const icon = set.addChild(goodIcon(tool, 90, set.at(600, 690)));
   wife.mood('angry');
   Common5.playRecipe(effects.wrong);
@@ -70,6 +73,7 @@ export function* throwBack({ hut: { hero, set, wife } }: Room, tool: number): Sc
   yield 0.4;
   impact(hero, { y: HEAD_TOP, scale: 0.6 });
   hero.play(startle);
+  if (PAINFUL_STEPS.includes(step)) complain(room, step);
 }
 
 export function collapse({ hut: { hero, wife } }: Room): void {

@@ -116,7 +116,7 @@ export class Birth extends RoomTask {
     if (tool === undefined) return;
     if (tool !== TOOL_ORDER[this.taskGoodStep]) {
       this.#showWrongTip();
-      this.run(throwBack(this.room, tool));
+      this.run(throwBack(this.room, tool, this.taskGoodStep));
       return;
     }
     this.#hand.active = false;
