@@ -32,6 +32,7 @@ export abstract class DrawGame extends GameBase {
 
   override onDestroy(): void {
     for (const lines of this.#unseen) this.forgo(lines);
+    for (const _ of this.#next) this.award(this.drawFromAfar());
     if (this.place.music && !this.place.keepsMusic) Common5.playMusic('sound/背景音');
     super.onDestroy();
   }
