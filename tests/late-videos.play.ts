@@ -6,7 +6,6 @@ import { takeAward } from '../src/features/mini-games/shared/draw-game.steps';
 import { answer } from '../src/features/story/scenes/interview/interview.steps';
 import { searchForVillageHead } from '../src/features/story/scenes/village-head-search/village-head-search.steps';
 import { orderOf } from '../src/rules/goods/order';
-import { newProgress } from '../src/rules/screws/puzzle';
 import { bagOf } from './goods';
 import { expect, type Player, playThrough } from './player';
 
@@ -122,22 +121,6 @@ playThrough(
 );
 
 playThrough(
-  'a sorting of the screws is free the next time',
-  {
-    task: 520,
-    scene: 'Game_dls',
-    save: { saveGameProgressData_nls: { ...newProgress(), curGuanQiaNum: 3, freePaixu: 1 } },
-    videos: 'late',
-  },
-  async (player) => {
-    await askInVain(player, '重排');
-    await player.tap('exitRoom');
-    await player.wait(4);
-    expect(await player.save()).toMatchObject({ saveGameProgressData_nls: { freePaixu: 0 } });
-  },
-);
-
-playThrough(
   'plants that replace one being picked stay',
   { task: 543, scene: 'BaiCaoJi', videos: 'late' },
   async (player) => {
@@ -193,13 +176,46 @@ playThrough(
   },
 );
 
-playThrough('the hint of a level', { level: 'jixiantaosheng', videos: 'late' }, async (player) => {
-  await askInVain(player, 'tishiAd');
-  await player.tap('主页');
-  await player.tap('退出关卡');
-  await player.wait(3);
-  expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ flag: [1] }] });
-});
+playThrough(
+  'draws that wait for a go, to a player who leaves before its end',
+  { task: 503, scene: 'TaoFen', videos: 'late' },
+  async (player) => {
+    await askInVain(player, '五连掏');
+    const before = await piecesInBag(player);
+    await player.wait(2);
+    await player.tap('疏 通');
+    await player.wait(3);
+    await player.tap('exitRoom');
+    await takeAward(player);
+    expect(await piecesInBag(player)).toBe(before + 5);
+  },
+);
+
+playThrough(
+  'the hint of a level, in the next',
+  { level: 'jixiantaosheng', videos: 'late' },
+  async (player) => {
+    await askInVain(player, 'tishiAd');
+    await player.tap('主页');
+    await player.tap('退出关卡');
+    await player.tap('落难老太');
+    await player.wait(3);
+    expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ flag: [1] }] });
+  },
+);
+
+playThrough(
+  'a hint, while the player is offered more time',
+  { level: 'example', videos: 'late' },
+  async (player) => {
+    await player.see('0:01', 90);
+    await askInVain(player, 'tishiAd');
+    await player.see('时间到', 2.9);
+    await player.wait(2);
+    expect(await player.sees('时间到')).toBe(true);
+    expect(await player.exists('tipPrefab')).toBe(false);
+  },
+);
 
 playThrough(
   'a fee that the video would have saved',

@@ -27,6 +27,12 @@ export type UserGameData = { [Name in keyof Fields]: ReturnType<Fields[Name]['in
 export const gameData = {} as UserGameData;
 change((field) => field.initial());
 
+/** What belongs to the game that is being played, and ends with it or when the program is closed. */
+export const unsaved = {
+  /** The buttons whose next press is free, since their videos came too late to be of use. */
+  vouchers: [] as string[],
+};
+
 /** The record as it was read. A newer version of the game may have written fields that this one lacks. */
 let origin: object = {};
 
@@ -62,6 +68,7 @@ export function restore(stored: unknown): void {
 /** Begins a new game in the same record. */
 export function restart(): void {
   origin = {};
+  unsaved.vouchers = [];
   change((field, old) => field.restart(old));
 }
 

@@ -14,7 +14,7 @@ import art from './last-chance.pictures';
 export abstract class LastChance extends Component {
   abstract readonly videoTag: string;
   contentStr!: Label;
-  /** No button counts while a video is under way, or its reward could reach the new game. */
+  /** No button counts while a video is under way: a new game would lose its reward. */
   #isLocked = false;
 
   /** Lets the game go on. */
@@ -31,9 +31,8 @@ export abstract class LastChance extends Component {
       whenOver: () => {
         this.#isLocked = false;
       },
-      reward: () => {
-        // A late video must not reach a new game.
-        if (this.destroyed) return;
+      reward: (keep) => {
+        if (this.destroyed) return keep();
         this.extend();
         this.node.destroy();
       },

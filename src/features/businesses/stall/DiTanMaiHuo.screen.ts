@@ -140,15 +140,16 @@ export class DiTan extends GameBase implements Controls {
   }
 
   handleBoostClick(boost: Boost): void {
-    this.#video(BOOST_VIDEOS[boost], () => {
+    this.#video(BOOST_VIDEOS[boost], (keep) => {
+      if (this.destroyed) return keep();
       this.trade.switchOn(boost);
-      if (boost === 'yaohe' && !this.destroyed) Common5.playMusic('sound/地摊吆喝');
+      if (boost === 'yaohe') Common5.playMusic('sound/地摊吆喝');
     });
   }
 
   btnShouJiTiShengClick(): void {
-    const reward = () => {
-      if (this.destroyed) return;
+    const reward = (keep: () => void) => {
+      if (this.destroyed) return keep();
       this.stall.shouJiaTiShengTimes++;
       this.refreshKuangList();
       for (const box of this.stall.stocked) sparkle(this.#viewOf(box).node);
@@ -163,8 +164,9 @@ export class DiTan extends GameBase implements Controls {
       if (!this.destroyed) richMan?.release(outcome === 'watched');
     };
     const name = wholeStore ? '全包' : '一键售空';
-    this.#video({ name, tag: '地摊-AD-全包', whenOver }, () => {
+    this.#video({ name, tag: '地摊-AD-全包', whenOver }, (keep) => {
       const gold = this.stall.sellOut(wholeStore, this.node.parent ?? undefined);
+      if (gold === 0) keep();
       if (this.destroyed) return;
       this.scene.hand.active = false;
       this.scene.offer.active = false;
@@ -222,7 +224,7 @@ export class DiTan extends GameBase implements Controls {
     for (const boost of BOOSTS) scene.boosts[boost].showSeconds(trade.boosts[boost]);
   }
 
-  #video(offer: Omit<VideoOffer, 'reward'>, reward: () => void): void {
+  #video(offer: Omit<VideoOffer, 'reward'>, reward: VideoOffer['reward']): void {
     offerVideo({ ...offer, place: this.GameScene, reward });
   }
 

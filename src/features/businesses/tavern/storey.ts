@@ -143,7 +143,10 @@ export class FengWeiItem extends Component {
       name: `林氏酒楼装修立即完成-${this.#name}`,
       place: PLACE,
       tag: '林氏酒楼-AD-装修立即完成',
-      reward: () => FengWeiManager.soonFinishZX(this.#id),
+      reward: (keep) => {
+        if (FengWeiManager.recordOf(this.#id).zhuangxiuTime <= 0) keep();
+        else FengWeiManager.soonFinishZX(this.#id);
+      },
     });
   }
 

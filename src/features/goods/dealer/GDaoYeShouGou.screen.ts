@@ -81,7 +81,9 @@ export class DaoYeShouGou extends GameBase {
     offerVideo({
       ...names,
       place: this.GameScene,
-      reward: () => {
+      reward: (keep) => {
+        // A late video may find the price at its top.
+        if (Dealer.whyNoRaise()) return keep();
         const occasion = book(order);
         if (this.destroyed) return;
         this.refreshView();

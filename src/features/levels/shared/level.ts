@@ -175,7 +175,7 @@ export abstract class Level extends WordGameBaseComptent {
    */
   changeMusic(music: string): void {
     this.music = music;
-    if (!this.shell.isSilenced) this.#playMusic();
+    if (!this.shell.isHalted) this.#playMusic();
   }
 
   /** Earns an entry of the numbered list of hints. */

@@ -25,7 +25,10 @@ export class ExitTip extends Component {
     offerLevelVideo(this.#shell.play.record, '跳过本关', {
       tip: '广告未看完',
       whenOver: () => this.btnCloseFunc(),
-      reward: () => this.nextFunc(),
+      reward: (keep) => {
+        if (this.#shell.destroyed || this.#shell.hasResult) keep();
+        else this.nextFunc();
+      },
     });
   }
 
@@ -33,8 +36,7 @@ export class ExitTip extends Component {
   nextFunc(): void {
     const next = this.#shell.chooseNext();
     if (next === undefined) Common5.showTips_custom('恭喜您已通关！');
-    // After a late video the player may have left: the level is open to him in the list.
-    else if (!this.#shell.destroyed) startLevel(next);
+    else startLevel(next);
   }
 
   btnExit(): void {

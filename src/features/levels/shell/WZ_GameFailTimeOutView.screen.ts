@@ -32,8 +32,9 @@ export class GameFailUITimeOut extends Component {
   btnVideo(): void {
     offerLevelVideo(this.#shell.play.record, '我要加时', {
       whenOver: (outcome) => outcome !== 'failed' && this.node.destroy(),
-      // After a late video another level may be running, with a time of its own.
-      reward: () => this.#shell.goOn(),
+      // Either button for more time will do for a video that came too late.
+      button: '加时',
+      reward: (keep) => this.#shell.goOn() || keep(),
     });
   }
 

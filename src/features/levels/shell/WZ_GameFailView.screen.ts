@@ -39,8 +39,8 @@ export class GameFailUI extends Component {
   btnClickEventFuHuoFunc(): void {
     offerLevelVideo(this.shell.play.record, '复活', {
       tip: '广告未看完',
-      reward: () => {
-        if (this.destroyed) return;
+      reward: (keep) => {
+        if (this.destroyed) return keep();
         this.node.destroy();
         EventMgr.emitEvent_custom(kpd_Event.WordGameRevive);
       },

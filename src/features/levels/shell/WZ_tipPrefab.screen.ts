@@ -37,8 +37,9 @@ export class tipsPrefabScript extends Component {
   }
 
   newTipBtn(): void {
+    const buy = this.#shell.hints.order(this.#step);
     this.#offer('提示', () => {
-      this.#step = this.#shell.hints.buy(this.#step);
+      this.#step = buy();
     });
   }
 

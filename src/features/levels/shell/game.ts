@@ -60,8 +60,8 @@ export class Game extends Component {
     return this.#hasResult;
   }
 
-  /** Whether a result, or the end of the time, has put an end to the level's music. */
-  get isSilenced(): boolean {
+  /** Whether a result, or the end of the time, has put an end to the play and its music. */
+  get isHalted(): boolean {
     return this.#hasResult || !!this.#timeOutView?.children.some(({ shown }) => shown);
   }
 
@@ -160,16 +160,19 @@ export class Game extends Component {
     if (this.play.record.isNeedTime && !this.#isDecided) this.countdown.resume();
   }
 
-  /** A full countdown, for whoever has run out of time. */
-  goOn(): void {
-    if (!this.destroyed && !this.#isDecided) EventMgr.emitEvent_custom(kpd_Event.game_continue);
+  /** A full countdown, for whoever has run out of time. Returns false when the level is over. */
+  goOn(): boolean {
+    if (this.destroyed || this.#isDecided) return false;
+    EventMgr.emitEvent_custom(kpd_Event.game_continue);
+    return true;
   }
 
   addtimeClick(): void {
     const { record } = this.play;
     offerLevelVideo(record, '加时', {
       tag: `${record.title2}-AD-加时`,
-      reward: () => {
+      reward: (keep) => {
+        if (this.destroyed || this.#isDecided || this.isHalted) return keep();
         this.countdown.add(record.timeVideoAdd);
         EventMgr.emitEvent_custom(kpd_Event.addTimeSucc);
       },
@@ -189,11 +192,12 @@ export class Game extends Component {
 
   tipAd(): void {
     const { record } = this.play;
-    const step = this.hints.current();
+    const asked = this.hints.order();
     offerLevelVideo(record, '提示', {
       tag: `${record.title2}-AD-提示`,
       reward: () => {
-        const bought = this.hints.buy(step);
+        // After a late video he may need help with another step, or be in another level.
+        const bought = (this.destroyed ? asked : this.hints.order())();
         if (this.destroyed) return;
         this.updateTishiBtn();
         this.showTipAnswer(bought);
@@ -202,7 +206,7 @@ export class Game extends Component {
   }
 
   showTipAnswer(step = this.hints.current()): void {
-    if (!this.#hasResult) this.#show(GameType.WZ_tipPrefab, (panel) => panel.initView(step));
+    if (!this.isHalted) this.#show(GameType.WZ_tipPrefab, (panel) => panel.initView(step));
   }
 
   showSuccess(): void {

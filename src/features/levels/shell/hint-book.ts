@@ -41,8 +41,8 @@ export class HintBook {
   }
 
   /** The first hint of a numbered list that can't be read yet, or -1. */
-  firstLocked(): number {
-    return this.#tips.findIndex((_, step) => this.helpFor(step) !== Help.Answer);
+  firstLocked(tips = this.#tips): number {
+    return tips.findIndex((_, step) => this.helpFor(step) !== Help.Answer);
   }
 
   /** The first hint of a numbered list that wasn't done in this play, or else the last. */
@@ -51,12 +51,18 @@ export class HintBook {
     return step < 0 ? this.#tips.length - 1 : step;
   }
 
-  /** Pays for a hint video that was begun during that step, and returns the step that it opens. */
-  buy(step: number): number {
-    const { Type } = Common;
-    const bought = Type === HintKind.List ? Math.max(this.firstLocked(), 0) : step;
-    this.unlock(bought, Type === HintKind.List || Type === HintKind.Rule ? Help.Answer : Help.Tip);
-    return bought;
+  /**
+   * Orders what a hint video brings during that step. Call the answer when it was watched, also if
+   * another level is running by then: it returns the step whose hint is open now.
+   */
+  order(step = this.current()): () => number {
+    const [{ Type }, tips] = [Common, this.#tips];
+    return () => {
+      const bought = Type === HintKind.List ? Math.max(this.firstLocked(tips), 0) : step;
+      const isWhole = Type === HintKind.List || Type === HintKind.Rule;
+      this.unlock(bought, isWhole ? Help.Answer : Help.Tip);
+      return bought;
+    };
   }
 
   /** The step that the player needs help with. */

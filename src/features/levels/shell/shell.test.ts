@@ -150,7 +150,7 @@ it('sells tip and answer for each step, and remembers them', async () => {
   level.showStep(2);
   await player.tap('tishiAd');
   await player.see('提示二');
-  level.shell.hints.buy(0);
+  level.shell.hints.order(0)();
   expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ level: 9, flag: [2, 1] }] });
 
   await start(9);

@@ -123,8 +123,8 @@ export class Jianding extends Component {
   #offerSale(action: string, times: number, button: Node): void {
     offerVideo({
       tag: `古玩市场-AD-${action}`,
-      reward: () => {
-        this.#appraisal.sell(times, this.destroyed ? undefined : button);
+      reward: (keep) => {
+        if (!this.#appraisal.sell(times, this.destroyed ? undefined : button)) keep();
         this.node.destroy();
       },
     });

@@ -45,9 +45,11 @@ export class Appraisal {
     this.price = this.verdict?.price ?? (piece.salePrices[step - 1] as number);
   }
 
-  /** Sells for so many times the price. Coins fly from the node. */
-  sell(times: number, from?: Node): void {
-    if (this.#giveAway()) UserManager.addMoney(this.price * times, from);
+  /** Sells for so many times the price, and returns whether the piece was still there. */
+  sell(times: number, coinsFrom?: Node): boolean {
+    if (!this.#giveAway()) return false;
+    UserManager.addMoney(this.price * times, coinsFrom);
+    return true;
   }
 
   putInBag(): void {

@@ -7,7 +7,7 @@ import { User } from '../../../core/save/user';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
 import { effects } from '../../../sound';
 import { videoButton } from '../../../ui/buttons';
@@ -96,7 +96,7 @@ export class XiaoMaibu extends GameBase {
 
   onYiJianQuanKaiBtnClick(): void {
     if (todaysShelf().every(({ saveNum }) => saveNum <= 0)) this.shop.keeper.react('empty');
-    else this.#video('一键全开', () => !this.destroyed && this.#offerFrom(0));
+    else this.#video('一键全开', (keep) => (this.destroyed ? keep() : this.#offerFrom(0)));
   }
 
   #goOn(): void {
@@ -110,7 +110,7 @@ export class XiaoMaibu extends GameBase {
     this.showTanKuang(next, tourOf(next + 1, shelf.length));
   }
 
-  #video(action: string, reward: () => void): void {
+  #video(action: string, reward: VideoOffer['reward']): void {
     offerVideo({
       tag: `杂货铺-AD-${action}`,
       name: `杂货铺${action}`,

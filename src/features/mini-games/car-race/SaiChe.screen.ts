@@ -28,7 +28,6 @@ export class SaiChe extends GameBase {
   btn_ad!: Node;
   /** The choice of the target, or a result. */
   #panel: Node | undefined;
-  #isClearingPaid = false;
 
   override start(): void {
     Common5.playMusic('sound/电玩城');
@@ -74,24 +73,23 @@ export class SaiChe extends GameBase {
 
   fuhuoClickEvent(): void {
     const [lost, { passCarNum }] = [this.#panel, this.race];
-    const reward = () => {
-      if (lost?.destroyed) this.race.keep(passCarNum);
+    const reward = (keep: () => void) => {
+      if (this.destroyed) keep();
+      else if (lost?.destroyed) this.race.keep(passCarNum);
       else this.#startRun(passCarNum);
     };
     offerVideo({ ...VIDEOS.revive, place: this.GameScene, reward });
   }
 
-  /** Once for each visit. After a late video, when no run is under way, the next press is free. */
+  /** Once for each visit. */
   onBtnADClick(): void {
     if (!this.race.isRunning) return;
-    const clear = () => {
-      this.#isClearingPaid = true;
-      if (!this.race.isRunning) return;
+    const reward = (keep: () => void) => {
+      if (this.destroyed || !this.race.isRunning) return keep();
       this.btn_ad.active = false;
       this.race.clearRoad();
     };
-    if (this.#isClearingPaid) clear();
-    else offerVideo({ ...VIDEOS.clear, place: this.GameScene, reward: clear });
+    offerVideo({ ...VIDEOS.clear, place: this.GameScene, reward });
   }
 
   #offerTargets(): void {

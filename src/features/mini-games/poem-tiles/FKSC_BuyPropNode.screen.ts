@@ -1,6 +1,6 @@
 import { soft } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 import { Component, type Label, type Node, Sprite } from '../../../engine';
 import { bobbing } from '../../../props/idling';
 import { labelOf, picture, text } from '../../../ui/build';
@@ -15,9 +15,9 @@ export class BuyPropNode extends Component {
   propName!: Label;
   desc!: Label;
   config = DaoJuConfig[DaoJuType.ChongXinPaiLie];
-  callFunc = () => {};
+  callFunc: VideoOffer['reward'] = () => {};
 
-  initView(type: DaoJuType, action: () => void): void {
+  initView(type: DaoJuType, action: VideoOffer['reward']): void {
     this.config = DaoJuConfig[type];
     this.callFunc = action;
     this.propIcon.picture = PROP_ICONS[type];
@@ -28,8 +28,8 @@ export class BuyPropNode extends Component {
   onBtnADClick(): void {
     offerVideo({
       tag: `游戏-AD-道具解锁${this.config.daoJuName}`,
-      reward: () => {
-        this.callFunc();
+      reward: (keep) => {
+        this.callFunc(keep);
         this.onBtnClose();
       },
     });

@@ -131,21 +131,24 @@ export abstract class FKSCGameBase extends Component {
     PrefabManage.showTextTips('你可以无视层级，点出任意可看到的牌');
   }
 
-  /** No video is offered for a prop that would do nothing. */
   #offerUse(type: DaoJuType): void {
-    if (type === DaoJuType.FanHuiYiBu && !canUndo(this.board)) {
-      PrefabManage.showTextTips('没有可以撤回的牌');
-    } else if (type === DaoJuType.YiChuRarEd && this.board.tray.length === 0) {
-      PrefabManage.showTextTips('没有可以移出的牌');
-    } else {
-      this.#offer(type, () => this.run(this.#grant(type)));
-    }
+    const refusal = this.#whyNoUse(type);
+    if (refusal) PrefabManage.showTextTips(refusal);
+    else this.#offer(type, (keep) => this.run(this.#grant(type, keep)));
+  }
+
+  /** The tip to show in place of the video, when the prop would do nothing. */
+  #whyNoUse(type: DaoJuType): string | undefined {
+    if (type === DaoJuType.FanHuiYiBu && !canUndo(this.board)) return '没有可以撤回的牌';
+    if (type === DaoJuType.YiChuRarEd && this.board.tray.length === 0) return '没有可以移出的牌';
+    return undefined;
   }
 
   /** A tile that was picked before the video appeared is checked first. */
-  *#grant(type: DaoJuType): Script {
+  *#grant(type: DaoJuType, keep: () => void): Script {
     while (this.#state === 'busy') yield;
-    if (this.#state === 'ready') yield* this.#use(type);
+    if (this.#state === 'over' || this.#whyNoUse(type)) keep();
+    else yield* this.#use(type);
   }
 
   *#use(type: DaoJuType): Script {
@@ -161,9 +164,11 @@ export abstract class FKSCGameBase extends Component {
     yield* table.bringBack(tiles);
   }
 
-  #offer(type: DaoJuType, action: () => void): void {
+  #offer(type: DaoJuType, action: (keep: () => void) => void): void {
     PrefabManage.open(GameType.FKSC_BuyPropNode, { owner: this }, (popup) =>
-      popup.initView(type, () => this.destroyed || action()),
+      popup.initView(type, (keep) =>
+        this.destroyed || this.#state === 'over' ? keep() : action(keep),
+      ),
     );
   }
 

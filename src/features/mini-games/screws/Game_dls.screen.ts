@@ -52,24 +52,30 @@ export class DLSGame extends Component {
 
   /** While the cover is off, it only says again what that is for. */
   shouzhiClick(): void {
-    if (this.board.rack.isOpen && !Screws.isWon()) this.board.liftCover();
-    else this.#use('freeJInshouzhi', '神指', () => this.board.liftCover());
+    const { rack } = this.board;
+    if (rack.isOpen && !Screws.isWon()) {
+      this.board.liftCover();
+      return;
+    }
+    this.#use('freeJInshouzhi', '神指', (keep) => {
+      if (rack.isOpen || Screws.getIsFaZhiQuFull()) keep();
+      else this.board.liftCover();
+    });
   }
 
   paixuClick(): void {
     this.#use('freePaixu', '重排', () => this.#resort());
   }
 
-  #use(prop: ScrewProp, name: string, effect: () => void): void {
+  #use(prop: ScrewProp, name: string, effect: (keep: () => void) => void): void {
     if (Screws.isWon()) {
       PrefabManage.showTextTips('当前关卡已经完成，等待下一关');
     } else if (Screws.isFree(prop)) {
       Screws.setUses(prop, 1);
       this.changeBtn();
-      effect();
+      effect(() => Screws.setUses(prop, 0));
     } else {
-      // After a late video there may be no board to use it on: then the next use is free.
-      schoolVideo(name, () => (this.destroyed ? Screws.setUses(prop, 0) : effect()));
+      schoolVideo(name, (keep) => (this.destroyed || Screws.isWon() ? keep() : effect(keep)));
     }
   }
 

@@ -85,12 +85,11 @@ export class dlsResult extends Component {
 
   failContinueNodeClick(): void {
     const name = `继续游戏${Screws.getCurGuanQiaConfig().targetNumber}`;
-    const reward = () => {
-      // After a late video the player may have begun anew: there the next sorting is free.
-      if (this.destroyed) Screws.setUses('freePaixu', 0);
-      else this.#choose(kpd_Event.DaLuosiFailContinue);
-    };
-    schoolVideo(name, reward, '继续游戏');
+    schoolVideo(
+      name,
+      (keep) => (this.destroyed ? keep() : this.#choose(kpd_Event.DaLuosiFailContinue)),
+      '继续游戏',
+    );
   }
 
   nextLevelClick(): void {

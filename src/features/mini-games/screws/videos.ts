@@ -1,8 +1,8 @@
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 
 const PLACE = '技工学院';
 
 /** A rewarded video, with its names in the reports and in the platform's analytics. */
-export function schoolVideo(name: string, reward: () => void, tag = name): void {
+export function schoolVideo(name: string, reward: VideoOffer['reward'], tag = name): void {
   offerVideo({ name, place: PLACE, tag: `${PLACE}-AD-${tag}`, reward });
 }

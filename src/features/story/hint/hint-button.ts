@@ -38,7 +38,9 @@ export class JuQingTipNode extends Component {
   juQingTipADBtnClick(): void {
     offerVideo({
       tag: `剧情关卡${this.walkthrough.tipIndex}-AD-提示`,
-      reward: () => {
+      button: '剧情提示',
+      reward: (keep) => {
+        if (this.destroyed) return keep();
         this.tipADBtn.active = false;
         this.tipBtn.active = true;
         this.showTipView();
@@ -47,9 +49,7 @@ export class JuQingTipNode extends Component {
   }
 
   showTipView(): void {
-    // A late video still brings its hint when the scene is over.
-    const opening = this.destroyed ? {} : { owner: this };
-    PrefabManage.open(GameType.JuQingTipView, opening, (view) => {
+    PrefabManage.open(GameType.JuQingTipView, { owner: this }, (view) => {
       view.initView(stressAct(this.walkthrough.text, this.act));
       // A late video can bring the hint while it is open.
       this.#view?.destroy();

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 import { Component, Node } from '../../../engine';
 import { dizziness, impact } from '../../../props/effects/stars';
 import { UserManager } from '../../../rules';
@@ -14,6 +14,10 @@ import modern from './pictures';
 import type { TaskResultText } from './texts';
 
 type Action = (() => void) | null | undefined;
+/** The one that was opened last. */
+let latest: TaskResult | undefined;
+
+type VideoAction = VideoOffer['reward'] | null | undefined;
 
 /**
  * Tells how a story scene has ended. It grants and takes nothing itself: each way out calls back the
@@ -22,11 +26,15 @@ type Action = (() => void) | null | undefined;
 export class TaskResult extends Component {
   #row: TaskResultText = {};
   #continueBtnFunc: Action;
-  #adBtnFunc: Action;
+  #adBtnFunc: VideoAction;
   /** No button counts while a video is under way, or the loss could be taken as well. */
   #isLocked = false;
   /** What it has cost the player to do without the video. */
   #fee = { gold: 0, yuanBao: 0 };
+
+  override onLoad(): void {
+    latest = this;
+  }
 
   override start(): void {
     // Opened from the address bar, it has not been told its scene.
@@ -35,7 +43,12 @@ export class TaskResult extends Component {
   }
 
   /** A success with one button, or a failure that a video can make good. */
-  initView1(row: TaskResultText, isSuccess: boolean, continueFn?: Action, adFn?: Action): void {
+  initView1(
+    row: TaskResultText,
+    isSuccess: boolean,
+    continueFn?: Action,
+    adFn?: VideoAction,
+  ): void {
     this.#keep(row, continueFn, adFn);
     if (isSuccess) this.#showSuccess('successNode');
     else this.#showFailure();
@@ -47,7 +60,7 @@ export class TaskResult extends Component {
     isLeftBtnRight: boolean,
     successFn?: Action,
     continueFn?: Action,
-    adFn?: Action,
+    adFn?: VideoAction,
   ): void {
     this.#keep(row, continueFn, adFn);
     const { selectContentStr, selectLeftBtnStr, selectRightBtnStr } = this.#row;
@@ -65,7 +78,7 @@ export class TaskResult extends Component {
     row: TaskResultText,
     isSuccess: boolean,
     continueFn?: Action,
-    adFn?: Action,
+    adFn?: VideoAction,
     content?: string,
   ): void {
     this.#keep(row, continueFn, adFn);
@@ -83,25 +96,30 @@ export class TaskResult extends Component {
     this.#isLocked = true;
     const { Id } = User.getCurUnLockMainTaskInfo();
     offerVideo({
+      button: 'TaskResult',
       whenOver: () => {
         this.#isLocked = false;
       },
-      reward: () => {
-        if (!this.destroyed) this.#close(this.#adBtnFunc);
-        // After a late video he may be playing the scene again; or he has paid, and gets it back.
-        else if (User.getCurUnLockMainTaskInfo().Id === Id) this.#adBtnFunc?.();
-        else this.#payBack();
+      reward: (keep) => {
+        if (!this.destroyed) this.#close(() => this.#adBtnFunc?.(keep));
+        // After a late video he may have paid, and gets it back; or he is playing the scene again.
+        else if (User.getCurUnLockMainTaskInfo().Id !== Id) this.#payBack() || keep();
+        else if (latest?.destroyed) this.#adBtnFunc?.(keep);
+        else keep();
       },
     });
   };
 
-  #payBack(): void {
+  /** Returns whether there was something to pay back. */
+  #payBack(): boolean {
     const { gold, yuanBao } = this.#fee;
+    this.#fee = { gold: 0, yuanBao: 0 };
     if (gold > 0) UserManager.addMoney(gold);
     if (yuanBao > 0) UserManager.addYuanBao(yuanBao);
+    return gold > 0 || yuanBao > 0;
   }
 
-  #keep(row: TaskResultText, continueFn: Action, adFn: Action): void {
+  #keep(row: TaskResultText, continueFn: Action, adFn: VideoAction): void {
     this.#row = row;
     this.#continueBtnFunc = continueFn;
     this.#adBtnFunc = adFn;

@@ -38,6 +38,7 @@ class LV10042 extends Component {
   readonly #steps = text('steps', '', { x: -232, y: 510 }, { ...OUTLINED, size: 40 });
   readonly #button = group('button', { y: -490 });
   #talk: ScriptRun | undefined;
+  #isHired = false;
 
   override onLoad(): void {
     this.node.addChildren(this.#office.set, this.#hearts.node.set({ y: 414 }), this.#steps);
@@ -77,7 +78,7 @@ class LV10042 extends Component {
   }
 
   *succ(): Script {
-    this.#office.hire();
+    this.#hire();
     this.#say(HER, CONFIG.succText, 3.2, 1, 'sound1/通关成功语音');
     yield 3.2;
     this.#showWon();
@@ -88,15 +89,21 @@ class LV10042 extends Component {
     this.#say(HER, CONFIG.failText, 4.1, 1, 'sound1/通关失败语音');
     yield 4.1;
     showTaskResult(this, (result) =>
-      result.initView3(RESULT, false, this.startGame, () => {
+      result.initView3(RESULT, false, this.startGame, (keep) => {
+        if (this.#isHired) return keep();
         Common5.ReportDY('inLevel', '面试秘书关卡-AD-提示');
         // After a late video the next interview is under way.
         this.#talk?.stop();
         this.#button.destroyChildren();
-        this.#office.hire();
+        this.#hire();
         this.#showWon();
       }),
     );
+  }
+
+  #hire(): void {
+    this.#isHired = true;
+    this.#office.hire();
   }
 
   #showWon(): void {

@@ -1,0 +1,212 @@
+import { layOut } from '../src/features/businesses/stall/stall.steps';
+import { enterTavern, openRestaurant } from '../src/features/businesses/tavern/tavern.steps';
+import { ready } from '../src/features/levels/shared/level.steps';
+import { appraise, buyPiece } from '../src/features/markets/antiques/antiques.steps';
+import { sendCars } from '../src/features/mini-games/car-race/car-race.steps';
+import { progressOf, takeScrew } from '../src/features/mini-games/screws/screws.steps';
+import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { Good } from '../src/rules/good';
+import { newProgress } from '../src/rules/screws/puzzle';
+import { bagOf } from './goods';
+import { type Player, playThrough } from './player';
+
+// A video can appear when the game has stopped waiting for it. If there is nothing left by then that its
+// reward could be used on, the next press of the button needs no video.
+
+type Step = (player: Player) => Promise<unknown>;
+
+interface Offer {
+  button: string;
+  start: Parameters<typeof playThrough>[1];
+  /** Leads to the button. */
+  arrive: Step;
+  /** What the player does while nobody expects the video any more. */
+  moveOn: Step;
+  /** Leads to the button once more, if another way than before. */
+  comeBack?: Step;
+  /** Waits for what the button brings, for less time than a video takes. */
+  receive: Step;
+}
+
+const leave: Step = (player) => player.tap('exitRoom');
+const goTo =
+  (place: string, ...taps: string[]): Step =>
+  async (player) => {
+    await goToPlace(player, place);
+    for (const tap of taps) await player.tap(tap);
+  };
+const gone =
+  (node: string): Step =>
+  (player) =>
+    player.until(async () => !(await player.exists(node)), 2);
+
+/** With a coat for the stall, and no conversation that would open by itself. */
+const IN_TOWN: Offer['start'] = {
+  task: 510,
+  scene: 'CityPrefab',
+  save: { curJuQingUnLockIndex: '', bagGoodsList: bagOf([Good.Coat]) },
+};
+const STALL = { start: IN_TOWN, arrive: goTo('ditan'), moveOn: leave };
+const LEVEL = { start: { level: 'example' } };
+const HEAD = { goodId: 5, isBuy: false };
+
+const lose: Step = async (player) => {
+  await ready(player);
+  await player.drag('巧克力', '猫');
+  await player.see('闯关失败');
+};
+const runOutOfTime: Step = (player) => player.see('时间到', 93);
+
+const OFFERS: Record<string, Offer> = {
+  'higher prices at the stall': {
+    ...STALL,
+    button: '售价x150%',
+    receive: async (player) => {
+      await layOut(player, 1, '衣服');
+      await player.see('售价:3.7万', 1);
+    },
+  },
+  'the hawker of the stall': {
+    ...STALL,
+    button: 'btnYaohe',
+    receive: (player) => player.see('59s', 2),
+  },
+  'the double price of an antique': {
+    button: '翻倍卖出',
+    start: {
+      task: 524,
+      scene: 'HuXinGongYuan',
+      save: { money: 1_600_000, appraisalIndex: 9, todayAntiqueIdList: Array(6).fill(HEAD) },
+    },
+    arrive: async (player) => {
+      await buyPiece(player, 0);
+      for (let step = 0; step < 3; step++) await appraise(player);
+    },
+    moveOn: (player) => player.tap('放入背包'),
+    comeBack: (player) => buyPiece(player, 1),
+    receive: (player) => player.until(async () => (await player.save()).money === 1_600_000, 1),
+  },
+  'a clear road for the cars': {
+    button: '清路',
+    start: IN_TOWN,
+    arrive: goTo('xinniankuaile', '接到188个红包'),
+    moveOn: leave,
+    receive: (player) => player.until(async () => !(await player.isSeen('btn_ad')), 2),
+  },
+  'the packets of a crashed run': {
+    button: '复活继续',
+    start: IN_TOWN,
+    arrive: async (player) => {
+      await goTo('xinniankuaile', '接到188个红包')(player);
+      await sendCars(player);
+    },
+    moveOn: async (player) => {
+      await player.tap('重新开始');
+      await leave(player);
+    },
+    receive: gone('failBg'),
+  },
+  'a prop for the poem tiles': {
+    button: 'btnAD',
+    start: { task: 563 },
+    arrive: goTo('rk_chuJunGong', '重新排列'),
+    moveOn: async (player) => {
+      await player.tap('buyPropNode/closeBtn');
+      await leave(player);
+    },
+    receive: gone('buyPropNode'),
+  },
+  'the god finger, when the board is lost': {
+    button: '神指',
+    start: {
+      task: 520,
+      save: {
+        saveGameProgressData_nls: {
+          ...newProgress(),
+          freeJInshouzhi: 1,
+          curGuanQiaNum: 3,
+          fangZhiQu_cellData: [4, 3, 2, 2],
+          paiQu_cellData: [6, 1, 2, 3, 4, 5, 1, 1].map((front) => [front, 5, 2, 6, 1, 3, 4]),
+        },
+      },
+    },
+    arrive: goTo('daluosi'),
+    moveOn: (player) => takeScrew(player, 1),
+    comeBack: async (player) => {
+      await player.see('组装失败');
+      await player.wait(0.5);
+      await player.tap('确定');
+      await goToPlace(player, 'daluosi');
+    },
+    receive: (player) => player.see('现在可点击场上任意一个螺丝', 1),
+  },
+  'another order of the screws': {
+    button: '重排',
+    start: {
+      task: 520,
+      save: {
+        saveGameProgressData_nls: {
+          ...newProgress(),
+          freePaixu: 1,
+          curGuanQiaNum: 3,
+          fangZhiQu_cellData: [4],
+        },
+      },
+    },
+    arrive: goTo('daluosi'),
+    moveOn: leave,
+    receive: (player) =>
+      player.until(async () => (await progressOf(player)).fangZhiQu_cellData.length === 0, 1),
+  },
+  'the end of a renovation that has ended': {
+    button: '立即完成',
+    start: { task: 520, save: { money: 1_000_000 } },
+    arrive: async (player) => {
+      await enterTavern(player);
+      await openRestaurant(player, 0);
+      await player.see('00:00:05', 60);
+    },
+    moveOn: async () => {},
+    comeBack: (player) => openRestaurant(player, 1),
+    receive: (player) => player.until(() => player.exists('storey1/diningRoom'), 1),
+  },
+  'a tour of the grocery': {
+    button: '全部兑换',
+    start: { task: 505 },
+    arrive: goTo('xiaomaibu'),
+    moveOn: (player) => player.tap('返回'),
+    receive: (player) => player.see('单价：', 1),
+  },
+  'a revive, to who has begun again': {
+    ...LEVEL,
+    button: '复活',
+    arrive: lose,
+    moveOn: (player) => player.tap('再试一次'),
+    receive: gone('GameFailView'),
+  },
+  'time, to who has given up': {
+    ...LEVEL,
+    button: '我要加时',
+    arrive: runOutOfTime,
+    moveOn: (player) => player.tap('放弃'),
+    comeBack: async (player) => {
+      await player.tap('再试一次');
+      await runOutOfTime(player);
+    },
+    receive: (player) => player.see('1:29', 2),
+  },
+};
+
+for (const [name, offer] of Object.entries(OFFERS)) {
+  const { button, start, arrive, moveOn, comeBack = arrive, receive } = offer;
+  playThrough(`${name} is free the next time`, { ...start, videos: 'late' }, async (player) => {
+    await arrive(player);
+    await player.tap(button);
+    await player.see('暂时没有视频', 11);
+    await moveOn(player);
+    await player.see('下次免费', 4);
+    await comeBack(player);
+    await player.tap(button);
+    await receive(player);
+  });
+}
