@@ -82,6 +82,7 @@ playThrough('a revive goes on where the level was lost', EXAMPLE, async (player)
   await player.drag('巧克力', '猫');
   await lost(player);
   await player.tap('复活');
+  await player.until(() => player.isSeen('addTime'));
   await feedCat(player);
   await won(player);
   expect(await player.sees('下一关')).toBe(false);
