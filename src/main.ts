@@ -9,6 +9,7 @@ import { BrowserHost } from './hosts/browser';
 import { copyForTab } from './hosts/browser-store';
 import { page } from './hosts/page';
 import { fetchCode } from './hosts/page-code';
+import type { TaskName } from './rules/story/task-ids';
 
 gameRuns();
 bundles.fetchCode = fetchCode;
@@ -34,7 +35,9 @@ if (asked.scene === 'gallery') {
     host.cover?.remove();
   });
 } else if (task) {
-  import('./dev/prepared-store').then(({ preparedStore }) => start(preparedStore(Number(task))));
+  import('./dev/prepared-store').then(({ preparedStore }) =>
+    start(preparedStore(Number(task) || (task as TaskName))),
+  );
 } else if (asked.scene || asked.level) {
   start(copyForTab());
 } else {

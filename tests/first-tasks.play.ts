@@ -15,6 +15,7 @@ import { awaitTask } from '../src/features/story/tasks/tasks.steps';
 import { Good } from '../src/rules/good';
 import { preparedSave } from '../src/rules/saves/prepared-save';
 import { HomeStage } from '../src/rules/story/stages';
+import { MainTaskIdEnum } from '../src/rules/story/task-ids';
 import { expect, type Player, playThrough } from './player';
 
 /** What the story has made of a save record; not what depends on the time or on chance. */
@@ -58,19 +59,19 @@ playThrough('a new player plays until his son is born', {}, async (player) => {
   await closeNotebook(player);
   await readPending(player);
 
-  await expectStartOf(player, 501);
+  await expectStartOf(player, MainTaskIdEnum.CleanRoom);
   await expectGuide(player);
   await cleanRoom(player);
   await readPending(player);
 
-  await expectStartOf(player, 502);
+  await expectStartOf(player, MainTaskIdEnum.RepairWindow);
   await expectGuide(player);
   await fetchBoard(player);
   await repairWindow(player);
   await readPending(player);
   await readPending(player);
 
-  await expectStartOf(player, 503);
+  await expectStartOf(player, MainTaskIdEnum.SellBelongings);
   await expectGuide(player);
   await takeBelongings(player);
   await sellBelongings(player);
@@ -78,15 +79,15 @@ playThrough('a new player plays until his son is born', {}, async (player) => {
   await readPending(player);
 
   // The room puts the wife to bed as soon as it sees this task.
-  await expectStartOf(player, 504, { roomGoodStatus: HomeStage.InLabour });
+  await expectStartOf(player, MainTaskIdEnum.BuyBirthTools, { roomGoodStatus: HomeStage.InLabour });
   await buyBirthTools(player);
   await goHome(player);
 
-  await expectStartOf(player, 505);
+  await expectStartOf(player, MainTaskIdEnum.DeliverBaby);
   await deliverBaby(player);
 
   await player.restart();
   expect(await player.sees('找出豪门赘婿被羞辱的过程')).toBe(false);
   await readPending(player);
-  await expectStartOf(player, 507);
+  await expectStartOf(player, MainTaskIdEnum.HuntChicken);
 });

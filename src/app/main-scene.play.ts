@@ -1,6 +1,7 @@
 import { expect, playThrough } from '../../tests/player';
 import { dismissTaskPanel } from '../features/story/tasks/tasks.steps';
 import { GateStage } from '../rules/story/stages';
+import { MainTaskIdEnum } from '../rules/story/task-ids';
 
 playThrough(
   'midnight at home counts two days',
@@ -19,6 +20,8 @@ playThrough(
     await dismissTaskPanel(player);
     await player.restart();
     await dismissTaskPanel(player);
-    expect(await player.save()).toMatchObject({ curUnLockMainTaskInfo: { Id: 536 } });
+    expect(await player.save()).toMatchObject({
+      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.LearnIdentity },
+    });
   },
 );

@@ -13,6 +13,7 @@ import { texts } from '../dev/inspect';
 import { after, bundles, Component, Node, stage } from '../engine';
 import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api';
 import * as rules from '../rules';
+import { MainTaskIdEnum } from '../rules/story/task-ids';
 import './wiring';
 import { GuideStage } from '../rules/story/stages';
 import { firstScreen, MainScene, openMainScene } from './main-scene';
@@ -112,17 +113,17 @@ it('opens one task panel for a task that is done as it starts', async () => {
   User.setUserIQ(140);
   openMainScene();
   await game.play(0.1);
-  TaskManager.startMainTask(563);
+  TaskManager.startMainTask(MainTaskIdEnum.RaiseIQ);
   await game.play(0.1);
-  expect(User.getCurUnLockMainTaskInfo().Id).toBe(564);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(MainTaskIdEnum.FindQinManual);
   expect(opened()).toEqual(['prefab/LinJiaDaYuan', 'JuQingChat/prefab/taskInfoNode']);
 });
 
 it('finishes a task when a level raises the IQ', async () => {
-  User.setCurUnLockMainTaskInfo({ Id: 563 });
+  User.setCurUnLockMainTaskInfo({ Id: MainTaskIdEnum.RaiseIQ });
   User.setUserIQAdd(90, 1);
   await game.play(0.1);
-  expect(User.getCurUnLockMainTaskInfo().Id).toBe(564);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(MainTaskIdEnum.FindQinManual);
 });
 
 it('leaves nothing behind when it opens anew', async () => {

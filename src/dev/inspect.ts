@@ -16,6 +16,7 @@ import {
   textRuns,
 } from '../engine';
 import { sounds } from '../engine/sound';
+import type { MainTaskIdEnum } from '../rules/story/task-ids';
 import { isMisspelt } from './misspelt';
 
 /**
@@ -160,7 +161,7 @@ export function open(name: string): Promise<Node> {
 }
 
 /** Starts a main task, in place of the screen that would. */
-export function startTask(id: number): void {
+export function startTask(id: MainTaskIdEnum): void {
   withRules(({ TaskManager }) => TaskManager.startMainTask(id));
 }
 

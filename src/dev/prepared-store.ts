@@ -1,9 +1,10 @@
 import { AppConfig } from '../core/platform/app-config';
 import { type LocalStore, MemoryStore } from '../engine';
 import { preparedSave } from '../rules/saves/prepared-save';
+import type { TaskName } from '../rules/story/task-ids';
 
 /** Holds the prepared save of a task, in memory: the game that the browser keeps stays as it is. */
-export function preparedStore(taskId: number): LocalStore {
-  const text = JSON.stringify(preparedSave(taskId));
+export function preparedStore(task: TaskName | number): LocalStore {
+  const text = JSON.stringify(preparedSave(task));
   return new MemoryStore({ [`data${AppConfig.AppID_custom}`]: text });
 }

@@ -26,7 +26,7 @@ export const RENTALS: Record<RentalName, Rental> = {
     rent: 480_000_000,
     isSigned: () => WarManager.getBaoweiData().isQianYue,
     sign: () => WarManager.setBaoweiData({ ...WarManager.getBaoweiData(), isQianYue: true }),
-    task: MainTaskIdEnum.MainTask_523,
+    task: MainTaskIdEnum.LeaseFoodStreet,
   },
   YeLianChang: {
     rent: 18_000_000_000,

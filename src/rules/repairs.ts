@@ -15,12 +15,12 @@ export function repairOldSave(): void {
 
   if (User.getUserHeTong().buyDaYuan) {
     User.setUserHeTong({ ...User.getUserHeTong(), buyDaYuan: false });
-    resetTask(MainTaskIdEnum.MainTask_527);
+    resetTask(MainTaskIdEnum.ReturnToMansion);
   }
-  if (User.getGuWanShiChangIndex() === GateStage.OldEnd) resetTask(MainTaskIdEnum.MainTask_536);
+  if (User.getGuWanShiChangIndex() === GateStage.OldEnd) resetTask(MainTaskIdEnum.LearnIdentity);
   if (isRead('XG_CunZhang', 'XG_6') && !User.getIsFinishTask540()) {
     User.setIsFinishTask540(true);
-    resetTask(MainTaskIdEnum.MainTask_540);
+    resetTask(MainTaskIdEnum.EarnGrainMoney);
   }
   if (User.getIsFinishTask546()) {
     resetStory('XG_13');

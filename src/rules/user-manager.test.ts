@@ -5,6 +5,7 @@ import { EventMgr } from '../core/events/event-mgr';
 import { User } from '../core/save/user';
 import { stage } from '../engine';
 import { sounds } from '../engine/sound';
+import { MainTaskIdEnum } from './story/task-ids';
 import { UserManager } from './user-manager';
 
 beforeEach(() => {
@@ -40,25 +41,25 @@ it('raises no debt by a payment', () => {
 });
 
 it.each([
-  [535, 15000, 5000, 'WX_30'],
-  [534, 15000, 5000, 'DH_1'],
-  [535, 15000, 4999, 'DH_1'],
-  [535, 15000, Number.NaN, 'DH_1'],
-  [540, 199999, 1, 'XG_QL2'],
+  [MainTaskIdEnum.SmeltYuanbao, 15000, 5000, 'WX_30'],
+  [MainTaskIdEnum.FindTrueMap, 15000, 5000, 'DH_1'],
+  [MainTaskIdEnum.SmeltYuanbao, 15000, 4999, 'DH_1'],
+  [MainTaskIdEnum.SmeltYuanbao, 15000, Number.NaN, 'DH_1'],
+  [MainTaskIdEnum.EarnGrainMoney, 199999, 1, 'XG_QL2'],
 ])('task %d with %d yuanbao and %d more', (Id, before, amount, storyIndex) => {
   User.setCurUnLockMainTaskInfo({ Id });
   User.setYuanBao(before);
   UserManager.addYuanBao(amount);
   expect(User.getCurJuQingUnLockIndex()).toBe(storyIndex);
-  expect(User.getIsFinishTask540()).toBe(Id === 540);
+  expect(User.getIsFinishTask540()).toBe(Id === MainTaskIdEnum.EarnGrainMoney);
 });
 
 it('finishes the task that waits for an IQ of 140', () => {
-  User.setCurUnLockMainTaskInfo({ Id: 563 });
+  User.setCurUnLockMainTaskInfo({ Id: MainTaskIdEnum.RaiseIQ });
   UserManager.addUserIQ(89);
-  expect(User.getCurUnLockMainTaskInfo().Id).toBe(563);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(MainTaskIdEnum.RaiseIQ);
   UserManager.addUserIQ(1);
-  expect(User.getCurUnLockMainTaskInfo().Id).toBe(564);
+  expect(User.getCurUnLockMainTaskInfo().Id).toBe(MainTaskIdEnum.FindQinManual);
 });
 
 it.each([

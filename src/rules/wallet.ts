@@ -4,14 +4,15 @@ import { EventMgr } from '../core/events/event-mgr';
 import { User } from '../core/save/user';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import type { Node } from '../engine';
+import { MainTaskIdEnum } from './story/task-ids';
 import { checkIsFinish563, finishCurMainTask } from './story/tasks';
 
 const COINS = 'sound/钱币入账';
 
 /** Main tasks that are about a total of yuanbao. */
 const YUANBAO_TASKS = [
-  { id: 535, total: 20000 },
-  { id: 540, total: 200000 },
+  { id: MainTaskIdEnum.SmeltYuanbao, total: 20000 },
+  { id: MainTaskIdEnum.EarnGrainMoney, total: 200000 },
 ];
 
 /** Sets the gold. The currency bar shows the change, unless it is 0. */
@@ -62,7 +63,7 @@ export const wallet = {
     if (from) PrefabManage.showGoldFlyEffect(from);
     for (const task of YUANBAO_TASKS) {
       if (total < task.total || User.getCurUnLockMainTaskInfo().Id !== task.id) continue;
-      if (task.id === 540) User.setIsFinishTask540(true);
+      if (task.id === MainTaskIdEnum.EarnGrainMoney) User.setIsFinishTask540(true);
       finishCurMainTask(task.id);
     }
   },

@@ -5,6 +5,7 @@ import { EventMgr } from '../core/events/event-mgr';
 import { User } from '../core/save/user';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { Label, stage } from '../engine';
+import { MainTaskIdEnum } from '../rules/story/task-ids';
 import { dayDisplay } from './day-display';
 
 it('shows day and time also when it is made while the clock stands still', () => {
@@ -27,7 +28,7 @@ it.each([
     stage.clear();
     stage.root.addChildren(dayDisplay(), dayDisplay());
     User.setDay(4);
-    User.setCurUnLockMainTaskInfo({ Id: 501, EndDay });
+    User.setCurUnLockMainTaskInfo({ Id: MainTaskIdEnum.CleanRoom, EndDay });
     const tip = vi.spyOn(PrefabManage, 'showTextTips').mockReturnValue();
     EventMgr.emitEvent_custom(kpd_Event.addDay);
     expect([User.getDay(), tip.mock.calls.length]).toEqual([6, warnings]);

@@ -2,6 +2,7 @@ import { expect } from 'vitest';
 import type { UserGameData } from '../../src/core/save/user-game-data';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
 import { GuideStage, HomeStage } from '../../src/rules/story/stages';
+import { MainTaskIdEnum } from '../../src/rules/story/task-ids';
 import type { Player } from '../player';
 
 /** What only the story changes: not the time, not chance, and not how a player earns his living. */
@@ -25,8 +26,8 @@ const STORY_FIELDS = [
 
 /** What the place on the screen changes as soon as it sees the task. */
 const AT_FIRST_SIGHT: Record<number, Partial<UserGameData>> = {
-  504: { roomGoodStatus: HomeStage.InLabour },
-  544: { firstStepIndex: GuideStage.Done },
+  [MainTaskIdEnum.BuyBirthTools]: { roomGoodStatus: HomeStage.InLabour },
+  [MainTaskIdEnum.AttackWall]: { firstStepIndex: GuideStage.Done },
 };
 
 function storyOf(save: UserGameData) {

@@ -2,16 +2,19 @@ import { forgeMap, smeltUpTo } from '../../src/features/businesses/smelter/smelt
 import { sellBelongings } from '../../src/features/businesses/stall/stall.steps';
 import { openBanquetHall } from '../../src/features/businesses/tavern/tavern.steps';
 import { pickSnowLotus } from '../../src/features/gardens/herbs/herbs.steps';
-import { pickThreeTeas, signForPlantation } from '../../src/features/gardens/tea/tea.steps';
+import { pickManualTeas, signForPlantation } from '../../src/features/gardens/tea/tea.steps';
 import { handIn } from '../../src/features/goods/bag/bag.steps';
 import { meetDealer } from '../../src/features/goods/dealer/dealer.steps';
 import { fillFoodStreet } from '../../src/features/markets/antiques/antiques.steps';
-import { castHeroine, findHeroAtPalace } from '../../src/features/markets/curtain/curtain.steps';
+import {
+  castHeroine,
+  findHeroInQueensPalace,
+} from '../../src/features/markets/curtain/curtain.steps';
 import { buyBirthTools, goShopping } from '../../src/features/markets/grocery/grocery.steps';
 import { digOre } from '../../src/features/markets/mine/mine.steps';
 import { buyOutLinGroup } from '../../src/features/markets/stocks/stocks.steps';
 import { curlForTask } from '../../src/features/mini-games/curling/curling.steps';
-import { findHeartMethod } from '../../src/features/mini-games/express/express.steps';
+import { findChuManual } from '../../src/features/mini-games/express/express.steps';
 import { fishFor } from '../../src/features/mini-games/fishing/fishing.steps';
 import { huntChicken, huntTally } from '../../src/features/mini-games/hunting/hunting.steps';
 import { fetchBoard } from '../../src/features/mini-games/junkyard/junkyard.steps';
@@ -32,7 +35,7 @@ import {
   searchForChild,
   takeBelongings,
 } from '../../src/features/places/home/home.steps';
-import { findJadeMap } from '../../src/features/places/second-home/jade-search/jade-search.steps';
+import { findTrueMap } from '../../src/features/places/second-home/jade-search/jade-search.steps';
 import { goHome, goToPlace } from '../../src/features/places/shared/map/map.steps';
 import { fightBattle } from '../../src/features/story/battle/battle.steps';
 import { battleRow } from '../../src/features/story/battle/table';
@@ -52,6 +55,7 @@ import { faceWife } from '../../src/features/story/scenes/wife-on-throne/wife-on
 import { dressWife } from '../../src/features/story/scenes/wife-outfits/wife-outfits.steps';
 import { awaitTask } from '../../src/features/story/tasks/tasks.steps';
 import { Good } from '../../src/rules/good';
+import { MainTaskIdEnum, type TaskName } from '../../src/rules/story/task-ids';
 import type { Script } from '../player';
 import { earnGold, earnYuanbao } from './earning';
 import { winLevels } from './levels';
@@ -90,7 +94,7 @@ const yuanbao =
   (total: number): Script =>
   (player) =>
     earnYuanbao(player, total);
-const fish = (task: 525 | 542 | 567) => inTurn((player) => fishFor(player, task), leave);
+const fish = (good: Good) => inTurn((player) => fishFor(player, good), leave);
 const atHome = (...steps: Script[]) => inTurn(goHome, ...steps);
 const battle = (index: number) => inTurn(yuanbao(battleRow(index).junFei), fightBattle);
 
@@ -98,73 +102,81 @@ const battle = (index: number) => inTurn(yuanbao(battleRow(index).junFei), fight
  * How each main task is played. Its entries are sittings: between two of them the game is closed
  * for a night. A dealer's order is filled before the story replaces it.
  */
-export const TASKS: Record<number, Script[]> = {
-  501: [cleanRoom],
-  502: [fetchBoard, repairWindow],
-  503: [takeBelongings, sellBelongings],
-  504: [inTurn(buyBirthTools, goHome)],
-  505: [deliverBaby],
-  507: [huntChicken, handIn],
-  508: [buy(Good.Fireworks)],
-  509: [lightFireworks],
-  510: [inTurn(goAndRead, meetDealer)],
-  511: [fillOrder, inTurn(buy(Good.MilkPowder), atHome(handIn))],
-  512: [atHome(searchForChild)],
-  513: [inTurn(fillOrder, lease('diaoyu'))],
-  514: [buy(Good.NewClothes)],
-  515: [atHome(dressWife)],
-  516: [curlForTask],
-  517: [lease('kuaidi')],
-  518: [fillOrder, lease('taofen')],
-  519: [fillOrder, (player) => winLevels(player, 0, 6), lease('rk_jiuLou')],
-  520: [earnCertificate, openBanquetHall],
-  521: [castHeroine],
-  522: [atHome(hireAssistant, tap('追回资产'))],
-  523: [inTurn(fillOrder, leaseByVideo('rk_meiShiCheng'), takeRecipe, leave)],
-  524: [fillFoodStreet],
-  525: [fish(525)],
-  526: [fillOrder, inTurn(gold(25e9), buyOutLinGroup)],
-  527: [returnToMansion],
-  530: [seeWifeOff],
-  531: [inTurn(goAndRead, meetDealer)],
-  532: [inTurn(rakeJades, fillOrder), leaseByVideo('rk_yelianchang'), forgeMap],
-  533: [(player) => goToPlace(player, '玉佩卡槽')],
+export const TASKS: Partial<Record<TaskName, Script[]>> = {
+  CleanRoom: [cleanRoom],
+  RepairWindow: [fetchBoard, repairWindow],
+  SellBelongings: [takeBelongings, sellBelongings],
+  BuyBirthTools: [inTurn(buyBirthTools, goHome)],
+  DeliverBaby: [deliverBaby],
+  HuntChicken: [huntChicken, handIn],
+  BuyFireworks: [buy(Good.Fireworks)],
+  LightFireworks: [lightFireworks],
+  MeetDealer: [inTurn(goAndRead, meetDealer)],
+  BuyMilkPowder: [fillOrder, inTurn(buy(Good.MilkPowder), atHome(handIn))],
+  SearchForChild: [atHome(searchForChild)],
+  LeaseRiver: [inTurn(fillOrder, lease('diaoyu'))],
+  BuyNewClothes: [buy(Good.NewClothes)],
+  DressWife: [atHome(dressWife)],
+  FindPhoenixPendant: [curlForTask],
+  LeaseExpressStation: [lease('kuaidi')],
+  LeaseSewer: [fillOrder, lease('taofen')],
+  LeaseTavern: [fillOrder, (player) => winLevels(player, 0, 6), lease('rk_jiuLou')],
+  RenovateTavern: [earnCertificate, openBanquetHall],
+  CastHeroine: [castHeroine],
+  HireAssistant: [atHome(hireAssistant, tap('追回资产'))],
+  LeaseFoodStreet: [inTurn(fillOrder, leaseByVideo('rk_meiShiCheng'), takeRecipe, leave)],
+  OpenFiveStalls: [fillFoodStreet],
+  FindDragonPendant: [fish(Good.DragonPendant)],
+  BuyOutLinGroup: [fillOrder, inTurn(gold(25e9), buyOutLinGroup)],
+  ReturnToMansion: [returnToMansion],
+  SeeWifeOff: [seeWifeOff],
+  MeetNewDealer: [inTurn(goAndRead, meetDealer)],
+  ForgeMap: [inTurn(rakeJades, fillOrder), leaseByVideo('rk_yelianchang'), forgeMap],
+  TryForgedMap: [(player) => goToPlace(player, '玉佩卡槽')],
   // The search begins only on coming home.
-  534: [inTurn(tap('出门'), atHome(findJadeMap))],
-  535: [gold(80e9), (player) => digOre(player, 4000), (player) => smeltUpTo(player, 20_000)],
-  536: [learnIdentity],
-  537: [visitSon],
-  538: [signForPlantation],
-  539: [inTurn(huntTally, leave)],
-  540: [fillOrder, yuanbao(200_000)],
-  541: [searchForVillageHead],
-  542: [fish(542)],
-  543: [pickSnowLotus, atHome(handIn)],
-  544: [battle(0)],
-  545: [exposeGeneral],
-  546: [fillOrder, battle(1)],
-  547: [curlForTask],
-  548: [fillOrder, battle(2)],
-  549: [findTortoiseTally],
-  550: [fillOrder, battle(3)],
-  551: [bringFallenHome],
-  552: [searchTomb],
-  553: [fillOrder, battle(4)],
-  554: [findHeartMethod],
-  555: [pickThreeTeas],
-  556: [fillOrder, battle(5)],
-  557: [buy(Good.GoldGlasses, Good.Tie), buy(Good.MuscleShirt, Good.Wig)],
-  558: [atHome(disguiseHero)],
-  559: [inTurn(yuanbao(37_959), findHeroAtPalace)],
-  560: [exchangeForSon],
-  561: [fillOrder, battle(6)],
-  562: [atHome(giveTallies)],
-  563: [
-    (player) => winLevels(player, 6),
-    inTurn(winPoemTiles, (player) => awaitTask(player, 564), tap('result_success/closeBtn')),
+  FindTrueMap: [inTurn(tap('出门'), atHome(findTrueMap))],
+  SmeltYuanbao: [
+    gold(80e9),
+    (player) => digOre(player, 4000),
+    (player) => smeltUpTo(player, 20_000),
   ],
-  564: [searchTomb],
-  565: [fillOrder, battle(7)],
-  566: [faceWife],
-  567: [fish(567)],
+  LearnIdentity: [learnIdentity],
+  VisitSon: [visitSon],
+  SignForPlantation: [signForPlantation],
+  FindDragonTally: [inTurn(huntTally, leave)],
+  EarnGrainMoney: [fillOrder, yuanbao(200_000)],
+  SearchForVillageHead: [searchForVillageHead],
+  FindTigerTally: [fish(Good.TigerTally)],
+  HealWife: [pickSnowLotus, atHome(handIn)],
+  AttackWall: [battle(0)],
+  ExposeGeneral: [exposeGeneral],
+  TakeWall: [fillOrder, battle(1)],
+  FindBirdTally: [curlForTask],
+  TakeSingersPalace: [fillOrder, battle(2)],
+  FindTortoiseTally: [findTortoiseTally],
+  AttackGarden: [fillOrder, battle(3)],
+  BringFallenHome: [bringFallenHome],
+  FindQilinTally: [searchTomb],
+  AttackGardenAgain: [fillOrder, battle(4)],
+  FindChuManual: [findChuManual],
+  PickManualTeas: [pickManualTeas],
+  TakeGarden: [fillOrder, battle(5)],
+  BuyDisguise: [buy(Good.GoldGlasses, Good.Tie), buy(Good.MuscleShirt, Good.Wig)],
+  DisguiseHero: [atHome(disguiseHero)],
+  FindHeroInQueensPalace: [inTurn(yuanbao(37_959), findHeroInQueensPalace)],
+  ExchangeForSon: [exchangeForSon],
+  AttackPrincesPalace: [fillOrder, battle(6)],
+  GiveTallies: [atHome(giveTallies)],
+  RaiseIQ: [
+    (player) => winLevels(player, 6),
+    inTurn(
+      winPoemTiles,
+      (player) => awaitTask(player, MainTaskIdEnum.FindQinManual),
+      tap('result_success/closeBtn'),
+    ),
+  ],
+  FindQinManual: [searchTomb],
+  TakeRoyalPalace: [fillOrder, battle(7)],
+  FaceWife: [faceWife],
+  FindRoyalSeal: [fish(Good.RoyalSeal)],
 };

@@ -1,6 +1,7 @@
 import type { Player } from '../../../tests/player';
 import { expect, playThrough } from '../../../tests/player';
 import { GateStage, GuideStage } from '../../rules/story/stages';
+import { MainTaskIdEnum } from '../../rules/story/task-ids';
 import { SCREENPLAY } from '../../rules/story/texts/screenplay';
 import { finishTaskAsDeveloper, setAsDeveloper } from '../panels/gm/gm.steps';
 import { goHome, goToMap } from '../places/shared/map/map.steps';
@@ -15,12 +16,12 @@ async function runningTask(player: Player): Promise<number> {
 
 /** The developer panel stands in for the places where tasks are done. */
 async function doTask(player: Player, task: number): Promise<void> {
-  if (task === 535) await setAsDeveloper(player, 'yuanBao', 20000);
-  else if (task === 540) await setAsDeveloper(player, 'yuanBao', 200000);
-  else if (task === 563) await setAsDeveloper(player, 'IQStr', 140);
-  else if (task === 557) await player.startTask(558);
+  if (task === MainTaskIdEnum.SmeltYuanbao) await setAsDeveloper(player, 'yuanBao', 20000);
+  else if (task === MainTaskIdEnum.EarnGrainMoney) await setAsDeveloper(player, 'yuanBao', 200000);
+  else if (task === MainTaskIdEnum.RaiseIQ) await setAsDeveloper(player, 'IQStr', 140);
+  else if (task === MainTaskIdEnum.BuyDisguise) await player.startTask(MainTaskIdEnum.DisguiseHero);
   else await finishTaskAsDeveloper(player);
-  if (task === 504) await player.startTask(505);
+  if (task === MainTaskIdEnum.BuyBirthTools) await player.startTask(MainTaskIdEnum.DeliverBaby);
 }
 
 /** Each conversation is read where the player meets it: pigeons fly only beyond the gate. */
@@ -38,9 +39,9 @@ const ALL = SCREENPLAY.map(({ index }) => index);
 // with each of those tasks. Two tasks are finished by a conversation.
 // biome-ignore format: one row for each
 const ACTS = [
-  { from: 'DH_1', to: 'WX_20', last: 527, tasks: 25, save: {} },
-  { from: 'WX_21', to: 'WX_30', last: 536, tasks: 7, task: 527, save: { isChongFanHaoMen: true } },
-  { from: 'XG_1', to: 'XG_30', last: 567, tasks: 32, task: 536, save: { guWanShiChangIndex: GateStage.Open } },
+  { from: 'DH_1', to: 'WX_20', last: MainTaskIdEnum.ReturnToMansion, tasks: 25, save: {} },
+  { from: 'WX_21', to: 'WX_30', last: MainTaskIdEnum.LearnIdentity, tasks: 7, task: 527, save: { isChongFanHaoMen: true } },
+  { from: 'XG_1', to: 'XG_30', last: MainTaskIdEnum.FindRoyalSeal, tasks: 32, task: 536, save: { guWanShiChangIndex: GateStage.Open } },
 ];
 
 for (const { from, to, last, tasks, task, save } of ACTS) {

@@ -5,6 +5,7 @@ import { User } from '../../core/save/user';
 import { stage } from '../../engine';
 import { BagManager, Good, TaskManager } from '..';
 import { caiPuConfigs } from '../goods/tables/antique-market';
+import { MainTaskIdEnum } from '../story/task-ids';
 import { FengWeiManager as tavern } from '.';
 import { IndustryManager as street } from './extras/industries';
 
@@ -80,7 +81,7 @@ describe('the tavern', () => {
   });
 
   it('opens the banquet hall for the certificate, which ends its task', () => {
-    TaskManager.startMainTask(520);
+    TaskManager.startMainTask(MainTaskIdEnum.RenovateTavern);
     User.setMoney(1e9);
     expect(tavern.open(8)).toBe(false);
     give(Good.Certificate);
@@ -147,9 +148,9 @@ describe('the food street', () => {
   });
 
   it('ends its task with the fifth stall', () => {
-    TaskManager.startMainTask(524);
+    TaskManager.startMainTask(MainTaskIdEnum.OpenFiveStalls);
     for (let id = 0; id < 5; id++) {
-      expect(TaskManager.isCurrentTask(524)).toBe(true);
+      expect(TaskManager.isCurrentTask(MainTaskIdEnum.OpenFiveStalls)).toBe(true);
       give(street.kaiyeCaidanGoodId(id));
       street.open(id);
     }

@@ -12,7 +12,7 @@ import { FOOD_STREET, newStall } from './stall-table';
 
 /** The title under which the street's income waits in the save. */
 const PILE = '美食街';
-/** Open stalls that task 524 asks for. */
+/** Open stalls that task OpenFiveStalls asks for. */
 const STALLS_GOAL = 5;
 
 const stalls = industry({
@@ -48,7 +48,7 @@ export const IndustryManager = {
     IndustryManager.kaiyeXiaoHaoCaidan(id);
     IndustryManager.unLockIndustryByID(id);
     stalls.oweOpeningReward();
-    if (stalls.opened().length >= STALLS_GOAL) finishIfCurrent(MainTaskIdEnum.MainTask_524);
+    if (stalls.opened().length >= STALLS_GOAL) finishIfCurrent(MainTaskIdEnum.OpenFiveStalls);
     return true;
   },
 

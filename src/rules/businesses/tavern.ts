@@ -64,7 +64,7 @@ export const FengWeiManager = {
   open(id: number): boolean {
     if (!recordOf(id).isLock || FengWeiManager.whyNoOpening(id)) return false;
     FengWeiManager.unLockIndustryByID(id);
-    if (id === BANQUET_HALL) finishIfCurrent(MainTaskIdEnum.MainTask_520);
+    if (id === BANQUET_HALL) finishIfCurrent(MainTaskIdEnum.RenovateTavern);
     else wallet.subMoney(rowOf(id).unLockMoney);
     restaurants.oweOpeningReward();
     return true;

@@ -15,6 +15,7 @@ import {
 } from '..';
 import { TASK_OF_PLACE } from '../places';
 import { GateStage, HomeStage, WifeStage } from '../story/stages';
+import { MainTaskIdEnum } from '../story/task-ids';
 import { lastTaskOrdinal, storyPlace } from './chain';
 import { CHAIN } from './chain-table';
 
@@ -33,11 +34,11 @@ function endConversation(): void {
 /** Does what the screens do when the player has met the goal of the current task. */
 function meetGoal(): void {
   const id = task();
-  if (id === 557) TaskManager.startMainTask(558);
-  else if (id === 563) UserManager.addUserIQ(90);
+  if (id === MainTaskIdEnum.BuyDisguise) TaskManager.startMainTask(MainTaskIdEnum.DisguiseHero);
+  else if (id === MainTaskIdEnum.RaiseIQ) UserManager.addUserIQ(90);
   else TaskManager.finishCurMainTask(id);
-  if (id === 504) TaskManager.startMainTask(505);
-  if (id === 567) User.setIsFinishTask567(true);
+  if (id === MainTaskIdEnum.BuyBirthTools) TaskManager.startMainTask(MainTaskIdEnum.DeliverBaby);
+  if (id === MainTaskIdEnum.FindRoyalSeal) User.setIsFinishTask567(true);
 }
 
 /** Plays until that conversation is due, or to the end. `look` is called before each step. */
@@ -66,8 +67,7 @@ it('leads once through all 85 conversations and all 64 tasks, in order', () => {
   expect(new Set(indexes)).toEqual(
     new Set(CHAT_PERSONS.flatMap((chat) => chat.eventIndexStr ?? [])),
   );
-  const ids = Array.from({ length: 67 }, (_, n) => 501 + n);
-  expect(tasks).toEqual(ids.filter((id) => ![506, 528, 529].includes(id)));
+  expect(tasks).toEqual(TaskManager.taskTable.map(({ TaskId }) => TaskId));
   // The first conversation is due from the start: its bubble records it.
   expect(Object.values(ChatManager.getAllChatRecordData()).flat()).toHaveLength(84);
   expect(JSON.parse(User.getSaveData_custom())).toMatchObject({
@@ -104,12 +104,12 @@ it('can tell at every point which task began last, as a cloud copy needs it', ()
 
 it('starts the first task when the first conversation ends, and finishes none before', () => {
   User.setDay(3);
-  TaskManager.finishCurMainTask(501);
+  TaskManager.finishCurMainTask(MainTaskIdEnum.CleanRoom);
   expect([TaskManager.getCurUnLockMainTaskInfo(), index()]).toEqual([{}, 'DH_1']);
 
   endConversation();
   expect(TaskManager.getCurUnLockMainTaskInfo()).toEqual({
-    Id: 501,
+    Id: MainTaskIdEnum.CleanRoom,
     StartDay: 3,
     EndDay: 10003,
     IsFinish: false,
@@ -122,8 +122,8 @@ it('starts the first task when the first conversation ends, and finishes none be
 });
 
 it.each([
-  ['DH_5', 510, 'WX_6', 1],
-  ['DH_12', 531, 'WX_23', 2],
+  ['DH_5', MainTaskIdEnum.MeetDealer, 'WX_6', 1],
+  ['DH_12', MainTaskIdEnum.MeetNewDealer, 'WX_23', 2],
 ])('lets %s finish task %d', (dialogue, id, next, refreshes) => {
   play(dialogue);
   expect(task()).toBe(id);
@@ -137,7 +137,7 @@ it('does not hold up a player who has the IQ before the task asks for it', () =>
   play('XG_QL13');
   UserManager.addUserIQ(90);
   endConversation();
-  expect([task(), User.getCurTaskIndex()]).toEqual([564, 61]);
+  expect([task(), User.getCurTaskIndex()]).toEqual([MainTaskIdEnum.FindQinManual, 61]);
 });
 
 it('ends only the conversation that is current', () => {

@@ -8,6 +8,7 @@ import { MemoryStore, stage } from '../../engine';
 import { FengWeiManager, IndustryManager } from '../businesses';
 import { Good } from '../good';
 import { preparedCloudText } from '../saves/prepared-cloud-text';
+import { MainTaskIdEnum } from '../story/task-ids';
 import { UserManager } from '../user-manager';
 import { CloudCopy } from './cloud-copy';
 
@@ -225,33 +226,42 @@ function take(text: string | null): boolean {
 
 /** Every text ends like this, as long as it is whole. */
 const END = 'isFinishTask567:false;';
+const { CleanRoom: FIRST, DeliverBaby: EARLY, FaceWife: LATE } = MainTaskIdEnum;
 const atTask = (id: number) => `curUnLockMainTaskInfo:${id}?1?9?false;`;
 
 it.each([
-  ['a new player', 0, 501, 1, `day:1;money:5;${END}`, true, false],
-  ['a new player, without a copy', 0, 501, 1, null, false, false],
-  ['a player who is less far', 1, 501, 3, `money:5;day:4;${atTask(501)}${END}`, true, true],
-  ['a player who is as far', 1, 501, 4, `money:5;day:4;${atTask(501)}${END}`, false, false],
+  ['a new player', 0, FIRST, 1, `day:1;money:5;${END}`, true, false],
+  ['a new player, without a copy', 0, FIRST, 1, null, false, false],
+  ['a player who is less far', 1, FIRST, 3, `money:5;day:4;${atTask(FIRST)}${END}`, true, true],
+  ['a player who is as far', 1, FIRST, 4, `money:5;day:4;${atTask(FIRST)}${END}`, false, false],
   [
     'a player, with a copy that idled in the first scene',
     1,
-    501,
+    FIRST,
     4,
-    `day:9;firstStepIndex:0;${atTask(501)}${END}`,
+    `day:9;firstStepIndex:0;${atTask(FIRST)}${END}`,
     false,
     false,
   ],
-  ['a player, with a copy of unknown age', 1, 501, 4, `money:5;${atTask(501)}${END}`, false, false],
+  [
+    'a player, with a copy of unknown age',
+    1,
+    FIRST,
+    4,
+    `money:5;${atTask(FIRST)}${END}`,
+    false,
+    false,
+  ],
   [
     'days of play, with a copy that idled',
     9,
-    566,
+    LATE,
     63,
-    `day:205;${atTask(505)}${END}`,
+    `day:205;${atTask(EARLY)}${END}`,
     false,
     false,
   ],
-  ['days of idling', 1, 505, 205, `money:5;day:63;${atTask(566)}${END}`, true, true],
+  ['days of idling', 1, EARLY, 205, `money:5;day:63;${atTask(LATE)}${END}`, true, true],
 ])('weighs the copy against %s', (_, step, task, day, text, isApplied, isReplaced) => {
   User.setFirstStepIndex(step);
   User.setCurUnLockMainTaskInfo({ Id: task });
@@ -264,25 +274,25 @@ it.each([
 });
 
 it('gives up no player for half a copy, and nobody for what can be none', () => {
-  const whole = preparedCloudText(566);
+  const whole = preparedCloudText('FaceWife');
   const cuts = Array.from({ length: 17 }, (_, i) => whole.slice(0, (whole.length * (i + 1)) / 18));
   const endless = `ChatRecordData:a&${'1,true|'.repeat(1_000_000)}#;${whole}`;
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   User.setFirstStepIndex(1);
   for (const text of [...cuts, endless]) expect(take(text), text.slice(-40)).toBe(false);
-  expect([take(whole), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, 566]);
+  expect([take(whole), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, LATE]);
 
   // A new player has nothing to lose.
   User.restartGame();
   User.setIsRestarted(false);
   expect(take(endless)).toBe(false);
-  expect([take(cuts[12] as string), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, 566]);
+  expect([take(cuts[12] as string), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, LATE]);
   warn.mockRestore();
 });
 
 it('leaves nothing of the played record beside a copy that wins', () => {
   User.setFirstStepIndex(1);
-  User.setCurUnLockMainTaskInfo({ Id: 501, StartDay: 1, EndDay: 10001, IsFinish: false });
+  User.setCurUnLockMainTaskInfo({ Id: FIRST, StartDay: 1, EndDay: 10001, IsFinish: false });
   User.setChatRecordData('chat', 'DH_1', true);
   User.setUserId('me');
   expect(take(`day:9;firstStepIndex:3;curJuQingUnLockIndex:WX_2;${END}`)).toBe(true);

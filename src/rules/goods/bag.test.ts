@@ -4,6 +4,7 @@ import { User } from '../../core/save/user';
 import { stage } from '../../engine';
 import { Bag, BagManager, describeGood, Good, TaskManager } from '..';
 import { GuideStage } from '../story/stages';
+import { MainTaskIdEnum } from '../story/task-ids';
 
 beforeEach(() => {
   stage.clear();
@@ -36,9 +37,9 @@ it('holds the first piece of jade from its first opening on', () => {
 });
 
 it.each([
-  [507, 2, true, GuideStage.FirstOrder],
-  [507, 0, false, GuideStage.Chicken],
-  [511, 2, true, GuideStage.Chicken],
+  [MainTaskIdEnum.HuntChicken, 2, true, GuideStage.FirstOrder],
+  [MainTaskIdEnum.HuntChicken, 0, false, GuideStage.Chicken],
+  [MainTaskIdEnum.BuyMilkPowder, 2, true, GuideStage.Chicken],
 ])('hands in one piece during task %d with %d held', (task, held, isHanded, guideStep) => {
   User.setFirstStepIndex(GuideStage.Chicken);
   TaskManager.startMainTask(task);

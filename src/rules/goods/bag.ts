@@ -11,7 +11,7 @@ import { BagManager } from './bag-manager';
 const JADE_PIECES = [Good.ApsaraPendant, Good.DragonPendant, Good.PhoenixPendant] as const;
 
 const isAtHandInStep = (): boolean =>
-  User.getFirstStepIndex() === GuideStage.Chicken && isCurrentTask(MainTaskIdEnum.MainTask_507);
+  User.getFirstStepIndex() === GuideStage.Chicken && isCurrentTask(MainTaskIdEnum.HuntChicken);
 
 export const Bag = {
   /** Call when the screen opens: the player has had the first piece of jade all along. */

@@ -14,6 +14,7 @@ import {
   TaskManager,
 } from '..';
 import { Good, JADES } from '../good';
+import { MainTaskIdEnum } from '../story/task-ids';
 import { RUBBISH } from './tables/town';
 
 const {
@@ -40,14 +41,14 @@ it.each<[DrawGameKey, DealerArea, task: number, held: GoodName[], tail: GoodName
   [
     'IceWorld',
     '冰雪世界',
-    516,
+    MainTaskIdEnum.FindPhoenixPendant,
     ['钻石', '红宝石', '蓝宝石', '祖母绿', Good.PhoenixPendant],
     ['走丢的企鹅', '金绿宝石', '欧泊', Good.PhoenixPendant],
   ],
-  ['TaoFen', '垃圾桶', 532, [], ['下水道鳄鱼', ...JADES]],
-  ['ShouLie', '长白山脉', 507, ['卧龙'], ['偷蜜黑熊', '凤雏']],
-  ['QinWangLing', '秦王陵2', 501, [], ['金缕玉衣']],
-  ['XiaoMaibu', '垃圾桶', 514, [], [Good.MassageChair]],
+  ['TaoFen', '垃圾桶', MainTaskIdEnum.ForgeMap, [], ['下水道鳄鱼', ...JADES]],
+  ['ShouLie', '长白山脉', MainTaskIdEnum.HuntChicken, ['卧龙'], ['偷蜜黑熊', '凤雏']],
+  ['QinWangLing', '秦王陵2', MainTaskIdEnum.CleanRoom, [], ['金缕玉衣']],
+  ['XiaoMaibu', '垃圾桶', MainTaskIdEnum.BuyNewClothes, [], [Good.MassageChair]],
 ])('puts wanted goods at the end of %s: order %s, task %d', (key, area, task, held, tail) => {
   setDaoyeList(area);
   TaskManager.startMainTask(task);
@@ -67,7 +68,7 @@ it('serves an order that calls its area by the other name', () => {
 
 it("gives the task's good on every third plain hunt, and then the dealer's", () => {
   const [dragon, phoenix] = idsOf('卧龙', '凤雏') as [number, number];
-  TaskManager.startMainTask(507);
+  TaskManager.startMainTask(MainTaskIdEnum.HuntChicken);
   setDaoyeList('长白山脉');
   // The rope never reaches the end of the list, where the order's goods stand.
   const hunts = () => [1, 2, 3].flatMap(() => ids(draw('ShouLie', 1, false, 'ShengZi')));
@@ -120,7 +121,7 @@ it('yields every good of every task and order to who watches a video for each', 
 });
 
 it('finds the board in the first rummage, once, and has it in the bag at once', () => {
-  TaskManager.startMainTask(502);
+  TaskManager.startMainTask(MainTaskIdEnum.RepairWindow);
   const lines = draw('Dustbin', 5, true);
   expect(lines[0]).toMatchObject({ goodId: Good.Board, goodNum: 1 });
   expect(lines.reduce((sum, { goodNum }) => sum + goodNum, 0)).toBe(5);
@@ -130,7 +131,7 @@ it('finds the board in the first rummage, once, and has it in the bag at once', 
 });
 
 it("stocks nine different wares, the task's among them on the tenth time, and leaves the table alone", () => {
-  TaskManager.startMainTask(514);
+  TaskManager.startMainTask(MainTaskIdEnum.BuyNewClothes);
   const shelves = Array.from({ length: 10 }, () => ids(stock('XiaoMaibu', 9)));
   expect(shelves.map((shelf) => new Set(shelf).size)).toEqual(Array(10).fill(9));
   expect(shelves.findIndex((shelf) => shelf.includes(Good.NewClothes))).toBe(9);

@@ -60,9 +60,9 @@ function pick(key: DrawGameKey, count: number, isVideo: boolean, tool: string) {
   return picked;
 }
 
-/** Puts the board for the window into the bag at once, if task 502 still needs it. */
+/** Puts the board for the window into the bag at once, if task RepairWindow still needs it. */
 function findBoard(): boolean {
-  if (!isCurrentTask(MainTaskIdEnum.MainTask_502) || BagManager.holds(Good.Board)) return false;
+  if (!isCurrentTask(MainTaskIdEnum.RepairWindow) || BagManager.holds(Good.Board)) return false;
   BagManager.addBagList({ goodId: Good.Board, goodNum: 1 });
   return true;
 }

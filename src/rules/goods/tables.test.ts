@@ -10,6 +10,7 @@ import {
   POOLS,
   TaskManager,
 } from '..';
+import { MainTaskIdEnum } from '../story/task-ids';
 import { WEIGHTS } from './tables/weights';
 
 /** What fits under an icon. */
@@ -52,16 +53,16 @@ it('gives each good an id of its own and a short name that tells it from the oth
 });
 
 it('has every good that a task asks for, from the place where the task sends for it', () => {
-  const asked = TaskManager.taskTable.flatMap(({ TaskId, GMGameType, taskCaiGouDan = [] }) =>
-    taskCaiGouDan.map((goodId) => `${TaskId} ${GMGameType} ${goodId}`),
+  const foreign = TaskManager.taskTable.flatMap(({ TaskId, GMGameType, taskCaiGouDan = [] }) =>
+    taskCaiGouDan
+      .filter((goodId) => BagManager.getJuQingGoodConfig(goodId)?.GMGameType !== GMGameType)
+      .map((goodId) => `${MainTaskIdEnum[TaskId]}: ${Good[goodId]} in ${GMGameType}`),
   );
-  const isAtHome = (row: string) => {
-    const [, place, goodId = ''] = row.split(' ');
-    return BagManager.getJuQingGoodConfig(goodId)?.GMGameType === place;
-  };
   // A board lies in the rubbish once, and the jade of the lake in the sewer.
-  const FINDS = [`502 Dustbin ${Good.Board}`, ...JADES.map((jade) => `532 TaoFen ${jade}`)];
-  expect(asked.filter((row) => !isAtHome(row))).toEqual(FINDS);
+  expect(foreign).toEqual([
+    'RepairWindow: Board in Dustbin',
+    ...JADES.map((jade) => `ForgeMap: ${Good[jade]} in TaoFen`),
+  ]);
 });
 
 it('finds a good by its id, also as a text, and names its place', () => {

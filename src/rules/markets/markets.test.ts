@@ -4,6 +4,7 @@ import { EventMgr } from '../../core/events/event-mgr';
 import { User } from '../../core/save/user';
 import { seedRandom, stage } from '../../engine';
 import { TaskManager } from '..';
+import { MainTaskIdEnum } from '../story/task-ids';
 import { FangChanManager as agency, allStocksConfig, HOUSES, Shares } from '.';
 import { StockManager } from './extras/stocks';
 
@@ -134,15 +135,18 @@ describe('shares', () => {
     expect([Shares.held(LIN), User.getMoney()]).toEqual([amount, money - amount * price]);
   });
 
-  it.each([526, 525])("make the family's company the player's only in task 526: %d", (task) => {
-    TaskManager.startMainTask(task);
-    User.setMoney(1e10);
-    Shares.buy(LIN, 9_999_999);
-    expect(User.getUserHeTong().buyJiTuan).toBe(false);
-    Shares.buy(LIN, 1);
-    expect(User.getUserHeTong().buyJiTuan).toBe(task === 526);
-    expect(TaskManager.isCurrentTask(task)).toBe(task !== 526);
-  });
+  it.each([MainTaskIdEnum.BuyOutLinGroup, MainTaskIdEnum.FindDragonPendant])(
+    "make the family's company the player's only in its task: %d",
+    (task) => {
+      TaskManager.startMainTask(task);
+      User.setMoney(1e10);
+      Shares.buy(LIN, 9_999_999);
+      expect(User.getUserHeTong().buyJiTuan).toBe(false);
+      Shares.buy(LIN, 1);
+      expect(User.getUserHeTong().buyJiTuan).toBe(task === MainTaskIdEnum.BuyOutLinGroup);
+      expect(TaskManager.isCurrentTask(task)).toBe(task !== MainTaskIdEnum.BuyOutLinGroup);
+    },
+  );
 });
 
 describe('houses', () => {

@@ -70,7 +70,7 @@ export const Shares = {
 };
 
 function checkTakeover(): void {
-  if (Shares.left(LIN_GROUP) > 0 || !isCurrentTask(MainTaskIdEnum.MainTask_526)) return;
+  if (Shares.left(LIN_GROUP) > 0 || !isCurrentTask(MainTaskIdEnum.BuyOutLinGroup)) return;
   User.setUserHeTong({ ...User.getUserHeTong(), buyJiTuan: true });
-  finishCurMainTask(MainTaskIdEnum.MainTask_526);
+  finishCurMainTask(MainTaskIdEnum.BuyOutLinGroup);
 }

@@ -4,6 +4,7 @@ import { gameData } from '../../core/save/user-game-data';
 import { stage } from '../../engine';
 import { ChatManager, JuQingManager, Messenger, TaskManager, UserManager } from '..';
 import { BIRTH_TOOLS } from '../good';
+import { MainTaskIdEnum, type TaskName } from '../story/task-ids';
 import { preparedCloudText, preparedSave } from '.';
 
 beforeEach(() => {
@@ -30,7 +31,8 @@ it('has at each task what the rules have made of the story by then', () => {
   for (const id of TASKS) {
     readOn();
     // These two are started by the screen that ends the task before them.
-    if (id === 505 || id === 558) TaskManager.startMainTask(id);
+    if (id === MainTaskIdEnum.DeliverBaby || id === MainTaskIdEnum.DisguiseHero)
+      TaskManager.startMainTask(id);
     const save = preparedSave(id);
     expect(save.curUnLockMainTaskInfo.Id).toBe(TaskManager.currentTask()?.TaskId);
     for (const field of [
@@ -46,22 +48,25 @@ it('has at each task what the rules have made of the story by then', () => {
     ] as const) {
       expect(save[field], `${field} at ${id}`).toEqual(gameData[field]);
     }
-    if (id === 563) UserManager.addUserIQ(90);
+    if (id === MainTaskIdEnum.RaiseIQ) UserManager.addUserIQ(90);
     else if (!User.getCurJuQingUnLockIndex()) TaskManager.finishCurMainTask(id);
   }
 });
 
-it.each([
-  [501, { firstStepIndex: 1, roomGoodStatus: 0, unLockGameNameTab: ['lajitong'] }],
-  [503, { firstStepIndex: 3, roomGoodStatus: 2, unLockGameNameTab: ['ditan'] }],
-  [504, { firstStepIndex: 4, roomGoodStatus: 3, money: 35_000, bagGoodsList: [] }],
-  [505, { roomGoodStatus: 4, bagGoodsList: BIRTH_TOOLS.map((goodId) => ({ goodId })) }],
+it.each<[TaskName, object]>([
+  ['CleanRoom', { firstStepIndex: 1, roomGoodStatus: 0, unLockGameNameTab: ['lajitong'] }],
+  ['SellBelongings', { firstStepIndex: 3, roomGoodStatus: 2, unLockGameNameTab: ['ditan'] }],
+  ['BuyBirthTools', { firstStepIndex: 4, roomGoodStatus: 3, money: 35_000, bagGoodsList: [] }],
+  ['DeliverBaby', { roomGoodStatus: 4, bagGoodsList: BIRTH_TOOLS.map((goodId) => ({ goodId })) }],
   // Conversations and tasks take turns in changing these fields.
-  [534, { roomGoodStatus: 8, guWanShiChangIndex: 0 }],
-  [536, { guWanShiChangIndex: 3 }],
-  [543, { newRoomStatus: 1, guWanShiChangIndex: 5 }],
-  [565, { roomGoodStatus: 9, newRoomStatus: 2, xiaoYanZhanChangStatus: 5, yuanBao: 25_000_000 }],
-])('holds for task %d what the tasks before it left', (id, fields) => {
+  ['FindTrueMap', { roomGoodStatus: 8, guWanShiChangIndex: 0 }],
+  ['LearnIdentity', { guWanShiChangIndex: 3 }],
+  ['HealWife', { newRoomStatus: 1, guWanShiChangIndex: 5 }],
+  [
+    'TakeRoyalPalace',
+    { roomGoodStatus: 9, newRoomStatus: 2, xiaoYanZhanChangStatus: 5, yuanBao: 25_000_000 },
+  ],
+])('holds for %s what the tasks before it left', (id, fields) => {
   expect(preparedSave(id)).toMatchObject(fields);
 });
 

@@ -2,6 +2,7 @@ import { FIELDS, type UserGameData } from '../../core/save/user-game-data';
 import { screenTable } from '../../core/screens/screen-table';
 import { type Actions, CHAIN } from '../chain/chain-table';
 import { orderOf } from '../goods/order';
+import { MainTaskIdEnum, type TaskName } from '../story/task-ids';
 import { type TaskConfig, taskRecord, taskTable } from '../story/task-table';
 import { CHAT_PERSONS } from '../story/texts/persons';
 import { type Save, TRACES } from './traces';
@@ -24,9 +25,10 @@ const FIELD_OF = {
 >;
 
 /** The whole record of a player who has just been given that task. Each task has taken him a day. */
-export function preparedSave(taskId: number): UserGameData {
+export function preparedSave(task: TaskName | MainTaskIdEnum): UserGameData {
+  const taskId = typeof task === 'string' ? MainTaskIdEnum[task] : task;
   const last = taskTable.find(({ TaskId }) => TaskId === taskId);
-  if (!last) throw new Error(`There is no main task ${taskId}`);
+  if (!last) throw new Error(`There is no main task ${task}`);
   const save = newRecord();
   const unread = Object.keys(CHAIN);
   for (const task of taskTable.slice(0, last.subtitle)) {

@@ -107,7 +107,7 @@ export const TRACES: Record<number, Trace> = {
   544: { needs: yuanBao(200_000), leaves: { firstStepIndex: GuideStage.Done } },
   546: { needs: yuanBao(1_250_000), leaves: { xiaoYanZhanChangStatus: Taken.Wall } },
   547: { gains: [Good.BirdTally] },
-  548: { needs: yuanBao(2_700_000), leaves: { xiaoYanZhanChangStatus: Taken.Stage } },
+  548: { needs: yuanBao(2_700_000), leaves: { xiaoYanZhanChangStatus: Taken.SingersPalace } },
   549: { gains: [Good.TortoiseTally] },
   550: { needs: yuanBao(7_700_000) },
   552: { gains: [Good.QilinTally] },

@@ -54,7 +54,7 @@ export enum GuideStage {
 export enum Taken {
   Nothing = 0,
   Wall = 1,
-  Stage = 2,
+  SingersPalace = 2,
   Garden = 3,
   QueensPalace = 4,
   PrincesPalace = 5,

@@ -16,6 +16,8 @@ export interface TaskConfig extends TaskText {
   needFinishSubTaskId: SubTaskIdEnum;
   /** The good that the player hands in from the bag. */
   needGoodId?: number;
+  /** The good that ends the task as soon as a draw has brought it. */
+  findGoodId?: number;
   /** The place whose draws must yield the task's goods. */
   GMGameType?: DrawGameKey;
   /** A forcing draw of that place gives the first of these that the bag lacks. */
@@ -27,11 +29,13 @@ export interface TaskConfig extends TaskText {
 interface Row {
   next?: string;
   place?: DrawGameKey;
-  goods?: number[];
+  goods?: Good[];
+  /** A draw of the good ends the task. */
+  finds?: true;
   /** The player hands the good in. */
   handsIn?: true;
   /** Where the draw forces only some of the goods. */
-  forced?: number[];
+  forced?: Good[];
 }
 
 const ROWS: Record<number, Row> = {
@@ -49,7 +53,7 @@ const ROWS: Record<number, Row> = {
   513: { next: 'DH_8' },
   514: { next: 'DH_9', place: 'XiaoMaibu', goods: [Good.NewClothes], handsIn: true },
   515: { next: 'WX_9' },
-  516: { next: 'WX_10', place: 'IceWorld', goods: [Good.PhoenixPendant] },
+  516: { next: 'WX_10', place: 'IceWorld', goods: [Good.PhoenixPendant], finds: true },
   517: { next: 'WX_12' },
   518: { next: 'WX_13' },
   519: { next: 'DH_10' },
@@ -58,7 +62,7 @@ const ROWS: Record<number, Row> = {
   522: { next: 'WX_16' },
   523: { next: 'WX_17' },
   524: { next: 'WX_18' },
-  525: { next: 'DH_11', place: 'Diaoyu', goods: [Good.DragonPendant] },
+  525: { next: 'DH_11', place: 'Diaoyu', goods: [Good.DragonPendant], finds: true },
   526: { next: 'WX_20' },
   527: { next: 'WX_21' },
   530: { next: 'WX_22' },
@@ -70,22 +74,22 @@ const ROWS: Record<number, Row> = {
   536: { next: 'XG_1' },
   537: { next: 'XG_2' },
   538: { next: 'XG_4' },
-  539: { next: 'XG_QL1', place: 'ShouLie', goods: [Good.DragonTally] },
+  539: { next: 'XG_QL1', place: 'ShouLie', goods: [Good.DragonTally], finds: true },
   540: { next: 'XG_QL2' },
   541: { next: 'XG_8' },
-  542: { next: 'XG_QL3', place: 'Diaoyu', goods: [Good.TigerTally] },
+  542: { next: 'XG_QL3', place: 'Diaoyu', goods: [Good.TigerTally], finds: true },
   543: { next: 'DH_13', place: 'BaiCaoJi', goods: [Good.SnowLotus], handsIn: true },
   544: { next: 'XG_11' },
   545: { next: 'XG_QL6' },
   546: { next: 'XG_13' },
-  547: { next: 'DH_14', place: 'IceWorld', goods: [Good.BirdTally] },
+  547: { next: 'DH_14', place: 'IceWorld', goods: [Good.BirdTally], finds: true },
   548: { next: 'XG_16' },
-  549: { next: 'XG_18', place: 'JiaLiGong', goods: [Good.TortoiseTally] },
+  549: { next: 'XG_18', place: 'JiaLiGong', goods: [Good.TortoiseTally], finds: true },
   550: { next: 'XG_QL8' },
   551: { next: 'XG_19' },
-  552: { next: 'XG_QL9', place: 'QinWangLing', goods: [Good.QilinTally] },
+  552: { next: 'XG_QL9', place: 'QinWangLing', goods: [Good.QilinTally], finds: true },
   553: { next: 'XG_20' },
-  554: { next: 'XG_23', place: 'NiFengKuaidi', goods: [Good.ChuManual] },
+  554: { next: 'XG_23', place: 'NiFengKuaidi', goods: [Good.ChuManual], finds: true },
   555: { next: 'XG_QL10', place: 'ChaChang', goods: MANUAL_TEAS },
   556: { next: 'XG_QL11' },
   557: { place: 'XiaoMaibu', goods: DISGUISE, forced: [Good.Wig] },
@@ -95,21 +99,22 @@ const ROWS: Record<number, Row> = {
   561: { next: 'XG_27' },
   562: { next: 'XG_QL13' },
   563: {},
-  564: { next: 'XG_28', place: 'QinWangLing', goods: [Good.QinManual] },
+  564: { next: 'XG_28', place: 'QinWangLing', goods: [Good.QinManual], finds: true },
   565: { next: 'XG_29' },
   566: { next: 'XG_30' },
-  567: { place: 'Diaoyu', goods: [Good.RoyalSeal] },
+  567: { place: 'Diaoyu', goods: [Good.RoyalSeal], finds: true },
 };
 
 /** All main tasks in the order of the story, which is that of their ids. */
 export const taskTable: readonly TaskConfig[] = Object.entries(ROWS).map(
-  ([id, { next = '', place, goods = [], handsIn, forced = goods }], position) => ({
+  ([id, { next = '', place, goods = [], finds, handsIn, forced = goods }], position) => ({
     TaskId: Number(id),
     ...(TASK_TEXTS[Number(id)] as TaskText),
     subtitle: position + 1,
     finishUnLockJuQingIndex: next,
     includeSubTaskId: [],
     needFinishSubTaskId: SubTaskIdEnum.SubTask_None,
+    ...(finds && { findGoodId: goods[0] }),
     ...(handsIn && { needGoodId: goods[0] }),
     ...(place && { GMGameType: place, GMGoodIdArray: forced, taskCaiGouDan: goods }),
   }),

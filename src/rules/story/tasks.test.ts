@@ -5,6 +5,7 @@ import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { stage } from '../../engine';
 import { BagManager, ChatManager, Good, JuQingManager, TaskManager } from '..';
+import { MainTaskIdEnum } from './task-ids';
 
 beforeEach(() => {
   stage.clear();
@@ -13,7 +14,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 it('announces a task before it is stored', () => {
-  TaskManager.startMainTask(501);
+  TaskManager.startMainTask(MainTaskIdEnum.CleanRoom);
   const heard: unknown[] = [];
   EventMgr.onEvent_custom(
     kpd_Event.updateMainTask,
@@ -22,15 +23,15 @@ it('announces a task before it is stored', () => {
     },
     {},
   );
-  TaskManager.startMainTask(502);
-  expect(heard).toEqual([502, 501]);
+  TaskManager.startMainTask(MainTaskIdEnum.RepairWindow);
+  expect(heard).toEqual([MainTaskIdEnum.RepairWindow, MainTaskIdEnum.CleanRoom]);
 });
 
 it('finishes a task only once', () => {
-  TaskManager.startMainTask(501);
-  TaskManager.finishCurMainTask(501);
+  TaskManager.startMainTask(MainTaskIdEnum.CleanRoom);
+  TaskManager.finishCurMainTask(MainTaskIdEnum.CleanRoom);
   JuQingManager.unLockNewJuQing('WX_2');
-  TaskManager.finishCurMainTask(501);
+  TaskManager.finishCurMainTask(MainTaskIdEnum.CleanRoom);
   expect(User.getCurJuQingUnLockIndex()).toBe('WX_2');
 });
 
@@ -38,16 +39,16 @@ it('ends a search by the drawn lines alone, and only while it is current', () =>
   const draw = (...goods: number[]) =>
     TaskManager.finishTaskByFind(goods.map((goodId) => ({ goodId })));
   for (const [task, good] of [
-    [516, Good.PhoenixPendant],
-    [525, Good.DragonPendant],
-    [539, Good.DragonTally],
-    [542, Good.TigerTally],
-    [547, Good.BirdTally],
-    [549, Good.TortoiseTally],
-    [552, Good.QilinTally],
-    [554, Good.ChuManual],
-    [564, Good.QinManual],
-    [567, Good.RoyalSeal],
+    [MainTaskIdEnum.FindPhoenixPendant, Good.PhoenixPendant],
+    [MainTaskIdEnum.FindDragonPendant, Good.DragonPendant],
+    [MainTaskIdEnum.FindDragonTally, Good.DragonTally],
+    [MainTaskIdEnum.FindTigerTally, Good.TigerTally],
+    [MainTaskIdEnum.FindBirdTally, Good.BirdTally],
+    [MainTaskIdEnum.FindTortoiseTally, Good.TortoiseTally],
+    [MainTaskIdEnum.FindQilinTally, Good.QilinTally],
+    [MainTaskIdEnum.FindChuManual, Good.ChuManual],
+    [MainTaskIdEnum.FindQinManual, Good.QinManual],
+    [MainTaskIdEnum.FindRoyalSeal, Good.RoyalSeal],
   ] as const) {
     TaskManager.startMainTask(task);
     BagManager.addBagList({ goodId: good, goodNum: 1 });
@@ -60,9 +61,9 @@ it('ends a search by the drawn lines alone, and only while it is current', () =>
   expect(User.getIsFinishTask567()).toBe(true);
 
   // The chicken is brought home.
-  TaskManager.startMainTask(507);
+  TaskManager.startMainTask(MainTaskIdEnum.HuntChicken);
   draw(Good.Chicken);
-  expect(TaskManager.isCurrentTask(507)).toBe(true);
+  expect(TaskManager.isCurrentTask(MainTaskIdEnum.HuntChicken)).toBe(true);
 });
 
 it.each([
@@ -70,18 +71,21 @@ it.each([
   [{ isLock: false, levelNum: 1, zhuangxiuTime: 5 }, false],
   [{ isLock: false, levelNum: 1, zhuangxiuTime: 0 }, true],
   [{ isLock: false, levelNum: 4, zhuangxiuTime: 0 }, true],
-])('weighs the banquet hall %o for task 520', (hall, isDone) => {
+])('weighs the banquet hall %o for its task', (hall, isDone) => {
   User.setFengWeiHotelList([{ isLock: false, levelNum: 1, zhuangxiuTime: 0 }, hall] as never);
-  TaskManager.startMainTask(520);
+  TaskManager.startMainTask(MainTaskIdEnum.RenovateTavern);
   TaskManager.checkIsMainTask520Finish();
-  expect(TaskManager.isCurrentTask(520)).toBe(!isDone);
+  expect(TaskManager.isCurrentTask(MainTaskIdEnum.RenovateTavern)).toBe(!isDone);
 });
 
 it('warns on the last day of a task, and lets it go on', () => {
   const tip = vi.spyOn(PrefabManage, 'showTextTips').mockReturnValue();
-  TaskManager.startMainTask(501);
+  TaskManager.startMainTask(MainTaskIdEnum.CleanRoom);
   for (const day of [10000, 10001, 10002]) TaskManager.checkIsTaskFail(day);
-  expect([tip.mock.calls.length, TaskManager.isCurrentTask(501)]).toEqual([1, true]);
+  expect([tip.mock.calls.length, TaskManager.isCurrentTask(MainTaskIdEnum.CleanRoom)]).toEqual([
+    1,
+    true,
+  ]);
 });
 
 it('goes on with the story when a step of a task reaches its target', () => {

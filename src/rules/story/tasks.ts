@@ -10,7 +10,7 @@ import { unLockNewJuQing } from './story-index';
 import { MainTaskIdEnum } from './task-ids';
 import { type TaskConfig, taskRecord, taskTable } from './task-table';
 
-/** The IQ that task 563 asks for. */
+/** The IQ that task RaiseIQ asks for. */
 const IQ_GOAL = 140;
 
 export function getTaskConfigById(id: number | undefined): TaskConfig | null {
@@ -64,16 +64,16 @@ export function finishIfCurrent(id: MainTaskIdEnum): void {
 
 /** No conversation lies between the task that asks for the IQ and the next one. */
 export function checkIsFinish563(iq: number): void {
-  if (iq < IQ_GOAL || !isCurrentTask(MainTaskIdEnum.MainTask_563)) return;
-  finishCurMainTask(MainTaskIdEnum.MainTask_563);
-  startMainTask(MainTaskIdEnum.MainTask_564);
+  if (iq < IQ_GOAL || !isCurrentTask(MainTaskIdEnum.RaiseIQ)) return;
+  finishCurMainTask(MainTaskIdEnum.RaiseIQ);
+  startMainTask(MainTaskIdEnum.FindQinManual);
 }
 
-/** Task 520 is done when the last of the taverns is open and renovated. */
+/** Task RenovateTavern is done when the last of the taverns is open and renovated. */
 export function checkIsMainTask520Finish(): void {
   const last = User.getFengWeiHotelList().slice(-1)[0];
   const isBuilt = last?.isLock === false && last.zhuangxiuTime === 0;
-  if (isBuilt) finishIfCurrent(MainTaskIdEnum.MainTask_520);
+  if (isBuilt) finishIfCurrent(MainTaskIdEnum.RenovateTavern);
 }
 
 /** Warns on the task's last day. The task goes on all the same. */

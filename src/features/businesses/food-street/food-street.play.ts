@@ -1,6 +1,7 @@
 import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { leaseFoodStreet } from '../../places/contract/contract.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeOpeningReward, turnToPackets } from '../opening/opening.steps';
@@ -37,7 +38,7 @@ playThrough(
   async (player) => {
     await openFiveStalls(player);
     const save = await player.save();
-    expect(save.curUnLockMainTaskInfo).not.toMatchObject({ Id: 524 });
+    expect(save.curUnLockMainTaskInfo).not.toMatchObject({ Id: MainTaskIdEnum.OpenFiveStalls });
     expect(save.bagGoodsList).not.toContainEqual(expect.objectContaining({ goodNum: 1 }));
   },
 );

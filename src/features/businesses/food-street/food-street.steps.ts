@@ -23,7 +23,7 @@ export async function openStalls(player: Player, count: number): Promise<void> {
   }
 }
 
-/** Task 524, from a home or a map, with the recipes of the missing stalls. It ends downtown. */
+/** Task OpenFiveStalls, from a home or a map, with the recipes of the missing stalls. It ends downtown. */
 export async function openFiveStalls(player: Player): Promise<void> {
   await goToPlace(player, 'rk_meiShiCheng');
   const stalls = (await player.save()).industryList as { isLock: boolean }[];

@@ -1,6 +1,7 @@
 import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good, JADES } from '../../../rules/good';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { countOf } from '../../goods/bag/bag.steps';
 import { digOre } from '../../markets/mine/mine.steps';
 import { rakeJades } from '../../mini-games/sewer/sewer.steps';
@@ -144,7 +145,7 @@ for (const [task, total] of [
     { task, save: { yuanBao: total - 1000 } },
     async (player) => {
       // An old save is put back on this task, and told so.
-      if (task === 540) await dismissTaskPanel(player);
+      if (task === MainTaskIdEnum.EarnGrainMoney) await dismissTaskPanel(player);
       await digOre(player, 250);
       await smeltUpTo(player, total);
       expect(await player.save()).toMatchObject({

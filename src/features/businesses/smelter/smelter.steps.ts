@@ -14,7 +14,7 @@ export async function enterSmelter(player: Player): Promise<void> {
 
 export const leaveSmelter = (player: Player) => player.tap('WorkPrefab/exitRoom');
 
-/** Ends task 532, with the three jades in the bag and the smelter leased. It ends on the map. */
+/** Ends task ForgeMap, with the three jades in the bag and the smelter leased. It ends on the map. */
 export async function forgeMap(player: Player): Promise<void> {
   await enterSmelter(player);
   await player.tap('仿制藏宝图');
@@ -33,7 +33,7 @@ async function hireAll(player: Player): Promise<void> {
   await player.tap('yeLianChangZhaoMu/exitRoom');
 }
 
-/** Ends task 535 or 540: smelts by video until so many yuanbao are held. The ore must be in the bag. */
+/** For SmeltYuanbao and EarnGrainMoney: smelts the ore in the bag, by video, until so many yuanbao are held. */
 export async function smeltUpTo(player: Player, total: number): Promise<void> {
   await enterSmelter(player);
   for (let held = -1; held < total; ) {

@@ -6,9 +6,8 @@ export type Mode = 'gold' | 'forging' | 'closed';
 /** The workbench forges the map for its task, and smelts gold once the story asks for yuanbao. */
 export function currentMode(): Mode {
   const { Id = MainTaskIdEnum.MainTask_None } = User.getCurUnLockMainTaskInfo();
-  if (Id === MainTaskIdEnum.MainTask_532)
-    return BagManager.holds(Good.ForgedMap) ? 'gold' : 'forging';
-  return Id === MainTaskIdEnum.MainTask_None || Id >= MainTaskIdEnum.MainTask_535
+  if (Id === MainTaskIdEnum.ForgeMap) return BagManager.holds(Good.ForgedMap) ? 'gold' : 'forging';
+  return Id === MainTaskIdEnum.MainTask_None || Id >= MainTaskIdEnum.SmeltYuanbao
     ? 'gold'
     : 'closed';
 }
@@ -18,5 +17,5 @@ export const holdsJades = (): boolean => JADES.every(BagManager.holds);
 /** Called as the map goes into the bag, so that a player who leaves earlier keeps his jades. */
 export function payForMap(): void {
   for (const jade of JADES) BagManager.subBagList(jade);
-  TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_532);
+  TaskManager.finishCurMainTask(MainTaskIdEnum.ForgeMap);
 }

@@ -32,7 +32,7 @@ async function sellAll(player: Player, box: number, goodId: number): Promise<voi
   }
 }
 
-/** Task 503, from home or the town, with the wife's coat and bag: sells them, and ends in the town. */
+/** Task SellBelongings, from home or the town, with the wife's coat and bag: sells them, and ends in the town. */
 export async function sellBelongings(player: Player): Promise<void> {
   await goToPlace(player, 'ditan');
   await layOut(player, 1, '衣服');

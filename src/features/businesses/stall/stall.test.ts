@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { User } from '../../../core/save/user';
 import { stage } from '../../../engine';
-import { BagManager, BELONGINGS, Good, TaskManager } from '../../../rules';
+import { BagManager, BELONGINGS, Good, MainTaskIdEnum, TaskManager } from '../../../rules';
 import stallScreen, { DiTan } from './DiTanMaiHuo.screen';
 import { BOX_NUMBERS, DiTanManage, NO_GOOD, Stall, type StallBox } from './stall';
 import { type KindName, RICH_MAN, Trade, type Walker } from './trade';
@@ -30,16 +30,16 @@ describe('the stall', () => {
   });
 
   it('sells the last piece once, and ends the task only when coat and bag are gone', () => {
-    TaskManager.startMainTask(503);
+    TaskManager.startMainTask(MainTaskIdEnum.SellBelongings);
     const stall = withCoats(1, 1);
     expect([!!stall.sellOne(Good.Coat), !!stall.sellOne(Good.Coat)]).toEqual([true, false]);
-    expect([User.getMoney(), stall.stocked, TaskManager.isCurrentTask(503)]).toEqual([
-      25_000,
-      [],
-      true,
-    ]);
+    expect([
+      User.getMoney(),
+      stall.stocked,
+      TaskManager.isCurrentTask(MainTaskIdEnum.SellBelongings),
+    ]).toEqual([25_000, [], true]);
     stall.sellOut(true);
-    expect(TaskManager.isCurrentTask(503)).toBe(false);
+    expect(TaskManager.isCurrentTask(MainTaskIdEnum.SellBelongings)).toBe(false);
   });
 
   it.each([

@@ -146,5 +146,6 @@ export class Stall {
 }
 
 export function checkIsFinishMainTask503(): void {
-  if (!BELONGINGS.some(BagManager.holds)) TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_503);
+  if (!BELONGINGS.some(BagManager.holds))
+    TaskManager.finishIfCurrent(MainTaskIdEnum.SellBelongings);
 }

@@ -11,7 +11,7 @@ import {
 const CERTIFICATE = [{ goodId: Good.Certificate, goodNum: 1 }];
 const NO_GOLD = '余额不足，请去地摊或者商人处换钱再来！';
 
-/** At task 520 the tavern is bought and empty; at 521 all nine restaurants operate. */
+/** At task RenovateTavern the tavern is bought and empty; at CastHeroine all nine restaurants operate. */
 const downtown = (task: number, save = {}) => ({
   task,
   scene: 'ShiQuPrefab' as const,

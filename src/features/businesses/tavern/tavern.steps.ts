@@ -33,7 +33,7 @@ export async function finishRenovation(player: Player, storey: number): Promise<
   await player.until(() => player.exists(`storey${storey}/diningRoom`));
 }
 
-/** Task 520, from a home or a map, with the designer's certificate in the bag. It ends downtown. */
+/** Task RenovateTavern, from a home or a map, with the designer's certificate in the bag. It ends downtown. */
 export async function openBanquetHall(player: Player): Promise<void> {
   await enterTavern(player);
   await openRestaurant(player, BANQUET_HALL);

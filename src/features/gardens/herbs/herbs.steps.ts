@@ -5,7 +5,7 @@ import { pickGood } from '../shared/garden.steps';
 
 export const goToGarden = (player: Player) => goToPlace(player, 'rk_yuHuaYuan');
 
-/** For task 543, which then ends at home. It ends on the map. */
+/** For task HealWife, which then ends at home. It ends on the map. */
 export async function pickSnowLotus(player: Player): Promise<void> {
   await goToGarden(player);
   await pickGood(player, 'baiCaoJiList', Good.SnowLotus);

@@ -2,7 +2,14 @@ import { beforeEach, expect, it } from 'vitest';
 import { idsOf } from '../../../../tests/goods';
 import { User } from '../../../core/save/user';
 import { seedRandom, stage } from '../../../engine';
-import { BagManager, type DealerArea, Good, InterfaceManager, TaskManager } from '../../../rules';
+import {
+  BagManager,
+  type DealerArea,
+  Good,
+  InterfaceManager,
+  MainTaskIdEnum,
+  TaskManager,
+} from '../../../rules';
 import { BEDS, catalogue, TREES } from '../herbs/rules';
 import { TEA_PLOTS } from '../tea/rules';
 
@@ -37,7 +44,7 @@ it.each<[keyof typeof KINDS, DealerArea, held: string[], planted: string[], coun
 
 it("brings the task's tea only for a video, and then beside the dealer's four", () => {
   InterfaceManager.setDaoyeList('秦氏部落');
-  TaskManager.startMainTask(555);
+  TaskManager.startMainTask(MainTaskIdEnum.PickManualTeas);
   for (let round = 0; round < 30; round++) {
     TEA_PLOTS.replant(false);
     expect(goodsOn('tea').filter((goodId) => goodId > 2700)).toEqual([]);

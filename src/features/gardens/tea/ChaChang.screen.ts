@@ -34,7 +34,7 @@ export class ChaChang extends Garden {
   }
 
   checkTask541(): void {
-    this.#showSearch(TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_541));
+    this.#showSearch(TaskManager.isCurrentTask(MainTaskIdEnum.SearchForVillageHead));
   }
 
   onBtnStartTask541(): void {

@@ -19,7 +19,7 @@ export function buyPlantation(): boolean {
   if (UserManager.getCurYuanBao() < curGameZujin) return false;
   UserManager.subYuanBao(curGameZujin);
   User.setUserHeTong({ ...User.getUserHeTong(), buyChaChang: true });
-  TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_538);
+  TaskManager.finishIfCurrent(MainTaskIdEnum.SignForPlantation);
   return true;
 }
 
@@ -35,7 +35,7 @@ export const TEA_PLOTS = new DailyPlots<TeaPlot>({
   },
   whenPicked() {
     if (ChaChangManager.taskGoods().every(BagManager.holds)) {
-      TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_555);
+      TaskManager.finishIfCurrent(MainTaskIdEnum.PickManualTeas);
     }
   },
 });

@@ -1,7 +1,7 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { hire } from '../../businesses/recruit/recruit.steps';
 import { pickPlot, plotsOf } from '../shared/garden.steps';
-import { goToPlantation, pickThreeTeas, signForPlantation } from './tea.steps';
+import { goToPlantation, pickManualTeas, signForPlantation } from './tea.steps';
 
 playThrough('the plantation is signed for, picked and replanted', { task: 538 }, async (player) => {
   await signForPlantation(player);
@@ -26,7 +26,7 @@ playThrough('the plantation is signed for, picked and replanted', { task: 538 },
 });
 
 playThrough('the third tea ends task 555', { task: 555 }, async (player) => {
-  await pickThreeTeas(player);
+  await pickManualTeas(player);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_QL10' });
 });
 

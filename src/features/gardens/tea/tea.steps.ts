@@ -9,7 +9,7 @@ export async function goToPlantation(player: Player): Promise<void> {
   await player.wait(0.4);
 }
 
-/** Task 538. It ends on the map. */
+/** Task SignForPlantation. It ends on the map. */
 export async function signForPlantation(player: Player): Promise<void> {
   await goToPlantation(player);
   await player.see('一万五千元宝');
@@ -17,15 +17,15 @@ export async function signForPlantation(player: Player): Promise<void> {
   await player.until(async () => !(await player.exists('ChaChangHeTong')));
 }
 
-/** Opens the scene of task 541, above the plantation. */
+/** Opens the scene of task SearchForVillageHead, above the plantation. */
 export async function startSearch(player: Player): Promise<void> {
   await goToPlantation(player);
   await player.tap('startBtnTask541');
   await player.loaded();
 }
 
-/** Task 555. It ends on the map. */
-export async function pickThreeTeas(player: Player): Promise<void> {
+/** Task PickManualTeas. It ends on the map. */
+export async function pickManualTeas(player: Player): Promise<void> {
   await goToPlantation(player);
   for (const tea of MANUAL_TEAS) await pickGood(player, 'chaChangList', tea);
   await player.tap('ChaChang/exitRoom');

@@ -2,11 +2,12 @@ import { bagOf, type GoodName } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
 import { GuideStage, WifeStage } from '../../../rules/story/stages';
+import type { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from './bag.steps';
 
 const AT_HOME = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };
 const UNKNOWN = 4242;
-const during = (Id: number, ...held: GoodName[]) => ({
+const during = (Id: MainTaskIdEnum, ...held: GoodName[]) => ({
   ...AT_HOME,
   curUnLockMainTaskInfo: { Id, StartDay: 1, EndDay: 10001, IsFinish: false },
   bagGoodsList: bagOf(held, 3),

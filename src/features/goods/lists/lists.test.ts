@@ -28,7 +28,7 @@ beforeEach(() => User.restartGame());
 afterEach(() => stage.clear());
 
 it('shows the shopping list only at its place, and counts what is bought', async () => {
-  TaskManager.startMainTask(MainTaskIdEnum.MainTask_504);
+  TaskManager.startMainTask(MainTaskIdEnum.BuyBirthTools);
   const grocery = shoppingList('XiaoMaibu');
   expect(await show(grocery, shoppingList('Dustbin'))).toEqual([true, false]);
   BagManager.addBagList({ goodId: Good.Scissors, goodNum: 2 });

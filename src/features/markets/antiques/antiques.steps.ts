@@ -53,7 +53,7 @@ async function buyRecipes(player: Player, count: number): Promise<void> {
   await player.tap('huxingongyuanLayer/exitRoom');
 }
 
-/** Task 524. The stall whose recipe came with the lease opens first: its reward pays for the others. */
+/** Task OpenFiveStalls. The stall whose recipe came with the lease opens first: its reward pays for the others. */
 export async function fillFoodStreet(player: Player): Promise<void> {
   await goToPlace(player, 'rk_meiShiCheng');
   await openStalls(player, 1);

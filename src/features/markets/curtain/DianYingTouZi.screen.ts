@@ -110,7 +110,7 @@ const STUDIO: CurtainSetting = {
     moneyStr: `回报：${short(allearnMoney)}`,
   }),
   advanceStory() {
-    TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_521);
+    TaskManager.finishIfCurrent(MainTaskIdEnum.CastHeroine);
     return undefined;
   },
 };

@@ -110,10 +110,10 @@ const PALACE: CurtainSetting = {
   reports: { stake: '王后宫选男人-投资', video: { tag: '王后宫选男人-AD-免费投资' } },
   describe: (_, { allearnMoney }) => ({ descStr: `获得回报：${short(allearnMoney)}!` }),
   advanceStory(page) {
-    if (page !== HERO_PAGE || !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_559))
+    if (page !== HERO_PAGE || !TaskManager.isCurrentTask(MainTaskIdEnum.FindHeroInQueensPalace))
       return undefined;
     User.setXiaoYanZhanChangStatus(Taken.QueensPalace);
-    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_559);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.FindHeroInQueensPalace);
     return notice(
       FOUND,
       person('木兰', GENERALS.木兰, { x: -196, y: -86, scale: 0.64 }).loop(foldArms),

@@ -1,9 +1,10 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { Taken } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import {
   castHeroine,
   findHero,
-  findHeroAtPalace,
+  findHeroInQueensPalace,
   openCurtain,
   stake,
   turnPage,
@@ -29,7 +30,7 @@ playThrough(
 );
 
 playThrough('the hero is found at the palace', { task: 559 }, async (player) => {
-  await findHeroAtPalace(player);
+  await findHeroInQueensPalace(player);
   const save = await player.save();
   expect(save).toMatchObject({
     curJuQingUnLockIndex: 'XG_25',
@@ -94,7 +95,7 @@ playThrough(
     await player.tap('确 定');
     await player.see('5175');
     expect(await player.save()).toMatchObject({
-      curUnLockMainTaskInfo: { Id: 559, IsFinish: false },
+      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.FindHeroInQueensPalace, IsFinish: false },
     });
   },
 );

@@ -25,7 +25,7 @@ export async function openCurtain(player: Player): Promise<void> {
   await player.wait(0.6);
 }
 
-/** Task 521, from a home or a map, with 1,090,000 gold. It ends downtown. */
+/** Task CastHeroine, from a home or a map, with 1,090,000 gold. It ends downtown. */
 export async function castHeroine(player: Player): Promise<void> {
   await goToPlace(player, 'rk_wangHongJiDi');
   await stake(player, 3);
@@ -43,8 +43,8 @@ export async function findHero(player: Player): Promise<void> {
   await player.tap('确 定');
 }
 
-/** Task 559, from a home or a map, with 37,959 yuanbao. It ends in the ancient quarter. */
-export async function findHeroAtPalace(player: Player): Promise<void> {
+/** Task FindHeroInQueensPalace, from a home or a map, with 37,959 yuanbao. It ends in the ancient quarter. */
+export async function findHeroInQueensPalace(player: Player): Promise<void> {
   await goToPlace(player, 'rk_wangHouGong');
   await findHero(player);
   await player.tap('WangHouGong/exitRoom');

@@ -1,6 +1,7 @@
 import { idOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goHome, goToPlace } from '../../places/shared/map/map.steps';
 import { buyBirthTools, buyGood, goShopping, openSlot, shelfOf } from './grocery.steps';
@@ -14,7 +15,7 @@ playThrough(
   async (player) => {
     await buyBirthTools(player);
     await goHome(player);
-    expect(await taskOf(player)).toBe(505);
+    expect(await taskOf(player)).toBe(MainTaskIdEnum.DeliverBaby);
   },
 );
 
@@ -44,20 +45,20 @@ for (const [task, good, next] of [
 }
 
 playThrough(
-  'the last piece of the disguise starts task 558',
+  'the last piece of the disguise starts the next task',
   { task: 557, scene: 'CityPrefab', save: { money: 165_000 } },
   async (player) => {
     await goToPlace(player, 'xiaomaibu');
     for (const good of [Good.Wig, Good.GoldGlasses, Good.Tie]) await buyGood(player, good);
-    expect(await taskOf(player)).toBe(557);
+    expect(await taskOf(player)).toBe(MainTaskIdEnum.BuyDisguise);
     await buyGood(player, Good.MuscleShirt);
-    expect(await taskOf(player)).toBe(558);
+    expect(await taskOf(player)).toBe(MainTaskIdEnum.DisguiseHero);
   },
 );
 
 playThrough('the milk powder is bought, and counts only at home', { task: 511 }, async (player) => {
   await goShopping(player, Good.MilkPowder);
-  expect(await taskOf(player)).toBe(511);
+  expect(await taskOf(player)).toBe(MainTaskIdEnum.BuyMilkPowder);
   await goHome(player);
   await handIn(player);
   expect(await player.save()).toMatchObject({ money: 0, curJuQingUnLockIndex: 'WX_7' });
@@ -125,7 +126,10 @@ playThrough(
       await player.tap('closeBtn');
     }
     expect(await player.isSeen('tankuang')).toBe(false);
-    expect([(await player.save()).money, await taskOf(player)]).toEqual([0, 505]);
+    expect([(await player.save()).money, await taskOf(player)]).toEqual([
+      0,
+      MainTaskIdEnum.DeliverBaby,
+    ]);
   },
 );
 

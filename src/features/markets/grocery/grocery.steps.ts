@@ -30,5 +30,5 @@ export async function goShopping(player: Player, ...goods: number[]): Promise<vo
   await player.tap('XiaoMaibu/返回');
 }
 
-/** Task 504, which then ends at home. */
+/** Task BuyBirthTools, which then ends at home. */
 export const buyBirthTools = (player: Player) => goShopping(player, ...BIRTH_TOOLS);

@@ -22,14 +22,25 @@ interface Placement {
 }
 
 const PLACEMENTS: Record<number, Placement> = {
-  504: { goods: [Good.Gauze, Good.Scissors, Good.Medicine], saveNum: 2, spared: Good.Swaddle },
-  557: { goods: [Good.GoldGlasses, Good.Tie, Good.MuscleShirt], saveNum: 1, spared: Good.Wig },
+  [MainTaskIdEnum.BuyBirthTools]: {
+    goods: [Good.Gauze, Good.Scissors, Good.Medicine],
+    saveNum: 2,
+    spared: Good.Swaddle,
+  },
+  [MainTaskIdEnum.BuyDisguise]: {
+    goods: [Good.GoldGlasses, Good.Tie, Good.MuscleShirt],
+    saveNum: 1,
+    spared: Good.Wig,
+  },
 };
 /** Where they stand, counted among the slots that aren't spared. */
 const POSITIONS = [0, 2, 3];
 
 /** Tasks that end when their good is bought, by that good. */
-const FINISHES: Record<number, MainTaskIdEnum> = { [Good.Fireworks]: 508, [Good.NewClothes]: 514 };
+const FINISHES: Record<number, MainTaskIdEnum> = {
+  [Good.Fireworks]: MainTaskIdEnum.BuyFireworks,
+  [Good.NewClothes]: MainTaskIdEnum.BuyNewClothes,
+};
 
 /** The drawn shelf with the goods of that task in their places. */
 export function withTaskGoods(drawn: readonly DailyGood[], task = 0): DailyGood[] {
@@ -79,7 +90,7 @@ export function buy(index: number, count: number): boolean {
 function advanceTask(bought: number): void {
   const task = FINISHES[bought];
   if (task) TaskManager.finishIfCurrent(task);
-  if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_557) && DISGUISE.every(BagManager.holds)) {
-    TaskManager.startMainTask(MainTaskIdEnum.MainTask_558);
+  if (TaskManager.isCurrentTask(MainTaskIdEnum.BuyDisguise) && DISGUISE.every(BagManager.holds)) {
+    TaskManager.startMainTask(MainTaskIdEnum.DisguiseHero);
   }
 }

@@ -13,7 +13,7 @@ export async function openBox(player: Player, company: string, side: 'buy' | 'se
   await player.wait(0.3);
 }
 
-/** Task 526, from a home or a map, with the gold for all shares. It ends downtown. */
+/** Task BuyOutLinGroup, from a home or a map, with the gold for all shares. It ends downtown. */
 export async function buyOutLinGroup(player: Player): Promise<void> {
   await enterExchange(player);
   await openBox(player, '林氏集团', 'buy');

@@ -17,7 +17,7 @@ export async function throwStones(player: Player, button: '投掷' | '五连投'
   return isLucky;
 }
 
-/** Tasks 516 and 547: throws five stones until one of them brings the task's good, and leaves. */
+/** Throws five stones until one of them brings the task's good, and leaves. */
 export async function curlForTask(player: Player): Promise<void> {
   await goToPlace(player, 'binghu');
   while (!(await throwStones(player, '五连投')));

@@ -2,12 +2,12 @@ import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
-import { findHeartMethod, openBlindBox, wantedParcel } from './express.steps';
+import { findChuManual, openBlindBox, wantedParcel } from './express.steps';
 
 const inTown = (task: number, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
 playThrough('554: 楚氏心法 lies in a blind box', inTown(554), async (player) => {
-  await findHeartMethod(player);
+  await findChuManual(player);
   expect(await goodsHeld(player)).toContain(Good.ChuManual);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_23' });
 });

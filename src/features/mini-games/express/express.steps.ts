@@ -26,8 +26,8 @@ export async function openBlindBox(player: Player): Promise<void> {
   await player.wait(0.3);
 }
 
-/** Task 554: opens blind boxes until 楚氏心法 is in one, the fifth at the latest. It ends on the town's map. */
-export async function findHeartMethod(player: Player): Promise<void> {
+/** Opens blind boxes until the Chu manual is in one, the fifth at the latest. It ends on the town's map. */
+export async function findChuManual(player: Player): Promise<void> {
   await goToPlace(player, 'kuaidi');
   await goUntilTaskEnds(player, 5, () => openBlindBox(player));
   await player.tap('exitRoom');

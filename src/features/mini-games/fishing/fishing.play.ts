@@ -13,13 +13,13 @@ async function cast(player: Player): Promise<void> {
   await player.wait(0.5);
 }
 
-for (const [task, after] of [
-  [525, { curJuQingUnLockIndex: 'DH_11' }],
-  [542, { curJuQingUnLockIndex: 'XG_QL3' }],
-  [567, { isFinishTask567: true }],
+for (const [task, good, after] of [
+  [525, Good.DragonPendant, { curJuQingUnLockIndex: 'DH_11' }],
+  [542, Good.TigerTally, { curJuQingUnLockIndex: 'XG_QL3' }],
+  [567, Good.RoyalSeal, { isFinishTask567: true }],
 ] as const) {
   playThrough(`${task}: the lures bring what the story wants`, inTown(task), async (player) => {
-    await fishFor(player, task);
+    await fishFor(player, good);
     expect(await player.save()).toMatchObject(after);
   });
 }

@@ -19,7 +19,7 @@ const PLACE = DRAW_PLACES.hunting;
 /** A catch that is worth so much gold makes him laugh. */
 const LUCKY_PRICE = 150;
 /** With the chicken for his wife, at this step of the first guide, a new player is shown the way out. */
-const GUIDE = { good: Good.Chicken, task: MainTaskIdEnum.MainTask_507, step: GuideStage.Chicken };
+const GUIDE = { good: Good.Chicken, task: MainTaskIdEnum.HuntChicken, step: GuideStage.Chicken };
 
 /** The hunting ground: four tools, each with a price and chances of its own. */
 export class ShouLieChang extends DrawGame {

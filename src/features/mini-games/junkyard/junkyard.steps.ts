@@ -2,7 +2,7 @@ import type { Player } from '../../../../tests/player';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 
-/** Task 502, from home or the town: finds the board in the junkyard, and goes home with it. */
+/** Task RepairWindow, from home or the town: finds the board in the junkyard, and goes home with it. */
 export async function fetchBoard(player: Player): Promise<void> {
   await goToPlace(player, 'lajitong');
   await player.tap('翻一翻');

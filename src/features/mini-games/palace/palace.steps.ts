@@ -9,7 +9,7 @@ export async function turnTablet(player: Player): Promise<void> {
   await player.wait(1.5);
 }
 
-/** Task 549: turns tablets until 玄武符 comes, with the first video at the latest. It ends on the map. */
+/** Turns tablets until the tally comes, with the first video at the latest. It ends on the map. */
 export async function findTortoiseTally(player: Player): Promise<void> {
   await goToPlace(player, 'rk_jiaLiGong');
   await goUntilTaskEnds(player, 2, () => turnTablet(player));

@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { awaitTask } from '../../story/tasks/tasks.steps';
 import {
@@ -33,7 +34,7 @@ playThrough('both levels bring 50 IQ, which ends task 563', { task: 563 }, async
   expect(await player.isSeen('收起按钮')).toBe(true);
   await player.tap('result_success/closeBtn');
   expect(await player.exists('level_2')).toBe(false);
-  await awaitTask(player, 564);
+  await awaitTask(player, MainTaskIdEnum.FindQinManual);
 });
 
 playThrough(

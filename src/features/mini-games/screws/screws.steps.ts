@@ -44,7 +44,7 @@ export async function winLevel(player: Player): Promise<void> {
   await player.see('恭喜过关');
 }
 
-/** For task 520, from a home or a map: wins the designer's certificate, and ends on the town map. */
+/** For task RenovateTavern, from a home or a map: wins the designer's certificate, and ends on the town map. */
 export async function earnCertificate(player: Player): Promise<void> {
   await goToPlace(player, 'daluosi');
   await winLevel(player);

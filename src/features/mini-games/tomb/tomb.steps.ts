@@ -13,7 +13,7 @@ export async function openChest(player: Player, index: number): Promise<void> {
   await player.wait(0.5);
 }
 
-/** Tasks 552 and 564: opens chests until the task's good is in one, the fifth at the latest. It ends on the map. */
+/** Opens chests until the task's good is in one, the fifth at the latest. It ends on the map. */
 export async function searchTomb(player: Player): Promise<void> {
   await goToPlace(player, 'rk_qinWangLing');
   await player.tap('刷新宝箱');

@@ -10,6 +10,7 @@ import {
   ChatManager,
   Good,
   JuQingManager,
+  MainTaskIdEnum,
   TaskManager,
   UserManager,
 } from '../../../rules';
@@ -55,8 +56,8 @@ const WEALTH: Wealth[] = [
 ];
 
 /** The built-in saves: the tasks at whose start they stand, and the seconds until they open. */
-const LATE_GAME = { task: 565, seconds: 1 };
-const MID_STORY = { task: 547, seconds: 3 };
+const LATE_GAME = { task: MainTaskIdEnum.TakeRoyalPalace, seconds: 1 };
+const MID_STORY = { task: MainTaskIdEnum.FindBirdTally, seconds: 3 };
 
 /** The conversations to which the story can jump: the first is row "任务1". */
 const STORY_POINTS =

@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { closeDeveloperPanel, openDeveloperPanel } from './gm.steps';
 
@@ -40,12 +41,14 @@ playThrough('a developer jumps in the story', { save }, async (player) => {
   await player.wait(1);
   await closeDeveloperPanel(player);
   await readDialogue(player);
-  expect(await player.save()).toMatchObject({ curUnLockMainTaskInfo: { Id: 515 } });
+  expect(await player.save()).toMatchObject({
+    curUnLockMainTaskInfo: { Id: MainTaskIdEnum.DressWife },
+  });
 });
 
 for (const [button, Id] of [
-  ['跳转至最新剧情任务547(点击完请等待3s)', 547],
-  ['夺回皇位GM/开', 565],
+  ['跳转至最新剧情任务547(点击完请等待3s)', MainTaskIdEnum.FindBirdTally],
+  ['夺回皇位GM/开', MainTaskIdEnum.TakeRoyalPalace],
 ] as const) {
   playThrough(`a developer loads the save of task ${Id}`, { save }, async (player) => {
     await openDeveloperPanel(player);

@@ -6,7 +6,7 @@ import { ANCIENT } from '../../../people/cast';
 import { wave } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { type SceneSet, sceneSet } from '../../../props/set';
-import { TaskManager } from '../../../rules';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { passGuideStep } from '../../../rules/story/progress';
 import { GuideStage } from '../../../rules/story/stages';
 import { area, moveTo } from '../shared/area';
@@ -31,11 +31,11 @@ import { bringToLife } from './life';
 
 /** The story's scenes, each with its sign where it is played. */
 const SCENES: [task: number, caption: string, scene: GameType, x: number, y: number][] = [
-  [537, '潜入王城', GameType.FuZiJiaoLiu, 504, 516],
-  [545, '王室秘闻', GameType.ZhuoJianXianChang, 322, 880],
-  [551, '忠魂归乡', GameType.ZhongHunGuiXiang, 322, 880],
-  [560, '换回儿子', GameType.HuanHuiErZi, 504, 500],
-  [566, '宫门哗变', GameType.MuYiTianXia, 504, 516],
+  [MainTaskIdEnum.VisitSon, '潜入王城', GameType.FuZiJiaoLiu, 504, 516],
+  [MainTaskIdEnum.ExposeGeneral, '王室秘闻', GameType.ZhuoJianXianChang, 322, 880],
+  [MainTaskIdEnum.BringFallenHome, '忠魂归乡', GameType.ZhongHunGuiXiang, 322, 880],
+  [MainTaskIdEnum.ExchangeForSon, '换回儿子', GameType.HuanHuiErZi, 504, 500],
+  [MainTaskIdEnum.FaceWife, '宫门哗变', GameType.MuYiTianXia, 504, 516],
 ];
 
 /** The royal city beyond the gate. */
@@ -91,17 +91,17 @@ function ancientQuarter(): Node {
   });
   const script: GuChangJing = root.add(GuChangJing, { portal });
   script.guideSteps = [
-    { step: GuideStage.WayDowntown, task: 539, target: portal.slot },
+    { step: GuideStage.WayDowntown, task: MainTaskIdEnum.FindDragonTally, target: portal.slot },
     {
       step: GuideStage.Battlefield,
-      task: 544,
+      task: MainTaskIdEnum.AttackWall,
       target: battlefield,
       whenShown() {
         passGuideStep(GuideStage.Battlefield);
         script.isPointingAtBattle = true;
       },
     },
-    { task: 544, when: () => script.isPointingAtBattle, target: battlefield },
+    { task: MainTaskIdEnum.AttackWall, when: () => script.isPointingAtBattle, target: battlefield },
   ];
   return root;
 }

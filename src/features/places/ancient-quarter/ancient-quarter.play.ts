@@ -1,5 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
 const there = (task: number, save = {}) => ({ task, scene: 'GuChangJing', save }) as const;
@@ -41,7 +42,7 @@ playThrough('the guide waits at the battlefield, once', there(544), async (playe
   await player.until(() => isGuided(player));
   expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.Done });
   // Anything that redraws the map must leave the guide where it is.
-  await player.startTask(544);
+  await player.startTask(MainTaskIdEnum.AttackWall);
   await player.wait(4);
   expect(await isGuided(player)).toBe(true);
   await player.restart();

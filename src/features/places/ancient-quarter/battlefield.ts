@@ -12,7 +12,7 @@ import { sword } from '../../../people/wardrobe/things';
 import { steam } from '../../../props/effects/clouds';
 import { fire } from '../../../props/effects/fire';
 import type { SceneSet } from '../../../props/set';
-import { TaskManager } from '../../../rules';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { isTaken } from '../../../rules/story/progress';
 import { Taken } from '../../../rules/story/stages';
 import { group, picture } from '../../../ui/build';
@@ -21,7 +21,16 @@ import { isArmyAwake } from './conquest';
 import art from './war.pictures';
 
 /** The main tasks that are fought here, in the order of the battles. */
-const BATTLES = [544, 546, 548, 550, 553, 556, 561, 565];
+const BATTLES = [
+  MainTaskIdEnum.AttackWall,
+  MainTaskIdEnum.TakeWall,
+  MainTaskIdEnum.TakeSingersPalace,
+  MainTaskIdEnum.AttackGarden,
+  MainTaskIdEnum.AttackGardenAgain,
+  MainTaskIdEnum.TakeGarden,
+  MainTaskIdEnum.AttackPrincesPalace,
+  MainTaskIdEnum.TakeRoyalPalace,
+];
 const FIGHTER_SCALE = 0.22;
 /** The two who lead the fight stand in front, and are larger than their soldiers. */
 const CHAMPION = { scale: 0.3 };
@@ -40,7 +49,7 @@ interface Front {
 // biome-ignore format: one row for each
 const FRONTS: Front[] = [
   { until: Taken.Wall, at: [500, 1030], attacker: GENERALS.冼英, defender: IRON_GENERAL, engine: art.ladder },
-  { until: Taken.Stage, at: [510, 730], attacker: GENERALS.妇好, defender: LIN_SOLDIER, engine: art.drum },
+  { until: Taken.SingersPalace, at: [510, 730], attacker: GENERALS.妇好, defender: LIN_SOLDIER, engine: art.drum },
   { until: Taken.Garden, at: [496, 716], attacker: GENERALS.妙真, defender: GARDEN_GENERAL, engine: art.catapult },
   { until: Taken.PrincesPalace, at: [508, 684], attacker: GENERALS.木兰, defender: ANCIENT.BROTHER, engine: art.tower },
   { until: Taken.RoyalPalace, at: [502, 630], attacker: ANCIENT.HERO, defender: ANCIENT.FATHER, engine: art.ram },

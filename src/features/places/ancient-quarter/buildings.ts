@@ -24,7 +24,7 @@ const inCity = (sign: string, place: Taken) => ({
 
 /** While it is under attack, it is entered from the battlefield. */
 function clickJiaLiGongEvent(): void {
-  if (!TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_548)) {
+  if (!TaskManager.isCurrentTask(MainTaskIdEnum.TakeSingersPalace)) {
     PrefabManage.open(GameType.JiaLiGong);
   }
 }
@@ -68,7 +68,7 @@ export const BUILDINGS: Building[] = [
   },
   {
     name: 'rk_jiaLiGong',
-    ...inCity('佳丽宫', Taken.Stage),
+    ...inCity('佳丽宫', Taken.SingersPalace),
     at: [710, 790],
     picture: palaces.stage,
     screen: GameType.JiaLiGong,

@@ -17,7 +17,7 @@ export const isArmyAwake = () =>
 /** Where the poles stand, in the backdrop's drawing, and the place whose roof they stand on. */
 const FLAGS: [name: string, from: Taken, x: number, y: number, on: string][] = [
   ['战场围墙', Taken.Wall, 562, 832, '城墙'],
-  ['佳丽宫房子', Taken.Stage, 748, 690, 'rk_jiaLiGong'],
+  ['佳丽宫房子', Taken.SingersPalace, 748, 690, 'rk_jiaLiGong'],
   ['御花园', Taken.Garden, 292, 712, 'rk_yuHuaYuan'],
   ['王后宫房子', Taken.QueensPalace, 212, 508, 'rk_wangHouGong'],
   ['储君宫房子', Taken.PrincesPalace, 748, 470, 'rk_chuJunGong'],

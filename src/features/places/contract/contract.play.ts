@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { goToPlace } from '../shared/map/map.steps';
 import { leasePlace } from './contract.steps';
 
@@ -35,7 +36,7 @@ playThrough(
     expect(await player.save()).toMatchObject({
       money: 999_999,
       userHeTong: { buyKuaiDiZhan: false },
-      curUnLockMainTaskInfo: { Id: 517 },
+      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.LeaseExpressStation },
     });
   },
 );

@@ -9,7 +9,7 @@ export async function leasePlace(player: Player, building: string): Promise<void
   await player.until(async () => !(await player.exists('底图')));
 }
 
-/** Task 523: signs for gold and takes the recipe. It ends in the food street. */
+/** Task LeaseFoodStreet: signs for gold and takes the recipe. It ends in the food street. */
 export async function leaseFoodStreet(player: Player): Promise<void> {
   await leasePlace(player, 'rk_meiShiCheng');
   await takeRecipe(player);

@@ -1,10 +1,11 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { goToPlace } from '../shared/map/map.steps';
 import { leaseFoodStreet, leasePlace, takeRecipe } from './contract.steps';
 
 const RECIPE = expect.arrayContaining([{ goodId: Good.CoconutChicken, goodNum: 1 }]);
-const task523 = expect.objectContaining({ Id: 523 });
+const task523 = expect.objectContaining({ Id: MainTaskIdEnum.LeaseFoodStreet });
 const smelterIsOpen = (money: number) => ({ task: 532, save: { money } });
 
 playThrough('523: the food street costs exactly its rent', { task: 523 }, async (player) => {

@@ -41,7 +41,7 @@ class ShiQuPrefab extends ModernMap {
   *#useJade(): Script {
     const { portal } = this;
     const stage = User.getGuWanShiChangIndex();
-    if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_530)) {
+    if (TaskManager.isCurrentTask(MainTaskIdEnum.SeeWifeOff)) {
       yield* portal.playGuWanSpine(0);
       PrefabManage.open(GameType.WenRouYiJi);
     } else if (stage === GateStage.ForgedMap) {
@@ -77,7 +77,7 @@ class ShiQuPrefab extends ModernMap {
     yield EXPLOSION_SECONDS;
     User.setGuWanShiChangIndex(GateStage.Quiet);
     BagManager.subBagList(Good.ForgedMap);
-    TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_533);
+    TaskManager.finishIfCurrent(MainTaskIdEnum.TryForgedMap);
   }
 }
 
@@ -102,7 +102,7 @@ function downtown(): Node {
   const script = root.add(ShiQuPrefab, {
     portal,
     guideSteps: [
-      { step: GuideStage.Jade, task: 530, target: portal.slot },
+      { step: GuideStage.Jade, task: MainTaskIdEnum.SeeWifeOff, target: portal.slot },
       { step: GuideStage.DragonTally, good: Good.DragonTally, target: portal.slot },
     ],
   });

@@ -29,7 +29,7 @@ function clickJiTuanDaLouEvent(): void {
 /** The second home opens above downtown; its way out closes both. */
 function clickDaYuanEvent(): void {
   const isComeback =
-    TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_527) || User.getUserHeTong().buyDaYuan;
+    TaskManager.isCurrentTask(MainTaskIdEnum.ReturnToMansion) || User.getUserHeTong().buyDaYuan;
   if (!isComeback && User.getIsChongFanHaoMen()) {
     PrefabManage.open(GameType.NewRoom);
     return;

@@ -3,6 +3,7 @@ import type { Node } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';
 import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { group } from '../../../ui/build';
 import { wishListButton } from '../../goods';
 import { area } from '../shared/area';
@@ -62,11 +63,16 @@ function myRoom(): Node {
     task('task522', Interview),
   ];
   room.guideSteps = [
-    { step: GuideStage.Cleaning, task: 501, target: cleaning.table },
+    { step: GuideStage.Cleaning, task: MainTaskIdEnum.CleanRoom, target: cleaning.table },
     { story: 'WX_1', target: room.button('手机') },
-    { step: GuideStage.Rubbish, task: 502, target: room.button('出门') },
-    { step: GuideStage.Coat, task: 503, target: belongings.area },
-    { step: GuideStage.Chicken, task: 507, good: Good.Chicken, target: wish },
+    { step: GuideStage.Rubbish, task: MainTaskIdEnum.RepairWindow, target: room.button('出门') },
+    { step: GuideStage.Coat, task: MainTaskIdEnum.SellBelongings, target: belongings.area },
+    {
+      step: GuideStage.Chicken,
+      task: MainTaskIdEnum.HuntChicken,
+      good: Good.Chicken,
+      target: wish,
+    },
   ];
   smallTalk(speech, [hut.hero, hut.wife], () => room.smallTalk);
   return root;

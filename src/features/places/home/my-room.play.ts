@@ -2,6 +2,7 @@ import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { BELONGINGS, BIRTH_TOOLS, Good } from '../../../rules/good';
 import { GuideStage, HomeStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';
 import { finishTaskAsDeveloper } from '../../panels/gm/gm.steps';
 import { readPending } from '../../story/chats/chats.steps';
@@ -67,7 +68,7 @@ playThrough('502: no board', { task: 502, save: mending }, async (player) => {
   await player.see('请去垃圾桶找到木板再来');
   await expectSave(player, {
     roomGoodStatus: HomeStage.Clean,
-    curUnLockMainTaskInfo: { Id: 502 },
+    curUnLockMainTaskInfo: { Id: MainTaskIdEnum.RepairWindow },
   });
 });
 
@@ -117,9 +118,9 @@ playThrough(
     expect(await player.isSeen('icon_1703/spr1')).toBe(false);
     await expectSave(player, {
       roomGoodStatus: HomeStage.InLabour,
-      curUnLockMainTaskInfo: { Id: 504 },
+      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.BuyBirthTools },
     });
-    await player.startTask(505);
+    await player.startTask(MainTaskIdEnum.DeliverBaby);
     await player.restart();
     await player.tap('开始助产');
     await player.see('请先去小卖部购买所需物品');
@@ -223,11 +224,11 @@ for (const [task, goodId, next] of [
     { task, save: { bagGoodsList: bagOf([goodId]) } },
     async (player) => {
       await player.wait(0.5);
-      if (task === 507) await expectGuided(player);
+      if (task === MainTaskIdEnum.HuntChicken) await expectGuided(player);
       await player.until(() => player.isSeen('needGoodNode_nz'));
       await handIn(player);
-      if (task === 507) expect(await player.isSeen('鸡汤')).toBe(true);
-      if (task === 511) await player.see('卫卫慢点喝，一口就是六百块！');
+      if (task === MainTaskIdEnum.HuntChicken) expect(await player.isSeen('鸡汤')).toBe(true);
+      if (task === MainTaskIdEnum.BuyMilkPowder) await player.see('卫卫慢点喝，一口就是六百块！');
       await expectSave(player, {
         curJuQingUnLockIndex: next,
         nianHuoExistIdTab: expect.arrayContaining([goodId]),

@@ -32,7 +32,7 @@ export class MyRoom extends Area implements Room {
   }
 
   protected refresh(): void {
-    if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_504)) {
+    if (TaskManager.isCurrentTask(MainTaskIdEnum.BuyBirthTools)) {
       User.setRoomGoodStatus(HomeStage.InLabour);
     }
     // The look first: the tips of the tasks are placed where they cover no face of it.
@@ -52,7 +52,7 @@ export class MyRoom extends Area implements Room {
     else Common5.playMusic('sound/背景音');
 
     this.setCommonBtnShow(!playing);
-    const isCleaning = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_501);
+    const isCleaning = TaskManager.isCurrentTask(MainTaskIdEnum.CleanRoom);
     for (const name of LATER_BUTTONS) this.button(name).active = !isCleaning;
     for (const who of [this.hut.hero, this.hut.wife]) {
       (who.get(Button) as Button).enabled = !playing && !isCleaning;

@@ -56,7 +56,7 @@ class NewRoom extends Area {
 
   override start(): void {
     super.start();
-    if (TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_534)) {
+    if (TaskManager.isCurrentTask(MainTaskIdEnum.FindTrueMap)) {
       PrefabManage.open(GameType.ZhaoChuYuPei, { owner: this, mustCome: true });
     }
   }
@@ -73,7 +73,7 @@ class NewRoom extends Area {
     else if (!this.#isWelcoming) this.#show(look);
     this.#checkDisguise();
     this.start562.active =
-      TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_562) && !this.#isStartTask562;
+      TaskManager.isCurrentTask(MainTaskIdEnum.GiveTallies) && !this.#isStartTask562;
   }
 
   #show(look: LookName): void {
@@ -93,13 +93,13 @@ class NewRoom extends Area {
     this.#isWelcoming = false;
   }
 
-  /** The scene shows what has been bought during task 557, and is played in task 558. */
+  /** The scene shows what has been bought during task BuyDisguise, and is played in task DisguiseHero. */
   #checkDisguise(): void {
-    const isDue = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_558);
+    const isDue = TaskManager.isCurrentTask(MainTaskIdEnum.DisguiseHero);
     this.#isStartTask558 &&= isDue;
     this.start558.active = isDue && !this.#isStartTask558;
     this.setCommonBtnShow(!this.#isStartTask558);
-    if (!isDue && !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_557)) {
+    if (!isDue && !TaskManager.isCurrentTask(MainTaskIdEnum.BuyDisguise)) {
       this.#disguise.hide();
       return;
     }

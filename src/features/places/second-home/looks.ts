@@ -101,13 +101,13 @@ export function currentLook(): LookName {
   if (wife === WifeStage.Ill) return 'wifeFrozen';
   if (wife === WifeStage.Well) return son === HomeStage.SonBack ? lookOfFamily() : 'wifeWell';
   if (son === HomeStage.NewClothes) return 'motherGone';
-  return TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_534) ? 'searching' : 'alone';
+  return TaskManager.isCurrentTask(MainTaskIdEnum.FindTrueMap) ? 'searching' : 'alone';
 }
 
 function lookOfFamily(): LookName {
   if (TaskManager.getIsLastTaskFinish()) return 'allAtHome';
-  if (TaskManager.hasBegun(MainTaskIdEnum.MainTask_566)) return 'wifeRemembered';
-  return TaskManager.hasBegun(MainTaskIdEnum.MainTask_561) ? 'toyBroken' : 'reunited';
+  if (TaskManager.hasBegun(MainTaskIdEnum.FaceWife)) return 'wifeRemembered';
+  return TaskManager.hasBegun(MainTaskIdEnum.AttackPrincesPalace) ? 'toyBroken' : 'reunited';
 }
 
 /** Who is at home. */

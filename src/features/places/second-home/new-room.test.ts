@@ -10,7 +10,7 @@ import { openCanvas } from '../../../core/screens/canvas';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { provideScreen, screen } from '../../../core/screens/screen';
 import { Component, Node, stage } from '../../../engine';
-import { BagManager, DISGUISE, TaskManager } from '../../../rules';
+import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../rules';
 
 const player = new Player(new Headless());
 
@@ -34,7 +34,7 @@ it('keeps one disguise scene, and hides its own buttons only while that is playe
   openCanvas();
   User.initiUser_custom();
   for (const goodId of DISGUISE) BagManager.addBagList({ goodId, goodNum: 1 });
-  TaskManager.startMainTask(558);
+  TaskManager.startMainTask(MainTaskIdEnum.DisguiseHero);
 
   PrefabManage.open(GameType.NewRoom);
   await player.loaded();
@@ -46,6 +46,6 @@ it('keeps one disguise scene, and hides its own buttons only while that is playe
   EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
   expect(await state()).toEqual([[true], false]);
 
-  TaskManager.finishCurMainTask(558);
+  TaskManager.finishCurMainTask(MainTaskIdEnum.DisguiseHero);
   expect([await player.isSeen('disguise'), await player.isSeen('出门')]).toEqual([false, true]);
 });

@@ -1,5 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { DISGUISE, Good } from '../../../rules/good';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goShopping } from '../../markets/grocery/grocery.steps';
 import { fishFor } from '../../mini-games/fishing/fishing.steps';
@@ -23,12 +24,12 @@ for (const [task, family] of [
   playThrough(`the mansion during task ${task}`, { task }, async (player) => {
     await player.wait(4);
     expect(await whoIsHome(player)).toEqual(family);
-    expect(await player.isSeen('startBtnTask562')).toBe(task === 562);
+    expect(await player.isSeen('startBtnTask562')).toBe(task === MainTaskIdEnum.GiveTallies);
   });
 }
 
 playThrough('after the last task she comes home, once', { task: 567 }, async (player) => {
-  await fishFor(player, 567);
+  await fishFor(player, Good.RoyalSeal);
   await player.tap('diaoYuView/exitRoom');
   await goHome(player);
   await player.see('冷不冷？');

@@ -65,7 +65,7 @@ export class NeedGoodQiPao extends Component {
 function handedIn(taskId: MainTaskIdEnum, goodId: number): void {
   User.setNianHuoExistIdTab(goodId);
   EventMgr.emitEvent_custom(kpd_Event.RefreshMyRoom);
-  if (taskId === MainTaskIdEnum.MainTask_543) User.setNewRoomStatus(WifeStage.Well);
+  if (taskId === MainTaskIdEnum.HealWife) User.setNewRoomStatus(WifeStage.Well);
   TaskManager.finishCurMainTask(taskId);
 }
 

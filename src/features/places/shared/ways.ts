@@ -1,14 +1,25 @@
 import { GameType } from '../../../core/base/game-type';
 import { soft } from '../../../core/pictures';
 import { Component, type Node, tween } from '../../../engine';
-import { ChatManager, JuQingManager, TaskManager } from '../../../rules';
+import { ChatManager, JuQingManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { iconButton } from '../../../ui/icon-button';
 import { goHome, moveTo } from './area';
 import art from './controls.pictures';
 import { hoppingMark } from './story-buttons';
 
-const HOME_TASKS = [501, 502, 504, 505, 512, 515, 522, 534, 543, 558];
+const HOME_TASKS = [
+  MainTaskIdEnum.CleanRoom,
+  MainTaskIdEnum.RepairWindow,
+  MainTaskIdEnum.BuyBirthTools,
+  MainTaskIdEnum.DeliverBaby,
+  MainTaskIdEnum.SearchForChild,
+  MainTaskIdEnum.DressWife,
+  MainTaskIdEnum.HireAssistant,
+  MainTaskIdEnum.FindTrueMap,
+  MainTaskIdEnum.HealWife,
+  MainTaskIdEnum.DisguiseHero,
+];
 
 /** Whether the story goes on at home: the wife wants a word, a good, or a hand. */
 export function isNeededAtHome(): boolean {

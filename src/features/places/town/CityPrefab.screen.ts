@@ -6,6 +6,7 @@ import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
 import { Good } from '../../../rules/good';
 import { GuideStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { area } from '../shared/area';
 import { controls, diaryButton, extras, welfareButton } from '../shared/controls';
 import { nightfall } from '../shared/daylight';
@@ -49,8 +50,17 @@ function town(): Node {
     ],
   }).with(CityPrefab, {
     guideSteps: [
-      { step: GuideStage.Rubbish, task: 502, target: set.child('lajitong') },
-      { step: GuideStage.Chicken, task: 507, good: Good.Chicken, target: home },
+      {
+        step: GuideStage.Rubbish,
+        task: MainTaskIdEnum.RepairWindow,
+        target: set.child('lajitong'),
+      },
+      {
+        step: GuideStage.Chicken,
+        task: MainTaskIdEnum.HuntChicken,
+        good: Good.Chicken,
+        target: home,
+      },
       { step: GuideStage.FirstOrder, story: 'WX_6', when: hasOrder, target: trader },
       { step: GuideStage.SecondOrder, story: 'WX_23', when: hasOrder, target: trader },
     ],

@@ -12,7 +12,7 @@ import { group, picture } from '../../../ui/build';
 import { isNew, nameSign, shownWhile, TRADER_SCALE, trader } from '../shared/map';
 import art from './streets.pictures';
 
-const isFireworksNight = () => TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_509);
+const isFireworksNight = () => TaskManager.isCurrentTask(MainTaskIdEnum.LightFireworks);
 
 /** The birthday fireworks, which stand in the square until they are lit. They are used up as the show begins. */
 export function fireworks(): Node {
@@ -21,7 +21,7 @@ export function fireworks(): Node {
     if (!isFireworksNight()) return;
     PrefabManage.open(GameType.YanHuaNode, { owner: node, mustCome: true }, () => {
       BagManager.subBagList(Good.Fireworks);
-      TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_509);
+      TaskManager.finishCurMainTask(MainTaskIdEnum.LightFireworks);
     });
   };
   const node = group('yanHuaBtnNode', {}, [

@@ -6,9 +6,9 @@ import { attack, fightBattle } from './battle.steps';
 for (const [task, taken, next] of [
   [544, Taken.Nothing, 'XG_11'],
   [546, Taken.Wall, 'XG_13'],
-  [548, Taken.Stage, 'XG_16'],
-  [550, Taken.Stage, 'XG_QL8'],
-  [553, Taken.Stage, 'XG_20'],
+  [548, Taken.SingersPalace, 'XG_16'],
+  [550, Taken.SingersPalace, 'XG_QL8'],
+  [553, Taken.SingersPalace, 'XG_20'],
   [556, Taken.Garden, 'XG_QL11'],
   [561, Taken.QueensPalace, 'XG_27'],
   [565, Taken.RoyalPalace, 'XG_29'],

@@ -54,14 +54,14 @@ export class Duel {
 
 /** The tasks that end with a battle, won or lost, and what they take. */
 const BATTLE_TASKS = new Map<MainTaskIdEnum, Taken | undefined>([
-  [MainTaskIdEnum.MainTask_544, undefined],
-  [MainTaskIdEnum.MainTask_546, Taken.Wall],
-  [MainTaskIdEnum.MainTask_548, Taken.Stage],
-  [MainTaskIdEnum.MainTask_550, undefined],
-  [MainTaskIdEnum.MainTask_553, undefined],
-  [MainTaskIdEnum.MainTask_556, Taken.Garden],
-  [MainTaskIdEnum.MainTask_561, undefined],
-  [MainTaskIdEnum.MainTask_565, Taken.RoyalPalace],
+  [MainTaskIdEnum.AttackWall, undefined],
+  [MainTaskIdEnum.TakeWall, Taken.Wall],
+  [MainTaskIdEnum.TakeSingersPalace, Taken.SingersPalace],
+  [MainTaskIdEnum.AttackGarden, undefined],
+  [MainTaskIdEnum.AttackGardenAgain, undefined],
+  [MainTaskIdEnum.TakeGarden, Taken.Garden],
+  [MainTaskIdEnum.AttackPrincesPalace, undefined],
+  [MainTaskIdEnum.TakeRoyalPalace, Taken.RoyalPalace],
 ]);
 
 export function finishBattleTask(): void {
@@ -71,6 +71,5 @@ export function finishBattleTask(): void {
   const status = BATTLE_TASKS.get(task);
   if (status !== undefined) User.setXiaoYanZhanChangStatus(status);
   TaskManager.finishCurMainTask(task);
-  if (task === MainTaskIdEnum.MainTask_556)
-    EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
+  if (task === MainTaskIdEnum.TakeGarden) EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
 }

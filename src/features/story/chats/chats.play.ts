@@ -1,6 +1,7 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { GameType } from '../../../core/base/game-type';
 import { GateStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { setAsDeveloper } from '../../panels/gm/gm.steps';
 import { goHome, goToMap } from '../../places/shared/map/map.steps';
 import { conversation, pendingIndex, saveAt } from '../script.steps';
@@ -55,7 +56,10 @@ playThrough(
     expect(await player.sees(thanks)).toBe(true);
     expect(await pendingIndex(player)).toBe('XG_1');
     await player.wait(0.35);
-    expect(await player.save()).toMatchObject({ yuanBao: 0, curUnLockMainTaskInfo: { Id: 537 } });
+    expect(await player.save()).toMatchObject({
+      yuanBao: 0,
+      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.VisitSon },
+    });
   },
 );
 

@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { exchange, openChat } from '../chats/chats.steps';
 import { conversation, pendingIndex, saveAt } from '../script.steps';
 import { readDialogue, skipDialogue } from './dialogue.steps';
@@ -26,7 +27,7 @@ playThrough('the first talk in the new home', { save: saveAt('DH_1') }, async (p
   expect(await player.sees('跳过剧情')).toBe(false);
   expect(await player.save()).toMatchObject({
     curJuQingUnLockIndex: '',
-    curUnLockMainTaskInfo: { Id: 501 },
+    curUnLockMainTaskInfo: { Id: MainTaskIdEnum.CleanRoom },
     chatRecordData: { DH_LinShan: [{ indexStr: 'DH_1', isFinish: false }] },
   });
 });
@@ -50,7 +51,9 @@ playThrough(
     await player.tap('ChatList/exitNode');
     expect(await player.isSeen('下一条')).toBe(true);
     await readDialogue(player);
-    expect(await player.save()).toMatchObject({ curUnLockMainTaskInfo: { Id: 503 } });
+    expect(await player.save()).toMatchObject({
+      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.SellBelongings },
+    });
   },
 );
 

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 
 const [DATE, COLLEGE, WATCH] = [0, 1, 2];
 
@@ -24,7 +25,9 @@ playThrough('a video takes the wrong answer back', { task: 520 }, async (player)
   for (const x of [-130, 130]) await player.tap({ x, y: -236 });
   await player.tap('反悔');
   await player.until(async () => !(await player.exists('tuFaShiJian')));
-  expect((await player.save()).curUnLockMainTaskInfo).toMatchObject({ Id: 520 });
+  expect((await player.save()).curUnLockMainTaskInfo).toMatchObject({
+    Id: MainTaskIdEnum.RenovateTavern,
+  });
 });
 
 playThrough(

@@ -117,8 +117,8 @@ export class TaskInfoView extends Component {
 
 /** Sets what the story sets on its way to the task, for a save record that lacks it. */
 function catchUpWith(id: MainTaskIdEnum): void {
-  if (id > MainTaskIdEnum.MainTask_527) User.setIsChongFanHaoMen(true, false);
-  if (id > MainTaskIdEnum.MainTask_532) {
+  if (id > MainTaskIdEnum.ReturnToMansion) User.setIsChongFanHaoMen(true, false);
+  if (id > MainTaskIdEnum.ForgeMap) {
     User.setUserHeTong({ ...User.getUserHeTong(), buyYeLianChang: true }, false);
   }
 }

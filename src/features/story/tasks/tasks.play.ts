@@ -1,5 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { HomeStage } from '../../../rules/story/stages';
+import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { TASK_TEXTS } from '../../../rules/story/texts/tasks';
 import { openChat } from '../chats/chats.steps';
 import { skipDialogue } from '../dialogue/dialogue.steps';
@@ -87,7 +88,7 @@ playThrough('a task that starts shows itself', { save: saveAt('DH_1') }, async (
 
 playThrough('the panel leaves the messages free', { save: saveAt('WX_2') }, async (player) => {
   await player.tap('手机');
-  await player.startTask(503);
+  await player.startTask(MainTaskIdEnum.SellBelongings);
   await player.until(() => player.isSeen('收起按钮'));
   await openChat(player, 'WX_CunZhang');
   await player.see('村长');

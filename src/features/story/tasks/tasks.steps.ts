@@ -1,8 +1,9 @@
 import type { Player } from '../../../../tests/player';
 import { GuideStage } from '../../../rules/story/stages';
+import type { MainTaskIdEnum } from '../../../rules/story/task-ids';
 
 /** The fields of a save record in which that task is under way and no conversation is due. */
-export const duringTask = (Id: number) => ({
+export const duringTask = (Id: MainTaskIdEnum) => ({
   firstStepIndex: GuideStage.Cleaning,
   curJuQingUnLockIndex: '',
   curUnLockMainTaskInfo: { Id, StartDay: 1, EndDay: 10001, IsFinish: false },

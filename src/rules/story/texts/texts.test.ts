@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { MainTaskIdEnum, type TaskName } from '../task-ids';
 import { CHAPTERS } from './chapters';
 import { CHAT_FILES } from './chats';
 import { CHAT_PERSONS } from './persons';
@@ -128,8 +129,8 @@ describe('the chat files', () => {
 
 describe('tasks and chapters', () => {
   it('have a text for each task, in sixteen chapters', () => {
-    const unused = [506, 528, 529];
-    const ids = Array.from({ length: 67 }, (_, n) => 501 + n).filter((id) => !unused.includes(id));
+    const names = Object.keys(MainTaskIdEnum).filter((name) => !/^(MainTask_)?\d/.test(name));
+    const ids = names.map((name) => MainTaskIdEnum[name as TaskName]).filter(Boolean);
     expect(Object.keys(TASK_TEXTS).map(Number)).toEqual(ids);
     expect(new Set(Object.values(TASK_TEXTS).map((task) => task.TaskTittle)).size).toBe(16);
   });

@@ -14,7 +14,7 @@ import { goodIcon } from '../../../../ui/good-icon';
 import art from './pictures';
 import { RoomTask } from './room-task';
 
-/** Task 503: the wife gives up what she wears. It ends at the street stall. */
+/** Task SellBelongings: the wife gives up what she wears. It ends at the street stall. */
 export class Belongings extends RoomTask {
   readonly area = new Node('girlTouchArea').set({ width: 190, height: 540 });
 
@@ -32,7 +32,7 @@ export class Belongings extends RoomTask {
     const isUntaken =
       User.getRoomGoodStatus() === HomeStage.Mended && !BELONGINGS.some(BagManager.holds);
     this.area.active =
-      TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_503) &&
+      TaskManager.isCurrentTask(MainTaskIdEnum.SellBelongings) &&
       (User.getFirstStepIndex() === GuideStage.Coat || isUntaken);
   }
 

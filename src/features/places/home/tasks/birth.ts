@@ -26,7 +26,6 @@ import { beginBirth, collapse, presentBaby, throwBack, useTool } from './birth-a
 import { BIRTH as TEXTS } from './lines';
 import { RoomTask } from './room-task';
 
-const { MainTask_504: SHOPPING, MainTask_505: BIRTH } = MainTaskIdEnum;
 const TOOL_ORDER = [Good.Medicine, Good.Scissors, Good.Medicine, Good.Gauze, Good.Swaddle];
 const SECONDS_ALLOWED = 60;
 /** From here on the countdown ticks, in red. */
@@ -40,7 +39,7 @@ const LABEL_Y = 120;
 
 const NOTE = { size: 30, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x4a2c1a };
 
-/** Tasks 504 and 505: the four tools are bought, and then handed behind the curtain in their order. */
+/** Tasks BuyBirthTools and DeliverBaby: the tools are bought, and handed behind the curtain in their order. */
 export class Birth extends RoomTask {
   taskGoodStep = 0;
   timeNum = 0;
@@ -80,12 +79,12 @@ export class Birth extends RoomTask {
 
   check(): void {
     this.#tray.refresh();
-    if (TaskManager.isCurrentTask(SHOPPING) && this.#tray.isComplete) {
-      TaskManager.finishCurMainTask(SHOPPING);
-      TaskManager.startMainTask(BIRTH);
+    if (TaskManager.isCurrentTask(MainTaskIdEnum.BuyBirthTools) && this.#tray.isComplete) {
+      TaskManager.finishCurMainTask(MainTaskIdEnum.BuyBirthTools);
+      TaskManager.startMainTask(MainTaskIdEnum.DeliverBaby);
     }
-    const isShopping = TaskManager.isCurrentTask(SHOPPING);
-    const isDue = TaskManager.isCurrentTask(BIRTH);
+    const isShopping = TaskManager.isCurrentTask(MainTaskIdEnum.BuyBirthTools);
+    const isDue = TaskManager.isCurrentTask(MainTaskIdEnum.DeliverBaby);
     if (!isDue) this.playing = undefined;
     this.node.active = isShopping || isDue;
     this.#start.active = isDue && !this.playing;
@@ -182,6 +181,6 @@ export class Birth extends RoomTask {
 
 function finishTask505(): void {
   User.setRoomGoodStatus(HomeStage.WithBaby);
-  TaskManager.finishCurMainTask(BIRTH);
+  TaskManager.finishCurMainTask(MainTaskIdEnum.DeliverBaby);
   for (const tool of BIRTH_TOOLS) BagManager.subBagList(tool);
 }

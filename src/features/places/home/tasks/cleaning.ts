@@ -14,11 +14,11 @@ import { sparkle } from '../../../../ui/sparkle';
 import { CHORE_LINES } from '../hut';
 import { RoomTask } from './room-task';
 
-const TASK = MainTaskIdEnum.MainTask_501;
+const TASK = MainTaskIdEnum.CleanRoom;
 const SCRUBBING = effect(0.4, repeat(4, 0.2, noise(1800, 0.16, { to: 3200, attack: 0.06 })));
 const DUST = { colour: '#d9c4a4' } as const;
 
-/** Task 501: table, rubbish and rats, in any order. The hero works them off one after the other. */
+/** Task CleanRoom: table, rubbish and rats, in any order. The hero works them off one after the other. */
 export class Cleaning extends RoomTask {
   readonly table = new Node('zhuoZiTouchArea');
   #areas: Node[] = [];

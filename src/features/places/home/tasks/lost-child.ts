@@ -10,12 +10,12 @@ import { LOST_CHILD } from './lines';
 import { RoomTask, START_PLACE } from './room-task';
 import { searchForTraces } from './traces';
 
-const TASK = MainTaskIdEnum.MainTask_512;
+const TASK = MainTaskIdEnum.SearchForChild;
 const DOCTORS_FEE = 30000;
 /** From the last clue to the result. */
 const ENDING_SECONDS = 3;
 
-/** Task 512: five traces tell who took the child. */
+/** Task SearchForChild: five traces tell who took the child. */
 export class LostChild extends RoomTask {
   readonly #start = startButton(
     'startBtnTask512',

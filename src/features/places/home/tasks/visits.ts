@@ -7,7 +7,7 @@ import { RoomTask, START_PLACE } from './room-task';
 
 // Tasks that the room only starts: their scenes end them.
 
-/** Task 515: the wife tries on clothes, in a scene inside the room. */
+/** Task DressWife: the wife tries on clothes, in a scene inside the room. */
 export class Fitting extends RoomTask {
   readonly #start = startButton('startBtnTask515', '开始换装', () => this.#begin(), START_PLACE);
   #scene!: KeptScreen<GameType.HuanYiTask515>;
@@ -18,7 +18,7 @@ export class Fitting extends RoomTask {
   }
 
   check(): void {
-    const isDue = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_515);
+    const isDue = TaskManager.isCurrentTask(MainTaskIdEnum.DressWife);
     if (!isDue) this.playing = undefined;
     if (!this.playing) this.#scene.hide();
     this.#start.active = isDue && !this.playing;
@@ -33,7 +33,7 @@ export class Fitting extends RoomTask {
   }
 }
 
-/** Task 522: the interview of the assistant, above the room. */
+/** Task HireAssistant: the interview of the assistant, above the room. */
 export class Interview extends RoomTask {
   readonly #start = startButton('startBtnTask522', '俘获助理', () => this.#begin(), START_PLACE);
 
@@ -42,7 +42,7 @@ export class Interview extends RoomTask {
   }
 
   check(): void {
-    this.#start.active = TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_522);
+    this.#start.active = TaskManager.isCurrentTask(MainTaskIdEnum.HireAssistant);
   }
 
   #begin(): void {

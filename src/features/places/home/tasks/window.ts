@@ -14,13 +14,13 @@ import { hammer, WINDOW_MENDED } from '../hut';
 import art from './pictures';
 import { RoomTask } from './room-task';
 
-const TASK = MainTaskIdEnum.MainTask_502;
+const TASK = MainTaskIdEnum.RepairWindow;
 const STOOL_HEIGHT = 62;
 const BEFORE_THE_STOOL = [386, 910] as const;
 /** The hero nails up one piece with each blow that is heard. */
 const BLOW_SECONDS = 0.32;
 
-/** Task 502: a board from the junkyard mends the window. */
+/** Task RepairWindow: a board from the junkyard mends the window. */
 export class WindowRepair extends RoomTask {
   readonly #button = startButton('xiuChuangHuBtn', '修窗户', () => this.xiuChuangHuClick(), {});
 

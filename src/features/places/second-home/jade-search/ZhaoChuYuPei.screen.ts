@@ -21,7 +21,7 @@ const HINT = {
   ]),
 };
 
-/** Task 534: the true map is walled up in the hero's own parlour. */
+/** Task FindTrueMap: the true map is walled up in the hero's own parlour. */
 class ZhaoChuYuPei extends Component {
   readonly #wall = wall();
 
@@ -56,7 +56,7 @@ class ZhaoChuYuPei extends Component {
     };
     PrefabManage.open(GameType.GetAward, { owner: this, whenMissed }, (award) =>
       award.initView([{ goodId: Good.TrueMap, goodNum: 1 }], () => {
-        TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_534);
+        TaskManager.finishIfCurrent(MainTaskIdEnum.FindTrueMap);
         this.node.destroy();
       }),
     );

@@ -1,10 +1,10 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { Good } from '../../../../rules/good';
 import { goHome, goToMap } from '../../shared/map/map.steps';
-import { findJadeMap } from './jade-search.steps';
+import { findTrueMap } from './jade-search.steps';
 
 playThrough('534: the map comes out of the wall', { task: 534 }, async (player) => {
-  await findJadeMap(player);
+  await findTrueMap(player);
   const save = await player.save();
   expect(save.bagGoodsList).toContainEqual({ goodId: Good.TrueMap, goodNum: 1 });
   expect(save.curJuQingUnLockIndex).toBe('WX_28');

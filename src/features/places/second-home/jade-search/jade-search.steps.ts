@@ -1,8 +1,8 @@
 import type { Player } from '../../../../../tests/player';
 import { takeAward } from '../../../mini-games/shared/draw-game.steps';
 
-/** Task 534, on coming home. */
-export async function findJadeMap(player: Player): Promise<void> {
+/** Task FindTrueMap, on coming home. */
+export async function findTrueMap(player: Player): Promise<void> {
   await player.tap('开始寻找');
   await player.drag('掀靠垫', { node: '掀靠垫', x: 0, y: 90 });
   await player.drag('拉抽屉', { node: '拉抽屉', x: 0, y: -90 });

@@ -8,7 +8,7 @@ import { tryst } from './tryst';
 
 /** The wall's flawless general has one flaw: the crown prince's wife. */
 class ZhuoJianXianChang extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_545;
+  readonly task = MainTaskIdEnum.ExposeGeneral;
   readonly title = '揭秘将军和储君夫人的关系';
   readonly hint = HINT;
   readonly stage = tryst();

@@ -1,4 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
+import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf, tapSpots } from '../scenes.steps';
 import { exposeGeneral } from './caught-in-the-act.steps';
 
@@ -8,7 +9,7 @@ playThrough('545: the general is caught on the carpet', { task: 545 }, async (pl
 });
 
 playThrough('545: the envelope is no proof until it is read', { task: 545 }, async (player) => {
-  await openSceneOf(player, 545);
+  await openSceneOf(player, MainTaskIdEnum.ExposeGeneral);
   await tapSpots(player, 'xinTouchArea', 'shouTouchArea', 'lianTouchArea');
   await player.wait(5);
   expect(await player.sees('林邪勃然大怒')).toBe(false);

@@ -69,7 +69,7 @@ class KaiShiYiRong extends Component {
 
   #finish(): void {
     for (const goodId of DISGUISE) BagManager.subBagList(goodId);
-    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_558);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.DisguiseHero);
     this.node.destroy();
     this.#whenOver?.();
   }

@@ -16,7 +16,7 @@ export async function putOnDisguise(player: Player): Promise<void> {
   await player.see('易容成功');
 }
 
-/** Task 558, at home. */
+/** Task DisguiseHero, at home. */
 export async function disguiseHero(player: Player): Promise<void> {
   await player.tap('startBtnTask558');
   await putOnDisguise(player);

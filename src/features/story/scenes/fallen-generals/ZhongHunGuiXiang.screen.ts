@@ -8,7 +8,7 @@ import { BUNDLE, HINT, LINES, RESULT } from './lines';
 
 /** Two generals have held the garden's gate until the last of the others was out. He fetches them. */
 class ZhongHunGuiXiang extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_551;
+  readonly task = MainTaskIdEnum.BringFallenHome;
   readonly title = '夺回女将/冼英，红玉的遗体';
   readonly hint = HINT;
   readonly stage = garden();

@@ -1,4 +1,5 @@
 import type { Player } from '../../../../../tests/player';
+import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf, tapSpots } from '../scenes.steps';
 
 export const SPOTS = [
@@ -8,9 +9,9 @@ export const SPOTS = [
   'nanZhuLianTouchArea',
 ];
 
-/** Task 551. */
+/** Task BringFallenHome. */
 export async function bringFallenHome(player: Player, spots = SPOTS): Promise<void> {
-  await openSceneOf(player, 551);
+  await openSceneOf(player, MainTaskIdEnum.BringFallenHome);
   await tapSpots(player, ...spots);
   await player.see('两位将军的遗体');
   await player.tap('厚葬');

@@ -7,7 +7,7 @@ import { BUNDLE, HINT, LINES } from './lines';
 
 /** For as long as the incense burns, the hero may see his son through the palace gate. */
 class FuZiJiaoLiu extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_537;
+  readonly task = MainTaskIdEnum.VisitSon;
   readonly title = '完成父子情感上的隔空交流';
   readonly hint = HINT;
   readonly stage = gate();

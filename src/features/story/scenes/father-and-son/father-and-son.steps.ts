@@ -1,9 +1,10 @@
 import { expect, type Player } from '../../../../../tests/player';
+import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf } from '../scenes.steps';
 
-/** Task 537. */
+/** Task VisitSon. */
 export async function visitSon(player: Player, spots = ['nvTouchArea', 'xiaoHaiTouchArea']) {
-  await openSceneOf(player, 537);
+  await openSceneOf(player, MainTaskIdEnum.VisitSon);
   for (const spot of spots) {
     expect(await player.isSeen('挖机')).toBe(false);
     await player.tap(spot);

@@ -21,7 +21,7 @@ type Answer = [name: string, caption: string, color: ButtonColor, chosen?: () =>
 
 /** The jade opens the gate, and the family leaves through it with the hero's wife. */
 class WenRouYiJi extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_530;
+  readonly task = MainTaskIdEnum.SeeWifeOff;
   readonly title = '找出老婆温柔一击的线索';
   readonly hint = HINT;
   readonly stage = square();

@@ -2,7 +2,7 @@ import { expect, type Player } from '../../../../../tests/player';
 import { goToPlace } from '../../../places/shared/map/map.steps';
 import { tapSpots } from '../scenes.steps';
 
-/** Task 530. It ends downtown. */
+/** Task SeeWifeOff. It ends downtown. */
 export async function seeWifeOff(player: Player, answer: '留下她' | '让她走' = '让她走') {
   await goToPlace(player, '玉佩卡槽');
   await player.see('找出老婆温柔一击的线索');

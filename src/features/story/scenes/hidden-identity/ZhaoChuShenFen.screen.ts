@@ -14,7 +14,7 @@ import { HINT, LINES } from './lines';
 
 /** The hero learns that he is the prince, and goes through the gate. */
 class ZhaoChuShenFen extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_536;
+  readonly task = MainTaskIdEnum.LearnIdentity;
   readonly title = '找出顾嘉真实身份';
   readonly hint = HINT;
   readonly stage = homage();

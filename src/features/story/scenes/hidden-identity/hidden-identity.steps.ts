@@ -6,7 +6,7 @@ export async function openIdentityScene(player: Player): Promise<void> {
   await player.see('找出顾嘉真实身份');
 }
 
-/** Task 536; ends in the ancient quarter. */
+/** Task LearnIdentity; ends in the ancient quarter. */
 export async function learnIdentity(player: Player): Promise<void> {
   await openIdentityScene(player);
   for (const head of [0, 1, 2]) await player.drag(`layer/content/icon[${head}]`, `影子${head}`);

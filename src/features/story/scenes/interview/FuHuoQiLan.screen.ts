@@ -122,7 +122,7 @@ class LV10042 extends Component {
 
   #end(): void {
     Common5.playMusic('sound/背景音');
-    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_522);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.HireAssistant);
     this.node.destroy();
   }
 

@@ -9,7 +9,7 @@ export async function answer(player: Player, ...bubbles: (1 | 2)[]): Promise<voi
   }
 }
 
-/** Task 522, from the first home, up to the popup that tells of the theft. */
+/** Task HireAssistant, from the first home, up to the popup that tells of the theft. */
 export async function hireAssistant(player: Player): Promise<void> {
   await player.tap('startBtnTask522');
   await answer(player, 1, 1, 1, 1, 1, 1, 1);

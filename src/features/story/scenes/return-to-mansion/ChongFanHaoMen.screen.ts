@@ -74,7 +74,7 @@ export class ChongFanHaoMen extends Component {
   starGame(): void {
     User.setIsChongFanHaoMen(true);
     User.setChongFanHaoMenTimes(COMEBACK_SECONDS);
-    TaskManager.finishIfCurrent(MainTaskIdEnum.MainTask_527);
+    TaskManager.finishIfCurrent(MainTaskIdEnum.ReturnToMansion);
     EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
     this.exitRoom();
   }

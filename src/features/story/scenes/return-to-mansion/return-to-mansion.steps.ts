@@ -15,7 +15,7 @@ export async function enterByFrontDoor(player: Player) {
   await player.until(async () => !(await player.isSeen('layer1')));
 }
 
-/** Task 527. It ends downtown. */
+/** Task ReturnToMansion. It ends downtown. */
 export async function returnToMansion(player: Player) {
   await enterByFrontDoor(player);
   await player.drag('手里照片', '林珊');

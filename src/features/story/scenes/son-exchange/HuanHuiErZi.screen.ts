@@ -10,7 +10,7 @@ import { throneHall } from './throne-hall';
 
 /** The queen for the son. */
 class HuanHuiErZi extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_560;
+  readonly task = MainTaskIdEnum.ExchangeForSon;
   readonly title = '和林霸交涉安全接回儿子';
   readonly hint = HINT;
   readonly stage = throneHall();

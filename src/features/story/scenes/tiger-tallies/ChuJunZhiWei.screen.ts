@@ -10,7 +10,7 @@ import { yard } from './yard';
 
 /** She will open her brother's door, for all five tallies. */
 class ChuJunZhiWei extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_562;
+  readonly task = MainTaskIdEnum.GiveTallies;
   readonly title = '和老婆交换条件对付林邪';
   readonly hint = HINT;
   readonly stage = yard();

@@ -1,7 +1,7 @@
 import { expect, type Player } from '../../../../../tests/player';
 import { tapSpots } from '../scenes.steps';
 
-/** Task 562, from the mansion. */
+/** Task GiveTallies, from the mansion. */
 export async function giveTallies(player: Player): Promise<void> {
   await player.tap('startBtnTask562');
   await player.loaded();

@@ -12,7 +12,7 @@ const RASH_ATTACK_LOSS = 100_000;
 
 /** The village head has missed a meal. His daughter reads the traces, and wants to attack at once. */
 class XunZhaoChuFeng extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_541;
+  readonly task = MainTaskIdEnum.SearchForVillageHead;
   readonly title = '寻找楚峰';
   readonly hint = HINT;
   readonly stage = teaField();

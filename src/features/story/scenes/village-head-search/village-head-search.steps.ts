@@ -2,7 +2,7 @@ import type { Player } from '../../../../../tests/player';
 import { startSearch } from '../../../gardens/tea/tea.steps';
 import { tapSpots } from '../scenes.steps';
 
-/** Task 541. It ends on the map. */
+/** Task SearchForVillageHead. It ends on the map. */
 export async function searchForVillageHead(player: Player, answers = ['从长计议']): Promise<void> {
   await startSearch(player);
   await tapSpots(player, 'lianTouchArea', 'caoDiTouchArea');

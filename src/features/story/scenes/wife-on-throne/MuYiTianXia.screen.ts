@@ -8,7 +8,7 @@ import { stairs } from './stairs';
 
 /** She has surrounded the palace, and claims the throne. Whatever he answers, she gets it. */
 class MuYiTianXia extends SpotScene {
-  readonly task = MainTaskIdEnum.MainTask_566;
+  readonly task = MainTaskIdEnum.FaceWife;
   readonly title = '完成王朝的交替';
   readonly hint = HINT;
   readonly stage = stairs();

@@ -90,7 +90,7 @@ class HuanYiTask515 extends Component {
 
   #pass = (): void => {
     User.setRoomGoodStatus(HomeStage.NewClothes);
-    TaskManager.finishCurMainTask(MainTaskIdEnum.MainTask_515);
+    TaskManager.finishCurMainTask(MainTaskIdEnum.DressWife);
     this.node.destroy();
   };
 }

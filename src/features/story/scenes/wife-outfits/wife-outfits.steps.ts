@@ -8,7 +8,7 @@ export async function choose(player: Player, ...buttons: ('btnLeft' | 'btnRight'
   }
 }
 
-/** Task 515, from the first home. */
+/** Task DressWife, from the first home. */
 export async function dressWife(player: Player): Promise<void> {
   await player.tap('startBtnTask515');
   await choose(player, 'btnRight', 'btnLeft', 'btnLeft');
