@@ -28,7 +28,7 @@ export class Touch implements Point {
   /** The node whose listener is running. */
   current!: Node;
   /** Set by a drag or a swipe at the start: scroll views around it leave the gesture alone. */
-  reserved = false;
+  reserved: false | 'drag' | 'swipe' = false;
   /** Set when something has come of it: a drag that hit, or a tap on a map. Nobody else takes it for a tap. */
   answered = false;
   /** The target's ancestors that were told of the start: they must also be told of the end. */

@@ -192,7 +192,7 @@ describe('a touch on a thing inside another', () => {
 });
 
 describe('motion', () => {
-  it('pans the background in whole steps within its window, unless a drag is under way', () => {
+  it('pans the background in whole steps within its window', () => {
     const map = box('map');
     const window = box('window').set({ width: 800, height: 800 });
     window.addChild(map.set({ width: 3000, height: 3000, x: 390 }));
@@ -202,10 +202,19 @@ describe('motion', () => {
     expect(map.x).toBe(390);
     finger([0, 0], [9, 0]);
     expect(map.x).toBe(399);
-    box('swiped', -399, 0, map).with(NodeDirMoveScript, { directvalue: 500 });
+  });
+
+  it.each<[string, way: number, ComponentClass<Component>]>([
+    ['a swipe', 30, ANodeDirectionMoveScript],
+    ['a swipe that holds it', 0, NodeDirMoveScript],
+    ['a drag', 0, ANodeCheckScript],
+  ])('pans the background under %s by %i', (_, way, type) => {
+    const map = box('map');
+    box('window').set({ width: 800, height: 800 }).with(BGMaskMoveScript, { mapNode: map });
+    box('thing', 0, 0, map).with(type);
     play(0.05);
-    finger([0, 0], [-30, 0]);
-    expect(map.x).toBe(399);
+    finger([0, 0], [30, 0]);
+    expect(map.x).toBe(way);
   });
 
   it('pans a background that clamps right up to the edge', () => {

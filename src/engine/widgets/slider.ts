@@ -41,7 +41,7 @@ export class Slider extends Component {
   }
 
   #slide = (touch: Touch): void => {
-    touch.reserved = true;
+    touch.reserved = 'drag';
     const { left, length } = this.#way();
     this.progress = (this.node.fromWorld(touch.x, touch.y).x - left) / length;
     this.onSlide?.(this.share);

@@ -42,7 +42,7 @@ export abstract class Drag extends Touchable {
 
   override touchStartNode(touch: Touch): void {
     const node = touch.current;
-    touch.reserved = true;
+    touch.reserved = 'drag';
     this.#return?.stop();
     if (this.pauses) pauseTweens(node);
     node.saveWorldPos = node.toWorld();

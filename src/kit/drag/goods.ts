@@ -20,7 +20,7 @@ export class GoodMoveTouchScript extends Touchable {
   #copy: Node | undefined;
 
   override touchStartNode(touch: Touch): void {
-    touch.reserved = true;
+    touch.reserved = 'drag';
     Common5.playEffect('点击音效');
     const copy = this.node.clone().set({ name: 'copy', scale: this.node.scale * LIFTED_SCALE });
     (copy.get(GoodMoveTouchScript) as GoodMoveTouchScript).enabled = false;

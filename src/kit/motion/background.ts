@@ -30,8 +30,8 @@ export class BGMaskMoveScript extends Component {
   }
 
   #pan = (touch: Touch): void => {
-    // The finger drags or swipes a thing on the background.
-    if (touch.reserved) return;
+    // The finger carries a thing over the background.
+    if (touch.reserved === 'drag') return;
     const { mapNode, node, touchScale } = this;
     mapNode.x = this.#stepped(mapNode.x, touch.deltaX * touchScale, node.width / 2);
     mapNode.y = this.#stepped(mapNode.y, touch.deltaY * touchScale, node.height / 2);

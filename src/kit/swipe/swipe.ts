@@ -34,7 +34,7 @@ export abstract class Swipe extends Touchable {
   protected readonly holdsBackground: boolean = false;
 
   override touchStartNode(touch: Touch): void {
-    touch.reserved = true;
+    touch.reserved = 'swipe';
     if (this.holdsBackground) holdBackground(true);
   }
 

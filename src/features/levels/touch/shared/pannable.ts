@@ -4,7 +4,7 @@ import { group } from '../../../../ui/build';
 import { Push } from '../../../../ui/panning';
 
 /** As far as all that is touched stays in sight. */
-const A_LITTLE = 60;
+const A_LITTLE = 40;
 
 /** A set that a finger can push up to `reach` units to each side, but never off the screen's edge. */
 export function pannable(set: Node, reach = A_LITTLE, how: Partial<BGMaskMoveScript> = {}): Node {

@@ -52,7 +52,7 @@ export function flat() {
   set.put(picture('泡菜坛', house.jar), 750, 1000, mushroom);
   const hen = bobbing(put('母鸡', 268, 896), 5, 0.3);
   const egg = set.put(thing('鸡蛋', HIDDEN), 346, 922);
-  const ball = put('篮球', 756, 534);
+  const ball = put('篮球', 748, 534);
   const hawker = set
     .put(person('摊主', HAWKER, { scale: 1.6 }), 540, 1230)
     .face('left')
