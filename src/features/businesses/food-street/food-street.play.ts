@@ -97,6 +97,7 @@ playThrough(
     await player.wait(1);
     expect(await player.isSeen('内蒙古奶酪/shengjiBtn')).toBe(false);
     await player.swipe('武汉热干面/shengjiBtn', -300, 0, 0.5);
+    expect((await player.sounds()).join()).not.toContain('钱币入账');
     await player.wait(1);
     expect(await player.isSeen('内蒙古奶酪/shengjiBtn')).toBe(true);
     expect(await gold(player)).toBe(10_000_000);

@@ -83,6 +83,7 @@ export class MeiShiJieItemScript {
   }
 
   levelUpClickEvent(): void {
+    Common5.playEffect('sound/钱币入账');
     const levels = stallStep.levels();
     const price = IndustryManager.LevelUpSpendMoney(this.IndustryId, levels);
     reportButton(`升级${this.#name}`);
@@ -108,7 +109,7 @@ export class MeiShiJieItemScript {
       y: -40,
       scale: 0.8,
     });
-    (upgrade.get(Button) as Button).sound = 'sound/钱币入账';
+    (upgrade.get(Button) as Button).sound = '';
     this.#guest.mood('happy').loop(eat);
     const light = group('light', { order: -1, opacity: 0 }, [
       picture('air', soft.glow, { y: 180, width: 480, height: 480, tint: 0xffb060, opacity: 190 }),
