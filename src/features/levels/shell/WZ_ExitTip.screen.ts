@@ -21,12 +21,17 @@ export class ExitTip extends Component {
     this.node.destroy();
   }
 
+  /** Who has made the deciding move behind this popup would skip his own result. */
   btnVideo(): void {
+    if (this.#shell.isDecided) {
+      this.btnCloseFunc();
+      return;
+    }
     offerLevelVideo(this.#shell.play.record, '跳过本关', {
       tip: '广告未看完',
       whenOver: () => this.btnCloseFunc(),
       reward: (keep) => {
-        if (this.#shell.destroyed || this.#shell.hasResult) keep();
+        if (this.#shell.destroyed || this.#shell.isDecided) keep();
         else this.nextFunc();
       },
     });
@@ -52,7 +57,8 @@ function exitTip(): Node {
   const close = () => view.btnCloseFunc();
   const at = (y: number) => ({ x: 108, y, width: 270 });
   const skip = videoButton('unlockOne', '跳过本关', 'blue', () => view.btnVideo(), at(-20));
-  const hasNext = Game.ins.play.number !== undefined;
+  const { play, isDecided } = Game.ins;
+  const hasNext = play.number !== undefined && !isDecided;
   const root = popup(
     'ExitTip',
     '要离开吗',

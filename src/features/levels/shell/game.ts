@@ -55,6 +55,10 @@ export class Game extends Component {
     return running.shell as Game;
   }
 
+  get isDecided(): boolean {
+    return this.#isDecided;
+  }
+
   /** Whether the level is over, also because the player gave up when the time had run out. */
   get hasResult(): boolean {
     return this.#hasResult;

@@ -104,6 +104,7 @@ it('lets the first decision stand, and stops the countdown with it', async () =>
   expect(await player.isSeen('addTime')).toBe(false);
   await player.tap('主页');
   await player.see('中途退出');
+  expect(await player.isSeen('跳过本关')).toBe(false);
   level.lose(1);
   await lost(player);
   expect(await player.sees('中途退出')).toBe(false);
