@@ -1,4 +1,3 @@
-import { contains, covers } from './geometry';
 import { Mask } from './mask';
 import type { Node } from './node';
 
@@ -21,7 +20,7 @@ export function nodesAt(root: Node, x: number, y: number, test: (node: Node) => 
     if (!node.shown) return;
     const children = shows(node, x, y) ? drawOrder(node) : [];
     for (let i = children.length - 1; i >= 0; i--) visit(children[i] as Node);
-    if (test(node) && hit(node, x, y)) found.push(node);
+    if (test(node) && node.isAt(x, y)) found.push(node);
   };
   visit(root);
   return found;
@@ -30,27 +29,11 @@ export function nodesAt(root: Node, x: number, y: number, test: (node: Node) => 
 /** Whether a finger at that point is on the node, with regard to all its masks. */
 export function reaches(node: Node, x: number, y: number): boolean {
   for (let up = node.parent; up; up = up.parent) if (!shows(up, x, y)) return false;
-  return hit(node, x, y);
+  return node.isAt(x, y);
 }
 
 /** Whether the node's mask, if it has one, shows its children at that point. */
 function shows(node: Node, x: number, y: number): boolean {
   const mask = node.get(Mask);
   return !mask?.enabled || mask.lets(x, y);
-}
-
-function hit(node: Node, x: number, y: number): boolean {
-  if (node.width && node.height) {
-    const { touchScale: scale } = node;
-    const box = node.localBox();
-    const reach = {
-      x: box.x * scale,
-      y: box.y * scale,
-      width: box.width * scale,
-      height: box.height * scale,
-    };
-    return covers(node.worldMatrix(), reach, x, y);
-  }
-  const box = node.worldBox();
-  return box.width > 0 && box.height > 0 && contains(box, x, y);
 }

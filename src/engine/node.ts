@@ -1,7 +1,17 @@
 import type { Component, ComponentClass } from './component';
 import { copyOf } from './copy';
 import { frames } from './frames';
-import { apply, applyInverse, type Box, type Matrix, mapBox, multiply, unite } from './geometry';
+import {
+  apply,
+  applyInverse,
+  type Box,
+  contains,
+  covers,
+  type Matrix,
+  mapBox,
+  multiply,
+  unite,
+} from './geometry';
 import { guard } from './guard';
 import type { TouchHandler, TouchKind, TouchListener } from './touch';
 
@@ -254,6 +264,23 @@ export class Node {
   }
 
   // Touches
+
+  /** Whether a finger at that point of the world is on the node, whatever its masks hide. */
+  isAt(x: number, y: number): boolean {
+    if (this.width && this.height) {
+      const { touchScale: scale } = this;
+      const box = this.localBox();
+      const reach = {
+        x: box.x * scale,
+        y: box.y * scale,
+        width: box.width * scale,
+        height: box.height * scale,
+      };
+      return covers(this.worldMatrix(), reach, x, y);
+    }
+    const box = this.worldBox();
+    return box.width > 0 && box.height > 0 && contains(box, x, y);
+  }
 
   /** The same handler and target added again take the place of the first ones. */
   onTouch(kind: TouchKind, handler: TouchHandler, target?: Component): void {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { middleOf, type Script, ScriptRun, type Skeleton, stage } from '../engine';
 import { HERO, MOTHER, WIFE } from './family';
+import type { Movement } from './movement';
 import { cry, idle, kneel, lieOn, sitOn, sitUp, talk } from './movements/basics';
 import { film, slap, struck } from './movements/quarrels';
 import { person } from './person';
@@ -123,6 +124,28 @@ it('carries somebody with both faces free, and puts her down where he has walked
   hero.putDown();
   expect(wife).toMatchObject({ active: true, x: -330, y: -50, scaleX: 1 });
   expect(heightOf(wife, 'chest')).toBeCloseTo(106);
+});
+
+it('is touched where he is drawn, in any pose and size, and not in the air around', () => {
+  const reachOut: Movement = { length: 1, keys: { 0: { far: [100, -14] } } };
+  for (const age of ['grown', 'child'] as const) {
+    const he = stage.root.addChild(person('he', { ...HERO, age }, { x: 50, scale: 1.2 }));
+    he.face('left').loop(reachOut);
+    const placeOf = (bone: string) => {
+      const { tx = 0, ty = 0 } = he.skeleton.bone(bone) ?? {};
+      return he.toWorld(tx, ty);
+    };
+    for (const bone of ['head', 'hand', 'farHand', 'foot', 'farFoot']) {
+      const { x, y } = placeOf(bone);
+      expect(he.isAt(x, y), bone).toBe(true);
+    }
+    const palm = placeOf('farHand');
+    expect(he.isAt(palm.x, placeOf('foot').y)).toBe(false);
+    const crown = he.toWorld(0, he.height - 20);
+    expect(he.isAt(crown.x, crown.y)).toBe(true);
+    he.starts(lieOn(40));
+    expect(he.isAt(crown.x, crown.y)).toBe(false);
+  }
 });
 
 it('gives a silhouette a life of its own', () => {

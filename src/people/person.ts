@@ -1,6 +1,7 @@
 import { addSkeleton, clock, type Node, type NodeValues, type Waitable } from '../engine';
 import { Actor } from './actor';
 import { Doll } from './doll/doll';
+import { isOn } from './doll/girth';
 import { type Garment, type Look, type Mood, type Slot, wearing } from './look';
 import type { Movement } from './movement';
 import { carried, idle, run, stand, walk } from './movements/basics';
@@ -129,6 +130,13 @@ export class Person<Name extends string = never> extends Actor {
     const shape = (this.clone() as Person<Name>).set({ name, tint, active: true });
     shape.skeleton.silhouette = true;
     return shape;
+  }
+
+  /** Where the person is drawn now, with hands and hair: the box is only that of one who stands still. */
+  override isAt(x: number, y: number): boolean {
+    const point = this.fromWorld(x, y);
+    const { clip, time, skin, overlay } = this.skeleton;
+    return isOn(this.doll.at(clip, time, skin, overlay), point.x, point.y);
   }
 
   #goTo(x: number, y: number, gait: Movement, speed: number, partner?: Node): Waitable {

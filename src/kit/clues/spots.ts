@@ -1,6 +1,6 @@
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
-import { all, Component, Ending, Node, type Script, type Waitable } from '../../engine';
+import { all, type Box, Component, Ending, Node, type Script, type Waitable } from '../../engine';
 import type { Actor } from '../../people/actor';
 import type { Place } from '../../ui/build';
 import { ANodeClickScript } from '../tap/tap';
@@ -14,9 +14,25 @@ export type Reaction = () => Script | void;
 export const spotOn = (actor: Actor, bone: string, name: string, place: Place = {}): Node =>
   actor.skeleton.attach(new Node(name).set({ width: 120, height: 120, ...place }), bone);
 
-/** The same over somebody's whole figure: who is looked for can be touched anywhere. */
-export const spotOver = (actor: Actor, name: string): Node =>
-  spotOn(actor, 'chest', name, { y: 60, width: 140, height: 340 });
+class SpotOver extends Node {
+  thing!: Node;
+  others: readonly Node[] = [];
+
+  override isAt(x: number, y: number): boolean {
+    return [this.thing, ...this.others].some((part) => part.shown && part.isAt(x, y));
+  }
+
+  override worldBox(): Box {
+    return this.thing.worldBox();
+  }
+}
+
+/**
+ * An invisible area wherever a thing is drawn, of somebody also hands and hair. `others` are what a player
+ * takes for the same clue.
+ */
+export const spotOver = (thing: Node, name: string, ...others: Node[]): Node =>
+  thing.addChild(Object.assign(new SpotOver(name), { thing, others }));
 
 /** Hears the kit's taps, drops and swipes, and runs the reaction of each spot once. */
 export class Spots extends Component {

@@ -1,5 +1,6 @@
 import { ui } from '../../../../core/pictures';
 import { type Node, type Picture, type Script, tween } from '../../../../engine';
+import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import { STRIP_Y, tray } from '../../../../kit/clues/tray';
 import { show } from '../../../../kit/visibility';
 import { fixedTo } from '../../../../people/look';
@@ -17,7 +18,7 @@ import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, picture, text } from '../../../../ui/build';
 import { tappable } from '../../shared/gestures';
-import { type ClueLevel, standing, thingClue } from '../shared';
+import { type ClueLevel, spotOver, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import type { Countdown } from './countdown';
 import { IN_THE_CELLAR as LINES } from './lines';
@@ -85,7 +86,13 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
         },
       },
       thingClue(petrol, LINES.petrol, () => void stink(petrol, { lasting: true })),
-      thingClue(pipe, LINES.pipe, () => void steam(pipe, { lasting: true, x: 26, y: 20 })),
+      {
+        name: pipe.name,
+        icon: art.pipe,
+        spot: spotOver(pipe, 'spot', set.area('竖管', 727, 130, 72, 256)).with(TouchBEndScript),
+        line: LINES.pipe,
+        after: () => void steam(pipe, { lasting: true, x: 26, y: 20 }),
+      },
     ],
   });
 

@@ -9,7 +9,7 @@ import { sweat } from '../../../../props/effects/water';
 import { table } from '../../../../props/furniture/tables';
 import { twinkling } from '../../../../props/idling';
 import { picture, redraw } from '../../../../ui/build';
-import { type ClueAct, type ClueLevel, hop, standing, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, hop, spotOver, standing, thingClue } from '../shared';
 import { AT_THE_SCENE as LINES } from './lines';
 import { WARDEN } from './looks';
 import { inspect } from './movements';
@@ -43,7 +43,7 @@ export function evidence(level: ClueLevel): ClueAct {
   const fitted = cooler.addChild(picture('凹坑', art.hammerHead, { x: -30, y: 16, active: false }));
   const walnut = picture('半个核桃', walnuts.half, { active: false });
   set.put(walnut, 520, 390, stool);
-  const dent = set.area('砸痕', 380, 280, 240, 210).set({ active: false });
+  const dent = spotOver(cooler, '砸痕').set({ active: false });
 
   const act = level.layer(set, {
     title: '找出砸空调的人',

@@ -1,4 +1,3 @@
-import { spotOver } from '../../../../kit/clues/spots';
 import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { laugh, sitOn } from '../../../../people/movements/basics';
@@ -8,7 +7,7 @@ import { snow } from '../../../../props/effects/water';
 import { stool } from '../../../../props/furniture/seats';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { type ClueAct, type ClueLevel, standing } from '../shared';
+import { type ClueAct, type ClueLevel, spotOn, spotOver, standing } from '../shared';
 import { IN_THE_EVENING as LINES } from './lines';
 import { earmuffs } from './looks';
 import { coverEars, holdAloft, nibble, read } from './movements';
@@ -30,7 +29,7 @@ export function quarrel(level: ClueLevel): ClueAct {
     .loop(holdAloft);
   set.stand(han, 276, 990).loop(shiver);
   set.stand(wen, 722, 900).face('left').wear(earmuffs).hold(held(worn.book)).loop(read);
-  set.stand(stool('凳子', { colour: '#e2574c' }), 572, 1148);
+  const seat = set.stand(stool('凳子', { colour: '#e2574c' }), 572, 1148);
   set.stand(qian, 572, 1150).face('left').starts(sitOn()).hold(held(walnuts.inHand)).loop(nibble);
   const icicles = cooler.addChild(forLater(picture('冰溜子', art.icicles, { y: -84 })));
   const lockerSnow = forLater(set.put(picture('柜顶积雪', art.lockerSnow), 714, 372, locker));
@@ -38,7 +37,7 @@ export function quarrel(level: ClueLevel): ClueAct {
   const snowman = set.stand(forLater(standing('雪人', art.snowman)), 728, 1150);
   const shells = set.stand(forLater(standing('核桃壳', walnuts.shells)), 292, 1150);
   const book = set.stand(forLater(standing('书', art.book)), 640, 960);
-  set.stand(standing('核桃', walnuts.sack).set({ scale: 0.8 }), 410, 1140);
+  const sack = set.stand(standing('核桃', walnuts.sack).set({ scale: 0.8 }), 410, 1140);
 
   return level.layer(set, {
     title: '他们在吵什么',
@@ -55,7 +54,11 @@ export function quarrel(level: ClueLevel): ClueAct {
       {
         name: '遥控器',
         icon: art.remote,
-        spot: spotOver(zhuang, '遥控器').set({ x: 30, width: 210 }),
+        spot: spotOver(
+          zhuang,
+          '遥控器',
+          spotOn(zhuang, 'farHand', '手里', { y: 31, width: 70, height: 110 }),
+        ),
         line: LINES.remote,
         after() {
           level.sound('扫码');
@@ -88,7 +91,7 @@ export function quarrel(level: ClueLevel): ClueAct {
       {
         name: '一袋核桃',
         icon: walnuts.sack,
-        spot: set.area('吃核桃', 346, 880, 304, 270),
+        spot: spotOver(qian, '吃核桃', seat, sack),
         line: LINES.walnuts,
         after() {
           qian.mood('sly').play(laugh);

@@ -1,5 +1,4 @@
 import { Mask } from '../../../../engine';
-import { spotOver } from '../../../../kit/clues/spots';
 import { ANodeDirectionMoveScript } from '../../../../kit/swipe/swipe';
 import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
@@ -11,7 +10,7 @@ import { splash, sweat } from '../../../../props/effects/water';
 import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { forLater, PopIn } from '../../../../ui/pop-in';
-import { type ClueAct, type ClueLevel, spotOn, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, spotOn, spotOver, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { IN_THE_CORRIDOR as LINES } from './lines';
 import { NEIGHBOUR, rolledTrouserLeg, sleepMask, WARDEN } from './looks';
@@ -79,7 +78,11 @@ export function questioning(level: ClueLevel): ClueAct {
       {
         name: '化了的冰棍',
         icon: art.ice,
-        spot: set.area('冰棍', 340, 410, 200, 310),
+        spot: spotOver(
+          zhuang,
+          '冰棍',
+          spotOn(zhuang, 'farHand', '手里', { y: 28, width: 80, height: 120 }),
+        ),
         line: LINES.zhuang,
         after() {
           zhuang.wear(inFarHand(held(worn.iceStick)));
@@ -90,14 +93,14 @@ export function questioning(level: ClueLevel): ClueAct {
       {
         name: '真丝眼罩',
         icon: art.sleepMask,
-        spot: spotOn(qian, 'chest', '眼罩', { y: 120, width: 150, height: 230 }),
+        spot: spotOver(qian, '眼罩'),
         line: LINES.qian,
         after: () => void qian.takeOff('head').play(point),
       },
       {
         name: '吊瓶',
         icon: art.drip,
-        spot: set.area('吊瓶', 230, 740, 250, 390),
+        spot: spotOver(han, '吊瓶', set.area('吊瓶架', 400, 780, 96, 350)),
         line: LINES.han,
         after: () => void han.wear(faceMask()).play(shiver),
       },

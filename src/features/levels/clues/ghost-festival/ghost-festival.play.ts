@@ -24,7 +24,7 @@ playThrough('the brush writes them home, even after the jar', START, async (play
   await player.drag('大门/maobi', '门上');
   await player.see('门自己开了', 10);
   await player.see('他们为什么回来', 6);
-  await tapClues(player, '饺子/spot', '补好的屋顶/spot', '存折/spot', 'bone:chest/哥哥');
+  await tapClues(player, '饺子/spot', '补好的屋顶/spot', '存折/spot', '哥哥/哥哥');
   await won(player, 4);
 });
 

@@ -13,7 +13,7 @@ import { swaying, twinkling } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { behindSwipe, type ClueLevel, cluesBy, hop } from '../shared';
+import { behindSwipe, type ClueLevel, cluesBy, hop, spotOver } from '../shared';
 import backdrops from './backdrops.pictures';
 import { ANSWER, CLUES, EXCUSE } from './lines';
 import { LOOKOUT, MATRON, SWOT, VISITOR } from './looks';
@@ -68,7 +68,7 @@ export function dormitory(level: ClueLevel) {
   const underBed = set.area('床底', 220, 700, 320, 120);
   broom.add(ANodeCheckScript, { checkNode: underBed });
   const doors = set.area('柜门', 614, 450, 180, 320).set({ active: false });
-  const blocker = set.area('挡', 610, 540, 150, 360);
+  const blocker = spotOver(lookout, '挡');
 
   const act = level.layer(set, {
     title: '找出宿舍中的不和谐之处',

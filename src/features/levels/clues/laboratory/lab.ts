@@ -60,10 +60,11 @@ export function lab(level: ClueLevel) {
     bone: string,
     x: number,
     y: number,
+    height = 70,
   ): Clue => ({
     name,
     icon: art[name],
-    spot: spotOn(director, bone, name, { x, y, width: 80, height: 70 }).with(TouchBEndScript),
+    spot: spotOn(director, bone, name, { x, y, width: 84, height }).with(TouchBEndScript),
     line: THE_DIRECTOR[name],
     after: () => void sweat(director),
   });
@@ -72,8 +73,8 @@ export function lab(level: ClueLevel) {
       giveaway('绿色汁液', 'chest', 0, 82),
       giveaway('红眼睛', 'head', 10, 0),
       giveaway('绿爪子', 'farHand', 14, -4),
-      giveaway('尾巴', 'chest', -80, -26),
-      giveaway('大门钥匙', 'chest', 8, -14),
+      giveaway('尾巴', 'chest', -80, -22, 104),
+      giveaway('大门钥匙', 'chest', 8, -6),
     ],
   });
   // Made last, so that it holds the set until the director comes.

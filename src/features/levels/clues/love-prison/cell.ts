@@ -35,7 +35,7 @@ export function cell(level: ClueLevel): ClueAct {
       {
         name: '黑眼圈',
         icon: art.eyes,
-        spot: spotOn(father, 'head', '眼睛'),
+        spot: spotOn(father, 'head', '眼睛', { width: 150, height: 150 }),
         line: LINES.eyes,
         after: () => void father.play(yawn),
       },

@@ -8,7 +8,7 @@ import { stink } from '../../../../props/effects/clouds';
 import { hearts, sleep as snores } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { type ClueAct, type ClueLevel, standing, thingClue } from '../shared';
+import { type ClueAct, type ClueLevel, spotOn, spotOver, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { IN_THE_MESS as LINES } from './lines';
 import { DAUGHTER, FATHER, PAINTED_CAT } from './looks';
@@ -71,7 +71,7 @@ export function mess(level: ClueLevel): ClueAct {
       {
         name: '染色的猫',
         icon: art.cat,
-        spot: set.area('花猫', 630, 840, 150, 140),
+        spot: spotOver(kitten, '花猫', spotOn(kitten, 'head', '猫头')),
         line: LINES.cat,
         after: () => void kitten.play('bark'),
       },

@@ -25,6 +25,7 @@ import {
   type ClueLevel,
   cluesBy,
   handTo,
+  spotOver,
   standing,
   tellSituation,
   turnInto,
@@ -81,7 +82,7 @@ export function hallway(level: ClueLevel) {
       {
         name: '炸毛的猫',
         icon: art.炸毛的猫,
-        spot: set.area('猫', 270, 985, 170, 130),
+        spot: spotOver(kitten, '猫'),
         line: CLUES.炸毛的猫,
         // It hides behind her.
         after: () => void kitten.runTo(set.at(400, 0).x, set.at(0, 796).y),

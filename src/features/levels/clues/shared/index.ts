@@ -1,6 +1,6 @@
 // What a clue level is made of.
 export type { ClueAct } from '../../../../kit/clues/act';
-export { spotOn } from '../../../../kit/clues/spots';
+export { spotOn, spotOver } from '../../../../kit/clues/spots';
 export { hop } from '../../../../kit/motion/hop';
 export * from '../../shared';
 export { Cast } from './cast';

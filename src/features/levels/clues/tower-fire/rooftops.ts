@@ -12,7 +12,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { tappable } from '../../shared/gestures';
-import { type ClueLevel, standing, thingClue } from '../shared';
+import { type ClueLevel, spotOver, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { ON_THE_ROOF as LINES } from './lines';
 import { DAUGHTER, MOTHER } from './looks';
@@ -63,14 +63,14 @@ export function rooftops(level: ClueLevel) {
       {
         name: '被困的妈妈',
         icon: art.mother,
-        spot: set.area('对面的妈妈', 600, 460, 170, 380),
+        spot: spotOver(mother, '对面的妈妈'),
         line: LINES.mother,
         after: () => void sweat(mother.mood('scared'), { lasting: true }),
       },
       {
         name: '害怕的女儿',
         icon: art.daughter,
-        spot: set.area('女儿', 300, 510, 140, 310),
+        spot: spotOver(daughter, '女儿'),
         line: LINES.daughter,
         after: () => void daughter.mood('worried'),
       },

@@ -9,7 +9,7 @@ import { chair } from '../../../../props/furniture/seats';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import { type ClueLevel, standing, thingClue } from '../shared';
+import { type ClueLevel, spotOver, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { IN_THE_STREET as LINES } from './lines';
 import { GUARD } from './looks';
@@ -51,7 +51,7 @@ export function street(level: ClueLevel) {
       {
         name: '睡觉的保安',
         icon: art.guard,
-        spot: set.area('打盹', 430, 750, 170, 390),
+        spot: spotOver(guard, '打盹'),
         line: LINES.guard,
         *after() {
           yield 1.5;

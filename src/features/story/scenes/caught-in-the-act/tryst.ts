@@ -75,7 +75,7 @@ export function tryst() {
       {
         name: '将军的手',
         icon: art.hands,
-        spot: spotOver(general, 'shouTouchArea').set({ x: 12, width: 160 }),
+        spot: spotOver(general, 'shouTouchArea'),
         line: LINES.hand,
         after() {
           steam(general, { colour: '#ffc0d0', scale: 0.6 });

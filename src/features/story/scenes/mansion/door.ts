@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn, spotOver } from '../../../../kit/clues/spots';
+import { spotOver } from '../../../../kit/clues/spots';
 import { MOTHER, SISTER } from '../../../../people/family';
 import { cry, foldArms, kneel, stand } from '../../../../people/movements/basics';
 import { kick } from '../../../../people/movements/quarrels';
@@ -36,7 +36,7 @@ export function door() {
         name: '落魄的男主',
         icon: art.ruinedHero,
         // His face counts like his vest.
-        spot: spotOn(hero, 'chest', 'beiXin', { y: 100, height: 240 }),
+        spot: spotOver(hero, 'beiXin'),
         line: LINES.vest,
         after() {
           hero.loop(vow).play(stand);

@@ -39,9 +39,12 @@ export function hall() {
 
   const foot = spotOn(hero, 'foot', 'shouShangTui', { x: 8, width: 84, height: 84 });
   const tears = spotOver(wife, 'kuLian');
-  const phone = spotOn(mother, 'farHand', 'shouJi', { y: 16, width: 60, height: 76 });
+  const inHerHand = (name: string) =>
+    spotOn(mother, 'farHand', name, { y: 16, width: 60, height: 76 });
+  const phone = inHerHand('shouJi');
   const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, width: 90, active: false });
   const closeUp = set.addChild(liveStream().set(set.at(314, 950)));
+  const screen = spotOver(closeUp, '直播间', inHerHand('手里的手机'));
   const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(632, 1066), active: false }));
 
   const act = clueAct('layer1', set, {
@@ -68,8 +71,9 @@ export function hall() {
       {
         name: '丈母娘手机',
         icon: art.phoneClue,
-        spot: closeUp,
+        spot: screen,
         *before() {
+          closeUp.active = false;
           Common5.ReportDY('inLevel', '林家大院1_第1茬点-林家大院1');
           Common5.playEffectCustom(BUNDLE, 'sound/耳光');
           mother.face(hero).mood('angry').play(slapOnCamera);
@@ -131,7 +135,7 @@ export function hall() {
 
   /** The brother-in-law waits for his turn. */
   function* offerScissors(): Script {
-    yield act.touched(foot, closeUp, tears);
+    yield act.touched(foot, screen, tears);
     brother.hold(held(art.scissors)).mood('sly');
     scissors.active = true;
     Common5.playRecipe(effects.scissors);

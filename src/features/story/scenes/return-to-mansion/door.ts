@@ -61,7 +61,7 @@ export function door() {
       {
         name: '点击小孩',
         icon: art.reachingSon,
-        spot: spotOver(son, 'xiaoHaiShou').set({ x: 20, width: 180 }),
+        spot: spotOver(son, 'xiaoHaiShou'),
         line: LINES.son,
         *after() {
           hero.mood('happy');

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
-import { type Picture, type Script, tween } from '../../../../engine';
+import { type Node, type Picture, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOn } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { FATHER, HERO_IN_VEST, SON, WIFE_DRESSED_UP } from '../../../../people/cast';
 import { held } from '../../../../people/look';
@@ -28,7 +28,7 @@ export function hall() {
   const wife = set.stand(person('老婆', WIFE_DRESSED_UP), 684, 1126).face('left').mood('cross');
   hero.carry(son);
 
-  const sonsFace = set.area('xiaoHaiLian', 376, 804, 140, 130);
+  const carriedSon = set.area('xiaoHaiLian', 334, 800, 190, 180);
   const pendant = wife.skeleton.attach(
     picture('玉佩', art.jade, { x: 14, y: -10, scale: 0.75 }),
     'chest',
@@ -36,20 +36,25 @@ export function hall() {
   const jade = spotOn(wife, 'chest', 'yuPei2', { x: 14, y: -10, width: 90, height: 90 });
   const photo = swaying(set.addChild(picture('手里照片', art.photo, set.at(318, 1010))), 5, 0.8);
   photo.add(ANodeCheckScript, { checkNode: set.area('林珊', 610, 720, 180, 400) });
-  const closeUp = picture('放大撕碎的照片', art.tornPhoto, { ...set.at(374, 560), active: false });
+  const closeUp = picture('特写', art.tornPhoto, { ...set.at(374, 560), active: false });
   set.addChild(closeUp.with(PopIn));
+  const scrap = (half: Picture) =>
+    set.addChild(picture('碎照片', half, { ...set.at(600, 940), active: false }));
+  const hisHalf = scrap(art.hisHalf);
+  const herHalf = scrap(art.herHalf);
 
   const act = clueAct('layer2', set, {
     ...MANNER,
-    // The son is carried, so his own node is hidden: the bubble is given his face instead.
-    speakers: [wife, father, sonsFace],
+    // The son is carried, so his own node is hidden: the bubble is given his place instead.
+    speakers: [wife, father, carriedSon],
     clues: [
       {
         name: '照片',
         icon: art.tornPhoto,
-        spot: closeUp,
+        spot: spotOver(closeUp, '放大撕碎的照片', hisHalf, herHalf),
         line: LINES.photo,
         after() {
+          closeUp.active = false;
           hero.mood('sad');
           wife.loop(fidget);
         },
@@ -57,7 +62,7 @@ export function hall() {
       {
         name: '哭泣小孩',
         icon: art.cryingSon,
-        spot: sonsFace,
+        spot: carriedSon,
         line: LINES.son,
         after() {
           son.speak(2);
@@ -85,17 +90,17 @@ export function hall() {
     jade.active = false;
     wife.play(tearUp);
     hero.mood('shocked');
-    flutter(art.hisHalf, 520, 1110, 70);
-    flutter(art.herHalf, 596, 1122, -300);
+    flutter(hisHalf, 520, 1110, 70);
+    flutter(herHalf, 596, 1122, -300);
     yield tearUp.length;
     closeUp.active = true;
     jade.active = !act.wasTouched(jade);
   });
 
-  function flutter(half: Picture, x: number, y: number, angle: number): void {
-    const scrap = set.addChild(picture('碎照片', half, set.at(600, 940)));
-    tween(scrap).jumpTo(1, set.at(x, y), 130).start();
-    tween(scrap).to(1, { angle }, 'quadOut').start();
+  function flutter(half: Node, x: number, y: number, angle: number): void {
+    half.active = true;
+    tween(half).jumpTo(1, set.at(x, y), 130).start();
+    tween(half).to(1, { angle }, 'quadOut').start();
   }
 
   /** She goes to her father, and weeps only when her back is turned. */

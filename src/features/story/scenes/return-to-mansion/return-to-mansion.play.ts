@@ -21,7 +21,9 @@ playThrough('the photo comes last, and leaving keeps nothing', { task: 527 }, as
   await player.drag('手里照片', '林珊');
   await player.wait(2);
   expect(await player.isSeen('yuPei2')).toBe(false);
-  await tapSpots(player, '放大撕碎的照片');
+  // The scraps on the floor are the same photo.
+  await player.tap({ node: '放大撕碎的照片', x: 150, y: -550 });
+  expect(await player.isSeen('特写')).toBe(false);
   await player.tap('ChongFanHaoMen/exitRoom');
   await player.wait(5);
   expect(await player.save()).toMatchObject({ isChongFanHaoMen: false });

@@ -61,7 +61,7 @@ export function throneHall() {
       {
         name: '顾卫肩上的手',
         icon: art.hand,
-        spot: spotOver(king, 'shouTouchArea').set({ x: -8, width: 118 }),
+        spot: spotOver(king, 'shouTouchArea'),
         line: LINES.hand,
         *after() {
           yield hero.play(point);

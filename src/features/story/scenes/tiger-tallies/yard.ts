@@ -1,6 +1,7 @@
 import { Common5 } from '../../../../core/common5';
-import type { Node, Script } from '../../../../engine';
+import type { Script } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
 import { ANCIENT } from '../../../../people/cast';
 import { held } from '../../../../people/look';
@@ -45,7 +46,7 @@ export function yard() {
       {
         name: '坏掉的挖机',
         icon: art.brokenToy,
-        spot: over(toy, '烂挖机'),
+        spot: spotOver(toy, '烂挖机'),
         line: LINES.toy,
         after() {
           wife.play(stamp);
@@ -54,16 +55,17 @@ export function yard() {
       {
         name: '木兰五符',
         icon: art.tallies,
-        spot: tallies,
+        spot: spotOver(tallies, '五符', spotOn(hero, 'hand', '手里的五符')),
         line: LINES.tallies,
         after() {
+          tallies.active = false;
           hero.loop(idle);
         },
       },
       {
         name: '炼丹炉',
         icon: art.furnace,
-        spot: set.area('炼丹炉', 404, 570, 200, 300),
+        spot: spotOver(furnace, '炼丹炉'),
         line: LINES.furnace,
         after() {
           Common5.playRecipe(effects.wind);
@@ -98,7 +100,3 @@ export function yard() {
 
   return { act, handOver };
 }
-
-/** A spot over a picture, which stays when the spot is used up. */
-const over = (node: Node, name: string): Node =>
-  node.addChild(group(name, { y: node.height / 2, width: node.width, height: node.height }));

@@ -92,7 +92,7 @@ export function stairs() {
       {
         name: '男主的武器',
         icon: art.sword,
-        spot: spotOver(hero, 'nanZhuBingQi').set({ x: 64, width: 266 }),
+        spot: spotOver(hero, 'nanZhuBingQi'),
         line: LINES.sword,
         *after() {
           hero.takeOff('hand').loop(idle).play(sigh);
