@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { GuideStage } from '../src/core/save/stages';
 import { rentStall } from '../src/features/businesses/food-street/food-street.steps';
 import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { winFirstLevel } from '../src/features/mini-games/poem-tiles/poem-tiles.steps';
@@ -24,7 +25,13 @@ const playPoems: Script = async (player) => {
 const recipe = { money: 1e9, bagGoodsList: bagOf(['长沙臭豆腐']) };
 
 it.each<[string, string, Beginning, Script, seen: string]>([
-  ['a talk at home', 'juQingDialog', { save: { firstStepIndex: 1 } }, async () => {}, '跳过剧情'],
+  [
+    'a talk at home',
+    'juQingDialog',
+    { save: { firstStepIndex: GuideStage.Cleaning } },
+    async () => {},
+    '跳过剧情',
+  ],
   ['the search for the jade map', 'ZhaoChuYuPei', { task: 534 }, goHome, '开始寻找'],
   [
     'the recipe that comes with the food street',

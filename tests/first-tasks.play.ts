@@ -1,3 +1,4 @@
+import { HomeStage } from '../src/core/save/stages';
 import { sellBelongings } from '../src/features/businesses/stall/stall.steps';
 import { buyBirthTools } from '../src/features/markets/grocery/grocery.steps';
 import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';
@@ -14,7 +15,6 @@ import { playFirstScene } from '../src/features/story/scenes/mansion/mansion.ste
 import { awaitTask } from '../src/features/story/tasks/tasks.steps';
 import { Good } from '../src/rules/good';
 import { preparedSave } from '../src/rules/saves/prepared-save';
-import { HomeStage } from '../src/rules/story/stages';
 import { MainTaskIdEnum } from '../src/rules/story/task-ids';
 import { expect, type Player, playThrough } from './player';
 

@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../tests/player';
+import { GateStage } from '../core/save/stages';
 import { dismissTaskPanel } from '../features/story/tasks/tasks.steps';
-import { GateStage } from '../rules/story/stages';
 import { MainTaskIdEnum } from '../rules/story/task-ids';
 
 playThrough(

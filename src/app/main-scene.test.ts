@@ -15,7 +15,7 @@ import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api
 import * as rules from '../rules';
 import { MainTaskIdEnum } from '../rules/story/task-ids';
 import './wiring';
-import { GuideStage } from '../rules/story/stages';
+import { GuideStage } from '../core/save/stages';
 import { firstScreen, MainScene, openMainScene } from './main-scene';
 
 const { InterfaceManager, TaskManager } = rules;

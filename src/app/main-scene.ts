@@ -8,13 +8,13 @@ import { AppPlatform } from '../core/platform/app-platform';
 import { askForCloudCopy } from '../core/platform/common-define';
 import { platform } from '../core/platform/platform';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
+import { GuideStage } from '../core/save/stages';
 import { User } from '../core/save/user';
 import { openCanvas } from '../core/screens/canvas';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { after, bundles, Component, now, stage } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { nod } from '../kit/nod';
-import { GuideStage } from '../rules/story/stages';
 import { withRules } from './with-rules';
 
 /** The table of the goods' icons is fetched this long after the start, in the background. */

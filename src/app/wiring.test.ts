@@ -14,7 +14,7 @@ import { Good } from '../rules/good';
 import { preparedSave } from '../rules/saves';
 import { MainScene } from './main-scene';
 import './wiring';
-import { GateStage, GuideStage } from '../rules/story/stages';
+import { GateStage, GuideStage } from '../core/save/stages';
 
 // What the rules do with the time, in their order, without any screen.
 

@@ -1,7 +1,7 @@
 import { ENTERTYPE, ZaVuDurizo } from '../core/reports/za-vu-durizo';
+import { GateStage } from '../core/save/stages';
 import { User } from '../core/save/user';
 import { ChatManager } from './story/chat-manager';
-import { GateStage } from './story/stages';
 import { getPersonJsonByIndexStr, unLockNewJuQing } from './story/story-index';
 import { MainTaskIdEnum } from './story/task-ids';
 import { startMainTask } from './story/tasks';

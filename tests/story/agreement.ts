@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
+import { GuideStage, HomeStage } from '../../src/core/save/stages';
 import type { UserGameData } from '../../src/core/save/user-game-data';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
-import { GuideStage, HomeStage } from '../../src/rules/story/stages';
 import { MainTaskIdEnum } from '../../src/rules/story/task-ids';
 import type { Player } from '../player';
 

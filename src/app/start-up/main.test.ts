@@ -6,6 +6,7 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
 import { CommonDefine } from '../../core/platform/common-define';
 import { connectPlatform, type PlatformKind } from '../../core/platform/platform';
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { texts } from '../../dev/inspect';
 import { after, type BundleContent, bundles, clock, MemoryStore, Node, stage } from '../../engine';
@@ -83,7 +84,7 @@ it('moves the bar as the loads go', async () => {
 
 it('opens the room without waiting for what lies in it', async () => {
   const arrive = holdBack('GameRes2');
-  const main = start({ firstStepIndex: 2 });
+  const main = start({ firstStepIndex: GuideStage.Rubbish });
   await frames(20);
   expect([main.destroyed, opened()]).toEqual([true, ['MyRoom/prefab/myRoom']]);
   arrive();
@@ -123,7 +124,7 @@ it.each<[PlatformKind, Login[], opensAfter: number, told: number[], code: string
     ({ state }) => told.push(state),
     {},
   );
-  start({ firstStepIndex: 2, money: 5 });
+  start({ firstStepIndex: GuideStage.Rubbish, money: 5 });
   await game.play(seconds + 0.3);
   expect(openedAt).toBeGreaterThanOrEqual(seconds);
   expect(opened()).toEqual(['MyRoom/prefab/myRoom']);
@@ -165,7 +166,7 @@ it('tries a bundle again until it is there, and says so', async () => {
 
 it('goes on when the home is missing in its bundle, with a word about it', async () => {
   bundles.provide('MainPrefab', async () => ({}));
-  const main = start({ firstStepIndex: 2 });
+  const main = start({ firstStepIndex: GuideStage.Rubbish });
   await game.play(0.5);
   expect(main.destroyed).toBe(true);
   expect(texts()).toEqual(['加载失败，请稍后再试']);

@@ -13,11 +13,11 @@ import { settings } from '../../core/platform/settings';
 import { WXAPI } from '../../core/platform/wx-api';
 import { ZaVuDurizo } from '../../core/reports/za-vu-durizo';
 import { GameMgr } from '../../core/save/game-mgr';
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { PrefabManage } from '../../core/screens/prefab-manage';
 import { pathOf } from '../../core/screens/screen-table';
 import { after, BrokenCode, bundles, Component, type LocalStore, now, tween } from '../../engine';
-import { GuideStage } from '../../rules/story/stages';
 import { firstScreen } from '../main-scene';
 import { LoadingView, loadingView } from './loading-view';
 

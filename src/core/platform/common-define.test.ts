@@ -6,6 +6,7 @@ import { page } from '../../hosts/page';
 import { CloudCopy } from '../../rules';
 import { LogUtils } from '../base/log-utils';
 import { GameMgr } from '../save/game-mgr';
+import { GuideStage } from '../save/stages';
 import { User } from '../save/user';
 import { gameData } from '../save/user-game-data';
 import { askForCloudCopy, CommonDefine } from './common-define';
@@ -104,7 +105,7 @@ it('lets a player begin who has no copy', async () => {
 it('never replaces a copy of another device that is further in the story', async () => {
   const reach = (Id: number) => User.setCurUnLockMainTaskInfo({ Id });
   server.copies.set(ID, 'curUnLockMainTaskInfo:561?1?9?false;');
-  Object.assign(gameData, { userId: ID, firstIn: false, firstStepIndex: 9 });
+  Object.assign(gameData, { userId: ID, firstIn: false, firstStepIndex: GuideStage.DragonTally });
   reach(510);
   expect(await start(0)).toBe(false);
   expect([await upload(), await upload()]).toEqual(['refused', 'refused']);

@@ -1,6 +1,6 @@
 import { GameType } from '../../core/base/game-type';
+import { GateStage, HomeStage, WifeStage } from '../../core/save/stages';
 import type { DealerArea } from '../goods/areas';
-import { GateStage, HomeStage, WifeStage } from '../story/stages';
 import type { MainTaskIdEnum } from '../story/task-ids';
 
 /** What can happen when a conversation ends. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GameType } from '../../core/base/game-type';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
+import { GateStage, HomeStage, WifeStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { stage } from '../../engine';
 import {
@@ -14,7 +15,6 @@ import {
   UserManager,
 } from '..';
 import { TASK_OF_PLACE } from '../places';
-import { GateStage, HomeStage, WifeStage } from '../story/stages';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { lastTaskOrdinal, storyPlace } from './chain';
 import { CHAIN } from './chain-table';

@@ -1,9 +1,9 @@
 import { LogUtils } from '../../core/base/log-utils';
 import { CommonDefine } from '../../core/platform/common-define';
 import { GameMgr } from '../../core/save/game-mgr';
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { lastTaskOrdinal, type StoryPlace, storyPlace } from '../chain/chain';
-import { GuideStage } from '../story/stages';
 import { isWhole, MAX_LENGTH, readDataByUrl, sendDataToUrl } from './cloud-text';
 
 /** Decides between the player on this device and the copy on the data server. */

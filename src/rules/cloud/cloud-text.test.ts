@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { idOf } from '../../../tests/goods';
 import { GameType } from '../../core/base/game-type';
 import { GameMgr } from '../../core/save/game-mgr';
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
 import { MemoryStore, stage } from '../../engine';
@@ -56,7 +57,7 @@ it('carries a player to another device', () => {
     curJuQingUnLockIndex: 'WX_2',
     curUnLockMainTaskInfo: { Id: 0, StartDay: 0, EndDay: 0, IsFinish: true },
     curUnLockSubTaskInfo: { Id: 3, curProgressNum: 1, targetProgressNum: 2, IsFinish: false },
-    firstStepIndex: 11,
+    firstStepIndex: GuideStage.Done,
     taofenArray: { tanhuang: 1, xichen: 2 },
     shouLiChang_wangAd: 5,
     ditan_data: [
@@ -278,7 +279,7 @@ it('gives up no player for half a copy, and nobody for what can be none', () => 
   const cuts = Array.from({ length: 17 }, (_, i) => whole.slice(0, (whole.length * (i + 1)) / 18));
   const endless = `ChatRecordData:a&${'1,true|'.repeat(1_000_000)}#;${whole}`;
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  User.setFirstStepIndex(1);
+  User.setFirstStepIndex(GuideStage.Cleaning);
   for (const text of [...cuts, endless]) expect(take(text), text.slice(-40)).toBe(false);
   expect([take(whole), User.getCurUnLockMainTaskInfo().Id]).toEqual([true, LATE]);
 
@@ -291,7 +292,7 @@ it('gives up no player for half a copy, and nobody for what can be none', () => 
 });
 
 it('leaves nothing of the played record beside a copy that wins', () => {
-  User.setFirstStepIndex(1);
+  User.setFirstStepIndex(GuideStage.Cleaning);
   User.setCurUnLockMainTaskInfo({ Id: FIRST, StartDay: 1, EndDay: 10001, IsFinish: false });
   User.setChatRecordData('chat', 'DH_1', true);
   User.setUserId('me');
@@ -301,7 +302,7 @@ it('leaves nothing of the played record beside a copy that wins', () => {
 });
 
 it('gives up no player whom it has no place to keep', () => {
-  User.setFirstStepIndex(1);
+  User.setFirstStepIndex(GuideStage.Cleaning);
   vi.spyOn(store, 'write').mockImplementation(() => {
     throw new Error('full');
   });

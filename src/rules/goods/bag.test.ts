@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { idOf } from '../../../tests/goods';
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { stage } from '../../engine';
 import { Bag, BagManager, describeGood, Good, TaskManager } from '..';
-import { GuideStage } from '../story/stages';
 import { MainTaskIdEnum } from '../story/task-ids';
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { Good } from '../good';
-import { GuideStage } from '../story/stages';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { isCurrentTask } from '../story/tasks';
 import { BagManager } from './bag-manager';

@@ -1,9 +1,9 @@
 import { getRandomNum } from '../../core/common5/chance';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { passGuideStep } from '../story/progress';
-import { GuideStage } from '../story/stages';
 import { wallet } from '../wallet';
 import { areaNamed, DEALER_AREAS, type DealerArea } from './areas';
 import { BagManager } from './bag-manager';

@@ -1,8 +1,8 @@
 import { getNumberFromArray } from '../../core/common5/chance';
 import { kpd_Event } from '../../core/events/event-enum';
 import { EventMgr } from '../../core/events/event-mgr';
+import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
-import { GuideStage } from '../story/stages';
 import { dailyMarket, drawGain } from './daily-market';
 import { allStocksConfig, type StockRecord } from './stock-table';
 

@@ -56,7 +56,7 @@ function read(save: UserGameData, index: string): void {
   const actions = CHAIN[index] ?? {};
   note(save, index, true);
   for (const kind of Object.keys(FIELD_OF) as (keyof typeof FIELD_OF)[]) {
-    save[FIELD_OF[kind]] = actions[kind] ?? save[FIELD_OF[kind]];
+    Object.assign(save, { [FIELD_OF[kind]]: actions[kind] ?? save[FIELD_OF[kind]] });
   }
   if (actions.dealer) save.daoyeGoodList = orderOf(actions.dealer);
   for (const place of actions.unlock ?? []) {

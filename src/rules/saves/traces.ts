@@ -1,10 +1,10 @@
 import type { Contracts } from '../../core/save/fields/businesses';
+import { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../../core/save/stages';
 import type { UserGameData } from '../../core/save/user-game-data';
 import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
 import { BIRTH_TOOLS, DISGUISE, Good, MANUAL_TEAS } from '../good';
 import { LIN_GROUP } from '../markets/stock-table';
-import { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../story/stages';
 
 /** Fields of the save record. */
 export type Save = Partial<UserGameData>;

@@ -1,5 +1,5 @@
+import { GuideStage, isReached, stageAfter, Taken } from '../../core/save/stages';
 import { User } from '../../core/save/user';
-import { GuideStage, isReached, stageAfter, Taken } from './stages';
 
 /** Whether the story has taken that place back. */
 export const isTaken = (place: Taken): boolean =>

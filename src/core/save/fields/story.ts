@@ -1,16 +1,13 @@
 import type { GameType } from '../../base/game-type';
-import { flag, list, map, number, recordOrEmpty, text } from '../field';
+import { flag, list, map, number, recordOrEmpty, stage, text } from '../field';
 import type { ChatRecordEntry, MainTaskInfo, SubTaskInfo } from '../shapes';
+import type { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../stages';
 
 const TASK: MainTaskInfo = { Id: 0, StartDay: 0, EndDay: 0, IsFinish: false };
 
-/**
- * How far the story has come, and what it has opened. The stages have their names in
- * `src/rules/story/stages.ts`.
- */
+/** How far the story has come, and what it has opened. */
 export const story = {
-  /** A `GuideStage`. */
-  firstStepIndex: number(0),
+  firstStepIndex: stage<GuideStage>(),
   gameGuideStepIndex: number(0),
 
   /** The story index that was unlocked last, such as "WX_2"; empty when no conversation is due. */
@@ -35,10 +32,8 @@ export const story = {
 
   /** Frames lit on the notebook's memory tree, 1 to 16. */
   treeUnlockIndex: number(1),
-  /** A `HomeStage`. */
-  roomGoodStatus: number(0),
-  /** A `WifeStage`. */
-  newRoomStatus: number(0),
+  roomGoodStatus: stage<HomeStage>(),
+  newRoomStatus: stage<WifeStage>(),
   naiNaiStatus: number(0),
   /** New-Year goods that were handed in. */
   nianHuoExistIdTab: list(0),
@@ -55,10 +50,8 @@ export const story = {
   isFinishTask546: flag(false),
   isFinishTask556: flag(false),
   isFinishTask567: flag(false),
-  /** A `GateStage`. */
-  guWanShiChangIndex: number(0),
-  /** A `Taken`. */
-  xiaoYanZhanChangStatus: number(0),
+  guWanShiChangIndex: stage<GateStage>(),
+  xiaoYanZhanChangStatus: stage<Taken>(),
   /** The battle that is due has been paid for, but not decided. */
   isBattlePaid: flag(false),
 

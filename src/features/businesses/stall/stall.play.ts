@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
-import { GuideStage } from '../../../rules/story/stages';
 import { countOf } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { awaitBuyer, layOut, sellBelongings } from './stall.steps';

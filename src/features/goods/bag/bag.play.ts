@@ -1,7 +1,7 @@
 import { bagOf, type GoodName } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage, WifeStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
-import { GuideStage, WifeStage } from '../../../rules/story/stages';
 import type { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from './bag.steps';
 

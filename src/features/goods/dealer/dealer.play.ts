@@ -1,8 +1,8 @@
 import { bagOf, idsOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../core/save/stages';
 import type { DealerArea } from '../../../rules/goods/areas';
 import { orderOf } from '../../../rules/goods/order';
-import { GuideStage } from '../../../rules/story/stages';
 
 const DEALER_SCREEN = 57;
 const goodsOf = (area: DealerArea) => orderOf(area).map(({ goodId }) => goodId);

@@ -1,4 +1,5 @@
 import { things } from '../../../core/pictures';
+import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { screen } from '../../../core/screens/screen';
 import { ANCIENT, GENERALS, HERO } from '../../../people/cast';
@@ -21,7 +22,6 @@ import {
 import { steam } from '../../../props/effects/clouds';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../rules';
 import { isTaken } from '../../../rules/story/progress';
-import { Taken } from '../../../rules/story/stages';
 import { short } from '../shared/quotes';
 import { CurtainShow, curtainShow } from './curtain-show';
 import { FOUND } from './lines';

@@ -1,9 +1,9 @@
+import { GuideStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import type { Node, Script } from '../../../engine';
 import { type DrawEntry, Good, MainTaskIdEnum, TaskManager } from '../../../rules';
-import { GuideStage } from '../../../rules/story/stages';
 import { write } from '../../../ui/build';
 import { guideMask, NewGuideScript } from '../../../ui/guide-mask';
 import { ABOVE_EXIT } from '../../../ui/place-screen';

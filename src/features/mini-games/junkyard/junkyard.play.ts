@@ -1,8 +1,8 @@
 import { idOf, idsOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
 import { orderOf } from '../../../rules/goods/order';
-import { GuideStage } from '../../../rules/story/stages';
 import { inBag, piecesInBag } from '../../goods/bag/bag.steps';
 import { repairWindow } from '../../places/home/home.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';

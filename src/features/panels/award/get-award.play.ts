@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
-import { GuideStage } from '../../../rules/story/stages';
 
 const save = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };
 

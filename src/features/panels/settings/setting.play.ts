@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../rules/story/stages';
+import { GuideStage } from '../../../core/save/stages';
 
 const save = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '', money: 500 };
 

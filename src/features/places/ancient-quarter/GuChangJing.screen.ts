@@ -1,4 +1,5 @@
 import { GameType } from '../../../core/base/game-type';
+import { GuideStage } from '../../../core/save/stages';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { Button, type Node, type Script } from '../../../engine';
@@ -8,7 +9,6 @@ import { person } from '../../../people/person';
 import { type SceneSet, sceneSet } from '../../../props/set';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { passGuideStep } from '../../../rules/story/progress';
-import { GuideStage } from '../../../rules/story/stages';
 import { area, moveTo } from '../shared/area';
 import { controls } from '../shared/controls';
 import {

@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../rules/story/stages';
+import { GuideStage } from '../../../core/save/stages';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 

@@ -1,4 +1,5 @@
 import { GameType } from '../../../core/base/game-type';
+import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import type { Node, Picture } from '../../../engine';
@@ -14,7 +15,6 @@ import { fire } from '../../../props/effects/fire';
 import type { SceneSet } from '../../../props/set';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { isTaken } from '../../../rules/story/progress';
-import { Taken } from '../../../rules/story/stages';
 import { group, picture } from '../../../ui/build';
 import { drawnBy, putBuildings, shownWhile } from '../shared/map';
 import { isArmyAwake } from './conquest';

@@ -1,4 +1,5 @@
 import { GameType } from '../../../core/base/game-type';
+import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { dance } from '../../../people/movements/feelings';
@@ -7,7 +8,6 @@ import { steam } from '../../../props/effects/clouds';
 import { notes } from '../../../props/effects/signs';
 import { ChaChangAutoShouYiConfig, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { isTaken } from '../../../rules/story/progress';
-import { Taken } from '../../../rules/story/stages';
 import type { Building, Income } from '../shared/map';
 import { SINGER } from './looks';
 import outskirts from './outskirts.pictures';

@@ -1,9 +1,9 @@
+import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { type Node, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { isTaken } from '../../../rules/story/progress';
-import { Taken } from '../../../rules/story/stages';
 import { group, picture } from '../../../ui/build';
 import { shownWhile } from '../shared/map';
 import outskirts from './outskirts.pictures';

@@ -1,6 +1,6 @@
+import { Taken } from '../../../core/save/stages';
 import type { SceneSet } from '../../../props/set';
 import { isTaken } from '../../../rules/story/progress';
-import { Taken } from '../../../rules/story/stages';
 import { type Passer, putPassers, stepsOf } from '../shared/map';
 import art from './life.pictures';
 

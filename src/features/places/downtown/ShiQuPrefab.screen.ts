@@ -1,5 +1,6 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
+import { GateStage, GuideStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
@@ -9,7 +10,6 @@ import { impact } from '../../../props/effects/stars';
 import { sceneSet } from '../../../props/set';
 import { BagManager, Good, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { passGuideStep } from '../../../rules/story/progress';
-import { GateStage, GuideStage } from '../../../rules/story/stages';
 import { area } from '../shared/area';
 import { controls } from '../shared/controls';
 import { nightfall } from '../shared/daylight';

@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
+import { GateStage, GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
-import { GateStage, GuideStage } from '../../../rules/story/stages';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
 playThrough('downtown belongs to the family at first', { task: 519 }, async (player) => {

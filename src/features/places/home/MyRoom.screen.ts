@@ -1,8 +1,8 @@
+import { GuideStage } from '../../../core/save/stages';
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';
 import { Good } from '../../../rules/good';
-import { GuideStage } from '../../../rules/story/stages';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { group } from '../../../ui/build';
 import { wishListButton } from '../../goods';

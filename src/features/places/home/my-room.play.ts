@@ -1,7 +1,7 @@
 import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage, HomeStage } from '../../../core/save/stages';
 import { BELONGINGS, BIRTH_TOOLS, Good } from '../../../rules/good';
-import { GuideStage, HomeStage } from '../../../rules/story/stages';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';
 import { finishTaskAsDeveloper } from '../../panels/gm/gm.steps';

@@ -1,11 +1,11 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
+import { HomeStage, isReached } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
 import { hearts } from '../../../props/effects/signs';
 import { Good, MainTaskIdEnum, TaskManager } from '../../../rules';
-import { HomeStage, isReached } from '../../../rules/story/stages';
 import { effects } from '../../../sound';
 import { Area } from '../shared/area';
 import type { Hut } from './hut';

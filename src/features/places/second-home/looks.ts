@@ -1,3 +1,4 @@
+import { HomeStage, WifeStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { tween } from '../../../engine';
 import type { Mood } from '../../../people/look';
@@ -8,7 +9,6 @@ import { coat } from '../../../people/wardrobe/modern';
 import { smoke } from '../../../props/effects/clouds';
 import { hearts } from '../../../props/effects/signs';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
-import { HomeStage, WifeStage } from '../../../rules/story/stages';
 import type { Fixture, Parlour } from './parlour';
 
 const FADE_SECONDS = 0.8;

@@ -1,7 +1,7 @@
+import type { GuideStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import type { Node } from '../../../engine';
 import { BagManager, JuQingManager, type MainTaskIdEnum, TaskManager } from '../../../rules';
-import type { GuideStage } from '../../../rules/story/stages';
 
 /** One row of an area's guide: it points at `target` when all the conditions that it names hold. */
 export interface GuideStep {

@@ -1,11 +1,11 @@
 import { GameType } from '../../../core/base/game-type';
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
+import { GuideStage } from '../../../core/save/stages';
 import { screen } from '../../../core/screens/screen';
 import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
 import { Good } from '../../../rules/good';
-import { GuideStage } from '../../../rules/story/stages';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { area } from '../shared/area';
 import { controls, diaryButton, extras, welfareButton } from '../shared/controls';

@@ -1,10 +1,10 @@
 import { GameType } from '../../../core/base/game-type';
+import { GuideStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import type { Node } from '../../../engine';
 import { steam } from '../../../props/effects/clouds';
 import { AutoShouYiConfig, isLeased } from '../../../rules';
 import { passGuideStep } from '../../../rules/story/progress';
-import { GuideStage } from '../../../rules/story/stages';
 import { picture } from '../../../ui/build';
 import { type Building, type Income, leaseContract, twinkling } from '../shared/map';
 import life from './life.pictures';

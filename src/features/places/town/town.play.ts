@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
-import { GuideStage } from '../../../rules/story/stages';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { Taken } from '../../../rules/story/stages';
+import { Taken } from '../../../core/save/stages';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { attack, fightBattle } from './battle.steps';
 

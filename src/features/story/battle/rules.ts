@@ -1,8 +1,8 @@
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
+import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
-import { Taken } from '../../../rules/story/stages';
 import type { BattleRow, Fighter } from './table';
 
 /** The value of a bar that stands for all of a fighter's stamina. */

@@ -1,5 +1,5 @@
 import type { Player } from '../../../../tests/player';
-import { GuideStage } from '../../../rules/story/stages';
+import { GuideStage } from '../../../core/save/stages';
 import type { MainTaskIdEnum } from '../../../rules/story/task-ids';
 
 /** The fields of a save record in which that task is under way and no conversation is due. */

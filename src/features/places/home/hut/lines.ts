@@ -1,6 +1,6 @@
+import { HomeStage } from '../../../../core/save/stages';
 import { type Line, line } from '../../../../kit/clues/speech';
 import type { Mood } from '../../../../people/look';
-import { HomeStage } from '../../../../rules/story/stages';
 import type { HutLook } from './looks';
 
 const he = (str: string, mood?: Mood): Line => line(0, str, mood && { mood });

@@ -1,3 +1,4 @@
+import { HomeStage, isReached } from '../../../../core/save/stages';
 import { tween } from '../../../../engine';
 import { WIFE, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../../people/cast';
 import type { Look, Mood } from '../../../../people/look';
@@ -5,7 +6,6 @@ import type { Movement } from '../../../../people/movement';
 import { cry, idle, sitOn, stand } from '../../../../people/movements/basics';
 import { fidget, shiver, sigh, think } from '../../../../people/movements/feelings';
 import type { Person } from '../../../../people/person';
-import { HomeStage, isReached } from '../../../../rules/story/stages';
 import type { Fixture, Hut } from './hut';
 import { holdBelly, panic, rock } from './movements';
 

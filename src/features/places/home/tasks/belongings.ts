@@ -1,5 +1,6 @@
 import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
+import { GuideStage, HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { Button, Node, type Script } from '../../../../engine';
@@ -7,7 +8,6 @@ import { give } from '../../../../people/movements/basics';
 import { bobbing } from '../../../../props/idling';
 import { BagManager, BELONGINGS, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { passGuideStep } from '../../../../rules/story/progress';
-import { GuideStage, HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { goodIcon } from '../../../../ui/good-icon';

@@ -1,4 +1,5 @@
 import { Common5 } from '../../../../core/common5';
+import { HomeStage } from '../../../../core/save/stages';
 import { type Script, tween } from '../../../../engine';
 import { idle } from '../../../../people/movements/basics';
 import { cheer, startle } from '../../../../people/movements/feelings';
@@ -6,7 +7,6 @@ import { smoke } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
 import { dizziness, impact } from '../../../../props/effects/stars';
 import { sweat } from '../../../../props/effects/water';
-import { HomeStage } from '../../../../rules/story/stages';
 import { after, effect, effects, repeat, voice } from '../../../../sound';
 import { goodIcon } from '../../../../ui/good-icon';
 import { BIRTH_LINES, showLook } from '../hut';

@@ -3,6 +3,7 @@ import { Common5 } from '../../../../core/common5';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
 import { ui } from '../../../../core/pictures';
+import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { type Node, stopTweens, tween } from '../../../../engine';
@@ -14,7 +15,6 @@ import {
   TaskManager,
   UserManager,
 } from '../../../../rules';
-import { HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { group, labelOf, picture, text } from '../../../../ui/build';
 import { draggingHand } from '../../../../ui/hand';

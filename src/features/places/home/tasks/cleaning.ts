@@ -1,4 +1,5 @@
 import { Common5 } from '../../../../core/common5';
+import { GuideStage, HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { Node, type Script, tween } from '../../../../engine';
@@ -8,7 +9,6 @@ import { sweep, wipe } from '../../../../people/movements/chores';
 import { cheer, clap, stamp } from '../../../../people/movements/feelings';
 import { smoke } from '../../../../props/effects/clouds';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
-import { GuideStage, HomeStage } from '../../../../rules/story/stages';
 import { effect, effects, noise, repeat } from '../../../../sound';
 import { sparkle } from '../../../../ui/sparkle';
 import { CHORE_LINES } from '../hut';

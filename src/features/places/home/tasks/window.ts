@@ -1,11 +1,11 @@
 import { Common5 } from '../../../../core/common5';
+import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { type Script, tween } from '../../../../engine';
 import { held } from '../../../../people/look';
 import { impact } from '../../../../props/effects/stars';
 import { BagManager, Good, MainTaskIdEnum, TaskManager } from '../../../../rules';
-import { HomeStage } from '../../../../rules/story/stages';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { goodIcon } from '../../../../ui/good-icon';

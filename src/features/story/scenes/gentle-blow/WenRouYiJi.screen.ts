@@ -1,7 +1,7 @@
+import { GateStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import type { Picture, Script, Waitable } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
-import { GateStage } from '../../../../rules/story/stages';
 import { dialogue, soundBank } from '../../../../sound';
 import { type ButtonColor, textButton } from '../../../../ui/build';
 import { BOARD_BUTTON, portrait, resultBoard } from '../../result';

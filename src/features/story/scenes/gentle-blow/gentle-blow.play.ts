@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { GateStage } from '../../../../rules/story/stages';
+import { GateStage } from '../../../../core/save/stages';
 import { seeWifeOff } from './gentle-blow.steps';
 
 for (const [answer, bill] of [

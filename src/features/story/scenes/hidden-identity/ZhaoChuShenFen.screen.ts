@@ -1,11 +1,11 @@
 import { GameType } from '../../../../core/base/game-type';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
+import { GateStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
-import { GateStage } from '../../../../rules/story/stages';
 import { dialogue, soundBank } from '../../../../sound';
 import { backButton } from '../frame';
 import { SpotScene, spotScreen } from '../spot-scene';

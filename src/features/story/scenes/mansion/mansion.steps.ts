@@ -1,5 +1,5 @@
 import { expect, type Player } from '../../../../../tests/player';
-import { GuideStage } from '../../../../rules/story/stages';
+import { GuideStage } from '../../../../core/save/stages';
 
 /** From the empty silhouettes to the end of the closing card. */
 export async function playFirstScene(player: Player) {

@@ -7,12 +7,12 @@ import { layer } from '../../../../core/base/layers';
 import { facesOf, visibleNodes } from '../../../../core/base/sight';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
+import { GuideStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { openCanvas } from '../../../../core/screens/canvas';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
 import { bundles, sharedArea, stage } from '../../../../engine';
-import { GuideStage } from '../../../../rules/story/stages';
 import { JuQingTipNode } from '../../hint';
 import { ENDING } from './lines';
 

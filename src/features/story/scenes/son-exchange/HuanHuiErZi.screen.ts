@@ -1,7 +1,7 @@
+import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum } from '../../../../rules';
-import { HomeStage } from '../../../../rules/story/stages';
 import { dialogue, soundBank } from '../../../../sound';
 import { showTaskResult } from '../../result';
 import { SpotScene, spotScreen } from '../spot-scene';

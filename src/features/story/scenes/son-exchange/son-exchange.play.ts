@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { HomeStage } from '../../../../rules/story/stages';
+import { HomeStage } from '../../../../core/save/stages';
 import { exchangeForSon } from './son-exchange.steps';
 
 playThrough('560: the queen for the son', { task: 560 }, async (player) => {

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { Taken } from '../../../../rules/story/stages';
+import { Taken } from '../../../../core/save/stages';
 import { giveTallies } from './tiger-tallies.steps';
 
 playThrough('562: five tallies for a door', { task: 562 }, async (player) => {

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { HomeStage } from '../../../../rules/story/stages';
+import { HomeStage } from '../../../../core/save/stages';
 import { choose, dressWife } from './wife-outfits.steps';
 
 const PASSED = { roomGoodStatus: HomeStage.NewClothes, curJuQingUnLockIndex: 'WX_9' };
