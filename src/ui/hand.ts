@@ -3,11 +3,11 @@ import { Component, HEIGHT, type Node, type Point, stage, tween } from '../engin
 import { group, type Place, picture } from './build';
 
 /** The fingertip, which the picture has at (26, 12), lies at the node's place. */
-const TIP = { anchorX: 26 / ui.hand.width, anchorY: 1 - 12 / ui.hand.height };
+export const FINGERTIP = { anchorX: 26 / ui.hand.width, anchorY: 1 - 12 / ui.hand.height };
 
 /** A hand that taps again and again on a free spot. */
 export function pointingHand(name: string, place: Place = {}): Node {
-  const hand = picture(name, ui.hand, { ...TIP, ...place });
+  const hand = picture(name, ui.hand, { ...FINGERTIP, ...place });
   tween(hand)
     .to(0.4, { scale: 0.85 }, 'sineInOut')
     .to(0.4, { scale: 1 }, 'sineInOut')
@@ -36,7 +36,7 @@ export class AtEdge extends Component {
     const target = this.target ?? node.parent;
     if (!target) return;
     const { x, y, width, height } = target.worldBox();
-    const lowest = ui.hand.height * TIP.anchorY * size - HEIGHT / 2;
+    const lowest = ui.hand.height * FINGERTIP.anchorY * size - HEIGHT / 2;
     const side = this.side === 'below' && y < lowest ? 'beside' : this.side;
     const right = side === 'beside' ? x + width : x + width / 2;
     const isMirrored = right + ui.hand.width * size > stage.visibleWidth / 2;
@@ -66,7 +66,7 @@ const DRAGGING = { scale: 0.7, lifted: 0.8 };
 /** A hand that shows how to drag something from one place to another. */
 export function draggingHand(name: string, from: Point, to: Point): Node {
   const { scale, lifted } = DRAGGING;
-  const hand = picture(name, ui.hand, { ...TIP, ...from, opacity: 0, scale: lifted });
+  const hand = picture(name, ui.hand, { ...FINGERTIP, ...from, opacity: 0, scale: lifted });
   tween(hand)
     .to(0.25, { opacity: 255, scale })
     .to(1, { x: to.x, y: to.y }, 'sineInOut')

@@ -44,7 +44,8 @@ class FakeTycoon extends ZhaoCha<Name> {
     pen.drag(stage.ace, stage.heaps.ones.node);
     pen.drag(stage.magnet, stage.necklace);
     pen.badge(art.抹布, stage.chair);
-    pen.drag(stage.perfume, stage.mosquito);
+    pen.badge(art.香水, stage.xiangshuiArea, 0.4);
+    pen.tap(stage.herPhone);
     pen.badge(art.herPhone, stage.shoubiaoArea, 0.3);
   });
   override title = '揭穿假富豪';

@@ -45,6 +45,7 @@ class HiddenFortune extends ZhaoCha<Name> {
     show(stage.xianShiQiGuPiao, stage.shouJiKai);
     stage.tv.play('on');
     pen.tap(set.child('keyboard'));
+    pen.note('点十次', 224, 1278);
     set.chaDianNode.child('YeMingZhu').set({ x: stage.dengSpine.x, y: stage.dengSpine.y });
   });
   override title = '让身价正好1000亿';

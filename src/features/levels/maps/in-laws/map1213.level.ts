@@ -48,10 +48,10 @@ class InLaws extends ZhaoCha<Name> {
     show(stage.yiFu, stage.fangChanZheng);
     pen.badge(art.fangChanZheng, stage.nvRenTouchArea, -1);
     pen.badge(art.jiTang, stage.nvRenTouchArea);
-    pen.badge(art.baby, stage.nanRenTouchArea, -1);
-    pen.badge(art.broomIcon, stage.nanRenTouchArea);
-    pen.badge(art.jiuPing, stage.nanRenTouchArea, 1);
+    for (const name of ['yingEr', 'saoZhou', 'jiuPing'])
+      pen.drag(stage.set.child(name), stage.nanRenTouchArea);
     pen.badge(art.yiFu, stage.poPoTouchArea, -1);
+    pen.note('全部买下', 630, 1274);
   });
   override title = '让婆媳和睦值达到10';
   override speakers = [this.stage.nvrenSpine, this.stage.popoSpine];

@@ -2,6 +2,7 @@ import { ui } from '../../../../core/pictures';
 import { middleOf, type Node, type Picture } from '../../../../engine';
 import { fitted } from '../../../../kit/clues/tray';
 import { group, picture, text } from '../../../../ui/build';
+import { FINGERTIP } from '../../../../ui/hand';
 import { type Hints, pictureHints } from '../../shared';
 import { encircle, type MapSet } from '../../shared/finds/map-set';
 
@@ -20,8 +21,8 @@ export interface Pen {
   tap(node: Node): void;
   drag(from: Node, to: Node): void;
   /**
-   * Shows a tool in a badge at the foot of its target, where arrows would be too many. Several
-   * for one target stand in rows: 1 is below the foot, -1 above it.
+   * Shows a tool in a badge on the lowest part of its target, where arrows would be too many. Several
+   * for one target stand in rows: -1 is above the lowest. All must lie where the tool can be dropped.
    */
   badge(tool: Picture, target: Node, row?: number): void;
   /**
@@ -52,7 +53,7 @@ function penOn(set: MapSet): Pen {
   const middle = (node: Node) => middleOf(set.boxOf(node));
   return {
     tap(node) {
-      set.addChild(picture('hand', ui.hand, { ...middle(node), anchorX: 0.3, anchorY: 0.9 }));
+      set.addChild(picture('hand', ui.hand, { ...middle(node), ...FINGERTIP }));
     },
     drag(from, to) {
       const [start, end] = [middle(from), middle(to)];
@@ -62,7 +63,7 @@ function penOn(set: MapSet): Pen {
       set.addChild(picture('arrow', ui.dragArrow, { ...start, ...way, anchorX: 0 }));
     },
     badge(tool, target, row = 0) {
-      const foot = { x: middle(target).x, y: set.boxOf(target).y - row * BADGE.rim };
+      const foot = { x: middle(target).x, y: set.boxOf(target).y + (0.5 - row) * BADGE.rim };
       set.addChild(
         group('badge', foot, [
           fitted('rim', ui.disc, BADGE.rim).set({ tint: ARROW_ORANGE }),
