@@ -14,7 +14,7 @@ export const ROWS_IN_VIEW = 6;
 
 /** The places of each column, front first, from the rack's lower left corner with y upward. */
 // biome-ignore format: a table
-const nodePosiArray: Spot[][] = [
+export const nodePosiArray: Spot[][] = [
   [[50, 95], [57, 173], [64, 246], [70, 319], [75, 388], [80, 452], [80, 552]],
   [[134, 95], [139, 174], [143, 249], [149, 322], [152, 390], [155, 455], [155, 555]],
   [[217, 95], [220.7, 172.7], [223.4, 249.2], [226, 321], [229, 388.7], [229, 455], [229, 555]],

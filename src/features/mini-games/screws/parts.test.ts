@@ -20,9 +20,9 @@ it('leaves room for the caps', () => {
 });
 
 it.each([
-  [5, 'gear', 5],
-  [6, 'hinge', 0],
-  [16, 'hinge', 10],
-])('with %i screws of level 1 works on the %s', (count, name, filled) => {
-  expect(partAt(1, count)).toEqual({ name, filled });
+  [5, 'gear', 0, 5],
+  [6, 'hinge', 1, 0],
+  [16, 'hinge', 1, 10],
+])('with %i screws of level 1 works on the %s', (count, name, index, filled) => {
+  expect(partAt(1, count)).toEqual({ name, index, filled });
 });

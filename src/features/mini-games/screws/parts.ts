@@ -53,13 +53,13 @@ export const LingjianConfig: PartName[][] = [
 ];
 
 /** The part in work once so many screws are in, and its filled holes. The last one stays, full. */
-export function partAt(level: number, count: number): { name: PartName; filled: number } {
-  const parts = [...(LingjianConfig[level - 1] as PartName[])];
-  let name = parts.shift() as PartName;
-  let filled = count;
-  while (parts.length > 0 && filled >= HOLES[name].length) {
-    filled -= HOLES[name].length;
-    name = parts.shift() as PartName;
+export function partAt(level: number, count: number) {
+  const parts = LingjianConfig[level - 1] as PartName[];
+  let [index, filled] = [0, count];
+  const holes = () => HOLES[parts[index] as PartName].length;
+  while (index < parts.length - 1 && filled >= holes()) {
+    filled -= holes();
+    index++;
   }
-  return { name, filled };
+  return { name: parts[index] as PartName, index, filled };
 }
