@@ -1,6 +1,9 @@
+import { getProbabilityResultIndex } from '../../../../core/common5/chance';
 import type { YuerState } from '../../../../core/save/shapes';
 import { User } from '../../../../core/save/user';
-import { DiaoYuConfigManage as pool } from '../../../../rules';
+import { type GoodsRecord, DiaoYuConfigManage as pool } from '../../../../rules';
+import { changeList } from '../../../../rules/goods/draw';
+import { GoodsPool } from '../../../../rules/goods/pool';
 import { BAITS, getYuerData, setYuerData } from '../baits';
 
 // The baits by name or by id. The fishing screen holds the rows themselves, and needs none of this.
@@ -19,8 +22,22 @@ const CONFIGS = BAITS.map(({ name, price, video }, id) => ({
   spinSkin: SKINS[id],
 }));
 
+/** Counts its draws apart from those of the river. */
+const basket = new GoodsPool(pool.key, pool.record);
+
 /** The catches, and the table of baits beside them. */
 export const DiaoYuConfigManage = Object.assign(pool, {
+  /** What lies in a basket. Every third single catch, and any number of them, may bring a wanted good. */
+  getGoodByProbability(bait: string, count: number, isVideo: boolean): GoodsRecord[] {
+    const weights = basket.weightsFor(count, isVideo, bait) ?? [];
+    const catches = Array.from({ length: count }, () => {
+      const drawn = getProbabilityResultIndex(weights) as number;
+      return { ...(pool.getManagerConfigs()[drawn] as GoodsRecord) };
+    });
+    basket.countDraw(count > 1);
+    return changeList(pool.key, catches, basket.takeForcingChance(), isVideo);
+  },
+
   getConfigJson: (tableName: string) => (tableName === 'DiaoyuYuer' ? CONFIGS : []),
   getDiaoyuYuerConfig: () => CONFIGS,
   getDiaoyuYuerConfigById: (id: number) => CONFIGS[id] ?? null,
