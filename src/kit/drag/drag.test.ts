@@ -14,6 +14,7 @@ import {
 import { itemStrip } from './extras/item-strip';
 import { AListCheckScript, ANodeListCheckScript } from './extras/onto-list';
 import { NodeMoveMoreChecksScript, NodeMoveScript } from './extras/plain';
+import { nodeMoveToRecovery } from './extras/way-home';
 import { ANodeCheckScript } from './onto-target';
 
 const clip = { length: 1 };
@@ -58,6 +59,20 @@ it('glides home into its own parent from the layer that carried it', () => {
   expect(item.toWorld()).toEqual({ x: 200, y: 200 });
   play(0.15);
   expect([item.parent, item.x, item.y]).toEqual([home, 10, 0]);
+});
+
+it('can be sent elsewhere, tells when it is there, and still returns from its next drag', () => {
+  const shelf = box('shelf', 400);
+  const item = boxWith(ANodeCheckScript, { checkNode: box('target', -300) });
+  const there: (string | undefined)[] = [];
+  const drag = item.get(ANodeCheckScript) as ANodeCheckScript;
+  nodeMoveToRecovery(drag, item, { x: 0, y: 50 }, shelf, () => there.push(item.parent?.name));
+  expect(there).toEqual([]);
+  play(0.15);
+  expect([there, item.toWorld()]).toEqual([['shelf'], { x: 400, y: 50 }]);
+  finger([400, 50], [200, 300]);
+  play(0.15);
+  expect([item.parent, item.x, item.y]).toEqual([stage.root, 0, 0]);
 });
 
 it('completes a hit once, after its animation, whatever else the figure plays', () => {

@@ -3,6 +3,7 @@ export {
   ChaDianListScript as ChaDianListScript2,
   ChaDianScript as ChaDianScript2,
 } from '../clues/clue-strip';
+export { HeadIconScipt as HeadIconScipt2 } from '../clues/extras/head-icon';
 export { HeadNodeList as HeadNodeList2 } from '../clues/head-list';
 export { MoveTouchScript as MoveTouchScript2 } from '../clues/silhouette-drag';
 export { ANodeCheckScript as ANodeCheckScript2 } from '../drag/onto-target';
