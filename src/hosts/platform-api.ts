@@ -43,6 +43,7 @@ export interface PlatformApi
 
   // WeChat
   getAccountInfoSync?(): { miniProgram: { version: string } };
+  getGameRecorder?(): Pick<GameRecorder, 'start' | 'stop'>;
   onShareAppMessage?(content: () => { title: string } & Partial<SharePicture>): void;
   reportEvent?(event: string, data: object): void;
 

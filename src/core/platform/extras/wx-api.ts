@@ -13,8 +13,21 @@ const PLAIN_LAUNCH = { scene: 1001, query: '', shareTicket: '', appId: '', extra
 /** The master switch of the rapid-click banner. Nothing in the game turns it on. */
 export const WudianMgr = { wudianFlag_custom: false };
 
+/** Records the screen on WeChat. */
+export class GameRecorder {
+  /** Records for at most `duration` seconds. */
+  start(duration = 300): void {
+    wechat.api.getGameRecorder?.().start({ duration });
+  }
+
+  stop(): void {
+    wechat.api.getGameRecorder?.().stop();
+  }
+}
+
 /** The WeChat adapter, with the members that no screen uses yet. */
 export const WXAPI = Object.assign(wechat, {
+  GameRecorder_custom: new GameRecorder(),
   _crazyClickShowCounter_custom: 0,
 
   /** Whether the rapid-click banner is due: at every nth call, as the switch file says. */
