@@ -11,6 +11,7 @@ const CHECKS = [
   'tsx tools/checks/forgotten/main.ts',
   'tsx tools/checks/imports.ts',
   'tsx tools/checks/unused/main.ts',
+  'tsx tools/checks/bare-ids.ts',
   'tsx tools/checks/links.ts',
   'biome check --error-on-warnings',
 ];

@@ -66,9 +66,9 @@ export class Field<T, Get extends string = '*', Set extends string = '*'> {
   }
 }
 
-export const number = (initial: number) => new Field<number>(() => initial);
-/** A stage of the story. The first of each kind is 0. */
-export const stage = <Stage extends number>() => new Field<Stage>(() => 0 as Stage);
+/** `number<HomeStage>(0)` takes only the numbers of that enum. */
+export const number = <T extends number = number>(initial: NoInfer<T>) =>
+  new Field<T>(() => initial);
 export const text = (initial: string) => new Field<string>(() => initial);
 export const flag = (initial: boolean) => new Field<boolean>(() => initial);
 

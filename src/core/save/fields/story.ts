@@ -1,5 +1,5 @@
 import type { GameType } from '../../base/game-type';
-import { flag, list, map, number, recordOrEmpty, stage, text } from '../field';
+import { flag, list, map, number, recordOrEmpty, text } from '../field';
 import type { ChatRecordEntry, MainTaskInfo, SubTaskInfo } from '../shapes';
 import type { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../stages';
 
@@ -7,7 +7,7 @@ const TASK: MainTaskInfo = { Id: 0, StartDay: 0, EndDay: 0, IsFinish: false };
 
 /** How far the story has come, and what it has opened. */
 export const story = {
-  firstStepIndex: stage<GuideStage>(),
+  firstStepIndex: number<GuideStage>(0),
   gameGuideStepIndex: number(0),
 
   /** The story index that was unlocked last, such as "WX_2"; empty when no conversation is due. */
@@ -32,8 +32,8 @@ export const story = {
 
   /** Frames lit on the notebook's memory tree, 1 to 16. */
   treeUnlockIndex: number(1),
-  roomGoodStatus: stage<HomeStage>(),
-  newRoomStatus: stage<WifeStage>(),
+  roomGoodStatus: number<HomeStage>(0),
+  newRoomStatus: number<WifeStage>(0),
   naiNaiStatus: number(0),
   /** New-Year goods that were handed in. */
   nianHuoExistIdTab: list(0),
@@ -50,8 +50,8 @@ export const story = {
   isFinishTask546: flag(false),
   isFinishTask556: flag(false),
   isFinishTask567: flag(false),
-  guWanShiChangIndex: stage<GateStage>(),
-  xiaoYanZhanChangStatus: stage<Taken>(),
+  guWanShiChangIndex: number<GateStage>(0),
+  xiaoYanZhanChangStatus: number<Taken>(0),
   /** The battle that is due has been paid for, but not decided. */
   isBattlePaid: flag(false),
 

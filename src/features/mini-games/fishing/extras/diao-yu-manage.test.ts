@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { User } from '../../../../core/save/user';
-import { TaskManager } from '../../../../rules';
+import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { DiaoYuConfigManage } from './diao-yu-manage';
 
 it("a basket holds the task's good every third time, and always among several catches", () => {
   User.initiUser_custom();
-  TaskManager.startMainTask(525);
+  TaskManager.startMainTask(MainTaskIdEnum.FindDragonPendant);
   const [wanted] = DiaoYuConfigManage.taskGoods();
   const holdsIt = (count: number) => {
     const catches = DiaoYuConfigManage.getGoodByProbability('竹篮', count, true);
