@@ -37,6 +37,7 @@ export abstract class Offerings extends ZhaoCha<Name> {
     stage.yiGui.doors.startOpen();
     pen.drag(stage.daHuoJi, stage.huoPen);
     pen.drag(stage.jiLuPian, stage.niuTou);
+    pen.note('圈出的都拖进火盆', 560, 1290);
   });
   override title = '给爷爷烧点实在的';
   override speakers = [this.stage.grandpa, this.stage.niuTou];

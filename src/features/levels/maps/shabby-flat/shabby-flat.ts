@@ -43,6 +43,7 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
     pen.badge(art.chuziNode, stage.padlock);
     pen.badge(art.chuziNode, stage.toilet);
     pen.badge(art.chuziNode, stage.wall);
+    pen.note('往上掀', 557, 806);
     pen.drag(stage.buyer, stage.bed);
     pen.tap(stage.curtain);
     pen.tap(stage.cooler);

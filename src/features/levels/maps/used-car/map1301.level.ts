@@ -62,7 +62,10 @@ class UsedCar extends ZhaoCha<Name> {
     pen.drag(stage.xiaoshudian, stage.jiangJiaArea);
     pen.badge(art.yaogang, stage.chekaideng);
     pen.badge(art.貂皮, stage.huaheng, 0.3);
-    pen.drag(stage.maiJiaPeo, stage.houzuoArea);
+    // By the coat, one would only get the coat.
+    pen.drag(set.area('买家的头', 328, 960, 100, 100), stage.houzuoArea);
+    pen.note('往下撕', 440, 578);
+    pen.note('点后门', 590, 1038);
   });
   override title = '把车价砍到100块';
   override speakers = [this.stage.dealer, this.stage.wife, this.stage.buyer];

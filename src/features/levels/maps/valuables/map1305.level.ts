@@ -53,6 +53,7 @@ class Valuables extends ZhaoCha<Name> {
     pen.drag(stage.model, stage.notebook);
     pen.badge(art.锤子, stage.lamp);
     pen.badge(art.锤子, stage.wall);
+    pen.note('砸两锤', 700, 448);
   });
   override title = '给干爹凑888888';
   override speakers = [this.stage.elder, this.stage.qiang, this.stage.lady];

@@ -41,6 +41,7 @@ class WeddingGift extends ZhaoCha<Name> {
     pen.drag(stage.microphone, stage.nanShengTouchArea);
     pen.drag(stage.tape, stage.nanShengTouchArea);
     pen.drag(stage.liquor, stage.nanShengTouchArea);
+    pen.note('先看\n诊断', 548, 712);
     pen.badge(art.shouJi, stage.shouJiTouchArea);
     FRUITS.forEach((fruit, i) => {
       const { x, y } = stage.plates[i] as Node;
