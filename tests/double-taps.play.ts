@@ -96,7 +96,7 @@ playThrough(
   },
   async (player) => {
     await goToPlace(player, 'daluosi');
-    await player.drum('luosi1_0', 2, 0.25);
+    await player.drum('luosi1_0', 2, 0.3);
     expect((await progressOf(player)).fangZhiQu_cellData).toHaveLength(2);
   },
 );
