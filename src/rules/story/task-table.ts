@@ -12,6 +12,8 @@ export interface TaskConfig extends TaskText {
   subtitle: number;
   /** The story index that becomes current when it is finished; empty for none. */
   finishUnLockJuQingIndex: string;
+  /** It is played at home, so the way there is marked. */
+  isAtHome: boolean;
   includeSubTaskId: readonly SubTaskIdEnum[];
   needFinishSubTaskId: SubTaskIdEnum;
   /** The good that the player hands in from the bag. */
@@ -34,32 +36,33 @@ interface Row {
   finds?: true;
   /** The player hands the good in. */
   handsIn?: true;
+  isAtHome?: true;
   /** Where the draw forces only some of the goods. */
   forced?: Good[];
 }
 
 const ROWS: Record<number, Row> = {
-  501: { next: 'WX_1' },
-  502: { next: 'WX_2', place: 'Dustbin', goods: [Good.Board] },
+  501: { next: 'WX_1', isAtHome: true },
+  502: { next: 'WX_2', place: 'Dustbin', goods: [Good.Board], isAtHome: true },
   503: { next: 'DH_3' },
-  504: { place: 'XiaoMaibu', goods: BIRTH_TOOLS, forced: [Good.Swaddle] },
-  505: { next: 'WX_3' },
+  504: { place: 'XiaoMaibu', goods: BIRTH_TOOLS, forced: [Good.Swaddle], isAtHome: true },
+  505: { next: 'WX_3', isAtHome: true },
   507: { next: 'DH_4', place: 'ShouLie', goods: [Good.Chicken], handsIn: true },
   508: { next: 'WX_4', place: 'XiaoMaibu', goods: [Good.Fireworks] },
   509: { next: 'WX_5' },
   510: {},
   511: { next: 'WX_7', place: 'XiaoMaibu', goods: [Good.MilkPowder], handsIn: true },
-  512: { next: 'DH_7' },
+  512: { next: 'DH_7', isAtHome: true },
   513: { next: 'DH_8' },
   514: { next: 'DH_9', place: 'XiaoMaibu', goods: [Good.NewClothes], handsIn: true },
-  515: { next: 'WX_9' },
+  515: { next: 'WX_9', isAtHome: true },
   516: { next: 'WX_10', place: 'IceWorld', goods: [Good.PhoenixPendant], finds: true },
   517: { next: 'WX_12' },
   518: { next: 'WX_13' },
   519: { next: 'DH_10' },
   520: { next: 'WX_14' },
   521: { next: 'WX_15' },
-  522: { next: 'WX_16' },
+  522: { next: 'WX_16', isAtHome: true },
   523: { next: 'WX_17' },
   524: { next: 'WX_18' },
   525: { next: 'DH_11', place: 'Diaoyu', goods: [Good.DragonPendant], finds: true },
@@ -69,7 +72,7 @@ const ROWS: Record<number, Row> = {
   531: { next: 'WX_23' },
   532: { next: 'WX_25', place: 'TaoFen', goods: JADES },
   533: { next: 'WX_26' },
-  534: { next: 'WX_28' },
+  534: { next: 'WX_28', isAtHome: true },
   535: { next: 'WX_30' },
   536: { next: 'XG_1' },
   537: { next: 'XG_2' },
@@ -93,7 +96,7 @@ const ROWS: Record<number, Row> = {
   555: { next: 'XG_QL10', place: 'ChaChang', goods: MANUAL_TEAS },
   556: { next: 'XG_QL11' },
   557: { place: 'XiaoMaibu', goods: DISGUISE, forced: [Good.Wig] },
-  558: { next: 'XG_24' },
+  558: { next: 'XG_24', isAtHome: true },
   559: { next: 'XG_25' },
   560: { next: 'XG_26' },
   561: { next: 'XG_27' },
@@ -107,11 +110,15 @@ const ROWS: Record<number, Row> = {
 
 /** All main tasks in the order of the story, which is that of their ids. */
 export const taskTable: readonly TaskConfig[] = Object.entries(ROWS).map(
-  ([id, { next = '', place, goods = [], finds, handsIn, forced = goods }], position) => ({
+  (
+    [id, { next = '', place, goods = [], finds, handsIn, isAtHome = false, forced = goods }],
+    position,
+  ) => ({
     TaskId: Number(id),
     ...(TASK_TEXTS[Number(id)] as TaskText),
     subtitle: position + 1,
     finishUnLockJuQingIndex: next,
+    isAtHome,
     includeSubTaskId: [],
     needFinishSubTaskId: SubTaskIdEnum.SubTask_None,
     ...(finds && { findGoodId: goods[0] }),

@@ -13,27 +13,12 @@ import {
 
 export const SLOTS = 9;
 
-interface Placement {
-  /** The task's goods that every shelf holds, and how many of each. */
-  goods: readonly number[];
-  saveNum: number;
-  /** Its last good, which only the draw brings: nothing is put over it. */
-  spared: number;
-}
-
-const PLACEMENTS: Record<number, Placement> = {
-  [MainTaskIdEnum.BuyBirthTools]: {
-    goods: [Good.Gauze, Good.Scissors, Good.Medicine],
-    saveNum: 2,
-    spared: Good.Swaddle,
-  },
-  [MainTaskIdEnum.BuyDisguise]: {
-    goods: [Good.GoldGlasses, Good.Tie, Good.MuscleShirt],
-    saveNum: 1,
-    spared: Good.Wig,
-  },
+/** How many of each good of that task every shelf holds. The last good comes only by a draw. */
+const COPIES: Record<number, number> = {
+  [MainTaskIdEnum.BuyBirthTools]: 2,
+  [MainTaskIdEnum.BuyDisguise]: 1,
 };
-/** Where they stand, counted among the slots that aren't spared. */
+/** Where they stand, counted among the slots without the last good. */
 const POSITIONS = [0, 2, 3];
 
 /** Tasks that end when their good is bought, by that good. */
@@ -44,10 +29,10 @@ const FINISHES: Record<number, MainTaskIdEnum> = {
 
 /** The drawn shelf with the goods of that task in their places. */
 export function withTaskGoods(drawn: readonly DailyGood[], task = 0): DailyGood[] {
-  const placement = PLACEMENTS[task];
-  if (!placement) return [...drawn];
-  const { goods, saveNum, spared } = placement;
-  const free = drawn.filter(({ goodId }) => goodId !== spared);
+  const saveNum = COPIES[task];
+  const goods = TaskManager.getTaskConfigById(task)?.taskCaiGouDan;
+  if (!saveNum || !goods) return [...drawn];
+  const free = drawn.filter(({ goodId }) => goodId !== goods.slice(-1)[0]);
   return drawn.map((slot) => {
     const goodId = goods[POSITIONS.indexOf(free.indexOf(slot))];
     return goodId ? { goodId, saveNum } : slot;

@@ -13,24 +13,13 @@ import { sword } from '../../../people/wardrobe/things';
 import { steam } from '../../../props/effects/clouds';
 import { fire } from '../../../props/effects/fire';
 import type { SceneSet } from '../../../props/set';
-import { MainTaskIdEnum, TaskManager } from '../../../rules';
-import { isTaken } from '../../../rules/story/progress';
+import { TaskManager } from '../../../rules';
+import { BATTLES, isTaken } from '../../../rules/story/progress';
 import { group, picture } from '../../../ui/build';
 import { drawnBy, putBuildings, shownWhile } from '../shared/map';
 import { isArmyAwake } from './conquest';
 import art from './war.pictures';
 
-/** The main tasks that are fought here, in the order of the battles. */
-const BATTLES = [
-  MainTaskIdEnum.AttackWall,
-  MainTaskIdEnum.TakeWall,
-  MainTaskIdEnum.TakeSingersPalace,
-  MainTaskIdEnum.AttackGarden,
-  MainTaskIdEnum.AttackGardenAgain,
-  MainTaskIdEnum.TakeGarden,
-  MainTaskIdEnum.AttackPrincesPalace,
-  MainTaskIdEnum.TakeRoyalPalace,
-];
 const FIGHTER_SCALE = 0.22;
 /** The two who lead the fight stand in front, and are larger than their soldiers. */
 const CHAMPION = { scale: 0.3 };
@@ -56,7 +45,7 @@ const FRONTS: Front[] = [
 ];
 
 const currentFront = () => FRONTS.find(({ until }) => !isTaken(until));
-const currentBattle = () => BATTLES.findIndex((task) => TaskManager.isCurrentTask(task));
+const currentBattle = () => [...BATTLES.keys()].findIndex(TaskManager.isCurrentTask);
 
 function clickXiaoYanZhanChang(): void {
   const battle = currentBattle();

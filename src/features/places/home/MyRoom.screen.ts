@@ -62,17 +62,13 @@ function myRoom(): Node {
     task('task515', Fitting),
     task('task522', Interview),
   ];
+  // biome-ignore format: one row for each
   room.guideSteps = [
     { step: GuideStage.Cleaning, task: MainTaskIdEnum.CleanRoom, target: cleaning.table },
     { story: 'WX_1', target: room.button('手机') },
     { step: GuideStage.Rubbish, task: MainTaskIdEnum.RepairWindow, target: room.button('出门') },
     { step: GuideStage.Coat, task: MainTaskIdEnum.SellBelongings, target: belongings.area },
-    {
-      step: GuideStage.Chicken,
-      task: MainTaskIdEnum.HuntChicken,
-      good: Good.Chicken,
-      target: wish,
-    },
+    { step: GuideStage.Chicken, task: MainTaskIdEnum.HuntChicken, good: Good.Chicken, target: wish },
   ];
   smallTalk(speech, [hut.hero, hut.wife], () => room.smallTalk);
   return root;

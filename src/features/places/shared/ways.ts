@@ -1,25 +1,12 @@
 import { GameType } from '../../../core/base/game-type';
 import { soft } from '../../../core/pictures';
 import { Component, type Node, tween } from '../../../engine';
-import { ChatManager, JuQingManager, MainTaskIdEnum, TaskManager } from '../../../rules';
+import { ChatManager, JuQingManager, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';
 import { iconButton } from '../../../ui/icon-button';
 import { goHome, moveTo } from './area';
 import art from './controls.pictures';
 import { hoppingMark } from './story-buttons';
-
-const HOME_TASKS = [
-  MainTaskIdEnum.CleanRoom,
-  MainTaskIdEnum.RepairWindow,
-  MainTaskIdEnum.BuyBirthTools,
-  MainTaskIdEnum.DeliverBaby,
-  MainTaskIdEnum.SearchForChild,
-  MainTaskIdEnum.DressWife,
-  MainTaskIdEnum.HireAssistant,
-  MainTaskIdEnum.FindTrueMap,
-  MainTaskIdEnum.HealWife,
-  MainTaskIdEnum.DisguiseHero,
-];
 
 /** Whether the story goes on at home: the wife wants a word, a good, or a hand. */
 export function isNeededAtHome(): boolean {
@@ -28,7 +15,7 @@ export function isNeededAtHome(): boolean {
   return (
     wifeTalks.includes(JuQingManager.getCurJuQingUnLockIndex()) ||
     task?.needGoodId !== undefined ||
-    HOME_TASKS.includes(task?.TaskId ?? 0)
+    !!task?.isAtHome
   );
 }
 

@@ -49,18 +49,10 @@ function town(): Node {
       storyBubble('DH_ChuLi', trader, ['DH_12']),
     ],
   }).with(CityPrefab, {
+    // biome-ignore format: one row for each
     guideSteps: [
-      {
-        step: GuideStage.Rubbish,
-        task: MainTaskIdEnum.RepairWindow,
-        target: set.child('lajitong'),
-      },
-      {
-        step: GuideStage.Chicken,
-        task: MainTaskIdEnum.HuntChicken,
-        good: Good.Chicken,
-        target: home,
-      },
+      { step: GuideStage.Rubbish, task: MainTaskIdEnum.RepairWindow, target: set.child('lajitong') },
+      { step: GuideStage.Chicken, task: MainTaskIdEnum.HuntChicken, good: Good.Chicken, target: home },
       { step: GuideStage.FirstOrder, story: 'WX_6', when: hasOrder, target: trader },
       { step: GuideStage.SecondOrder, story: 'WX_23', when: hasOrder, target: trader },
     ],

@@ -1,8 +1,8 @@
 import { kpd_Event } from '../../../core/events/event-enum';
 import { EventMgr } from '../../../core/events/event-mgr';
-import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
+import { BATTLES } from '../../../rules/story/progress';
 import type { BattleRow, Fighter } from './table';
 
 /** The value of a bar that stands for all of a fighter's stamina. */
@@ -52,23 +52,11 @@ export class Duel {
   }
 }
 
-/** The tasks that end with a battle, won or lost, and what they take. */
-const BATTLE_TASKS = new Map<MainTaskIdEnum, Taken | undefined>([
-  [MainTaskIdEnum.AttackWall, undefined],
-  [MainTaskIdEnum.TakeWall, Taken.Wall],
-  [MainTaskIdEnum.TakeSingersPalace, Taken.SingersPalace],
-  [MainTaskIdEnum.AttackGarden, undefined],
-  [MainTaskIdEnum.AttackGardenAgain, undefined],
-  [MainTaskIdEnum.TakeGarden, Taken.Garden],
-  [MainTaskIdEnum.AttackPrincesPalace, undefined],
-  [MainTaskIdEnum.TakeRoyalPalace, Taken.RoyalPalace],
-]);
-
 export function finishBattleTask(): void {
   User.setIsBattlePaid(false);
   const task = TaskManager.currentTask()?.TaskId;
-  if (task === undefined || !BATTLE_TASKS.has(task)) return;
-  const status = BATTLE_TASKS.get(task);
+  if (task === undefined || !BATTLES.has(task)) return;
+  const status = BATTLES.get(task);
   if (status !== undefined) User.setXiaoYanZhanChangStatus(status);
   TaskManager.finishCurMainTask(task);
   if (task === MainTaskIdEnum.TakeGarden) EventMgr.emitEvent_custom(kpd_Event.RefreshJuQingDuiHua);
