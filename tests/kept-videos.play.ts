@@ -177,6 +177,27 @@ const OFFERS: Record<string, Offer> = {
     moveOn: (player) => player.tap('返回'),
     receive: (player) => player.see('单价：', 1),
   },
+  'the hint of a story scene': {
+    button: '提示1',
+    start: { task: 527 },
+    arrive: goTo('rk_daYuan'),
+    moveOn: leave,
+    receive: (player) => player.see('剧情提示', 2),
+  },
+  'the way past a level': {
+    button: '跳过本关',
+    start: { level: 'jixiantaosheng' },
+    arrive: (player) => player.tap('主页'),
+    moveOn: async (player) => {
+      await player.tap('主页');
+      await player.tap('退出关卡');
+    },
+    comeBack: async (player) => {
+      await player.tap('落难老太');
+      await player.tap('主页');
+    },
+    receive: (player) => player.see('叫醒室友', 2),
+  },
   'a revive, to who has begun again': {
     ...LEVEL,
     button: '复活',

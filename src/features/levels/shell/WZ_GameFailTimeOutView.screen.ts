@@ -32,7 +32,7 @@ export class GameFailUITimeOut extends Component {
   btnVideo(): void {
     offerLevelVideo(this.#shell.play.record, '我要加时', {
       whenOver: (outcome) => outcome !== 'failed' && this.node.destroy(),
-      // Either button for more time will do for a video that came too late.
+      // A video that came too late for either button is good for both.
       button: '加时',
       reward: (keep) => this.#shell.goOn() || keep(),
     });

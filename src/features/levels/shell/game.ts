@@ -175,6 +175,7 @@ export class Game extends Component {
     const { record } = this.play;
     offerLevelVideo(record, '加时', {
       tag: `${record.title2}-AD-加时`,
+      button: '加时',
       reward: (keep) => {
         if (this.destroyed || this.#isDecided || this.isHalted) return keep();
         this.countdown.add(record.timeVideoAdd);

@@ -5,12 +5,8 @@ import { seriesOf } from '../../../rules';
 type Offer = Pick<VideoOffer, 'reward'> &
   Partial<Pick<VideoOffer, 'tag' | 'tip' | 'button' | 'whenOver'>>;
 
-/**
- * Plays a rewarded video for something in a level; `what` is its name in the reports. What comes too late
- * for one level is kept for all.
- */
+/** Plays a rewarded video for something in a level; `what` is its name in the reports. */
 export function offerLevelVideo(record: GameInfo, what: string, offer: Offer): void {
   const place = seriesOf(record);
-  const [name, tag] = [`${record.title2}${what}`, `${place}-AD-${what}`];
-  offerVideo({ name, place, tag, button: what, ...offer });
+  offerVideo({ name: `${record.title2}${what}`, place, tag: `${place}-AD-${what}`, ...offer });
 }
