@@ -23,6 +23,7 @@ export default defineConfig({
     maxWorkers: 4,
     testTimeout: LIMIT_MILLISECONDS,
     hookTimeout: LIMIT_MILLISECONDS,
+    expect: { poll: { timeout: LIMIT_MILLISECONDS, interval: 5 } },
     reporters: ['default', hint],
     // Play-throughs don't import the game that they play, so watch mode can't tell what changed.
     forceRerunTriggers: ['**/src/**'],

@@ -9,14 +9,23 @@ import { Player } from './player/player';
 const served: Served = JSON.parse(process.env.SERVED as string);
 
 /** Only stops what hangs. */
-const LIMIT = { timeout: 120_000 };
+const LIMIT = { timeout: 600_000 };
 /** Most machines that test draw without a GPU. */
 const SMALL = { width: 195, height: 422 };
-/** The page's timers run so much faster. */
+/** So much sooner the page gives up waiting for a file that hangs. */
 const HASTE = 4;
 
+declare global {
+  /** Lets the page's waits go on. */
+  function hurry(): void;
+}
+
 type Fault = (route: Route) => Promise<void>;
-const hangs: Fault = async () => {};
+const hangs: Fault = (route) =>
+  route
+    .request()
+    .frame()
+    .evaluate(() => hurry());
 const isGone: Fault = (route) => route.fulfill({ status: 404 });
 const isCutShort: Fault = async (route) => {
   const response = await route.fetch();
@@ -27,11 +36,16 @@ const isCutShort: Fault = async (route) => {
 const isWebPage: Fault = (route) =>
   route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>Welcome</title>' });
 
-const hurry = (page: Page) =>
+/** Has the page wait for whatever comes, however busy the machine is, until it is told to hurry. */
+const holdWaits = (page: Page) =>
   page.addInitScript((haste) => {
     const { setTimeout } = globalThis;
-    const quick = (call: () => void, ms = 0) => setTimeout(call, ms / haste);
-    Object.assign(globalThis, { setTimeout: quick });
+    const isHurried = new Promise<void>((hurry) => Object.assign(globalThis, { hurry }));
+    const wait = async (call: () => void, ms = 0) => {
+      await isHurried;
+      setTimeout(call, ms / haste);
+    };
+    Object.assign(globalThis, { setTimeout: wait });
   }, HASTE);
 
 /** Opens the game as a new player, after the page has been prepared. */
@@ -39,7 +53,7 @@ async function visit(prepare: (page: Page) => Promise<unknown>): Promise<Page> {
   const context = await (await chromium.connect(served.browser)).newContext({ viewport: SMALL });
   context.setDefaultTimeout(LIMIT.timeout);
   const page = await context.newPage();
-  await hurry(page);
+  await holdWaits(page);
   await prepare(page);
   await page.goto(served.address);
   return page;
@@ -79,6 +93,7 @@ describe.concurrent('the page', () => {
       });
     });
     await expect.poll(() => errors.join(), LIMIT).toMatch(files);
+    await page.evaluate(() => hurry());
     await page.waitForTimeout(4000);
     expect(errors).toEqual([expect.stringContaining('faulty')]);
     await page.context().close();
@@ -118,7 +133,7 @@ describe.concurrent('the page', () => {
     let page!: Page;
     const game = await Browser.open(served, 'files', stored, options, async (its) => {
       page = its;
-      await hurry(page);
+      await holdWaits(page);
     });
     const player = new Player(game);
     await goToMap(player, 'CityPrefab');

@@ -1,5 +1,11 @@
 import { join } from 'node:path';
-import { createServer, type EnvironmentModuleNode, type ViteDevServer } from 'vite';
+import {
+  createServer,
+  createServerModuleRunnerTransport,
+  type EnvironmentModuleNode,
+  type ViteDevServer,
+} from 'vite';
+import { createNodeImportMeta, ESModulesEvaluator, ModuleRunner } from 'vite/module-runner';
 import type { Drawing, drawingOf, SetOptions } from '../../art/drawing';
 import type { PictureSet } from '../../src/engine/picture';
 import { root } from './find.ts';
@@ -10,16 +16,21 @@ export interface DrawingSet {
   options: SetOptions;
 }
 
+interface Workshop {
+  server: ViteDevServer;
+  runner: ModuleRunner;
+}
+
 /** Runs drawing code. After a change it runs only the files again that depend on the changed one. */
 export class DrawingRunner {
-  #server: Promise<ViteDevServer> | undefined;
+  #workshop: Promise<Workshop> | undefined;
   readonly #read = new WeakMap<PictureSet, DrawingSet>();
 
   /** `file` is a path from the root. The answer stays the same object until the set changes. */
   async read(file: string): Promise<DrawingSet> {
-    const server = await this.#open();
-    const { default: set } = (await server.ssrLoadModule(`/${file}`)) as { default?: PictureSet };
-    const kit = (await server.ssrLoadModule('/art/drawing.ts')) as { drawingOf: typeof drawingOf };
+    const { runner } = await this.#open();
+    const { default: set } = await runner.import<{ default?: PictureSet }>(`/${file}`);
+    const kit = await runner.import<{ drawingOf: typeof drawingOf }>('/art/drawing.ts');
     if (!set) throw new Error(`${file} needs an "export default pictures({ … })"`);
     const pictures = Object.entries(set);
     const read = this.#read.get(set) ?? {
@@ -32,7 +43,7 @@ export class DrawingRunner {
 
   /** The full paths of all the code that a file which was read has run. */
   async sourcesOf(file: string): Promise<string[]> {
-    const { moduleGraph } = (await this.#open()).environments.ssr;
+    const { moduleGraph } = (await this.#open()).server.environments.ssr;
     const path = join(root, file).replaceAll('\\', '/');
     const modules = new Set<EnvironmentModuleNode>(moduleGraph.getModulesByFile(path));
     // The set grows while it is gone through.
@@ -41,25 +52,41 @@ export class DrawingRunner {
   }
 
   async noteChange(path: string): Promise<void> {
-    (await this.#server)?.environments.ssr.moduleGraph.onFileChange(path);
+    (await this.#workshop)?.server.environments.ssr.moduleGraph.onFileChange(path);
   }
 
   async close(): Promise<void> {
-    const server = this.#server;
-    this.#server = undefined;
-    await (await server)?.close();
+    const workshop = this.#workshop;
+    this.#workshop = undefined;
+    await (await workshop)?.server.close();
   }
 
-  #open(): Promise<ViteDevServer> {
-    this.#server ??= createServer({
-      root,
-      configFile: false,
-      logLevel: 'silent',
-      appType: 'custom',
-      cacheDir: 'node_modules/.vite-drawings',
-      optimizeDeps: { noDiscovery: true },
-      server: { middlewareMode: true, ws: false, watch: null },
-    });
-    return this.#server;
+  #open(): Promise<Workshop> {
+    this.#workshop ??= openWorkshop();
+    return this.#workshop;
   }
+}
+
+async function openWorkshop(): Promise<Workshop> {
+  const server = await createServer({
+    root,
+    configFile: false,
+    logLevel: 'silent',
+    appType: 'custom',
+    cacheDir: 'node_modules/.vite-drawings',
+    optimizeDeps: { noDiscovery: true },
+    server: { middlewareMode: true, ws: false, watch: null },
+  });
+  const transport = createServerModuleRunnerTransport({ channel: server.environments.ssr.hot });
+  const runner = new ModuleRunner(
+    {
+      // By itself it gives up after a minute, but on a busy machine code may wait that long for its turn.
+      transport: { ...transport, timeout: 0 },
+      createImportMeta: createNodeImportMeta,
+      sourcemapInterceptor: false,
+      hmr: false,
+    },
+    new ESModulesEvaluator(),
+  );
+  return { server, runner };
 }

@@ -3,6 +3,7 @@ import { DataServer, type Mood } from '../../../tests/stand-ins/data-server';
 import { FakePlatform } from '../../../tests/stand-ins/fake-platform';
 import { clock, MemoryStore } from '../../engine';
 import { page } from '../../hosts/page';
+import type { PlatformApi } from '../../hosts/platform-api';
 import { CloudCopy } from '../../rules';
 import { LogUtils } from '../base/log-utils';
 import { GameMgr } from '../save/game-mgr';
@@ -18,6 +19,18 @@ const ID = 'player of a code';
 const COPY = 'day:7;money:1234;firstStepIndex:3;isFinishTask567:false;';
 const server = new DataServer();
 let fake: FakePlatform;
+/** Requests to the server, and those whose answer the game has heard. */
+let [sent, heard] = [0, 0];
+const request: PlatformApi['request'] = ({ success, ...question }) => {
+  sent++;
+  page.request?.({
+    ...question,
+    success(reply) {
+      success?.(reply);
+      heard++;
+    },
+  });
+};
 let consoles: { mock: { calls: unknown[][] } }[];
 
 beforeAll(async () => {
@@ -31,7 +44,7 @@ beforeEach(() => {
     vi.spyOn(console, name).mockReturnValue(),
   );
   fake = new FakePlatform();
-  connectPlatform({ kind: 'douyin', api: Object.assign(fake, { request: page.request }) });
+  connectPlatform({ kind: 'douyin', api: Object.assign(fake, { request }) });
   GameMgr.getInstance_custom().loadGameData(new MemoryStore(), 'data');
   Object.assign(server, { mood: 'well', asked: [], copies: new Map() });
   CommonDefine.tryIndex = 0;
@@ -61,7 +74,7 @@ async function answer(request: (done: (what: unknown) => void) => void): Promise
   const { length } = server.asked;
   const heard = new Promise(request);
   if (server.mood === 'silent') {
-    await vi.waitFor(() => expect(server.asked.length).toBeGreaterThan(length));
+    await expect.poll(() => server.asked.length).toBeGreaterThan(length);
     clock.step(15);
   }
   return heard;
@@ -73,15 +86,15 @@ async function answer(request: (done: (what: unknown) => void) => void): Promise
  */
 async function start(requests: number): Promise<boolean> {
   const whenReplaced = vi.fn();
-  server.asked.length = 0;
+  [sent, heard] = [0, 0];
   CloudCopy.known = undefined;
   askForCloudCopy((text) => {
     const replace = CloudCopy.receive(text);
     replace?.();
     if (replace) whenReplaced();
   });
-  await vi.waitFor(() => expect(server.asked).toHaveLength(requests), 30_000);
-  await new Promise((done) => setTimeout(done, 20));
+  await expect.poll(() => sent).toBe(requests);
+  if (server.mood !== 'silent') await expect.poll(() => heard).toBe(requests);
   return whenReplaced.mock.calls.length > 0;
 }
 
@@ -146,7 +159,7 @@ it('logs in before it asks about a player whom it does not know, four times at m
   CommonDefine.tryIndex = 0;
   fake.failing.length = 0;
   CommonDefine.getServerData(hear, hear);
-  await vi.waitFor(() => expect(User.getUserId()).toBe(ID));
+  await expect.poll(() => User.getUserId()).toBe(ID);
   expect(server.asked).toEqual(['/api/getopenid']);
   expect(hear).not.toHaveBeenCalled();
 });

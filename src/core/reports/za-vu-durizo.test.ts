@@ -30,7 +30,7 @@ it('is ready to send once it knows the player and the place', async () => {
   ZEVOR.loginInfo = { userid: 'someone' };
   reporter.SetCurOperateName('default');
   expect(reporter.checkSendData()).toBe(false);
-  await vi.waitFor(() => expect(reporter.UserUuid).toBe('someone'));
+  await expect.poll(() => reporter.UserUuid).toBe('someone');
   expect(reporter.checkSendData()).toBe(false);
   reporter.OnHideReport('onHide', '地摊', 5, 6);
   expect(reporter.checkSendData()).toBe(true);

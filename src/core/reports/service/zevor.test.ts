@@ -1,5 +1,5 @@
 import { createDecipheriv } from 'node:crypto';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { FakePlatform } from '../../../../tests/stand-ins/fake-platform';
 import { clock } from '../../../engine';
 import type { Answers, Reply, Request } from '../../../hosts/platform-api';
@@ -33,7 +33,7 @@ beforeEach(() => {
 
 async function start(): Promise<void> {
   void ZEVOR.initSdk();
-  await vi.waitFor(() => expect(reporting.service).toBeDefined());
+  await expect.poll(() => reporting.service).toBeDefined();
 }
 
 /** The text that the service reads, however long. */

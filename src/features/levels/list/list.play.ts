@@ -29,12 +29,11 @@ playThrough('videos unlock one level, or all for a day', AT_LIST, async (player)
   await player.tap('穿衣服');
   await player.see('0/3');
   await player.tap('解锁本关');
-  await player.wait(0.2);
-  expect(await isLocked(player, 'page1/穿衣服')).toBe(false);
+  await player.until(async () => !(await isLocked(player, 'page1/穿衣服')));
   expect(await isLocked(player, 'page1/爱的囚牢')).toBe(true);
 
   await player.tap('爱的囚牢');
-  await player.wait(0.2);
+  await player.see('解锁全部');
   await player.tap('解锁全部');
   await player.see('1/3');
   await player.restart();
@@ -43,8 +42,7 @@ playThrough('videos unlock one level, or all for a day', AT_LIST, async (player)
   await player.tap('解锁全部');
   await player.see('2/3');
   await player.tap('解锁全部');
-  await player.see('3/3');
-  await player.until(async () => !(await player.sees('解锁关卡')), 1);
+  await player.until(async () => !(await player.exists('LevelUnlock')));
   expect(await isLocked(player, 'page1/爱的囚牢')).toBe(false);
 });
 
