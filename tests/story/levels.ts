@@ -45,59 +45,66 @@ import { buildJet } from '../../src/features/levels/touch/village-industry/villa
 import { wakeTheRoomMates } from '../../src/features/levels/touch/wake-up/wake-up.steps';
 import { fixWeddingPhoto } from '../../src/features/levels/touch/wedding-photo/wedding-photo.steps';
 import { goToPlace } from '../../src/features/places/shared/map/map.steps';
-import { LEVEL_ORDER, recordOf } from '../../src/rules/levels/records';
+import { LEVEL_ORDER, levelName, recordOf } from '../../src/rules/levels/records';
 import type { Player, Script } from '../player';
 
 const PAGE_SIZE = 6;
 
-/** How each level of the list is won, in the list's order. */
-const SOLUTIONS: Script[] = [
-  rescueTheOldCouple,
-  wakeTheRoomMates,
-  dressTheGirl,
-  winConcert,
-  winNegotiation,
-  solveLovePrison,
-  readBothMinds,
-  fixWeddingPhoto,
-  solveDorm,
-  courtTheHeiress,
-  findCulprit,
-  escapeFromSea,
-  escapeFromFire,
-  tieTheGame,
-  dressAllThree,
-  pleaseConsort,
-  fetchTheBrides,
-  findAllBoyfriends,
-  outshineTheBride,
-  makeHerFamous,
-  saveBoth,
-  putWifeToSleep,
-  makeACharmer,
-  fixFactoryPhoto,
-  cheerHerUp,
-  holdWedding,
-  cureHusband,
-  saveThePilgrims,
-  dressTheBoyfriend,
-  carveStatue,
-  promptTheSong,
-  buildJet,
-  winDogDuel,
-  fillHotPot,
-  silenceGossip,
-  settleBabies,
-  openTenDoors,
-  seeThroughTheFamily,
-  cookStew,
-  tidyBedroom,
-  defuseBomb,
-  sneakEverybodyIn,
-  fillBowl,
-  frySmellyRice,
-  meetBoyfriend,
-];
+/** How each level of the list is won, by its name. */
+const SOLUTIONS: Record<string, Script> = {
+  luonanlaotai: rescueTheOldCouple,
+  gongzhuqingqichuang: wakeTheRoomMates,
+  chuanyifu: dressTheGirl,
+  map519: winConcert,
+  map10054: winNegotiation,
+  aideqiulao: solveLovePrison,
+  nannvsuoxiang: readBothMinds,
+  hunlizhaopian: fixWeddingPhoto,
+  shiyoumaodun: solveDorm,
+  nixirensheng: courtTheHeiress,
+  zhaochuzhenxiong: findCulprit,
+  bihaitaosheng: escapeFromSea,
+  jingtianhuozai: escapeFromFire,
+  shengsijueze: tieTheGame,
+  gexinvyou: dressAllThree,
+  zhouwangdekuaile: pleaseConsort,
+  bangxinlangjieqin: fetchTheBrides,
+  zhaochuzhanan: findAllBoyfriends,
+  chounvnixi: outshineTheBride,
+  zhiboyijie: makeHerFamous,
+  baodabaoxiao: saveBoth,
+  wananbaobei: putWifeToSleep,
+  xigounixi: makeACharmer,
+  gongchangxingxiang: fixFactoryPhoto,
+  map1308: cheerHerUp,
+  LV10045_LCJR: holdWedding,
+  map1212: cureHusband,
+  xiyouweiji: saveThePilgrims,
+  dainanyoubainian: dressTheBoyfriend,
+  bingxuedashijie: carveStatue,
+  xinbai30nian: promptTheSong,
+  gongyedamodi: buildJet,
+  liugoubuqiansheng: winDogDuel,
+  shuaihuoguo: fillHotPot,
+  cunkouqingbaoyuan: silenceGossip,
+  quanjiadaiwa: settleBabies,
+  dakaixinfang: openTenDoors,
+  jingdiaoxiaba: seeThroughTheFamily,
+  zhuroudunfentiao: cookStew,
+  dasaowoshi: tidyBedroom,
+  jixiantaosheng: defuseBomb,
+  shangbanchidao: sneakEverybodyIn,
+  boboji: fillBowl,
+  baodanchaofan: frySmellyRice,
+  nianhoujiannanyou: meetBoyfriend,
+};
+
+function solutionOf(level: number): Script {
+  const name = levelName(recordOf(level));
+  const solution = SOLUTIONS[name];
+  if (!solution) throw new Error(`tests/story/levels.ts doesn't tell how "${name}" is won`);
+  return solution;
+}
 
 /** From a home or a map: wins the levels from one place in the list up to another. It ends downtown. */
 export async function winLevels(
@@ -105,12 +112,13 @@ export async function winLevels(
   from: number,
   to = LEVEL_ORDER.length,
 ): Promise<void> {
+  const solutions = LEVEL_ORDER.slice(from, to).map(solutionOf);
   await goToPlace(player, 'rk_zongCaiXunLianYing');
   await player.wait(0.5);
   await player.tap('pageNew/right', Math.floor(from / PAGE_SIZE));
   await player.wait(0.5);
   await player.tap(recordOf(LEVEL_ORDER[from] as number).title2);
-  for (const [index, solve] of SOLUTIONS.slice(from, to).entries()) {
+  for (const [index, solve] of solutions.entries()) {
     if (index > 0) await player.tap('btnNext');
     await player.loaded();
     await solve(player);

@@ -249,7 +249,6 @@ const ITEMS: Record<string, Item> = {
   treeUnlockIndex: number(User.getTreeUnlockIndex, User.setTreeUnlockIndex),
   isFinishTask556: flag(User.getIsFinishTask556, User.setIsFinishTask556),
   isFinishFKSC: flag(User.getIsFinishFKSC, User.setIsFinishFKSC),
-  isFinishTask567: flag(User.getIsFinishTask567, User.setIsFinishTask567),
 
   /** Baits 1 to 3. Only read: the fishing game builds its list of baits when it first opens. */
   diaoyu: {
@@ -270,14 +269,20 @@ const ITEMS: Record<string, Item> = {
   },
 };
 
-const itemsByKey = new Map(Object.entries(ITEMS));
+/** The item that is written after all others, so that only a whole text has it. */
+const END_KEY = 'isFinishTask567';
+
+const itemsByKey = new Map([
+  ...Object.entries(ITEMS),
+  [END_KEY, flag(User.getIsFinishTask567, User.setIsFinishTask567)],
+]);
 
 /** Some ten times what the richest player's text has. */
 export const MAX_LENGTH = 100_000;
 
 /** Whether a text still has its end. */
 export function isWhole(text: string): boolean {
-  return /(^|;)isFinishTask567:(true|false);$/.test(text);
+  return new RegExp(`(^|;)${END_KEY}:(true|false);$`).test(text);
 }
 
 /** Writes the player's cloud text. */
