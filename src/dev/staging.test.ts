@@ -49,7 +49,7 @@ it('finds texts that are small, scaled down, shrunk to fit or cut by the edge', 
     group('list', { width: 750, height: 90 }, [text('scrolled', '还没滚', { x: 350 })]).with(Mask),
   );
   const named = flawsInSight().map((flaw) => /stage\/(\w+)/.exec(flaw)?.[1]);
-  expect(named).toEqual(['small', 'scaled', 'shrunk', 'cut']);
+  expect(named.sort()).toEqual(['cut', 'scaled', 'shrunk', 'small']);
 });
 
 it('finds things that a tap drops, as they touch their target where they lie', () => {

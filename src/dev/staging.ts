@@ -1,4 +1,3 @@
-import { layer } from '../core/base/layers';
 import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../core/base/sight';
 import {
   type Box,
@@ -18,6 +17,7 @@ import {
 import { Drag } from '../kit/drag/drag';
 import { isOnPanning, Panning } from '../ui/panning';
 import { SpeechBubble } from '../ui/speech-bubble';
+import { unearnedHints } from './unearned-hints';
 
 // Judges what a play-through shows and touches. A flaw is an error in the console, told once.
 
@@ -30,7 +30,6 @@ const TOLERANCE = 0.5;
 const GRAZE = 150;
 /** Units by which a blow shakes a map, with the bubbles on it. */
 const SHAKE = 20;
-/** A flaw counts when two looks in a row find it, so that things may pass each other. */
 const LOOK_SECONDS = 0.25;
 
 const told = new Set<string>();
@@ -44,8 +43,10 @@ function report(flaw: string): void {
 export function watchStaging(): void {
   let before: string[] = [];
   const look = () => {
-    // A pressed button stays small while its video is awaited.
-    const flaws = layer('videoLayer')?.active ? [] : flawsInSight();
+    const nodes = visibleNodes(stage.root);
+    for (const flaw of [...smallTexts(nodes), ...unearnedHints()]) report(flaw);
+    // Things may pass each other, or come in from the side: that counts if two looks in a row find it.
+    const flaws = misplaced(nodes);
     for (const flaw of flaws) if (before.includes(flaw)) report(flaw);
     before = flaws;
   };
@@ -54,10 +55,18 @@ export function watchStaging(): void {
 
 export function flawsInSight(): string[] {
   const nodes = visibleNodes(stage.root);
+  return [...misplaced(nodes), ...smallTexts(nodes)];
+}
+
+const smallTexts = (nodes: Node[]) => textsIn(nodes).flatMap((label) => sizeFlaw(label) ?? []);
+
+function misplaced(nodes: Node[]): string[] {
   const bubbles = nodes.flatMap((node) => node.get(SpeechBubble) ?? []);
   return [
     ...bubbles.flatMap((bubble, index) => bubbleFlaws(bubble, bubbles.slice(0, index))),
-    ...nodes.flatMap((node) => textFlaw(node) ?? []),
+    ...textsIn(nodes)
+      .filter(isCut)
+      .map((label) => `the text "${label.node.path()}" (${wordsOf(label)}) leaves the screen`),
     ...nodes.flatMap((node) => dropFlaw(node) ?? []),
   ];
 }
@@ -108,13 +117,16 @@ function bubbleFlaws(bubble: SpeechBubble, others: SpeechBubble[]): string[] {
   ].map((flaw) => `the bubble "${node.path()}" (${wordsOf(bubble.label.get(TextBox))}) ${flaw}`);
 }
 
-function textFlaw(node: Node): string | undefined {
-  const label = node.get(TextBox);
-  if (!label?.enabled || !label.text.trim() || !isInWindow(node.worldBox())) return undefined;
-  if (isCut(label)) return `the text "${node.path()}" (${wordsOf(label)}) leaves the screen`;
+const textsIn = (nodes: Node[]): TextBox[] =>
+  nodes
+    .flatMap((node) => node.get(TextBox) ?? [])
+    .filter((label) => label.enabled && label.text.trim() && isInWindow(label.node.worldBox()));
+
+function sizeFlaw(label: TextBox): string | undefined {
+  const { node } = label;
   const size = letterSize(label) * restingScale(node);
   if (size === 0 || size >= LEAST_TEXT_SIZE - TOLERANCE) return undefined;
-  return `the text "${node.path()}" shows ${Math.round(size)} units high, under ${LEAST_TEXT_SIZE}`;
+  return `the text "${node.path()}" (${wordsOf(label)}) shows ${Math.round(size)} units high, under ${LEAST_TEXT_SIZE}`;
 }
 
 /** A mere tap would count as the drop. */
@@ -166,7 +178,7 @@ function scaleOf(node: Node | null): number {
 /** The scale with maps zoomed out, and with what is growing or pressed at its full size. */
 function restingScale(node: Node | null): number {
   if (!node) return 1;
-  let scale = Math.abs(node.scaleY);
+  let scale = Math.abs(node.scaleY) / (node.get(Button)?.shrink ?? 1);
   if (scale < 1 && isTweened(node)) scale = 1;
   return (node.get(Panning)?.fitScale ?? scale) * restingScale(node.parent);
 }

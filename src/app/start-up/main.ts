@@ -37,8 +37,10 @@ const LOGIN_TIMEOUT_SECONDS = 3;
 const RETRY_SECONDS = 2;
 /** After this the caption says that the network is slow. */
 const SLOW_NOTICE_SECONDS = 10;
-/** Delay before a new player's next screen is preloaded. */
 const PRELOAD_DELAY_SECONDS = 8;
+/** Fetches a new player's next screen, long after the loading scene has gone. */
+const preloadLater = () =>
+  after(PRELOAD_DELAY_SECONDS, () => GameMgr.getInstance_custom().preloadScene_custom());
 
 /** Progress per frame, as a share of the bar. */
 const FAST_STEP = 1 / 80;
@@ -234,7 +236,7 @@ export class Main extends Component {
     GameMgr.getInstance_custom().onTrouble((message) => PrefabManage.showSpecialTextTips(message));
     this.whenOpen?.();
     if (User.getFirstStepIndex() !== GuideStage.FirstScene) return;
-    after(PRELOAD_DELAY_SECONDS, () => GameMgr.getInstance_custom().preloadScene_custom());
+    preloadLater();
   }
 
   setStartLoadingPerNum_custom(target: number): void {

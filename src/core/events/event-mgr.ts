@@ -13,7 +13,7 @@ export const EventMgr = {
   },
 
   /** For the next raise only. */
-  onceEvent_custom<E extends kpd_Event>(event: E, handler: Listener<E>, target?: Target): void {
+  onceEvent_custom<E extends kpd_Event>(event: E, handler: Listener<E>, target: Target): void {
     stage.events.once(event, handler, target);
   },
 

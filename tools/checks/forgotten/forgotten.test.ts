@@ -8,13 +8,13 @@ export type Script = Generator<number | undefined, void, void>;
 export declare class Tween { to(seconds: number): this; start(): this; play(): () => void }
 export declare function tween(target: object): Tween;
 export declare function run(script: Script): void;
-export declare function after(seconds: number, callback: () => void): void;
+export declare function after(seconds: number, callback: () => void, owner?: object): void;
 export declare function react(reaction: () => Script | void): void;
 export declare function talk(text: string, how: { seconds: number }): void;
 export declare function place(x: number, y: number): void;
 export declare class Component { start?(): void; onLoad(): void }
 export class Level extends Component {
-  override start(): void { after(1, () => {}); }
+  override start(): void { after(1, () => {}, this); }
   begin?(): Script | void;
 }
 `;
@@ -62,6 +62,8 @@ function* wait(): Script {
   yield PAUSE; // this takes seconds, not milliseconds
   after(PAUSE, () => place(PAUSE, BREATH)); // this takes seconds, not milliseconds
   yield BREATH;
+  yield 1200 + BREATH * 0.5; // this takes seconds, not milliseconds
+  yield 80; // this takes seconds, not milliseconds
   talk('Hello', { seconds: 2500 }); // this takes seconds, not milliseconds
   talk('Hello', { seconds: 120 });
   place(Math.random(), 500); // take the engine's random()
@@ -75,6 +77,12 @@ export class Kitchen extends Level {
   override start(): void { super.start(); this.begin?.(); } // begin() is a script
 }
 export class Lamp extends Component { override start(): void { play().then(() => {}); } }
+export class Pram extends Level {
+  rock(): void {
+    after(1, () => {}); // add "this" as the owner
+    after(1, () => {}, this);
+  }
+}
 `;
 
 it('names what was forgotten, with its line, and nothing else', () => {

@@ -6,6 +6,7 @@ import {
   type Node,
 } from 'typescript/ast';
 import type { Project } from 'typescript/sync';
+import { missingOwners } from './missing-owners';
 import { missingSupers } from './missing-supers';
 import { unusedResults } from './unused-results';
 import { longWaits, unrepeatable } from './wrong-times';
@@ -34,6 +35,7 @@ export function forgottenThings(project: Project): string[] {
   return [
     ...unusedResults(nodes, project),
     ...missingSupers(nodes, project),
+    ...missingOwners(game, project),
     ...longWaits(game, project),
     ...unrepeatable(game.filter(({ fileName }) => !DEVICE.test(relative(root, fileName)))),
   ].map(({ node, text }) => {

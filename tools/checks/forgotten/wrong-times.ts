@@ -1,4 +1,5 @@
 import {
+  isBinaryExpression,
   isCallExpression,
   isIdentifier,
   isNewExpression,
@@ -7,12 +8,15 @@ import {
   isYieldExpression,
   type Node,
   type SourceFile,
+  SyntaxKind,
 } from 'typescript/ast';
 import type { Checker, Project } from 'typescript/sync';
 import type { Problem } from './forgotten';
 
 /** No scene makes the player wait for as long: such a number was meant as milliseconds. */
-const TOO_MANY_SECONDS = 100;
+const TOO_MANY_SECONDS = 30;
+/** What other calls are given may be a limit. */
+const TOO_MANY_FOR_A_PARAMETER = 100;
 /** An option such as `seconds` may also be the countdown of a level. */
 const TOO_MANY_FOR_AN_OPTION = 1000;
 /** What parameters and options are called that take seconds. */
@@ -28,7 +32,9 @@ export function longWaits(files: readonly SourceFile[], project: Project): Probl
     [...text.matchAll(LONG_CONSTANT)].map(([, name]) => `${name}\\b`),
   );
   // A quick look at the code, before any type is asked for.
-  const long = new RegExp(`(yield |\\(|, |: )(${['\\d{3}', ...new Set(constants)].join('|')})`);
+  const number = ['\\d{3}', ...new Set(constants)].join('|');
+  const wait = `(yield |after\\()(.*\\W)?([3-9]\\d|${number})`;
+  const long = new RegExp(`${wait}|(\\(|, |: )(${number})`);
   const waits = files.flatMap((file) => matching(file, long));
   return waits
     .filter((node) => isLongWait(node, project))
@@ -44,7 +50,7 @@ export function unrepeatable(files: readonly SourceFile[]): Problem[] {
 }
 
 /** The calls, options and the like whose code matches, at any depth. */
-function matching(node: Node, pattern: RegExp): Node[] {
+export function matching(node: Node, pattern: RegExp): Node[] {
   if (!pattern.test(node.getText())) return [];
   const found = KINDS.some((is) => is(node)) ? [node] : [];
   node.forEachChild((child) => {
@@ -54,20 +60,26 @@ function matching(node: Node, pattern: RegExp): Node[] {
 }
 
 function isLongWait(node: Node, { checker }: Project): boolean {
-  const isLong = (wait: Node | undefined, tooMany = TOO_MANY_SECONDS): boolean =>
+  const isLong = (wait: Node | undefined, tooMany: number): boolean =>
     !!wait && numberIn(wait, checker) >= tooMany;
   if (isPropertyAssignment(node)) {
     return TIME.test(node.name.getText()) && isLong(node.initializer, TOO_MANY_FOR_AN_OPTION);
   }
-  if (isYieldExpression(node)) return isLong(node.expression);
-  if (!isCallExpression(node) || !node.arguments.some((it) => isLong(it))) return false;
+  if (isYieldExpression(node)) return isLong(node.expression, TOO_MANY_SECONDS);
+  if (!isCallExpression(node)) return false;
+  if (node.expression.getText() === 'after') return isLong(node.arguments[0], TOO_MANY_SECONDS);
+  const long = node.arguments.map((it) => isLong(it, TOO_MANY_FOR_A_PARAMETER));
+  if (!long.includes(true)) return false;
   const parameters = checker.getResolvedSignature(node)?.getParameters() ?? [];
-  return node.arguments.some((it, i) => isLong(it) && TIME.test(parameters[i]?.name ?? ''));
+  return long.some((is, i) => is && TIME.test(parameters[i]?.name ?? ''));
 }
 
-/** The number that is written there, or that the constant there has. */
+/** The number that is written there, also as a part of a sum, or that the constant there has. */
 function numberIn(node: Node, checker: Checker): number {
   if (isNumericLiteral(node)) return Number(node.text);
+  if (isBinaryExpression(node) && node.operatorToken.kind === SyntaxKind.PlusToken) {
+    return Math.max(numberIn(node.left, checker), numberIn(node.right, checker));
+  }
   const type = isIdentifier(node) ? checker.getTypeAtLocation(node) : undefined;
-  return type?.isNumberLiteralType() ? type.value : Number.NaN;
+  return type?.isNumberLiteralType() ? type.value : 0;
 }

@@ -18,8 +18,9 @@ import { running } from './running';
 import { startLevel } from './start';
 import { offerLevelVideo } from './videos';
 
-/** Until the music of the town comes back. */
 const SILENCE_SECONDS = 0.1;
+/** After a level, unless another one has begun by then. */
+const resumeTownMusic = () => after(SILENCE_SECONDS, () => Game.running || Common5.playMusic('bg'));
 
 /**
  * The shell around one play of a level: title, countdown, hints, and the result. Its popups are its
@@ -262,7 +263,7 @@ export class Game extends Component {
     Common5.selectGameNum = -1;
     Common5.selectGameInfo = null;
     Common5.stopMusic();
-    after(SILENCE_SECONDS, () => Game.running || Common5.playMusic('bg'));
+    resumeTownMusic();
     // A level from the address bar has no list beneath it.
     if (!layer('prefabLayer')?.children.length) PrefabManage.open(GameType.WZ_firstLevelSelectView);
   }
