@@ -13,11 +13,14 @@ export const leaveOut: Plugin = {
   name: 'leave-out',
   transform: {
     filter: { id: /pixi\.js\/lib\/(index|environment-\w+\/\w+Ext|.*\/AbstractRenderer)\.mjs$/ },
-    handler: (code) =>
-      code.replace(
+    handler(code, file) {
+      const rest = code.replace(
         /import '.*\/init\.mjs';|import \{ (Container|Color) \}.*;|await import\(.*\);/g,
         '',
-      ),
+      );
+      if (rest === code) this.error(`${file} has changed: nothing was found to leave out`);
+      return rest;
+    },
   },
 };
 
