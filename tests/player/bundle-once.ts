@@ -20,7 +20,11 @@ export default async function bundleOnce(project: TestProject) {
     await writeFile(file, JSON.stringify(await bundle('tests/player/game.ts')));
     project.provide('bundledGame', file);
   };
-  await write();
+  await write().catch(({ message }) => {
+    // Thrown, it would stand below "No test files found".
+    console.error(message);
+    process.exit(1);
+  });
   project.onTestsRerun(write);
   return () => rm(folder, { recursive: true });
 }
