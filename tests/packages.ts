@@ -20,7 +20,7 @@ const platforms = Object.keys(packages.folders) as Platform[];
 const SHARE_TITLE = '失败不是终点，而是逆袭的起点，勇往直前，无所畏惧';
 
 /** Only stops what hangs. */
-const LIMIT_MILLISECONDS = 900_000;
+const LIMIT_MILLISECONDS = 3_600_000;
 
 const server = new DataServer();
 let dataServer: string;

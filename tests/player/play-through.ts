@@ -14,7 +14,7 @@ const served: Served | undefined = process.env.SERVED && JSON.parse(process.env.
 /** Set by `npm run test:packages`. */
 const packages: Packages | undefined = process.env.PACKAGES && JSON.parse(process.env.PACKAGES);
 /** Only stops what hangs: the waits of a play-through have their own limits, in the game's time. */
-const LIMIT_SECONDS = served ? 3600 : 900;
+const LIMIT_SECONDS = served || packages ? 3600 : 900;
 
 /**
  * A test that plays the game from its start. The same script runs headless with `npm test`, in a

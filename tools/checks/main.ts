@@ -31,3 +31,4 @@ for (const [index, problems] of results.entries()) {
   console.error(problems.trim());
   process.exitCode = 1;
 }
+if (!process.exitCode) console.log('All is well: types, lint, imports, forgotten calls, links.');

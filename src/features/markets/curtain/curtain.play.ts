@@ -9,12 +9,16 @@ import {
   stake,
   turnPage,
 } from './curtain.steps';
+import { type InvestmentRecord, WANG_HOU_GONG, YINGSHI } from './rules';
+
+/** What a candidate brings whose stakes took all that the player had. */
+const returnsOf = (candidate?: InvestmentRecord) => [candidate?.earnMoney, candidate?.failMoney];
 
 playThrough('a heroine is cast', { task: 521 }, async (player) => {
   await castHeroine(player);
   const { money, curJuQingUnLockIndex } = await player.save();
   expect(curJuQingUnLockIndex).toBe('WX_15');
-  expect([1_635_000, 654_000]).toContain(money);
+  expect(returnsOf(YINGSHI[0])).toContain(money);
 });
 
 playThrough(
@@ -25,7 +29,7 @@ playThrough(
     await openCurtain(player);
     await player.restart();
     await player.wait(1);
-    expect([1_635_000, 654_000]).toContain((await player.save()).money);
+    expect(returnsOf(YINGSHI[0])).toContain((await player.save()).money);
   },
 );
 
@@ -36,7 +40,7 @@ playThrough('the hero is found at the palace', { task: 559 }, async (player) => 
     curJuQingUnLockIndex: 'XG_25',
     xiaoYanZhanChangStatus: Taken.QueensPalace,
   });
-  expect([75_918, 18_980]).toContain(save.yuanBao);
+  expect(returnsOf(WANG_HOU_GONG[4])).toContain(save.yuanBao);
 });
 
 playThrough(

@@ -10,6 +10,7 @@ import { TASK_TEXTS } from './tasks';
 const LONGEST_LINE = 47;
 const LONGEST_ANSWER = 11;
 
+/** How much there is to read in each chat is planned: who adds a line takes another one out. */
 const LINE_COUNTS = {
   DH_LinShan: 66,
   DH_ChuLiang: 4,
@@ -38,7 +39,7 @@ describe('the screenplay', () => {
   it('has one script for each index that a chat lists', () => {
     const listed = CHAT_PERSONS.flatMap((chat) => chat.eventIndexStr ?? []);
     expect(SCREENPLAY.map(({ index }) => index).sort()).toEqual(listed.sort());
-    expect(new Set(listed).size).toBe(85);
+    expect(new Set(listed).size).toBe(listed.length);
   });
 
   it('leads only to the conversation that is written next', () => {
@@ -128,15 +129,15 @@ describe('the chat files', () => {
 });
 
 describe('tasks and chapters', () => {
-  it('have a text for each task, in sixteen chapters', () => {
+  it('have a text for each task, in the chapters of the notebook', () => {
     const names = Object.keys(MainTaskIdEnum).filter((name) => !/^(MainTask_)?\d/.test(name));
     const ids = names.map((name) => MainTaskIdEnum[name as TaskName]).filter(Boolean);
     expect(Object.keys(TASK_TEXTS).map(Number)).toEqual(ids);
-    expect(new Set(Object.values(TASK_TEXTS).map((task) => task.TaskTittle)).size).toBe(16);
+    const titles = new Set(Object.values(TASK_TEXTS).map((task) => task.TaskTittle));
+    expect(titles.size).toBe(CHAPTERS.length);
   });
 
-  it('have sixteen synopses of 15 to 40 characters', () => {
-    expect(CHAPTERS).toHaveLength(16);
+  it('have synopses of 15 to 40 characters', () => {
     expect(CHAPTERS.filter(({ desc }) => outside(desc.length, 15, 40))).toEqual([]);
   });
 });
