@@ -84,8 +84,9 @@ function start(save: UserGameData, { TaskId, subtitle }: TaskConfig): void {
   assign(save, TRACES[TaskId]?.needs);
 }
 
-function finish(save: UserGameData, { TaskId, needGoodId }: TaskConfig): void {
-  const { leaves, signs, gains = [], uses = [] } = TRACES[TaskId] ?? {};
+function finish(save: UserGameData, { TaskId, needGoodId, taskCaiGouDan = [] }: TaskConfig): void {
+  const asked = needGoodId ? [] : taskCaiGouDan;
+  const { leaves, signs, gains = asked, uses = [] } = TRACES[TaskId] ?? {};
   // No place is marked as new any more, unless the task's row in `TRACES` says so.
   assign(save, { unLockGameNameTab: [], ...leaves });
   if (signs) save.userHeTong[signs] = true;

@@ -3,7 +3,7 @@ import { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../../core/s
 import type { UserGameData } from '../../core/save/user-game-data';
 import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
-import { BIRTH_TOOLS, DISGUISE, Good, MANUAL_TEAS } from '../good';
+import { BIRTH_TOOLS, DISGUISE, Good } from '../good';
 import { LIN_GROUP } from '../markets/stock-table';
 
 /** Fields of the save record. */
@@ -16,7 +16,7 @@ export interface Trace {
   /** Fields as they are when it ends. */
   leaves?: Save;
   signs?: keyof Contracts;
-  /** Goods that come into the bag, and goods that leave it. */
+  /** Goods that come into the bag, if not those that the task asks for; and goods that leave it. */
   gains?: number[];
   uses?: number[];
 }
@@ -45,7 +45,7 @@ export const TRACES: Record<number, Trace> = {
       unLockGameNameTab: ['lajitong'],
     },
   },
-  502: { leaves: { firstStepIndex: GuideStage.Coat, roomGoodStatus: HomeStage.Mended } },
+  502: { leaves: { firstStepIndex: GuideStage.Coat, roomGoodStatus: HomeStage.Mended }, gains: [] },
   503: {
     leaves: {
       firstStepIndex: GuideStage.Chicken,
@@ -53,17 +53,15 @@ export const TRACES: Record<number, Trace> = {
       money: 35_000,
     },
   },
-  504: { leaves: { roomGoodStatus: HomeStage.InLabour, money: 34_530 }, gains: BIRTH_TOOLS },
+  504: { leaves: { roomGoodStatus: HomeStage.InLabour, money: 34_530 } },
   505: { leaves: { roomGoodStatus: HomeStage.WithBaby }, uses: BIRTH_TOOLS },
   507: { leaves: { firstStepIndex: GuideStage.FirstOrder } },
-  508: { gains: [Good.Fireworks] },
   509: { uses: [Good.Fireworks] },
   510: { leaves: { firstStepIndex: GuideStage.Jade } },
   511: { needs: gold(80_000) },
   513: { needs: gold(400_000), signs: 'buyChiTang' },
   514: { gains: [Good.NewClothes] },
   515: { leaves: { roomGoodStatus: HomeStage.NewClothes } },
-  516: { gains: [Good.PhoenixPendant] },
   517: { needs: gold(1_000_000), signs: 'buyKuaiDiZhan' },
   518: { needs: gold(2_000_000), signs: 'buyXiaShuiDao' },
   519: { needs: gold(50_000_000), signs: 'buyJiuGuan' },
@@ -81,7 +79,6 @@ export const TRACES: Record<number, Trace> = {
     gains: [Good.CoconutChicken],
   },
   524: { leaves: { industryList: FIVE_STALLS }, uses: [Good.CoconutChicken] },
-  525: { gains: [Good.DragonPendant] },
   526: {
     // Twice what all shares cost at their start price.
     needs: gold(20_000_000_000),
@@ -100,22 +97,15 @@ export const TRACES: Record<number, Trace> = {
   536: { leaves: { guWanShiChangIndex: GateStage.Open } },
   537: { needs: yuanBao(15_000) },
   538: { leaves: yuanBao(0), signs: 'buyChaChang' },
-  539: { leaves: { firstStepIndex: GuideStage.Battlefield }, gains: [Good.DragonTally] },
+  539: { leaves: { firstStepIndex: GuideStage.Battlefield } },
   540: { leaves: { yuanBao: 200_000, isFinishTask540: true } },
-  542: { gains: [Good.TigerTally] },
   543: { leaves: { newRoomStatus: WifeStage.Well } },
   544: { needs: yuanBao(200_000), leaves: { firstStepIndex: GuideStage.Done } },
   546: { needs: yuanBao(1_250_000), leaves: { xiaoYanZhanChangStatus: Taken.Wall } },
-  547: { gains: [Good.BirdTally] },
   548: { needs: yuanBao(2_700_000), leaves: { xiaoYanZhanChangStatus: Taken.SingersPalace } },
-  549: { gains: [Good.TortoiseTally] },
   550: { needs: yuanBao(7_700_000) },
-  552: { gains: [Good.QilinTally] },
   553: { needs: yuanBao(11_400_000) },
-  554: { gains: [Good.ChuManual] },
-  555: { gains: MANUAL_TEAS },
   556: { needs: yuanBao(14_200_000), leaves: { xiaoYanZhanChangStatus: Taken.Garden } },
-  557: { gains: DISGUISE },
   558: { uses: DISGUISE },
   // The three stakes on the fifth candidate.
   559: { needs: yuanBao(37_959), leaves: { xiaoYanZhanChangStatus: Taken.QueensPalace } },
@@ -124,6 +114,5 @@ export const TRACES: Record<number, Trace> = {
   562: { leaves: { xiaoYanZhanChangStatus: Taken.PrincesPalace } },
   // Forty levels, so that the poem's 50 are enough.
   563: { needs: { userIQ: 90 }, leaves: { userIQ: 140 } },
-  564: { gains: [Good.QinManual] },
   565: { needs: yuanBao(25_000_000), leaves: { xiaoYanZhanChangStatus: Taken.RoyalPalace } },
 };
