@@ -10,7 +10,7 @@ type Disc<Bone> = readonly [Bone, x: number, y: number, radius: number];
 
 const LIMBS: readonly Disc<Limb>[] = [
   ['upperArm', 0, 0, 24],
-  ['forearm', 0, 0, 22],
+  ['forearm', 0, 0, 26],
   ['hand', 0, -8, 26],
   ['thigh', 0, 0, 38],
   ['shin', 0, 0, 30],
@@ -24,7 +24,7 @@ const MIDDLE: readonly Disc<MiddleBone>[] = [
   // Knots, bows and plumes.
   ['head', 0, 62, 36],
   ['mane', -28, -62, 54],
-  ['skirt', 0, -48, 64],
+  ['skirt', 0, -48, 56],
   ['gown', 0, -92, 52],
 ];
 

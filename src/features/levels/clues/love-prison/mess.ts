@@ -71,7 +71,7 @@ export function mess(level: ClueLevel): ClueAct {
       {
         name: '染色的猫',
         icon: art.cat,
-        spot: spotOver(kitten, '花猫', spotOn(kitten, 'head', '猫头')),
+        spot: spotOver(kitten, '花猫', spotOn(kitten, 'head', '猫头', { y: 24 })),
         line: LINES.cat,
         after: () => void kitten.play('bark'),
       },

@@ -27,7 +27,8 @@ export function street(level: ClueLevel) {
   const blaze = set.put(picture('起火的窗户', art.blaze), 696, 476);
   fire(blaze, { lasting: true, y: 0 });
   const boxes = set.stand(standing('堵住的出口', art.boxes), 700, 962);
-  const scooter = set.stand(standing('飞线充电', art.scooter), 312, 1156);
+  // A step before the guard, whose knee is near it.
+  const scooter = set.stand(standing('飞线充电', art.scooter), 312, 1158);
   const seat = set.stand(chair('椅子', { scale: 1.45 }), 506, 1156);
   const guard = seat.seat.put(person('保安', GUARD).starts(sitOn())).loop(sleep);
   const dream = set.put(bobbing(picture('美梦', art.dream)), 336, 740);

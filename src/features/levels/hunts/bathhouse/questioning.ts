@@ -69,7 +69,7 @@ export function friend(level: Hunt): Questioning {
       closeUp: chatCloseUp('闺蜜小美', '借我的五万，今天必须还！', '我：别逼我，澡堂见！'),
     },
     { area: scratch, icon: art.scratchedArm, line: FRIEND.scratch },
-    { area: set.area('地下的头发', 586, 1042, 128, 84), icon: art.hair, line: FRIEND.hair },
+    { area: set.area('地下的头发', 560, 1040, 190, 90), icon: art.hair, line: FRIEND.hair },
   ];
   return { set, spots, speakers: [suspect], opening: FRIEND.opening };
 }
@@ -103,7 +103,7 @@ export function plumber(level: Hunt): Questioning {
       icon: art.wrench,
       line: PLUMBER.wrench,
     },
-    { area: set.area('条纹衣服', 312, 780, 160, 170), icon: art.stripes, line: PLUMBER.stripes },
+    { area: set.area('条纹衣服', 298, 768, 200, 190), icon: art.stripes, line: PLUMBER.stripes },
     { area: set.area('钱包', 650, 492, 100, 100), icon: art.wallet, line: PLUMBER.wallet },
   ];
   return { set, spots, speakers: [suspect], opening: PLUMBER.opening };

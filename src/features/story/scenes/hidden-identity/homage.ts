@@ -98,7 +98,7 @@ export function homage() {
       {
         name: '村长的脸',
         icon: art.villageHead,
-        spot: spotOver(elder, '村长'),
+        spot: spotOver(elder, '村长', speech),
         line: LINES.truth,
         after() {
           sister.mood('crying');

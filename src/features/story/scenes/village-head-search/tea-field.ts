@@ -72,7 +72,7 @@ export function teaField() {
       {
         name: '杂乱的茶地',
         icon: art.trampled,
-        spot: set.area('caoDiTouchArea', 370, 690, 270, 160),
+        spot: set.area('caoDiTouchArea', 330, 690, 310, 165),
         line: LINES.field,
         after: showTrail,
       },

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { HEIGHT, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
-import { spotOver } from '../../../../kit/clues/spots';
+import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, EMPRESS, GENERALS } from '../../../../people/cast';
 import { LIN_SOLDIER } from '../../../../people/houses';
 import { held, type Look, wearing } from '../../../../people/look';
@@ -92,7 +92,11 @@ export function stairs() {
       {
         name: '男主的武器',
         icon: art.sword,
-        spot: spotOver(hero, 'nanZhuBingQi'),
+        spot: spotOver(
+          hero,
+          'nanZhuBingQi',
+          spotOn(hero, 'hand', '剑身', { y: 64, width: 60, height: 180 }),
+        ),
         line: LINES.sword,
         *after() {
           hero.takeOff('hand').loop(idle).play(sigh);
