@@ -51,8 +51,17 @@ export interface Rig<Name extends string = string> {
   ): Readonly<Matrix> | undefined;
   /** Called as a clip starts on the main track, so that a figure can glide out of its pose before. */
   begin?(clip: Clip | undefined, before: ClipTime): void;
-  /** The boxes of its faces at that moment, in the space of the node. */
-  faces?(clip: Clip | undefined, time: number, skin: string, overlay?: ClipTime): Box[];
+  /**
+   * The boxes of its faces at that moment, in the space of the node. `isSettled` leaves out the pose
+   * from which the figure still glides into the clip.
+   */
+  faces?(
+    clip: Clip | undefined,
+    time: number,
+    skin: string,
+    overlay?: ClipTime,
+    isSettled?: boolean,
+  ): Box[];
   /** Lets a mistyped skin be reported. Without it every name is accepted. */
   hasSkin?(name: string): boolean;
   /** The same figure for another node. A rig that keeps nothing between two poses needs none. */

@@ -1,12 +1,15 @@
 import { after, clock } from './clock';
 import { Component } from './component';
-import { type Box, type Matrix, mapBox } from './geometry';
+import { type Box, type Matrix, mapBox, unite } from './geometry';
 import { guard } from './guard';
 import { Node } from './node';
 import type { Clip, ClipTime, Rig } from './rig';
 import type { Waitable } from './script';
 import { stage } from './stage';
 import { Track } from './track';
+
+/** When a turn of a clip is looked at for the room that a figure needs. */
+const SHARES_OF_TURN = [0, 0.25, 0.5, 0.75, 1];
 
 /** Plays the named animations of a rig. */
 export class Skeleton extends Component {
@@ -149,6 +152,19 @@ export class Skeleton extends Component {
   faces(): Box[] {
     const faces = this.rig.faces?.(this.clip, this.time, this.skin, this.overlay) ?? [];
     return faces.map((face) => mapBox(this.node.worldMatrix(), face));
+  }
+
+  /** The room that each face takes during a turn of what plays, in world units. */
+  facesInTurn(): Box[] {
+    const { clip, skin, rig } = this;
+    const boxes: Box[] = [];
+    for (const share of SHARES_OF_TURN) {
+      const faces = rig.faces?.(clip, share * (clip?.length ?? 0), skin, undefined, true) ?? [];
+      faces.forEach((face, index) => {
+        boxes[index] = unite(boxes[index], mapBox(this.node.worldMatrix(), face));
+      });
+    }
+    return boxes;
   }
 
   /** Where a bone lies now, in the space of the node; nothing for an unknown bone. */

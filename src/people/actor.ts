@@ -1,10 +1,18 @@
-import { clock, Ending, Node, type Skeleton, type Waitable } from '../engine';
+import { type Box, clock, Ending, Node, type Point, type Skeleton, type Waitable } from '../engine';
 
 /** What people, animals and props have in common: a node with a figure that is drawn facing right. */
 export class Actor extends Node {
   skeleton!: Skeleton;
+  /** Its size at a height in the parent, where what stands further back is smaller. */
+  sizeAt: (y: number) => number = () => 1;
   /** The end of the way that it is on. */
   #way: Ending | undefined;
+  #goal: Point = { x: 0, y: 0 };
+
+  /** Where its faces will be when it has come to the end of its way, in world units. */
+  facesAhead(): Box[] {
+    return this.skeleton.facesInTurn().map((face) => this.#whenArrived(face));
+  }
 
   /** Waits for a named moment of what plays, such as the impact of a blow. */
   moment(name: string): Waitable {
@@ -26,6 +34,7 @@ export class Actor extends Node {
     this.halt();
     const way = new Ending();
     this.#way = way;
+    this.#goal = { x, y };
     if (x !== this.x) this.face(x < this.x ? 'left' : 'right');
     clock.add({
       place: this,
@@ -51,6 +60,19 @@ export class Actor extends Node {
   protected halt(): void {
     this.#way?.reach();
     this.#way = undefined;
+  }
+
+  #whenArrived({ x, y, width, height }: Box): Box {
+    const goal = this.#way ? this.#goal : this;
+    const from = this.toWorld();
+    const to = this.parent?.toWorld(goal.x, goal.y) ?? from;
+    const growth = this.sizeAt(goal.y) / this.sizeAt(this.y);
+    return {
+      x: to.x + (x - from.x) * growth,
+      y: to.y + (y - from.y) * growth,
+      width: width * growth,
+      height: height * growth,
+    };
   }
 
   #sideOf(other: Node): 'left' | 'right' {

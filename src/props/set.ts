@@ -1,4 +1,5 @@
 import { Component, clamp, Node, type Picture, type Point } from '../engine';
+import { Actor } from '../people/actor';
 import { picture } from '../ui/build';
 
 /** How large things are at two lines of the floor: its y in the drawing, and the scale there. */
@@ -34,6 +35,9 @@ export class SceneSet extends Node {
   stand<N extends Node>(node: N, x: number, y: number): N {
     this.addChild(node.set(this.at(x, y)));
     (node.get(OnFloor) ?? node.add(OnFloor)).update();
+    if (node instanceof Actor) {
+      node.sizeAt = (height) => this.scaleAt(this.backdrop.height / 2 - height);
+    }
     return node;
   }
 

@@ -2,6 +2,8 @@ import { beforeEach, expect, it } from 'vitest';
 import { play } from '../../tests/kit-fixture';
 import { flawsInSight } from '../dev/staging';
 import { Mask, middleOf, Node, type Rig, Skeleton, seeded, stage } from '../engine';
+import { HERO } from '../people/cast';
+import { person } from '../people/person';
 import { labelOf } from './build';
 import { Panning } from './panning';
 import { AboveBubbles, SpeechBubble, showQiPao, speechBubbles } from './speech-bubble';
@@ -78,6 +80,22 @@ it('follows its speaker, and makes way for a face', () => {
   expect(flawsInSight()).toEqual([expect.stringContaining('covers the face of "head1"')]);
   play(0.2);
   expect(flawsInSight()).toEqual([]);
+});
+
+it('is placed for where its speaker is going, and stays there', () => {
+  const walker = screen.addChild(person('walker', HERO, { x: 200, y: -300 }));
+  const [bubble] = screen.addChild(speechBubbles(walker)).children;
+  const speech = bubble?.get(SpeechBubble) as SpeechBubble;
+  speech.say(SHORT);
+  walker.walkTo(-180);
+  play(0.05);
+  const place = speech.worldBox();
+  for (let tenth = 0; tenth < 30; tenth++) {
+    play(0.1);
+    expect(speech.worldBox()).toEqual(place);
+  }
+  expect(flawsInSight()).toEqual([]);
+  expect(Math.abs(middleOf(place).x - walker.x)).toBeLessThan(150);
 });
 
 it('makes way for nobody who stands beneath its popup', () => {

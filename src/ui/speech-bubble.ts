@@ -17,7 +17,9 @@ import {
   stopTweens,
   TextBox,
   tween,
+  unite,
 } from '../engine';
+import { Actor } from '../people/actor';
 import { Person } from '../people/person';
 import { bubbleParts } from './bubble-parts';
 import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
@@ -42,10 +44,12 @@ export type Speaker = Node | Point;
 const HOLD_SECONDS = 3;
 /** How long the speaker's mouth moves for each letter. */
 const SYLLABLE_SECONDS = 0.16;
-/** How often a shown bubble looks whether people have moved. */
+/** How often a shown bubble looks whether it can stay. */
 const REVIEW_SECONDS = 0.15;
 /** By how much another place must be better for the bubble to go there; see `costOf`. */
 const WORTH_MOVING = 50;
+/** Units that a speaker can go away from where the bubble expects him: only its tail follows. */
+const EARSHOT = 250;
 /** The share of the way to a new place that is covered in a second. */
 const GLIDE_RATE = 18;
 /** Units from its place at which a bubble has arrived. */
@@ -87,12 +91,17 @@ export class SpeechBubble extends Growing {
   // In the space of the parent.
   #box: Box = { x: 0, y: 0, width: 0, height: 0 };
   #goal = this.#box;
+  /** The face at which the tail points. */
   #head = this.#box;
+  /** Where the speaker's face was expected when the place was chosen. */
+  #expected = this.#box;
   /** The shapes that the line can take. */
   #sizes: Size[] = [];
   /** The width of the window when it was said. */
   #windowWidth = 0;
   #untilReview = 0;
+  /** True until its first frame is over, in which people set out while they speak. */
+  #isUnread = false;
 
   /**
    * Grows, stays for some seconds and goes; then `whenDone` runs. The next line takes its place at once,
@@ -106,7 +115,10 @@ export class SpeechBubble extends Growing {
     this.#windowWidth = stage.visibleWidth;
     this.#goal = bestPlace(this.#sizes, around);
     this.#box = { ...this.#goal };
-    this.#head = around.head;
+    this.#expected = around.head;
+    this.#head = this.#toParent(this.headBox());
+    this.#untilReview = 0;
+    this.#isUnread = true;
     this.#arrange();
     if (this.isTyped) showDialogStr(line, this.label);
     else write(this.label, line);
@@ -154,11 +166,18 @@ export class SpeechBubble extends Growing {
   }
 
   override update(seconds: number): void {
+    if (isFading(this.node) || (this.speaker instanceof Node && this.speaker.destroyed)) return;
     this.#untilReview -= seconds;
-    const isDue = this.#untilReview <= 0;
-    if (isDue) this.#review();
+    if (this.#untilReview <= 0) this.#review();
+    const head = this.#toParent(this.headBox());
+    // A tail that followed every nod would tremble.
+    const hasMoved = distance(middleOf(head), middleOf(this.#head)) > 2 * MARGIN;
+    if (hasMoved) {
+      this.#head = head;
+      this.#untilReview = 0;
+    }
     const [wayX, wayY] = [this.#goal.x - this.#box.x, this.#goal.y - this.#box.y];
-    if (!isDue && Math.abs(wayX) + Math.abs(wayY) < ARRIVED) return;
+    if (!hasMoved && Math.abs(wayX) + Math.abs(wayY) < ARRIVED) return;
     const share = Math.min(seconds * GLIDE_RATE, 1);
     this.#box.x += wayX * share;
     this.#box.y += wayY * share;
@@ -169,58 +188,82 @@ export class SpeechBubble extends Growing {
     if (this.speaker instanceof Person) this.speaker.speak(seconds);
   }
 
+  /** A bubble that moves is hard to read: once seen, it stays while it covers nobody and its speaker is near. */
   #review(): void {
     this.#untilReview = REVIEW_SECONDS;
-    if (this.speaker instanceof Node && this.speaker.destroyed) return;
-    const around = this.#surroundings();
-    const [before, now] = [middleOf(this.#head), middleOf(around.head)];
-    // A tail that followed every nod would tremble.
-    const hasMoved = Math.hypot(now.x - before.x, now.y - before.y) > 2 * MARGIN;
-    if (hasMoved) {
-      this.#head = around.head;
-      this.#untilReview = 0;
-    }
-    const cost = costOf(this.#goal, around);
+    const isUnread = this.#isUnread;
+    this.#isUnread = false;
+    const expected = this.#expectedHead();
+    const isLeft = distance(middleOf(expected), middleOf(this.#expected)) > EARSHOT;
+    if (isLeft) this.#expected = expected;
+    const box = this.worldBox();
+    const outside = areaOf(box) - sharedArea(box, this.#room());
     // The window was made narrower, or the phone turned: the lines have to break anew.
-    const sticksOut =
-      stage.visibleWidth < this.#windowWidth &&
-      sharedArea(this.#goal, around.room) < 0.99 * areaOf(this.#goal);
-    // A bubble that moves is hard to read, so it needs a reason.
-    if (!hasMoved && !sticksOut && cost < COVERING) return;
-    const best = bestPlace(sticksOut ? [this.#goal, ...this.#sizes] : [this.#goal], around);
-    if (costOf(best, around) > cost - WORTH_MOVING) return;
+    const sticksOut = stage.visibleWidth < this.#windowWidth && outside > 0.01 * areaOf(box);
+    const covers = this.#forbidden(facesOf).some((other) => overlap(box, other));
+    if (!isUnread && !isLeft && !sticksOut && !covers && outside < COVERING) return;
+
+    const around = this.#surroundings();
+    const sizes = sticksOut ? [this.#goal, ...this.#sizes] : [this.#goal];
+    const best = bestPlace(isUnread ? this.#sizes : sizes, around);
+    const gain = costOf(this.#goal, around) - costOf(best, around);
+    if (!isUnread && gain < WORTH_MOVING) return;
     // On a long way it would glide across faces.
     const isReshaped = best.width !== this.#goal.width || best.height !== this.#goal.height;
-    if (isReshaped || !overlap(best, this.#box)) this.#box = { ...best };
+    if (isUnread || isReshaped || !overlap(best, this.#box)) this.#box = { ...best };
     this.#goal = best;
   }
 
   #surroundings(): Surroundings {
-    const forbidden: Box[] = [];
     const avoided: Box[] = [];
-    for (const node of visibleNodes(screenOf(this.node))) {
-      if (node.isInside(this.node)) continue;
-      const other = node.get(SpeechBubble);
-      forbidden.push(...(other ? [other.worldBox()] : facesOf(node)));
-      if (other) avoided.push(...other.tails.map((tail) => tail.worldBox()));
-      if (node.get(AboveBubbles)?.enabled) forbidden.push(node.worldBox());
+    for (const node of this.#others()) {
+      const tails = node.get(SpeechBubble)?.tails ?? [];
+      avoided.push(...tails.map((tail) => tail.worldBox()));
       if (node.touchListeners.length > 0 || node.get(TextBox) || node.get(Skeleton))
         avoided.push(node.worldBox());
     }
-    const head = this.headBox();
+    return {
+      head: this.#expectedHead(),
+      room: this.#toParent(this.#room()),
+      forbidden: this.#forbidden(facesToCome).map((box) => this.#toParent(grown(box, MARGIN))),
+      avoided: avoided
+        .filter(({ width, height }) => width * height > 0)
+        .map((box) => this.#toParent(box)),
+    };
+  }
+
+  /** What no bubble may cover, in world units. */
+  #forbidden(faces: (figure: Node) => Box[]): Box[] {
+    return this.#others().flatMap((node) => {
+      const other = node.get(SpeechBubble);
+      const isAbove = node.get(AboveBubbles)?.enabled;
+      return [...(other ? [other.worldBox()] : faces(node)), ...(isAbove ? [node.worldBox()] : [])];
+    });
+  }
+
+  /** All that can be seen on its screen. */
+  #others(): Node[] {
+    return visibleNodes(screenOf(this.node)).filter((node) => !node.isInside(this.node));
+  }
+
+  /** Where it can be read, in world units. */
+  #room(): Box {
     const view = sightOf(this.node);
     view.height -= stage.coveredTop;
+    const head = this.headBox();
     // On a map, the bubble of somebody who is out of view waits beside him.
     const isAway = isOnPanning(this.node) && !isInWindow(head);
-    const room = isAway ? grown(head, view.width) : grown(view, -MARGIN);
-    const toParent = invert((this.node.parent ?? this.node).worldMatrix());
-    const local = (box: Box) => mapBox(toParent, box);
-    return {
-      head: local(head),
-      room: local(room),
-      forbidden: forbidden.map((box) => local(grown(box, MARGIN))),
-      avoided: avoided.filter(({ width, height }) => width * height > 0).map(local),
-    };
+    return isAway ? grown(head, view.width) : grown(view, -MARGIN);
+  }
+
+  #expectedHead(): Box {
+    const { speaker } = this;
+    const [face] = speaker instanceof Actor ? speaker.facesAhead() : [];
+    return this.#toParent(face ?? this.headBox());
+  }
+
+  #toParent(box: Box): Box {
+    return mapBox(invert((this.node.parent ?? this.node).worldMatrix()), box);
   }
 
   /** Puts the frame, the text and the tail where the bubble is now. */
@@ -247,7 +290,19 @@ function sizeFor(line: string, letters: number): Size {
   return { width: Math.max(width + 2 * PADDING.x, LEAST_WIDTH), height: height + 2 * PADDING.y };
 }
 
+/** The room that a figure's faces take from now to the end of its way. */
+function facesToCome(figure: Node): Box[] {
+  const faces = facesOf(figure);
+  const ahead = figure instanceof Actor && faces.length > 0 ? figure.facesAhead() : [];
+  return faces.map((face, index) => unite(ahead[index], face));
+}
+
+/** While a scene fades, those of the next one already show through it. */
+const isFading = (node: Node | null): boolean =>
+  node !== null && (node.opacity < 255 || isFading(node.parent));
+
 const areaOf = ({ width, height }: Size): number => width * height;
+const distance = (from: Point, to: Point): number => Math.hypot(to.x - from.x, to.y - from.y);
 
 function grown({ x, y, width, height }: Box, by: number): Box {
   return { x: x - by, y: y - by, width: width + 2 * by, height: height + 2 * by };

@@ -116,8 +116,17 @@ export class Doll implements Rig {
     return bone && multiply(place, bone);
   }
 
-  faces(clip: Clip | undefined, time: number, skin = '', overlay?: ClipTime): Box[] {
+  faces(
+    clip: Clip | undefined,
+    time: number,
+    skin = '',
+    overlay?: ClipTime,
+    isSettled = false,
+  ): Box[] {
+    const before = this.#before;
+    if (isSettled) this.#before = undefined;
     const moment = this.at(clip, time, skin, overlay);
+    this.#before = before;
     return moment.load ? [faceOf(moment), faceOf(moment.load)] : [faceOf(moment)];
   }
 

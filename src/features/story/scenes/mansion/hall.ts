@@ -14,6 +14,7 @@ import { effects } from '../../../../sound/effects';
 import { picture, text } from '../../../../ui/build';
 import { handAtEdge, pointingHand } from '../../../../ui/hand';
 import { PopIn } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { BUNDLE, IN_THE_HALL as LINES } from './lines';
 import { INJURED_HERO, PREGNANT_WIFE } from './looks';
 import { cutShirt, explain, flaunt, freeze, plead, slapOnCamera, stream, wince } from './movements';
@@ -43,6 +44,8 @@ export function hall() {
     spotOn(mother, 'farHand', name, { y: 16, width: 60, height: 76 });
   const phone = inHerHand('shouJi');
   const scissors = spotOn(brother, 'hand', 'jianDao', { y: 30, width: 90, active: false });
+  // She comes back to it after the slap: until then, no line may lie there.
+  set.area('丈母娘的位置', 230, 500, 180, 150).with(AboveBubbles);
   const closeUp = set.addChild(liveStream().set(set.at(314, 950)));
   const screen = spotOver(closeUp, '直播间', inHerHand('手里的手机'));
   const footHand = set.addChild(pointingHand('手指箭头2', { ...set.at(632, 1066), active: false }));
@@ -114,8 +117,7 @@ export function hall() {
         },
         line: LINES.shirt,
         *after() {
-          yield hero.play(wince);
-          hero.loop(freeze).mood('sad');
+          hero.loop(freeze).mood('sad').play(wince);
           yield* stepBack(brother.loop(laugh), RIGHT);
         },
       },

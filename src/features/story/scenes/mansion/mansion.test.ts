@@ -13,6 +13,7 @@ import { openCanvas } from '../../../../core/screens/canvas';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { findNode } from '../../../../dev/inspect';
 import { bundles, sharedArea, stage } from '../../../../engine';
+import { SpeechBubble } from '../../../../ui/speech-bubble';
 import { JuQingTipNode } from '../../hint';
 import { ENDING } from './lines';
 
@@ -92,6 +93,27 @@ it('keeps the floating title off the faces that appear under it, until it is gon
     expect(covered).toBeLessThan(0.5);
   }
 });
+
+it.each(['kuLian 丈母娘手机放大 shouShangTui', 'shouShangTui 丈母娘手机放大 kuLian'])(
+  'leaves each line where it can first be read: %s',
+  async (order) => {
+    await takePhone();
+    const places = new Map<string, Set<string>>();
+    for (const spot of [...order.split(' '), 'jianDao']) {
+      await player.tap(spot);
+      for (let tenth = 0; tenth < 16; tenth++) {
+        await player.wait(0.1);
+        for (const node of visibleNodes(stage.root)) {
+          const box = node.get(SpeechBubble)?.worldBox();
+          if (!box) continue;
+          const spots = places.get(node.name) ?? new Set();
+          places.set(node.name, spots.add(`${Math.round(box.x)}, ${Math.round(box.y)}`));
+        }
+      }
+    }
+    expect([...places.values()].map(({ size }) => size)).toEqual([1, 1, 1, 1]);
+  },
+);
 
 it('finds the wife by a touch on her dress, too', async () => {
   await takePhone();
