@@ -192,6 +192,23 @@ it('gives a late video to the request that waits by then, and opens no second on
   expect(fake.asked).toEqual(['load video-1', 'show video-1', 'load video-2']);
 });
 
+it('pays both of two requests whose videos appear late', async () => {
+  const game = await start('douyin');
+  fake.silentOn = 'show';
+  game.askForVideo();
+  await game.play(11);
+  const appear = fake.answer;
+  game.askForVideo();
+  await game.play();
+  for (const show of [appear, fake.answer]) {
+    show();
+    await game.play();
+  }
+  fake.closeVideo();
+  await game.play();
+  expect(told).toEqual(['failed', true, true]);
+});
+
 it('can end a video that is never reported as closed, and pays if it is after all', async () => {
   const game = await start('douyin');
   game.askForVideo();

@@ -71,7 +71,7 @@ export class RewardedVideos {
       this.#turn = (this.#turn + 1) % this.units.length;
       this.#askers.set(unit, viewing);
       try {
-        if (await this.#adOf(unit, api).open(isWanted)) this.#viewingOf(unit).appear();
+        if (await this.#adOf(unit, api).open(isWanted)) this.#giveOut(unit).appear();
         return;
       } catch (error) {
         this.rules.onMiss?.((error as Error).message);
@@ -86,21 +86,26 @@ export class RewardedVideos {
     const ad = new VideoAd(
       api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd,
       (watched) => {
-        this.#viewingOf(adUnitId).close(watched);
+        this.#askers.get(adUnitId)?.close(watched);
         reporting.service?.reportVideo(watched);
       },
-      () => this.#viewingOf(adUnitId).fail(),
+      () => this.#askers.get(adUnitId)?.fail(),
     );
     this.#ads.set(adUnitId, ad);
     return ad;
   }
 
   /**
-   * Whose video an ad unit shows. One that appears late goes to the player's next request, if he is
-   * waiting for that by now.
+   * Who gets the video that an ad unit shows. One that appears late goes to the player's next request, if
+   * he is waiting for that by now. They trade places: the first request gets the video of the second,
+   * should that appear as well.
    */
-  #viewingOf(unit: string): Viewing {
+  #giveOut(unit: string): Viewing {
+    const asker = this.#askers.get(unit) as Viewing;
     const latest = this.#latest as Viewing;
-    return latest.phase === 'over' ? (this.#askers.get(unit) as Viewing) : latest;
+    if (latest.phase === 'over') return asker;
+    for (const [other, its] of this.#askers) if (its === latest) this.#askers.set(other, asker);
+    this.#askers.set(unit, latest);
+    return latest;
   }
 }
