@@ -50,6 +50,7 @@ class Recovery extends ZhaoCha<Name> {
     show(stage.laowangSpine);
     pen.drag(stage.yehuSpine, stage.shuibeiSpine);
     pen.tap(stage.nvSpine);
+    pen.note('弹出的大图要再点一下', 560, 1290);
   });
   override speakers = [this.stage.nvSpine, this.stage.nanSpine];
   override counter: CounterRule = { title: '康复值：', direction: 1, unit: '%' };
