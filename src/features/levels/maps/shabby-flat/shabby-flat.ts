@@ -47,6 +47,7 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
     pen.drag(stage.buyer, stage.bed);
     pen.tap(stage.curtain);
     pen.tap(stage.cooler);
+    pen.note('先拉开窗帘', 258, 160);
     pen.tap(stage.telly);
     pen.tap(stage.plug);
   });
