@@ -61,7 +61,7 @@ export function showroom() {
   const report = put('report', 806, 500, office, { scale: 0.9, ...HIDDEN });
   const paperCorner = put('paperCorner', 812, 516, office);
   set.item('chuXianShiGuDan', art.report, report);
-  set.tapArea('chouTiArea', [745, 505, 120, 90]);
+  set.tapArea('chouTiArea', [745, 450, 125, 145]);
 
   const car = offeredCar(set);
   const qicheTouchArea = set.area('qicheTouchArea', 150, 620, 700, 310);
