@@ -10,6 +10,8 @@ import { encircle, type MapSet } from '../../shared/finds/map-set';
 const ARROW_SCALE = 0.6;
 /** Diameters, in units of the map. */
 const BADGE = { rim: 118, face: 102, tool: 88 };
+/** Below the rings, or it would hide that of a small thing. */
+const BADGE_ORDER = -2;
 const ARROW_ORANGE = 0xf99d23;
 /** On the panel the picture is half as large as the map: its letters must still be read. */
 const NOTE = { size: 48, lineHeight: 52, bold: true, color: 0xffffff };
@@ -65,7 +67,7 @@ function penOn(set: MapSet): Pen {
     badge(tool, target, row = 0) {
       const foot = { x: middle(target).x, y: set.boxOf(target).y + (0.5 - row) * BADGE.rim };
       set.addChild(
-        group('badge', foot, [
+        group('badge', { ...foot, order: BADGE_ORDER }, [
           fitted('rim', ui.disc, BADGE.rim).set({ tint: ARROW_ORANGE }),
           fitted('face', ui.disc, BADGE.face),
           fitted('tool', tool, BADGE.tool),

@@ -60,8 +60,7 @@ class UsedCar extends ZhaoCha<Name> {
     show(stage.houchemen1, stage.houchemen2, stage.report);
     pen.tap(stage.diaodengSpine);
     pen.drag(stage.xiaoshudian, stage.jiangJiaArea);
-    // On the headlight it would hide the ring.
-    pen.badge(art.yaogang, set.area('前轮', 222, 818, 118, 118));
+    pen.badge(art.yaogang, stage.chekaideng);
     pen.badge(art.貂皮, stage.huaheng, 0.3);
     // By the coat, one would only get the coat.
     pen.drag(set.area('买家的头', 328, 960, 100, 100), stage.houzuoArea);
