@@ -30,12 +30,29 @@ export function touchAreas(): TouchArea[] {
 /** The shown nodes that do something when they are touched, covered or not. */
 export function listeners(node = stage.root, found: Node[] = []): Node[] {
   if (!node.shown) return found;
-  const reacts = node.touchListeners.some(
-    ({ target }) => target?.enabled !== false && !(target instanceof Blocker),
-  );
-  if (reacts) found.push(node);
+  if (reacts(node)) found.push(node);
   for (const child of node.children) listeners(child, found);
   return found;
+}
+
+function reacts(node: Node): boolean {
+  return node.touchListeners.some(
+    ({ target }) => target?.enabled !== false && !(target instanceof Blocker),
+  );
+}
+
+/** What a finger at that point of the world would touch, if that does something. */
+export function touchedAt(x: number, y: number): Node | undefined {
+  const taker = takerAt(x, y);
+  return taker && !holeOf(taker) && reacts(taker) ? taker : undefined;
+}
+
+/** What takes a finger there. A guide mask passes it on in its hole, also to `wanted`. */
+function takerAt(x: number, y: number, wanted?: Node): Node | undefined {
+  return stage.touches.under(x, y).find((node) => {
+    const hole = holeOf(node);
+    return node === wanted || !(hole && contains(hole, x, y));
+  });
 }
 
 /** A point at which a touch comes to the node, if there is one. `wish` is tried first; see SHARES. */
@@ -49,10 +66,7 @@ export function reachablePoint(node: Node, wish?: Point): Point | undefined {
   if (width <= 0 || height <= 0) return undefined;
   for (const share of wish ? [wish, ...SHARES] : SHARES) {
     const point = { x: left + share.x * width, y: bottom + share.y * height };
-    const taker = stage.touches.under(point.x, point.y).find((other) => {
-      const hole = holeOf(other);
-      return other === node || !(hole && contains(hole, point.x, point.y));
-    });
+    const taker = takerAt(point.x, point.y, node);
     if (taker === node) return point;
     // Saves the other tries for what lies under a popup.
     if (taker?.get(Blocker) && !node.isInside(taker) && covers(taker, box)) break;
