@@ -75,17 +75,12 @@ playThrough('four proposals are leafed through', { task: 535 }, async (player) =
   await player.see('剩余1份');
 });
 
-playThrough(
-  'three rewards are taken',
-  { task: 550, scene: 'JiaLiGong', save: { bagGoodsList: [] } },
-  async (player) => {
-    await player.tap('btnFree');
-    await player.tap('btnAD', 2);
-    await player.wait(5);
-    await player.drum('放入背包[2]', 3, 0.25);
-    expect(await piecesInBag(player)).toBe(9);
-  },
-);
+playThrough('three rewards are taken', { save: { bagGoodsList: [] } }, async (player) => {
+  for (let i = 0; i < 3; i++) await player.open('GetAward', bagOf(['长沙臭豆腐']));
+  await player.wait(1);
+  await player.drum('放入背包[2]', 3, 0.25);
+  expect(await piecesInBag(player)).toBe(3);
+});
 
 playThrough(
   'two screws of a column are taken',

@@ -58,10 +58,10 @@ export class Player {
     const { driver } = this;
     const { x, y } = await this.#aim(place);
     for (let i = 0; i < times; i++) {
+      if (i > 0 && seconds > 0) await driver.play(seconds);
       const id = ++this.#fingers;
       if (driver.tap) await driver.tap(id, x, y);
       else for (const event of ['start', 'end'] as const) await driver.finger(event, id, x, y);
-      await driver.play(seconds);
     }
     await driver.play(0.05);
     await driver.stepDone(`tap ${told(place)} ${times} times in a row`);
