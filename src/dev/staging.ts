@@ -39,8 +39,8 @@ function report(flaw: string): void {
   told.add(flaw);
 }
 
-/** From now on, looks at the bubbles and texts on the stage again and again. */
-export function watchStaging(): void {
+/** From now on, looks at the bubbles and texts on the stage again and again. Returns what looks once more. */
+export function watchStaging(): () => void {
   let before: string[] = [];
   const look = () => {
     const nodes = visibleNodes(stage.root);
@@ -51,6 +51,7 @@ export function watchStaging(): void {
     before = flaws;
   };
   clock.add(new Timer(look, LOOK_SECONDS, Number.POSITIVE_INFINITY));
+  return look;
 }
 
 export function flawsInSight(): string[] {

@@ -2,14 +2,14 @@ import { Level } from '../features/levels/shared/level';
 import { running } from '../features/levels/shell/running';
 import { Common, HintKind } from '../kit/level';
 
-/** Levels with steps that a player may leave out, by their bundles. */
-const WITH_SHORTCUTS = ['gongyedamodi'];
+/** Levels that are also won without some of their steps, or with a mistake, by their bundles. */
+const LENIENT = ['gongyedamodi', 'cunkouqingbaoyuan'];
 
 /** The entries of a numbered list that a level has not earned, although it was won. */
 export function unearnedHints(): string[] {
   const level = running.shell?.prefabNode.children.flatMap((node) => node.get(Level) ?? [])[0];
   if (!level?.shell.hasResult || level.result !== 'won' || Common.Type !== HintKind.List) return [];
-  if (WITH_SHORTCUTS.includes(level.bundle)) return [];
+  if (LENIENT.includes(level.bundle)) return [];
   const { finishSub } = level.shell.hints;
   return level.hints.tips.flatMap((tip, step) =>
     finishSub.includes(step)

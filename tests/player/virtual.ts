@@ -32,6 +32,7 @@ export abstract class Virtual implements Driver {
   #afterStep: AfterStep | undefined;
   #store!: LocalStore;
   #whenHidden: (() => void)[] = [];
+  #lastLook = () => {};
 
   /** A new copy of the game's modules, which shares no state with an earlier one. */
   protected abstract load(): Promise<Game>;
@@ -73,7 +74,7 @@ export abstract class Virtual implements Driver {
     if (this.platform) game.connectPlatform(this.platform);
     const onHide = (callback: () => void) => this.#whenHidden.push(callback);
     game.startGame({ store: this.#store, onHide }, this.options);
-    if (this.isJudged) game.watchStaging();
+    if (this.isJudged) this.#lastLook = game.watchStaging();
   }
 
   async ask<Q extends keyof Questions>(question: Q, ...details: Parameters<Questions[Q]>) {
@@ -111,5 +112,7 @@ export abstract class Virtual implements Driver {
     if ((await this.#afterStep?.(this.steps.length - 1)) === true) throw ENOUGH;
   }
 
-  async close() {}
+  async close() {
+    this.#lastLook();
+  }
 }
