@@ -52,6 +52,7 @@ class Childhood extends ZhaoCha<Name> {
     pen.note('放好\n关门', 66, 580);
     pen.note('连点\n三下', 926, 600);
     pen.note('点开\n往下撕', 165, 1250);
+    pen.note('先拿门票，再点手机', 700, 1286);
   });
   override speakers = [this.stage.nver, this.stage.mama];
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };

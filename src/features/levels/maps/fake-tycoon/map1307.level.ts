@@ -41,7 +41,7 @@ class FakeTycoon extends ZhaoCha<Name> {
     hide(...TRAPS.map((name) => set.chaDianNode.child(name)));
     show(stage.contract);
     stage.chemen.angle = DOOR_OPEN_ANGLE;
-    pen.drag(stage.ace, stage.heaps.ones.node);
+    pen.drag(stage.ace, set.area('瓶子上方', 772, 855, 100, 60));
     pen.drag(stage.magnet, stage.necklace);
     pen.badge(art.抹布, stage.chair);
     pen.badge(art.香水, stage.xiangshuiArea, 0.4);

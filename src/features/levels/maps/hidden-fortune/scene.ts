@@ -51,7 +51,7 @@ export function plainFlat() {
   set.item('ZhiShengJi', art.zhiShengJi, zhiShengJi);
   set.item('MaoTaiYuanJiang', art.jiu, jiu);
   set.item('MingHua', art.hua, put('hua', 595, 290));
-  set.tapArea('dianTiTouchArea', [122, 410, 122, 300]);
+  set.tapArea('dianTiTouchArea', [122, 330, 122, 380]);
   set.tapArea('chuangLianTouchArea', chuangLianGuan);
   set.tapArea('shuiChiTouchArea', [290, 520, 170, 190]);
 
