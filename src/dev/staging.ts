@@ -1,4 +1,11 @@
-import { facesOf, isInWindow, screenOf, visibleNodes, windowBox } from '../core/base/sight';
+import {
+  facesOf,
+  isInWindow,
+  screenOf,
+  visibleNodes,
+  visibleWith,
+  windowBox,
+} from '../core/base/sight';
 import {
   type Box,
   Button,
@@ -107,8 +114,10 @@ function bubbleFlaws(bubble: SpeechBubble, others: SpeechBubble[]): string[] {
   const covers = (other: Box) => sharedArea(box, other) > GRAZE;
   // People on the screens beneath are covered anyway.
   const screen = screenOf(node);
-  const figures = visibleNodes(screen).filter((figure) => facesOf(figure).some(covers));
-  const bubbles = others.filter((other) => other.node.isInside(screen) && covers(other.worldBox()));
+  const figures = visibleWith(node).filter((figure) => facesOf(figure).some(covers));
+  const bubbles = others.filter(
+    (other) => screenOf(other.node) === screen && covers(other.worldBox()),
+  );
   const shaken = isOnPanning(node) ? SHAKE * box.height : 0;
   const leaves = sharedArea(box, windowBox()) < box.width * box.height - GRAZE - shaken;
   return [

@@ -1,4 +1,4 @@
-import { facesOf, isInWindow, screenOf, sightOf, visibleNodes } from '../core/base/sight';
+import { facesOf, isInWindow, sightOf, visibleWith } from '../core/base/sight';
 import { Common5 } from '../core/common5';
 import { Growing } from '../core/common5/tip-place';
 import {
@@ -243,7 +243,7 @@ export class SpeechBubble extends Growing {
 
   /** All that can be seen on its screen. */
   #others(): Node[] {
-    return visibleNodes(screenOf(this.node)).filter((node) => !node.isInside(this.node));
+    return visibleWith(this.node).filter((node) => !node.isInside(this.node));
   }
 
   /** Where it can be read, in world units. */

@@ -50,6 +50,12 @@ export function screenOf(node: Node): Node {
   return isScreen ? node : screenOf(parent);
 }
 
+/** What can be seen of a node's screen, without the popups that a level has over it. */
+export function visibleWith(node: Node): Node[] {
+  const screen = screenOf(node);
+  return visibleNodes(screen).filter((other) => screenOf(other) === screen);
+}
+
 /** What is open, from bottom to top: screens, popups and the panels over them. */
 export function openScreens(): Node[] {
   const isPassing = ({ name }: Node) => name === 'tips' || name.endsWith('Layer');
