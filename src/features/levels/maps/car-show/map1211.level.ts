@@ -54,7 +54,7 @@ class CarShow extends ZhaoCha<Name> {
     for (const item of stage.set.items)
       item.active = RECORD.ChaNode[item.name as Name].bindScene !== 'scene2';
     pen.tap(stage.bonnet);
-    pen.note('敲五下', 376, 572);
+    pen.note('先敲五下', 376, 572);
     pen.tap(stage.badge);
     pen.drag(stage.hongYiNv, stage.cheZiTouchArea);
     pen.tap(stage.phone);

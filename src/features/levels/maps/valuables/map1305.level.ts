@@ -54,6 +54,7 @@ class Valuables extends ZhaoCha<Name> {
     pen.badge(art.锤子, stage.lamp);
     pen.badge(art.锤子, stage.wall);
     pen.note('砸两锤', 700, 448);
+    pen.note('先开\n抽屉', 916, 600);
   });
   override title = '给干爹凑888888';
   override speakers = [this.stage.elder, this.stage.qiang, this.stage.lady];

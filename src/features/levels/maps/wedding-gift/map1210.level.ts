@@ -42,6 +42,7 @@ class WeddingGift extends ZhaoCha<Name> {
     pen.drag(stage.tape, stage.nanShengTouchArea);
     pen.drag(stage.liquor, stage.nanShengTouchArea);
     pen.note('先看\n诊断', 548, 712);
+    pen.note('给他一样，点他一下', 500, 1290);
     pen.badge(art.shouJi, stage.shouJiTouchArea);
     FRUITS.forEach((fruit, i) => {
       const { x, y } = stage.plates[i] as Node;
