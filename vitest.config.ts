@@ -11,7 +11,7 @@ const hint = {
 };
 
 /** Only stops what hangs, so that no test fails because the machine is busy. */
-const LIMIT_MILLISECONDS = 120_000;
+const LIMIT_MILLISECONDS = 600_000;
 /** Set by `npm run test:packages` and `npm run test:browser`. */
 const { PACKAGES, SERVED } = process.env;
 

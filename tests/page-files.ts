@@ -1,15 +1,14 @@
-import { chromium, type Page, type Route } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { goToMap } from '../src/features/places/shared/map/map.steps';
 import { launchOf } from './player/beginning';
 import { Browser, type Served } from './player/browser';
+import { openDevice } from './player/distant';
 import { Player } from './player/player';
 
 // What a network and a new release do to the files of the page.
 const served: Served = JSON.parse(process.env.SERVED as string);
 
-/** Only stops what hangs. */
-const LIMIT = { timeout: 600_000 };
 /** Most machines that test draw without a GPU. */
 const SMALL = { width: 195, height: 422 };
 /** So much sooner the page gives up waiting for a file that hangs. */
@@ -50,8 +49,7 @@ const holdWaits = (page: Page) =>
 
 /** Opens the game as a new player, after the page has been prepared. */
 async function visit(prepare: (page: Page) => Promise<unknown>): Promise<Page> {
-  const context = await (await chromium.connect(served.browser)).newContext({ viewport: SMALL });
-  context.setDefaultTimeout(LIMIT.timeout);
+  const context = await openDevice(served.browser, { viewport: SMALL });
   const page = await context.newPage();
   await holdWaits(page);
   await prepare(page);
@@ -73,7 +71,7 @@ describe.concurrent('the page', () => {
     ['a picture', 'hangs', /\.webp/, hangs],
     ['a picture', 'is cut short', /\.webp/, isCutShort],
     ['a picture', 'is a web page', /\.webp/, isWebPage],
-  ])('opens the game although %s %s', LIMIT, async (_what, _how, files, fault) => {
+  ])('opens the game although %s %s', async (_what, _how, files, fault) => {
     const page = await visit((page) => page.route(files, fault, { times: 1 }));
     await opened(page);
     await page.context().close();
@@ -82,7 +80,7 @@ describe.concurrent('the page', () => {
   it.each([
     ['the game', /game-.*\.js/],
     ['the first scene', /LinJiaDaYuan.*\.js/],
-  ])('names what throws in the code of %s, and asks for it once', LIMIT, async (_, files) => {
+  ])('names what throws in the code of %s, and asks for it once', async (_, files) => {
     const errors: string[] = [];
     const page = await visit(async (page) => {
       page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
@@ -92,14 +90,14 @@ describe.concurrent('the page', () => {
         await route.fulfill({ response, body: `null.faulty;${await response.text()}` });
       });
     });
-    await expect.poll(() => errors.join(), LIMIT).toMatch(files);
+    await expect.poll(() => errors.join()).toMatch(files);
     await page.evaluate(() => hurry());
     await page.waitForTimeout(4000);
     expect(errors).toEqual([expect.stringContaining('faulty')]);
     await page.context().close();
   });
 
-  it('reloads a few times at most, and then leaves it to the player', LIMIT, async () => {
+  it('reloads a few times at most, and then leaves it to the player', async () => {
     const files = /game-.*\.js/;
     let loads = 0;
     const page = await visit((page) => {
@@ -115,7 +113,7 @@ describe.concurrent('the page', () => {
     await page.context().close();
   });
 
-  it('says what is missing on a device without WebGL', LIMIT, async () => {
+  it('says what is missing on a device without WebGL', async () => {
     const page = await visit((page) =>
       page.addInitScript(() => {
         HTMLCanvasElement.prototype.getContext = () => null;
@@ -128,7 +126,7 @@ describe.concurrent('the page', () => {
   it.each([
     ['the code of a shop hangs', hangs],
     ['a new release has replaced it', isGone],
-  ])('brings the player back to the town when %s', LIMIT, async (_, fault) => {
+  ])('brings the player back to the town when %s', async (_, fault) => {
     const { stored, options } = launchOf({ task: 520, save: { money: 4321 } }, Date.now());
     let page!: Page;
     const game = await Browser.open(served, 'files', stored, options, async (its) => {
@@ -148,7 +146,7 @@ describe.concurrent('the page', () => {
       const body = (await response.text()).replace('index-', 'index-new');
       await route.fulfill({ response, body });
     });
-    const reloaded = page.waitForEvent('load', { timeout: LIMIT.timeout });
+    const reloaded = page.waitForEvent('load');
     await player.tap('xiaomaibu');
     await reloaded;
     await page.unroute(shop);

@@ -15,9 +15,6 @@ import { findFiles, root } from '../tools/draw/find';
 const MOST_PEAK = 0.8;
 const LEAST_PEAK = 0.1;
 
-/** Compiling the whole game takes long on a busy machine. */
-const LOAD_LIMIT_MILLISECONDS = 300_000;
-
 const ENTRY = /\.(screen|level)\.ts$/;
 /** Rules for maps that have no level, and so no sounds yet. */
 const WITHOUT_LEVEL = 'src/features/levels/maps/shared/extras/';
@@ -46,7 +43,7 @@ beforeAll(async () => {
   const files = FILES.filter((path) => /^src\/(features|props)\//.test(path));
   for (const file of files) modules.set(file, await import(join(root, file)));
   made = makers.flatMap(({ mock }) => mock.results.map(({ value }) => value));
-}, LOAD_LIMIT_MILLISECONDS);
+});
 
 /** The screens or levels in the file's folder, or in the nearest one above it. */
 function entriesOf(file: string): string[] {

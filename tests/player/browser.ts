@@ -1,7 +1,7 @@
 import { join } from 'node:path';
-import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
+import type { BrowserContext, CDPSession, Page } from 'playwright-core';
 import type { StartOptions } from '../../src/app/start';
-import { Distant, density } from './distant';
+import { Distant, density, openDevice } from './distant';
 import { PHONE, type TouchKind } from './driver';
 
 /** Where `npm run test:browser` serves the game, and the browser that it started. */
@@ -33,7 +33,7 @@ export class Browser extends Distant {
     prepare?: (page: Page) => Promise<void>,
   ): Promise<Browser> {
     const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
-    const context = await (await chromium.connect(browser)).newContext({
+    const context = await openDevice(browser, {
       viewport: PHONE,
       deviceScaleFactor: density(shots),
       isMobile: true,

@@ -1,6 +1,12 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { BrowserContext, Page, Worker } from 'playwright-core';
+import {
+  type BrowserContext,
+  type BrowserContextOptions,
+  chromium,
+  type Page,
+  type Worker,
+} from 'playwright-core';
 import type * as inspect from '../../src/dev/inspect';
 import { type Driver, PHONE, type Questions, type TouchKind } from './driver';
 
@@ -14,6 +20,16 @@ function onScreen(x: number, y: number): [x: number, y: number] {
 
 /** Pixels per point: few, as most machines that test draw without a GPU, but sharp for pictures. */
 export const density = (shots?: string): number => (shots ? 2 : 1);
+
+/** A new device in the browser that listens there. Its waits have no limits but the test's. */
+export async function openDevice(
+  browser: string,
+  options: BrowserContextOptions,
+): Promise<BrowserContext> {
+  const context = await (await chromium.connect(browser)).newContext(options);
+  context.setDefaultTimeout(0);
+  return context;
+}
 
 /** What the game offers to whoever looks at it (see src/dev/expose.ts). */
 declare const game: { inspect(): Promise<typeof inspect> };

@@ -1,17 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import {
-  type BrowserContext,
-  chromium,
-  type JSHandle,
-  type Page,
-  type Worker,
-} from 'playwright-core';
+import type { BrowserContext, JSHandle, Page, Worker } from 'playwright-core';
 import type { VideoOutcome } from '../../src/core/platform/pretend-videos';
 import { type Platform, platforms } from '../../tools/build/package/platforms';
 import type { FakeDevice } from '../stand-ins/mini-game/fake-device';
 import type { Begin } from '../stand-ins/mini-game/worker';
-import { Distant, density } from './distant';
+import { Distant, density, openDevice } from './distant';
 import { PHONE } from './driver';
 
 /** Where the packages find their pictures, and the data server. */
@@ -67,7 +61,7 @@ export class Packaged extends Distant {
     const { api, keys } = platforms[platform];
     const described = JSON.parse(readFileSync(join(folder, 'game.json'), 'utf8'));
     const script = `${filesOf(folder)}\n${readFileSync(standIn, 'utf8')}`;
-    const context = await (await chromium.connect(browser)).newContext({
+    const context = await openDevice(browser, {
       viewport: PHONE,
       deviceScaleFactor: density(shots),
     });

@@ -50,6 +50,8 @@ export async function inStudio<T>(
 }
 
 async function openTab(page: Page, code: string, drawings: DrawingRunner): Promise<Tab> {
+  // Several browsers start at once, beside other work.
+  page.setDefaultTimeout(0);
   await page.route(`${ADDRESS}/**`, async (route) => {
     const { pathname, searchParams } = new URL(route.request().url());
     if (pathname !== DRAFT_PATH) return route.fulfill({ contentType: 'text/html', body: PAGE });

@@ -15,7 +15,7 @@ beforeEach(async () => {
   await player.tap('kuaidi');
   await player.wait(0.5);
   await player.tap('blueBtn');
-}, 120_000);
+});
 
 afterEach(async () => {
   await game.close();
