@@ -60,6 +60,18 @@ it('finds things that a tap drops, as they touch their target where they lie', (
   expect(flawsInSight()).toEqual([expect.stringContaining('near" touches')]);
 });
 
+it('reports a text that is too small at the first look, also on a pressed button', async () => {
+  watchStaging();
+  const pressed = button(100).addChildren(text('fine', '正好', {}, { size: 24 }));
+  const small = text('small', '太小', { y: 200 }, { size: 20 });
+  stage.root.addChildren(pressed, small);
+  await player.touch('thing');
+  await player.wait(0.3);
+  small.active = false;
+  await player.wait(1);
+  expect(errors).toEqual([expect.stringContaining('small" (太小) shows 20 units')]);
+});
+
 it('reports bubbles that have no room, once', async () => {
   watchStaging();
   const bubbles = stage.root.addChild(speechBubbles({ x: 0, y: 0 }, { x: 0, y: 0 }));

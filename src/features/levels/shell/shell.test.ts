@@ -93,6 +93,17 @@ it('pays the first win of a level once, and leads on to the next', async () => {
   expect(await player.save()).toMatchObject({ userIQ: 51, successLevels: [14] });
 });
 
+it('leaves a trace of the hints that a won level has not earned', async () => {
+  const { start } = await openList({ hints: 'list' });
+  const { unearnedHints } = await import('../../../dev/unearned-hints');
+  const level = await start(14);
+  level.hint(1);
+  expect(unearnedHints()).toEqual([]);
+  level.win();
+  const missing = ['hint(0) for "甲"', 'hint(2) for "丙"'];
+  expect(unearnedHints()).toEqual(missing.map((hint) => expect.stringContaining(hint)));
+});
+
 it('lets the first decision stand, and stops the countdown with it', async () => {
   const { player, start } = await openList();
   const level = await start(14);
