@@ -107,6 +107,7 @@ class UnpaidWages extends ZhaoCha<Name> {
     const isPainful = RECORD.ChaNode[name].money >= PAINFUL;
     this.stage.laobanSpine.mood(isPainful ? 'worried' : 'sly');
     if (isPainful) sweat(this.stage.laobanSpine, { silent: true });
+    if (name === 'Jingxianlian') hide(this.stage.chain);
     if (name === 'GuoTou') this.stage.cooler.door.shut();
     if (name === 'Fangchangzheng') this.stage.board.drawer.shut();
   }

@@ -52,7 +52,8 @@ export function office() {
 
   const laobanSpine = set.stand(person('laobanSpine', BOSS, { scale: 1.25 }), 540, 972);
   const laobanArea = set.area('laobanArea', 450, 550, 180, 310);
-  set.item('Jingxianlian', art.金项链, put('金项链', 544, 786, laobanSpine));
+  const chain = put('金项链', 544, 786, laobanSpine);
+  set.item('Jingxianlian', art.金项链, chain);
   const board = set.stand(desk('老板桌', { colour: '#9c5c38', scale: 1.4 }), 510, 1060);
   item('Jinchan', 346, 830, board);
   item('Diannao', 660, 822, board);
@@ -87,6 +88,7 @@ export function office() {
     liquor,
     laobanSpine,
     laobanArea,
+    chain,
     worker,
     cook,
     wages: put('wages', 530, 850, shoujiSpine, HIDDEN),
