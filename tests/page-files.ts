@@ -11,7 +11,7 @@ const served: Served = JSON.parse(process.env.SERVED as string);
 
 /** Most machines that test draw without a GPU. */
 const SMALL = { width: 195, height: 422 };
-/** So much sooner the page gives up waiting for a file that hangs. */
+/** So much sooner the page gives up waiting for a file that hangs. A download that goes on keeps its minute. */
 const HASTE = 4;
 
 declare global {
@@ -42,7 +42,7 @@ const holdWaits = (page: Page) =>
     const isHurried = new Promise<void>((hurry) => Object.assign(globalThis, { hurry }));
     const wait = async (call: () => void, ms = 0) => {
       await isHurried;
-      setTimeout(call, ms / haste);
+      setTimeout(call, ms < 60_000 ? ms / haste : ms);
     };
     Object.assign(globalThis, { setTimeout: wait });
   }, HASTE);
