@@ -75,6 +75,11 @@ export class FakePlatform implements PlatformApi {
     for (const ad of this.#ads.values()) ad.close(result);
   }
 
+  /** An ad unit reports that it has no video after all. */
+  breakAd(adUnitId: string): void {
+    this.#ads.get(adUnitId)?.fail();
+  }
+
   getUpdateManager(): UpdateManager {
     return {
       onCheckForUpdate: (handler) => handler({ hasUpdate: true }),
@@ -151,6 +156,10 @@ class FakeAd implements RewardedVideoAd {
 
   onClose(handler: (result?: { isEnded?: boolean }) => void): void {
     this.#onClose = handler;
+  }
+
+  fail(): void {
+    this.#onError({ errCode: 1004 });
   }
 
   close(result?: { isEnded?: boolean }): void {

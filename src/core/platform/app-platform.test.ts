@@ -209,6 +209,24 @@ it('pays both of two requests whose videos appear late', async () => {
   expect(told).toEqual(['failed', true, true]);
 });
 
+it('lets a late video play on when the next request finds none', async () => {
+  const game = await start('douyin');
+  fake.silentOn = 'show';
+  game.askForVideo();
+  await game.play(11);
+  const appear = fake.answer;
+  fake.silentOn = 'load';
+  game.askForVideo();
+  await game.play();
+  appear();
+  await game.play();
+  fake.breakAd('video-2');
+  await game.play();
+  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed'], true]);
+  fake.closeVideo();
+  expect(told).toEqual(['failed', true]);
+});
+
 it('can end a video that is never reported as closed, and pays if it is after all', async () => {
   const game = await start('douyin');
   game.askForVideo();

@@ -77,7 +77,8 @@ export class RewardedVideos {
         this.rules.onMiss?.((error as Error).message);
       }
     } while (this.#turn > 0 && isWanted());
-    viewing.fail();
+    // Meanwhile the late video of an earlier request may be playing for this one.
+    if (isWanted()) viewing.fail();
   }
 
   #adOf(adUnitId: string, api: PlatformApi): VideoAd {
