@@ -19,7 +19,7 @@ const WEIGHTS = {
   restart: 0.3,
 };
 const DROPS = { figures: 4, nodes: 4, none: 2 };
-const VIDEO_ENDINGS = { watched: 5, closed: 2, failed: 2, never: 1 };
+const VIDEO_ENDINGS = { watched: 5, late: 2, closed: 2, failed: 2, never: 1 };
 /** Seconds for which the game is closed: not at all, a while, overnight, a week. */
 const ABSENCES = [0, 0, 600, 86_400, 604_800];
 /** The robot's phone is slow, which makes the robot fast. */
