@@ -46,19 +46,22 @@ function report(flaw: string): void {
   told.add(flaw);
 }
 
-/** From now on, looks at the bubbles and texts on the stage again and again. Returns what looks once more. */
-export function watchStaging(): () => void {
+/** From now on, looks at the stage again and again. */
+export function watchStaging(): void {
   let before: string[] = [];
   const look = () => {
-    const nodes = visibleNodes(stage.root);
-    for (const flaw of [...smallTexts(nodes), ...unearnedHints()]) report(flaw);
+    judgeMoment();
     // Things may pass each other, or come in from the side: that counts if two looks in a row find it.
-    const flaws = misplaced(nodes);
+    const flaws = misplaced(visibleNodes(stage.root));
     for (const flaw of flaws) if (before.includes(flaw)) report(flaw);
     before = flaws;
   };
   clock.add(new Timer(look, LOOK_SECONDS, Number.POSITIVE_INFINITY));
-  return look;
+}
+
+/** Reports what is a flaw even if it is seen only once. */
+export function judgeMoment(): void {
+  for (const flaw of [...smallTexts(visibleNodes(stage.root)), ...unearnedHints()]) report(flaw);
 }
 
 export function flawsInSight(): string[] {

@@ -32,7 +32,6 @@ export abstract class Virtual implements Driver {
   #afterStep: AfterStep | undefined;
   #store!: LocalStore;
   #whenHidden: (() => void)[] = [];
-  #lastLook = () => {};
 
   /** A new copy of the game's modules, which shares no state with an earlier one. */
   protected abstract load(): Promise<Game>;
@@ -74,7 +73,7 @@ export abstract class Virtual implements Driver {
     if (this.platform) game.connectPlatform(this.platform);
     const onHide = (callback: () => void) => this.#whenHidden.push(callback);
     game.startGame({ store: this.#store, onHide }, this.options);
-    if (this.isJudged) this.#lastLook = game.watchStaging();
+    if (this.isJudged) game.watchStaging();
   }
 
   async ask<Q extends keyof Questions>(question: Q, ...details: Parameters<Questions[Q]>) {
@@ -113,6 +112,6 @@ export abstract class Virtual implements Driver {
   }
 
   async close() {
-    this.#lastLook();
+    if (this.isJudged) this.game.judgeMoment();
   }
 }
