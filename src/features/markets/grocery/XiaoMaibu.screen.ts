@@ -17,7 +17,7 @@ import { AboveBubbles } from '../../../ui/speech-bubble';
 import { shoppingList, wishListButton } from '../../goods';
 import { type BuyPopup, buyPopup } from './buy-popup';
 import { TIPS, tourOf } from './lines';
-import { buy, stockShelf, todaysShelf } from './rules';
+import { buy, lacksTaskGood, stockShelf, todaysShelf } from './rules';
 import { Shop } from './scene';
 import { sounds } from './sounds';
 
@@ -32,7 +32,7 @@ export class XiaoMaibu extends GameBase {
   override start(): void {
     User.setkuaiDiMangHeFirstIn(true);
     this.refrehView();
-    this.shop.keeper.react('greeting');
+    this.shop.keeper.react(lacksTaskGood() ? 'missing' : 'greeting');
   }
 
   override onDestroy(): void {

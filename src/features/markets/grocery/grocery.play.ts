@@ -21,6 +21,7 @@ playThrough(
 
 playThrough('the first shelf lacks the swaddling cloth', { task: 504 }, async (player) => {
   await goToPlace(player, 'xiaomaibu');
+  await player.see('没你要的？');
   const shelf = await shelfOf(player);
   expect([shelf[0], shelf[2], shelf[3]]).toEqual(
     [Good.Gauze, Good.Scissors, Good.Medicine].map((goodId) => ({ goodId, saveNum: 2 })),

@@ -25,6 +25,7 @@ const AUNTIE: Look = {
 
 const ACTING: Record<Occasion, [Mood, Movement]> = {
   greeting: ['happy', wave],
+  missing: ['happy', wave],
   restocked: ['laughing', clap],
   sold: ['love', give],
   poor: ['cross', shakeHead],

@@ -1,6 +1,7 @@
 /** What the shopkeeper says, by the occasion. */
 export const KEEPER = {
   greeting: '随便看！摸坏了算买。',
+  missing: '没你要的？婶儿重新进货就有！',
   restocked: '新货到喽，还热乎呢！',
   sold: '拿好！好用再来啊。',
   poor: '赊账？婶儿耳背。',

@@ -54,6 +54,14 @@ export function todaysShelf(): DailyGood[] {
   return kept.length > 0 ? kept : stockShelf(false);
 }
 
+/** Whether the player has been sent for something that the shelf doesn't have today. */
+export function lacksTaskGood(): boolean {
+  const task = TaskManager.currentTask();
+  if (task?.GMGameType !== 'XiaoMaibu') return false;
+  const offered = todaysShelf().map(({ goodId }) => goodId);
+  return !!task.taskCaiGouDan?.some((id) => !offered.includes(id) && !BagManager.holds(id));
+}
+
 /** A count that can be bought: at least one, at most the stock. */
 export const withinStock = (count: number, stock: number): number =>
   Math.max(Math.min(count, stock), 1);

@@ -6,7 +6,7 @@ export const BUNDLE = 'ChongFanHaoMen';
 
 /** The bubbles: father-in-law, mother-in-law, wife, hero. */
 export const LINES = {
-  father: line(0, '贤婿，这三年辛苦你了。玉已经归了位，我们一家也该回去了。集团就留给你养老吧。', {
+  father: line(0, '贤婿，这三年辛苦你了。玉已归位，一碰门就开，我们该回去了。集团留给你养老吧。', {
     delayTime: 7,
     mood: 'happy',
   }),
