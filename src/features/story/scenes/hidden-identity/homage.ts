@@ -14,6 +14,7 @@ import { smoke } from '../../../../props/effects/clouds';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { market, wholeJade } from '../market';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
@@ -70,7 +71,11 @@ export function homage() {
   const speech = elder.addChild(
     picture('讲稿', art.speech, { x: 104, y: 104, scaleX: -0.84, scaleY: 0.84 }),
   );
-  const jade = set.addChild(wholeJade().set({ ...set.at(530, 930), active: false })).with(PopIn);
+  const jade = set
+    .addChild(wholeJade().set({ ...set.at(530, 930), active: false }))
+    .with(PopIn)
+    // The story goes on with a touch of it.
+    .with(AboveBubbles);
   const glow = picture('光', soft.glow, { width: 300, height: 300, tint: 0x9fffd0, active: false });
   set.put(glow, 530, 930, hero);
 
