@@ -5,6 +5,7 @@ import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { winFirstLevel } from '../src/features/mini-games/poem-tiles/poem-tiles.steps';
 import { leasePlace } from '../src/features/places/contract/contract.steps';
 import { goHome, goToPlace } from '../src/features/places/shared/map/map.steps';
+import { returnToMansion } from '../src/features/story/scenes/return-to-mansion/return-to-mansion.steps';
 import { bagOf } from './goods';
 import { type Beginning, launchOf, type Script } from './player/beginning';
 import { Headless } from './player/headless';
@@ -70,5 +71,25 @@ it.each<[string, string, Beginning, Script, seen: string]>([
   await play(player);
   await player.see(seen, 10);
   expect(failing).toHaveBeenCalledOnce();
+  await game.close();
+});
+
+it('no longer threatens whoever is back in the mansion before the threat has loaded', async () => {
+  const beginning = { task: 527, save: { ChongFanHaoMenTimes: 5 } };
+  const { stored, options } = launchOf(beginning, Date.now());
+  const game = await Headless.open(stored, options);
+  const { bundles, stage } = game.game.engine;
+  const load = bundles.load.bind(bundles);
+  let isOffline = true;
+  bundles.load = (path, answer, owner) => {
+    if (isOffline && path.endsWith('/cfhmFailNode')) {
+      stage.nextFrame(() => answer(new Error('offline')));
+    } else load(path, answer, owner);
+  };
+  const player = new Player(game);
+  await returnToMansion(player);
+  isOffline = false;
+  await player.wait(5);
+  expect(await player.exists('cfhmFailNode')).toBe(false);
   await game.close();
 });

@@ -11,10 +11,11 @@ import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { GuideStage } from '../core/save/stages';
 import { User } from '../core/save/user';
 import { openCanvas } from '../core/screens/canvas';
-import { PrefabManage } from '../core/screens/prefab-manage';
-import { after, bundles, Component, now, stage } from '../engine';
+import { type Opening, PrefabManage } from '../core/screens/prefab-manage';
+import { after, bundles, Component, type Node, now, stage } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { nod } from '../kit/nod';
+import { GameClock } from '../rules/game-clock';
 import { withRules } from './with-rules';
 
 /** The table of the goods' icons is fetched this long after the start, in the background. */
@@ -53,13 +54,19 @@ export class MainScene extends Component {
   showComebackFailed(): void {
     if (this.isShowCFHMFail) return;
     this.isShowCFHMFail = true;
-    this.#openOnTop(GameType.CFHMFailNode, true);
+    this.#openOnTop(GameType.CFHMFailNode, { mustCome: true }, (popup) => {
+      // It can load so late that he has made it by then.
+      if (!GameClock.isComingBack && !User.getIsChongFanHaoMen()) return;
+      popup.destroy();
+      this.isShowCFHMFail = false;
+    });
   }
 
   /** Waits for the first screen, which would cover a popup that came before it. */
-  #openOnTop(popup: GameType, mustCome = false): void {
-    if (layer('prefabLayer')?.children.length) PrefabManage.open(popup, { mustCome });
-    else this.scheduleOnce(() => this.#openOnTop(popup, mustCome));
+  #openOnTop(type: GameType, opening?: Opening, whenOpen?: (popup: Node) => void): void {
+    if (layer('prefabLayer')?.children.length)
+      PrefabManage.open(type, opening, (_, popup) => whenOpen?.(popup));
+    else this.scheduleOnce(() => this.#openOnTop(type, opening, whenOpen));
   }
 
   endDay(): void {

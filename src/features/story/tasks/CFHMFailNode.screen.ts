@@ -14,7 +14,7 @@ const EXTRA_SECONDS = 3600;
 class CFHMFailNode extends LastChance {
   readonly videoTag = '重返豪门失败-AD-加时1小时';
 
-  override onLoad(): void {
+  override start(): void {
     Common5.playRecipe(effects.failure);
   }
 
