@@ -31,6 +31,9 @@ const SPOTS = GAPS.flatMap((gap) =>
 /** Units: how far inside the frame the tail begins, and how far it sticks out at most. */
 const TAIL = { inside: 26, outside: 170 };
 
+/** Units between the places at which the way from a face to its bubble is looked at: no face is smaller. */
+const STRIDE = 40;
+
 /** The least cost of a place that covers a face or a bubble. */
 export const COVERING = 5000;
 
@@ -52,14 +55,13 @@ export function bestPlace(sizes: Size[], around: Surroundings): Box {
 
 /** How bad a place is: the further from the speaker and the more it covers, the higher. */
 export function costOf(box: Box, { head, room, forbidden, avoided }: Surroundings): number {
-  const from = middleOf(head);
   let cost = distanceCost(box, head);
   cost += box.width * box.height - sharedArea(box, room);
   for (const other of forbidden) {
     const area = sharedArea(box, other);
     if (area > 0) cost += COVERING + area / 10;
     // A tail that points across another face or bubble would seem to mean that one.
-    else if (liesBetween(other, from, box)) cost += 300;
+    else if (liesBetween(other, head, box)) cost += 300;
   }
   for (const other of avoided)
     cost += (160 * sharedArea(box, other)) / (other.width * other.height);
@@ -69,14 +71,25 @@ export function costOf(box: Box, { head, room, forbidden, avoided }: Surrounding
 function distanceCost(box: Box, head: Box): number {
   const from = middleOf(head);
   const to = middleOf(box);
-  const gapX = Math.abs(to.x - from.x) - (box.width + head.width) / 2;
-  const gapY = Math.abs(to.y - from.y) - (box.height + head.height) / 2;
-  const gap =
-    gapX < 0 && gapY < 0 ? Math.max(gapX, gapY) : Math.hypot(atLeast0(gapX), atLeast0(gapY));
-  const beyond = gap - (GAPS[0] as number);
+  const beyond = gapBetween(box, head) - (GAPS[0] as number);
   // Above the face is where readers look for it; below, it hides what the speaker does.
-  const side = to.y > from.y ? (gapY > 0 ? 0 : 30) : gapY > 0 ? 130 : 60;
+  const isBeside = gapsBetween(box, head).y <= 0;
+  const side = to.y > from.y ? (isBeside ? 30 : 0) : isBeside ? 60 : 130;
   return (beyond < 0 ? -3 * beyond : 1.6 * beyond) + side + Math.abs(to.x - from.x) * 0.1;
+}
+
+/** The distance between the sides of two boxes; negative where they overlap. */
+export function gapBetween(one: Box, other: Box): number {
+  const { x, y } = gapsBetween(one, other);
+  return x < 0 && y < 0 ? Math.max(x, y) : Math.hypot(atLeast0(x), atLeast0(y));
+}
+
+function gapsBetween(one: Box, other: Box): Point {
+  const [from, to] = [middleOf(one), middleOf(other)];
+  return {
+    x: Math.abs(to.x - from.x) - (one.width + other.width) / 2,
+    y: Math.abs(to.y - from.y) - (one.height + other.height) / 2,
+  };
 }
 
 /** The tail from a bubble towards a face. Its root lies `length` units behind the tip. */
@@ -122,12 +135,16 @@ function placesAround({ width, height }: Size, { head, room }: Surroundings): Bo
   });
 }
 
-/** Whether `other` lies on the way from the speaker to the nearest point of his bubble. */
-function liesBetween(other: Box, from: Point, bubble: Box): boolean {
+/** Whether `other` lies on the way from the speaker's face to the nearest point of his bubble. */
+function liesBetween(other: Box, face: Box, bubble: Box): boolean {
+  const from = middleOf(face);
   if (contains(other, from.x, from.y)) return false;
   const x = clamp(from.x, bubble.x, bubble.x + bubble.width);
   const y = clamp(from.y, bubble.y, bubble.y + bubble.height);
-  return [0.45, 0.6, 0.75, 0.9].some((share) =>
-    contains(other, from.x + (x - from.x) * share, from.y + (y - from.y) * share),
-  );
+  const way = Math.hypot(x - from.x, y - from.y);
+  for (let at = face.height / 2; at < way; at += STRIDE) {
+    if (contains(other, from.x + ((x - from.x) * at) / way, from.y + ((y - from.y) * at) / way))
+      return true;
+  }
+  return false;
 }

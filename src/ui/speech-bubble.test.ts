@@ -98,6 +98,26 @@ it('is placed for where its speaker is going, and stays there', () => {
   expect(Math.abs(middleOf(place).x - walker.x)).toBeLessThan(150);
 });
 
+it('stays near a speaker with somebody on his head, though the tail has to cross that face', () => {
+  const [bubble] = people([0, 0], [0, 90], [-150, 0], [150, 0], [0, -150]).bubbles;
+  for (const line of [LONG, LONG.slice(0, 11)]) {
+    bubble.say(line);
+    expect(bubble.worldBox().y).toBeLessThan(250);
+  }
+});
+
+it('comes back to its speaker once those who kept it away have gone', () => {
+  const [bubble] = people([0, 0]).bubbles;
+  const crowd = new Node('crowd').set({ y: 200, width: 560, height: 900 });
+  screen.addChild(crowd.with(AboveBubbles));
+  bubble.say(SHORT);
+  play(0.5);
+  expect(bubble.worldBox().y).toBeLessThan(-300);
+  crowd.active = false;
+  play(0.2);
+  expect(bubble.worldBox().y).toBeGreaterThan(50);
+});
+
 it('makes way for nobody who stands beneath its popup', () => {
   const spoken = () => {
     const [bubble] = people([0, 0]).bubbles;

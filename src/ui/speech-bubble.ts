@@ -22,7 +22,15 @@ import {
 import { Actor } from '../people/actor';
 import { Person } from '../people/person';
 import { bubbleParts } from './bubble-parts';
-import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
+import {
+  bestPlace,
+  COVERING,
+  costOf,
+  gapBetween,
+  type Size,
+  type Surroundings,
+  tailOf,
+} from './bubble-place';
 import { group, text, write } from './build';
 import { isOnPanning } from './panning';
 import { showDialogStr } from './typewriter';
@@ -50,6 +58,8 @@ const REVIEW_SECONDS = 0.15;
 const WORTH_MOVING = 50;
 /** Units that a speaker can go away from where the bubble expects him: only its tail follows. */
 const EARSHOT = 250;
+/** Units between a face and its bubble from which on the line seems to be somebody else's. */
+const ASTRAY = 220;
 /** The share of the way to a new place that is covered in a second. */
 const GLIDE_RATE = 18;
 /** Units from its place at which a bubble has arrived. */
@@ -196,12 +206,15 @@ export class SpeechBubble extends Growing {
     const expected = this.#expectedHead();
     const isLeft = distance(middleOf(expected), middleOf(this.#expected)) > EARSHOT;
     if (isLeft) this.#expected = expected;
+    // Others who were in the way may have gone.
+    const isAstray = gapBetween(this.#goal, expected) > ASTRAY;
     const box = this.worldBox();
     const outside = areaOf(box) - sharedArea(box, this.#room());
     // The window was made narrower, or the phone turned: the lines have to break anew.
     const sticksOut = stage.visibleWidth < this.#windowWidth && outside > 0.01 * areaOf(box);
     const covers = this.#forbidden(facesOf).some((other) => overlap(box, other));
-    if (!isUnread && !isLeft && !sticksOut && !covers && outside < COVERING) return;
+    const canStay = !isLeft && !isAstray && !sticksOut && !covers && outside < COVERING;
+    if (!isUnread && canStay) return;
 
     const around = this.#surroundings();
     const sizes = sticksOut ? [this.#goal, ...this.#sizes] : [this.#goal];
