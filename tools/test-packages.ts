@@ -29,5 +29,5 @@ const packages: Packages = {
   folders,
   standIn: join(FOLDER, 'stand-in/worker.js'),
 };
-const files = ['mansion.play.ts', 'tests/packages.ts'];
+const files = ['/mansion.play.ts', 'tests/packages.ts'];
 runTests('PACKAGES', packages, files, () => browser.close());
