@@ -17,7 +17,7 @@ async function reopen(player: Player) {
   return player.save();
 }
 
-playThrough('a chest that has spent its go', { task: 552 }, async (player) => {
+playThrough('a chest that has spent its go', { task: 'FindQilinTally' }, async (player) => {
   await goToPlace(player, 'rk_qinWangLing');
   const before = await piecesInBag(player);
   await player.tap('node_1');
@@ -30,7 +30,7 @@ playThrough('a chest that has spent its go', { task: 552 }, async (player) => {
 
 playThrough(
   'a cast for a video, with the good that ends the task',
-  { task: 525 },
+  { task: 'FindDragonPendant' },
   async (player) => {
     await goToPlace(player, 'diaoyu');
     await player.tap('五连竿');
@@ -42,7 +42,7 @@ playThrough(
 
 playThrough(
   'leaving the river in mid-cast still forfeits the catch',
-  { task: 525 },
+  { task: 'FindDragonPendant' },
   async (player) => {
     await goToPlace(player, 'diaoyu');
     await player.tap('五连竿');
@@ -56,7 +56,7 @@ playThrough(
 
 playThrough(
   'a won bet',
-  { task: 503, scene: 'HaoYunBaoPeng', save: { money: 1000 } },
+  { task: 'SellBelongings', scene: 'HaoYunBaoPeng', save: { money: 1000 } },
   async (player) => {
     let before: number;
     do {
@@ -68,11 +68,15 @@ playThrough(
   },
 );
 
-playThrough('a won race', { task: 510, scene: 'SaiChe', save: { money: 100 } }, async (player) => {
-  await player.tap('接到8个红包');
-  await winRace(player);
-  expect(await reopen(player)).toMatchObject({ money: 188 });
-});
+playThrough(
+  'a won race',
+  { task: 'MeetDealer', scene: 'SaiChe', save: { money: 100 } },
+  async (player) => {
+    await player.tap('接到8个红包');
+    await winRace(player);
+    expect(await reopen(player)).toMatchObject({ money: 188 });
+  },
+);
 
 /** What is still undecided comes back, but not to a player who has left it there. */
 for (const [what, scene, money, play] of [
@@ -99,7 +103,7 @@ for (const [what, scene, money, play] of [
   ],
 ] as const) {
   const todayAntiqueIdList = [5, 5, 13, 11, 4, 18].map((goodId) => ({ goodId, isBuy: false }));
-  const begin = { task: 524, scene, save: { money, todayAntiqueIdList } };
+  const begin = { task: 'OpenFiveStalls' as const, scene, save: { money, todayAntiqueIdList } };
   playThrough(what, begin, async (player) => {
     await play(player, 0);
     const { money: left } = await player.save();
@@ -114,7 +118,7 @@ for (const [what, scene, money, play] of [
 playThrough(
   'the piece that the appraiser has judged, and not its price',
   {
-    task: 524,
+    task: 'OpenFiveStalls',
     scene: 'HuXinGongYuan',
     save: { money: 800_000, todayAntiqueIdList: [{ goodId: 5, isBuy: false }] },
   },

@@ -12,7 +12,7 @@ import { expect, playThrough } from './player';
 
 playThrough(
   'a house that is bought in haste is not sold again',
-  { task: 526, save: { money: 1_000_000 } },
+  { task: 'BuyOutLinGroup', save: { money: 1_000_000 } },
   async (player) => {
     await goToPlace(player, 'rk_lianJiaFangChan');
     await player.see('还在犹豫什么？机会不要错过');
@@ -26,7 +26,7 @@ playThrough(
 playThrough(
   'no contract is signed unread',
   {
-    task: 535,
+    task: 'SmeltYuanbao',
     save: {
       money: 1000,
       nixiHetongNum: [8, 10].map((heTongId) => ({ heTongId, isqianshu: false })),
@@ -45,7 +45,7 @@ playThrough(
 
 playThrough(
   'who hires the cashier has not asked for a video',
-  { task: 521, scene: 'ShiQuPrefab', save: { money: 200_000_000 } },
+  { task: 'CastHeroine', scene: 'ShiQuPrefab', save: { money: 200_000_000 } },
   async (player) => {
     await enterTavern(player);
     await player.tap('收银员');
@@ -57,7 +57,7 @@ playThrough(
 
 playThrough(
   'two quick upgrades are two upgrades',
-  { task: 524, save: { money: 1e9, bagGoodsList: bagOf(['长沙臭豆腐']) } },
+  { task: 'OpenFiveStalls', save: { money: 1e9, bagGoodsList: bagOf(['长沙臭豆腐']) } },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
     await openStalls(player, 1);
@@ -69,7 +69,7 @@ playThrough(
 
 // Quick fingers, where the next of a kind moves up.
 
-playThrough('four proposals are leafed through', { task: 535 }, async (player) => {
+playThrough('four proposals are leafed through', { task: 'SmeltYuanbao' }, async (player) => {
   await goToDesk(player);
   await player.drum('下一张', 4, 0.25);
   await player.see('剩余1份');
@@ -85,7 +85,7 @@ playThrough('three rewards are taken', { save: { bagGoodsList: [] } }, async (pl
 playThrough(
   'two screws of a column are taken',
   {
-    task: 520,
+    task: 'RenovateTavern',
     scene: 'CityPrefab',
     save: { saveGameProgressData_nls: { ...newProgress(), curGuanQiaNum: 2 } },
   },

@@ -33,27 +33,33 @@ it.each<[string, string, Beginning, Script, seen: string]>([
     async () => {},
     '跳过剧情',
   ],
-  ['the search for the jade map', 'ZhaoChuYuPei', { task: 534 }, goHome, '开始寻找'],
+  ['the search for the jade map', 'ZhaoChuYuPei', { task: 'FindTrueMap' }, goHome, '开始寻找'],
   [
     'the recipe that comes with the food street',
     'getAward',
-    { task: 523, save: { money: 1e9 } },
+    { task: 'LeaseFoodStreet', save: { money: 1e9 } },
     (player) => leasePlace(player, 'rk_meiShiCheng'),
     '海南椰子鸡',
   ],
-  ["a stall's celebration", 'kaiyeLayer', { task: 524, save: recipe }, openStall, '开业啦'],
+  [
+    "a stall's celebration",
+    'kaiyeLayer',
+    { task: 'OpenFiveStalls', save: recipe },
+    openStall,
+    '开业啦',
+  ],
   [
     "a restaurant's celebration",
     'kaiyeLayer',
-    { task: 520, save: { money: 50_000 } },
+    { task: 'RenovateTavern', save: { money: 50_000 } },
     openRestaurant,
     '开业啦',
   ],
-  ['the second level of the poems', 'level_2', { task: 563 }, playPoems, '成功过关储君宫'],
+  ['the second level of the poems', 'level_2', { task: 'RaiseIQ' }, playPoems, '成功过关储君宫'],
   [
     'the fireworks',
     'yanHuaNode',
-    { task: 509 },
+    { task: 'LightFireworks' },
     (player) => goToPlace(player, '好运烟花'),
     '零岁快乐',
   ],
@@ -75,7 +81,7 @@ it.each<[string, string, Beginning, Script, seen: string]>([
 });
 
 it('no longer threatens whoever is back in the mansion before the threat has loaded', async () => {
-  const beginning = { task: 527, save: { ChongFanHaoMenTimes: 5 } };
+  const beginning = { task: 'ReturnToMansion' as const, save: { ChongFanHaoMenTimes: 5 } };
   const { stored, options } = launchOf(beginning, Date.now());
   const game = await Headless.open(stored, options);
   const { bundles, stage } = game.game.engine;

@@ -42,7 +42,7 @@ const gone =
 
 /** With a coat for the stall, and no conversation that would open by itself. */
 const IN_TOWN: Offer['start'] = {
-  task: 510,
+  task: 'MeetDealer',
   scene: 'CityPrefab',
   save: { curJuQingUnLockIndex: '', bagGoodsList: bagOf([Good.Coat]) },
 };
@@ -74,7 +74,7 @@ const OFFERS: Record<string, Offer> = {
   'the double price of an antique': {
     button: '翻倍卖出',
     start: {
-      task: 524,
+      task: 'OpenFiveStalls',
       scene: 'HuXinGongYuan',
       save: { money: 1_600_000, appraisalIndex: 9, todayAntiqueIdList: Array(6).fill(HEAD) },
     },
@@ -108,7 +108,7 @@ const OFFERS: Record<string, Offer> = {
   },
   'a prop for the poem tiles': {
     button: 'btnAD',
-    start: { task: 563 },
+    start: { task: 'RaiseIQ' },
     arrive: goTo('rk_chuJunGong', '重新排列'),
     moveOn: async (player) => {
       await player.tap('buyPropNode/closeBtn');
@@ -119,7 +119,7 @@ const OFFERS: Record<string, Offer> = {
   'the god finger, when the board is lost': {
     button: '神指',
     start: {
-      task: 520,
+      task: 'RenovateTavern',
       save: {
         saveGameProgressData_nls: {
           ...newProgress(),
@@ -143,7 +143,7 @@ const OFFERS: Record<string, Offer> = {
   'another order of the screws': {
     button: '重排',
     start: {
-      task: 520,
+      task: 'RenovateTavern',
       save: {
         saveGameProgressData_nls: {
           ...newProgress(),
@@ -160,7 +160,7 @@ const OFFERS: Record<string, Offer> = {
   },
   'the end of a renovation that has ended': {
     button: '立即完成',
-    start: { task: 520, save: { money: 1_000_000 } },
+    start: { task: 'RenovateTavern', save: { money: 1_000_000 } },
     arrive: async (player) => {
       await enterTavern(player);
       await openRestaurant(player, 0);
@@ -172,14 +172,14 @@ const OFFERS: Record<string, Offer> = {
   },
   'a tour of the grocery': {
     button: '全部兑换',
-    start: { task: 505 },
+    start: { task: 'DeliverBaby' },
     arrive: goTo('xiaomaibu'),
     moveOn: (player) => player.tap('返回'),
     receive: (player) => player.see('单价：', 1),
   },
   'the hint of a story scene': {
     button: '提示1',
-    start: { task: 527 },
+    start: { task: 'ReturnToMansion' },
     arrive: goTo('rk_daYuan'),
     moveOn: leave,
     receive: (player) => player.see('剧情提示', 2),

@@ -28,7 +28,7 @@ for (const [scene, button] of [
 ] as const) {
   playThrough(
     `the draws of ${scene} come to a player who has left`,
-    { task: 550, scene, videos: 'late', save: { jiaLiGongFreeNum: 0 } },
+    { task: 'AttackGarden', scene, videos: 'late', save: { jiaLiGongFreeNum: 0 } },
     async (player) => {
       await askInVain(player, button);
       await player.tap('exitRoom');
@@ -41,7 +41,7 @@ for (const [scene, button] of [
 
 playThrough(
   'a go that is under way ends before that of the video begins',
-  { task: 503, scene: 'TaoFen', videos: 'late' },
+  { task: 'SellBelongings', scene: 'TaoFen', videos: 'late' },
   async (player) => {
     await askInVain(player, '五连掏');
     const before = await piecesInBag(player);
@@ -55,7 +55,7 @@ playThrough(
 
 playThrough(
   'goods that were taken meanwhile are doubled',
-  { task: 503, scene: 'FanLaji', videos: 'late' },
+  { task: 'SellBelongings', scene: 'FanLaji', videos: 'late' },
   async (player) => {
     await player.tap('翻一翻');
     await player.see('恭喜获得');
@@ -71,7 +71,7 @@ playThrough(
 
 playThrough(
   'a double round while the table is taken',
-  { task: 503, scene: 'HaoYunBaoPeng', save: { money: 1000 }, videos: 'late' },
+  { task: 'SellBelongings', scene: 'HaoYunBaoPeng', save: { money: 1000 }, videos: 'late' },
   async (player) => {
     await stake(player, '10%');
     await askInVain(player, '二连开');
@@ -87,7 +87,7 @@ playThrough(
 
 playThrough(
   'a cleared road is kept for the next run',
-  { task: 510, scene: 'SaiChe', videos: 'late' },
+  { task: 'MeetDealer', scene: 'SaiChe', videos: 'late' },
   async (player) => {
     await player.tap('接到188个红包');
     await askInVain(player, '清路');
@@ -103,7 +103,7 @@ playThrough(
 
 playThrough(
   'the packets of a crashed run, when the next has crashed, too',
-  { task: 510, scene: 'SaiChe', videos: 'late' },
+  { task: 'MeetDealer', scene: 'SaiChe', videos: 'late' },
   async (player) => {
     const count = async () => (await player.texts()).find((text) => text.endsWith('/188'));
     await player.tap('接到188个红包');
@@ -122,7 +122,7 @@ playThrough(
 
 playThrough(
   'plants that replace one being picked stay',
-  { task: 543, scene: 'BaiCaoJi', videos: 'late' },
+  { task: 'HealWife', scene: 'BaiCaoJi', videos: 'late' },
   async (player) => {
     const ripe = async () => {
       const { baiCaoJiList } = await player.save();
@@ -139,7 +139,7 @@ playThrough(
 
 playThrough(
   'the headlines of the exchange',
-  { task: 526, scene: 'GuPiao', videos: 'late' },
+  { task: 'BuyOutLinGroup', scene: 'GuPiao', videos: 'late' },
   async (player) => {
     await askInVain(player, '查阅');
     await player.tap('exitRoom');
@@ -149,7 +149,7 @@ playThrough(
 
 playThrough(
   'the return on a candidate, to a player who has left',
-  { task: 521, scene: 'DianYingTouZi', videos: 'late' },
+  { task: 'CastHeroine', scene: 'DianYingTouZi', videos: 'late' },
   async (player) => {
     await backCandidate(player, 3);
     await askInVain(player, '免费投资');
@@ -163,7 +163,12 @@ playThrough(
 
 playThrough(
   "the return on a candidate, while the next one's curtain rises",
-  { task: 521, scene: 'DianYingTouZi', videos: 'late', save: { money: 1_090_000 + 967_500 } },
+  {
+    task: 'CastHeroine',
+    scene: 'DianYingTouZi',
+    videos: 'late',
+    save: { money: 1_090_000 + 967_500 },
+  },
   async (player) => {
     await backCandidate(player, 3);
     await askInVain(player, '免费投资');
@@ -178,7 +183,7 @@ playThrough(
 
 playThrough(
   'draws that wait for a go, to a player who leaves before its end',
-  { task: 503, scene: 'TaoFen', videos: 'late' },
+  { task: 'SellBelongings', scene: 'TaoFen', videos: 'late' },
   async (player) => {
     await askInVain(player, '五连掏');
     const before = await piecesInBag(player);
@@ -219,7 +224,7 @@ playThrough(
 
 playThrough(
   'a fee that the video would have saved',
-  { task: 505, save: { money: 12000 }, videos: 'late' },
+  { task: 'DeliverBaby', save: { money: 12000 }, videos: 'late' },
   async (player) => {
     await player.tap('开始助产');
     await player.see('免费治疗', 62);
@@ -234,7 +239,7 @@ playThrough(
 
 playThrough(
   'yuanbao that the video would have saved',
-  { task: 541, save: { yuanBao: 250_000 }, videos: 'late' },
+  { task: 'SearchForVillageHead', save: { yuanBao: 250_000 }, videos: 'late' },
   async (player) => {
     await searchForVillageHead(player, ['立即探查', '挽回损失', '休养生息']);
     expect(await player.save()).toMatchObject({ yuanBao: 150_000 });
@@ -245,7 +250,12 @@ playThrough(
 
 playThrough(
   'a loan for the rent that was paid meanwhile',
-  { task: 523, scene: 'MeiShiJieHeTong', save: { money: 480_000_000 }, videos: 'late' },
+  {
+    task: 'LeaseFoodStreet',
+    scene: 'MeiShiJieHeTong',
+    save: { money: 480_000_000 },
+    videos: 'late',
+  },
   async (player) => {
     await askInVain(player, '借币签约');
     await player.tap('签 约');
@@ -276,7 +286,7 @@ playThrough(
 
 playThrough(
   'an assistant for a player who is trying again',
-  { task: 522, videos: 'late' },
+  { task: 'HireAssistant', videos: 'late' },
   async (player) => {
     await player.tap('startBtnTask522');
     await answer(player, 2);

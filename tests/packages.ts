@@ -6,6 +6,7 @@ import { dressTheGirl } from '../src/features/levels/touch/getting-dressed/getti
 import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';
 import { takeBelongings } from '../src/features/places/home/home.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import type { TaskName } from '../src/rules/story/task-ids';
 import type { Platform } from '../tools/build/package/platforms';
 import { launchOf } from './player/beginning';
 import { Packaged, type Packages, type Visit } from './player/packaged';
@@ -40,7 +41,7 @@ async function visit(
   expect(game.errors).toEqual([]);
 }
 
-const storedAt = (task: number) => launchOf({ task }, Date.now()).stored;
+const storedAt = (task: TaskName) => launchOf({ task }, Date.now()).stored;
 
 /** The subpackages that the game has asked for. */
 async function fetched(game: Packaged): Promise<string[]> {
@@ -50,7 +51,7 @@ async function fetched(game: Packaged): Promise<string[]> {
 
 describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (platform) => {
   it('plays a place from its subpackage', () =>
-    visit({ platform, title: 'place', stored: storedAt(502) }, async (player, game) => {
+    visit({ platform, title: 'place', stored: storedAt('RepairWindow') }, async (player, game) => {
       await player.see('出门');
       expect(await fetched(game)).not.toContain('lajizhan');
       await fetchBoard(player);
@@ -59,17 +60,20 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
     }));
 
   it('plays a business from its subpackage', () =>
-    visit({ platform, title: 'business', stored: storedAt(503) }, async (player, game) => {
-      await player.see('出门');
-      await takeBelongings(player);
-      expect(await fetched(game)).not.toContain('ditanmaihuo');
-      await sellBelongings(player);
-      expect(await fetched(game)).toContain('ditanmaihuo');
-      expect(await player.save()).toMatchObject({ ditanSaleGoodsIndex: 35_000 });
-    }));
+    visit(
+      { platform, title: 'business', stored: storedAt('SellBelongings') },
+      async (player, game) => {
+        await player.see('出门');
+        await takeBelongings(player);
+        expect(await fetched(game)).not.toContain('ditanmaihuo');
+        await sellBelongings(player);
+        expect(await fetched(game)).toContain('ditanmaihuo');
+        expect(await player.save()).toMatchObject({ ditanSaleGoodsIndex: 35_000 });
+      },
+    ));
 
   it('plays a level from its subpackage', () =>
-    visit({ platform, title: 'level', stored: storedAt(519) }, async (player, game) => {
+    visit({ platform, title: 'level', stored: storedAt('LeaseTavern') }, async (player, game) => {
       await player.see('出门');
       await goToPlace(player, 'rk_zongCaiXunLianYing');
       await player.tap('穿衣服');

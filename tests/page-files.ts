@@ -127,7 +127,10 @@ describe.concurrent('the page', () => {
     ['the code of a shop hangs', hangs],
     ['a new release has replaced it', isGone],
   ])('brings the player back to the town when %s', async (_, fault) => {
-    const { stored, options } = launchOf({ task: 520, save: { money: 4321 } }, Date.now());
+    const { stored, options } = launchOf(
+      { task: 'RenovateTavern', save: { money: 4321 } },
+      Date.now(),
+    );
     let page!: Page;
     const game = await Browser.open(served, 'files', stored, options, async (its) => {
       page = its;

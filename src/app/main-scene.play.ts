@@ -5,7 +5,7 @@ import { MainTaskIdEnum } from '../rules/story/task-ids';
 
 playThrough(
   'midnight at home counts two days',
-  { task: 502, save: { day: 3, timeHour: 23, timeMin: 55 } },
+  { task: 'RepairWindow', save: { day: 3, timeHour: 23, timeMin: 55 } },
   async (player) => {
     await player.see('第5天');
     await player.see('0:00');
@@ -15,7 +15,7 @@ playThrough(
 
 playThrough(
   'an old save is put back on its task at every start',
-  { task: 537, save: { guWanShiChangIndex: GateStage.OldEnd } },
+  { task: 'VisitSon', save: { guWanShiChangIndex: GateStage.OldEnd } },
   async (player) => {
     await dismissTaskPanel(player);
     await player.restart();

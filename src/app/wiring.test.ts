@@ -12,6 +12,7 @@ import { bundles, Node, stage } from '../engine';
 import * as rules from '../rules';
 import { Good } from '../rules/good';
 import { preparedSave } from '../rules/saves';
+import { MainTaskIdEnum, type TaskName } from '../rules/story/task-ids';
 import { MainScene } from './main-scene';
 import './wiring';
 import { GateStage, GuideStage } from '../core/save/stages';
@@ -39,12 +40,12 @@ function tick(seconds: number): void {
 }
 
 it('fills the piles of the businesses that are bought, for a whole day', () => {
-  open(preparedSave(518));
+  open(preparedSave('LeaseSewer'));
   Recruits.hire(ZhaoMuGameType.XiaShuiDao, 0);
   tick(288);
   expect(User.getAllGameShouYi()).toEqual({ 美食街: 0, 快递: 288 * 800, 顾氏水产: 288 * 160 });
 
-  open(preparedSave(539));
+  open(preparedSave('FindDragonTally'));
   Recruits.hire('ChaChang', 0);
   tick(288);
   expect(User.getAllGameShouYi()).toMatchObject({
@@ -56,7 +57,7 @@ it('fills the piles of the businesses that are bought, for a whole day', () => {
 });
 
 it('takes the income before the countdowns, and after the renovations', () => {
-  open(preparedSave(520));
+  open(preparedSave('RenovateTavern'));
   rules.FengWeiManager.open(0);
   tick(60);
   expect(rules.FengWeiManager.allKeptMoney()).toBe(134);
@@ -78,7 +79,7 @@ it('smelts while there is time, and pays a full load for the last ton', () => {
 });
 
 it('moves the prices for the new day, before a display adds its own', () => {
-  open({ ...preparedSave(526), day: 3, timeHour: 23, timeMin: 55 });
+  open({ ...preparedSave('BuyOutLinGroup'), day: 3, timeHour: 23, timeMin: 55 });
   User.setTomorrowStockData({ changeDay: 4, changeStock: [{ id: 0, rate: '12.3' }] });
   EventMgr.onEvent_custom(kpd_Event.addDay, () => User.setDay(User.getDay() + 1), {});
   tick(1);
@@ -102,16 +103,21 @@ it.each([
 const villageHead = (indexStr: string, isFinish: boolean) => ({
   chatRecordData: { XG_CunZhang: [{ indexStr, isFinish }] },
 });
-const task = (Id: number) => ({ curUnLockMainTaskInfo: { Id, StartDay: 9, EndDay: 10_009 } });
+const task = (name: TaskName) => ({
+  curUnLockMainTaskInfo: { Id: MainTaskIdEnum[name], StartDay: 9, EndDay: 10_009 },
+});
 
 it.each([
   [{ canInterGameList: [10, 7, 10] }, { canInterGameList: [10, 7] }],
-  [{ userHeTong: { buyDaYuan: true } }, { ...task(527), userHeTong: { buyDaYuan: false } }],
+  [
+    { userHeTong: { buyDaYuan: true } },
+    { ...task('ReturnToMansion'), userHeTong: { buyDaYuan: false } },
+  ],
   [
     { guWanShiChangIndex: GateStage.OldEnd },
-    { ...task(536), guWanShiChangIndex: GateStage.OldEnd },
+    { ...task('LearnIdentity'), guWanShiChangIndex: GateStage.OldEnd },
   ],
-  [villageHead('XG_6', true), { ...task(540), isFinishTask540: true }],
+  [villageHead('XG_6', true), { ...task('EarnGrainMoney'), isFinishTask540: true }],
   [villageHead('XG_6', false), { curTaskIndex: 0, isFinishTask540: false }],
   [
     {

@@ -1,12 +1,12 @@
 import type { StartOptions } from '../../src/app/start';
 import type { UserGameData } from '../../src/core/save/user-game-data';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
-import type { MainTaskIdEnum, TaskName } from '../../src/rules/story/task-ids';
+import type { TaskName } from '../../src/rules/story/task-ids';
 import type { Player } from './player';
 
 export interface Beginning extends StartOptions {
   /** The player has just been given this main task, and has all that came before it. */
-  task?: TaskName | MainTaskIdEnum;
+  task?: TaskName;
   /** Fields of the save record that he brings along, on top of that; with neither he is new. */
   save?: Partial<UserGameData>;
 }

@@ -1,4 +1,5 @@
 import type { Point } from '../../src/engine';
+import { taskName } from '../../src/rules/story/task-ids';
 import { taskTable } from '../../src/rules/story/task-table';
 import { justStart, launchOf, type PlayThrough } from '../player/beginning';
 import { Bundled, type CompiledGame } from '../player/bundled';
@@ -48,10 +49,10 @@ export async function findEntrances(game: CompiledGame, plays: PlayThrough[]): P
   }
   const { game: scout } = await new Bundled(game).start(launchOf({}, FIRST_DATE));
   const starts = scout.directStarts().filter(({ scene }) => !reached.has(`${scene}`));
-  const tasks = taskTable.map(({ TaskId: task }) => ({
-    ...justStart({ task }),
-    title: `task ${task}`,
-  }));
+  const tasks = taskTable.map(({ TaskId }) => {
+    const task = taskName(TaskId);
+    return { ...justStart({ task }), title: `task: ${task}` };
+  });
   const direct = [...[{}, ...starts].map(justStart), ...tasks].map((play) => ({
     ...play,
     steps: 0,

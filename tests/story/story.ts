@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { goHome } from '../../src/features/places/shared/map/map.steps';
 import { closeNotebook } from '../../src/features/story/notebook/notebook.steps';
 import { playFirstScene } from '../../src/features/story/scenes/mansion/mansion.steps';
-import { MainTaskIdEnum, type TaskName } from '../../src/rules/story/task-ids';
+import { taskName } from '../../src/rules/story/task-ids';
 import { taskTable } from '../../src/rules/story/task-table';
 import { bundle } from '../../tools/bundle';
 import { CompiledGame } from '../player/bundled';
@@ -30,17 +30,16 @@ it('one player, from an empty store to the family at home', async () => {
     try {
       await readUpTo(player, TaskId);
       await expectPrepared(player, TaskId);
-      for (const [index, sitting] of TASKS[MainTaskIdEnum[TaskId] as TaskName]?.entries() ?? []) {
+      for (const [index, sitting] of TASKS[taskName(TaskId)]?.entries() ?? []) {
         if (index > 0) await phone.restart(NIGHT_SECONDS);
         await sitting(player);
       }
       expect(phone.errors).toEqual([]);
     } catch (cause) {
       const steps = phone.steps.slice(-12).join(' → ');
-      throw new Error(
-        `Task ${MainTaskIdEnum[TaskId]}, after ${steps}\n${phone.errors.join('\n')}`,
-        { cause },
-      );
+      throw new Error(`Task ${taskName(TaskId)}, after ${steps}\n${phone.errors.join('\n')}`, {
+        cause,
+      });
     }
   }
 

@@ -2,6 +2,7 @@ import { basename } from 'node:path';
 import type { Browser } from 'playwright-core';
 import type { Stop } from '../../src/dev/tour';
 import type { Counters } from '../../src/render/renderer';
+import { type TaskName, taskName } from '../../src/rules/story/task-ids';
 import { taskTable } from '../../src/rules/story/task-table';
 import { launchOf } from '../../tests/player/beginning';
 import { findFiles } from '../draw/find';
@@ -29,7 +30,7 @@ export const STOPS: Stop[] = [
   }),
   ...LEVELS.map((name) => ({ name, isLevel: true, over: 'WZ_firstLevelSelectView' })),
 ];
-export const TASKS = taskTable.map(({ TaskId }) => TaskId);
+export const TASKS = taskTable.map(({ TaskId }) => taskName(TaskId));
 
 /** Measures the built game at an address. */
 export class Meter {
@@ -39,7 +40,7 @@ export class Meter {
   ) {}
 
   /** KB of each file until the first screen can be played: a new player's, or at a task. */
-  start(task?: number): Promise<number[]> {
+  start(task?: TaskName): Promise<number[]> {
     const { stored } = launchOf(task ? { task } : {}, Date.now());
     return Tab.visit(this.browser, this.address, stored, (tab) => tab.fetched(0, tab.openedAt));
   }
@@ -103,7 +104,7 @@ export class Meter {
 
   /** The player is at the last task, where he has most to show, but in the first and plainest room. */
   #inRoom<T>(work: (tab: Tab) => Promise<T>): Promise<T> {
-    const { stored } = launchOf({ task: Math.max(...TASKS) }, Date.now());
+    const { stored } = launchOf({ task: 'FindRoyalSeal' }, Date.now());
     return Tab.visit(this.browser, `${this.address}?scene=MyRoom&seed=1`, stored, work);
   }
 }

@@ -6,16 +6,14 @@ import { report, sourcesIn } from './sources';
 
 const ID =
   /(?:\b(?:good|goodId|task): |(?:[gG]ood\w*|holds|BagList|(?:start|finish|is)\w*Task|IfCurrent|hasBegun)\()(\d{3,4})\b/;
-/** Tests begin with the save of a task, such as `task: 520`. */
-const BEGINNING = /\.(play|test)\.ts:.*\btask: |^tests\/.*\btask: /;
 
-const lines = Object.entries(sourcesIn('src', 'tests')).flatMap(([file, code]) =>
+const lines = Object.entries(sourcesIn('src', 'tests', 'tools')).flatMap(([file, code]) =>
   code.split('\n').map((line, index) => `${file}:${index + 1}: ${line.trim()}`),
 );
 report(
   lines.flatMap((line) => {
     const id = Number(line.match(ID)?.[1]);
     const name = Good[id] ?? MainTaskIdEnum[id];
-    return name && !BEGINNING.test(line) ? [`${line}\n  ${id} is called ${name}`] : [];
+    return name ? [`${line}\n  ${id} is called ${name}`] : [];
   }),
 );

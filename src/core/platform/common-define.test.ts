@@ -5,6 +5,7 @@ import { clock, MemoryStore } from '../../engine';
 import { page } from '../../hosts/page';
 import type { PlatformApi } from '../../hosts/platform-api';
 import { CloudCopy } from '../../rules';
+import { MainTaskIdEnum } from '../../rules/story/task-ids';
 import { LogUtils } from '../base/log-utils';
 import { GameMgr } from '../save/game-mgr';
 import { GuideStage } from '../save/stages';
@@ -119,10 +120,10 @@ it('never replaces a copy of another device that is further in the story', async
   const reach = (Id: number) => User.setCurUnLockMainTaskInfo({ Id });
   server.copies.set(ID, 'curUnLockMainTaskInfo:561?1?9?false;');
   Object.assign(gameData, { userId: ID, firstIn: false, firstStepIndex: GuideStage.DragonTally });
-  reach(510);
+  reach(MainTaskIdEnum.MeetDealer);
   expect(await start(0)).toBe(false);
   expect([await upload(), await upload()]).toEqual(['refused', 'refused']);
-  reach(562);
+  reach(MainTaskIdEnum.GiveTallies);
   expect(await upload()).toBe('taken');
   expect(server.copies.get(ID)).toContain('curUnLockMainTaskInfo:562');
 

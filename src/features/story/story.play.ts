@@ -40,8 +40,8 @@ const ALL = SCREENPLAY.map(({ index }) => index);
 // biome-ignore format: one row for each
 const ACTS = [
   { from: 'DH_1', to: 'WX_20', last: MainTaskIdEnum.ReturnToMansion, tasks: 25, save: {} },
-  { from: 'WX_21', to: 'WX_30', last: MainTaskIdEnum.LearnIdentity, tasks: 7, task: 527, save: { isChongFanHaoMen: true } },
-  { from: 'XG_1', to: 'XG_30', last: MainTaskIdEnum.FindRoyalSeal, tasks: 32, task: 536, save: { guWanShiChangIndex: GateStage.Open } },
+  { from: 'WX_21', to: 'WX_30', last: MainTaskIdEnum.LearnIdentity, tasks: 7, task: 'ReturnToMansion' as const, save: { isChongFanHaoMen: true } },
+  { from: 'XG_1', to: 'XG_30', last: MainTaskIdEnum.FindRoyalSeal, tasks: 32, task: 'LearnIdentity' as const, save: { guWanShiChangIndex: GateStage.Open } },
 ];
 
 for (const { from, to, last, tasks, task, save } of ACTS) {

@@ -73,11 +73,12 @@ it.each<[TaskName, object]>([
 it('writes the cloud text of a task without touching the player', () => {
   UserManager.addMoney(7);
   const before = User.getSaveData_custom();
-  const text = preparedCloudText(547);
+  const text = preparedCloudText('FindBirdTally');
   expect(User.getSaveData_custom()).toBe(before);
 
   UserManager.readDataByUrl(text);
-  const { userHeTong, chatRecordData, curUnLockMainTaskInfo, curTaskIndex } = preparedSave(547);
+  const { userHeTong, chatRecordData, curUnLockMainTaskInfo, curTaskIndex } =
+    preparedSave('FindBirdTally');
   expect(gameData).toMatchObject({
     userHeTong,
     chatRecordData,

@@ -77,6 +77,8 @@ export enum MainTaskIdEnum {
 
 export type TaskName = keyof typeof MainTaskIdEnum;
 
+export const taskName = (id: MainTaskIdEnum) => MainTaskIdEnum[id] as TaskName;
+
 export enum SubTaskIdEnum {
   SubTask_None = 0,
 }

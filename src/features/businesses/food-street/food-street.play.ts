@@ -11,30 +11,34 @@ import { openFiveStalls, openStalls, rentStall } from './food-street.steps';
 const RECIPES = [Good.CoconutChicken, '长沙臭豆腐', '武汉热干面', '福建佛跳墙', '山东煎饼'];
 const gold = async (player: Player) => (await player.save()).money as number;
 
-playThrough('the first stall lights up, and fills the pile', { task: 523 }, async (player) => {
-  await leaseFoodStreet(player);
-  await player.see('收益:0/秒');
-  expect(await player.isSeen('No自动收银')).toBe(false);
-  await rentStall(player);
-  await player.see('【海南椰子鸡】开业啦');
-  await takeOpeningReward(player);
-  expect(await gold(player)).toBe(1_112_280);
-  await player.see('收益:7.4');
-  await player.wait(3);
+playThrough(
+  'the first stall lights up, and fills the pile',
+  { task: 'LeaseFoodStreet' },
+  async (player) => {
+    await leaseFoodStreet(player);
+    await player.see('收益:0/秒');
+    expect(await player.isSeen('No自动收银')).toBe(false);
+    await rentStall(player);
+    await player.see('【海南椰子鸡】开业啦');
+    await takeOpeningReward(player);
+    expect(await gold(player)).toBe(1_112_280);
+    await player.see('收益:7.4');
+    await player.wait(3);
 
-  const { shouYiMoneyCount } = await player.save();
-  const pile = (shouYiMoneyCount as Record<string, number>).美食街 as number;
-  await player.tap('No自动收银');
-  // The clock may have added a second between the look and the tap.
-  expect([pile, pile + 74_152]).toContain((await gold(player)) - 1_112_280);
-  expect(pile).toBeGreaterThan(0);
-  expect(await player.isSeen('No自动收银')).toBe(false);
-  await player.until(() => player.isSeen('No自动收银'), 3.2);
-});
+    const { shouYiMoneyCount } = await player.save();
+    const pile = (shouYiMoneyCount as Record<string, number>).美食街 as number;
+    await player.tap('No自动收银');
+    // The clock may have added a second between the look and the tap.
+    expect([pile, pile + 74_152]).toContain((await gold(player)) - 1_112_280);
+    expect(pile).toBeGreaterThan(0);
+    expect(await player.isSeen('No自动收银')).toBe(false);
+    await player.until(() => player.isSeen('No自动收银'), 3.2);
+  },
+);
 
 playThrough(
-  '524: five recipes open five stalls',
-  { task: 524, save: { bagGoodsList: bagOf(RECIPES) } },
+  'five recipes open five stalls',
+  { task: 'OpenFiveStalls', save: { bagGoodsList: bagOf(RECIPES) } },
   async (player) => {
     await openFiveStalls(player);
     const save = await player.save();
@@ -45,7 +49,7 @@ playThrough(
 
 playThrough(
   'levels are bought by the step, all of them or none',
-  { task: 524, save: { money: 480_753, bagGoodsList: bagOf(['长沙臭豆腐']) } },
+  { task: 'OpenFiveStalls', save: { money: 480_753, bagGoodsList: bagOf(['长沙臭豆腐']) } },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
     await openStalls(player, 1);
@@ -73,7 +77,7 @@ for (const [videos, reward] of [
 ] as const) {
   playThrough(
     `the large red packet, with a video that is ${videos}`,
-    { task: 524, save: { money: 0 }, videos },
+    { task: 'OpenFiveStalls', save: { money: 0 }, videos },
     async (player) => {
       await goToPlace(player, 'rk_meiShiCheng');
       await rentStall(player);
@@ -91,7 +95,7 @@ for (const [videos, reward] of [
 
 playThrough(
   'a drag moves the street, and buys nothing where it began',
-  { task: 525, save: { money: 10_000_000 } },
+  { task: 'FindDragonPendant', save: { money: 10_000_000 } },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
     await player.wait(1);
@@ -106,7 +110,7 @@ playThrough(
 
 playThrough(
   'a hire for the express station runs down on the recruit button',
-  { task: 525 },
+  { task: 'FindDragonPendant' },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
     await player.tap('招募模特');

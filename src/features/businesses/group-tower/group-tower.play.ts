@@ -5,7 +5,7 @@ const gold = async (player: Player) => (await player.save()).money as number;
 
 /** The tower is open, and these positions of the table lie on the desk. */
 const withBatch = (...positions: number[]) => ({
-  task: 535,
+  task: 'SmeltYuanbao' as const,
   save: {
     money: 1000,
     nixiHetongNum: positions.map((heTongId) => ({ heTongId, isqianshu: false })),
@@ -53,7 +53,7 @@ playThrough('leaving under the pen books the contract, once', withBatch(9, 3), a
 
 playThrough(
   'the day has five contracts, and a closed video brings no more',
-  { task: 535, videos: 'closed' },
+  { task: 'SmeltYuanbao', videos: 'closed' },
   async (player) => {
     await goToDesk(player);
     await player.tap('下一张', 5);

@@ -8,29 +8,33 @@ const LEAVING = { unLockTab: [0], zhaoMuTime: 6, zhaoMuBeiShu: 2 };
 
 const townRecords = async (player: Player) => (await player.save()).meiNvZhaoMuData as unknown[];
 
-playThrough('three secretaries are hired', { task: 525, scene: 'ShiQuPrefab' }, async (player) => {
-  await goToPlace(player, 'rk_meiShiCheng');
-  await player.tap('招募模特');
-  await player.see('单个招募效果持续1小时');
-  expect(await player.isSeen('btnLeft')).toBe(false);
-  for (const [page, times] of [2, 4, 8].entries()) {
-    await hire(player, page);
-    await player.see(`收益已提升至${times}倍`);
-    await player.wait(4);
-  }
-  await player.see('2:59:');
-  expect(await player.isSeen('btnRight')).toBe(false);
-  await player.tap('page_2/btnZhaoMuAD');
-  await player.wait(3);
-  expect(await player.sees('收益已提升至')).toBe(false);
-  expect(await townRecords(player)).toMatchObject([{ unLockTab: [0, 1, 2] }, NOBODY, NOBODY]);
-  await player.tap('meiNvZhaoMu/exitRoom');
-  expect(await player.exists('meiNvZhaoMu')).toBe(false);
-});
+playThrough(
+  'three secretaries are hired',
+  { task: 'FindDragonPendant', scene: 'ShiQuPrefab' },
+  async (player) => {
+    await goToPlace(player, 'rk_meiShiCheng');
+    await player.tap('招募模特');
+    await player.see('单个招募效果持续1小时');
+    expect(await player.isSeen('btnLeft')).toBe(false);
+    for (const [page, times] of [2, 4, 8].entries()) {
+      await hire(player, page);
+      await player.see(`收益已提升至${times}倍`);
+      await player.wait(4);
+    }
+    await player.see('2:59:');
+    expect(await player.isSeen('btnRight')).toBe(false);
+    await player.tap('page_2/btnZhaoMuAD');
+    await player.wait(3);
+    expect(await player.sees('收益已提升至')).toBe(false);
+    expect(await townRecords(player)).toMatchObject([{ unLockTab: [0, 1, 2] }, NOBODY, NOBODY]);
+    await player.tap('meiNvZhaoMu/exitRoom');
+    expect(await player.exists('meiNvZhaoMu')).toBe(false);
+  },
+);
 
 playThrough(
   'a secretary who has left is offered again at the next visit',
-  { task: 520, save: { meiNvZhaoMuData: [NOBODY, NOBODY, LEAVING] } },
+  { task: 'RenovateTavern', save: { meiNvZhaoMuData: [NOBODY, NOBODY, LEAVING] } },
   async (player) => {
     await player.open('MeiNvZhaoMu', SEWER);
     await player.see('后刷新');
@@ -45,7 +49,7 @@ playThrough(
 
 playThrough(
   'a tea farmer who has left is offered again at once',
-  { task: 540, scene: 'ChaChangZhaoMu', save: { chaChangZhaoMuData: LEAVING } },
+  { task: 'EarnGrainMoney', scene: 'ChaChangZhaoMu', save: { chaChangZhaoMuData: LEAVING } },
   async (player) => {
     await player.see('后刷新');
     await player.until(async () => !(await player.sees('后刷新')), 12);
@@ -59,7 +63,7 @@ playThrough(
 
 playThrough(
   'the smelter gets five engines',
-  { task: 535, scene: 'YeLianChangZhaoMu' },
+  { task: 'SmeltYuanbao', scene: 'YeLianChangZhaoMu' },
   async (player) => {
     for (const page of [0, 1, 2, 3, 4]) {
       await hire(player, page);
@@ -71,7 +75,7 @@ playThrough(
 
 playThrough(
   'a closed video hires nobody, and frees the button',
-  { task: 540, scene: 'ChaChangZhaoMu', videos: 'closed' },
+  { task: 'EarnGrainMoney', scene: 'ChaChangZhaoMu', videos: 'closed' },
   async (player) => {
     for (let tries = 0; tries < 2; tries++) {
       await player.tap('page_0/btnZhaoMuAD');

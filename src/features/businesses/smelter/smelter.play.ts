@@ -1,7 +1,6 @@
 import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good, JADES } from '../../../rules/good';
-import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { countOf } from '../../goods/bag/bag.steps';
 import { digOre } from '../../markets/mine/mine.steps';
 import { rakeJades } from '../../mini-games/sewer/sewer.steps';
@@ -13,8 +12,8 @@ const yuanbao = async (player: Player) => (await player.save()).yuanBao;
 const FINISHED = { curUnLockMainTaskInfo: { Id: 0, IsFinish: true } };
 
 playThrough(
-  'task 532: three jades become the map, and leaving loses none',
-  { task: 532, save: { bagGoodsList: bagOf(JADES) } },
+  'three jades become the map, and leaving loses none',
+  { task: 'ForgeMap', save: { bagGoodsList: bagOf(JADES) } },
   async (player) => {
     await leasePlace(player, 'rk_yelianchang');
     await enterSmelter(player);
@@ -39,7 +38,7 @@ playThrough(
   },
 );
 
-playThrough('task 532 from the sewer to the map', { task: 532 }, async (player) => {
+playThrough('from the sewer to the map', { task: 'ForgeMap' }, async (player) => {
   await rakeJades(player);
   await leasePlace(player, 'rk_yelianchang');
   await forgeMap(player);
@@ -51,7 +50,7 @@ playThrough('task 532 from the sewer to the map', { task: 532 }, async (player) 
 
 playThrough(
   'two jades are not enough',
-  { task: 532, save: { bagGoodsList: bagOf([Good.Nephrite, Good.Chalcedony]) } },
+  { task: 'ForgeMap', save: { bagGoodsList: bagOf([Good.Nephrite, Good.Chalcedony]) } },
   async (player) => {
     await leasePlace(player, 'rk_yelianchang');
     await enterSmelter(player);
@@ -61,16 +60,20 @@ playThrough(
   },
 );
 
-playThrough('between the map and the gold there is no work', { task: 533 }, async (player) => {
-  await enterSmelter(player);
-  for (const node of ['hcBtn', 'hechengCBT', 'zhaoMuNode'])
-    expect(await player.isSeen(node)).toBe(false);
-});
+playThrough(
+  'between the map and the gold there is no work',
+  { task: 'TryForgedMap' },
+  async (player) => {
+    await enterSmelter(player);
+    for (const node of ['hcBtn', 'hechengCBT', 'zhaoMuNode'])
+      expect(await player.isSeen(node)).toBe(false);
+  },
+);
 
 playThrough(
   'by hand with four times the output',
   {
-    task: 535,
+    task: 'SmeltYuanbao',
     videos: 'closed',
     save: {
       yuanBao: 0,
@@ -109,7 +112,7 @@ playThrough(
 
 playThrough(
   'the load on the belt is paid after the game was closed',
-  { task: 535, save: { yuanBao: 0, bagGoodsList: bagOf([Good.GoldOre], 3) } },
+  { task: 'SmeltYuanbao', save: { yuanBao: 0, bagGoodsList: bagOf([Good.GoldOre], 3) } },
   async (player) => {
     await enterSmelter(player);
     await player.tap('冶炼元宝');
@@ -123,7 +126,7 @@ playThrough(
 
 playThrough(
   'the automatic run does not count its first smelt',
-  { task: 535, save: { yuanBao: 0, bagGoodsList: bagOf([Good.GoldOre], 3) } },
+  { task: 'SmeltYuanbao', save: { yuanBao: 0, bagGoodsList: bagOf([Good.GoldOre], 3) } },
   async (player) => {
     await enterSmelter(player);
     await player.see('效率 x N');
@@ -137,15 +140,15 @@ playThrough(
 );
 
 for (const [task, total] of [
-  [535, 20_000],
-  [540, 200_000],
+  ['SmeltYuanbao', 20_000],
+  ['EarnGrainMoney', 200_000],
 ] as const) {
   playThrough(
-    `task ${task}: the last thousand yuanbao, from the mine and with full staff`,
+    `${task}: the last thousand yuanbao, from the mine and with full staff`,
     { task, save: { yuanBao: total - 1000 } },
     async (player) => {
       // An old save is put back on this task, and told so.
-      if (task === MainTaskIdEnum.EarnGrainMoney) await dismissTaskPanel(player);
+      if (task === 'EarnGrainMoney') await dismissTaskPanel(player);
       await digOre(player, 250);
       await smeltUpTo(player, total);
       expect(await player.save()).toMatchObject({

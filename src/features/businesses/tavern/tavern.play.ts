@@ -1,5 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
+import type { TaskName } from '../../../rules/story/task-ids';
 import {
   climbTo,
   enterTavern,
@@ -12,7 +13,7 @@ const CERTIFICATE = [{ goodId: Good.Certificate, goodNum: 1 }];
 const NO_GOLD = '余额不足，请去地摊或者商人处换钱再来！';
 
 /** At task RenovateTavern the tavern is bought and empty; at CastHeroine all nine restaurants operate. */
-const downtown = (task: number, save = {}) => ({
+const downtown = (task: TaskName, save = {}) => ({
   task,
   scene: 'ShiQuPrefab' as const,
   save,
@@ -25,7 +26,7 @@ const kept = async (player: Player) =>
 
 playThrough(
   'the first restaurant opens, earns and grows',
-  downtown(520, { money: 50_000 }),
+  downtown('RenovateTavern', { money: 50_000 }),
   async (player) => {
     await enterTavern(player);
     expect(await player.isSeen('手指箭头')).toBe(true);
@@ -74,8 +75,8 @@ playThrough(
 );
 
 playThrough(
-  '520: storey by storey up to the banquet hall',
-  downtown(520, { bagGoodsList: CERTIFICATE }),
+  'storey by storey up to the banquet hall',
+  downtown('RenovateTavern', { bagGoodsList: CERTIFICATE }),
   async (player) => {
     await enterTavern(player);
     for (let storey = 0; storey <= 8; storey++) {
@@ -93,8 +94,8 @@ playThrough(
 );
 
 playThrough(
-  '520: the banquet hall alone will do',
-  downtown(520, { money: 0, bagGoodsList: CERTIFICATE }),
+  'the banquet hall alone will do',
+  downtown('RenovateTavern', { money: 0, bagGoodsList: CERTIFICATE }),
   async (player) => {
     await openBanquetHall(player);
     expect(await player.save()).toMatchObject({ money: 15 * 2207, curJuQingUnLockIndex: 'WX_14' });
@@ -103,7 +104,7 @@ playThrough(
 
 playThrough(
   'without a certificate or a whole video nothing moves',
-  { ...downtown(520), videos: 'closed' },
+  { ...downtown('RenovateTavern'), videos: 'closed' },
   async (player) => {
     await enterTavern(player);
     await openRestaurant(player, 1);
@@ -119,7 +120,7 @@ playThrough(
 
 playThrough(
   'all bills are collected at once, every five seconds',
-  downtown(521, { money: 0 }),
+  downtown('CastHeroine', { money: 0 }),
   async (player) => {
     await enterTavern(player);
     await player.wait(5);
@@ -144,7 +145,7 @@ playThrough(
 
 playThrough(
   'the cashier is hired and trained',
-  downtown(521, { money: 200_000_000 }),
+  downtown('CastHeroine', { money: 200_000_000 }),
   async (player) => {
     await enterTavern(player);
     expect(await player.isSeen('storey0/shouyinyuan')).toBe(false);
@@ -178,7 +179,7 @@ playThrough(
 
 playThrough(
   'a red packet that is left lying is paid at the next start, a taken one is not',
-  downtown(520, { money: 230_000 }),
+  downtown('RenovateTavern', { money: 230_000 }),
   async (player) => {
     await enterTavern(player);
     await openRestaurant(player, 0);

@@ -4,26 +4,30 @@ import { goHome } from '../../places/shared/map/map.steps';
 import { pickPlot, plotsOf } from '../shared/garden.steps';
 import { goToGarden, pickSnowLotus } from './herbs.steps';
 
-playThrough('the snow lotus is picked and brought home', { task: 543 }, async (player) => {
+playThrough('the snow lotus is picked and brought home', { task: 'HealWife' }, async (player) => {
   await pickSnowLotus(player);
   await goHome(player);
   await handIn(player);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'DH_13' });
 });
 
-playThrough('a tree is dug out, and a video brings a new one', { task: 543 }, async (player) => {
-  await goToGarden(player);
-  const [, tree] = await plotsOf(player, 'guShuList');
-  await pickPlot(player, 'guShuList', 1);
-  await pickPlot(player, 'baiCaoJiList', 4);
-  await player.wait(4);
-  expect((await player.save()).bagGoodsList).toContainEqual({ goodId: tree?.goodId, goodNum: 1 });
-  expect([await player.isSeen('t_1'), await player.isSeen('f_4')]).toEqual([false, false]);
-  await player.tap('换片花田');
-  await player.until(async () => (await player.isSeen('t_1')) && player.isSeen('f_4'));
-});
+playThrough(
+  'a tree is dug out, and a video brings a new one',
+  { task: 'HealWife' },
+  async (player) => {
+    await goToGarden(player);
+    const [, tree] = await plotsOf(player, 'guShuList');
+    await pickPlot(player, 'guShuList', 1);
+    await pickPlot(player, 'baiCaoJiList', 4);
+    await player.wait(4);
+    expect((await player.save()).bagGoodsList).toContainEqual({ goodId: tree?.goodId, goodNum: 1 });
+    expect([await player.isSeen('t_1'), await player.isSeen('f_4')]).toEqual([false, false]);
+    await player.tap('换片花田');
+    await player.until(async () => (await player.isSeen('t_1')) && player.isSeen('f_4'));
+  },
+);
 
-playThrough('a video unlocks the catalogue for good', { task: 543 }, async (player) => {
+playThrough('a video unlocks the catalogue for good', { task: 'HealWife' }, async (player) => {
   await goToGarden(player);
   await player.tap('adBtn');
   await player.until(() => player.isSeen('noAdBtn'));
@@ -38,12 +42,19 @@ playThrough('a video unlocks the catalogue for good', { task: 543 }, async (play
   expect(await player.exists('BaiCaoJiShuoMing')).toBe(false);
 });
 
-playThrough('a closed video changes nothing', { task: 543, videos: 'closed' }, async (player) => {
-  await goToGarden(player);
-  await player.tap('adBtn');
-  await player.see('广告未观看完');
-  const beds = await plotsOf(player, 'baiCaoJiList');
-  await player.tap('换片花田');
-  await player.wait(4);
-  expect(await player.save()).toMatchObject({ baiCaoJiList: beds, baiCaoJiShuoMingUnlock: false });
-});
+playThrough(
+  'a closed video changes nothing',
+  { task: 'HealWife', videos: 'closed' },
+  async (player) => {
+    await goToGarden(player);
+    await player.tap('adBtn');
+    await player.see('广告未观看完');
+    const beds = await plotsOf(player, 'baiCaoJiList');
+    await player.tap('换片花田');
+    await player.wait(4);
+    expect(await player.save()).toMatchObject({
+      baiCaoJiList: beds,
+      baiCaoJiShuoMingUnlock: false,
+    });
+  },
+);

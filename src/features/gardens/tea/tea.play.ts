@@ -3,36 +3,43 @@ import { hire } from '../../businesses/recruit/recruit.steps';
 import { pickPlot, plotsOf } from '../shared/garden.steps';
 import { goToPlantation, pickManualTeas, signForPlantation } from './tea.steps';
 
-playThrough('the plantation is signed for, picked and replanted', { task: 538 }, async (player) => {
-  await signForPlantation(player);
-  expect(await player.save()).toMatchObject({
-    yuanBao: 0,
-    userHeTong: { buyChaChang: true },
-    curJuQingUnLockIndex: 'XG_4',
-  });
-  await goToPlantation(player);
-  await player.see('收益:2/秒');
-  await player.see('西湖龙井');
-  const [first] = await plotsOf(player, 'chaChangList');
-  await pickPlot(player, 'chaChangList', 0);
-  expect((await player.save()).bagGoodsList).toContainEqual({ goodId: first?.goodId, goodNum: 1 });
+playThrough(
+  'the plantation is signed for, picked and replanted',
+  { task: 'SignForPlantation' },
+  async (player) => {
+    await signForPlantation(player);
+    expect(await player.save()).toMatchObject({
+      yuanBao: 0,
+      userHeTong: { buyChaChang: true },
+      curJuQingUnLockIndex: 'XG_4',
+    });
+    await goToPlantation(player);
+    await player.see('收益:2/秒');
+    await player.see('西湖龙井');
+    const [first] = await plotsOf(player, 'chaChangList');
+    await pickPlot(player, 'chaChangList', 0);
+    expect((await player.save()).bagGoodsList).toContainEqual({
+      goodId: first?.goodId,
+      goodNum: 1,
+    });
 
-  await player.tap('ChaChang/exitRoom');
-  await goToPlantation(player);
-  await player.wait(4);
-  expect(await player.isSeen('childNode_0')).toBe(false);
-  await player.tap('重新种植');
-  await player.until(() => player.isSeen('childNode_0'));
-});
+    await player.tap('ChaChang/exitRoom');
+    await goToPlantation(player);
+    await player.wait(4);
+    expect(await player.isSeen('childNode_0')).toBe(false);
+    await player.tap('重新种植');
+    await player.until(() => player.isSeen('childNode_0'));
+  },
+);
 
-playThrough('the third tea ends task 555', { task: 555 }, async (player) => {
+playThrough('the third tea ends the task', { task: 'PickManualTeas' }, async (player) => {
   await pickManualTeas(player);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_QL10' });
 });
 
 playThrough(
   'one yuanbao too few signs nothing',
-  { task: 538, save: { yuanBao: 14_999 } },
+  { task: 'SignForPlantation', save: { yuanBao: 14_999 } },
   async (player) => {
     await goToPlantation(player);
     await player.tap('签 约');
@@ -47,7 +54,7 @@ playThrough(
 
 playThrough(
   'a second tap pays nothing more',
-  { task: 538, save: { yuanBao: 40_000 } },
+  { task: 'SignForPlantation', save: { yuanBao: 40_000 } },
   async (player) => {
     await goToPlantation(player);
     await player.tap('签 约');
@@ -56,7 +63,7 @@ playThrough(
   },
 );
 
-playThrough('two bushes are picked side by side', { task: 540 }, async (player) => {
+playThrough('two bushes are picked side by side', { task: 'EarnGrainMoney' }, async (player) => {
   await goToPlantation(player);
   const before = await plotsOf(player, 'chaChangList');
   for (const index of [0, 1]) await player.tap(`childNode_${index}`);
@@ -74,7 +81,7 @@ playThrough('two bushes are picked side by side', { task: 540 }, async (player) 
 
 playThrough(
   'the search for 楚峰 covers the plantation, but not its exit',
-  { task: 541 },
+  { task: 'SearchForVillageHead' },
   async (player) => {
     await goToPlantation(player);
     await player.see('寻找楚峰');
@@ -84,7 +91,7 @@ playThrough(
   },
 );
 
-playThrough('a recruit doubles the income', { task: 540 }, async (player) => {
+playThrough('a recruit doubles the income', { task: 'EarnGrainMoney' }, async (player) => {
   await goToPlantation(player);
   await player.tap('zhaoMuNode');
   await hire(player, 0);

@@ -7,7 +7,7 @@ const ALL = [...SOME, Good.MassageChair];
 
 playThrough(
   'a wish is still open',
-  { task: 513, save: { bagGoodsList: bagOf(SOME, 2) } },
+  { task: 'LeaseRiver', save: { bagGoodsList: bagOf(SOME, 2) } },
   async (player) => {
     await player.tap('心愿清单');
     await player.see('小卖部');
@@ -22,7 +22,10 @@ playThrough(
 
 playThrough(
   'all wishes come true',
-  { task: 513, save: { bagGoodsList: bagOf(ALL, 2), nianHuoExistIdTab: [Good.JadeBracelet] } },
+  {
+    task: 'LeaseRiver',
+    save: { bagGoodsList: bagOf(ALL, 2), nianHuoExistIdTab: [Good.JadeBracelet] },
+  },
   async (player) => {
     await player.tap('心愿清单');
     await player.tap('tihuo');

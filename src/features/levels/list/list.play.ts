@@ -72,7 +72,7 @@ playThrough(
   },
 );
 
-playThrough('the camp downtown', { task: 519, scene: 'ShiQuPrefab' }, async (player) => {
+playThrough('the camp downtown', { task: 'LeaseTavern', scene: 'ShiQuPrefab' }, async (player) => {
   await player.tap('rk_zongCaiXunLianYing');
   await player.see('每过1关智商+1');
   await player.tap('firstLevelSelectView/exitRoom');

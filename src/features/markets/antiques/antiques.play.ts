@@ -6,7 +6,7 @@ import { appraise, buyPiece, fillFoodStreet, offerOf } from './antiques.steps';
 /** On the first slot lies the figurine's head, for 800,000. */
 const todayAntiqueIdList = [5, 18, 13, 11, 4, 18].map((goodId) => ({ goodId, isBuy: false }));
 const withHead = (save = {}) => ({
-  task: 524,
+  task: 'OpenFiveStalls' as const,
   save: { money: 800_000, todayAntiqueIdList, ...save },
 });
 
@@ -21,10 +21,14 @@ async function controls(player: Player): Promise<string[]> {
   return (await player.texts()).filter((text) => /^鉴定 |获取次数|卖出|放入背包/.test(text)).sort();
 }
 
-playThrough('recipes from the market fill the food street', { task: 524 }, async (player) => {
-  await fillFoodStreet(player);
-  expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'WX_18' });
-});
+playThrough(
+  'recipes from the market fill the food street',
+  { task: 'OpenFiveStalls' },
+  async (player) => {
+    await fillFoodStreet(player);
+    expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'WX_18' });
+  },
+);
 
 const GENUINE = { name: '俑头', price: '480万', goodId: idOf('真俑头') };
 const FAKE = { name: '假俑头', price: '40万', goodId: idOf('假俑头') };

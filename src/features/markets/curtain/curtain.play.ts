@@ -14,7 +14,7 @@ import { type InvestmentRecord, WANG_HOU_GONG, YINGSHI } from './rules';
 /** What a candidate brings whose stakes took all that the player had. */
 const returnsOf = (candidate?: InvestmentRecord) => [candidate?.earnMoney, candidate?.failMoney];
 
-playThrough('a heroine is cast', { task: 521 }, async (player) => {
+playThrough('a heroine is cast', { task: 'CastHeroine' }, async (player) => {
   await castHeroine(player);
   const { money, curJuQingUnLockIndex } = await player.save();
   expect(curJuQingUnLockIndex).toBe('WX_15');
@@ -23,7 +23,7 @@ playThrough('a heroine is cast', { task: 521 }, async (player) => {
 
 playThrough(
   'a shown return is paid after the game was closed',
-  { task: 521, scene: 'DianYingTouZi' },
+  { task: 'CastHeroine', scene: 'DianYingTouZi' },
   async (player) => {
     await stake(player, 3);
     await openCurtain(player);
@@ -33,19 +33,23 @@ playThrough(
   },
 );
 
-playThrough('the hero is found at the palace', { task: 559 }, async (player) => {
-  await findHeroInQueensPalace(player);
-  const save = await player.save();
-  expect(save).toMatchObject({
-    curJuQingUnLockIndex: 'XG_25',
-    xiaoYanZhanChangStatus: Taken.QueensPalace,
-  });
-  expect(returnsOf(WANG_HOU_GONG[4])).toContain(save.yuanBao);
-});
+playThrough(
+  'the hero is found at the palace',
+  { task: 'FindHeroInQueensPalace' },
+  async (player) => {
+    await findHeroInQueensPalace(player);
+    const save = await player.save();
+    expect(save).toMatchObject({
+      curJuQingUnLockIndex: 'XG_25',
+      xiaoYanZhanChangStatus: Taken.QueensPalace,
+    });
+    expect(returnsOf(WANG_HOU_GONG[4])).toContain(save.yuanBao);
+  },
+);
 
 playThrough(
   'the arrested queen watches no more',
-  { task: 559, scene: 'WangHouGong' },
+  { task: 'FindHeroInQueensPalace', scene: 'WangHouGong' },
   async (player) => {
     const queenIsThere = () => player.exists('stage/王后');
     await player.see('1号');
@@ -60,8 +64,8 @@ playThrough(
 );
 
 for (const [scene, task] of [
-  ['DianYingTouZi', 522],
-  ['WangHouGong', 560],
+  ['DianYingTouZi', 'HireAssistant'],
+  ['WangHouGong', 'ExchangeForSon'],
 ] as const) {
   playThrough(
     `all five take their turn in ${scene}`,
@@ -83,7 +87,7 @@ for (const [scene, task] of [
 
 playThrough(
   'stakes stand on several pages, and only the fifth is the hero',
-  { task: 559, scene: 'WangHouGong', save: { yuanBao: 15_400 } },
+  { task: 'FindHeroInQueensPalace', scene: 'WangHouGong', save: { yuanBao: 15_400 } },
   async (player) => {
     await stake(player, 3);
     await turnPage(player);
@@ -106,7 +110,7 @@ playThrough(
 
 playThrough(
   'the video may come while the curtain still rises for the third stake',
-  { task: 521, scene: 'DianYingTouZi' },
+  { task: 'CastHeroine', scene: 'DianYingTouZi' },
   async (player) => {
     await stake(player, 2);
     await player.tap('labM');
@@ -118,7 +122,7 @@ playThrough(
 
 playThrough(
   'a stake placed while the view turns on backs the next candidate',
-  { task: 522, scene: 'DianYingTouZi', save: { money: 1_540_000 } },
+  { task: 'HireAssistant', scene: 'DianYingTouZi', save: { money: 1_540_000 } },
   async (player) => {
     await stake(player, 3);
     await openCurtain(player);
@@ -132,7 +136,7 @@ playThrough(
 
 playThrough(
   'a closed video leaves the curtain',
-  { task: 521, scene: 'DianYingTouZi', videos: 'closed' },
+  { task: 'CastHeroine', scene: 'DianYingTouZi', videos: 'closed' },
   async (player) => {
     await stake(player, 3);
     await player.tap('免费投资');

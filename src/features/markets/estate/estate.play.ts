@@ -6,7 +6,7 @@ const goldOf = async (player: Player) => (await player.save()).money as number;
 
 playThrough(
   'a house is bought, and sold at the next price',
-  { task: 526, save: { money: 1_000_000 } },
+  { task: 'BuyOutLinGroup', save: { money: 1_000_000 } },
   async (player) => {
     await goToPlace(player, 'rk_lianJiaFangChan');
     await player.see('还在犹豫什么？机会不要错过');

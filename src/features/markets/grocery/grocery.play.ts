@@ -11,7 +11,7 @@ const taskOf = async (player: Player) =>
 
 playThrough(
   'the tools for the birth are bought and brought home',
-  { task: 504 },
+  { task: 'BuyBirthTools' },
   async (player) => {
     await buyBirthTools(player);
     await goHome(player);
@@ -19,35 +19,35 @@ playThrough(
   },
 );
 
-playThrough('the first shelf lacks the swaddling cloth', { task: 504 }, async (player) => {
-  await goToPlace(player, 'xiaomaibu');
-  await player.see('没你要的？');
-  const shelf = await shelfOf(player);
-  expect([shelf[0], shelf[2], shelf[3]]).toEqual(
-    [Good.Gauze, Good.Scissors, Good.Medicine].map((goodId) => ({ goodId, saveNum: 2 })),
-  );
-  expect(shelf.map(({ goodId }) => goodId)).not.toContain(Good.Swaddle);
-  await player.tap('心愿清单');
-  await player.see('交 货');
-});
+playThrough(
+  'the first shelf lacks the swaddling cloth',
+  { task: 'BuyBirthTools' },
+  async (player) => {
+    await goToPlace(player, 'xiaomaibu');
+    await player.see('没你要的？');
+    const shelf = await shelfOf(player);
+    expect([shelf[0], shelf[2], shelf[3]]).toEqual(
+      [Good.Gauze, Good.Scissors, Good.Medicine].map((goodId) => ({ goodId, saveNum: 2 })),
+    );
+    expect(shelf.map(({ goodId }) => goodId)).not.toContain(Good.Swaddle);
+    await player.tap('心愿清单');
+    await player.see('交 货');
+  },
+);
 
 for (const [task, good, next] of [
-  [508, Good.Fireworks, 'WX_4'],
-  [514, Good.NewClothes, 'DH_9'],
+  ['BuyFireworks', Good.Fireworks, 'WX_4'],
+  ['BuyNewClothes', Good.NewClothes, 'DH_9'],
 ] as const) {
-  playThrough(
-    `buying its good ends task ${task}`,
-    { task, save: { money: 10_000 } },
-    async (player) => {
-      await goShopping(player, good);
-      expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: next });
-    },
-  );
+  playThrough(`buying its good ends ${task}`, { task, save: { money: 10_000 } }, async (player) => {
+    await goShopping(player, good);
+    expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: next });
+  });
 }
 
 playThrough(
   'the last piece of the disguise starts the next task',
-  { task: 557, scene: 'CityPrefab', save: { money: 165_000 } },
+  { task: 'BuyDisguise', scene: 'CityPrefab', save: { money: 165_000 } },
   async (player) => {
     await goToPlace(player, 'xiaomaibu');
     for (const good of [Good.Wig, Good.GoldGlasses, Good.Tie]) await buyGood(player, good);
@@ -57,17 +57,21 @@ playThrough(
   },
 );
 
-playThrough('the milk powder is bought, and counts only at home', { task: 511 }, async (player) => {
-  await goShopping(player, Good.MilkPowder);
-  expect(await taskOf(player)).toBe(MainTaskIdEnum.BuyMilkPowder);
-  await goHome(player);
-  await handIn(player);
-  expect(await player.save()).toMatchObject({ money: 0, curJuQingUnLockIndex: 'WX_7' });
-});
+playThrough(
+  'the milk powder is bought, and counts only at home',
+  { task: 'BuyMilkPowder' },
+  async (player) => {
+    await goShopping(player, Good.MilkPowder);
+    expect(await taskOf(player)).toBe(MainTaskIdEnum.BuyMilkPowder);
+    await goHome(player);
+    await handIn(player);
+    expect(await player.save()).toMatchObject({ money: 0, curJuQingUnLockIndex: 'WX_7' });
+  },
+);
 
 /** Fifteen eggs at 2 gold, no lollipops, and two fireworks at 7000. */
 const stocked = (money: number) => ({
-  task: 505,
+  task: 'DeliverBaby' as const,
   scene: 'XiaoMaibu' as const,
   save: {
     money,

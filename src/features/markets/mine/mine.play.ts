@@ -3,7 +3,7 @@ import { chooseMountain, digMountain, digOre, goToMine, oreOf } from './mine.ste
 
 /** The offer with these mountains: the first of the top row is 昆仑雪山, of the bottom row 密林竹山. */
 const withOffer = (money: number, ids = [0, 1, 4, 6, 9, 14, 13, 10]) => ({
-  task: 535,
+  task: 'SmeltYuanbao' as const,
   save: { money, curDayMountingArr: ids.map((id) => ({ id, isFinish: false })) },
 });
 
@@ -59,7 +59,7 @@ playThrough('who closes the game gets his ore, and only once', withOffer(1e9), a
 
 playThrough(
   'videos bring new mountains and new digs',
-  { task: 535, save: { money: 20_000_000_000 } },
+  { task: 'SmeltYuanbao', save: { money: 20_000_000_000 } },
   async (player) => {
     // More than five digs can bring.
     await digOre(player, 501);

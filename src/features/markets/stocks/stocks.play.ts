@@ -10,12 +10,12 @@ const heldBy = async (player: Player) =>
   (await player.save()).myStockData as Record<string, StockHolding>;
 
 const holding = (money: number, prossess: number) => ({
-  task: 526,
+  task: 'BuyOutLinGroup' as const,
   scene: 'GuPiao' as const,
   save: { money, myStockData: { [PIE]: { stockName: PIE, buyPrice: 245, prossess } } },
 });
 
-playThrough("the family's company is bought out", { task: 526 }, async (player) => {
+playThrough("the family's company is bought out", { task: 'BuyOutLinGroup' }, async (player) => {
   await buyOutLinGroup(player);
   expect(await player.save()).toMatchObject({
     curJuQingUnLockIndex: 'WX_20',

@@ -3,7 +3,7 @@ import { goToPlace } from '../../places/shared/map/map.steps';
 import { pickACup, result, stake } from './cups.steps';
 
 const inTown = (money: number, more = {}) => ({
-  task: 503,
+  task: 'SellBelongings' as const,
   scene: 'CityPrefab' as const,
   save: { money, ...more },
 });

@@ -6,8 +6,8 @@ import { goodsHeld } from '../shared/draw-game.steps';
 import { curlForTask, throwStones } from './curling.steps';
 
 for (const [task, goodId, next] of [
-  [516, Good.PhoenixPendant, 'WX_10'],
-  [547, Good.BirdTally, 'DH_14'],
+  ['FindPhoenixPendant', Good.PhoenixPendant, 'WX_10'],
+  ['FindBirdTally', Good.BirdTally, 'DH_14'],
 ] as const) {
   playThrough(`five stones finish task ${task}`, { task }, async (player) => {
     await curlForTask(player);
@@ -17,13 +17,17 @@ for (const [task, goodId, next] of [
   });
 }
 
-playThrough('single stones are free, and never bring the jade', { task: 516 }, async (player) => {
-  await goToPlace(player, 'binghu');
-  const before = await piecesInBag(player);
-  const throws = { hit: 0, missed: 0 };
-  while (throws.hit < 3 || throws.missed < 1) {
-    throws[(await throwStones(player, '投掷')) ? 'hit' : 'missed']++;
-  }
-  expect(await piecesInBag(player)).toBe(before + throws.hit);
-  expect(await goodsHeld(player)).not.toContain(Good.PhoenixPendant);
-});
+playThrough(
+  'single stones are free, and never bring the jade',
+  { task: 'FindPhoenixPendant' },
+  async (player) => {
+    await goToPlace(player, 'binghu');
+    const before = await piecesInBag(player);
+    const throws = { hit: 0, missed: 0 };
+    while (throws.hit < 3 || throws.missed < 1) {
+      throws[(await throwStones(player, '投掷')) ? 'hit' : 'missed']++;
+    }
+    expect(await piecesInBag(player)).toBe(before + throws.hit);
+    expect(await goodsHeld(player)).not.toContain(Good.PhoenixPendant);
+  },
+);

@@ -1,18 +1,19 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
+import type { TaskName } from '../../../rules/story/task-ids';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
 import { findChuManual, openBlindBox, wantedParcel } from './express.steps';
 
-const inTown = (task: number, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
+const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
-playThrough('554: 楚氏心法 lies in a blind box', inTown(554), async (player) => {
+playThrough('楚氏心法 lies in a blind box', inTown('FindChuManual'), async (player) => {
   await findChuManual(player);
   expect(await goodsHeld(player)).toContain(Good.ChuManual);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_23' });
 });
 
-playThrough('customers come until the shelf is empty', inTown(554), async (player) => {
+playThrough('customers come until the shelf is empty', inTown('FindChuManual'), async (player) => {
   await goToPlace(player, 'kuaidi');
   await player.tap((await wantedParcel(player)) === 'kuaiDi91' ? 'kuaiDi92' : 'kuaiDi91');
   await player.see('取错了！');
@@ -30,7 +31,7 @@ playThrough('customers come until the shelf is empty', inTown(554), async (playe
 
 playThrough(
   'a video brings four more blind boxes',
-  inTown(553, { kuaiDiMangHeNum: 1 }),
+  inTown('AttackGardenAgain', { kuaiDiMangHeNum: 1 }),
   async (player) => {
     const bag = 'wuBianHaoKuaiDi/kuaiDiDia[2]';
     await goToPlace(player, 'kuaidi');

@@ -1,11 +1,12 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
+import type { TaskName } from '../../../rules/story/task-ids';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { fishFor } from './fishing.steps';
 
 const NO_MONEY = '没钱钓什么鱼，赶紧搞钱去吧。';
-const inTown = (task: number, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
+const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
 async function cast(player: Player): Promise<void> {
   await player.tap('开始钓鱼');
@@ -14,9 +15,9 @@ async function cast(player: Player): Promise<void> {
 }
 
 for (const [task, good, after] of [
-  [525, Good.DragonPendant, { curJuQingUnLockIndex: 'DH_11' }],
-  [542, Good.TigerTally, { curJuQingUnLockIndex: 'XG_QL3' }],
-  [567, Good.RoyalSeal, { isFinishTask567: true }],
+  ['FindDragonPendant', Good.DragonPendant, { curJuQingUnLockIndex: 'DH_11' }],
+  ['FindTigerTally', Good.TigerTally, { curJuQingUnLockIndex: 'XG_QL3' }],
+  ['FindRoyalSeal', Good.RoyalSeal, { isFinishTask567: true }],
 ] as const) {
   playThrough(`${task}: the lures bring what the story wants`, inTown(task), async (player) => {
     await fishFor(player, good);
@@ -26,7 +27,7 @@ for (const [task, good, after] of [
 
 playThrough(
   'plain casts cost nothing, and never bring the pendant',
-  inTown(525, { money: 800 }),
+  inTown('FindDragonPendant', { money: 800 }),
   async (player) => {
     await goToPlace(player, 'diaoyu');
     await player.tap('开始钓鱼');
@@ -45,7 +46,7 @@ playThrough(
 
 playThrough(
   'videos open the baits, and the liver runs out',
-  inTown(525, { money: 799 }),
+  inTown('FindDragonPendant', { money: 799 }),
   async (player) => {
     await goToPlace(player, 'diaoyu');
     await player.tap('yugouNode2');

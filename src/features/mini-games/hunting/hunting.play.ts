@@ -1,12 +1,13 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
+import type { TaskName } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goHome, goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { huntChicken, huntTally } from './hunting.steps';
 
-const inTown = (task: number, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
+const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
 async function shoot(player: Player, button: string): Promise<void> {
   await player.tap(button);
@@ -14,7 +15,7 @@ async function shoot(player: Player, button: string): Promise<void> {
   await player.wait(0.5);
 }
 
-playThrough('507: the chicken is shot and brought home', { task: 507 }, async (player) => {
+playThrough('the chicken is shot and brought home', { task: 'HuntChicken' }, async (player) => {
   await huntChicken(player);
   await goHome(player);
   await handIn(player);
@@ -25,8 +26,8 @@ playThrough('507: the chicken is shot and brought home', { task: 507 }, async (p
 });
 
 playThrough(
-  '539: only five shots bring the tally',
-  inTown(539, { firstStepIndex: GuideStage.Battlefield }),
+  'only five shots bring the tally',
+  inTown('FindDragonTally', { firstStepIndex: GuideStage.Battlefield }),
   async (player) => {
     await goToPlace(player, 'shoulie');
     for (let shot = 0; shot < 3; shot++) await shoot(player, '狩猎');
@@ -42,7 +43,7 @@ playThrough(
 
 playThrough(
   'refused shots count toward the chicken, and the guide shows the way out',
-  inTown(507, { money: 39 }),
+  inTown('HuntChicken', { money: 39 }),
   async (player) => {
     await goToPlace(player, 'shoulie');
     await player.tap('btn_shengZi');
@@ -59,7 +60,7 @@ playThrough(
 
 playThrough(
   'the gun takes two videos, the net one for five uses',
-  inTown(508, { money: 800 }),
+  inTown('BuyFireworks', { money: 800 }),
   async (player) => {
     await goToPlace(player, 'shoulie');
     await player.tap('btn_qiang');

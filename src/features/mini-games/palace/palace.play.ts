@@ -1,11 +1,12 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
+import type { TaskName } from '../../../rules/story/task-ids';
 import { piecesInBag } from '../../goods/bag/bag.steps';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { findTortoiseTally, turnTablet } from './palace.steps';
 
-const inQuarter = (task: number, save = {}) => ({ task, save, scene: 'GuChangJing' as const });
+const inQuarter = (task: TaskName, save = {}) => ({ task, save, scene: 'GuChangJing' as const });
 const OPERAS = [Good.PekingOpera, Good.KunOpera, Good.HenanOpera];
 const daoyeGoodList = OPERAS.map((goodId) => ({
   goodId,
@@ -14,15 +15,15 @@ const daoyeGoodList = OPERAS.map((goodId) => ({
   gameType: '佳丽宫',
 }));
 
-playThrough('549: a turn brings 玄武符', inQuarter(549), async (player) => {
+playThrough('a turn brings 玄武符', inQuarter('FindTortoiseTally'), async (player) => {
   await findTortoiseTally(player);
   expect(await goodsHeld(player)).toContain(Good.TortoiseTally);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_18', jiaLiGongFreeNum: 0 });
 });
 
 playThrough(
-  '549 ends even when an opera takes the place of the tally',
-  inQuarter(549, { daoyeGoodList, jiaLiGongFreeNum: 0 }),
+  'the task ends even when an opera takes the place of the tally',
+  inQuarter('FindTortoiseTally', { daoyeGoodList, jiaLiGongFreeNum: 0 }),
   async (player) => {
     await findTortoiseTally(player);
     const held = await goodsHeld(player);
@@ -34,7 +35,7 @@ playThrough(
   },
 );
 
-playThrough('each of the five performs', inQuarter(550), async (player) => {
+playThrough('each of the five performs', inQuarter('AttackGarden'), async (player) => {
   const arrows = async () => [await player.isSeen('btnLeft'), await player.isSeen('btnRight')];
   await goToPlace(player, 'rk_jiaLiGong');
   await player.wait(1);
@@ -51,7 +52,7 @@ playThrough('each of the five performs', inQuarter(550), async (player) => {
 
 playThrough(
   'a turn during a turn brings its own reward',
-  inQuarter(550, { bagGoodsList: [] }),
+  inQuarter('AttackGarden', { bagGoodsList: [] }),
   async (player) => {
     await goToPlace(player, 'rk_jiaLiGong');
     await player.tap('btnFree');

@@ -25,7 +25,7 @@ async function pickFree(player: Player, characters: string): Promise<void> {
   }
 }
 
-playThrough('both levels bring 50 IQ, which ends task 563', { task: 563 }, async (player) => {
+playThrough('both levels bring 50 IQ, which ends the task', { task: 'RaiseIQ' }, async (player) => {
   await winPoemTiles(player);
   await player.moment('won');
   expect(await player.texts()).toContain('智商值+50');
@@ -39,7 +39,7 @@ playThrough('both levels bring 50 IQ, which ends task 563', { task: 563 }, async
 
 playThrough(
   'a second win brings nothing',
-  { task: 563, seed: 2, save: { isFinishFKSC: true } },
+  { task: 'RaiseIQ', seed: 2, save: { isFinishFKSC: true } },
   async (player) => {
     await winPoemTiles(player);
     expect(await player.texts()).not.toContain('智商值+50');
@@ -47,7 +47,7 @@ playThrough(
   },
 );
 
-playThrough('the five props', { task: 563 }, async (player) => {
+playThrough('the five props', { task: 'RaiseIQ' }, async (player) => {
   await goToPlace(player, 'rk_chuJunGong');
   await player.see('成功过关储君宫，智商值+50');
   await player.tap('返回一步');
@@ -98,7 +98,7 @@ playThrough('the five props', { task: 563 }, async (player) => {
 
 playThrough(
   'a full tray loses, and the next try begins at the first level',
-  { task: 563, videos: 'closed' },
+  { task: 'RaiseIQ', videos: 'closed' },
   async (player) => {
     await goToPlace(player, 'rk_chuJunGong');
     await winFirstLevel(player);

@@ -8,7 +8,7 @@ import { goToPlace } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 import { earnCertificate, progressOf, takeScrew, winLevel } from './screws.steps';
 
-const IN_TOWN = { task: 520, scene: 'CityPrefab' } as const;
+const IN_TOWN = { task: 'RenovateTavern', scene: 'CityPrefab' } as const;
 
 /** In town, with a level under way. */
 const underWay = (progress: Partial<ScrewProgress>) => ({

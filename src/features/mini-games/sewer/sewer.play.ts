@@ -1,12 +1,13 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { JADES } from '../../../rules/good';
+import type { TaskName } from '../../../rules/story/task-ids';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { rakeJades } from './sewer.steps';
 
-const inTown = (task: number, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
+const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
-playThrough('532: the rake brings the three jades', inTown(532), async (player) => {
+playThrough('the rake brings the three jades', inTown('ForgeMap'), async (player) => {
   await rakeJades(player);
   expect(await goodsHeld(player)).toEqual(expect.arrayContaining(JADES));
   expect(await player.save()).not.toMatchObject({ curJuQingUnLockIndex: 'WX_25' });
@@ -14,7 +15,7 @@ playThrough('532: the rake brings the three jades', inTown(532), async (player) 
 
 playThrough(
   'digs are free, and videos open the tools',
-  inTown(519, { money: 0, bagGoodsList: [] }),
+  inTown('LeaseTavern', { money: 0, bagGoodsList: [] }),
   async (player) => {
     await goToPlace(player, 'taofen');
     await player.see('(0/2)');
@@ -41,7 +42,7 @@ playThrough(
 
 playThrough(
   'no video is offered during a dig',
-  { ...inTown(519), videos: 'closed' },
+  { ...inTown('LeaseTavern'), videos: 'closed' },
   async (player) => {
     await goToPlace(player, 'taofen');
     await player.tap('toggle1');

@@ -7,7 +7,10 @@ import { takeAward } from './draw-game.steps';
 
 it('brings every reward that was asked for, however slow, and also to a player who leaves', async () => {
   const save = { bagGoodsList: [] };
-  const { stored, options } = launchOf({ task: 550, scene: 'JiaLiGong', save }, Date.now());
+  const { stored, options } = launchOf(
+    { task: 'AttackGarden', scene: 'JiaLiGong', save },
+    Date.now(),
+  );
   const game = await Headless.open(stored, options);
   const player = new Player(game);
   await player.loaded();

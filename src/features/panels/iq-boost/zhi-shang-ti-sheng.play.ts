@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
 
-playThrough('what an IQ is worth', { scene: 'CityPrefab', task: 530 }, async (player) => {
+playThrough('what an IQ is worth', { scene: 'CityPrefab', task: 'SeeWifeOff' }, async (player) => {
   await player.open('ZhiShangTiSheng', 'MeiShiJie');
   await player.see('/秒');
   await player.see('总裁培训班可快速提升智商');

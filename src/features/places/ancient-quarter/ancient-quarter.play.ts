@@ -1,12 +1,12 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
-import { MainTaskIdEnum } from '../../../rules/story/task-ids';
+import { MainTaskIdEnum, type TaskName } from '../../../rules/story/task-ids';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
-const there = (task: number, save = {}) => ({ task, scene: 'GuChangJing', save }) as const;
+const there = (task: TaskName, save = {}) => ({ task, scene: 'GuChangJing', save }) as const;
 const isGuided = (player: Player) => player.isSeen('GuChangJing/shouzhiNode');
 
-playThrough('through the gate, and home again', { task: 537 }, async (player) => {
+playThrough('through the gate, and home again', { task: 'VisitSon' }, async (player) => {
   await goToPlace(player, 'rk_wangGong');
   await player.see('等待剧情解锁');
   await player.tap('rk_qinWangLing');
@@ -25,20 +25,20 @@ playThrough('through the gate, and home again', { task: 537 }, async (player) =>
 
 playThrough(
   'the army of a repaired save sleeps until it is fed',
-  there(540, { isFinishTask540: true }),
+  there('EarnGrainMoney', { isFinishTask540: true }),
   async (player) => {
     await player.until(() => player.isSeen('frozenArmy'));
   },
 );
 
-playThrough('the guide leads back through the gate', there(539), async (player) => {
+playThrough('the guide leads back through the gate', there('FindDragonTally'), async (player) => {
   await player.until(() => isGuided(player));
   await expect(player.tap('GuChangJing/回家')).rejects.toThrow();
   await goToMap(player, 'ShiQuPrefab');
   expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.DragonTally });
 });
 
-playThrough('the guide waits at the battlefield, once', there(544), async (player) => {
+playThrough('the guide waits at the battlefield, once', there('AttackWall'), async (player) => {
   await player.until(() => isGuided(player));
   expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.Done });
   // Anything that redraws the map must leave the guide where it is.
@@ -50,20 +50,24 @@ playThrough('the guide waits at the battlefield, once', there(544), async (playe
   expect(await player.exists('GuChangJing/shouzhiNode')).toBe(false);
 });
 
-playThrough('the tea pays in yuanbao', there(541, { yuanBao: 0 }), async (player) => {
-  await player.wait(7);
-  expect(await player.isSeen('秦氏部落/house')).toBe(true);
-  await player.tap('收益_茶场');
-  const { yuanBao } = await player.save();
-  expect([12, 14]).toContain(yuanBao);
-  expect(await player.isSeen('收益_茶场')).toBe(false);
-  await player.until(() => player.isSeen('收益_茶场'), 5.2);
-  await player.tap('GuChangJing/daoye');
-  await player.loaded();
-  expect(await player.exists('DaoYeShouGou')).toBe(true);
-});
+playThrough(
+  'the tea pays in yuanbao',
+  there('SearchForVillageHead', { yuanBao: 0 }),
+  async (player) => {
+    await player.wait(7);
+    expect(await player.isSeen('秦氏部落/house')).toBe(true);
+    await player.tap('收益_茶场');
+    const { yuanBao } = await player.save();
+    expect([12, 14]).toContain(yuanBao);
+    expect(await player.isSeen('收益_茶场')).toBe(false);
+    await player.until(() => player.isSeen('收益_茶场'), 5.2);
+    await player.tap('GuChangJing/daoye');
+    await player.loaded();
+    expect(await player.exists('DaoYeShouGou')).toBe(true);
+  },
+);
 
-playThrough('the mark calls the player home to his wife', there(543), async (player) => {
+playThrough('the mark calls the player home to his wife', there('HealWife'), async (player) => {
   await player.loaded();
   expect(await player.isSeen('GuChangJing/感叹号')).toBe(true);
   await player.tap('rk_xiaoYanZhanChang');
@@ -73,13 +77,13 @@ playThrough('the mark calls the player home to his wife', there(543), async (pla
 const FLAGS = ['战场围墙', '佳丽宫房子', '御花园', '王后宫房子', '储君宫房子'];
 
 for (const [stage, task, sign] of [
-  [0, 545, '王室秘闻'],
-  [1, 548, undefined],
-  [2, 551, '忠魂归乡'],
-  [3, 559, undefined],
-  [4, 560, '换回儿子'],
-  [5, 565, undefined],
-  [6, 566, '宫门哗变'],
+  [0, 'ExposeGeneral', '王室秘闻'],
+  [1, 'TakeSingersPalace', undefined],
+  [2, 'BringFallenHome', '忠魂归乡'],
+  [3, 'FindHeroInQueensPalace', undefined],
+  [4, 'ExchangeForSon', '换回儿子'],
+  [5, 'TakeRoyalPalace', undefined],
+  [6, 'FaceWife', '宫门哗变'],
 ] as const) {
   playThrough(`the war at stage ${stage}`, there(task), async (player) => {
     await player.wait(2);

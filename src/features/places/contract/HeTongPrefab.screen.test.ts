@@ -9,7 +9,10 @@ let game: Awaited<ReturnType<typeof Headless.open>>;
 let player: Player;
 
 beforeEach(async () => {
-  const { stored, options } = launchOf({ task: 517, scene: 'CityPrefab' }, Date.now());
+  const { stored, options } = launchOf(
+    { task: 'LeaseExpressStation', scene: 'CityPrefab' },
+    Date.now(),
+  );
   game = await Headless.open(stored, options);
   player = new Player(game);
   await player.tap('kuaidi');

@@ -5,7 +5,7 @@ import { leasePlace } from './contract.steps';
 
 playThrough(
   'the express station costs exactly its rent',
-  { task: 517, save: { money: 1_000_000 } },
+  { task: 'LeaseExpressStation', save: { money: 1_000_000 } },
   async (player) => {
     await goToPlace(player, 'kuaidi');
     await player.see('100万');
@@ -26,7 +26,7 @@ playThrough(
 
 playThrough(
   'one coin short, nothing is signed',
-  { task: 517, save: { money: 999_999 } },
+  { task: 'LeaseExpressStation', save: { money: 999_999 } },
   async (player) => {
     await goToPlace(player, 'kuaidi');
     await player.tap('blueBtn');
@@ -43,7 +43,7 @@ playThrough(
 
 playThrough(
   'a second tap pays nothing more',
-  { task: 513, save: { money: 900_000 } },
+  { task: 'LeaseRiver', save: { money: 900_000 } },
   async (player) => {
     await goToPlace(player, 'diaoyu');
     await player.tap('blueBtn', 2);
@@ -52,9 +52,9 @@ playThrough(
 );
 
 for (const [task, building, sign, next] of [
-  [513, 'diaoyu', '顾氏水产', 'DH_8'],
-  [518, 'taofen', '顾氏环卫', 'WX_13'],
-  [519, 'rk_jiuLou', '顾氏酒楼', 'DH_10'],
+  ['LeaseRiver', 'diaoyu', '顾氏水产', 'DH_8'],
+  ['LeaseSewer', 'taofen', '顾氏环卫', 'WX_13'],
+  ['LeaseTavern', 'rk_jiuLou', '顾氏酒楼', 'DH_10'],
 ] as const) {
   playThrough(`task ${task} ends with the sign ${sign}`, { task }, async (player) => {
     await leasePlace(player, building);

@@ -5,32 +5,40 @@ import { goToPlace } from '../shared/map/map.steps';
 import { leaseFoodStreet, leasePlace, takeRecipe } from './contract.steps';
 
 const RECIPE = expect.arrayContaining([{ goodId: Good.CoconutChicken, goodNum: 1 }]);
-const task523 = expect.objectContaining({ Id: MainTaskIdEnum.LeaseFoodStreet });
-const smelterIsOpen = (money: number) => ({ task: 532, save: { money } });
+const leaseFoodStreetTask = expect.objectContaining({ Id: MainTaskIdEnum.LeaseFoodStreet });
+const smelterIsOpen = (money: number) => ({ task: 'ForgeMap' as const, save: { money } });
 
-playThrough('523: the food street costs exactly its rent', { task: 523 }, async (player) => {
-  await leaseFoodStreet(player);
-  expect(await player.save()).toMatchObject({
-    money: 0,
-    BaoweiData: { isQianYue: true },
-    bagGoodsList: RECIPE,
-    provideMoneyArray: [],
-    curJuQingUnLockIndex: 'WX_17',
-  });
-  expect((await player.save()).dues).toEqual({});
-});
+playThrough(
+  'the food street costs exactly its rent',
+  { task: 'LeaseFoodStreet' },
+  async (player) => {
+    await leaseFoodStreet(player);
+    expect(await player.save()).toMatchObject({
+      money: 0,
+      BaoweiData: { isQianYue: true },
+      bagGoodsList: RECIPE,
+      provideMoneyArray: [],
+      curJuQingUnLockIndex: 'WX_17',
+    });
+    expect((await player.save()).dues).toEqual({});
+  },
+);
 
-playThrough('closing the game during the stamp keeps the recipe', { task: 523 }, async (player) => {
-  await goToPlace(player, 'rk_meiShiCheng');
-  await player.tap('签 约');
-  await player.restart();
-  await player.wait(1);
-  expect(await player.save()).toMatchObject({ money: 0, bagGoodsList: RECIPE });
-});
+playThrough(
+  'closing the game during the stamp keeps the recipe',
+  { task: 'LeaseFoodStreet' },
+  async (player) => {
+    await goToPlace(player, 'rk_meiShiCheng');
+    await player.tap('签 约');
+    await player.restart();
+    await player.wait(1);
+    expect(await player.save()).toMatchObject({ money: 0, bagGoodsList: RECIPE });
+  },
+);
 
 playThrough(
   'on credit it costs one debt, and closing during the stamp keeps the recipe',
-  { task: 523, save: { money: 7 } },
+  { task: 'LeaseFoodStreet', save: { money: 7 } },
   async (player) => {
     await goToPlace(player, 'rk_meiShiCheng');
     await player.see('4.8亿');
@@ -50,17 +58,21 @@ playThrough(
   },
 );
 
-playThrough('a closed video signs nothing', { task: 523, videos: 'closed' }, async (player) => {
-  await goToPlace(player, 'rk_meiShiCheng');
-  await player.tap('videoBtn');
-  await player.see('广告未观看完');
-  await player.tap('关闭按钮');
-  await player.see('林氏美食街');
-  expect(await player.save()).toMatchObject({
-    provideMoneyArray: [],
-    curUnLockMainTaskInfo: task523,
-  });
-});
+playThrough(
+  'a closed video signs nothing',
+  { task: 'LeaseFoodStreet', videos: 'closed' },
+  async (player) => {
+    await goToPlace(player, 'rk_meiShiCheng');
+    await player.tap('videoBtn');
+    await player.see('广告未观看完');
+    await player.tap('关闭按钮');
+    await player.see('林氏美食街');
+    expect(await player.save()).toMatchObject({
+      provideMoneyArray: [],
+      curUnLockMainTaskInfo: leaseFoodStreetTask,
+    });
+  },
+);
 
 playThrough('the smelter is leased for gold', smelterIsOpen(18_000_000_000), async (player) => {
   await leasePlace(player, 'rk_yelianchang');

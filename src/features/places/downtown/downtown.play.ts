@@ -3,7 +3,7 @@ import { GateStage, GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
-playThrough('downtown belongs to the family at first', { task: 519 }, async (player) => {
+playThrough('downtown belongs to the family at first', { task: 'LeaseTavern' }, async (player) => {
   await goToMap(player, 'ShiQuPrefab');
   expect(await player.exists('CityPrefab')).toBe(false);
   expect(await player.isSeen('玉佩卡槽')).toBe(false);
@@ -15,7 +15,7 @@ playThrough('downtown belongs to the family at first', { task: 519 }, async (pla
   expect(await player.exists('ShiQuPrefab')).toBe(false);
 });
 
-playThrough('task 533: the forged map explodes', { task: 533 }, async (player) => {
+playThrough('the forged map explodes', { task: 'TryForgedMap' }, async (player) => {
   const good = { goodId: Good.ForgedMap, goodNum: 1 };
   expect((await player.save()).bagGoodsList).toContainEqual(good);
   await goToPlace(player, '玉佩卡槽');
@@ -37,22 +37,30 @@ playThrough('task 533: the forged map explodes', { task: 533 }, async (player) =
   await goHome(player);
 });
 
-playThrough('the guide leads to the jade slot', { task: 530 }, async (player) => {
+playThrough('the guide leads to the jade slot', { task: 'SeeWifeOff' }, async (player) => {
   await goToMap(player, 'ShiQuPrefab');
   await player.until(() => player.isSeen('shouzhiNode'));
   await player.tap('玉佩卡槽');
   expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.SecondOrder });
 });
 
-playThrough('downtown closes with the home that lay above it', { task: 535 }, async (player) => {
-  await goToPlace(player, 'rk_daYuan');
-  expect(await player.exists('ShiQuPrefab')).toBe(true);
-  await player.tap('出门');
-  await player.loaded();
-  expect(await player.exists('ShiQuPrefab')).toBe(false);
-});
+playThrough(
+  'downtown closes with the home that lay above it',
+  { task: 'SmeltYuanbao' },
+  async (player) => {
+    await goToPlace(player, 'rk_daYuan');
+    expect(await player.exists('ShiQuPrefab')).toBe(true);
+    await player.tap('出门');
+    await player.loaded();
+    expect(await player.exists('ShiQuPrefab')).toBe(false);
+  },
+);
 
-playThrough('the training camp opens the list of levels', { task: 519 }, async (player) => {
-  await goToPlace(player, 'rk_zongCaiXunLianYing');
-  expect(await player.isSeen('firstLevelSelectView')).toBe(true);
-});
+playThrough(
+  'the training camp opens the list of levels',
+  { task: 'LeaseTavern' },
+  async (player) => {
+    await goToPlace(player, 'rk_zongCaiXunLianYing');
+    expect(await player.isSeen('firstLevelSelectView')).toBe(true);
+  },
+);

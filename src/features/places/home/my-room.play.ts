@@ -30,7 +30,7 @@ async function expectGuided(player: Player): Promise<void> {
 
 const cleaning = { firstStepIndex: GuideStage.Cleaning };
 
-playThrough('501: the hut is cleaned', { save: cleaning }, async (player) => {
+playThrough('the hut is cleaned', { save: cleaning }, async (player) => {
   await skipDialogue(player);
   await dismissTaskPanel(player);
   await player.see('清理房间的桌子/垃圾/老鼠');
@@ -52,18 +52,25 @@ playThrough('501: the hut is cleaned', { save: cleaning }, async (player) => {
   await player.tap('出门');
 });
 
-playThrough('501: three quick taps, and the game is closed', { task: 501 }, async (player) => {
-  await player.wait(0.5);
-  for (const area of ['zhuoZi', 'laoShu', 'laJi']) await player.tap(`${area}TouchArea`);
-  await player.restart();
-  await expectSave(player, { firstStepIndex: GuideStage.Rubbish, roomGoodStatus: HomeStage.Clean });
-  await expectGuided(player);
-  await player.tap('手机');
-});
+playThrough(
+  'three quick taps clean the hut, and the game is closed',
+  { task: 'CleanRoom' },
+  async (player) => {
+    await player.wait(0.5);
+    for (const area of ['zhuoZi', 'laoShu', 'laJi']) await player.tap(`${area}TouchArea`);
+    await player.restart();
+    await expectSave(player, {
+      firstStepIndex: GuideStage.Rubbish,
+      roomGoodStatus: HomeStage.Clean,
+    });
+    await expectGuided(player);
+    await player.tap('手机');
+  },
+);
 
 const mending = { firstStepIndex: GuideStage.Coat };
 
-playThrough('502: no board', { task: 502, save: mending }, async (player) => {
+playThrough('no board for the window', { task: 'RepairWindow', save: mending }, async (player) => {
   await player.tap('xiuChuangHuBtn');
   await player.see('请去垃圾桶找到木板再来');
   await expectSave(player, {
@@ -73,8 +80,8 @@ playThrough('502: no board', { task: 502, save: mending }, async (player) => {
 });
 
 playThrough(
-  '502 and 503: the window is mended, and the wife gives up her coat',
-  { task: 502, save: { ...mending, bagGoodsList: bagOf([Good.Board]) } },
+  'the window is mended, and the wife gives up her coat',
+  { task: 'RepairWindow', save: { ...mending, bagGoodsList: bagOf([Good.Board]) } },
   async (player) => {
     await repairWindow(player);
     await player.wait(1.5);
@@ -106,9 +113,9 @@ playThrough(
 );
 
 playThrough(
-  '504: a tool is missing',
+  'a birth tool is missing',
   {
-    task: 504,
+    task: 'BuyBirthTools',
     save: { roomGoodStatus: HomeStage.CoatGiven, bagGoodsList: bagOf([Good.Gauze, Good.Medicine]) },
   },
   async (player) => {
@@ -128,8 +135,8 @@ playThrough(
 );
 
 playThrough(
-  '504 and 505: home with all tools',
-  { task: 504, save: { bagGoodsList: bagOf(BIRTH_TOOLS) } },
+  'home with all birth tools',
+  { task: 'BuyBirthTools', save: { bagGoodsList: bagOf(BIRTH_TOOLS) } },
   async (player) => {
     await dismissTaskPanel(player);
     await deliverBaby(player);
@@ -141,37 +148,41 @@ playThrough(
   },
 );
 
-playThrough('505: a wrong tool, and the last second', { task: 505 }, async (player) => {
-  await player.see('按顺序把工具拖到帘子上');
-  await handTool(player, Good.Medicine);
-  await player.tap('开始助产');
-  await player.see('倒计时：59s');
-  expect(await player.isSeen('出门')).toBe(false);
-  await handTool(player, Good.Medicine);
-  await player.wait(1);
-  await handTool(player, Good.Swaddle);
-  await player.see('不是这个，再想想！');
-  await player.drag('icon_1703/spr1', { x: -200, y: 400 });
-  await handTool(player, Good.Scissors);
-  await player.wait(4);
-  // She says what is wrong until she gets the right thing.
-  await handTool(player, Good.Gauze);
-  await player.see('又疼起来了');
-  for (const tool of [Good.Medicine, Good.Gauze]) {
-    await handTool(player, tool);
+playThrough(
+  'the birth: a wrong tool, and the last second',
+  { task: 'DeliverBaby' },
+  async (player) => {
+    await player.see('按顺序把工具拖到帘子上');
+    await handTool(player, Good.Medicine);
+    await player.tap('开始助产');
+    await player.see('倒计时：59s');
+    expect(await player.isSeen('出门')).toBe(false);
+    await handTool(player, Good.Medicine);
     await player.wait(1);
-  }
-  await player.see('倒计时：1s', 60);
-  await handTool(player, Good.Swaddle);
-  await player.wait(0.8);
-  expect(await player.sees('恭喜，母子平安!')).toBe(false);
-  await player.wait(3);
-  expect(await player.sees('掏钱治病')).toBe(false);
-  await player.tap('确认');
-  await player.wait(2);
-  await expectSave(player, { roomGoodStatus: HomeStage.WithBaby, bagGoodsList: [] });
-  expect(await player.isSeen('出门')).toBe(true);
-});
+    await handTool(player, Good.Swaddle);
+    await player.see('不是这个，再想想！');
+    await player.drag('icon_1703/spr1', { x: -200, y: 400 });
+    await handTool(player, Good.Scissors);
+    await player.wait(4);
+    // She says what is wrong until she gets the right thing.
+    await handTool(player, Good.Gauze);
+    await player.see('又疼起来了');
+    for (const tool of [Good.Medicine, Good.Gauze]) {
+      await handTool(player, tool);
+      await player.wait(1);
+    }
+    await player.see('倒计时：1s', 60);
+    await handTool(player, Good.Swaddle);
+    await player.wait(0.8);
+    expect(await player.sees('恭喜，母子平安!')).toBe(false);
+    await player.wait(3);
+    expect(await player.sees('掏钱治病')).toBe(false);
+    await player.tap('确认');
+    await player.wait(2);
+    await expectSave(player, { roomGoodStatus: HomeStage.WithBaby, bagGoodsList: [] });
+    expect(await player.isSeen('出门')).toBe(true);
+  },
+);
 
 for (const [button, videos, money] of [
   ['掏钱治病', 'watched', 2000],
@@ -179,8 +190,8 @@ for (const [button, videos, money] of [
   ['免费治疗', 'closed', 2000],
 ] as const) {
   playThrough(
-    `505: the time runs out; ${button}, video ${videos}`,
-    { task: 505, save: { money: 12000 }, videos },
+    `the birth: the time runs out; ${button}, video ${videos}`,
+    { task: 'DeliverBaby', save: { money: 12000 }, videos },
     async (player) => {
       await player.tap('开始助产');
       await player.see('操作不当导致感染，需要医药费10000!', 62);
@@ -200,8 +211,8 @@ for (const [button, videos, money] of [
 }
 
 playThrough(
-  '505: without a video the fee can still be paid',
-  { task: 505, save: { money: 12000 }, videos: 'never' },
+  'the birth: without a video the fee can still be paid',
+  { task: 'DeliverBaby', save: { money: 12000 }, videos: 'never' },
   async (player) => {
     await player.tap('开始助产');
     await player.see('免费治疗', 62);
@@ -215,20 +226,20 @@ playThrough(
 );
 
 for (const [task, goodId, next] of [
-  [507, Good.Chicken, 'DH_4'],
-  [511, Good.MilkPowder, 'WX_7'],
-  [514, Good.NewClothes, 'DH_9'],
+  ['HuntChicken', Good.Chicken, 'DH_4'],
+  ['BuyMilkPowder', Good.MilkPowder, 'WX_7'],
+  ['BuyNewClothes', Good.NewClothes, 'DH_9'],
 ] as const) {
   playThrough(
     `${task}: a wish`,
     { task, save: { bagGoodsList: bagOf([goodId]) } },
     async (player) => {
       await player.wait(0.5);
-      if (task === MainTaskIdEnum.HuntChicken) await expectGuided(player);
+      if (task === 'HuntChicken') await expectGuided(player);
       await player.until(() => player.isSeen('needGoodNode_nz'));
       await handIn(player);
-      if (task === MainTaskIdEnum.HuntChicken) expect(await player.isSeen('鸡汤')).toBe(true);
-      if (task === MainTaskIdEnum.BuyMilkPowder) await player.see('卫卫慢点喝，一口就是六百块！');
+      if (task === 'HuntChicken') expect(await player.isSeen('鸡汤')).toBe(true);
+      if (task === 'BuyMilkPowder') await player.see('卫卫慢点喝，一口就是六百块！');
       await expectSave(player, {
         curJuQingUnLockIndex: next,
         nianHuoExistIdTab: expect.arrayContaining([goodId]),
@@ -237,30 +248,38 @@ for (const [task, goodId, next] of [
   );
 }
 
-playThrough('512: the traces', { task: 512, save: { money: 50000 } }, async (player) => {
-  await player.wait(3);
-  await player.tap('摇篮');
-  await player.wait(0.5);
-  expect(await player.sees('他一晃就笑')).toBe(false);
-  await searchForChild(player);
-  await expectSave(player, { money: 50000, curJuQingUnLockIndex: 'DH_7' });
-  await skipDialogue(player);
-  await player.wait(1);
-  expect(await player.sees('婴儿衣服')).toBe(false);
-});
+playThrough(
+  'the search for the child: the traces',
+  { task: 'SearchForChild', save: { money: 50000 } },
+  async (player) => {
+    await player.wait(3);
+    await player.tap('摇篮');
+    await player.wait(0.5);
+    expect(await player.sees('他一晃就笑')).toBe(false);
+    await searchForChild(player);
+    await expectSave(player, { money: 50000, curJuQingUnLockIndex: 'DH_7' });
+    await skipDialogue(player);
+    await player.wait(1);
+    expect(await player.sees('婴儿衣服')).toBe(false);
+  },
+);
 
-playThrough('512: by force', { task: 512, save: { money: 70000 } }, async (player) => {
-  await findTraces(player);
-  await player.tap('抢回孩子');
-  await player.see('寡不敌众被打伤赶出门，花费医药费30000!');
-  await player.tap('确定');
-  expect(await player.exists('taskResult')).toBe(false);
-  await expectSave(player, { money: 40000, curJuQingUnLockIndex: 'DH_7' });
-});
+playThrough(
+  'the search for the child: by force',
+  { task: 'SearchForChild', save: { money: 70000 } },
+  async (player) => {
+    await findTraces(player);
+    await player.tap('抢回孩子');
+    await player.see('寡不敌众被打伤赶出门，花费医药费30000!');
+    await player.tap('确定');
+    expect(await player.exists('taskResult')).toBe(false);
+    await expectSave(player, { money: 40000, curJuQingUnLockIndex: 'DH_7' });
+  },
+);
 
 for (const [task, caption] of [
-  [515, '开始换装'],
-  [522, '俘获助理'],
+  ['DressWife', '开始换装'],
+  ['HireAssistant', '俘获助理'],
 ] as const) {
   playThrough(`${task}: the sign goes with its task`, { task }, async (player) => {
     await player.see(caption);
@@ -271,7 +290,7 @@ for (const [task, caption] of [
 
 playThrough(
   'midnight at home counts twice',
-  { task: 516, save: { day: 3, timeHour: 23, timeMin: 55 } },
+  { task: 'FindPhoenixPendant', save: { day: 3, timeHour: 23, timeMin: 55 } },
   async (player) => {
     await player.see('第5天', 1.1);
     await player.see('0:00', 1.1);

@@ -8,7 +8,7 @@ const toTown = (player: Player) => goToMap(player, 'CityPrefab');
 
 playThrough(
   'income gathers in bubbles',
-  { task: 520, save: { money: 0, shouYiMoneyCount: { 快递: 500_000_000 } } },
+  { task: 'RenovateTavern', save: { money: 0, shouYiMoneyCount: { 快递: 500_000_000 } } },
   async (player) => {
     await toTown(player);
     await player.see('5亿', 1.5);
@@ -24,7 +24,7 @@ playThrough(
 
 playThrough(
   'a locked place says how far off it is',
-  { task: 503, save: { firstStepIndex: GuideStage.Chicken } },
+  { task: 'SellBelongings', save: { firstStepIndex: GuideStage.Chicken } },
   async (player) => {
     await toTown(player);
     expect(await player.isSeen('ditan/jieSuoQiPao')).toBe(true);
@@ -37,7 +37,7 @@ playThrough(
   },
 );
 
-playThrough('the guide leads to the bins', { task: 502 }, async (player) => {
+playThrough('the guide leads to the bins', { task: 'RepairWindow' }, async (player) => {
   await toTown(player);
   await player.until(() => player.isSeen('shouzhiNode'));
   await expect(player.tap('回家')).rejects.toThrow();
@@ -48,7 +48,7 @@ playThrough('the guide leads to the bins', { task: 502 }, async (player) => {
   });
 });
 
-playThrough('task 509 ends with the fireworks', { task: 509 }, async (player) => {
+playThrough('the fireworks end their task', { task: 'LightFireworks' }, async (player) => {
   const good = { goodId: Good.Fireworks, goodNum: 1 };
   expect((await player.save()).bagGoodsList).toContainEqual(good);
   await goToPlace(player, '好运烟花');
@@ -59,8 +59,8 @@ playThrough('task 509 ends with the fireworks', { task: 509 }, async (player) =>
 });
 
 for (const [task, figure, next, step] of [
-  [510, '城镇商人', 'WX_6', GuideStage.Jade],
-  [531, '商人妹妹', 'WX_23', GuideStage.WayDowntown],
+  ['MeetDealer', '城镇商人', 'WX_6', GuideStage.Jade],
+  ['MeetNewDealer', '商人妹妹', 'WX_23', GuideStage.WayDowntown],
 ] as const) {
   playThrough(
     `task ${task}: the trader talks, and the guide leads to her`,
@@ -85,7 +85,7 @@ for (const [task, figure, next, step] of [
 playThrough(
   'with the chicken in the bag, the guide leads home',
   {
-    task: 507,
+    task: 'HuntChicken',
     scene: 'CityPrefab',
     save: { bagGoodsList: [{ goodId: Good.Chicken, goodNum: 1 }] },
   },

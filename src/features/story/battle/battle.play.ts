@@ -4,14 +4,14 @@ import { goToPlace } from '../../places/shared/map/map.steps';
 import { attack, fightBattle } from './battle.steps';
 
 for (const [task, taken, next] of [
-  [544, Taken.Nothing, 'XG_11'],
-  [546, Taken.Wall, 'XG_13'],
-  [548, Taken.SingersPalace, 'XG_16'],
-  [550, Taken.SingersPalace, 'XG_QL8'],
-  [553, Taken.SingersPalace, 'XG_20'],
-  [556, Taken.Garden, 'XG_QL11'],
-  [561, Taken.QueensPalace, 'XG_27'],
-  [565, Taken.RoyalPalace, 'XG_29'],
+  ['AttackWall', Taken.Nothing, 'XG_11'],
+  ['TakeWall', Taken.Wall, 'XG_13'],
+  ['TakeSingersPalace', Taken.SingersPalace, 'XG_16'],
+  ['AttackGarden', Taken.SingersPalace, 'XG_QL8'],
+  ['AttackGardenAgain', Taken.SingersPalace, 'XG_20'],
+  ['TakeGarden', Taken.Garden, 'XG_QL11'],
+  ['AttackPrincesPalace', Taken.QueensPalace, 'XG_27'],
+  ['TakeRoyalPalace', Taken.RoyalPalace, 'XG_29'],
 ] as const) {
   playThrough(`${task}: its battle takes the whole price`, { task }, async (player) => {
     await fightBattle(player);
@@ -23,23 +23,27 @@ for (const [task, taken, next] of [
   });
 }
 
-playThrough('the drum starts the battle, and hurries it', { task: 548 }, async (player) => {
-  await attack(player);
-  await player.wait(20);
-  // Eleven exchanges take 15 s at their own pace, and 5 s to the drum.
-  for (let beat = 0; beat < 9; beat++) {
+playThrough(
+  'the drum starts the battle, and hurries it',
+  { task: 'TakeSingersPalace' },
+  async (player) => {
+    await attack(player);
+    await player.wait(20);
+    // Eleven exchanges take 15 s at their own pace, and 5 s to the drum.
+    for (let beat = 0; beat < 9; beat++) {
+      await player.tap('jiGuSpine');
+      await player.wait(0.4);
+    }
+    await player.see('拿下佳丽宫', 4);
+    // It still sounds, for nobody.
     await player.tap('jiGuSpine');
-    await player.wait(0.4);
-  }
-  await player.see('拿下佳丽宫', 4);
-  // It still sounds, for nobody.
-  await player.tap('jiGuSpine');
-  expect(await player.sees('拿下佳丽宫')).toBe(true);
-});
+    expect(await player.sees('拿下佳丽宫')).toBe(true);
+  },
+);
 
 playThrough(
   'a battle that was left, or cut off, is fought again for the same price',
-  { task: 548 },
+  { task: 'TakeSingersPalace' },
   async (player) => {
     await attack(player);
     await player.tap('jiGuSpine');

@@ -3,7 +3,7 @@ import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 
 const [DATE, COLLEGE, WATCH] = [0, 1, 2];
 
-playThrough('the opener says which answer is right', { task: 520 }, async (player) => {
+playThrough('the opener says which answer is right', { task: 'RenovateTavern' }, async (player) => {
   for (const [event, isLeftRight, answer] of [
     [DATE, false, '不去'],
     [COLLEGE, true, '是'],
@@ -16,7 +16,7 @@ playThrough('the opener says which answer is right', { task: 520 }, async (playe
   }
 });
 
-playThrough('a video takes the wrong answer back', { task: 520 }, async (player) => {
+playThrough('a video takes the wrong answer back', { task: 'RenovateTavern' }, async (player) => {
   await player.open('TuFaShiJian', WATCH, false);
   await player.tap('据为己有');
   await player.see('未通过组织考验，游戏失败');
@@ -32,7 +32,7 @@ playThrough('a video takes the wrong answer back', { task: 520 }, async (player)
 
 playThrough(
   'without the video the game starts over',
-  { task: 520, videos: 'closed' },
+  { task: 'RenovateTavern', videos: 'closed' },
   async (player) => {
     await player.open('TuFaShiJian', COLLEGE, true);
     await player.tap('否');

@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 
-const NEARLY_OVER = { task: 510, save: { ChongFanHaoMenTimes: 2 } };
+const NEARLY_OVER = { task: 'MeetDealer' as const, save: { ChongFanHaoMenTimes: 2 } };
 const isOpen = (player: Player) => player.exists('cfhmFailNode');
 
 playThrough('the deadline passes, and a video buys an hour', NEARLY_OVER, async (player) => {

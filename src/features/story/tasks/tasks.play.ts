@@ -9,12 +9,16 @@ import { dismissTaskPanel, duringTask } from './tasks.steps';
 
 playThrough(
   'the task panel comes and goes',
-  { save: { ...duringTask(504), curTaskIndex: 4 } },
+  { save: { ...duringTask('BuyBirthTools'), curTaskIndex: 4 } },
   async (player) => {
     await player.tap('任务助手');
     await player.wait(1);
     expect(await player.texts()).toEqual(
-      expect.arrayContaining(['任务 4', '生存待产', TASK_TEXTS[504]?.TaskDesc]),
+      expect.arrayContaining([
+        '任务 4',
+        '生存待产',
+        TASK_TEXTS[MainTaskIdEnum.BuyBirthTools]?.TaskDesc,
+      ]),
     );
     await player.wait(2.5);
     expect(await player.sees('任务进度')).toBe(false);
@@ -25,37 +29,37 @@ playThrough(
   },
 );
 
-playThrough('a second panel covers the first', { save: duringTask(504) }, async (player) => {
-  await player.tap('任务助手');
-  await player.tap('任务助手');
-  await player.wait(1);
-  await expect(player.tap('收起按钮[0]')).rejects.toThrow('lies on top');
-});
+playThrough(
+  'a second panel covers the first',
+  { save: duringTask('BuyBirthTools') },
+  async (player) => {
+    await player.tap('任务助手');
+    await player.tap('任务助手');
+    await player.wait(1);
+    await expect(player.tap('收起按钮[0]')).rejects.toThrow('lies on top');
+  },
+);
 
-for (const [id, isChongFanHaoMen, buyYeLianChang] of [
-  [527, false, false],
-  [532, true, false],
-  [533, true, true],
+for (const [task, isChongFanHaoMen, buyYeLianChang] of [
+  ['ReturnToMansion', false, false],
+  ['ForgeMap', true, false],
+  ['TryForgedMap', true, true],
 ] as const) {
-  playThrough(
-    `the panel mends a record at task ${id}`,
-    { save: duringTask(id) },
-    async (player) => {
-      await player.tap('任务助手');
-      await player.see('任务进度');
-      expect(await player.save()).toMatchObject({
-        isChongFanHaoMen,
-        userHeTong: { buyYeLianChang },
-      });
-    },
-  );
+  playThrough(`the panel mends a record at ${task}`, { save: duringTask(task) }, async (player) => {
+    await player.tap('任务助手');
+    await player.see('任务进度');
+    expect(await player.save()).toMatchObject({
+      isChongFanHaoMen,
+      userHeTong: { buyYeLianChang },
+    });
+  });
 }
 
 for (const [isFinishTask567, tip] of [
   [false, '当前无任务'],
   [true, '新内容制作中，敬请期待！'],
 ] as const) {
-  const save = { ...duringTask(0), isFinishTask567 };
+  const save = { ...duringTask(), isFinishTask567 };
   playThrough(`without a task: ${tip}`, { save }, async (player) => {
     await player.tap('任务助手');
     await player.see(tip);
@@ -71,7 +75,7 @@ playThrough('a failed task gets more time', { scene: 'TaskFailNode' }, async (pl
 
 playThrough(
   'a failed task ends the game',
-  { scene: 'TaskFailNode', save: duringTask(504), videos: 'closed' },
+  { scene: 'TaskFailNode', save: duringTask('BuyBirthTools'), videos: 'closed' },
   async (player) => {
     await player.tap('延时3天');
     await player.see('广告未观看完');

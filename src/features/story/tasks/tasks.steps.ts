@@ -1,12 +1,12 @@
 import type { Player } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
-import type { MainTaskIdEnum } from '../../../rules/story/task-ids';
+import { MainTaskIdEnum, type TaskName } from '../../../rules/story/task-ids';
 
-/** The fields of a save record in which that task is under way and no conversation is due. */
-export const duringTask = (Id: MainTaskIdEnum) => ({
+/** The fields of a save record in which that task or none is under way and no conversation is due. */
+export const duringTask = (task: TaskName = 'MainTask_None') => ({
   firstStepIndex: GuideStage.Cleaning,
   curJuQingUnLockIndex: '',
-  curUnLockMainTaskInfo: { Id, StartDay: 1, EndDay: 10001, IsFinish: false },
+  curUnLockMainTaskInfo: { Id: MainTaskIdEnum[task], StartDay: 1, EndDay: 10001, IsFinish: false },
 });
 
 /** Waits for the task panel to slide in, and sends it away. */

@@ -57,7 +57,7 @@ const iq = async (player: Player) => (await player.save()).userIQ;
 
 playThrough(
   'from downtown to the first point of IQ',
-  { task: 519, scene: 'ShiQuPrefab' },
+  { task: 'LeaseTavern', scene: 'ShiQuPrefab' },
   async (player) => {
     await goToPlace(player, 'rk_zongCaiXunLianYing');
     await player.see('1/8');

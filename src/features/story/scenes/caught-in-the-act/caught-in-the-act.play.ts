@@ -3,16 +3,20 @@ import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf, tapSpots } from '../scenes.steps';
 import { exposeGeneral } from './caught-in-the-act.steps';
 
-playThrough('545: the general is caught on the carpet', { task: 545 }, async (player) => {
+playThrough('the general is caught on the carpet', { task: 'ExposeGeneral' }, async (player) => {
   await exposeGeneral(player);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_QL6' });
 });
 
-playThrough('545: the envelope is no proof until it is read', { task: 545 }, async (player) => {
-  await openSceneOf(player, MainTaskIdEnum.ExposeGeneral);
-  await tapSpots(player, 'xinTouchArea', 'shouTouchArea', 'lianTouchArea');
-  await player.wait(5);
-  expect(await player.sees('林邪勃然大怒')).toBe(false);
-  await tapSpots(player, '信件');
-  await player.see('林邪勃然大怒');
-});
+playThrough(
+  'the envelope is no proof until it is read',
+  { task: 'ExposeGeneral' },
+  async (player) => {
+    await openSceneOf(player, MainTaskIdEnum.ExposeGeneral);
+    await tapSpots(player, 'xinTouchArea', 'shouTouchArea', 'lianTouchArea');
+    await player.wait(5);
+    expect(await player.sees('林邪勃然大怒')).toBe(false);
+    await tapSpots(player, '信件');
+    await player.see('林邪勃然大怒');
+  },
+);

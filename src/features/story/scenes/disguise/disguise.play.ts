@@ -6,7 +6,7 @@ import { disguiseHero, putOnDisguise } from './disguise.steps';
 const disguiseInBag = async (player: Player) =>
   (await inBag(player)).filter(({ goodId }) => DISGUISE.includes(goodId));
 
-playThrough('558: the hero becomes a bodybuilder', { task: 558 }, async (player) => {
+playThrough('the hero becomes a bodybuilder', { task: 'DisguiseHero' }, async (player) => {
   await player.wait(4);
   await disguiseHero(player);
   expect(await disguiseInBag(player)).toEqual([]);
@@ -15,20 +15,24 @@ playThrough('558: the hero becomes a bodybuilder', { task: 558 }, async (player)
   expect(await player.isSeen('出门')).toBe(true);
 });
 
-playThrough('pieces fit only in their places, after the start', { task: 558 }, async (player) => {
-  await expect(player.drag('icon_2711/头发', 'touShangTouchArea')).rejects.toThrow('maskNode');
-  await player.tap('startBtnTask558');
-  expect(await player.isSeen('出门')).toBe(false);
-  await player.drag('icon_2711/头发', 'shenShangTouchArea');
-  expect(await player.isSeen('icon_2711/tick')).toBe(false);
-  await putOnDisguise(player);
-  expect(await disguiseInBag(player)).toHaveLength(4);
-});
+playThrough(
+  'pieces fit only in their places, after the start',
+  { task: 'DisguiseHero' },
+  async (player) => {
+    await expect(player.drag('icon_2711/头发', 'touShangTouchArea')).rejects.toThrow('maskNode');
+    await player.tap('startBtnTask558');
+    expect(await player.isSeen('出门')).toBe(false);
+    await player.drag('icon_2711/头发', 'shenShangTouchArea');
+    expect(await player.isSeen('icon_2711/tick')).toBe(false);
+    await putOnDisguise(player);
+    expect(await disguiseInBag(player)).toHaveLength(4);
+  },
+);
 
 const bagGoodsList = [{ goodId: Good.Tie, goodNum: 1 }];
 playThrough(
-  '557: the tray is the shopping list',
-  { task: 557, save: { bagGoodsList } },
+  'the tray is the shopping list',
+  { task: 'BuyDisguise', save: { bagGoodsList } },
   async (player) => {
     await player.wait(4);
     expect([await player.isSeen('领带2'), await player.isSeen('眼镜2')]).toEqual([false, true]);

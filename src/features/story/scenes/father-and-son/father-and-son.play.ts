@@ -5,8 +5,12 @@ for (const spots of [
   ['nvTouchArea', 'xiaoHaiTouchArea'],
   ['xiaoHaiTouchArea', 'nvTouchArea'],
 ]) {
-  playThrough(`537: the toy reaches the boy, ${spots[0]} first`, { task: 537 }, async (player) => {
-    await visitSon(player, spots);
-    expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_2' });
-  });
+  playThrough(
+    `the toy reaches the boy, ${spots[0]} first`,
+    { task: 'VisitSon' },
+    async (player) => {
+      await visitSon(player, spots);
+      expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_2' });
+    },
+  );
 }

@@ -6,7 +6,7 @@ for (const [answer, bill] of [
   ['留下她', 100_000],
   ['让她走', 0],
 ] as const) {
-  playThrough(`530: she leaves after ${answer}`, { task: 530 }, async (player) => {
+  playThrough(`she leaves after ${answer}`, { task: 'SeeWifeOff' }, async (player) => {
     const { money } = await player.save();
     await seeWifeOff(player, answer);
     expect(await player.save()).toMatchObject({

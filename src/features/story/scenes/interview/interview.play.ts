@@ -1,13 +1,13 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { answer, hireAssistant } from './interview.steps';
 
-const START = { task: 522, save: { money: 1_000_000 } };
+const START = { task: 'HireAssistant' as const, save: { money: 1_000_000 } };
 
 for (const [button, money] of [
   ['确认', 300_000],
   ['追回资产', 1_000_000],
 ] as const) {
-  playThrough(`522: the spy is hired, then ${button}`, START, async (player) => {
+  playThrough(`the spy is hired, then ${button}`, START, async (player) => {
     await hireAssistant(player);
     await player.see('损失70万');
     await player.tap(button);
@@ -16,14 +16,14 @@ for (const [button, money] of [
   });
 }
 
-playThrough('522: his line shows whole at once', START, async (player) => {
+playThrough("the spy's line shows whole at once", START, async (player) => {
   await player.tap('startBtnTask522');
   await player.see('你的眼镜……', 6);
   await player.tap('dialog1');
   await player.see('一看就有远见。', 0.4);
 });
 
-playThrough('522: one slip loses; a retry starts afresh; a video wins', START, async (player) => {
+playThrough('one slip loses; a retry starts afresh; a video wins', START, async (player) => {
   const breaks = async () => (await player.sounds()).filter((path) => path.endsWith('心碎')).length;
   await player.tap('startBtnTask522');
   await answer(player, 1, 1, 1, 1, 1, 1, 2);

@@ -4,8 +4,8 @@ import { tapSpots } from '../scenes.steps';
 import { enterByFrontDoor, returnToMansion } from './return-to-mansion.steps';
 
 playThrough(
-  '527: the comeback',
-  { task: 527, save: { ChongFanHaoMenTimes: 500 } },
+  'the comeback',
+  { task: 'ReturnToMansion', save: { ChongFanHaoMenTimes: 500 } },
   async (player) => {
     await returnToMansion(player);
     const save = await player.save();
@@ -15,24 +15,28 @@ playThrough(
   },
 );
 
-playThrough('the photo comes last, and leaving keeps nothing', { task: 527 }, async (player) => {
-  await enterByFrontDoor(player);
-  await tapSpots(player, 'yuPei2', 'xiaoHaiLian');
-  await player.drag('手里照片', '林珊');
-  await player.wait(2);
-  expect(await player.isSeen('yuPei2')).toBe(false);
-  // The scraps on the floor are the same photo.
-  await player.tap({ node: '放大撕碎的照片', x: 150, y: -550 });
-  expect(await player.isSeen('特写')).toBe(false);
-  await player.tap('ChongFanHaoMen/exitRoom');
-  await player.wait(5);
-  expect(await player.save()).toMatchObject({ isChongFanHaoMen: false });
-  await returnToMansion(player);
-});
+playThrough(
+  'the photo comes last, and leaving keeps nothing',
+  { task: 'ReturnToMansion' },
+  async (player) => {
+    await enterByFrontDoor(player);
+    await tapSpots(player, 'yuPei2', 'xiaoHaiLian');
+    await player.drag('手里照片', '林珊');
+    await player.wait(2);
+    expect(await player.isSeen('yuPei2')).toBe(false);
+    // The scraps on the floor are the same photo.
+    await player.tap({ node: '放大撕碎的照片', x: 150, y: -550 });
+    expect(await player.isSeen('特写')).toBe(false);
+    await player.tap('ChongFanHaoMen/exitRoom');
+    await player.wait(5);
+    expect(await player.save()).toMatchObject({ isChongFanHaoMen: false });
+    await returnToMansion(player);
+  },
+);
 
 playThrough(
   'the deadline can no longer pass once all is found',
-  { task: 527, save: { ChongFanHaoMenTimes: 60 } },
+  { task: 'ReturnToMansion', save: { ChongFanHaoMenTimes: 60 } },
   async (player) => {
     await enterByFrontDoor(player);
     await tapSpots(player, 'yuPei2', 'xiaoHaiLian');
@@ -45,7 +49,7 @@ playThrough(
   },
 );
 
-playThrough('before his time he is mocked at the gate', { task: 519 }, async (player) => {
+playThrough('before his time he is mocked at the gate', { task: 'LeaseTavern' }, async (player) => {
   await goToPlace(player, 'rk_daYuan');
   await player.wait(3);
   expect((await player.texts()).join()).toMatch(/叫花子|要饭的/);

@@ -2,7 +2,7 @@ import { expect, playThrough } from '../../../../../tests/player';
 import { HomeStage } from '../../../../core/save/stages';
 import { exchangeForSon } from './son-exchange.steps';
 
-playThrough('560: the queen for the son', { task: 560 }, async (player) => {
+playThrough('the queen for the son', { task: 'ExchangeForSon' }, async (player) => {
   await exchangeForSon(player);
   expect(await player.save()).toMatchObject({
     roomGoodStatus: HomeStage.SonBack,

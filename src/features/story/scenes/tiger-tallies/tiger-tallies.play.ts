@@ -2,7 +2,7 @@ import { expect, playThrough } from '../../../../../tests/player';
 import { Taken } from '../../../../core/save/stages';
 import { giveTallies } from './tiger-tallies.steps';
 
-playThrough('562: five tallies for a door', { task: 562 }, async (player) => {
+playThrough('five tallies for a door', { task: 'GiveTallies' }, async (player) => {
   await giveTallies(player);
   expect(await player.save()).toMatchObject({
     xiaoYanZhanChangStatus: Taken.PrincesPalace,

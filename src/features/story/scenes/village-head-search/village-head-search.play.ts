@@ -9,8 +9,8 @@ const CASES: [answers: string[], before: number, after: number][] = [
 ];
 
 for (const [answers, before, after] of CASES) {
-  const start = { task: 541, save: { yuanBao: before } };
-  playThrough(`541: ${answers.join(', ')} leaves ${after} of ${before}`, start, async (player) => {
+  const start = { task: 'SearchForVillageHead' as const, save: { yuanBao: before } };
+  playThrough(`${answers.join(', ')} leaves ${after} of ${before}`, start, async (player) => {
     await searchForVillageHead(player, answers);
     expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'XG_8', yuanBao: after });
   });

@@ -4,13 +4,13 @@ import { choose, dressWife } from './wife-outfits.steps';
 
 const PASSED = { roomGoodStatus: HomeStage.NewClothes, curJuQingUnLockIndex: 'WX_9' };
 
-playThrough('515: right, left, and wear it', { task: 515 }, async (player) => {
+playThrough('right, left, and wear it', { task: 'DressWife' }, async (player) => {
   await dressWife(player);
   expect(await player.save()).toMatchObject(PASSED);
   await player.tap('出门');
 });
 
-playThrough('515: bad taste twice, and then the video', { task: 515 }, async (player) => {
+playThrough('bad taste twice, and then the video', { task: 'DressWife' }, async (player) => {
   await player.tap('startBtnTask515');
   await choose(player, 'btnRight', 'btnLeft', 'btnRight');
   await player.see('哄不好了');
