@@ -227,6 +227,25 @@ it('lets a late video play on when the next request finds none', async () => {
   expect(told).toEqual(['failed', true]);
 });
 
+it('goes on looking for a video when an earlier one is reported as closed before it has appeared', async () => {
+  const game = await start('douyin');
+  fake.silentOn = 'show';
+  game.askForVideo();
+  await game.play(11);
+  const appear = fake.answer;
+  fake.silentOn = 'load';
+  game.askForVideo();
+  await game.play();
+  fake.closeVideo();
+  appear();
+  await game.play();
+  expect(told).toEqual(['failed', true]);
+  fake.answer();
+  await game.play();
+  fake.closeVideo();
+  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed', true, true], false]);
+});
+
 it('can end a video that is never reported as closed, and pays if it is after all', async () => {
   const game = await start('douyin');
   game.askForVideo();

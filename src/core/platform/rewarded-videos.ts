@@ -104,7 +104,7 @@ export class RewardedVideos {
   #giveOut(unit: string): Viewing {
     const asker = this.#askers.get(unit) as Viewing;
     const latest = this.#latest as Viewing;
-    if (latest.phase === 'over') return asker;
+    if (latest.phase === 'over' || asker.isClosed) return asker;
     for (const [other, its] of this.#askers) if (its === latest) this.#askers.set(other, asker);
     this.#askers.set(unit, latest);
     return latest;

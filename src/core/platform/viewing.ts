@@ -23,9 +23,10 @@ export interface VideoRequest {
 /** What becomes of one request. */
 export class Viewing {
   phase: VideoPhase = 'over';
+  /** Its video is gone from the screen. Some platforms report that before they say that it appeared. */
+  isClosed = false;
   #isAnswered = false;
   #isPaid = false;
-  #isClosed = false;
 
   constructor(
     private readonly request: VideoRequest,
@@ -36,12 +37,11 @@ export class Viewing {
 
   /** Also for a video that appears after all hope was given up. */
   appear(): void {
-    // Some platforms report the end first.
-    if (!this.#isClosed) this.#turn('playing');
+    if (!this.isClosed) this.#turn('playing');
   }
 
   close(watched: boolean): void {
-    this.#isClosed = true;
+    this.isClosed = true;
     this.#end(watched);
   }
 
