@@ -1,8 +1,11 @@
+import { turnToPackets } from '../src/features/businesses/opening/opening.steps';
 import { layOut } from '../src/features/businesses/stall/stall.steps';
 import { enterTavern, openRestaurant } from '../src/features/businesses/tavern/tavern.steps';
 import { ready } from '../src/features/levels/shared/level.steps';
 import { appraise, buyPiece } from '../src/features/markets/antiques/antiques.steps';
+import { stake as backCandidate, turnPage } from '../src/features/markets/curtain/curtain.steps';
 import { sendCars } from '../src/features/mini-games/car-race/car-race.steps';
+import { pickACup, stake } from '../src/features/mini-games/cups/cups.steps';
 import { progressOf, takeScrew } from '../src/features/mini-games/screws/screws.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
 import { Good } from '../src/rules/good';
@@ -34,6 +37,13 @@ const goTo =
   async (player) => {
     await goToPlace(player, place);
     for (const tap of taps) await player.tap(tap);
+  };
+/** Asks for the same thing again: it comes with the first video, and the second has nothing to do. */
+const insistOn =
+  (button: string): Step =>
+  async (player) => {
+    await player.tap(button);
+    await player.wait(10);
   };
 const gone =
   (node: string): Step =>
@@ -197,6 +207,72 @@ const OFFERS: Record<string, Offer> = {
       await player.tap('主页');
     },
     receive: (player) => player.see('叫醒室友', 2),
+  },
+  'ten times the opening reward, had already': {
+    button: '十倍红包',
+    start: { task: 520, save: { money: 300_000 } },
+    arrive: async (player) => {
+      await enterTavern(player);
+      await player.tap('storey0/KaiyeBtn');
+      await turnToPackets(player);
+    },
+    moveOn: insistOn('十倍红包'),
+    comeBack: async (player) => {
+      await player.tap('storey1/KaiyeBtn');
+      await turnToPackets(player);
+    },
+    receive: gone('kaiyeLayer'),
+  },
+  'a reward that is doubled already': {
+    button: '双倍领取',
+    start: { task: 503, scene: 'FanLaji' },
+    arrive: async (player) => {
+      await player.tap('翻一翻');
+      await player.see('恭喜获得');
+      await player.wait(1);
+    },
+    moveOn: insistOn('双倍领取'),
+    receive: gone('getAward'),
+  },
+  'half a stake that was returned already': {
+    button: '返50%',
+    start: { task: 503, scene: 'HaoYunBaoPeng', seed: 2, save: { money: 1000 } },
+    arrive: async (player) => {
+      do {
+        if (await player.exists('btnSure')) await player.tap('btnSure');
+        await stake(player, '10%');
+      } while (await pickACup(player));
+    },
+    moveOn: insistOn('返50%'),
+    receive: gone('failBox'),
+  },
+  'the packets of a run that goes on already': {
+    button: '复活继续',
+    start: { task: 510, scene: 'SaiChe' },
+    arrive: async (player) => {
+      await player.tap('接到188个红包');
+      await sendCars(player);
+    },
+    moveOn: insistOn('复活继续'),
+    comeBack: sendCars,
+    receive: gone('failBg'),
+  },
+  'the return on a candidate who has paid already': {
+    button: '免费投资',
+    start: { task: 521, scene: 'DianYingTouZi', save: { money: 1e9 } },
+    arrive: async (player) => {
+      await turnPage(player);
+      await backCandidate(player, 3);
+    },
+    moveOn: insistOn('免费投资'),
+    comeBack: async (player) => {
+      await player.until(() => player.exists('finishLayer'), 20);
+      await player.wait(0.6);
+      await player.tap('确 定');
+      await player.wait(2);
+      await backCandidate(player, 3);
+    },
+    receive: (player) => player.until(async () => !(await player.isSeen('免费投资')), 1),
   },
   'a revive, to who has begun again': {
     ...LEVEL,

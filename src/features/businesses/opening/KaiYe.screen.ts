@@ -30,6 +30,7 @@ export class KaiYeScript extends Component {
   moneyLab!: Label;
   moneyTenLab!: Label;
   earnMoney = 0;
+  #isTenfold = false;
 
   override start(): void {
     springUp(this.kaiyeNode);
@@ -63,7 +64,9 @@ export class KaiYeScript extends Component {
       tag: '林氏美食城-AD-开业十倍领取',
       name: '林氏美食城开业十倍领取',
       place: PLACE,
-      reward: () => {
+      reward: (keep) => {
+        if (this.#isTenfold) return keep();
+        this.#isTenfold = true;
         // After a late video the plain packet may have been taken already.
         if (this.destroyed) UserManager.addMoney((VIDEO_TIMES - 1) * this.earnMoney);
         else this.#pay(VIDEO_TIMES * this.earnMoney, packet);

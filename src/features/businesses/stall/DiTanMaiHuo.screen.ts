@@ -105,7 +105,8 @@ export class DiTan extends GameBase implements Controls {
   }
 
   handleKuangSpClick(box: StallBox): void {
-    this.#video({ name: '地摊解锁槽位', tag: '地摊-AD-解锁槽位' }, () => {
+    this.#video({ name: '地摊解锁槽位', tag: '地摊-AD-解锁槽位' }, (keep) => {
+      if (DiTanManage.getStatusById(box.index)) return keep();
       DiTanManage.setStatusById(box.index);
       if (this.destroyed) return;
       this.refreshKuangList();

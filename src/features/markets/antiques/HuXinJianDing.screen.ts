@@ -65,7 +65,8 @@ export class Jianding extends Component {
   VideoClick(): void {
     offerVideo({
       tag: '古玩市场-AD-获取次数',
-      reward: () => {
+      reward: (keep) => {
+        if (User.getAppraisalIndex() === FREE_APPRAISALS) return keep();
         User.setAppraisalIndex(FREE_APPRAISALS);
         if (!this.destroyed) this.#showControls();
       },

@@ -13,6 +13,7 @@ import { OUTLINED, picture, text, textButton, write } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
 import { short } from '../shared/quotes';
+import type { Candidate } from './candidate';
 import { resultPanel } from './result';
 import { getEarnMoney, type InvestmentRecord, PAID_STAKES } from './rules';
 import type { CurtainSetting } from './setting';
@@ -101,16 +102,18 @@ export class CurtainShow extends GameBase {
     offerVideo({
       ...this.setting.reports.video,
       place: this.GameScene,
-      reward: () => {
-        const isHere = !this.destroyed && this.stage.page === page;
-        if (isHere && this.stage.current.touziIndex === PAID_STAKES) this.#play(this.#reveal());
-        else this.#payUnseen(page);
+      reward: (keep) => {
+        const candidate = this.stage.candidates[page];
+        // Another video may have used up the stakes.
+        if (candidate?.touziIndex !== PAID_STAKES) return keep();
+        if (!this.destroyed && this.stage.page === page) this.#play(this.#reveal());
+        else this.#payUnseen(page, candidate);
       },
     });
   }
 
   /** After a late video the player may be elsewhere: the return comes without the show. */
-  #payUnseen(page: number): void {
+  #payUnseen(page: number, candidate: Candidate): void {
     const { currency, describe, records } = this.setting;
     const outcome = getEarnMoney(records[page] as InvestmentRecord);
     const { descStr, moneyStr = descStr } = describe(page, outcome);
@@ -119,9 +122,8 @@ export class CurtainShow extends GameBase {
     PrefabManage.showTextTips(moneyStr);
     const news = this.setting.advanceStory(page);
     if (news) layer('prefabLayer')?.addChild(news);
-    // Another video may have used up the stakes.
-    const candidate = this.stage.candidates[page];
-    if (this.destroyed || candidate?.touziIndex !== PAID_STAKES) return;
+    candidate.touziIndex = 0;
+    if (this.destroyed) return;
     this.#stakes.settle(sumOf(records[page] as InvestmentRecord));
     candidate.reset();
   }

@@ -63,7 +63,8 @@ export class KaiKuangMainView extends Component {
   onKanTanADBtnClick(): void {
     offerVideo({
       tag: '开矿-AD-增加开采次数',
-      reward: () => {
+      reward: (keep) => {
+        if (User.getKaiKuangFreeNum() === DAILY_DIGS) return keep();
         User.setKaiKuangFreeNum(DAILY_DIGS);
         if (!this.destroyed) this.#showButtons();
       },

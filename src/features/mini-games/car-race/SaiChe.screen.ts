@@ -28,6 +28,8 @@ export class SaiChe extends GameBase {
   btn_ad!: Node;
   /** The choice of the target, or a result. */
   #panel: Node | undefined;
+  /** The result of the run that was revived last. */
+  #revived: Node | undefined;
 
   override start(): void {
     Common5.playMusic('sound/电玩城');
@@ -74,8 +76,9 @@ export class SaiChe extends GameBase {
   fuhuoClickEvent(): void {
     const [lost, { passCarNum }] = [this.#panel, this.race];
     const reward = (keep: () => void) => {
-      if (this.destroyed) keep();
-      else if (lost?.destroyed) this.race.keep(passCarNum);
+      if (this.destroyed || this.#revived === lost) return keep();
+      this.#revived = lost;
+      if (lost?.destroyed) this.race.keep(passCarNum);
       else this.#startRun(passCarNum);
     };
     offerVideo({ ...VIDEOS.revive, place: this.GameScene, reward });

@@ -105,8 +105,8 @@ export class SanXianGuiDong extends GameBase {
 
   onBtnGetTimesAdClick(): void {
     if (this.#isPlaying) return;
-    const reward = () => {
-      refillGoes(FREE_ROUNDS);
+    const reward = (keep: () => void) => {
+      if (!refillGoes(FREE_ROUNDS)) return keep();
       this.#showRounds();
     };
     offerVideo({ ...VIDEOS.refill, reward });
@@ -166,7 +166,10 @@ export class SanXianGuiDong extends GameBase {
   }
 
   #failBox({ refund }: Bet): Node {
-    const reward = () => {
+    let isRefunded = false;
+    const reward = (keep: () => void) => {
+      if (isRefunded) return keep();
+      isRefunded = true;
       this.#clearTable(box);
       UserManager.addMoney(refund);
     };

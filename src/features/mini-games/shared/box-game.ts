@@ -24,8 +24,8 @@ export abstract class BoxGame extends DrawGame {
         if (!this.isAction && useGo(goes)) this.go(this.#open(open, taken));
       },
       video: () =>
-        this.video(videos.refill, () => {
-          refillGoes(goes);
+        this.video(videos.refill, (keep) => {
+          if (!refillGoes(goes)) return keep();
           if (!popup.node.destroyed) this.refilled(popup);
         }),
     });

@@ -3,7 +3,7 @@ import { Common5 } from '../../../core/common5';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
 import { Ending, type Script, type Waitable } from '../../../engine';
 import { type DrawEntry, Dues, InterfaceManager, TaskManager } from '../../../rules';
 import type { DrawPlace, VideoNames } from './places';
@@ -58,7 +58,7 @@ export abstract class DrawGame extends GameBase {
   }
 
   /** The reward also comes when the screen was closed during the video. */
-  protected video(names: VideoNames, reward: () => void): void {
+  protected video(names: VideoNames, reward: VideoOffer['reward']): void {
     offerVideo({ ...names, place: this.GameScene, reward });
   }
 

@@ -26,4 +26,9 @@ export function useGo(goes: DailyGoes): boolean {
   return true;
 }
 
-export const refillGoes = (goes: DailyGoes): void => goes.set(goes.full);
+/** Returns false when none were missing. */
+export function refillGoes(goes: DailyGoes): boolean {
+  if (goes.left() === goes.full) return false;
+  goes.set(goes.full);
+  return true;
+}

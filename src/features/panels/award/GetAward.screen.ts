@@ -51,6 +51,7 @@ export class GetAward extends Component {
   btnClickCallFunc: (() => void) | null | undefined;
   goodIds: readonly Award[] = [];
   allGoodsPrice = 0;
+  #isDoubled = false;
 
   /**
    * The goods are booked when the player takes them, and `whenClosed` is called in the same frame:
@@ -100,8 +101,13 @@ export class GetAward extends Component {
       name: '双倍领取',
       place: PLACE,
       whenOver: () => this.#lock(false),
-      // After a late video the goods may have been taken already: then the second half comes.
-      reward: () => (this.destroyed ? book(goods, 1) : this.#take(2, button)),
+      reward: (keep) => {
+        if (this.#isDoubled) return keep();
+        this.#isDoubled = true;
+        // After a late video the goods may have been taken already: then the second half comes.
+        if (this.destroyed) book(goods, 1);
+        else this.#take(2, button);
+      },
     });
   }
 

@@ -105,8 +105,8 @@ class ChatSoundPlay extends Component {
 
 /** A tap on the card plays a video, for which the player gets what it holds, once. */
 function claimable(card: Node, tag: string, receive: () => void): Node {
-  const reward = () => {
-    if (!button.interactable) return;
+  const reward = (keep: () => void) => {
+    if (!button.interactable) return keep();
     button.interactable = false;
     receive();
   };
