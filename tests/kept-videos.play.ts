@@ -210,7 +210,7 @@ const OFFERS: Record<string, Offer> = {
   },
   'ten times the opening reward, had already': {
     button: '十倍红包',
-    start: { task: 520, save: { money: 300_000 } },
+    start: { task: 'RenovateTavern', save: { money: 300_000 } },
     arrive: async (player) => {
       await enterTavern(player);
       await player.tap('storey0/KaiyeBtn');
@@ -225,7 +225,7 @@ const OFFERS: Record<string, Offer> = {
   },
   'a reward that is doubled already': {
     button: '双倍领取',
-    start: { task: 503, scene: 'FanLaji' },
+    start: { task: 'SellBelongings', scene: 'FanLaji' },
     arrive: async (player) => {
       await player.tap('翻一翻');
       await player.see('恭喜获得');
@@ -236,7 +236,7 @@ const OFFERS: Record<string, Offer> = {
   },
   'half a stake that was returned already': {
     button: '返50%',
-    start: { task: 503, scene: 'HaoYunBaoPeng', seed: 2, save: { money: 1000 } },
+    start: { task: 'SellBelongings', scene: 'HaoYunBaoPeng', seed: 2, save: { money: 1000 } },
     arrive: async (player) => {
       do {
         if (await player.exists('btnSure')) await player.tap('btnSure');
@@ -248,7 +248,7 @@ const OFFERS: Record<string, Offer> = {
   },
   'the packets of a run that goes on already': {
     button: '复活继续',
-    start: { task: 510, scene: 'SaiChe' },
+    start: { task: 'MeetDealer', scene: 'SaiChe' },
     arrive: async (player) => {
       await player.tap('接到188个红包');
       await sendCars(player);
@@ -259,7 +259,7 @@ const OFFERS: Record<string, Offer> = {
   },
   'the return on a candidate who has paid already': {
     button: '免费投资',
-    start: { task: 521, scene: 'DianYingTouZi', save: { money: 1e9 } },
+    start: { task: 'CastHeroine', scene: 'DianYingTouZi', save: { money: 1e9 } },
     arrive: async (player) => {
       await turnPage(player);
       await backCandidate(player, 3);
