@@ -99,7 +99,7 @@ const SOLUTIONS: Record<string, Script> = {
   nianhoujiannanyou: meetBoyfriend,
 };
 
-function solutionOf(level: number): Script {
+export function solutionOf(level: number): Script {
   const name = levelName(recordOf(level));
   const solution = SOLUTIONS[name];
   if (!solution) throw new Error(`tests/story/levels.ts doesn't tell how "${name}" is won`);

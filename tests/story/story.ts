@@ -30,7 +30,7 @@ it('one player, from an empty store to the family at home', async () => {
     try {
       await readUpTo(player, TaskId);
       await expectPrepared(player, TaskId);
-      for (const [index, sitting] of TASKS[taskName(TaskId)]?.entries() ?? []) {
+      for (const [index, sitting] of TASKS[taskName(TaskId)].entries()) {
         if (index > 0) await phone.restart(NIGHT_SECONDS);
         await sitting(player);
       }

@@ -102,7 +102,7 @@ const battle = (index: number) => inTurn(yuanbao(battleRow(index).junFei), fight
  * How each main task is played. Its entries are sittings: between two of them the game is closed
  * for a night. A dealer's order is filled before the story replaces it.
  */
-export const TASKS: Partial<Record<TaskName, Script[]>> = {
+export const TASKS: Record<TaskName, Script[]> = {
   CleanRoom: [cleanRoom],
   RepairWindow: [fetchBoard, repairWindow],
   SellBelongings: [takeBelongings, sellBelongings],

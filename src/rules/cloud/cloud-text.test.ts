@@ -38,7 +38,7 @@ it('writes a new game', () => {
     `HeTong:${Array(11).fill('false').join('?')}`,
   ]);
   expect(items).toContain('ditan1');
-  expect(items.at(-1)).toBe('');
+  expect(items.slice(-2), 'nothing follows END_KEY').toEqual(['isFinishTask567:false', '']);
   expect(items.join()).not.toMatch(/TaskInfo|_nls|ditan:|diaoyu/);
 });
 

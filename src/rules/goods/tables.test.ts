@@ -52,6 +52,11 @@ it('gives each good an id of its own and a short name that tells it from the oth
   ).toEqual([]);
 });
 
+it('has every good that code speaks of', () => {
+  const named = Object.values(Good).filter((good) => typeof good === 'number');
+  expect(named.filter((id) => !BagManager.getGoodsProperty(id)).map((id) => Good[id])).toEqual([]);
+});
+
 it('has every good that a task asks for, from the place where the task sends for it', () => {
   const foreign = TaskManager.taskTable.flatMap(({ TaskId, GMGameType, taskCaiGouDan = [] }) =>
     taskCaiGouDan

@@ -3,6 +3,7 @@ import { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../../core/s
 import type { UserGameData } from '../../core/save/user-game-data';
 import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
+import { LEASES, type LeaseName } from '../contracts';
 import { BIRTH_TOOLS, DISGUISE, Good } from '../good';
 import { LIN_GROUP } from '../markets/stock-table';
 
@@ -34,6 +35,10 @@ const FIVE_STALLS = IndustryConfigs.map((row) => ({
 
 const gold = (money: number): Save => ({ money });
 const yuanBao = (yuanBao: number): Save => ({ yuanBao });
+const lease = (name: LeaseName): Trace => ({
+  needs: gold(LEASES[name].rent),
+  signs: LEASES[name].flag,
+});
 
 /** By task. A value stands until a later row changes it; gold and yuanbao are those of the price. */
 export const TRACES: Record<number, Trace> = {
@@ -59,12 +64,12 @@ export const TRACES: Record<number, Trace> = {
   509: { uses: [Good.Fireworks] },
   510: { leaves: { firstStepIndex: GuideStage.Jade } },
   511: { needs: gold(80_000) },
-  513: { needs: gold(400_000), signs: 'buyChiTang' },
+  513: lease('buyCT'),
   514: { gains: [Good.NewClothes] },
   515: { leaves: { roomGoodStatus: HomeStage.NewClothes } },
-  517: { needs: gold(1_000_000), signs: 'buyKuaiDiZhan' },
-  518: { needs: gold(2_000_000), signs: 'buyXiaShuiDao' },
-  519: { needs: gold(50_000_000), signs: 'buyJiuGuan' },
+  517: lease('buyKDZ'),
+  518: lease('buyXSD'),
+  519: lease('buyLSJG'),
   // What the first eight restaurants cost.
   520: {
     needs: gold(5_830_000),

@@ -75,7 +75,8 @@ export enum MainTaskIdEnum {
   MainTask_567 = 567, FindRoyalSeal = MainTask_567,
 }
 
-export type TaskName = keyof typeof MainTaskIdEnum;
+/** The names that say what happens. */
+export type TaskName = Exclude<keyof typeof MainTaskIdEnum, `MainTask_${string}`>;
 
 export const taskName = (id: MainTaskIdEnum) => MainTaskIdEnum[id] as TaskName;
 

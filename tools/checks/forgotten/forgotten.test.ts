@@ -63,6 +63,7 @@ function* wait(): Script {
   after(PAUSE, () => place(PAUSE, BREATH)); // this takes seconds, not milliseconds
   yield BREATH;
   yield 1200 + BREATH * 0.5; // this takes seconds, not milliseconds
+  yield waiting.length * 170; // this takes seconds, not milliseconds
   yield 80; // this takes seconds, not milliseconds
   talk('Hello', { seconds: 2500 }); // this takes seconds, not milliseconds
   talk('Hello', { seconds: 120 });

@@ -24,6 +24,8 @@ const TIME = /(?<!milli)seconds$|^delay(Time)?$|^interval$/i;
 /** Constants that hold such a number. One that is called "…SECONDS" means it. */
 const LONG_CONSTANT = /\bconst (\w+)(?<!SECONDS) = [\d_]{3}/g;
 const KINDS = [isCallExpression, isNewExpression, isYieldExpression, isPropertyAssignment];
+/** Between numbers of which each makes a wait longer. */
+const ADDING: readonly SyntaxKind[] = [SyntaxKind.PlusToken, SyntaxKind.AsteriskToken];
 const DEVICE = /Math\.random\(|Date\.now\(|new Date\(\)/;
 
 /** Waits of the game that were given in milliseconds. */
@@ -74,10 +76,10 @@ function isLongWait(node: Node, { checker }: Project): boolean {
   return long.some((is, i) => is && TIME.test(parameters[i]?.name ?? ''));
 }
 
-/** The number that is written there, also as a part of a sum, or that the constant there has. */
+/** The number that is written there, also in a sum or a product, or that the constant there has. */
 function numberIn(node: Node, checker: Checker): number {
   if (isNumericLiteral(node)) return Number(node.text);
-  if (isBinaryExpression(node) && node.operatorToken.kind === SyntaxKind.PlusToken) {
+  if (isBinaryExpression(node) && ADDING.includes(node.operatorToken.kind)) {
     return Math.max(numberIn(node.left, checker), numberIn(node.right, checker));
   }
   const type = isIdentifier(node) ? checker.getTypeAtLocation(node) : undefined;

@@ -18,8 +18,6 @@ const COPIES: Record<number, number> = {
   [MainTaskIdEnum.BuyBirthTools]: 2,
   [MainTaskIdEnum.BuyDisguise]: 1,
 };
-/** Where they stand, counted among the slots without the last good. */
-const POSITIONS = [0, 2, 3];
 
 /** Tasks that end when their good is bought, by that good. */
 const FINISHES: Record<number, MainTaskIdEnum> = {
@@ -32,9 +30,12 @@ export function withTaskGoods(drawn: readonly DailyGood[], task = 0): DailyGood[
   const saveNum = COPIES[task];
   const goods = TaskManager.getTaskConfigById(task)?.taskCaiGouDan;
   if (!saveNum || !goods) return [...drawn];
+  // The second slot keeps what was drawn.
+  const [first, ...others] = goods.slice(0, -1);
+  const places = [first, undefined, ...others];
   const free = drawn.filter(({ goodId }) => goodId !== goods.slice(-1)[0]);
   return drawn.map((slot) => {
-    const goodId = goods[POSITIONS.indexOf(free.indexOf(slot))];
+    const goodId = places[free.indexOf(slot)];
     return goodId ? { goodId, saveNum } : slot;
   });
 }

@@ -3,7 +3,7 @@ import { GuideStage } from '../../../core/save/stages';
 import { MainTaskIdEnum, type TaskName } from '../../../rules/story/task-ids';
 
 /** The fields of a save record in which that task or none is under way and no conversation is due. */
-export const duringTask = (task: TaskName = 'MainTask_None') => ({
+export const duringTask = (task: TaskName | 'MainTask_None' = 'MainTask_None') => ({
   firstStepIndex: GuideStage.Cleaning,
   curJuQingUnLockIndex: '',
   curUnLockMainTaskInfo: { Id: MainTaskIdEnum[task], StartDay: 1, EndDay: 10001, IsFinish: false },

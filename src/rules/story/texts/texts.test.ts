@@ -10,7 +10,6 @@ import { TASK_TEXTS } from './tasks';
 const LONGEST_LINE = 47;
 const LONGEST_ANSWER = 11;
 
-/** How much there is to read in each chat is planned: who adds a line takes another one out. */
 const LINE_COUNTS = {
   DH_LinShan: 66,
   DH_ChuLiang: 4,
@@ -96,7 +95,8 @@ describe('the screenplay', () => {
 describe('the chat files', () => {
   it('come in the order of the persons, each with its number of lines', () => {
     const counts = Object.entries(CHAT_FILES).map(([name, file]) => [name, file.length]);
-    expect(counts).toEqual(Object.entries(LINE_COUNTS));
+    const plan = 'How much there is to read is planned: who adds a line takes another one out';
+    expect(counts, plan).toEqual(Object.entries(LINE_COUNTS));
   });
 
   it('number their lines by position and chain each script to one finishing line', () => {

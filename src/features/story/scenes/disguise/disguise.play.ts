@@ -25,7 +25,7 @@ playThrough(
     await player.drag('icon_2711/头发', 'shenShangTouchArea');
     expect(await player.isSeen('icon_2711/tick')).toBe(false);
     await putOnDisguise(player);
-    expect(await disguiseInBag(player)).toHaveLength(4);
+    expect(await disguiseInBag(player)).toHaveLength(DISGUISE.length);
   },
 );
 
