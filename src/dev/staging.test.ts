@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../tests/player/headless';
 import { Player } from '../../tests/player/player';
+import { ui } from '../core/pictures';
 import { Button, Mask, type Node, stage } from '../engine';
 import { ANodeCheckScript } from '../kit/drag/onto-target';
-import { group, text } from '../ui/build';
+import { group, picture, text } from '../ui/build';
 import { Panning } from '../ui/panning';
 import { PopIn } from '../ui/pop-in';
 import { SpeechBubble, speechBubbles } from '../ui/speech-bubble';
@@ -37,7 +38,7 @@ it.each<[string, () => Node, string?]>([
   expect(errors).toEqual(size ? [expect.stringContaining(`shows ${size} units`)] : []);
 });
 
-it('finds texts that are small, scaled down, shrunk to fit or cut by the edge', () => {
+it('finds texts that are small, scaled down, shrunk to fit, cut by the edge or wider than their plate', () => {
   stage.root.addChildren(
     text('fine', '正好', {}, { size: 24 }),
     text('small', '太小', {}, { size: 20 }),
@@ -47,9 +48,14 @@ it('finds texts that are small, scaled down, shrunk to fit or cut by the edge', 
     text('cut', '出界了', { x: 350 }, { size: 40 }),
     text('wide', '没出界', { x: 150, width: 600 }, { size: 40, align: 'left' }),
     group('list', { width: 750, height: 90 }, [text('scrolled', '还没滚', { x: 350 })]).with(Mask),
+    picture('plate', ui.cell, { width: 100, height: 60 }).addChildren(
+      text('name', '名字', {}, { size: 30 }),
+      text('long', '太长的名字', {}, { size: 30 }),
+      text('caption', '下面的说明', { y: -40 }, { size: 30 }),
+    ),
   );
-  const named = flawsInSight().map((flaw) => /stage\/(\w+)/.exec(flaw)?.[1]);
-  expect(named.sort()).toEqual(['cut', 'scaled', 'shrunk', 'small']);
+  const named = flawsInSight().map((flaw) => /(\w+)"/.exec(flaw)?.[1]);
+  expect(named.sort()).toEqual(['cut', 'long', 'scaled', 'shrunk', 'small']);
 });
 
 it('finds things that a tap drops, as they touch their target where they lie', () => {

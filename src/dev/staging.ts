@@ -15,6 +15,7 @@ import {
   middleOf,
   type Node,
   ScrollView,
+  Sprite,
   sharedArea,
   stage,
   TextBox,
@@ -75,9 +76,8 @@ function misplaced(nodes: Node[]): string[] {
   const bubbles = nodes.flatMap((node) => node.get(SpeechBubble) ?? []);
   return [
     ...bubbles.flatMap((bubble, index) => bubbleFlaws(bubble, bubbles.slice(0, index))),
-    ...textsIn(nodes)
-      .filter(isCut)
-      .map((label) => `the text "${label.node.path()}" (${wordsOf(label)}) leaves the screen`),
+    ...textsIn(nodes).filter(isCut).map(textFlaw('leaves the screen')),
+    ...textsIn(nodes).filter(overrunsPlate).map(textFlaw('is wider than its plate')),
     ...nodes.flatMap((node) => dropFlaw(node) ?? []),
   ];
 }
@@ -135,11 +135,13 @@ const textsIn = (nodes: Node[]): TextBox[] =>
     .flatMap((node) => node.get(TextBox) ?? [])
     .filter((label) => label.enabled && label.text.trim() && isInWindow(label.node.worldBox()));
 
+const textFlaw = (flaw: string) => (label: TextBox) =>
+  `the text "${label.node.path()}" (${wordsOf(label)}) ${flaw}`;
+
 function sizeFlaw(label: TextBox): string | undefined {
-  const { node } = label;
-  const size = letterSize(label) * restingScale(node);
+  const size = letterSize(label) * restingScale(label.node);
   if (size === 0 || size >= LEAST_TEXT_SIZE - TOLERANCE) return undefined;
-  return `the text "${node.path()}" (${wordsOf(label)}) shows ${Math.round(size)} units high, under ${LEAST_TEXT_SIZE}`;
+  return textFlaw(`shows ${Math.round(size)} units high, under ${LEAST_TEXT_SIZE}`)(label);
 }
 
 /** A mere tap would count as the drop. */
@@ -165,6 +167,14 @@ function isCut(label: TextBox): boolean {
   return letters.some(({ sign, x, y }) =>
     [x, x + measure(sign) * size].some((end) => Math.abs(node.toWorld(end, y).x) > edge),
   );
+}
+
+/** Whether a text without a width of its own sticks out of the picture on which it stands, to both sides. */
+function overrunsPlate({ node, overflow }: TextBox): boolean {
+  if (overflow !== 'none' || !node.parent?.get(Sprite)) return false;
+  const [text, plate] = [node.worldBox(), node.parent.worldBox()];
+  const isOnIt = text.y >= plate.y && text.y + text.height <= plate.y + plate.height;
+  return isOnIt && text.x < plate.x && text.x + text.width > plate.x + plate.width;
 }
 
 /** A button that pops up may stick out for a moment. */
