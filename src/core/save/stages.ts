@@ -66,7 +66,11 @@ const inOrder = (stages: object): number[] =>
   Object.values(stages).filter((stage) => typeof stage === 'number');
 
 /** Whether the story, which is at `now`, has come as far as `stage`. */
-export function isReached(stages: object, stage: number, now: number): boolean {
+export function isReached<Stage extends number>(
+  stages: Record<string, Stage | string>,
+  stage: NoInfer<Stage>,
+  now: NoInfer<Stage>,
+): boolean {
   const order = inOrder(stages);
   return order.indexOf(now) >= order.indexOf(stage);
 }

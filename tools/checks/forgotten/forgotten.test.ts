@@ -68,6 +68,7 @@ function* wait(): Script {
   talk('Hello', { seconds: 2500 }); // this takes seconds, not milliseconds
   talk('Hello', { seconds: 120 });
   place(Math.random(), 500); // take the engine's random()
+  setTimeout(tap, 500); // take the engine's random(), now() or after()
 }
 
 export class Bedroom extends Level {

@@ -26,7 +26,7 @@ const LONG_CONSTANT = /\bconst (\w+)(?<!SECONDS) = [\d_]{3}/g;
 const KINDS = [isCallExpression, isNewExpression, isYieldExpression, isPropertyAssignment];
 /** Between numbers of which each makes a wait longer. */
 const ADDING: readonly SyntaxKind[] = [SyntaxKind.PlusToken, SyntaxKind.AsteriskToken];
-const DEVICE = /Math\.random\(|Date\.now\(|new Date\(\)/;
+const DEVICE = /Math\.random\(|Date\.now\(|new Date\(\)|set(Timeout|Interval)\(/;
 
 /** Waits of the game that were given in milliseconds. */
 export function longWaits(files: readonly SourceFile[], project: Project): Problem[] {
@@ -43,12 +43,15 @@ export function longWaits(files: readonly SourceFile[], project: Project): Probl
     .map((node) => ({ node, text: 'this takes seconds, not milliseconds' }));
 }
 
-/** Chance and dates that no seed and no test can repeat. */
+/** Chance, dates and waits that no seed and no test can repeat. */
 export function unrepeatable(files: readonly SourceFile[]): Problem[] {
   const uses = files.flatMap((file) => matching(file, DEVICE));
   return uses
     .filter((node) => node.getText().search(DEVICE) === 0)
-    .map((node) => ({ node, text: "take the engine's random() or now(): a seed repeats those" }));
+    .map((node) => ({
+      node,
+      text: "take the engine's random(), now() or after(): a test repeats those",
+    }));
 }
 
 /** The calls, options and the like whose code matches, at any depth. */
@@ -68,7 +71,7 @@ function isLongWait(node: Node, { checker }: Project): boolean {
     return TIME.test(node.name.getText()) && isLong(node.initializer, TOO_MANY_FOR_AN_OPTION);
   }
   if (isYieldExpression(node)) return isLong(node.expression, TOO_MANY_SECONDS);
-  if (!isCallExpression(node)) return false;
+  if (!isCallExpression(node) || node.getText().search(DEVICE) === 0) return false;
   if (node.expression.getText() === 'after') return isLong(node.arguments[0], TOO_MANY_SECONDS);
   const long = node.arguments.map((it) => isLong(it, TOO_MANY_FOR_A_PARAMETER));
   if (!long.includes(true)) return false;
