@@ -15,7 +15,7 @@ import { playFirstScene } from '../src/features/story/scenes/mansion/mansion.ste
 import { awaitTask } from '../src/features/story/tasks/tasks.steps';
 import { Good } from '../src/rules/good';
 import { preparedSave } from '../src/rules/saves/prepared-save';
-import { MainTaskIdEnum } from '../src/rules/story/task-ids';
+import type { TaskName } from '../src/rules/story/task-ids';
 import { expect, type Player, playThrough } from './player';
 
 /** What the story has made of a save record; not what depends on the time or on chance. */
@@ -43,10 +43,10 @@ function progressOf(save: Record<string, unknown>) {
 }
 
 /** The player has come to where the task's prepared save begins. */
-async function expectStartOf(player: Player, task: number, since = {}): Promise<void> {
+async function expectStartOf(player: Player, task: TaskName, since = {}): Promise<void> {
   await awaitTask(player, task);
   expect(progressOf(await player.save())).toEqual(progressOf({ ...preparedSave(task), ...since }));
-  await player.moment(`task ${task}`);
+  await player.moment(task);
 }
 
 async function expectGuide(player: Player): Promise<void> {
@@ -59,19 +59,19 @@ playThrough('a new player plays until his son is born', {}, async (player) => {
   await closeNotebook(player);
   await readPending(player);
 
-  await expectStartOf(player, MainTaskIdEnum.CleanRoom);
+  await expectStartOf(player, 'CleanRoom');
   await expectGuide(player);
   await cleanRoom(player);
   await readPending(player);
 
-  await expectStartOf(player, MainTaskIdEnum.RepairWindow);
+  await expectStartOf(player, 'RepairWindow');
   await expectGuide(player);
   await fetchBoard(player);
   await repairWindow(player);
   await readPending(player);
   await readPending(player);
 
-  await expectStartOf(player, MainTaskIdEnum.SellBelongings);
+  await expectStartOf(player, 'SellBelongings');
   await expectGuide(player);
   await takeBelongings(player);
   await sellBelongings(player);
@@ -79,15 +79,15 @@ playThrough('a new player plays until his son is born', {}, async (player) => {
   await readPending(player);
 
   // The room puts the wife to bed as soon as it sees this task.
-  await expectStartOf(player, MainTaskIdEnum.BuyBirthTools, { roomGoodStatus: HomeStage.InLabour });
+  await expectStartOf(player, 'BuyBirthTools', { roomGoodStatus: HomeStage.InLabour });
   await buyBirthTools(player);
   await goHome(player);
 
-  await expectStartOf(player, MainTaskIdEnum.DeliverBaby);
+  await expectStartOf(player, 'DeliverBaby');
   await deliverBaby(player);
 
   await player.restart();
   expect(await player.sees('找出豪门赘婿被羞辱的过程')).toBe(false);
   await readPending(player);
-  await expectStartOf(player, MainTaskIdEnum.HuntChicken);
+  await expectStartOf(player, 'HuntChicken');
 });

@@ -1,7 +1,6 @@
 import { expect, playThrough } from '../../tests/player';
 import { GateStage } from '../core/save/stages';
-import { dismissTaskPanel } from '../features/story/tasks/tasks.steps';
-import { MainTaskIdEnum } from '../rules/story/task-ids';
+import { currentTask, dismissTaskPanel } from '../features/story/tasks/tasks.steps';
 
 playThrough(
   'midnight at home counts two days',
@@ -20,8 +19,6 @@ playThrough(
     await dismissTaskPanel(player);
     await player.restart();
     await dismissTaskPanel(player);
-    expect(await player.save()).toMatchObject({
-      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.LearnIdentity },
-    });
+    expect(await currentTask(player)).toBe('LearnIdentity');
   },
 );

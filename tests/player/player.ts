@@ -2,7 +2,7 @@ import type { GameType } from '../../src/core/base/game-type';
 import type { UserGameData } from '../../src/core/save/user-game-data';
 import type { NodeName, Place } from '../../src/dev/inspect';
 import type { Point } from '../../src/engine';
-import type { MainTaskIdEnum } from '../../src/rules/story/task-ids';
+import { MainTaskIdEnum, type TaskName } from '../../src/rules/story/task-ids';
 import type { Driver } from './driver';
 
 /** Seconds between two movements of a finger. */
@@ -244,8 +244,8 @@ export class Player {
   }
 
   /** Starts a main task, for a play-through that leaves out the screen which starts it. */
-  startTask(id: MainTaskIdEnum): Promise<void> {
-    return this.driver.ask('startTask', id);
+  startTask(task: TaskName): Promise<void> {
+    return this.driver.ask('startTask', MainTaskIdEnum[task]);
   }
 
   /**

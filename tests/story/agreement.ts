@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import { GuideStage, HomeStage } from '../../src/core/save/stages';
 import type { UserGameData } from '../../src/core/save/user-game-data';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
-import { MainTaskIdEnum } from '../../src/rules/story/task-ids';
+import type { TaskName } from '../../src/rules/story/task-ids';
 import type { Player } from '../player';
 
 /** What only the story changes: not the time, not chance, and not how a player earns his living. */
@@ -25,9 +25,9 @@ const STORY_FIELDS = [
 ] as const satisfies (keyof UserGameData)[];
 
 /** What the place on the screen changes as soon as it sees the task. */
-const AT_FIRST_SIGHT: Record<number, Partial<UserGameData>> = {
-  [MainTaskIdEnum.BuyBirthTools]: { roomGoodStatus: HomeStage.InLabour },
-  [MainTaskIdEnum.AttackWall]: { firstStepIndex: GuideStage.Done },
+const AT_FIRST_SIGHT: Partial<Record<TaskName, Partial<UserGameData>>> = {
+  BuyBirthTools: { roomGoodStatus: HomeStage.InLabour },
+  AttackWall: { firstStepIndex: GuideStage.Done },
 };
 
 function storyOf(save: UserGameData) {
@@ -41,7 +41,7 @@ function storyOf(save: UserGameData) {
 const goodsOf = ({ bagGoodsList }: UserGameData) => bagGoodsList.map(({ goodId }) => goodId);
 
 /** At the start of a task, the player has all that its prepared save says. He may own more. */
-export async function expectPrepared(player: Player, task: number): Promise<void> {
+export async function expectPrepared(player: Player, task: TaskName): Promise<void> {
   const played = (await player.save()) as UserGameData;
   const prepared = { ...preparedSave(task), ...AT_FIRST_SIGHT[task] };
   expect(storyOf(played)).toEqual(storyOf(prepared));

@@ -26,18 +26,19 @@ it('one player, from an empty store to the family at home', async () => {
   await playFirstScene(player);
   await closeNotebook(player);
   for (const { TaskId, TaskTittle } of taskTable) {
+    const task = taskName(TaskId);
     chapters.turnTo(TaskTittle);
     try {
-      await readUpTo(player, TaskId);
-      await expectPrepared(player, TaskId);
-      for (const [index, sitting] of TASKS[taskName(TaskId)].entries()) {
+      await readUpTo(player, task);
+      await expectPrepared(player, task);
+      for (const [index, sitting] of TASKS[task].entries()) {
         if (index > 0) await phone.restart(NIGHT_SECONDS);
         await sitting(player);
       }
       expect(phone.errors).toEqual([]);
     } catch (cause) {
       const steps = phone.steps.slice(-12).join(' → ');
-      throw new Error(`Task ${taskName(TaskId)}, after ${steps}\n${phone.errors.join('\n')}`, {
+      throw new Error(`Task ${task}, after ${steps}\n${phone.errors.join('\n')}`, {
         cause,
       });
     }

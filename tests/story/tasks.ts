@@ -55,7 +55,7 @@ import { faceWife } from '../../src/features/story/scenes/wife-on-throne/wife-on
 import { dressWife } from '../../src/features/story/scenes/wife-outfits/wife-outfits.steps';
 import { awaitTask } from '../../src/features/story/tasks/tasks.steps';
 import { Good } from '../../src/rules/good';
-import { MainTaskIdEnum, type TaskName } from '../../src/rules/story/task-ids';
+import type { TaskName } from '../../src/rules/story/task-ids';
 import type { Script } from '../player';
 import { earnGold, earnYuanbao } from './earning';
 import { winLevels } from './levels';
@@ -171,7 +171,7 @@ export const TASKS: Record<TaskName, Script[]> = {
     (player) => winLevels(player, 6),
     inTurn(
       winPoemTiles,
-      (player) => awaitTask(player, MainTaskIdEnum.FindQinManual),
+      (player) => awaitTask(player, 'FindQinManual'),
       tap('result_success/closeBtn'),
     ),
   ],

@@ -1,27 +1,24 @@
 import type { Player } from '../../../tests/player';
 import { expect, playThrough } from '../../../tests/player';
 import { GateStage, GuideStage } from '../../core/save/stages';
-import { MainTaskIdEnum } from '../../rules/story/task-ids';
+import type { TaskName } from '../../rules/story/task-ids';
 import { SCREENPLAY } from '../../rules/story/texts/screenplay';
 import { finishTaskAsDeveloper, setAsDeveloper } from '../panels/gm/gm.steps';
 import { goHome, goToMap } from '../places/shared/map/map.steps';
 import { readPending } from './chats/chats.steps';
 import { pendingIndex } from './script.steps';
+import { currentTask } from './tasks/tasks.steps';
 
 const IN_TOWN = ['DH_5', 'DH_12'];
 
-async function runningTask(player: Player): Promise<number> {
-  return ((await player.save()).curUnLockMainTaskInfo as { Id: number }).Id;
-}
-
 /** The developer panel stands in for the places where tasks are done. */
-async function doTask(player: Player, task: number): Promise<void> {
-  if (task === MainTaskIdEnum.SmeltYuanbao) await setAsDeveloper(player, 'yuanBao', 20000);
-  else if (task === MainTaskIdEnum.EarnGrainMoney) await setAsDeveloper(player, 'yuanBao', 200000);
-  else if (task === MainTaskIdEnum.RaiseIQ) await setAsDeveloper(player, 'IQStr', 140);
-  else if (task === MainTaskIdEnum.BuyDisguise) await player.startTask(MainTaskIdEnum.DisguiseHero);
+async function doTask(player: Player, task: TaskName): Promise<void> {
+  if (task === 'SmeltYuanbao') await setAsDeveloper(player, 'yuanBao', 20000);
+  else if (task === 'EarnGrainMoney') await setAsDeveloper(player, 'yuanBao', 200000);
+  else if (task === 'RaiseIQ') await setAsDeveloper(player, 'IQStr', 140);
+  else if (task === 'BuyDisguise') await player.startTask('DisguiseHero');
   else await finishTaskAsDeveloper(player);
-  if (task === MainTaskIdEnum.BuyBirthTools) await player.startTask(MainTaskIdEnum.DeliverBaby);
+  if (task === 'BuyBirthTools') await player.startTask('DeliverBaby');
 }
 
 /** Each conversation is read where the player meets it: pigeons fly only beyond the gate. */
@@ -38,10 +35,10 @@ const ALL = SCREENPLAY.map(({ index }) => index);
 // The developer panel can't open the mansion or the gate as their scenes do, so an act begins anew
 // with each of those tasks. Two tasks are finished by a conversation.
 // biome-ignore format: one row for each
-const ACTS = [
-  { from: 'DH_1', to: 'WX_20', last: MainTaskIdEnum.ReturnToMansion, tasks: 25, save: {} },
-  { from: 'WX_21', to: 'WX_30', last: MainTaskIdEnum.LearnIdentity, tasks: 7, task: 'ReturnToMansion' as const, save: { isChongFanHaoMen: true } },
-  { from: 'XG_1', to: 'XG_30', last: MainTaskIdEnum.FindRoyalSeal, tasks: 32, task: 'LearnIdentity' as const, save: { guWanShiChangIndex: GateStage.Open } },
+const ACTS: { from: string; to: string; last: TaskName; tasks: number; task?: TaskName; save: object }[] = [
+  { from: 'DH_1', to: 'WX_20', last: 'ReturnToMansion', tasks: 25, save: {} },
+  { from: 'WX_21', to: 'WX_30', last: 'LearnIdentity', tasks: 7, task: 'ReturnToMansion' as const, save: { isChongFanHaoMen: true } },
+  { from: 'XG_1', to: 'XG_30', last: 'FindRoyalSeal', tasks: 32, task: 'LearnIdentity' as const, save: { guWanShiChangIndex: GateStage.Open } },
 ];
 
 for (const { from, to, last, tasks, task, save } of ACTS) {
@@ -49,7 +46,7 @@ for (const { from, to, last, tasks, task, save } of ACTS) {
   const start = { ...(task && { task }), save: { ...save, firstStepIndex: GuideStage.Done } };
   playThrough(`all conversations from ${from} to ${to}`, start, async (player) => {
     const read: string[] = [];
-    const done: number[] = [];
+    const done: TaskName[] = [];
     while (!done.includes(last)) {
       const index = await pendingIndex(player);
       if (index) {
@@ -57,7 +54,7 @@ for (const { from, to, last, tasks, task, save } of ACTS) {
         read.push(index);
         await readWhereItIs(player, index);
       } else {
-        const running = await runningTask(player);
+        const running = await currentTask(player);
         expect(done).not.toContain(running);
         done.push(running);
         await doTask(player, running);

@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { downtown, goToPlace } from '../../places/shared/map/map.steps';
 import { hire } from './recruit.steps';
 
 const SEWER = 2;
@@ -8,29 +8,25 @@ const LEAVING = { unLockTab: [0], zhaoMuTime: 6, zhaoMuBeiShu: 2 };
 
 const townRecords = async (player: Player) => (await player.save()).meiNvZhaoMuData as unknown[];
 
-playThrough(
-  'three secretaries are hired',
-  { task: 'FindDragonPendant', scene: 'ShiQuPrefab' },
-  async (player) => {
-    await goToPlace(player, 'rk_meiShiCheng');
-    await player.tap('招募模特');
-    await player.see('单个招募效果持续1小时');
-    expect(await player.isSeen('btnLeft')).toBe(false);
-    for (const [page, times] of [2, 4, 8].entries()) {
-      await hire(player, page);
-      await player.see(`收益已提升至${times}倍`);
-      await player.wait(4);
-    }
-    await player.see('2:59:');
-    expect(await player.isSeen('btnRight')).toBe(false);
-    await player.tap('page_2/btnZhaoMuAD');
-    await player.wait(3);
-    expect(await player.sees('收益已提升至')).toBe(false);
-    expect(await townRecords(player)).toMatchObject([{ unLockTab: [0, 1, 2] }, NOBODY, NOBODY]);
-    await player.tap('meiNvZhaoMu/exitRoom');
-    expect(await player.exists('meiNvZhaoMu')).toBe(false);
-  },
-);
+playThrough('three secretaries are hired', downtown('FindDragonPendant'), async (player) => {
+  await goToPlace(player, 'rk_meiShiCheng');
+  await player.tap('招募模特');
+  await player.see('单个招募效果持续1小时');
+  expect(await player.isSeen('btnLeft')).toBe(false);
+  for (const [page, times] of [2, 4, 8].entries()) {
+    await hire(player, page);
+    await player.see(`收益已提升至${times}倍`);
+    await player.wait(4);
+  }
+  await player.see('2:59:');
+  expect(await player.isSeen('btnRight')).toBe(false);
+  await player.tap('page_2/btnZhaoMuAD');
+  await player.wait(3);
+  expect(await player.sees('收益已提升至')).toBe(false);
+  expect(await townRecords(player)).toMatchObject([{ unLockTab: [0, 1, 2] }, NOBODY, NOBODY]);
+  await player.tap('meiNvZhaoMu/exitRoom');
+  expect(await player.exists('meiNvZhaoMu')).toBe(false);
+});
 
 playThrough(
   'a secretary who has left is offered again at the next visit',

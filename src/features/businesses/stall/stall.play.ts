@@ -1,23 +1,18 @@
+import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
 import type { TaskName } from '../../../rules/story/task-ids';
 import { countOf } from '../../goods/bag/bag.steps';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { awaitBuyer, layOut, sellBelongings } from './stall.steps';
 
-const inTown = (task: TaskName, coats: number, bags: number) => ({
-  task,
-  scene: 'CityPrefab' as const,
-  save: {
+const selling = (coats: number, bags: number, task: TaskName = 'SellBelongings') =>
+  inTown(task, {
     money: 0,
     firstStepIndex: GuideStage.Chicken,
-    bagGoodsList: [
-      { goodId: Good.Coat, goodNum: coats },
-      { goodId: Good.Handbag, goodNum: bags },
-    ],
-  },
-});
+    bagGoodsList: [...bagOf([Good.Coat], coats), ...bagOf([Good.Handbag], bags)],
+  });
 const gold = async (player: Player) => (await player.save()).money;
 
 async function openWithCoats(player: Player): Promise<void> {
@@ -25,7 +20,7 @@ async function openWithCoats(player: Player): Promise<void> {
   await layOut(player, 1, '衣服');
 }
 
-playThrough('the coat and the bag are sold', inTown('SellBelongings', 1, 1), async (player) => {
+playThrough('the coat and the bag are sold', selling(1, 1), async (player) => {
   await sellBelongings(player);
   expect(await player.save()).toMatchObject({
     money: 35_000,
@@ -36,33 +31,29 @@ playThrough('the coat and the bag are sold', inTown('SellBelongings', 1, 1), asy
   expect(await player.isSeen('ditan')).toBe(true);
 });
 
-playThrough(
-  'raised prices last a visit, a box for good',
-  inTown('SellBelongings', 2, 1),
-  async (player) => {
-    await openWithCoats(player);
-    await player.see('衣服X2');
-    for (const price of ['3.7万', '5万', '6.2万']) {
-      await player.tap('售价x150%');
-      await player.see(`售价:${price}`);
-    }
-    await awaitBuyer(player, Good.Coat);
-    expect(await player.isSeen('dianjixiaoguo')).toBe(true);
-    await player.tap(`wish_${Good.Coat}`);
-    await player.see('衣服X1');
-    expect([await gold(player), await player.isSeen('dianjixiaoguo')]).toEqual([62_500, false]);
+playThrough('raised prices last a visit, a box for good', selling(2, 1), async (player) => {
+  await openWithCoats(player);
+  await player.see('衣服X2');
+  for (const price of ['3.7万', '5万', '6.2万']) {
+    await player.tap('售价x150%');
+    await player.see(`售价:${price}`);
+  }
+  await awaitBuyer(player, Good.Coat);
+  expect(await player.isSeen('dianjixiaoguo')).toBe(true);
+  await player.tap(`wish_${Good.Coat}`);
+  await player.see('衣服X1');
+  expect([await gold(player), await player.isSeen('dianjixiaoguo')]).toEqual([62_500, false]);
 
-    await player.tap('kuang5');
-    await player.until(() => player.isSeen('kuang5/btn'));
-    await player.restart();
-    await goToPlace(player, 'ditan');
-    expect(await player.isSeen('kuang4/sp')).toBe(true);
-    await layOut(player, 5, '衣服');
-    await player.see('售价:2.5万');
-  },
-);
+  await player.tap('kuang5');
+  await player.until(() => player.isSeen('kuang5/btn'));
+  await player.restart();
+  await goToPlace(player, 'ditan');
+  expect(await player.isSeen('kuang4/sp')).toBe(true);
+  await layOut(player, 5, '衣服');
+  await player.see('售价:2.5万');
+});
 
-playThrough('helpers sell for a minute', inTown('BuyBirthTools', 90, 90), async (player) => {
+playThrough('helpers sell for a minute', selling(90, 90, 'BuyBirthTools'), async (player) => {
   await openWithCoats(player);
   await layOut(player, 2, '包包');
   for (const boost of ['btnYaohe', 'btnZhubo', 'btnshouhuoyuan']) {
@@ -84,26 +75,22 @@ playThrough('helpers sell for a minute', inTown('BuyBirthTools', 90, 90), async 
   );
 });
 
-playThrough(
-  'the rich man takes the whole store',
-  inTown('SellBelongings', 2, 3),
-  async (player) => {
-    await openWithCoats(player);
-    await player.see('清空货仓', 200);
-    await player.wait(0.4);
-    await player.tap('全包');
-    await player.until(async () => (await gold(player)) === 80_000);
-    await player.wait(1.6);
-    expect(await player.sees('清空货仓')).toBe(false);
-    expect(await player.save()).toMatchObject({ bagGoodsList: [], curJuQingUnLockIndex: 'DH_3' });
-    await player.until(async () => !(await player.exists('fuweng')));
-  },
-);
+playThrough('the rich man takes the whole store', selling(2, 3), async (player) => {
+  await openWithCoats(player);
+  await player.see('清空货仓', 200);
+  await player.wait(0.4);
+  await player.tap('全包');
+  await player.until(async () => (await gold(player)) === 80_000);
+  await player.wait(1.6);
+  expect(await player.sees('清空货仓')).toBe(false);
+  expect(await player.save()).toMatchObject({ bagGoodsList: [], curJuQingUnLockIndex: 'DH_3' });
+  await player.until(async () => !(await player.exists('fuweng')));
+});
 
 for (const videos of ['closed', 'failed'] as const) {
   playThrough(
     `after a ${videos} video the trade goes on`,
-    { ...inTown('SellBelongings', 1, 1), videos },
+    { ...selling(1, 1), videos },
     async (player) => {
       await openWithCoats(player);
       await player.see('清空货仓', 200);

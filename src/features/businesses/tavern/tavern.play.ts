@@ -1,6 +1,6 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
-import type { TaskName } from '../../../rules/story/task-ids';
+import { downtown } from '../../places/shared/map/map.steps';
 import {
   climbTo,
   enterTavern,
@@ -12,17 +12,14 @@ import {
 const CERTIFICATE = [{ goodId: Good.Certificate, goodNum: 1 }];
 const NO_GOLD = '余额不足，请去地摊或者商人处换钱再来！';
 
-/** At task RenovateTavern the tavern is bought and empty; at CastHeroine all nine restaurants operate. */
-const downtown = (task: TaskName, save = {}) => ({
-  task,
-  scene: 'ShiQuPrefab' as const,
-  save,
-});
 const gold = async (player: Player) => (await player.save()).money as number;
 const kept = async (player: Player) =>
   ((await player.save()).FengWeiHotelList as { baoliuEarnMoney: number }[]).map(
     ({ baoliuEarnMoney }) => baoliuEarnMoney,
   );
+
+// When 'RenovateTavern' begins the tavern is bought and empty, and at 'CastHeroine' all nine
+// restaurants operate.
 
 playThrough(
   'the first restaurant opens, earns and grows',

@@ -4,30 +4,28 @@ import { goHome } from '../../places/shared/map/map.steps';
 import { pickPlot, plotsOf } from '../shared/garden.steps';
 import { goToGarden, pickSnowLotus } from './herbs.steps';
 
-playThrough('the snow lotus is picked and brought home', { task: 'HealWife' }, async (player) => {
+const HEALING = { task: 'HealWife' } as const;
+
+playThrough('the snow lotus is picked and brought home', HEALING, async (player) => {
   await pickSnowLotus(player);
   await goHome(player);
   await handIn(player);
   expect(await player.save()).toMatchObject({ curJuQingUnLockIndex: 'DH_13' });
 });
 
-playThrough(
-  'a tree is dug out, and a video brings a new one',
-  { task: 'HealWife' },
-  async (player) => {
-    await goToGarden(player);
-    const [, tree] = await plotsOf(player, 'guShuList');
-    await pickPlot(player, 'guShuList', 1);
-    await pickPlot(player, 'baiCaoJiList', 4);
-    await player.wait(4);
-    expect((await player.save()).bagGoodsList).toContainEqual({ goodId: tree?.goodId, goodNum: 1 });
-    expect([await player.isSeen('t_1'), await player.isSeen('f_4')]).toEqual([false, false]);
-    await player.tap('换片花田');
-    await player.until(async () => (await player.isSeen('t_1')) && player.isSeen('f_4'));
-  },
-);
+playThrough('a tree is dug out, and a video brings a new one', HEALING, async (player) => {
+  await goToGarden(player);
+  const [, tree] = await plotsOf(player, 'guShuList');
+  await pickPlot(player, 'guShuList', 1);
+  await pickPlot(player, 'baiCaoJiList', 4);
+  await player.wait(4);
+  expect((await player.save()).bagGoodsList).toContainEqual({ goodId: tree?.goodId, goodNum: 1 });
+  expect([await player.isSeen('t_1'), await player.isSeen('f_4')]).toEqual([false, false]);
+  await player.tap('换片花田');
+  await player.until(async () => (await player.isSeen('t_1')) && player.isSeen('f_4'));
+});
 
-playThrough('a video unlocks the catalogue for good', { task: 'HealWife' }, async (player) => {
+playThrough('a video unlocks the catalogue for good', HEALING, async (player) => {
   await goToGarden(player);
   await player.tap('adBtn');
   await player.until(() => player.isSeen('noAdBtn'));
@@ -42,19 +40,12 @@ playThrough('a video unlocks the catalogue for good', { task: 'HealWife' }, asyn
   expect(await player.exists('BaiCaoJiShuoMing')).toBe(false);
 });
 
-playThrough(
-  'a closed video changes nothing',
-  { task: 'HealWife', videos: 'closed' },
-  async (player) => {
-    await goToGarden(player);
-    await player.tap('adBtn');
-    await player.see('广告未观看完');
-    const beds = await plotsOf(player, 'baiCaoJiList');
-    await player.tap('换片花田');
-    await player.wait(4);
-    expect(await player.save()).toMatchObject({
-      baiCaoJiList: beds,
-      baiCaoJiShuoMingUnlock: false,
-    });
-  },
-);
+playThrough('a closed video changes nothing', { ...HEALING, videos: 'closed' }, async (player) => {
+  await goToGarden(player);
+  await player.tap('adBtn');
+  await player.see('广告未观看完');
+  const beds = await plotsOf(player, 'baiCaoJiList');
+  await player.tap('换片花田');
+  await player.wait(4);
+  expect(await player.save()).toMatchObject({ baiCaoJiList: beds, baiCaoJiShuoMingUnlock: false });
+});

@@ -1,13 +1,10 @@
 import { idOf } from '../../../../tests/goods';
-import { expect, type Player, playThrough } from '../../../../tests/player';
+import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
-import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';
-import { goHome, goToPlace } from '../../places/shared/map/map.steps';
+import { goHome, goToPlace, inTown } from '../../places/shared/map/map.steps';
+import { currentTask } from '../../story/tasks/tasks.steps';
 import { buyBirthTools, buyGood, goShopping, openSlot, shelfOf } from './grocery.steps';
-
-const taskOf = async (player: Player) =>
-  ((await player.save()).curUnLockMainTaskInfo as { Id: number }).Id;
 
 playThrough(
   'the tools for the birth are bought and brought home',
@@ -15,7 +12,7 @@ playThrough(
   async (player) => {
     await buyBirthTools(player);
     await goHome(player);
-    expect(await taskOf(player)).toBe(MainTaskIdEnum.DeliverBaby);
+    expect(await currentTask(player)).toBe('DeliverBaby');
   },
 );
 
@@ -47,13 +44,13 @@ for (const [task, good, next] of [
 
 playThrough(
   'the last piece of the disguise starts the next task',
-  { task: 'BuyDisguise', scene: 'CityPrefab', save: { money: 165_000 } },
+  inTown('BuyDisguise', { money: 165_000 }),
   async (player) => {
     await goToPlace(player, 'xiaomaibu');
     for (const good of [Good.Wig, Good.GoldGlasses, Good.Tie]) await buyGood(player, good);
-    expect(await taskOf(player)).toBe(MainTaskIdEnum.BuyDisguise);
+    expect(await currentTask(player)).toBe('BuyDisguise');
     await buyGood(player, Good.MuscleShirt);
-    expect(await taskOf(player)).toBe(MainTaskIdEnum.DisguiseHero);
+    expect(await currentTask(player)).toBe('DisguiseHero');
   },
 );
 
@@ -62,7 +59,7 @@ playThrough(
   { task: 'BuyMilkPowder' },
   async (player) => {
     await goShopping(player, Good.MilkPowder);
-    expect(await taskOf(player)).toBe(MainTaskIdEnum.BuyMilkPowder);
+    expect(await currentTask(player)).toBe('BuyMilkPowder');
     await goHome(player);
     await handIn(player);
     expect(await player.save()).toMatchObject({ money: 0, curJuQingUnLockIndex: 'WX_7' });
@@ -131,10 +128,7 @@ playThrough(
       await player.tap('closeBtn');
     }
     expect(await player.isSeen('tankuang')).toBe(false);
-    expect([(await player.save()).money, await taskOf(player)]).toEqual([
-      0,
-      MainTaskIdEnum.DeliverBaby,
-    ]);
+    expect([(await player.save()).money, await currentTask(player)]).toEqual([0, 'DeliverBaby']);
   },
 );
 

@@ -1,8 +1,8 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { sendCars, winRace } from './car-race.steps';
 
-const IN_TOWN = { task: 'MeetDealer' as const, scene: 'CityPrefab' as const, save: { money: 100 } };
+const IN_TOWN = inTown('MeetDealer', { money: 100 });
 const counter = async (player: Player) =>
   (await player.texts()).find((text) => /^\d+\/\d+$/.test(text));
 

@@ -1,12 +1,8 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { pickACup, result, stake } from './cups.steps';
 
-const inTown = (money: number, more = {}) => ({
-  task: 'SellBelongings' as const,
-  scene: 'CityPrefab' as const,
-  save: { money, ...more },
-});
+const withGold = (money: number, more = {}) => inTown('SellBelongings', { money, ...more });
 const gold = async (player: Player) => (await player.save()).money as number;
 
 /** Stakes a tenth round after round until one ends so, and returns the gold before that one. */
@@ -20,7 +16,7 @@ async function playUntil(player: Player, isWin: boolean): Promise<number> {
   }
 }
 
-playThrough('a win pays twice the stake', inTown(12345), async (player) => {
+playThrough('a win pays twice the stake', withGold(12345), async (player) => {
   await goToPlace(player, 'shilaiyunzhuan');
   await stake(player, '1%');
   const before = await playUntil(player, true);
@@ -34,7 +30,7 @@ playThrough('a win pays twice the stake', inTown(12345), async (player) => {
   await player.see('请选择任意小球');
 });
 
-playThrough('a video gives half of a lost stake back', inTown(12345), async (player) => {
+playThrough('a video gives half of a lost stake back', withGold(12345), async (player) => {
   await goToPlace(player, 'shilaiyunzhuan');
   const before = await playUntil(player, false);
   await player.tap('返50%');
@@ -44,7 +40,7 @@ playThrough('a video gives half of a lost stake back', inTown(12345), async (pla
 
 playThrough(
   'without free rounds two cups can still be opened, and a video gives five more',
-  inTown(1000, { sanXianGuiDongFreeNum: 0 }),
+  withGold(1000, { sanXianGuiDongFreeNum: 0 }),
   async (player) => {
     await goToPlace(player, 'shilaiyunzhuan');
     expect(await player.isSeen('btn_start')).toBe(false);
@@ -58,7 +54,7 @@ playThrough(
   },
 );
 
-playThrough('who has no gold gets no ball', inTown(0), async (player) => {
+playThrough('who has no gold gets no ball', withGold(0), async (player) => {
   await goToPlace(player, 'shilaiyunzhuan');
   await player.tap('资产10%');
   await player.see('去地摊或商人处换钱再来');

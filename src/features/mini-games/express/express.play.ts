@@ -1,11 +1,8 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
-import type { TaskName } from '../../../rules/story/task-ids';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
 import { findChuManual, openBlindBox, wantedParcel } from './express.steps';
-
-const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
 playThrough('楚氏心法 lies in a blind box', inTown('FindChuManual'), async (player) => {
   await findChuManual(player);

@@ -1,12 +1,10 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
-import type { TaskName } from '../../../rules/story/task-ids';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { fishFor } from './fishing.steps';
 
 const NO_MONEY = '没钱钓什么鱼，赶紧搞钱去吧。';
-const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
 async function cast(player: Player): Promise<void> {
   await player.tap('开始钓鱼');

@@ -1,13 +1,10 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
-import type { TaskName } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';
-import { goHome, goToPlace } from '../../places/shared/map/map.steps';
+import { goHome, goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { huntChicken, huntTally } from './hunting.steps';
-
-const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
 async function shoot(player: Player, button: string): Promise<void> {
   await player.tap(button);

@@ -3,14 +3,11 @@ import { expect, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
 import { orderOf } from '../../../rules/goods/order';
-import type { TaskName } from '../../../rules/story/task-ids';
 import { inBag, piecesInBag } from '../../goods/bag/bag.steps';
 import { repairWindow } from '../../places/home/home.steps';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 import { fetchBoard } from './junkyard.steps';
-
-const inTown = (task: TaskName) => ({ task, scene: 'CityPrefab' as const });
 
 playThrough(
   'the first rummage brings the board for the window',
@@ -79,7 +76,7 @@ playThrough(
 
 playThrough(
   "every third rummage, and every video, serves the dealer's order",
-  { ...inTown('BuyMilkPowder'), save: { daoyeGoodList: orderOf('垃圾桶') } },
+  inTown('BuyMilkPowder', { daoyeGoodList: orderOf('垃圾桶') }),
   async (player) => {
     await goToPlace(player, 'lajitong');
     await player.tap('箭头向下');

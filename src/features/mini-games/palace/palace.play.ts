@@ -1,12 +1,10 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
-import type { TaskName } from '../../../rules/story/task-ids';
 import { piecesInBag } from '../../goods/bag/bag.steps';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inQuarter } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { findTortoiseTally, turnTablet } from './palace.steps';
 
-const inQuarter = (task: TaskName, save = {}) => ({ task, save, scene: 'GuChangJing' as const });
 const OPERAS = [Good.PekingOpera, Good.KunOpera, Good.HenanOpera];
 const daoyeGoodList = OPERAS.map((goodId) => ({
   goodId,

@@ -1,5 +1,4 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { awaitTask } from '../../story/tasks/tasks.steps';
 import {
@@ -34,7 +33,7 @@ playThrough('both levels bring 50 IQ, which ends the task', { task: 'RaiseIQ' },
   expect(await player.isSeen('收起按钮')).toBe(true);
   await player.tap('result_success/closeBtn');
   expect(await player.exists('level_2')).toBe(false);
-  await awaitTask(player, MainTaskIdEnum.FindQinManual);
+  await awaitTask(player, 'FindQinManual');
 });
 
 playThrough(

@@ -4,17 +4,13 @@ import { Good } from '../../../rules/good';
 import { newProgress } from '../../../rules/screws/puzzle';
 import { openBanquetHall } from '../../businesses/tavern/tavern.steps';
 import { countOf } from '../../goods/bag/bag.steps';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { takeAward } from '../shared/draw-game.steps';
 import { earnCertificate, progressOf, takeScrew, winLevel } from './screws.steps';
 
-const IN_TOWN = { task: 'RenovateTavern', scene: 'CityPrefab' } as const;
-
 /** In town, with a level under way. */
-const underWay = (progress: Partial<ScrewProgress>) => ({
-  ...IN_TOWN,
-  save: { saveGameProgressData_nls: { ...newProgress(), ...progress } },
-});
+const underWay = (progress: Partial<ScrewProgress>) =>
+  inTown('RenovateTavern', { saveGameProgressData_nls: { ...newProgress(), ...progress } });
 
 /** Level 3, whose target is 6; each column begins with its own number. */
 const ONE_PLACE_LEFT = underWay({
@@ -37,7 +33,7 @@ const certificates = (player: Player) => countOf(player, Good.Certificate);
 
 playThrough(
   'the first level earns the certificate for the banquet hall',
-  IN_TOWN,
+  inTown('RenovateTavern'),
   async (player) => {
     await earnCertificate(player);
     // One at once, and one from the popup.

@@ -1,11 +1,8 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { JADES } from '../../../rules/good';
-import type { TaskName } from '../../../rules/story/task-ids';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inTown } from '../../places/shared/map/map.steps';
 import { goodsHeld, takeAward } from '../shared/draw-game.steps';
 import { rakeJades } from './sewer.steps';
-
-const inTown = (task: TaskName, save = {}) => ({ task, save, scene: 'CityPrefab' as const });
 
 playThrough('the rake brings the three jades', inTown('ForgeMap'), async (player) => {
   await rakeJades(player);

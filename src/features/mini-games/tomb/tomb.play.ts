@@ -1,11 +1,8 @@
 import { expect, playThrough } from '../../../../tests/player';
 import { Good } from '../../../rules/good';
-import type { TaskName } from '../../../rules/story/task-ids';
-import { goToPlace } from '../../places/shared/map/map.steps';
+import { goToPlace, inQuarter } from '../../places/shared/map/map.steps';
 import { goodsHeld } from '../shared/draw-game.steps';
 import { openChest, searchTomb } from './tomb.steps';
-
-const inQuarter = (task: TaskName, save = {}) => ({ task, save, scene: 'GuChangJing' as const });
 
 for (const [task, good, next] of [
   ['FindQilinTally', Good.QilinTally, 'XG_QL9'],

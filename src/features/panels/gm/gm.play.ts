@@ -2,6 +2,7 @@ import { expect, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
+import { currentTask } from '../../story/tasks/tasks.steps';
 import { closeDeveloperPanel, openDeveloperPanel } from './gm.steps';
 
 const save = {
@@ -41,9 +42,7 @@ playThrough('a developer jumps in the story', { save }, async (player) => {
   await player.wait(1);
   await closeDeveloperPanel(player);
   await readDialogue(player);
-  expect(await player.save()).toMatchObject({
-    curUnLockMainTaskInfo: { Id: MainTaskIdEnum.DressWife },
-  });
+  expect(await currentTask(player)).toBe('DressWife');
 });
 
 for (const [button, Id] of [

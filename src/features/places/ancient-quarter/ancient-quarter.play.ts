@@ -1,9 +1,7 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
-import { MainTaskIdEnum, type TaskName } from '../../../rules/story/task-ids';
-import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
+import { goHome, goToMap, goToPlace, inQuarter } from '../shared/map/map.steps';
 
-const there = (task: TaskName, save = {}) => ({ task, scene: 'GuChangJing', save }) as const;
 const isGuided = (player: Player) => player.isSeen('GuChangJing/shouzhiNode');
 
 playThrough('through the gate, and home again', { task: 'VisitSon' }, async (player) => {
@@ -25,24 +23,28 @@ playThrough('through the gate, and home again', { task: 'VisitSon' }, async (pla
 
 playThrough(
   'the army of a repaired save sleeps until it is fed',
-  there('EarnGrainMoney', { isFinishTask540: true }),
+  inQuarter('EarnGrainMoney', { isFinishTask540: true }),
   async (player) => {
     await player.until(() => player.isSeen('frozenArmy'));
   },
 );
 
-playThrough('the guide leads back through the gate', there('FindDragonTally'), async (player) => {
-  await player.until(() => isGuided(player));
-  await expect(player.tap('GuChangJing/回家')).rejects.toThrow();
-  await goToMap(player, 'ShiQuPrefab');
-  expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.DragonTally });
-});
+playThrough(
+  'the guide leads back through the gate',
+  inQuarter('FindDragonTally'),
+  async (player) => {
+    await player.until(() => isGuided(player));
+    await expect(player.tap('GuChangJing/回家')).rejects.toThrow();
+    await goToMap(player, 'ShiQuPrefab');
+    expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.DragonTally });
+  },
+);
 
-playThrough('the guide waits at the battlefield, once', there('AttackWall'), async (player) => {
+playThrough('the guide waits at the battlefield, once', inQuarter('AttackWall'), async (player) => {
   await player.until(() => isGuided(player));
   expect(await player.save()).toMatchObject({ firstStepIndex: GuideStage.Done });
   // Anything that redraws the map must leave the guide where it is.
-  await player.startTask(MainTaskIdEnum.AttackWall);
+  await player.startTask('AttackWall');
   await player.wait(4);
   expect(await isGuided(player)).toBe(true);
   await player.restart();
@@ -52,7 +54,7 @@ playThrough('the guide waits at the battlefield, once', there('AttackWall'), asy
 
 playThrough(
   'the tea pays in yuanbao',
-  there('SearchForVillageHead', { yuanBao: 0 }),
+  inQuarter('SearchForVillageHead', { yuanBao: 0 }),
   async (player) => {
     await player.wait(7);
     expect(await player.isSeen('秦氏部落/house')).toBe(true);
@@ -67,7 +69,7 @@ playThrough(
   },
 );
 
-playThrough('the mark calls the player home to his wife', there('HealWife'), async (player) => {
+playThrough('the mark calls the player home to his wife', inQuarter('HealWife'), async (player) => {
   await player.loaded();
   expect(await player.isSeen('GuChangJing/感叹号')).toBe(true);
   await player.tap('rk_xiaoYanZhanChang');
@@ -85,7 +87,7 @@ for (const [stage, task, sign] of [
   [5, 'TakeRoyalPalace', undefined],
   [6, 'FaceWife', '宫门哗变'],
 ] as const) {
-  playThrough(`the war at stage ${stage}`, there(task), async (player) => {
+  playThrough(`the war at stage ${stage}`, inQuarter(task), async (player) => {
     await player.wait(2);
     for (const [index, place] of FLAGS.entries()) {
       const flags = [await player.isSeen(`${place}/林旗`), await player.isSeen(`${place}/秦旗`)];

@@ -52,21 +52,14 @@ playThrough('the hut is cleaned', { save: cleaning }, async (player) => {
   await player.tap('出门');
 });
 
-playThrough(
-  'three quick taps clean the hut, and the game is closed',
-  { task: 'CleanRoom' },
-  async (player) => {
-    await player.wait(0.5);
-    for (const area of ['zhuoZi', 'laoShu', 'laJi']) await player.tap(`${area}TouchArea`);
-    await player.restart();
-    await expectSave(player, {
-      firstStepIndex: GuideStage.Rubbish,
-      roomGoodStatus: HomeStage.Clean,
-    });
-    await expectGuided(player);
-    await player.tap('手机');
-  },
-);
+playThrough('three quick taps, and the game is closed', { task: 'CleanRoom' }, async (player) => {
+  await player.wait(0.5);
+  for (const area of ['zhuoZi', 'laoShu', 'laJi']) await player.tap(`${area}TouchArea`);
+  await player.restart();
+  await expectSave(player, { firstStepIndex: GuideStage.Rubbish, roomGoodStatus: HomeStage.Clean });
+  await expectGuided(player);
+  await player.tap('手机');
+});
 
 const mending = { firstStepIndex: GuideStage.Coat };
 
@@ -127,7 +120,7 @@ playThrough(
       roomGoodStatus: HomeStage.InLabour,
       curUnLockMainTaskInfo: { Id: MainTaskIdEnum.BuyBirthTools },
     });
-    await player.startTask(MainTaskIdEnum.DeliverBaby);
+    await player.startTask('DeliverBaby');
     await player.restart();
     await player.tap('开始助产');
     await player.see('请先去小卖部购买所需物品');
@@ -148,41 +141,37 @@ playThrough(
   },
 );
 
-playThrough(
-  'the birth: a wrong tool, and the last second',
-  { task: 'DeliverBaby' },
-  async (player) => {
-    await player.see('按顺序把工具拖到帘子上');
-    await handTool(player, Good.Medicine);
-    await player.tap('开始助产');
-    await player.see('倒计时：59s');
-    expect(await player.isSeen('出门')).toBe(false);
-    await handTool(player, Good.Medicine);
+playThrough('a wrong tool, and the last second', { task: 'DeliverBaby' }, async (player) => {
+  await player.see('按顺序把工具拖到帘子上');
+  await handTool(player, Good.Medicine);
+  await player.tap('开始助产');
+  await player.see('倒计时：59s');
+  expect(await player.isSeen('出门')).toBe(false);
+  await handTool(player, Good.Medicine);
+  await player.wait(1);
+  await handTool(player, Good.Swaddle);
+  await player.see('不是这个，再想想！');
+  await player.drag('icon_1703/spr1', { x: -200, y: 400 });
+  await handTool(player, Good.Scissors);
+  await player.wait(4);
+  // She says what is wrong until she gets the right thing.
+  await handTool(player, Good.Gauze);
+  await player.see('又疼起来了');
+  for (const tool of [Good.Medicine, Good.Gauze]) {
+    await handTool(player, tool);
     await player.wait(1);
-    await handTool(player, Good.Swaddle);
-    await player.see('不是这个，再想想！');
-    await player.drag('icon_1703/spr1', { x: -200, y: 400 });
-    await handTool(player, Good.Scissors);
-    await player.wait(4);
-    // She says what is wrong until she gets the right thing.
-    await handTool(player, Good.Gauze);
-    await player.see('又疼起来了');
-    for (const tool of [Good.Medicine, Good.Gauze]) {
-      await handTool(player, tool);
-      await player.wait(1);
-    }
-    await player.see('倒计时：1s', 60);
-    await handTool(player, Good.Swaddle);
-    await player.wait(0.8);
-    expect(await player.sees('恭喜，母子平安!')).toBe(false);
-    await player.wait(3);
-    expect(await player.sees('掏钱治病')).toBe(false);
-    await player.tap('确认');
-    await player.wait(2);
-    await expectSave(player, { roomGoodStatus: HomeStage.WithBaby, bagGoodsList: [] });
-    expect(await player.isSeen('出门')).toBe(true);
-  },
-);
+  }
+  await player.see('倒计时：1s', 60);
+  await handTool(player, Good.Swaddle);
+  await player.wait(0.8);
+  expect(await player.sees('恭喜，母子平安!')).toBe(false);
+  await player.wait(3);
+  expect(await player.sees('掏钱治病')).toBe(false);
+  await player.tap('确认');
+  await player.wait(2);
+  await expectSave(player, { roomGoodStatus: HomeStage.WithBaby, bagGoodsList: [] });
+  expect(await player.isSeen('出门')).toBe(true);
+});
 
 for (const [button, videos, money] of [
   ['掏钱治病', 'watched', 2000],
@@ -190,7 +179,7 @@ for (const [button, videos, money] of [
   ['免费治疗', 'closed', 2000],
 ] as const) {
   playThrough(
-    `the birth: the time runs out; ${button}, video ${videos}`,
+    `the birth takes too long; ${button}, video ${videos}`,
     { task: 'DeliverBaby', save: { money: 12000 }, videos },
     async (player) => {
       await player.tap('开始助产');
@@ -211,7 +200,7 @@ for (const [button, videos, money] of [
 }
 
 playThrough(
-  'the birth: without a video the fee can still be paid',
+  'without a video the fee for the birth can still be paid',
   { task: 'DeliverBaby', save: { money: 12000 }, videos: 'never' },
   async (player) => {
     await player.tap('开始助产');
@@ -249,7 +238,7 @@ for (const [task, goodId, next] of [
 }
 
 playThrough(
-  'the search for the child: the traces',
+  'the child has left traces',
   { task: 'SearchForChild', save: { money: 50000 } },
   async (player) => {
     await player.wait(3);
@@ -265,7 +254,7 @@ playThrough(
 );
 
 playThrough(
-  'the search for the child: by force',
+  'the child is not to be had by force',
   { task: 'SearchForChild', save: { money: 70000 } },
   async (player) => {
     await findTraces(player);

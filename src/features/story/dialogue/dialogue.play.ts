@@ -3,6 +3,7 @@ import { GuideStage } from '../../../core/save/stages';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { exchange, openChat } from '../chats/chats.steps';
 import { conversation, pendingIndex, saveAt } from '../script.steps';
+import { currentTask } from '../tasks/tasks.steps';
 import { readDialogue, skipDialogue } from './dialogue.steps';
 
 playThrough('the first talk in the new home', { save: saveAt('DH_1') }, async (player) => {
@@ -51,9 +52,7 @@ playThrough(
     await player.tap('ChatList/exitNode');
     expect(await player.isSeen('下一条')).toBe(true);
     await readDialogue(player);
-    expect(await player.save()).toMatchObject({
-      curUnLockMainTaskInfo: { Id: MainTaskIdEnum.SellBelongings },
-    });
+    expect(await currentTask(player)).toBe('SellBelongings');
   },
 );
 

@@ -92,7 +92,7 @@ playThrough('a task that starts shows itself', { save: saveAt('DH_1') }, async (
 
 playThrough('the panel leaves the messages free', { save: saveAt('WX_2') }, async (player) => {
   await player.tap('手机');
-  await player.startTask(MainTaskIdEnum.SellBelongings);
+  await player.startTask('SellBelongings');
   await player.until(() => player.isSeen('收起按钮'));
   await openChat(player, 'WX_CunZhang');
   await player.see('村长');

@@ -1,6 +1,6 @@
 import type { Player } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
-import { MainTaskIdEnum, type TaskName } from '../../../rules/story/task-ids';
+import { MainTaskIdEnum, type TaskName, taskName } from '../../../rules/story/task-ids';
 
 /** The fields of a save record in which that task or none is under way and no conversation is due. */
 export const duringTask = (task: TaskName | 'MainTask_None' = 'MainTask_None') => ({
@@ -16,13 +16,13 @@ export async function dismissTaskPanel(player: Player) {
   await player.wait(0.5);
 }
 
-/** The id of the main task that is under way; 0 between two. */
+/** The main task that is under way; `MainTask_None` between two. */
 export const currentTask = async (player: Player) =>
-  ((await player.save()).curUnLockMainTaskInfo as { Id?: number }).Id ?? 0;
+  taskName((await player.save()).curUnLockMainTaskInfo.Id ?? 0);
 
 /** Waits until that task has begun and its panel has left by itself, however late it is asked. */
-export async function awaitTask(player: Player, id: number) {
-  await player.until(async () => (await currentTask(player)) === id);
+export async function awaitTask(player: Player, task: TaskName) {
+  await player.until(async () => (await currentTask(player)) === task);
   await player.loaded();
   await player.until(async () => !(await player.exists('收起按钮')));
 }

@@ -1,6 +1,14 @@
 import type { Player } from '../../../../../tests/player';
+import type { TaskName } from '../../../../rules/story/task-ids';
 
 type MapName = 'CityPrefab' | 'ShiQuPrefab' | 'GuChangJing';
+
+const on = <Map extends MapName>(scene: Map, task: TaskName, save = {}) => ({ scene, task, save });
+
+// Beginnings of play-throughs that start on a map.
+export const inTown = (task: TaskName, save = {}) => on('CityPrefab', task, save);
+export const downtown = (task: TaskName, save = {}) => on('ShiQuPrefab', task, save);
+export const inQuarter = (task: TaskName, save = {}) => on('GuChangJing', task, save);
 
 const ANCIENT_PLACES = [
   'rk_xiaoYanZhanChang',

@@ -1,5 +1,4 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf, tapSpots } from '../scenes.steps';
 import { exposeGeneral } from './caught-in-the-act.steps';
 
@@ -12,7 +11,7 @@ playThrough(
   'the envelope is no proof until it is read',
   { task: 'ExposeGeneral' },
   async (player) => {
-    await openSceneOf(player, MainTaskIdEnum.ExposeGeneral);
+    await openSceneOf(player, 'ExposeGeneral');
     await tapSpots(player, 'xinTouchArea', 'shouTouchArea', 'lianTouchArea');
     await player.wait(5);
     expect(await player.sees('林邪勃然大怒')).toBe(false);

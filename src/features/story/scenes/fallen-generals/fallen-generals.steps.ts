@@ -1,5 +1,4 @@
 import type { Player } from '../../../../../tests/player';
-import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf, tapSpots } from '../scenes.steps';
 
 export const SPOTS = [
@@ -11,7 +10,7 @@ export const SPOTS = [
 
 /** Task BringFallenHome. */
 export async function bringFallenHome(player: Player, spots = SPOTS): Promise<void> {
-  await openSceneOf(player, MainTaskIdEnum.BringFallenHome);
+  await openSceneOf(player, 'BringFallenHome');
   await tapSpots(player, ...spots);
   await player.see('两位将军的遗体');
   await player.tap('厚葬');

@@ -1,10 +1,9 @@
 import { expect, type Player } from '../../../../../tests/player';
-import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf } from '../scenes.steps';
 
 /** Task VisitSon. */
 export async function visitSon(player: Player, spots = ['nvTouchArea', 'xiaoHaiTouchArea']) {
-  await openSceneOf(player, MainTaskIdEnum.VisitSon);
+  await openSceneOf(player, 'VisitSon');
   for (const spot of spots) {
     expect(await player.isSeen('挖机')).toBe(false);
     await player.tap(spot);

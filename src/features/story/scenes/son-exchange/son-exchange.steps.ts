@@ -1,10 +1,9 @@
 import type { Player } from '../../../../../tests/player';
-import { MainTaskIdEnum } from '../../../../rules/story/task-ids';
 import { openSceneOf, tapSpots } from '../scenes.steps';
 
 /** Task ExchangeForSon. */
 export async function exchangeForSon(player: Player): Promise<void> {
-  await openSceneOf(player, MainTaskIdEnum.ExchangeForSon);
+  await openSceneOf(player, 'ExchangeForSon');
   await tapSpots(player, 'guWeiLian', 'shouTouchArea', 'wangHouLian');
   await player.see('需要陪伴');
   await player.tap('确定');
