@@ -228,41 +228,25 @@ function take(text: string | null): boolean {
 /** Every text ends like this, as long as it is whole. */
 const END = 'isFinishTask567:false;';
 const { CleanRoom: FIRST, DeliverBaby: EARLY, FaceWife: LATE } = MainTaskIdEnum;
-const atTask = (id: number) => `curUnLockMainTaskInfo:${id}?1?9?false;`;
+const at = (id: number) => `curUnLockMainTaskInfo:${id}?1?9?false;`;
 
 it.each([
   ['a new player', 0, FIRST, 1, `day:1;money:5;${END}`, true, false],
   ['a new player, without a copy', 0, FIRST, 1, null, false, false],
-  ['a player who is less far', 1, FIRST, 3, `money:5;day:4;${atTask(FIRST)}${END}`, true, true],
-  ['a player who is as far', 1, FIRST, 4, `money:5;day:4;${atTask(FIRST)}${END}`, false, false],
+  ['a player who is less far', 1, FIRST, 3, `money:5;day:4;${at(FIRST)}${END}`, true, true],
+  ['a player who is as far', 1, FIRST, 4, `money:5;day:4;${at(FIRST)}${END}`, false, false],
   [
     'a player, with a copy that idled in the first scene',
     1,
     FIRST,
     4,
-    `day:9;firstStepIndex:0;${atTask(FIRST)}${END}`,
+    `day:9;firstStepIndex:0;${at(FIRST)}${END}`,
     false,
     false,
   ],
-  [
-    'a player, with a copy of unknown age',
-    1,
-    FIRST,
-    4,
-    `money:5;${atTask(FIRST)}${END}`,
-    false,
-    false,
-  ],
-  [
-    'days of play, with a copy that idled',
-    9,
-    LATE,
-    63,
-    `day:205;${atTask(EARLY)}${END}`,
-    false,
-    false,
-  ],
-  ['days of idling', 1, EARLY, 205, `money:5;day:63;${atTask(LATE)}${END}`, true, true],
+  ['a player, with a copy of unknown age', 1, FIRST, 4, `money:5;${at(FIRST)}${END}`, false, false],
+  ['days of play, with a copy that idled', 9, LATE, 63, `day:205;${at(EARLY)}${END}`, false, false],
+  ['days of idling', 1, EARLY, 205, `money:5;day:63;${at(LATE)}${END}`, true, true],
 ])('weighs the copy against %s', (_, step, task, day, text, isApplied, isReplaced) => {
   User.setFirstStepIndex(step);
   User.setCurUnLockMainTaskInfo({ Id: task });

@@ -1,5 +1,6 @@
-import { bagOf, type GoodName } from '../../../../tests/goods';
+import { bagOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
+import type { BagEntry } from '../../../core/save/shapes';
 import { GuideStage, WifeStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
 import type { TaskName } from '../../../rules/story/task-ids';
@@ -7,9 +8,9 @@ import { duringTask } from '../../story/tasks/tasks.steps';
 import { handIn } from './bag.steps';
 
 const UNKNOWN = 4242;
-const during = (task: TaskName, ...held: GoodName[]) => ({
+const holding = (bagGoodsList: BagEntry[], task?: TaskName) => ({
   ...duringTask(task),
-  bagGoodsList: bagOf(held, 3),
+  bagGoodsList,
 });
 
 const FULL = [
@@ -19,41 +20,34 @@ const FULL = [
   ...bagOf(['有房蜗牛', '囤粮松鼠', '泥鳅', '鸡蛋'], 3),
 ];
 
-playThrough(
-  'a look into the bag',
-  { save: { ...duringTask(), bagGoodsList: FULL } },
-  async (player) => {
-    await player.tap('我的背包');
-    await player.wait(0.5);
-    await player.tap('乌鸡');
-    await player.see('售价：600');
-    expect(await player.sees('提 交')).toBe(false);
-    await player.tap('神秘物品');
-    await player.see('售价：0');
-    await player.tap('关闭');
-    await player.swipe('list', 0, 400);
-    await player.see('飞天玉佩');
+playThrough('a look into the bag', { save: holding(FULL) }, async (player) => {
+  await player.tap('我的背包');
+  await player.wait(0.5);
+  await player.tap('乌鸡');
+  await player.see('售价：600');
+  expect(await player.sees('提 交')).toBe(false);
+  await player.tap('神秘物品');
+  await player.see('售价：0');
+  await player.tap('关闭');
+  await player.swipe('list', 0, 400);
+  await player.see('飞天玉佩');
 
-    await player.tap('普通');
-    await player.see('贵州凉拌折耳根');
-    expect(await player.sees('乌鸡')).toBe(false);
-    await player.tap('剧情');
-    await player.see('乌鸡');
-    expect(await player.sees('神秘物品')).toBe(false);
-    await player.tap('藏宝图');
-    for (const piece of ['碎玉佩1', '碎玉佩2', '碎玉佩3灰'])
-      expect(await player.isSeen(piece)).toBe(true);
-    await player.tap('exitBtn');
-    expect(await player.sees('藏宝图')).toBe(false);
-  },
-);
+  await player.tap('普通');
+  await player.see('贵州凉拌折耳根');
+  expect(await player.sees('乌鸡')).toBe(false);
+  await player.tap('剧情');
+  await player.see('乌鸡');
+  expect(await player.sees('神秘物品')).toBe(false);
+  await player.tap('藏宝图');
+  for (const piece of ['碎玉佩1', '碎玉佩2', '碎玉佩3灰'])
+    expect(await player.isSeen(piece)).toBe(true);
+  await player.tap('exitBtn');
+  expect(await player.sees('藏宝图')).toBe(false);
+});
 
 playThrough(
   'the jade is whole',
-  {
-    scene: 'BeiBao',
-    save: { ...duringTask(), bagGoodsList: bagOf([Good.DragonPendant, Good.PhoenixPendant]) },
-  },
+  { scene: 'BeiBao', save: holding(bagOf([Good.DragonPendant, Good.PhoenixPendant])) },
   async (player) => {
     await player.tap('普通');
     await player.see('这一格还空着');
@@ -68,7 +62,10 @@ playThrough(
 playThrough(
   'the guide leads to the chicken, which is handed in',
   {
-    save: { ...during('HuntChicken', '萝卜刀', Good.Chicken), firstStepIndex: GuideStage.Chicken },
+    save: {
+      ...holding(bagOf(['萝卜刀', Good.Chicken], 3), 'HuntChicken'),
+      firstStepIndex: GuideStage.Chicken,
+    },
   },
   async (player) => {
     await handIn(player);
@@ -96,7 +93,7 @@ playThrough(
 
 playThrough(
   'nothing to hand in',
-  { save: during('BuyMilkPowder', Good.Chicken) },
+  { save: holding(bagOf([Good.Chicken]), 'BuyMilkPowder') },
   async (player) => {
     await player.tap('needGoodNode_nz');
     await player.see('当前背包没有该物品');

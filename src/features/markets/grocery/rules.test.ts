@@ -3,21 +3,15 @@ import { Good } from '../../../rules/good';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { withTaskGoods } from './rules';
 
+const { BuyBirthTools, BuyDisguise, BuyFireworks } = MainTaskIdEnum;
+const { Gauze, Scissors, Medicine, Swaddle, Wig, GoldGlasses, Tie, MuscleShirt } = Good;
 const shelf = (...ids: number[]) => ids.map((goodId) => ({ goodId, saveNum: 1 }));
 
 it.each([
-  [MainTaskIdEnum.BuyBirthTools, [1, 2, 3, 4, 5], [Good.Gauze, 2, Good.Scissors, Good.Medicine, 5]],
-  [
-    MainTaskIdEnum.BuyBirthTools,
-    [1, 2, Good.Swaddle, 4, 5],
-    [Good.Gauze, 2, Good.Swaddle, Good.Scissors, Good.Medicine],
-  ],
-  [
-    MainTaskIdEnum.BuyDisguise,
-    [Good.Wig, 2, 3, 4, 5],
-    [Good.Wig, Good.GoldGlasses, 3, Good.Tie, Good.MuscleShirt],
-  ],
-  [MainTaskIdEnum.BuyFireworks, [1, 2, 3, 4, 5], [1, 2, 3, 4, 5]],
+  [BuyBirthTools, [1, 2, 3, 4, 5], [Gauze, 2, Scissors, Medicine, 5]],
+  [BuyBirthTools, [1, 2, Swaddle, 4, 5], [Gauze, 2, Swaddle, Scissors, Medicine]],
+  [BuyDisguise, [Wig, 2, 3, 4, 5], [Wig, GoldGlasses, 3, Tie, MuscleShirt]],
+  [BuyFireworks, [1, 2, 3, 4, 5], [1, 2, 3, 4, 5]],
 ])('puts the goods of task %i around the one that was drawn: %j', (task, drawn, placed) => {
   expect(withTaskGoods(shelf(...drawn), task).map(({ goodId }) => goodId)).toEqual(placed);
 });

@@ -3,7 +3,9 @@ import { GateStage, GuideStage } from '../../../core/save/stages';
 import { Good } from '../../../rules/good';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 
-playThrough('downtown belongs to the family at first', { task: 'LeaseTavern' }, async (player) => {
+const FIRST_VISIT = { task: 'LeaseTavern' } as const;
+
+playThrough('downtown belongs to the family at first', FIRST_VISIT, async (player) => {
   await goToMap(player, 'ShiQuPrefab');
   expect(await player.exists('CityPrefab')).toBe(false);
   expect(await player.isSeen('玉佩卡槽')).toBe(false);
@@ -56,11 +58,7 @@ playThrough(
   },
 );
 
-playThrough(
-  'the training camp opens the list of levels',
-  { task: 'LeaseTavern' },
-  async (player) => {
-    await goToPlace(player, 'rk_zongCaiXunLianYing');
-    expect(await player.isSeen('firstLevelSelectView')).toBe(true);
-  },
-);
+playThrough('the training camp opens the list of levels', FIRST_VISIT, async (player) => {
+  await goToPlace(player, 'rk_zongCaiXunLianYing');
+  expect(await player.isSeen('firstLevelSelectView')).toBe(true);
+});

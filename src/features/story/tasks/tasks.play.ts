@@ -7,9 +7,11 @@ import { skipDialogue } from '../dialogue/dialogue.steps';
 import { saveAt } from '../script.steps';
 import { dismissTaskPanel, duringTask } from './tasks.steps';
 
+const SHOPPING = duringTask('BuyBirthTools');
+
 playThrough(
   'the task panel comes and goes',
-  { save: { ...duringTask('BuyBirthTools'), curTaskIndex: 4 } },
+  { save: { ...SHOPPING, curTaskIndex: 4 } },
   async (player) => {
     await player.tap('任务助手');
     await player.wait(1);
@@ -29,16 +31,12 @@ playThrough(
   },
 );
 
-playThrough(
-  'a second panel covers the first',
-  { save: duringTask('BuyBirthTools') },
-  async (player) => {
-    await player.tap('任务助手');
-    await player.tap('任务助手');
-    await player.wait(1);
-    await expect(player.tap('收起按钮[0]')).rejects.toThrow('lies on top');
-  },
-);
+playThrough('a second panel covers the first', { save: SHOPPING }, async (player) => {
+  await player.tap('任务助手');
+  await player.tap('任务助手');
+  await player.wait(1);
+  await expect(player.tap('收起按钮[0]')).rejects.toThrow('lies on top');
+});
 
 for (const [task, isChongFanHaoMen, buyYeLianChang] of [
   ['ReturnToMansion', false, false],
@@ -75,7 +73,7 @@ playThrough('a failed task gets more time', { scene: 'TaskFailNode' }, async (pl
 
 playThrough(
   'a failed task ends the game',
-  { scene: 'TaskFailNode', save: duringTask('BuyBirthTools'), videos: 'closed' },
+  { scene: 'TaskFailNode', save: SHOPPING, videos: 'closed' },
   async (player) => {
     await player.tap('延时3天');
     await player.see('广告未观看完');
