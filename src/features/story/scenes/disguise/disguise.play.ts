@@ -35,6 +35,7 @@ playThrough(
   { task: 'BuyDisguise', save: { bagGoodsList } },
   async (player) => {
     await player.wait(4);
+    for (const good of DISGUISE) expect(await player.isSeen(`icon_${good}`), Good[good]).toBe(true);
     expect([await player.isSeen('领带2'), await player.isSeen('眼镜2')]).toEqual([false, true]);
     expect(await player.isSeen('KaiShiYiRong/标题框')).toBe(false);
   },
