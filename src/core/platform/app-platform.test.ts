@@ -52,6 +52,15 @@ async function start(kind: PlatformKind) {
   };
 }
 
+/** The game has asked for a video and given it up; `appear` shows it after all. */
+async function startWithLateVideo(kind: PlatformKind) {
+  const game = await start(kind);
+  fake.silentOn = 'show';
+  game.askForVideo();
+  await game.play(11);
+  return { game, appear: fake.answer };
+}
+
 it.each(MINI_GAMES)('tells once how a video on %s ended', async (kind) => {
   const game = await start(kind);
   const { sounds, state } = game;
@@ -161,11 +170,8 @@ it('waits ten seconds for all ad units together, and then lets clock and game go
 });
 
 it.each(MINI_GAMES)('pays for a video that appears late on %s', async (kind) => {
-  const game = await start(kind);
-  fake.silentOn = 'show';
-  game.askForVideo();
-  await game.play(11);
-  fake.answer();
+  const { game, appear } = await startWithLateVideo(kind);
+  appear();
   await game.play();
   expect([told, game.state.isVideoAdStopTime]).toEqual([['failed'], kind === 'douyin']);
   fake.closeVideo();
@@ -174,11 +180,7 @@ it.each(MINI_GAMES)('pays for a video that appears late on %s', async (kind) => 
 });
 
 it('gives a late video to the request that waits by then, and opens no second one', async () => {
-  const game = await start('douyin');
-  fake.silentOn = 'show';
-  game.askForVideo();
-  await game.play(11);
-  const appear = fake.answer;
+  const { game, appear } = await startWithLateVideo('douyin');
   fake.silentOn = 'load';
   game.askForVideo();
   await game.play();
@@ -193,11 +195,7 @@ it('gives a late video to the request that waits by then, and opens no second on
 });
 
 it('pays both of two requests whose videos appear late', async () => {
-  const game = await start('douyin');
-  fake.silentOn = 'show';
-  game.askForVideo();
-  await game.play(11);
-  const appear = fake.answer;
+  const { game, appear } = await startWithLateVideo('douyin');
   game.askForVideo();
   await game.play();
   for (const show of [appear, fake.answer]) {
@@ -210,11 +208,7 @@ it('pays both of two requests whose videos appear late', async () => {
 });
 
 it('lets a late video play on when the next request finds none', async () => {
-  const game = await start('douyin');
-  fake.silentOn = 'show';
-  game.askForVideo();
-  await game.play(11);
-  const appear = fake.answer;
+  const { game, appear } = await startWithLateVideo('douyin');
   fake.silentOn = 'load';
   game.askForVideo();
   await game.play();
@@ -228,11 +222,7 @@ it('lets a late video play on when the next request finds none', async () => {
 });
 
 it('goes on looking for a video when an earlier one is reported as closed before it has appeared', async () => {
-  const game = await start('douyin');
-  fake.silentOn = 'show';
-  game.askForVideo();
-  await game.play(11);
-  const appear = fake.answer;
+  const { game, appear } = await startWithLateVideo('douyin');
   fake.silentOn = 'load';
   game.askForVideo();
   await game.play();

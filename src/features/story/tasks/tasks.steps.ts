@@ -1,12 +1,13 @@
 import type { Player } from '../../../../tests/player';
 import { GuideStage } from '../../../core/save/stages';
 import { MainTaskIdEnum, type TaskName, taskName } from '../../../rules/story/task-ids';
+import { taskRecord } from '../../../rules/story/task-table';
 
 /** The fields of a save record in which that task or none is under way and no conversation is due. */
-export const duringTask = (task: TaskName | 'MainTask_None' = 'MainTask_None') => ({
+export const duringTask = (task?: TaskName) => ({
   firstStepIndex: GuideStage.Cleaning,
   curJuQingUnLockIndex: '',
-  curUnLockMainTaskInfo: { Id: MainTaskIdEnum[task], StartDay: 1, EndDay: 10001, IsFinish: false },
+  curUnLockMainTaskInfo: taskRecord(task ? MainTaskIdEnum[task] : 0, 1),
 });
 
 /** Waits for the task panel to slide in, and sends it away. */
