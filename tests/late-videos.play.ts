@@ -12,6 +12,9 @@ import { expect, type Player, playThrough } from './player';
 // A video can appear when the game has stopped waiting for it and the player has gone on. Once he has
 // watched it to the end it pays, wherever he is by then.
 
+const late: typeof playThrough = (title, beginning, script) =>
+  playThrough(title, { ...beginning, videos: 'late' }, script);
+
 const GAVE_UP = '暂时没有视频';
 
 /** Presses a button whose video comes too late. */
@@ -26,9 +29,9 @@ for (const [scene, button] of [
   ['BingHu', '五连投'],
   ['JiaLiGong', 'btnAD'],
 ] as const) {
-  playThrough(
+  late(
     `the draws of ${scene} come to a player who has left`,
-    { task: 'AttackGarden', scene, videos: 'late', save: { jiaLiGongFreeNum: 0 } },
+    { task: 'AttackGarden', scene, save: { jiaLiGongFreeNum: 0 } },
     async (player) => {
       await askInVain(player, button);
       await player.tap('exitRoom');
@@ -39,9 +42,9 @@ for (const [scene, button] of [
   );
 }
 
-playThrough(
+late(
   'a go that is under way ends before that of the video begins',
-  { task: 'SellBelongings', scene: 'TaoFen', videos: 'late' },
+  { task: 'SellBelongings', scene: 'TaoFen' },
   async (player) => {
     await askInVain(player, '五连掏');
     const before = await piecesInBag(player);
@@ -53,9 +56,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'goods that were taken meanwhile are doubled',
-  { task: 'SellBelongings', scene: 'FanLaji', videos: 'late' },
+  { task: 'SellBelongings', scene: 'FanLaji' },
   async (player) => {
     await player.tap('翻一翻');
     await player.see('恭喜获得');
@@ -69,9 +72,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'a double round while the table is taken',
-  { task: 'SellBelongings', scene: 'HaoYunBaoPeng', save: { money: 1000 }, videos: 'late' },
+  { task: 'SellBelongings', scene: 'HaoYunBaoPeng', save: { money: 1000 } },
   async (player) => {
     await stake(player, '10%');
     await askInVain(player, '二连开');
@@ -85,9 +88,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'a cleared road is kept for the next run',
-  { task: 'MeetDealer', scene: 'SaiChe', videos: 'late' },
+  { task: 'MeetDealer', scene: 'SaiChe' },
   async (player) => {
     await player.tap('接到188个红包');
     await askInVain(player, '清路');
@@ -101,9 +104,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'the packets of a crashed run, when the next has crashed, too',
-  { task: 'MeetDealer', scene: 'SaiChe', videos: 'late' },
+  { task: 'MeetDealer', scene: 'SaiChe' },
   async (player) => {
     const count = async () => (await player.texts()).find((text) => text.endsWith('/188'));
     await player.tap('接到188个红包');
@@ -120,9 +123,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'plants that replace one being picked stay',
-  { task: 'HealWife', scene: 'BaiCaoJi', videos: 'late' },
+  { task: 'HealWife', scene: 'BaiCaoJi' },
   async (player) => {
     const ripe = async () => {
       const { baiCaoJiList } = await player.save();
@@ -137,9 +140,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'the headlines of the exchange',
-  { task: 'BuyOutLinGroup', scene: 'GuPiao', videos: 'late' },
+  { task: 'BuyOutLinGroup', scene: 'GuPiao' },
   async (player) => {
     await askInVain(player, '查阅');
     await player.tap('exitRoom');
@@ -147,9 +150,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'the return on a candidate, to a player who has left',
-  { task: 'CastHeroine', scene: 'DianYingTouZi', videos: 'late' },
+  { task: 'CastHeroine', scene: 'DianYingTouZi' },
   async (player) => {
     await backCandidate(player, 3);
     await askInVain(player, '免费投资');
@@ -161,14 +164,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   "the return on a candidate, while the next one's curtain rises",
-  {
-    task: 'CastHeroine',
-    scene: 'DianYingTouZi',
-    videos: 'late',
-    save: { money: 1_090_000 + 967_500 },
-  },
+  { task: 'CastHeroine', scene: 'DianYingTouZi', save: { money: 1_090_000 + 967_500 } },
   async (player) => {
     await backCandidate(player, 3);
     await askInVain(player, '免费投资');
@@ -181,9 +179,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'draws that wait for a go, to a player who leaves before its end',
-  { task: 'SellBelongings', scene: 'TaoFen', videos: 'late' },
+  { task: 'SellBelongings', scene: 'TaoFen' },
   async (player) => {
     await askInVain(player, '五连掏');
     const before = await piecesInBag(player);
@@ -196,35 +194,27 @@ playThrough(
   },
 );
 
-playThrough(
-  'the hint of a level, in the next',
-  { level: 'jixiantaosheng', videos: 'late' },
-  async (player) => {
-    await askInVain(player, 'tishiAd');
-    await player.tap('主页');
-    await player.tap('退出关卡');
-    await player.tap('落难老太');
-    await player.wait(3);
-    expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ flag: [1] }] });
-  },
-);
+late('the hint of a level, in the next', { level: 'jixiantaosheng' }, async (player) => {
+  await askInVain(player, 'tishiAd');
+  await player.tap('主页');
+  await player.tap('退出关卡');
+  await player.tap('落难老太');
+  await player.wait(3);
+  expect(await player.save()).toMatchObject({ wordGameAnswerUnlock: [{ flag: [1] }] });
+});
 
-playThrough(
-  'a hint, while the player is offered more time',
-  { level: 'example', videos: 'late' },
-  async (player) => {
-    await player.see('0:01', 90);
-    await askInVain(player, 'tishiAd');
-    await player.see('时间到', 2.9);
-    await player.wait(2);
-    expect(await player.sees('时间到')).toBe(true);
-    expect(await player.exists('tipPrefab')).toBe(false);
-  },
-);
+late('a hint, while the player is offered more time', { level: 'example' }, async (player) => {
+  await player.see('0:01', 90);
+  await askInVain(player, 'tishiAd');
+  await player.see('时间到', 2.9);
+  await player.wait(2);
+  expect(await player.sees('时间到')).toBe(true);
+  expect(await player.exists('tipPrefab')).toBe(false);
+});
 
-playThrough(
+late(
   'a fee that the video would have saved',
-  { task: 'DeliverBaby', save: { money: 12000 }, videos: 'late' },
+  { task: 'DeliverBaby', save: { money: 12000 } },
   async (player) => {
     await player.tap('开始助产');
     await player.see('免费治疗', 62);
@@ -237,9 +227,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'yuanbao that the video would have saved',
-  { task: 'SearchForVillageHead', save: { yuanBao: 250_000 }, videos: 'late' },
+  { task: 'SearchForVillageHead', save: { yuanBao: 250_000 } },
   async (player) => {
     await searchForVillageHead(player, ['立即探查', '挽回损失', '休养生息']);
     expect(await player.save()).toMatchObject({ yuanBao: 150_000 });
@@ -248,14 +238,9 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'a loan for the rent that was paid meanwhile',
-  {
-    task: 'LeaseFoodStreet',
-    scene: 'MeiShiJieHeTong',
-    save: { money: 480_000_000 },
-    videos: 'late',
-  },
+  { task: 'LeaseFoodStreet', scene: 'MeiShiJieHeTong', save: { money: 480_000_000 } },
   async (player) => {
     await askInVain(player, '借币签约');
     await player.tap('签 约');
@@ -265,15 +250,11 @@ playThrough(
   },
 );
 
-playThrough(
+late(
   'a better price, to a player who has delivered',
   {
     scene: 'GDaoYeShouGou',
-    save: {
-      daoyeGoodList: orderOf('长白山脉'),
-      bagGoodsList: bagOf(['卧龙', '凤雏']),
-    },
-    videos: 'late',
+    save: { daoyeGoodList: orderOf('长白山脉'), bagGoodsList: bagOf(['卧龙', '凤雏']) },
   },
   async (player) => {
     await askInVain(player, '加价出售');
@@ -284,15 +265,11 @@ playThrough(
   },
 );
 
-playThrough(
-  'an assistant for a player who is trying again',
-  { task: 'HireAssistant', videos: 'late' },
-  async (player) => {
-    await player.tap('startBtnTask522');
-    await answer(player, 2);
-    await player.see('再来一次', 20);
-    await askInVain(player, '钞能力');
-    await player.tap('再来一次');
-    await player.see('林家奸细', 10);
-  },
-);
+late('an assistant for a player who is trying again', { task: 'HireAssistant' }, async (player) => {
+  await player.tap('startBtnTask522');
+  await answer(player, 2);
+  await player.see('再来一次', 20);
+  await askInVain(player, '钞能力');
+  await player.tap('再来一次');
+  await player.see('林家奸细', 10);
+});
