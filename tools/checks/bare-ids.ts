@@ -5,7 +5,7 @@ import { report, sourcesIn } from './sources';
 // Code calls goods and tasks by their names. Only tables and saves know them by their numbers.
 
 const ID =
-  /(?:\b(?:good|goodId|task): |(?:[gG]ood\w*|holds|BagList|(?:start|finish|is)\w*Task|IfCurrent|hasBegun)\(|(?:\b|good|Task)Id [=!<>]+ )(\d{3,4})\b/;
+  /(?:\b(?:good|goodId|task): |(?:[gG]ood\w*|holds|BagList|(?:start|finish|is)\w*Task|IfCurrent|hasBegun)\(|MainTaskIdEnum\.MainTask_|(?:\b|good|Task)Id [=!<>]+ )(\d{3,4})\b/;
 /** Tests may try a number that nothing has. */
 const TEST = /^[^:]+\.test\.ts:/;
 

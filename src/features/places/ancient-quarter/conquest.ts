@@ -12,7 +12,7 @@ import art from './war.pictures';
 /** The king's army stands in the ice until it is woken and fed. A repaired save has the mark already during the task. */
 export const isArmyAwake = () =>
   isTaken(Taken.Wall) ||
-  (User.getIsFinishTask540() && !TaskManager.isCurrentTask(MainTaskIdEnum.MainTask_540));
+  (User.getIsFinishTask540() && !TaskManager.isCurrentTask(MainTaskIdEnum.EarnGrainMoney));
 
 /** Where the poles stand, in the backdrop's drawing, and the place whose roof they stand on. */
 const FLAGS: [name: string, from: Taken, x: number, y: number, on: string][] = [
