@@ -9,6 +9,11 @@ import { findBrowser, NO_ADDRESS_BAR, NO_BROWSER } from '../find-browser';
 /** No server is started: the browser's requests are answered by this process. */
 const ADDRESS = 'http://shot.test';
 const PAGE = '<!doctype html><html lang="zh-CN"><meta charset="utf-8"><body>';
+/** The game gives up on downloads after 10 seconds and more. Here a late picture is still being drawn. */
+const PATIENCE = `{
+  const { setTimeout } = globalThis;
+  globalThis.setTimeout = (call, ms = 0) => (ms < 10_000 ? setTimeout(call, ms) : 0);
+}`;
 /** Nobody looks at the browser's window. */
 const LIGHT = ['--disable-gpu-compositing', NO_ADDRESS_BAR];
 
@@ -52,6 +57,7 @@ export async function inStudio<T>(
 async function openTab(page: Page, code: string, drawings: DrawingRunner): Promise<Tab> {
   // Several browsers start at once, beside other work.
   page.setDefaultTimeout(0);
+  await page.addInitScript({ content: PATIENCE });
   await page.route(`${ADDRESS}/**`, async (route) => {
     const { pathname, searchParams } = new URL(route.request().url());
     if (pathname !== DRAFT_PATH) return route.fulfill({ contentType: 'text/html', body: PAGE });
