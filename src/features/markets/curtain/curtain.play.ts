@@ -11,6 +11,9 @@ import {
 } from './curtain.steps';
 import { type InvestmentRecord, WANG_HOU_GONG, YINGSHI } from './rules';
 
+const CASTING = { task: 'CastHeroine', scene: 'DianYingTouZi' } as const;
+const AT_PALACE = { task: 'FindHeroInQueensPalace', scene: 'WangHouGong' } as const;
+
 /** What a candidate brings whose stakes took all that the player had. */
 const returnsOf = (candidate?: InvestmentRecord) => [candidate?.earnMoney, candidate?.failMoney];
 
@@ -21,17 +24,13 @@ playThrough('a heroine is cast', { task: 'CastHeroine' }, async (player) => {
   expect(returnsOf(YINGSHI[0])).toContain(money);
 });
 
-playThrough(
-  'a shown return is paid after the game was closed',
-  { task: 'CastHeroine', scene: 'DianYingTouZi' },
-  async (player) => {
-    await stake(player, 3);
-    await openCurtain(player);
-    await player.restart();
-    await player.wait(1);
-    expect(returnsOf(YINGSHI[0])).toContain((await player.save()).money);
-  },
-);
+playThrough('a shown return is paid after the game was closed', CASTING, async (player) => {
+  await stake(player, 3);
+  await openCurtain(player);
+  await player.restart();
+  await player.wait(1);
+  expect(returnsOf(YINGSHI[0])).toContain((await player.save()).money);
+});
 
 playThrough(
   'the hero is found at the palace',
@@ -47,21 +46,17 @@ playThrough(
   },
 );
 
-playThrough(
-  'the arrested queen watches no more',
-  { task: 'FindHeroInQueensPalace', scene: 'WangHouGong' },
-  async (player) => {
-    const queenIsThere = () => player.exists('stage/王后');
-    await player.see('1号');
-    expect(await queenIsThere()).toBe(true);
-    await findHero(player);
-    await player.wait(1.1);
-    expect(await queenIsThere()).toBe(false);
-    await player.restart();
-    await player.see('1号');
-    expect(await queenIsThere()).toBe(false);
-  },
-);
+playThrough('the arrested queen watches no more', AT_PALACE, async (player) => {
+  const queenIsThere = () => player.exists('stage/王后');
+  await player.see('1号');
+  expect(await queenIsThere()).toBe(true);
+  await findHero(player);
+  await player.wait(1.1);
+  expect(await queenIsThere()).toBe(false);
+  await player.restart();
+  await player.see('1号');
+  expect(await queenIsThere()).toBe(false);
+});
 
 for (const [scene, task] of [
   ['DianYingTouZi', 'HireAssistant'],
@@ -87,7 +82,7 @@ for (const [scene, task] of [
 
 playThrough(
   'stakes stand on several pages, and only the fifth is the hero',
-  { task: 'FindHeroInQueensPalace', scene: 'WangHouGong', save: { yuanBao: 15_400 } },
+  { ...AT_PALACE, save: { yuanBao: 15_400 } },
   async (player) => {
     await stake(player, 3);
     await turnPage(player);
@@ -110,7 +105,7 @@ playThrough(
 
 playThrough(
   'the video may come while the curtain still rises for the third stake',
-  { task: 'CastHeroine', scene: 'DianYingTouZi' },
+  CASTING,
   async (player) => {
     await stake(player, 2);
     await player.tap('labM');
@@ -136,7 +131,7 @@ playThrough(
 
 playThrough(
   'a closed video leaves the curtain',
-  { task: 'CastHeroine', scene: 'DianYingTouZi', videos: 'closed' },
+  { ...CASTING, videos: 'closed' },
   async (player) => {
     await stake(player, 3);
     await player.tap('免费投资');
