@@ -1,9 +1,11 @@
 import { openStalls } from '../src/features/businesses/food-street/food-street.steps';
 import { goToDesk, signContract } from '../src/features/businesses/group-tower/group-tower.steps';
+import { awaitBuyer, layOut } from '../src/features/businesses/stall/stall.steps';
 import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { piecesInBag } from '../src/features/goods/bag/bag.steps';
 import { progressOf } from '../src/features/mini-games/screws/screws.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { Good } from '../src/rules/good';
 import { newProgress } from '../src/rules/screws/puzzle';
 import { bagOf } from './goods';
 import { expect, playThrough } from './player';
@@ -52,6 +54,21 @@ playThrough(
     await player.doubleTap('招聘');
     await player.wait(1);
     await player.see('1级收银员技能');
+  },
+);
+
+playThrough(
+  'who sells the last coat has not asked for the next good',
+  { task: 'SellBelongings', scene: 'CityPrefab', save: { bagGoodsList: bagOf(['衣服', '包包']) } },
+  async (player) => {
+    await goToPlace(player, 'ditan');
+    await layOut(player, 1, '衣服');
+    await awaitBuyer(player, Good.Coat);
+    await player.doubleTap('kuang1');
+    await player.wait(1);
+    expect(await player.sees('货仓')).toBe(false);
+    await player.tap('kuang1');
+    await player.see('货仓');
   },
 );
 

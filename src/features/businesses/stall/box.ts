@@ -48,8 +48,11 @@ export class BoxView {
   draw(price: number): void {
     const { index, goodId, num } = this.box;
     const isOpen = DiTanManage.getStatusById(index);
+    const isEmpty = isOpen && goodId === NO_GOOD;
+    // A quick second tap was meant for the good that has just been sold, not for the plus.
+    if (isEmpty && this.#info.active) this.node.set({ active: false }).active = true;
     this.#sp.active = !isOpen;
-    this.#btn.active = isOpen && goodId === NO_GOOD;
+    this.#btn.active = isEmpty;
     this.#info.active = isOpen && goodId !== NO_GOOD;
     if (!this.#info.active) return;
     redraw(this.pic, iconOf(goodId));
