@@ -77,25 +77,29 @@ describe.concurrent('the page', () => {
     await page.context().close();
   });
 
-  it.each([
+  // Tests that run at once need an `expect` of their own to poll.
+  it.for([
     ['the game', /game-.*\.js/],
     ['the first scene', /LinJiaDaYuan.*\.js/],
-  ])('names what throws in the code of %s, and asks for it once', async (_, files) => {
-    const errors: string[] = [];
-    const page = await visit(async (page) => {
-      page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
-      page.on('pageerror', ({ stack = '' }) => errors.push(stack));
-      await page.route(files, async (route) => {
-        const response = await route.fetch();
-        await route.fulfill({ response, body: `null.faulty;${await response.text()}` });
+  ] as const)(
+    'names what throws in the code of %s, and asks for it once',
+    async ([, files], { expect }) => {
+      const errors: string[] = [];
+      const page = await visit(async (page) => {
+        page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+        page.on('pageerror', ({ stack = '' }) => errors.push(stack));
+        await page.route(files, async (route) => {
+          const response = await route.fetch();
+          await route.fulfill({ response, body: `null.faulty;${await response.text()}` });
+        });
       });
-    });
-    await expect.poll(() => errors.join()).toMatch(files);
-    await page.evaluate(() => hurry());
-    await page.waitForTimeout(4000);
-    expect(errors).toEqual([expect.stringContaining('faulty')]);
-    await page.context().close();
-  });
+      await expect.poll(() => errors.join()).toMatch(files);
+      await page.evaluate(() => hurry());
+      await page.waitForTimeout(4000);
+      expect(errors).toEqual([expect.stringContaining('faulty')]);
+      await page.context().close();
+    },
+  );
 
   it('reloads a few times at most, and then leaves it to the player', async () => {
     const files = /game-.*\.js/;
