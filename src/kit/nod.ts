@@ -3,7 +3,6 @@ import { notice } from '../people/movements/basics';
 import { Person } from '../people/person';
 import { SceneSet } from '../props/set';
 import { shake } from './shake';
-import { Swipe } from './swipe/swipe';
 
 /** Units that a finger may slip in a tap. */
 const TAP_REACH = 24;
@@ -17,7 +16,7 @@ const LARGEST_SHARE = 0.25;
 export function nod(touch: Touch, taker: Node | undefined): void {
   const { x, y, startX, startY, reserved, answered } = touch;
   const isTap = Math.hypot(x - startX, y - startY) <= TAP_REACH;
-  if (answered || !(isTap || taker?.get(Swipe))) return;
+  if (answered || !(isTap || reserved === 'swipe')) return;
   const drawn = nodesAt(stage.root, startX, startY, isDrawn);
   const set = drawn[0] && setAround(drawn[0]);
   if (!set) return;

@@ -179,13 +179,19 @@ it.each(MINI_GAMES)('pays for a video that appears late on %s', async (kind) => 
   expect([told, game.state.isVideoAdStopTime]).toEqual([['failed', true], false]);
 });
 
-it('gives a late video to the request that waits by then, and opens no second one', async () => {
+/** The late video appears while a second request waits for its own. */
+async function startWithVideoForTheNext() {
   const { game, appear } = await startWithLateVideo('douyin');
   fake.silentOn = 'load';
   game.askForVideo();
   await game.play();
   appear();
   await game.play();
+  return game;
+}
+
+it('gives a late video to the request that waits by then, and opens no second one', async () => {
+  const game = await startWithVideoForTheNext();
   fake.answer();
   await game.play();
   fake.closeVideo();
@@ -208,12 +214,7 @@ it('pays both of two requests whose videos appear late', async () => {
 });
 
 it('lets a late video play on when the next request finds none', async () => {
-  const { game, appear } = await startWithLateVideo('douyin');
-  fake.silentOn = 'load';
-  game.askForVideo();
-  await game.play();
-  appear();
-  await game.play();
+  const game = await startWithVideoForTheNext();
   fake.breakAd('video-2');
   await game.play();
   expect([told, game.state.isVideoAdStopTime]).toEqual([['failed'], true]);
