@@ -31,6 +31,7 @@ const isCutShort: Fault = async (route) => {
   const body = await response.body();
   await route.fulfill({ response, body: body.subarray(0, body.length / 2) });
 };
+const isEmpty: Fault = (route) => route.fulfill({ contentType: 'text/javascript', body: '' });
 /** So answer networks that want a login, and servers for files that a new release has taken away. */
 const isWebPage: Fault = (route) =>
   route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>Welcome</title>' });
@@ -65,8 +66,10 @@ describe.concurrent('the page', () => {
     ['the main script', 'hangs', /index-.*\.js/, hangs],
     ['a part of it', 'hangs', /game-.*\.js/, hangs],
     ['a part of it', 'is cut short', /game-.*\.js/, isCutShort],
+    ['a part of it', 'is empty', /game-.*\.js/, isEmpty],
     ['the first scene', 'hangs', /LinJiaDaYuan.*\.js/, hangs],
     ['the first scene', 'is cut short', /LinJiaDaYuan.*\.js/, isCutShort],
+    ['the first scene', 'is empty', /LinJiaDaYuan.*\.js/, isEmpty],
     ['the first scene', 'is a web page', /LinJiaDaYuan.*\.js/, isWebPage],
     ['a picture', 'hangs', /\.webp/, hangs],
     ['a picture', 'is cut short', /\.webp/, isCutShort],

@@ -16,6 +16,7 @@ function openPage(reloads: number) {
     AbortSignal,
     addEventListener: vi.fn(),
     document: {
+      addEventListener() {},
       getElementById: (id: string) => html.includes(`id="${id}"`) && news,
       querySelector: () => ({}),
       querySelectorAll: () => [{ src: 'game.js' }],
