@@ -98,7 +98,7 @@ export class Tween<T extends Tweenable = Tweenable> implements Task {
   }
 
   /**
-   * Starts, for a script that waits until the last step is over: `yield tween(card).to(…).play()`. The
+   * Starts, for a script that waits until the last step is over: `yield tween(card).by(…).play()`. The
    * script also goes on when the tween is stopped, or its target destroyed.
    */
   play(): Waitable {
@@ -263,6 +263,16 @@ export function mixColors(from: number, to: number, share: number): number {
 
 export function tween<T extends Tweenable>(target: T): Tween<T> {
   return new Tween(target);
+}
+
+/** Tweens to the given values at once: `glide(door, 0.4, { x: 90 })`. A script can wait for the end. */
+export function glide<T extends Tweenable>(
+  target: T,
+  seconds: number,
+  values: TweenValues<T>,
+  easing?: EasingName,
+): Waitable {
+  return tween(target).to(seconds, values, easing).play();
 }
 
 function tweensOf(target: Tweenable): Tween[] {

@@ -1,6 +1,6 @@
 import { canvas } from '../core/base/layers';
 import { ui } from '../core/pictures';
-import { Blocker, Button, Component, Fasten, type Label, Node, tween } from '../engine';
+import { Blocker, Button, Component, Fasten, glide, type Label, Node } from '../engine';
 import { labelOf, picture, text, textButton } from './build';
 
 /** Longer than any sum in the game. */
@@ -91,7 +91,7 @@ function numberPad(press: (key: string) => void, end: () => void): Node {
   const board = picture('board', ui.panel, { ...PAD, y: -PAD.height })
     .with(Blocker)
     .addChildren(...keys);
-  tween(board).to(0.2, { y: -12 }, 'quadOut').start();
+  glide(board, 0.2, { y: -12 }, 'quadOut');
   const around = new Node('around').set({ width: 4000, height: 4000 });
   around.onTouch('start', (touch) => {
     touch.pass();

@@ -1,4 +1,4 @@
-import { Component, type Node, tween } from '../engine';
+import { Component, glide, type Node } from '../engine';
 
 /** Lets its node spring to its size whenever it is shown. */
 export class PopIn extends Component {
@@ -10,7 +10,7 @@ export class PopIn extends Component {
   override onEnable(): void {
     this.#scale ??= this.node.scale;
     this.node.scale = this.#scale * this.from;
-    tween(this.node).to(this.seconds, { scale: this.#scale }, 'backOut').start();
+    glide(this.node, this.seconds, { scale: this.#scale }, 'backOut');
   }
 }
 

@@ -1,6 +1,6 @@
 import { ui } from '../core/pictures';
 import { WidthAdaptor } from '../core/screens/adapt';
-import { Blocker, HEIGHT, Node, tween } from '../engine';
+import { Blocker, glide, HEIGHT, Node, tween } from '../engine';
 import { group, picture, pictureButton, text } from './build';
 
 /** Dims and blocks everything beneath. */
@@ -37,8 +37,8 @@ export function popup(
   );
   // Only a little smaller, so that a tap during the animation still hits its button.
   board.set({ scale: 0.86, opacity: 0 });
-  tween(board).to(0.1, { opacity: 255 }).start();
-  tween(board).to(0.22, { scale: 1 }, 'backOut').start();
+  glide(board, 0.1, { opacity: 255 });
+  glide(board, 0.22, { scale: 1 }, 'backOut');
   const shade = curtain();
   tween(shade).to(0, { opacity: 0 }).to(0.15, { opacity: shade.opacity }).start();
   const frame = group('frame', {}, [board]).with(WidthAdaptor, { width: size.width + 16 });

@@ -1,6 +1,7 @@
 import {
   type Box,
   Component,
+  glide,
   mapBox,
   type Node,
   ProgressBar,
@@ -8,7 +9,6 @@ import {
   sharedArea,
   stage,
   TextBox,
-  tween,
 } from '../../engine';
 import { canvas } from '../base/layers';
 import { facesOf, openScreens, seenBox, visibleNodes } from '../base/sight';
@@ -121,5 +121,5 @@ export function stepAside(tip: Node, boxes: readonly Box[], usual?: number): voi
   const covered = coveredBy(tip, boxes, tip.y);
   if (covered < GRAZE) return;
   const y = freeHeight(tip, boxes, usual);
-  if (coveredBy(tip, boxes, y) < covered / 2) tween(tip).to(0.15, { y }, 'quadOut').start();
+  if (coveredBy(tip, boxes, y) < covered / 2) glide(tip, 0.15, { y }, 'quadOut');
 }

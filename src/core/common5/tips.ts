@@ -1,4 +1,14 @@
-import { Label, layText, Node, type Point, Sprite, stage, TextBox, tween } from '../../engine';
+import {
+  glide,
+  Label,
+  layText,
+  Node,
+  type Point,
+  Sprite,
+  stage,
+  TextBox,
+  tween,
+} from '../../engine';
 import { canvas } from '../base/layers';
 import { frontScreen } from '../base/sight';
 import { ui } from '../pictures';
@@ -28,9 +38,7 @@ export function showTips_custom(text: string): void {
 export function showTips_customTime(text: string, seconds: number): void {
   const tip = plate(text);
   float(tip, seconds, RISEN_Y);
-  tween(tip.set({ scale: 1.08 }))
-    .to(0.12, { scale: 1 })
-    .start();
+  glide(tip.set({ scale: 1.08 }), 0.12, { scale: 1 });
   // The screen may still be building itself, or just be closing.
   stage.settle(() => {
     if (tip.destroyed) return;

@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { Button, type Node, type Picture, pictureNamed, tween } from '../../../engine';
+import { Button, glide, type Node, type Picture, pictureNamed, tween } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { eat } from '../../../people/movements/chores';
 import { cheer } from '../../../people/movements/feelings';
@@ -115,7 +115,7 @@ export class MeiShiJieItemScript {
       picture('air', soft.glow, { y: 180, width: 480, height: 480, tint: 0xffb060, opacity: 190 }),
       picture('floor', soft.glow, { y: -20, width: 460, height: 230, tint: 0xffc070 }),
     ]);
-    tween(light).to(LIGHTING_SECONDS, { opacity: 255 }).start();
+    glide(light, LIGHTING_SECONDS, { opacity: 255 });
     this.node.addChildren(
       light,
       figure('cook', inTurn(COOKS, this.slot), -58, 16).set({ order: 1 }).loop(cook),

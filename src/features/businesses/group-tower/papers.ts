@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { Blocker, Mask, type Node, type Picture, type Script, tween } from '../../../engine';
+import { Blocker, glide, Mask, type Node, type Picture, type Script, tween } from '../../../engine';
 import { effects } from '../../../sound';
 import { group, picture, pictureButton, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
@@ -64,7 +64,7 @@ export function* signature(sheet: Node): Script {
   const pen = picture('pen', art.pen, { x: NAME.x, y: NAME.y - 24, anchorX: 0, anchorY: 0 });
   sheet.child('buttons').active = false;
   sheet.addChildren(name, pen);
-  tween(name).to(NAME_SECONDS, { width: NAME.width }).start();
+  glide(name, NAME_SECONDS, { width: NAME.width });
   tween(pen).by(NAME_SECONDS, { x: NAME.width }).start();
   tween(pen).by(0.11, { y: 50 }).by(0.14, { y: -50 }).repeat().start();
   for (let half = 0; half < 2; half++) {

@@ -3,7 +3,7 @@ import { soft, ui } from '../../../core/pictures';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
-import { Button, Component, type Label, Node, type Picture, tween } from '../../../engine';
+import { Button, Component, glide, type Label, Node, type Picture } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
 import { cheer } from '../../../people/movements/feelings';
@@ -96,9 +96,7 @@ function report(button: string): void {
 }
 
 function springUp(panel: Node): void {
-  tween(panel.set({ active: true, scale: 0.01 }))
-    .to(0.5, { scale: 1 }, 'backOut')
-    .start();
+  glide(panel.set({ active: true, scale: 0.01 }), 0.5, { scale: 1 }, 'backOut');
 }
 
 const glow = (y: number) =>

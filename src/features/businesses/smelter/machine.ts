@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { soft, things } from '../../../core/pictures';
-import { Component, type Node, type Script, tween } from '../../../engine';
+import { Component, glide, type Node, type Script, tween } from '../../../engine';
 import { steam } from '../../../props/effects/clouds';
 import { fire } from '../../../props/effects/fire';
 import type { SceneSet } from '../../../props/set';
@@ -53,9 +53,9 @@ export class Machine extends Component {
     const tray = this.node.addChild(
       trayOf(goodIds).set({ x: -REACH, y: 120, scale: 0.5, order: ORDER.load }),
     );
-    tween(tray).to(SECONDS.drop, { y: 0, scale: 1 }, 'quadIn').start();
+    glide(tray, SECONDS.drop, { y: 0, scale: 1 }, 'quadIn');
     yield waitSeconds;
-    tween(tray).to(SECONDS.ride, { x: 0 }).start();
+    glide(tray, SECONDS.ride, { x: 0 });
     yield SECONDS.ride;
     steam(this.furnace, { y: 250, scale: 0.7, silent: true });
     const shake = tween(tray).by(SECONDS.shake, { y: 20 }).by(SECONDS.shake, { y: -20 });
@@ -63,7 +63,7 @@ export class Machine extends Component {
     yield SECONDS.shake * SHAKES;
     tray.destroy();
     this.node.addChild(product.set({ order: ORDER.load }));
-    tween(product).to(SECONDS.ride, { x: REACH }).start();
+    glide(product, SECONDS.ride, { x: REACH });
     yield SECONDS.ride;
     sparkle(product);
     this.#loads--;

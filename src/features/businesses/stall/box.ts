@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
-import { Button, type Node, stopTweens, tween } from '../../../engine';
+import { Button, glide, type Node, stopTweens } from '../../../engine';
 import { group, OUTLINED, picture, redraw, text, write } from '../../../ui/build';
 import { beckoning } from '../../../ui/buttons';
 import { iconOf } from '../../../ui/good-icon';
@@ -63,8 +63,6 @@ export class BoxView {
   /** The good falls onto the cloth. */
   drop(): void {
     stopTweens(this.pic);
-    tween(this.pic.set({ y: ICON.y + 90 }))
-      .to(0.35, { y: ICON.y }, 'backOut')
-      .start();
+    glide(this.pic.set({ y: ICON.y + 90 }), 0.35, { y: ICON.y }, 'backOut');
   }
 }

@@ -4,6 +4,7 @@ import { ui } from '../../../core/pictures';
 import {
   Button,
   Component,
+  glide,
   type Node,
   type Script,
   type ScriptRun,
@@ -57,7 +58,7 @@ function stride(figure: Person, x: number, seconds: number): Waitable {
   const runs = speed > PACE.runFrom;
   figure.face(x < figure.x ? 'left' : 'right').loop(runs ? run : walk);
   figure.skeleton.timeScale = Math.max(speed / (runs ? PACE.run : PACE.walk), 0.6);
-  return tween(figure).to(seconds, { x }).play();
+  return glide(figure, seconds, { x });
 }
 
 /** Stands somebody beyond one edge of the window, and returns the x of his exit beyond the other. */
@@ -103,7 +104,7 @@ export class Customer extends Component {
   }
 
   moveWish(x: number, scale: number): void {
-    if (this.#wish) tween(this.#wish).to(0.15, { x, scale }, 'quadOut').start();
+    if (this.#wish) glide(this.#wish, 0.15, { x, scale }, 'quadOut');
   }
 
   override update(): void {

@@ -5,7 +5,7 @@ import { things, ui } from '../../../core/pictures';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Node, type Script, tween } from '../../../engine';
+import { glide, Node, type Script } from '../../../engine';
 import { autoIncomeOf, UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { picture, pictureButton, text, textButton } from '../../../ui/build';
@@ -39,9 +39,8 @@ export class ChaChangHeTong extends GameBase {
   }
 
   *gaizhangAnim(): Script {
-    tween(this.handPrint.set({ active: true, opacity: 0, scale: 1.7 }))
-      .to(PRESS_SECONDS, { opacity: 255, scale: 1 }, 'quadIn')
-      .start();
+    this.handPrint.set({ active: true, opacity: 0, scale: 1.7 });
+    glide(this.handPrint, PRESS_SECONDS, { opacity: 255, scale: 1 }, 'quadIn');
     yield PRESS_SECONDS;
     Common5.playRecipe(effects.hit);
     Common5.playRecipe(effects.success);

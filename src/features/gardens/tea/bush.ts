@@ -1,6 +1,14 @@
 import { Common5 } from '../../../core/common5';
 import type { TeaPlot } from '../../../core/save/shapes';
-import { Button, type Node, type Picture, random, type Script, tween } from '../../../engine';
+import {
+  Button,
+  glide,
+  type Node,
+  type Picture,
+  random,
+  type Script,
+  tween,
+} from '../../../engine';
 import { person } from '../../../people/person';
 import { startEffect } from '../../../props/effects/effect';
 import { swell } from '../../../props/effects/swarm';
@@ -62,7 +70,7 @@ export class Bush extends PlotView<TeaPlot> {
   override *harvest(): Script {
     const look = random() < 0.5 ? PICKERS.nan : PICKERS.nv;
     const picker = person('picker', look, { x: -40, scale: 0.66, opacity: 0 }).loop(caicha);
-    tween(this.#picker.addChild(picker)).to(0.15, { x: 0, opacity: 255 }).start();
+    glide(this.#picker.addChild(picker), 0.15, { x: 0, opacity: 255 });
     tween(this.plant).by(0.12, { angle: 2 }).by(0.12, { angle: -2 }).repeat(4).start();
     this.#offer(false);
     Common5.playRecipe(rustle);

@@ -10,7 +10,7 @@ import { ExitRoom } from '../../../core/screens/exit-room';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Fasten, Node, tween } from '../../../engine';
+import { Fasten, glide, Node } from '../../../engine';
 import type { List } from '../../../engine/widgets/list';
 import { Bag, BagManager } from '../../../rules';
 import { effects } from '../../../sound';
@@ -149,7 +149,7 @@ function beiBao(): Node {
     firstGuideGood,
     descNode.node,
   );
-  tween(bag).to(0.3, { y: -56 }, 'backOut').start();
+  glide(bag, 0.3, { y: -56 }, 'backOut');
   const root = new Node('BeiBao').addChildren(
     curtain(200),
     group('frame', {}, [bag]).with(WidthAdaptor, { width: 612 }),

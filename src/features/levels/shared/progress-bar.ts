@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Fasten, type Node, stopTweens, tween } from '../../../engine';
+import { Fasten, glide, type Node, stopTweens } from '../../../engine';
 import { OUTLINED, picture, text, write } from '../../../ui/build';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 
@@ -32,8 +32,6 @@ export class ProgressBar {
   show(done: number, goal: number): void {
     write(this.#words, `${this.caption} ${done}/${goal}`);
     stopTweens(this.#fill.set({ active: done > 0 }));
-    tween(this.#fill)
-      .to(0.3, { width: (BAR.width * done) / goal }, 'quadOut')
-      .start();
+    glide(this.#fill, 0.3, { width: (BAR.width * done) / goal }, 'quadOut');
   }
 }

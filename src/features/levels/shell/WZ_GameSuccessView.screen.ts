@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { soft, things, ui } from '../../../core/pictures';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { User } from '../../../core/save/user';
-import { Component, type Label, type Node, type Script, tween } from '../../../engine';
+import { Component, glide, type Label, type Node, type Script, tween } from '../../../engine';
 import { HERO, WIFE } from '../../../people/family';
 import { cheer, clap } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
@@ -81,7 +81,7 @@ export class GameSuccessUI extends Component {
     Common5.playRecipe(effects.sparkle);
     this.iqLabel.text = String(User.getUserIQ());
     const plus = this.iqPlate.addChild(text('gain', `+${gain}`, { x: 170, y: 20, scale: 0 }, GAIN));
-    tween(plus).to(0.3, { scale: 1, angle: 8 }, 'backOut').start();
+    glide(plus, 0.3, { scale: 1, angle: 8 }, 'backOut');
     tween(this.iqPlate).to(0.08, { scale: 1.12 }).to(0.3, { scale: 1 }, 'backOut').start();
     sparkle(this.iqLabel.node);
   }

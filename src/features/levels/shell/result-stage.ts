@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { AppPlatform } from '../../../core/platform/app-platform';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { WXAPI } from '../../../core/platform/wx-api';
-import { Node, type Picture, tween } from '../../../engine';
+import { glide, Node, type Picture } from '../../../engine';
 import { group, picture, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import { curtain } from '../../../ui/popup';
@@ -25,13 +25,13 @@ interface Look {
 /** The level darkens, a banner drops in, and a podium rises with those who act the result. */
 export function resultStage(name: string, look: Look, behind: Node[], cast: Node[]): Node {
   const shade = curtain(0).set({ tint: look.shade });
-  tween(shade).to(0.25, { opacity: 236 }).start();
+  glide(shade, 0.25, { opacity: 236 });
   const style = { size: 62, bold: true, color: 0xffffff, outlineWidth: 7, outlineColor: look.ink };
   const banner = group('banner', { y: 740 }, [
     picture('ribbon', look.ribbon, { width: 370, scale: 1.5 }),
     text('title', look.title, { y: 12 }, style),
   ]).with(AboveBubbles);
-  tween(banner).to(0.4, { y: 518 }, 'backOut').start();
+  glide(banner, 0.4, { y: 518 }, 'backOut');
   const podium = picture('podium', look.podium, { y: FLOOR - 18 });
   const stage = group('stage', {}, [...behind, podium, ...cast]).with(PopIn, { from: 0.7 });
   return new Node(name).addChildren(shade, stage, banner);

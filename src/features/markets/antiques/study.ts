@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Picture, type Script, tween } from '../../../engine';
+import { glide, type Picture, type Script, tween } from '../../../engine';
 import { HERO_IN_VEST } from '../../../people/cast';
 import { held, type Look } from '../../../people/look';
 import { cry, idle, nod, point, shakeHead, talk } from '../../../people/movements/basics';
@@ -86,9 +86,7 @@ export class Study {
       cloth.to(0.24, { x: side * 80, y: 200 - stroke * 36, angle: side * -20 }, 'sineInOut');
     }
     yield cloth.play();
-    tween(this.#cloth)
-      .to(0.2, { ...CLOTH_REST, angle: 0 })
-      .start();
+    glide(this.#cloth, 0.2, { ...CLOTH_REST, angle: 0 });
   }
 
   /** The earth of that step falls off, and shows what was under it. */
@@ -108,7 +106,7 @@ export class Study {
     if (kind === 'genuine') this.#stamp(art.genuine);
     else redraw(body.set(RECIPE), iconOf(goodId));
     const rays = picture('rays', art.rays, { y: body.y, scale: 0, opacity: 150, order: -1 });
-    tween(this.#felt.addChild(rays)).to(0.4, { scale: 1.5 }, 'backOut').start();
+    glide(this.#felt.addChild(rays), 0.4, { scale: 1.5 }, 'backOut');
     tween(rays).by(12, { angle: -360 }).repeat().start();
     sparkle(body);
     Common5.playRecipe(effects.success);
@@ -117,9 +115,7 @@ export class Study {
 
   #expose(): void {
     const { body } = this.piece;
-    tween(body.set({ tint: DULL }))
-      .to(0.3, { angle: 9 }, 'backOut')
-      .start();
+    glide(body.set({ tint: DULL }), 0.3, { angle: 9 }, 'backOut');
     this.#stamp(art.fake);
     Common5.playRecipe(effects.failure);
     this.hero.loop(cry);

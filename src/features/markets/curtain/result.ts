@@ -1,5 +1,5 @@
 import { soft } from '../../../core/pictures';
-import { type Node, type Picture, stopTweens, tween } from '../../../engine';
+import { glide, type Node, type Picture, stopTweens } from '../../../engine';
 import { picture, text, textButton } from '../../../ui/build';
 import { ABOVE_EXIT } from '../../../ui/place-screen';
 import { popup } from '../../../ui/popup';
@@ -53,9 +53,7 @@ export function resultPanel(
     ...words,
     sure,
   ]);
-  tween(root.child('frame').child('board').set({ scale: 0.01 }))
-    .to(0.5, { scale: 1 }, 'backOut')
-    .start();
+  glide(root.child('frame').child('board').set({ scale: 0.01 }), 0.5, { scale: 1 }, 'backOut');
   return root;
 }
 

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Node, stopTweens, tween } from '../../../engine';
+import { glide, type Node, stopTweens, tween } from '../../../engine';
 import type { PageView } from '../../../engine/widgets/page-view';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
@@ -68,9 +68,7 @@ export class Stage {
   raiseCurtain(height: number, seconds: number): void {
     stopTweens(this.#drape);
     Common5.playRecipe(effects.rope);
-    tween(this.#drape)
-      .to(seconds, { hem: this.#drape.hemAt(height) }, 'sineInOut')
-      .start();
+    glide(this.#drape, seconds, { hem: this.#drape.hemAt(height) }, 'sineInOut');
   }
 
   say(line: string, seconds: number): void {

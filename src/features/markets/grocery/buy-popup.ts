@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import type { DailyGood } from '../../../core/save/shapes';
-import { Component, type Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
+import { Component, glide, type Label, type Node, Sprite, stopTweens } from '../../../engine';
 import type { Slider } from '../../../engine/widgets/slider';
 import { describeGood } from '../../../rules';
 import { group, labelOf, picture, pictureButton, text, textButton } from '../../../ui/build';
@@ -38,9 +38,7 @@ export class BuyPopup extends Component {
     this.#price = priceNum;
     this.#choose(1);
     stopTweens(this.mainNode);
-    tween(this.mainNode.set({ scale: 0, opacity: 255 }))
-      .to(0.3, { scale: 1 }, 'elasticOut')
-      .start();
+    glide(this.mainNode.set({ scale: 0, opacity: 255 }), 0.3, { scale: 1 }, 'elasticOut');
   }
 
   clickBuyEvent(step: -1 | 1): void {

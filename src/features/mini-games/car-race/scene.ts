@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { type Node, stopTweens, tween } from '../../../engine';
+import { glide, type Node, stopTweens, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
 import { wave } from '../../../people/movements/basics';
@@ -82,7 +82,7 @@ export class Street {
     Common5.playRecipe(revving);
     stopTweens(this.#waiting);
     this.#waiting.set({ y: ROAD.start + 70, opacity: 0 });
-    tween(this.#waiting).to(0.18, { y: ROAD.start, opacity: 255 }, 'quadOut').start();
+    glide(this.#waiting, 0.18, { y: ROAD.start, opacity: 255 }, 'quadOut');
   }
 
   follow(): void {

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
-import { type Node, type Point, type Script, stopTweens, tween } from '../../../engine';
+import { glide, type Node, type Point, type Script, stopTweens, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';
 import { bell, effect, effects, noise } from '../../../sound';
 import { group, picture, redraw } from '../../../ui/build';
@@ -75,7 +75,7 @@ export class CupRow {
   *shuffle(): Script {
     this.#tilt(1, true);
     stopTweens(this.#ball);
-    tween(this.#ball).to(0.28, { x: 0, y: UNDER_CUP_Y }, 'quadOut').start();
+    glide(this.#ball, 0.28, { x: 0, y: UNDER_CUP_Y }, 'quadOut');
     yield COVER_SECONDS * 0.6;
     this.#ball.order = -1;
     this.#tilt(1, false);
@@ -125,9 +125,7 @@ export class CupRow {
     const node = this.#cups[cup] as Node;
     const body = node.set({ order: 0 }).child('body');
     stopTweens(body);
-    tween(body)
-      .to(0.2, { y: isUp ? LIFT : -10, angle: isUp ? -9 : 0 }, isUp ? 'backOut' : 'quadIn')
-      .start();
+    glide(body, 0.2, { y: isUp ? LIFT : -10, angle: isUp ? -9 : 0 }, isUp ? 'backOut' : 'quadIn');
   }
 
   /** One goes round in front, the other behind. */

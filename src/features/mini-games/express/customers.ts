@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Picture, type Script, stopTweens, tween } from '../../../engine';
+import { glide, type Picture, type Script, stopTweens, tween } from '../../../engine';
 import { held } from '../../../people/look';
 import { give, point, shakeHead } from '../../../people/movements/basics';
 import { type Person, person } from '../../../people/person';
@@ -56,9 +56,7 @@ export class Customers {
     Common5.playRecipe(speech(line, lookOf(this.#served).voice));
     write(this.#dialogueStr, line);
     stopTweens(this.#qiPao);
-    tween(this.#qiPao.set({ active: true, scale: 0 }))
-      .to(POP_SECONDS, { scale: 1 }, 'backOut')
-      .start();
+    glide(this.#qiPao.set({ active: true, scale: 0 }), POP_SECONDS, { scale: 1 }, 'backOut');
   }
 
   refuse(): void {

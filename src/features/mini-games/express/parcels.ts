@@ -1,4 +1,4 @@
-import { type Node, type Picture, type Point, Sprite, tween } from '../../../engine';
+import { glide, type Node, type Picture, type Point, Sprite } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import { group, picture, text } from '../../../ui/build';
 import art from './pictures';
@@ -51,7 +51,7 @@ export class Parcels {
   refill(): void {
     for (const parcel of [...this.numbered.values(), ...this.unclaimed]) {
       parcel.set({ scale: parcel.active ? 0.9 : 0.7, active: true });
-      tween(parcel).to(0.3, { scale: 1 }, 'backOut').start();
+      glide(parcel, 0.3, { scale: 1 }, 'backOut');
     }
   }
 }

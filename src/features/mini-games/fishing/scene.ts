@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Node, type Picture, type Script, stopTweens, tween } from '../../../engine';
+import { glide, type Node, type Picture, type Script, stopTweens, tween } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';
@@ -117,14 +117,11 @@ export class RiverBank {
     for (const each of this.#out) {
       this.#splashAt(each, 0.6);
       each.line.slack = 0.3;
-      tween(each)
-        .to(0.5, { depth: HOOK_DEPTH + stagger(each) })
-        .start();
+      glide(each, 0.5, { depth: HOOK_DEPTH + stagger(each) });
       tween(each.float).by(0.14, { y: -22 }).by(0.5, { y: 22 }, 'backOut').start();
       const shape = picture('biter', art.biter, { anchorX: 0.06, x: 220, y: -90, opacity: 0 });
-      tween(each.hook.addChild(shape.set({ scale: this.#scale })))
-        .to(seconds, { x: 14, y: -40, opacity: 255 }, 'sineOut')
-        .start();
+      each.hook.addChild(shape.set({ scale: this.#scale }));
+      glide(shape, seconds, { x: 14, y: -40, opacity: 255 }, 'sineOut');
     }
     yield seconds;
   }
@@ -142,7 +139,7 @@ export class RiverBank {
     }
     this.#hero.mood('shocked');
     this.#cat.play('startle');
-    tween(this.#rod).to(0.2, { bend: 40 }).start();
+    glide(this.#rod, 0.2, { bend: 40 });
     for (const each of this.#out) {
       this.#splashAt(each, 0.7);
       each.line.slack = 0;
@@ -166,9 +163,7 @@ export class RiverBank {
       for (const each of this.#out) {
         const spot = this.#spotOf(each);
         this.#splashAt(each, 0.5);
-        tween(each.float)
-          .to(beat, { x: spot.x + x * 0.6, y: spot.y + y }, 'sineInOut')
-          .start();
+        glide(each.float, beat, { x: spot.x + x * 0.6, y: spot.y + y }, 'sineInOut');
       }
       yield beat;
     }
@@ -184,7 +179,7 @@ export class RiverBank {
     this.#hero.mood('happy');
     this.#cat.play('jump');
     const bend = goods.length > 1 ? 74 : 42;
-    tween(this.#rod).to(1, { bend }, 'elasticOut').start();
+    glide(this.#rod, 1, { bend }, 'elasticOut');
     this.#caught = this.#out.map((each, i) => {
       this.#splashAt(each, 1.3, i > 0);
       stopTweens(each.float);
@@ -203,7 +198,7 @@ export class RiverBank {
     for (const good of caught) this.set.addChild(good.set(placeIn(this.set, good)));
     stow(caught, this.set.at(...BUCKET));
     for (const each of this.#out) each.reelIn();
-    tween(this.#rod).to(0.6, { bend: 0 }, 'elasticOut').start();
+    glide(this.#rod, 0.6, { bend: 0 }, 'elasticOut');
     this.#hero.mood(isLucky ? 'happy' : 'tired').loop(holdRod);
     if (isLucky) hearts(this.#cat);
   }

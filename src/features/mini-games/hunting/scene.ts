@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { Node, type Script, stopTweens, tween } from '../../../engine';
+import { glide, Node, type Script, stopTweens, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { fixedTo, held, wearing } from '../../../people/look';
 import { laugh } from '../../../people/movements/basics';
@@ -145,7 +145,7 @@ export class HuntingGround {
     this.set.addChild(
       missile.set({ ...placeIn(this.set, missile), angle: gear.isThrown ? 0 : 20 }),
     );
-    tween(missile).to(gear.flightSeconds, { scaleX: 1, scaleY: 1 }).start();
+    glide(missile, gear.flightSeconds, { scaleX: 1, scaleY: 1 });
     tween(missile)
       .jumpTo(gear.flightSeconds, this.set.at(x, y - ANIMAL_SIZE / 2), gear.arc)
       .start();
@@ -164,9 +164,7 @@ export class HuntingGround {
   #strike(animal: Node, missile: Node, silent: boolean): void {
     const body = animal.child('icon');
     for (const node of [body, missile]) stopTweens(node);
-    tween(body)
-      .to(0.15, { y: ANIMAL_SIZE * 0.42, angle: -22 }, 'backOut')
-      .start();
+    glide(body, 0.15, { y: ANIMAL_SIZE * 0.42, angle: -22 }, 'backOut');
     animal.addChild(missile.set({ x: 0, y: ANIMAL_SIZE / 2 }));
     impact(animal, { x: 0, y: ANIMAL_SIZE / 2, scale: 0.7, silent });
     dizziness(animal, { x: 0, y: ANIMAL_SIZE, scale: 0.7, silent: true, lasting: true });

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { soft } from '../../../core/pictures';
-import { type Node, type Picture, type Script, tween } from '../../../engine';
+import { glide, type Node, type Picture, type Script, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import { group, picture } from '../../../ui/build';
 import art from './pictures';
@@ -35,8 +35,8 @@ export class Thicket {
     this.set.stand(animal, fromX, fromY - 4);
     this.#shake(n);
     tween(body).jumpTo(0.36, { x: 0, y: body.y }, 46).repeat().start();
-    tween(animal).to(0.25, { scale: 1 }).start();
-    tween(animal).to(seconds, this.set.at(x, y)).start();
+    glide(animal, 0.25, { scale: 1 });
+    glide(animal, seconds, this.set.at(x, y));
     return animal;
   }
 
@@ -49,7 +49,7 @@ export class Thicket {
     const animal = this.flush(body, n % 2, [x, y - 4], 1.8);
     yield 1.6;
     this.#shake((n + 1) % 2);
-    yield tween(animal).to(0.2, { scale: 0.3 }).play();
+    yield glide(animal, 0.2, { scale: 0.3 });
     animal.destroy();
   }
 

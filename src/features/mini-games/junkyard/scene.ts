@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Script, stopTweens, tween } from '../../../engine';
+import { glide, type Script, stopTweens, tween } from '../../../engine';
 import { HERO_IN_VEST } from '../../../people/cast';
 import { stand } from '../../../people/movements/basics';
 import { cheer, shiver, sigh } from '../../../people/movements/feelings';
@@ -65,9 +65,7 @@ export class Junkyard {
     this.#hero.wear(dirt()).mood('happy').loop(showOff);
     stopTweens(hips);
     hips.set({ ...this.set.at(BIN.x, BIN.y - HIPS), angle: 0 });
-    tween(hips)
-      .to(SURFACE_SECONDS, this.set.at(...UPRIGHT), 'backOut')
-      .start();
+    glide(hips, SURFACE_SECONDS, this.set.at(...UPRIGHT), 'backOut');
     yield SURFACE_SECONDS;
     bin.settle();
   }
@@ -77,7 +75,7 @@ export class Junkyard {
     const find = this.#find;
     stopTweens(find);
     find.set({ scale: 0 }).addChildren(prize(goodId, 120));
-    tween(find).to(0.25, { scale: 1 }, 'backOut').start();
+    glide(find, 0.25, { scale: 1 }, 'backOut');
   }
 
   /** Back on the street, he shows what he thinks of it. */
@@ -91,7 +89,7 @@ export class Junkyard {
   #leap([x, y]: readonly [number, number], angle: number, height: number, seconds = LEAP_SECONDS) {
     const hips = this.#hips;
     stopTweens(hips);
-    tween(hips).to(seconds, { angle }).start();
+    glide(hips, seconds, { angle });
     tween(hips).jumpTo(seconds, this.set.at(x, y), height).start();
   }
 }

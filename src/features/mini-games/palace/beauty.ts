@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Node, stopTweens, tween } from '../../../engine';
+import { glide, type Node, stopTweens } from '../../../engine';
 import { type Person, person } from '../../../people/person';
 import { effects } from '../../../sound';
 import { group, picture } from '../../../ui/build';
@@ -53,6 +53,6 @@ export class Beauty {
 
   #moveVeil(to: typeof VEIL_WORN, easing: 'quadIn' | 'quadOut'): void {
     stopTweens(this.#veil);
-    tween(this.#veil).to(0.4, to, easing).start();
+    glide(this.#veil, 0.4, to, easing);
   }
 }

@@ -1,4 +1,4 @@
-import { type Node, type Picture, stopTweens, tween } from '../../../engine';
+import { glide, type Node, type Picture, stopTweens, tween } from '../../../engine';
 import { group, picture, redraw } from '../../../ui/build';
 import art from './pictures';
 
@@ -13,9 +13,7 @@ export class Tablet {
   constructor(private readonly face: Picture) {}
 
   raise(isChosen: boolean): void {
-    tween(this.#card)
-      .to(0.25, { y: isChosen ? RAISED : 0 }, 'backOut')
-      .start();
+    glide(this.#card, 0.25, { y: isChosen ? RAISED : 0 }, 'backOut');
     this.#card.tint = isChosen ? 0xffffff : 0xc8b8b0;
   }
 

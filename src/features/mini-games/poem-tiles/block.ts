@@ -1,4 +1,12 @@
-import { Component, type Label, type Node, type Point, stopTweens, tween } from '../../../engine';
+import {
+  Component,
+  glide,
+  type Label,
+  type Node,
+  type Point,
+  stopTweens,
+  tween,
+} from '../../../engine';
 import { group, labelOf, picture, redraw, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
 import art from './pictures';
@@ -36,7 +44,7 @@ export class Block extends Component {
 
   glide(seconds: number, to: Point & { scale: number }): void {
     stopTweens(this.node);
-    tween(this.node).to(seconds, to, 'quadOut').start();
+    glide(this.node, seconds, to, 'quadOut');
   }
 
   /** Flies in an arc over all other tiles, and lands at that drawing order. */

@@ -1,4 +1,4 @@
-import { Component, type Node, type Script, tween } from '../../../engine';
+import { Component, glide, type Node, type Script, tween } from '../../../engine';
 import { group, picture, text } from '../../../ui/build';
 import { sparkle } from '../../../ui/sparkle';
 import { HOLES, type PartName } from './parts';
@@ -30,7 +30,7 @@ export class DLSLinjian extends Component {
         wrench.destroy();
       })
       .start();
-    yield tween(cap).to(CAP_SECONDS, { angle: 0, scale: 1 }).play();
+    yield glide(cap, CAP_SECONDS, { angle: 0, scale: 1 });
   }
 }
 

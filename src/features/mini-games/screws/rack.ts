@@ -1,4 +1,4 @@
-import { Blocker, type Node, stopTweens, tween } from '../../../engine';
+import { Blocker, glide, type Node, stopTweens, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import { picture } from '../../../ui/build';
 import { GLASS, ROWS_IN_VIEW, rackSpot } from './layout';
@@ -51,7 +51,7 @@ export class Rack {
     screws.splice(position, 1);
     screws.slice(0, ROWS_IN_VIEW).forEach(({ node }, index) => {
       const place = this.#assign(node, column, index);
-      tween(node).to(SLIDE_SECONDS, place).start();
+      glide(node, SLIDE_SECONDS, place);
     });
     if (position > 0) this.#closeCover();
   }
@@ -75,9 +75,7 @@ export class Rack {
     const glass = this.#glass.set({ active: true });
     stopTweens(glass);
     (glass.get(Blocker) as Blocker).enabled = true;
-    tween(glass)
-      .to(0.15, { ...this.set.at(...GLASS), opacity: 255 })
-      .start();
+    glide(glass, 0.15, { ...this.set.at(...GLASS), opacity: 255 });
   }
 
   /** Gives a screw's node that place in a column, and returns how it has to look there. */

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { all, Button, type Node, type Script, stopTweens, tween } from '../../../engine';
+import { all, Button, glide, type Node, type Script, stopTweens, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import type { Merge } from '../../../rules';
 import { group, picture } from '../../../ui/build';
@@ -59,7 +59,7 @@ export class Tray {
     Common5.playRecipe(clack);
     screw.turnTo(LIFT.up);
     node.set({ order: ORDER.resting, scaleY: 0.8 });
-    tween(node).to(0.15, { scale: 1 }, 'backOut').start();
+    glide(node, 0.15, { scale: 1 }, 'backOut');
   }
 
   /** The second and the third screw jump onto the first, which takes the next number. */
@@ -79,9 +79,7 @@ export class Tray {
     for (const { node } of others) node.destroy();
     kept.numIndex = heChengNumber;
     sparkle(kept.head);
-    tween(kept.head.set({ scale: 1.4 }))
-      .to(0.25, { scale: 1 }, 'backOut')
-      .start();
+    glide(kept.head.set({ scale: 1.4 }), 0.25, { scale: 1 }, 'backOut');
   }
 
   /** A target screw is the largest, so it stands first. */

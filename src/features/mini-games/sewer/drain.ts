@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { stopTweens, tween } from '../../../engine';
+import { glide, stopTweens, tween } from '../../../engine';
 import { stink } from '../../../props/effects/clouds';
 import { splash } from '../../../props/effects/water';
 import { bobbing, swaying, twinkling } from '../../../props/idling';
@@ -69,7 +69,7 @@ export class Drain {
   /** The clog gives way: the water runs off, and shoots up through the manhole. */
   burst(): void {
     this.#settle(FREE);
-    tween(this.#geyser).to(0.3, { scaleY: 1 }, 'backOut').start();
+    glide(this.#geyser, 0.3, { scaleY: 1 }, 'backOut');
     tween(this.#geyser).to(0.12, { scaleX: 1.1 }).to(0.12, { scaleX: 0.94 }).repeat().start();
     this.#scareRat(70);
   }
@@ -77,16 +77,14 @@ export class Drain {
   /** The town has more where that came from. */
   clogUp(): void {
     stopTweens(this.#geyser);
-    tween(this.#geyser).to(0.3, { scaleY: 0 }, 'quadIn').start();
+    glide(this.#geyser, 0.3, { scaleY: 0 }, 'quadIn');
     this.#settle(BLOCKED);
   }
 
   #settle({ clog, water, duckX }: typeof FREE): void {
-    tween(this.#clog).to(0.3, clog).start();
-    tween(this.#water).to(0.6, water).start();
-    tween(this.#duck)
-      .to(0.6, this.set.at(duckX, MANHOLE.floor - water.height))
-      .start();
+    glide(this.#clog, 0.3, clog);
+    glide(this.#water, 0.6, water);
+    glide(this.#duck, 0.6, this.set.at(duckX, MANHOLE.floor - water.height));
   }
 
   #scareRat(height: number): void {

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { type Node, type Script, stopTweens, tween } from '../../../engine';
+import { glide, type Node, type Script, stopTweens, tween } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { type Look, wearing } from '../../../people/look';
 import { laugh, point } from '../../../people/movements/basics';
@@ -92,9 +92,7 @@ export class Sewer {
     this.takeUp(tool);
     // A quick player digs before the cover has slid off.
     stopTweens(this.#cover);
-    tween(this.#cover)
-      .to(0.2, this.set.at(...COVER_ASIDE), 'quadOut')
-      .start();
+    glide(this.#cover, 0.2, this.set.at(...COVER_ASIDE), 'quadOut');
     this.#hero.takeOff(this.#dirt).mood('determined');
     this.#girl.mood('neutral').play(point);
     this.#moveTool(TOOL_TOP.lowered);
@@ -148,8 +146,6 @@ export class Sewer {
 
   #moveTool(top: number): void {
     stopTweens(this.#tool);
-    tween(this.#tool)
-      .to(STROKE_SECONDS - 0.1, this.set.at(MANHOLE.x, top), 'sineInOut')
-      .start();
+    glide(this.#tool, STROKE_SECONDS - 0.1, this.set.at(MANHOLE.x, top), 'sineInOut');
   }
 }

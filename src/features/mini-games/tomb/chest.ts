@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { things } from '../../../core/pictures';
-import { type Node, tween } from '../../../engine';
+import { glide, type Node, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';
 import { twinkling } from '../../../props/idling';
 import type { SceneSet } from '../../../props/set';
@@ -77,9 +77,7 @@ export class Chest {
   }
 
   #bounce(shown: Node): void {
-    tween(shown.set({ scaleX: 1.14, scaleY: 0.76 }))
-      .to(0.3, { scaleX: 1, scaleY: 1 }, 'backOut')
-      .start();
+    glide(shown.set({ scaleX: 1.14, scaleY: 0.76 }), 0.3, { scaleX: 1, scaleY: 1 }, 'backOut');
     for (const x of [-80, 80]) smoke(this.node, { ...DUST, x });
   }
 }

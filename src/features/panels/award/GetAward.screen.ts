@@ -8,6 +8,7 @@ import { offerVideo } from '../../../core/screens/video-offer';
 import {
   Button,
   Component,
+  glide,
   type Label,
   Layout,
   Mask,
@@ -73,7 +74,7 @@ export class GetAward extends Component {
     Common5.playEffect('sound/success');
     stopTweens(this.board);
     this.board.set({ scale: 0.1, opacity: 255 });
-    tween(this.board).to(1, { scale: 1 }, 'elasticOut').start();
+    glide(this.board, 1, { scale: 1 }, 'elasticOut');
   }
 
   /** Grows the board, which is built for one row. */

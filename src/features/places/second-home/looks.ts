@@ -1,6 +1,6 @@
 import { HomeStage, WifeStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
-import { tween } from '../../../engine';
+import { glide } from '../../../engine';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { cry, idle, kneel, sitUp, stand, talk } from '../../../people/movements/basics';
@@ -125,7 +125,7 @@ export function showLook(parlour: Parlour, name: LookName, before?: LookName): v
   for (const [fixture, node] of Object.entries(parlour.fixtures)) {
     node.active = things.includes(fixture as Fixture);
   }
-  if (before) tween(parlour.dusk).to(FADE_SECONDS, { opacity: dusk }).start();
+  if (before) glide(parlour.dusk, FADE_SECONDS, { opacity: dusk });
   else parlour.dusk.opacity = dusk;
 
   const [x, y, stance, mood, habit] = hero;
@@ -138,7 +138,7 @@ export function showLook(parlour: Parlour, name: LookName, before?: LookName): v
     .loop(son[1]);
 
   const opacity = name === 'wifeRemembered' ? MEMORY_OPACITY : 255;
-  if (before) tween(parlour.wife).to(FADE_SECONDS, { opacity }).start();
+  if (before) glide(parlour.wife, FADE_SECONDS, { opacity });
   else parlour.wife.opacity = opacity;
   if (name === 'allAtHome') parlour.wife.wear(coat('#4a86d8'));
   if (before === 'wifeFrozen' || before === 'wifeRemembered') {

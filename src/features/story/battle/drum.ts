@@ -1,4 +1,4 @@
-import { Button, type Node, stopTweens, tween } from '../../../engine';
+import { Button, glide, type Node, stopTweens, tween } from '../../../engine';
 import { group, OUTLINED, picture, text } from '../../../ui/build';
 import { pointingHand } from '../../../ui/hand';
 import art from './pictures';
@@ -36,13 +36,9 @@ export class Drum {
     const stick = this.#sticks[this.#beats++ % 2] as Node;
     const side = Math.sign(stick.x);
     stopTweens(stick);
-    tween(stick.set({ angle: side * STICK.down }))
-      .to(0.25, { angle: side * STICK.raised }, 'backOut')
-      .start();
+    glide(stick.set({ angle: side * STICK.down }), 0.25, { angle: side * STICK.raised }, 'backOut');
     stopTweens(this.#body);
-    tween(this.#body.set({ scaleX: 1.06, scaleY: 0.92 }))
-      .to(0.3, { scaleX: 1, scaleY: 1 }, 'backOut')
-      .start();
+    glide(this.#body.set({ scaleX: 1.06, scaleY: 0.92 }), 0.3, { scaleX: 1, scaleY: 1 }, 'backOut');
     const ring = this.#body.addChild(picture('声浪', art.ring, { y: 36, scale: 0.4 }));
     tween(ring)
       .to(0.45, { scale: 1.5, opacity: 0 }, 'quadOut')

@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Node, tween } from '../../../engine';
+import { glide, Node, tween } from '../../../engine';
 import { fall } from '../../../people/movements/quarrels';
 import { type Person, person } from '../../../people/person';
 import type { SceneSet } from '../../../props/set';
@@ -97,9 +97,7 @@ export class Side {
     const { x, y } = figure;
     figure.set(set.at(...(camp.places[this.queue.index] as Spot)));
     tween(figure).jumpTo(0.3, { x, y }, 70).start();
-    tween(figure)
-      .to(0.3, { scaleX: Math.sign(figure.scaleX), scaleY: 1 })
-      .start();
+    glide(figure, 0.3, { scaleX: Math.sign(figure.scaleX), scaleY: 1 });
     tween(gauge)
       .to(0.3, { ...this.#above(camp.places[0], 1), scale: 1 })
       .call(() => gauge.announce())
@@ -121,9 +119,7 @@ export class Side {
   #knockDown(): void {
     const figure = this.#front.figure.takeOff('hand', 'farHand').mood('dizzy');
     figure.play(fall);
-    tween(figure)
-      .to(0.3, this.set.at(...this.camp.lies))
-      .start();
+    glide(figure, 0.3, this.set.at(...this.camp.lies));
   }
 
   #above([x, y]: Spot, scale: number) {

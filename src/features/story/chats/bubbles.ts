@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { Component, Fasten, type Node, stage, textWidth, tween } from '../../../engine';
+import { Component, Fasten, glide, type Node, stage, textWidth, tween } from '../../../engine';
 import { group, labelOf, picture, text } from '../../../ui/build';
 import { AVATAR_SIZE } from './avatar';
 import { FULL_WIDTH } from './page';
@@ -119,10 +119,7 @@ export function messageRow({ isMine, avatar, body, name, isNew }: Message, theme
   const x = (isMine ? -1 : 1) * (AVATAR_SIZE / 2 + GAP);
   // The bubble grows from the corner at its tail.
   const corner = group('corner', { x }, [body]);
-  if (isNew)
-    tween(corner.set({ scale: 0.4 }))
-      .to(0.26, { scale: 1 }, 'backOut')
-      .start();
+  if (isNew) glide(corner.set({ scale: 0.4 }), 0.26, { scale: 1 }, 'backOut');
   const namePlace = { x: x + Math.sign(x) * 6, anchorX: isMine ? 1 : 0 };
   const caption = name
     ? text('nameStr', name, namePlace, { size: 24, color: theme.faintInk })

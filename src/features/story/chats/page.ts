@@ -3,12 +3,12 @@ import { ExitRoom } from '../../../core/screens/exit-room';
 import {
   Blocker,
   Fasten,
+  glide,
   HEIGHT,
   type Label,
   type Node,
   type ScrollView,
   Sprite,
-  tween,
 } from '../../../engine';
 import { group, labelOf, picture, text } from '../../../ui/build';
 import { currencyBar } from '../../../ui/currency-bar';
@@ -63,9 +63,7 @@ export class Page {
       { size: 36, bold: true, color: 0xffffff },
     );
     this.column.node.with(Fasten, { top: HEADER_BOTTOM, bottom: footer });
-    tween(this.column.node.set({ x: 60 }))
-      .to(0.2, { x: 0 }, 'quadOut')
-      .start();
+    glide(this.column.node.set({ x: 60 }), 0.2, { x: 0 }, 'quadOut');
     this.#status = labelOf(status);
     const edge = { width: FULL_WIDTH, anchorY: 0 };
     root.addChildren(

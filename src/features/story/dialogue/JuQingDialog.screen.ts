@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
-import { Button, Component, Fasten, HEIGHT, type Node, tween } from '../../../engine';
+import { Button, Component, Fasten, glide, HEIGHT, type Node, tween } from '../../../engine';
 import { sounds as loudspeaker } from '../../../engine/sound';
 import { speakerLook } from '../../../people/cast';
 import { steam } from '../../../props/effects/clouds';
@@ -60,7 +60,7 @@ export class JuQingDialog extends Component {
     this.curPersonConfig = chat;
     this.curDialogConfig = lines;
     this.guideNode.active = index === 'DH_1';
-    tween(this.node).to(0.15, { opacity: 255 }).start();
+    glide(this.node, 0.15, { opacity: 255 });
     if (index === 'DH_4') this.scene.addChild(soup());
     this.showDialogStr();
   }
@@ -91,7 +91,7 @@ export class JuQingDialog extends Component {
     const { voice, colour } = roleOf(this.curPersonConfig.jsonName, line);
     const mood = line.mood ?? 'neutral';
     const spot = { x: side === 'left' ? -STANDS_AT : STANDS_AT, tint: lightOf(mood) };
-    tween(this.light).to(0.3, spot, 'quadOut').start();
+    glide(this.light, 0.3, spot, 'quadOut');
     if (this.#speaker?.side !== side) this.#speaker = this.#callIn(side);
     this.#speaker.speak(mood, babble(line.contentDesc, voice).seconds, colour);
     if (this.curPersonConfig.type === 'DH') {

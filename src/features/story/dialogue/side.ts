@@ -1,5 +1,5 @@
 import { User } from '../../../core/save/user';
-import { type Node, stopTweens, textWidth, tween } from '../../../engine';
+import { glide, type Node, stopTweens, textWidth, tween } from '../../../engine';
 import type { Look, Mood } from '../../../people/look';
 import { idle } from '../../../people/movements/basics';
 import { type Person, person } from '../../../people/person';
@@ -34,9 +34,7 @@ export class Side {
     const place = { x: sign * STEPS_IN_FROM, y: BOX_TOP, order: -1 };
     this.avatar = group(`${side}Avatar`, place, [this.#doll]);
     this.plate = namePlate(side, name);
-    tween(this.avatar)
-      .to(0.25, { x: sign * STANDS_AT }, 'backOut')
-      .start();
+    glide(this.avatar, 0.25, { x: sign * STANDS_AT }, 'backOut');
   }
 
   /** Acts a line. */

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { screen } from '../../../core/screens/screen';
-import { Blocker, Component, HEIGHT, Node, type Script, tween } from '../../../engine';
+import { Blocker, Component, glide, HEIGHT, Node, type Script } from '../../../engine';
 import { PROGRAMME } from './programme';
 import { RISE_SECONDS } from './shell';
 import { Square } from './square';
@@ -20,7 +20,7 @@ export class YanHuaNode extends Component {
 
   *#show(): Script {
     const { square } = this;
-    tween(this.node).to(FADE_SECONDS, { opacity: 255 }).start();
+    glide(this.node, FADE_SECONDS, { opacity: 255 });
     for (const [index, volley] of PROGRAMME.entries()) {
       Common5.playEffectCustom('CommonRes', 'sound/烟花');
       yield* square.fire(volley);
@@ -29,7 +29,7 @@ export class YanHuaNode extends Component {
       if (index === LOST_BET) square.showLostBet();
       yield BANG_SECONDS - RISE_SECONDS;
     }
-    yield tween(this.node).to(FADE_SECONDS, { opacity: 0 }).play();
+    yield glide(this.node, FADE_SECONDS, { opacity: 0 });
     this.node.destroy();
   }
 }

@@ -1,5 +1,5 @@
 import { soft } from '../../../core/pictures';
-import { type Node, type Picture, type Script, tween } from '../../../engine';
+import { glide, type Node, type Picture, type Script, tween } from '../../../engine';
 import { HERO_IN_VEST, MERCHANTS_SISTER, VILLAGE_HEAD, WIFE } from '../../../people/cast';
 import { rgb } from '../../../people/colour';
 import type { Garment } from '../../../people/look';
@@ -85,7 +85,7 @@ export class Square {
     tween(this.#battery).to(0.06, { scaleY: 0.86 }).to(0.25, { scaleY: 1 }, 'backOut').start();
     yield RISE_SECONDS;
     this.#glare.set({ tint: rgb(shells[0]?.colour ?? '#fff'), opacity: 130 });
-    tween(this.#glare).to(1.1, { opacity: 0 }).start();
+    glide(this.#glare, 1.1, { opacity: 0 });
     if (words) this.#write(words);
   }
 
@@ -109,15 +109,13 @@ export class Square {
       584,
       this.#sky,
     );
-    tween(photo).to(0.35, { scale: 1 }, 'backOut').start();
+    glide(photo, 0.35, { scale: 1 }, 'backOut');
   }
 
   #write(words: string): void {
     const size = words.length === 1 ? 200 : 84;
     this.#words?.destroy();
     this.#words = text('words', words, { scale: 0 }, { ...LETTERS, size, lineHeight: size * 1.2 });
-    tween(this.set.put(this.#words, WORDS.x, WORDS.y, this.#sky))
-      .to(0.35, { scale: 1 }, 'backOut')
-      .start();
+    glide(this.set.put(this.#words, WORDS.x, WORDS.y, this.#sky), 0.35, { scale: 1 }, 'backOut');
   }
 }

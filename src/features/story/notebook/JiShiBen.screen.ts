@@ -5,7 +5,7 @@ import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
 import { WidthAdaptor } from '../../../core/screens/adapt';
 import { screen } from '../../../core/screens/screen';
-import { Component, type Label, Node, type ScrollView, tween } from '../../../engine';
+import { Component, glide, type Label, Node, type ScrollView, tween } from '../../../engine';
 import { CHAPTERS } from '../../../rules';
 import { effects } from '../../../sound';
 import {
@@ -85,7 +85,7 @@ export class JiShiBen extends Component {
     this.bgNode.active = false;
     this.endSpine.active = true;
     Common5.playRecipe(bookShut);
-    tween(this.endSpine.child('cover')).to(0.25, { scaleX: 1 }, 'quadIn').start();
+    glide(this.endSpine.child('cover'), 0.25, { scaleX: 1 }, 'quadIn');
     // Toward the corner in which rooms and maps keep its button.
     tween(this.endSpine)
       .delay(0.25)

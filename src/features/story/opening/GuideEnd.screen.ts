@@ -8,6 +8,7 @@ import {
   Component,
   Ending,
   Fasten,
+  glide,
   Node,
   type Script,
   type ScriptRun,
@@ -43,7 +44,7 @@ export class GuideEndScript extends Component {
 
   *#tell(): Script {
     Common5.playRecipe(pageTurn);
-    tween(this.shuxieNode.child('cover')).to(OPENING_SECONDS, { scaleX: 0 }, 'quadIn').start();
+    glide(this.shuxieNode.child('cover'), OPENING_SECONDS, { scaleX: 0 }, 'quadIn');
     yield OPENING_SECONDS;
     for (const step of [2, 4] as const) {
       yield this.#reply(REPLIES[step] ?? '');

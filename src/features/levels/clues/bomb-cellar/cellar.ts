@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { type Node, type Picture, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Picture, type Script, tween } from '../../../../engine';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import { STRIP_Y, tray } from '../../../../kit/clues/tray';
 import { show } from '../../../../kit/visibility';
@@ -72,9 +72,7 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
     speakers: [groom],
     clues: [
       thingClue(chain, LINES.chain, () => {
-        tween(chain)
-          .to(0.6, { ...set.at(310, 846), scaleY: 0.45 }, 'quadIn')
-          .start();
+        glide(chain, 0.6, { ...set.at(310, 846), scaleY: 0.45 }, 'quadIn');
       }),
       {
         name: '身上的绳子',
@@ -112,17 +110,11 @@ export function cellar(level: ClueLevel, countdown: Countdown) {
 
   function* swingHammer(): Script {
     const hammer = takeUp(art.hammer);
-    yield tween(hammer)
-      .to(0.25, { ...set.at(540, 520), angle: 200 })
-      .play();
+    yield glide(hammer, 0.25, { ...set.at(540, 520), angle: 200 });
     impact(pipe, { x: -70, y: -40 });
-    yield tween(hammer)
-      .to(0.25, { ...set.at(500, 660), angle: 400 }, 'quadIn')
-      .play();
+    yield glide(hammer, 0.25, { ...set.at(500, 660), angle: 400 }, 'quadIn');
     impact(hammer);
-    tween(hammer)
-      .to(0.5, { ...set.at(320, 1090), angle: 600 }, 'quadIn')
-      .start();
+    glide(hammer, 0.5, { ...set.at(320, 1090), angle: 600 }, 'quadIn');
     dizziness(groom.mood('dizzy'), { lasting: true });
     yield 1;
     groom.loop(sleep);

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { breathe } from '../../../../kit/motion/breathe';
 import { show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
@@ -67,7 +67,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
   }
 
   function* cutWire(): Script {
-    tween(groom.loop(snip)).to(0.25, set.at(350, 900)).start();
+    glide(groom.loop(snip), 0.25, set.at(350, 900));
     yield 0.3;
     redraw(bomb, art.defused);
     sweating?.stop();
@@ -76,7 +76,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
 
   function* explode(): Script {
     const blast = set.put(picture('爆炸', art.blast, { scale: 0.2 }), 506, 680, pliers);
-    yield tween(blast).to(0.3, { scale: 2.2 }, 'backOut').play();
+    yield glide(blast, 0.3, { scale: 2.2 }, 'backOut');
     bomb.active = false;
     groom.become(singed(GROOM));
     bride.become(singed(BRIDE));

@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
@@ -51,9 +51,7 @@ export class Palace {
   *liftRobe(): Script {
     const { set, king, consort } = this;
     const robe = set.addChild(picture('凤袍', art.flyingRobe, set.at(500, 920)));
-    tween(robe)
-      .to(0.9, { ...set.at(760, -200), angle: -50 }, 'quadIn')
-      .start();
+    glide(robe, 0.9, { ...set.at(760, -200), angle: -50 }, 'quadIn');
     consort.become(CONSORT).loop(fidget).play(cheer);
     yield 0.8;
     const [hers, his] = [set.at(630, 1062), set.at(372, 1062)];

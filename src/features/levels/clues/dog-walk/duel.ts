@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import type { Movement } from '../../../../people/movement';
 import { cry, idle, laugh } from '../../../../people/movements/basics';
 import { cheer, clap, stamp } from '../../../../people/movements/feelings';
@@ -55,7 +55,7 @@ export function* slap({ set }: Park, from: Person, to: Person): Script {
   const start = { x: from.x + side * 90, y: from.y + FACE_HEIGHT, scale: 0.3, angle: side * 40 };
   const palm = set.addChild(picture('巴掌', art.palm, start));
   const landing = { x: to.x - side * 80, scale: 1.2, angle: -side * 30 };
-  yield tween(palm).to(PALM_SECONDS, landing, 'quadIn').play();
+  yield glide(palm, PALM_SECONDS, landing, 'quadIn');
   const gone = () => palm.destroy();
   tween(palm).delay(0.2).to(0.2, { opacity: 0 }).call(gone).start();
   impact(to, { y: 250, silent: true });
@@ -93,13 +93,13 @@ export function* bolt({ set, player, child, npc, dog }: Park): Script {
   dog.skeleton.attach(picture('项圈', art.collar, { y: -40 }), 'head');
   const slack = { x: 14, y: 64, anchorX: 1, scaleX: 0.2, angle: -7, order: -1 };
   const leash = dog.addChild(picture('牵引绳', art.tautLeash, slack));
-  tween(leash).to(SLACK_SECONDS, { scaleX: 1 }, 'quadIn').start();
+  glide(leash, SLACK_SECONDS, { scaleX: 1 }, 'quadIn');
   npc.loop(towed).setParent(dog);
   npc.set({ x: -86, y: 38, scaleX: 1, scaleY: 1, order: -2 });
-  tween(npc).to(SLACK_SECONDS, { x: -250, y: 0 }, 'quadIn').start();
+  glide(npc, SLACK_SECONDS, { x: -250, y: 0 }, 'quadIn');
   smoke(dog, { lasting: true, silent: true, x: -330, y: 20, colour: '#f0dcb8' });
   const crossing = set.at(-400, 1100);
-  yield tween(dog.loop('run')).to(BOLT_SECONDS, crossing, 'quadIn').play();
+  yield glide(dog.loop('run'), BOLT_SECONDS, crossing, 'quadIn');
   dog.active = false;
   player.loop(laugh);
   child.loop(cheer).runTo(set.at(660, 0).x, player.y);

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { type Node, type Picture, tween } from '../../../../engine';
+import { glide, type Node, type Picture } from '../../../../engine';
 import { group, picture } from '../../../../ui/build';
 
 const FULL_WIDTH = 164;
@@ -20,8 +20,6 @@ export class LifeBar {
   }
 
   show(share: number): void {
-    tween(this.#fill)
-      .to(0.3, { width: FULL_WIDTH * share })
-      .start();
+    glide(this.#fill, 0.3, { width: FULL_WIDTH * share });
   }
 }

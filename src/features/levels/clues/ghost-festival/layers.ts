@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node, tween } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { wave } from '../../../../people/movements/basics';
 import { push } from '../../../../people/movements/chores';
@@ -68,7 +68,7 @@ export function hall(level: ClueLevel) {
     ],
   });
   behindSwipe(act, items[0] as Node, set.area('柜门', 640, 600, 160, 200), 'RIGHT', () =>
-    tween(leaves).to(0.3, { scaleX: 0.12 }, 'quadOut').start(),
+    glide(leaves, 0.3, { scaleX: 0.12 }, 'quadOut'),
   );
   return { act, set, clock, girl, shou, items };
 }
@@ -137,10 +137,7 @@ export function dawn(level: ClueLevel) {
           tween(light).by(0.4, { y: 20, opacity: 255 }).by(4, { y: 260 }).start();
         }
         yield 1.5;
-        for (const ghost of [brother, wife])
-          tween(ghost)
-            .to(1, { y: ghost.y + 60, opacity: 0 })
-            .start();
+        for (const ghost of [brother, wife]) glide(ghost, 1, { y: ghost.y + 60, opacity: 0 });
       }),
     ],
   });

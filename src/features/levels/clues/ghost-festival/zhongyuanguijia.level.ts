@@ -1,4 +1,4 @@
-import { Button, Ending, type Script, tween } from '../../../../engine';
+import { Button, Ending, glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { wave } from '../../../../people/movements/basics';
 import { startle } from '../../../../people/movements/feelings';
@@ -53,13 +53,11 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
 
   #swingDoors(): void {
     const { doors, marks, girl } = this.gate;
-    tween(marks.狗血).to(0.3, { opacity: 0 }).start();
+    glide(marks.狗血, 0.3, { opacity: 0 });
     tween(marks.maobi).by(1, { y: 100 }, 'quadOut').start();
     for (const door of doors) {
       const side = Math.sign(door.x);
-      tween(door)
-        .to(1, { x: side * 200, scaleX: -side * 0.2 }, 'quadOut')
-        .start();
+      glide(door, 1, { x: side * 200, scaleX: -side * 0.2 }, 'quadOut');
     }
     girl.mood('happy').loop(wave);
   }
@@ -116,7 +114,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     yield 3;
     shou.active = items.some(({ name, active }) => name === 'maobi' && active);
     yield this.say(LINES.visitors);
-    tween(gesao).to(2, { opacity: 255 }).start();
+    glide(gesao, 2, { opacity: 255 });
     for (const door of doors)
       tween(door)
         .by(2, { x: Math.sign(door.x) * 10 })

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { show } from '../../../../kit/visibility';
 import { fixedTo, wearing } from '../../../../people/look';
@@ -87,7 +87,7 @@ export function dormitory(level: ClueLevel) {
     tween(drawer).by(0.2, { y: -44 }, 'quadOut').start(),
   );
   behindSwipe(act, things.guest, doors, 'LEFT', () =>
-    tween(leaves).to(0.3, { scaleX: 0.1 }, 'quadOut').start(),
+    glide(leaves, 0.3, { scaleX: 0.1 }, 'quadOut'),
   );
   act.on(blocker, function* (): Script {
     const { x, y } = set.at(584, 900);
@@ -102,7 +102,7 @@ export function dormitory(level: ClueLevel) {
     const { litter } = things;
     const { x, y } = litter;
     litter.set({ active: true, scale: 0.2, x: underBed.x, y: underBed.y });
-    yield level.blocking(tween(litter).to(1, { x, y, scale: 1 }).play());
+    yield level.blocking(glide(litter, 1, { x, y, scale: 1 }));
   });
   return { act, caozuo: things.basket };
 }

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { give, stand } from '../../../../people/movements/basics';
 import { cheer, clap } from '../../../../people/movements/feelings';
@@ -39,7 +39,7 @@ class LaoShiJiaFang extends ClueLevel {
   *#teacherComes(): Script {
     yield 2;
     const { set, teacher, boy, granny, night, view } = this.home;
-    for (const shade of night) tween(shade).to(0.8, { opacity: 0 }).start();
+    for (const shade of night) glide(shade, 0.8, { opacity: 0 });
     redraw(view, art.晨窗);
     show(teacher.mood('happy'));
     boy.takeOff('hand').face('right').play(stand);

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { tween } from '../../../../engine';
+import { glide } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
@@ -73,13 +73,11 @@ export function showFlat(level: ClueLevel): ClueAct {
     clues: [
       // It comes off, and lies on the rug for all to see.
       clue(tag, () => {
-        tween(tag)
-          .to(0.5, { ...set.at(410, 1090), angle: -20 }, 'bounceOut')
-          .start();
+        glide(tag, 0.5, { ...set.at(410, 1090), angle: -20 }, 'bounceOut');
       }),
       clue(script, () => turnInto(script, art.小抄)),
       clue(notice, () => {
-        tween(notice).to(0.5, { angle: -14 }, 'backOut').start();
+        glide(notice, 0.5, { angle: -14 }, 'backOut');
         father.play(startle);
         mother.play(startle);
       }),

@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { cry, foldArms, idle, sitUp, wave } from '../../../../people/movements/basics';
@@ -115,10 +115,7 @@ export class Home {
 
     return {
       床: swap(picture('草席', art.strawBed), picture('新床', art.softBed), 404, 636),
-      墙: () =>
-        void tween(villa.set({ active: true }))
-          .to(0.6, { opacity: 255 })
-          .start(),
+      墙: () => void glide(villa.set({ active: true }), 0.6, { opacity: 255 }),
       破窗: swap(picture('旧窗', art.brokenWindow), picture('新窗', art.newWindow), 304, 356),
       门: swap(standing('旧门', art.brokenDoor), standing('新门', art.newDoor), 704, 662),
       爸爸: () => dress(this.father, WELL_OFF.father).loop(foldArms),

@@ -1,9 +1,9 @@
-import { type Picture, tween, type Waitable } from '../../../../engine';
+import { glide, type Picture, type Waitable } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 
 /** Fades a second background in over the set's first. */
 export function changeBackground(set: SceneSet, next: Picture): Waitable {
   const second = set.backdrop.addChild(picture('背景2', next, { opacity: 0 }));
-  return tween(second).to(0.5, { opacity: 255 }).play();
+  return glide(second, 0.5, { opacity: 255 });
 }

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import type { Clue } from '../../../../kit/clues/act';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import { Common } from '../../../../kit/level';
@@ -101,9 +101,7 @@ export function lab(level: ClueLevel) {
     // She has pocketed the records.
     hide(things.records);
     yield 1;
-    yield tween(director.set({ active: true, opacity: 0 }))
-      .to(1, { opacity: 255 })
-      .play();
+    yield glide(director.set({ active: true, opacity: 0 }), 1, { opacity: 255 });
     yield level.say(THE_DIRECTOR.enter);
     Common.GameSubTipConfigs = [...level.hints.tips.slice(0, -1), DIRECTOR_TIP];
     yield suspect.findClues();

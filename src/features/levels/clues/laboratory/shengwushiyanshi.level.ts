@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { cheer, shiver } from '../../../../people/movements/feelings';
@@ -32,7 +32,7 @@ class ShengWuShiYanShi extends ClueLevel {
   override reactions: Reactions<this> = {
     *领取任务() {
       yield 1;
-      yield tween(this.briefing).to(1, { opacity: 0 }).play();
+      yield glide(this.briefing, 1, { opacity: 0 });
       hide(this.briefing);
       this.changeMusic('sound/场景一');
       yield* this.gate.play();
@@ -56,7 +56,7 @@ class ShengWuShiYanShi extends ClueLevel {
       this.withdrawChoice();
       dizziness(director.become(CURED_DIRECTOR).mood('dizzy'), { lasting: true });
       reporter.mood('happy').loop(cheer);
-      yield tween(director).to(1, { opacity: 0 }, 'quadIn').play();
+      yield glide(director, 1, { opacity: 0 }, 'quadIn');
       yield this.say(LINES.cured);
       this.showEnding(dawn());
       this.voice('开门');

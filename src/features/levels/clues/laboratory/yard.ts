@@ -1,4 +1,4 @@
-import { Ending, type Node, type Script, tween } from '../../../../engine';
+import { Ending, glide, type Node, type Script } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { hide, show } from '../../../../kit/visibility';
 import { held, type Mood } from '../../../../people/look';
@@ -64,7 +64,7 @@ export function yard(level: ClueLevel) {
     if (does.stance) creature.loop(idle).play(does);
     else creature.loop(does);
     yield level.say(zombieLog[name]);
-    yield tween(creature).to(1, { opacity: 0 }).play();
+    yield glide(creature, 1, { opacity: 0 });
     hide(creature);
     if (--left === 0) cleared.reach();
   }

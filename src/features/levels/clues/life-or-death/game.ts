@@ -1,4 +1,4 @@
-import { type Node, type Picture, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, type Node, type Picture, type Script, stopTweens } from '../../../../engine';
 import type { Movement } from '../../../../people/movement';
 import { crouch, idle } from '../../../../people/movements/basics';
 import { hearts } from '../../../../props/effects/signs';
@@ -21,15 +21,13 @@ const showHand: Movement = {
 };
 
 export function lowerTrap({ trap }: Cellar, seconds: number): void {
-  tween(trap).to(seconds, { y: TRAP_AT_HEADS_Y }).start();
+  glide(trap, seconds, { y: TRAP_AT_HEADS_Y });
 }
 
 /** The trap drops the rest of its way, and the two duck. */
 export function dropTrap({ trap, wife, husband }: Cellar): void {
   stopTweens(trap);
-  tween(trap)
-    .to(0.3, { y: TRAP_AT_HEADS_Y - 60 }, 'quadIn')
-    .start();
+  glide(trap, 0.3, { y: TRAP_AT_HEADS_Y - 60 }, 'quadIn');
   for (const victim of [wife, husband]) victim.mood('scared').loop(idle).play(crouch);
 }
 
@@ -48,15 +46,13 @@ export function showHands({ set, trap, wife, husband }: Cellar, his: Picture): N
 export function* release(cellar: Cellar, hands: readonly Node[]): Script {
   const { set, door, trap, chain, programme, husband } = cellar;
   trap.active = false;
-  tween(chain).to(0.5, { opacity: 0 }).start();
+  glide(chain, 0.5, { opacity: 0 });
   redraw(programme, art.mother);
   sparkle(programme);
   husband.mood('love');
   set.area('noBubbles', 415, 443, 170, 350).add(AboveBubbles);
   yield HANDS_SECONDS;
-  for (const hand of hands) tween(hand).to(0.25, { scale: 0 }, 'backIn').start();
-  tween(door)
-    .to(0.6, { x: door.x - 72, scaleX: 0.15 })
-    .start();
+  for (const hand of hands) glide(hand, 0.25, { scale: 0 }, 'backIn');
+  glide(door, 0.6, { x: door.x - 72, scaleX: 0.15 });
   hearts(set, { ...set.at(500, 610), lasting: true });
 }

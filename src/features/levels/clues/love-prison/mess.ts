@@ -1,4 +1,4 @@
-import { tween } from '../../../../engine';
+import { glide, tween } from '../../../../engine';
 import { held } from '../../../../people/look';
 import { lieOn, sitUp, wave } from '../../../../people/movements/basics';
 import { sleep, startle } from '../../../../people/movements/feelings';
@@ -59,7 +59,7 @@ export function mess(level: ClueLevel): ClueAct {
       },
       thingClue(scribble, LINES.scribble, () => void father.mood('crying')),
       thingClue(photo, LINES.photo, () => {
-        tween(photo).to(0.4, { angle: 0 }, 'backOut').start();
+        glide(photo, 0.4, { angle: 0 }, 'backOut');
       }),
       thingClue(calendar, LINES.calendar, () => void hearts(calendar)),
       thingClue(dishes, LINES.dishes, () => {

@@ -1,4 +1,4 @@
-import { tween } from '../../../../engine';
+import { glide, tween } from '../../../../engine';
 import { lieOn } from '../../../../people/movements/basics';
 import { sleep, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -54,7 +54,7 @@ export function night(level: ClueLevel): ClueAct {
     clues: [
       thingClue(bag, LINES.bag, () => {
         bulging.stop();
-        tween(bag).to(0.6, { scaleY: 0.7 }).start();
+        glide(bag, 0.6, { scaleY: 0.7 });
         father.play(startle);
         UNDER_THE_CEILING.forEach(([x, y], nth) => {
           const rising = tween(set.put(balloon(nth), 624, 780));
@@ -62,13 +62,13 @@ export function night(level: ClueLevel): ClueAct {
         });
       }),
       thingClue(sheet, LINES.sheet, () => {
-        tween(bunting).to(0.6, { scaleX: 1 }, 'backOut').start();
+        glide(bunting, 0.6, { scaleX: 1 }, 'backOut');
       }),
       thingClue(phone, LINES.phone, () => void hearts(father.mood('shy'))),
       {
         ...thingClue(cloth, LINES.cake, () => {
           cake.active = true;
-          tween(cloth).to(0.5, { y: 160, angle: 30, opacity: 0 }, 'quadOut').start();
+          glide(cloth, 0.5, { y: 160, angle: 30, opacity: 0 }, 'quadOut');
         }),
         name: '烤歪的蛋糕',
         icon: art.cake,

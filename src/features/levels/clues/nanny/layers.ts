@@ -1,4 +1,4 @@
-import { tween } from '../../../../engine';
+import { glide } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { fixedTo, held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -136,9 +136,7 @@ export function dinner(level: ClueLevel) {
         snores(husband, { lasting: true, silent: true });
       }),
       clue(feather, () => {
-        tween(feather)
-          .to(1.4, { ...set.at(590, 850), angle: 200 }, 'sineInOut')
-          .start();
+        glide(feather, 1.4, { ...set.at(590, 850), angle: 200 }, 'sineInOut');
       }),
     ],
   });

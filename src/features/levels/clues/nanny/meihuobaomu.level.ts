@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { point } from '../../../../people/movements/basics';
 import { startle } from '../../../../people/movements/feelings';
@@ -61,9 +61,7 @@ class MeiHuoBaoMu extends ClueLevel {
     const { x, y } = set.at(280, 950);
     show(wife.mood('determined'), hen);
     wife.loop(point).runTo(x, y);
-    yield tween(fox.set({ active: true, scale: 0.5 }))
-      .to(0.1, { scale: 1 })
-      .play();
+    yield glide(fox.set({ active: true, scale: 0.5 }), 0.1, { scale: 1 });
   }
 }
 

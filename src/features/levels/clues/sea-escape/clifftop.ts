@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { held, inFarHand } from '../../../../people/look';
 import { person } from '../../../../people/person';
 import { smoke } from '../../../../props/effects/clouds';
@@ -46,7 +46,7 @@ export function clifftop(level: ClueLevel) {
         },
       },
       thingClue(sign, LINES.sign, () => {
-        tween(sign).to(0.4, { angle: 0 }, 'backOut').start();
+        glide(sign, 0.4, { angle: 0 }, 'backOut');
       }),
     ],
   });

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { breathe } from '../../../../kit/motion/breathe';
 import { held, inFarHand } from '../../../../people/look';
 import { sitUp, wave } from '../../../../people/movements/basics';
@@ -70,9 +70,7 @@ export function island(level: ClueLevel) {
   });
 
   function bringBoat(): void {
-    tween(swaying(boat, 2, 0.8))
-      .to(2, set.at(670, 556), 'quadOut')
-      .start();
+    glide(swaying(boat, 2, 0.8), 2, set.at(670, 556), 'quadOut');
     girl.mood('shocked').loop(wave);
     breathe(tappable(gun, { isEmitTargetHide: true }));
   }
@@ -83,14 +81,10 @@ export function island(level: ClueLevel) {
       .hold(inFarHand(held(art.heldGun)))
       .loop(aimHigh);
     const flare = set.put(picture('信号弹', art.flare, { scale: 0.2 }), 590, 700, girl);
-    yield tween(flare).to(0.75, set.at(690, 290), 'quadOut').play();
-    tween(swaying(flare, 10, 0.3))
-      .to(0.3, { scale: 1.2 }, 'backOut')
-      .start();
-    tween(shark).to(0.6, { opacity: 0 }).start();
-    tween(boat)
-      .to(2.5, { ...set.at(650, 740), scale: 1.4 })
-      .start();
+    yield glide(flare, 0.75, set.at(690, 290), 'quadOut');
+    glide(swaying(flare, 10, 0.3), 0.3, { scale: 1.2 }, 'backOut');
+    glide(shark, 0.6, { opacity: 0 });
+    glide(boat, 2.5, { ...set.at(650, 740), scale: 1.4 });
     girl.mood('laughing');
   }
 

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { sitUp, stand } from '../../../../people/movements/basics';
 import { cheer } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -52,19 +52,17 @@ export function ledge(level: ClueLevel) {
   /** The sand comes down, and takes her and the ledge along. */
   function* wait(): Script {
     jump.active = false;
-    yield tween(sand)
-      .to(0.7, { y: girl.y + 450, x: girl.x }, 'quadIn')
-      .play();
+    yield glide(sand, 0.7, { y: girl.y + 450, x: girl.x }, 'quadIn');
     sand.active = false;
     smoke(girl, { colour: '#f4d48c', y: 280, scale: 1.4 });
     tween(stone).by(0.9, { y: -600, x: -60 }, 'quadIn').start();
-    yield tween(girl.mood('shocked')).to(0.7, set.at(500, 1140), 'quadIn').play();
+    yield glide(girl.mood('shocked'), 0.7, set.at(500, 1140), 'quadIn');
     impact(girl, { y: 30 });
     dizziness(girl.mood('dizzy').starts(sitUp), { lasting: true });
   }
 
   function* climb(): Script {
-    tween(girl.mood('determined').face('left')).to(0.6, set.at(440, 790)).start();
+    glide(girl.mood('determined').face('left'), 0.6, set.at(440, 790));
     yield* wait();
   }
 

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, type Node, tween, type Waitable } from '../../../../engine';
+import { glide, HEIGHT, type Node, tween, type Waitable } from '../../../../engine';
 import { group, picture, text, write } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 
@@ -37,7 +37,7 @@ export class Narration {
   darken(): Waitable {
     this.#bar.active = false;
     this.#curtain.set({ active: true, opacity: 0 });
-    return tween(this.#curtain).to(1, { opacity: 255 }).play();
+    return glide(this.#curtain, 1, { opacity: 255 });
   }
 
   show(str: string): void {

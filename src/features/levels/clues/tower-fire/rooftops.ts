@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { crouch, sitUp } from '../../../../people/movements/basics';
 import { browse } from '../../../../people/movements/chores';
 import { shiver, startle } from '../../../../people/movements/feelings';
@@ -112,15 +112,11 @@ export function plankEnding(level: ClueLevel) {
     plank.active = false;
     for (const side of [1, -1]) {
       const half = picture('断木板', art.splinter, { anchorX: 0, scaleX: side });
-      tween(set.put(half, 500 - side * 110, ROOF_Y + 10))
-        .to(0.4, { angle: -side * 78 }, 'backOut')
-        .start();
+      glide(set.put(half, 500 - side * 110, ROOF_Y + 10), 0.4, { angle: -side * 78 }, 'backOut');
     }
     watcher.mood('scared').play(startle);
     yield 0.3;
-    yield tween(walker)
-      .to(0.6, set.at(who === 'mother' ? 560 : 450, 1240), 'quadIn')
-      .play();
+    yield glide(walker, 0.6, set.at(who === 'mother' ? 560 : 450, 1240), 'quadIn');
     walker.mood('dizzy').play(sitUp);
     dizziness(walker, { lasting: true });
   }

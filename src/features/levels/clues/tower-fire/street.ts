@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { sitOn } from '../../../../people/movements/basics';
 import { shiver, sleep, startle } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -40,7 +40,7 @@ export function street(level: ClueLevel) {
     clues: [
       thingClue(bridge, LINES.bridge, () => void swaying(bridge, 2, 0.4)),
       thingClue(crane, LINES.crane, () => {
-        tween(crane).to(0.8, { angle: -14 }, 'backOut').start();
+        glide(crane, 0.8, { angle: -14 }, 'backOut');
       }),
       thingClue(blaze, LINES.window, () => void fire(blaze, { lasting: true, y: 20, scale: 1.6 })),
       thingClue(
@@ -64,14 +64,10 @@ export function street(level: ClueLevel) {
   });
 
   function* topple(): Script {
-    yield tween(crane)
-      .to(0.6, { ...set.at(380, 520), angle: -58 }, 'quadIn')
-      .play();
+    yield glide(crane, 0.6, { ...set.at(380, 520), angle: -58 }, 'quadIn');
     impact(bridge, { scale: 2 });
     smoke(set, { ...set.at(500, 640), colour: '#a898a0' });
-    tween(bridge)
-      .to(0.6, { ...set.at(490, 700), opacity: 0 }, 'quadIn')
-      .start();
+    glide(bridge, 0.6, { ...set.at(490, 700), opacity: 0 }, 'quadIn');
     guard.play(startle);
   }
 

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { inFarHand } from '../../../../people/look';
 import { lieOn, walk } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
@@ -38,7 +38,7 @@ export function entrance(): { set: SceneSet; totter: () => Script } {
   const set = pool('layer0');
   const guest = set.stand(person('走路spine', GUEST, { scale: GUEST_SCALE }), 290, 1040).loop(walk);
   function* totter(): Script {
-    yield tween(guest).to(4, { x: 0 }).play();
+    yield glide(guest, 4, { x: 0 });
     guest.mood('dizzy').play(lieOn());
   }
   return { set, totter };

@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node, tween } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { fidget, stamp, think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -60,6 +60,6 @@ export function outburst(name: string, look: Look): Node {
     picture('burst', art.burst),
     person('嫌疑人', look, { y: -240, scale: 1.4 }).loop(stamp).mood('angry'),
   ]);
-  tween(node).to(1, { scale: 1 }, 'elasticOut').start();
+  glide(node, 1, { scale: 1 }, 'elasticOut');
   return node;
 }

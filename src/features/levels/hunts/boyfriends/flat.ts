@@ -1,4 +1,4 @@
-import { type Node, type Picture, tween } from '../../../../engine';
+import { glide, type Node, type Picture } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import type { Hunt } from '../shared';
@@ -31,16 +31,13 @@ export class Flat {
 }
 
 /** Folds a door or a curtain to its edge; below 0 it swings past its hinge. */
-export const fold = (node: Node, scaleX: number) =>
-  tween(node).to(0.4, { scaleX }, 'quadOut').start();
+export const fold = (node: Node, scaleX: number) => glide(node, 0.4, { scaleX }, 'quadOut');
 
 /** Shows a spot whose men rise into it. */
 export function emerge(spot: Hiders, seconds = 0.35): void {
   spot.active = true;
   for (const man of spot.men) {
     const { y } = man;
-    tween(man.set({ y: y - spot.height }))
-      .to(seconds, { y }, 'backOut')
-      .start();
+    glide(man.set({ y: y - spot.height }), seconds, { y }, 'backOut');
   }
 }

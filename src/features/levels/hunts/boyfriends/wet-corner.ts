@@ -1,4 +1,4 @@
-import { tween } from '../../../../engine';
+import { glide } from '../../../../engine';
 import { shiver } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
 import { splash } from '../../../../props/effects/water';
@@ -33,13 +33,13 @@ function toilet(flat: Flat): void {
   const lid = set.put(picture('马桶盖', art.lid, { anchorY: 1 }), 170, 890, bowl);
   const man = flat.hide('马桶里面的', [100, 792, 140, 146], lid).packed(0.8);
   level.onSwipe(set.area('cesuoDMCheck', 70, 850, 200, 170), 'UP', function* () {
-    tween(lid).to(0.4, { scaleY: -1.9 }, 'backOut').start();
+    glide(lid, 0.4, { scaleY: -1.9 }, 'backOut');
     level.sound('管道疏通');
     yield 1;
     emerge(man);
     splash(set, set.at(170, 930));
   });
-  flat.whenFound.马桶里面的 = () => tween(lid).to(0.3, { scaleY: 1 }).start();
+  flat.whenFound.马桶里面的 = () => glide(lid, 0.3, { scaleY: 1 });
 }
 
 function fridgeDoor(flat: Flat, door: 1 | 2 | 3 | 4): void {

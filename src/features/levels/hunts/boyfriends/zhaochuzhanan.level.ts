@@ -1,4 +1,4 @@
-import { clamp, type Node, type Point, type Script, stage, tween } from '../../../../engine';
+import { clamp, glide, type Node, type Point, type Script, stage } from '../../../../engine';
 import { mapView } from '../../../../kit/map/map-view';
 import type { Mood } from '../../../../people/look';
 import { sceneSet } from '../../../../props/set';
@@ -79,13 +79,9 @@ class ZhaoChuZhaNan extends Hunt {
     const { root } = this.scene;
     spot.comeOut();
     root.addChild(spot.set({ ...placeIn(root, spot), order: 1, scale: this.#flat.set.scale }));
-    yield tween(spot)
-      .to(0.5, { ...this.#overGirl(), scale: 1.3, angle: 0 }, 'quadOut')
-      .play();
+    yield glide(spot, 0.5, { ...this.#overGirl(), scale: 1.3, angle: 0 }, 'quadOut');
     const scale = 90 / Math.max(spot.width, spot.height);
-    yield tween(spot)
-      .to(1, { ...placeIn(root, slot.frame), scale }, 'sineInOut')
-      .play();
+    yield glide(spot, 1, { ...placeIn(root, slot.frame), scale }, 'sineInOut');
     spot.destroy();
 
     const people = headsIn(this.#found);

@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import { dialogue, soundBank } from '../../../../sound';
 import { LayeredHunt, level, textHints } from '../shared';
 import { before } from './before';
@@ -20,10 +20,7 @@ import { culpritChoice, station } from './verdict';
 
 const CLOSING_SECONDS = 6;
 
-const fadeIn = (node: Node) =>
-  tween(node.set({ opacity: 0 }))
-    .to(1, { opacity: 255 })
-    .play();
+const fadeIn = (node: Node) => glide(node.set({ opacity: 0 }), 1, { opacity: 255 });
 
 /** 找出真凶: a wife is struck down at home. Was it really the courier? */
 class ZhaoChuZhenXiong extends LayeredHunt {

@@ -1,7 +1,7 @@
 import { LogUtils } from '../../../../core/base/log-utils';
 import { Common5 } from '../../../../core/common5';
 import type { GameInfo } from '../../../../core/common5/level-list';
-import { Button, Component, type Node, tween } from '../../../../engine';
+import { Button, Component, glide, type Node } from '../../../../engine';
 import type { levelSelectNew } from '../level-button';
 
 // Pieces that no screen uses yet, and that no player downloads.
@@ -34,7 +34,7 @@ export class clickCloud extends Component {
       const flower = this.flowers[index];
       const scale = Common5.getRandomNum(0.3, 0.7);
       const end = { x: x * BURST_REACH, y: y * BURST_REACH, opacity: 0, scale };
-      if (flower) tween(flower).to(BURST_SECONDS, end).start();
+      if (flower) glide(flower, BURST_SECONDS, end);
     });
     this.scheduleOnce(() => this.node.destroy(), BURST_SECONDS);
   }

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { cry, walk } from '../../../../people/movements/basics';
@@ -141,7 +141,7 @@ export abstract class Commission extends ZhaoCha<Name> {
     daSao.doll.mood('disgusted').play(bow);
     stink(daSao.doll);
     yield 1;
-    tween(laoBan).to(0.4, { y: UPRIGHT_Y }).start();
+    glide(laoBan, 0.4, { y: UPRIGHT_Y });
     this.talk(LINES.worry);
     popUp(zuanJie);
     this.unlock('ZuanJie');
@@ -160,7 +160,7 @@ export abstract class Commission extends ZhaoCha<Name> {
     yield tween(renYing).by(2, { x: 600 }).play();
     const { x, y } = yongJin;
     yongJin.set({ ...set.at(640, 400), scale: 0.3, active: true });
-    yield tween(yongJin).to(0.6, { x, y, scale: 1 }).play();
+    yield glide(yongJin, 0.6, { x, y, scale: 1 });
     this.unlock('YongJin');
   }
 }

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { clamp, type Node, type Script, stopTweens, tween } from '../../../../engine';
+import { clamp, glide, type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, foldArms, kneel, point } from '../../../../people/movements/basics';
 import { smoke, spray } from '../../../../props/effects/clouds';
@@ -57,7 +57,7 @@ class FakeTycoon extends ZhaoCha<Name> {
   override areas: Areas<this> = {
     *chemenArea() {
       this.sound('车门');
-      yield tween(this.stage.chemen).to(0.5, { angle: DOOR_OPEN_ANGLE }, 'backOut').play();
+      yield glide(this.stage.chemen, 0.5, { angle: DOOR_OPEN_ANGLE }, 'backOut');
       popUp(this.stage.contract);
       this.area('hetongArea').isCanTouch = true;
     },
@@ -95,7 +95,7 @@ class FakeTycoon extends ZhaoCha<Name> {
         const { chair, cardboard } = this.stage;
         const rag = chair.addChild(picture('wiping', art.抹布, { x: -40, y: 90 }));
         this.sound('擦');
-        tween(cardboard).to(0.9, { opacity: 255 }).start();
+        glide(cardboard, 0.9, { opacity: 255 });
         yield tween(rag).by(0.15, { x: 80, y: -25 }).by(0.15, { x: -80, y: -25 }).repeat(3).play();
         rag.destroy();
         this.item('jinYizi').childIcon = art.cardboardChair;
@@ -199,7 +199,7 @@ class FakeTycoon extends ZhaoCha<Name> {
     const { laoban, date, herPhone, title, creditors, bills } = this.stage;
     hide(herPhone);
     redraw(title, art.poorest);
-    tween(title).to(0.5, { angle: -12 }, 'backOut').start();
+    glide(title, 0.5, { angle: -12 }, 'backOut');
     laoban.starts(kneel).loop(cry);
     date.mood('smug').loop(foldArms);
     for (const creditor of creditors) popUp(creditor.loop(point));
@@ -246,9 +246,7 @@ class FakeTycoon extends ZhaoCha<Name> {
     yield tween(swatter).to(0.1, { angle: 40 }).to(0.1, { angle: 0 }).repeat(3).play();
     for (const [i, orange] of fruit.entries()) {
       redraw(orange, art.桔子);
-      tween(orange)
-        .to(0.5, { x: i * 30 - 56, y: -104 + (i % 2) * 10 }, 'sineIn')
-        .start();
+      glide(orange, 0.5, { x: i * 30 - 56, y: -104 + (i % 2) * 10 }, 'sineIn');
     }
     yield 0.5;
   }

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import type { Garment } from '../../../../people/look';
 import { handPrint } from '../../../../people/wardrobe/basics';
 import { impact } from '../../../../props/effects/stars';
@@ -47,8 +47,7 @@ export class Slaps {
     const from = cheek.toWorld();
     node.children[HEAP.pieces - 1]?.destroy();
     this.map.unlock(name);
-    tween(node.addChild(picture('change', piece, node.fromWorld(from.x, from.y))))
-      .to(0.4, { x: scattered(), y: scattered(), angle: 360 + scattered() }, 'sineIn')
-      .start();
+    const coin = node.addChild(picture('change', piece, node.fromWorld(from.x, from.y)));
+    glide(coin, 0.4, { x: scattered(), y: scattered(), angle: 360 + scattered() }, 'sineIn');
   }
 }

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Movement } from '../../../../people/movement';
 import { cry, point } from '../../../../people/movements/basics';
@@ -75,9 +75,7 @@ class HauntedRoom extends ZhaoCha<Name> {
     *touchArea_zhenTou() {
       const { set, zhentou } = this.stage;
       this.sound('枕头');
-      yield tween(zhentou)
-        .to(0.5, set.at(...PILLOW_ASIDE), 'sineOut')
-        .play();
+      yield glide(zhentou, 0.5, set.at(...PILLOW_ASIDE), 'sineOut');
       this.unlock('QuPu');
     },
   };
@@ -120,9 +118,7 @@ class HauntedRoom extends ZhaoCha<Name> {
       },
     });
     spine_nvren.set({ active: true, opacity: GHOST_OPACITY });
-    tween(spine_nvren)
-      .to(1.4, set.at(...BRIDE_PLACE), 'sineInOut')
-      .start();
+    glide(spine_nvren, 1.4, set.at(...BRIDE_PLACE), 'sineInOut');
   }
 
   override ending(): void {

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
-import { stopTweens, tween } from '../../../../engine';
+import { glide, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle } from '../../../../people/movements/basics';
 import { beg, bow, clap, sigh, stamp } from '../../../../people/movements/feelings';
@@ -142,9 +142,7 @@ class HiddenFortune extends ZhaoCha<Name> {
       const deed = this.stage.set.child(`fangChanZheng${nth}`);
       redraw(deed, art.deed);
       deed.addChild(text('fangChanPlusStr', `+${DEED_PRICE}亿`, { y: 44 }, GAIN));
-      tween(deed)
-        .to(1, { y: deed.y + 100, opacity: 0 }, 'quadIn')
-        .start();
+      glide(deed, 1, { y: deed.y + 100, opacity: 0 }, 'quadIn');
     },
     nvRenTouchArea() {
       this.talk(this.findTimes > 0 ? LINES.regret : LINES.scorn);

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { typeAway, wipe } from '../../../../people/movements/chores';
@@ -85,9 +85,7 @@ export abstract class HousePrice extends ZhaoCha<Name> {
         hide(shuiGuan);
         show(poShuiGuan);
         splash(poShuiGuan);
-        tween(fangJianShui.set({ active: true, opacity: 0 }))
-          .to(1.5, { opacity: 255 })
-          .start();
+        glide(fangJianShui.set({ active: true, opacity: 0 }), 1.5, { opacity: 255 });
         popUp(ring, 0.8);
         this.unlock('TianRanYongChi');
       },
@@ -137,9 +135,7 @@ export abstract class HousePrice extends ZhaoCha<Name> {
         this.voice('锤子砸雕塑');
         yield* this.#work('chuiZi', 270, 430);
         impact(arm);
-        tween(arm)
-          .to(0.4, { ...set.at(180, 720), angle: -120 }, 'quadIn')
-          .start();
+        glide(arm, 0.4, { ...set.at(180, 720), angle: -120 }, 'quadIn');
         this.unlock('DuBiDiaoXiang');
       },
     },

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { idle, nod, point, stand } from '../../../../people/movements/basics';
 import { cheer, clap, fidget, startle } from '../../../../people/movements/feelings';
@@ -131,7 +131,7 @@ class Negotiation extends ZhaoCha<Name> {
         break;
     }
     this.sound('擦');
-    tween(gas).to(0.6, { opacity: THINNED_OPACITY }).start();
+    glide(gas, 0.6, { opacity: THINNED_OPACITY });
   }
 
   override *ending(): Script {

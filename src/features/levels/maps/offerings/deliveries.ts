@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import { flex } from '../../../../people/movements/feelings';
 import { officialHat, robe } from '../../../../people/wardrobe/ancient';
 import { phone } from '../../../../people/wardrobe/basics';
@@ -59,9 +59,7 @@ export function* deliver(stage: Stage, name: Name, ghost: Node): Script {
   const { to, isTaken, arrives } = DELIVERIES[name];
   const { set, huoPen } = stage;
   set.addChild(ghost.set({ x: huoPen.x, y: huoPen.y, opacity: 120 }));
-  yield tween(ghost)
-    .to(FLIGHT_SECONDS, { ...set.at(...to), scale: SCALE, opacity: 255 }, 'sineInOut')
-    .play();
+  yield glide(ghost, FLIGHT_SECONDS, { ...set.at(...to), scale: SCALE, opacity: 255 }, 'sineInOut');
   arrives?.(stage, ghost);
   if (isTaken) ghost.destroy();
 }

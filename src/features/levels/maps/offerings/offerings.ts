@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { cheer, dance, startle } from '../../../../people/movements/feelings';
@@ -138,6 +138,6 @@ export abstract class Offerings extends ZhaoCha<Name> {
     fadeAway(oxInLove, OX_SECONDS.fall);
     const { x, y } = guiChaiZheng;
     guiChaiZheng.set({ x: niuTou.x, y: niuTou.y, scale: 0, active: true });
-    tween(guiChaiZheng).to(OX_SECONDS.fall, { x, y, scale: 1 }).start();
+    glide(guiChaiZheng, OX_SECONDS.fall, { x, y, scale: 1 });
   }
 }

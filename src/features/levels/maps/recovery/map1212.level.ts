@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Movement } from '../../../../people/movement';
 import { cry, laugh, sitOn, stand } from '../../../../people/movements/basics';
@@ -123,9 +123,7 @@ class Recovery extends ZhaoCha<Name> {
         stream.stop();
         redraw(cup, art.fullCup);
         stink(cup, { lasting: true, silent: true, scale: 0.4 });
-        tween(pot)
-          .to(0.3, { ...pot.recoveposi, angle: 0 })
-          .start();
+        glide(pot, 0.3, { ...pot.recoveposi, angle: 0 });
         this.unlock('Cha');
       },
     },

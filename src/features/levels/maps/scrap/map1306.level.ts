@@ -1,4 +1,4 @@
-import { type Script, stopTweens, tween } from '../../../../engine';
+import { glide, type Script, stopTweens, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { cheer, shiver } from '../../../../people/movements/feelings';
@@ -63,9 +63,7 @@ class Scrap extends ZhaoCha<Name> {
       area.isTouchOff = bites;
       if (!bites) return;
       gouSpine.play('jump');
-      yield tween(gouSpine)
-        .to(0.4, { x: nanrenSpine.x + 110, y: nanrenSpine.y - 10 })
-        .play();
+      yield glide(gouSpine, 0.4, { x: nanrenSpine.x + 110, y: nanrenSpine.y - 10 });
       nanrenSpine.mood('crying').play(fall);
       gouSpine.loop('eat');
       this.lose(BARK_SECONDS - 0.4 + this.endSeconds);

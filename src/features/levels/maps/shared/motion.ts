@@ -1,4 +1,4 @@
-import { type Node, type Point, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, type Node, type Point, type Script, stopTweens, tween } from '../../../../engine';
 
 /** Lets a node breathe from now on. */
 export function huxiEffect(node: Node): void {
@@ -37,9 +37,7 @@ export function stopRattling(node: Node): void {
 /** Shows a hidden node, which grows from its anchor. */
 export function popUp(node: Node, seconds = 0.3): void {
   const { scaleX, scaleY } = node;
-  tween(node.set({ active: true, scale: 0 }))
-    .to(seconds, { scaleX, scaleY }, 'backOut')
-    .start();
+  glide(node.set({ active: true, scale: 0 }), seconds, { scaleX, scaleY }, 'backOut');
 }
 
 export function fadeAway(node: Node, seconds = 0.6): void {

@@ -4,13 +4,13 @@ import { EventMgr } from '../../../../core/events/event-mgr';
 import { things } from '../../../../core/pictures';
 import {
   clock,
+  glide,
   HEIGHT,
   Node,
   type Point,
   type Script,
   ScriptRun,
   type Tween,
-  tween,
   type Waitable,
 } from '../../../../engine';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
@@ -279,9 +279,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     item.isFindOut = true;
     Common5.playEffect('success2');
     if (this.profile.alwaysMarks || this.#info.isShowMark) {
-      tween(encircle(marked).set({ scale: 1.6 }))
-        .to(0.25, { scale: 1 }, 'backOut')
-        .start();
+      glide(encircle(marked).set({ scale: 1.6 }), 0.25, { scale: 1 }, 'backOut');
     }
     const slot = this.#panel.slots[this.findTimes];
     if (slot && this.#finds.push(item.name as Name) === this.#info.num) this.shell.decide();

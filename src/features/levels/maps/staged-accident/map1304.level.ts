@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { foldArms, idle, kneel, stand } from '../../../../people/movements/basics';
 import { dance, flex } from '../../../../people/movements/feelings';
@@ -100,7 +100,7 @@ class StagedAccident extends ZhaoCha<Name> {
     const { set, rider } = this.stage;
     const aside = set.at(790, 910);
     rider.mood('worried').loop(foldArms).play(stand);
-    tween(rider).to(0.3, aside, 'quadOut').start();
+    glide(rider, 0.3, aside, 'quadOut');
   }
 
   /** What the lens passes over for the first time shows large for a moment. */

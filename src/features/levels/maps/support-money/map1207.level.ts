@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Point, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, type Point, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle } from '../../../../people/movements/basics';
 import { stamp } from '../../../../people/movements/feelings';
@@ -123,9 +123,7 @@ class SupportMoney extends ZhaoCha<Name> {
     yield laorenSpine.runTo(set.at(-80, 0).x, laorenSpine.y);
     Common5.playRecipe(effects.engine);
     show(tricycle);
-    tween(tricycle)
-      .to(1.4, { x: set.at(480, 0).x }, 'quadOut')
-      .start();
+    glide(tricycle, 1.4, { x: set.at(480, 0).x }, 'quadOut');
   }
 
   #hurt(victim: Person, outcry: Line): void {

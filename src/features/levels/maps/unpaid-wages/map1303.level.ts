@@ -1,6 +1,6 @@
 import { kpd_Event } from '../../../../core/events/event-enum';
 import { EventMgr } from '../../../../core/events/event-mgr';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry } from '../../../../people/movements/basics';
 import { cheer } from '../../../../people/movements/feelings';
@@ -131,9 +131,10 @@ class UnpaidWages extends ZhaoCha<Name> {
   *#swat(outcry: Line): Script {
     const { set, changyinpai, laobanSpine } = this.stage;
     this.voice('苍蝇拍');
-    tween(changyinpai.set({ ...set.at(660, 520), angle: -50 }))
-      .to(0.1, { ...set.at(590, 570), angle: 70 })
-      .start();
+    glide(changyinpai.set({ ...set.at(660, 520), angle: -50 }), 0.1, {
+      ...set.at(590, 570),
+      angle: 70,
+    });
     laobanSpine.play(struck);
     impact(laobanSpine, { silent: true, x: 0, y: FACE_HEIGHT });
     yield 0.8;

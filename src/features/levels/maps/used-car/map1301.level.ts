@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Picture, random, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Picture, random, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Mood } from '../../../../people/look';
 import { cry } from '../../../../people/movements/basics';
@@ -242,9 +242,7 @@ class UsedCar extends ZhaoCha<Name> {
     this.voice('泄气');
     show(passenger);
     smoke(tyre, { silent: true });
-    tween(tyre)
-      .to(1.2, { scaleX: 1.25, scaleY: 0.7, y: tyre.y - 16 })
-      .start();
+    glide(tyre, 1.2, { scaleX: 1.25, scaleY: 0.7, y: tyre.y - 16 });
     yield 1.2;
     hide(tyre, passenger);
     show(luntaiPo);

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle, laugh } from '../../../../people/movements/basics';
 import { cheer, clap, shiver } from '../../../../people/movements/feelings';
@@ -167,7 +167,7 @@ class Valuables extends ZhaoCha<Name> {
     hide(hammer);
     stopRattling(lamp);
     this.raise(lamp);
-    tween(lamp).to(FALL_SECONDS, { y: cash.y, angle: 40 }, 'quadIn').start();
+    glide(lamp, FALL_SECONDS, { y: cash.y, angle: 40 }, 'quadIn');
     yield FALL_SECONDS;
     hide(lamp);
     popUp(cash);

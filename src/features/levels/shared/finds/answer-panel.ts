@@ -1,6 +1,7 @@
 import { ui } from '../../../../core/pictures';
 import {
   Blocker,
+  glide,
   HEIGHT,
   Node,
   type Tween,
@@ -80,9 +81,7 @@ class Slot extends Node {
   #fill(): void {
     this.order = 0;
     this.#unknown.active = false;
-    tween(this.#frame.set({ opacity: 255, scale: 1.15 }))
-      .to(0.25, { scale: 1 }, 'backOut')
-      .start();
+    glide(this.#frame.set({ opacity: 255, scale: 1.15 }), 0.25, { scale: 1 }, 'backOut');
   }
 }
 

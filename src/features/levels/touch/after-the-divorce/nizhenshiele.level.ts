@@ -1,4 +1,4 @@
-import { type Node, type Point, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Point, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { fixedTo, type Look } from '../../../../people/look';
 import { idle, stand } from '../../../../people/movements/basics';
@@ -49,8 +49,8 @@ class NiZhenShiELe extends TouchLevel {
       yield this.say(SAYS.signs);
       yield* this.#rain(notes, set.at(600, -100));
       const rush = { ...set.at(700, 1060), scaleX: -1.4, scaleY: 1.4 };
-      tween(husband).to(0.3, set.at(516, 1030)).start();
-      yield tween(mistress.mood('angry')).to(0.3, rush).play();
+      glide(husband, 0.3, set.at(516, 1030));
+      yield glide(mistress.mood('angry'), 0.3, rush);
       husband.face('right').loop(idle);
       mistress.play(slap);
       yield mistress.moment('impact');
@@ -90,11 +90,9 @@ class NiZhenShiELe extends TouchLevel {
       const { set, wife, boyfriend, earnings } = this.lives;
       const { x } = wife;
       yield this.say(SAYS.dates);
-      yield tween(wife).to(0.3, { x: OUTSIDE }).play();
-      tween(boyfriend.set({ active: true }))
-        .to(0.3, set.at(...PLACES.boyfriend))
-        .start();
-      yield tween(wife).to(0.3, { x }).play();
+      yield glide(wife, 0.3, { x: OUTSIDE });
+      glide(boyfriend.set({ active: true }), 0.3, set.at(...PLACES.boyfriend));
+      yield glide(wife, 0.3, { x });
       boyfriend.face('left');
       yield* this.#rain(earnings.slice(1), { x: 0, y: 700 });
       yield this.say(SAYS.engaged);
@@ -180,9 +178,7 @@ class NiZhenShiELe extends TouchLevel {
   }
 
   #redecorate(room: Node): void {
-    tween(room.set({ active: true, opacity: 0 }))
-      .to(0.4, { opacity: 255 })
-      .start();
+    glide(room.set({ active: true, opacity: 0 }), 0.4, { opacity: 255 });
   }
 
   /** A goal counts after its line. With the last one the husband may crawl back. */
@@ -203,9 +199,7 @@ class NiZhenShiELe extends TouchLevel {
   #drop(note: Node, from: Point): void {
     const { x, y } = note;
     this.sound('钞票');
-    tween(note.set({ ...from, active: true }))
-      .to(0.5, { x, y })
-      .start();
+    glide(note.set({ ...from, active: true }), 0.5, { x, y });
   }
 
   *#fadeTo(layer: number): Script {
@@ -214,7 +208,7 @@ class NiZhenShiELe extends TouchLevel {
     yield 1;
     this.hush();
     show(next);
-    yield tween(old).to(1, { opacity: 0 }).play();
+    yield glide(old, 1, { opacity: 0 });
     hide(old);
     this.unblock();
   }

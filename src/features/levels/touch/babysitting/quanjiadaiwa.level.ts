@@ -1,4 +1,4 @@
-import { type Node, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
@@ -50,7 +50,7 @@ class QuanJiaDaiWa extends TouchLevel {
     右滑窗户() {
       const { pane, stranger, spots } = this.scene;
       this.sound('开窗');
-      tween(pane).to(0.3, { scaleX: 0.08 }, 'quadOut').start();
+      glide(pane, 0.3, { scaleX: 0.08 }, 'quadOut');
       show(stranger, spots.坏人);
     },
     *锤子({ checkNode: target }) {

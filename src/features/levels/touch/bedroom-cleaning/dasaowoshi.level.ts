@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Movement } from '../../../../people/movement';
 import { idle, stand } from '../../../../people/movements/basics';
@@ -133,9 +133,7 @@ class DaSaoWoShi extends TouchLevel {
     this.count(this.say(line));
     // The room brightens, and her mother comes a step nearer.
     const { grime, mother } = this.scene;
-    tween(grime)
-      .to(0.6, { opacity: 255 * (1 - (this.curSchedule + 1) / this.goal) })
-      .start();
+    glide(grime, 0.6, { opacity: 255 * (1 - (this.curSchedule + 1) / this.goal) });
     tween(mother).by(0.4, { x: MOTHER_STEP }).start();
   }
 

@@ -1,4 +1,4 @@
-import { type Node, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cheer } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -47,7 +47,7 @@ export class Grandpa {
       this.#jet?.stop();
       flyer.addChild(picture('降落伞', art.parachute, { y: 350, order: -1 }));
     }
-    yield tween(flyer.loop(cheer)).to(1, SUN_DECK, 'cubicOut').play();
+    yield glide(flyer.loop(cheer), 1, SUN_DECK, 'cubicOut');
     this.#jet?.stop();
   }
 }

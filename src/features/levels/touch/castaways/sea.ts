@@ -1,4 +1,4 @@
-import { Mask, Node, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, Mask, Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { smoke, steam, stink } from '../../../../props/effects/clouds';
 import { bobbing, swaying } from '../../../../props/idling';
@@ -61,7 +61,7 @@ export class Sea {
       tween(thing).by(0.5, { y: 160, angle: 360, scale: -1 }, 'quadOut').start();
     }
     show(this.#clean);
-    yield tween(this.#clean).to(0.7, { opacity: 255 }).play();
+    yield glide(this.#clean, 0.7, { opacity: 255 });
     hide(this.set.backdrop, ...this.#rubbish);
     for (const [look, x, y, pause] of LEAPERS) this.#leap(picture('鱼', art[look]), x, y, pause);
   }

@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { rgb } from '../../../../people/colour';
 import { sitOn } from '../../../../people/movements/basics';
@@ -91,15 +91,13 @@ export function cruiseShip(set: SceneSet) {
 
     *launch(): Script {
       smoke(set, { scale: 2.6, silent: true });
-      yield tween(node.set({ active: true, scale: 0.25 }))
-        .to(0.55, { scale: 1 }, 'backOut')
-        .play();
+      yield glide(node.set({ active: true, scale: 0.25 }), 0.55, { scale: 1 }, 'backOut');
       bobbing(node, 5, 1.4);
     },
     /** He leaps out of the poster, and leaves his shape in it. */
     *callWaiter(): Script {
       show(waiter.set({ scale: 0.4 }));
-      tween(waiter).to(0.45, aboard).start();
+      glide(waiter, 0.45, aboard);
       yield tween(waiter).jumpTo(0.45, set.at(312, 668), 70).play();
       hearts(lady.mood('love'));
     },

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { cry, idle } from '../../../../people/movements/basics';
@@ -89,12 +89,12 @@ class BaiRiZuoMeng extends TouchLevel {
       this.run(this.pay(this.curMoney));
       this.say(PURCHASES.飞机模型.line);
       const plane = root.addChild(picture('飞机', art.飞机, root.at(900, 330)));
-      yield tween(plane).to(3, { x: -600 }).play();
+      yield glide(plane, 3, { x: -600 });
       hide(plane);
       const stamp = root.addChild(
         picture('gaizhang', art.破产, { x: -120, y: 236, angle: 14, scale: 3 }),
       );
-      yield tween(stamp).to(0.2, { scale: 1 }, 'quadIn').play();
+      yield glide(stamp, 0.2, { scale: 1 }, 'quadIn');
       Common5.playRecipe(effects.hit);
       man.loop(cry);
       wife.face(man).mood('angry').loop(scold);

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { clap } from '../../../../people/movements/feelings';
@@ -48,7 +48,7 @@ class GongChangXingXiang extends StepLevel {
     开电闸() {
       const { lever, gloom, light, gears, parts } = this.scene;
       Common5.playRecipe(effects.machine);
-      tween(lever).to(0.15, { scaleY: -1 }).start();
+      glide(lever, 0.15, { scaleY: -1 });
       hide(gloom);
       show(light, parts);
       for (const [i, gear] of gears.entries())

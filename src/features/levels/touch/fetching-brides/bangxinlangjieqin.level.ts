@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import type { Person } from '../../../../people/person';
@@ -85,7 +85,7 @@ class BangXinLangJieQin extends TouchLevel {
     yield 1.2;
     Common5.playRecipe(effects.applause);
     const photo = this.scene.root.addChild(groupPhoto().set({ order: 9, opacity: 0 }));
-    tween(photo).to(0.3, { opacity: 255 }).start();
+    glide(photo, 0.3, { opacity: 255 });
   }
 
   #bind(node: Node, drops: Drops, actor = (): Node | undefined => node): void {
@@ -167,7 +167,7 @@ class BangXinLangJieQin extends TouchLevel {
     const { coin, glass, jetPack, areas } = this.scene;
     this.sound('投币');
     hide(coin, glass);
-    tween(jetPack).to(0.3, { scale: 1.25 }, 'backOut').start();
+    glide(jetPack, 0.3, { scale: 1.25 }, 'backOut');
     this.#bind(jetPack, [[areas.bride, () => this.#fetch('HuoJianPenSheQi')]]);
   }
 }

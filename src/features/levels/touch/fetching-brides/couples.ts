@@ -1,4 +1,4 @@
-import { type Point, tween } from '../../../../engine';
+import { glide, type Point } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { wave } from '../../../../people/movements/basics';
 import { type Person, person } from '../../../../people/person';
@@ -59,7 +59,7 @@ function queue(
     /** The others move up when the first has gone. */
     stepUp(gone: number): void {
       people.slice(gone).forEach((who, rank) => {
-        tween(who).to(STEP_UP_SECONDS, at(rank, who), 'sineInOut').start();
+        glide(who, STEP_UP_SECONDS, at(rank, who), 'sineInOut');
       });
       people[gone]?.loop(wave);
     },

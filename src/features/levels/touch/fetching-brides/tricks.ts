@@ -1,5 +1,5 @@
 /** The ten ways across. Each starts at once and has brought the bride to `MEETING` after its seconds. */
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle, run, sitOn, walk } from '../../../../people/movements/basics';
 import { cheer } from '../../../../people/movements/feelings';
@@ -69,11 +69,11 @@ export const TRICKS: Record<JieQinType, Trick> = {
       const [hanging, landed] = [root.at(690, 610), root.at(...MEETING)];
       const drop = hanging.y - landed.y;
       const move = (y: number) => tween(hook).by(seconds, { y }, 'quadIn').start();
-      tween(trolley).to(seconds, { x: landed.x }).start();
-      tween(bride.loop(cheer).set(hanging)).to(seconds, { x: landed.x }).start();
+      glide(trolley, seconds, { x: landed.x });
+      glide(bride.loop(cheer).set(hanging), seconds, { x: landed.x });
       move(-drop);
       yield tween(bride).by(seconds, { y: -drop }, 'quadIn').play();
-      tween(trolley).to(seconds, { x: hanging.x }).start();
+      glide(trolley, seconds, { x: hanging.x });
       move(drop);
     },
   },
@@ -95,13 +95,11 @@ export const TRICKS: Record<JieQinType, Trick> = {
       shake(inHand, 2);
       dig(...KERB);
       yield 0.6;
-      yield tween(bride).to(0.46, { scaleY: 0 }, 'quadIn').play();
+      yield glide(bride, 0.46, { scaleY: 0 }, 'quadIn');
       shake(root, 0.4);
       yield 0.4;
       dig(...MEETING);
-      tween(bride.loop(cheer).set(root.at(...MEETING)))
-        .to(0.4, { scaleY: SIZE }, 'backOut')
-        .start();
+      glide(bride.loop(cheer).set(root.at(...MEETING)), 0.4, { scaleY: SIZE }, 'backOut');
       yield 1.5;
       show(drill);
     },
@@ -145,9 +143,7 @@ export const TRICKS: Record<JieQinType, Trick> = {
       hide(scene.spider);
       mount(bride, thread('蛛丝', 0xffffff, 1100).set({ anchorY: 0 }), 84, 250);
       mount(bride, picture('蜘蛛', art.spider), 84, 400, 2);
-      tween(bride.loop(cheer).set({ angle: 20 }))
-        .to(seconds, { angle: -8 })
-        .start();
+      glide(bride.loop(cheer).set({ angle: 20 }), seconds, { angle: -8 });
       yield fly(scene, bride, seconds, -90);
     },
   },
@@ -191,7 +187,7 @@ export const TRICKS: Record<JieQinType, Trick> = {
         .by(0.8, { x: -420 })
         .call(() => hide(dog))
         .start();
-      yield tween(boy).to(0.3, { x, y }).play();
+      yield glide(boy, 0.3, { x, y });
       boy.loop(holdingTheLead).set({ order });
     },
   },
@@ -200,17 +196,15 @@ export const TRICKS: Record<JieQinType, Trick> = {
     sound: '刹车',
     *play({ root, taxi, traffic }, bride) {
       const drive = (seconds: number, x: number, y: number) =>
-        tween(taxi).to(seconds, root.at(x, y), 'sineInOut').play();
+        glide(taxi, seconds, root.at(x, y), 'sineInOut');
       traffic.isStopped = true;
       taxi.order = CARRIED_ORDER + 1;
       yield drive(0.4, 500, 900);
       yield drive(0.4, 500, 710);
-      yield tween(bride)
-        .to(0.3, { ...root.at(528, 770), scale: 0.42 })
-        .play();
-      tween(bride).to(0.9, root.at(528, 990), 'sineInOut').start();
+      yield glide(bride, 0.3, { ...root.at(528, 770), scale: 0.42 });
+      glide(bride, 0.9, root.at(528, 990), 'sineInOut');
       yield drive(0.9, 500, 930);
-      tween(bride).to(0.4, { scale: SIZE }).start();
+      glide(bride, 0.4, { scale: SIZE });
       yield tween(bride)
         .jumpTo(0.4, root.at(...MEETING), 120)
         .play();

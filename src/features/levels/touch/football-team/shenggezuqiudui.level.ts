@@ -1,4 +1,4 @@
-import { after, Ending, type Node, type Script, tween } from '../../../../engine';
+import { after, Ending, glide, type Node, type Script, tween } from '../../../../engine';
 import { Touchable } from '../../../../kit/touchable';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
@@ -62,7 +62,7 @@ class ShengGeZuQiuDui extends TouchLevel {
       this.scene.childbed.valance.open();
     },
     打开窗帘() {
-      tween(this.scene.curtain).to(0.3, { scaleX: 0.14 }).start();
+      glide(this.scene.curtain, 0.3, { scaleX: 0.14 });
       this.sound('拉窗帘');
     },
     *点击纸币() {
@@ -184,7 +184,7 @@ class ShengGeZuQiuDui extends TouchLevel {
       .loop(cheer)
       .set({ active: true, scale: scale * size, ...set.at(...from) });
     this.sound('啼哭');
-    tween(baby).to(seconds, { scale }).start();
+    glide(baby, seconds, { scale });
     yield tween(baby)
       .jumpTo(seconds, set.at(...teamPlace(number)), 200)
       .play();

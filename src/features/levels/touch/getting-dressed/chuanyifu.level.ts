@@ -1,4 +1,4 @@
-import { type Node, random, type Script, type Tween, tween } from '../../../../engine';
+import { glide, type Node, random, type Script, type Tween, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { smoke, steam } from '../../../../props/effects/clouds';
@@ -132,10 +132,8 @@ class ChuanYiFu extends TouchLevel {
       .start();
     sweat(girl.mood('laughing').hold(LOLLY).loop(rejoice), { lasting: true });
     for (const x of [-150, 150]) steam(girl, { lasting: true, x, y: 60 });
-    tween(root).to(0.8, { scale: 1.3, y: 70 }, 'sineInOut').start();
-    tween(thermometer.set({ order: 1 }))
-      .to(0.8, root.at(656, 420), 'sineInOut')
-      .start();
+    glide(root, 0.8, { scale: 1.3, y: 70 }, 'sineInOut');
+    glide(thermometer.set({ order: 1 }), 0.8, root.at(656, 420), 'sineInOut');
     yield 0.4;
     this.#catShiver?.stop();
     shavedKitten.play('jump');

@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node } from '../../../../engine';
 import { snow } from '../../../../props/effects/water';
 import type { SceneSet } from '../../../../props/set';
 import { group, picture, text, write } from '../../../../ui/build';
@@ -42,23 +42,12 @@ export function climate(set: SceneSet) {
     const warmth = (degrees - COLDEST) / (WARMEST - COLDEST);
     const tint = degrees < 0 ? 0x3f8cf0 : 0xf0483c;
     write(reading, `${degrees}℃`);
-    tween(reading.set({ scale: 1.35 }))
-      .to(seconds, { scale: 1 }, 'backOut')
-      .start();
-    tween(mercury)
-      .to(seconds, { height: 14 + 134 * warmth, tint })
-      .start();
-    tween(bulb).to(seconds, { tint }).start();
-    tween(set.backdrop)
-      .to(seconds, { tint: lightAt(warmth) })
-      .start();
-    for (const piece of ice)
-      tween(piece)
-        .to(seconds, { scaleY: 1 - warmth })
-        .start();
-    tween(flakes.node)
-      .to(seconds, { opacity: (255 * Math.max(-degrees, 0)) / -COLDEST })
-      .start();
+    glide(reading.set({ scale: 1.35 }), seconds, { scale: 1 }, 'backOut');
+    glide(mercury, seconds, { height: 14 + 134 * warmth, tint });
+    glide(bulb, seconds, { tint });
+    glide(set.backdrop, seconds, { tint: lightAt(warmth) });
+    for (const piece of ice) glide(piece, seconds, { scaleY: 1 - warmth });
+    glide(flakes.node, seconds, { opacity: (255 * Math.max(-degrees, 0)) / -COLDEST });
   }
 
   show(COLDEST, 0);

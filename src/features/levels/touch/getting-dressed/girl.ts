@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node, tween } from '../../../../engine';
 import { type Garment, held, inFarHand, type Look } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { shiver } from '../../../../people/movements/feelings';
@@ -59,7 +59,7 @@ export function freezingGirl() {
 function snapOn(node: Node): void {
   const { scale, y } = node;
   node.set({ scale: scale * 1.4, y: y + 16 });
-  tween(node).to(0.3, { scale, y }, 'backOut').start();
+  glide(node, 0.3, { scale, y }, 'backOut');
 }
 
 /** Shakes a node until the returned tween is stopped. */

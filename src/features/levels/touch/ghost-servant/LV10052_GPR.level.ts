@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { clap } from '../../../../people/movements/feelings';
 import { scold } from '../../../../people/movements/quarrels';
@@ -48,7 +48,7 @@ class LV10052_GPR extends TouchLevel {
     shrine.cloth.onTouch('start', () => this.run(this.#liftCloth()));
     yield* contract.sign(() => this.#hear(SAYS.sealed));
     this.shell.resetTime();
-    tween(beiJingNv).to(SECONDS, { scale: 0.44 }).start();
+    glide(beiJingNv, SECONDS, { scale: 0.44 });
     for (const words of SAYS.onHerWay) {
       yield SECONDS / 4;
       if (!this.result) this.#hear(words);
@@ -170,7 +170,7 @@ class LV10052_GPR extends TouchLevel {
     hide(beiJingNv);
     swaying(shutters, 8, 0.15);
     bobbing(lady.set({ active: true, opacity: 0 }), 16, 0.8);
-    tween(lady.mood('angry').loop(scold)).to(1, { opacity: 235 }).start();
+    glide(lady.mood('angry').loop(scold), 1, { opacity: 235 });
     yield 2;
     this.#hear(reason);
     this.lose(2);
@@ -192,9 +192,7 @@ class LV10052_GPR extends TouchLevel {
     );
     this.win(4);
     // As far as the bed.
-    yield tween(set)
-      .to(0.6, { x: -panning.width / 2 }, 'sineInOut')
-      .play();
+    yield glide(set, 0.6, { x: -panning.width / 2 }, 'sineInOut');
   }
 
   /** The child blows it out once, and wants it lit again. */

@@ -1,4 +1,4 @@
-import { Blocker, Ending, HEIGHT, type Script, tween } from '../../../../engine';
+import { Blocker, Ending, glide, HEIGHT, type Script, tween } from '../../../../engine';
 import { fire } from '../../../../props/effects/fire';
 import { group, picture } from '../../../../ui/build';
 import { curtain } from '../../../../ui/popup';
@@ -31,7 +31,7 @@ export class Contract {
     yield tween(this.#print).to(0.5, { opacity: 255 }).delay(1).play();
     announce();
     for (const x of [-180, -60, 60, 180]) fire(this.#paper, { x, y: -320, scale: 1.6 });
-    yield tween(this.#paper).to(1, { tint: 0x302020, opacity: 0 }, 'quadIn').play();
+    yield glide(this.#paper, 1, { tint: 0x302020, opacity: 0 }, 'quadIn');
     this.node.active = false;
   }
 }

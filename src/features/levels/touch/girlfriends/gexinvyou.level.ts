@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -96,7 +96,7 @@ class GeXiNvYouScript extends TouchLevel {
     girl.loop(movement).mood(mood);
     hide(inMind);
     this.sound('拉开窗帘');
-    tween(curtain).to(0.35, { scaleY: 0.08 }, 'quadOut').start();
+    glide(curtain, 0.35, { scaleY: 0.08 }, 'quadOut');
     for (const visitor of visitors) {
       show(visitor.loop(clap));
       hearts(visitor, { lasting: true, silent: true, scale: 0.7 });

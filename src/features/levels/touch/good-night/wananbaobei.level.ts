@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { shiver } from '../../../../people/movements/feelings';
@@ -50,8 +50,7 @@ class WanAnBaoBei extends TouchLevel {
     },
     上滑人物男() {
       const { sleeper, feet, head } = this.scene;
-      for (const node of [sleeper, head, ...feet])
-        tween(node).to(0.5, { angle: 0 }, 'backOut').start();
+      for (const node of [sleeper, head, ...feet]) glide(node, 0.5, { angle: 0 }, 'backOut');
       this.changeMusic('sound/打呼');
     },
     猫() {
@@ -175,7 +174,7 @@ class WanAnBaoBei extends TouchLevel {
     tween(sleeper.set({ order: 1 }))
       .jumpTo(0.9, floor, 320)
       .start();
-    tween(sleeper).to(0.9, { angle: 810 }).start();
+    glide(sleeper, 0.9, { angle: 810 });
     yield 1;
     impact(set, floor);
     husband.mood('dizzy');

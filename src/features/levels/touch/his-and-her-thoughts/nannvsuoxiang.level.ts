@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cheer } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
@@ -56,7 +56,7 @@ class NanNvSuoXiang extends TouchLevel {
   override *ending(): Script {
     const { set, man, woman, minds, sharedThought } = this.scene;
     this.win(3);
-    for (const mind of minds) tween(mind).to(0.4, { x: 0, scale: 0.4 }, 'quadIn').start();
+    for (const mind of minds) glide(mind, 0.4, { x: 0, scale: 0.4 }, 'quadIn');
     yield 0.4;
     hide(...minds);
     show(sharedThought);

@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, stand } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
@@ -118,9 +118,7 @@ class ShuaiHuoGuo extends TouchLevel {
     const { set, knife } = this.scene;
     const blade = set.addChild(picture('挥刀', art.刀, { x: x + 70, y: y + 30, anchorX: 1 }));
     this.sound(sound);
-    yield tween(blade.set({ angle: -60 }))
-      .to(0.1, { angle: 15 }, 'quadIn')
-      .play();
+    yield glide(blade.set({ angle: -60 }), 0.1, { angle: 15 }, 'quadIn');
     impact(set, { x, y, silent: true });
     yield 0.45;
     blade.destroy();

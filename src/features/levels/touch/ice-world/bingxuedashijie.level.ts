@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle, kneel } from '../../../../people/movements/basics';
 import { clap, flex } from '../../../../people/movements/feelings';
@@ -73,9 +73,7 @@ class BingXueDaShiJie extends TouchLevel {
       if (this.原冰块 === BLOCKS) freezeOver(this.scene);
       const brick = bricks[BLOCKS - this.原冰块] as Node;
       const { y } = brick;
-      tween(brick.set({ active: true, y: y + 90 }))
-        .to(0.2, { y }, 'quadIn')
-        .start();
+      glide(brick.set({ active: true, y: y + 90 }), 0.2, { y }, 'quadIn');
       hide(spots.钢架);
       tray.cell('冰块').showCount(--this.原冰块);
       if (this.原冰块 > 0) show(spots.冰块);
@@ -147,7 +145,7 @@ class BingXueDaShiJie extends TouchLevel {
 
   *#collect(block: Node): Script {
     const { tray, spots } = this.scene;
-    yield this.blocking(tween(block).to(0.5, ABOVE_TRAY, 'quadIn').play());
+    yield this.blocking(glide(block, 0.5, ABOVE_TRAY, 'quadIn'));
     hide(block);
     tray.cell('冰块').showCount(++this.原冰块);
     tray.reveal('冰块', 0.3);

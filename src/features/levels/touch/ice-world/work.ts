@@ -1,5 +1,5 @@
 /** How the tools are seen to work. */
-import { type Node, type Picture, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Picture, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { smoke } from '../../../../props/effects/clouds';
 import { pour, splash } from '../../../../props/effects/water';
@@ -52,7 +52,7 @@ export function* scoop({ set, fullBucket }: IcePark): Script {
 /** The water freezes at once, and binds the blocks. */
 export function* douse({ set, glaze }: IcePark): Script {
   const bucket = takeUp(set, tools.装水水桶, PLINTH.x + 80, 300);
-  yield tween(bucket).to(0.3, { angle: 100 }).play();
+  yield glide(bucket, 0.3, { angle: 100 });
   yield pour(set, { ...set.at(PLINTH.x + 50, 310), reach: -50, drop: 50, scale: 2 }).over;
   bucket.destroy();
   show(glaze);
@@ -62,16 +62,14 @@ export function* douse({ set, glaze }: IcePark): Script {
 export function freezeOver({ cut, newIce, water }: IcePark): void {
   hide(cut);
   show(newIce);
-  tween(water).to(0.8, { opacity: 0 }).start();
+  glide(water, 0.8, { opacity: 0 });
 }
 
 export function* cutRibbon({ ribbon, ribbons, rosette }: IcePark): Script {
   show(ribbon);
   yield 0.9;
   for (const half of ribbons) {
-    tween(half)
-      .to(0.5, { angle: -65 * half.scaleX }, 'backOut')
-      .start();
+    glide(half, 0.5, { angle: -65 * half.scaleX }, 'backOut');
   }
   yield tween(rosette).jumpTo(0.6, { x: 0, y: -160 }, 140).play();
 }

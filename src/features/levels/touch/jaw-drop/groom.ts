@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { person } from '../../../../people/person';
 import { picture } from '../../../../ui/build';
@@ -30,7 +30,7 @@ export class Groom {
     this.#length += units;
     this.node.mood('shocked');
     show(this.#eyes, this.#jaw);
-    tween(this.#jaw).to(0.4, { height: this.#length }, 'backOut').start();
+    glide(this.#jaw, 0.4, { height: this.#length }, 'backOut');
     tween(this.#eyes).to(0.12, { scale: 1.5 }).to(0.3, { scale: 1 }).start();
   }
 }

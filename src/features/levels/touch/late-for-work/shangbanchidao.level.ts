@@ -1,4 +1,4 @@
-import { after, type Node, type Script, tween } from '../../../../engine';
+import { after, glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { foldArms, idle, run } from '../../../../people/movements/basics';
 import { dance, sigh, stamp, think } from '../../../../people/movements/feelings';
@@ -250,11 +250,11 @@ class ShangBanChiDaoScript extends TouchLevel {
     const smell = stink(boss.loop(cramps), { lasting: true, x: -70, y: 110 });
     yield* this.#exchange(EXCHANGES.华莱士);
     this.sound('拉肚子');
-    yield tween(boss.face('right').loop(run)).to(0.5, { x: 700 }).play();
+    yield glide(boss.face('right').loop(run), 0.5, { x: 700 });
     smell.stop();
     this.#runIn();
     yield 1;
-    yield tween(boss.face('left')).to(0.5, { x }).play();
+    yield glide(boss.face('left'), 0.5, { x });
   }
 }
 

@@ -1,5 +1,5 @@
 /** What the tricks do to the things at the entrance. */
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { fixedTo } from '../../../../people/look';
 import type { Person } from '../../../../people/person';
@@ -18,7 +18,7 @@ function* swingHammer({ set }: Entrance, x: number, y: number): Script {
     scale: 1.4,
   });
   set.addChild(hammer.set(set.at(x + 130, y + 30)));
-  yield tween(hammer).to(SWING_SECONDS, { angle: 30 }, 'backIn').play();
+  yield glide(hammer, SWING_SECONDS, { angle: 30 }, 'backIn');
   impact(set, { ...set.at(x, y), silent: true });
   hammer.destroy();
 }
@@ -69,8 +69,8 @@ export function* tunnel(scene: Entrance, who: Person): Script {
 export function* turnClockBack({ bigClock, wallClock }: Entrance): Script {
   show(bigClock);
   for (const { hour, minute } of [bigClock, wallClock]) {
-    tween(hour).to(1, { angle: -240 }).start();
-    tween(minute).to(1, { angle: 0 }).start();
+    glide(hour, 1, { angle: -240 });
+    glide(minute, 1, { angle: 0 });
   }
   yield 1.4;
   hide(bigClock);

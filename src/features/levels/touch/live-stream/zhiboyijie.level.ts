@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { hide, show } from '../../../../kit/visibility';
 import type { Garment } from '../../../../people/look';
@@ -15,7 +15,7 @@ import { rentedRoom } from './scene';
 import { sounds } from './sounds';
 import { armUp, GRIME, MAKE_OVER } from './streamer';
 
-const fadeIn = (node: Node) => void tween(node).to(0.5, { opacity: 255 }).start();
+const fadeIn = (node: Node) => void glide(node, 0.5, { opacity: 255 });
 
 /** A streamer with three followers, and a patron with fifteen rockets. */
 class ZhiBoYiJie extends StepLevel {
@@ -59,7 +59,7 @@ class ZhiBoYiJie extends StepLevel {
       const { curtain, pairs, targets } = this.scene;
       this.sound('唰');
       show(pairs.自行车?.[0], targets.自行车);
-      tween(curtain).to(0.4, { scaleX: 0.16 }, 'sineInOut').start();
+      glide(curtain, 0.4, { scaleX: 0.16 }, 'sineInOut');
     },
     柜子() {
       const { pairs, targets } = this.scene;

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween, type Waitable } from '../../../../engine';
+import { glide, type Node, type Script, type Waitable } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { clap, startle } from '../../../../people/movements/feelings';
@@ -29,9 +29,7 @@ const BOWS: readonly Bow[] = [
 const WICK_REACH = 50;
 
 const fadeIn = (node: Node, seconds = 1): Waitable =>
-  tween(node.set({ active: true, opacity: 0 }))
-    .to(seconds, { opacity: 255 })
-    .play();
+  glide(node.set({ active: true, opacity: 0 }), seconds, { opacity: 255 });
 
 const isInside = (area: Node, tile: Node) => Common5.checkContainsNode(area, tile);
 
@@ -176,7 +174,7 @@ class LV10045 extends Level {
     if (others.length > 0) return;
     yield 0.5;
     Common5.playEffectCustom(this.bundle, 'sound/succ');
-    for (const { node } of gaps.wall) tween(node).to(1, { opacity: 0 }).start();
+    for (const { node } of gaps.wall) glide(node, 1, { opacity: 0 });
     yield fadeIn(hall.doubleHappiness);
     this.#finish('wall');
   }
@@ -202,10 +200,8 @@ class LV10045 extends Level {
     yield 1;
     hide(hall.doorPlate, hall.chamber);
     couple.leave();
-    tween(couple.node)
-      .to(2.5, { ...set.at(732, 744), scale: 0.55, opacity: 0 })
-      .start();
-    tween(hall.openLeaf).to(2.5, { opacity: 0 }).start();
+    glide(couple.node, 2.5, { ...set.at(732, 744), scale: 0.55, opacity: 0 });
+    glide(hall.openLeaf, 2.5, { opacity: 0 });
     yield fadeIn(hall.shutDoor, 2.5);
     hearts(hall.shutDoor, { lasting: true, x: 0, y: 40 });
     this.win(1);

@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Movement } from '../../../../people/movement';
 import { kneel, stand, walk } from '../../../../people/movements/basics';
@@ -71,9 +71,7 @@ export class Couple {
   /** They close up and walk on the spot, while the level moves their node. */
   leave(): void {
     for (const one of [this.#groom, this.#bride]) {
-      tween(one.face('right').loop(walk))
-        .to(1, { x: one.x * 0.45 })
-        .start();
+      glide(one.face('right').loop(walk), 1, { x: one.x * 0.45 });
     }
   }
 

@@ -1,5 +1,6 @@
 /** How the household things do their work. */
 import {
+  glide,
   type Node,
   type Picture,
   type Point,
@@ -110,7 +111,7 @@ export function* callCoach({ map, tv, coach, coachButton }: Bedsit): Script {
   yield tv.play('on');
   const floor = { x: coach.x, y: coach.y };
   coach.set({ ...map.at(690, 590), scaleX: -0.3, scaleY: 0.3, active: true });
-  tween(coach).to(0.6, { scaleX: -1, scaleY: 1 }).start();
+  glide(coach, 0.6, { scaleX: -1, scaleY: 1 });
   yield tween(coach).jumpTo(0.6, floor, 160).play();
   coach.loop(exercise);
   show(coachButton);

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { foldArms, idle, lieOn } from '../../../../people/movements/basics';
@@ -200,7 +200,7 @@ class ChouNvNiXi extends TouchLevel {
     this.sound('喝彩');
     this.scene.map.addChild(set.set({ order: -1, opacity: 0 }));
     hide(this.scene.renwu);
-    tween(set).to(0.4, { opacity: 255 }).start();
+    glide(set, 0.4, { opacity: 255 });
     hearts(ex, { lasting: true, silent: true });
     this.say(SAYS.triumph, { by: beauty });
     yield 4;

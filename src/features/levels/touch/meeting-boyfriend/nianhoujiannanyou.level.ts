@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { cry, idle, kneel, walk } from '../../../../people/movements/basics';
 import { exercise } from '../../../../people/movements/chores';
@@ -65,7 +65,7 @@ class NianHouJianNanYou extends TouchLevel {
     *面膜() {
       const { girl, spots } = this.scene;
       const mask = pinTo(girl, 'head', picture('面膜敷脸', art.面膜, { x: 12, y: -12 }));
-      yield tween(mask).to(2, { opacity: 0 }).play();
+      yield glide(mask, 2, { opacity: 0 });
       hide(mask, spots);
       sparkle(girl.mood('happy'));
     },
@@ -170,9 +170,7 @@ class NianHouJianNanYou extends TouchLevel {
     show(boyfriend);
     this.speakers = [boyfriend];
     boyfriend.loop(walk);
-    tween(boyfriend)
-      .to(1, { ...root.at(676, 884), scaleX: -1.35, scaleY: 1.35 })
-      .start();
+    glide(boyfriend, 1, { ...root.at(676, 884), scaleX: -1.35, scaleY: 1.35 });
     yield 1;
     girl.loop(fidget);
     boyfriend

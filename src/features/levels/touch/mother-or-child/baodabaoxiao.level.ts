@@ -1,4 +1,4 @@
-import { type Point, type Script, tween } from '../../../../engine';
+import { glide, type Point, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { group, HIDDEN, textButton } from '../../../../ui/build';
@@ -101,7 +101,7 @@ class BaoDaBaoXiao extends TouchLevel {
     const { scene1 } = this.scene;
     scene1.set({ active: true, opacity: 255 });
     yield this.say(line);
-    yield tween(scene1).to(0.3, { opacity: 0 }).play();
+    yield glide(scene1, 0.3, { opacity: 0 });
     hide(scene1);
   }
 

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { ui } from '../../../../core/pictures';
-import { Blocker, HEIGHT, type Node, type Script, tween } from '../../../../engine';
+import { Blocker, glide, HEIGHT, type Node, type Script } from '../../../../engine';
 import { hide } from '../../../../kit/visibility';
 import { cry, foldArms, kneel, lieOn, sitUp } from '../../../../people/movements/basics';
 import { typeAway } from '../../../../people/movements/chores';
@@ -26,10 +26,7 @@ const PANEL = { seconds: 3.2 };
 const WARD_LOG_Y = 300;
 const COMMENT = { size: 32, bold: true, color: 0x54434a };
 
-const fadeIn = (node: Node) =>
-  tween(node.set({ opacity: 0 }))
-    .to(FADE_SECONDS, { opacity: 255 })
-    .play();
+const fadeIn = (node: Node) => glide(node.set({ opacity: 0 }), FADE_SECONDS, { opacity: 255 });
 
 /** The husband kneels in the rain, and the onlookers have their say. */
 export function* mourn(
@@ -80,11 +77,11 @@ export function* keepBoth(scene: Corridor, level: Level): Script {
   level.bubbleParent = root.addChild(scene5.set({ order: 1 }));
   level.log.node.y = WARD_LOG_Y;
   level.sound('婴儿哭');
-  yield tween(scene4).to(FADE_SECONDS, { opacity: 0 }).play();
+  yield glide(scene4, FADE_SECONDS, { opacity: 0 });
   hide(scene4);
   level.say(WIFE_SAYS, { by: wife });
   yield 2;
-  yield tween(bouquet).to(0.5, { y: -512 }, 'quadOut').play();
+  yield glide(bouquet, 0.5, { y: -512 }, 'quadOut');
   hearts(wife, { lasting: true });
   yield level.say(HUSBAND_SAYS, PANEL);
   level.win(2);
@@ -92,9 +89,7 @@ export function* keepBoth(scene: Corridor, level: Level): Script {
 
 function* specialistArrives({ map, view, mother, inLaw }: Corridor, level: Level): Script {
   view.takesFingers = false;
-  tween(map)
-    .to(1, { x: 0, y: -100, scale: 2 * view.fitScale }, 'sineInOut')
-    .start();
+  glide(map, 1, { x: 0, y: -100, scale: 2 * view.fitScale }, 'sineInOut');
   mother.face('left').runTo(-620);
   inLaw.runTo(620);
   map.put(picture('背景2', art.openDoor), 500, 560);
@@ -106,9 +101,7 @@ function* specialistArrives({ map, view, mother, inLaw }: Corridor, level: Level
   map.stand(person('护士2', NURSE, { scale: 0.9 }).mood('love').loop(clap), 390, 780);
   yield 0.5;
   const certificate = map.addChild(picture('手拿证件', things.certificate, { x: 60, y: -420 }));
-  yield tween(certificate.set({ order: -1 }))
-    .to(0.5, { y: -131 }, 'quadOut')
-    .play();
+  yield glide(certificate.set({ order: -1 }), 0.5, { y: -131 }, 'quadOut');
   level.say(SPECIALIST_SAYS, PANEL);
   specialist.speak(3);
   yield 5;

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, HEIGHT, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import type { Movement } from '../../../../people/movement';
 import { cry, run, stand, wave } from '../../../../people/movements/basics';
@@ -73,9 +73,7 @@ class JiuJiuMeiNv extends TouchLevel {
       hide(sash);
       show(pane, photo);
       const { x } = pane;
-      tween(pane.set({ x: sash.x }))
-        .to(0.25, { x })
-        .start();
+      glide(pane.set({ x: sash.x }), 0.25, { x });
     },
     *报纸() {
       const { reader, girl } = this.scene;
@@ -137,13 +135,9 @@ class JiuJiuMeiNv extends TouchLevel {
   /** The wall is no obstacle to him: he runs up it, and cuts off her way. */
   *#chase(): Script {
     const { root, reader } = this.scene;
-    yield tween(reader.face('right').loop(run)).to(0.5, root.at(770, 1010)).play();
-    yield tween(reader.set({ angle: 90 }))
-      .to(0.5, root.at(770, 490))
-      .play();
-    yield tween(reader.set({ angle: 0 }).face('left'))
-      .to(0.2, root.at(640, 462))
-      .play();
+    yield glide(reader.face('right').loop(run), 0.5, root.at(770, 1010));
+    yield glide(reader.set({ angle: 90 }), 0.5, root.at(770, 490));
+    yield glide(reader.set({ angle: 0 }).face('left'), 0.2, root.at(640, 462));
     reader.loop(stamp);
   }
 

@@ -1,4 +1,4 @@
-import { type Node, type Script, stopTweens, tween } from '../../../../engine';
+import { glide, type Node, type Script, stopTweens, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { cry, idle } from '../../../../people/movements/basics';
@@ -85,7 +85,7 @@ class XiYouWeiJi extends TouchLevel {
       const { caged, cage } = this.scene;
       caged.become(GREAT_SAGE).loop(idle);
       tween(cage).by(0.6, { x: 300, y: 500, angle: -200, opacity: -255 }).start();
-      tween(caged).to(0.4, { scaleX: -0.85, scaleY: 0.85 }, 'backOut').start();
+      glide(caged, 0.4, { scaleX: -0.85, scaleY: 0.85 }, 'backOut');
     },
   };
 
@@ -134,9 +134,7 @@ class XiYouWeiJi extends TouchLevel {
     const { pig, fairy } = this.scene;
     this.sound('仙气');
     hearts(pig.mood('love').loop('八戒跑步金耙'), { lasting: true, silent: true });
-    tween(fairy.set({ active: true, x: 378, y: 10 }))
-      .to(1, { x: -330, y: -300 })
-      .start();
+    glide(fairy.set({ active: true, x: 378, y: 10 }), 1, { x: -330, y: -300 });
   }
 
   mourn(): void {
@@ -150,7 +148,7 @@ class XiYouWeiJi extends TouchLevel {
   override *ending(): Script {
     const { set, sky, master, caged, pig } = this.scene;
     this.sound('喝彩');
-    tween(sky.dawn).to(0.8, { opacity: 255 }).start();
+    glide(sky.dawn, 0.8, { opacity: 255 });
     for (const pilgrim of [master, caged, pig]) pilgrim.mood('laughing').loop(cheer);
     moneyRain(set, { lasting: true });
     yield* super.ending();

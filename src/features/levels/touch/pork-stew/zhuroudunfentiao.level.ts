@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { inFarHand } from '../../../../people/look';
 import { eat } from '../../../../people/movements/chores';
@@ -40,9 +40,7 @@ class ZhuRoUDunFenTiao extends StepLevel {
     衣服() {
       const { salt } = this.scene;
       Common5.playRecipe(effects.fry);
-      tween(salt.set({ active: true, opacity: 0 }))
-        .to(1, { opacity: 255 })
-        .start();
+      glide(salt.set({ active: true, opacity: 0 }), 1, { opacity: 255 });
       steam(salt, { silent: true });
     },
     水瓢() {
@@ -72,9 +70,7 @@ class ZhuRoUDunFenTiao extends StepLevel {
       .delay(0.5)
       .to(0.4, { opacity: 255 })
       .start();
-    tween(broth)
-      .to(0.5, { tint: BROTH[nth] as number })
-      .start();
+    glide(broth, 0.5, { tint: BROTH[nth] as number });
   }
 
   override *ending(): Script {

@@ -1,4 +1,4 @@
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import { Level } from '../../shared';
 import { ChoicePanel } from './choice-panel';
 
@@ -15,7 +15,7 @@ export abstract class ChoiceLevel extends Level {
 
   /** Fades one picture of the story out, and shows the next in its place. */
   *changeScene(from: Node, to: Node): Script {
-    yield tween(from).to(FADE_SECONDS, { opacity: 0 }).play();
+    yield glide(from, FADE_SECONDS, { opacity: 0 });
     this.hush();
     from.destroy();
     this.scene.root.addChild(to, 0);

@@ -1,6 +1,14 @@
 import { Common5 } from '../../../../core/common5';
 import { ui } from '../../../../core/pictures';
-import { Ending, type Node, type Picture, Sprite, tween, type Waitable } from '../../../../engine';
+import {
+  Ending,
+  glide,
+  type Node,
+  type Picture,
+  Sprite,
+  tween,
+  type Waitable,
+} from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
@@ -56,7 +64,7 @@ export class ChoicePanel {
     if (!this.#row) return;
     this.#drain(false);
     Common5.playEffect('滑动');
-    tween(this.#row).to(0.35, { y: 0 }, 'backOut').start();
+    glide(this.#row, 0.35, { y: 0 }, 'backOut');
   }
 
   get lastPick(): number {

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { fixedTo, held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -95,7 +95,7 @@ class JianFeiJi extends TouchLevel {
       this.hint(1);
       yield 2;
       this.remark('face');
-      for (const layer of [slices, this.scene.spots]) tween(layer).to(2, { opacity: 0 }).start();
+      for (const layer of [slices, this.scene.spots]) glide(layer, 2, { opacity: 0 });
     },
     *地上沙袋() {
       const weights = fixedTo('shin', art.绑腿沙袋);
@@ -190,7 +190,7 @@ class JianFeiJi extends TouchLevel {
   #goDancing(): void {
     const { root, woman, husky } = this.scene;
     const ball = root.addChild(picture('舞会', art.舞会, { order: -4, opacity: 0 }));
-    tween(ball).to(0.3, { opacity: 255 }).start();
+    glide(ball, 0.3, { opacity: 255 });
     const place = (x: number) => ({ ...root.at(x, 930), order: -3, scale: 0.72 });
     root.addChildren(
       person(

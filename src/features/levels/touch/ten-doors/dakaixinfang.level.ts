@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -93,7 +93,7 @@ class DaKaiXinFang extends TouchLevel {
     this.say(used.says);
     show(doors[open + 1]);
     Common5.playRecipe(effects.door);
-    yield tween(door).to(0.7, { scaleX: 0 }, 'quadIn').play();
+    yield glide(door, 0.7, { scaleX: 0 }, 'quadIn');
     hide(door);
     show(targets[open + 1]);
     if (open + 2 === LOCKS.length) show(foot);

@@ -1,6 +1,6 @@
 /** What the man does at each lock. Each leaves him standing where he stood. */
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Picture, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Picture, type Script, tween } from '../../../../engine';
 import { show } from '../../../../kit/visibility';
 import { give, point } from '../../../../people/movements/basics';
 import { startle } from '../../../../people/movements/feelings';
@@ -41,9 +41,7 @@ function* present(
   const { set, man } = scene;
   man.play(give);
   set.addChild(thing.set(set.at(500, 740)));
-  yield tween(thing)
-    .to(0.45, set.at(LOCK[0] - 56, LOCK[1] + 50), 'backOut')
-    .play();
+  yield glide(thing, 0.45, set.at(LOCK[0] - 56, LOCK[1] + 50), 'backOut');
   use?.();
   yield* verdict(scene, words, sound);
   thing.destroy();
@@ -82,7 +80,7 @@ export const TRICKS: Record<Item, (scene: Landing) => Script> = {
   *蜜蜂(scene) {
     const { man } = scene;
     const bee = pinTo(man, 'head', picture('蜇人的蜜蜂', art.bee, { x: 120, y: 0, scale: 0.7 }));
-    yield tween(bee).to(0.4, { x: 40, y: -34 }, 'backIn').play();
+    yield glide(bee, 0.4, { x: 40, y: -34 }, 'backIn');
     impact(bee, { scale: 0.6 });
     man.play(startle);
     tween(bee)
@@ -94,7 +92,7 @@ export const TRICKS: Record<Item, (scene: Landing) => Script> = {
       'head',
       picture('香肠嘴', art.swollenLips, { x: 18, y: -38, scale: 0.2 }),
     );
-    yield tween(lips).to(0.6, { scale: 0.7 }, 'backOut').play();
+    yield glide(lips, 0.6, { scale: 0.7 }, 'backOut');
     yield* verdict(scene, '够性感！', effects.heart);
   },
   /** They push out and in again under his feet. */
@@ -104,14 +102,14 @@ export const TRICKS: Record<Item, (scene: Landing) => Script> = {
     const stilts = ['foot', 'farFoot'].map((bone) =>
       pinTo(man, bone, picture('踩着的高跷', art.stilt, { y: -2, anchorY: 1, scaleY: 0 })),
     );
-    for (const stilt of stilts) tween(stilt).to(0.4, { scaleY: 1 }).start();
+    for (const stilt of stilts) glide(stilt, 0.4, { scaleY: 1 });
     yield tween(man)
       .jumpTo(0.4, { x: home.x + 50, y: home.y + STILT * man.scaleY }, 40)
       .play();
     tween(man).to(0.3, { angle: 3 }).to(0.3, { angle: -3 }).to(0.3, { angle: 0 }).start();
     yield* verdict(scene, '两米零一', effects.right);
-    for (const stilt of stilts) tween(stilt).to(0.4, { scaleY: 0 }, 'quadIn').start();
-    yield tween(man).to(0.4, home, 'quadIn').play();
+    for (const stilt of stilts) glide(stilt, 0.4, { scaleY: 0 }, 'quadIn');
+    yield glide(man, 0.4, home, 'quadIn');
     for (const stilt of stilts) stilt.destroy();
   },
   *拳套(scene) {

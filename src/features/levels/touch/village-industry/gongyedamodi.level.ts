@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
@@ -38,9 +38,7 @@ class GongYeDaMoDi extends TouchLevel {
       Common5.playRecipe(effects.spray);
       if (checkNode !== this.scene.areas.onPlane) {
         this.step('油漆');
-        tween(newDeck.set({ active: true, opacity: 0 }))
-          .to(0.6, { opacity: 255 })
-          .start();
+        glide(newDeck.set({ active: true, opacity: 0 }), 0.6, { opacity: 255 });
       } else {
         show(plane.blotches);
         hide(rod, shovel, carPaint);
@@ -70,8 +68,7 @@ class GongYeDaMoDi extends TouchLevel {
       this.step('油漆2', this.success2);
       this.success1 = true;
       if (!this.success2) Common.SpeTip = WRONG_ANSWERS.paintBeforeRod;
-      for (const part of [plane.body, plane.wing])
-        tween(part).to(0.6, { tint: STEALTH_GREY }).start();
+      for (const part of [plane.body, plane.wing]) glide(part, 0.6, { tint: STEALTH_GREY });
     },
     雷达() {
       this.step('雷达');
@@ -80,7 +77,7 @@ class GongYeDaMoDi extends TouchLevel {
     店门() {
       Common5.playRecipe(effects.door);
       show(this.scene.cable);
-      tween(this.scene.shutter).to(0.4, { scaleY: 0.08 }).start();
+      glide(this.scene.shutter, 0.4, { scaleY: 0.08 });
     },
     钢筋() {
       this.step('钢筋');
@@ -112,13 +109,11 @@ class GongYeDaMoDi extends TouchLevel {
     const climb = this.success1
       ? { ...root.at(500, 560), angle: 20, scale: 0.9 }
       : root.at(470, 1010);
-    yield tween(jet).to(1, climb, 'quadIn').play();
+    yield glide(jet, 1, climb, 'quadIn');
     if (this.result === 'won') {
       this.win(3);
       man.mood('laughing').loop(cheer);
-      tween(jet)
-        .to(2.6, { ...root.at(560, 270), angle: 380, scale: 0.7 }, 'sineInOut')
-        .start();
+      glide(jet, 2.6, { ...root.at(560, 270), angle: 380, scale: 0.7 }, 'sineInOut');
       return;
     }
     this.lose(3);
@@ -127,12 +122,8 @@ class GongYeDaMoDi extends TouchLevel {
     if (this.success1) {
       this.voice('飞机断裂坠落');
       const wing = root.addChild(plane.wing.set({ ...root.at(480, 600), order: 2 }));
-      tween(wing)
-        .to(1.2, { ...root.at(340, 1136), angle: 370 }, 'quadIn')
-        .start();
-      yield tween(jet)
-        .to(1, { ...root.at(430, 990), angle: -14 }, 'quadIn')
-        .play();
+      glide(wing, 1.2, { ...root.at(340, 1136), angle: 370 }, 'quadIn');
+      yield glide(jet, 1, { ...root.at(430, 990), angle: -14 }, 'quadIn');
     } else this.voice('飞机爆炸');
     impact(jet, { scale: 2.4, silent: true });
     for (const x of [-110, 0, 110]) fire(jet, { lasting: true, silent: true, x });

@@ -1,4 +1,4 @@
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { shiver, startle } from '../../../../people/movements/feelings';
 import { steam } from '../../../../props/effects/clouds';
 import { sweat } from '../../../../props/effects/water';
@@ -13,9 +13,7 @@ export function* wrongDay(scene: Dormitory, level: Level): Script {
   earlyBird.takeOff('hand').mood('laughing').loop(triumph);
   yield 1.2;
   for (const page of [today, yesterday]) {
-    tween(page.set({ order: 1 }))
-      .to(0.4, { ...root.at(450, 770), scale: 2.6 }, 'backOut')
-      .start();
+    glide(page.set({ order: 1 }), 0.4, { ...root.at(450, 770), scale: 2.6 }, 'backOut');
   }
   yield 0.8;
   level.sound('撕日历');
@@ -26,5 +24,5 @@ export function* wrongDay(scene: Dormitory, level: Level): Script {
   earlyBird.play(startle);
   princess.mood('angry').become({ complexion: '#ffb49c' }).loop(rage);
   for (const x of [-120, 40]) steam(princess, { lasting: true, x, y: 190 });
-  tween(root.backdrop).to(0.3, { tint: 0xff9c90 }).start();
+  glide(root.backdrop, 0.3, { tint: 0xff9c90 });
 }

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { idle } from '../../../../people/movements/basics';
@@ -103,9 +103,7 @@ class HunLiZhaoPian extends StepLevel {
       tween(groom.loop(idle))
         .jumpTo(0.6, set.at(...PLACES.left), 70)
         .start();
-      tween(bride.face('left').loop(posing(HOLDING)))
-        .to(0.6, set.at(...PLACES.right))
-        .start();
+      glide(bride.face('left').loop(posing(HOLDING)), 0.6, set.at(...PLACES.right));
       hearts(bride.mood('love'), { lasting: true });
     },
   };

@@ -1,5 +1,5 @@
 import { HomeStage, isReached } from '../../../../core/save/stages';
-import { tween } from '../../../../engine';
+import { glide } from '../../../../engine';
 import { WIFE, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../../people/cast';
 import type { Look, Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -127,14 +127,12 @@ export function showLook(hut: Hut, look: HutLook, glides: boolean): void {
     const fixture = hut.fixtures[name as Fixture];
     const isThere = isReached(HomeStage, from, look) && isReached(HomeStage, look, until);
     if (glides && isThere && !fixture.active) {
-      tween(fixture.set({ opacity: 0 }))
-        .to(seconds, { opacity: 255 })
-        .start();
+      glide(fixture.set({ opacity: 0 }), seconds, { opacity: 255 });
     }
     fixture.active = isThere;
   }
   const { chill, hero, wife, dress } = PEOPLE[look];
-  if (glides) tween(hut.chill).to(seconds, { opacity: chill }).start();
+  if (glides) glide(hut.chill, seconds, { opacity: chill });
   else hut.chill.opacity = chill;
 
   hut.wife.putDown().become(dress);

@@ -6,7 +6,7 @@ import { ui } from '../../../../core/pictures';
 import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { type Node, stopTweens, tween } from '../../../../engine';
+import { glide, type Node, stopTweens, tween } from '../../../../engine';
 import {
   BagManager,
   BIRTH_TOOLS,
@@ -102,7 +102,7 @@ export class Birth extends RoomTask {
     this.playing = '接生关卡';
     this.#scene.active = this.#hand.active = this.#tray.isOpen = true;
     this.#cover.active = false;
-    tween(this.#tray.node).to(0.2, { y: TRAY_Y.started }, 'quadOut').start();
+    glide(this.#tray.node, 0.2, { y: TRAY_Y.started }, 'quadOut');
     this.schedule(this.#countDown, 1);
     PrefabManage.preloadPrefabByType(GameType.TaskResult);
     this.room.redraw();

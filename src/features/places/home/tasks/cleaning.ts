@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { GuideStage, HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { Node, type Script, tween } from '../../../../engine';
+import { glide, Node, type Script, tween } from '../../../../engine';
 import { Spots } from '../../../../kit/clues/spots';
 import { idle } from '../../../../people/movements/basics';
 import { sweep, wipe } from '../../../../people/movements/chores';
@@ -112,7 +112,7 @@ export class Cleaning extends RoomTask {
     for (const thing of things) {
       const { x, y } = thing.toWorld();
       smoke(set, { ...DUST, x, y: y + 40, scale: 0.8, silent: true });
-      tween(thing).to(0.3, { opacity: 0 }).start();
+      glide(thing, 0.3, { opacity: 0 });
     }
     Common5.playRecipe(effects.right);
     yield 0.3;

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Picture, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Picture, type Script, tween } from '../../../../engine';
 import { type Clue, clueAct } from '../../../../kit/clues/act';
 import { STRIP_Y } from '../../../../kit/clues/tray';
 import { ANodeClickScript } from '../../../../kit/tap/tap';
@@ -37,7 +37,7 @@ export function searchForTraces({ set, hero, table, bed }: Hut) {
     const { x, y } = closeUp;
     closeUp.set({ active: true, x: from.x, y: from.y, scale: 0.2 });
     Common5.playRecipe(effects.open);
-    tween(closeUp).to(0.35, { x, y, scale: 1 }, 'quadOut').start();
+    glide(closeUp, 0.35, { x, y, scale: 1 }, 'quadOut');
     yield 0.35;
   }
 

@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script } from '../../../../engine';
 import { held } from '../../../../people/look';
 import { impact } from '../../../../props/effects/stars';
 import { BagManager, Good, MainTaskIdEnum, TaskManager } from '../../../../rules';
@@ -54,9 +54,7 @@ export class WindowRepair extends RoomTask {
     windowSnow.active = snowdrift.active = false;
     for (const piece of boardedWindow.pieces) piece.active = false;
     for (const piece of boardedWindow.pieces) {
-      tween(piece.set({ active: true, scale: 1.5 }))
-        .to(0.15, { scale: 1 }, 'quadIn')
-        .start();
+      glide(piece.set({ active: true, scale: 1.5 }), 0.15, { scale: 1 }, 'quadIn');
       impact(piece, { x: -90, scale: 0.5, silent: true });
       yield BLOW_SECONDS;
     }

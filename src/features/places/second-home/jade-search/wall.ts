@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { soft } from '../../../../core/pictures';
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
 import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
@@ -64,7 +64,7 @@ export function wall() {
     Common5.playRecipe(effects.swoosh);
     socks.active = true;
     tween(cushion).jumpTo(0.5, set.at(280, 912), 130).start();
-    tween(cushion).to(0.5, { angle: 176, scaleY: 0.55 }).start();
+    glide(cushion, 0.5, { angle: 176, scaleY: 0.55 });
     stink(socks, { scale: 0.6 });
     if (act.wasTouched(knife)) return;
     yield hero.mood('disgusted').play(shakeHead);
@@ -98,9 +98,7 @@ export function wall() {
     const chip = set.put(picture('墙皮', art.chip), 478, 540, set.child('沙发'));
     const floor = set.at(400 + index * 19, 884 + (index % 2) * 18);
     tween(chip).jumpTo(0.6, floor, 120).start();
-    tween(chip)
-      .to(0.6, { angle: 200 + index * 70 })
-      .start();
+    glide(chip, 0.6, { angle: 200 + index * 70 });
   }
 
   /** The jade was wrapped in the photo that she tore up, and has mended. */

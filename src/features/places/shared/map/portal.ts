@@ -2,6 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import {
   Blocker,
   Button,
+  glide,
   HEIGHT,
   type Node,
   type Script,
@@ -83,13 +84,13 @@ export class Portal {
     for (const part of [this.jade, this.#ring]) stopTweens(part);
     this.jade.set({ active: true, y: JADE_Y + 90, scale: 1.5, angle: 0 });
     Common5.playRecipe(effects.sparkle);
-    tween(this.jade).to(STEP_SECONDS, { y: JADE_Y, scale: 1, angle: -360 }, 'quadOut').start();
+    glide(this.jade, STEP_SECONDS, { y: JADE_Y, scale: 1, angle: -360 }, 'quadOut');
     yield STEP_SECONDS;
     this.jade.active = false;
     Common5.playRecipe(effects.stones);
     this.#swirl.scale = 0;
     tween(this.#swirl).delay(0.4).to(0.6, { scale: 1 }, 'backOut').start();
-    tween(this.#ring).to(STEP_SECONDS, { scaleY: 1 }, 'backOut').start();
+    glide(this.#ring, STEP_SECONDS, { scaleY: 1 }, 'backOut');
     yield STEP_SECONDS;
     if (kind === 1) yield* this.#drawIn();
   }

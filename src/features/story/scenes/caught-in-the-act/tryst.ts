@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { HEIGHT, type Script, tween } from '../../../../engine';
+import { glide, HEIGHT, type Script } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, IRON_GENERAL } from '../../../../people/cast';
@@ -79,7 +79,7 @@ export function tryst() {
         line: LINES.hand,
         after() {
           steam(general, { colour: '#ffc0d0', scale: 0.6 });
-          tween(heart).to(0.3, { scale: 1.5 }, 'backOut').start();
+          glide(heart, 0.3, { scale: 1.5 }, 'backOut');
         },
       },
     ],
@@ -97,13 +97,13 @@ export function tryst() {
     const pigeon = set.addChild(picture('信鸽', art.pigeon, set.at(340, 1000)));
     pigeon.addChild(picture('信', art.heldLetter, { y: -44, scale: 0.7 }));
     Common5.playRecipe(effects.swoosh);
-    yield tween(pigeon).to(0.7, set.at(680, 280), 'sineOut').play();
+    yield glide(pigeon, 0.7, set.at(680, 280), 'sineOut');
     bobbing(pigeon);
 
     prince.set({ active: true }).mood('shocked');
-    yield tween(prince).to(0.3, set.at(520, 550), 'backOut').play();
+    yield glide(prince, 0.3, set.at(520, 550), 'backOut');
     const hat = prince.skeleton.attach(picture('绿帽子', art.greenHat, { y: 400 }), 'head');
-    yield tween(hat).to(0.3, { y: 78 }, 'quadIn').play();
+    yield glide(hat, 0.3, { y: 78 }, 'quadIn');
     Common5.playRecipe(effects.gong);
     prince.mood('angry').loop(scold);
     heart.destroy();

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, GENERALS } from '../../../../people/cast';
@@ -59,7 +59,7 @@ export function garden() {
   function* fall(general: Person): Script {
     const { x, y, order } = general;
     const shade = picture('影子', art.shade, { x, y: y + 4, order: order - 1, opacity: 0 });
-    tween(set.addChild(shade)).to(1, { opacity: 255 }).start();
+    glide(set.addChild(shade), 1, { opacity: 255 });
     yield general.takeOff('farHand').loop(rest).play(sink);
     fallen.add(general.mood('sleeping'));
   }
@@ -129,7 +129,7 @@ export function garden() {
     const light = set.addChild(
       picture('天灯', art.skyLantern, { x: x - 30 * towardsFeet, y: 40, opacity: 0 }),
     );
-    tween(light).to(0.6, { opacity: 255 }).start();
+    glide(light, 0.6, { opacity: 255 });
     tween(swaying(light, 4, 1.2))
       .by(4, { y: 170 }, 'sineOut')
       .start();

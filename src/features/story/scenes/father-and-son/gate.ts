@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
@@ -94,8 +94,8 @@ export function gate() {
     hearts(son);
     hero.loop(wave);
     wife.mood('happy');
-    tween(stick).to(2.4, { height: 6 }).start();
-    yield tween(ember).to(2.4, { y: 62 }).play();
+    glide(stick, 2.4, { height: 6 });
+    yield glide(ember, 2.4, { y: 62 });
     smoke.stop();
     for (const { guard, sign } of guards) {
       guard.face(son).mood('shocked').play(startle);

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Script, tween } from '../../../../engine';
+import { glide, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import {
@@ -125,9 +125,7 @@ export function square() {
     const { x, y } = mother;
     wife.face(hero).mood('shocked');
     mother.mood('angry').loop(foldArms).play(twoSlaps);
-    tween(mother)
-      .to(0.3, { x: hero.x - 180, y: hero.y - 2 }, 'quadIn')
-      .start();
+    glide(mother, 0.3, { x: hero.x - 180, y: hero.y - 2 }, 'quadIn');
     for (const blow of ['first', 'second']) {
       yield mother.moment(blow);
       Common5.playEffectCustom(BUNDLE, 'sound/打巴掌');

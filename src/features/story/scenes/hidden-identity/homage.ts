@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { soft } from '../../../../core/pictures';
-import { tween } from '../../../../engine';
+import { glide } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import { HERO_IN_VEST, MERCHANT, MERCHANTS_SISTER, VILLAGE_HEAD } from '../../../../people/cast';
@@ -52,9 +52,7 @@ export function gathering() {
   /** The gatekeepers kneel to their prince, who keeps his vest on. */
   function payHomage(): void {
     for (const banner of banners) {
-      tween(banner.set({ active: true, scaleY: 0 }))
-        .to(0.6, { scaleY: 1 }, 'backOut')
-        .start();
+      glide(banner.set({ active: true, scaleY: 0 }), 0.6, { scaleY: 1 }, 'backOut');
     }
     for (const guard of [merchant, sister]) guard.mood('happy').loop(salute).play(kneel);
     elder.mood('happy').loop(salute);

@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node, tween } from '../../../../engine';
 import { ASSISTANT, HERO_IN_VEST } from '../../../../people/cast';
 import { held } from '../../../../people/look';
 import { foldArms, idle, laugh, sitOn } from '../../../../people/movements/basics';
@@ -70,7 +70,7 @@ export class Office {
     const treasure = this.#treasures.pop();
     if (!treasure) return;
     const hook = treasure.addChild(picture('鱼钩', art.hook, { anchorY: 0, y: HOIST }));
-    tween(hook).to(0.5, { y: 20 }, 'quadOut').start();
+    glide(hook, 0.5, { y: 20 }, 'quadOut');
     tween(treasure)
       .delay(0.7)
       .to(1.1, { y: HOIST }, 'quadIn')

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { tween } from '../../../../engine';
+import { glide, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
 import { MOTHER, SISTER } from '../../../../people/family';
@@ -63,7 +63,7 @@ export function door() {
           sister.mood('laughing');
           Common5.playRecipe(effects.drop);
           tween(suitcase).jumpTo(0.6, set.at(640, 1136), 170).start();
-          tween(suitcase).to(0.6, { angle: -364 }).start();
+          glide(suitcase, 0.6, { angle: -364 });
         },
       },
     ],

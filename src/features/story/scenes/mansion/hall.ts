@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { BROTHER, MOTHER } from '../../../../people/family';
@@ -80,9 +80,7 @@ export function hall() {
           Common5.ReportDY('inLevel', '林家大院1_第1茬点-林家大院1');
           Common5.playEffectCustom(BUNDLE, 'sound/耳光');
           mother.face(hero).mood('angry').play(slapOnCamera);
-          tween(mother)
-            .to(0.08, { x: hero.x - 204, y: hero.y - 2 })
-            .start();
+          glide(mother, 0.08, { x: hero.x - 204, y: hero.y - 2 });
           impact(set, { x: hero.x - 50, y: hero.y + 226, scale: 0.8, silent: true });
           hero.wear(handPrint()).play(struck);
           yield slapOnCamera.length;
@@ -176,6 +174,6 @@ function scatterShirt(set: SceneSet, hero: Node): void {
     tween(scrap)
       .jumpTo(0.8, { x: hero.x + x, y: hero.y + y }, 150)
       .start();
-    tween(scrap).to(0.8, { angle }, 'quadOut').start();
+    glide(scrap, 0.8, { angle }, 'quadOut');
   }
 }

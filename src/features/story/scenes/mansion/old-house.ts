@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { Blocker, type Script, tween } from '../../../../engine';
+import { Blocker, glide, type Script } from '../../../../engine';
 import { person } from '../../../../people/person';
 import { hearts } from '../../../../props/effects/signs';
 import { sceneSet } from '../../../../props/set';
@@ -31,7 +31,7 @@ export function oldHouse() {
     set.active = true;
     yield 2.5;
     hero.loop(holdHands).walkUpTo(wife, 150);
-    yield tween(set).to(0.5, { opacity: 255 }).play();
+    yield glide(set, 0.5, { opacity: 255 });
     wife.loop(holdHands);
     hearts(set, { ...set.at(480, 860), lasting: true, silent: true });
     yield (done) => showDialogStr(ENDING, words, done);

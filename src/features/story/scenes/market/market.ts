@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Script, tween, type Waitable } from '../../../../engine';
+import { glide, type Node, type Script, tween, type Waitable } from '../../../../engine';
 import { OnFloor, sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
@@ -26,9 +26,7 @@ export function market() {
       .play();
     jade.active = false;
     Common5.playRecipe(effects.wind);
-    tween(portal.set({ active: true }))
-      .to(0.5, { scale: 1 }, 'backOut')
-      .start();
+    glide(portal.set({ active: true }), 0.5, { scale: 1 }, 'backOut');
     tween(portal).by(2.4, { angle: -360 }).repeat().start();
   }
 

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, type Picture, type Script, tween } from '../../../../engine';
+import { glide, type Node, type Picture, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
@@ -100,7 +100,7 @@ export function hall() {
   function flutter(half: Node, x: number, y: number, angle: number): void {
     half.active = true;
     tween(half).jumpTo(1, set.at(x, y), 130).start();
-    tween(half).to(1, { angle }, 'quadOut').start();
+    glide(half, 1, { angle }, 'quadOut');
   }
 
   /** She goes to her father, and weeps only when her back is turned. */

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { HEIGHT, type Script, tween } from '../../../../engine';
+import { glide, HEIGHT, type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn, spotOver } from '../../../../kit/clues/spots';
 import { ANCIENT, EMPRESS, GENERALS } from '../../../../people/cast';
@@ -101,9 +101,7 @@ export function stairs() {
         *after() {
           hero.takeOff('hand').loop(idle).play(sigh);
           const sword = set.addChild(picture('剑', art.sword, { ...set.at(420, 940), angle: -30 }));
-          yield tween(sword)
-            .to(0.4, { ...set.at(450, 1070), angle: -186 }, 'quadIn')
-            .play();
+          yield glide(sword, 0.4, { ...set.at(450, 1070), angle: -186 }, 'quadIn');
           Common5.playRecipe(effects.hammer);
         },
       },

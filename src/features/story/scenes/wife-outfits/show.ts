@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { type Node, tween } from '../../../../engine';
+import { glide, type Node } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { HERO_IN_VEST } from '../../../../people/cast';
 import { fixedTo, held, inFarHand, wearing } from '../../../../people/look';
@@ -90,8 +90,6 @@ export class FashionShow {
 
   #giveMark(mark: string): void {
     write(this.#mark, mark);
-    tween(this.#card.set({ scale: 1.4 }))
-      .to(0.3, { scale: 1 }, 'backOut')
-      .start();
+    glide(this.#card.set({ scale: 1.4 }), 0.3, { scale: 1 }, 'backOut');
   }
 }
