@@ -72,7 +72,7 @@ export class FakePlatform implements PlatformApi {
 
   /** The player closes the video that is on the screen. */
   closeVideo(result?: { isEnded?: boolean }): void {
-    for (const ad of this.#ads.values()) ad.close(result);
+    [...this.#ads.values()].find(({ videos }) => videos > 0)?.close(result);
   }
 
   /** An ad unit reports that it has no video after all. */
@@ -128,7 +128,8 @@ export class FakePlatform implements PlatformApi {
 }
 
 class FakeAd implements RewardedVideoAd {
-  #isOnScreen = false;
+  /** Those that were shown and not closed yet. */
+  videos = 0;
   #onLoad = () => {};
   #onError = (_error?: PlatformError) => {};
   #onClose = (_result?: { isEnded?: boolean }) => {};
@@ -163,8 +164,7 @@ class FakeAd implements RewardedVideoAd {
   }
 
   close(result?: { isEnded?: boolean }): void {
-    if (!this.#isOnScreen) return;
-    this.#isOnScreen = false;
+    this.videos--;
     this.#onClose(result);
   }
 
@@ -174,7 +174,7 @@ class FakeAd implements RewardedVideoAd {
     const error = platform.ask(`${question} ${adUnitId}`) ? undefined : { errCode: 1004 };
     // Events come a moment after the promise.
     if (event) setTimeout(() => (error ? this.#onError(error) : this.#onLoad()));
-    if (question === 'show') this.#isOnScreen = !error;
+    if (question === 'show' && !error) this.videos++;
     if (platform.silentOn === question) {
       return new Promise((done) => {
         platform.answer = done;

@@ -200,17 +200,21 @@ it('gives a late video to the request that waits by then, and opens no second on
   expect(fake.asked).toEqual(['load video-1', 'show video-1', 'load video-2']);
 });
 
-it('pays both of two requests whose videos appear late', async () => {
-  const { game, appear } = await startWithLateVideo('douyin');
-  game.askForVideo();
-  await game.play();
-  for (const show of [appear, fake.answer]) {
-    show();
-    await game.play();
+it.each(MINI_GAMES)('pays both of two requests on %s whose videos appear late', async (kind) => {
+  for (const isSecondAwaited of [true, false]) {
+    told = [];
+    const { game, appear } = await startWithLateVideo(kind);
+    game.askForVideo();
+    await game.play(isSecondAwaited ? 1 : 11);
+    const answers = isSecondAwaited ? ['failed'] : ['failed', 'failed'];
+    for (const show of [appear, fake.answer]) {
+      show();
+      await game.play();
+      fake.closeVideo();
+      answers.push(true);
+      expect([told, game.state.isVideoAdStopTime]).toEqual([answers, false]);
+    }
   }
-  fake.closeVideo();
-  await game.play();
-  expect(told).toEqual(['failed', true, true]);
 });
 
 it('lets a late video play on when the next request finds none', async () => {

@@ -8,12 +8,10 @@ export type VideoOutcome = 'watched' | 'closed' | 'failed' | 'never' | 'late';
 
 /** From the press to a late video. */
 const LATE_SECONDS = 13;
-/** Of two requests in a row, each has a video of its own, which can appear late. */
-const UNITS = ['first', 'second'];
 
 /** Makes every rewarded video end in the given way, for tests and development. */
 export function pretendVideos(outcome: VideoOutcome): void {
-  const videos = new RewardedVideos(UNITS, {});
+  const videos = new RewardedVideos(['pretended'], {});
   const api = { createRewardedVideoAd: () => pretendedAd(outcome) };
   AppPlatform.playVideo_custom = (request) => videos.play(api, request);
 }

@@ -19,13 +19,18 @@ export interface VideoRules {
   readonly onMiss?: (reason: string) => void;
 }
 
+/** A video that was asked for, and who will get it. */
+interface Order {
+  viewing: Viewing;
+}
+
 /** Plays rewarded videos, one at a time. The game is silent meanwhile. */
 export class RewardedVideos {
   readonly #ads = new Map<string, VideoAd>();
-  /** Who asked each ad unit last. */
-  readonly #askers = new Map<string, Viewing>();
+  /** Who watches the video of each ad unit or, before one appears, asked last. */
+  readonly #viewers = new Map<string, Viewing>();
   #turn = 0;
-  #latest: Viewing | undefined;
+  #latest: Order | undefined;
   #isHeld = false;
 
   constructor(
@@ -41,12 +46,11 @@ export class RewardedVideos {
       return;
     }
     // A double tap must not start a second video.
-    if (this.#latest && this.#latest.phase !== 'over') {
+    if (this.#isHeld) {
       request.onFailed?.();
       return;
     }
     const viewing = new Viewing(request, (phase) => this.#hold(phase !== 'over'));
-    this.#latest = viewing;
     after(PATIENCE_SECONDS, () => {
       if (viewing.phase !== 'loading') return;
       viewing.fail();
@@ -65,13 +69,15 @@ export class RewardedVideos {
 
   /** Tries the ad units from the current one to the end of the list. */
   async #search(api: PlatformApi, viewing: Viewing): Promise<void> {
+    const order = { viewing };
+    this.#latest = order;
     const isWanted = () => viewing.phase === 'loading';
     do {
       const unit = this.units[this.#turn] as string;
       this.#turn = (this.#turn + 1) % this.units.length;
-      this.#askers.set(unit, viewing);
+      this.#viewers.set(unit, viewing);
       try {
-        if (await this.#adOf(unit, api).open(isWanted)) this.#giveOut(unit).appear();
+        if (await this.#adOf(unit, api).open(isWanted)) this.#giveOut(unit, order);
         return;
       } catch (error) {
         this.rules.onMiss?.((error as Error).message);
@@ -87,26 +93,26 @@ export class RewardedVideos {
     const ad = new VideoAd(
       api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd,
       (watched) => {
-        this.#askers.get(adUnitId)?.close(watched);
+        this.#viewers.get(adUnitId)?.close(watched);
         reporting.service?.reportVideo(watched);
       },
-      () => this.#askers.get(adUnitId)?.fail(),
+      () => this.#viewers.get(adUnitId)?.fail(),
     );
     this.#ads.set(adUnitId, ad);
     return ad;
   }
 
   /**
-   * Who gets the video that an ad unit shows. One that appears late goes to the player's next request, if
-   * he is waiting for that by now. They trade places: the first request gets the video of the second,
-   * should that appear as well.
+   * The video of an order has appeared. If it is late and the player waits for his next one by now, they
+   * trade places: the first request gets the video of the second, should that appear as well.
    */
-  #giveOut(unit: string): Viewing {
-    const asker = this.#askers.get(unit) as Viewing;
-    const latest = this.#latest as Viewing;
-    if (latest.phase === 'over' || asker.isClosed) return asker;
-    for (const [other, its] of this.#askers) if (its === latest) this.#askers.set(other, asker);
-    this.#askers.set(unit, latest);
-    return latest;
+  #giveOut(unit: string, order: Order): void {
+    // Some platforms answer two orders by one video.
+    if (this.#viewers.get(unit)?.phase === 'playing') return;
+    const latest = this.#latest as Order;
+    if (latest.viewing.phase === 'loading' && !order.viewing.isClosed)
+      [order.viewing, latest.viewing] = [latest.viewing, order.viewing];
+    this.#viewers.set(unit, order.viewing);
+    order.viewing.appear();
   }
 }
