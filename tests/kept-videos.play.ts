@@ -194,6 +194,32 @@ const OFFERS: Record<string, Offer> = {
     moveOn: leave,
     receive: (player) => player.see('剧情提示', 2),
   },
+  'the hint of a story scene that is open already': {
+    button: '提示1',
+    start: { task: 'ReturnToMansion' },
+    arrive: goTo('rk_daYuan'),
+    moveOn: insistOn('提示1'),
+    comeBack: async (player) => {
+      await player.tap('确定');
+      await leave(player);
+      await goTo('rk_daYuan')(player);
+    },
+    receive: (player) => player.see('剧情提示', 2),
+  },
+  'the hint of a level that is open already': {
+    button: 'tishiAd',
+    start: { level: 'jixiantaosheng' },
+    arrive: ready,
+    moveOn: insistOn('tishiAd'),
+    comeBack: async (player) => {
+      await player.tap('我知道了');
+      await player.tap('主页');
+      await player.tap('退出关卡');
+      await player.tap('落难老太');
+      await ready(player);
+    },
+    receive: (player) => player.see('关卡提示', 2),
+  },
   'the way past a level': {
     button: '跳过本关',
     start: { level: 'jixiantaosheng' },

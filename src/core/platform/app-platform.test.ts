@@ -206,7 +206,7 @@ it.each(MINI_GAMES)('pays both of two requests on %s whose videos appear late', 
     const { game, appear } = await startWithLateVideo(kind);
     game.askForVideo();
     await game.play(isSecondAwaited ? 1 : 11);
-    const answers = isSecondAwaited ? ['failed'] : ['failed', 'failed'];
+    const answers: unknown[] = isSecondAwaited ? ['failed'] : ['failed', 'failed'];
     for (const show of [appear, fake.answer]) {
       show();
       await game.play();

@@ -39,7 +39,9 @@ export class tipsPrefabScript extends Component {
   newTipBtn(): void {
     const buy = this.#shell.hints.order(this.#step);
     this.#offer('提示', () => {
-      this.#step = buy();
+      const bought = buy();
+      this.#step = bought ?? this.#step;
+      return bought !== undefined;
     });
   }
 
@@ -48,11 +50,13 @@ export class tipsPrefabScript extends Component {
     EventMgr.emitEvent_custom(kpd_Event.tooltipClose);
   }
 
-  #offer(what: string, unlock: () => void): void {
+  /** `unlock` returns whether it has brought anything. */
+  #offer(what: string, unlock: () => boolean): void {
     offerLevelVideo(this.#shell.play.record, what, {
-      reward: () => {
-        unlock();
-        if (!this.destroyed) this.#redraw();
+      button: what,
+      reward: (keep) => {
+        if (!unlock()) keep();
+        else if (!this.destroyed) this.#redraw();
       },
     });
   }

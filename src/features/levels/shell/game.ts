@@ -201,9 +201,11 @@ export class Game extends Component {
     const asked = this.hints.order();
     offerLevelVideo(record, '提示', {
       tag: `${record.title2}-AD-提示`,
-      reward: () => {
+      button: '提示',
+      reward: (keep) => {
         // After a late video he may need help with another step, or be in another level.
         const bought = (this.destroyed ? asked : this.hints.order())();
+        if (bought === undefined) return keep();
         if (this.destroyed) return;
         this.updateTishiBtn();
         this.showTipAnswer(bought);

@@ -27,11 +27,12 @@ export class HintBook {
     return flags[step] ?? Help.None;
   }
 
-  /** What was bought or earned is never taken back. */
-  unlock(step: number, help: Help): void {
-    if (help <= this.helpFor(step)) return;
+  /** What was bought or earned is never taken back. Returns whether the help is new. */
+  unlock(step: number, help: Help): boolean {
+    if (help <= this.helpFor(step)) return false;
     if (this.level === undefined) this.#unsaved[step] = help;
     else User.unlockWordgameAnswer(this.level, step, help);
+    return true;
   }
 
   earn(step: number): void {
@@ -53,15 +54,16 @@ export class HintBook {
 
   /**
    * Orders what a hint video brings during that step. Call the answer when it was watched, also if
-   * another level is running by then: it returns the step whose hint is open now.
+   * another level is running by then: it returns the step whose hint it has opened, or nothing if there
+   * was none left to open.
    */
-  order(step = this.current()): () => number {
+  order(step = this.current()): () => number | undefined {
     const [{ Type }, tips] = [Common, this.#tips];
     return () => {
-      const bought = Type === HintKind.List ? Math.max(this.firstLocked(tips), 0) : step;
+      const bought = Type === HintKind.List ? this.firstLocked(tips) : step;
       const isWhole = Type === HintKind.List || Type === HintKind.Rule;
-      this.unlock(bought, isWhole ? Help.Answer : Help.Tip);
-      return bought;
+      const isNew = bought >= 0 && this.unlock(bought, isWhole ? Help.Answer : Help.Tip);
+      return isNew ? bought : undefined;
     };
   }
 
