@@ -57,6 +57,18 @@ it.each<[string, string, Beginning, Script, seen: string]>([
   ],
   ['the second level of the poems', 'level_2', { task: 'RaiseIQ' }, playPoems, '成功过关储君宫'],
   [
+    'the end of the time, though he wants to leave meanwhile',
+    'GameFailTimeOutView',
+    { level: 'example' },
+    async (player) => {
+      await player.see('0:00', 100);
+      await player.wait(2);
+      await player.tap('主页');
+      await player.tap('继续游戏');
+    },
+    '时间到',
+  ],
+  [
     'the fireworks',
     'yanHuaNode',
     { task: 'LightFireworks' },

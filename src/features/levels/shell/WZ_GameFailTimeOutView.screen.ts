@@ -31,7 +31,7 @@ export class GameFailUITimeOut extends Component {
   /** A video that is closed early leaves the player in the level, without time. */
   btnVideo(): void {
     offerLevelVideo(this.#shell.play.record, '我要加时', {
-      whenOver: (outcome) => outcome !== 'failed' && this.node.destroy(),
+      whenOver: (outcome) => outcome !== 'failed' && this.#shell.closeTimeOut(),
       // A video that came too late for either button is good for both.
       button: '加时',
       reward: (keep) => this.#shell.goOn() || keep(),

@@ -44,7 +44,8 @@ export class Game extends Component {
   #hasResult = false;
   /** One popup at a time: it owns its load, and is closed by the next. */
   #popup: Node | undefined;
-  #timeOutView: Node | undefined;
+  /** Holds 时间到, from the end of the time until the player has chosen. */
+  #timeOut: Node | undefined;
   #rules = '';
 
   static get running(): Game | undefined {
@@ -67,7 +68,7 @@ export class Game extends Component {
 
   /** Whether a result, or the end of the time, has put an end to the play and its music. */
   get isHalted(): boolean {
-    return this.#hasResult || !!this.#timeOutView?.children.some(({ shown }) => shown);
+    return this.#hasResult || this.#timeOut?.destroyed === false;
   }
 
   override onDestroy(): void {
@@ -157,7 +158,7 @@ export class Game extends Component {
     this.#isDecided = true;
     this.stopTime();
     this.countdown.addtimeBtn.active = false;
-    this.#timeOutView?.destroy();
+    this.closeTimeOut();
   }
 
   /** Lets the countdown run, if the level has one. */
@@ -238,8 +239,15 @@ export class Game extends Component {
   /** This isn't a result yet: the player can go on, with or without buying more time. */
   timeOut(): void {
     EventMgr.emitEvent_custom(kpd_Event.finish_game);
-    this.#show(GameType.WZ_GameFailTimeOutView);
-    this.#timeOutView = this.#popup;
+    const parent = this.#newPopup();
+    this.#timeOut = parent;
+    // What the player opens before it has loaded doesn't take its place.
+    this.#popup = undefined;
+    PrefabManage.open(GameType.WZ_GameFailTimeOutView, { parent, mustCome: true });
+  }
+
+  closeTimeOut(): void {
+    this.#timeOut?.destroy();
   }
 
   /** Unlocks the level to play after this one, and returns it. */
