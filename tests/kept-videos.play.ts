@@ -150,6 +150,19 @@ const OFFERS: Record<string, Offer> = {
     },
     receive: (player) => player.see('现在可点击场上任意一个螺丝', 1),
   },
+  'the god finger, when no screw was taken with it': {
+    button: '神指',
+    start: {
+      task: 'RenovateTavern',
+      save: { saveGameProgressData_nls: { ...newProgress(), freeJInshouzhi: 1, curGuanQiaNum: 2 } },
+    },
+    arrive: goTo('daluosi'),
+    moveOn: async (player) => {
+      await player.see('现在可点击场上任意一个螺丝', 4);
+      await leave(player);
+    },
+    receive: (player) => player.see('现在可点击场上任意一个螺丝', 1),
+  },
   'another order of the screws': {
     button: '重排',
     start: {

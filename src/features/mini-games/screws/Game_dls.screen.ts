@@ -20,6 +20,8 @@ export class DLSGame extends Component {
   board!: DLSBase;
   panel!: ReturnType<typeof progressPanel>;
   buttons!: Record<ScrewProp, Node>;
+  /** Returns the use of the god finger that has opened the cover. */
+  #keepFinger = () => {};
 
   override onLoad(): void {
     EventMgr.onEvent_custom(kpd_Event.DaLuosiFailExit, this.#giveUp, this);
@@ -34,6 +36,11 @@ export class DLSGame extends Component {
     const [first, ...others] = this.board.rack.fronts().slice(0, 3);
     const guide = this.node.addChild(guideMask()).get(NewGuideScript);
     guide?.setBindNode(first as Node, others);
+  }
+
+  /** With the cover still off, no screw was taken from under it. */
+  override onDestroy(): void {
+    if (this.board.rack.isOpen) this.#keepFinger();
   }
 
   refreshProgress(): void {
@@ -58,8 +65,9 @@ export class DLSGame extends Component {
       return;
     }
     this.#use('freeJInshouzhi', '神指', (keep) => {
-      if (rack.isOpen || Screws.getIsFaZhiQuFull()) keep();
-      else this.board.liftCover();
+      if (rack.isOpen || Screws.getIsFaZhiQuFull()) return keep();
+      this.#keepFinger = keep;
+      this.board.liftCover();
     });
   }
 
