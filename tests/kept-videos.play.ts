@@ -1,3 +1,4 @@
+import { goToDesk } from '../src/features/businesses/group-tower/group-tower.steps';
 import { turnToPackets } from '../src/features/businesses/opening/opening.steps';
 import { layOut } from '../src/features/businesses/stall/stall.steps';
 import { enterTavern, openRestaurant } from '../src/features/businesses/tavern/tavern.steps';
@@ -44,6 +45,12 @@ const insistOn =
   async (player) => {
     await player.tap(button);
     await player.wait(10);
+  };
+const choose =
+  (level: string): Step =>
+  async (player) => {
+    await player.tap(level);
+    await player.wait(0.2);
   };
 const gone =
   (node: string): Step =>
@@ -199,6 +206,38 @@ const OFFERS: Record<string, Offer> = {
     arrive: goTo('xiaomaibu'),
     moveOn: (player) => player.tap('返回'),
     receive: (player) => player.see('单价：', 1),
+  },
+  'a tour of the grocery that is under way': {
+    button: '全部兑换',
+    start: { task: 'DeliverBaby' },
+    arrive: goTo('xiaomaibu'),
+    moveOn: insistOn('全部兑换'),
+    comeBack: async (player) => {
+      while (await player.isSeen('tankuang')) await player.tap('closeBtn');
+    },
+    receive: (player) => player.see('单价：', 1),
+  },
+  'new contracts for a desk that is full': {
+    button: '立即刷新',
+    start: {
+      task: 'SmeltYuanbao',
+      save: { nixiHetongNum: [0, 1, 2, 3, 4].map((heTongId) => ({ heTongId, isqianshu: true })) },
+    },
+    arrive: goToDesk,
+    moveOn: insistOn('立即刷新'),
+    comeBack: (player) => player.tap('下一张', 5),
+    receive: (player) => player.see('剩余5份', 1),
+  },
+  'a level that is unlocked already': {
+    button: '解锁本关',
+    start: { scene: 'WZ_firstLevelSelectView' },
+    arrive: choose('穿衣服'),
+    moveOn: async (player) => {
+      await choose('穿衣服')(player);
+      await insistOn('解锁本关')(player);
+    },
+    comeBack: choose('爱的囚牢'),
+    receive: (player) => player.until(async () => !(await player.isSeen('page1/爱的囚牢/lock')), 1),
   },
   'the hint of a story scene': {
     button: '提示1',

@@ -23,6 +23,8 @@ export const Smelter = {
     return tons * YUANBAO_PER_TON;
   },
 
+  isRunning: (): boolean => User.getAutoHeChangLeftTime() > 0,
+
   startRun(): void {
     User.setAutoHeChangYuanbao(0);
     User.setAutoHeChangLeftTime(RUN_SECONDS);
@@ -30,9 +32,8 @@ export const Smelter = {
 
   /** A second of the automatic run, if one is under way. Its time passes without ore, too. */
   runAutomatically(): void {
-    const seconds = User.getAutoHeChangLeftTime();
-    if (seconds <= 0) return;
-    User.setAutoHeChangLeftTime(seconds - 1);
+    if (!Smelter.isRunning()) return;
+    User.setAutoHeChangLeftTime(User.getAutoHeChangLeftTime() - 1);
     const yuanbao = Smelter.takeLoad();
     if (yuanbao > 0) {
       User.setAutoHeChangYuanbao(User.getAutoHeChangYuanbao() + yuanbao);

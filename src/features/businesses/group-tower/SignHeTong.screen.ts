@@ -91,9 +91,10 @@ export class NiXiJiTuan extends GameBase {
   videoClick(): void {
     offerVideo({
       tag: '逆风集团-AD—增加次数',
-      reward: () => {
+      reward: (keep) => {
+        // After a late video there may be others than the one under the pen, which stays there.
+        if (Batch.getChishu() > (this.#signing ? 1 : 0)) return keep();
         Batch.getrandConfig('video');
-        // A late video leaves the paper under the pen.
         if (!this.destroyed && !this.#signing) this.showHetongLayer();
       },
     });

@@ -74,7 +74,8 @@ export class WorkScript extends GameBase implements Controls {
       whenOver: (outcome) => {
         if (outcome === 'closed') ZaVuDurizo.ADReport('自动合成', 0, this.GameScene);
       },
-      reward: () => {
+      reward: (keep) => {
+        if (Smelter.isRunning() || !Smelter.hasOre()) return keep();
         Smelter.startRun();
         if (!this.destroyed) this.startAuto();
       },

@@ -49,7 +49,8 @@ export class UnlockLevels extends Component {
   btnVideo(): void {
     offerLevelVideo(recordOf(this.level), '解锁本关', {
       whenOver: () => this.btnCloseFunc(),
-      reward: () => {
+      reward: (keep) => {
+        if (User.getLevelAryy_custom()[this.level] === 1) return keep();
         User.setLevelAryy_custom(this.level);
         EventMgr.emitEvent_custom(kpd_Event.unLockLevel, this.level);
       },

@@ -95,8 +95,13 @@ export class XiaoMaibu extends GameBase {
   }
 
   onYiJianQuanKaiBtnClick(): void {
-    if (todaysShelf().every(({ saveNum }) => saveNum <= 0)) this.shop.keeper.react('empty');
-    else this.#video('一键全开', (keep) => (this.destroyed ? keep() : this.#offerFrom(0)));
+    const isEmpty = () => todaysShelf().every(({ saveNum }) => saveNum <= 0);
+    if (isEmpty()) this.shop.keeper.react('empty');
+    else
+      this.#video('一键全开', (keep) => {
+        if (this.destroyed || this.#isOpenAll || isEmpty()) keep();
+        else this.#offerFrom(0);
+      });
   }
 
   #goOn(): void {

@@ -117,7 +117,10 @@ export abstract class FKSCGameBase extends Component {
   /** The hint and the eye act at once; without a use left, a video fills them up. */
   #useStock(type: DaoJuType): void {
     if (this.#uses[type] === 0) {
-      this.#offer(type, () => this.#setUses(type, DaoJuConfig[type].maxUseNum));
+      this.#offer(type, (keep) => {
+        if (this.#uses[type] > 0) keep();
+        else this.#setUses(type, DaoJuConfig[type].maxUseNum);
+      });
       return;
     }
     if (type === DaoJuType.ZiJuTiShi) ziJuTiShi(this.board);

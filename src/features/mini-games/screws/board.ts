@@ -86,7 +86,8 @@ export class DLSBase extends Component {
   jiesuocaoweiClickEvent(place: number): void {
     if (Screws.getIsFaZhiQuFull()) return;
     const level = Screws.getGameProgressData().curGuanQiaNum;
-    const unlock = () => {
+    const unlock = (keep: () => void) => {
+      if (Screws.getGuankaCaowei() > Screws.getCurGuanQiaConfig().fangZhiQuNum) return keep();
       Screws.openVideoPlace();
       if (!this.destroyed) this.#showTrayState();
     };

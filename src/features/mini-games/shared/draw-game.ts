@@ -58,7 +58,10 @@ export abstract class DrawGame extends GameBase {
   }
 
   /** The reward also comes when the screen was closed during the video. */
-  protected video(names: VideoNames, reward: VideoOffer['reward']): void {
+  protected video(
+    names: VideoNames & Pick<VideoOffer, 'button'>,
+    reward: VideoOffer['reward'],
+  ): void {
     offerVideo({ ...names, place: this.GameScene, reward });
   }
 
@@ -69,7 +72,8 @@ export abstract class DrawGame extends GameBase {
       then(true);
       return;
     }
-    this.video(lock.video, () => {
+    this.video({ ...lock.video, button: '工具' }, (keep) => {
+      if (!isLocked(tool)) return keep();
       lock.set(lock.get() + 1);
       if (!this.destroyed) then(!isLocked(tool));
     });

@@ -60,8 +60,10 @@ export class Setting extends Component {
     }
     offerVideo({
       tag: `设置-AD-更换头像${index}`,
-      reward: () => {
-        if (!User.getHeadImgUnlock().includes(name)) User.setHeadImgUnlock(name);
+      button: '更换头像',
+      reward: (keep) => {
+        if (User.getHeadImgUnlock().includes(name)) return keep();
+        User.setHeadImgUnlock(name);
         this.#choose(name);
       },
     });
