@@ -1,15 +1,13 @@
 import { ui } from '../core/pictures';
-import { Component, contains, HEIGHT, Node, stage, type Touch } from '../engine';
+import { Component, contains, HEIGHT, Node, type Touch } from '../engine';
 import { group, picture } from './build';
 import art from './guide-mask.pictures';
-import { pointingHand } from './hand';
+import { AtEdge, handAtEdge } from './hand';
 
 /** How much larger than its target the window is, in units. */
 const MARGIN = 50;
-/** From the middle of the target to that of the hand, in units. */
+/** From the middle of the target to the hand's node, in units. */
 const HAND = { x: 50, y: -50 };
-/** From the middle of the hand to its fingertip. */
-const FINGERTIP = { x: -36, y: 58 };
 /** In units: wide enough for every screen. */
 const SHADE_WIDTH = 1200;
 /** Of 255. */
@@ -23,8 +21,9 @@ const DARKENING_SECONDS = 0.8;
 export class NewGuideScript extends Component {
   /** The window. */
   maskNode!: Node;
-  /** The pointing finger. */
   shouzhiNode!: Node;
+  /** It leaves the name under the target free. */
+  finger!: AtEdge;
   /** Dark surfaces left, right, above and below the window. */
   shades!: Node[];
   registNode: Node | undefined;
@@ -58,9 +57,8 @@ export class NewGuideScript extends Component {
     const width = box.width + MARGIN;
     const height = box.height + MARGIN;
     this.maskNode.set({ x, y, width, height });
-    const isMirrored = x + HAND.x + ui.hand.width / 2 > stage.visibleWidth / 2;
-    const side = isMirrored ? -1 : 1;
-    this.shouzhiNode.set({ x: x + side * HAND.x, y: y + HAND.y, scaleX: side });
+    this.shouzhiNode.set({ x: x + HAND.x, y: y + HAND.y });
+    this.finger.target = target;
     const [left, right, above, below] = this.shades as [Node, Node, Node, Node];
     left.set({ x: x - width / 2 - SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
     right.set({ x: x + width / 2 + SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
@@ -102,9 +100,11 @@ export function guideMask(): Node {
     picture(`shade${index}`, ui.white, { tint: 0x000000 }),
   );
   const maskNode = picture('maskNode', art.window);
-  const shouzhiNode = group('shouzhiNode', {}, [pointingHand('finger', FINGERTIP)]);
+  const hand = handAtEdge('hand');
+  const shouzhiNode = group('shouzhiNode', {}, [hand]);
+  const finger = hand.get(AtEdge) as AtEdge;
   return new Node('GuideMskNode')
     .set({ width: SHADE_WIDTH * 2, height: HEIGHT })
     .addChildren(...shades, maskNode, shouzhiNode)
-    .with(NewGuideScript, { maskNode, shouzhiNode, shades });
+    .with(NewGuideScript, { maskNode, shouzhiNode, finger, shades });
 }

@@ -4,7 +4,7 @@ import { kpd_Event } from '../../core/events/event-enum';
 import { Blocker, Node, type Point, stage } from '../../engine';
 import { ANodeCheckScript } from '../drag/onto-target';
 import { ANodeClickScript } from '../tap/tap';
-import { type MapOptions, mapView } from './map-view';
+import { type MapOptions, MapView, mapView } from './map-view';
 
 const { touches } = stage;
 let taps: Point[] = [];
@@ -123,6 +123,23 @@ it('shows no corner while it is shaken, and is as large as before afterwards', (
   map.angle = 0;
   play(0.05);
   expect(map.scale).toBeCloseTo(scale);
+});
+
+it('brings a thing into view, whatever the player looks at, and leaves one that is in view alone', () => {
+  const map = open();
+  const view = map.get(MapView) as MapView;
+  const closeUp = new Node('close-up').set({ x: 400, y: -200, width: 300, height: 400 });
+  map.addChild(closeUp);
+  pinch(20, 200);
+  finger([0, 0], [3000, -3000]);
+  view.bringIn(closeUp);
+  const { x, y, width, height } = closeUp.worldBox();
+  expect(Math.max(Math.abs(x), Math.abs(x + width))).toBeLessThanOrEqual(360);
+  expect(Math.max(Math.abs(y), Math.abs(y + height))).toBeLessThanOrEqual(640);
+
+  const place = [map.x, map.y, map.scale];
+  view.bringIn(closeUp);
+  expect([map.x, map.y, map.scale]).toEqual(place);
 });
 
 it('the wheel oversteps each limit once', () => {

@@ -1,6 +1,16 @@
 import { sightOf } from '../../core/base/sight';
 import { Common5 } from '../../core/common5';
-import { Blocker, clock, Mask, middleOf, Node, type Point, stage, type Touch } from '../../engine';
+import {
+  Blocker,
+  clamp,
+  clock,
+  Mask,
+  middleOf,
+  Node,
+  type Point,
+  stage,
+  type Touch,
+} from '../../engine';
 import { Panning, Push } from '../../ui/panning';
 
 const MAX_SCALE = 3;
@@ -16,6 +26,8 @@ const STILL = 24;
  * may want to drop it there.
  */
 const EDGE = { units: 56, seconds: 0.8, speed: 420 };
+/** Units that a level's title takes at the top of the window. */
+const TITLE_HEIGHT = 90;
 /** Frame times and wheel steps don't add up exactly. */
 const TOLERANCE = 1e-6;
 
@@ -110,6 +122,21 @@ export class MapView extends Panning implements MapOptions {
     const { x, y } = this.#slack;
     node.x = bounded(node.x, x);
     node.y = bounded(node.y, y);
+  }
+
+  /** Pans, and zooms out if it has to, until all of a child of the map can be seen. */
+  bringIn({ x, y, width, height }: Node): void {
+    const { window, node, fitScale } = this;
+    const widest = Math.min(window.width / width, window.height / height);
+    this.#zoom(Math.max(Math.min(node.scale, widest), fitScale));
+    const { scale } = node;
+    const near = (now: number, middle: number, room: number) => {
+      const reach = Math.max(room / 2, 0);
+      return clamp(now, middle - reach, middle + reach);
+    };
+    node.x = near(node.x, -x * scale, window.width - width * scale);
+    node.y = near(node.y, -y * scale, window.height - height * scale - 2 * TITLE_HEIGHT);
+    this.keepInBounds();
   }
 
   override update(seconds: number): void {

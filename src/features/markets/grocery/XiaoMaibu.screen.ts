@@ -133,7 +133,7 @@ function xiaoMaibu(): Node {
   );
   const at = (x: number) => ({ x, y: -592, width: 270 });
   const restock = () => script.onChongXinJinHuoBtnClick();
-  const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 276 });
+  const list = shoppingList('XiaoMaibu').with(Fasten, { left: 14, top: 318 });
   const bar = currencyBar();
   const wishes = wishListButton().with(Fasten, { right: 14, top: 112 });
   const exit = exitButton('返回');

@@ -27,7 +27,10 @@ function building() {
       solid(slab(x, y, 100, 96), '#fff6ea', 0) +
       box(x + 7, y + 7, 86, 82, 0, '#7cb4d8') +
       box(x + 47, y, 6, 96, 0, '#fff6ea') +
-      (i % 4 === 1 ? item(i % 8 === 1 ? 't-shirt' : 'shorts', x + 50, y + 96, 60) : '')
+      (i % 4 === 1
+        ? stroke(`M${x - 12} ${y + 70}h124`, '#8c92a8', 5) +
+          item(i % 8 === 1 ? 't-shirt' : 'shorts', x + 50, y + 96, 60)
+        : '')
     );
   };
   const tree = (x: number) =>

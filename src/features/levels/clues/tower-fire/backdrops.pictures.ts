@@ -2,7 +2,6 @@
 import { backdrop } from '../../../../../art/backdrops';
 import { darker, lighter } from '../../../../../art/colour';
 import { pictures } from '../../../../../art/drawing';
-import { thingAt } from '../../../../../art/emoji';
 import { plaque } from '../../../../../art/notices';
 import { moved, round, slab, solid } from '../../../../../art/people/part';
 import { box, disc, faint, label, oval, repeat, shape, stroke } from '../../../../../art/shapes';
@@ -83,16 +82,6 @@ const paving = (y: number, colour: string) =>
 const vest = (x: number, y: number, colour: string) =>
   solid(`M${x} ${y}h44l18 18l-12 12l-6-6v42h-44v-42l-6 6l-12-12Z`, colour, 4);
 
-/** Behind glass, and locked. */
-const extinguisherCase =
-  solid(slab(206, 806, 136, 136), '#f4f1ea', 5) +
-  label('灭火器', 274, 836, 28, '#c82c30') +
-  box(216, 846, 116, 88, 3, '#a8d4e4') +
-  thingAt('fire-extinguisher', 206, 850, 80) +
-  thingAt('fire-extinguisher', 262, 850, 80) +
-  shape('M226 846h26l-36 60v-40ZM292 846h12l-52 88h-12Z', '#ffffff66') +
-  thingAt('locked', 244, 880, 60);
-
 const waterTank =
   stroke('M130 760V640M270 760V640M130 750l140-100M270 750L130 650', '#4c4c68', 8) +
   solid(
@@ -170,7 +159,7 @@ export default pictures({
     paving(950, '#8c6c78') + faint(0.3, oval(620, 1040, 330, 80, '#ffac54')),
     solid(slab(616, 770, 176, 180), TRIM, 0) + box(628, 782, 152, 168, 0, '#30243c'),
     solid(slab(628, 728, 152, 42), '#2c9c5c', 0) + label('安全出口', 704, 760, 31, '#fff'),
-    extinguisherCase + plaque('消防先进小区', 694, 580, 28, '#8c2430'),
+    plaque('消防先进小区', 702, 580, 26, '#8c2430'),
     stroke('M214 600Q196 760 204 860T250 1010', '#fff', 6),
   ),
   rooftops: backdrop(

@@ -1,4 +1,5 @@
 import { tween } from '../../../../engine';
+import { spotOver } from '../../../../kit/clues/spots';
 import { into, LYING, lieOn, point } from '../../../../people/movements/basics';
 import { call } from '../../../../people/movements/chores';
 import { shiver } from '../../../../people/movements/feelings';
@@ -41,7 +42,7 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   set.put(picture('墙上的纸', art.tornPledge), 310, 380);
   set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 334, 1050);
   const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 470, 716);
-  set
+  const courier = set
     .stand(person('送件人', COURIER, { scale: 1.2 }), 452, 906)
     .starts(lieOn())
     .mood('dizzy');
@@ -60,13 +61,21 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   const pocket = set.put(picture('裤兜', art.pocket, { scale: 1.2 }), 714, 752, husband);
 
   const wrist = set.area('手上伤痕', 464, 1044, 96, 88).set({ active: false });
-  level.onSwipe(set.area('袖子check', 450, 1038, 140, 96), 'RIGHT', () => {
+  level.onSwipe(set.area('袖子check', 450, 1038, 112, 96), 'RIGHT', () => {
     wife.takeOff(sleeves, slippedCuff).wear(bruise);
     wrist.active = true;
   });
   const spots = [
-    { area: set.area('快递员', 236, 766, 260, 146), icon: art.courier, line: HIS_STORY.courier },
-    { area: set.area('老婆', 604, 960, 170, 160), icon: art.wife, line: HIS_STORY.wife },
+    {
+      area: spotOver(courier, '快递员').set({ x: -72, y: 56, width: 216, height: 122 }),
+      icon: art.courier,
+      line: HIS_STORY.courier,
+    },
+    {
+      area: spotOver(wife, '老婆').set({ x: -115, y: 61, width: 126, height: 118 }),
+      icon: art.wife,
+      line: HIS_STORY.wife,
+    },
     {
       area: set.area('碎裂的茶几', 214, 924, 240, 120),
       icon: art.brokenTable,

@@ -208,7 +208,7 @@ class FakeTycoon extends ZhaoCha<Name> {
   }
 
   #open(page: Node): void {
-    this.raise(page);
+    this.holdUp(page);
     popUp(page, 0.2);
   }
 

@@ -28,8 +28,8 @@ export function twoWorlds() {
   const windowArea = set.tapArea('chuangHuTouchArea', [140, 580, 230, 210]);
 
   item('KongTiao', 520, 604);
-  const chest = set.stand(chestOfDrawers('chouTi', { ...WOOD, scale: 0.8 }), 520, 930);
-  item('DianNao', 496, 700, chest);
+  const chest = set.stand(chestOfDrawers('chouTi', { ...WOOD, scaleX: 1, scaleY: 0.8 }), 520, 930);
+  item('DianNao', 492, 700, chest);
   const fangChanZheng = put('fangChanZheng', 520, 856, chest, HIDDEN);
   const drawerArea = set.tapArea('chouTiTouchArea', [430, 770, 180, 150]);
 
@@ -44,7 +44,7 @@ export function twoWorlds() {
   item('ShenBaoPian', 818, 988, teaTable);
   item('LaTiao', 826, 1190);
   put('yan', 440, 1210);
-  item('ShouJi', 584, 704, chest);
+  item('ShouJi', 566, 704, chest);
   const jiLuPian = put('jiLuPian', 184, 1170);
   const guiChaiZheng = item('GuiChaiZheng', 720, 1186, undefined, HIDDEN);
 

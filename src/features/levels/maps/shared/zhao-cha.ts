@@ -143,10 +143,11 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     for (const node of nodes) node.order = this.#curZIndex++;
   }
 
-  /** Shows close-ups in front of those that are still open. */
+  /** Shows close-ups in front of those that are still open, wherever the player has zoomed in. */
   holdUp(...closeUps: Node[]): void {
     show(...closeUps);
     this.raise(...closeUps);
+    for (const closeUp of closeUps) this.view.bringIn(closeUp);
   }
 
   /** Speaks lines in turn. It cuts off the dialogue before, and the steps of `this.node`. */

@@ -123,7 +123,7 @@ class UnpaidWages extends ZhaoCha<Name> {
   }
 
   *#showCode(): Script {
-    show(this.stage.closeUp);
+    this.holdUp(this.stage.closeUp);
     yield CLOSE_UP_SECONDS;
     hide(this.stage.closeUp);
   }
