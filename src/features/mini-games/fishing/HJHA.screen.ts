@@ -38,7 +38,8 @@ export class DiaoYu extends DrawGame {
   handleBaitClick(bait: DiaoyuYuer): void {
     if (this.isAction) return;
     if (bait.video && !stateOf(bait).unlock) {
-      this.video(bait.video, () => {
+      this.video({ ...bait.video, button: '工具' }, (keep) => {
+        if (stateOf(bait).unlock) return keep();
         creditVideo(bait);
         if (!this.destroyed) this.#showBaits();
       });
