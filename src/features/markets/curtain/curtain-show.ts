@@ -33,6 +33,8 @@ export class CurtainShow extends GameBase {
   stage!: Stage;
   controls!: Record<'stake' | 'labM' | 'videoStake', Node>;
   #stakes!: Stakes;
+  /** The page whose return a video has paid for, while the curtain still rises. */
+  #unveiling: number | undefined;
   /** What follows the latest stake. */
   #act: ScriptRun | undefined;
 
@@ -67,6 +69,7 @@ export class CurtainShow extends GameBase {
   override onDestroy(): void {
     this.#stakes.settle();
     super.onDestroy();
+    if (this.#unveiling !== undefined) this.#payUnseen(this.#unveiling);
   }
 
   initView(): void {
@@ -103,17 +106,17 @@ export class CurtainShow extends GameBase {
       ...this.setting.reports.video,
       place: this.GameScene,
       reward: (keep) => {
-        const candidate = this.stage.candidates[page];
         // Another video may have used up the stakes.
-        if (candidate?.touziIndex !== PAID_STAKES) return keep();
+        if (this.stage.candidates[page]?.touziIndex !== PAID_STAKES) return keep();
         if (!this.destroyed && this.stage.page === page) this.#play(this.#reveal());
-        else this.#payUnseen(page, candidate);
+        else this.#payUnseen(page);
       },
     });
   }
 
-  /** After a late video the player may be elsewhere: the return comes without the show. */
-  #payUnseen(page: number, candidate: Candidate): void {
+  /** The player is elsewhere, as the video came late or he left: the return comes without the show. */
+  #payUnseen(page: number): void {
+    const candidate = this.stage.candidates[page] as Candidate;
     const { currency, describe, records } = this.setting;
     const outcome = getEarnMoney(records[page] as InvestmentRecord);
     const { descStr, moneyStr = descStr } = describe(page, outcome);
@@ -143,6 +146,7 @@ export class CurtainShow extends GameBase {
   }
 
   initFinishLayer(): void {
+    this.#unveiling = undefined;
     const { currency, describe } = this.setting;
     const outcome = getEarnMoney(this.#record);
     this.#stakes.settle(sumOf(this.#record));
@@ -182,6 +186,7 @@ export class CurtainShow extends GameBase {
 
   *#reveal(): Script {
     const { desc } = this.stage.current.config;
+    this.#unveiling = this.stage.page;
     Common5.playRecipe(effects.drums);
     yield* this.lianziAnim();
     this.stage.stir('laughing', clap);

@@ -32,6 +32,17 @@ playThrough('a shown return is paid after the game was closed', CASTING, async (
   expect(returnsOf(YINGSHI[0])).toContain((await player.save()).money);
 });
 
+playThrough('who leaves before the curtain is up is paid, too', CASTING, async (player) => {
+  await stake(player, 3);
+  await player.tap('免费投资');
+  await player.wait(3);
+  await player.tap('exitRoom');
+  await player.see('回报：');
+  const { money, curJuQingUnLockIndex } = await player.save();
+  expect(curJuQingUnLockIndex).toBe('WX_15');
+  expect(returnsOf(YINGSHI[0])).toContain(money);
+});
+
 playThrough(
   'the hero is found at the palace',
   { task: 'FindHeroInQueensPalace' },
