@@ -12,6 +12,8 @@ export declare function after(seconds: number, callback: () => void, owner?: obj
 export declare function react(reaction: () => Script | void): void;
 export declare function talk(text: string, how: { seconds: number }): void;
 export declare function place(x: number, y: number): void;
+export enum Task { None, Clean = 501, Cook = 502, Wash = 503 }
+export declare function currentTask(): Task | undefined;
 export declare class Component { start?(): void; onLoad(): void }
 export class Level extends Component {
   override start(): void { after(1, () => {}, this); }
@@ -21,10 +23,12 @@ export class Level extends Component {
 
 // A comment tells what is to be reported about its line, and about no other.
 const SCENE = `
-import { after, Component, Level, place, react, run, type Script, talk, type Tween, tween } from './engine';
+import { after, Component, currentTask, Level, place, react, run } from './engine';
+import { type Script, Task, talk, type Tween, tween } from './engine';
 declare function tap(): Promise<void>;
 declare const isOpen: boolean;
 const PAUSE = 1_500;
+const WINK = 80;
 const BREATH = 2;
 const waiting: Script[] = [];
 
@@ -61,6 +65,7 @@ function* wait(): Script {
   after(300, () => place(300, 200)); // this takes seconds, not milliseconds
   yield PAUSE; // this takes seconds, not milliseconds
   after(PAUSE, () => place(PAUSE, BREATH)); // this takes seconds, not milliseconds
+  yield WINK; // this takes seconds, not milliseconds
   yield BREATH;
   yield 1200 + BREATH * 0.5; // this takes seconds, not milliseconds
   yield waiting.length * 170; // this takes seconds, not milliseconds
@@ -70,6 +75,10 @@ function* wait(): Script {
   place(Math.random(), 500); // take the engine's random()
   setTimeout(tap, 500); // take the engine's random(), now() or after()
 }
+
+const task = currentTask();
+export const isClean = task && task > 501; // 501 has a name in its enum
+export const isCooked = (id: number) => task !== Task.Cook && id > 502;
 
 export class Bedroom extends Level {
   override onLoad(): void {}

@@ -6,6 +6,7 @@ import {
   type Node,
 } from 'typescript/ast';
 import type { Project } from 'typescript/sync';
+import { bareMembers } from './bare-members';
 import { missingOwners } from './missing-owners';
 import { missingSupers } from './missing-supers';
 import { unusedResults } from './unused-results';
@@ -36,6 +37,7 @@ export function forgottenThings(project: Project): string[] {
     ...unusedResults(nodes, project),
     ...missingSupers(nodes, project),
     ...missingOwners(game, project),
+    ...bareMembers(files, project),
     ...longWaits(game, project),
     ...unrepeatable(game.filter(({ fileName }) => !DEVICE.test(relative(root, fileName)))),
   ].map(({ node, text }) => {

@@ -22,8 +22,14 @@ const TOO_MANY_FOR_AN_OPTION = 1000;
 /** What parameters and options are called that take seconds. */
 const TIME = /(?<!milli)seconds$|^delay(Time)?$|^interval$/i;
 /** Constants that hold such a number. One that is called "…SECONDS" means it. */
-const LONG_CONSTANT = /\bconst (\w+)(?<!SECONDS) = [\d_]{3}/g;
-const KINDS = [isCallExpression, isNewExpression, isYieldExpression, isPropertyAssignment];
+const LONG_CONSTANT = /\bconst (\w+)(?<!SECONDS) = (?:[3-9]\d|[\d_]{3})/g;
+const KINDS = [
+  isBinaryExpression,
+  isCallExpression,
+  isNewExpression,
+  isYieldExpression,
+  isPropertyAssignment,
+];
 /** Between numbers of which each makes a wait longer. */
 const ADDING: readonly SyntaxKind[] = [SyntaxKind.PlusToken, SyntaxKind.AsteriskToken];
 const DEVICE = /Math\.random\(|Date\.now\(|new Date\(\)|set(Timeout|Interval)\(/;
@@ -47,14 +53,14 @@ export function longWaits(files: readonly SourceFile[], project: Project): Probl
 export function unrepeatable(files: readonly SourceFile[]): Problem[] {
   const uses = files.flatMap((file) => matching(file, DEVICE));
   return uses
-    .filter((node) => node.getText().search(DEVICE) === 0)
+    .filter((node) => !isBinaryExpression(node) && node.getText().search(DEVICE) === 0)
     .map((node) => ({
       node,
       text: "take the engine's random(), now() or after(): a test repeats those",
     }));
 }
 
-/** The calls, options and the like whose code matches, at any depth. */
+/** The calls, comparisons, options and the like whose code matches, at any depth. */
 export function matching(node: Node, pattern: RegExp): Node[] {
   if (!pattern.test(node.getText())) return [];
   const found = KINDS.some((is) => is(node)) ? [node] : [];
