@@ -24,9 +24,19 @@ export const leaveOut: Plugin = {
   },
 };
 
+/**
+ * The bundler compiles TypeScript itself, since it sees all files at once: it writes the number in the
+ * place of an enum's member, and leaves out the enums that nothing else needs.
+ */
+export const numbersForEnums: Plugin = {
+  name: 'numbers-for-enums',
+  apply: 'build',
+  config: () => ({ oxc: false }),
+};
+
 export default defineConfig({
   base: './',
-  plugins: [catalogue, drawnPictures('webp'), leaveOut, licences],
+  plugins: [catalogue, drawnPictures('webp'), leaveOut, numbersForEnums, licences],
   server: { watch: { ignored: ['**/build/art/**'] }, warmup: { clientFiles: BEGINNING } },
   build: {
     outDir: 'dist/web',

@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { build, loadEnv } from 'vite';
-import { leaveOut } from '../../../vite.config';
+import { leaveOut, numbersForEnums } from '../../../vite.config';
 import { findFiles } from '../../draw/find';
 import { catalogue } from '../catalogue';
 import { drawnPictures } from '../drawn-pictures';
@@ -51,6 +51,7 @@ export async function buildPackage(
       licences,
       withoutPage,
       leaveOut,
+      numbersForEnums,
       !forTests && withoutDev,
     ],
     define: {
