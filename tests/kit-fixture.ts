@@ -1,6 +1,4 @@
-import type { kpd_Event } from '../src/core/events/event-enum';
-import { EventMgr } from '../src/core/events/event-mgr';
-import type { Payload } from '../src/core/events/payloads';
+import { EventMgr, type kpd_Event, type Payload } from '../src/core/events';
 import { type Component, type ComponentClass, Node, stage } from '../src/engine';
 
 /** A square of 100 units on the stage, for tests of the kit. */

@@ -1,6 +1,5 @@
 import { wires } from '../core/base/wires';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../core/events';
 import { User } from '../core/save/user';
 import { guard } from '../engine/guard';
 import { GameClock } from '../rules/game-clock';

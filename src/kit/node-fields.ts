@@ -1,4 +1,4 @@
-import type { Reply } from '../core/events/payloads';
+import type { Reply } from '../core/events';
 import type { Component, Point } from '../engine';
 
 /**

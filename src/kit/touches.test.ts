@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { box, boxWith, finger, heard, play } from '../../tests/kit-fixture';
-import { kpd_Event } from '../core/events/event-enum';
+import { kpd_Event } from '../core/events';
 import { type Component, type ComponentClass, Skeleton, stage } from '../engine';
 import { scrollView } from '../ui/scrolling';
 import { CccGame } from './binders/extras/ccc-game';

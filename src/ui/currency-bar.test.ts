@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../core/events';
 import { User } from '../core/save/user';
 import { texts } from '../dev/inspect';
 import { type Node, stage } from '../engine';

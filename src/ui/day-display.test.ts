@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { Common5 } from '../core/common5';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../core/events';
 import { User } from '../core/save/user';
 import { PrefabManage } from '../core/screens/prefab-manage';
 import { Label, stage } from '../engine';

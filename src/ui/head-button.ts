@@ -1,6 +1,5 @@
 import { GameType } from '../core/base/game-type';
-import { kpd_Event } from '../core/events/event-enum';
-import { EventMgr } from '../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../core/events';
 import { ui } from '../core/pictures';
 import { User } from '../core/save/user';
 import { PrefabManage } from '../core/screens/prefab-manage';

@@ -1,7 +1,6 @@
 import type { GameRecorder } from '../../hosts/platform-api';
 import { LogUtils } from '../base/log-utils';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
+import { EventMgr, kpd_Event } from '../events';
 import { MiniGame } from './mini-game';
 import { reporting } from './platform';
 import { settings } from './settings';

@@ -1,8 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { setNow, stage } from '../../engine';
 import { wires } from '../base/wires';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
+import { EventMgr, kpd_Event } from '../events';
 import { User } from './user';
 import { FIELDS, gameData } from './user-game-data';
 

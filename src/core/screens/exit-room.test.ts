@@ -1,7 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { Node, stage } from '../../engine';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
+import { EventMgr, kpd_Event } from '../events';
 import { ExitRoom } from './exit-room';
 
 afterEach(() => stage.clear());

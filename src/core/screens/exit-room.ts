@@ -1,6 +1,5 @@
 import { Button, Component } from '../../engine';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
+import { EventMgr, kpd_Event } from '../events';
 
 /** Makes its node the close button of the screen that it lies on. */
 export class ExitRoom extends Component {

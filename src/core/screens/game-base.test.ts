@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Node, setNow, stage } from '../../engine';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
+import { EventMgr, kpd_Event } from '../events';
 import { ZaVuDurizo } from '../reports/za-vu-durizo';
 import { GameBase } from './game-base';
 

@@ -1,7 +1,6 @@
 import { Component, now } from '../../engine';
 import type { GameType } from '../base/game-type';
-import { kpd_Event } from '../events/event-enum';
-import { EventMgr } from '../events/event-mgr';
+import { EventMgr, kpd_Event } from '../events';
 import { ZaVuDurizo } from '../reports/za-vu-durizo';
 
 /**

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { box, finger, heard, play } from '../../../tests/kit-fixture';
-import { kpd_Event } from '../../core/events/event-enum';
+import { kpd_Event } from '../../core/events';
 import { pretendVideos } from '../../core/platform/pretend-videos';
 import { Button, Node, type Rig, Skeleton, stage } from '../../engine';
 import type { TouchListener } from './bindings';

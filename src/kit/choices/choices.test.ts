@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { box, boxWith, finger, heard, play } from '../../../tests/kit-fixture';
-import { kpd_Event } from '../../core/events/event-enum';
+import { kpd_Event } from '../../core/events';
 import { type Node, stage } from '../../engine';
 import { type ChoiceSet, Common } from '../level';
 import { ChooseBtnLayer, choiceLayer } from './choice-layer';

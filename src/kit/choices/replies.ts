@@ -1,6 +1,4 @@
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
-import type { Reply } from '../../core/events/payloads';
+import { EventMgr, kpd_Event, type Reply } from '../../core/events';
 import { ui } from '../../core/pictures';
 import { Button, Component, Label, Layout, type Node } from '../../engine';
 import { group, picture, text } from '../../ui/build';

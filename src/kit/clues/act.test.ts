@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { box, finger, play } from '../../../tests/kit-fixture';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { ui } from '../../core/pictures';
 import { Node, stage } from '../../engine';
 import { type ActPlan, type Clue, type ClueAct, clueAct } from './act';

@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { ui } from '../../core/pictures';
 import { after, type Node, type Touch } from '../../engine';
 import { picture } from '../../ui/build';

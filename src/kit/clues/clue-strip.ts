@@ -1,6 +1,5 @@
 import { Common5 } from '../../core/common5';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { ui } from '../../core/pictures';
 import { Component, Mask, type Node, type Picture, ScrollView } from '../../engine';
 import { group, picture, text } from '../../ui/build';

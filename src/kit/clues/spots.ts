@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { all, type Box, Component, Ending, Node, type Script, type Waitable } from '../../engine';
 import type { Actor } from '../../people/actor';
 import type { Place } from '../../ui/build';

@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { box, boxWith, finger, heard, play } from '../../../tests/kit-fixture';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { Node, type Rig, Skeleton, stage } from '../../engine';
 import { scrollView } from '../../ui/scrolling';
 import { CccGame } from '../binders/extras/ccc-game';

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { box, finger, heard, play } from '../../../tests/kit-fixture';
-import { kpd_Event } from '../../core/events/event-enum';
+import { kpd_Event } from '../../core/events';
 import { Blocker, Node, type Point, stage } from '../../engine';
 import { ANodeCheckScript } from '../drag/onto-target';
 import { ANodeClickScript } from '../tap/tap';

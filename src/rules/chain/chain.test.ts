@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameType } from '../../core/base/game-type';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { GateStage, HomeStage, WifeStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { stage } from '../../engine';

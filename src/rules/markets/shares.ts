@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { User } from '../../core/save/user';
 import { clamp } from '../../engine';
 import { MainTaskIdEnum } from '../story/task-ids';

@@ -1,7 +1,6 @@
 import { GameType } from '../../core/base/game-type';
 import { layer } from '../../core/base/layers';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { askForSave } from '../../core/save/plain-accessors';
 import type { ScrewProgress } from '../../core/save/shapes';
 import { User } from '../../core/save/user';

@@ -1,6 +1,5 @@
 import { LogUtils } from '../../core/base/log-utils';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { User } from '../../core/save/user';
 import { ChatManager } from './chat-manager';
 import { CHAT_PERSONS } from './texts/persons';

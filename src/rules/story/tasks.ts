@@ -1,7 +1,6 @@
 import { LogUtils } from '../../core/base/log-utils';
 import { Common5 } from '../../core/common5';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { ENTERTYPE, ZaVuDurizo } from '../../core/reports/za-vu-durizo';
 import type { MainTaskInfo } from '../../core/save/shapes';
 import { User } from '../../core/save/user';

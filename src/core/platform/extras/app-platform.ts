@@ -1,7 +1,6 @@
 import type { Launch, PlatformError } from '../../../hosts/platform-api';
 import { LogUtils } from '../../base/log-utils';
-import { kpd_Event } from '../../events/event-enum';
-import { EventMgr } from '../../events/event-mgr';
+import { EventMgr, kpd_Event } from '../../events';
 import { AppPlatform as facade, miniGame } from '../app-platform';
 import { jumpFrom, OPPOAPI } from './jumps';
 import { TTAPI } from './tt-api';

@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import type { Answers, Reply, Request } from '../../../hosts/platform-api';
-import { kpd_Event } from '../../events/event-enum';
-import { EventMgr } from '../../events/event-mgr';
+import { EventMgr, kpd_Event } from '../../events';
 import { User } from '../../save/user';
 import { connectPlatform } from '../platform';
 import { extraSettings, settings } from '../settings';

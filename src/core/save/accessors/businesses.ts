@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../events/event-enum';
-import { EventMgr } from '../../events/event-mgr';
+import { EventMgr, kpd_Event } from '../../events';
 import { noRecruits } from '../fields/businesses';
 import { askForSave } from '../plain-accessors';
 import type { DebtRecord, RecruitRecord } from '../shapes';

@@ -1,6 +1,5 @@
 import { wires } from '../../base/wires';
-import { kpd_Event } from '../../events/event-enum';
-import { EventMgr } from '../../events/event-mgr';
+import { EventMgr, kpd_Event } from '../../events';
 import { askForSave } from '../plain-accessors';
 import type { BagEntry } from '../shapes';
 import { gameData } from '../user-game-data';

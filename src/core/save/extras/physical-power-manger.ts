@@ -1,7 +1,6 @@
 import { now } from '../../../engine';
 import { state } from '../../common5/state';
-import { kpd_Event } from '../../events/event-enum';
-import { EventMgr } from '../../events/event-mgr';
+import { EventMgr, kpd_Event } from '../../events';
 
 const PASS_MS = 24 * 60 * 60 * 1000;
 

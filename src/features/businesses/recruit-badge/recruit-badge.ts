@@ -1,8 +1,7 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { DateUtils } from '../../../core/common5/date-utils';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { Button, Component, Fasten, type Label, type Node } from '../../../engine';

@@ -1,7 +1,6 @@
 import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { GameBase } from '../../../core/screens/game-base';
 import { PrefabManage } from '../../../core/screens/prefab-manage';

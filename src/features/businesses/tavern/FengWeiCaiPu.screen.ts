@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
 import { screen } from '../../../core/screens/screen';
 import { Component, clamp, type Label, type Node } from '../../../engine';

@@ -1,8 +1,7 @@
 import { GameType } from '../../../core/base/game-type';
 import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
 import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { offerVideo } from '../../../core/screens/video-offer';

@@ -1,6 +1,5 @@
 import { GameType } from '../../../core/base/game-type';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { Button, Component, type Node } from '../../../engine';
 import { Dealer, type DealerArea, InterfaceManager } from '../../../rules';
 import { group, type Place, picture } from '../../../ui/build';

@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { Component, type Node } from '../../../engine';
 import { type DrawGameKey, TaskManager } from '../../../rules';
 import { group, type Place } from '../../../ui/build';

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import type { DailyGood } from '../../../core/save/shapes';
 import { User } from '../../../core/save/user';

@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { soft, ui } from '../../../core/pictures';
 import type { StockPrice } from '../../../core/save/shapes';
 import { Component, Mask, type Node, tween } from '../../../engine';

@@ -1,6 +1,5 @@
 import { getRandomNum } from '../../../core/common5/chance';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { Button, Component, type Node, type Picture } from '../../../engine';

@@ -1,7 +1,6 @@
 import { LogUtils } from '../../../core/base/log-utils';
 import { Common5 } from '../../../core/common5';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { soft, things, ui } from '../../../core/pictures';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { User } from '../../../core/save/user';

@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { Component, Node } from '../../../engine';
 import { ChatManager, JuQingManager } from '../../../rules';
 import { group } from '../../../ui/build';

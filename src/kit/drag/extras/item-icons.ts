@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import { Component, type Label, type Node, Sprite, type Touch } from '../../../engine';
 import { holdBackground } from '../../motion/background';
 import { hide, show } from '../../visibility';

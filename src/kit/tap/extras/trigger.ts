@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import type { Node, Touch } from '../../../engine';
 import { playPlacedSound } from '../../sound';
 import { hide, show } from '../../visibility';

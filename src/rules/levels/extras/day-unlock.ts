@@ -1,6 +1,5 @@
 import { formatTime_custom, formatTime3_custom } from '../../../core/common5/times';
-import { kpd_Event } from '../../../core/events/event-enum';
-import { EventMgr } from '../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../core/events';
 import type { DayUnlockData } from '../../../core/save/shapes';
 import { FIELDS } from '../../../core/save/user-game-data';
 import { now } from '../../../engine';

@@ -1,7 +1,6 @@
 import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
-import { kpd_Event } from '../../../../core/events/event-enum';
-import { EventMgr } from '../../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../../core/events';
 import { ui } from '../../../../core/pictures';
 import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';

@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../../../core/events/event-enum';
-import { EventMgr } from '../../../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../../../core/events';
 import { PrefabManage } from '../../../../core/screens/prefab-manage';
 import { screen } from '../../../../core/screens/screen';
 import { Blocker, Component, HEIGHT, Node, type Script, tween } from '../../../../engine';

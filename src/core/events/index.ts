@@ -1,0 +1,3 @@
+export { kpd_Event } from './event-enum';
+export { EventMgr } from './event-mgr';
+export type { Payload, Reply } from './payloads';
