@@ -1,5 +1,4 @@
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import type { BagEntry } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
 import { type GoodId, getGoodsProperty, getJuQingGoodConfig, reportUnknown } from './catalogue';

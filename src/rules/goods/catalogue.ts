@@ -1,35 +1,14 @@
 import type { GoodsRecord, StoryGood } from './record';
-import { HERBS, OLD_TREES, PALACE_GIFTS, TEAS, TOMB_TREASURES } from './tables/ancient-quarter';
-import { BagGoodsProductConfig, caiPuConfigs } from './tables/antique-market';
+import * as ancientQuarter from './tables/ancient-quarter';
+import * as antiqueMarket from './tables/antique-market';
 import { BagGoodsConfig } from './tables/story';
-import {
-  ANIMALS,
-  CATCHES,
-  GROCERIES,
-  ICE_PRIZES,
-  PARCELS,
-  RUBBISH,
-  SEWER_FINDS,
-} from './tables/town';
+import * as town from './tables/town';
 
 /** Every kind of goods, once. */
 export const ALL_GOODS: readonly GoodsRecord[] = [
-  PARCELS,
-  RUBBISH,
-  ANIMALS,
-  CATCHES,
-  GROCERIES,
-  ICE_PRIZES,
-  SEWER_FINDS,
-  TEAS,
-  HERBS,
-  OLD_TREES,
-  TOMB_TREASURES,
-  PALACE_GIFTS,
-  caiPuConfigs,
-  BagGoodsProductConfig,
-  BagGoodsConfig,
-].flat();
+  ...[town, ancientQuarter, antiqueMarket].flatMap((tables) => Object.values(tables).flat()),
+  ...BagGoodsConfig,
+];
 
 /** A goods id, also as the decimal text that a chat line holds. */
 export type GoodId = number | string;

@@ -1,6 +1,5 @@
 import { getRandomNum } from '../../core/common5/chance';
-import { kpd_Event } from '../../core/events/event-enum';
-import { EventMgr } from '../../core/events/event-mgr';
+import { EventMgr, kpd_Event } from '../../core/events';
 import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { passGuideStep } from '../story/progress';
