@@ -33,7 +33,7 @@ export {
 } from './levels/records';
 export * from './markets';
 export { type ChatSummary, Messenger } from './messenger';
-export { RENTALS, type RentalName, signRental } from './rentals';
+export { isOnCredit, RENTALS, type RentalName, signRental } from './rentals';
 export { repairOldSave } from './repairs';
 export * from './screws';
 export { Stakes } from './stakes';

@@ -34,11 +34,19 @@ export const RENTALS: Record<RentalName, Rental> = {
   },
 };
 
+/** Whether its rent is owed. */
+export const isOnCredit = (name: RentalName): boolean =>
+  User.getProvideMoneyArray().some(({ qiankuanMoney }) => qiankuanMoney === RENTALS[name].rent);
+
 /** Makes the business the player's, once, for its rent or for a debt. Returns whether it did. */
 export function signRental(name: RentalName, payment: 'gold' | 'debt'): boolean {
   const { rent, isSigned, sign, task } = RENTALS[name];
   if (isSigned()) {
-    if (payment === 'debt') payBack(rent);
+    // The video for a loan appeared late, and the player has paid the rent meanwhile.
+    if (payment === 'debt') {
+      wallet.addMoney(rent);
+      borrow(rent);
+    }
     return false;
   }
   if (payment === 'debt') borrow(rent);
@@ -59,11 +67,4 @@ function borrow(gold: number): void {
     isTodayHuanwan: false,
     isHuanwan: false,
   });
-}
-
-/** The video for a loan appeared late, and the player has paid the rent meanwhile. */
-function payBack(rent: number): void {
-  if (User.getProvideMoneyArray().some(({ qiankuanMoney }) => qiankuanMoney === rent)) return;
-  wallet.addMoney(rent);
-  borrow(rent);
 }

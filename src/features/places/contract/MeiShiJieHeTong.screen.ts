@@ -5,7 +5,7 @@ import { PrefabManage } from '../../../core/screens/prefab-manage';
 import { screen } from '../../../core/screens/screen';
 import { offerVideo } from '../../../core/screens/video-offer';
 import { Node, type Picture, type Script } from '../../../engine';
-import { Dues, Good, RENTALS, type RentalName, signRental } from '../../../rules';
+import { Dues, Good, isOnCredit, RENTALS, type RentalName, signRental } from '../../../rules';
 import { textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { ContractSheet } from './sheet';
@@ -57,8 +57,9 @@ export class MeiShiHeTong extends GameBase {
       tag: '美食街产业-AD-合同借币签约',
       name: '借币签约',
       place: this.GameScene,
-      reward: () => {
-        if (signRental(this.#rental, 'debt')) this.#seal();
+      reward: (keep) => {
+        if (isOnCredit(this.#rental)) keep();
+        else if (signRental(this.#rental, 'debt')) this.#seal();
       },
     });
   }
