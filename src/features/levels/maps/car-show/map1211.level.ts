@@ -103,7 +103,7 @@ class CarShow extends ZhaoCha<Name> {
       this.voice('车轮毂断裂');
       yield BREAK_SECONDS[1];
       if (this.stage.hongYiNv.active) cheSpine.loop('huangdong2');
-      for (const name of TWINS.flat()) this.unlock(name);
+      this.unlock(...TWINS.flat());
     },
     meiNvTouchArea: () => this.talk(NO_ICE_CREAM),
   };
@@ -123,8 +123,8 @@ class CarShow extends ZhaoCha<Name> {
   };
 
   /** An unlocked item can be found only while its view shows. */
-  override unlock(name: Name): void {
-    this.#unlocked.add(name);
+  override unlock(...names: Name[]): void {
+    for (const name of names) this.#unlocked.add(name);
     this.#followView();
   }
 

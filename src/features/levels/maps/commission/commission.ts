@@ -30,7 +30,8 @@ export abstract class Commission extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = bedroom();
   readonly hints = mapHints(TIP, bedroom, (stage, pen) => {
-    hide(stage.baYinHe, stage.chuang, stage.diZhuan, stage.set.chaDianNode.child('BaYinHeWanJu'));
+    hide(stage.baYinHe, stage.chuang, stage.diZhuan);
+    pen.omit('BaYinHeWanJu');
     show(stage.aWangHanBao, stage.zhuTouJinYa, stage.chuiZi, stage.poChuang, stage.dongYu);
     show(stage.poDiBan, stage.qingShu, stage.zuanJie, stage.yongJin);
     stage.guiZi.doors.startOpen();

@@ -36,7 +36,8 @@ class Decorator extends ZhaoCha<Name> {
   readonly stage = house();
   readonly hints = mapHints(TIP, house, (stage, pen) => {
     const { crackArea, windowArea, maTong, floorArea } = stage;
-    hide(stage.diTan, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    hide(stage.diTan);
+    pen.omit(...TRAPS);
     show(stage.diTanKai, stage.huangJin, stage.jinDan, stage.suiQiangXie);
     pen.badge(art.chanZi, crackArea);
     pen.badge(art.chanZi, windowArea);

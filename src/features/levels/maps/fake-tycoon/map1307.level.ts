@@ -38,7 +38,7 @@ class FakeTycoon extends ZhaoCha<Name> {
   readonly stage = showroom();
   readonly hints = mapHints(TIP, showroom, (stage, pen) => {
     const { set } = stage;
-    hide(...TRAPS.map((name) => set.chaDianNode.child(name)));
+    pen.omit(...TRAPS);
     show(stage.contract);
     stage.chemen.angle = DOOR_OPEN_ANGLE;
     pen.drag(stage.ace, set.area('瓶子上方', 772, 855, 100, 60));

@@ -37,7 +37,8 @@ class Godfather extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = hall();
   readonly hints = mapHints(TIP, hall, (stage, pen) => {
-    hide(stage.chuangLianGuan, ...LEFT_OUT.map((name) => stage.set.chaDianNode.child(name)));
+    hide(stage.chuangLianGuan);
+    pen.omit(...LEFT_OUT);
     show(stage.chuangLianKai, stage.muDi, stage.maTong, stage.shouYi, stage.caiHongPi);
     stage.cabinet.doors.startOpen();
     pen.drag(stage.yiXiang, stage.nanMuHe);
@@ -64,8 +65,7 @@ class Godfather extends ZhaoCha<Name> {
       this.stage.cabinet.doors.open();
       popUp(this.stage.maTong);
       popUp(this.stage.shouYi);
-      this.unlock('ZhiNengMaTong');
-      this.unlock('ShouYi');
+      this.unlock('ZhiNengMaTong', 'ShouYi');
     },
   };
 

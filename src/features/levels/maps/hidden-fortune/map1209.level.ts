@@ -40,7 +40,7 @@ class HiddenFortune extends ZhaoCha<Name> {
   readonly hints = mapHints(TIP, plainFlat, (stage, pen) => {
     const { set } = stage;
     hide(stage.yiGui, stage.chuangLianGuan, stage.baoXianGuiGuan);
-    hide(set.chaDianNode.child('YouXiBanZhuan'), set.chaDianNode.child('MingHua'));
+    pen.omit('YouXiBanZhuan', 'MingHua');
     show(stage.louCengShuZi, stage.jiu, stage.openSafe, stage.xianJin, stage.tooth);
     show(stage.xianShiQiGuPiao, stage.shouJiKai);
     stage.tv.play('on');

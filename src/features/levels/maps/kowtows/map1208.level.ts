@@ -41,13 +41,9 @@ class Kowtows extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = lounge();
   readonly hints = mapHints(TIP, lounge, (stage, pen) => {
-    hide(
-      stage.daub,
-      stage.baoXianGuiGuan,
-      ...LEFT_OUT.map((name) => stage.set.chaDianNode.child(name)),
-    );
+    hide(stage.daub, stage.baoXianGuiGuan);
+    pen.omit('KeLiuLian', ...LEFT_OUT);
     show(stage.jieHunZheng, stage.gouQi, stage.baoXianGuiKai, stage.huangJinWa);
-    hide(stage.set.chaDianNode.child('KeLiuLian'));
     stage.guiZi.doors.startOpen();
     pen.badge(art.maBu, stage.mabuSpine);
     pen.drag(stage.gaoGenXieNode, stage.baoXianGuiKai);
@@ -64,8 +60,7 @@ class Kowtows extends ZhaoCha<Name> {
       this.stage.guiZi.doors.open();
       popUp(this.stage.jieHunZheng);
       popUp(this.stage.gouQi);
-      this.unlock('JieHunZheng');
-      this.unlock('GouQi');
+      this.unlock('JieHunZheng', 'GouQi');
     },
     debtorTouchArea: () => this.#kowtow(),
     elderTouchArea: () => this.talk(LINES.demand),

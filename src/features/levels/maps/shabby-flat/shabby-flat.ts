@@ -38,7 +38,8 @@ export abstract class ShabbyFlat extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = flat();
   readonly hints = mapHints(TIP, flat, (stage, pen) => {
-    hide(stage.cloth, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    hide(stage.cloth);
+    pen.omit(...TRAPS);
     redraw(stage.wall, art.大裂缝);
     pen.badge(art.chuziNode, stage.padlock);
     pen.badge(art.chuziNode, stage.toilet);

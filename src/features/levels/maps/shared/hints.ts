@@ -32,11 +32,13 @@ export interface Pen {
    * of its middle in the backdrop's drawing, beside the thing.
    */
   note(words: string, x: number, y: number): void;
+  /** Leaves items without a ring: the traps. */
+  omit(...items: string[]): void;
 }
 
 /**
  * The tip, and as the answer a fresh stage with a ring around each item. `solve` uncovers what is
- * hidden there, draws the moves, and hides the items that are traps.
+ * hidden there, draws the moves, and omits the traps.
  */
 export function mapHints<Stage extends { set: MapSet }>(
   tip: string,
@@ -79,6 +81,9 @@ function penOn(set: MapSet): Pen {
       const [width, height] = [written.width + NOTE_MARGIN.x, written.height + NOTE_MARGIN.y];
       const plate = picture('note', ui.notice, { ...set.at(x, y), width, height });
       set.addChild(plate.addChildren(written));
+    },
+    omit(...items) {
+      for (const item of items) set.chaDianNode.child(item).active = false;
     },
   };
 }

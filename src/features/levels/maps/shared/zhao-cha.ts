@@ -122,13 +122,13 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     return this.stage.set.feiChaDianNode.child(name) as TapArea;
   }
 
-  /** From now on a tap finds the item. */
-  unlock(name: Name): void {
-    this.item(name).isCanTouch = true;
+  /** From now on a tap finds these items. */
+  unlock(...names: Name[]): void {
+    for (const name of names) this.item(name).isCanTouch = true;
   }
 
-  lock(name: Name): void {
-    this.item(name).isCanTouch = false;
+  lock(...names: Name[]): void {
+    for (const name of names) this.item(name).isCanTouch = false;
   }
 
   /** Makes a node draggable; where it lies now is its home. */

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { glide, type Node, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { show } from '../../../../kit/visibility';
 import { foldArms, idle, kneel, stand } from '../../../../people/movements/basics';
 import { dance, flex } from '../../../../people/movements/feelings';
 import { film } from '../../../../people/movements/quarrels';
@@ -29,7 +29,7 @@ class StagedAccident extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = accident();
   readonly hints = mapHints(TIP, accident, (stage, pen) => {
-    hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    pen.omit(...TRAPS);
     show(stage.watch, stage.tooth, stage.chain, stage.cash);
     stage.woman.loop(film);
     stage.driver.starts(kneel);
@@ -50,7 +50,7 @@ class StagedAccident extends ZhaoCha<Name> {
       woman.loop(film);
       driver.mood('crying').loop(idle).play(kneel);
       popUp(watch);
-      for (const name of ['Shouji', 'JingShoubiao', 'FaXing'] as const) this.unlock(name);
+      this.unlock('Shouji', 'JingShoubiao', 'FaXing');
     },
     yifuArea() {
       const { strongman, shedJacket, chain } = this.stage;

@@ -34,7 +34,8 @@ class SupportMoney extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = sonsFlat();
   readonly hints = mapHints(TIP, sonsFlat, (stage, pen) => {
-    hide(stage.zhenTou2, ...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    hide(stage.zhenTou2);
+    pen.omit(...TRAPS);
     show(stage.dianNaoKaiJi, stage.siFangQian, stage.diBanXia, stage.yuZhuo);
     pen.tap(stage.laorenSpine);
     pen.tap(stage.set.child('powerButton'));

@@ -41,7 +41,7 @@ class UnpaidWages extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = office();
   readonly hints = mapHints(TIP, office, (stage, pen) => {
-    hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    pen.omit(...TRAPS);
     show(stage.liquor, stage.deed, stage.openSafe);
     stage.cooler.door.startOpen();
     stage.board.drawer.startOpen();

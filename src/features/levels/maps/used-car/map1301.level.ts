@@ -47,15 +47,8 @@ class UsedCar extends ZhaoCha<Name> {
   readonly stage = showroom();
   readonly hints = mapHints(TIP, showroom, (stage, pen) => {
     const { set, qianBoli, qianBoli2, wetPaint, yingqingai, tyre } = stage;
-    hide(
-      set.chaDianNode.child('zhuanPanChouJiang'),
-      qianBoli,
-      qianBoli2,
-      wetPaint,
-      yingqingai,
-      tyre,
-    );
-    hide(stage.ticker, stage.paperCorner);
+    hide(qianBoli, qianBoli2, wetPaint, yingqingai, tyre, stage.ticker, stage.paperCorner);
+    pen.omit('zhuanPanChouJiang');
     show(stage.huaheng, stage.motor, stage.chedengSui, stage.luntaiPo, stage.roofHole);
     show(stage.houchemen1, stage.houchemen2, stage.report);
     pen.tap(stage.diaodengSpine);

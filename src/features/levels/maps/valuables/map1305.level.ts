@@ -42,7 +42,7 @@ class Valuables extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = den();
   readonly hints = mapHints(TIP, den, (stage, pen) => {
-    hide(...TRAPS.map((name) => stage.set.chaDianNode.child(name)));
+    pen.omit(...TRAPS);
     show(stage.console9, stage.notebook, stage.cash, stage.antique);
     redraw(stage.wall, art.墙洞);
     redraw(stage.antique, art.GudongBaobei);
@@ -187,7 +187,7 @@ class Valuables extends ZhaoCha<Name> {
       },
       callFunction: () => {
         this.voice('锤墙');
-        for (const other of ANTIQUES) this.lock(other);
+        this.lock(...ANTIQUES);
         this.unlock(name);
         redraw(wall, art.墙洞);
         redraw(antique, art[name]);

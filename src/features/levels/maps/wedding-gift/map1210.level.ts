@@ -36,8 +36,8 @@ class WeddingGift extends ZhaoCha<Name> {
   readonly gameInfo = RECORD;
   readonly stage = weddingHall();
   readonly hints = mapHints(TIP, weddingHall, (stage, pen) => {
-    const traps = ['JiuXiDaBao', 'TuTeChan'].map((name) => stage.set.chaDianNode.child(name));
-    hide(stage.sizhiSpine, ...traps);
+    hide(stage.sizhiSpine);
+    pen.omit('JiuXiDaBao', 'TuTeChan');
     pen.drag(stage.microphone, stage.nanShengTouchArea);
     pen.drag(stage.tape, stage.nanShengTouchArea);
     pen.drag(stage.liquor, stage.nanShengTouchArea);
