@@ -37,10 +37,7 @@ const thing = (name: keyof typeof art) => picture(name, art[name]);
 /** A dormitory on the night of the inspection. */
 export function dormitory(level: ClueLevel) {
   const set = sceneSet('宿舍', backdrops.dormitory);
-  set
-    .put(person('上铺', SWOT, { scale: 0.88 }), 262, 458)
-    .starts(sitUp)
-    .loop(shiver);
+  set.put(person('上铺', SWOT, { scale: 0.88 }).starts(sitUp).loop(shiver), 262, 458);
   const things = {
     cat: set.put(thing('猫'), 500, 402),
     pot: set.put(thing('电火锅'), 516, 942),

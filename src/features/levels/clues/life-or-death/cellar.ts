@@ -19,10 +19,7 @@ export function cellar(level: ClueLevel) {
   const door = set.put(picture('铁门', art.door), 500, 618);
   const tv = set.put(television('电视'), 500, 440);
   const programme = tv.screen.addChild(picture('神秘人', art.captor));
-  const wife = set
-    .stand(person('女', WIFE, { scale: 1.3 }), 312, 950)
-    .mood('scared')
-    .loop(shiver);
+  const wife = set.stand(person('女', WIFE, { scale: 1.3 }).mood('scared').loop(shiver), 312, 950);
   const husband = set.stand(person('男', HUSBAND, { scale: 1.3 }), 688, 950).face('left');
   husband.mood('worried');
   const chain = set.put(picture('锁链', art.chain), 500, 944, husband);

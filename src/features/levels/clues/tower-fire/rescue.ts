@@ -15,17 +15,8 @@ export function rescue(): Node {
   const set = sceneSet('获救', backdrops.morning);
   const guard = person('保安', wearing(GUARD, dirt()), { scale: 0.8 }).starts(kneel);
   set.put(guard.hold(held(art.apology)).mood('crying').loop(browse), 310, 564);
-  set
-    .stand(person('消防员', FIREMAN, { scale: 1.55 }), 690, 1220)
-    .face('left')
-    .loop(flex);
-  set
-    .stand(person('妈妈', MOTHER, { scale: 1.55 }), 320, 1230)
-    .mood('happy')
-    .loop(clap);
-  set
-    .stand(person('朵朵', DAUGHTER, { scale: 1.6 }), 490, 1300)
-    .mood('laughing')
-    .loop(cheer);
+  set.stand(person('消防员', FIREMAN, { scale: 1.55 }).face('left').loop(flex), 690, 1220);
+  set.stand(person('妈妈', MOTHER, { scale: 1.55 }).mood('happy').loop(clap), 320, 1230);
+  set.stand(person('朵朵', DAUGHTER, { scale: 1.6 }).mood('laughing').loop(cheer), 490, 1300);
   return set;
 }

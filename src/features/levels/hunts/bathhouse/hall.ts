@@ -51,10 +51,7 @@ export function hall(): Search {
   set.put(picture('地上的划痕', art.clawMarks), 570, 1084);
   set.put(picture('地上的手机', art.phone, { angle: 60 }), 450, 1096);
   set.stand(picture('包包', art.bag, { anchorY: 0, angle: -12 }), 706, 1140);
-  set
-    .stand(person('警察', OFFICER, { scale: 1.25 }), 700, 890)
-    .face('left')
-    .loop(think);
+  set.stand(person('警察', OFFICER, { scale: 1.25 }).face('left').loop(think), 700, 890);
   set.stand(person('女人', FAINTED, { scale: GUEST_SCALE }), 520, 1030).starts(lieOn());
   dizziness(set, { ...set.at(350, 822), scale: 0.8, ...LASTING });
   const closeUp = chatCloseUp(

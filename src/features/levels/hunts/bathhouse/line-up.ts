@@ -41,10 +41,7 @@ export function lineUp(
       868,
     );
   }
-  set
-    .stand(person('警察', OFFICER, { scale: 1.3 }), 700, 1390)
-    .face('left')
-    .loop(think);
+  set.stand(person('警察', OFFICER, { scale: 1.3 }).face('left').loop(think), 700, 1390);
   const pills = set.put(pictureButton('药瓶', art.pills, findPills, { active: false }), 330, 1130);
   const bag = swaying(set.put(picture('包包', art.bag, { scale: 1.3 }), 330, 1120, pills), 2, 0.5);
   level.onSwipe(set.area('baobaoCheckEnd', 230, 1020, 200, 200), 'RIGHT', () => {

@@ -19,10 +19,7 @@ export function before(level: Hunt): Search {
   set.put(picture('皮带', art.belt, { scale: 0.95 }), 440, 714, pillow);
   swaying(set.put(picture('手机', art.phone), 522, 634), 4, 0.15);
   set.stand(picture('茶几', art.table, { anchorY: 0, scale: 1.3 }), 378, 1096);
-  const wife = set
-    .stand(person('妻子', WIFE, { scale: 1.6 }), 670, 1122)
-    .face('left')
-    .loop(fidget);
+  const wife = set.stand(person('妻子', WIFE, { scale: 1.6 }).face('left').loop(fidget), 670, 1122);
 
   const reportSpot = set.area('孕检单', 202, 580, 96, 112).set({ active: false });
   level.onSwipe(set.area('抱枕check', 200, 584, 174, 130), 'RIGHT', () => {

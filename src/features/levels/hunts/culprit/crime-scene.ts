@@ -28,10 +28,7 @@ function flatAtNight(name: string, light: number): SceneSet {
 /** He calls the police, and is rather pleased with himself. */
 export function policeCall(): SceneSet {
   const set = flatAtNight('changelayer', 0x7068a0);
-  set
-    .stand(person('老公', HUSBAND, { scale: 2.4 }), 480, 1300)
-    .loop(call)
-    .mood('sly');
+  set.stand(person('老公', HUSBAND, { scale: 2.4 }).loop(call).mood('sly'), 480, 1300);
   return set;
 }
 
@@ -42,10 +39,8 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   set.put(picture('墙上的纸', art.tornPledge), 310, 380);
   set.stand(picture('茶几', art.brokenTable, { anchorY: 0 }), 334, 1050);
   const parcel = set.stand(picture('箱子', art.parcel, { anchorY: 0 }), 470, 716);
-  const courier = set
-    .stand(person('送件人', COURIER, { scale: 1.2 }), 452, 906)
-    .starts(lieOn())
-    .mood('dizzy');
+  const courier = person('送件人', COURIER, { scale: 1.2 }).starts(lieOn()).mood('dizzy');
+  set.stand(courier, 452, 906);
   const wife = set
     .stand(person('妻子', WIFE, { scale: 1.35 }), 534, 1122)
     .starts(lieFlat)

@@ -56,10 +56,7 @@ export function station(blamed: Suspect): SceneSet {
       .mood('laughing')
       .loop(clap);
   } else {
-    set
-      .stand(person('老公', HUSBAND, { scale: 1.7 }), 560, 1460)
-      .hold(money())
-      .loop(laugh);
+    set.stand(person('老公', HUSBAND, { scale: 1.7 }).hold(money()).loop(laugh), 560, 1460);
   }
   return set;
 }

@@ -75,10 +75,7 @@ export function weddingHall() {
   const bride = set.stand(person('bride', BRIDE, { scale: 0.8 }), 640, 662).face('left');
   set.stand(person('host', HOST, { scale: 0.62 }), 490, 660).loop(talk);
   set.stand(person('uncle', UNCLE, { scale: 0.8 }), 62, 790).loop(drink);
-  set
-    .stand(person('flowerGirl', FLOWER_GIRL, { scale: 0.72 }), 938, 880)
-    .face('left')
-    .loop(clap);
+  set.stand(person('flowerGirl', FLOWER_GIRL, { scale: 0.72 }).face('left').loop(clap), 938, 880);
   const aunt = set.stand(person('aunt', AUNT, { scale: 0.85 }), 250, 716).loop(eat);
   const banquet = put('banquet', 280, 700, aunt);
   const zhuangcaiSpine = set.put(dishes(), 274, 680, banquet);

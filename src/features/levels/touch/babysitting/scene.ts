@@ -67,10 +67,7 @@ export function yard() {
   const smell = stink(set, { ...set.at(310, 560), lasting: true, silent: true });
   const dad = privy.inside.put(person('男', DAD, { scale: 1.1 }).loop(browse));
   const mum = set.stand(person('孩子妈', MUM, GROWN_UP), 536, 1076).loop(fidget);
-  const granny = set
-    .stand(person('老奶奶', GRANNY, GROWN_UP), 862, 1076)
-    .face('left')
-    .loop(clap);
+  const granny = set.stand(person('老奶奶', GRANNY, GROWN_UP).face('left').loop(clap), 862, 1076);
   const hound = set.stand(dog('狗1'), 700, 1090);
   const mouse = set.put(bobbing(picture('耗子', art.老鼠), 3, 0.25), 878, 492);
   const horse = set.put(

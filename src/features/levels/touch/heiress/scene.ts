@@ -64,10 +64,7 @@ export function shownTheDoor(): Meeting {
 export function badReview(): SceneSet {
   const set = sceneSet('endLayer0', places.villa);
   set.stand(picture('scooter', art.scooter, { anchorY: 0 }), 640, 1040);
-  set
-    .stand(person('外卖员', COURIER, { scale: 1.7 }), 440, 1200)
-    .starts(kneel)
-    .loop(cry);
+  set.stand(person('外卖员', COURIER, { scale: 1.7 }).starts(kneel).loop(cry), 440, 1200);
   set.put(picture('差评', art.review).with(PopIn), 500, 330);
   darken(set);
   return set;
