@@ -120,3 +120,27 @@ export const exercise: Movement = {
     0.45: { hip: [-20, -44], lean: 18, head: -14, near: [62, 0], far: [96, 8] },
   },
 };
+export const pushUps: Movement = {
+  length: 0.9,
+  stance: {
+    level: 0,
+    hip: [-20, 56],
+    lean: 68,
+    head: -46,
+    near: [66, -34],
+    far: [72, -24],
+    nearFoot: [-108, 18],
+    farFoot: [-100, 22],
+    nearHeel: 70,
+    farHeel: 70,
+  },
+  keys: {
+    0: { near: [66, -34], far: [72, -24] },
+    0.45: { hip: [0, -14], lean: 8, near: [44, -26], far: [50, -18] },
+  },
+};
+/** Shows what is in the far hand, or reaches for something. */
+export const holdOut: Movement = {
+  length: 2.2,
+  keys: { 0: { far: [94, -44], farHand: 'open' }, 1.1: { far: [94, -50], head: 4, lean: 2 } },
+};

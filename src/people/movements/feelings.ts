@@ -176,6 +176,13 @@ export const sleep: Movement = {
   keys: { 0: { mood: 'sleeping', head: 2 }, 1.6: { head: 5 } },
 };
 
+export const reel: Movement = {
+  length: 1,
+  keys: {
+    0: { mood: 'dizzy', lean: -9, head: -9, hip: [6, -6] },
+    0.5: { lean: 9, head: 9, hip: [-6, -6] },
+  },
+};
 /** A strongman's pose. */
 export const flex: Movement = {
   length: 0.9,

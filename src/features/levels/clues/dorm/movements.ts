@@ -9,12 +9,6 @@ export const holdAloft: Movement = {
   },
 };
 
-/** Shows what is in the far hand, without much strength. */
-export const holdOut: Movement = {
-  length: 2.2,
-  keys: { 0: { far: [96, -48], farHand: 'fist' }, 1.1: { far: [96, -54], head: 4, lean: 2 } },
-};
-
 export const read: Movement = {
   length: 2.6,
   keys: {

@@ -3,6 +3,7 @@ import { ANodeDirectionMoveScript } from '../../../../kit/swipe/swipe';
 import { show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { foldArms, point } from '../../../../people/movements/basics';
+import { holdOut } from '../../../../people/movements/chores';
 import { fidget, shiver, startle } from '../../../../people/movements/feelings';
 import { type Person, person } from '../../../../people/person';
 import { faceMask } from '../../../../people/wardrobe/accessories';
@@ -14,7 +15,7 @@ import { type ClueAct, type ClueLevel, spotOn, spotOver, thingClue } from '../sh
 import backdrops from './backdrops.pictures';
 import { IN_THE_CORRIDOR as LINES } from './lines';
 import { NEIGHBOUR, rolledTrouserLeg, sleepMask, WARDEN } from './looks';
-import { favourLeg, holdOut, inspect, nibble } from './movements';
+import { favourLeg, inspect, nibble } from './movements';
 import art from './pictures';
 import { roommates } from './roommates';
 import worn from './worn.pictures';

@@ -1,7 +1,7 @@
 import { type Script, tween } from '../../../../engine';
 import { held, inFarHand } from '../../../../people/look';
 import { idle, kneel, laugh } from '../../../../people/movements/basics';
-import { cheer, shiver } from '../../../../people/movements/feelings';
+import { cheer, reel, shiver } from '../../../../people/movements/feelings';
 import { type Person, person } from '../../../../people/person';
 import { dirt } from '../../../../people/wardrobe/accessories';
 import { rags, shorts } from '../../../../people/wardrobe/basics';
@@ -9,7 +9,7 @@ import { smoke } from '../../../../props/effects/clouds';
 import { dizziness } from '../../../../props/effects/stars';
 import { picture } from '../../../../ui/build';
 import { binoculars, blossoms, frizz, X_RAYED } from './looks';
-import { flutter, jolt, reel } from './movements';
+import { flutter, jolt } from './movements';
 import art from './pictures';
 import type { Village } from './scene';
 import worn from './worn.pictures';

@@ -18,14 +18,6 @@ export const jolt: Movement = {
   },
 };
 
-export const reel: Movement = {
-  length: 0.9,
-  keys: {
-    0: { mood: 'dizzy', lean: -8, head: -9, hip: [6, -6] },
-    0.45: { lean: 8, head: 9, hip: [-6, -6] },
-  },
-};
-
 /** Waves what the far hand holds; the other rests on the hip. */
 export const flutter: Movement = {
   length: 0.8,

@@ -3,7 +3,7 @@ import type { Clue } from '../../../../kit/clues/act';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import { Common } from '../../../../kit/level';
 import { hide, show } from '../../../../kit/visibility';
-import type { Movement } from '../../../../people/movement';
+import { holdOut } from '../../../../people/movements/chores';
 import { shiver, startle, think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { sweat } from '../../../../props/effects/water';
@@ -15,12 +15,6 @@ import backdrops from './backdrops.pictures';
 import { DIRECTOR_TIP, IN_THE_LAB, THE_DIRECTOR } from './lines';
 import { DIRECTOR, REPORTER } from './looks';
 import art from './pictures';
-
-/** The claw is held out, where it can be seen. */
-const beckon: Movement = {
-  length: 2,
-  keys: { 0: { far: [84, -50], lean: 2 }, 1: { far: [88, -42], lean: 0, head: 3 } },
-};
 
 const ANSWER = [
   '点击墙上的实验日期、监控',
@@ -38,7 +32,7 @@ export function lab(level: ClueLevel) {
   const bench = set.stand(table('实验台', { colour: '#c4d4dc', scale: 0.8 }), 490, 790);
   const reporter = set.stand(person('记者', REPORTER, { scale: 1.05 }), 320, 1140).loop(think);
   const director = set.stand(person('角色', DIRECTOR, { scale: 1.35, active: false }), 632, 1090);
-  director.face('left').loop(beckon);
+  director.face('left').loop(holdOut);
   const syringe = set.put(
     picture('针', art.syringe, { active: false, scale: 0.9 }),
     436,

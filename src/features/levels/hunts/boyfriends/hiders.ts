@@ -57,23 +57,3 @@ export class Hiders extends Node {
     for (const man of this.men) man.loop(shiver).mood('shocked');
   }
 }
-
-export const pushUps: Movement = {
-  length: 0.9,
-  stance: {
-    level: 0,
-    hip: [-20, 56],
-    lean: 68,
-    head: -46,
-    near: [66, -34],
-    far: [72, -24],
-    nearFoot: [-108, 18],
-    farFoot: [-100, 22],
-    nearHeel: 70,
-    farHeel: 70,
-  },
-  keys: {
-    0: { near: [66, -34], far: [72, -24] },
-    0.45: { hip: [0, -14], lean: 8, near: [44, -26], far: [50, -18] },
-  },
-};

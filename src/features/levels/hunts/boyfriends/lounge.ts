@@ -1,13 +1,14 @@
 import { type Node, type Script, tween } from '../../../../engine';
 import { hop } from '../../../../kit/motion/hop';
 import { foldArms, sitOn } from '../../../../people/movements/basics';
+import { pushUps } from '../../../../people/movements/chores';
 import { type Person, person } from '../../../../people/person';
 import { sofa } from '../../../../props/furniture/seats';
 import { swaying } from '../../../../props/idling';
 import { group, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { emerge, type Flat } from './flat';
-import { type Hiders, pushUps } from './hiders';
+import type { Hiders } from './hiders';
 import { GIRL } from './looks';
 import art from './pictures';
 

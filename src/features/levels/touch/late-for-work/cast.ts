@@ -75,8 +75,3 @@ export const cramps: Movement = {
     0.15: { hip: [-8, -20] },
   },
 };
-
-export const reel: Movement = {
-  length: 1.2,
-  keys: { 0: { lean: -10, head: -10, hip: [6, -6] }, 0.6: { lean: 10, head: 10, hip: [-6, -6] } },
-};

@@ -1,7 +1,7 @@
 import { after, glide, type Node, type Script, tween } from '../../../../engine';
 import { hide, show } from '../../../../kit/visibility';
 import { foldArms, idle, run } from '../../../../people/movements/basics';
-import { dance, sigh, stamp, think } from '../../../../people/movements/feelings';
+import { dance, reel, sigh, stamp, think } from '../../../../people/movements/feelings';
 import type { Person } from '../../../../people/person';
 import { smoke, stink } from '../../../../props/effects/clouds';
 import { hearts } from '../../../../props/effects/signs';
@@ -9,7 +9,7 @@ import { dizziness, impact } from '../../../../props/effects/stars';
 import { redraw } from '../../../../ui/build';
 import { sparkle } from '../../../../ui/sparkle';
 import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
-import { BEAUTY, cramps, reel } from './cast';
+import { BEAUTY, cramps } from './cast';
 import { ANSWER, CLOSING, EXCHANGES, OPENING, REFUSAL, TIP } from './lines';
 import art from './pictures';
 import { entrance, inQueue, PLACES } from './scene';

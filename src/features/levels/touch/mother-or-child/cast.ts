@@ -69,7 +69,3 @@ export const holdAside = (seconds: number): Movement => ({
     [seconds / 2]: { head: 5, far: [30, -36], hip: [0, -3] },
   },
 });
-export const reachOut: Movement = {
-  length: 1.6,
-  keys: { 0: { far: [84, -34], farHand: 'open' }, 0.8: { head: 5 } },
-};

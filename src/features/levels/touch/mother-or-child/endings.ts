@@ -3,7 +3,7 @@ import { ui } from '../../../../core/pictures';
 import { Blocker, glide, HEIGHT, type Node, type Script } from '../../../../engine';
 import { hide } from '../../../../kit/visibility';
 import { cry, foldArms, kneel, lieOn, sitUp } from '../../../../people/movements/basics';
-import { typeAway } from '../../../../people/movements/chores';
+import { holdOut, typeAway } from '../../../../people/movements/chores';
 import { clap } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { hearts } from '../../../../props/effects/signs';
@@ -13,7 +13,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import type { Level, Line } from '../shared';
-import { BABY, HUSBAND, IN_LAW, MOTHER, NURSE, reachOut, SPECIALIST, SURGEON, WIFE } from './cast';
+import { BABY, HUSBAND, IN_LAW, MOTHER, NURSE, SPECIALIST, SURGEON, WIFE } from './cast';
 import { HUSBAND_SAYS, SPECIALIST_SAYS, WIFE_SAYS } from './lines';
 import art from './pictures';
 import type { Corridor } from './scene';
@@ -111,7 +111,7 @@ function operation() {
   const set = sceneSet('scene4', art.theatre);
   const surgeon = person('主刀', SURGEON, { scale: 1.4 }).face('left').loop(typeAway);
   sweat(set.stand(surgeon, 640, 1130), { lasting: true });
-  set.stand(person('护士', NURSE, { scale: 1.25 }).mood('determined').loop(reachOut), 320, 1090);
+  set.stand(person('护士', NURSE, { scale: 1.25 }).mood('determined').loop(holdOut), 320, 1090);
   const couch = set.stand(
     bed('手术台', { colour: '#dfe6ee', quiltColour: '#58b8a0', scale: 1.3 }),
     500,
@@ -135,7 +135,7 @@ function family() {
     500,
     1190,
   );
-  const wife = cot.mattress.put(person('妻子', WIFE).starts(sitUp).loop(reachOut), -70);
+  const wife = cot.mattress.put(person('妻子', WIFE).starts(sitUp).loop(holdOut), -70);
   cot.quilt.startAs('cover');
   const baby = person('孩子', BABY, { scale: 1.3 }).starts(sitUp).face('left').loop(clap);
   scene5.put(baby, 610, 1040, cot);

@@ -4,7 +4,7 @@ import { hide, show } from '../../../../kit/visibility';
 import { fixedTo, held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { cry, idle, run, stand } from '../../../../people/movements/basics';
-import { eat } from '../../../../people/movements/chores';
+import { eat, pushUps } from '../../../../people/movements/chores';
 import { cheer, clap, dance } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import {
@@ -35,26 +35,6 @@ type Change = (typeof CHANGES)[number];
 const EXERCISE_SECONDS = 3;
 /** Where the puff is in which a part of her changes. Her face stays free. */
 const CHANGE_HEIGHTS = { legs: 50, arms: 150, body: 130 };
-
-const pushUps: Movement = {
-  length: 1,
-  stance: {
-    level: 0,
-    hip: [-30, 56],
-    lean: 72,
-    head: -40,
-    near: [78, -14],
-    far: [84, -8],
-    nearFoot: [-132, 16],
-    farFoot: [-122, 22],
-    nearHeel: 70,
-    farHeel: 70,
-  },
-  keys: {
-    0: { near: [78, -14], far: [84, -8], nearHand: 'open', farHand: 'open' },
-    0.5: { hip: [0, -22], lean: 8, near: [42, -20], far: [48, -14] },
-  },
-};
 
 /** Six changes, and she fits into the dress. Steak and scissors are not for her. */
 class JianFeiJi extends TouchLevel {
