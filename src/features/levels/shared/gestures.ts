@@ -14,10 +14,10 @@ export const EXACT = { isExact: true, returnSeconds: 0 };
  */
 export function dragOnto<N extends Node>(
   item: N,
-  areas: readonly Node[],
+  areas: Node | readonly Node[],
   how: Partial<ItemDrag> = {},
 ): N {
-  item.add(ItemDrag, { checkNodeArray: areas, ...how }).bind();
+  item.add(ItemDrag, { checkNodeArray: [areas].flat(), ...how }).bind();
   return item;
 }
 

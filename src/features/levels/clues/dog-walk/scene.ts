@@ -30,7 +30,7 @@ export function park() {
   const target = group('狗脖子', { ...onTheDog, width: 240, height: 220 });
   const leash = picture('qianyingqi', art.leash, onThePath);
   const caozuo = group('caozuo', { active: false }, [target, leash]);
-  dragOnto(leash, [target]);
+  dragOnto(leash, target);
 
   const root = group('bg', {}, [set, bars, caozuo]);
   return { root, set, player, child, npc, dog, playerHp, npcHp, bars, caozuo };

@@ -41,7 +41,7 @@ class ShengWuShiYanShi extends ClueLevel {
       yield* this.yard.play();
       yield* this.nextLayer();
       yield* this.lab.play();
-      dragOnto(this.lab.syringe, [this.lab.director]);
+      dragOnto(this.lab.syringe, this.lab.director);
       yield* this.#offer();
     },
 

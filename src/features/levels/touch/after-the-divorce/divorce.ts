@@ -36,7 +36,7 @@ export function divorce() {
     470,
     1224,
   );
-  dragOnto(bobbing(agreement), [set.area('给男主', 480, 560, 230, 530)]);
+  dragOnto(bobbing(agreement), set.area('给男主', 480, 560, 230, 530));
   const notes = Array.from({ length: 8 }, (_, i) =>
     set.put(
       picture('钞票', money.note, { scale: 0.66, angle: i * 47, active: false }),

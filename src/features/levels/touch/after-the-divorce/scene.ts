@@ -109,7 +109,7 @@ function twoLives() {
   for (const note of money3.children) note.active = false;
 
   const herSide = tagged(set.area('chadianNodeList4', 200, 400, 300, 780), '求她').set(HIDDEN);
-  dragOnto(kneeling, [herSide], { allowEmitNode: herSide });
+  dragOnto(kneeling, herSide, { allowEmitNode: herSide });
 
   return {
     node: group('layer1', HIDDEN, [pannable(set), ...cashBoxes, money1, money3, money2]),

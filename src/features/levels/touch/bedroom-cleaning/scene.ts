@@ -1,4 +1,4 @@
-import { Blocker, type Node } from '../../../../engine';
+import { Blocker } from '../../../../engine';
 import { spotOver } from '../../../../kit/clues/spots';
 import { held } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
@@ -9,21 +9,18 @@ import { pour } from '../../../../props/effects/water';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
-import { HIDDEN, type Place, picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { dragOnto, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, posing, swipeable, tappable } from '../shared';
 import attic from './attic.pictures';
 import art from './pictures';
 import { MOTHER, STUDENT } from './student';
 
 const ONCE = { isEmitTargetHide: true };
-const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
-
 /** A student's attic after six weeks of holidays. Her mother is on the stairs. */
 export function bedroom() {
   const root = sceneSet('layerNode', attic.attic);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    root.put(thing(name), x, y, inFrontOf);
+  const { put, thing } = furnishing(root, art);
 
   const grime = root.put(picture('灰暗', attic.grime), 500, 550, root.backdrop);
   const crack = put('裂缝', 716, 322);
@@ -56,20 +53,19 @@ export function bedroom() {
   };
   const tape = put('胶带', 584, 726, chest).set(HIDDEN);
 
-  const drag = (item: Node, area: Node) => dragOnto(item, [area]);
   const her = spotOver(girl, '女孩身上');
   const drum = root.area('滚筒', 660, 700, 150, 160);
-  drag(put('拖鞋', 474, 896), her);
-  drag(put('围裙', 742, 574), her);
-  drag(put('扫把', 236, 820).set({ angle: 6 }), her);
-  drag(put('拖把', 764, 906).set({ angle: -8 }), her);
-  drag(put('喷雾机', 630, 636, chest), her);
-  drag(put('衣服1', 564, 552), drum);
-  drag(jeans, drum);
-  drag(put('地上垃圾2', 356, 1056), bin);
-  drag(put('地上垃圾3', 340, 880, boxes), bin);
-  drag(put('抹布', 738, 698, machine), computer);
-  drag(tape, crack);
+  dragOnto(put('拖鞋', 474, 896), her);
+  dragOnto(put('围裙', 742, 574), her);
+  dragOnto(put('扫把', 236, 820).set({ angle: 6 }), her);
+  dragOnto(put('拖把', 764, 906).set({ angle: -8 }), her);
+  dragOnto(put('喷雾机', 630, 636, chest), her);
+  dragOnto(put('衣服1', 564, 552), drum);
+  dragOnto(jeans, drum);
+  dragOnto(put('地上垃圾2', 356, 1056), bin);
+  dragOnto(put('地上垃圾3', 340, 880, boxes), bin);
+  dragOnto(put('抹布', 738, 698, machine), computer);
+  dragOnto(tape, crack);
   tappable(root.area('点击被子', 440, 340, 210, 150), ONCE);
   swipeable(root.area('打开盖子', 670, 730, 130, 110), 'RIGHT');
   swipeable(root.area('下滑抽屉', 515, 680, 140, 68), 'DOWN');
@@ -78,7 +74,7 @@ export function bedroom() {
   const screen = root.addChild(thing('台式电脑 放大', { ...root.at(500, 400), ...HIDDEN }));
   screen.with(PopIn).with(Blocker);
   const recycler = screen.addChild(thing('回收站', { x: 140, y: 10 }));
-  drag(screen.addChild(thing('学习资料', { x: -130, y: 10 })), recycler);
+  dragOnto(screen.addChild(thing('学习资料', { x: -130, y: 10 })), recycler);
   return {
     root,
     girl,

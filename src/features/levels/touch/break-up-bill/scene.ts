@@ -10,16 +10,14 @@ import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { table } from '../../../../props/furniture/tables';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { sceneSet } from '../../../../props/set';
-import { group, HIDDEN, type Place, picture, text } from '../../../../ui/build';
+import { group, HIDDEN, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, pinTo, posing, swipeable, tappable } from '../shared';
 import { HE, ITEMS } from './lines';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
-const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
-
 const BOY: Look = { wears: [shortHair(), vest(), shorts('#6c88b8')] };
 const GIRL: Look = {
   woman: true,
@@ -47,8 +45,7 @@ class Column {
 /** Their flat, with two empty bills on the wall. */
 export function flat() {
   const root = sceneSet('layerNode', art.flat);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    root.put(thing(name), x, y, inFrontOf);
+  const { put, thing } = furnishing(root, art);
   const [his, hers] = [new Column('小帅支出', 0x3c78c8), new Column('小美支出', 0xe0507c)];
   root.put(his.node, 350, 296);
   root.put(hers.node, 650, 296);
@@ -88,13 +85,13 @@ export function flat() {
   ];
   for (const item of items) {
     const isHis = ITEMS[item.name as keyof typeof ITEMS].line.qiPaoPos === HE;
-    dragOnto(item, [(isHis ? his : hers).node]);
+    dragOnto(item, (isHis ? his : hers).node);
   }
   const socks = put('臭袜子', 246, 1268);
   stink(socks, { lasting: true, silent: true, scale: 0.4 });
   for (const wrong of [socks, put('化妆品', 584, 1222, teaTable)])
     dragOnto(wrong, [his.node, hers.node]);
-  dragOnto(put('剪刀2', 474, 1236, teaTable), [pillow]);
+  dragOnto(put('剪刀2', 474, 1236, teaTable), pillow);
   put('购物袋', 742, 1076, uncovered.ns游戏机);
   tappable(root.area('点购物袋', 692, 1020, 100, 110), ONCE);
   tappable(root.area('衣柜门', 196, 512, 186, 318), ONCE);

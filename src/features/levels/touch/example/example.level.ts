@@ -34,8 +34,8 @@ function kitchen() {
   const owner = root.stand(person('主人', WIFE), 330, 960);
   const kitten = root.stand(cat('猫'), 500, 1100).loop('sit');
   tappable(cooler.door.set({ name: '冰箱门' }));
-  dragOnto(cooler.shelf.put(picture('鱼', art.fish)), [kitten]);
-  dragOnto(root.put(picture('巧克力', art.chocolate), 710, 1080), [kitten]);
+  dragOnto(cooler.shelf.put(picture('鱼', art.fish)), kitten);
+  dragOnto(root.put(picture('巧克力', art.chocolate), 710, 1080), kitten);
   return { root, cooler, owner, kitten };
 }
 

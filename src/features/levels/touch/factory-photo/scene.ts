@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, type Node } from '../../../../engine';
+import { HEIGHT } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
 import { person } from '../../../../people/person';
 import { sceneSet } from '../../../../props/set';
@@ -42,7 +42,6 @@ export function workshop() {
   );
   const bin = onBelt('垃圾桶', 'bin', 730, 1256);
 
-  const drag = (item: Node, area: Node) => dragOnto(item, [area]);
   const divasBody = root.area('左女身体', 230, 880, 160, 260);
   const mansBody = root.area('男工身体', 410, 730, 170, 280);
   const collar = pinTo(diva, 'chest', picture('扣上扣子', art.collar, { x: 2, y: 80, ...HIDDEN }));
@@ -51,27 +50,27 @@ export function workshop() {
   const sippersHand = root.area('右女的手', 580, 920, 220, 170).set(HIDDEN);
 
   swipeable(root.area('开电闸', 212, 340, 112, 190), 'DOWN');
-  drag(root.put(picture('工作服', art.workClothes), 716, 470, gloom), divasBody);
+  dragOnto(root.put(picture('工作服', art.workClothes), 716, 470, gloom), divasBody);
   tappable(spotOn(diva, 'hand', '点击兰花指', { width: 56, height: 60 }), {
     isEmitTargetHide: true,
   }).addChild(picture('美甲', art.nails));
   swipeable(spotOn(diva, 'head', '滑动女生的脸', { height: 100 }), 'LEFT');
   swipeable(collar, 'LEFT');
-  drag(
+  dragOnto(
     pinTo(sipper, 'chest', picture('右女翰哥衣服', art.bigJacket, { y: 42, scaleX: -1 })),
     mansBody,
   );
   swipeable(pinTo(man, 'chest', picture('口袋', art.pocket, { x: 8, y: 34 })), 'UP');
-  drag(badge, divasBody);
-  drag(onBelt('手套1', 'gloves', 420, 1172), root.area('男工的手', 400, 800, 200, 150));
+  dragOnto(badge, divasBody);
+  dragOnto(onBelt('手套1', 'gloves', 420, 1172), root.area('男工的手', 400, 800, 200, 150));
   swipeable(spotOn(man, 'head', '滑动男生的脸', { height: 100 }), 'RIGHT');
   swipeable(hair, 'UP');
-  drag(
+  dragOnto(
     pinTo(man, 'hand', picture('皮筋2', art.hairBand, { y: -16 })),
     spotOn(sipper, 'head', '右女的头发', { width: 150 }),
   );
-  drag(pinTo(sipper, 'hand', picture('奶茶', art.milkTea, { y: 14 })), bin);
-  drag(onBelt('大螺丝', 'bolt', 560, 1160), sippersHand);
+  dragOnto(pinTo(sipper, 'hand', picture('奶茶', art.milkTea, { y: 14 })), bin);
+  dragOnto(onBelt('大螺丝', 'bolt', 560, 1160), sippersHand);
   return {
     root,
     diva,

@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { foldArms, sitOn } from '../../../../people/movements/basics';
 import { eat } from '../../../../people/movements/chores';
@@ -13,7 +12,7 @@ import { fire } from '../../../../props/effects/fire';
 import { stool } from '../../../../props/furniture/seats';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { dragOnto, swipeable } from '../shared';
+import { dragOnto, furnishing, swipeable } from '../shared';
 import art from './pictures';
 
 const GOURMET: Look = {
@@ -29,8 +28,7 @@ const NEIGHBOUR: Look = {
 /** A night stall, seen from behind the wok. */
 export function stall() {
   const root = sceneSet('layerNode', art.street);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    root.put(picture(name, art[name]), x, y, inFrontOf);
+  const { put } = furnishing(root, art);
   const neighbour = person('后面人物', NEIGHBOUR).starts(sitOn()).loop(eat).face('left');
   root.put(stool('凳子', { scale: 0.76 }), 736, 700).seat.put(neighbour);
   const smallTable = put('小桌', 610, 660);
@@ -65,7 +63,7 @@ export function stall() {
     onTable('胡萝卜丝', 660, 1256),
   ];
   const checkGuo = root.area('checkGuo', 350, 940, 300, 200);
-  for (const food of [...smelly, ...harmless]) dragOnto(food, [checkGuo]);
+  for (const food of [...smelly, ...harmless]) dragOnto(food, checkGuo);
   swipeable(box, 'UP');
   const shoe = swipeable(root.area('鞋子', 280, 770, 150, 80), 'RIGHT');
   swipeable(root.area('垃圾桶', 650, 750, 130, 130), 'LEFT');

@@ -82,7 +82,7 @@ export function coldRoom() {
       const { width, height } = things[carried];
       redraw(node.set({ width, height }), things[carried]);
     };
-    return [name, dragOnto(node, [body], { ...EXACT, onLift })];
+    return [name, dragOnto(node, body, { ...EXACT, onLift })];
   }
   const coverings = Object.fromEntries(COVERING_NAMES.map(covering)) as Record<CoveringName, Node>;
   coverings.枕头.order = coverings.床单.order + 1;
@@ -93,7 +93,7 @@ export function coldRoom() {
 
   const scissors = root.put(picture('剪刀', art.scissors), 282, 792, coverings.桌布);
   dragOnto(scissors, [wall, catToCut], EXACT);
-  dragOnto(root.put(picture('锤子', art.hammer), 256, 1006), [catToHit], EXACT);
+  dragOnto(root.put(picture('锤子', art.hammer), 256, 1006), catToHit, EXACT);
 
   return {
     ...{ root, girl, wrap, glow, coverings, closet, bricks, kitten, shavedKitten, bristles },

@@ -66,7 +66,7 @@ export function ghostRoom() {
   const rungBell = put('lingdangSpine', 'bell', 480, 170, { anchorY: 1, ...HIDDEN });
   const hand = bobbing(put('guishouSpine', 'ghostHand', 500, 470, HIDDEN), 12, 0.5);
   // The bell is restless while the charm is off the wall.
-  dragOnto(put('zhiFuNode', 'charm', 290, 550), [hand], {
+  dragOnto(put('zhiFuNode', 'charm', 290, 550), hand, {
     ...UNREPORTED_DROP,
     onLift: () => swing(bell, 14, 0.7),
     onReturn: (charm) => charm.active && calmBell(),

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, type Node, tween } from '../../../../engine';
+import { HEIGHT, tween } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
 import { wearing } from '../../../../people/look';
 import { dance } from '../../../../people/movements/feelings';
@@ -24,7 +24,6 @@ export function bedroom() {
   const set = sceneSet('layerNode', art.bedroom);
   const put = (name: string, shown: keyof typeof art, x: number, y: number, place?: Place) =>
     set.put(picture(name, art[shown], place), x, y);
-  const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas);
 
   const neon = twinkling(put('霓虹灯', 'neon', 331, 300), 0.5);
   const blind = put('窗帘', 'blind', 331, 412, { anchorY: 0, scaleY: 0.08 });
@@ -93,14 +92,17 @@ export function bedroom() {
   const quilt = forLater(put('被子', 'foldedQuilt', 560, 1086));
   const secondPerfume = forLater(put('香水2', 'perfume', 640, 1250));
 
-  drag(put('遥控器', 'remote', 456, 1232, { angle: 18 }), set.area('电视屏幕', 500, 200, 290, 210));
-  drag(put('夹子', 'clip', 546, 1246, { angle: -14 }), head);
-  drag(put('香水', 'perfume', 640, 1250), ...feet);
-  drag(secondPerfume, ...feet);
-  drag(put('电蚊拍', 'swatter', 738, 1200, { angle: -12 }), spotOn(wife, 'hand', '老婆的手臂'));
-  drag(kitten, basket);
-  drag(quilt, set.area('老婆身上', 330, 560, 240, 450));
-  drag(bone, spotOn(wife, 'head', '老婆的嘴', { y: -16, width: 150, height: 150 }));
+  dragOnto(
+    put('遥控器', 'remote', 456, 1232, { angle: 18 }),
+    set.area('电视屏幕', 500, 200, 290, 210),
+  );
+  dragOnto(put('夹子', 'clip', 546, 1246, { angle: -14 }), head);
+  dragOnto(put('香水', 'perfume', 640, 1250), feet);
+  dragOnto(secondPerfume, feet);
+  dragOnto(put('电蚊拍', 'swatter', 738, 1200, { angle: -12 }), spotOn(wife, 'hand', '老婆的手臂'));
+  dragOnto(kitten, basket);
+  dragOnto(quilt, set.area('老婆身上', 330, 560, 240, 450));
+  dragOnto(bone, spotOn(wife, 'head', '老婆的嘴', { y: -16, width: 150, height: 150 }));
   tappable(set.area('台灯亮光', 205, 500, 110, 140), ONCE);
   tappable(handset, ONCE);
   tappable(video, ONCE);

@@ -33,7 +33,7 @@ export function roofTerrace() {
   function layOut(name: Change, x: number, y: number): void {
     const cell = tray.cell(CHANGES[name].from).node;
     const how = { moveNode: tray.moveNode, isExact: true, returnSeconds: 0.2 };
-    dragOnto(set.put(picture(name, art[name]), x, y), [cell], how);
+    dragOnto(set.put(picture(name, art[name]), x, y), cell, how);
   }
   layOut('丝袜', 258, 834);
   layOut('西瓜', 742, 1072);

@@ -1,4 +1,4 @@
-import type { Node, Picture } from '../../../../engine';
+import type { Picture } from '../../../../engine';
 import { sitOn } from '../../../../people/movements/basics';
 import { person } from '../../../../people/person';
 import { steam } from '../../../../props/effects/clouds';
@@ -8,22 +8,19 @@ import { fridge } from '../../../../props/furniture/fridge';
 import { sofa } from '../../../../props/furniture/seats';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { HIDDEN, type Place, picture } from '../../../../ui/build';
+import { HIDDEN } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, pannable, pinTo, swipeable } from '../shared';
+import { dragOnto, furnishing, pannable, pinTo, swipeable } from '../shared';
 import { BOY, DAD, MUM } from './family';
 import foods from './foods.pictures';
 import art from './pictures';
 
 const ALL = { ...art, ...foods } as Record<keyof typeof art | keyof typeof foods, Picture>;
-const thing = (name: keyof typeof ALL, place: Place = {}) => picture(name, ALL[name], place);
-
 /** The pot is on the boil, and nobody has been shopping. */
 export function parlour() {
   const root = sceneSet('layerNode', art.parlour);
-  const put = (name: keyof typeof ALL, x: number, y: number, inFrontOf?: Node) =>
-    root.put(thing(name), x, y, inFrontOf);
+  const { put, thing } = furnishing(root, ALL);
 
   const pantry = root.put(door('门', { colour: '#c8844c', scale: 0.74 }), 286, 650);
   pantry.inside.put(thing('水缸')).set({ x: 10 });
@@ -70,7 +67,7 @@ export function parlour() {
     cabinet.inside.put(thing('牛肉裤子')),
     ...[coriander, lotusRoot, brain, mushrooms, slices],
   ];
-  for (const food of forThePot) dragOnto(food, [inPot]);
+  for (const food of forThePot) dragOnto(food, inPot);
 
   const potatoBox = root.area('土豆box', 646, 1206, 140, 120).set(HIDDEN);
   const boxes = [
@@ -80,7 +77,7 @@ export function parlour() {
     potatoBox,
   ];
   const knife = dragOnto(put('刀', 520, 1276), boxes);
-  dragOnto(potato, [inPot]);
+  dragOnto(potato, inPot);
   swipeable(root.area('门把', 216, 350, 144, 290), 'LEFT');
   swipeable(root.area('柜门', 416, 524, 180, 110), 'LEFT');
   swipeable(root.area('冰箱门', 654, 420, 136, 240), 'LEFT');

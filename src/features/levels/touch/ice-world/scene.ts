@@ -87,7 +87,7 @@ export function icePark() {
   ) as Record<Tool, Node>;
   const pourSpot = set.area('泼水', ...ON_PLINTH).set(HIDDEN);
   const fullBucket = set.put(picture('装水水桶', tools.装水水桶, HIDDEN), 730, 950);
-  dragOnto(bobbing(fullBucket, 4), [pourSpot]);
+  dragOnto(bobbing(fullBucket, 4), pourSpot);
 
   const tray = new Tray(TOOLS.map((name) => ({ name, picture: tools[name], spot: spots[name] })));
   hide(tray.cell('冰块').node);

@@ -83,7 +83,7 @@ export function entrance() {
   const fuseBox = put('电箱', art.boxShut, 262, 450);
   const wires = set.area('电线', 200, 384, 130, 132).set(HIDDEN);
   tappable(set.area('电箱touch', 214, 396, 96, 108), { ...ONCE, tiggerNodeArray: [wires] });
-  dragOnto(put('剪刀move', art.scissors, 392, 1196), [wires]);
+  dragOnto(put('剪刀move', art.scissors, 392, 1196), wires);
   tappable(put('开关touch', art.lightSwitch, 530, 450), UNHURRIED);
 
   const manhole = put('井盖', art.manhole, ...PLACES.sewer);

@@ -66,10 +66,10 @@ export function bedsit() {
   /** While she is in the tub, what is meant for her is dropped in vain. */
   const forHer = (item: Node, ...targets: Node[]) =>
     dragOnto(item, targets, { allowEmitNode: renwu, movesAlways: true });
-  dragOnto(renwu, [areas.tub]);
-  dragOnto(put('花朵1', 'rose', 536, 520, vase), [areas.tub]);
-  dragOnto(put('电视遥控器', 'remote', 514, 1236, lowTable), [areas.tv]);
-  dragOnto(put('剪刀', 'scissors', 604, 1230, lowTable), [areas.poster]);
+  dragOnto(renwu, areas.tub);
+  dragOnto(put('花朵1', 'rose', 536, 520, vase), areas.tub);
+  dragOnto(put('电视遥控器', 'remote', 514, 1236, lowTable), areas.tv);
+  dragOnto(put('剪刀', 'scissors', 604, 1230, lowTable), areas.poster);
   dragOnto(put('菜刀', 'knife', 424, 1236, lowTable), [areas.armpits, areas.crack]);
   forHer(put('毛线球', 'yarn', 272, 1110), areas.legs);
   forHer(put('吸尘器', 'vacuum', 726, 1180), areas.body);
@@ -88,7 +88,7 @@ export function bedsit() {
     poster: put('海报', 'poster', 310, 330),
     cutPoster: put('海报裁剪', 'cutPoster', 310, 330).set(HIDDEN),
     mat: forLater(put('瑜伽垫', 'mat', 530, 1110).set({ order: renwu.order - 1 })),
-    hair: dragOnto(put('腋毛move', 'hairPile', 650, 1090), [areas.machine]).set(HIDDEN),
+    hair: dragOnto(put('腋毛move', 'hairPile', 650, 1090), areas.machine).set(HIDDEN),
     wig: forLater(forHer(put('假发', 'wig', 280, 846, machine), areas.body)),
     lime: forHer(put('石灰move', 'lime', 520, 372), areas.face).set(HIDDEN),
     dress: forHer(

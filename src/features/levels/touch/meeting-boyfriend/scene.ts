@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
 import type { Movement } from '../../../../people/movement';
 import { person } from '../../../../people/person';
@@ -7,13 +6,11 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { hinged } from '../../../../props/furniture/opening';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
-import { HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { HIDDEN, picture } from '../../../../ui/build';
+import { dragOnto, furnishing, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOYFRIEND, GIRL } from './couple';
 import farm from './farm.pictures';
 import art from './pictures';
-
-const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
 
 const knock: Movement = {
   length: 0.5,
@@ -23,8 +20,7 @@ const knock: Movement = {
 /** The farmhouse after two weeks of feasting. She is on the scales, he is outside in the snow. */
 export function farmRoom() {
   const root = sceneSet('layerNode', farm.room);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    root.put(thing(name), x, y, inFrontOf);
+  const { put, thing } = furnishing(root, art);
   const knocker = root
     .put(person('男友敲门', BOYFRIEND, { scale: 1.25 }), 692, 740)
     .face('left')
@@ -65,16 +61,16 @@ export function farmRoom() {
     egg,
     stockings,
   ];
-  for (const item of forHer) dragOnto(item, [her]);
+  for (const item of forHer) dragOnto(item, her);
   const traps = [
     put('脱毛膏', 726, 936, machine),
     put('直板夹', 730, 1232),
     put('丝袜脱', 284, 760),
   ];
-  for (const trap of traps) dragOnto(trap, [herHead]);
-  dragOnto(pinTo(girl, 'chest', thing('外套脱2', { y: -40 })), [drum]);
-  dragOnto(pinTo(girl, 'chest', thing('外套脱1', { y: 46 })), [drum]);
-  dragOnto(needles, [wool]);
+  for (const trap of traps) dragOnto(trap, herHead);
+  dragOnto(pinTo(girl, 'chest', thing('外套脱2', { y: -40 })), drum);
+  dragOnto(pinTo(girl, 'chest', thing('外套脱1', { y: 46 })), drum);
+  dragOnto(needles, wool);
   swipeable(root.area('赶鸡', 335, 330, 110, 110), 'RIGHT');
   swipeable(root.area('开柜子', 206, 566, 160, 120), 'LEFT');
   swipeable(root.area('开盖', 656, 990, 140, 130), 'RIGHT');

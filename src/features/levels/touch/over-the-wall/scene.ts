@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { sitOn } from '../../../../people/movements/basics';
 import { shiver } from '../../../../people/movements/feelings';
@@ -13,7 +12,7 @@ import { sofa } from '../../../../props/furniture/seats';
 import { twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, pinTo, posing, swipeable, tappable } from '../shared';
 import art from './pictures';
 
 const GIRL: Look = {
@@ -25,8 +24,7 @@ const GIRL: Look = {
 /** A dead end at dusk. The safe side lies behind a wall that is twice as high as she is. */
 export function street() {
   const root = sceneSet('layerNode', art.street);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    root.put(picture(name, art[name]), x, y, inFrontOf);
+  const { put } = furnishing(root, art);
   const photo = put('相册', 690, 316).set({ active: false });
   const sash = put('窗扇', 690, 316, photo);
   const pane = put('玻璃窗', 590, 316).set({ active: false });
@@ -62,7 +60,7 @@ export function street() {
     pinTo(walker, 'head', picture('铁桶', art.铁桶, { y: 24, scale: 1.15 })),
   ];
   const her = root.area('她身边', 412, 190, 76, 900);
-  for (const item of items) dragOnto(item, [her]);
+  for (const item of items) dragOnto(item, her);
   swipeable(root.area('窗户', 630, 250, 120, 130), 'LEFT');
 
   const light = put('灯光', 246, 840);

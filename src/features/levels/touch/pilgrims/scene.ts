@@ -47,7 +47,7 @@ function moonFairy(patient: Node) {
     picture('祥云', land.fairyCloud, { x: 20, y: -10 }),
     antidote,
   ]);
-  dragOnto(antidote, [patient]);
+  dragOnto(antidote, patient);
   return fairy;
 }
 
@@ -113,7 +113,7 @@ export function roadWest() {
   };
   const goldCage = set.area('check_金笼子', 625, 440, 170, 260).set(HIDDEN);
   const patient = set.area('笼中丧尸悟空', 625, 440, 170, 260).set(HIDDEN);
-  dragOnto(monkeyHandle, [goldCage]);
+  dragOnto(monkeyHandle, goldCage);
   swipeable(set.area('云', 580, 155, 220, 160), 'RIGHT');
   bobbing(cloud, 5, 1.4);
   const fairy = moonFairy(patient);

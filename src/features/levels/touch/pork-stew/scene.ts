@@ -55,8 +55,8 @@ export function kitchen() {
     pinTo(granny, 'farHand', thing('酱油', { y: -14 })),
     pinTo(auntie, 'chest', thing('白菜', { y: 22 })),
   ];
-  for (const ingredient of ingredients) dragOnto(ingredient, [pot]);
-  dragOnto(ladle, [stone]);
+  for (const ingredient of ingredients) dragOnto(ingredient, pot);
+  dragOnto(ladle, stone);
   swipeable(bandage, 'UP');
   swipeable(root.area('开门', 240, 290, 180, 300), 'RIGHT');
   return {

@@ -1,5 +1,6 @@
 // What a touch puzzle is made of.
 export * from '../../shared';
+export { furnishing } from '../../shared/furnishing';
 export {
   byTheMiddle,
   dragOnto,

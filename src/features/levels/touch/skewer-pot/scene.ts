@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import { sitOn } from '../../../../people/movements/basics';
 import { sigh, think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -8,23 +7,20 @@ import { television } from '../../../../props/furniture/television';
 import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
-import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pannable, posing, swipeable, tappable } from '../shared';
+import { group, HIDDEN, picture } from '../../../../ui/build';
+import { dragOnto, furnishing, pannable, posing, swipeable, tappable } from '../shared';
 import { CUSTOMERS, HAWKER, HUSBAND } from './cast';
 import house from './house.pictures';
 import art from './pictures';
 
 const ONCE = { isEmitTargetHide: true };
-const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
-
 /** Chopsticks at the ready. */
 const waiting = posing({ near: [52, -22], nearHand: 'fist', head: -6 });
 
 /** A hawker's house in the evening: her home upstairs, her stall below. The bowl is empty. */
 export function flat() {
   const set = sceneSet('layerNode', house.house);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    set.put(thing(name), x, y, inFrontOf);
+  const { put, thing } = furnishing(set, art);
 
   const toilet = set.put(door('厕所', { colour: '#88c0d0', scale: 0.72 }), 282, 504);
   toilet.inside.put(thing('马桶', { anchorY: 0, scaleY: 1.12 }));
@@ -76,14 +72,14 @@ export function flat() {
     put('围巾', 700, 786),
     ...[carpet, lantern, coat, okra, pig, roast, strands, mushroom, egg],
   ];
-  for (const food of foods) dragOnto(food, [inBowl]);
+  for (const food of foods) dragOnto(food, inBowl);
   // The ball frightens the hen first; only then do the two go on to bowl and microwave.
-  dragOnto(ball.set({ name: '皮球' }), [hen]);
-  const ballForBowl = dragOnto(set.put(thing('篮球', HIDDEN), 238, 1018, counter), [inBowl]);
+  dragOnto(ball.set({ name: '皮球' }), hen);
+  const ballForBowl = dragOnto(set.put(thing('篮球', HIDDEN), 238, 1018, counter), inBowl);
   const oven = set.area('炉门', 210, 690, 160, 110).set(HIDDEN);
   const mopHead = set.area('拖把头', 230, 330, 120, 180).set(HIDDEN);
-  dragOnto(hen, [oven]);
-  dragOnto(put('剪刀', 404, 730), [mopHead]);
+  dragOnto(hen, oven);
+  dragOnto(put('剪刀', 404, 730), mopHead);
   swipeable(set.area('厕所门', 210, 210, 140, 280), 'LEFT');
   swipeable(set.area('衣柜门', 650, 256, 150, 230), 'RIGHT');
   tappable(set.area('电视开关', 400, 340, 160, 110), ONCE);

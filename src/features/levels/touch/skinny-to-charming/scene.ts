@@ -38,9 +38,9 @@ export function flat() {
     tub: map.area('yugangcheck', 566, 440, 230, 180),
     hen: map.area('mujiCheck', 640, 780, 170, 190),
   };
-  const forHim = (item: Node) => dragOnto(item, [areas.man]);
-  dragOnto(renwu1, [areas.tub]);
-  dragOnto(put('紫月亮', 'detergent', 752, 690), [areas.tub]);
+  const forHim = (item: Node) => dragOnto(item, areas.man);
+  dragOnto(renwu1, areas.tub);
+  dragOnto(put('紫月亮', 'detergent', 752, 690), areas.tub);
   dragOnto(put('海报', 'poster', 290, 272), [areas.hen, areas.man]);
   forHim(put('苦瓜汁', 'juice', 236, 872));
   forHim(put('枸杞水', 'tea', 310, 878));

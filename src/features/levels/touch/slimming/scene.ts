@@ -1,4 +1,3 @@
-import type { Node } from '../../../../engine';
 import type { Look } from '../../../../people/look';
 import { person } from '../../../../people/person';
 import { shorts, tee } from '../../../../people/wardrobe/basics';
@@ -8,13 +7,9 @@ import { dog } from '../../../../props/animals/dog';
 import { chestOfDrawers } from '../../../../props/furniture/cabinets';
 import { fridge } from '../../../../props/furniture/fridge';
 import { sceneSet } from '../../../../props/set';
-import { HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, swipeable } from '../shared';
+import { HIDDEN } from '../../../../ui/build';
+import { dragOnto, furnishing, pinTo, swipeable } from '../shared';
 import art from './pictures';
-
-const thing = (name: keyof typeof art, place: Place = {}) => picture(name, art[name], place);
-
-const drag = (item: Node, ...areas: Node[]) => dragOnto(item, areas);
 
 export const PLUMP = { body: 'fat', arms: 'fat', legs: 'fat', cheeks: 'fat' } as const;
 export const SHORT_HAIR = bob('#6e4a44');
@@ -27,8 +22,7 @@ const WOMAN: Look = {
 /** Her flat, which is to become a gym. Beneath the jumper of a lazy day she is dressed for sports. */
 export function flat() {
   const root = sceneSet('layerNode', art.flat);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    root.put(thing(name), x, y, inFrontOf);
+  const { put, thing } = furnishing(root, art);
   const cooler = root.put(fridge('冰箱', { colour: '#ffd468', scale: 0.95 }), 290, 770);
   const cucumber = cooler.shelf.put(thing('黄瓜'));
   const chest = root.put(chestOfDrawers('柜子', { colour: '#f8f0e0', scale: 0.85 }), 716, 806);
@@ -50,18 +44,18 @@ export function flat() {
   const head = root.area('toubucheck', 400, 700, 190, 190);
   const her = root.area('checkYifu', 400, 800, 180, 350);
   const jumper = pinTo(woman, 'chest', thing('脱掉的衣服和裤子2', { y: 16 }));
-  drag(jumper, root.area('头顶', 300, 300, 400, 480));
+  dragOnto(jumper, root.area('头顶', 300, 300, 400, 480));
   const forHer = [
     dress,
     put('地上沙袋', 262, 960),
     put('水桶', 506, 474),
     put('瑜伽垫卷', 414, 676),
   ];
-  for (const item of forHer) drag(item, her);
-  for (const item of [cucumber, comb, put('西蓝花', 672, 566, chest)]) drag(item, her, head);
-  drag(steak, head, root.area('goutoucheck', 640, 900, 160, 180));
-  drag(put('剪刀2', 764, 574, chest), head, curtain);
-  drag(put('线团', 280, 1204), cloth);
+  for (const item of forHer) dragOnto(item, her);
+  for (const item of [cucumber, comb, put('西蓝花', 672, 566, chest)]) dragOnto(item, [her, head]);
+  dragOnto(steak, [head, root.area('goutoucheck', 640, 900, 160, 180)]);
+  dragOnto(put('剪刀2', 764, 574, chest), [head, curtain]);
+  dragOnto(put('线团', 280, 1204), cloth);
   swipeable(root.area('冰箱门', 210, 440, 160, 320), 'LEFT');
   swipeable(root.area('抽屉', 640, 620, 150, 110), 'DOWN');
   return {

@@ -78,7 +78,7 @@ export function landing() {
   for (const [number, { item }] of LOCKS.entries()) {
     if (item !== '上划男生的脚') dragOnto(things[item], targets.slice(number, number + 1));
   }
-  for (const thing of [cameraPhone, microphone]) dragOnto(thing, [window]);
+  for (const thing of [cameraPhone, microphone]) dragOnto(thing, window);
   swipeable(set.area('抽屉', 252, 1168, 196, 90), 'DOWN');
   const foot = swipeable(spotOn(man, 'farFoot', '上划男生的脚', { y: 10, ...HIDDEN }), 'UP');
 

@@ -1,11 +1,10 @@
-import type { Node } from '../../../../engine';
 import { sitOn } from '../../../../people/movements/basics';
 import { think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
 import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, posing, swipeable } from '../shared';
+import { dragOnto, furnishing, posing, swipeable } from '../shared';
 import art from './pictures';
 import { ANGLER, MARSHALLER } from './villagers';
 
@@ -27,8 +26,7 @@ function aeroplane() {
 /** A harbour village, and before it a rusty flight deck. */
 export function harbour() {
   const root = sceneSet('layerNode', art.harbour);
-  const put = (name: keyof typeof art, x: number, y: number, inFrontOf?: Node) =>
-    root.put(thing(name), x, y, inFrontOf);
+  const { put } = furnishing(root, art);
   const cable = put('钢筋', 320, 590).set(HIDDEN);
   const shutter = root.put(thing('卷帘门', { anchorY: 1 }), 320, 520, cable);
   const car = put('汽车', 676, 622);
@@ -48,15 +46,15 @@ export function harbour() {
   const onPlane = root.area('机身上', 250, 910, 390, 160).set(HIDDEN);
   const tail = root.area('机尾', 200, 890, 200, 200).set(HIDDEN);
   const forBaton = root.area('引导员手里', 640, 930, 160, 270).set(HIDDEN);
-  const rod = dragOnto(put('鱼竿', 622, 756, angler), [onPlane]);
-  const shovel = dragOnto(put('铲子', 424, 618).set({ angle: 8 }), [car]);
-  const carPaint = dragOnto(put('油漆2', 756, 712).set(HIDDEN), [onPlane]);
-  const baton = dragOnto(put('指挥棒', 540, 1140).set({ angle: -70, ...HIDDEN }), [forBaton]);
+  const rod = dragOnto(put('鱼竿', 622, 756, angler), onPlane);
+  const shovel = dragOnto(put('铲子', 424, 618).set({ angle: 8 }), car);
+  const carPaint = dragOnto(put('油漆2', 756, 712).set(HIDDEN), onPlane);
+  const baton = dragOnto(put('指挥棒', 540, 1140).set({ angle: -70, ...HIDDEN }), forBaton);
   // What lies in front of the plane is meant for the deck, though it may touch the plane.
   dragOnto(put('油漆', 256, 716), [root.area('甲板前', 200, 1110, 600, 80), onPlane, deck]);
-  dragOnto(bobbing(put('在天空的飞机', 470, 240), 12, 1.2), [deck]);
-  dragOnto(put('雷达', 740, 380), [onPlane]);
-  dragOnto(cable, [tail]);
+  dragOnto(bobbing(put('在天空的飞机', 470, 240), 12, 1.2), deck);
+  dragOnto(put('雷达', 740, 380), onPlane);
+  dragOnto(cable, tail);
   swipeable(root.area('店门', 240, 520, 160, 130), 'UP');
   const areas = { onPlane, tail, forBaton };
   return {

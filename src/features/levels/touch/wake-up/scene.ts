@@ -76,7 +76,7 @@ export function dormitory() {
   /** Hidden while a reaction plays: drags and taps wait, swipes don't. */
   const free = new Node('free');
   const whileFree = { allowEmitNode: free };
-  const drag = (item: Node, area: Node) => dragOnto(item, [area], { ...EXACT, ...whileFree });
+  const drag = (item: Node, area: Node) => dragOnto(item, area, { ...EXACT, ...whileFree });
 
   const airConditioner = onWall('空调node', 'airConditioner', 700, 240).with(Press, whileFree);
   const clock = onBed('闹钟', 'clock', 272, 480);
@@ -94,7 +94,7 @@ export function dormitory() {
   drag(onBed('丝袜', 'stockings', 580, 636), areas.feet);
   const bug = drag(onWall('臭屁虫', 'bug', 492, 644), areas.body);
   drag(onWall('上铺相框', 'photo', 290, 272), areas.lap);
-  const spray = dragOnto(onBed('防狼喷雾node', 'spray', 748, 570), [areas.hand], {
+  const spray = dragOnto(onBed('防狼喷雾node', 'spray', 748, 570), areas.hand, {
     ...EXACT,
     ...whileFree,
     ...AIMED,

@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, Mask, type Node } from '../../../../engine';
+import { HEIGHT, Mask } from '../../../../engine';
 import { spotOn } from '../../../../kit/clues/spots';
 import { held, inFarHand } from '../../../../people/look';
 import { type Person, person } from '../../../../people/person';
@@ -25,7 +25,6 @@ export function weddingPhoto() {
 
   const fix = (who: Person, bone: string, name: string, shown: keyof typeof art, place: Place) =>
     pinTo(who, bone, picture(name, art[shown], place));
-  const drag = (item: Node, area: Node) => dragOnto(item, [area]);
   const armpitHair = fix(bride, 'chest', '腋下', 'tuft', { x: -33, y: 68, scale: 0.5, angle: -25 });
   const legHair = set.put(picture('腿', art.legHair), 406, 712, bride);
   const shaved = set.put(picture('腋毛', art.tuft, { scale: 1.2, ...HIDDEN }), 512, 836);
@@ -35,26 +34,25 @@ export function weddingPhoto() {
   // Behind all that he wears.
   const body = { x: 16, y: 16, width: 100, height: 200 };
   swipeable(spotOn(bestMan, 'chest', '伴郎的身体', body), 'UP');
-  drag(
+  dragOnto(
     set.put(picture('花束', art.bouquet, { angle: -30 }), 746, 660),
     set.area('新娘的手', 400, 480, 150, 170),
   );
-  drag(
-    fix(bridesmaid, 'head', '头纱', 'veil', { x: -30, y: 34 }),
+  dragOnto(fix(bridesmaid, 'head', '头纱', 'veil', { x: -30, y: 34 }), [
     // With her bun, where a veil is worn.
     spotOn(bride, 'head', '新娘的头', { y: 34, width: 170, height: 200 }),
-  );
-  drag(
+  ]);
+  dragOnto(
     fix(bestMan, 'chest', '新郎胸花', 'groomRose', { x: 20, y: 72 }),
     set.area('新郎的胸', 540, 470, 150, 170),
   );
-  drag(
+  dragOnto(
     fix(bestMan, 'chest', '剃须刀', 'razor', { x: -22, y: 22, angle: 14 }),
     set.area('腋窝', 290, 450, 130, 130),
   );
   fix(bestMan, 'chest', '口袋', 'pocket', { x: -17, y: 0 });
-  drag(shaved, spotOn(groom, 'head', '新郎的头', { y: 20 }));
-  drag(
+  dragOnto(shaved, spotOn(groom, 'head', '新郎的头', { y: 20 }));
+  dragOnto(
     fix(bride, 'hand', '手套', 'glove', { y: 2, scale: 0.8 }),
     set.area('新娘的腿', 350, 680, 110, 90),
   );
@@ -69,7 +67,7 @@ export function weddingPhoto() {
   // For the last move the groom goes into this handle, and is carried with it.
   const swap = group('新郎', { width: 190, height: 420, ...HIDDEN });
   set.put(swap, PLACES.right[0], PLACES.right[1] - swap.height / 2, groom);
-  drag(swap, set.area('新娘的位置', 320, 300, 170, 460));
+  dragOnto(swap, set.area('新娘的位置', 320, 300, 170, 460));
 
   const photo = group('照片', { width: 1000, height: HEIGHT }, [set]).with(Mask);
   const print = picture('相纸', ui.white, { width: 1000, height: HEIGHT }).addChildren(photo);
