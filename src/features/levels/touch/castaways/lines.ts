@@ -1,20 +1,18 @@
-import { line, NARRATOR } from '../shared';
-
-const says = (text: string) => line(NARRATOR, text);
+import { narration } from '../shared';
 
 export const GRANNY_SAYS = {
-  dance: says('奶奶：天塌下来，每天这支舞也不能停！'),
-  ship: says('奶奶：哎哟，还是豪华游轮坐着舒坦！'),
-  wine: says('奶奶：汽水哪行？八二年的红酒才解渴！'),
-  seafood: says('奶奶：吃好喝好，龙虾就当咸菜啦！'),
-  lights: says('奶奶：灯光打起来，气氛搞起来！'),
-  toilet: says('奶奶：破圈圈换金马桶，这才坐得舒服！'),
-  swimRing: says('奶奶：小鱼怪可怜的，给它套个游泳圈！'),
-  goldTeeth: says('奶奶：镶一口金牙，小鱼你多吃点儿！'),
-  cleanSea: says('奶奶：水这下干净了，都能照镜子喽！'),
+  dance: narration('奶奶：天塌下来，每天这支舞也不能停！'),
+  ship: narration('奶奶：哎哟，还是豪华游轮坐着舒坦！'),
+  wine: narration('奶奶：汽水哪行？八二年的红酒才解渴！'),
+  seafood: narration('奶奶：吃好喝好，龙虾就当咸菜啦！'),
+  lights: narration('奶奶：灯光打起来，气氛搞起来！'),
+  toilet: narration('奶奶：破圈圈换金马桶，这才坐得舒服！'),
+  swimRing: narration('奶奶：小鱼怪可怜的，给它套个游泳圈！'),
+  goldTeeth: narration('奶奶：镶一口金牙，小鱼你多吃点儿！'),
+  cleanSea: narration('奶奶：水这下干净了，都能照镜子喽！'),
 };
-export const AT_YOUR_SERVICE = says('服务员：美丽的女士，很荣幸为您服务！');
-export const BACK_AGAIN = says('爷爷：老伴儿，我上天转了一圈，回来啦！');
+export const AT_YOUR_SERVICE = narration('服务员：美丽的女士，很荣幸为您服务！');
+export const BACK_AGAIN = narration('爷爷：老伴儿，我上天转了一圈，回来啦！');
 
 export const HINTS = [
   '把钱拖给奶奶',

@@ -1,5 +1,5 @@
 import { stamp } from '../../../../people/movements/feelings';
-import { type Line, line, NARRATOR, numbered } from '../shared';
+import { type Line, line, narration, numbered } from '../shared';
 
 const [STAFF, MOTHER, IN_LAW] = [0, 1, 2];
 
@@ -35,7 +35,7 @@ export const DuiHuaArray = [
   line(MOTHER, '保大！我就这么一个闺女啊！', { delayTime: 4, mood: 'crying' }),
 ];
 
-const comments = (...texts: string[]) => texts.map((text) => line(NARRATOR, text));
+const comments = (...texts: string[]) => texts.map(narration);
 export const BaDaSound = comments(
   '可怜那孩子了……',
   '还没看一眼这世界呢。',
@@ -43,9 +43,9 @@ export const BaDaSound = comments(
 );
 export const BaXiaoSound = comments('可怜那姑娘了……', '孩子生下来就没了妈。', '这种丈夫，心真狠！');
 
-export const SPECIALIST_SAYS = line(NARRATOR, '专家：大的小的都要保，我亲自主刀！');
+export const SPECIALIST_SAYS = narration('专家：大的小的都要保，我亲自主刀！');
 export const WIFE_SAYS = line(0, '老公，谢谢你没放弃我们。', { delayTime: 2, mood: 'love' });
-export const HUSBAND_SAYS = line(NARRATOR, '丈夫：一家人整整齐齐，一个都不能少！');
+export const HUSBAND_SAYS = narration('丈夫：一家人整整齐齐，一个都不能少！');
 
 /** The two differences that are hardest to find: they have to be uncovered first. */
 export const TIP = '婆婆手里有只银镯子，婴儿车上有罐奶粉。';

@@ -1,4 +1,4 @@
-import { line, NARRATOR } from '../shared';
+import { line, NARRATOR, narration } from '../shared';
 
 const step = (hint: string, words: string, delayTime = 2) => ({
   hint,
@@ -24,5 +24,5 @@ export const LINES = {
   plea: line(0, '救命！快找东西给我垫脚！', { delayTime: 2, mood: 'scared' }),
   thanks: line(0, '得救啦！狗狗，火腿肠我记着呢！', { mood: 'laughing' }),
   anger: line(1, '谁动我报纸！就差一个字，我就猜出来了！', { mood: 'angry' }),
-  relief: line(NARRATOR, '够着了！够着了！'),
+  relief: narration('够着了！够着了！'),
 };

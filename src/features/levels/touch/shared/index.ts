@@ -16,7 +16,7 @@ export { ChoiceLevel } from './choice-level';
 export { dropIn } from './cooking';
 export { pannable } from './pannable';
 export { pinTo, posing } from './posing';
-export { hintsOf, linesOf, StepLevel, type Steps } from './step-level';
+export { hintsOf, linesOf, StepLevel, type Steps, step } from './step-level';
 export { TouchLevel } from './touch-level';
 export { Tray } from './tray';
 export { covering, zoomable } from './zoomable';

@@ -1,5 +1,5 @@
 import type { Node } from '../../../../engine';
-import { type Hints, hintList, type Line } from '../../shared';
+import { type Hints, hintList, type Line, line } from '../../shared';
 import { lookUp } from '../../shared/look-up';
 import type { ProgressBar } from '../../shared/progress-bar';
 import { TouchLevel } from './touch-level';
@@ -8,6 +8,12 @@ export interface Step {
   hint: string;
   line: Line;
 }
+
+/** `says` are the arguments of `line`. */
+export const step = (hint: string, ...says: Parameters<typeof line>): Step => ({
+  hint,
+  line: line(...says),
+});
 
 /** By the names of their nodes, in the order of the hints. */
 export type Steps = Readonly<Record<string, Step>>;
