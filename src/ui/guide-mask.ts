@@ -28,6 +28,8 @@ export class NewGuideScript extends Component {
   shades!: Node[];
   registNode: Node | undefined;
   nodeArray: Node[] = [];
+  /** From 0 to 1. */
+  #darkness = 0;
   /** While something is played that the player should see, the screen stays bright. */
   isWatching: () => boolean = () => false;
 
@@ -36,7 +38,7 @@ export class NewGuideScript extends Component {
   }
 
   override onEnable(): void {
-    for (const shade of this.shades) shade.opacity = 0;
+    this.#darken(0);
   }
 
   /** Points at a node, then at those of the queue, which is used up. */
@@ -69,13 +71,16 @@ export class NewGuideScript extends Component {
   /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
   override update(seconds: number): void {
     if (!this.registNode) return;
-    if (!this.isWatching()) this.#darken((seconds * DARKNESS) / DARKENING_SECONDS);
+    if (!this.isWatching()) this.#darken(this.#darkness + seconds / DARKENING_SECONDS);
     if (this.registNode.shown) this._focusToNode(this.registNode);
     else this.#goOn();
   }
 
-  #darken(by: number): void {
-    for (const shade of this.shades) shade.opacity = Math.min(shade.opacity + by, DARKNESS);
+  /** The window's corners are as dark as the surfaces around it. */
+  #darken(share: number): void {
+    this.#darkness = Math.min(share, 1);
+    for (const shade of this.shades) shade.opacity = this.#darkness * DARKNESS;
+    this.maskNode.opacity = this.#darkness * 255;
   }
 
   #touched = (touch: Touch): void => {
