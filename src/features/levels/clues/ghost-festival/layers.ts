@@ -100,7 +100,7 @@ export function gate(level: ClueLevel) {
   const shou = set.addChild(thing('shou').set(set.at(630, 1230)));
   const target = set.area('门上', 290, 360, 420, 500);
   const items = TAKEN.map((name, i) =>
-    onto(shou.addChild(thing(name).set({ x: (i - 1) * 96, y: 50, ...HIDDEN })), target, shou),
+    onto(shou.addChild(thing(name).set({ x: (i - 1) * 64, y: 10, ...HIDDEN })), target, shou),
   );
   const act = level.layer(set, {
     title: '门外是谁',

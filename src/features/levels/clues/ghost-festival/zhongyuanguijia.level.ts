@@ -76,7 +76,7 @@ class ZhongYuanGuiJiaScript extends ClueLevel {
     (kaimen.get(Button) as Button).sound = '';
     for (const item of items) {
       act.on(item, () => {
-        const place = { x: (this.recordArray.size - 1) * 70, y: 50, scale: 0.8 };
+        const place = { x: (this.recordArray.size - 1) * 64, y: 10, scale: 0.8 };
         shou.addChild(picture('拿着的', art[item.name as Taken], place));
         this.recordArray.add(item.name);
         if (isDeciding(item.name)) armed.reach();

@@ -54,7 +54,7 @@ const home = () =>
     { wall: '#ecd4ac', floor: '#b08c70', boards: 'planks', line: 770, skirting: '#8c6850' },
     courses([640, 0, 360, 742], '#d8a888', 34, 84),
     shape('M640 0L600 60L650 150L590 260L660 380L610 480L650 600L620 742H660V0Z', '#d8a888'),
-    stroke('M380 90V250', '#4a3c40', 4) + spot(380, 270, 20, '#fff0b0'),
+    stroke('M380 0V250', '#4a3c40', 4) + spot(380, 270, 20, '#fff0b0'),
     rug(510, 1060, 520, '#7ca49c', '#e8d8a8'),
   );
 

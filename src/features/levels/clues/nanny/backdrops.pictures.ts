@@ -51,7 +51,7 @@ const diningRoom = () =>
         label('鸡', 708 + i * 64, 452, 36, '#fff0c0'),
     ),
     faint(0.22, shape('M440 330H560L850 1080H150Z', '#ffe890')),
-    stroke('M500 100V290', '#4c2c2c', 5),
+    stroke('M500 0V290', '#4c2c2c', 5),
     inked('M470 290H530L566 344H434Z', '#f8d468') + oval(500, 346, 40, 9, '#fff8d8'),
   );
 
