@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { GameType } from '../src/core/base/game-type';
+import { GameType } from '../src/core/screens';
 import { screenTable } from '../src/core/screens/screen-table';
 import type { SoundBank, SoundTrack } from '../src/engine/sound';
 import { mix } from '../src/sound/mix';

@@ -1,5 +1,5 @@
 import { bundleFiles, screenFiles } from '../../build/catalogue';
-import { provideScreen } from '../core/screens/screen';
+import { provideScreen } from '../core/screens';
 import { bundles } from '../engine';
 
 // Its code and sounds are part of the main script; loading it only fetches their pictures.

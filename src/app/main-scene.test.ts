@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../tests/player/headless';
 import { FakePlatform } from '../../tests/stand-ins/fake-platform';
-import { GameType } from '../core/base/game-type';
 import { canvas, layer } from '../core/base/layers';
 import { Common5 } from '../core/common5';
 import { EventMgr, kpd_Event } from '../core/events';
 import { connectPlatform } from '../core/platform/platform';
 import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
+import { GameType } from '../core/screens';
 import { texts } from '../dev/inspect';
 import { after, bundles, Component, Node, stage } from '../engine';
 import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api';

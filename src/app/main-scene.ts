@@ -1,4 +1,3 @@
-import { GameType } from '../core/base/game-type';
 import { canvas, layer } from '../core/base/layers';
 import { wires } from '../core/base/wires';
 import { Common5 } from '../core/common5';
@@ -9,8 +8,7 @@ import { platform } from '../core/platform/platform';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
 import { GuideStage } from '../core/save/stages';
 import { User } from '../core/save/user';
-import { openCanvas } from '../core/screens/canvas';
-import { type Opening, PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, type Opening, openCanvas, PrefabManage } from '../core/screens';
 import { after, bundles, Component, type Node, now, stage } from '../engine';
 import type { Launch } from '../hosts/platform-api';
 import { nod } from '../kit/nod';

@@ -1,8 +1,6 @@
-import { GameType } from '../core/base/game-type';
 import { canvas } from '../core/base/layers';
 import { GameMgr } from '../core/save/game-mgr';
-import { openCanvas } from '../core/screens/canvas';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, openCanvas, PrefabManage } from '../core/screens';
 import { stage, type Windows } from '../engine';
 import { sounds } from '../engine/sound';
 import { reopenMainScene } from './main-scene';

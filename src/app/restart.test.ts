@@ -1,11 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../tests/player/headless';
-import { GameType } from '../core/base/game-type';
 import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
-import { openCanvas } from '../core/screens/canvas';
-import { PrefabManage } from '../core/screens/prefab-manage';
-import { provideScreen, screen } from '../core/screens/screen';
+import { GameType, openCanvas, PrefabManage, provideScreen, screen } from '../core/screens';
 import { bundles, MemoryStore, Node, stage } from '../engine';
 import { restartWhereNeeded } from './restart';
 

@@ -1,7 +1,6 @@
-import { GameType } from '../core/base/game-type';
 import { Common5 } from '../core/common5';
 import { GameMgr } from '../core/save/game-mgr';
-import { openPlaces, PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, openPlaces, PrefabManage } from '../core/screens';
 import { after, bundles } from '../engine';
 import type { Reload } from '../hosts/reload';
 

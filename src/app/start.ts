@@ -1,10 +1,10 @@
 import './bundles';
 import './names';
 import './wiring';
-import { GameType } from '../core/base/game-type';
 import { Common5 } from '../core/common5';
 import { pretendVideos, type VideoOutcome } from '../core/platform/pretend-videos';
 import { GameMgr } from '../core/save/game-mgr';
+import { GameType } from '../core/screens';
 import { type LocalStore, Node, seedRandom, stage } from '../engine';
 import type { Reload } from '../hosts/reload';
 import { placesBefore, reopen, restartWhereNeeded } from './restart';

@@ -1,12 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { GameType } from '../core/base/game-type';
 import { layer } from '../core/base/layers';
 import { wires } from '../core/base/wires';
 import { EventMgr, kpd_Event } from '../core/events';
 import { User } from '../core/save/user';
 import { gameData } from '../core/save/user-game-data';
-import { openCanvas } from '../core/screens/canvas';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, openCanvas, PrefabManage } from '../core/screens';
 import { bundles, Node, stage } from '../engine';
 import * as rules from '../rules';
 import { Good } from '../rules/good';

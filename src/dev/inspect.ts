@@ -1,8 +1,7 @@
 import { withRules } from '../app/with-rules';
-import { GameType } from '../core/base/game-type';
 import { layer } from '../core/base/layers';
 import { toText, type UserGameData } from '../core/save/user-game-data';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../core/screens';
 import {
   bundles,
   clock,

@@ -1,7 +1,6 @@
 import { levelFiles } from '../../build/levels';
 import type { StartOptions } from '../app/start';
-import { GameType } from '../core/base/game-type';
-import { screenTypes } from '../core/screens/prefab-manage';
+import { GameType, screenTypes } from '../core/screens';
 import { screenTable } from '../core/screens/screen-table';
 import { drawOrder, type Node, stage } from '../engine';
 

@@ -1,7 +1,6 @@
-import { GameType } from '../core/base/game-type';
 import { layer } from '../core/base/layers';
 import { Common5 } from '../core/common5';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../core/screens';
 import { bundles, clock, type Node, stage } from '../engine';
 import { isLoading } from './inspect';
 

@@ -1,13 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { GameType } from '../core/base/game-type';
 import { GMManager } from '../core/base/gm-manager';
 import { state } from '../core/common5/state';
 import { CommonDefine } from '../core/platform/common-define';
 import { connectPlatform } from '../core/platform/platform';
 import { GameMgr } from '../core/save/game-mgr';
 import { User } from '../core/save/user';
-import { openCanvas } from '../core/screens/canvas';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, openCanvas, PrefabManage } from '../core/screens';
 import { MemoryStore, stage } from '../engine';
 import { CloudCopy } from './cloud/cloud-copy';
 import { InterfaceManager } from './interface-manager';

@@ -1,7 +1,6 @@
-import { GameType } from '../core/base/game-type';
 import { GMManager } from '../core/base/gm-manager';
 import { User } from '../core/save/user';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../core/screens';
 
 /** The ordinal of the main task with which a place opens. */
 export const TASK_OF_PLACE: Partial<Record<GameType, number>> = {

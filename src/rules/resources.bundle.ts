@@ -1,4 +1,4 @@
-import { bundle } from '../core/screens/screen';
+import { bundle } from '../core/screens';
 import * as rules from '.';
 
 export default bundle({ tables: rules });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { GameType } from '../core/base/game-type';
 import { EventMgr, kpd_Event } from '../core/events';
 import { User } from '../core/save/user';
+import { GameType } from '../core/screens';
 import { stage } from '../engine';
 import { sounds } from '../engine/sound';
 import { MainTaskIdEnum } from './story/task-ids';

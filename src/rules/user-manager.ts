@@ -1,5 +1,5 @@
-import type { GameType } from '../core/base/game-type';
 import { User } from '../core/save/user';
+import type { GameType } from '../core/screens';
 import { readDataByUrl, sendDataToUrl } from './cloud/cloud-text';
 import { getShouYiTimes } from './income';
 import { openPlace, tasksUntilOpen } from './places';

@@ -1,7 +1,7 @@
 import { playEffect } from '../core/common5/sounds';
 import { EventMgr, kpd_Event } from '../core/events';
 import { User } from '../core/save/user';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { PrefabManage } from '../core/screens';
 import type { Node } from '../engine';
 import { MainTaskIdEnum } from './story/task-ids';
 import { checkIsFinish563, finishCurMainTask } from './story/tasks';

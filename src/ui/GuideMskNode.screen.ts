@@ -1,4 +1,4 @@
-import { screen } from '../core/screens/screen';
+import { screen } from '../core/screens';
 import { guideMask, NewGuideScript } from './guide-mask';
 
 export default screen({ build: guideMask, script: NewGuideScript });

@@ -1,4 +1,4 @@
-import { screen } from '../core/screens/screen';
+import { screen } from '../core/screens';
 import { Component, Label, type Node } from '../engine';
 import { text, textButton } from './build';
 import { popup } from './popup';

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { Common5 } from '../core/common5';
 import { EventMgr, kpd_Event } from '../core/events';
 import { User } from '../core/save/user';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { PrefabManage } from '../core/screens';
 import { Label, stage } from '../engine';
 import { MainTaskIdEnum } from '../rules/story/task-ids';
 import { dayDisplay } from './day-display';

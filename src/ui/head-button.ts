@@ -1,8 +1,7 @@
-import { GameType } from '../core/base/game-type';
 import { EventMgr, kpd_Event } from '../core/events';
 import { ui } from '../core/pictures';
 import { User } from '../core/save/user';
-import { PrefabManage } from '../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../core/screens';
 import { Button, Component, type Node, type Picture, pictureNamed } from '../engine';
 import { group, picture, redraw } from './build';
 import heads from './heads.pictures';

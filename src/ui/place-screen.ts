@@ -1,5 +1,5 @@
 import { ui } from '../core/pictures';
-import { ExitRoom } from '../core/screens/exit-room';
+import { ExitRoom } from '../core/screens';
 import { Blocker, Fasten, HEIGHT, Node } from '../engine';
 import { picture, text } from './build';
 import { currencyBar } from './currency-bar';

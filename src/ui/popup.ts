@@ -1,5 +1,5 @@
 import { ui } from '../core/pictures';
-import { WidthAdaptor } from '../core/screens/adapt';
+import { WidthAdaptor } from '../core/screens';
 import { Blocker, glide, HEIGHT, Node, tween } from '../engine';
 import { group, picture, pictureButton, text } from './build';
 

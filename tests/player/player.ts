@@ -1,5 +1,5 @@
-import type { GameType } from '../../src/core/base/game-type';
 import type { UserGameData } from '../../src/core/save/user-game-data';
+import type { GameType } from '../../src/core/screens';
 import type { NodeName, Place } from '../../src/dev/inspect';
 import type { Point } from '../../src/engine';
 import { MainTaskIdEnum, type TaskName } from '../../src/rules/story/task-ids';

@@ -22,8 +22,7 @@ export function catalogueOf(files: string[]): string {
       .map((file) => row(basename(file, `.${kind}.ts`), importPath(file)))
       .join('\n');
   return `${HEAD}
-import { GameType } from '../src/core/base/game-type';
-import type { ScreenSource } from '../src/core/screens/screen';
+import { GameType, type ScreenSource } from '../src/core/screens';
 import type { BundleSource } from '../src/engine';
 
 export const screenFiles: [GameType, ScreenSource][] = [

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Headless } from '../../../tests/player/headless';
 import { Player } from '../../../tests/player/player';
 import '../bundles';
-import { openCanvas } from '../../core/screens/canvas';
+import { openCanvas } from '../../core/screens';
 import { Node, stage } from '../../engine';
 import { TaskResult } from '../../features/story/result/TaskResult.screen';
 import { initView1, initView2, initView3, onLeftBtnClick, onRightBtnClick } from './task-result';

@@ -1,5 +1,5 @@
 import { AppPlatform } from '../../core/platform/app-platform';
-import { Adapt, WidthAdaptor } from '../../core/screens/adapt';
+import { Adapt, WidthAdaptor } from '../../core/screens';
 import {
   bundles,
   Component,

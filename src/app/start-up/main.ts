@@ -1,6 +1,5 @@
 import { BundleMgr } from '../../core/base/bundle-mgr';
 import { handleFM_custom } from '../../core/base/fm-interface';
-import type { GameType } from '../../core/base/game-type';
 import { layer } from '../../core/base/layers';
 import { LogUtils } from '../../core/base/log-utils';
 import { Common5 } from '../../core/common5';
@@ -14,7 +13,7 @@ import { ZaVuDurizo } from '../../core/reports/za-vu-durizo';
 import { GameMgr } from '../../core/save/game-mgr';
 import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
-import { PrefabManage } from '../../core/screens/prefab-manage';
+import { type GameType, PrefabManage } from '../../core/screens';
 import { pathOf } from '../../core/screens/screen-table';
 import { after, BrokenCode, bundles, Component, type LocalStore, now, tween } from '../../engine';
 import { firstScreen } from '../main-scene';

@@ -1,6 +1,6 @@
 import { wires } from '../../core/base/wires';
 import { User } from '../../core/save/user';
-import { offerVideo } from '../../core/screens/video-offer';
+import { offerVideo } from '../../core/screens';
 import { Component, type Label, type Node } from '../../engine';
 import { HERO_IN_VEST } from '../../people/cast';
 import { cry, kneel } from '../../people/movements/basics';

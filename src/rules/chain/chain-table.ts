@@ -1,5 +1,5 @@
-import { GameType } from '../../core/base/game-type';
 import { GateStage, HomeStage, WifeStage } from '../../core/save/stages';
+import { GameType } from '../../core/screens';
 import type { DealerArea } from '../goods/areas';
 import type { MainTaskIdEnum } from '../story/task-ids';
 

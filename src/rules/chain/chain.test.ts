@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { GameType } from '../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../core/events';
 import { GateStage, HomeStage, WifeStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
+import { GameType } from '../../core/screens';
 import { stage } from '../../engine';
 import {
   CHAT_PERSONS,

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { idOf } from '../../../tests/goods';
-import { GameType } from '../../core/base/game-type';
 import { GameMgr } from '../../core/save/game-mgr';
 import { GuideStage } from '../../core/save/stages';
 import { User } from '../../core/save/user';
 import { gameData } from '../../core/save/user-game-data';
+import { GameType } from '../../core/screens';
 import { MemoryStore, stage } from '../../engine';
 import { FengWeiManager, IndustryManager } from '../businesses';
 import { Good } from '../good';

@@ -2,7 +2,7 @@ import { state } from '../../core/common5/state';
 import { AppPlatform } from '../../core/platform/app-platform';
 import { GameMgr } from '../../core/save/game-mgr';
 import { User } from '../../core/save/user';
-import { PrefabManage } from '../../core/screens/prefab-manage';
+import { PrefabManage } from '../../core/screens';
 import { CloudCopy } from './cloud-copy';
 
 /** Between two saves that are asked for; the game clock counts them down. */

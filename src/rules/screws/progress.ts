@@ -1,10 +1,9 @@
-import { GameType } from '../../core/base/game-type';
 import { layer } from '../../core/base/layers';
 import { EventMgr, kpd_Event } from '../../core/events';
 import { askForSave } from '../../core/save/plain-accessors';
 import type { ScrewProgress } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
-import { PrefabManage } from '../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../core/screens';
 import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';
 import { COLUMNS, GuanQiaConfig } from './levels';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { ScrewProgress } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
-import { PrefabManage } from '../../core/screens/prefab-manage';
+import { PrefabManage } from '../../core/screens';
 import { seedRandom } from '../../engine';
 import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr, kpd_Event } from '../../core/events';
 import { User } from '../../core/save/user';
-import { PrefabManage } from '../../core/screens/prefab-manage';
+import { PrefabManage } from '../../core/screens';
 import { stage } from '../../engine';
 import { BagManager, ChatManager, Good, JuQingManager, TaskManager } from '..';
 import { MainTaskIdEnum } from './task-ids';

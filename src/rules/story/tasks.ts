@@ -4,7 +4,7 @@ import { EventMgr, kpd_Event } from '../../core/events';
 import { ENTERTYPE, ZaVuDurizo } from '../../core/reports/za-vu-durizo';
 import type { MainTaskInfo } from '../../core/save/shapes';
 import { User } from '../../core/save/user';
-import { PrefabManage } from '../../core/screens/prefab-manage';
+import { PrefabManage } from '../../core/screens';
 import { unLockNewJuQing } from './story-index';
 import { MainTaskIdEnum } from './task-ids';
 import { type TaskConfig, taskRecord, taskTable } from './task-table';

@@ -1,4 +1,4 @@
-import { bundle } from '../../core/screens/screen';
+import { bundle } from '../../core/screens';
 import art from './icon.pictures';
 
 export default bundle({ pictures: art });

@@ -1,5 +1,5 @@
 import { basename } from 'node:path';
-import { GameType } from '../../../src/core/base/game-type';
+import { GameType } from '../../../src/core/screens';
 import { screenTable } from '../../../src/core/screens/screen-table';
 import { LEVEL_ORDER, levelName, recordOf } from '../../../src/rules/levels/records';
 

@@ -1,5 +1,5 @@
 import { soft } from '../../../core/pictures';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, type Label, type Node } from '../../../engine';
 import { describeGood } from '../../../rules';
 import { labelOf, picture, text, textButton } from '../../../ui/build';

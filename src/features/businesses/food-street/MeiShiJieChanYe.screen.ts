@@ -1,11 +1,8 @@
-import { GameType } from '../../../core/base/game-type';
 import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
 import { DateUtils } from '../../../core/common5/date-utils';
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameBase, GameType, PrefabManage, screen } from '../../../core/screens';
 import { Node } from '../../../engine';
 import { IndustryManager, MeiNvZhaoMuManager, ZhaoMuGameType } from '../../../rules';
 import { stallStep } from '../shared/level-step';

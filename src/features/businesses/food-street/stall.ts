@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import { Button, glide, type Node, type Picture, pictureNamed, tween } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { eat } from '../../../people/movements/chores';

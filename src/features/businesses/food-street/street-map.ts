@@ -1,4 +1,4 @@
-import { Adapt } from '../../../core/screens/adapt';
+import { Adapt } from '../../../core/screens';
 import { Button, clamp, HEIGHT, type Node, type Point, ScrollView } from '../../../engine';
 import { foldArms } from '../../../people/movements/basics';
 import { person } from '../../../people/person';

@@ -1,9 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Node, type Script } from '../../../engine';
 import { Common } from '../../../kit/level';
 import { effects } from '../../../sound';

@@ -1,8 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { soft, ui } from '../../../core/pictures';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, screen } from '../../../core/screens';
 import { Button, Component, glide, type Label, Node, type Picture } from '../../../engine';
 import { HERO } from '../../../people/family';
 import { wearing } from '../../../people/look';

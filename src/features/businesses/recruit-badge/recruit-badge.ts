@@ -1,9 +1,8 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { DateUtils } from '../../../core/common5/date-utils';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Button, Component, Fasten, type Label, type Node } from '../../../engine';
 import type { Look } from '../../../people/look';
 import { wave } from '../../../people/movements/basics';

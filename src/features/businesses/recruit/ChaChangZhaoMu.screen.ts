@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Node } from '../../../engine';
 import { foldArms, wave } from '../../../people/movements/basics';
 import { drink } from '../../../people/movements/chores';

@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Node } from '../../../engine';
 import { Recruits, ZhaoMuGameType } from '../../../rules';
 import art from './agency.pictures';

@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Node, type Picture, stopTweens, tween } from '../../../engine';
 import { steam } from '../../../props/effects/clouds';
 import { Recruits } from '../../../rules';

@@ -1,8 +1,6 @@
 import { DateUtils } from '../../../core/common5/date-utils';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, offerVideo, PrefabManage } from '../../../core/screens';
 import { type Employer, Recruits } from '../../../rules';
 import type { Candidate, RecruitSetting } from './setting';
 import { RecruitView } from './view';

@@ -1,11 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Fasten, type Node, type Script } from '../../../engine';
 import { Dues, Good, JADES, Smelter } from '../../../rules';
 import { placeScreen } from '../../../ui/place-screen';

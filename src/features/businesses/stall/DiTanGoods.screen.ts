@@ -1,5 +1,5 @@
 import type { BagEntry } from '../../../core/save/shapes';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, type Node } from '../../../engine';
 import type { List } from '../../../engine/widgets/list';
 import { group, picture } from '../../../ui/build';

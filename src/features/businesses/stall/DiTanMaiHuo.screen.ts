@@ -1,11 +1,14 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
+import {
+  GameBase,
+  GameType,
+  offerVideo,
+  PrefabManage,
+  screen,
+  type VideoOffer,
+} from '../../../core/screens';
 import { Node, type Script } from '../../../engine';
 import { effects } from '../../../sound';
 import { AtEdge } from '../../../ui/hand';

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, clamp, type Label, type Node } from '../../../engine';
 import { FengWeiManager } from '../../../rules';
 import { labelOf, OUTLINED, picture, text, textButton } from '../../../ui/build';

@@ -1,10 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { User } from '../../../core/save/user';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameBase, GameType, PrefabManage, screen } from '../../../core/screens';
 import { HEIGHT, Node } from '../../../engine';
 import { FengWeiManager, TaskManager } from '../../../rules';
 import { buildTavern, type Controls, type TavernScene } from './scene';

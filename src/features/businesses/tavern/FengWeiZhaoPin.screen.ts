@@ -1,8 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Component, type Label, type Node } from '../../../engine';
 import type { PageView } from '../../../engine/widgets/page-view';
 import { FengWeiManager, zhaopinMoney } from '../../../rules';

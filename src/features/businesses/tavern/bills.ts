@@ -1,4 +1,4 @@
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import { type Node, stopTweens, tween } from '../../../engine';
 import { group, picture } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import { Button, type Node } from '../../../engine';
 import { FengWeiManager } from '../../../rules';
 import { picture, text, textButton, write } from '../../../ui/build';

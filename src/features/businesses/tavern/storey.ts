@@ -1,10 +1,8 @@
-import { GameType } from '../../../core/base/game-type';
 import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameType, offerVideo, PrefabManage } from '../../../core/screens';
 import { Component, Node, type Picture, pictureNamed } from '../../../engine';
 import { FengWeiManager } from '../../../rules';
 import { effects } from '../../../sound';

@@ -1,8 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { type Node, tween } from '../../../engine';
 import { ANCIENT } from '../../../people/cast';
 import { type Look, wearing } from '../../../people/look';

@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, Layout, type Node } from '../../../engine';
 import type { GoodsRecord } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';

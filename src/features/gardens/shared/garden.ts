@@ -1,9 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import type { DailyGood } from '../../../core/save/shapes';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, GameType, offerVideo, PrefabManage } from '../../../core/screens';
 import type { Node, Script } from '../../../engine';
 import { effects } from '../../../sound';
 import { videoButton } from '../../../ui/buttons';

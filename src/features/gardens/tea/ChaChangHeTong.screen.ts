@@ -1,9 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameBase, PrefabManage, screen } from '../../../core/screens';
 import { glide, Node, type Script } from '../../../engine';
 import { autoIncomeOf, UserManager } from '../../../rules';
 import { effects } from '../../../sound';

@@ -1,14 +1,16 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import type { BagEntry } from '../../../core/save/shapes';
-import { WidthAdaptor } from '../../../core/screens/adapt';
-import { ExitRoom } from '../../../core/screens/exit-room';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import {
+  ExitRoom,
+  GameBase,
+  GameType,
+  PrefabManage,
+  screen,
+  WidthAdaptor,
+} from '../../../core/screens';
 import { Fasten, glide, Node } from '../../../engine';
 import type { List } from '../../../engine/widgets/list';
 import { Bag, BagManager } from '../../../rules';

@@ -1,10 +1,13 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { WidthAdaptor } from '../../../core/screens/adapt';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
+import {
+  GameBase,
+  offerVideo,
+  PrefabManage,
+  screen,
+  type VideoOffer,
+  WidthAdaptor,
+} from '../../../core/screens';
 import { Blocker, HEIGHT, Node } from '../../../engine';
 import { Dealer, type Order } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';

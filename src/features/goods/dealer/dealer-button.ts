@@ -1,5 +1,4 @@
-import { GameType } from '../../../core/base/game-type';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Component, type Node } from '../../../engine';
 import { InterfaceManager } from '../../../rules';
 import { iconButton } from '../../../ui/icon-button';

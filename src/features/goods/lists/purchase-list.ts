@@ -1,5 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
+import { GameType } from '../../../core/screens';
 import { Button, Component, type Node } from '../../../engine';
 import { Dealer, type DealerArea, InterfaceManager } from '../../../rules';
 import { group, type Place, picture } from '../../../ui/build';

@@ -2,12 +2,9 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { GameType } from '../../../core/base/game-type';
 import { pretendVideos } from '../../../core/platform/pretend-videos';
 import { User } from '../../../core/save/user';
-import { openCanvas } from '../../../core/screens/canvas';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { provideScreen } from '../../../core/screens/screen';
+import { GameType, openCanvas, PrefabManage, provideScreen } from '../../../core/screens';
 import { bundles, stage } from '../../../engine';
 import { buyPiece } from './antiques.steps';
 

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, type Label, type Node } from '../../../engine';
 import { picture, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';

@@ -1,8 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Component, type Node, type Script } from '../../../engine';
 import { Stakes } from '../../../rules';
 import { textButton, write } from '../../../ui/build';

@@ -1,5 +1,5 @@
 import { things } from '../../../core/pictures';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { HERO_IN_VEST, STREAMER, VILLAGE_HEAD } from '../../../people/cast';
 import type { Look } from '../../../people/look';
 import type { Movement } from '../../../people/movement';

@@ -1,7 +1,7 @@
 import { things } from '../../../core/pictures';
 import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { ANCIENT, GENERALS, HERO } from '../../../people/cast';
 import type { Colour, Garment, Look, Mood } from '../../../people/look';
 import { cry, foldArms, kneel, laugh } from '../../../people/movements/basics';

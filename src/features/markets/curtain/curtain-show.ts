@@ -1,8 +1,6 @@
 import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, offerVideo, PrefabManage } from '../../../core/screens';
 import { Button, type Node, type Script, type ScriptRun } from '../../../engine';
 import { idle } from '../../../people/movements/basics';
 import { cheer, clap, sigh, think } from '../../../people/movements/feelings';

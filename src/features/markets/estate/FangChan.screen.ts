@@ -1,9 +1,6 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { User } from '../../../core/save/user';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Button, type Node, type ScrollView } from '../../../engine';
 import { FangChanManager, HOUSE_CLASSES } from '../../../rules';
 import { videoButton } from '../../../ui/buttons';

@@ -1,10 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { things } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Button, Component, type Node, type Picture, pictureNamed } from '../../../engine';
 import { type SceneSet, sceneSet } from '../../../props/set';
 import { effects } from '../../../sound';

@@ -1,11 +1,8 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Component, type Label, type Node } from '../../../engine';
 import { Dues, Good } from '../../../rules';
 import { group, labelOf, OUTLINED, picture, text, textButton, write } from '../../../ui/build';

@@ -1,5 +1,5 @@
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import { clamp } from '../../../engine';
 import { Shares } from '../../../rules';
 import { colourOf, short } from '../shared/quotes';

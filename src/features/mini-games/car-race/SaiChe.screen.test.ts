@@ -2,11 +2,9 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { GameType } from '../../../core/base/game-type';
 import { AppPlatform } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
-import { openCanvas } from '../../../core/screens/canvas';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { seedRandom, stage } from '../../../engine';
 import { sendCars } from './car-race.steps';
 

@@ -1,9 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { TTAPI } from '../../../core/platform/tt-api';
 import { WXAPI } from '../../../core/platform/wx-api';
-import { GameBase } from '../../../core/screens/game-base';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, offerVideo, screen } from '../../../core/screens';
 import { Fasten, type Node } from '../../../engine';
 import { Dues } from '../../../rules';
 import { videoButton } from '../../../ui/buttons';

@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Fasten, type Node } from '../../../engine';
 import { group, labelOf, OUTLINED, text, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';

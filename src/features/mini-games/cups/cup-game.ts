@@ -1,8 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, offerVideo, PrefabManage } from '../../../core/screens';
 import type { Label, Node, Script, ScriptRun } from '../../../engine';
 import { Dues, Stakes, UserManager } from '../../../rules';
 import { textButton } from '../../../ui/build';

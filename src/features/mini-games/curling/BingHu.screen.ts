@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Ending, type Node, type Script } from '../../../engine';
 import { textButton } from '../../../ui/build';
 import { clicking, DRAW_PLACES, DrawGame, drawScreen, goButtons } from '../shared';

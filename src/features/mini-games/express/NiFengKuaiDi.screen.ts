@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Button, type Node } from '../../../engine';
 import { ZhaoMuGameType } from '../../../rules';
 import { picture, textButton } from '../../../ui/build';

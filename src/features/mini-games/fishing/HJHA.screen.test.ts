@@ -3,10 +3,8 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { GameType } from '../../../core/base/game-type';
 import { User } from '../../../core/save/user';
-import { openCanvas } from '../../../core/screens/canvas';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { stage } from '../../../engine';
 import { creditVideo, LIVER, stateOf } from './baits';
 

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import type { Node, Picture, Script } from '../../../engine';
 import { sounds as soundPlayer } from '../../../engine/sound';
 import { ASSISTANT } from '../../../people/cast';

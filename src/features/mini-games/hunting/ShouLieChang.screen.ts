@@ -1,7 +1,6 @@
 import { GuideStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { PrefabManage, screen } from '../../../core/screens';
 import type { Node, Script } from '../../../engine';
 import { type DrawEntry, Good, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { write } from '../../../ui/build';

@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import type { Node, Script } from '../../../engine';
 import { type DrawEntry, Good, ProbabilityManager } from '../../../rules';
 import { goHome } from '../../places';

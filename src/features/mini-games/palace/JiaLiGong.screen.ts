@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import type { Node, Script } from '../../../engine';
 import type { DrawEntry } from '../../../rules';
 import { group, textButton } from '../../../ui/build';

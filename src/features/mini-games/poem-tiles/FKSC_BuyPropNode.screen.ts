@@ -1,6 +1,5 @@
 import { soft } from '../../../core/pictures';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
+import { offerVideo, screen, type VideoOffer } from '../../../core/screens';
 import { Component, type Label, type Node, Sprite } from '../../../engine';
 import { bobbing } from '../../../props/idling';
 import { labelOf, picture, text } from '../../../ui/build';

@@ -1,6 +1,4 @@
-import { GameType } from '../../../core/base/game-type';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { FKSCGameBase, levelScreen } from './game';
 import { FIRST_LEVEL } from './rules/levels';
 

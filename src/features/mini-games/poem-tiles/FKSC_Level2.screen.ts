@@ -1,6 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
-import { screen } from '../../../core/screens/screen';
+import { GameType, screen } from '../../../core/screens';
 import { type Node, type Script, tween } from '../../../engine';
 import { effects } from '../../../sound';
 import { picture, text } from '../../../ui/build';

@@ -1,7 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { TTAPI } from '../../../core/platform/tt-api';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Component, type ComponentClass, type Node, type Script } from '../../../engine';
 import { effects } from '../../../sound';
 import { PoemScroll } from './poem-scroll';

@@ -1,6 +1,6 @@
 import { things } from '../../../core/pictures';
 import { TTAPI } from '../../../core/platform/tt-api';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import { Component, type Node } from '../../../engine';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';

@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { ExitRoom } from '../../../core/screens/exit-room';
+import { ExitRoom } from '../../../core/screens';
 import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
 import { idle, nod, shakeHead } from '../../../people/movements/basics';
 import { cheer, clap, shiver, sigh, startle } from '../../../people/movements/feelings';

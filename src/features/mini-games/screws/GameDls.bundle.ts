@@ -1,6 +1,4 @@
-import { GameType } from '../../../core/base/game-type';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { bundle } from '../../../core/screens/screen';
+import { bundle, GameType, PrefabManage } from '../../../core/screens';
 import type { ScreenRecord } from '../../../core/screens/screen-table';
 import type { Node } from '../../../engine';
 import { NewDataManage_nls as Screws } from '../../../rules';

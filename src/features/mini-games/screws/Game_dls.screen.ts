@@ -1,10 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { ExitRoom } from '../../../core/screens/exit-room';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { ExitRoom, GameType, PrefabManage, screen } from '../../../core/screens';
 import { Blocker, Component, Fasten, HEIGHT, Node, type Picture } from '../../../engine';
 import { type ScrewProp, NewDataManage_nls as Screws } from '../../../rules';
 import { type ButtonColor, OUTLINED, picture, text, textButton } from '../../../ui/build';

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { soft, ui } from '../../../core/pictures';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, Node } from '../../../engine';
 import { cheer, sigh } from '../../../people/movements/feelings';
 import { dirt } from '../../../people/wardrobe/accessories';

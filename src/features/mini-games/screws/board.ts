@@ -1,7 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Component, Mask, type Node, type Script, tween } from '../../../engine';
 import { point } from '../../../people/movements/basics';
 import { cheer, startle } from '../../../people/movements/feelings';

@@ -1,4 +1,4 @@
-import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
+import { offerVideo, type VideoOffer } from '../../../core/screens';
 
 const PLACE = '技工学院';
 

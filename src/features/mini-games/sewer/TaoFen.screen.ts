@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Button, type Node, type Script } from '../../../engine';
 import { STREAMER } from '../../../people/cast';
 import { ZhaoMuGameType } from '../../../rules';

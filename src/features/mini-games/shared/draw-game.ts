@@ -1,9 +1,12 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
+import {
+  GameBase,
+  GameType,
+  offerVideo,
+  PrefabManage,
+  type VideoOffer,
+} from '../../../core/screens';
 import { Ending, type Script, type Waitable } from '../../../engine';
 import { type DrawEntry, Dues, InterfaceManager, TaskManager } from '../../../rules';
 import type { DrawPlace, VideoNames } from './places';

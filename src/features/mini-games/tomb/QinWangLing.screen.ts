@@ -1,5 +1,5 @@
 import { User } from '../../../core/save/user';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Button, type Node } from '../../../engine';
 import { textButton } from '../../../ui/build';
 import { clicking, DRAW_PLACES, drawScreen } from '../shared';

@@ -2,9 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import type { BagEntry } from '../../../core/save/shapes';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, PrefabManage, screen } from '../../../core/screens';
 import {
   Button,
   Component,

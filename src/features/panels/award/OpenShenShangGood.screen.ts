@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { type Award, GetAward, getAward } from './GetAward.screen';
 
 /** What the wife takes off and hands over. It is taken like any reward, and always shows its value. */

@@ -2,8 +2,7 @@ import { GMManager } from '../../../core/base/gm-manager';
 import { wires } from '../../../core/base/wires';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { PrefabManage, screen } from '../../../core/screens';
 import { after, Component, type Node } from '../../../engine';
 import {
   BagManager,

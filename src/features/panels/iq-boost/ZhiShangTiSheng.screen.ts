@@ -1,9 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../core/screens';
 import type { Picture } from '../../../engine';
 import { Component, type Label, type Node } from '../../../engine';
 import { baseIncome, type IqBusiness, UserManager } from '../../../rules';

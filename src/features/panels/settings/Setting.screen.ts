@@ -1,4 +1,3 @@
-import { GameType } from '../../../core/base/game-type';
 import SoundMgr from '../../../core/base/sound-mgr';
 import VibrateMgr from '../../../core/base/vibrate-mgr';
 import { wires } from '../../../core/base/wires';
@@ -6,9 +5,7 @@ import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Button, Component, Layout, type Node } from '../../../engine';
 import { InterfaceManager } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';

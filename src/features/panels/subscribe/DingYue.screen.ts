@@ -1,6 +1,6 @@
 import { ui } from '../../../core/pictures';
 import { TTAPI } from '../../../core/platform/tt-api';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, type Node, tween } from '../../../engine';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';

@@ -1,7 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { GuideStage } from '../../../core/save/stages';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { Button, type Node, type Script } from '../../../engine';
 import { ANCIENT } from '../../../people/cast';
 import { wave } from '../../../people/movements/basics';

@@ -1,7 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import type { Node, Picture } from '../../../engine';
 import { ANCIENT, GARDEN_GENERAL, GENERALS, IRON_GENERAL } from '../../../people/cast';
 import { LIN_SOLDIER, QIN_SOLDIER } from '../../../people/houses';

@@ -1,7 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Taken } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { dance } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { steam } from '../../../props/effects/clouds';

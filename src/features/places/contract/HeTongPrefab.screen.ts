@@ -1,8 +1,6 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameBase, PrefabManage, screen } from '../../../core/screens';
 import { Node, type Picture, type Script } from '../../../engine';
 import { AutoShouYiConfig, LEASES, type LeaseName, signLease } from '../../../rules';
 import { textButton } from '../../../ui/build';

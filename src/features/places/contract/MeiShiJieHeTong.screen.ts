@@ -1,9 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameBase, GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Node, type Picture, type Script } from '../../../engine';
 import { Dues, Good, isOnCredit, RENTALS, type RentalName, signRental } from '../../../rules';
 import { textButton } from '../../../ui/build';

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import { type Node, type Picture, type Script, tween } from '../../../engine';
 import { UserManager } from '../../../rules';
 import { effects } from '../../../sound/effects';

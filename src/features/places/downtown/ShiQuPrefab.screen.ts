@@ -1,9 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { GateStage, GuideStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { type Node, type Script, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';
 import { impact } from '../../../props/effects/stars';

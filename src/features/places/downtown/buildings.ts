@@ -1,7 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { GMManager } from '../../../core/base/gm-manager';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { steam } from '../../../props/effects/clouds';
 import { InterfaceManager, isLeased, MainTaskIdEnum, RENTALS, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';

@@ -1,6 +1,5 @@
 import { User } from '../../../core/save/user';
-import type { GameBase } from '../../../core/screens/game-base';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { type GameBase, offerVideo } from '../../../core/screens';
 import type { Picture } from '../../../engine';
 import { isLeased, JuQingManager } from '../../../rules';
 import { leaseContract } from '../shared/map';

@@ -1,5 +1,5 @@
 import { GuideStage } from '../../../core/save/stages';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';
 import { Good } from '../../../rules/good';

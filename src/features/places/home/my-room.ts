@@ -1,7 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { HomeStage, isReached } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
+import { GameType } from '../../../core/screens';
 import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';
 import { hearts } from '../../../props/effects/signs';

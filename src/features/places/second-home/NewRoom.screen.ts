@@ -1,6 +1,4 @@
-import { GameType } from '../../../core/base/game-type';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../core/screens';
 import type { Node, Script } from '../../../engine';
 import { type Line, Speech } from '../../../kit/clues/speech';
 import {

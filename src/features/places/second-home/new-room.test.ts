@@ -2,12 +2,9 @@ import { afterEach, expect, it } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { User } from '../../../core/save/user';
-import { openCanvas } from '../../../core/screens/canvas';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { provideScreen, screen } from '../../../core/screens/screen';
+import { GameType, openCanvas, PrefabManage, provideScreen, screen } from '../../../core/screens';
 import { Component, Node, stage } from '../../../engine';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../rules';
 

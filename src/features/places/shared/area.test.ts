@@ -1,10 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
-import { GameType } from '../../../core/base/game-type';
 import { layer } from '../../../core/base/layers';
-import { openCanvas } from '../../../core/screens/canvas';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { provideScreen, screen } from '../../../core/screens/screen';
+import { GameType, openCanvas, PrefabManage, provideScreen, screen } from '../../../core/screens';
 import { Node, stage } from '../../../engine';
 import { Area, moveTo } from './area';
 

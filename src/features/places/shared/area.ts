@@ -1,10 +1,8 @@
-import { GameType } from '../../../core/base/game-type';
 import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { User } from '../../../core/save/user';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameBase, GameType, PrefabManage } from '../../../core/screens';
 import { Blocker, Component, HEIGHT, Node } from '../../../engine';
 import { TaskManager } from '../../../rules';
 import { type GuideStep, isDue } from './guide';

@@ -1,6 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { AppPlatform } from '../../../core/platform/app-platform';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Fasten, type Node } from '../../../engine';
 import { ChatManager, JuQingManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';

@@ -1,9 +1,8 @@
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { WifeStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Button, Component, type Label, type Node, tween } from '../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';
 import { labelOf, type Place, picture, redraw, text } from '../../../ui/build';

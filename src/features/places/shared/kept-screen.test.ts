@@ -2,8 +2,7 @@ import { afterEach, expect, it } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { GameType } from '../../../core/base/game-type';
-import { openCanvas } from '../../../core/screens/canvas';
+import { GameType, openCanvas } from '../../../core/screens';
 import { Node, stage } from '../../../engine';
 import { KeptScreen } from './kept-screen';
 

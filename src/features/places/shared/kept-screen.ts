@@ -1,6 +1,4 @@
-import type { GameType } from '../../../core/base/game-type';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import type { ScriptOf } from '../../../core/screens/screen';
+import { type GameType, PrefabManage, type ScriptOf } from '../../../core/screens';
 import type { Node } from '../../../engine';
 
 type Use<Type extends GameType> = (script: ScriptOf<Type>, root: Node) => void;

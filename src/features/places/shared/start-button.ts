@@ -1,4 +1,4 @@
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { bobbing } from '../../../props/idling';
 import { type Place, textButton } from '../../../ui/build';

@@ -1,8 +1,7 @@
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Component, type Node, tween } from '../../../engine';
 import { TaskManager } from '../../../rules';
 import { picture, text } from '../../../ui/build';

@@ -1,5 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { soft } from '../../../core/pictures';
+import { GameType } from '../../../core/screens';
 import { Component, type Node, tween } from '../../../engine';
 import { ChatManager, JuQingManager, TaskManager } from '../../../rules';
 import { group, picture } from '../../../ui/build';

@@ -1,7 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { GuideStage } from '../../../core/save/stages';
-import { screen } from '../../../core/screens/screen';
+import { GameType, screen } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';
 import { Good } from '../../../rules/good';

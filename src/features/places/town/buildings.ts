@@ -1,6 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { GuideStage } from '../../../core/save/stages';
 import { User } from '../../../core/save/user';
+import { GameType } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { steam } from '../../../props/effects/clouds';
 import { AutoShouYiConfig, isLeased } from '../../../rules';

@@ -1,7 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import { Button, Component, type Node } from '../../../engine';
 import { WINTER } from '../../../people/cast';
 import { wave } from '../../../people/movements/basics';

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { GameBase } from '../../../core/screens/game-base';
-import { screen } from '../../../core/screens/screen';
+import { GameBase, screen } from '../../../core/screens';
 import { Node, type Script } from '../../../engine';
 import { effects, music, soundBank } from '../../../sound';
 import { placeScreen } from '../../../ui/place-screen';

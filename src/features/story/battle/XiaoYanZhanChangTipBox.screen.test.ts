@@ -2,11 +2,8 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { GameType } from '../../../core/base/game-type';
 import { User } from '../../../core/save/user';
-import { openCanvas } from '../../../core/screens/canvas';
-import { LOAD_TIMEOUT_SECONDS } from '../../../core/screens/loading-layer';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, LOAD_TIMEOUT_SECONDS, openCanvas, PrefabManage } from '../../../core/screens';
 import { bundles, stage } from '../../../engine';
 
 const player = new Player(new Headless());

@@ -1,8 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { Component, type Label, type Node } from '../../../engine';
 import { UserManager } from '../../../rules';
 import { labelOf, picture, text, textButton } from '../../../ui/build';

@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { ChatManager } from '../../../rules';
 import { LATER_ME, ME } from './avatar';
 import { Conversation, type Manner } from './conversation';

@@ -1,5 +1,5 @@
 import { ENTERTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { ChatManager } from '../../../rules';
 import { ME } from './avatar';
 import { Conversation, type Manner } from './conversation';

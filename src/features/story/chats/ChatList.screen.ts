@@ -1,9 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { GameBase } from '../../../core/screens/game-base';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameBase, GameType, PrefabManage, screen } from '../../../core/screens';
 import { Button, Fasten, type Node, tween } from '../../../engine';
 import { type ChatSummary, Messenger } from '../../../rules';
 import { group, picture, text } from '../../../ui/build';

@@ -1,8 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameType, offerVideo, PrefabManage } from '../../../core/screens';
 import { Button, Component, type Node, type Picture, Sprite } from '../../../engine';
 import { type ChatMsg, Dues, UserManager } from '../../../rules';
 import { group, picture, redraw, text, write } from '../../../ui/build';

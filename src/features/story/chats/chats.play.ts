@@ -1,6 +1,6 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { GameType } from '../../../core/base/game-type';
 import { GateStage } from '../../../core/save/stages';
+import { GameType } from '../../../core/screens';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { setAsDeveloper } from '../../panels/gm/gm.steps';
 import { goHome, goToMap } from '../../places/shared/map/map.steps';

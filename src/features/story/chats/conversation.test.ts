@@ -5,7 +5,7 @@ import '../../../app/bundles';
 import { visibleNodes } from '../../../core/base/sight';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save/user';
-import { openCanvas } from '../../../core/screens/canvas';
+import { openCanvas } from '../../../core/screens';
 import { type Node, stage } from '../../../engine';
 import { type ChatMsg, Good, JuQingManager } from '../../../rules';
 import { ChatManager } from '../../../rules/story/extras/chat-manager';

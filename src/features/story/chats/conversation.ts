@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { ReadDownwards } from '../../../core/common5/tip-place';
 import { things } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../core/screens';
 import { Button, Component, HEIGHT, type Node, type Script } from '../../../engine';
 import { ChatManager, type ChatMsg, Messenger } from '../../../rules';
 import { bell, effect } from '../../../sound';

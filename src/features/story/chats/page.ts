@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { ExitRoom } from '../../../core/screens/exit-room';
+import { ExitRoom } from '../../../core/screens';
 import {
   Blocker,
   Fasten,

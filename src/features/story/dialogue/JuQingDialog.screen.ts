@@ -1,7 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { PrefabManage, screen } from '../../../core/screens';
 import { Button, Component, Fasten, glide, HEIGHT, type Node, tween } from '../../../engine';
 import { sounds as loudspeaker } from '../../../engine/sound';
 import { speakerLook } from '../../../people/cast';

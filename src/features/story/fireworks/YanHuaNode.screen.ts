@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Blocker, Component, glide, HEIGHT, Node, type Script } from '../../../engine';
 import { PROGRAMME } from './programme';
 import { RISE_SECONDS } from './shell';

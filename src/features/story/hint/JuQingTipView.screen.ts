@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, Node, RichText } from '../../../engine';
 import { textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';

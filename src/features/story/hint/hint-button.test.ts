@@ -4,7 +4,7 @@ import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import { layer } from '../../../core/base/layers';
 import { pretendVideos } from '../../../core/platform/pretend-videos';
-import { openCanvas } from '../../../core/screens/canvas';
+import { openCanvas } from '../../../core/screens';
 import { bundles, type Node, stage } from '../../../engine';
 import { HINT } from '../scenes/fallen-generals/lines';
 import { turnToAct } from '../scenes/frame';

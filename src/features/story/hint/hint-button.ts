@@ -1,7 +1,5 @@
-import { GameType } from '../../../core/base/game-type';
 import { ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { GameType, offerVideo, PrefabManage } from '../../../core/screens';
 import { Component, type Node } from '../../../engine';
 import { group, picture, textButton } from '../../../ui/build';
 import { pale } from '../../../ui/numbered';

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, type Node } from '../../../engine';
 import { bobbing } from '../../../props/idling';
 import { prop } from '../../../props/prop';

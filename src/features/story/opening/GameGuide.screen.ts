@@ -1,8 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { Button, Component, Fasten, HEIGHT, type Label, Node, tween } from '../../../engine';
 import { effects } from '../../../sound';
 import { group, labelOf, picture, text, textButton } from '../../../ui/build';

@@ -1,9 +1,6 @@
-import { GameType } from '../../../core/base/game-type';
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { WidthAdaptor } from '../../../core/screens/adapt';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { screen } from '../../../core/screens/screen';
+import { GameType, PrefabManage, screen, WidthAdaptor } from '../../../core/screens';
 import {
   Component,
   Ending,

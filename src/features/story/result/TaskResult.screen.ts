@@ -1,7 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { screen } from '../../../core/screens/screen';
-import { offerVideo, type VideoOffer } from '../../../core/screens/video-offer';
+import { offerVideo, screen, type VideoOffer } from '../../../core/screens';
 import { Component, Node } from '../../../engine';
 import { dizziness, impact } from '../../../props/effects/stars';
 import { UserManager } from '../../../rules';

@@ -1,5 +1,4 @@
-import { GameType } from '../../../core/base/game-type';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../core/screens';
 import type { Component } from '../../../engine';
 import type { TaskResult } from './TaskResult.screen';
 

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Blocker, type BundleContent, Component, HEIGHT, Node, type Script } from '../../../engine';
 import type { ClueAct } from '../../../kit/clues/act';
 import { type MainTaskIdEnum, TaskManager } from '../../../rules';

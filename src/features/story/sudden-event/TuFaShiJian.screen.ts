@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { Component, type Label, Mask, type Node, Sprite } from '../../../engine';
 import { HERO_IN_VEST } from '../../../people/cast';
 import { think } from '../../../people/movements/feelings';

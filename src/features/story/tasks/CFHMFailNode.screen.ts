@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { User } from '../../../core/save/user';
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import { WIFE } from '../../../people/family';
 import { walk } from '../../../people/movements/basics';
 import { person } from '../../../people/person';

@@ -1,4 +1,4 @@
-import { screen } from '../../../core/screens/screen';
+import { screen } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { LastChance, lastChancePopup, weepingHero } from '../last-chance';
 

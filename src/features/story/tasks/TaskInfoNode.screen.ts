@@ -11,8 +11,7 @@ import {
 } from '../../../core/common5/tip-place';
 import { ui } from '../../../core/pictures';
 import { User } from '../../../core/save/user';
-import { WidthAdaptor } from '../../../core/screens/adapt';
-import { screen } from '../../../core/screens/screen';
+import { screen, WidthAdaptor } from '../../../core/screens';
 import { Blocker, type Box, Component, type Label, Node, tween } from '../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { effects } from '../../../sound';

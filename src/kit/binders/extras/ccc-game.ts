@@ -1,6 +1,5 @@
 import { canvas } from '../../../core/base/layers';
-import { PrefabManage } from '../../../core/screens/prefab-manage';
-import { offerVideo } from '../../../core/screens/video-offer';
+import { offerVideo, PrefabManage } from '../../../core/screens';
 import { after, type Node } from '../../../engine';
 import { group, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';

@@ -1,4 +1,4 @@
-import { GameType } from '../../../core/base/game-type';
+import { GameType } from '../../../core/screens';
 import { openConversation } from '../channels';
 import { ChatManager as manager } from '../chat-manager';
 import { CHAT_PERSONS } from '../texts/persons';

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../../core/events';
 import { User } from '../../../../core/save/user';
-import type { GameBase } from '../../../../core/screens/game-base';
+import type { GameBase } from '../../../../core/screens';
 import { now } from '../../../../engine';
 
 const FIRST_VISIT = '逆风快递';

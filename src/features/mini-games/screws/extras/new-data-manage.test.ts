@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { GameType } from '../../../../core/base/game-type';
 import { User } from '../../../../core/save/user';
+import { GameType } from '../../../../core/screens';
 import { NewDataManage_nls as Screws } from './new-data-manage';
 
 beforeEach(() => User.restartGame());

@@ -1,4 +1,4 @@
-import { GameType } from '../../../../core/base/game-type';
+import { GameType } from '../../../../core/screens';
 import { NewDataManage_nls as manager } from '../../../../rules/screws/extras/progress';
 import { nodePosiArray } from '../layout';
 import { HOLES, partAt } from '../parts';

@@ -1,8 +1,7 @@
-import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
 import { GuideStage, HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import { Button, Node, type Script } from '../../../../engine';
 import { give } from '../../../../people/movements/basics';
 import { bobbing } from '../../../../props/idling';

@@ -1,10 +1,9 @@
-import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../../core/events';
 import { ui } from '../../../../core/pictures';
 import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import { glide, type Node, stopTweens, tween } from '../../../../engine';
 import {
   BagManager,

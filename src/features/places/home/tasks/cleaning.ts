@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { GuideStage, HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../../core/screens';
 import { glide, Node, type Script, tween } from '../../../../engine';
 import { Spots } from '../../../../kit/clues/spots';
 import { idle } from '../../../../people/movements/basics';

@@ -1,6 +1,5 @@
-import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import type { Script } from '../../../../engine';
 import { stamp } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';

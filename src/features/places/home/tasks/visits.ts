@@ -1,5 +1,4 @@
-import { GameType } from '../../../../core/base/game-type';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { KeptScreen } from '../../shared/kept-screen';
 import { startButton } from '../../shared/start-button';

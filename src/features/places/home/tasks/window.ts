@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { PrefabManage } from '../../../../core/screens';
 import { glide, type Script } from '../../../../engine';
 import { held } from '../../../../people/look';
 import { impact } from '../../../../props/effects/stars';

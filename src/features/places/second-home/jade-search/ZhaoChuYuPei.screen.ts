@@ -1,7 +1,5 @@
-import { GameType } from '../../../../core/base/game-type';
 import { ui } from '../../../../core/pictures';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { screen } from '../../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../../core/screens';
 import { Blocker, Button, Component, HEIGHT } from '../../../../engine';
 import { Good, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, OUTLINED, picture, text } from '../../../../ui/build';

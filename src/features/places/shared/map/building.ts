@@ -1,6 +1,5 @@
-import { GameType } from '../../../../core/base/game-type';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import { Button, type Node, type Picture } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';
 import { InterfaceManager, type LeaseName, UserManager } from '../../../../rules';

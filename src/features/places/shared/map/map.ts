@@ -1,5 +1,5 @@
-import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
+import { GameType } from '../../../../core/screens';
 import { Component, type Node } from '../../../../engine';
 import { iconButton } from '../../../../ui/icon-button';
 import { MapArea, moveTo } from '../area';

@@ -1,5 +1,4 @@
-import { GameType } from '../../../../core/base/game-type';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import { Button, type Node } from '../../../../engine';
 import { BagManager, InterfaceManager } from '../../../../rules';
 import { group } from '../../../../ui/build';

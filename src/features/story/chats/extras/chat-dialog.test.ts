@@ -3,7 +3,7 @@ import { Headless } from '../../../../../tests/player/headless';
 import { Player } from '../../../../../tests/player/player';
 import '../../../../app/bundles';
 import { User } from '../../../../core/save/user';
-import { openCanvas } from '../../../../core/screens/canvas';
+import { openCanvas } from '../../../../core/screens';
 import { stage } from '../../../../engine';
 import { ChatManager } from '../../../../rules';
 import { emptyPage } from '../page';

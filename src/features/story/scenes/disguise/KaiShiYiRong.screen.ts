@@ -1,6 +1,5 @@
 import { EventMgr, kpd_Event } from '../../../../core/events';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { screen } from '../../../../core/screens/screen';
+import { PrefabManage, screen } from '../../../../core/screens';
 import { Blocker, Component, HEIGHT, Node, type Script, tween } from '../../../../engine';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';

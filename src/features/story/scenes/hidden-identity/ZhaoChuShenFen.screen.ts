@@ -1,8 +1,7 @@
-import { GameType } from '../../../../core/base/game-type';
 import { EventMgr, kpd_Event } from '../../../../core/events';
 import { GateStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';

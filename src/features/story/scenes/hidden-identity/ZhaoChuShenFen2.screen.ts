@@ -1,6 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { ExitRoom } from '../../../../core/screens/exit-room';
-import { screen } from '../../../../core/screens/screen';
+import { ExitRoom, screen } from '../../../../core/screens';
 import { Blocker, Component, Fasten, HEIGHT, Node } from '../../../../engine';
 import { OUTLINED, picture, text } from '../../../../ui/build';
 import { wholeJade } from '../market';

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { screen } from '../../../../core/screens/screen';
+import { PrefabManage, screen } from '../../../../core/screens';
 import {
   Blocker,
   Component,

@@ -1,9 +1,7 @@
-import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
 import { GuideStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { screen } from '../../../../core/screens/screen';
+import { GameType, PrefabManage, screen } from '../../../../core/screens';
 import { Blocker, Component, HEIGHT, Node, type Script, stage } from '../../../../engine';
 import { sounds as mixer } from '../../../../engine/sound';
 import { backButton, sceneHint, titleFrame, turnToAct } from '../frame';

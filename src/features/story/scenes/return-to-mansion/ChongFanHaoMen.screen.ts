@@ -1,8 +1,7 @@
-import { GameType } from '../../../../core/base/game-type';
 import { Common5 } from '../../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../../core/events';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
+import { GameType, PrefabManage } from '../../../../core/screens';
 import { Component, type Node, type Script } from '../../../../engine';
 import { COMEBACK_SECONDS, GameClock, MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group } from '../../../../ui/build';

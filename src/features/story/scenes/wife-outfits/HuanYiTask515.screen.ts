@@ -1,8 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { HomeStage } from '../../../../core/save/stages';
 import { User } from '../../../../core/save/user';
-import { PrefabManage } from '../../../../core/screens/prefab-manage';
-import { screen } from '../../../../core/screens/screen';
+import { PrefabManage, screen } from '../../../../core/screens';
 import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../../engine';
 import { Speech } from '../../../../kit/clues/speech';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
