@@ -47,7 +47,10 @@ export function swipeable<N extends Node>(
 /** For a tap that counts however long the finger stays; otherwise a press of 2 s is none. */
 export const UNHURRIED = { windowSeconds: Number.POSITIVE_INFINITY };
 
-/** Counts at every tap, unless `isEmitTargetHide` hides it at the first. */
+/** For what is hidden at the first tap that counts. */
+export const ONCE = { isEmitTargetHide: true };
+
+/** Counts at every tap. */
 export const tappable = <N extends Node>(node: N, how: Partial<ANodeClickScript> = {}): N =>
   node.with(ANodeClickScript, how);
 

@@ -1,7 +1,7 @@
 import { ui } from '../../../../core/pictures';
 import type { Node } from '../../../../engine';
 import { group, OUTLINED, picture, text } from '../../../../ui/build';
-import { tappable } from '../../shared/gestures';
+import { ONCE, tappable } from '../../shared/gestures';
 import backdrops from './backdrops.pictures';
 import { MESSAGE } from './lines';
 import art from './pictures';
@@ -20,6 +20,6 @@ export function briefing(): Node {
       { y: -35, width: 400, height: 240 },
       { size: 31, lineHeight: 52, bold: true },
     ),
-    tappable(accept, { isEmitTargetHide: true }),
+    tappable(accept, ONCE),
   ]);
 }

@@ -9,7 +9,7 @@ import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture, redraw } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { tappable } from '../../shared/gestures';
+import { ONCE, tappable } from '../../shared/gestures';
 import { type ClueLevel, hop, standing, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { ON_THE_ISLAND as LINES } from './lines';
@@ -72,7 +72,7 @@ export function island(level: ClueLevel) {
   function bringBoat(): void {
     glide(swaying(boat, 2, 0.8), 2, set.at(670, 556), 'quadOut');
     girl.mood('shocked').loop(wave);
-    breathe(tappable(gun, { isEmitTargetHide: true }));
+    breathe(tappable(gun, ONCE));
   }
 
   function* fireFlare(): Script {

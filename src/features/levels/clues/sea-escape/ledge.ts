@@ -9,7 +9,7 @@ import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { tappable } from '../../shared/gestures';
+import { ONCE, tappable } from '../../shared/gestures';
 import { type ClueLevel, thingClue } from '../shared';
 import backdrops from './backdrops.pictures';
 import { ON_THE_LEDGE as LINES } from './lines';
@@ -28,7 +28,7 @@ export function ledge(level: ClueLevel) {
   const girl = set.put(person('游客', TOURIST, { scale: 1.36 }), 480, 868, reef);
   girl.mood('scared').loop(teeter);
   const jump = set.put(forLater(picture('跳崖', art.buoy)), ...DEEP_WATER);
-  tappable(bobbing(jump), { isEmitTargetHide: true });
+  tappable(bobbing(jump), ONCE);
 
   const act = level.layer(set, {
     title: '找出危机的地方',

@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import type { Node } from '../../../../engine';
 import type { SwipeDirection } from '../../../../kit/swipe/swipe';
 import { type Act, Level } from '../../shared';
-import { dragOnto, swipeable, tappable } from '../../shared/gestures';
+import { dragOnto, ONCE, swipeable, tappable } from '../../shared/gestures';
 
 /** What all clue hunts share: spots to be found, and the gestures that bring them into view. */
 export abstract class Hunt extends Level {
@@ -39,7 +39,7 @@ export abstract class Hunt extends Level {
 
   /** An area that goes with its first tap. */
   onTap(area: Node, reveal: () => Act): Node {
-    return this.#answer(tappable(area, { isEmitTargetHide: true }), reveal);
+    return this.#answer(tappable(area, ONCE), reveal);
   }
 
   /** The drop hides the tool, and returns which of the targets was hit. */

@@ -11,12 +11,11 @@ import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, picture } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
-import { dragOnto, furnishing, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, ONCE, posing, swipeable, tappable } from '../shared';
 import attic from './attic.pictures';
 import art from './pictures';
 import { MOTHER, STUDENT } from './student';
 
-const ONCE = { isEmitTargetHide: true };
 /** A student's attic after six weeks of holidays. Her mother is on the stairs. */
 export function bedroom() {
   const root = sceneSet('layerNode', attic.attic);

@@ -13,11 +13,10 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { dragOnto, furnishing, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, ONCE, pinTo, posing, swipeable, tappable } from '../shared';
 import { HE, ITEMS } from './lines';
 import art from './pictures';
 
-const ONCE = { isEmitTargetHide: true };
 const BOY: Look = { wears: [shortHair(), vest(), shorts('#6c88b8')] };
 const GIRL: Look = {
   woman: true,

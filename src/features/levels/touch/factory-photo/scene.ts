@@ -4,7 +4,7 @@ import { spotOn } from '../../../../kit/clues/spots';
 import { person } from '../../../../people/person';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, swipeable, tappable } from '../shared';
+import { dragOnto, ONCE, pinTo, swipeable, tappable } from '../shared';
 import art from './pictures';
 import { DIVA, SIPPER, SLEEPER } from './team';
 
@@ -16,7 +16,7 @@ export function workshop() {
   const gears = [hang('齿轮', 'gear', 470, 470), hang('小齿轮', 'gear', 566, 432, { scale: 0.66 })];
   const lever = hang('闸刀', 'lever', 268, 440, { anchorY: 0.1 });
   const banner = hang('横幅', 'trueBanner', 500, 276);
-  tappable(root.put(picture('横批', art.idleBanner), 500, 276, banner), { isEmitTargetHide: true });
+  tappable(root.put(picture('横批', art.idleBanner), 500, 276, banner), ONCE);
   const gloom = root.put(
     picture('停电', ui.white, { width: 1000, height: HEIGHT, tint: 0x10183c, opacity: 120 }),
     500,
@@ -52,7 +52,7 @@ export function workshop() {
   swipeable(root.area('开电闸', 212, 340, 112, 190), 'DOWN');
   dragOnto(root.put(picture('工作服', art.workClothes), 716, 470, gloom), divasBody);
   tappable(spotOn(diva, 'hand', '点击兰花指', { width: 56, height: 60 }), {
-    isEmitTargetHide: true,
+    ...ONCE,
   }).addChild(picture('美甲', art.nails));
   swipeable(spotOn(diva, 'head', '滑动女生的脸', { height: 100 }), 'LEFT');
   swipeable(collar, 'LEFT');

@@ -10,11 +10,9 @@ import { door } from '../../../../props/furniture/door';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, pannable, swipeable, tappable } from '../shared';
+import { byTheMiddle, dragOnto, ONCE, pannable, swipeable, tappable } from '../shared';
 import { BABY, GRANDMOTHER, HUSBAND, pant, SINGER, WIFE } from './family';
 import art from './pictures';
-
-const ONCE = { isEmitTargetHide: true };
 
 /** The wife in her bed, the husband at its foot, and an empty team mat in front. */
 export function bedroom() {

@@ -12,7 +12,7 @@ import { bobbing, swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
 import { Panning } from '../../../../ui/panning';
-import { dragOnto, EXACT, pannable, tappable, UNHURRIED } from '../shared';
+import { dragOnto, EXACT, ONCE, pannable, tappable, UNHURRIED } from '../shared';
 import backdrops from './chamber.pictures';
 import { Contract } from './contract';
 import art from './pictures';
@@ -27,8 +27,7 @@ function holdsRoom(node: Node): Node {
   return node;
 }
 
-const tapOnce = (node: Node) =>
-  tappable(holdsRoom(node), { isEmitTargetHide: true, ...UNHURRIED, ...UNREPORTED });
+const tapOnce = (node: Node) => tappable(holdsRoom(node), { ...ONCE, ...UNHURRIED, ...UNREPORTED });
 
 /** Starts a swing anew, from the upright. */
 function swing(node: Node, degrees: number, seconds: number): Node {

@@ -13,11 +13,18 @@ import { bobbing, swaying, twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, OUTLINED, type Place, picture, text } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, dragOnto, pannable, pinTo, posing, swipeable, tappable } from '../shared';
+import {
+  byTheMiddle,
+  dragOnto,
+  ONCE,
+  pannable,
+  pinTo,
+  posing,
+  swipeable,
+  tappable,
+} from '../shared';
 import { ARM_OUT, HUSBAND, inBed, LEGS_APART, PHONE_IN_HAND, WIFE } from './couple';
 import art from './pictures';
-
-const ONCE = { isEmitTargetHide: true };
 
 /** The bed from above. She lies on the left; he lies on the right, with his feet on the pillow. */
 export function bedroom() {

@@ -10,12 +10,11 @@ import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { byTheMiddle, covering, dragOnto, tappable, zoomable } from '../shared';
+import { byTheMiddle, covering, dragOnto, ONCE, tappable, zoomable } from '../shared';
 import { BEAUTY, COACH, EX, FIANCEE, GIRL, pose, scratchHead } from './cast';
 import art from './pictures';
 import worn from './worn.pictures';
 
-const ONCE = { isEmitTargetHide: true };
 export const GIRL_SCALE = 1.3;
 
 export function bedsit() {

@@ -7,7 +7,7 @@ import { hinged } from '../../../../props/furniture/opening';
 import { washingMachine } from '../../../../props/furniture/washing-machine';
 import { sceneSet } from '../../../../props/set';
 import { HIDDEN, picture } from '../../../../ui/build';
-import { dragOnto, furnishing, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, ONCE, pinTo, posing, swipeable, tappable } from '../shared';
 import { BOYFRIEND, GIRL } from './couple';
 import farm from './farm.pictures';
 import art from './pictures';
@@ -74,7 +74,7 @@ export function farmRoom() {
   swipeable(root.area('赶鸡', 335, 330, 110, 110), 'RIGHT');
   swipeable(root.area('开柜子', 206, 566, 160, 120), 'LEFT');
   swipeable(root.area('开盖', 656, 990, 140, 130), 'RIGHT');
-  tappable(root.area('开门', 590, 270, 196, 500), { isEmitTargetHide: true });
+  tappable(root.area('开门', 590, 270, 196, 500), ONCE);
   return {
     root,
     girl,

@@ -12,7 +12,7 @@ import { sofa } from '../../../../props/furniture/seats';
 import { twinkling } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { dragOnto, furnishing, pinTo, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, ONCE, pinTo, posing, swipeable, tappable } from '../shared';
 import art from './pictures';
 
 const GIRL: Look = {
@@ -42,7 +42,7 @@ export function street() {
     .face('left')
     .loop(posing({ near: [58, -48], far: [76, -44], head: 8, look: [0, -1] }));
   const newspaper = put('报纸', 646, 1214, reader);
-  tappable(newspaper, { isEmitTargetHide: true });
+  tappable(newspaper, ONCE);
 
   const items = [
     photo,

@@ -5,6 +5,7 @@ export {
   byTheMiddle,
   dragOnto,
   EXACT,
+  ONCE,
   spendOn,
   swipeable,
   tappable,

@@ -8,12 +8,11 @@ import { wardrobe } from '../../../../props/furniture/wardrobe';
 import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
-import { dragOnto, furnishing, pannable, posing, swipeable, tappable } from '../shared';
+import { dragOnto, furnishing, ONCE, pannable, posing, swipeable, tappable } from '../shared';
 import { CUSTOMERS, HAWKER, HUSBAND } from './cast';
 import house from './house.pictures';
 import art from './pictures';
 
-const ONCE = { isEmitTargetHide: true };
 /** Chopsticks at the ready. */
 const waiting = posing({ near: [52, -22], nearHand: 'fist', head: -6 });
 

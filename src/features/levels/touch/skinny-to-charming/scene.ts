@@ -11,7 +11,7 @@ import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { AboveBubbles } from '../../../../ui/speech-bubble';
-import { byTheMiddle, covering, dragOnto, swipeable, tappable, zoomable } from '../shared';
+import { byTheMiddle, covering, dragOnto, ONCE, swipeable, tappable, zoomable } from '../shared';
 import { ADMIRERS, CHARMER, lookOf, PARTNER, STRONGMAN, slouch, WEAKLING } from './cast';
 import art from './pictures';
 import places from './places.pictures';
@@ -57,7 +57,7 @@ export function flat() {
     .with(Blocker)
     .with(AboveBubbles);
   app.addChildren(
-    tappable(picture('陪练放大', art.offer, { y: -34 }), { isEmitTargetHide: true }),
+    tappable(picture('陪练放大', art.offer, { y: -34 }), ONCE),
     tappable(picture('关闭手机', art.close, { x: 140, y: 196 })),
   );
 

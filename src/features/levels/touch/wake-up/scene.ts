@@ -7,7 +7,7 @@ import { cupboard } from '../../../../props/furniture/cabinets';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
-import { dragOnto, EXACT, swipeable } from '../shared';
+import { dragOnto, EXACT, ONCE, swipeable } from '../shared';
 import { doze, EARLY_BIRD, FAN, nag, onLadder, PRINCESS } from './girls';
 import worn from './girls.pictures';
 import art from './pictures';
@@ -120,9 +120,7 @@ export function dormitory() {
     puddle: forLater(onWall('水渍', 'puddle', 480, 1036)),
     tissues: forLater(onBed('纸团', 'tissues', 540, 540)),
     footprint: forLater(onWall('脚印', 'footprint', 580, 740)),
-    phone: forLater(
-      onBed('床上手机', 'phone', 470, 926).with(Press, { ...whileFree, isEmitTargetHide: true }),
-    ),
+    phone: forLater(onBed('床上手机', 'phone', 470, 926).with(Press, { ...whileFree, ...ONCE })),
     player: forLater(root.addChild(player)),
     today: onWall('周六', 'saturday', 530, 330),
     yesterday: onWall('周五', 'friday', 530, 330),

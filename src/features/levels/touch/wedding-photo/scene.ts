@@ -6,7 +6,7 @@ import { type Person, person } from '../../../../people/person';
 import { phone } from '../../../../people/wardrobe/basics';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, type Place, picture } from '../../../../ui/build';
-import { dragOnto, pinTo, swipeable, tappable } from '../shared';
+import { dragOnto, ONCE, pinTo, swipeable, tappable } from '../shared';
 import { BEST_MAN, BRIDE, BRIDESMAID, GROOM } from './party';
 import art from './pictures';
 
@@ -56,7 +56,7 @@ export function weddingPhoto() {
     fix(bride, 'hand', '手套', 'glove', { y: 2, scale: 0.8 }),
     set.area('新娘的腿', 350, 680, 110, 90),
   );
-  tappable(spotOn(bestMan, 'head', '伴郎的脸'), { emitTimes: 2, isEmitTargetHide: true });
+  tappable(spotOn(bestMan, 'head', '伴郎的脸'), { emitTimes: 2, ...ONCE });
   swipeable(spotOn(bestMan, 'chest', '拉拉链', { x: 8, y: -20, width: 48, height: 44 }), 'UP');
   swipeable(spotOn(bestMan, 'hand', '伴郎的手', { width: 56, height: 64 }), 'DOWN');
   swipeable(
