@@ -1,5 +1,5 @@
-import { glide, type Node, type Script } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import type { Node, Script } from '../../../../engine';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { cry, foldArms, idle, sitUp, wave } from '../../../../people/movements/basics';
 import { cheer, clap, shiver, sigh, stamp } from '../../../../people/movements/feelings';
@@ -12,7 +12,7 @@ import cash from '../../../../props/effects/money.pictures';
 import { hearts } from '../../../../props/effects/signs';
 import { television } from '../../../../props/furniture/television';
 import { sceneSet } from '../../../../props/set';
-import { picture } from '../../../../ui/build';
+import { HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
 import { spendOn } from '../../shared/gestures';
 import { pile } from '../../shared/pile';
@@ -96,9 +96,7 @@ export class Home {
     };
     const dress = (who: Person, { wears }: Look) => who.become({ wears });
 
-    const villa = root.backdrop.addChild(
-      picture('新墙', house.villa, { active: false, opacity: 0 }),
-    );
+    const villa = root.backdrop.addChild(picture('新墙', house.villa, HIDDEN));
     const table = root.put(standing('桌子', art.table).set({ scale: 0.9 }), 338, 1320);
     const buns = root.put(standing('冷饭', art.buns), 330, 1204, table);
     const feast = root.put(
@@ -115,7 +113,7 @@ export class Home {
 
     return {
       床: swap(picture('草席', art.strawBed), picture('新床', art.softBed), 404, 636),
-      墙: () => void glide(villa.set({ active: true }), 0.6, { opacity: 255 }),
+      墙: () => void fadeIn(villa, 0.6),
       破窗: swap(picture('旧窗', art.brokenWindow), picture('新窗', art.newWindow), 304, 356),
       门: swap(standing('旧门', art.brokenDoor), standing('新门', art.newDoor), 704, 662),
       爸爸: () => dress(this.father, WELL_OFF.father).loop(foldArms),

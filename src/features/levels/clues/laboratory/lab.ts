@@ -1,8 +1,8 @@
-import { glide, type Script } from '../../../../engine';
+import type { Script } from '../../../../engine';
 import type { Clue } from '../../../../kit/clues/act';
 import { TouchBEndScript } from '../../../../kit/clues/clue-point';
 import { Common } from '../../../../kit/level';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { holdOut } from '../../../../people/movements/chores';
 import { shiver, startle, think } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -95,7 +95,7 @@ export function lab(level: ClueLevel) {
     // She has pocketed the records.
     hide(things.records);
     yield 1;
-    yield glide(director.set({ active: true, opacity: 0 }), 1, { opacity: 255 });
+    yield fadeIn(director, 1);
     yield level.say(THE_DIRECTOR.enter);
     Common.GameSubTipConfigs = [...level.hints.tips.slice(0, -1), DIRECTOR_TIP];
     yield suspect.findClues();

@@ -1,5 +1,5 @@
 import { glide, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeAway, show } from '../../../../kit/visibility';
 import { COMPLEXION } from '../../../../people/look';
 import { cheer, shiver } from '../../../../people/movements/feelings';
 import { struck } from '../../../../people/movements/quarrels';
@@ -32,8 +32,7 @@ class ShengWuShiYanShi extends ClueLevel {
   override reactions: Reactions<this> = {
     *领取任务() {
       yield 1;
-      yield glide(this.briefing, 1, { opacity: 0 });
-      hide(this.briefing);
+      yield fadeAway(this.briefing, 1);
       this.changeMusic('sound/场景一');
       yield* this.gate.play();
       yield* this.nextLayer();

@@ -1,6 +1,6 @@
-import { Ending, glide, type Node, type Script } from '../../../../engine';
+import { Ending, type Node, type Script } from '../../../../engine';
 import { ANodeCheckScript } from '../../../../kit/drag/onto-target';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeAway, show } from '../../../../kit/visibility';
 import { held, type Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { cry, idle, kneel, laugh } from '../../../../people/movements/basics';
@@ -64,8 +64,7 @@ export function yard(level: ClueLevel) {
     if (does.stance) creature.loop(idle).play(does);
     else creature.loop(does);
     yield level.say(zombieLog[name]);
-    yield glide(creature, 1, { opacity: 0 });
-    hide(creature);
+    yield fadeAway(creature, 1);
     if (--left === 0) cleared.reach();
   }
 

@@ -1,4 +1,5 @@
-import { glide, type Script } from '../../../../engine';
+import type { Script } from '../../../../engine';
+import { fadeIn } from '../../../../kit/visibility';
 import { foldArms, laugh, lieOn } from '../../../../people/movements/basics';
 import { sleep } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -66,8 +67,8 @@ export function quarrel(level: ClueLevel): ClueAct {
 
 /** The lights go out; then it shows who sent the wine. */
 export function* blackout(act: ClueAct): Script {
-  const curtain = act.node.addChild(darkness('blackCurtain').set({ opacity: 0 }));
-  yield glide(curtain, 1, { opacity: 255 });
+  const curtain = act.node.addChild(darkness('blackCurtain'));
+  yield fadeIn(curtain, 1);
   const captor = person('神秘人', CAPTOR, { x: 20, y: -20, scale: 1.35 }).face('left').loop(laugh);
   const sleepers = [WIFE, HUSBAND].map((look, nth) =>
     person('睡着的人', look, { x: nth * 110 - 60, y: -130 - nth * 130, scale: 1.2 })

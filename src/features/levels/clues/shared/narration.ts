@@ -1,5 +1,6 @@
 import { ui } from '../../../../core/pictures';
-import { glide, HEIGHT, type Node, tween, type Waitable } from '../../../../engine';
+import { HEIGHT, type Node, tween, type Waitable } from '../../../../engine';
+import { fadeIn } from '../../../../kit/visibility';
 import { group, picture, text, write } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
 
@@ -36,8 +37,7 @@ export class Narration {
 
   darken(): Waitable {
     this.#bar.active = false;
-    this.#curtain.set({ active: true, opacity: 0 });
-    return glide(this.#curtain, 1, { opacity: 255 });
+    return fadeIn(this.#curtain, 1);
   }
 
   show(str: string): void {

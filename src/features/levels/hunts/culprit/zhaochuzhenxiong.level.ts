@@ -1,4 +1,5 @@
-import { glide, type Node, type Script } from '../../../../engine';
+import type { Script } from '../../../../engine';
+import { fadeIn } from '../../../../kit/visibility';
 import { dialogue, soundBank } from '../../../../sound';
 import { LayeredHunt, level, textHints } from '../shared';
 import { before } from './before';
@@ -19,8 +20,6 @@ import {
 import { culpritChoice, station } from './verdict';
 
 const CLOSING_SECONDS = 6;
-
-const fadeIn = (node: Node) => glide(node.set({ opacity: 0 }), 1, { opacity: 255 });
 
 /** 找出真凶: a wife is struck down at home. Was it really the courier? */
 class ZhaoChuZhenXiong extends LayeredHunt {
@@ -50,7 +49,7 @@ class ZhaoChuZhenXiong extends LayeredHunt {
     const { hisStory } = this.#crime;
     this.refreshTitle(1);
     this.showLayer(hisStory);
-    yield this.blocking(fadeIn(hisStory.set));
+    yield this.blocking(fadeIn(hisStory.set, 1));
     yield this.search(hisStory);
     yield 2;
     // Over the husband's last excuse.
@@ -72,7 +71,7 @@ class ZhaoChuZhenXiong extends LayeredHunt {
     this.decide('won');
     yield 3;
     this.clearFinds();
-    yield fadeIn(this.mapNode.addChild(station('laogong')));
+    yield fadeIn(this.mapNode.addChild(station('laogong')), 1);
     this.say(JUSTICE, { seconds: CLOSING_SECONDS });
     this.win();
   }

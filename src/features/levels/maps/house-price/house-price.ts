@@ -1,5 +1,5 @@
 import { glide, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { typeAway, wipe } from '../../../../people/movements/chores';
 import { bow, cheer } from '../../../../people/movements/feelings';
@@ -85,7 +85,7 @@ export abstract class HousePrice extends ZhaoCha<Name> {
         hide(shuiGuan);
         show(poShuiGuan);
         splash(poShuiGuan);
-        glide(fangJianShui.set({ active: true, opacity: 0 }), 1.5, { opacity: 255 });
+        fadeIn(fangJianShui, 1.5);
         popUp(ring, 0.8);
         this.unlock('TianRanYongChi');
       },

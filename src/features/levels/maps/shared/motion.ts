@@ -40,13 +40,6 @@ export function popUp(node: Node, seconds = 0.3): void {
   glide(node.set({ active: true, scale: 0 }), seconds, { scaleX, scaleY }, 'backOut');
 }
 
-export function fadeAway(node: Node, seconds = 0.6): void {
-  tween(node)
-    .to(seconds, { opacity: 0 })
-    .call(() => node.set({ active: false }))
-    .start();
-}
-
 /** Lets a hammer with its head at the upper left knock three times on a point of its parent. */
 export function* knock(hammer: Node, { x, y }: Point, seconds: number): Script {
   tween(hammer.set({ x: x + hammer.width / 2, y }))

@@ -14,7 +14,7 @@ import {
   type Waitable,
 } from '../../../../engine';
 import { type MapView, mapView } from '../../../../kit/map/map-view';
-import { show } from '../../../../kit/visibility';
+import { fadeAway, show } from '../../../../kit/visibility';
 import { write } from '../../../../ui/build';
 import { type Act, Level, type Line } from '../../shared';
 import { answerPanel, PANEL_HEIGHT, surround } from '../../shared/finds/answer-panel';
@@ -22,7 +22,7 @@ import { encircle, type Item, type MapSet, type TapArea } from '../../shared/fin
 import { lookUp, lookUpSpeakers } from '../../shared/look-up';
 import { checklistHit } from './checklist';
 import { type CounterRule, type MoneyCounter, moneyCounter } from './counter';
-import { fadeAway, popUp } from './motion';
+import { popUp } from './motion';
 import type { Profile } from './profiles';
 import { acting, MapProp, type PropRule } from './prop';
 import { type ItemEntry, type MapRecord, type PrefabInfo, USUAL_INFO } from './record';

@@ -1,5 +1,5 @@
 import { glide, type Node, type Point, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeAway, fadeIn, hide, show } from '../../../../kit/visibility';
 import { fixedTo, type Look } from '../../../../people/look';
 import { idle, stand } from '../../../../people/movements/basics';
 import { slap, struck } from '../../../../people/movements/quarrels';
@@ -178,7 +178,7 @@ class NiZhenShiELe extends TouchLevel {
   }
 
   #redecorate(room: Node): void {
-    glide(room.set({ active: true, opacity: 0 }), 0.4, { opacity: 255 });
+    fadeIn(room, 0.4);
   }
 
   /** A goal counts after its line. With the last one the husband may crawl back. */
@@ -208,8 +208,7 @@ class NiZhenShiELe extends TouchLevel {
     yield 1;
     this.hush();
     show(next);
-    yield glide(old, 1, { opacity: 0 });
-    hide(old);
+    yield fadeAway(old, 1);
     this.unblock();
   }
 }

@@ -1,9 +1,9 @@
-import { glide, Mask, Node, type Script, stopTweens, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { Mask, Node, type Script, stopTweens, tween } from '../../../../engine';
+import { fadeIn, hide } from '../../../../kit/visibility';
 import { smoke, steam, stink } from '../../../../props/effects/clouds';
 import { bobbing, swaying } from '../../../../props/idling';
 import type { SceneSet } from '../../../../props/set';
-import { group, picture } from '../../../../ui/build';
+import { group, HIDDEN, picture } from '../../../../ui/build';
 import art from './sea.pictures';
 
 const RUBBISH = [
@@ -41,9 +41,7 @@ export class Sea {
 
   constructor(private readonly set: SceneSet) {
     const { order } = set.backdrop.set({ name: '污染背景' });
-    this.#clean = set.addChild(
-      picture('干净背景', art.clean, { order: order + 1, opacity: 0, active: false }),
-    );
+    this.#clean = set.addChild(picture('干净背景', art.clean, { order: order + 1, ...HIDDEN }));
     this.#rubbish = RUBBISH.map(([look, x, y], i) =>
       swaying(bobbing(set.put(picture('垃圾', art[look]), x, y), 6, 0.9 + i / 10), 6, 1.3),
     );
@@ -60,8 +58,7 @@ export class Sea {
       smoke(this.set, { x: thing.x, y: thing.y, scale: 0.5, silent: true });
       tween(thing).by(0.5, { y: 160, angle: 360, scale: -1 }, 'quadOut').start();
     }
-    show(this.#clean);
-    yield glide(this.#clean, 0.7, { opacity: 255 });
+    yield fadeIn(this.#clean, 0.7);
     hide(this.set.backdrop, ...this.#rubbish);
     for (const [look, x, y, pause] of LEAPERS) this.#leap(picture('鱼', art[look]), x, y, pause);
   }

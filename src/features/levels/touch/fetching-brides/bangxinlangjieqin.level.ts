@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { glide, type Node, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import type { Person } from '../../../../people/person';
 import { smoke } from '../../../../props/effects/clouds';
@@ -84,8 +84,8 @@ class BangXinLangJieQin extends TouchLevel {
     // The boy says his last line first.
     yield 1.2;
     Common5.playRecipe(effects.applause);
-    const photo = this.scene.root.addChild(groupPhoto().set({ order: 9, opacity: 0 }));
-    glide(photo, 0.3, { opacity: 255 });
+    const photo = this.scene.root.addChild(groupPhoto().set({ order: 9 }));
+    fadeIn(photo, 0.3);
   }
 
   #bind(node: Node, drops: Drops, actor = (): Node | undefined => node): void {

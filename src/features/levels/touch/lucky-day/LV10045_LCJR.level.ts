@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
-import { glide, type Node, type Script, type Waitable } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { glide, type Node, type Script } from '../../../../engine';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { clap, startle } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
@@ -28,9 +28,6 @@ const BOWS: readonly Bow[] = [
 /** A candle is lit only from so near, in units. */
 const WICK_REACH = 50;
 
-const fadeIn = (node: Node, seconds = 1): Waitable =>
-  glide(node.set({ active: true, opacity: 0 }), seconds, { opacity: 255 });
-
 const isInside = (area: Node, tile: Node) => Common5.checkContainsNode(area, tile);
 
 /** A wedding hall is built from characters; then the couple bow three times. */
@@ -52,7 +49,7 @@ class LV10045 extends Level {
       if (gaps.curtain.isFilled || !areas.curtain.some((area) => isInside(area, tile))) return;
       gaps.curtain.fill();
       hide(gaps.curtain.node);
-      yield fadeIn(hall.curtain);
+      yield fadeIn(hall.curtain, 1);
       this.#finish('curtain');
     },
     *tang(tile) {
@@ -61,7 +58,7 @@ class LV10045 extends Level {
       this.run(this.#announce(CALLS.parents));
       yield 1;
       hide(gaps.chairs[0]?.node);
-      for (const parent of hall.parents) fadeIn(parent);
+      for (const parent of hall.parents) fadeIn(parent, 1);
       yield 1;
       hide(gaps.chairs[1]?.node);
       show(...hall.seats);
@@ -82,7 +79,7 @@ class LV10045 extends Level {
       const { gaps, hall } = this.scene;
       if (!this.#completes(gaps.candles, tile, WICK_REACH)) return;
       hide(...gaps.candles.map(({ node }) => node));
-      yield fadeIn(hall.flames);
+      yield fadeIn(hall.flames, 1);
       this.#finish('candles');
     },
     *ji(tile) {
@@ -93,8 +90,8 @@ class LV10045 extends Level {
       yield 0.5;
       hide(gaps.floor.node);
       show(...hall.cushions, hall.openLeaf);
-      fadeIn(couple.node);
-      yield fadeIn(hall.carpet);
+      fadeIn(couple.node, 1);
+      yield fadeIn(hall.carpet, 1);
       this.#finish('carpet');
     },
     *bai(tile) {
@@ -151,7 +148,7 @@ class LV10045 extends Level {
     const { gaps, hall, matchmaker } = this.scene;
     if (!this.#completes([half], tile) || !gaps.ear.isFilled || !gaps.pass.isFilled) return;
     hide(gaps.ear.node, gaps.pass.node);
-    fadeIn(hall.funeralCouplet);
+    fadeIn(hall.funeralCouplet, 1);
     show(gaps.scroll.node);
     matchmaker.mood('shocked').play(startle);
   }
@@ -170,12 +167,12 @@ class LV10045 extends Level {
     const { gaps, hall } = this.scene;
     const [next, ...others] = gaps.wall.filter((gap) => !gap.isFilled);
     if (!next) return;
-    fadeIn(next.fill());
+    fadeIn(next.fill(), 1);
     if (others.length > 0) return;
     yield 0.5;
     Common5.playEffectCustom(this.bundle, 'sound/succ');
     for (const { node } of gaps.wall) glide(node, 1, { opacity: 0 });
-    yield fadeIn(hall.doubleHappiness);
+    yield fadeIn(hall.doubleHappiness, 1);
     this.#finish('wall');
   }
 

@@ -1,5 +1,5 @@
-import { glide, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { type Script, tween } from '../../../../engine';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import type { Look } from '../../../../people/look';
 import { foldArms, idle, lieOn } from '../../../../people/movements/basics';
 import { exercise } from '../../../../people/movements/chores';
@@ -198,9 +198,9 @@ class ChouNvNiXi extends TouchLevel {
     this.hint(7);
     this.hush();
     this.sound('喝彩');
-    this.scene.map.addChild(set.set({ order: -1, opacity: 0 }));
+    this.scene.map.addChild(set.set({ order: -1 }));
     hide(this.scene.renwu);
-    glide(set, 0.4, { opacity: 255 });
+    fadeIn(set, 0.4);
     hearts(ex, { lasting: true, silent: true });
     this.say(SAYS.triumph, { by: beauty });
     yield 4;

@@ -1,5 +1,5 @@
-import { glide, type Point, type Script } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import type { Point, Script } from '../../../../engine';
+import { fadeAway, hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { group, HIDDEN, textButton } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
@@ -101,8 +101,7 @@ class BaoDaBaoXiao extends TouchLevel {
     const { scene1 } = this.scene;
     scene1.set({ active: true, opacity: 255 });
     yield this.say(line);
-    yield glide(scene1, 0.3, { opacity: 0 });
-    hide(scene1);
+    yield fadeAway(scene1, 0.3);
   }
 
   *askTheFamily(): Script {

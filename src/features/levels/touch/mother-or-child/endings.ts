@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { ui } from '../../../../core/pictures';
-import { Blocker, glide, HEIGHT, type Node, type Script } from '../../../../engine';
-import { hide } from '../../../../kit/visibility';
+import { Blocker, glide, HEIGHT, type Script } from '../../../../engine';
+import { fadeAway, fadeIn, hide } from '../../../../kit/visibility';
 import { cry, foldArms, kneel, lieOn, sitUp } from '../../../../people/movements/basics';
 import { holdOut, typeAway } from '../../../../people/movements/chores';
 import { clap } from '../../../../people/movements/feelings';
@@ -19,14 +19,11 @@ import art from './pictures';
 import type { Corridor } from './scene';
 import things from './things.pictures';
 
-const FADE_SECONDS = 0.5;
 const COMMENT_SECONDS = 2;
 const PANEL = { seconds: 3.2 };
 /** Over the window: below, the panel would hide the bouquet. */
 const WARD_LOG_Y = 300;
 const COMMENT = { size: 32, bold: true, color: 0x54434a };
-
-const fadeIn = (node: Node) => glide(node.set({ opacity: 0 }), FADE_SECONDS, { opacity: 255 });
 
 /** The husband kneels in the rain, and the onlookers have their say. */
 export function* mourn(
@@ -77,8 +74,7 @@ export function* keepBoth(scene: Corridor, level: Level): Script {
   level.bubbleParent = root.addChild(scene5.set({ order: 1 }));
   level.log.node.y = WARD_LOG_Y;
   level.sound('婴儿哭');
-  yield glide(scene4, FADE_SECONDS, { opacity: 0 });
-  hide(scene4);
+  yield fadeAway(scene4, 0.5);
   level.say(WIFE_SAYS, { by: wife });
   yield 2;
   yield glide(bouquet, 0.5, { y: -512 }, 'quadOut');

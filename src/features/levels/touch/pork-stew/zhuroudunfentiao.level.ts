@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { glide, type Node, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { inFarHand } from '../../../../people/look';
 import { eat } from '../../../../people/movements/chores';
 import { bowl, chopsticks } from '../../../../people/wardrobe/things';
@@ -40,7 +40,7 @@ class ZhuRoUDunFenTiao extends StepLevel {
     衣服() {
       const { salt } = this.scene;
       Common5.playRecipe(effects.fry);
-      glide(salt.set({ active: true, opacity: 0 }), 1, { opacity: 255 });
+      fadeIn(salt, 1);
       steam(salt, { silent: true });
     },
     水瓢() {

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { glide, type Node, type Script, tween } from '../../../../engine';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { fixedTo, held, inFarHand } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
 import { cry, idle, run, stand } from '../../../../people/movements/basics';
@@ -169,8 +169,8 @@ class JianFeiJi extends TouchLevel {
   /** The evening that all this was for. */
   #goDancing(): void {
     const { root, woman, husky } = this.scene;
-    const ball = root.addChild(picture('舞会', art.舞会, { order: -4, opacity: 0 }));
-    glide(ball, 0.3, { opacity: 255 });
+    const ball = root.addChild(picture('舞会', art.舞会, { order: -4 }));
+    fadeIn(ball, 0.3);
     const place = (x: number) => ({ ...root.at(x, 930), order: -3, scale: 0.72 });
     root.addChildren(
       person(

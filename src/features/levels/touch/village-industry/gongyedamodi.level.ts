@@ -1,7 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { glide, type Node, type Script, tween } from '../../../../engine';
 import { Common } from '../../../../kit/level';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { idle, point, shakeHead, wave } from '../../../../people/movements/basics';
 import { cheer, sigh } from '../../../../people/movements/feelings';
@@ -38,7 +38,7 @@ class GongYeDaMoDi extends TouchLevel {
       Common5.playRecipe(effects.spray);
       if (checkNode !== this.scene.areas.onPlane) {
         this.step('油漆');
-        glide(newDeck.set({ active: true, opacity: 0 }), 0.6, { opacity: 255 });
+        fadeIn(newDeck, 0.6);
       } else {
         show(plane.blotches);
         hide(rod, shovel, carPaint);
