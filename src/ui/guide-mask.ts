@@ -24,7 +24,7 @@ export class NewGuideScript extends Component {
   shouzhiNode!: Node;
   /** It leaves the name under the target free. */
   finger!: AtEdge;
-  /** Dark surfaces left, right, above and below the window. */
+  /** Dark surfaces left, right, above and below the window, and in its corners. */
   shades!: Node[];
   registNode: Node | undefined;
   nodeArray: Node[] = [];
@@ -61,11 +61,12 @@ export class NewGuideScript extends Component {
     this.maskNode.set({ x, y, width, height });
     this.shouzhiNode.set({ x: x + HAND.x, y: y + HAND.y });
     this.finger.target = target;
-    const [left, right, above, below] = this.shades as [Node, Node, Node, Node];
+    const [left, right, above, below, corners] = this.shades as [Node, Node, Node, Node, Node];
     left.set({ x: x - width / 2 - SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
     right.set({ x: x + width / 2 + SHADE_WIDTH / 2, y, width: SHADE_WIDTH, height });
     above.set({ y: y + height / 2 + HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
     below.set({ y: y - height / 2 - HEIGHT / 2, width: SHADE_WIDTH * 2, height: HEIGHT });
+    corners.set({ x, y, width, height });
   }
 
   /** Follows a target that moves, and skips one that was hidden, which could never be touched. */
@@ -104,6 +105,7 @@ export function guideMask(): Node {
   const shades = [0, 1, 2, 3].map((index) =>
     picture(`shade${index}`, ui.white, { tint: 0x000000 }),
   );
+  shades.push(picture('corners', art.corners));
   const maskNode = picture('maskNode', art.window);
   const hand = handAtEdge('hand');
   const shouzhiNode = group('shouzhiNode', {}, [hand]);
