@@ -98,7 +98,7 @@ export class Jianding extends Component {
       this.#stakes = new Stakes(appraisal.verdict.goodId);
       this.#stakes.hold(1);
     }
-    this.study.uncover(appraisal.jiandingChishu, appraisal.verdict);
+    this.study.uncover(appraisal);
     this.card.show(appraisal);
     controls.maichuTiQianBtn.active = appraisal.jiandingChishu === EARLY_SALE_STEP;
     this.#showControls();

@@ -18,7 +18,7 @@ import { iconOf } from '../../../ui/good-icon';
 import { sparkle } from '../../../ui/sparkle';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 import { host } from '../shared/host';
-import { STEPS, type Verdict } from './appraisal';
+import { type Appraisal, STEPS, type Verdict } from './appraisal';
 import { APPRAISER } from './lines';
 import { PieceView } from './piece';
 import { crumbling, rubbing } from './sounds';
@@ -50,6 +50,7 @@ export class Study {
     acting: {
       arrival: ['neutral', talk],
       firstStep: ['happy', nod],
+      cheaper: ['sad', shakeHead],
       secondStep: ['sly', point],
       genuine: ['shocked', point],
       fake: ['disgusted', shakeHead],
@@ -89,16 +90,18 @@ export class Study {
     glide(this.#cloth, 0.2, { ...CLOTH_REST, angle: 0 });
   }
 
-  /** The earth of that step falls off, and shows what was under it. */
-  uncover(step: number, verdict: Verdict | undefined): void {
+  /** The earth of the last step falls off, and shows what was under it. */
+  uncover({ piece, price, verdict, jiandingChishu: step }: Appraisal): void {
     Common5.playRecipe(crumbling);
     smoke(this.#felt, { x: 0, y: 70, colour: '#d8b888', silent: true });
     this.#felt.addChild(picture(`suixie${step}`, DEBRIS[step - 1] as Picture, { y: -10 }));
     this.piece.cleanTo(verdict ? STEPS : step);
-    this.appraiser.react(verdict?.kind ?? (step === 1 ? 'firstStep' : 'secondStep'));
-    if (!verdict) this.hero.mood('happy').loop(idle);
-    else if (verdict.kind === 'fake') this.#expose();
-    else this.#celebrate(verdict);
+    const isCheaper = price < piece.buyPrice;
+    const remark = step === 1 ? 'firstStep' : 'secondStep';
+    this.appraiser.react(verdict?.kind ?? (isCheaper ? 'cheaper' : remark));
+    if (verdict?.kind === 'fake') this.#expose();
+    else if (verdict) this.#celebrate(verdict);
+    else if (!isCheaper) this.hero.mood('happy').loop(idle);
   }
 
   #celebrate({ kind, goodId }: Verdict): void {
