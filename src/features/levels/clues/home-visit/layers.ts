@@ -14,15 +14,7 @@ import { sofa } from '../../../../props/furniture/seats';
 import { table } from '../../../../props/furniture/tables';
 import { sceneSet } from '../../../../props/set';
 import { picture } from '../../../../ui/build';
-import {
-  behindSwipe,
-  Cast,
-  type ClueAct,
-  type ClueLevel,
-  cluesBy,
-  handTo,
-  turnInto,
-} from '../shared';
+import { behindSwipe, Cast, type ClueAct, type ClueLevel, cluesBy, handTo } from '../shared';
 import backdrops from './backdrops.pictures';
 import { CLUES } from './lines';
 import { LOOKS } from './looks';
@@ -75,7 +67,7 @@ export function showFlat(level: ClueLevel): ClueAct {
       clue(tag, () => {
         glide(tag, 0.5, { ...set.at(410, 1090), angle: -20 }, 'bounceOut');
       }),
-      clue(script, () => turnInto(script, art.小抄)),
+      clue(script, art.小抄),
       clue(notice, () => {
         glide(notice, 0.5, { angle: -14 }, 'backOut');
         father.play(startle);
@@ -109,12 +101,12 @@ export function alley(level: ClueLevel): ClueAct {
     speakers: [teacher, boy, actor],
     heads: cast.heads(teacher, boy, actor),
     clues: [
-      clue(board, () => turnInto(board, art.有人问价)),
+      clue(board, art.有人问价),
       clue(money, () => {
         handTo(actor, money);
         boy.loop(fidget);
       }),
-      clue(bottles, () => turnInto(bottles, art.倒了的瓶子)),
+      clue(bottles, art.倒了的瓶子),
       clue(medicine, () => {
         handTo(boy, medicine);
         actor.mood('worried').play(shakeHead);
@@ -157,11 +149,11 @@ export function realHome(level: ClueLevel) {
     speakers: [granny, boy],
     heads: cast.heads(granny, boy),
     clues: [
-      clue(leg, () => turnInto(leg, art.签名的石膏)),
-      clue(pot, () => turnInto(pot, art.开锅了)),
-      clue(awards, () => turnInto(awards, art.擦亮的奖状)),
+      clue(leg, art.签名的石膏),
+      clue(pot, art.开锅了),
+      clue(awards, art.擦亮的奖状),
       clue(letter, () => handTo(boy, letter)),
-      clue(savings, () => turnInto(savings, art.学费)),
+      clue(savings, art.学费),
     ],
   });
   behindSwipe(act, leg, set.area('被子', 320, 690, 300, 180), 'RIGHT', () =>

@@ -91,7 +91,7 @@ export function hallway(level: ClueLevel) {
         tail.active = false;
         nanny.wear(belt(FUR));
       }),
-      clue(resume, () => turnInto(resume, art.录用)),
+      clue(resume, art.录用),
       clue(prints, () => show(trail)),
     ],
   });
@@ -125,7 +125,7 @@ export function dinner(level: ClueLevel) {
     speakers: [nanny, wife, husband],
     heads: cast.heads(husband, nanny, wife),
     clues: [
-      clue(chicken, () => turnInto(chicken, art.啃光了)),
+      clue(chicken, art.啃光了),
       clue(soup, () => {
         smoke.stop();
         turnInto(soup, art.空碗);
@@ -210,7 +210,7 @@ export function bedroom(level: ClueLevel) {
         turnInto(incense, art.灭了的香);
         husband.mood('worried').takeOff('hand').loop(think);
       }),
-      clue(ledger, () => turnInto(ledger, art.销账)),
+      clue(ledger, art.销账),
       cast.faceClue('保姆的脸', nanny, CLUES.保姆的脸, () => void nanny.loop(startle)),
     ],
   });

@@ -26,9 +26,14 @@ export const standing = (name: string, shown: Picture): Node =>
 
 /**
  * A picture of the set as a clue of its name. It stays where it is, gets a tick, and its cell shows
- * that picture. The spot is its child "spot".
+ * that picture. `after` is what happens then, or the picture that it turns into. The spot is its
+ * child "spot".
  */
-export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(thing, 18)): Clue {
+export function thingClue(
+  thing: Node,
+  line: Line,
+  after: Reaction | Picture = () => hop(thing, 18),
+): Clue {
   const icon = pictureOf(thing);
   const { width, height, anchorX, anchorY } = thing;
   const spot = new Node('spot').with(TouchBEndScript).set({
@@ -37,13 +42,14 @@ export function thingClue(thing: Node, line: Line, after: Reaction = () => hop(t
     width: Math.max(width, LEAST_SIDE),
     height: Math.max(height, LEAST_SIDE),
   });
-  return { name: thing.name, icon, spot: thing.addChild(spot), line, after };
+  const react = typeof after === 'function' ? after : () => turnInto(thing, after);
+  return { name: thing.name, icon, spot: thing.addChild(spot), line, after: react };
 }
 
 /** Makes clues of things, each with the line that has its name. */
 export const cluesBy =
   (lines: Readonly<Record<string, Line>>) =>
-  (thing: Node, after?: Reaction): Clue => {
+  (thing: Node, after?: Reaction | Picture): Clue => {
     const line = lines[thing.name];
     if (!line) throw new Error(`"${thing.name}" has no line`);
     return thingClue(thing, line, after);

@@ -25,7 +25,6 @@ import {
   cluesBy,
   handTo,
   tellSituation,
-  turnInto,
 } from '../shared';
 import backdrops from './backdrops.pictures';
 import { CLUES } from './lines';
@@ -69,12 +68,12 @@ export function supper(level: ClueLevel): ClueAct {
         handTo(father, noodles, inFarHand(bowl()));
         father.mood('sad').loop(eat);
       }),
-      { ...clue(casket, () => turnInto(casket, art.空首饰盒)), icon: art.空首饰盒 },
+      { ...clue(casket, art.空首饰盒), icon: art.空首饰盒 },
       clue(plaster, () => {
         plaster.active = false;
         wife.mood('scared').loop(hideHands);
       }),
-      clue(pills, () => turnInto(pills, art.倒出的药)),
+      clue(pills, art.倒出的药),
     ],
   });
 }
@@ -96,12 +95,12 @@ export function daughtersRoom(level: ClueLevel): ClueAct {
     speakers: [father, daughter],
     heads: cast.heads(father, daughter),
     clues: [
-      clue(piggy, () => turnInto(piggy, art.最后一毛)),
-      { ...clue(violinCase, () => turnInto(violinCase, art.空琴盒)), icon: art.空琴盒 },
+      clue(piggy, art.最后一毛),
+      { ...clue(violinCase, art.空琴盒), icon: art.空琴盒 },
       cast.faceClue('剪短的头发', daughter, CLUES.剪短的头发, () => {
         daughter.hold(fan()).loop(coolOff);
       }),
-      { ...clue(diary, () => turnInto(diary, art.翻开的日记)), icon: art.翻开的日记 },
+      { ...clue(diary, art.翻开的日记), icon: art.翻开的日记 },
     ],
   });
   behindSwipe(act, diary, set.area('抽屉', 642, 590, 160, 120), 'DOWN', () => chest.upper.open());
@@ -130,9 +129,9 @@ export function street(level: ClueLevel): ClueAct {
     speakers: [father, daughter, wife],
     heads: cast.heads(father, daughter, wife),
     clues: [
-      clue(oven, () => turnInto(oven, art.旺火炉)),
-      { ...clue(till, () => turnInto(till, art.零钱)), icon: art.零钱 },
-      clue(homework, () => turnInto(homework, art.写完的作业)),
+      clue(oven, art.旺火炉),
+      { ...clue(till, art.零钱), icon: art.零钱 },
+      clue(homework, art.写完的作业),
       cast.faceClue('冻红的脸', wife, CLUES.冻红的脸, () => {
         wife.loop(shiver);
         father.loop(cry);
@@ -161,8 +160,8 @@ export function ward(level: ClueLevel) {
     speakers: [father, daughter, wife],
     heads: cast.heads(father, daughter, wife),
     clues: [
-      clue(diagnosis, () => turnInto(diagnosis, art.加油)),
-      clue(bill, () => turnInto(bill, art.交齐了)),
+      clue(diagnosis, art.加油),
+      clue(bill, art.交齐了),
       clue(violin, () => {
         handTo(daughter, violin, inFarHand(held(art.小提琴)));
         daughter.face('right').loop(fiddle);
