@@ -1,5 +1,6 @@
 import { centred, combine, pictures } from '../../../../../art/drawing';
 import { fluff } from '../../../../../art/fabrics';
+import { mobile } from '../../../../../art/furniture/mobile';
 import { cutOut, icon } from '../../../../../art/icons';
 import { at, rod, spot } from '../../../../../art/map';
 import { GOLD, head, moved, part, slab, solid } from '../../../../../art/people/part';
@@ -40,14 +41,10 @@ export default pictures({
     solid('M-38 14H38V60H-38Z', '#ffe08c', 4) +
       stroke('M-38 28H38M-40-16Q0-50 40-16', '#38887c', 3),
   ),
-  phone: centred(
-    90,
-    96,
-    solid('M-20-44H20q7 0 7 7V37q0 7-7 7H-20q-7 0-7-7V-37q0-7 7-7Z', '#54506c', 0) +
-      box(-22, -36, 44, 70, 3, '#dcecf8'),
-    box(-18, -28, 28, 14, 4, '#ffffff') +
-      box(-10, -8, 28, 14, 4, '#ffd05a') +
-      spot(22, -36, 9, '#f0483c'),
+  phone: mobile(
+    '#dcecf8',
+    box(-18, -28, 28, 14, 4, '#fff') + box(-10, -8, 28, 14, 4, '#ffd05a'),
+    spot(24, -38, 9, '#f0483c'),
   ),
   wallet: centred(
     100,

@@ -1,4 +1,5 @@
 import { combine, pictures, place } from '../../../../../art/drawing';
+import { mobile } from '../../../../../art/furniture/mobile';
 import { cutOut, icon } from '../../../../../art/icons';
 import { inside, moved, round, slab, solid } from '../../../../../art/people/part';
 import { face, portrait, posed } from '../../../../../art/people/still';
@@ -68,14 +69,10 @@ export default pictures({
     solid('M70 50l8 6l-6 6l6 8L134 62L146 50L132 42Z', '#5c3828', 0) +
       repeat(3, (i) => disc(102 + i * 12, 56 - i * 2, 2.5, '#e8c8a0')),
   ),
-  phone: combine(
-    70,
-    96,
-    solid(slab(6, 10, 50, 82), '#3c3850', 0) +
-      box(11, 16, 40, 68, 2, '#dce6f2') +
-      box(15, 30, 30, 14, 4, '#fff') +
-      box(15, 50, 24, 14, 4, '#fff'),
-    disc(54, 15, 14, '#f0382e') + label('!', 54, 24, 24, '#fff'),
+  phone: mobile(
+    '#dce6f2',
+    box(-17, -20, 30, 14, 4, '#fff') + box(-17, 0, 24, 14, 4, '#fff'),
+    disc(23, -35, 14, '#f0382e') + label('!', 23, -26, 24, '#fff'),
   ),
   pocket: combine(
     50,

@@ -1,6 +1,7 @@
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
+import { mobile } from '../../../../../art/furniture/mobile';
 import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { endingBanner, note } from '../../../../../art/notices';
 import { posed } from '../../../../../art/people/still';
@@ -99,13 +100,7 @@ export default pictures({
     slab(-10, -57, 20, 12, '#e84838', 3) + box(-21, 2, 42, 40, 3, '#fff3da'),
     label('酒', 0, 34, 32, '#c82c30'),
   ),
-  shouJi: centred(
-    76,
-    100,
-    slab(-30, -46, 60, 92, '#444858', 9) + box(-25, -38, 50, 76, 4, '#fff0e0'),
-    thingAt('shopping-cart', -23, -22, 46),
-    spot(26, -38, 10, '#e83838'),
-  ),
+  shouJi: mobile('#fff0e0', thingAt('shopping-cart', -21, -20, 42), spot(26, -38, 10, '#e83838')),
   saoZhou: centred(
     100,
     230,

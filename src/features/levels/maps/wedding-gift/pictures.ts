@@ -1,5 +1,6 @@
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
+import { mobile } from '../../../../../art/furniture/mobile';
 import { at, inked, rod, shadow, slab, spot } from '../../../../../art/map';
 import { endingBanner, paper } from '../../../../../art/notices';
 import { chest, moved } from '../../../../../art/people/part';
@@ -59,7 +60,6 @@ const liquor =
   slab(-18, 0, 36, 38, RED) +
   label('酒', 0, 30, 30, GOLD);
 const diagnosis = paper('#fff', '诊断书');
-const phone = (screen: string) => centred(76, 104, slab(-30, -49, 60, 98, '#383c4c', 9), screen);
 const oldPhoto =
   slab(0, 0, 330, 230, '#fff', 4) +
   box(12, 12, 306, 206, 0, '#fcd8e0') +
@@ -161,16 +161,8 @@ export default pictures({
   diagnosis,
   heldDiagnosis: centred(220, 160, place(diagnosis, 2, -62)),
   coin: centred(160, 140, spot(40, -22, 37, '#d8e0e8'), label('1元', 40, -10, 34, '#586070')),
-  shouJi: phone(
-    box(-25, -42, 50, 82, 4, '#7cc6f0') +
-      disc(0, 0, 18, '#e8487c') +
-      shape('M-6-10L11 0L-6 10Z', '#fff'),
-  ),
-  live: phone(
-    box(-25, -42, 50, 82, 4, '#fcd8e0') +
-      place(portrait(BRIDE), -27, -18, { width: 54 }) +
-      disc(-14, -31, 6, RED),
-  ),
+  shouJi: mobile('#7cc6f0', disc(0, 0, 18, '#e8487c'), shape('M-6-10L11 0L-6 10Z', '#fff')),
+  live: mobile('#fcd8e0', place(portrait(BRIDE), -21, -13, { width: 42 }), disc(-12, -28, 6, RED)),
   qianTiao: combine(
     110,
     110,
