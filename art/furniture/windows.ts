@@ -1,6 +1,6 @@
 import { type Colour, darker, lighter } from '../colour';
 import { combine, type Drawing, place } from '../drawing';
-import { box, faint, mirrored, shape, stroke } from '../shapes';
+import { box, faint, mirrored, repeat, shape, stroke } from '../shapes';
 import { type View, view } from '../views';
 import { GOLD, GOLD_LIGHT, GOLD_SHADE } from './gold';
 
@@ -60,7 +60,20 @@ export function curtains(width: number, height: number, colour: Colour): Drawing
     stroke(`M7 ${waist - 4}Q${w * 0.25} ${waist + 12} ${w * 0.45} ${waist - 3}`, GOLD_SHADE, 13),
     stroke(`M7 ${waist - 6}Q${w * 0.25} ${waist + 10} ${w * 0.45} ${waist - 5}`, GOLD, 9),
   ].join('');
-  // Three swags hang over the rod.
+  return underValance(width, height, colour, side);
+}
+
+/** The same two, drawn together. */
+export function shutCurtains(width: number, height: number, colour: Colour): Drawing {
+  const folds = repeat(5, (i) => `M${((i + 1) * width) / 10} 20V${height - 4}`);
+  const side =
+    shape(`M8 20H${width / 2}V${height}H8Z`, colour) + stroke(folds, darker(colour, 0.2), 7);
+  return underValance(width, height, colour, side);
+}
+
+/** Hangs the left curtain, and its mirror image, on a golden rod behind three swags. */
+function underValance(width: number, height: number, colour: Colour, side: string): Drawing {
+  const fold = darker(colour, 0.2);
   const swag = width / 3;
   const swags = [0, 1, 2].map((i) => {
     const x = i * swag;

@@ -1,7 +1,7 @@
 import { room, rug } from '../../../../../art/backdrops';
 import { centred, combine, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
-import { curtains } from '../../../../../art/furniture/windows';
+import { curtains, shutCurtains } from '../../../../../art/furniture/windows';
 import { at, inked, pine, rod, shadow, slab, spot } from '../../../../../art/map';
 import { couplet, endingBanner } from '../../../../../art/notices';
 import { portrait } from '../../../../../art/people/still';
@@ -99,16 +99,7 @@ export default pictures({
     couplet('礼金一分不能少', 970, 270, 34, VELVET, '#ffe9a0'),
     rug(500, 1090, 860, '#a83844', '#f0d8a0'),
   ),
-  chuangLianGuan: centred(
-    270,
-    330,
-    mirrored(
-      0,
-      inked('M-136-144H0Q0 60-22 152H-136Z', VELVET) +
-        stroke('M-104-140V148M-70-140V148M-36-140Q-36 60-48 148', '#a02c30', 7),
-    ),
-    rod('M-138-148H138', GOLD, 10),
-  ),
+  chuangLianGuan: shutCurtains(270, 330, VELVET),
   chuangLianKai: curtains(270, 330, VELVET),
   muDi: tomb,
   zhong: clock,

@@ -5,7 +5,7 @@ import { thing, thingAt } from '../../../../../art/emoji';
 import { halo } from '../../../../../art/furniture/lights';
 import { mobile } from '../../../../../art/furniture/mobile';
 import { safe } from '../../../../../art/furniture/safe';
-import { casement, curtains } from '../../../../../art/furniture/windows';
+import { casement, curtains, shutCurtains } from '../../../../../art/furniture/windows';
 import { inked, rod, slab, spot } from '../../../../../art/map';
 import { endingBanner, note, paper } from '../../../../../art/notices';
 import { box, disc, label, oval, repeat, stroke } from '../../../../../art/shapes';
@@ -82,17 +82,7 @@ export default pictures({
     onFloor('bucket', 936, 860, 100) + onFloor('broom', 940, 740, 150),
     onFloor('package', 936, 1120, 120) + placard('别扔', 944, 1150, 4),
   ),
-  chuangLianGuan: combine(
-    260,
-    280,
-    slab(8, 14, 122, 260, CLOTH, 8) + slab(130, 14, 122, 260, CLOTH, 8),
-    stroke(
-      repeat(8, (i) => `M${28 + i * 29} 24v240`),
-      '#00000020',
-      6,
-    ),
-    rod('M6 12H254', '#f0c040', 8),
-  ),
+  chuangLianGuan: shutCurtains(280, 280, CLOTH),
   chuangLianKai: curtains(280, 280, CLOTH),
   zhiShengJi: thing('helicopter', { size: 130 }),
   hua: combine(

@@ -1,5 +1,6 @@
 import { centred, combine, type Drawing, pictures, place } from '../../../../../art/drawing';
 import { thing, thingAt } from '../../../../../art/emoji';
+import { shutCurtains } from '../../../../../art/furniture';
 import { AIR_CONDITIONER } from '../../../../../art/furniture/air-conditioner';
 import { mobile } from '../../../../../art/furniture/mobile';
 import { groceries } from '../../../../../art/goods/groceries';
@@ -16,7 +17,7 @@ import {
   shape,
   stroke,
 } from '../../../../../art/shapes';
-import { GOLD, WOOD } from './colours';
+import { GOLD } from './colours';
 
 const CURTAIN = '#f4d078';
 
@@ -45,16 +46,7 @@ const ox = (eye: string) =>
   );
 
 export default pictures({
-  chuangLian: centred(
-    250,
-    216,
-    mirrored(
-      0,
-      inked('M-116-98H0V92Q-30 102-58 92T-116 94Z', CURTAIN) +
-        stroke('M-88-94V90M-58-94V88M-28-94V92', '#e0b458', 5),
-    ),
-    rod('M-120-100H120', WOOD, 8),
-  ),
+  chuangLian: shutCurtains(250, 216, CURTAIN),
   niuTouYingZi: centred(176, 196, faint(0.5, oxOutline('#382838', '#382838'))),
   niuTou: ox(
     disc(-20, -36, 12, '#fff') +
