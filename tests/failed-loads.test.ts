@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { GuideStage } from '../src/core/save/stages';
+import { GuideStage } from '../src/core/save';
 import { rentStall } from '../src/features/businesses/food-street/food-street.steps';
 import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { winFirstLevel } from '../src/features/mini-games/poem-tiles/poem-tiles.steps';

@@ -1,4 +1,4 @@
-import { HomeStage } from '../src/core/save/stages';
+import { HomeStage } from '../src/core/save';
 import { sellBelongings } from '../src/features/businesses/stall/stall.steps';
 import { buyBirthTools } from '../src/features/markets/grocery/grocery.steps';
 import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';

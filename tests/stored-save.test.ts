@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { User } from '../src/core/save/user';
-import { FIELDS } from '../src/core/save/user-game-data';
+import { FIELDS, User } from '../src/core/save';
 import { setNow, stage } from '../src/engine';
 import SAVE from './late-game-save.json';
 

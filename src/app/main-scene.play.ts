@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../tests/player';
-import { GateStage } from '../core/save/stages';
+import { GateStage } from '../core/save';
 import { currentTask, dismissTaskPanel } from '../features/story/tasks/tasks.steps';
 
 playThrough(

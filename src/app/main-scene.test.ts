@@ -5,8 +5,7 @@ import { canvas, layer } from '../core/base/layers';
 import { Common5 } from '../core/common5';
 import { EventMgr, kpd_Event } from '../core/events';
 import { connectPlatform } from '../core/platform/platform';
-import { GameMgr } from '../core/save/game-mgr';
-import { User } from '../core/save/user';
+import { GameMgr, GuideStage, User } from '../core/save';
 import { GameType } from '../core/screens';
 import { texts } from '../dev/inspect';
 import { after, bundles, Component, Node, stage } from '../engine';
@@ -14,7 +13,6 @@ import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api
 import * as rules from '../rules';
 import { MainTaskIdEnum } from '../rules/story/task-ids';
 import './wiring';
-import { GuideStage } from '../core/save/stages';
 import { firstScreen, MainScene, openMainScene } from './main-scene';
 
 const { InterfaceManager, TaskManager } = rules;

@@ -1,5 +1,5 @@
 import { canvas } from '../core/base/layers';
-import { GameMgr } from '../core/save/game-mgr';
+import { GameMgr } from '../core/save';
 import { GameType, openCanvas, PrefabManage } from '../core/screens';
 import { stage, type Windows } from '../engine';
 import { sounds } from '../engine/sound';

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../tests/player/headless';
-import { GameMgr } from '../core/save/game-mgr';
-import { User } from '../core/save/user';
+import { GameMgr, User } from '../core/save';
 import { GameType, openCanvas, PrefabManage, provideScreen, screen } from '../core/screens';
 import { bundles, MemoryStore, Node, stage } from '../engine';
 import { restartWhereNeeded } from './restart';

@@ -1,5 +1,5 @@
 import { Common5 } from '../core/common5';
-import { GameMgr } from '../core/save/game-mgr';
+import { GameMgr } from '../core/save';
 import { GameType, openPlaces, PrefabManage } from '../core/screens';
 import { after, bundles } from '../engine';
 import type { Reload } from '../hosts/reload';

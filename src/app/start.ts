@@ -3,7 +3,7 @@ import './names';
 import './wiring';
 import { Common5 } from '../core/common5';
 import { pretendVideos, type VideoOutcome } from '../core/platform/pretend-videos';
-import { GameMgr } from '../core/save/game-mgr';
+import { GameMgr } from '../core/save';
 import { GameType } from '../core/screens';
 import { type LocalStore, Node, seedRandom, stage } from '../engine';
 import type { Reload } from '../hosts/reload';

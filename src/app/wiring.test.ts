@@ -2,8 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { layer } from '../core/base/layers';
 import { wires } from '../core/base/wires';
 import { EventMgr, kpd_Event } from '../core/events';
-import { User } from '../core/save/user';
-import { gameData } from '../core/save/user-game-data';
+import { GateStage, GuideStage, gameData, User } from '../core/save';
 import { GameType, openCanvas, PrefabManage } from '../core/screens';
 import { bundles, Node, stage } from '../engine';
 import * as rules from '../rules';
@@ -12,7 +11,6 @@ import { preparedSave } from '../rules/saves';
 import { MainTaskIdEnum, type TaskName } from '../rules/story/task-ids';
 import { MainScene } from './main-scene';
 import './wiring';
-import { GateStage, GuideStage } from '../core/save/stages';
 
 // What the rules do with the time, in their order, without any screen.
 

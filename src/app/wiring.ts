@@ -1,6 +1,6 @@
 import { wires } from '../core/base/wires';
 import { EventMgr, kpd_Event } from '../core/events';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { guard } from '../engine/guard';
 import { GameClock } from '../rules/game-clock';
 import { enterMainScene, type MainScene, preloadHome, reopenMainScene } from './main-scene';

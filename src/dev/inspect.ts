@@ -1,6 +1,6 @@
 import { withRules } from '../app/with-rules';
 import { layer } from '../core/base/layers';
-import { toText, type UserGameData } from '../core/save/user-game-data';
+import { toText, type UserGameData } from '../core/save';
 import { GameType, PrefabManage } from '../core/screens';
 import {
   bundles,

@@ -3,7 +3,7 @@ import { play } from '../../tests/kit-fixture';
 import { Common5 } from '../core/common5';
 import type { GameInfo } from '../core/common5/level-list';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { Node, setNow, stage } from '../engine';
 import { DaDianScript, WordGameBaseComptent } from './level';
 

@@ -1,6 +1,6 @@
 import { Common5 } from '../core/common5';
 import { ZaVuDurizo } from '../core/reports/za-vu-durizo';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { Component, type Node, now, type Picture } from '../engine';
 
 /** The question that a level asks with its choice layer. */

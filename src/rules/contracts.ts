@@ -1,6 +1,6 @@
 import { ENTERTYPE, ZaVuDurizo } from '../core/reports/za-vu-durizo';
+import { User } from '../core/save';
 import type { Contracts } from '../core/save/fields/businesses';
-import { User } from '../core/save/user';
 import { MainTaskIdEnum } from './story/task-ids';
 import { finishIfCurrent } from './story/tasks';
 import { wallet } from './wallet';

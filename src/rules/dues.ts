@@ -1,5 +1,4 @@
-import { askForSave } from '../core/save/plain-accessors';
-import { User } from '../core/save/user';
+import { askForSave, User } from '../core/save';
 import type { Node } from '../engine';
 import { BagManager } from './goods/bag-manager';
 import { reportUnknown } from './goods/catalogue';

@@ -1,5 +1,5 @@
 import { state } from '../core/common5/state';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 
 /** Game minutes that pass in a second: a day takes 4 minutes and 48 seconds. */
 const MINUTES_PER_TICK = 5;

@@ -1,4 +1,4 @@
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 
 /** The IQ gained since a business was first entered multiplies its income. */
 const INCOME_STEPS = [

@@ -1,4 +1,4 @@
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { saveData } from './cloud/upload';
 import { setDaoyeList } from './goods/dealer';
 import { getMangheGoodsListByType, getXiaoMaibuConfigs } from './goods/draw';

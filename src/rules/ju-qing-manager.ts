@@ -1,4 +1,4 @@
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { finishCurJuQing, taskStartedBy } from './chain/chain';
 import { openJuQingOrChat } from './story/channels';
 import { ChatManager } from './story/chat-manager';

@@ -1,5 +1,4 @@
-import { askForSave } from '../core/save/plain-accessors';
-import type { ChatRecordEntry } from '../core/save/shapes';
+import { askForSave, type ChatRecordEntry } from '../core/save';
 import { finishCurJuQing } from './chain/chain';
 import { ChatManager } from './story/chat-manager';
 import { CHAT_PERSONS } from './story/texts/persons';

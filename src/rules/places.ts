@@ -1,5 +1,5 @@
 import { GMManager } from '../core/base/gm-manager';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { GameType, PrefabManage } from '../core/screens';
 
 /** The ordinal of the main task with which a place opens. */

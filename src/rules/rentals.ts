@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../core/events';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { WarManager } from '../core/save/war-manager';
 import { MainTaskIdEnum } from './story/task-ids';
 import { finishIfCurrent } from './story/tasks';

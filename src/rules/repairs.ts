@@ -1,6 +1,5 @@
 import { ENTERTYPE, ZaVuDurizo } from '../core/reports/za-vu-durizo';
-import { GateStage } from '../core/save/stages';
-import { User } from '../core/save/user';
+import { GateStage, User } from '../core/save';
 import { ChatManager } from './story/chat-manager';
 import { getPersonJsonByIndexStr, unLockNewJuQing } from './story/story-index';
 import { MainTaskIdEnum } from './story/task-ids';

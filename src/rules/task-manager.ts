@@ -1,4 +1,4 @@
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { hasBegun, juQingFinishEventEmit } from './chain/chain';
 import { finishTaskByFind } from './story/finds';
 import { addCurSubTaskProgress, finishCurSubTask } from './story/sub-tasks';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr, kpd_Event } from '../core/events';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { GameType } from '../core/screens';
 import { stage } from '../engine';
 import { sounds } from '../engine/sound';

@@ -1,4 +1,4 @@
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import type { GameType } from '../core/screens';
 import { readDataByUrl, sendDataToUrl } from './cloud/cloud-text';
 import { getShouYiTimes } from './income';

@@ -1,6 +1,6 @@
 import { playEffect } from '../core/common5/sounds';
 import { EventMgr, kpd_Event } from '../core/events';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { PrefabManage } from '../core/screens';
 import type { Node } from '../engine';
 import { MainTaskIdEnum } from './story/task-ids';

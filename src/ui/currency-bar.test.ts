@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { EventMgr, kpd_Event } from '../core/events';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { texts } from '../dev/inspect';
 import { type Node, stage } from '../engine';
 import { UserManager } from '../rules';

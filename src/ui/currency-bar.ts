@@ -1,7 +1,7 @@
 import { Common5 } from '../core/common5';
 import { EventMgr, kpd_Event } from '../core/events';
 import { soft, things, ui } from '../core/pictures';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { WidthAdaptor } from '../core/screens';
 import type { Picture } from '../engine';
 import { Component, Fasten, type Node, stopTweens, tween } from '../engine';

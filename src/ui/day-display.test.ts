@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { Common5 } from '../core/common5';
 import { EventMgr, kpd_Event } from '../core/events';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { PrefabManage } from '../core/screens';
 import { Label, stage } from '../engine';
 import { MainTaskIdEnum } from '../rules/story/task-ids';

@@ -1,7 +1,7 @@
 import { Common5 } from '../core/common5';
 import { EventMgr, kpd_Event } from '../core/events';
 import { things } from '../core/pictures';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { WidthAdaptor } from '../core/screens';
 import { Component, Fasten, type Node } from '../engine';
 import { TaskManager } from '../rules';

@@ -1,5 +1,5 @@
 import { DateUtils } from '../core/common5/date-utils';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { Component } from '../engine';
 import { write } from './build';
 

@@ -1,6 +1,6 @@
 import { EventMgr, kpd_Event } from '../core/events';
 import { ui } from '../core/pictures';
-import { User } from '../core/save/user';
+import { User } from '../core/save';
 import { GameType, PrefabManage } from '../core/screens';
 import { Button, Component, type Node, type Picture, pictureNamed } from '../engine';
 import { group, picture, redraw } from './build';

@@ -1,5 +1,5 @@
 import type { StartOptions } from '../../src/app/start';
-import type { UserGameData } from '../../src/core/save/user-game-data';
+import type { UserGameData } from '../../src/core/save';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
 import type { TaskName } from '../../src/rules/story/task-ids';
 import type { Player } from './player';

@@ -1,4 +1,4 @@
-import type { UserGameData } from '../../src/core/save/user-game-data';
+import type { UserGameData } from '../../src/core/save';
 import type { GameType } from '../../src/core/screens';
 import type { NodeName, Place } from '../../src/dev/inspect';
 import type { Point } from '../../src/engine';

@@ -1,6 +1,5 @@
 import { expect } from 'vitest';
-import { GuideStage, HomeStage } from '../../src/core/save/stages';
-import type { UserGameData } from '../../src/core/save/user-game-data';
+import { GuideStage, HomeStage, type UserGameData } from '../../src/core/save';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
 import type { TaskName } from '../../src/rules/story/task-ids';
 import type { Player } from '../player';

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../tests/player';
-import { GuideStage } from '../../core/save/stages';
+import { GuideStage } from '../../core/save';
 
 type Save = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
 import { wires } from '../../core/base/wires';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { offerVideo } from '../../core/screens';
 import { Component, type Label, type Node } from '../../engine';
 import { HERO_IN_VEST } from '../../people/cast';

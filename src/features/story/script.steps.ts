@@ -1,5 +1,5 @@
 import type { Player } from '../../../tests/player';
-import { GuideStage } from '../../core/save/stages';
+import { GuideStage } from '../../core/save';
 import { CHAT_FILES } from '../../rules/story/texts/chats';
 import { CHAT_PERSONS } from '../../rules/story/texts/persons';
 import type { ChatMsg, ChatPerson } from '../../rules/story/texts/types';

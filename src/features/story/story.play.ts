@@ -1,6 +1,6 @@
 import type { Player } from '../../../tests/player';
 import { expect, playThrough } from '../../../tests/player';
-import { GateStage, GuideStage } from '../../core/save/stages';
+import { GateStage, GuideStage } from '../../core/save';
 import type { TaskName } from '../../rules/story/task-ids';
 import { SCREENPLAY } from '../../rules/story/texts/screenplay';
 import { finishTaskAsDeveloper, setAsDeveloper } from '../panels/gm/gm.steps';

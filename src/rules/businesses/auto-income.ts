@@ -1,5 +1,5 @@
+import { User } from '../../core/save';
 import type { Contracts } from '../../core/save/fields/businesses';
-import { User } from '../../core/save/user';
 import { type Employer, Recruits } from './recruits';
 
 /** A business whose income waits in a bubble above it on its map. */

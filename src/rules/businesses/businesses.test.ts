@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { stage } from '../../engine';
 import { BagManager, Good, TaskManager } from '..';
 import { caiPuConfigs } from '../goods/tables/antique-market';

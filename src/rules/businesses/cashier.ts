@@ -1,4 +1,4 @@
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { wallet } from '../wallet';
 import { FeiweiConfigs } from './tavern-table';
 

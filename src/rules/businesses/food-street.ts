@@ -1,6 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { askForSave } from '../../core/save/plain-accessors';
-import { User } from '../../core/save/user';
+import { askForSave, User } from '../../core/save';
 import { BagManager } from '../goods/bag-manager';
 import { caiPuConfigs } from '../goods/tables/antique-market';
 import { MainTaskIdEnum } from '../story/task-ids';

@@ -1,4 +1,4 @@
-import type { Business } from '../../core/save/shapes';
+import type { Business } from '../../core/save';
 
 // What the restaurants of the tavern and the stalls of the food street earn and cost. The order of
 // the operations decides how a result is rounded, so it must stay as written.

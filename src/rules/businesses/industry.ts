@@ -1,7 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { askForSave } from '../../core/save/plain-accessors';
-import type { Business } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { askForSave, type Business, User } from '../../core/save';
 import { Dues } from '../dues';
 import { getShouYiTimes } from '../income';
 import { wallet } from '../wallet';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { type Employer, Recruits, ZhaoMuGameType } from '.';
 
 const { KuaiDi, XiaShuiDao } = ZhaoMuGameType;

@@ -1,7 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { askForSave } from '../../core/save/plain-accessors';
-import type { RecruitRecord } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { askForSave, type RecruitRecord, User } from '../../core/save';
 
 /** The businesses of the town that recruit, by their places in the save's list. */
 export enum ZhaoMuGameType {

@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';
 import { wallet } from '../wallet';

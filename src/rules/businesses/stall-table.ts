@@ -1,4 +1,4 @@
-import type { IndustryRecord } from '../../core/save/shapes';
+import type { IndustryRecord } from '../../core/save';
 import { type IndustryRow, type IndustryTable, isLevel, lockedRecord } from './formulas';
 
 /** Id, name, `unLockMoney`, `levelUpMoney`, income at level 0. */

@@ -1,4 +1,4 @@
-import type { RestaurantRecord } from '../../core/save/shapes';
+import type { RestaurantRecord } from '../../core/save';
 import { type IndustryRow, type IndustryTable, isLevel, lockedRecord } from './formulas';
 
 export interface RestaurantRow extends IndustryRow {

@@ -1,7 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { askForSave } from '../../core/save/plain-accessors';
-import type { RestaurantRecord } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { askForSave, type RestaurantRecord, User } from '../../core/save';
 import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';
 import { MainTaskIdEnum } from '../story/task-ids';

@@ -1,4 +1,4 @@
-import { GateStage, HomeStage, WifeStage } from '../../core/save/stages';
+import { GateStage, HomeStage, WifeStage } from '../../core/save';
 import { GameType } from '../../core/screens';
 import type { DealerArea } from '../goods/areas';
 import type { MainTaskIdEnum } from '../story/task-ids';

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { GateStage, HomeStage, WifeStage } from '../../core/save/stages';
-import { User } from '../../core/save/user';
+import { GateStage, HomeStage, User, WifeStage } from '../../core/save';
 import { GameType } from '../../core/screens';
 import { stage } from '../../engine';
 import {

@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { setDaoyeList } from '../goods/dealer';
 import { openPlace } from '../places';
 import { unLockNewJuQing } from '../story/story-index';

@@ -1,8 +1,6 @@
 import { LogUtils } from '../../core/base/log-utils';
 import { CommonDefine } from '../../core/platform/common-define';
-import { GameMgr } from '../../core/save/game-mgr';
-import { GuideStage } from '../../core/save/stages';
-import { User } from '../../core/save/user';
+import { GameMgr, GuideStage, User } from '../../core/save';
 import { lastTaskOrdinal, type StoryPlace, storyPlace } from '../chain/chain';
 import { isWhole, MAX_LENGTH, readDataByUrl, sendDataToUrl } from './cloud-text';
 

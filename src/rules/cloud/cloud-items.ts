@@ -1,4 +1,4 @@
-import type { TextMap } from '../../core/save/field';
+import type { TextMap } from '../../core/save';
 
 /** One item of the cloud text: how it is written and read. */
 export interface Item {

@@ -1,9 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { idOf } from '../../../tests/goods';
-import { GameMgr } from '../../core/save/game-mgr';
-import { GuideStage } from '../../core/save/stages';
-import { User } from '../../core/save/user';
-import { gameData } from '../../core/save/user-game-data';
+import { GameMgr, GuideStage, gameData, User } from '../../core/save';
 import { GameType } from '../../core/screens';
 import { MemoryStore, stage } from '../../engine';
 import { FengWeiManager, IndustryManager } from '../businesses';

@@ -1,10 +1,7 @@
 import { LogUtils } from '../../core/base/log-utils';
+import { GameMgr, gameData, levelSlots, User, type YuerState } from '../../core/save';
 import { DataManageUtil } from '../../core/save/data-manage-util';
 import { CONTRACTS } from '../../core/save/fields/businesses';
-import { GameMgr } from '../../core/save/game-mgr';
-import type { YuerState } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
-import { gameData, levelSlots } from '../../core/save/user-game-data';
 import { restoredStalls } from '../businesses/stall-table';
 import { loadServerData } from '../businesses/tavern-table';
 import { lastTaskOrdinal, shellRateAt, storyPlace } from '../chain/chain';

@@ -1,7 +1,6 @@
 import { state } from '../../core/common5/state';
 import { AppPlatform } from '../../core/platform/app-platform';
-import { GameMgr } from '../../core/save/game-mgr';
-import { User } from '../../core/save/user';
+import { GameMgr, User } from '../../core/save';
 import { PrefabManage } from '../../core/screens';
 import { CloudCopy } from './cloud-copy';
 

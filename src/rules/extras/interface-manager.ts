@@ -1,5 +1,5 @@
 import { LogUtils } from '../../core/base/log-utils';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { FengWeiManager, IndustryManager } from '../businesses/extras/industries';
 import { BagManager } from '../goods/bag-manager';
 import { changeList, changeListXMB } from '../goods/draw';

@@ -1,6 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import type { BagEntry } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { type BagEntry, User } from '../../core/save';
 import { type GoodId, getGoodsProperty, getJuQingGoodConfig, reportUnknown } from './catalogue';
 import type { GoodsRecord } from './record';
 

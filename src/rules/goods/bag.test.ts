@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { idOf } from '../../../tests/goods';
-import { GuideStage } from '../../core/save/stages';
-import { User } from '../../core/save/user';
+import { GuideStage, User } from '../../core/save';
 import { stage } from '../../engine';
 import { Bag, BagManager, describeGood, Good, TaskManager } from '..';
 import { MainTaskIdEnum } from '../story/task-ids';

@@ -1,5 +1,4 @@
-import { GuideStage } from '../../core/save/stages';
-import { User } from '../../core/save/user';
+import { GuideStage, User } from '../../core/save';
 import { Good } from '../good';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { isCurrentTask } from '../story/tasks';

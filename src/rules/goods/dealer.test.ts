@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { idOf } from '../../../tests/goods';
 import { Common5 } from '../../core/common5';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { seedRandom, stage } from '../../engine';
 import { BagManager, Dealer, InterfaceManager } from '..';
 

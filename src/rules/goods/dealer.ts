@@ -1,7 +1,6 @@
 import { getRandomNum } from '../../core/common5/chance';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { GuideStage } from '../../core/save/stages';
-import { User } from '../../core/save/user';
+import { GuideStage, User } from '../../core/save';
 import { passGuideStep } from '../story/progress';
 import { wallet } from '../wallet';
 import { areaNamed, DEALER_AREAS, type DealerArea } from './areas';

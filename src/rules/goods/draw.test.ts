@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { type GoodName, idOf, idsOf } from '../../../tests/goods';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { seedRandom, stage } from '../../engine';
 import {
   BagManager,

@@ -1,7 +1,6 @@
 import { LogUtils } from '../../core/base/log-utils';
 import { getProbabilityResultIndex, shuffle } from '../../core/common5/chance';
-import type { BagEntry } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { type BagEntry, User } from '../../core/save';
 import type { DrawGameKey } from '../draw-game-key';
 import { Good } from '../good';
 import { MainTaskIdEnum } from '../story/task-ids';

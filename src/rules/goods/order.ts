@@ -1,4 +1,4 @@
-import type { DealerOrderLine } from '../../core/save/shapes';
+import type { DealerOrderLine } from '../../core/save';
 import type { DealerArea } from './areas';
 import { BagGoodsConfig } from './tables/story';
 

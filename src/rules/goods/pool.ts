@@ -1,4 +1,4 @@
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import type { DrawGameKey } from '../draw-game-key';
 import { currentTask } from '../story/tasks';
 import { areaNamed, type DealerArea } from './areas';

@@ -1,7 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { askForSave } from '../../core/save/plain-accessors';
-import type { DayUnlockData } from '../../core/save/shapes';
-import { gameData } from '../../core/save/user-game-data';
+import { askForSave, type DayUnlockData, gameData } from '../../core/save';
 import { now } from '../../engine';
 
 export const DAY_MILLISECONDS = 86_400_000;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { wires } from '../../core/base/wires';
 import { state } from '../../core/common5/state';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { setNow } from '../../engine';
 import { DayUnlock } from './day-unlock';
 import { DayUnlock as withExtras } from './extras/day-unlock';

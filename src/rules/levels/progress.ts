@@ -1,4 +1,4 @@
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { wallet } from '../wallet';
 import { DayUnlock } from './day-unlock';
 import { LEVEL_ORDER } from './records';

@@ -1,6 +1,5 @@
 import { getRandomNum } from '../../core/common5/chance';
-import type { TextMap } from '../../core/save/field';
-import type { Price } from '../../core/save/shapes';
+import type { Price, TextMap } from '../../core/save';
 
 /** Something whose price moves once a day: a company's share or a house. */
 export interface Listing {

@@ -1,7 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import type { TextMap } from '../../core/save/field';
-import type { FangChanHolding, FangChanPrice } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { type FangChanHolding, type FangChanPrice, type TextMap, User } from '../../core/save';
 import { wallet } from '../wallet';
 import { dailyMarket } from './daily-market';
 import { HOUSES } from './house-table';

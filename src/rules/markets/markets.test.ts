@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { seedRandom, stage } from '../../engine';
 import { TaskManager } from '..';
 import { MainTaskIdEnum } from '../story/task-ids';

@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { clamp } from '../../engine';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { finishCurMainTask, isCurrentTask } from '../story/tasks';

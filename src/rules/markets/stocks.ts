@@ -1,7 +1,6 @@
 import { getNumberFromArray } from '../../core/common5/chance';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { GuideStage } from '../../core/save/stages';
-import { User } from '../../core/save/user';
+import { GuideStage, User } from '../../core/save';
 import { dailyMarket, drawGain } from './daily-market';
 import { allStocksConfig, type StockRecord } from './stock-table';
 

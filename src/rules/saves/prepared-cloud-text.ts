@@ -1,4 +1,4 @@
-import { gameData } from '../../core/save/user-game-data';
+import { gameData } from '../../core/save';
 import { sendDataToUrl } from '../cloud/cloud-text';
 import type { MainTaskIdEnum, TaskName } from '../story/task-ids';
 import { preparedSave } from './prepared-save';

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { User } from '../../core/save/user';
-import { gameData } from '../../core/save/user-game-data';
+import { gameData, User } from '../../core/save';
 import { stage } from '../../engine';
 import { ChatManager, JuQingManager, Messenger, TaskManager, UserManager } from '..';
 import { BIRTH_TOOLS } from '../good';

@@ -1,4 +1,4 @@
-import { FIELDS, type UserGameData } from '../../core/save/user-game-data';
+import { FIELDS, type UserGameData } from '../../core/save';
 import { screenTable } from '../../core/screens/screen-table';
 import { type Actions, CHAIN } from '../chain/chain-table';
 import { orderOf } from '../goods/order';

@@ -1,6 +1,12 @@
+import {
+  GateStage,
+  GuideStage,
+  HomeStage,
+  Taken,
+  type UserGameData,
+  WifeStage,
+} from '../../core/save';
 import type { Contracts } from '../../core/save/fields/businesses';
-import { GateStage, GuideStage, HomeStage, Taken, WifeStage } from '../../core/save/stages';
-import type { UserGameData } from '../../core/save/user-game-data';
 import { IndustryConfigs, newStall } from '../businesses/stall-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
 import { LEASES, type LeaseName } from '../contracts';

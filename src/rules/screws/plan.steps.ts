@@ -1,4 +1,4 @@
-import type { ScrewProgress } from '../../core/save/shapes';
+import type { ScrewProgress } from '../../core/save';
 import { levelOf, settle, slotsOf } from './puzzle';
 
 /** Boards that one plan looks at, at most. */

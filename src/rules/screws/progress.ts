@@ -1,8 +1,6 @@
 import { layer } from '../../core/base/layers';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { askForSave } from '../../core/save/plain-accessors';
-import type { ScrewProgress } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { askForSave, type ScrewProgress, User } from '../../core/save';
 import { GameType, PrefabManage } from '../../core/screens';
 import { Good } from '../good';
 import { BagManager } from '../goods/bag-manager';

@@ -1,5 +1,5 @@
 import { getRandomNum, shuffle } from '../../core/common5/chance';
-import type { ScrewProgress } from '../../core/save/shapes';
+import type { ScrewProgress } from '../../core/save';
 import { COLUMNS, GUIDE_LAYOUT, GuanQiaConfig, type ScrewLevel } from './levels';
 
 // The rules of the screw puzzle, on a progress record. Screws go from the columns into the tray,

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import type { ScrewProgress } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { type ScrewProgress, User } from '../../core/save';
 import { PrefabManage } from '../../core/screens';
 import { seedRandom } from '../../engine';
 import { Good } from '../good';

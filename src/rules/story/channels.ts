@@ -1,4 +1,4 @@
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { GameType, PrefabManage } from '../../core/screens';
 import type { Node } from '../../engine';
 import type { ChatChannel } from './texts/types';

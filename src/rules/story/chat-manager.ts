@@ -1,6 +1,5 @@
 import { EventMgr, kpd_Event } from '../../core/events';
-import type { ChatRecordEntry } from '../../core/save/shapes';
-import { User } from '../../core/save/user';
+import { type ChatRecordEntry, User } from '../../core/save';
 import { CHAT_FILES } from './texts/chats';
 import { CHAT_PERSONS } from './texts/persons';
 import type { ChatMsg, ChatPerson } from './texts/types';

@@ -1,4 +1,4 @@
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { MainTaskIdEnum } from './task-ids';
 import { currentTask, finishCurMainTask } from './tasks';
 

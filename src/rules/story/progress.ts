@@ -1,5 +1,4 @@
-import { GuideStage, isReached, stageAfter, Taken } from '../../core/save/stages';
-import { User } from '../../core/save/user';
+import { GuideStage, isReached, stageAfter, Taken, User } from '../../core/save';
 import { MainTaskIdEnum } from './task-ids';
 
 /** The tasks that end with a battle, won or lost, in their order, and what they take. */

@@ -1,6 +1,6 @@
 import { LogUtils } from '../../core/base/log-utils';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { ChatManager } from './chat-manager';
 import { CHAT_PERSONS } from './texts/persons';
 import type { ChatMsg, ChatPerson } from './texts/types';

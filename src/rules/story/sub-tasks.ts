@@ -1,5 +1,5 @@
 import { LogUtils } from '../../core/base/log-utils';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { unLockNewJuQing } from './story-index';
 import { currentTask, finishCurMainTask } from './tasks';
 

@@ -1,4 +1,4 @@
-import type { MainTaskInfo } from '../../core/save/shapes';
+import type { MainTaskInfo } from '../../core/save';
 import type { DrawGameKey } from '../draw-game-key';
 import { BIRTH_TOOLS, DISGUISE, Good, JADES, MANUAL_TEAS } from '../good';
 import { type MainTaskIdEnum, SubTaskIdEnum } from './task-ids';

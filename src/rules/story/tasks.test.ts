@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { User } from '../../core/save/user';
+import { User } from '../../core/save';
 import { PrefabManage } from '../../core/screens';
 import { stage } from '../../engine';
 import { BagManager, ChatManager, Good, JuQingManager, TaskManager } from '..';

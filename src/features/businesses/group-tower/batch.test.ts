@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { Batch } from './batch';
 
 const positions = () => User.getNixiHetongNumArray().map(({ heTongId }) => heTongId);

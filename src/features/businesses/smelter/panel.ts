@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { DateUtils } from '../../../core/common5/date-utils';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { Button, type Node } from '../../../engine';
 import { BagManager, describeGood, Good, JADES, YUANBAO_PER_TON } from '../../../rules';
 import { group, OUTLINED, picture, text, textButton, write } from '../../../ui/build';

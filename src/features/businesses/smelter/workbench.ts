@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { BagManager, Good, JADES, MainTaskIdEnum, TaskManager } from '../../../rules';
 
 export type Mode = 'gold' | 'forging' | 'closed';

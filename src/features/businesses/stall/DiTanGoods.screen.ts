@@ -1,4 +1,4 @@
-import type { BagEntry } from '../../../core/save/shapes';
+import type { BagEntry } from '../../../core/save';
 import { screen } from '../../../core/screens';
 import { Component, type Node } from '../../../engine';
 import type { List } from '../../../engine/widgets/list';

@@ -1,6 +1,6 @@
 import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import type { TaskName } from '../../../rules/story/task-ids';
 import { countOf } from '../../goods/bag/bag.steps';

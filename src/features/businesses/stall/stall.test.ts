@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { stage } from '../../../engine';
 import { BagManager, BELONGINGS, Good, MainTaskIdEnum, TaskManager } from '../../../rules';
 import stallScreen, { DiTan } from './DiTanMaiHuo.screen';

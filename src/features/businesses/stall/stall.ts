@@ -1,6 +1,5 @@
+import { type BagEntry, User } from '../../../core/save';
 import { DataManageUtil } from '../../../core/save/data-manage-util';
-import type { BagEntry } from '../../../core/save/shapes';
-import { User } from '../../../core/save/user';
 import type { Node } from '../../../engine';
 import {
   BagManager,

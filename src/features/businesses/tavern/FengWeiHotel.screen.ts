@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameBase, GameType, PrefabManage, screen } from '../../../core/screens';
 import { HEIGHT, Node } from '../../../engine';
 import { FengWeiManager, TaskManager } from '../../../rules';

@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { type Node, tween } from '../../../engine';
 import { ANCIENT } from '../../../people/cast';

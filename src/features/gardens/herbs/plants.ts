@@ -1,4 +1,4 @@
-import type { DailyGood } from '../../../core/save/shapes';
+import type { DailyGood } from '../../../core/save';
 import { type Node, type Picture, pictureNamed } from '../../../engine';
 import { swaying } from '../../../props/idling';
 import { describeGood } from '../../../rules';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { idsOf } from '../../../../tests/goods';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { seedRandom, stage } from '../../../engine';
 import {
   BagManager,

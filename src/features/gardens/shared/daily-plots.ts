@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import type { DailyGood } from '../../../core/save/shapes';
+import type { DailyGood } from '../../../core/save';
 import {
   BagGoodsConfig,
   BagManager,

@@ -1,5 +1,5 @@
 import type { Player } from '../../../../tests/player';
-import type { DailyGood } from '../../../core/save/shapes';
+import type { DailyGood } from '../../../core/save';
 
 /** The names of a kind's plots on the screen, by its list in the save. */
 const PLOTS = { chaChangList: 'childNode_', baiCaoJiList: 'f_', guShuList: 't_' };

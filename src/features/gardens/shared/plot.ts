@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import type { DailyGood } from '../../../core/save/shapes';
+import type { DailyGood } from '../../../core/save';
 import { Button, type Node, type Script, stopTweens, tween } from '../../../engine';
 import { describeGood } from '../../../rules';
 import { bell, effect, noise } from '../../../sound';

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import type { TeaPlot } from '../../../core/save/shapes';
+import type { TeaPlot } from '../../../core/save';
 import {
   Button,
   glide,

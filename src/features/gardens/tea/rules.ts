@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import type { TeaPlot } from '../../../core/save/shapes';
-import { User } from '../../../core/save/user';
+import { type TeaPlot, User } from '../../../core/save';
 import {
   BagManager,
   ChaChangManager,

@@ -2,7 +2,7 @@ import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import type { BagEntry } from '../../../core/save/shapes';
+import type { BagEntry } from '../../../core/save';
 import {
   ExitRoom,
   GameBase,

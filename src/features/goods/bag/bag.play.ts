@@ -1,7 +1,6 @@
 import { bagOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
-import type { BagEntry } from '../../../core/save/shapes';
-import { GuideStage, WifeStage } from '../../../core/save/stages';
+import { type BagEntry, GuideStage, WifeStage } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import type { TaskName } from '../../../rules/story/task-ids';
 import { duringTask } from '../../story/tasks/tasks.steps';

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import type { BagEntry } from '../../../core/save/shapes';
+import type { BagEntry } from '../../../core/save';
 import { Button, Component, Label, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { describeGood } from '../../../rules';
 import { group, labelOf, OUTLINED, picture, text } from '../../../ui/build';

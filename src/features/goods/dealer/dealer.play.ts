@@ -1,6 +1,6 @@
 import { bagOf, idsOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import type { DealerArea } from '../../../rules/goods/areas';
 import { orderOf } from '../../../rules/goods/order';
 

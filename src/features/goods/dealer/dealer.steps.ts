@@ -1,5 +1,5 @@
 import type { Player } from '../../../../tests/player';
-import type { DealerOrderLine } from '../../../core/save/shapes';
+import type { DealerOrderLine } from '../../../core/save';
 
 export const orderOf = async (player: Player) =>
   (await player.save()).daoyeGoodList as DealerOrderLine[];

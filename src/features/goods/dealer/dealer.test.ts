@@ -5,7 +5,7 @@ import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { layer } from '../../../core/base/layers';
 import { AppPlatform } from '../../../core/platform/app-platform';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { bundles, stage } from '../../../engine';
 import { BagManager, Dealer, InterfaceManager } from '../../../rules';

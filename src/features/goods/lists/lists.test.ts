@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { idOf } from '../../../../tests/goods';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType } from '../../../core/screens';
 import { type Node, RichText, stage } from '../../../engine';
 import { BagManager, Good, InterfaceManager, MainTaskIdEnum, TaskManager } from '../../../rules';

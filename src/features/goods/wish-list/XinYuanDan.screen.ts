@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { PrefabManage, screen } from '../../../core/screens';
 import { Button, Component, type Node } from '../../../engine';
 import { BagManager, describeGood, Good, InterfaceManager } from '../../../rules';

@@ -3,7 +3,7 @@ import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { pretendVideos } from '../../../core/platform/pretend-videos';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage, provideScreen } from '../../../core/screens';
 import { bundles, stage } from '../../../engine';
 import { buyPiece } from './antiques.steps';

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Component, type Node, type Script } from '../../../engine';
 import { Stakes } from '../../../rules';

@@ -1,5 +1,5 @@
 import type { Player } from '../../../../tests/player';
-import type { BagEntry } from '../../../core/save/shapes';
+import type { BagEntry } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import { getIconValue } from '../../../rules/goods/catalogue';
 import { caiPuConfigs } from '../../../rules/goods/tables/antique-market';

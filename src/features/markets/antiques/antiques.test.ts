@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { seedRandom } from '../../../engine';
 import { BagManager } from '../../../rules';
 import { type AntiqueRecord, guwanConfigs, RECIPE_BOOK } from './antique-table';

@@ -1,5 +1,5 @@
 import { getProbabilityResultIndex, getRandomNum } from '../../../core/common5/chance';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import type { Node } from '../../../engine';
 import { BagManager, caiPuConfigs, type GoodsRecord, UserManager } from '../../../rules';
 import { type AntiqueRecord, RECIPE_BOOK } from './antique-table';

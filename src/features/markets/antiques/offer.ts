@@ -1,5 +1,5 @@
 import { getProbabilityResultIndex, shuffle } from '../../../core/common5/chance';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { UserManager } from '../../../rules';
 import { type AntiqueRecord, guwanConfigs, RECIPE_BOOK } from './antique-table';
 

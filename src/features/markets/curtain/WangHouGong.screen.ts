@@ -1,6 +1,5 @@
 import { things } from '../../../core/pictures';
-import { Taken } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { Taken, User } from '../../../core/save';
 import { screen } from '../../../core/screens';
 import { ANCIENT, GENERALS, HERO } from '../../../people/cast';
 import type { Colour, Garment, Look, Mood } from '../../../people/look';

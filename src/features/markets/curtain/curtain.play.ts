@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { Taken } from '../../../core/save/stages';
+import { Taken } from '../../../core/save';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import {
   castHeroine,

@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameBase, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Button, type Node, type ScrollView } from '../../../engine';
 import { FangChanManager, HOUSE_CLASSES } from '../../../rules';

@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import type { FangChanPrice } from '../../../core/save/shapes';
+import type { FangChanPrice } from '../../../core/save';
 import { goToPlace } from '../../places/shared/map/map.steps';
 
 const goldOf = async (player: Player) => (await player.save()).money as number;

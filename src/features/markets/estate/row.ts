@@ -1,4 +1,4 @@
-import type { FangChanPrice } from '../../../core/save/shapes';
+import type { FangChanPrice } from '../../../core/save';
 import { Component, type Node } from '../../../engine';
 import { FangChanManager } from '../../../rules';
 import { picture, text, textButton, write } from '../../../ui/build';

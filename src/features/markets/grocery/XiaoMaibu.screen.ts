@@ -1,8 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import type { DailyGood } from '../../../core/save/shapes';
-import { User } from '../../../core/save/user';
+import { type DailyGood, User } from '../../../core/save';
 import { GameBase, offerVideo, PrefabManage, screen, type VideoOffer } from '../../../core/screens';
 import { Blocker, Fasten, HEIGHT, Node } from '../../../engine';
 import { effects } from '../../../sound';

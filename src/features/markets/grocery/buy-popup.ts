@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import type { DailyGood } from '../../../core/save/shapes';
+import type { DailyGood } from '../../../core/save';
 import { Component, glide, type Label, type Node, Sprite, stopTweens } from '../../../engine';
 import type { Slider } from '../../../engine/widgets/slider';
 import { describeGood } from '../../../rules';

@@ -1,5 +1,5 @@
 import type { Player } from '../../../../tests/player';
-import type { DailyGood } from '../../../core/save/shapes';
+import type { DailyGood } from '../../../core/save';
 import { BIRTH_TOOLS } from '../../../rules/good';
 import { goToPlace } from '../../places/shared/map/map.steps';
 

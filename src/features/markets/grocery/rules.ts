@@ -1,5 +1,4 @@
-import type { DailyGood } from '../../../core/save/shapes';
-import { User } from '../../../core/save/user';
+import { type DailyGood, User } from '../../../core/save';
 import {
   BagManager,
   DISGUISE,

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import type { DailyGood } from '../../../core/save/shapes';
+import type { DailyGood } from '../../../core/save';
 import { Component, clamp, type Label, type Node, stopTweens, tween } from '../../../engine';
 import { describeGood } from '../../../rules';
 import { group, labelOf, picture, text } from '../../../ui/build';

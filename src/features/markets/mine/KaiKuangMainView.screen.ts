@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { things, ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Component, type Label, type Node } from '../../../engine';
 import { Dues, Good } from '../../../rules';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { Skeleton, seedRandom, stage } from '../../../engine';
 import { AllMountingConfig, type Mountain } from './mountains';
 import { mountainFigure } from './quarry';

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { describeGood, Good, UserManager } from '../../../rules';
 import { AllMountingConfig, type Mountain, type PriceClass } from './mountains';
 

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import type { Price } from '../../../core/save/shapes';
+import type { Price } from '../../../core/save';
 
 const [RED, GREEN] = [0xd20d00, 0x03a239];
 

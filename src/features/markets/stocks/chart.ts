@@ -1,6 +1,6 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { soft, ui } from '../../../core/pictures';
-import type { StockPrice } from '../../../core/save/shapes';
+import type { StockPrice } from '../../../core/save';
 import { Component, Mask, type Node, tween } from '../../../engine';
 import { twinkling } from '../../../props/idling';
 import { Shares } from '../../../rules';

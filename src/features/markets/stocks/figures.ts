@@ -1,4 +1,4 @@
-import type { StockPrice } from '../../../core/save/shapes';
+import type { StockPrice } from '../../../core/save';
 import { seeded } from '../../../engine';
 
 /** The share of a company that somebody holds. Only all of it is 100 %. */

@@ -1,4 +1,4 @@
-import type { StockHolding, StockPrice } from '../../../core/save/shapes';
+import type { StockHolding, StockPrice } from '../../../core/save';
 import type { Node, Picture } from '../../../engine';
 import { StockManager } from '../../../rules';
 import { group, type Place, picture, pictureButton, text, write } from '../../../ui/build';

@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import type { Look } from '../../../people/look';
 import { foldArms, give, shakeHead, talk, wave } from '../../../people/movements/basics';
 import { call } from '../../../people/movements/chores';

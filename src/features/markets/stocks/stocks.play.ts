@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import type { StockHolding, StockPrice } from '../../../core/save/shapes';
+import type { StockHolding, StockPrice } from '../../../core/save';
 import { buyOutLinGroup, enterExchange, openBox } from './stocks.steps';
 
 const PIE = '画饼科技';

@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { PrefabManage } from '../../../core/screens';
 import { clamp } from '../../../engine';
 import { Shares } from '../../../rules';

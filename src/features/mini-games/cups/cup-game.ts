@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameBase, offerVideo, PrefabManage } from '../../../core/screens';
 import type { Label, Node, Script, ScriptRun } from '../../../engine';
 import { Dues, Stakes, UserManager } from '../../../rules';

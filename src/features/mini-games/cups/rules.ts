@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { UserManager } from '../../../rules';
 import type { DailyGoes } from '../shared/places';
 

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { stage } from '../../../engine';
 import { creditVideo, LIVER, stateOf } from './baits';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { getYuerData, LIVER, stateOf, WORM } from './baits';
 import { DiaoYuManage } from './extras/diao-yu-manage';
 

@@ -1,6 +1,5 @@
+import { User, type YuerState } from '../../../core/save';
 import { DataManageUtil } from '../../../core/save/data-manage-util';
-import type { YuerState } from '../../../core/save/shapes';
-import { User } from '../../../core/save/user';
 import type { Picture } from '../../../engine';
 import { DRAW_PLACES, type VideoNames } from '../shared/places';
 import type { ToolButton } from '../shared/tool-bar';

@@ -1,5 +1,4 @@
-import { GuideStage } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { GuideStage, User } from '../../../core/save';
 import { PrefabManage, screen } from '../../../core/screens';
 import type { Node, Script } from '../../../engine';
 import { type DrawEntry, Good, MainTaskIdEnum, TaskManager } from '../../../rules';

@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import { handIn } from '../../goods/bag/bag.steps';
 import { goHome, goToPlace, inTown } from '../../places/shared/map/map.steps';

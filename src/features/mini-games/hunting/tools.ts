@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { UserManager } from '../../../rules';
 import { DRAW_PLACES } from '../shared/places';
 import { isLocked, type VideoLock } from '../shared/rules';

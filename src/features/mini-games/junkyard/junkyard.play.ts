@@ -1,6 +1,6 @@
 import { idOf, idsOf } from '../../../../tests/goods';
 import { expect, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import { orderOf } from '../../../rules/goods/order';
 import { inBag, piecesInBag } from '../../goods/bag/bag.steps';

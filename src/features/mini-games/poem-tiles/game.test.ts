@@ -3,7 +3,7 @@ import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { AppPlatform } from '../../../core/platform/app-platform';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { seedRandom, stage } from '../../../engine';
 import { clearBoard, isFree, isInTray, look, pickTile } from './poem-tiles.steps';

@@ -4,7 +4,7 @@ import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { AppPlatform } from '../../../core/platform/app-platform';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { type Node, seedRandom, stage } from '../../../engine';
 import { NewDataManage_nls as Screws } from '../../../rules';

@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import type { ScrewProgress } from '../../../core/save/shapes';
+import type { ScrewProgress } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import { newProgress } from '../../../rules/screws/puzzle';
 import { openBanquetHall } from '../../businesses/tavern/tavern.steps';

@@ -1,5 +1,5 @@
 import { expect, type Player } from '../../../../tests/player';
-import type { ScrewProgress } from '../../../core/save/shapes';
+import type { ScrewProgress } from '../../../core/save';
 import { planMoves } from '../../../rules/screws/plan.steps';
 import { isGuided, isWon, move } from '../../../rules/screws/puzzle';
 import { goToPlace } from '../../places/shared/map/map.steps';

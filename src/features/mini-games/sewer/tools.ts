@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import type { Picture } from '../../../engine';
 import { DRAW_PLACES, type VideoNames } from '../shared/places';
 import type { VideoLock } from '../shared/rules';

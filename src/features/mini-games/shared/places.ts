@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import type { DealerArea, DrawGameKey } from '../../../rules';
 
 /** A video's type in the analytics, and its name in the operation reports if it is sent there. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { stage } from '../../../engine';
 import { WIFE } from '../../../people/family';
 import { Recruits, ZhaoMuGameType } from '../../../rules';

@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { screen } from '../../../core/screens';
 import { Button, type Node } from '../../../engine';
 import { textButton } from '../../../ui/build';

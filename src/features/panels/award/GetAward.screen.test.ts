@@ -4,7 +4,7 @@ import { Player } from '../../../../tests/player/player';
 import { Good } from '../../../rules/good';
 import '../../../app/bundles';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { stage } from '../../../engine';
 import { type Award, GetAward } from './GetAward.screen';

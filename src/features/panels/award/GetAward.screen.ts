@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
 import { ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
-import type { BagEntry } from '../../../core/save/shapes';
+import type { BagEntry } from '../../../core/save';
 import { offerVideo, PrefabManage, screen } from '../../../core/screens';
 import {
   Button,

@@ -1,7 +1,7 @@
 import { GMManager } from '../../../core/base/gm-manager';
 import { wires } from '../../../core/base/wires';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { PrefabManage, screen } from '../../../core/screens';
 import { after, Component, type Node } from '../../../engine';
 import {

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { currentTask } from '../../story/tasks/tasks.steps';

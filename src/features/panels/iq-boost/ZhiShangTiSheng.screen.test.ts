@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { texts } from '../../../dev/inspect';
 import { stage } from '../../../engine';
 import { ZhiShangTiSheng, zhiShangTiSheng } from './ZhiShangTiSheng.screen';

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { things, ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, PrefabManage, screen } from '../../../core/screens';
 import type { Picture } from '../../../engine';
 import { Component, type Label, type Node } from '../../../engine';

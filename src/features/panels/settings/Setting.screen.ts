@@ -4,7 +4,7 @@ import { wires } from '../../../core/base/wires';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { Button, Component, Layout, type Node } from '../../../engine';
 import { InterfaceManager } from '../../../rules';

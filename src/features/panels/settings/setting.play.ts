@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 
 const save = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '', money: 500 };
 

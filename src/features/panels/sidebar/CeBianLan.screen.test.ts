@@ -4,7 +4,7 @@ import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
 import { bundles, stage } from '../../../engine';
 

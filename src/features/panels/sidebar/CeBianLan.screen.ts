@@ -3,7 +3,7 @@ import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { soft, things, ui } from '../../../core/pictures';
 import { TTAPI } from '../../../core/platform/tt-api';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameBase, PrefabManage, screen } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { UserManager } from '../../../rules';

@@ -1,4 +1,4 @@
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { Button, type Node, type Script } from '../../../engine';
 import { ANCIENT } from '../../../people/cast';

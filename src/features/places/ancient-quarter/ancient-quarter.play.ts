@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { goHome, goToMap, goToPlace, inQuarter } from '../shared/map/map.steps';
 
 const isGuided = (player: Player) => player.isSeen('GuChangJing/shouzhiNode');

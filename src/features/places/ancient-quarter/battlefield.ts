@@ -1,5 +1,4 @@
-import { Taken } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { Taken, User } from '../../../core/save';
 import { GameType, PrefabManage } from '../../../core/screens';
 import type { Node, Picture } from '../../../engine';
 import { ANCIENT, GARDEN_GENERAL, GENERALS, IRON_GENERAL } from '../../../people/cast';

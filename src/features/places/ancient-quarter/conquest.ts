@@ -1,5 +1,4 @@
-import { Taken } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { Taken, User } from '../../../core/save';
 import { type Node, tween } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';

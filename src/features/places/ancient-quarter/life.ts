@@ -1,4 +1,4 @@
-import { Taken } from '../../../core/save/stages';
+import { Taken } from '../../../core/save';
 import type { SceneSet } from '../../../props/set';
 import { isTaken } from '../../../rules/story/progress';
 import { type Passer, putPassers, stepsOf } from '../shared/map';

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { GateStage, GuideStage } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { GateStage, GuideStage, User } from '../../../core/save';
 import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { type Node, type Script, tween } from '../../../engine';
 import { smoke } from '../../../props/effects/clouds';

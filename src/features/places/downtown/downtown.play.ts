@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { GateStage, GuideStage } from '../../../core/save/stages';
+import { GateStage, GuideStage } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';
 

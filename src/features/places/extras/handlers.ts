@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { type GameBase, offerVideo } from '../../../core/screens';
 import type { Picture } from '../../../engine';
 import { isLeased, JuQingManager } from '../../../rules';

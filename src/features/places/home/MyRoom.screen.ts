@@ -1,4 +1,4 @@
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { screen } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { Speech } from '../../../kit/clues/speech';

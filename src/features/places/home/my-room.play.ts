@@ -1,6 +1,6 @@
 import { bagOf } from '../../../../tests/goods';
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { GuideStage, HomeStage } from '../../../core/save/stages';
+import { GuideStage, HomeStage } from '../../../core/save';
 import { BELONGINGS, BIRTH_TOOLS, Good } from '../../../rules/good';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { handIn } from '../../goods/bag/bag.steps';

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { HomeStage, isReached } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { HomeStage, isReached, User } from '../../../core/save';
 import { GameType } from '../../../core/screens';
 import { Button, type Script, tween } from '../../../engine';
 import type { Line, Speech } from '../../../kit/clues/speech';

@@ -1,5 +1,4 @@
-import { HomeStage, WifeStage } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { HomeStage, User, WifeStage } from '../../../core/save';
 import { glide } from '../../../engine';
 import type { Mood } from '../../../people/look';
 import type { Movement } from '../../../people/movement';

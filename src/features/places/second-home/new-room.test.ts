@@ -3,7 +3,7 @@ import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage, provideScreen, screen } from '../../../core/screens';
 import { Component, Node, stage } from '../../../engine';
 import { BagManager, DISGUISE, MainTaskIdEnum, TaskManager } from '../../../rules';

@@ -1,7 +1,7 @@
 import { layer } from '../../../core/base/layers';
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameBase, GameType, PrefabManage } from '../../../core/screens';
 import { Blocker, Component, HEIGHT, Node } from '../../../engine';
 import { TaskManager } from '../../../rules';

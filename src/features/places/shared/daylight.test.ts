@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { play } from '../../../../tests/kit-fixture';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { Sprite, stage } from '../../../engine';
 import { sceneSet } from '../../../props/set';
 import { nightfall, withSky } from './daylight';

@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { Component, clamp, mixColors, type Node, type Picture, Sprite } from '../../../engine';
 import type { SceneSet } from '../../../props/set';
 import { picture } from '../../../ui/build';

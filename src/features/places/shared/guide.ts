@@ -1,5 +1,4 @@
-import type { GuideStage } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { type GuideStage, User } from '../../../core/save';
 import type { Node } from '../../../engine';
 import { BagManager, JuQingManager, type MainTaskIdEnum, TaskManager } from '../../../rules';
 

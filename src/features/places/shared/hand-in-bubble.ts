@@ -1,7 +1,6 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import { WifeStage } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { User, WifeStage } from '../../../core/save';
 import { GameType, PrefabManage } from '../../../core/screens';
 import { Button, Component, type Label, type Node, tween } from '../../../engine';
 import { BagManager, MainTaskIdEnum, TaskManager } from '../../../rules';

@@ -1,6 +1,6 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, PrefabManage } from '../../../core/screens';
 import { Component, type Node, tween } from '../../../engine';
 import { TaskManager } from '../../../rules';

@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { GameType, screen } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { sceneSet } from '../../../props/set';

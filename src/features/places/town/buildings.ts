@@ -1,5 +1,4 @@
-import { GuideStage } from '../../../core/save/stages';
-import { User } from '../../../core/save/user';
+import { GuideStage, User } from '../../../core/save';
 import { GameType } from '../../../core/screens';
 import type { Node } from '../../../engine';
 import { steam } from '../../../props/effects/clouds';

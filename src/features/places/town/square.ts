@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, PrefabManage } from '../../../core/screens';
 import { Button, Component, type Node } from '../../../engine';
 import { WINTER } from '../../../people/cast';

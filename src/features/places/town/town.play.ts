@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { Good } from '../../../rules/good';
 import { readDialogue } from '../../story/dialogue/dialogue.steps';
 import { goHome, goToMap, goToPlace } from '../shared/map/map.steps';

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, LOAD_TIMEOUT_SECONDS, openCanvas, PrefabManage } from '../../../core/screens';
 import { bundles, stage } from '../../../engine';
 

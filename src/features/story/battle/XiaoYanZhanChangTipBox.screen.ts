@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { GameType, PrefabManage, screen } from '../../../core/screens';
 import { Component, type Label, type Node } from '../../../engine';
 import { UserManager } from '../../../rules';

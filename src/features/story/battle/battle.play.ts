@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { Taken } from '../../../core/save/stages';
+import { Taken } from '../../../core/save';
 import { goToPlace } from '../../places/shared/map/map.steps';
 import { attack, fightBattle } from './battle.steps';
 

@@ -1,5 +1,5 @@
 import { EventMgr, kpd_Event } from '../../../core/events';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { BATTLES } from '../../../rules/story/progress';
 import type { BattleRow, Fighter } from './table';

@@ -1,5 +1,5 @@
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { Mask, type Node } from '../../../engine';
 import { speakerLook } from '../../../people/cast';
 import type { Mood } from '../../../people/look';

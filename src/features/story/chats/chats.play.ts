@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { GateStage } from '../../../core/save/stages';
+import { GateStage } from '../../../core/save';
 import { GameType } from '../../../core/screens';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { setAsDeveloper } from '../../panels/gm/gm.steps';

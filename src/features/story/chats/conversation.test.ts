@@ -4,7 +4,7 @@ import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { visibleNodes } from '../../../core/base/sight';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { openCanvas } from '../../../core/screens';
 import { type Node, stage } from '../../../engine';
 import { type ChatMsg, Good, JuQingManager } from '../../../rules';

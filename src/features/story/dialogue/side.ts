@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { glide, type Node, stopTweens, textWidth, tween } from '../../../engine';
 import type { Look, Mood } from '../../../people/look';
 import { idle } from '../../../people/movements/basics';

@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { screen, WidthAdaptor } from '../../../core/screens';
 import { Component, glide, type Label, Node, type ScrollView, tween } from '../../../engine';
 import { CHAPTERS } from '../../../rules';

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { closeNotebook } from './notebook.steps';
 
 const AT_HOME = { firstStepIndex: GuideStage.Cleaning, curJuQingUnLockIndex: '' };

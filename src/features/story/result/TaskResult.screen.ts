@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { offerVideo, screen, type VideoOffer } from '../../../core/screens';
 import { Component, Node } from '../../../engine';
 import { dizziness, impact } from '../../../props/effects/stars';

@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Common5 } from '../../../core/common5';
 import { AppPlatform } from '../../../core/platform/app-platform';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { stage } from '../../../engine';
 import { TuFaShiJian_Id } from './events';
 import suddenEvent, { TuFaShiJian } from './TuFaShiJian.screen';

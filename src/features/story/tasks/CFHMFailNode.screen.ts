@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { screen } from '../../../core/screens';
 import { WIFE } from '../../../people/family';
 import { walk } from '../../../people/movements/basics';

@@ -10,7 +10,7 @@ import {
   whatMatters,
 } from '../../../core/common5/tip-place';
 import { ui } from '../../../core/pictures';
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { screen, WidthAdaptor } from '../../../core/screens';
 import { Blocker, type Box, Component, type Label, Node, tween } from '../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../rules';

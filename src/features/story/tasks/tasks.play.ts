@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../tests/player';
-import { HomeStage } from '../../../core/save/stages';
+import { HomeStage } from '../../../core/save';
 import { MainTaskIdEnum } from '../../../rules/story/task-ids';
 import { TASK_TEXTS } from '../../../rules/story/texts/tasks';
 import { openChat } from '../chats/chats.steps';

@@ -1,5 +1,5 @@
 import type { Player } from '../../../../tests/player';
-import { GuideStage } from '../../../core/save/stages';
+import { GuideStage } from '../../../core/save';
 import { MainTaskIdEnum, type TaskName, taskName } from '../../../rules/story/task-ids';
 import { taskRecord } from '../../../rules/story/task-table';
 

@@ -1,7 +1,6 @@
 import { formatTime_custom, formatTime3_custom } from '../../../core/common5/times';
 import { EventMgr, kpd_Event } from '../../../core/events';
-import type { DayUnlockData } from '../../../core/save/shapes';
-import { FIELDS } from '../../../core/save/user-game-data';
+import { type DayUnlockData, FIELDS } from '../../../core/save';
 import { now } from '../../../engine';
 import { DAY_MILLISECONDS, DayUnlock as pass, store } from '../day-unlock';
 

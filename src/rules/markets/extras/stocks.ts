@@ -1,4 +1,4 @@
-import { User } from '../../../core/save/user';
+import { User } from '../../../core/save';
 import { allStocksConfig as companies } from '../stock-table';
 import { StockManager as manager } from '../stocks';
 

@@ -1,5 +1,4 @@
-import type { ScrewProgress } from '../../../core/save/shapes';
-import { User } from '../../../core/save/user';
+import { type ScrewProgress, User } from '../../../core/save';
 import { COLUMNS, GuanQiaConfig as levels } from '../levels';
 import { NewDataManage_nls as manager } from '../progress';
 import { slotsOf, startLevel } from '../puzzle';

@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../../core/events';
-import { User } from '../../../../core/save/user';
+import { User } from '../../../../core/save';
 import type { GameBase } from '../../../../core/screens';
 import { now } from '../../../../engine';
 

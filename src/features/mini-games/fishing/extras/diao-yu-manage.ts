@@ -1,6 +1,5 @@
 import { getProbabilityResultIndex } from '../../../../core/common5/chance';
-import type { YuerState } from '../../../../core/save/shapes';
-import { User } from '../../../../core/save/user';
+import { User, type YuerState } from '../../../../core/save';
 import { type GoodsRecord, DiaoYuConfigManage as pool } from '../../../../rules';
 import { changeList } from '../../../../rules/goods/draw';
 import { GoodsPool } from '../../../../rules/goods/pool';

@@ -1,4 +1,4 @@
-import { User } from '../../../../core/save/user';
+import { User } from '../../../../core/save';
 import { UserManager } from '../../../../rules';
 import type { Level } from './board';
 import { getSingleLayerData } from './grid';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { User } from '../../../../core/save/user';
+import { User } from '../../../../core/save';
 import { GameType } from '../../../../core/screens';
 import { NewDataManage_nls as Screws } from './new-data-manage';
 

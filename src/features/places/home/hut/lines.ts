@@ -1,4 +1,4 @@
-import { HomeStage } from '../../../../core/save/stages';
+import { HomeStage } from '../../../../core/save';
 import { type Line, line } from '../../../../kit/clues/speech';
 import type { Mood } from '../../../../people/look';
 import type { HutLook } from './looks';

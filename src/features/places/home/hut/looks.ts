@@ -1,4 +1,4 @@
-import { HomeStage, isReached } from '../../../../core/save/stages';
+import { HomeStage, isReached } from '../../../../core/save';
 import { glide } from '../../../../engine';
 import { WIFE, WIFE_DRESSED_UP, WIFE_EXPECTING, WIFE_IN_COAT } from '../../../../people/cast';
 import type { Look, Mood } from '../../../../people/look';

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { GuideStage, HomeStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { GuideStage, HomeStage, User } from '../../../../core/save';
 import { GameType, PrefabManage } from '../../../../core/screens';
 import { Button, Node, type Script } from '../../../../engine';
 import { give } from '../../../../people/movements/basics';

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { HomeStage } from '../../../../core/save/stages';
+import { HomeStage } from '../../../../core/save';
 import { type Script, tween } from '../../../../engine';
 import { idle } from '../../../../people/movements/basics';
 import { cheer, startle } from '../../../../people/movements/feelings';

@@ -1,8 +1,7 @@
 import { Common5 } from '../../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../../core/events';
 import { ui } from '../../../../core/pictures';
-import { HomeStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { HomeStage, User } from '../../../../core/save';
 import { GameType, PrefabManage } from '../../../../core/screens';
 import { glide, type Node, stopTweens, tween } from '../../../../engine';
 import {

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { GuideStage, HomeStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { GuideStage, HomeStage, User } from '../../../../core/save';
 import { PrefabManage } from '../../../../core/screens';
 import { glide, Node, type Script, tween } from '../../../../engine';
 import { Spots } from '../../../../kit/clues/spots';

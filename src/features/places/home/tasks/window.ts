@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { HomeStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { HomeStage, User } from '../../../../core/save';
 import { PrefabManage } from '../../../../core/screens';
 import { glide, type Script } from '../../../../engine';
 import { held } from '../../../../people/look';

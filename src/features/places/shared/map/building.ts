@@ -1,4 +1,4 @@
-import { User } from '../../../../core/save/user';
+import { User } from '../../../../core/save';
 import { GameType, PrefabManage } from '../../../../core/screens';
 import { Button, type Node, type Picture } from '../../../../engine';
 import type { SceneSet } from '../../../../props/set';

@@ -2,7 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../../tests/player/headless';
 import { Player } from '../../../../../tests/player/player';
 import '../../../../app/bundles';
-import { User } from '../../../../core/save/user';
+import { User } from '../../../../core/save';
 import { openCanvas } from '../../../../core/screens';
 import { stage } from '../../../../engine';
 import { ChatManager } from '../../../../rules';

@@ -1,5 +1,4 @@
-import { GateStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { GateStage, User } from '../../../../core/save';
 import type { Picture, Script, Waitable } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { GateStage } from '../../../../core/save/stages';
+import { GateStage } from '../../../../core/save';
 import { seeWifeOff } from './gentle-blow.steps';
 
 for (const [answer, bill] of [

@@ -1,6 +1,5 @@
 import { EventMgr, kpd_Event } from '../../../../core/events';
-import { GateStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { GateStage, User } from '../../../../core/save';
 import { GameType, PrefabManage } from '../../../../core/screens';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';

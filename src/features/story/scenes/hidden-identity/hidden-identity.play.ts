@@ -1,5 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../../tests/player';
-import { GateStage } from '../../../../core/save/stages';
+import { GateStage } from '../../../../core/save';
 import { learnIdentity, openIdentityScene } from './hidden-identity.steps';
 
 const isBeyondGate = async (player: Player) =>

@@ -1,6 +1,5 @@
 import { Common5 } from '../../../../core/common5';
-import { GuideStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { GuideStage, User } from '../../../../core/save';
 import { GameType, PrefabManage, screen } from '../../../../core/screens';
 import { Blocker, Component, HEIGHT, Node, type Script, stage } from '../../../../engine';
 import { sounds as mixer } from '../../../../engine/sound';

@@ -1,5 +1,5 @@
 import { expect, type Player } from '../../../../../tests/player';
-import { GuideStage } from '../../../../core/save/stages';
+import { GuideStage } from '../../../../core/save';
 
 /** From the empty silhouettes to the end of the closing card. */
 export async function playFirstScene(player: Player) {

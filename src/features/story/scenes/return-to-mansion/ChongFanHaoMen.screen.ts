@@ -1,6 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { EventMgr, kpd_Event } from '../../../../core/events';
-import { User } from '../../../../core/save/user';
+import { User } from '../../../../core/save';
 import { GameType, PrefabManage } from '../../../../core/screens';
 import { Component, type Node, type Script } from '../../../../engine';
 import { COMEBACK_SECONDS, GameClock, MainTaskIdEnum, TaskManager } from '../../../../rules';

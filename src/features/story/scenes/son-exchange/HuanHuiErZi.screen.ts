@@ -1,5 +1,4 @@
-import { HomeStage } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { HomeStage, User } from '../../../../core/save';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { HomeStage } from '../../../../core/save/stages';
+import { HomeStage } from '../../../../core/save';
 import { exchangeForSon } from './son-exchange.steps';
 
 playThrough('the queen for the son', { task: 'ExchangeForSon' }, async (player) => {

@@ -1,5 +1,4 @@
-import { Taken } from '../../../../core/save/stages';
-import { User } from '../../../../core/save/user';
+import { Taken, User } from '../../../../core/save';
 import type { Script } from '../../../../engine';
 import { MainTaskIdEnum } from '../../../../rules';
 import { dialogue, soundBank } from '../../../../sound';

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { Taken } from '../../../../core/save/stages';
+import { Taken } from '../../../../core/save';
 import { giveTallies } from './tiger-tallies.steps';
 
 playThrough('five tallies for a door', { task: 'GiveTallies' }, async (player) => {

@@ -1,5 +1,5 @@
 import { expect, playThrough } from '../../../../../tests/player';
-import { HomeStage } from '../../../../core/save/stages';
+import { HomeStage } from '../../../../core/save';
 import { choose, dressWife } from './wife-outfits.steps';
 
 const PASSED = { roomGoodStatus: HomeStage.NewClothes, curJuQingUnLockIndex: 'WX_9' };
