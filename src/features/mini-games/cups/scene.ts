@@ -1,7 +1,7 @@
 import { Common5 } from '../../../core/common5';
 import { ui } from '../../../core/pictures';
 import type { Script } from '../../../engine';
-import { HERO } from '../../../people/family';
+import { HERO_IN_VEST } from '../../../people/cast';
 import type { Look } from '../../../people/look';
 import { idle, laugh } from '../../../people/movements/basics';
 import { clap, fidget, sigh, startle, think } from '../../../people/movements/feelings';
@@ -45,7 +45,7 @@ const SUSPENSE_SECONDS = 0.25;
 export class Booth {
   readonly set = sceneSet('booth', backdrops.booth);
   readonly #dealer = person('庄家', DEALER, { scale: 1.45 });
-  readonly #hero = person('男主', HERO, { scale: 1 });
+  readonly #hero = person('男主', HERO_IN_VEST, { scale: 1 });
   readonly #aunt = person('大婶', AUNT, { scale: 0.96 }).face('left');
   readonly #cups: CupRow;
   readonly #stakes: StakeRow;

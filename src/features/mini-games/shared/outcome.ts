@@ -1,6 +1,6 @@
 import { soft } from '../../../core/pictures';
 import type { Node } from '../../../engine';
-import { HERO } from '../../../people/family';
+import { HERO_IN_VEST } from '../../../people/cast';
 import type { Look } from '../../../people/look';
 import { cheer, sigh } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
@@ -24,7 +24,7 @@ const ROW = { height: 100, pitch: 256 };
 
 /** How a round has ended: the hero cheers between heaps of gold, or sighs under a cloud. */
 export function outcomePanel(name: string, outcome: Outcome, ...rows: Node[][]): Node {
-  const { title, line, isWin, look = HERO } = outcome;
+  const { title, line, isWin, look = HERO_IN_VEST } = outcome;
   const height = 560 + rows.length * ROW.height;
   const top = height / 2;
   const hero = person('hero', look, { scale: 0.8 });
