@@ -78,11 +78,11 @@ export class TaoFenScript extends DrawGame {
   }
 }
 
-/** The tool in use always shows its price: while it is only lent, its videos are counted above it. */
+/** The tool in use always shows its price: while it is only lent, its videos are counted beside it. */
 function buttonState(tool: Tool, isInUse: boolean): ToolState {
   const price = Common5.getNumberChangeHanzi(tool.price);
   const state = toolState(tool, price);
-  return state.isLocked && isInUse ? { isLocked: true, tag: price, note: state.tag } : state;
+  return state.isLocked && isInUse ? { isLocked: true, tag: `${price} ${state.tag}` } : state;
 }
 
 function taoFen(): Node {

@@ -15,8 +15,7 @@ playThrough(
   inTown('LeaseTavern', { money: 0, bagGoodsList: [] }),
   async (player) => {
     await goToPlace(player, 'taofen');
-    await player.see('(0/2)');
-    expect(await player.texts()).toContain('300');
+    await player.see('300 (0/2)');
     await player.moment('lent');
     await player.tap('疏 通');
     await takeAward(player);
