@@ -223,8 +223,10 @@ export class SpeechBubble extends Growing {
     if (!isUnread && gain < WORTH_MOVING) return;
     // On a long way it would glide across faces.
     const isReshaped = best.width !== this.#goal.width || best.height !== this.#goal.height;
-    if (isUnread || isReshaped || !overlap(best, this.#box)) this.#box = { ...best };
     this.#goal = best;
+    if (!isUnread && !isReshaped && overlap(best, this.#box)) return;
+    this.#box = { ...best };
+    this.#arrange();
   }
 
   #surroundings(): Surroundings {
