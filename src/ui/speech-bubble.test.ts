@@ -70,15 +70,15 @@ it('finds room in any crowd of five, with two speaking at once', () => {
   }
 });
 
-it('follows its speaker, and makes way for a face', () => {
+it('follows its speaker while it grows, and makes way for a face', () => {
   const { heads, bubbles } = people([-200, 0], [200, -400]);
   bubbles[0].say(SHORT);
   heads[0].x = 100;
-  play(0.5);
+  play(0.2);
   expect(Math.abs(bubbles[0].node.toWorld().x - 100)).toBeLessThan(60);
   heads[1].set(middleOf(bubbles[0].worldBox()));
   expect(flawsInSight()).toEqual([expect.stringContaining('covers the face of "head1"')]);
-  play(0.2);
+  play(0.4);
   expect(flawsInSight()).toEqual([]);
 });
 
@@ -106,16 +106,32 @@ it('stays near a speaker with somebody on his head, though the tail has to cross
   }
 });
 
-it('comes back to its speaker once those who kept it away have gone', () => {
-  const [bubble] = people([0, 0]).bubbles;
-  const crowd = new Node('crowd').set({ y: 200, width: 560, height: 900 });
-  screen.addChild(crowd.with(AboveBubbles));
-  bubble.say(SHORT);
+it('stays while it is read, though its speaker leaves and others pass by, unless a face stops beneath it', () => {
+  const { heads, bubbles } = people([0, 0], [-500, 150]);
+  const [bubble] = bubbles;
+  bubble.say(LONG);
   play(0.5);
-  expect(bubble.worldBox().y).toBeLessThan(-300);
-  crowd.active = false;
-  play(0.2);
-  expect(bubble.worldBox().y).toBeGreaterThan(50);
+  const place = bubble.worldBox();
+  heads[0].set({ x: 200, y: -450 });
+  for (let tenth = 0; tenth < 10; tenth++) {
+    heads[1].x += 100;
+    play(0.1);
+    expect(bubble.worldBox()).toEqual(place);
+  }
+  heads[1].set(middleOf(place));
+  play(0.4);
+  expect(flawsInSight()).toEqual([]);
+});
+
+it('no longer moves when it has been read', () => {
+  const { heads, bubbles } = people([0, 0], [-500, 150]);
+  bubbles[0].say(LONG);
+  play(2.9);
+  const place = bubbles[0].worldBox();
+  heads[1].set(middleOf(place));
+  play(0.28);
+  expect(bubbles[0].node.active).toBe(true);
+  expect(bubbles[0].worldBox()).toEqual(place);
 });
 
 it('makes way for nobody who stands beneath its popup', () => {

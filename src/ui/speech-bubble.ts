@@ -22,15 +22,7 @@ import {
 import { Actor } from '../people/actor';
 import { Person } from '../people/person';
 import { bubbleParts } from './bubble-parts';
-import {
-  bestPlace,
-  COVERING,
-  costOf,
-  gapBetween,
-  type Size,
-  type Surroundings,
-  tailOf,
-} from './bubble-place';
+import { bestPlace, COVERING, costOf, type Size, type Surroundings, tailOf } from './bubble-place';
 import { group, text, write } from './build';
 import { isOnPanning } from './panning';
 import { showDialogStr } from './typewriter';
@@ -54,12 +46,10 @@ const HOLD_SECONDS = 3;
 const SYLLABLE_SECONDS = 0.16;
 /** How often a shown bubble looks whether it can stay. */
 const REVIEW_SECONDS = 0.15;
+/** Before its end a line has been read, and moves no more. */
+const LAST_SECONDS = 0.3;
 /** By how much another place must be better for the bubble to go there; see `costOf`. */
 const WORTH_MOVING = 50;
-/** Units that a speaker can go away from where the bubble expects him: only its tail follows. */
-const EARSHOT = 250;
-/** Units between a face and its bubble from which on the line seems to be somebody else's. */
-const ASTRAY = 220;
 /** The share of the way to a new place that is covered in a second. */
 const GLIDE_RATE = 18;
 /** Units from its place at which a bubble has arrived. */
@@ -103,15 +93,16 @@ export class SpeechBubble extends Growing {
   #goal = this.#box;
   /** The face at which the tail points. */
   #head = this.#box;
-  /** Where the speaker's face was expected when the place was chosen. */
-  #expected = this.#box;
   /** The shapes that the line can take. */
   #sizes: Size[] = [];
   /** The width of the window when it was said. */
   #windowWidth = 0;
+  /** What lay beneath it at the last review, in world units. */
+  #covered: Box[] = [];
   #untilReview = 0;
-  /** True until its first frame is over, in which people set out while they speak. */
-  #isUnread = false;
+  /** Seconds since it was said, and those after which it has been read. */
+  #age = 0;
+  #readAfter = 0;
 
   /**
    * Grows, stays for some seconds and goes; then `whenDone` runs. The next line takes its place at once,
@@ -125,10 +116,10 @@ export class SpeechBubble extends Growing {
     this.#windowWidth = stage.visibleWidth;
     this.#goal = bestPlace(this.#sizes, around);
     this.#box = { ...this.#goal };
-    this.#expected = around.head;
     this.#head = this.#toParent(this.headBox());
     this.#untilReview = 0;
-    this.#isUnread = true;
+    this.#age = 0;
+    this.#readAfter = this.growSeconds + seconds + this.shrinkSeconds - LAST_SECONDS;
     this.#arrange();
     if (this.isTyped) showDialogStr(line, this.label);
     else write(this.label, line);
@@ -176,9 +167,10 @@ export class SpeechBubble extends Growing {
   }
 
   override update(seconds: number): void {
+    this.#age += seconds;
     if (isFading(this.node) || (this.speaker instanceof Node && this.speaker.destroyed)) return;
     this.#untilReview -= seconds;
-    if (this.#untilReview <= 0) this.#review();
+    if (this.#untilReview <= 0 && this.#age < this.#readAfter) this.#review();
     const head = this.#toParent(this.headBox());
     // A tail that followed every nod would tremble.
     const hasMoved = distance(middleOf(head), middleOf(this.#head)) > 2 * MARGIN;
@@ -198,33 +190,30 @@ export class SpeechBubble extends Growing {
     if (this.speaker instanceof Person) this.speaker.speak(seconds);
   }
 
-  /** A bubble that moves is hard to read: once seen, it stays while it covers nobody and its speaker is near. */
+  /** A bubble that moves is hard to read: once it has grown, it stays unless it covers somebody or leaves the screen. */
   #review(): void {
     this.#untilReview = REVIEW_SECONDS;
-    const isUnread = this.#isUnread;
-    this.#isUnread = false;
-    const expected = this.#expectedHead();
-    const isLeft = distance(middleOf(expected), middleOf(this.#expected)) > EARSHOT;
-    if (isLeft) this.#expected = expected;
-    // Others who were in the way may have gone.
-    const isAstray = gapBetween(this.#goal, expected) > ASTRAY;
     const box = this.worldBox();
     const outside = areaOf(box) - sharedArea(box, this.#room());
     // The window was made narrower, or the phone turned: the lines have to break anew.
     const sticksOut = stage.visibleWidth < this.#windowWidth && outside > 0.01 * areaOf(box);
-    const covers = this.#forbidden(facesOf).some((other) => overlap(box, other));
-    const canStay = !isLeft && !isAstray && !sticksOut && !covers && outside < COVERING;
-    if (!isUnread && canStay) return;
+    const covered = this.#forbidden(facesOf).filter((other) => overlap(box, other));
+    // Who only passes by is gone before the bubble has made room.
+    const covers = covered.some((other) =>
+      this.#covered.some((before) => distance(middleOf(other), middleOf(before)) < 2 * MARGIN),
+    );
+    this.#covered = covered;
+    const isGrowing = this.#age < this.growSeconds;
+    if (!isGrowing && !sticksOut && !covers && outside < COVERING) return;
 
     const around = this.#surroundings();
-    const sizes = sticksOut ? [this.#goal, ...this.#sizes] : [this.#goal];
-    const best = bestPlace(isUnread ? this.#sizes : sizes, around);
-    const gain = costOf(this.#goal, around) - costOf(best, around);
-    if (!isUnread && gain < WORTH_MOVING) return;
-    // On a long way it would glide across faces.
+    const sizes = isGrowing || sticksOut ? [this.#goal, ...this.#sizes] : [this.#goal];
+    const best = bestPlace(sizes, around);
+    if (costOf(this.#goal, around) - costOf(best, around) < WORTH_MOVING) return;
     const isReshaped = best.width !== this.#goal.width || best.height !== this.#goal.height;
     this.#goal = best;
-    if (!isUnread && !isReshaped && overlap(best, this.#box)) return;
+    // On a long way it would glide across faces.
+    if (!isGrowing && !isReshaped && overlap(best, this.#box)) return;
     this.#box = { ...best };
     this.#arrange();
   }

@@ -1,6 +1,7 @@
 import {
   Blocker,
   type Box,
+  Component,
   contains,
   Mask,
   middleOf,
@@ -87,8 +88,12 @@ export function visibleNodes(node: Node, above = 1, found: Node[] = []): Node[] 
   return found;
 }
 
-/** The faces of a figure, in world units. A silhouette has none. */
+/** Marks a figure that only flies by: bubbles and messages make no room for its face. */
+export class FlyingBy extends Component {}
+
+/** The faces of a figure that have to be seen, in world units. A silhouette has none. */
 export function facesOf(node: Node): Box[] {
   const skeleton = node.get(Skeleton);
-  return skeleton?.enabled && !skeleton.silhouette ? skeleton.faces() : [];
+  const hasFaces = skeleton?.enabled && !skeleton.silhouette && !node.get(FlyingBy);
+  return hasFaces ? skeleton.faces() : [];
 }

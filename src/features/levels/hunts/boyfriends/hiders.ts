@@ -1,3 +1,4 @@
+import { FlyingBy } from '../../../../core/base/sight';
 import { Mask, Node } from '../../../../engine';
 import type { Mood } from '../../../../people/look';
 import type { Movement } from '../../../../people/movement';
@@ -50,10 +51,10 @@ export class Hiders extends Node {
     return this;
   }
 
-  /** Out in the open, from head to foot. */
+  /** Out in the open, from head to foot, to fly to their slot. */
   comeOut(): void {
     const mask = this.get(Mask);
     if (mask) mask.enabled = false;
-    for (const man of this.men) man.loop(shiver).mood('shocked');
+    for (const man of this.men) man.loop(shiver).mood('shocked').add(FlyingBy);
   }
 }
