@@ -209,7 +209,9 @@ export class SpeechBubble extends Growing {
     const around = this.#surroundings();
     const sizes = isGrowing || sticksOut ? [this.#goal, ...this.#sizes] : [this.#goal];
     const best = bestPlace(sizes, around);
-    if (costOf(this.#goal, around) - costOf(best, around) < WORTH_MOVING) return;
+    const cost = costOf(best, around);
+    // Where it would cover others, it need not go.
+    if (cost >= COVERING || costOf(this.#goal, around) - cost < WORTH_MOVING) return;
     const isReshaped = best.width !== this.#goal.width || best.height !== this.#goal.height;
     this.#goal = best;
     // On a long way it would glide across faces.

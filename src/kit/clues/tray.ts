@@ -1,13 +1,20 @@
 import { ui } from '../../core/pictures';
 import { HEIGHT, type Node, type Picture } from '../../engine';
 import { picture, text } from '../../ui/build';
+import { AboveBubbles } from '../../ui/speech-bubble';
 
 /** Where the middle of a strip lies: at the lower edge, which leaves the picture to the people. */
 export const STRIP_Y = -HEIGHT / 2 + 90;
 
 /** The dark band behind a strip, as wide as any screen. */
 export const tray = (): Node =>
-  picture('tray', ui.white, { y: -6, width: 1000, height: 172, tint: 0x2c1a12, opacity: 232 });
+  picture('tray', ui.white, {
+    y: -6,
+    width: 1000,
+    height: 172,
+    tint: 0x2c1a12,
+    opacity: 232,
+  }).with(AboveBubbles);
 
 const NOTE = { size: 26, bold: true, color: 0xffffff, outlineWidth: 5, outlineColor: 0x3a2218 };
 

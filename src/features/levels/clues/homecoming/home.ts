@@ -78,7 +78,8 @@ export class Home {
     for (const who of [this.father, this.granny, this.girl]) who.loop(cry);
     this.son.mood('shocked').loop(shiver);
     hide(this.#notes);
-    yield 2;
+    // Her farewell is read first.
+    yield 3;
     const exit = root.at(700, 680);
     yield wife.runTo(exit.x, exit.y);
     wife.face('left').loop(wave);

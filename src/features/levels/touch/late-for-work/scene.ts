@@ -7,6 +7,7 @@ import { bobbing } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { group, HIDDEN, picture } from '../../../../ui/build';
 import { forLater } from '../../../../ui/pop-in';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { dragOnto, pinTo, posing, swipeable, tappable, UNHURRIED } from '../shared';
 import { BOSS, COURIER, STAFF } from './cast';
 import art from './pictures';
@@ -84,7 +85,7 @@ export function entrance() {
   const wires = set.area('电线', 200, 384, 130, 132).set(HIDDEN);
   tappable(set.area('电箱touch', 214, 396, 96, 108), { ...ONCE, tiggerNodeArray: [wires] });
   dragOnto(put('剪刀move', art.scissors, 392, 1196), wires);
-  tappable(put('开关touch', art.lightSwitch, 530, 450), UNHURRIED);
+  tappable(put('开关touch', art.lightSwitch, 530, 450), UNHURRIED).with(AboveBubbles);
 
   const manhole = put('井盖', art.manhole, ...PLACES.sewer);
   swipeable(set.area('下水道盖touch', 255, 1005, 170, 90), 'UP');

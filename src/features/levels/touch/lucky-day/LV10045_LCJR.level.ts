@@ -4,6 +4,7 @@ import { fadeIn, hide, show } from '../../../../kit/visibility';
 import { idle } from '../../../../people/movements/basics';
 import { clap, startle } from '../../../../people/movements/feelings';
 import { hearts } from '../../../../props/effects/signs';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { Level, type Line, level, type Reactions, tappable, textHints, UNHURRIED } from '../shared';
 import type { Pose } from './couple';
 import type { Gap } from './gap';
@@ -192,6 +193,7 @@ class LV10045 extends Level {
     this.decide('won');
     hide(gaps.water.node, gaps.same.node);
     show(hall.chamber);
+    set.area('洞房的路', 490, 560, 310, 270).with(AboveBubbles);
     this.say(CALLS.chamber);
     for (const guest of [matchmaker, ...hall.parents]) guest.mood('laughing').loop(clap);
     yield 1;

@@ -14,6 +14,7 @@ import { swaying } from '../../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { picture } from '../../../../ui/build';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 
@@ -54,6 +55,7 @@ export function garden() {
 
   const flag = set.area('junQiTouchArea', 530, 243, 236, 170);
   const hongYusFace = spotOver(hongYu, 'hongYuLianTouchArea');
+  set.area('红玉倒下的位置', 640, 730, 130, 135).with(AboveBubbles);
   const fallen = new Set<Person>();
 
   function* fall(general: Person): Script {

@@ -69,11 +69,9 @@ export function homage() {
   const speech = elder.addChild(
     picture('讲稿', art.speech, { x: 104, y: 104, scaleX: -0.84, scaleY: 0.84 }),
   );
-  const jade = set
-    .addChild(wholeJade().set({ ...set.at(530, 930), active: false }))
-    .with(PopIn)
-    // The story goes on with a touch of it.
-    .with(AboveBubbles);
+  const jade = set.addChild(wholeJade().set({ ...set.at(530, 930), active: false })).with(PopIn);
+  // The story goes on with a touch of it, while the elder still speaks.
+  set.area('玉佩的位置', 470, 870, 120, 90).with(AboveBubbles);
   const glow = picture('光', soft.glow, { width: 300, height: 300, tint: 0x9fffd0, active: false });
   set.put(glow, 530, 930, hero);
 

@@ -110,7 +110,8 @@ export function teaField() {
     yield 1;
     bobbing(set.addChild(picture('地牢', art.dungeon, set.at(520, 270))).with(PopIn));
     Common5.playRecipe(effects.gong);
-    yield 1.4;
+    // Her line is read first.
+    yield 2.2;
     daughter
       .takeOff('hand')
       .mood('angry')

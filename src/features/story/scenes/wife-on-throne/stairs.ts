@@ -20,6 +20,7 @@ import { swaying } from '../../../../props/idling';
 import { sceneSet } from '../../../../props/set';
 import { effects } from '../../../../sound';
 import { group, picture } from '../../../../ui/build';
+import { AboveBubbles } from '../../../../ui/speech-bubble';
 import { BUNDLE, LINES } from './lines';
 import art from './pictures';
 
@@ -97,6 +98,10 @@ export function stairs() {
           'nanZhuBingQi',
           spotOn(hero, 'hand', '剑身', { y: 64, width: 60, height: 180 }),
         ),
+        before() {
+          // He and Mulan will go up there while it is read.
+          set.area('台阶', 250, 530, 500, 500).with(AboveBubbles);
+        },
         line: LINES.sword,
         *after() {
           hero.takeOff('hand').loop(idle).play(sigh);
