@@ -37,6 +37,8 @@ export class Node {
   touchScale = 1;
   /** Lets further fingers join one that is on this node, for a pinch. They reach nothing inside it. */
   multiTouch = false;
+  /** Touches that begin on it sooner, on the game's clock, are ignored. */
+  deafUntil = 0;
   order = 0;
   /** Its content leaves no gap in its rectangle. While that fills the screen, siblings beneath need no drawing. */
   opaque = false;

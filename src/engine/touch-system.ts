@@ -45,9 +45,10 @@ export class TouchSystem {
     if (!first) this.#report(touch, undefined);
   }
 
-  /** Whether a finger there would be ignored for now, as the second tap of a double tap. */
+  /** Whether a finger there would be ignored for now: it was meant for what lay there before. */
   isStray(x: number, y: number): boolean {
-    return this.#doubleTaps.isStray(x, y);
+    const isDeaf = ({ deafUntil }: Node) => clock.time < deafUntil;
+    return this.#doubleTaps.isStray(x, y) || !!findUpward(this.under(x, y)[0], isDeaf);
   }
 
   /** Stores the position; listeners get one move a frame. */

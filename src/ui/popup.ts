@@ -1,6 +1,6 @@
 import { ui } from '../core/pictures';
 import { WidthAdaptor } from '../core/screens';
-import { Blocker, glide, HEIGHT, Node, tween } from '../engine';
+import { Blocker, clock, glide, HEIGHT, Node, tween } from '../engine';
 import { group, picture, pictureButton, text } from './build';
 
 /** Dims and blocks everything beneath. */
@@ -43,4 +43,13 @@ export function popup(
   tween(shade).to(0, { opacity: 0 }).to(0.15, { opacity: shade.opacity }).start();
   const frame = group('frame', {}, [board]).with(WidthAdaptor, { width: size.width + 16 });
   return new Node(name).addChildren(shade, frame);
+}
+
+/** In seconds. Nobody reads a popup sooner. */
+const UNREAD_SECONDS = 0.7;
+
+/** For a popup that comes by itself: a finger that was on its way elsewhere must not answer it. */
+export function unasked(popup: Node): Node {
+  popup.deafUntil = clock.time + UNREAD_SECONDS;
+  return popup;
 }

@@ -4,7 +4,7 @@ import { OUTTYPE, ZaVuDurizo } from '../../../core/reports/za-vu-durizo';
 import { Component, type Node, stage, tween } from '../../../engine';
 import { picture, textButton } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
-import { popup } from '../../../ui/popup';
+import { popup, unasked } from '../../../ui/popup';
 import { Game } from './game';
 import { notice } from './parts';
 import { popupScreen } from './popup-screen';
@@ -61,7 +61,7 @@ function gameFailTimeOutView(): Node {
     textButton('btnBack', '放弃', 'orange', () => view.btnBackFunc(), { y: -242, width: 220 }),
   ]);
   const view: GameFailUITimeOut = root.add(GameFailUITimeOut);
-  return root;
+  return unasked(root);
 }
 
 export default popupScreen({

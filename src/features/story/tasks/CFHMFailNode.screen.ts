@@ -6,6 +6,7 @@ import { walk } from '../../../people/movements/basics';
 import { person } from '../../../people/person';
 import { handbag } from '../../../people/wardrobe/things';
 import { effects } from '../../../sound';
+import { unasked } from '../../../ui/popup';
 import { LastChance, lastChancePopup, weepingHero } from '../last-chance';
 
 const EXTRA_SECONDS = 3600;
@@ -28,14 +29,16 @@ class CFHMFailNode extends LastChance {
 }
 
 const build = () =>
-  lastChancePopup('cfhmFailNode', CFHMFailNode, {
-    title: '重返豪门失败',
-    message: '重返豪门时间太久，老婆受不了跑了！',
-    offer: { name: 'btnAD', caption: '加1小时' },
-    scene: [
-      weepingHero(-130),
-      person('老婆', WIFE, { x: 140, scale: 0.85 }).mood('cross').hold(handbag()).loop(walk),
-    ],
-  });
+  unasked(
+    lastChancePopup('cfhmFailNode', CFHMFailNode, {
+      title: '重返豪门失败',
+      message: '重返豪门时间太久，老婆受不了跑了！',
+      offer: { name: 'btnAD', caption: '加1小时' },
+      scene: [
+        weepingHero(-130),
+        person('老婆', WIFE, { x: 140, scale: 0.85 }).mood('cross').hold(handbag()).loop(walk),
+      ],
+    }),
+  );
 
 export default screen({ build, script: CFHMFailNode });
