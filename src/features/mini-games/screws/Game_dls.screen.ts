@@ -16,7 +16,7 @@ export class DLSGame extends Component {
   board!: DLSBase;
   panel!: ReturnType<typeof progressPanel>;
   buttons!: Record<ScrewProp, Node>;
-  /** Returns the use of the god finger that has opened the cover. */
+  /** Keeps the video of the god finger that has opened the cover. */
   #keepFinger = () => {};
 
   override onLoad(): void {
@@ -24,6 +24,8 @@ export class DLSGame extends Component {
     EventMgr.onEvent_custom(kpd_Event.DaLuosiFailContinue, this.#resort, this);
     EventMgr.onEvent_custom(kpd_Event.DaLuosiNextLevel, this.#reopen, this);
     EventMgr.onEvent_custom(kpd_Event.DLSProgress, this.refreshProgress, this);
+    // Only now is the finger used up: who closes the game before that has it again.
+    this.board.rack.whenCovered = () => Screws.setUses('freeJInshouzhi', 1);
     this.changeBtn();
     this.refreshProgress();
     Screws.grantCertificate();
@@ -46,8 +48,10 @@ export class DLSGame extends Component {
 
   /** A prop's button says that it is free, or that it plays a video. */
   changeBtn(): void {
+    const { isOpen } = this.board.rack;
     for (const [prop, button] of Object.entries(this.buttons)) {
-      const isFree = Screws.isFree(prop as ScrewProp);
+      const isInUse = isOpen && prop === 'freeJInshouzhi';
+      const isFree = !isInUse && Screws.isFree(prop as ScrewProp);
       button.child('node1').active = !isFree;
       button.child('node2').active = isFree;
     }
@@ -68,16 +72,18 @@ export class DLSGame extends Component {
   }
 
   paixuClick(): void {
-    this.#use('freePaixu', '重排', () => this.#resort());
+    this.#use('freePaixu', '重排', () => {
+      Screws.setUses('freePaixu', 1);
+      this.#resort();
+    });
   }
 
   #use(prop: ScrewProp, name: string, effect: (keep: () => void) => void): void {
     if (Screws.isWon()) {
       PrefabManage.showTextTips('当前关卡已经完成，等待下一关');
     } else if (Screws.isFree(prop)) {
-      Screws.setUses(prop, 1);
+      effect(() => {});
       this.changeBtn();
-      effect(() => Screws.setUses(prop, 0));
     } else {
       schoolVideo(name, (keep) => (this.destroyed || Screws.isWon() ? keep() : effect(keep)));
     }

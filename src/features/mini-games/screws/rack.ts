@@ -12,6 +12,8 @@ const SHRINK = 0.018;
 
 /** The eight columns under their glass cover. A screw's node is named "luosi<column>_<position>". */
 export class Rack {
+  /** Called when a screw was taken from under the cover, which is back. */
+  whenCovered = () => {};
   readonly #columns: LuoSi[][];
   readonly #glass = picture('zhaoziNode', art.glass).with(Blocker);
 
@@ -53,7 +55,9 @@ export class Rack {
       const place = this.#assign(node, column, index);
       glide(node, SLIDE_SECONDS, place);
     });
-    if (position > 0) this.#closeCover();
+    if (position === 0) return;
+    this.#closeCover();
+    this.whenCovered();
   }
 
   /** Whether the cover is off, and every screw in reach. */

@@ -94,6 +94,12 @@ playThrough(
     await expect(player.tap('luosi3_2')).rejects.toThrow('zhaoziNode');
     await player.tap('神指');
     await player.see('现在可点击场上任意一个螺丝');
+    expect(await player.isSeen('神指/node2')).toBe(false);
+    // No screw was taken with it, so it is still free.
+    await player.restart();
+    await goToPlace(player, 'daluosi');
+    await player.tap('神指');
+    await player.see('现在可点击场上任意一个螺丝');
     await player.wait(1.5);
     await player.tap('神指');
     await player.see('现在可点击场上任意一个螺丝');
