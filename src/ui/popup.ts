@@ -48,7 +48,7 @@ export function popup(
 /** In seconds. Nobody reads a popup sooner. */
 const UNREAD_SECONDS = 0.7;
 
-/** For a popup that comes by itself: a finger that was on its way elsewhere must not answer it. */
+/** For what comes by itself and asks something: a finger that was on its way elsewhere must not answer. */
 export function unasked(popup: Node): Node {
   popup.deafUntil = clock.time + UNREAD_SECONDS;
   return popup;

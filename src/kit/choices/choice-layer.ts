@@ -4,6 +4,7 @@ import { ui } from '../../core/pictures';
 import { Button, Component, Layout, type Node } from '../../engine';
 import { group, picture, text, write } from '../../ui/build';
 import { PopIn } from '../../ui/pop-in';
+import { unasked } from '../../ui/popup';
 import { Common } from '../level';
 import { reportTouch } from '../report';
 import { hide } from '../visibility';
@@ -22,6 +23,7 @@ export class ChooseBtnLayer extends Component {
   /** Builds the buttons, in place of those of an earlier choice. */
   setChooseBtnView(): void {
     const { btnArray = [], chooseTitle = '', isRow } = Common.GameSubChooseArray ?? {};
+    unasked(this.node);
     this.btnNodeContent.destroyChildren();
     const layout = this.btnNodeContent.get(Layout);
     if (layout) layout.columns = isRow ? btnArray.length : 1;

@@ -11,7 +11,7 @@ beforeEach(() => stage.clear());
 
 function tap(node: Node | undefined): void {
   // Each is read before it is answered.
-  play(0.4);
+  play(0.8);
   const { x, y } = (node as Node).toWorld();
   finger([x, y]);
 }

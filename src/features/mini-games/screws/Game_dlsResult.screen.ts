@@ -8,7 +8,7 @@ import { dirt } from '../../../people/wardrobe/accessories';
 import { NewDataManage_nls as Screws } from '../../../rules';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { beckoning, videoButton } from '../../../ui/buttons';
-import { popup } from '../../../ui/popup';
+import { popup, unasked } from '../../../ui/popup';
 import { apprentice } from './apprentice';
 import { part } from './part';
 import { partAt } from './parts';
@@ -96,7 +96,7 @@ export class dlsResult extends Component {
   }
 
   #show(name: string, title: string, sound: string, content: Node[]): void {
-    this.node.addChild(popup(name, title, BOARD, content));
+    this.node.addChild(unasked(popup(name, title, BOARD, content)));
     Common5.playEffect(sound);
   }
 

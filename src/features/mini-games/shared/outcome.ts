@@ -8,7 +8,7 @@ import { coins } from '../../../props/effects/coins';
 import { bobbing } from '../../../props/idling';
 import { group, picture, text } from '../../../ui/build';
 import { ABOVE_EXIT, BELOW_EXIT } from '../../../ui/place-screen';
-import { popup } from '../../../ui/popup';
+import { popup, unasked } from '../../../ui/popup';
 import art from './outcome.pictures';
 
 export interface Outcome {
@@ -38,7 +38,7 @@ export function outcomePanel(name: string, outcome: Outcome, ...rows: Node[][]):
   const words = text('line', line, { y: top - 462, width: 510, height: 90 }, style);
   const panel = popup(name, title, { width: 570, height }, [scene, words, ...buttons]);
   // A win is paid by its button, so its panel covers the way out, too.
-  return panel.set({ order: isWin ? ABOVE_EXIT : BELOW_EXIT });
+  return unasked(panel).set({ order: isWin ? ABOVE_EXIT : BELOW_EXIT });
 }
 
 type Hero = ReturnType<typeof person<never>>;

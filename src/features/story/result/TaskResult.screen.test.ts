@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { finger } from '../../../../tests/kit-fixture';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import '../../../app/bundles';
 import { AppPlatform, type VideoRequest } from '../../../core/platform/app-platform';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
+import { findNode } from '../../../dev/inspect';
 import { stage } from '../../../engine';
 import { RESULT as INTERVIEW } from '../scenes/interview/talk';
 import { RESULT as SEARCH } from '../scenes/village-head-search/lines';
@@ -77,4 +79,15 @@ it('is locked during a video, and free again after one that failed', async () =>
   await player.tap('追回资产');
   videos[1]?.onClose?.(true);
   expect([calls, await player.texts()]).toEqual([['watched'], []]);
+});
+
+it('takes no answer from a finger that was on its way elsewhere as it came', async () => {
+  PrefabManage.open(GameType.TaskResult, {}, (r) => r.initView3(INTERVIEW, true, goOn, watched));
+  await player.loaded();
+  await player.wait(0.3);
+  const { x, y } = findNode('btnContinue').toWorld();
+  finger([x, y]);
+  expect(calls).toEqual([]);
+  await player.tap('btnContinue');
+  expect(calls).toEqual(['goOn']);
 });

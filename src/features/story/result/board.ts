@@ -1,6 +1,6 @@
 import { type Node, type Picture, stopTweens } from '../../../engine';
 import { picture, text } from '../../../ui/build';
-import { popup } from '../../../ui/popup';
+import { popup, unasked } from '../../../ui/popup';
 
 const BOARD = { width: 590, height: 400 };
 /** The board lies low, which leaves the end of the scene in sight above it. */
@@ -30,5 +30,5 @@ export function resultBoard(
   ]);
   panel.child('frame').y = BOARD_Y;
   stopTweens(panel.child('curtain').set({ opacity: SHADE_OPACITY }));
-  return panel;
+  return unasked(panel);
 }
