@@ -101,7 +101,8 @@ it.each(['kuLian 丈母娘手机放大 shouShangTui', 'shouShangTui 丈母娘手
         await player.wait(0.1);
         for (const node of visibleNodes(stage.root)) {
           const box = node.get(SpeechBubble)?.worldBox();
-          if (!box) continue;
+          // It can still find a better place while it grows.
+          if (!box || node.scale < 1) continue;
           const spots = places.get(node.name) ?? new Set();
           places.set(node.name, spots.add(`${Math.round(box.x)}, ${Math.round(box.y)}`));
         }
