@@ -2,6 +2,7 @@ import { EventMgr, kpd_Event, type Reply } from '../../core/events';
 import { ui } from '../../core/pictures';
 import { Button, Component, Label, Layout, type Node } from '../../engine';
 import { group, picture, text } from '../../ui/build';
+import { unasked } from '../../ui/popup';
 import { hide, show } from '../visibility';
 import '../node-fields';
 
@@ -17,6 +18,7 @@ export class DuiChoosePrefab extends Component {
   }
 
   setDuiChooseList(replies: readonly Reply[]): void {
+    unasked(this.node);
     hide(...this.content.children);
     replies.forEach((reply, index) => {
       const node = this.content.children[index] ?? this.#addButton();

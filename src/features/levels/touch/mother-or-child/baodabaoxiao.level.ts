@@ -3,6 +3,7 @@ import { fadeAway, hide, show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { group, HIDDEN, textButton } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
+import { unasked } from '../../../../ui/popup';
 import { sparkle } from '../../../../ui/sparkle';
 import { encircle, type Item } from '../../shared/finds/map-set';
 import { type Line, level, type Reactions, TouchLevel, textHints } from '../shared';
@@ -119,7 +120,7 @@ class BaoDaBaoXiao extends TouchLevel {
     yield this.say(3);
     hide(...map.items.map((item) => item.child('markSp')));
     menTouchNode.isCanTouch = true;
-    show(this.selectNode);
+    show(unasked(this.selectNode));
   }
 
   choose(talk: Line[]): void {

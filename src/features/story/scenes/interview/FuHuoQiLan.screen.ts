@@ -15,6 +15,7 @@ import { think } from '../../../../people/movements/feelings';
 import { MainTaskIdEnum, TaskManager, UserManager } from '../../../../rules';
 import { effects, music, soundBank, speech } from '../../../../sound';
 import { group, labelOf, OUTLINED, text } from '../../../../ui/build';
+import { unasked } from '../../../../ui/popup';
 import { SpeechBubble } from '../../../../ui/speech-bubble';
 import { showTaskResult } from '../../result';
 import { sceneHint, titleFrame } from '../frame';
@@ -144,7 +145,7 @@ class LV10042 extends Component {
         answered.reach();
       }),
     );
-    this.#button.addChildren(...bubbles);
+    unasked(this.#button).addChildren(...bubbles);
     yield answered.wait;
     return chosen;
   }

@@ -5,6 +5,7 @@ import { Blocker, Component, Ending, HEIGHT, Node, type Script } from '../../../
 import { Speech } from '../../../../kit/clues/speech';
 import { MainTaskIdEnum, TaskManager } from '../../../../rules';
 import { group, textButton } from '../../../../ui/build';
+import { unasked } from '../../../../ui/popup';
 import { showTaskResult } from '../../result';
 import { sceneHint, titleFrame } from '../frame';
 import { COMPLAINT, CONTENT, HINT, INTRO, PRAISE, RESULT, TITLE } from './lines';
@@ -81,7 +82,7 @@ class HuanYiTask515 extends Component {
       return textButton(name, choice.btnArray[answer], answer ? 'blue' : 'orange', choose, place);
     };
     this.#show.offer(choice);
-    this.#buttons.addChildren(button('btnLeft', 0), button('btnRight', 1));
+    unasked(this.#buttons).addChildren(button('btnLeft', 0), button('btnRight', 1));
     yield answered.wait;
     return isRight;
   }
