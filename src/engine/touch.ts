@@ -13,6 +13,9 @@ export interface TouchListener {
   target: Component | undefined;
 }
 
+/** Units that a finger may slip in a tap. */
+const TAP_REACH = 24;
+
 /** One finger on the screen, from its start to its end. Points are in world space. */
 export class Touch implements Point {
   x: number;
@@ -57,6 +60,11 @@ export class Touch implements Point {
    */
   get isDirect(): boolean {
     return this.current === this.target;
+  }
+
+  /** Whether the finger is still where it came down, but for what it slips in a tap. */
+  get isStill(): boolean {
+    return Math.hypot(this.x - this.startX, this.y - this.startY) <= TAP_REACH;
   }
 
   /** Stops the event from reaching the ancestors; called at the start, for the whole gesture. */

@@ -4,8 +4,6 @@ import { Person } from '../people/person';
 import { SceneSet } from '../props/set';
 import { shake } from './shake';
 
-/** Units that a finger may slip in a tap. */
-const TAP_REACH = 24;
 /** What covers more of its set is scenery. */
 const LARGEST_SHARE = 0.25;
 
@@ -14,9 +12,8 @@ const LARGEST_SHARE = 0.25;
  * person looks up, anything else rocks. What reacts to taps by itself is left alone.
  */
 export function nod(touch: Touch, taker: Node | undefined): void {
-  const { x, y, startX, startY, reserved, answered } = touch;
-  const isTap = Math.hypot(x - startX, y - startY) <= TAP_REACH;
-  if (answered || !(isTap || reserved === 'swipe')) return;
+  const { startX, startY, reserved, answered } = touch;
+  if (answered || !(touch.isStill || reserved === 'swipe')) return;
   const drawn = nodesAt(stage.root, startX, startY, isDrawn);
   const set = drawn[0] && setAround(drawn[0]);
   if (!set) return;

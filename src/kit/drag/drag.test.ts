@@ -45,6 +45,16 @@ it('tells a drop in the order on which scenes rely', () => {
   expect([item.x, item.active]).toEqual([0, true]);
 });
 
+it('a tap near the edge drops nothing, though the thing leaps to the finger', () => {
+  const hits = heard(kpd_Event.NormalTouchMoveCheck);
+  boxWith(ANodeCheckScript, { checkNode: box('target', 130) });
+  finger([40, 0], [45, 5]);
+  play(0.15);
+  expect(hits).toHaveLength(0);
+  finger([40, 0], [70, 0]);
+  expect(hits).toHaveLength(1);
+});
+
 it('glides home into its own parent from the layer that carried it', () => {
   const layer = new Node('layer').set({ x: 70, y: 30 });
   stage.root.addChild(layer);

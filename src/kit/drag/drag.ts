@@ -56,7 +56,8 @@ export abstract class Drag extends Touchable {
 
   override touchEndNode(touch: Touch): void {
     const node = touch.current;
-    const target = this.targetUnder(node);
+    // A thing leaps to the finger that touches its edge. A tap must not drop it there.
+    const target = touch.isStill ? undefined : this.targetUnder(node);
     touch.answered = !!target;
     if (target) this.hit(node, target);
     else this.missed(node);

@@ -19,8 +19,6 @@ const PINCH_DAMPING = 0.5;
 const WHEEL_STEP = 0.2;
 /** A touch that ends so soon after the latest one began is a tap, however far it went. */
 const TAP_MILLISECONDS = 200;
-/** Units that a thumb may slip while it rests on the map. */
-const STILL = 24;
 /**
  * A thing that is held so near to the edge of the window takes the map along: after a while, as the player
  * may want to drop it there.
@@ -178,7 +176,7 @@ export class MapView extends Panning implements MapOptions {
     if (!this.takesFingers) return;
     if (reserved) this.#busy = touch;
     // While one finger drags a thing, a thumb may rest on the map.
-    const rests = this.#busy && fingers.some((finger) => finger !== this.#busy && isStill(finger));
+    const rests = this.#busy && fingers.some((finger) => finger !== this.#busy && finger.isStill);
     if (fingers.length === 2 && !rests) this.#spread(distanceOf(fingers));
     if (fingers.length !== 1 || reserved) return;
     this.node.x += deltaX;
@@ -250,9 +248,6 @@ export class MapView extends Panning implements MapOptions {
     touch.answered = this.onTap({ x, y });
   }
 }
-
-const isStill = ({ x, y, startX, startY }: Touch): boolean =>
-  Math.hypot(x - startX, y - startY) <= STILL;
 
 /**
  * Puts a map behind a window. The map has its size and is anchored in its middle, as a `sceneSet` is.
