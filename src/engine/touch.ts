@@ -85,6 +85,7 @@ export class Touch implements Point {
     const { target } = this;
     if (target === by) return;
     this.target = by;
+    this.reserved = false;
     const between = this.#receivers.filter((node) => node !== by && node.isInside(by));
     this.#receivers = this.#receivers.filter((node) => !node.isInside(by));
     const stopped = this.#stopped;

@@ -103,6 +103,27 @@ it('leaves a thing in the hand while a thumb rests on the map', () => {
   expect([hits.length, map.x, map.scale]).toEqual([1, 0, 1.28]);
 });
 
+it('is zoomed, also with a finger on a thing, which stays where it is', () => {
+  const hits = heard(kpd_Event.NormalTouchMoveCheck);
+  const map = open();
+  const thing = box('thing', 0, 0, map);
+  thing.with(ANodeCheckScript, { checkNode: box('target', -150, 0, map) });
+  play(0.05);
+  const { scale } = map;
+  touches.start(1, -20, 0);
+  touches.start(2, 80, 0);
+  for (let way = 10; way <= 100; way += 10) {
+    touches.move(1, -20 - way, 0);
+    touches.move(2, 80 + way, 0);
+    play(0.02);
+  }
+  touches.end(1, -120, 0);
+  touches.end(2, 180, 0);
+  play(0.2);
+  expect([hits.length, thing.x]).toEqual([0, 0]);
+  expect(map.scale).toBeGreaterThan(scale);
+});
+
 it('shows no corner while it is shaken, and is as large as before afterwards', () => {
   const map = open();
   const { scale } = map;

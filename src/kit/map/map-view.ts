@@ -177,7 +177,13 @@ export class MapView extends Panning implements MapOptions {
     if (reserved) this.#busy = touch;
     // While one finger drags a thing, a thumb may rest on the map.
     const rests = this.#busy && fingers.some((finger) => finger !== this.#busy && finger.isStill);
-    if (fingers.length === 2 && !rests) this.#spread(distanceOf(fingers));
+    if (fingers.length === 2 && !rests) {
+      // Who zooms in on a thing doesn't drag it.
+      for (const finger of fingers)
+        if (finger.target.isInside(this.node)) finger.capture(this.node);
+      this.#busy = undefined;
+      this.#spread(distanceOf(fingers));
+    }
     if (fingers.length !== 1 || reserved) return;
     this.node.x += deltaX;
     this.node.y += deltaY;
