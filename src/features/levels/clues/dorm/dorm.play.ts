@@ -1,11 +1,24 @@
 import { expect, playThrough } from '../../../../../tests/player';
 import { lost, won } from '../../shared/level.steps';
-import { choose } from '../shared/clues.steps';
+import { choose, passPrologue, placeHeads } from '../shared/clues.steps';
 import { investigate, solveDorm } from './dorm.steps';
 
 playThrough('the walnut eater did it', { level: 'shiyoumaodun' }, async (player) => {
   await solveDorm(player);
   await won(player, 3);
+});
+
+playThrough('a head fits no silhouette but its own', { level: 'shiyoumaodun' }, async (player) => {
+  await player.wait(1);
+  await passPrologue(player);
+  const heads = [0, 1, 2, 3];
+  for (const head of heads) {
+    for (const other of heads.filter((other) => other !== head)) {
+      await player.drag(`争吵/HeadNodeList/icon[${head}]`, `争吵/影子${other}`);
+      await player.wait(0.2);
+    }
+  }
+  await placeHeads(player, '争吵', heads.length);
 });
 
 playThrough('the hints stay with the last layer', { level: 'shiyoumaodun' }, async (player) => {

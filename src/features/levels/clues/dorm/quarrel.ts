@@ -29,8 +29,8 @@ export function quarrel(level: ClueLevel): ClueAct {
     .loop(holdAloft);
   set.stand(han, 276, 990).loop(shiver);
   set.stand(wen, 722, 900).face('left').wear(earmuffs).hold(held(worn.book)).loop(read);
-  const seat = set.stand(stool('凳子', { colour: '#e2574c' }), 572, 1148);
-  set.stand(qian, 572, 1150).face('left').starts(sitOn()).hold(held(walnuts.inHand)).loop(nibble);
+  const seat = set.stand(stool('凳子', { colour: '#e2574c' }), 556, 1148);
+  set.stand(qian, 556, 1150).face('left').starts(sitOn()).hold(held(walnuts.inHand)).loop(nibble);
   const icicles = cooler.addChild(forLater(picture('冰溜子', art.icicles, { y: -84 })));
   const lockerSnow = forLater(set.put(picture('柜顶积雪', art.lockerSnow), 714, 372, locker));
   const sillSnow = window.addChild(forLater(picture('窗台积雪', art.sillSnow, { y: -114 })));
