@@ -74,7 +74,7 @@ export function flat() {
   for (const food of foods) dragOnto(food, inBowl);
   // The ball frightens the hen first; only then do the two go on to bowl and microwave.
   dragOnto(ball.set({ name: '皮球' }), hen);
-  const ballForBowl = dragOnto(set.put(thing('篮球', HIDDEN), 238, 1018, counter), inBowl);
+  const ballForBowl = dragOnto(set.put(thing('篮球', HIDDEN), 264, 1018, counter), inBowl);
   const oven = set.area('炉门', 210, 690, 160, 110).set(HIDDEN);
   const mopHead = set.area('拖把头', 230, 330, 120, 180).set(HIDDEN);
   dragOnto(hen, oven);
