@@ -14,8 +14,11 @@ playThrough('a head fits no silhouette but its own', { level: 'shiyoumaodun' }, 
   const heads = [0, 1, 2, 3];
   for (const head of heads) {
     for (const other of heads.filter((other) => other !== head)) {
-      await player.drag(`争吵/HeadNodeList/icon[${head}]`, `争吵/影子${other}`);
-      await player.wait(0.2);
+      // On its middle, and on its face.
+      for (const y of [0, 80]) {
+        await player.drag(`争吵/HeadNodeList/icon[${head}]`, { node: `争吵/影子${other}`, y });
+        await player.wait(0.2);
+      }
     }
   }
   await placeHeads(player, '争吵', heads.length);

@@ -23,7 +23,7 @@ export function quarrel(level: ClueLevel): ClueAct {
   const { heads, zhuang, qian, han, wen } = roommates();
   snow(set.area('冷气', 330, 400, 300, 300), { lasting: true, silent: true });
   set
-    .stand(zhuang, 420, 796)
+    .stand(zhuang, 446, 796)
     .mood('happy')
     .hold(inFarHand(held(worn.remote)))
     .loop(holdAloft);
