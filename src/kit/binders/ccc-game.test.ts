@@ -133,7 +133,7 @@ describe('taps bound from code', () => {
     press(0.1);
     key.active = true;
     play(0.4);
-    press(0.3, 30);
+    press(0.3);
     expect(told).toEqual(['tap key', 'drop key']);
   });
 

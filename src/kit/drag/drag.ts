@@ -56,8 +56,10 @@ export abstract class Drag extends Touchable {
 
   override touchEndNode(touch: Touch): void {
     const node = touch.current;
+    const { saveWorldPos: picked } = node;
     // A thing leaps to the finger that touches its edge. A tap must not drop it there.
-    const target = touch.isStill ? undefined : this.targetUnder(node);
+    if (touch.isStill && picked) node.set(node.parent?.fromWorld(picked.x, picked.y) ?? {});
+    const target = this.targetUnder(node);
     touch.answered = !!target;
     if (target) this.hit(node, target);
     else this.missed(node);
