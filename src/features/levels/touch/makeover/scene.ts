@@ -49,7 +49,7 @@ export function bedsit() {
   );
 
   const areas = {
-    tub: map.area('yugangcheck', 200, 520, 190, 200),
+    tub: map.area('yugangcheck', 200, 520, 190, 140),
     tv: map.area('dianshicheck', 580, 450, 220, 170),
     poster: map.area('haibaocheck', 216, 200, 190, 260),
     crack: map.area('qiangpiCheck', 440, 180, 170, 170),
