@@ -5,6 +5,7 @@ import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { piecesInBag } from '../src/features/goods/bag/bag.steps';
 import { progressOf } from '../src/features/mini-games/screws/screws.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { zhaopinMoney } from '../src/rules/businesses/cashier';
 import { Good } from '../src/rules/good';
 import { newProgress } from '../src/rules/screws/puzzle';
 import { bagOf } from './goods';
@@ -47,7 +48,7 @@ playThrough(
 
 playThrough(
   'who hires the cashier has not asked for a video',
-  { task: 'CastHeroine', scene: 'ShiQuPrefab', save: { money: 200_000_000 } },
+  { task: 'CastHeroine', scene: 'ShiQuPrefab', save: { money: zhaopinMoney } },
   async (player) => {
     await enterTavern(player);
     await player.tap('收银员');

@@ -1,7 +1,7 @@
 import { hire } from '../../src/features/businesses/recruit/recruit.steps';
 import { goToPlantation } from '../../src/features/gardens/tea/tea.steps';
 import { goHome, goToMap, goToPlace } from '../../src/features/places/shared/map/map.steps';
-import { IndustryConfigs } from '../../src/rules/businesses/stall-table';
+import { IndustryConfigs } from '../../src/rules/businesses/food-street-table';
 import type { Player } from '../player';
 
 /** Seconds between two looks at the food street's pile. */

@@ -5,8 +5,8 @@ import { caiPuConfigs } from '../goods/tables/antique-market';
 import { MainTaskIdEnum } from '../story/task-ids';
 import { finishIfCurrent } from '../story/tasks';
 import { wallet } from '../wallet';
+import { FOOD_STREET, newStall } from './food-street-table';
 import { incomeOf, industry } from './industry';
-import { FOOD_STREET, newStall } from './stall-table';
 
 /** The title under which the street's income waits in the save. */
 const PILE = '美食街';

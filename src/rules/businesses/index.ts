@@ -4,9 +4,9 @@ import { FengWeiManager } from './tavern';
 
 export * from './auto-income';
 export { zhaopinMoney } from './cashier';
+export { IndustryConfigs } from './food-street-table';
 export * from './recruits';
 export * from './smelter';
-export { IndustryConfigs } from './stall-table';
 export { FeiweiConfigs } from './tavern-table';
 export { FengWeiManager, IndustryManager, type IqBusiness };
 

@@ -2,7 +2,7 @@ import { LogUtils } from '../../core/base/log-utils';
 import { GameMgr, gameData, levelSlots, User, type YuerState } from '../../core/save';
 import { DataManageUtil } from '../../core/save/data-manage-util';
 import { CONTRACTS } from '../../core/save/fields/businesses';
-import { restoredStalls } from '../businesses/stall-table';
+import { restoredStalls } from '../businesses/food-street-table';
 import { loadServerData } from '../businesses/tavern-table';
 import { lastTaskOrdinal, shellRateAt, storyPlace } from '../chain/chain';
 import { NewDataManage_nls, type ScrewProp } from '../screws';

@@ -7,7 +7,7 @@ import {
   WifeStage,
 } from '../../core/save';
 import type { Contracts } from '../../core/save/fields/businesses';
-import { IndustryConfigs, newStall } from '../businesses/stall-table';
+import { IndustryConfigs, newStall } from '../businesses/food-street-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
 import { LEASES, type LeaseName } from '../contracts';
 import { BIRTH_TOOLS, DISGUISE, Good } from '../good';

@@ -1,4 +1,5 @@
 import { expect, type Player, playThrough } from '../../../../tests/player';
+import { zhaopinMoney } from '../../../rules/businesses/cashier';
 import { Good } from '../../../rules/good';
 import { downtown } from '../../places/shared/map/map.steps';
 import {
@@ -142,7 +143,7 @@ playThrough(
 
 playThrough(
   'the cashier is hired and trained',
-  downtown('CastHeroine', { money: 200_000_000 }),
+  downtown('CastHeroine', { money: zhaopinMoney }),
   async (player) => {
     await enterTavern(player);
     expect(await player.isSeen('storey0/shouyinyuan')).toBe(false);

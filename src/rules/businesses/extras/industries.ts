@@ -1,5 +1,5 @@
 import { IndustryManager as street } from '../food-street';
-import { IndustryConfigs as stalls } from '../stall-table';
+import { IndustryConfigs as stalls } from '../food-street-table';
 import { FengWeiManager as tavern } from '../tavern';
 import { FeiweiConfigs as restaurants } from '../tavern-table';
 

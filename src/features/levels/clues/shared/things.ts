@@ -16,7 +16,8 @@ const HAND_HEIGHT = 0.38;
 
 function pictureOf(thing: Node): Picture {
   const shown = thing.get(Sprite)?.picture;
-  if (!shown) throw new Error(`"${thing.name}" has no picture`);
+  if (!shown)
+    throw new Error(`"${thing.name}" isn't a single picture, as thingClue and handTo want it`);
   return shown;
 }
 

@@ -1,6 +1,6 @@
 import { glide, type Node, type Script, tween } from '../../../../engine';
 import { CccGame } from '../../../../kit/binders/ccc-game';
-import { hide, show } from '../../../../kit/visibility';
+import { fadeIn, hide, show } from '../../../../kit/visibility';
 import type { Garment } from '../../../../people/look';
 import { dance } from '../../../../people/movements/feelings';
 import { smoke, stink } from '../../../../props/effects/clouds';
@@ -14,8 +14,6 @@ import art from './pictures';
 import { rentedRoom } from './scene';
 import { sounds } from './sounds';
 import { armUp, GRIME, MAKE_OVER } from './streamer';
-
-const fadeIn = (node: Node) => void glide(node, 0.5, { opacity: 255 });
 
 /** A streamer with three followers, and a patron with fifteen rockets. */
 class ZhiBoYiJie extends StepLevel {
