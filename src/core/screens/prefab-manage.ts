@@ -22,7 +22,7 @@ interface Request {
   /** The loading layer covers the game meanwhile. */
   isNeedLoading: boolean;
   place: Node | undefined;
-  owner: Target | undefined;
+  owner: Target | null | undefined;
   mustCome: boolean | undefined;
   /** When it was asked for, on the game's clock. */
   time: number;
@@ -48,7 +48,7 @@ export interface Opening {
    * Who opens the screen. It doesn't open when this node or component is gone before it has loaded,
    * and opens once when it is asked for again meanwhile: the latest request counts.
    */
-  owner?: Target;
+  owner?: Target | null | undefined;
   /**
    * For what the player is owed, or needs to go on. A failed load is tried again as long as the owner
    * is there, or else the parent, and no request of somebody else takes its place.

@@ -7,7 +7,8 @@ import type { ChatChannel } from './texts/types';
 export function openJuQingOrChat(channel: ChatChannel | 'RJB', parent?: Node | null): void {
   switch (channel) {
     case 'DH':
-      PrefabManage.open(GameType.JuQingDialog, { parent, mustCome: true });
+      // As its owner, the parent gets one box, though the story asks again while it loads.
+      PrefabManage.open(GameType.JuQingDialog, { parent, owner: parent, mustCome: true });
       break;
     case 'RJB':
       openConversation(GameType.BiJiBen, 'RiJiBen');

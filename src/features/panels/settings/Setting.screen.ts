@@ -110,7 +110,7 @@ export class Setting extends Component {
   }
 
   gmClickEvent(): void {
-    PrefabManage.loadPrefabByType(GameType.GM);
+    PrefabManage.open(GameType.GM, { owner: this });
   }
 
   onBtnCloseClick(): void {
