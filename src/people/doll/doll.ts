@@ -8,7 +8,7 @@ import { Bones } from './bones';
 import { set } from './joints';
 import { type Outfit, outfitOf } from './outfit';
 import { type Moment, paint } from './painter';
-import { glide, move, type Posture, postureOf, switchedOver, take } from './posture';
+import { blend, move, type Posture, postureOf, switchedOver, take } from './posture';
 
 const BREATH_SECONDS = 3.2;
 /** From the brows to the chin, around the middle of the head. */
@@ -150,7 +150,7 @@ export class Doll implements Rig {
       switches = switchedOver(switches, gesture);
     }
     if (this.load) switches = move(posture, carrying, 0);
-    if (this.#before) glide(posture, this.#before.posture, movement, clock.time - this.#before.at);
+    if (this.#before) blend(posture, this.#before.posture, movement, clock.time - this.#before.at);
 
     const { size } = outfit.build;
     // People of different colours breathe and blink out of step.

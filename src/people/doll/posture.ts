@@ -127,7 +127,7 @@ export function switchedOver(below: Switches, gesture: Switches): Switches {
 }
 
 /** Blends an earlier posture into this one while the movement begins (`Movement.glide` seconds). */
-export function glide(posture: Posture, from: Posture, into: Movement, seconds: number): void {
+export function blend(posture: Posture, from: Posture, into: Movement, seconds: number): void {
   const done = seconds / (into.glide ?? GLIDE_SECONDS);
   if (done >= 1) return;
   const left = 1 - done * done * (3 - 2 * done);

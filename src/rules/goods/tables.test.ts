@@ -44,9 +44,12 @@ it('has no price below zero', () => {
 });
 
 it('gives each good an id of its own and a short name that tells it from the others', () => {
-  expect(new Set(ALL_GOODS.map(({ goodId }) => goodId)).size).toBe(ALL_GOODS.length);
-  const names = ALL_GOODS.map(({ goodName }) => goodName);
-  expect(names.filter((name, n) => names.indexOf(name) < n)).toEqual(['皇玉藏宝图', '越剧']);
+  const repeated = (key: 'goodId' | 'goodName') => {
+    const values = ALL_GOODS.map((good) => good[key]);
+    return values.filter((value, n) => values.indexOf(value) < n);
+  };
+  expect(repeated('goodId'), 'Ids that several goods have').toEqual([]);
+  expect(repeated('goodName')).toEqual(['皇玉藏宝图', '越剧']);
   expect(
     ALL_GOODS.filter(({ descStr }) => descStr.length > MOST_CHARACTERS).map(({ goodId }) => goodId),
   ).toEqual([]);
