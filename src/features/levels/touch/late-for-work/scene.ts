@@ -13,7 +13,7 @@ import { BOSS, COURIER, STAFF } from './cast';
 import art from './pictures';
 
 /** The hands of a clock are dragged rather than tapped. */
-const ONE_SLOW_TAP = { ...ONCE, ...UNHURRIED };
+const TAP = { ...ONCE, ...UNHURRIED };
 
 /** In the backdrop's drawing. */
 export const PLACES = {
@@ -70,26 +70,20 @@ export function entrance() {
 
   const wallClock = set.put(clock('挂钟', 0.56), 290, 300);
   const bigClock = set.put(forLater(clock('闹钟动画spine', 0.9)), 290, 300, boss);
-  tappable(set.area('表touch', 226, 236, 128, 128), {
-    ...ONE_SLOW_TAP,
-    tiggerNodeArray: [bigClock],
-  });
-  tappable(bigClock, ONE_SLOW_TAP);
+  tappable(set.area('表touch', 226, 236, 128, 128), { ...TAP, tiggerNodeArray: [bigClock] });
+  tappable(bigClock, TAP);
 
   const television = put('电视', art.television, 470, 300).set({ scale: 0.56 });
   // Beside the clock.
   const screen = forLater(put('电视屏幕', art.news, 540, 206, boss).set({ scale: 0.9 }));
-  tappable(set.area('电视touch', 376, 236, 190, 128), {
-    ...ONE_SLOW_TAP,
-    tiggerNodeArray: [screen],
-  });
-  tappable(screen, ONE_SLOW_TAP);
+  tappable(set.area('电视touch', 376, 236, 190, 128), { ...TAP, tiggerNodeArray: [screen] });
+  tappable(screen, TAP);
   // The enlarged things lie over the areas beside them.
   for (const enlarged of [bigClock, screen]) bobbing(enlarged.set({ order: 1 }), 5);
 
   const fuseBox = put('电箱', art.boxShut, 262, 450);
   const wires = set.area('电线', 200, 384, 130, 132).set(HIDDEN);
-  tappable(set.area('电箱touch', 214, 396, 96, 108), { ...ONE_SLOW_TAP, tiggerNodeArray: [wires] });
+  tappable(set.area('电箱touch', 214, 396, 96, 108), { ...TAP, tiggerNodeArray: [wires] });
   dragOnto(put('剪刀move', art.scissors, 392, 1196), wires);
   tappable(put('开关touch', art.lightSwitch, 530, 450), UNHURRIED).with(AboveBubbles);
 
@@ -102,10 +96,7 @@ export function entrance() {
   const sack = dragOnto(forLater(put('麻袋move', art.sack, 520, 1140)), onBoss);
   const lid = picture('箱盖', art.lid, { y: 67 });
   const courierBox = put('外卖箱子', art.courierBox, 548, 1239).addChildren(lid);
-  tappable(set.area('外卖盖子touch', 474, 1150, 124, 110), {
-    ...ONE_SLOW_TAP,
-    tiggerNodeArray: [sack],
-  });
+  tappable(set.area('外卖盖子touch', 474, 1150, 124, 110), { ...TAP, tiggerNodeArray: [sack] });
   const unmask = swipeable(set.area('外卖员touch', 650, 960, 150, 340), 'UP').set(HIDDEN);
 
   const card = forLater(picture('洗浴中心', art.card, { x: 50, y: 10 }));
