@@ -10,6 +10,8 @@ interface Tap {
   touch: Touch;
   /** When the finger came down, and then when it left. */
   time: number;
+  /** For how long the next one belongs to it. */
+  seconds: number;
   /** What it reached, with how often each node had come into view by then. */
   reached: Map<Node, number>;
   /** The paths of these nodes, as they were then. */
@@ -29,7 +31,7 @@ export class DoubleTaps {
 
   /** Whether a tap there would reach something that the one before couldn't. */
   isStray(x: number, y: number): boolean {
-    this.#taps = this.#taps.filter(({ time }) => clock.time - time < SECONDS);
+    this.#taps = this.#taps.filter(({ time, seconds }) => clock.time - time < seconds);
     return this.#taps.some(({ touch: { startX, startY }, reached, paths }) => {
       if (Math.hypot(x - startX, y - startY) > UNITS) return false;
       // At the former tap's place: what lies beside it may have been there all the time.
@@ -40,9 +42,11 @@ export class DoubleTaps {
   }
 
   add(touch: Touch): Tap {
-    const tap: Tap = { touch, time: clock.time, reached: new Map(), paths: new Set() };
+    const top = this.topAt(touch.startX, touch.startY);
+    const seconds = top?.doubleTapSeconds ?? SECONDS;
+    const tap: Tap = { touch, time: clock.time, seconds, reached: new Map(), paths: new Set() };
     this.#taps.push(tap);
-    reach(tap, this.topAt(touch.startX, touch.startY));
+    reach(tap, top);
     return tap;
   }
 

@@ -39,6 +39,8 @@ export class Node {
   multiTouch = false;
   /** Touches that begin on it sooner, on the game's clock, are ignored. */
   deafUntil = 0;
+  /** For how long a second tap after one on this node is a double tap, if longer than elsewhere. */
+  doubleTapSeconds?: number;
   order = 0;
   /** Its content leaves no gap in its rectangle. While that fills the screen, siblings beneath need no drawing. */
   opaque = false;
@@ -380,5 +382,6 @@ export type NodeValues = Pick<
   | 'order'
   | 'opaque'
   | 'multiTouch'
+  | 'doubleTapSeconds'
   | 'active'
 >;

@@ -62,8 +62,10 @@ export function loadingLayer(): Node {
     words('正在加载', 26, -140),
     ...coins,
   );
+  // Who waits taps again and again, and must not hit what comes at last.
+  const doubleTapSeconds = 1;
   return new Node('loadLayer')
-    .set({ active: false })
+    .set({ active: false, doubleTapSeconds })
     .with(Adapt)
     .with(Blocker)
     .with(LoadingLayer, { content, coins })

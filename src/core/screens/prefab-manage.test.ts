@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { finger } from '../../../tests/kit-fixture';
 import { Headless } from '../../../tests/player/headless';
 import { texts } from '../../dev/inspect';
-import { type BundleContent, bundles, Component, Node, stage } from '../../engine';
+import { type BundleContent, Button, bundles, Component, Node, stage } from '../../engine';
 import { device } from '../base/device';
 import { GameType } from '../base/game-type';
 import { layer } from '../base/layers';
@@ -60,6 +61,21 @@ it('opens a screen on top of the others and hands it out before it starts', asyn
   await game.play(0.1);
   expect(opened()).toEqual(['room', 'room']);
   expect(parent.children).toHaveLength(1);
+});
+
+it('takes no tap of an impatient player for what has come at last', async () => {
+  const handler = vi.fn();
+  PrefabManage.showLoading(true);
+  finger([0, 0]);
+  const home = new Node('home').set({ width: 99, height: 99 }).with(Button, { handler });
+  layer('prefabLayer')?.addChild(home);
+  PrefabManage.showLoading(false);
+  await game.play(0.7);
+  finger([0, 0]);
+  expect(handler).not.toHaveBeenCalled();
+  await game.play(0.4);
+  finger([0, 0]);
+  expect(handler).toHaveBeenCalledOnce();
 });
 
 it('hands the opener the script of the screen, unless the opener is gone by then', async () => {
