@@ -30,7 +30,9 @@ export async function run(
   host.onResize(() => renderer.resize());
   let latest: number | undefined;
   host.onFrame((time) => {
-    stage.step(Math.min(time - (latest ?? time), LONGEST_STEP_SECONDS));
+    // No time passes until all can be drawn: nobody may speak before he is seen.
+    const passed = renderer.isWaiting ? 0 : time - (latest ?? time);
+    stage.step(Math.min(passed, LONGEST_STEP_SECONDS));
     latest = time;
     sounds.update();
     renderer.draw(time);

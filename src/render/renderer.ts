@@ -8,7 +8,7 @@ import { Quads } from './quads';
 import { Glyphs } from './text/glyphs';
 
 /** How long the previous frame may stay on screen while pictures are being decoded. */
-const DECODE_WAIT_SECONDS = 1;
+const DECODE_WAIT_SECONDS = 3;
 const CLEAR_COLOR = [0.17, 0.14, 0.125, 1] as [number, number, number, number];
 
 /** Statistics for developers. */
@@ -39,9 +39,10 @@ export class Renderer {
   #drawCalls = 0;
   /** Whether the next frame has to be drawn, even when it is like the one before. */
   #stale = true;
-  /** When a frame was last drawn with all its pictures, in seconds. */
-  #completeAt = 0;
-  #isWaiting = false;
+  /** When pictures began to be missing, in seconds. */
+  #waitsSince = 0;
+  /** Whether the frame before still stands, because pictures are missing. */
+  isWaiting = false;
   #isResized = false;
   /** What the stage fills of the canvas, in points: all but the bars above and below it. */
   #frame = new Rectangle();
@@ -77,15 +78,16 @@ export class Renderer {
     glyphs.beginFrame(time);
     pictures.beginFrame(time);
     // At the start, nothing on the screen moves yet.
-    const isAwaited = this.#isWaiting || this.#quads.count === 0;
+    const isAwaited = this.isWaiting || this.#quads.count === 0;
     if (pictures.textures.upload(gpu, isAwaited)) this.#stale = true;
     this.#quads.begin(width, height);
     this.#painter.paint(stage.root, view, width, height);
     if (glyphs.upload(gpu)) this.#stale = true;
     pictures.free();
     glyphs.free();
-    this.#isWaiting = pictures.isWaiting && time - this.#completeAt < DECODE_WAIT_SECONDS;
-    if (this.#isWaiting) {
+    if (!pictures.hasWaited) this.#waitsSince = time;
+    this.isWaiting = pictures.isWaiting && time - this.#waitsSince < DECODE_WAIT_SECONDS;
+    if (this.isWaiting) {
       this.#stale = true;
       return;
     }
@@ -95,7 +97,6 @@ export class Renderer {
       this.#drawCalls = this.#quads.draw(gpu, screen);
     }
     this.#stale = false;
-    if (!pictures.isWaiting) this.#completeAt = time;
   }
 
   get counters(): Counters {
@@ -109,7 +110,7 @@ export class Renderer {
       quads: this.#quads.count,
       textures: pictures.textures.all.size + glyphs.pages.length,
       textureBytes: pictures.bytes + letterBytes + this.#quads.layerBytes,
-      isWaiting: this.#isWaiting,
+      isWaiting: this.isWaiting,
     };
   }
 
