@@ -18,6 +18,8 @@ export function pointingHand(name: string, place: Place = {}): Node {
 
 /** Units by which the fingertip lies on a thing: who taps just there has to touch it. */
 const REACH = 8;
+/** A small thing has no name at its lower edge, and taps at the fingertip tend to fall below it: there it lies well on it. */
+const SMALL = { height: 100, reach: 20 };
 
 /** Holds a hand at the edge of a thing, whose picture and words stay free. */
 export class AtEdge extends Component {
@@ -41,7 +43,7 @@ export class AtEdge extends Component {
     const right = side === 'beside' ? x + width : x + width / 2;
     const isMirrored = right + ui.hand.width * size > stage.visibleWidth / 2;
     const tip = {
-      below: { x: right, y: y + REACH },
+      below: { x: right, y: y + (height < SMALL.height ? SMALL.reach : REACH) },
       beside: {
         x: isMirrored ? x + REACH : right - REACH,
         y: Math.max(y + height / 2, lowest),
