@@ -3,6 +3,7 @@ import { goToDesk, signContract } from '../src/features/businesses/group-tower/g
 import { awaitBuyer, layOut } from '../src/features/businesses/stall/stall.steps';
 import { enterTavern } from '../src/features/businesses/tavern/tavern.steps';
 import { piecesInBag } from '../src/features/goods/bag/bag.steps';
+import { appraise, buyPiece } from '../src/features/markets/antiques/antiques.steps';
 import { progressOf } from '../src/features/mini-games/screws/screws.steps';
 import { goToPlace } from '../src/features/places/shared/map/map.steps';
 import { zhaopinMoney } from '../src/rules/businesses/cashier';
@@ -82,6 +83,23 @@ playThrough(
     await player.doubleTap('shengjiBtn');
     const [stall] = (await player.save()).industryList as { levelNum: number }[];
     expect(stall?.levelNum).toBe(382);
+  },
+);
+
+playThrough(
+  'who puts a find into the bag has not asked for other antiques',
+  {
+    task: 'OpenFiveStalls',
+    scene: 'HuXinGongYuan',
+    save: { money: 800_000, todayAntiqueIdList: Array(6).fill({ goodId: 5, isBuy: false }) },
+  },
+  async (player) => {
+    await buyPiece(player, 0);
+    for (let step = 0; step < 3; step++) await appraise(player);
+    const { todayAntiqueIdList } = await player.save();
+    await player.drum('放入背包', 3, 0.2);
+    await player.wait(1);
+    expect(await player.save()).toMatchObject({ todayAntiqueIdList });
   },
 );
 

@@ -5,7 +5,7 @@ import { WXAPI } from '../../../core/platform/wx-api';
 import { glide, Node, type Picture } from '../../../engine';
 import { group, picture, text } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
-import { curtain } from '../../../ui/popup';
+import { curtain, unasked } from '../../../ui/popup';
 import { AboveBubbles } from '../../../ui/speech-bubble';
 
 // What the success screen and the fail screen have in common.
@@ -34,7 +34,7 @@ export function resultStage(name: string, look: Look, behind: Node[], cast: Node
   glide(banner, 0.4, { y: 518 }, 'backOut');
   const podium = picture('podium', look.podium, { y: FLOOR - 18 });
   const stage = group('stage', {}, [...behind, podium, ...cast]).with(PopIn, { from: 0.7 });
-  return new Node(name).addChildren(shade, stage, banner);
+  return unasked(new Node(name).addChildren(shade, stage, banner));
 }
 
 /** Ends the recording and the level's sounds, and then plays the jingle of the result. */

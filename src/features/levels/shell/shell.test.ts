@@ -104,6 +104,17 @@ it('leaves a trace of the hints that a won level has not earned', async () => {
   expect(unearnedHints()).toEqual(missing.map((hint) => expect.stringContaining(hint)));
 });
 
+it('takes no answer from a finger that was on its way elsewhere as the result came', async () => {
+  const { player, start } = await openList();
+  (await start(14)).lose();
+  await player.see('闯关失败');
+  await player.wait(0.3);
+  const isDeaf = async () => game.ask('isStray', await game.ask('aim', '再试一次'));
+  expect(await isDeaf()).toBe(true);
+  await player.wait(0.5);
+  expect(await isDeaf()).toBe(false);
+});
+
 it('lets the first decision stand, and stops the countdown with it', async () => {
   const { player, start } = await openList();
   const level = await start(14);

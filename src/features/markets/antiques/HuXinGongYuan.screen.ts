@@ -6,6 +6,7 @@ import { UserManager } from '../../../rules';
 import { effects } from '../../../sound';
 import { videoButton } from '../../../ui/buttons';
 import { placeScreen } from '../../../ui/place-screen';
+import { unasked } from '../../../ui/popup';
 import type { AntiqueRecord } from './antique-table';
 import { TIPS } from './lines';
 import { buy, drawOffer, needsOffer, onSale } from './offer';
@@ -15,6 +16,7 @@ import { Stall } from './stall';
 /** The antique market: six pieces a day, and six more for each video. */
 export class Wancheng extends GameBase {
   stall!: Stall;
+  videoBtn!: Node;
   /** While the popup or the appraisal loads. */
   #isBusy = false;
 
@@ -46,6 +48,8 @@ export class Wancheng extends GameBase {
     PrefabManage.open(GameType.HuXinJianDing, this.#busyOpening(), (appraisal, root) => {
       if (buy(slot, piece)) appraisal.refreshData(piece);
       else root.destroy();
+      // It lies where the buttons of the appraisal were.
+      appraisal.whenClosed = () => unasked(this.videoBtn);
       this.refreshView();
     });
   }
@@ -83,7 +87,7 @@ function build(): Node {
   const at = { y: -592, width: 320 };
   const refresh = videoButton('videoBtn', '刷新古董', 'orange', () => script.videoBtnClick(), at);
   const root = placeScreen('huxingongyuanLayer', stall.set, refresh);
-  const script = root.add(Wancheng, { stall });
+  const script = root.add(Wancheng, { stall, videoBtn: refresh });
   return root;
 }
 

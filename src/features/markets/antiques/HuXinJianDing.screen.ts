@@ -31,6 +31,7 @@ export class Jianding extends Component {
   study!: Study;
   card!: Card;
   controls!: Controls;
+  whenClosed = () => {};
   #appraisal = new Appraisal(RECIPE_BOOK);
   #isRubbing = false;
   /** The price or, after the verdict, the piece. */
@@ -44,6 +45,7 @@ export class Jianding extends Component {
 
   override onDestroy(): void {
     this.#stakes.settle();
+    this.whenClosed();
   }
 
   override start(): void {

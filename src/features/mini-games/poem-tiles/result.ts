@@ -4,7 +4,7 @@ import { PrefabManage } from '../../../core/screens';
 import { Component, type Node } from '../../../engine';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { PopIn } from '../../../ui/pop-in';
-import { popup } from '../../../ui/popup';
+import { popup, unasked } from '../../../ui/popup';
 import art from './pictures';
 import backdrops from './result.pictures';
 
@@ -75,5 +75,5 @@ export function resultWindow(name: string, title: string, words: string, cast: N
   ];
   const root = popup(name, title, { width: 580, height: 740 }, content, () => script.onBtnClose());
   const script = root.add(Result, { scene });
-  return root;
+  return unasked(root);
 }

@@ -1,6 +1,7 @@
 import type { Script } from '../../../../engine';
 import { fadeIn } from '../../../../kit/visibility';
 import { dialogue, soundBank } from '../../../../sound';
+import { unasked } from '../../../../ui/popup';
 import { LayeredHunt, level, textHints } from '../shared';
 import { before } from './before';
 import { crimeScene, policeCall } from './crime-scene';
@@ -53,12 +54,12 @@ class ZhaoChuZhenXiong extends LayeredHunt {
     yield this.search(hisStory);
     yield 2;
     // Over the husband's last excuse.
-    this.scene.root.addChild(this.#chooseLayer);
+    this.scene.root.addChild(unasked(this.#chooseLayer));
   }
 
   override revive(): void {
     this.showLayer(this.#crime.hisStory);
-    this.#chooseLayer.active = this.row.node.active = true;
+    unasked(this.#chooseLayer).active = this.row.node.active = true;
   }
 
   *#blameHusband(): Script {

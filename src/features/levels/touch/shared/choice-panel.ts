@@ -12,6 +12,7 @@ import {
 import { CccGame } from '../../../../kit/binders/ccc-game';
 import { group, picture, text } from '../../../../ui/build';
 import { PopIn } from '../../../../ui/pop-in';
+import { unasked } from '../../../../ui/popup';
 
 export interface Choice {
   name: string;
@@ -35,7 +36,7 @@ export class ChoicePanel {
   offer(choices: readonly Choice[]): Waitable {
     const picked = new Ending();
     const step = (ROW.width + ROW.gap) / choices.length;
-    const row = this.node.addChild(group('chooseContent', {})).with(PopIn, { from: 0.85 });
+    const row = this.node.addChild(unasked(group('chooseContent', {}))).with(PopIn, { from: 0.85 });
     this.#row = row;
     choices.forEach(({ name, icon }, position) => {
       const x = (position - (choices.length - 1) / 2) * step;
