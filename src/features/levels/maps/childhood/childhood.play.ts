@@ -39,9 +39,17 @@ playThrough('only a quick pair of taps folds the ad', START, async (player) => {
   expect([await player.isSeen('招生广告放大'), await player.isSeen('床')]).toEqual([false, true]);
   await tapArea(player, 'xingqubanArea');
   await player.wait(0.6);
-  for (let tap = 0; tap < 2; tap++) await tapArea(player, 'xingqubanArea');
+  await tapArea(player, 'xingqubanArea');
   expect(await player.sees('心情 0/10')).toBe(true);
   await tapArea(player, 'xingqubanArea');
+  await player.see('心情 1/10');
+});
+
+playThrough('three quick taps on a zoomed map all hit the ad', START, async (player) => {
+  await ready(player);
+  await player.pinch({ x: 0, y: 0 }, 100, 300);
+  await player.swipe({ x: 0, y: 0 }, -400, 0, 0.4);
+  await player.drum('feiChaDianNode/xingqubanArea', 3, 0.2);
   await player.see('心情 1/10');
 });
 

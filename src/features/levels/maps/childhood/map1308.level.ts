@@ -58,8 +58,8 @@ class Childhood extends ZhaoCha<Name> {
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };
   readonly progressBar = new ProgressBar('心情', FINDS, { tint: 0xf8788c });
   #hasSeenAd = false;
-  /** When the first of two taps hit the ad. */
-  #tappedAdAt: number | undefined;
+  /** When the last tap hit the ad, but for the one that opened it. */
+  #tappedAdAt = Number.NEGATIVE_INFINITY;
 
   override begin(): void {
     this.node.addChild(this.progressBar.node);
@@ -195,11 +195,11 @@ class Childhood extends ZhaoCha<Name> {
     this.area('weiboguanArea').isCanTouch = open.active = isOpen;
   }
 
-  /** Taps count in pairs; a quick pair folds the ad into a plane. */
+  /** Two quick taps fold the ad into a plane. */
   #tapAd(): void {
-    const first = this.#tappedAdAt;
-    this.#tappedAdAt = first === undefined ? clock.time : undefined;
-    if (first === undefined || clock.time - first > DOUBLE_TAP_SECONDS) return;
+    const last = this.#tappedAdAt;
+    this.#tappedAdAt = clock.time;
+    if (clock.time - last > DOUBLE_TAP_SECONDS) return;
     const { set, ad, views } = this.stage;
     this.area('xingqubanArea').isTouchOff = true;
     const plane = set.addChild(picture('feijiSpine', art.纸飞机, { x: ad.x, y: ad.y }));
