@@ -27,7 +27,7 @@ playThrough(
   async (player) => {
     await goToPlace(player, 'xinniankuaile');
     await player.tap('接到188个红包');
-    await player.tap('清路');
+    await player.tap('让路一次');
     await player.until(async () => !(await player.isSeen('btn_ad')));
     while (!(await sendCars(player)) && (await counter(player)) === '0/188') {
       await player.tap('重新开始');
