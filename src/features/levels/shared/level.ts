@@ -102,7 +102,7 @@ export abstract class Level extends WordGameBaseComptent {
       EventMgr.onEvent_custom(gesture, ({ targetNode }) => this.react(targetNode), this);
     }
     EventMgr.onEvent_custom(kpd_Event.WordGameRevive, this.#revived, this);
-    EventMgr.onEvent_custom(kpd_Event.game_continue, this.#playMusic, this);
+    this.shell.playMusic = () => this.#playMusic();
   }
 
   override start(): void {

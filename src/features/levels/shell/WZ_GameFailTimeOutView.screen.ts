@@ -25,7 +25,9 @@ export class GameFailUITimeOut extends Component {
 
   /** Who gives up hears no more of the level. */
   override onDestroy(): void {
-    if (!this.#shell.hasResult) stage.resume(this.#shell.prefabNode);
+    if (this.#shell.hasResult || this.#shell.destroyed) return;
+    stage.resume(this.#shell.prefabNode);
+    this.#shell.playMusic();
   }
 
   /** A video that is closed early leaves the player in the level, without time. */

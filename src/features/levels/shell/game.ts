@@ -35,6 +35,8 @@ export class Game extends Component {
   guizeBtnNode!: Node;
   /** The hint button has a face for each help. */
   hintFaces!: Record<Help, Node>;
+  /** The level's own. It stops when the time is up, until the play goes on. */
+  playMusic = () => {};
 
   play!: Play;
   hints!: HintBook;

@@ -222,6 +222,8 @@ it('runs out of time once: seconds that are bought afterwards end nothing', asyn
   await start(14);
   await player.see('时间到', 92);
   await player.tap('我要加时');
+  await player.wait(0.1);
+  expect((await player.sounds()).at(-1)).toBe('CommonRes/bg');
   pretendVideos('watched');
   await player.tap('addTime');
   await player.see('0:59', 2);
