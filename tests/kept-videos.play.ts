@@ -188,6 +188,29 @@ const OFFERS: Record<string, Offer> = {
     receive: (player) =>
       player.until(async () => (await progressOf(player)).fangZhiQu_cellData.length === 0, 1),
   },
+  'an extra place for screws that is open already': {
+    button: '孔洞视频标',
+    start: {
+      task: 'RenovateTavern',
+      save: {
+        saveGameProgressData_nls: {
+          ...newProgress(),
+          curGuanQiaNum: 2,
+          muBiaoQu_cellData: Array(19).fill(5),
+          paiQu_cellData: [[5], [], [], [], [], [], [], []],
+        },
+      },
+    },
+    arrive: goTo('daluosi'),
+    moveOn: insistOn('孔洞视频标'),
+    comeBack: async (player) => {
+      await player.tap('luosi0_0');
+      await player.see('恭喜过关');
+      await player.tap('下一关');
+      await player.see('第3关');
+    },
+    receive: (player) => player.until(async () => !(await player.isSeen('孔洞视频标')), 1),
+  },
   'the end of a renovation that has ended': {
     button: '立即完成',
     start: { task: 'RenovateTavern', save: { money: 1_000_000 } },

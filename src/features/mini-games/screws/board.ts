@@ -89,7 +89,8 @@ export class DLSBase extends Component {
       Screws.openVideoPlace();
       if (!this.destroyed) this.#showTrayState();
     };
-    schoolVideo(`关卡${level}解锁位置${place}`, unlock, `解锁槽位关卡${level}位置${place}`);
+    const tag = `解锁槽位关卡${level}位置${place}`;
+    schoolVideo(`关卡${level}解锁位置${place}`, unlock, tag, '解锁槽位');
   }
 
   #touched(screw: LuoSi): void {

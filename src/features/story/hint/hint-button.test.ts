@@ -62,3 +62,11 @@ it('is free after a video, and takes its hint along', async () => {
   button.destroy();
   expect(layer('prefabLayer')?.children).toHaveLength(0);
 });
+
+it('keeps for the next scene what was watched for one that is solved by now', async () => {
+  pretendVideos('watched');
+  button.active = false;
+  button.get(JuQingTipNode)?.juQingTipADBtnClick();
+  await player.see('下次免费');
+  expect(layer('prefabLayer')?.children).toHaveLength(1);
+});

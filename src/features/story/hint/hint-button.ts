@@ -38,7 +38,8 @@ export class JuQingTipNode extends Component {
       tag: `剧情关卡${this.walkthrough.tipIndex}-AD-提示`,
       button: '剧情提示',
       reward: (keep) => {
-        if (this.destroyed || this.tipBtn.active) return keep();
+        // A scene that is solved hides its hint.
+        if (!this.node.shown || this.tipBtn.active) return keep();
         this.tipADBtn.active = false;
         this.tipBtn.active = true;
         this.showTipView();
