@@ -108,9 +108,12 @@ export class RewardedVideos {
    */
   #giveOut(unit: string, order: Order): void {
     // Some platforms answer two orders by one video.
-    if (this.#viewers.get(unit)?.phase === 'playing') return;
+    const viewer = this.#viewers.get(unit);
+    if (viewer?.phase === 'playing') return;
     const latest = this.#latest as Order;
-    if (latest.viewing.phase === 'loading' && !order.viewing.isClosed)
+    // He may have watched and closed it before the platform says that it has appeared.
+    const hasSeen = viewer === latest.viewing && viewer.isClosedUnannounced;
+    if ((latest.viewing.phase === 'loading' || hasSeen) && !order.viewing.isClosed)
       [order.viewing, latest.viewing] = [latest.viewing, order.viewing];
     this.#viewers.set(unit, order.viewing);
     order.viewing.appear();

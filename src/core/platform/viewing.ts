@@ -25,6 +25,7 @@ export class Viewing {
   phase: VideoPhase = 'over';
   /** Its video is gone from the screen. Some platforms report that before they say that it appeared. */
   isClosed = false;
+  #hasAppeared = false;
   #isAnswered = false;
   #isPaid = false;
 
@@ -35,8 +36,14 @@ export class Viewing {
     this.#turn('loading');
   }
 
+  /** Closed, and not said to have appeared yet. */
+  get isClosedUnannounced(): boolean {
+    return this.isClosed && !this.#hasAppeared;
+  }
+
   /** Also for a video that appears after all hope was given up. */
   appear(): void {
+    this.#hasAppeared = true;
     if (!this.isClosed) this.#turn('playing');
   }
 
