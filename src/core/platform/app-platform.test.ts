@@ -250,14 +250,20 @@ it('lets nobody wait for a late video that was closed before it was said to have
   fake.closeVideo();
   appear();
   await game.play();
-  expect([told, held()]).toEqual([['failed', true], [1, 1]]);
+  expect([told, held()]).toEqual([
+    ['failed', true],
+    [1, 1],
+  ]);
 
   // The second video appears after all.
   fake.answer();
   await game.play();
   expect(held()).toEqual([2, 1]);
   fake.closeVideo();
-  expect([told, held()]).toEqual([['failed', true, true], [2, 2]]);
+  expect([told, held()]).toEqual([
+    ['failed', true, true],
+    [2, 2],
+  ]);
 });
 
 it('can end a video that is never reported as closed, and pays if it is after all', async () => {

@@ -33,16 +33,18 @@ export class HeadNodeList extends Component {
       // Above all cells, over which it may be dragged.
       const icon = fitted('icon', face, 138 - rows * 22).set({ x, y: 4 + rows * 16, order: 1 });
       icon.roleName = name;
+      const tick = picture('tick', ui.tick, { y: 16, width: 52, height: 52, active: false });
       this.headNodeContent.addChildren(
         group('head', { x }, [
           picture('plate', ui.cell, { width: CELL_WIDTH - 4, height: 148 }),
-          // Seen once the head has left.
-          picture('tick', ui.tick, { y: 16, width: 52, height: 52 }),
+          tick,
           text('labName', name.replace('(', '\n('), { y: rows * 15 - 70 }, NAME),
         ]),
         icon,
       );
-      icon.add(MoveTouchScript).setTouchNode(silhouettes[index] as Node, figures[index] as Node);
+      icon
+        .add(MoveTouchScript, { tiggerNodeArray: [tick] })
+        .setTouchNode(silhouettes[index] as Node, figures[index] as Node);
       this.icons.push(icon);
     });
     this.headNodeContent.x = ((1 - this.icons.length) / 2) * CELL_WIDTH;

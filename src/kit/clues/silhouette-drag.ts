@@ -6,6 +6,7 @@ import { sparkle } from '../../ui/sparkle';
 import { Drag } from '../drag/drag';
 import { breathe } from '../motion/breathe';
 import { reportTouch } from '../report';
+import { show } from '../visibility';
 
 /**
  * Drags a head onto its silhouette: both vanish, the figure itself appears and breathes, and
@@ -28,6 +29,7 @@ export class MoveTouchScript extends Drag {
     Common5.playEffect('点击音效');
     node.active = false;
     figure.active = true;
+    show(...this.tiggerNodeArray);
     silhouette.active = false;
     // People breathe by themselves.
     if (!(figure instanceof Person || figure.find('noAnim'))) breathe(figure);

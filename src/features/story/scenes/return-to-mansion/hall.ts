@@ -76,7 +76,8 @@ export function hall() {
         spot: jade,
         line: LINES.jade,
         *after() {
-          pendant.setParent(set);
+          const chest = Common5.getRelativePosition(pendant, set);
+          pendant.set({ ...chest, scale: pendant.scale * wife.scaleY }).setParent(set);
           if (!act.wasTouched(photo)) wife.play(give);
           yield tween(pendant).jumpTo(0.6, set.at(430, 1118), 120).play();
           Common5.playRecipe(effects.drop);
