@@ -113,7 +113,7 @@ export class BagScript extends GameBase {
   }
 
   guideStep(): void {
-    if (!Bag.isGuiding()) return;
+    if (this.curTaskGoodId === undefined || !Bag.isGuiding()) return;
     PrefabManage.open(GameType.GuideMskNode, { owner: this }, (guide, mask) => {
       this.maskGuideNode?.destroy();
       this.maskGuideNode = mask;

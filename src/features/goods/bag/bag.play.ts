@@ -58,14 +58,24 @@ playThrough(
   },
 );
 
+const WITH_CHICKEN = {
+  ...holding(bagOf(['萝卜刀', Good.Chicken], 3), 'HuntChicken'),
+  firstStepIndex: GuideStage.Chicken,
+};
+
+playThrough(
+  'nobody who only looks into the bag is guided',
+  { scene: 'BeiBao', save: WITH_CHICKEN },
+  async (player) => {
+    await player.wait(0.5);
+    await player.tap('乌鸡');
+    await player.see('售价：600');
+  },
+);
+
 playThrough(
   'the guide leads to the chicken, which is handed in',
-  {
-    save: {
-      ...holding(bagOf(['萝卜刀', Good.Chicken], 3), 'HuntChicken'),
-      firstStepIndex: GuideStage.Chicken,
-    },
-  },
+  { save: WITH_CHICKEN },
   async (player) => {
     await handIn(player);
     expect(await player.isSeen('needGoodNode_nz')).toBe(false);
