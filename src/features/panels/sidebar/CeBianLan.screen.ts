@@ -40,7 +40,10 @@ export class CeBianLan extends GameBase {
   btnJinRuCeBianLan(): void {
     TTAPI.navigateToScene(
       () => LogUtils.log_custom('加入侧边栏成功'),
-      () => LogUtils.log_custom('加入侧边栏失败'),
+      () => {
+        LogUtils.log_custom('加入侧边栏失败');
+        PrefabManage.showTextTips('这里打不开侧边栏');
+      },
     );
   }
 
