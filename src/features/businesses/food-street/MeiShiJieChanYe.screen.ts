@@ -13,6 +13,8 @@ import { MeiShiJieItemScript, reportButton } from './stall';
 const FIRST_SLOTS = 13;
 const BUILD_SECONDS = { first: 0.1, rest: 0.5 };
 const PILE_AWAY_SECONDS = 3;
+/** From a stall that has opened to the next that is for rent. */
+const WALK_SECONDS = 0.5;
 
 /** The food street: a stall for each recipe, and one pile for what they all earn. */
 export class MeiShiJieScript extends GameBase implements Controls {
@@ -88,10 +90,18 @@ export class MeiShiJieScript extends GameBase implements Controls {
 
   #opened = ({ IndustryId }: { IndustryId: number }): void => {
     PrefabManage.open(GameType.KaiYe, { parent: layer('popLayer'), mustCome: true }, (reward) =>
-      reward.setData(IndustryId),
+      reward.setData(IndustryId, this.#goToNext),
     );
     this.#showFigures();
     this.shouYiAni();
+  };
+
+  /** To a stall that is for rent, if there is one. */
+  #goToNext = (): void => {
+    const isForRent = (id: number) => !IndustryManager.getIndustyLookTiaoJian(id);
+    const next = IndustryManager.records().findIndex(({ IndustryId }) => isForRent(IndustryId));
+    const { map } = this.scene;
+    if (next >= 0) map.goTo(map.meishijieArray[next] as Node, WALK_SECONDS);
   };
 
   #showFigures = (): void => {

@@ -11,13 +11,9 @@ export async function rentStall(player: Player): Promise<void> {
   await player.tap('确认开业');
 }
 
-/** Just in the street: opens so many stalls, and comes in anew for each, to stand before it. */
+/** Just in the street: opens so many stalls, each of which it stands before. */
 export async function openStalls(player: Player, count: number): Promise<void> {
   for (let i = 0; i < count; i++) {
-    if (i > 0) {
-      await player.tap('exitRoom');
-      await goToPlace(player, 'rk_meiShiCheng');
-    }
     await rentStall(player);
     await takeOpeningReward(player);
   }

@@ -37,10 +37,10 @@ export class StreetMap extends ScrollView {
   meishijieArray: Node[] = [];
 
   /** Shows a slot, its neighbour and the lane behind them: a phone holds two by two stalls. */
-  goTo(slot: Node): void {
+  goTo(slot: Node, seconds = 0): void {
     const { range, node } = this;
     const y = -slot.y - GROUND - node.height / 2;
-    this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: clamp(y / range.y, 0, 1) });
+    this.scrollTo({ x: slot.x < 0 ? 0 : 1, y: clamp(y / range.y, 0, 1) }, seconds);
   }
 
   /** Slots out of sight are hidden, so that their people cost nothing. */

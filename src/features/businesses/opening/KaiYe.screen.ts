@@ -29,6 +29,7 @@ export class KaiYeScript extends Component {
   moneyLab!: Label;
   moneyTenLab!: Label;
   earnMoney = 0;
+  #whenTaken: (() => void) | undefined;
   #isTenfold = false;
 
   override start(): void {
@@ -37,7 +38,8 @@ export class KaiYeScript extends Component {
   }
 
   /** For a stall of the food street. */
-  setData(id: number): void {
+  setData(id: number, whenTaken?: () => void): void {
+    this.#whenTaken = whenTaken;
     this.#show(IndustryManager, id);
   }
 
@@ -86,6 +88,7 @@ export class KaiYeScript extends Component {
     Dues.strike('gold', this.earnMoney);
     UserManager.addMoney(gold, packet);
     this.node.destroy();
+    this.#whenTaken?.();
   }
 }
 
