@@ -6,7 +6,6 @@ import { connectPlatform } from '../core/platform/platform';
 import { GameMgr, User } from '../core/save';
 import { GameType, openCanvas, PrefabManage } from '../core/screens';
 import { MemoryStore, stage } from '../engine';
-import { CloudCopy } from './cloud/cloud-copy';
 import { InterfaceManager } from './interface-manager';
 
 const SAVED = '保存数据成功';
@@ -23,7 +22,7 @@ beforeEach(() => {
   store = new MemoryStore();
   GameMgr.getInstance_custom().loadGameData(store, 'data');
   User.setUserId('a');
-  CloudCopy.known = null;
+  vi.spyOn(CommonDefine, 'getServerData').mockImplementation((onResult) => onResult(null));
   state.saveTime = 0;
 });
 afterEach(() => {

@@ -49,7 +49,6 @@ beforeEach(() => {
   GameMgr.getInstance_custom().loadGameData(new MemoryStore(), 'data');
   Object.assign(server, { mood: 'well', asked: [], copies: new Map() });
   CommonDefine.tryIndex = 0;
-  CloudCopy.known = undefined;
 });
 afterEach(() => {
   // With these, anybody who reads the console could open the player's cloud copy.
@@ -88,7 +87,6 @@ async function answer(request: (done: (what: unknown) => void) => void): Promise
 async function start(requests: number): Promise<boolean> {
   const whenReplaced = vi.fn();
   [sent, heard] = [0, 0];
-  CloudCopy.known = undefined;
   askForCloudCopy((text) => {
     const replace = CloudCopy.receive(text);
     replace?.();
@@ -126,6 +124,10 @@ it('never replaces a copy of another device that is further in the story', async
   reach(MainTaskIdEnum.GiveTallies);
   expect(await upload()).toBe('taken');
   expect(server.copies.get(ID)).toContain('curUnLockMainTaskInfo:562');
+
+  // Meanwhile he has played on there, while the game stayed open here.
+  server.copies.set(ID, 'curUnLockMainTaskInfo:563?1?9?false;');
+  expect(await upload()).toBe('refused');
 
   // A reset is a choice, and stands over a restart.
   User.restartGame();

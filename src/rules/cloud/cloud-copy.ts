@@ -6,16 +6,12 @@ import { isWhole, MAX_LENGTH, readDataByUrl, sendDataToUrl } from './cloud-text'
 
 /** Decides between the player on this device and the copy on the data server. */
 export const CloudCopy = {
-  /** The copy as this run of the game has seen it, null for none; undefined before that. */
-  known: undefined as string | null | undefined,
-
   /**
    * Takes the server's answer to a successful request: its copy, or null if it has none. If the copy
    * wins, returns what puts it in the place of the record on this device. A better copy that can't be
    * used counts as no answer.
    */
   receive(text: string | null): (() => void) | undefined {
-    CloudCopy.known = text;
     if (!text || !wins(text)) {
       User.setFirstIn(false);
       return undefined;
@@ -38,29 +34,22 @@ export const CloudCopy = {
 
   /**
    * Replaces the copy, unless it is further in the story: then the player has gone on with another
-   * device. After a reset he wants it replaced.
+   * device, perhaps while the game was open on this one. After a reset he wants it replaced.
    */
   upload(onDone: () => void, onFail: () => void): void {
-    const { known } = CloudCopy;
-    if (known === undefined) {
-      CommonDefine.getServerData((text) => {
-        CloudCopy.known = text;
-        CloudCopy.upload(onDone, onFail);
-      }, onFail);
-      return;
-    }
-    const isReset = User.getIsRestarted();
-    if (known && !isReset && leadOf(known) > 0) {
-      LogUtils.warn_custom('The copy on the server is further in the story');
-      onFail();
-      return;
-    }
-    const taken = () => {
-      CloudCopy.known = null;
-      if (isReset) User.setIsRestarted(false);
-      onDone();
-    };
-    CommonDefine.setServerData(sendDataToUrl(), taken, onFail);
+    CommonDefine.getServerData((text) => {
+      const isReset = User.getIsRestarted();
+      if (text && !isReset && leadOf(text) > 0) {
+        LogUtils.warn_custom('The copy on the server is further in the story');
+        onFail();
+        return;
+      }
+      const taken = () => {
+        if (isReset) User.setIsRestarted(false);
+        onDone();
+      };
+      CommonDefine.setServerData(sendDataToUrl(), taken, onFail);
+    }, onFail);
   },
 };
 
