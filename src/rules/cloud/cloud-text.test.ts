@@ -158,6 +158,28 @@ it('keeps hostile names apart from the program', () => {
   expect(({} as Record<string, unknown>).stockName).toBeUndefined();
 });
 
+it('writes each contract in its place, where older copies have it', () => {
+  const places = [
+    'buyDitan',
+    'buyChiTang',
+    'buildChiTang',
+    'isBuildChiTangFinish',
+    'buyKuaiDiZhan',
+    'buyXiaShuiDao',
+    'buyJiuGuan',
+    'buyJiTuan',
+    'buyDaYuan',
+    'buyYeLianChang',
+    'buyChaChang',
+  ] as const;
+  for (const signed of places) {
+    User.restartGame();
+    User.getUserHeTong()[signed] = true;
+    const words = places.map((name) => name === signed);
+    expect(sendDataToUrl()).toContain(`HeTong:${words.join('?')};`);
+  }
+});
+
 it('reads short lists', () => {
   Object.assign(gameData.userHeTong, { buyChiTang: true, buyChaChang: true });
   readDataByUrl(

@@ -1,7 +1,7 @@
 import { LogUtils } from '../../core/base/log-utils';
 import { GameMgr, gameData, levelSlots, User, type YuerState } from '../../core/save';
 import { DataManageUtil } from '../../core/save/data-manage-util';
-import { CONTRACTS } from '../../core/save/fields/businesses';
+import type { Contracts } from '../../core/save/fields/businesses';
 import { restoredStalls } from '../businesses/food-street-table';
 import { loadServerData } from '../businesses/tavern-table';
 import { lastTaskOrdinal, shellRateAt, storyPlace } from '../chain/chain';
@@ -26,6 +26,20 @@ import {
 } from './cloud-items';
 
 const GOODS = { goodId: count, goodNum: count };
+/** In the order of all texts that were ever written: a new one comes last. */
+const CONTRACTS: Record<keyof Contracts, typeof word> = {
+  buyDitan: word,
+  buyChiTang: word,
+  buildChiTang: word,
+  isBuildChiTangFinish: word,
+  buyKuaiDiZhan: word,
+  buyXiaShuiDao: word,
+  buyJiuGuan: word,
+  buyJiTuan: word,
+  buyDaYuan: word,
+  buyYeLianChang: word,
+  buyChaChang: word,
+};
 /** Slots of the street stall that can be unlocked. */
 const STALL_SLOTS = [4, 5, 6];
 
@@ -76,10 +90,10 @@ const ITEMS: Record<string, Item> = {
     User.setCanInterGameListArray(joined(User.getCanInterGameList(), places));
   }),
   HeTong: {
-    write: () => CONTRACTS.map((name) => User.getUserHeTong()[name]).join('?'),
+    write: () => writeRecord(User.getUserHeTong(), CONTRACTS, '?'),
     read(text) {
       const words = text.split('?');
-      CONTRACTS.forEach((name, i) => {
+      (Object.keys(CONTRACTS) as (keyof Contracts)[]).forEach((name, i) => {
         // Older copies lack the last two: nobody had signed those yet.
         if (isWord(words[i]) || (text && i >= 9)) User.getUserHeTong()[name] = words[i] === 'true';
       });

@@ -13,8 +13,8 @@ import type {
   TeaPlot,
 } from '../shapes';
 
-/** The contracts of `userHeTong`, in the order of the cloud text. */
-export const CONTRACTS = [
+/** The contracts of `userHeTong`. */
+const CONTRACTS = [
   'buyDitan',
   'buyChiTang',
   /** Construction at the pond: ordered, then finished. */
