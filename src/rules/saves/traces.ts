@@ -10,8 +10,10 @@ import type { Contracts } from '../../core/save/fields/businesses';
 import { IndustryConfigs, newStall } from '../businesses/food-street-table';
 import { FeiweiConfigs, newRestaurant } from '../businesses/tavern-table';
 import { LEASES, type LeaseName } from '../contracts';
-import { BIRTH_TOOLS, DISGUISE, Good } from '../good';
-import { LIN_GROUP } from '../markets/stock-table';
+import { BELONGINGS, BIRTH_TOOLS, DISGUISE, Good } from '../good';
+import { describeGood } from '../goods/catalogue';
+import { allStocksConfig, LIN_GROUP, type StockRecord } from '../markets/stock-table';
+import { RENTALS } from '../rentals';
 
 /** Fields of the save record. */
 export type Save = Partial<UserGameData>;
@@ -39,6 +41,10 @@ const FIVE_STALLS = IndustryConfigs.map((row) => ({
   isLock: ![31, 0, 1, 2, 3].includes(row.IndustryId),
 }));
 
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+const priceOf = (...goods: Good[]) => sum(goods.map((good) => describeGood(good).priceNum));
+const LIN_SHARES = allStocksConfig.find(({ stockName }) => stockName === LIN_GROUP) as StockRecord;
+
 const gold = (money: number): Save => ({ money });
 const yuanBao = (yuanBao: number): Save => ({ yuanBao });
 const lease = (name: LeaseName): Trace => ({
@@ -46,7 +52,11 @@ const lease = (name: LeaseName): Trace => ({
   signs: LEASES[name].flag,
 });
 
-/** By task. A value stands until a later row changes it; gold and yuanbao are those of the price. */
+/**
+ * By task. A value stands until a later row changes it; gold and yuanbao are those of the price. What
+ * candidates, the plantation and battles cost is copied: their tables lie with the features, above the
+ * rules, and so do the play-throughs that fail at another price.
+ */
 export const TRACES: Record<number, Trace> = {
   501: {
     needs: { firstStepIndex: GuideStage.Cleaning },
@@ -61,47 +71,58 @@ export const TRACES: Record<number, Trace> = {
     leaves: {
       firstStepIndex: GuideStage.Chicken,
       roomGoodStatus: HomeStage.CoatGiven,
-      money: 35_000,
+      money: priceOf(...BELONGINGS),
     },
   },
-  504: { leaves: { roomGoodStatus: HomeStage.InLabour, money: 34_530 } },
+  504: {
+    leaves: {
+      roomGoodStatus: HomeStage.InLabour,
+      money: priceOf(...BELONGINGS) - priceOf(...BIRTH_TOOLS),
+    },
+  },
   505: { leaves: { roomGoodStatus: HomeStage.WithBaby }, uses: BIRTH_TOOLS },
   507: { leaves: { firstStepIndex: GuideStage.FirstOrder } },
   509: { uses: [Good.Fireworks] },
   510: { leaves: { firstStepIndex: GuideStage.Jade } },
-  511: { needs: gold(80_000) },
+  511: { needs: gold(priceOf(Good.MilkPowder)) },
   513: lease('buyCT'),
   514: { gains: [Good.NewClothes] },
   515: { leaves: { roomGoodStatus: HomeStage.NewClothes } },
   517: lease('buyKDZ'),
   518: lease('buyXSD'),
   519: lease('buyLSJG'),
-  // What the first eight restaurants cost.
+  // All restaurants but the last cost gold.
   520: {
-    needs: gold(5_830_000),
+    needs: gold(sum(FeiweiConfigs.slice(0, -1).map(({ unLockMoney }) => unLockMoney))),
     leaves: { FengWeiHotelList: ALL_RESTAURANTS },
     gains: [Good.Certificate],
   },
   // The three stakes on the first candidate.
   521: { needs: gold(1_090_000) },
   523: {
-    needs: gold(480_000_000),
+    needs: gold(RENTALS.MeiShiJie.rent),
     leaves: { BaoweiData: { isQianYue: true } },
     gains: [Good.CoconutChicken],
   },
   524: { leaves: { industryList: FIVE_STALLS }, uses: [Good.CoconutChicken] },
   526: {
     // Twice what all shares cost at their start price.
-    needs: gold(20_000_000_000),
+    needs: gold(2 * LIN_SHARES.startPrice * LIN_SHARES.stockSum),
     leaves: {
-      myStockData: { [LIN_GROUP]: { stockName: LIN_GROUP, buyPrice: 1000, prossess: 10_000_000 } },
+      myStockData: {
+        [LIN_GROUP]: {
+          stockName: LIN_GROUP,
+          buyPrice: LIN_SHARES.startPrice,
+          prossess: LIN_SHARES.stockSum,
+        },
+      },
     },
     signs: 'buyJiTuan',
   },
   527: { leaves: { isChongFanHaoMen: true } },
   530: { leaves: { firstStepIndex: GuideStage.SecondOrder, guWanShiChangIndex: GateStage.Quiet } },
   531: { leaves: { firstStepIndex: GuideStage.WayDowntown } },
-  532: { needs: gold(18_000_000_000), signs: 'buyYeLianChang', gains: [Good.ForgedMap] },
+  532: { needs: gold(RENTALS.YeLianChang.rent), signs: 'buyYeLianChang', gains: [Good.ForgedMap] },
   533: { leaves: { guWanShiChangIndex: GateStage.Quiet }, uses: [Good.ForgedMap] },
   534: { gains: [Good.TrueMap] },
   535: { leaves: yuanBao(20_000) },
