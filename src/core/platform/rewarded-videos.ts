@@ -107,8 +107,8 @@ export class RewardedVideos {
    * trade places: the first request gets the video of the second, should that appear as well.
    */
   #giveOut(unit: string, order: Order): void {
-    // Some platforms answer two orders by one video.
     const viewer = this.#viewers.get(unit);
+    // Some platforms answer two orders by one video.
     if (viewer?.phase === 'playing') return;
     const latest = this.#latest as Order;
     // He may have watched and closed it before the platform says that it has appeared.
