@@ -57,9 +57,8 @@ class Childhood extends ZhaoCha<Name> {
   override speakers = [this.stage.nver, this.stage.mama];
   override counter: CounterRule = { title: '当前心情：', direction: 1, rolls: true };
   readonly progressBar = new ProgressBar('心情', FINDS, { tint: 0xf8788c });
-  #hasSeenAd = false;
-  /** When the last tap hit the ad, but for the one that opened it. */
-  #tappedAdAt = Number.NEGATIVE_INFINITY;
+  /** When the last tap hit the ad. The first one opens it. */
+  #tappedAdAt: number | undefined;
 
   override begin(): void {
     this.node.addChild(this.progressBar.node);
@@ -81,9 +80,10 @@ class Childhood extends ZhaoCha<Name> {
       this.holdUp(this.stage.views.ticket);
     },
     xingqubanArea() {
-      if (this.#hasSeenAd) this.#tapAd();
-      else this.holdUp(this.stage.views.ad);
-      this.#hasSeenAd = true;
+      const last = this.#tappedAdAt;
+      this.#tappedAdAt = clock.time;
+      if (last === undefined) this.holdUp(this.stage.views.ad);
+      else if (clock.time - last <= DOUBLE_TAP_SECONDS) this.#foldAd();
     },
     bingxiangArea() {
       const { openFridge, rawChicken, iceCream } = this.stage;
@@ -195,11 +195,8 @@ class Childhood extends ZhaoCha<Name> {
     this.area('weiboguanArea').isCanTouch = open.active = isOpen;
   }
 
-  /** Two quick taps fold the ad into a plane. */
-  #tapAd(): void {
-    const last = this.#tappedAdAt;
-    this.#tappedAdAt = clock.time;
-    if (clock.time - last > DOUBLE_TAP_SECONDS) return;
+  /** Into a plane. */
+  #foldAd(): void {
     const { set, ad, views } = this.stage;
     this.area('xingqubanArea').isTouchOff = true;
     const plane = set.addChild(picture('feijiSpine', art.纸飞机, { x: ad.x, y: ad.y }));
