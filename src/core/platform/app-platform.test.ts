@@ -241,30 +241,33 @@ it('goes on looking for a video when an earlier one is reported as closed before
   expect([told, game.state.isVideoAdStopTime]).toEqual([['failed', true, true], false]);
 });
 
-it('lets nobody wait for a late video that was closed before it was said to have appeared', async () => {
-  const { game, appear } = await startWithLateVideo('wechat');
-  const silence = [vi.spyOn(game.sounds, 'pause'), vi.spyOn(game.sounds, 'resume')];
-  const held = () => silence.map((spy) => spy.mock.calls.length);
-  game.askForVideo();
-  await game.play();
-  fake.closeVideo();
-  appear();
-  await game.play();
-  expect([told, held()]).toEqual([
-    ['failed', true],
-    [1, 1],
-  ]);
-
-  // The second video appears after all.
-  fake.answer();
-  await game.play();
-  expect(held()).toEqual([2, 1]);
-  fake.closeVideo();
-  expect([told, held()]).toEqual([
-    ['failed', true, true],
-    [2, 2],
-  ]);
-});
+/** "first" and "second": the platform says that the video of that request has appeared. */
+it.each([
+  'closed first',
+  'closed first closed second',
+  'closed second closed first',
+  'closed first second closed',
+  'second closed closed first',
+] as const)(
+  'pays a late video and the next one, in whatever order they are reported: %s',
+  async (reports) => {
+    const { game, appear } = await startWithLateVideo('wechat');
+    const silence = [vi.spyOn(game.sounds, 'pause'), vi.spyOn(game.sounds, 'resume')];
+    game.askForVideo();
+    await game.play();
+    const report = { closed: () => fake.closeVideo(), first: appear, second: fake.answer };
+    const answers: unknown[] = ['failed'];
+    for (const what of reports.split(' ') as (keyof typeof report)[]) {
+      report[what]();
+      await game.play();
+      if (what === 'closed') answers.push(true);
+      expect(told).toEqual(answers);
+    }
+    // Nobody is still said to watch.
+    const [held, released] = silence.map((spy) => spy.mock.calls.length);
+    expect(held).toBe(released);
+  },
+);
 
 it('can end a video that is never reported as closed, and pays if it is after all', async () => {
   const game = await start('douyin');

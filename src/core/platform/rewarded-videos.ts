@@ -29,6 +29,8 @@ export class RewardedVideos {
   readonly #ads = new Map<string, VideoAd>();
   /** Who watches the video of each ad unit or, before one appears, asked last. */
   readonly #viewers = new Map<string, Viewing>();
+  /** The orders whose video isn't said to have appeared yet, with the ad unit that was asked. */
+  readonly #open = new Map<Order, string>();
   #turn = 0;
   #latest: Order | undefined;
   #isHeld = false;
@@ -76,11 +78,14 @@ export class RewardedVideos {
       const unit = this.units[this.#turn] as string;
       this.#turn = (this.#turn + 1) % this.units.length;
       this.#viewers.set(unit, viewing);
+      this.#open.set(order, unit);
       try {
         if (await this.#adOf(unit, api).open(isWanted)) this.#giveOut(unit, order);
         return;
       } catch (error) {
         this.rules.onMiss?.((error as Error).message);
+      } finally {
+        this.#open.delete(order);
       }
     } while (this.#turn > 0 && isWanted());
     // Meanwhile the late video of an earlier request may be playing for this one.
@@ -93,13 +98,20 @@ export class RewardedVideos {
     const ad = new VideoAd(
       api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd,
       (watched) => {
-        this.#viewers.get(adUnitId)?.close(watched);
+        this.#closed(adUnitId, watched);
         reporting.service?.reportVideo(watched);
       },
       () => this.#viewers.get(adUnitId)?.fail(),
     );
     this.#ads.set(adUnitId, ad);
     return ad;
+  }
+
+  /** Whoever has had his video already has just closed the late one of another request. */
+  #closed(unit: string, watched: boolean): void {
+    const viewer = this.#viewers.get(unit);
+    const late = [...this.#open].find(([{ viewing }, of]) => of === unit && !viewing.isClosed);
+    (viewer?.isClosed && late ? late[0].viewing : viewer)?.close(watched);
   }
 
   /**
