@@ -11,7 +11,7 @@ export async function rentStall(player: Player): Promise<void> {
   await player.tap('确认开业');
 }
 
-/** Just in the street: opens so many stalls, each of which it stands before. */
+/** Just in the street: opens so many stalls. After each, the street goes to the next by itself. */
 export async function openStalls(player: Player, count: number): Promise<void> {
   for (let i = 0; i < count; i++) {
     await rentStall(player);
