@@ -143,14 +143,18 @@ export interface GameRecorder {
   onStop(handler: (film: { videoPath: string }) => void): void;
 }
 
-/** A platform keeps one for each ad unit. It answers by promises, by events or by both. */
+/** A platform keeps one for all ad units, or one for each. It answers by promises, by events or by both. */
 export interface RewardedVideoAd {
   load(): Promise<unknown> | undefined;
   show(): Promise<unknown> | undefined;
   onLoad?(handler: () => void): void;
   onError(handler: (error?: PlatformError) => void): void;
   /** Without a result, as from old clients, the video was watched to its end. */
-  onClose(handler: (result?: { isEnded?: boolean }) => void): void;
+  onClose(handler: (result?: VideoResult) => void): void;
+}
+
+export interface VideoResult {
+  isEnded?: boolean;
 }
 
 export type PlatformKind =

@@ -7,6 +7,7 @@ import type {
   Question,
   RewardedVideoAd,
   UpdateManager,
+  VideoResult,
 } from '../../src/hosts/platform-api';
 
 /** Stands in for a platform's global object. A test takes away what an old client lacks. */
@@ -28,7 +29,7 @@ export class FakePlatform implements PlatformApi {
 
   readonly #shown = new Set<(launch?: Launch) => void>();
   readonly #hidden = new Set<() => void>();
-  readonly #ads = new Map<string, FakeAd>();
+  readonly #ad = new FakeAd(this);
 
   /** Records a call and returns whether it succeeds. */
   ask(question: string): boolean {
@@ -64,20 +65,19 @@ export class FakePlatform implements PlatformApi {
     this.reported.push([event, data]);
   }
 
+  /** There is one ad, whatever unit it is asked for. */
   createRewardedVideoAd({ adUnitId }: { adUnitId: string }): RewardedVideoAd {
-    const ad = this.#ads.get(adUnitId) ?? new FakeAd(this, adUnitId);
-    this.#ads.set(adUnitId, ad);
-    return ad;
+    return Object.assign(this.#ad, { adUnitId });
   }
 
   /** The player closes the video that is on the screen. */
-  closeVideo(result?: { isEnded?: boolean }): void {
-    [...this.#ads.values()].find(({ videos }) => videos > 0)?.close(result);
+  closeVideo(result?: VideoResult): void {
+    if (this.#ad.videos > 0) this.#ad.close(result);
   }
 
-  /** An ad unit reports that it has no video after all. */
-  breakAd(adUnitId: string): void {
-    this.#ads.get(adUnitId)?.fail();
+  /** The ad reports that it has no video after all. */
+  breakAd(): void {
+    this.#ad.fail();
   }
 
   getUpdateManager(): UpdateManager {
@@ -127,17 +127,17 @@ export class FakePlatform implements PlatformApi {
   }
 }
 
+/** Every handler that was ever registered hears every video. */
 class FakeAd implements RewardedVideoAd {
   /** Those that were shown and not closed yet. */
   videos = 0;
-  #onLoad = () => {};
-  #onError = (_error?: PlatformError) => {};
-  #onClose = (_result?: { isEnded?: boolean }) => {};
+  /** The one that was asked for last. */
+  adUnitId = '';
+  readonly #onLoad: (() => void)[] = [];
+  readonly #onError: ((error?: PlatformError) => void)[] = [];
+  readonly #onClose: ((result?: VideoResult) => void)[] = [];
 
-  constructor(
-    readonly platform: FakePlatform,
-    readonly adUnitId: string,
-  ) {}
+  constructor(readonly platform: FakePlatform) {}
 
   load(): Promise<void> | undefined {
     return this.#answer('load');
@@ -148,24 +148,24 @@ class FakeAd implements RewardedVideoAd {
   }
 
   onLoad(handler: () => void): void {
-    this.#onLoad = handler;
+    this.#onLoad.push(handler);
   }
 
   onError(handler: (error?: PlatformError) => void): void {
-    this.#onError = handler;
+    this.#onError.push(handler);
   }
 
-  onClose(handler: (result?: { isEnded?: boolean }) => void): void {
-    this.#onClose = handler;
+  onClose(handler: (result?: VideoResult) => void): void {
+    this.#onClose.push(handler);
   }
 
-  fail(): void {
-    this.#onError({ errCode: 1004 });
+  fail(error: PlatformError = { errCode: 1004 }): void {
+    for (const handler of this.#onError) handler(error);
   }
 
-  close(result?: { isEnded?: boolean }): void {
+  close(result?: VideoResult): void {
     this.videos--;
-    this.#onClose(result);
+    for (const handler of this.#onClose) handler(result);
   }
 
   #answer(question: 'load' | 'show'): Promise<void> | undefined {
@@ -173,7 +173,12 @@ class FakeAd implements RewardedVideoAd {
     const { promise, event } = platform.answersBy;
     const error = platform.ask(`${question} ${adUnitId}`) ? undefined : { errCode: 1004 };
     // Events come a moment after the promise.
-    if (event) setTimeout(() => (error ? this.#onError(error) : this.#onLoad()));
+    if (event) {
+      setTimeout(() => {
+        if (error) this.fail(error);
+        else for (const handler of this.#onLoad) handler();
+      });
+    }
     if (question === 'show' && !error) this.videos++;
     if (platform.silentOn === question) {
       return new Promise((done) => {

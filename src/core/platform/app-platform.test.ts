@@ -85,6 +85,26 @@ it.each(MINI_GAMES)('tells once how a video on %s ended', async (kind) => {
   expect(held()).toEqual([4, 4]);
 });
 
+it.each([1, 2])('pays only what was watched, ads for two units: %i', async (count) => {
+  const game = await start('douyin');
+  const { reporting } = await import('./platform');
+  const reportVideo = vi.fn();
+  reporting.service = { reportUserAction() {}, reportVideo };
+  const ads = Array.from({ length: count }, () => new FakePlatform());
+  const adOf = (unit: string) => ads[unit === 'video-1' ? 0 : count - 1] as FakePlatform;
+  fake.createRewardedVideoAd = (unit) => adOf(unit.adUnitId).createRewardedVideoAd(unit);
+  for (const [unit, isEnded] of [
+    ['video-1', false],
+    ['video-2', true],
+  ] as const) {
+    game.askForVideo();
+    await game.play();
+    adOf(unit).closeVideo({ isEnded });
+  }
+  expect(told).toEqual([false, true]);
+  expect(reportVideo.mock.calls).toEqual([[false], [true]]);
+});
+
 it.each(
   MINI_GAMES.flatMap((kind) => [
     [kind, { promise: true }] as const,
@@ -219,14 +239,14 @@ it.each(MINI_GAMES)('pays both of two requests on %s whose videos appear late', 
 
 it('lets a late video play on when the next request finds none', async () => {
   const game = await startWithVideoForTheNext();
-  fake.breakAd('video-2');
+  fake.breakAd();
   await game.play();
   expect([told, game.state.isVideoAdStopTime]).toEqual([['failed'], true]);
   fake.closeVideo();
   expect(told).toEqual(['failed', true]);
 });
 
-it('goes on looking for a video when an earlier one is reported as closed before it has appeared', async () => {
+it('looks for no other video once a late one was watched, although its end is reported first', async () => {
   const { game, appear } = await startWithLateVideo('douyin');
   fake.silentOn = 'load';
   game.askForVideo();
@@ -237,8 +257,8 @@ it('goes on looking for a video when an earlier one is reported as closed before
   expect(told).toEqual(['failed', true]);
   fake.answer();
   await game.play();
-  fake.closeVideo();
-  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed', true, true], false]);
+  expect(fake.asked).toEqual(['load video-1', 'show video-1', 'load video-2']);
+  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed', true], false]);
 });
 
 /** "first" and "second": the platform says that the video of that request has appeared. */
@@ -248,10 +268,11 @@ it.each([
   'closed second closed first',
   'closed first second closed',
   'second closed closed first',
+  'first second closed closed',
 ] as const)(
   'pays a late video and the next one, in whatever order they are reported: %s',
   async (reports) => {
-    const { game, appear } = await startWithLateVideo('wechat');
+    const { game, appear } = await startWithLateVideo('douyin');
     const silence = [vi.spyOn(game.sounds, 'pause'), vi.spyOn(game.sounds, 'resume')];
     game.askForVideo();
     await game.play();
@@ -278,6 +299,16 @@ it('can end a video that is never reported as closed, and pays if it is after al
   expect([told, game.state.isVideoAdStopTime]).toEqual([[false], false]);
   fake.closeVideo();
   expect(told).toEqual([false, true]);
+
+  // This time the player has asked for the next one when the end is reported.
+  game.askForVideo();
+  await game.play();
+  game.dismiss();
+  game.askForVideo();
+  await game.play();
+  fake.closeVideo();
+  fake.closeVideo();
+  expect(told).toEqual([false, true, false, true, true]);
 });
 
 it('tells players with an old client why there is no video', async () => {

@@ -12,7 +12,8 @@ const LATE_SECONDS = 13;
 /** Makes every rewarded video end in the given way, for tests and development. */
 export function pretendVideos(outcome: VideoOutcome): void {
   const videos = new RewardedVideos(['pretended'], {});
-  const api = { createRewardedVideoAd: () => pretendedAd(outcome) };
+  const ad = pretendedAd(outcome);
+  const api = { createRewardedVideoAd: () => ad };
   AppPlatform.playVideo_custom = (request) => videos.play(api, request);
 }
 

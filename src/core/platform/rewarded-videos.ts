@@ -26,11 +26,12 @@ interface Order {
 
 /** Plays rewarded videos, one at a time. The game is silent meanwhile. */
 export class RewardedVideos {
-  readonly #ads = new Map<string, VideoAd>();
-  /** Who watches the video of each ad unit or, before one appears, asked last. */
-  readonly #viewers = new Map<string, Viewing>();
-  /** The orders whose video isn't said to have appeared yet, with the ad unit that was asked. */
-  readonly #open = new Map<Order, string>();
+  /** A platform has one ad for all units, or one for each. */
+  readonly #ads = new WeakMap<RewardedVideoAd, VideoAd>();
+  /** Who watches a video or, before one appears, asked last. */
+  #viewer: Viewing | undefined;
+  /** The requests whose video can still be closed, oldest first. */
+  readonly #open = new Set<Viewing>();
   #turn = 0;
   #latest: Order | undefined;
   #isHeld = false;
@@ -73,61 +74,60 @@ export class RewardedVideos {
   async #search(api: PlatformApi, viewing: Viewing): Promise<void> {
     const order = { viewing };
     this.#latest = order;
+    this.#viewer = viewing;
+    this.#open.add(viewing);
     const isWanted = () => viewing.phase === 'loading';
     do {
       const unit = this.units[this.#turn] as string;
       this.#turn = (this.#turn + 1) % this.units.length;
-      this.#viewers.set(unit, viewing);
-      this.#open.set(order, unit);
       try {
-        if (await this.#adOf(unit, api).open(isWanted)) this.#giveOut(unit, order);
-        return;
+        if (await this.#adOf(unit, api).open(isWanted)) return this.#giveOut(order);
       } catch (error) {
         this.rules.onMiss?.((error as Error).message);
-      } finally {
-        this.#open.delete(order);
       }
     } while (this.#turn > 0 && isWanted());
+    this.#open.delete(order.viewing);
     // Meanwhile the late video of an earlier request may be playing for this one.
     if (isWanted()) viewing.fail();
   }
 
   #adOf(adUnitId: string, api: PlatformApi): VideoAd {
-    const known = this.#ads.get(adUnitId);
+    const ad = api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd;
+    const known = this.#ads.get(ad);
     if (known) return known;
-    const ad = new VideoAd(
-      api.createRewardedVideoAd?.({ adUnitId }) as RewardedVideoAd,
+    const videoAd = new VideoAd(
+      ad,
       (watched) => {
-        this.#closed(adUnitId, watched);
+        this.#closed(watched);
         reporting.service?.reportVideo(watched);
       },
-      () => this.#viewers.get(adUnitId)?.fail(),
+      () => this.#viewer?.fail(),
     );
-    this.#ads.set(adUnitId, ad);
-    return ad;
+    this.#ads.set(ad, videoAd);
+    return videoAd;
   }
 
   /** Whoever has had his video already has just closed the late one of another request. */
-  #closed(unit: string, watched: boolean): void {
-    const viewer = this.#viewers.get(unit);
-    const late = [...this.#open].find(([{ viewing }, of]) => of === unit && !viewing.isClosed);
-    (viewer?.isClosed && late ? late[0].viewing : viewer)?.close(watched);
+  #closed(watched: boolean): void {
+    const [late] = this.#open;
+    const viewer = this.#viewer?.isClosed && late ? late : (this.#viewer as Viewing);
+    this.#open.delete(viewer);
+    viewer.close(watched);
   }
 
   /**
    * The video of an order has appeared. If it is late and the player waits for his next one by now, they
    * trade places: the first request gets the video of the second, should that appear as well.
    */
-  #giveOut(unit: string, order: Order): void {
-    const viewer = this.#viewers.get(unit);
+  #giveOut(order: Order): void {
     // Some platforms answer two orders by one video.
-    if (viewer?.phase === 'playing') return;
+    if (this.#viewer?.phase === 'playing') return;
     const latest = this.#latest as Order;
     // He may have watched and closed it before the platform says that it has appeared.
-    const hasSeen = viewer === latest.viewing && viewer.isClosedUnannounced;
+    const hasSeen = latest.viewing.isClosedUnannounced;
     if ((latest.viewing.phase === 'loading' || hasSeen) && !order.viewing.isClosed)
       [order.viewing, latest.viewing] = [latest.viewing, order.viewing];
-    this.#viewers.set(unit, order.viewing);
+    this.#viewer = order.viewing;
     order.viewing.appear();
   }
 }

@@ -6,7 +6,7 @@ const DUPLICATE_SECONDS = 0.2;
 
 type Fail = (error?: PlatformError) => void;
 
-/** The rewarded videos of one ad unit. */
+/** The rewarded videos of one of the platform's ads. */
 export class VideoAd {
   readonly #ad: RewardedVideoAd;
   // Handlers for the next event of each kind.
@@ -15,7 +15,7 @@ export class VideoAd {
 
   constructor(
     ad: RewardedVideoAd,
-    /** Called whenever a video of this unit was closed, however late it appeared. */
+    /** Called whenever a video was closed, however late it appeared. */
     whenClosed: (watched: boolean) => void,
     /** Called when a video fails that has already appeared. */
     private readonly whenBroken: () => void,
@@ -33,8 +33,11 @@ export class VideoAd {
   async open(isWanted: () => boolean): Promise<boolean> {
     const show = async () => {
       if (!isWanted()) return false;
-      await this.#answer((done) => Promise.resolve(this.#ad.show()).then(done));
-      this.#failed = this.whenBroken;
+      const appearance = this.#answer((done) => Promise.resolve(this.#ad.show()).then(done));
+      const failed = this.#failed;
+      await appearance;
+      // If another request has asked meanwhile, the next failure is its own.
+      if (this.#failed === failed) this.#failed = this.whenBroken;
       return true;
     };
     await this.#load().catch(because('激励视频 广告加载失败'));
