@@ -155,6 +155,8 @@ export interface RewardedVideoAd {
 
 export interface VideoResult {
   isEnded?: boolean;
+  /** Douyin: how many videos were watched. A share in place of a video counts, too. */
+  count?: number;
 }
 
 export type PlatformKind =

@@ -71,6 +71,8 @@ it.each(MINI_GAMES)('tells once how a video on %s ended', async (kind) => {
     [{ isEnded: true }, true],
     [{ isEnded: false }, false],
     [{}, false],
+    [{ isEnded: false, count: 0 }, false],
+    [{ isEnded: false, count: 1 }, true],
   ] as const) {
     told = [];
     game.askForVideo();
@@ -82,7 +84,7 @@ it.each(MINI_GAMES)('tells once how a video on %s ended', async (kind) => {
     expect(told).toEqual([watched]);
     expect(state.isVideoAdStopTime).toBe(false);
   }
-  expect(held()).toEqual([4, 4]);
+  expect(held()).toEqual([6, 6]);
 });
 
 it.each([1, 2])('pays only what was watched, ads for two units: %i', async (count) => {

@@ -23,7 +23,9 @@ export class VideoAd {
     this.#ad = ad;
     ad.onLoad?.(() => this.#loaded());
     ad.onError((error) => this.#failed(error));
-    ad.onClose((result) => whenClosed(!result || result.isEnded === true));
+    ad.onClose((result) =>
+      whenClosed(!result || result.isEnded === true || (result.count ?? 0) > 0),
+    );
   }
 
   /**
