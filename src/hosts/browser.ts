@@ -43,6 +43,8 @@ export class BrowserHost implements Host {
     const canvas = document.createElement('canvas');
     canvas.width = width;
     canvas.height = height;
+    // Outside of the page it doesn't know the page's language, on which the shapes of letters depend.
+    canvas.lang = 'zh-CN';
     return canvas.getContext('2d', { willReadFrequently: true }) as Pen;
   }
 
