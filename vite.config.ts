@@ -41,6 +41,8 @@ export default defineConfig({
   build: {
     outDir: 'dist/web',
     target: 'es2022',
+    // The page also tells browsers that are too old for the game to update.
+    cssTarget: 'es2017',
     // A file that needs no others gets a link too: page-code.ts learns from these what an import needs.
     modulePreload: { resolveDependencies: (file, others) => (others.length > 0 ? others : [file]) },
     rolldownOptions: {

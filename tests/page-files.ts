@@ -32,6 +32,12 @@ const isCutShort: Fault = async (route) => {
   await route.fulfill({ response, body: body.subarray(0, body.length / 2) });
 };
 const isEmpty: Fault = (route) => route.fulfill({ contentType: 'text/javascript', body: '' });
+/** Browsers that are too old for the game don't know these styles either. */
+const losesStyles: Fault = async (route) => {
+  const response = await route.fetch();
+  const body = (await response.text()).replace(/inset:[^;}]*|[\w-]+:[^:;}]*cq[hw]/g, '');
+  await route.fulfill({ response, body });
+};
 /** So answer networks that want a login, and servers for files that a new release has taken away. */
 const isWebPage: Fault = (route) =>
   route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>Welcome</title>' });
@@ -107,13 +113,17 @@ describe.concurrent('the page', () => {
   it('reloads a few times at most, and then leaves it to the player', async () => {
     const files = /game-.*\.js/;
     let loads = 0;
-    const page = await visit((page) => {
+    const page = await visit(async (page) => {
       page.on('load', () => loads++);
-      return page.route(files, isCutShort);
+      await page.route(served.address, losesStyles);
+      await page.route(files, isCutShort);
     });
     await page.getByText('正在重试').waitFor();
     await page.getByText('请点一下屏幕再试').waitFor();
     expect(loads).toBe(4);
+    const advice = await page.getByText('请更新浏览器').boundingBox();
+    expect(advice?.x).toBeGreaterThan(0);
+    expect(advice?.y).toBeLessThan(SMALL.height - 20);
     await page.unroute(files);
     await page.mouse.click(100, 100);
     await opened(page);

@@ -1,6 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { runInNewContext } from 'node:vm';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { newerSyntaxIn } from '../tools/build/package/es2017';
+
+const html = readFileSync(new URL('../index.html', import.meta.url), 'utf8');
+const script = /<script>(.*?)<\/script>/s.exec(html)?.[1] ?? '';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -9,7 +13,6 @@ afterEach(() => vi.useRealTimers());
 
 /** A page whose game has not arrived, and which has been reloaded so often. */
 function openPage(reloads: number) {
-  const html = readFileSync(new URL('../index.html', import.meta.url), 'utf8');
   const news = { innerHTML: '' };
   const page = {
     setTimeout,
@@ -26,7 +29,7 @@ function openPage(reloads: number) {
     location: { reload: vi.fn() },
     gameRuns() {},
   };
-  runInNewContext(/<script>(.*?)<\/script>/s.exec(html)?.[1] ?? '', page);
+  runInNewContext(script, page);
   const onError = page.addEventListener.mock.calls[0]?.[1];
   return { ...page, news, fail: (tagName?: string) => onError({ target: { tagName } }), page };
 }
@@ -56,4 +59,8 @@ it.each([
   fail();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(location.reload).not.toHaveBeenCalled();
+});
+
+it('can be read by browsers that are too old for the game', () => {
+  expect(newerSyntaxIn(script)).toBeUndefined();
 });
